@@ -1,0 +1,94 @@
+// Builds what a phone downloads into build/www, and the types of the content into build/types.
+import { createHash } from "node:crypto";
+import { cpSync, mkdirSync, readdirSync, rmSync, writeFileSync } from "node:fs";
+import { basename } from "node:path";
+import { type BuildOptions, build as bundle } from "esbuild";
+import type { ResourceManifest } from "../src/platform/resources/Resources";
+import { CHINESE_FONT_FILE } from "../src/platform/text/fonts";
+import { featuresPlugin } from "./features";
+import { compileMessages } from "./messages/compile";
+import { compileScreens } from "./screens/compileScreens";
+import { packTables } from "./tables/pack";
+
+export const site = "build/www";
+
+/** What stands in memory before the login screen opens. */
+const preloaded = ["UILib", "UILibFrame", "UILibNew", "Main", "Guide"];
+
+const script: BuildOptions = {
+  bundle: true,
+  target: "es2022",
+  sourcemap: true,
+  minify: true,
+  keepNames: true,
+  logLevel: "warning",
+  legalComments: "none",
+};
+
+/** Each step by itself, so that a change repeats only what it touches. */
+export const steps = {
+  async messages() {
+    await compileMessages();
+  },
+
+  async screens() {
+    await compileScreens(`${site}/resource/ui`);
+    writeManifest();
+  },
+
+  async tables() {
+    mkdirSync(`${site}/resource/config`, { recursive: true });
+    writeFileSync(`${site}/resource/config/newTable.zip`, packTables());
+  },
+
+  async script() {
+    await bundle({ ...script, entryPoints: ["src/boot/boot.ts"], outfile: `${site}/js/boot.js` });
+    const { outputFiles } = await bundle({
+      ...script,
+      entryPoints: ["src/boot/client.ts"],
+      outfile: `${site}/js/client.js`,
+      plugins: [featuresPlugin],
+      write: false,
+    });
+    const code = outputFiles.find((file) => file.path.endsWith(".js"))?.contents ?? new Uint8Array();
+    const tag = createHash("sha256").update(code).digest("hex").slice(0, 8);
+    for (const old of readdirSync(`${site}/js`)) if (old.startsWith("client")) rmSync(`${site}/js/${old}`);
+    for (const file of outputFiles) {
+      writeFileSync(`${site}/js/${basename(file.path).replace("client", `client_${tag}`)}`, file.contents);
+    }
+    writeFileSync(`${site}/manifest.json`, JSON.stringify({ initial: [], game: [`js/client_${tag}.js`] }));
+  },
+
+  async page() {
+    mkdirSync(site, { recursive: true });
+    cpSync("src/boot/index.html", `${site}/index.html`);
+    cpSync(`node_modules/${CHINESE_FONT_FILE}`, `${site}/resource/font/chinese.ttf`);
+  },
+};
+
+export async function build(): Promise<void> {
+  await steps.page();
+  await steps.messages();
+  await Promise.all([steps.tables(), steps.screens()]);
+  await steps.script();
+}
+
+/** A group a package, and the one of the start. */
+function writeManifest(): void {
+  const packages = readdirSync(`${site}/resource/ui`)
+    .filter((file) => file.endsWith(".json"))
+    .map((file) => basename(file, ".json"));
+  const manifest: ResourceManifest = {
+    resources: { newTable: { url: "config/newTable.zip", kind: "bytes" } },
+    groups: {},
+  };
+  for (const name of packages) {
+    manifest.resources[name] = { url: `ui/${name}.json` };
+    manifest.resources[`${name}_atlas`] = { url: `ui/${name}.png` };
+    manifest.groups[name] = [name, `${name}_atlas`];
+  }
+  manifest.groups.preload = ["newTable", ...preloaded.flatMap((name) => manifest.groups[name] ?? [])];
+  writeFileSync(`${site}/resource/default.res.json`, JSON.stringify(manifest));
+}
+
+if (/build\.ts$/.test(process.argv[1] ?? "")) await build();

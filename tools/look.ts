@@ -1,0 +1,41 @@
+// npm run look -- <Panel> [parameter …]: opens the client at a panel and writes a picture of it.
+// Several panels: separated by a comma. --all: every panel that exists. --size=750x1624 for another screen.
+import { mkdirSync } from "node:fs";
+import { Client } from "../journeys/Client";
+
+const options = process.argv.slice(2).filter((word) => word.startsWith("--"));
+const [names = "", ...params] = process.argv.slice(2).filter((word) => !word.startsWith("--"));
+const size = options
+  .find((word) => word.startsWith("--size="))
+  ?.slice(7)
+  .split("x")
+  .map(Number) ?? [750, 1334];
+
+const client = await Client.start({ width: size[0], height: size[1] });
+await client.enter();
+const panels = options.includes("--all") ? await client.panels() : names.split(",").filter(Boolean);
+mkdirSync("build/look", { recursive: true });
+
+let failed = 0;
+for (const panel of panels.length ? panels : ["MainView"]) {
+  const before = client.errors.length;
+  const opened = await client.open(panel, params.map(readParam));
+  const file = `build/look/${panel}.png`;
+  await client.picture(file);
+  const errors = client.errors.slice(before);
+  const result = opened && !errors.length ? file : `FAILED ${opened ? "" : "(didn't open) "}${file}`;
+  console.log([panel.padEnd(28) + result, ...errors].join("\n    "));
+  if (!opened || errors.length) failed++;
+  await client.close(panel);
+}
+await client.stop();
+process.exit(failed ? 1 : 0);
+
+/** Parameters are JSON where they can be, else text. */
+function readParam(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}

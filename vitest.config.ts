@@ -1,0 +1,32 @@
+import { playwright } from "@vitest/browser-playwright";
+import { defineConfig } from "vitest/config";
+import { findBrowser } from "./tools/browser";
+
+const browser = await findBrowser();
+
+export default defineConfig({
+  test: {
+    projects: [
+      {
+        test: {
+          name: "client",
+          include: ["src/**/*.test.ts"],
+          browser: {
+            enabled: true,
+            headless: true,
+            screenshotFailures: false,
+            provider: playwright({ launchOptions: browser }),
+            instances: [{ browser: "chromium", viewport: { width: 750, height: 1334 } }],
+          },
+        },
+      },
+      {
+        test: {
+          name: "workshop",
+          include: ["{tools,standin,content,journeys}/**/*.test.ts"],
+          environment: "node",
+        },
+      },
+    ],
+  },
+});
