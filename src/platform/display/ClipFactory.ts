@@ -1,0 +1,59 @@
+import { Rectangle, Texture } from "pixi.js";
+import { getOrMake } from "../util/getOrMake";
+import type { ClipFrames } from "./MovieClip";
+
+/** What lies beside a sheet: its clips by name. */
+export interface SheetDescription {
+  clips: Record<
+    string,
+    {
+      frameRate: number;
+      frames: {
+        /** The rectangle of the sheet. */
+        box: [x: number, y: number, width: number, height: number];
+        /** Where its corner stands; 0, 0 when absent. */
+        at?: [x: number, y: number];
+        /** How many frames long it shows; 1 when absent. */
+        hold?: number;
+      }[];
+    }
+  >;
+  /** The percentage at which the frames were drawn. */
+  scale?: number;
+}
+
+/** Clips by name for each sheet; whoever plays the same effect shares them. */
+const made = new WeakMap<Texture, Map<string, ClipFrames>>();
+
+/** Gives the clips of one sheet at a time by name. */
+export class ClipFactory {
+  private description: SheetDescription | undefined;
+  private sheet: Texture | undefined;
+
+  fill(description: SheetDescription, sheet: Texture): void {
+    this.description = description;
+    this.sheet = sheet;
+    if (!made.has(sheet)) made.set(sheet, new Map());
+  }
+
+  clear(): void {
+    this.description = undefined;
+    this.sheet = undefined;
+  }
+
+  clip(name: string): ClipFrames | null {
+    const data = this.description?.clips[name];
+    const clips = this.sheet && made.get(this.sheet);
+    if (!data || !this.sheet || !clips) return null;
+    const { source } = this.sheet;
+    return getOrMake(clips, name, () => ({
+      frameRate: data.frameRate,
+      frames: data.frames.map(({ box, at: [x, y] = [0, 0], hold = 1 }) => ({
+        texture: new Texture({ source, frame: new Rectangle(...box) }),
+        x,
+        y,
+        hold,
+      })),
+    }));
+  }
+}

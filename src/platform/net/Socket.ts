@@ -1,0 +1,62 @@
+import { Emitter } from "../events/Emitter";
+
+declare module "../events/Emitter" {
+  interface EventMap {
+    socketOpen: undefined;
+    /** Bytes of the stream; where one event ends and the next begins means nothing. */
+    socketData: Uint8Array<ArrayBuffer>;
+    socketClose: undefined;
+    socketError: undefined;
+  }
+}
+
+/**
+ * A binary WebSocket to a host and port. A line that breaks reports an error and then a close; once the client has
+ * closed the socket or connected it anew, nothing of the old line arrives any more.
+ */
+export class Socket extends Emitter {
+  /** How an address is made of host and port: a setting. */
+  static addressOf = (host: string, port: number): string =>
+    `${location.protocol === "https:" ? "wss" : "ws"}://${host}:${port}/`;
+
+  private line: WebSocket | undefined;
+  /** Counts the lines, to know the events of the current one. */
+  private turn = 0;
+
+  get connected(): boolean {
+    return this.line?.readyState === WebSocket.OPEN;
+  }
+
+  connect(host: string, port: number): void {
+    this.close();
+    const { turn } = this;
+    const ifCurrent = (report: () => void) => () => {
+      if (this.turn === turn) report();
+    };
+    const fail = ifCurrent(() => this.emit("socketError"));
+    try {
+      this.line = new WebSocket(Socket.addressOf(host, port));
+    } catch {
+      // What can't be an address fails as a silent host does: later, by event.
+      setTimeout(fail);
+      return;
+    }
+    this.line.binaryType = "arraybuffer";
+    this.line.onopen = ifCurrent(() => this.emit("socketOpen"));
+    this.line.onerror = fail;
+    this.line.onclose = ifCurrent(() => this.emit("socketClose"));
+    this.line.onmessage = ({ data }) => {
+      if (this.turn === turn && data instanceof ArrayBuffer) this.emit("socketData", new Uint8Array(data));
+    };
+  }
+
+  send(bytes: Uint8Array<ArrayBuffer>): void {
+    if (this.connected) this.line?.send(bytes);
+  }
+
+  close(): void {
+    this.turn++;
+    this.line?.close();
+    this.line = undefined;
+  }
+}

@@ -1,0 +1,61 @@
+import { afterEach, expect, it, vi } from "vitest";
+import { sendHttp } from "./sendHttp";
+
+afterEach(() => vi.restoreAllMocks());
+
+/** Answers every request and keeps what was sent. */
+function answerWith(reply: () => Response): Request[] {
+  const sent: Request[] = [];
+  vi.spyOn(globalThis, "fetch").mockImplementation(async (url, init) => {
+    sent.push(new Request(url as string, init));
+    return reply();
+  });
+  return sent;
+}
+
+const outcome = () => {
+  const heard: unknown[] = [];
+  return {
+    heard,
+    complete: (reply: unknown) => heard.push(["complete", reply]),
+    error: (reason: string) => heard.push(["error", reason]),
+  };
+};
+
+it("sends form fields in their order, encoded", async () => {
+  const sent = answerWith(() => new Response("ok"));
+  const { heard, ...callbacks } = outcome();
+  const form = { name: "沈&b=1+2%", count: 3 };
+  await sendHttp({ url: "http://host/a", form, ...callbacks });
+  await sendHttp({ url: "http://host/a", method: "GET", form, ...callbacks });
+  const encoded = "name=%E6%B2%88%26b%3D1%2B2%25&count=3";
+  expect([sent[0].method, await sent[0].text()]).toEqual(["POST", encoded]);
+  expect(sent[0].headers.get("Content-Type")).toBe("application/x-www-form-urlencoded;charset=UTF-8");
+  expect([sent[1].method, sent[1].url]).toEqual(["GET", `http://host/a?${encoded}`]);
+  expect(heard).toEqual([
+    ["complete", "ok"],
+    ["complete", "ok"],
+  ]);
+});
+
+it("gives a binary reply as bytes", async () => {
+  answerWith(() => new Response(new Uint8Array([1, 255])));
+  const { heard, ...callbacks } = outcome();
+  await sendHttp({ url: "http://host/a", as: "bytes", ...callbacks });
+  expect(heard).toEqual([["complete", new Uint8Array([1, 255]).buffer]]);
+});
+
+it.each([
+  ["an error status", () => new Response("", { status: 503 })],
+  [
+    "a network that fails",
+    () => {
+      throw new TypeError("no network");
+    },
+  ],
+])("reports %s once, as an error", async (_, reply) => {
+  answerWith(reply);
+  const { heard, ...callbacks } = outcome();
+  await sendHttp({ url: "http://host/a", ...callbacks });
+  expect(heard).toEqual([["error", expect.any(String)]]);
+});

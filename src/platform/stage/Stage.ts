@@ -1,0 +1,163 @@
+import { autoDetectRenderer, type WebGLRenderer } from "pixi.js";
+import { Display } from "../display/Display";
+import { Emitter } from "../events/Emitter";
+import { frames } from "../time/Frames";
+import { callLater, runLater } from "../time/later";
+import { TouchInput } from "../touch/TouchInput";
+
+declare module "../events/Emitter" {
+  interface EventMap {
+    /** Once per displayed frame, with the milliseconds since the last one. */
+    frame: number;
+    /** Width and height have changed. */
+    resize: undefined;
+    /** The app went to the background, or came back. */
+    pause: undefined;
+    resume: undefined;
+  }
+}
+
+/** Design pixels; the height follows the screen. */
+const WIDTH = 750;
+const FRAME_MS = 1000 / 60;
+const MOST_RESOLUTION = 2;
+
+class Root extends Display {
+  constructor() {
+    super();
+    this.name = "stage";
+    this.enterStage();
+  }
+}
+
+/** The one stage: what shows, its size, its frames, its touches, and the life of the app. */
+export class Stage extends Emitter {
+  readonly root: Display = new Root();
+  readonly touches = new TouchInput(this.root);
+  readonly width = WIDTH;
+  height = 1334;
+  /** Device pixels per design pixel that are drawn. */
+  resolution = 1;
+  /** Frames shown during the last second. */
+  frameRate = 0;
+  paused = false;
+
+  private host: HTMLElement | undefined;
+  private renderer: WebGLRenderer | undefined;
+  private lastFrame = 0;
+  private due = 0;
+  private counted = 0;
+  private countedFrom = 0;
+
+  /** Milliseconds since the start; runs on while the stage is paused. */
+  get now(): number {
+    return performance.now();
+  }
+
+  get canvas(): HTMLCanvasElement | undefined {
+    return this.renderer?.canvas as HTMLCanvasElement | undefined;
+  }
+
+  /** Draws into an element of the page from now on and fills it. */
+  async open(host: HTMLElement): Promise<void> {
+    this.host = host;
+    this.measure();
+    this.renderer = (await autoDetectRenderer({
+      preference: "webgl",
+      width: this.width,
+      height: this.height,
+      resolution: this.resolution,
+      backgroundAlpha: 0,
+      antialias: false,
+      eventMode: "none",
+    })) as WebGLRenderer;
+    const { canvas } = this.renderer;
+    canvas.style.cssText = "position:absolute;inset:0;width:100%;height:100%;touch-action:none;outline:none";
+    host.append(canvas);
+    this.listen(canvas);
+    this.lastFrame = this.due = this.countedFrom = this.now;
+    requestAnimationFrame(this.onAnimationFrame);
+  }
+
+  /** No frame event, tween, transition, clip, timer or deferred call runs until `resume`. */
+  pause(): void {
+    this.paused = true;
+  }
+
+  resume(): void {
+    if (!this.paused) return;
+    this.paused = false;
+    this.lastFrame = this.due = this.now;
+  }
+
+  /** Calls back once before the next picture. */
+  beforeDraw<O>(fn: (this: O) => void, owner?: O): void {
+    callLater(fn, owner);
+  }
+
+  /** One frame by hand, for tests and pictures: time passes, listeners run, the picture is drawn. */
+  showFrame(ms: number): void {
+    frames.advance(ms);
+    this.emit("frame", ms);
+    runLater();
+    if (this.renderer && !this.renderer.context.isLost) this.renderer.render(this.root.node);
+  }
+
+  private readonly onAnimationFrame = (): void => {
+    requestAnimationFrame(this.onAnimationFrame);
+    const { now } = this;
+    // Faster displays skip frames; the slack lets a 60 Hz display never miss its own.
+    if (this.paused || now < this.due - 2) return;
+    this.due = Math.max(this.due + FRAME_MS, now);
+    const ms = now - this.lastFrame;
+    this.lastFrame = now;
+    this.counted++;
+    if (now - this.countedFrom >= 1000) {
+      this.frameRate = Math.round((this.counted * 1000) / (now - this.countedFrom));
+      this.counted = 0;
+      this.countedFrom = now;
+    }
+    this.showFrame(ms);
+  };
+
+  private measure(): void {
+    const width = this.host?.clientWidth || WIDTH;
+    const height = this.host?.clientHeight || this.height;
+    this.height = Math.round((WIDTH * height) / width);
+    this.resolution = Math.min(MOST_RESOLUTION, Math.max(1, (width * devicePixelRatio) / WIDTH));
+  }
+
+  private listen(canvas: HTMLCanvasElement): void {
+    new ResizeObserver(() => {
+      const { height, resolution } = this;
+      this.measure();
+      if (this.height === height && this.resolution === resolution) return;
+      this.renderer?.resize(this.width, this.height, this.resolution);
+      if (this.height !== height) this.emit("resize");
+    }).observe(canvas);
+
+    const { touches } = this;
+    const send = (event: PointerEvent, to: "begin" | "move" | "end") => {
+      const box = canvas.getBoundingClientRect();
+      const scale = this.width / box.width;
+      touches[to](event.pointerId, (event.clientX - box.left) * scale, (event.clientY - box.top) * scale);
+    };
+    canvas.addEventListener("pointerdown", (event) => {
+      if (event.button !== 0) return;
+      canvas.setPointerCapture(event.pointerId);
+      send(event, "begin");
+    });
+    canvas.addEventListener("pointermove", (event) => send(event, "move"));
+    canvas.addEventListener("pointerup", (event) => send(event, "end"));
+    canvas.addEventListener("pointercancel", (event) => touches.cancel(event.pointerId));
+    canvas.addEventListener("lostpointercapture", (event) => touches.cancel(event.pointerId));
+    canvas.addEventListener("contextmenu", (event) => event.preventDefault());
+
+    document.addEventListener("visibilitychange", () => {
+      if (document.hidden) touches.cancelAll();
+      this.emit(document.hidden ? "pause" : "resume");
+    });
+  }
+}
+
+export const stage = new Stage();

@@ -1,0 +1,128 @@
+import { guard } from "../events/Emitter";
+import { getOrMake } from "../util/getOrMake";
+import { type Ease, type EaseName, ease as eases } from "./ease";
+import { frames, type Stepper } from "./Frames";
+
+export interface TweenOptions {
+  /** Begins anew at the end, for ever. */
+  loop?: boolean;
+  /** Runs after every step. */
+  onStep?: () => void;
+  owner?: unknown;
+}
+
+type Values = Record<string, number>;
+
+interface Stage {
+  duration: number;
+  to?: Values;
+  ease?: Ease;
+  call?: () => void;
+  owner?: unknown;
+}
+
+/**
+ * Moves numbers of an object over time:
+ *
+ *     tween(view).wait(200).to({ x: 100, alpha: 1 }, 300, "backOut").call(this.onShown, this);
+ *
+ * Stopping one leaves the object where it is and runs no callback.
+ */
+export class Tween<T extends object = object> implements Stepper {
+  private readonly stages: Stage[] = [];
+  private at = 0;
+  private elapsed = 0;
+  private from: Values | undefined;
+  private running = false;
+
+  constructor(
+    readonly target: T,
+    private readonly options: TweenOptions = {},
+  ) {}
+
+  wait(ms: number): this {
+    return this.add({ duration: ms });
+  }
+
+  to(values: Partial<Record<keyof T, number>>, ms: number, ease: EaseName | Ease = "linear"): this {
+    return this.add({
+      duration: ms,
+      to: values as Values,
+      ease: typeof ease === "string" ? eases[ease] : ease,
+    });
+  }
+
+  set(values: Partial<Record<keyof T, number>>): this {
+    return this.to(values, 0);
+  }
+
+  call<O>(fn: (this: O) => void, owner?: O): this {
+    return this.add({ duration: 0, call: fn, owner });
+  }
+
+  stop(): void {
+    if (!this.running) return;
+    this.running = false;
+    frames.remove(this);
+    const mine = byTarget.get(this.target);
+    mine?.delete(this);
+    if (!mine?.size) byTarget.delete(this.target);
+  }
+
+  step(ms: number): void {
+    this.elapsed += ms;
+    let turns = 0;
+    while (this.running) {
+      const stage = this.stages[this.at];
+      if (!stage) {
+        // A loop without length turns once a frame.
+        if (!this.options.loop || (turns++ && !this.stages.some((one) => one.duration > 0))) break;
+        this.at = 0;
+        continue;
+      }
+      const done = this.elapsed >= stage.duration;
+      if (stage.to) this.apply(stage, done ? 1 : this.elapsed / stage.duration);
+      if (!done) break;
+      this.elapsed -= stage.duration;
+      this.at++;
+      this.from = undefined;
+      if (stage.call) guard(stage.call, stage.owner);
+    }
+    if (this.options.onStep && this.running) guard(this.options.onStep, this.options.owner);
+    if (this.at >= this.stages.length && !this.options.loop) this.stop();
+  }
+
+  private add(stage: Stage): this {
+    this.stages.push(stage);
+    if (!this.running) {
+      this.running = true;
+      frames.add(this);
+      getOrMake(byTarget, this.target, () => new Set()).add(this);
+    }
+    return this;
+  }
+
+  private apply(stage: Stage, t: number): void {
+    const target = this.target as Values;
+    const to = stage.to as Values;
+    if (!this.from) {
+      this.from = {};
+      for (const key in to) this.from[key] = Number(target[key]) || 0;
+    }
+    const part = t >= 1 ? 1 : (stage.ease as Ease)(t);
+    for (const key in to) {
+      const from = this.from[key] as number;
+      target[key] = part === 1 ? (to[key] as number) : from + ((to[key] as number) - from) * part;
+    }
+  }
+}
+
+const byTarget = new Map<object, Set<Tween>>();
+
+export const tween = <T extends object>(target: T, options?: TweenOptions) => new Tween(target, options);
+
+export function stopTweens(target: object): void {
+  for (const one of [...(byTarget.get(target) ?? [])]) one.stop();
+}
+
+export const isTweening = (target: object) => byTarget.has(target);

@@ -1,0 +1,59 @@
+import { expect, it } from "vitest";
+import { frames } from "./Frames";
+import { after, Timers } from "./Timers";
+import { stopTweens, tween } from "./Tween";
+
+it("chains tweens, waits and calls, and stops without a callback", () => {
+  const log: string[] = [];
+  const box = { x: 0, y: 5 };
+  tween(box)
+    .wait(100)
+    .to({ x: 10 }, 100)
+    .call(() => log.push(`at ${box.x}`))
+    .to({ x: 20, y: 0 }, 100);
+  frames.advance(150);
+  expect(box.x).toBeCloseTo(5);
+  frames.advance(100);
+  expect([log, box]).toEqual([["at 10"], { x: 15, y: 2.5 }]);
+  stopTweens(box);
+  frames.advance(100);
+  expect(box.x).toBe(15);
+
+  const light = { alpha: 0 };
+  tween(light, { loop: true }).to({ alpha: 1 }, 100).set({ alpha: 0 });
+  frames.advance(350);
+  expect(light.alpha).toBeCloseTo(0.5);
+  stopTweens(light);
+});
+
+it("keys timers by function and owner, and restarts a pending one", () => {
+  const timers = new Timers();
+  const log: unknown[] = [];
+  const owner = {
+    tick(arg: string) {
+      log.push(arg);
+      if (log.length === 3) timers.stop(this.tick, this);
+    },
+  };
+  timers.start(100, -1, owner.tick, owner, "old");
+  frames.advance(90);
+  timers.start(100, -1, owner.tick, owner, "new");
+  frames.advance(90);
+  expect(log).toEqual([]);
+  for (let i = 0; i < 10; i++) frames.advance(50);
+  expect([log, timers.isRunning(owner.tick, owner)]).toEqual([["new", "new", "new"], false]);
+  timers.start(10, 1, owner.tick, owner, "once");
+  frames.advance(1000);
+  frames.advance(1000);
+  expect(log).toHaveLength(4);
+});
+
+it("lets one function wait several times", () => {
+  let calls = 0;
+  const call = () => calls++;
+  after(10, call);
+  after(20, call).cancel();
+  after(30, call);
+  frames.advance(40);
+  expect(calls).toBe(2);
+});

@@ -1,0 +1,134 @@
+import type { Display } from "../display/Display";
+import { Emitter } from "../events/Emitter";
+
+type TouchType = "touchBegin" | "touchMove" | "touchEnd" | "touchReleasedOutside" | "tap";
+
+declare module "../events/Emitter" {
+  interface EventMap {
+    touchBegin: TouchEvent;
+    touchMove: TouchEvent;
+    touchEnd: TouchEvent;
+    /** The finger lifted off somewhere else than on the object it had touched. */
+    touchReleasedOutside: TouchEvent;
+    /** After the touch's end, unless the touch scrolled, was a long press or was cancelled. */
+    tap: TouchEvent;
+  }
+}
+
+export class TouchEvent {
+  stopped = false;
+
+  constructor(
+    readonly type: TouchType,
+    readonly touchId: number,
+    readonly stageX: number,
+    readonly stageY: number,
+    /** The innermost object under the finger; the stage's root where nothing takes touches. */
+    readonly target: Display,
+  ) {}
+
+  /** Keeps this event from all objects further out. */
+  stop(): void {
+    this.stopped = true;
+  }
+}
+
+interface Finger {
+  id: number;
+  x: number;
+  y: number;
+  target: Display;
+  /** From the touched object outwards, as it stood at touch begin. */
+  path: Display[];
+  givesTap: boolean;
+}
+
+const MOST_FINGERS = 2;
+
+/** Turns fingers into events: listeners of `capture` first, then the target, its ancestors, the root. */
+export class TouchInput {
+  /** Hears every touch before anything on the stage does. */
+  readonly capture = new Emitter();
+  private readonly fingers: Finger[] = [];
+
+  constructor(private readonly root: Display) {}
+
+  get count(): number {
+    return this.fingers.length;
+  }
+
+  begin(id: number, x: number, y: number): void {
+    if (this.fingers.length >= MOST_FINGERS || this.find(id)) return;
+    const target = this.root.hitTest(x, y) ?? this.root;
+    this.fingers.push({ id, x, y, target, path: pathOf(target), givesTap: true });
+    this.dispatch(new TouchEvent("touchBegin", id, x, y, target));
+  }
+
+  move(id: number, x: number, y: number): void {
+    const finger = this.find(id);
+    if (!finger || (finger.x === x && finger.y === y)) return;
+    finger.x = x;
+    finger.y = y;
+    this.dispatch(new TouchEvent("touchMove", id, x, y, this.root.hitTest(x, y) ?? this.root));
+  }
+
+  end(id: number, x: number, y: number): void {
+    const finger = this.find(id);
+    if (!finger) return;
+    this.fingers.splice(this.fingers.indexOf(finger), 1);
+    const under = this.root.hitTest(x, y) ?? this.root;
+    const tapped = tappedBy(finger, under);
+    this.dispatch(new TouchEvent("touchEnd", id, x, y, under));
+    if (!finger.target.contains(under)) {
+      this.dispatch(new TouchEvent("touchReleasedOutside", id, x, y, finger.target));
+    }
+    if (finger.givesTap && tapped?.onStage) this.dispatch(new TouchEvent("tap", id, x, y, tapped));
+  }
+
+  /** A touch that the system took away: it ends where it began, without a tap. */
+  cancel(id: number): void {
+    const finger = this.find(id);
+    if (!finger) return;
+    this.fingers.splice(this.fingers.indexOf(finger), 1);
+    this.dispatch(new TouchEvent("touchEnd", id, finger.x, finger.y, finger.target));
+  }
+
+  cancelAll(): void {
+    for (const finger of [...this.fingers]) this.cancel(finger.id);
+  }
+
+  /** The running touch was a drag or a long press, so no tap follows. */
+  cancelTap(id: number): void {
+    const finger = this.find(id);
+    if (finger) finger.givesTap = false;
+  }
+
+  givesTap(id: number): boolean {
+    return !!this.find(id)?.givesTap;
+  }
+
+  private find(id: number): Finger | undefined {
+    return this.fingers.find((finger) => finger.id === id);
+  }
+
+  private dispatch(event: TouchEvent): void {
+    this.capture.emit(event.type, event);
+    if (event.stopped) return;
+    for (const display of pathOf(event.target)) {
+      display.emit(event.type, event);
+      if (event.stopped) return;
+    }
+  }
+}
+
+function pathOf(target: Display): Display[] {
+  const path: Display[] = [];
+  for (let at: Display | null = target; at; at = at.parent) path.push(at);
+  return path;
+}
+
+/** What a finger taps that began and ended on these: one object, or two inside the same button. */
+function tappedBy(finger: Finger, under: Display): Display | undefined {
+  if (finger.target.contains(under)) return finger.target;
+  return finger.path.find((display) => display.tapsAsOne && display.contains(under));
+}
