@@ -1,0 +1,68 @@
+import { codec } from "../src/net/codec";
+import { type MsgName, NetMsg } from "../src/net/NetMsg";
+import { FrameReader } from "../src/net/wire/FrameReader";
+import { FrameWriter, HEAD_SIZE } from "../src/net/wire/FrameWriter";
+import type { Bench } from "./measure";
+
+const simpleRole = {
+  roleId: "100001",
+  name: "沈若蘭",
+  roleLevel: 12,
+  moneySpeed: 2 ** 34,
+  headId: 4,
+  title: "商賈",
+};
+const mixed: [MsgName, object][] = [
+  ["SCHeartBeat", { sysTime: 1_700_000_000_000 }],
+  ["SCSilver", { count: 123_456_789_012 }],
+  [
+    "SCUpdateRoleStatu",
+    {
+      pairList: [
+        { key: 1001, value: 10 ** 12 },
+        { key: 2, value: 4000 },
+      ],
+    },
+  ],
+  ["SCChat", { channl: 1, chatStruct: { simpleRoleData: simpleRole, msg: "大家好，今天去集市嗎？" } }],
+  ["SCUpdateItem", { updateList: [1, 2, 3, 4].map((objId) => ({ baseId: 1000 + objId, objId, count: 5 })) }],
+];
+
+const FRAMES = 10_000;
+const writer = new FrameWriter(codec);
+const frames = mixed.map(([name, message]) => writer.write(NetMsg[name], name, message).slice());
+
+/** One data event carries a few frames, as on a busy line. */
+const events: Uint8Array<ArrayBuffer>[] = [];
+for (let i = 0; i < FRAMES; i += frames.length)
+  events.push(new Uint8Array(frames.flatMap((frame) => [...frame])));
+
+const names = new Map(Object.entries(NetMsg).map(([name, id]) => [id as number, name]));
+const reader = new FrameReader();
+let handled = 0;
+const handlers = new Map<number, ((id: number, message: object) => void)[]>(
+  mixed.map(([name]) => [NetMsg[name], [() => handled++]]),
+);
+
+export const benches: Bench[] = [
+  {
+    name: "messages: receive, decode and dispatch against decoding alone",
+    aim: 1.2,
+    ours() {
+      for (const data of events) {
+        reader.push(data);
+        while (reader.next() === "frame") {
+          const { id } = reader;
+          const message = codec.decode(names.get(id) as string, reader.bytes, reader.start, reader.end);
+          for (const handler of handlers.get(id) ?? []) handler(id, message);
+        }
+      }
+    },
+    base() {
+      for (let i = 0; i < FRAMES; i++) {
+        const turn = i % frames.length;
+        codec.decode(mixed[turn][0], frames[turn], HEAD_SIZE);
+      }
+    },
+  },
+];

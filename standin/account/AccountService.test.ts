@@ -1,0 +1,53 @@
+import { afterEach, beforeEach, expect, it } from "vitest";
+import { RawReply } from "../formServer";
+import { type Standins, startStandins } from "../main";
+
+let standins: Standins;
+
+beforeEach(async () => {
+  standins = await startStandins();
+});
+afterEach(() => standins.stop());
+
+async function post(
+  url: string,
+  form: Record<string, string>,
+): Promise<{ code: number; msg: string; data: never }> {
+  return (await fetch(url, { method: "POST", body: new URLSearchParams(form) })).json();
+}
+
+it("leads an operator's player to the game server", async () => {
+  const { account, game } = standins;
+  const login = await post(`${account.url}/mg/Login`, { userId: "7", sign: "s", plat: "kelu" });
+  const player = { user: "7", token: login.data as string };
+  const area = (await post(`${account.url}/mg/PlayLastArea`, player)).data as { tag: string };
+  expect(await post(`${account.url}/mg/LoginServer`, { ...player, tag: area.tag })).toMatchObject({
+    code: 0,
+    data: {
+      tag: area.tag,
+      accountId: `7@${area.tag}`,
+      ip: game.address.host,
+      port: String(game.address.port),
+    },
+  });
+  expect((await post(`${account.url}/mg/PlayAreaList`, player)).data).toMatchObject([{ tag: area.tag }]);
+  expect((await post(`${account.url}/mg/AreaList`, { ...player, token: "other", type: "1" })).code).not.toBe(
+    0,
+  );
+});
+
+it("fails where a test wants it to", async () => {
+  const { account } = standins;
+  account.failures.set("/mg/Login", { code: 9, msg: "維護中" });
+  expect(await post(`${account.url}/mg/Login`, { userId: "7", sign: "s" })).toEqual({
+    code: 9,
+    msg: "維護中",
+  });
+  account.failures.set("/mg/Login", new RawReply(503));
+  expect((await fetch(`${account.url}/mg/Login`)).status).toBe(503);
+});
+
+it("keeps the first steps that a client reports", async () => {
+  await post(`${standins.log.url}/log/CSLogStep`, { deviceId: "123", step: "2" });
+  expect(standins.log.steps).toEqual([{ deviceId: "123", step: 2 }]);
+});

@@ -1,0 +1,91 @@
+import { CItem } from "../../src/data/tables";
+import { type Attributes, attributes } from "./attributes";
+import type { Role } from "./Role";
+
+/** An item id and a count, as the tables write costs and rewards. */
+export type Pair = readonly [itemId: number, count: number];
+
+interface Stack {
+  baseId: number;
+  objId: number;
+  count: number;
+}
+
+const STARTING_COUNT = 20;
+const currencies = new Map(
+  Object.entries(attributes)
+    .filter(([, key]) => key > 1000)
+    .map(([name, key]) => [key as number, name as keyof Attributes]),
+);
+
+/** Reads "[1001,5]" and "[[1001,5],[2003,1]]" alike. */
+export function pairsOf(json: string | undefined): Pair[] {
+  const value = JSON.parse(json || "[]");
+  return value.length && !Array.isArray(value[0]) ? [value] : value;
+}
+
+/** What a player owns, currencies included. The player hears of every change. */
+export class Bag {
+  private readonly stacks = new Map<number, Stack>();
+  private lastObjId = 0;
+
+  constructor(private readonly role: Role) {
+    for (const { id, bagShow } of Object.values(CItem.hash.proto)) if (bagShow) this.add(id, STARTING_COUNT);
+  }
+
+  get all(): readonly Stack[] {
+    return [...this.stacks.values()];
+  }
+
+  count(itemId: number): number {
+    const currency = currencies.get(itemId);
+    return currency ? this.role[currency] : (this.stacks.get(itemId)?.count ?? 0);
+  }
+
+  give(pairs: readonly Pair[]): void {
+    const gains: Partial<Attributes> = {};
+    const addList: Stack[] = [];
+    const updateList: Stack[] = [];
+    const delList: Stack[] = [];
+    for (const [itemId, count] of pairs) {
+      const currency = currencies.get(itemId);
+      if (currency) {
+        gains[currency] = (gains[currency] ?? 0) + count;
+        continue;
+      }
+      const isNew = !this.stacks.has(itemId);
+      const stack = this.add(itemId, count);
+      (isNew ? addList : stack.count > 0 ? updateList : delList).push(stack);
+      if (stack.count <= 0) this.stacks.delete(itemId);
+    }
+    if (Object.keys(gains).length) this.role.change(gains);
+    if (addList.length) this.role.send("SCAddItem", { addList });
+    if (updateList.length) this.role.send("SCUpdateItem", { updateList });
+    if (delList.length) this.role.send("SCDelItem", { delList });
+  }
+
+  /** Takes all or, when something is missing, nothing. */
+  pay(pairs: readonly Pair[]): boolean {
+    if (pairs.some(([itemId, count]) => this.count(itemId) < count)) return false;
+    this.give(pairs.map(([itemId, count]) => [itemId, -count]));
+    return true;
+  }
+
+  /** Gives and shows it: `winType` 1 as ribbons, 2 as a small popup, else as the award popup. */
+  reward(pairs: readonly Pair[], winType = 0): void {
+    if (!pairs.length) return;
+    this.give(pairs);
+    this.role.send("SCReward", {
+      type: 1,
+      winType,
+      reward: pairs.map(([baseId, count]) => ({ baseId, count })),
+    });
+  }
+
+  private add(itemId: number, count: number): Stack {
+    const stack = this.stacks.get(itemId) ?? { baseId: itemId, objId: ++this.lastObjId, count: 0 };
+    stack.count += count;
+    this.stacks.set(itemId, stack);
+    return stack;
+  }
+}

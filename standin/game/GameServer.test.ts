@@ -1,0 +1,105 @@
+import { afterEach, expect, it } from "vitest";
+import { loadTables } from "../../tools/tables/pack";
+import type { Bag } from "./Bag";
+import { GameServer, type GameServerOptions } from "./GameServer";
+import { TestClient } from "./TestClient";
+
+let server: GameServer;
+
+async function start(options?: GameServerOptions): Promise<GameServer> {
+  server = await GameServer.start(options);
+  return server;
+}
+
+afterEach(() => server.leave());
+
+it("takes a new player from the first login to the role data", async () => {
+  const player = await TestClient.connect(await start({ clock: () => 5000 }));
+  const userName = "ann";
+  expect((await player.ask("CSLogin", "SCLogin", { userName })).resultCode).not.toBe(1);
+  const { name } = await player.ask("CSNameInCreateRole", "SCNameInCreateRole", { sex: 2 });
+  expect(
+    await player.ask("CSCreateRole", "SCCreateRole", { userName, roleName: name, sex: 2, job: 1 }),
+  ).toEqual({
+    resultCode: 1,
+  });
+  const { simpleRole, gold } = await player.ask("CSLogin", "SCRoleData", { userName });
+  expect(simpleRole).toMatchObject({ roleId: "100001", name, sex: 2, roleLevel: 1 });
+  expect(gold).toBeGreaterThan(0);
+  expect(await player.ask("CSHeartBeat", "SCHeartBeat")).toEqual({ sysTime: 5000 });
+});
+
+it("pays by the second and tells of what was earned meanwhile", async () => {
+  let now = 0;
+  const player = await TestClient.enter(await start({ clock: () => now }), "ann");
+  const before = (await player.ask("CSSilver", "SCSilver")).count;
+  now = 7900;
+  expect((await player.ask("CSSilver", "SCSilver")).count).toBe(before + 70);
+  server.role("100001")?.change({ silver: -70, reputation: 3 });
+  expect((await player.next("SCUpdateRoleStatu")).pairList).toEqual([
+    { key: 1001, value: before },
+    { key: 1007, value: 3 },
+  ]);
+  now = 3_607_000;
+  const back = await TestClient.connect(server);
+  expect(await back.ask("CSLogin", "SCOfflineProfit", { userName: "ann" })).toEqual({
+    offlineTime: 3600,
+    offlineMoney: 36_000,
+  });
+});
+
+it("tells the earlier client when an account logs in twice, and a banned one until when", async () => {
+  const first = await TestClient.enter(await start({ clock: () => 1000 }), "ann");
+  const kicked = first.next("SCKickRoleOffline");
+  const second = await TestClient.enter(server, "ann");
+  expect((await kicked).reason).toBe(1);
+  server.bans.set("ann", 9000);
+  expect(await second.ask("CSLogin", "SCLogin", { userName: "ann" })).toMatchObject({ forbiddenTime: 9000 });
+});
+
+it("is still understood when its messages arrive late and byte by byte", async () => {
+  const player = await TestClient.enter(await start(), "ann");
+  Object.assign(server.weather, { delayMs: 5, pieceSize: 1 });
+  expect(
+    (await player.ask("CSShowOtherData", "SCShowOtherData", { theRoleId: "100001" })).theRoleData?.name,
+  ).toBe("ann");
+});
+
+it("goes away and comes back at the same address, with its players' roles", async () => {
+  const player = await TestClient.enter(await start(), "ann");
+  const lost = player.event("socketClose");
+  await server.leave();
+  await lost;
+  player.socket.connect(server.address.host, server.address.port);
+  await player.event("socketError");
+  await server.comeBack();
+  const again = await TestClient.connect(server);
+  expect((await again.ask("CSLogin", "SCRoleData", { userName: "ann" })).simpleRole?.name).toBe("ann");
+});
+
+it("is steered over HTTP", async () => {
+  const player = await TestClient.enter(await start(), "ann");
+  const steer = (path: string) => fetch(`http://127.0.0.1:${server.address.port}/control/${path}`);
+  const tip = player.next("SCTip");
+  const message = encodeURIComponent('{"resultCode":10018,"text":["5"]}');
+  expect((await steer(`push?name=SCTip&message=${message}`)).ok).toBe(true);
+  expect(await tip).toEqual({ resultCode: 10018, text: ["5"] });
+  expect((await steer("push?name=SCNothing")).status).toBe(500);
+  const lost = player.event("socketClose");
+  await steer("drop");
+  await lost;
+});
+
+it("takes what a recipe costs and gives what it makes, or refuses", async () => {
+  const player = await TestClient.enter(await start(), "ann");
+  const bag = server.role("100001")?.bag as Bag;
+  const recipe = { id: 1, target: 9001, chip: 9002, amount: 10 };
+  loadTables({ CItemMix: [recipe] });
+  bag.give([[recipe.chip, 25]]);
+  const taken = player.next("SCUpdateItem");
+  const craft = (count: number) => player.ask("CSItemMix", "SCItemMix", { itemId: recipe.target, count });
+  expect(await craft(2)).toMatchObject({ resultCode: 1 });
+  expect((await taken).updateList).toMatchObject([{ baseId: recipe.chip, count: 5 }]);
+  expect((await craft(1)).resultCode).not.toBe(1);
+  expect([bag.count(recipe.target), bag.count(recipe.chip)]).toEqual([2, 5]);
+});

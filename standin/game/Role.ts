@@ -1,0 +1,97 @@
+import { CIdentity } from "../../src/data/tables";
+import type { MsgName } from "../../src/net/NetMsg";
+import type { proto } from "../../src/net/proto";
+import { type Attributes, attributes } from "./attributes";
+import { Bag } from "./Bag";
+import type { GameServer } from "./GameServer";
+import type { Fields, MessageFields } from "./messages";
+import type { Session } from "./Session";
+
+export class Role implements Attributes {
+  level = 1;
+  /** Silver a second. */
+  moneySpeed = 10;
+  mansionId = 1;
+  silver = 1000;
+  gold = 100;
+  knowledge = 200;
+  reputation = 0;
+
+  vip = 0;
+  skinId: number;
+  readonly identitySkins: number[];
+  readonly fashionSkins: number[] = [];
+  readonly adornings: Fields<proto.AdorningStrcut>[] = [];
+  /** Head, head frame, title and chat bubble. */
+  readonly worn = [0, 0, 0, 0];
+  rewardClaimed = false;
+  canMove = true;
+  openingSeen = false;
+  storyNode = 0;
+
+  readonly bag: Bag;
+  session: Session | undefined;
+  /** Silver is paid up to this moment. */
+  paidUntil: number;
+
+  readonly created: number;
+
+  constructor(
+    readonly server: GameServer,
+    readonly id: string,
+    public name: string,
+    readonly sex: number,
+    readonly job = 1,
+  ) {
+    const identity = CIdentity.take(sex);
+    this.skinId = identity?.skin_id ?? sex;
+    this.identitySkins = [this.skinId];
+    this.worn[0] = Number(identity?.head_id ?? 0);
+    this.bag = new Bag(this);
+    this.created = server.now();
+    this.paidUntil = this.created;
+  }
+
+  get simple(): Fields<proto.SimpleRoleData> {
+    return {
+      roleId: this.id,
+      name: this.name,
+      roleLevel: this.level,
+      job: this.job,
+      sex: this.sex,
+      vipLevel: this.vip,
+      moneySpeed: this.moneySpeed,
+      reputation: this.reputation,
+      curIdSkin: this.skinId,
+      adorningArray: this.adornings,
+      headId: this.worn[0],
+      headBox: this.worn[1],
+      effectTitle: this.worn[2] || -1,
+      chatBubble: this.worn[3],
+      serverNumber: 1,
+    };
+  }
+
+  /** Sends when the player is there; what happened meanwhile comes with the next login. */
+  send<Name extends MsgName>(name: Name, message?: MessageFields<Name>): void {
+    this.session?.send(name, message);
+  }
+
+  /** Adds to the attributes and tells the player: `change({ silver: -200, reputation: 5 })`. */
+  change(gains: Partial<Attributes>): void {
+    const pairList = Object.entries(gains).map(([name, gain]) => {
+      const attribute = name as keyof Attributes;
+      this[attribute] += gain;
+      return { key: attributes[attribute], value: this[attribute] };
+    });
+    this.send("SCUpdateRoleStatu", { pairList });
+  }
+
+  /** Pays the income up to now and tells how much it was. */
+  earn(): number {
+    const seconds = Math.max(0, Math.floor((this.server.now() - this.paidUntil) / 1000));
+    this.paidUntil += seconds * 1000;
+    this.silver += seconds * this.moneySpeed;
+    return seconds * this.moneySpeed;
+  }
+}

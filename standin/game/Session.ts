@@ -1,0 +1,61 @@
+import type { WebSocket } from "ws";
+import { codec } from "../../src/net/codec";
+import { type MsgName, NetMsg } from "../../src/net/NetMsg";
+import { FrameReader } from "../../src/net/wire/FrameReader";
+import { FrameWriter } from "../../src/net/wire/FrameWriter";
+import type { GameServer } from "./GameServer";
+import type { MessageFields } from "./messages";
+import type { Role } from "./Role";
+
+const names = new Map(Object.entries(NetMsg).map(([name, id]) => [id as number, name as MsgName]));
+const writer = new FrameWriter(codec);
+
+/** One connection of a client, from its first byte to its last. */
+export class Session {
+  role: Role | undefined;
+  private readonly reader = new FrameReader();
+
+  constructor(
+    readonly server: GameServer,
+    private readonly line: WebSocket,
+  ) {
+    line.binaryType = "nodebuffer";
+    line.on("message", (data: Buffer) => this.receive(new Uint8Array(data)));
+    line.on("close", () => server.left(this));
+  }
+
+  send<Name extends MsgName>(name: Name, fields?: MessageFields<Name>): void {
+    const message = fields ?? {};
+    this.server.watch({ session: this, from: "server", name, message });
+    this.sendBytes(writer.write(NetMsg[name], name, message).slice());
+  }
+
+  /** Whatever bytes a test wants the client to meet. */
+  sendBytes(bytes: Uint8Array): void {
+    const { delayMs, pieceSize } = this.server.weather;
+    const go = () => {
+      for (let at = 0; at < bytes.length; at += pieceSize) this.line.send(bytes.subarray(at, at + pieceSize));
+    };
+    if (delayMs) setTimeout(go, delayMs);
+    else go();
+  }
+
+  /** Ends the line without a word, as a lost network does. */
+  drop(): void {
+    this.line.terminate();
+  }
+
+  private receive(data: Uint8Array<ArrayBuffer>): void {
+    const { reader } = this;
+    reader.push(data);
+    let state = reader.next();
+    for (; state === "frame"; state = reader.next()) {
+      const name = names.get(reader.id);
+      if (!name) throw new Error(`the client sent an unknown message ${reader.id}`);
+      const message = codec.decode(name, reader.bytes, reader.start, reader.end);
+      this.server.watch({ session: this, from: "client", name, message });
+      this.server.answer(this, name, message);
+    }
+    if (state === "broken") this.drop();
+  }
+}

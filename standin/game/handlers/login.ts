@@ -1,0 +1,68 @@
+import type { Feature } from "../Feature";
+import type { GameServer } from "../GameServer";
+import type { MessageFields } from "../messages";
+import { Role } from "../Role";
+
+const REFUSED = 2;
+const WORTH_TELLING_SECONDS = 60;
+const families = ["趙", "錢", "孫", "李", "周", "吳", "鄭", "王", "沈", "陸"];
+const given = { 1: ["文遠", "子安", "伯言", "景行", "懷瑾"], 2: ["清婉", "若蘭", "月華", "靜姝", "采薇"] };
+
+export function randomName(server: GameServer, sex: number): string {
+  return server.pick(families) + server.pick(sex === 2 ? given[2] : given[1]);
+}
+
+export const nameIsTaken = (server: GameServer, name: string): boolean =>
+  [...server.roles.values()].some((role) => role.name === name);
+
+function roleData(role: Role): MessageFields<"SCRoleData"> {
+  return {
+    simpleRole: role.simple,
+    gold: role.gold,
+    silver: role.silver,
+    knowledge: role.knowledge,
+    drawIdentityReward: role.rewardClaimed ? 1 : 0,
+    identitySkinList: role.identitySkins,
+    fashionSkinList: role.fashionSkins,
+    mansionId: role.mansionId,
+    selectAdorning: role.worn,
+    canModifyLocation: role.canMove ? 1 : 0,
+    openingAnimation: role.openingSeen ? 1 : 0,
+    storyNode: role.storyNode,
+    createTime: role.created,
+    bankLevel: 1,
+  };
+}
+
+export const lineAnswers: Feature["lineAnswers"] = {
+  CSLogin(session, { userName }) {
+    const { server } = session;
+    const forbiddenTime = server.bans.get(userName) ?? 0;
+    const role = server.roles.get(userName);
+    if (!role || forbiddenTime > server.now()) {
+      session.send("SCLogin", { resultCode: REFUSED, forbiddenTime });
+      return;
+    }
+    const offlineTime = Math.floor((server.now() - role.paidUntil) / 1000);
+    const offlineMoney = role.earn();
+    session.send("SCLogin", { resultCode: 1, serverOpenTime: server.opened });
+    session.send("SCRoleData", roleData(role));
+    server.enter(session, role);
+    if (offlineTime >= WORTH_TELLING_SECONDS) role.send("SCOfflineProfit", { offlineTime, offlineMoney });
+  },
+
+  CSNameInCreateRole(session, { sex }) {
+    session.send("SCNameInCreateRole", { name: randomName(session.server, sex) });
+  },
+
+  CSCreateRole(session, { userName, roleName, sex, job }) {
+    const { server } = session;
+    if (!userName || server.roles.has(userName) || nameIsTaken(server, roleName)) {
+      session.send("SCCreateRole", { resultCode: REFUSED });
+      return;
+    }
+    const id = String(100_001 + server.roles.size);
+    server.roles.set(userName, new Role(server, id, roleName, sex, job));
+    session.send("SCCreateRole", { resultCode: 1 });
+  },
+};
