@@ -1,0 +1,45 @@
+/** Our way and a plain way of doing the same thing once. */
+export interface Bench {
+  name: string;
+  /** The ratio that we want to stay below. */
+  aim?: number;
+  /** Runs once before; may prepare both sides. */
+  setUp?(): void | Promise<void>;
+  ours(): void;
+  base(): void;
+}
+
+const ROUNDS = 15;
+const ROUND_MS = 30;
+
+function callsPerMs(run: () => void): number {
+  const start = performance.now();
+  let calls = 0;
+  let now = start;
+  while (now - start < ROUND_MS) {
+    run();
+    calls++;
+    now = performance.now();
+  }
+  return calls / (now - start);
+}
+
+const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] as number;
+
+/** Both sides take turns, so that whatever else the machine does falls on both. */
+export async function measure(benches: Bench[], wanted: string): Promise<void> {
+  for (const bench of benches.filter(({ name }) => name.includes(wanted))) {
+    await bench.setUp?.();
+    callsPerMs(bench.ours);
+    callsPerMs(bench.base);
+    const ratios: number[] = [];
+    for (let i = 0; i < ROUNDS; i++) {
+      const ours = callsPerMs(bench.ours);
+      ratios.push(callsPerMs(bench.base) / ours);
+    }
+    const ratio = median(ratios);
+    const verdict = bench.aim === undefined ? "" : `  aim ${bench.aim}${ratio > bench.aim ? "  MISSED" : ""}`;
+    console.log(`${bench.name.padEnd(60)} ${ratio.toFixed(2)}${verdict}`);
+  }
+  Object.assign(globalThis, { benchDone: true });
+}

@@ -1,0 +1,131 @@
+import { type Browser, chromium, type Page } from "playwright";
+import { type StandinOptions, type Standins, startStandins } from "../standin/main";
+import { findBrowser } from "../tools/browser";
+import { type Site, serve } from "../tools/serve";
+
+export interface ClientOptions extends StandinOptions {
+  width?: number;
+  height?: number;
+}
+
+/** How long the client may take for anything that a test waits for. */
+const PATIENCE_MS = 20_000;
+
+/**
+ * The running client in a browser, with everything around it, played like a player does:
+ *
+ *     const client = await Client.start();
+ *     await client.tap("LoginMainView", "btn_enter");
+ *     await client.shows("MainView");
+ */
+export class Client {
+  /** Everything the page reported as an error. */
+  readonly errors: string[] = [];
+
+  private constructor(
+    readonly standins: Standins,
+    readonly page: Page,
+    private readonly browser: Browser,
+    private readonly site: Site,
+  ) {
+    page.on("console", (message) => {
+      if (message.type() === "error") this.errors.push(message.text());
+    });
+    page.on("pageerror", (error) => this.errors.push(String(error.stack)));
+  }
+
+  static async start({ width = 750, height = 1334, ...options }: ClientOptions = {}): Promise<Client> {
+    const standins = await startStandins(options);
+    const site = await serve(standins);
+    const browser = await chromium.launch(await findBrowser());
+    const page = await browser.newPage({ viewport: { width, height } });
+    page.setDefaultTimeout(PATIENCE_MS);
+    const client = new Client(standins, page, browser, site);
+    await page.goto(site.url);
+    return client;
+  }
+
+  async stop(): Promise<void> {
+    await this.browser.close();
+    this.site.server.close();
+    await this.standins.stop();
+  }
+
+  /** Waits until a panel shows. */
+  async shows(panel: string): Promise<void> {
+    await this.page.waitForFunction((name) => App?.ViewMgr.isShowAndVisible(name), panel);
+  }
+
+  /** Opens a panel by its name; tells whether it shows. */
+  async open(panel: string, params: unknown[] = []): Promise<boolean> {
+    await this.page.evaluate(
+      ([name, list]) => App.ViewMgr.openPanel(name as never, list.length ? list : null, true),
+      [panel, params] as const,
+    );
+    return this.shows(panel).then(
+      () => true,
+      () => false,
+    );
+  }
+
+  async close(panel: string): Promise<void> {
+    await this.page.evaluate((name) => App.ViewMgr.closePanel(name as never), panel);
+  }
+
+  async picture(file: string): Promise<void> {
+    // Late pictures and opening animations.
+    await this.page.waitForTimeout(800);
+    await this.page.screenshot({ path: file });
+  }
+
+  /** The middle of a child on the page; `path` names a child, or a child of a child: "frame/btn_back". */
+  private async place(panel: string, path: string): Promise<{ x: number; y: number }> {
+    const found = await this.page.waitForFunction(
+      ([name, childPath]) => {
+        const view = App.ViewMgr.getView(name) as { contentPane?: KitNode } | null;
+        let at: KitNode | null | undefined = view?.contentPane ?? (view as KitNode | null);
+        for (const part of childPath.split("/")) at = at?.getChildByName(part);
+        if (!at?.isSeen) return null;
+        const { x, y, width, height } = at.rectToStage();
+        const canvas = document.querySelector("canvas") as HTMLCanvasElement;
+        const box = canvas.getBoundingClientRect();
+        const scale = box.width / App.stage.width;
+        return { x: box.left + (x + width / 2) * scale, y: box.top + (y + height / 2) * scale };
+      },
+      [panel, path] as const,
+    );
+    return (await found.jsonValue()) as { x: number; y: number };
+  }
+
+  async tap(panel: string, path: string): Promise<void> {
+    const { x, y } = await this.place(panel, path);
+    await this.page.mouse.click(x, y);
+  }
+
+  async hold(panel: string, path: string, ms: number): Promise<void> {
+    const { x, y } = await this.place(panel, path);
+    await this.page.mouse.move(x, y);
+    await this.page.mouse.down();
+    await this.page.waitForTimeout(ms);
+    await this.page.mouse.up();
+  }
+
+  async drag(panel: string, path: string, dx: number, dy: number): Promise<void> {
+    const { x, y } = await this.place(panel, path);
+    await this.page.mouse.move(x, y);
+    await this.page.mouse.down();
+    await this.page.mouse.move(x + dx, y + dy, { steps: 8 });
+    await this.page.mouse.up();
+  }
+
+  async type(panel: string, path: string, text: string): Promise<void> {
+    await this.tap(panel, path);
+    await this.page.keyboard.type(text);
+  }
+}
+
+interface KitNode {
+  isSeen: boolean;
+  getChildByName(name: string): KitNode | null;
+  rectToStage(): { x: number; y: number; width: number; height: number };
+}

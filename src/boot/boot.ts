@@ -1,0 +1,101 @@
+/** The page's own script: the loading layer, then the client's scripts one after another, then the client. */
+
+interface PageFunctions {
+  setProloadProgress(current: number, total: number): void;
+  removeLoadingPage(): void;
+  showInfo(text: string): void;
+  /** Set by the client's script. */
+  startClient?(host: HTMLElement, settings: unknown): Promise<void>;
+}
+
+interface Manifest {
+  initial: string[];
+  game: string[];
+  /** Addresses that differ from one installation to the next. */
+  settings?: object;
+}
+
+const page = window as unknown as PageFunctions;
+const player = document.getElementById("player") as HTMLElement;
+let layer: HTMLElement | undefined;
+
+function part(name: string, parent: HTMLElement, tag = "div"): HTMLElement {
+  const element = document.createElement(tag);
+  element.className = name;
+  return parent.appendChild(element);
+}
+
+function showLoadPage(): HTMLElement {
+  if (layer) return layer;
+  layer = part("", player);
+  layer.id = "loading_page";
+  (part("", layer, "img") as HTMLImageElement).src = "resource/assets/image/loader/login.png";
+  const foot = part("foot", layer);
+  part("info", foot);
+  part("barInfo", foot);
+  part("bar", part("track", foot));
+  return layer;
+}
+
+const inside = (name: string) => showLoadPage().querySelector(`.${name}`) as HTMLElement;
+
+function showLoadProgress(percent: number): void {
+  const shown = Math.min(100, Math.max(20, percent));
+  inside("bar").style.width = `${shown}%`;
+  inside("barInfo").textContent = `正在加载...${shown}%`;
+}
+
+page.setProloadProgress = (current, total) => showLoadProgress(50 + Math.floor((50 * current) / total));
+
+page.removeLoadingPage = () => {
+  layer?.remove();
+  layer = undefined;
+};
+
+page.showInfo = (text) => {
+  if (layer) inside("info").textContent = text;
+};
+
+/** Whatever stops the start is told to the player, with a way to try again. */
+function offerReload(): void {
+  showLoadPage();
+  page.showInfo("載入失敗，請檢查網絡後重試");
+  if (layer?.querySelector("button")) return;
+  const button = part("", inside("foot"), "button");
+  button.textContent = "重新載入";
+  button.onclick = () => location.reload();
+}
+addEventListener("startfailed", offerReload);
+
+function loadScript(path: string): Promise<void> {
+  return new Promise((resolve, reject) => {
+    const script = document.createElement("script");
+    script.src = path;
+    script.async = false;
+    script.onload = () => {
+      script.remove();
+      resolve();
+    };
+    script.onerror = () => reject(new Error(`${path} can't be loaded`));
+    document.body.append(script);
+  });
+}
+
+async function boot(): Promise<void> {
+  showLoadProgress(0);
+  const answer = await fetch(`./manifest.json?v=${Math.random()}`);
+  if (!answer.ok) throw new Error(`manifest.json: status ${answer.status}`);
+  const { initial, game, settings } = (await answer.json()) as Manifest;
+  const scripts = [...initial, ...game];
+  for (const [index, path] of scripts.entries()) {
+    await loadScript(path);
+    showLoadProgress(Math.floor((50 * (index + 1)) / scripts.length));
+  }
+  if (!page.startClient) throw new Error("none of the scripts in manifest.json starts the client");
+  await page.startClient(player, settings);
+}
+
+boot().catch((error) => {
+  console.error(error);
+  offerReload();
+});

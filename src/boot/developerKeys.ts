@@ -1,0 +1,22 @@
+import { App } from "../core/App";
+import { keyboardMgr } from "../core/events/keyboardMgr";
+import { AppConst } from "../core/notice/AppConst";
+import { NotificationMgr } from "../core/notice/NotificationMgr";
+
+/** A key that does nothing still keeps its press from the page. */
+const taken = () => {};
+
+export function regDeveloperKeys(): void {
+  keyboardMgr.regKey(keyboardMgr.Key_Q, taken);
+  keyboardMgr.regKey(keyboardMgr.Key_W, previewResults);
+  keyboardMgr.regKey(keyboardMgr.Key_E, taken);
+  keyboardMgr.regKey(keyboardMgr.Key_R, taken);
+  keyboardMgr.regKey(keyboardMgr.Key_F2, () => App.ViewMgr.openPanel("GMMainPanel"));
+  keyboardMgr.regKey(keyboardMgr.KEY_ENTER, () => NotificationMgr.sendNotification(AppConst.ENTER_SENDMSG));
+}
+
+function previewResults(): void {
+  App.ViewMgr.openPanel("PassVictoryPanel", null, true);
+  App.ViewMgr.openPanel("PetGetView", [1001], true);
+  App.ViewMgr.openPanel("ServantGetPanel", [2001], true);
+}

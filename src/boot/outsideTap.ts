@@ -1,0 +1,22 @@
+import { App } from "../core/App";
+import { BasePopupCDView } from "../core/view/BasePopupCDView";
+import { type BaseView, isBaseView } from "../core/view/BaseView";
+import type { Component } from "../platform/kit/Component";
+
+const closes = (view: BaseView) => !(view instanceof BasePopupCDView) || view.isCanClose;
+
+/** A touch outside a popup closes it: the topmost one that closes so. */
+export function closeByOutsideTap(x: number, y: number): void {
+  const { viewTopLayer, ViewLayer } = App.LayerMgr;
+  const top = topmost(viewTopLayer, (view) => view.outTouchAndClose || view.clsName !== "MainDownIconView");
+  if (top && !top.outTouchAndClose) return;
+  const view = top && closes(top) ? top : topmost(ViewLayer, ({ outTouchAndClose }) => outTouchAndClose);
+  if (!view || !closes(view)) return;
+  const { x: left, y: up } = view.toStage();
+  const inside = x > left && x < left + view.width && y > up && y < up + view.height;
+  if (!inside) view.hide();
+}
+
+function topmost(layer: Component<object>, wanted: (view: BaseView) => boolean): BaseView | undefined {
+  return layer.children.findLast((child): child is BaseView => isBaseView(child) && wanted(child));
+}

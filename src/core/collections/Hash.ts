@@ -1,0 +1,49 @@
+export type HashKey = string | number;
+
+/**
+ * The keyed store of the client. The first value of a key stays unless told otherwise; 7 and "7" are one key.
+ * Walk `proto`: whole-number keys come first, ascending, then the others as they were first stored.
+ */
+export class Hash<V extends object> {
+  proto: Record<string, V> = Object.create(null);
+  private count = 0;
+
+  get length(): number {
+    return this.count;
+  }
+
+  put(key: HashKey | null | undefined, value: V, overwrite = false): void {
+    if (key == null) return;
+    if (this.proto[key] == null) this.count++;
+    else if (!overwrite) return;
+    this.proto[key] = value;
+  }
+
+  take(key: HashKey | null | undefined): V | null {
+    return key == null ? null : (this.proto[key] ?? null);
+  }
+
+  has(key: HashKey | null | undefined): boolean {
+    return this.take(key) !== null;
+  }
+
+  remove(key: HashKey | null | undefined): V | null {
+    const value = this.take(key);
+    if (key != null && value !== null) {
+      delete this.proto[key];
+      this.count--;
+    }
+    return value;
+  }
+
+  clear(): void {
+    for (const key in this.proto) delete this.proto[key];
+    this.count = 0;
+  }
+
+  /** Empties the store also for whoever still holds its `proto`. */
+  dispose(): void {
+    this.clear();
+    this.proto = Object.create(null);
+  }
+}

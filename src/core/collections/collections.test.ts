@@ -1,0 +1,94 @@
+import { afterEach, expect, it, vi } from "vitest";
+import { Log } from "../Log";
+import { ArrayUtils } from "./ArrayUtils";
+import { Hash } from "./Hash";
+import { PoolMgr } from "./PoolMgr";
+
+afterEach(() => vi.restoreAllMocks());
+
+const [a, b] = [{ name: "a" }, { name: "b" }];
+
+it("a Hash keeps the first value of a key, whether text or number", () => {
+  const hash = new Hash<object>();
+  hash.put("5", a);
+  hash.put(5, b);
+  expect([hash.take(5), hash.length]).toEqual([a, 1]);
+  hash.put(5, b, true);
+  expect([hash.take("5"), hash.take("05"), hash.length]).toEqual([b, null, 1]);
+
+  hash.put(null, a);
+  expect([hash.take(null), hash.has(undefined), hash.remove("x"), hash.length]).toEqual([
+    null,
+    false,
+    null,
+    1,
+  ]);
+  expect([hash.remove(5), hash.length, hash.has(5)]).toEqual([b, 0, false]);
+});
+
+it("a Hash is walked by ascending whole numbers, then in the order of storing", () => {
+  const hash = new Hash<object>();
+  for (const key of [10, "3|4", 2, 33, "x", -1]) hash.put(key, a);
+  expect(Object.keys(hash.proto)).toEqual(["2", "10", "33", "3|4", "x", "-1"]);
+  for (const key of [10, "3|4"]) {
+    hash.remove(key);
+    hash.put(key, a);
+  }
+  expect(Object.keys(hash.proto)).toEqual(["2", "10", "33", "x", "-1", "3|4"]);
+  hash.dispose();
+  expect([hash.length, Object.keys(hash.proto)]).toEqual([0, []]);
+});
+
+it("a pooled object comes back after use, and waits only once", () => {
+  class Tip {
+    pos = "";
+    calls: string[] = [];
+    onInit() {
+      this.calls.push(`init ${this.pos}`);
+    }
+    recover() {
+      this.calls.push("recover");
+    }
+  }
+  const log = vi.spyOn(Log, "log");
+  const tip = PoolMgr.create(Tip, "first");
+  PoolMgr.recover(tip);
+  expect(PoolMgr.create(Tip, "second")).toBe(tip);
+  expect(tip.calls).toEqual(["init first", "recover", "recover", "init second"]);
+
+  PoolMgr.recover(tip);
+  expect(log).not.toHaveBeenCalled();
+  PoolMgr.recover(tip);
+  expect(log).toHaveBeenCalledWith("对象重复归还到对象池:Tip  second");
+  const { arr, hitCnt, missCnt } = PoolMgr.poolDict.Tip;
+  expect([arr.length, hitCnt, missCnt]).toEqual([1, 1, 1]);
+});
+
+it("sortOn sorts by elements or a field, and leaves equal keys where the partition puts them", () => {
+  expect(ArrayUtils.sortOn([3, 1, 2])).toEqual([1, 2, 3]);
+  expect(ArrayUtils.sortOn([3, 1, 2], null, ArrayUtils.DESCENDING)).toEqual([3, 2, 1]);
+  const near = [2, 1, 2, 1, 3].map((dis, i) => ({ dis, i }));
+  expect(ArrayUtils.sortOn(near, "dis").map(({ i }) => i)).toEqual([1, 3, 0, 2, 4]);
+});
+
+it("sortOnOptions compares whole numbers field by field, and capital letters as letters", () => {
+  const { NUMERIC, DESCENDING } = ArrayUtils;
+  const list = [
+    { lv: 2.3, y: "4", grade: "B" },
+    { lv: 2.7, y: "12", grade: "A" },
+    { lv: 30, y: "1", grade: "C" },
+  ];
+  const order = (...args: [(keyof (typeof list)[0])[], (16 | 18)[]]) =>
+    ArrayUtils.sortOnOptions([...list], ...args)
+      .map(({ grade }) => grade)
+      .join("");
+  expect(order(["lv", "y"], [DESCENDING, DESCENDING])).toBe("CAB");
+  expect(order(["lv", "y"], [NUMERIC])).toBe("BAC");
+  expect(order(["grade"], [NUMERIC])).toBe("ABC");
+});
+
+it("random keeps every element", () => {
+  const list = [1, 2, 3, 4, 5];
+  ArrayUtils.random(list);
+  expect([...list].sort()).toEqual([1, 2, 3, 4, 5]);
+});

@@ -1,0 +1,60 @@
+import { expect, it } from "vitest";
+import { Component } from "../../platform/kit/Component";
+import { ScreenText } from "../../platform/kit/texts";
+import { textWidth } from "../../platform/text/metrics";
+import { App } from "../App";
+import { LayerMgr } from "../view/LayerMgr";
+import { EuiUtils } from "./EuiUtils";
+
+it("takes markup out of a text", () => {
+  expect(EuiUtils.filterTxt("[color=#ff0000][b]a[/b][/color][0][size=20]b[/size]")).toBe("a[0]b");
+});
+
+it("cuts a text so that the ellipsis has room", () => {
+  const text = "[color=#ff0000]一二三四五六[/color]";
+  const roomFor = (text: string) => textWidth(text, { size: 20 }) + textWidth("...", { size: 20 }) + 1;
+  expect(EuiUtils.cutTxtWidth(text, roomFor("一二三四五六"), 20)).toBe("一二三四五六");
+  expect(EuiUtils.cutTxtWidth(text, roomFor("一二三四五"), 20)).toBe("一二三四...");
+  expect(EuiUtils.cutTxtWidth(text, roomFor("一二"), 20)).toBe("一二...");
+  expect(EuiUtils.cutTxtWidth("一二", 1, 20)).toBe("...");
+});
+
+it("fits fields to their text", () => {
+  const field = new ScreenText({ fit: "box", fontSize: 20 });
+  field.width = field.designWidth = 100;
+  EuiUtils.setTxtDes(field, "一");
+  expect(field.width).toBe(100);
+  EuiUtils.setTxtDesAutoW(field, "一");
+  expect(field.width).toBe(textWidth("一", { size: 20 }));
+  EuiUtils.setTxtDes(field, "一二三四五六七八九十");
+  expect(field.width).toBeGreaterThan(100);
+});
+
+it("floats a badge over its host until it is hidden as a floating one", () => {
+  App.provide({ LayerMgr });
+  App.LayerMgr.init();
+  const host = new Component();
+  const badge = host.addChild(new Component());
+  badge.name = "redPoint";
+  badge.setXY(10, 20);
+  App.stage.root.addChild(host);
+  host.setXY(100, 100);
+  const seen = () => (badge.visible ? badge.toStage() : null);
+
+  EuiUtils.showRedPoint(host, true, true);
+  App.stage.showFrame(16);
+  expect(badge.parent).toBe(EuiUtils.redPointspLayer);
+  host.setXY(200, 100);
+  App.stage.showFrame(16);
+  expect(seen()).toEqual({ x: 210, y: 120 });
+  host.visible = false;
+  App.stage.showFrame(16);
+  expect(seen()).toBeNull();
+
+  host.visible = true;
+  EuiUtils.showRedPoint(host, false, true);
+  App.stage.showFrame(16);
+  expect(seen()).toBeNull();
+  EuiUtils.showRedPoint(host, true);
+  expect(seen()).toEqual({ x: 210, y: 120 });
+});

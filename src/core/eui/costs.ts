@@ -1,0 +1,29 @@
+import { CItem } from "../../data/tables";
+import { App } from "../App";
+
+type Cost = readonly [itemId: number, count: number];
+
+/** The gold coin, which is bought rather than found. */
+const GOLD_COIN = 1002;
+
+/** Whether the bag holds all that is asked; if not, the player can be told what lacks. */
+export function costJudgeTips(costs: readonly Cost[] | null | undefined, showTip = false): boolean {
+  const lack = firstLack(costs);
+  const item = showTip && lack && CItem.take(lack[0]);
+  if (item) App.TipsMgr.ScaleTips(`${item.itemName}不足`);
+  return !!costs && !lack;
+}
+
+/** The same, but leads the player to where the missing item comes from. */
+export function costJudgeJump(costs: readonly Cost[] | null | undefined, jump = false): boolean {
+  const lack = firstLack(costs);
+  if (jump && lack) {
+    const [itemId, count] = lack;
+    if (itemId === GOLD_COIN) App.ViewMgr.openPanel("RechargeMainView");
+    else App.ViewMgr.openPanel("BagGetAccess", [App.BagUtils.createDto(itemId), count]);
+  }
+  return !!costs && !lack;
+}
+
+const firstLack = (costs: readonly Cost[] | null | undefined) =>
+  costs?.find(([itemId, count]) => App.BagUtils.getCountById(itemId) < count);

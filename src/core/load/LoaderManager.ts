@@ -1,0 +1,104 @@
+import { addPackage } from "../../platform/kit/Packages";
+import { type GroupEvent, resources } from "../../platform/resources/Resources";
+import { App } from "../App";
+import { Log } from "../Log";
+import { SingtonCls } from "../SingtonCls";
+import { LoadModule } from "./LoadModule";
+
+const ERROR_DELAY_MS = 1000;
+
+/** How far a resource group is. */
+interface Group {
+  state: "loading" | "failing" | "loaded";
+  itemsLoaded: number;
+  /** The modules that wait for it. */
+  readonly waiting: Set<LoadModule>;
+}
+
+/**
+ * Loads the resources and UI packages that belong together under one name. A group is fetched once however many
+ * screens need it.
+ */
+export class LoaderManager extends SingtonCls {
+  private readonly modules = new Map<string, LoadModule>();
+  private readonly groups = new Map<string, Group>();
+  private readonly packages = new Set<string>();
+
+  constructor() {
+    super();
+    resources.on("groupProgress", this.onProgress, this);
+    resources.on("groupComplete", this.onComplete, this);
+    resources.on("groupError", this.onError, this);
+  }
+
+  /** The caller goes on with `setGroupNames`, `setUIPackage` and `load`. */
+  addModuleLoad<O extends object, P>(
+    name: string,
+    complete: (this: O, param: P) => void,
+    owner: O,
+    param: P,
+  ): LoadModule {
+    let module = this.modules.get(name);
+    if (!module) {
+      module = new LoadModule(name, this);
+      this.modules.set(name, module);
+    }
+    return module.onComplete(complete, owner, param);
+  }
+
+  isLoaded(group: string): boolean {
+    return this.groups.get(group)?.state === "loaded";
+  }
+
+  itemsLoaded(group: string): number {
+    return this.groups.get(group)?.itemsLoaded ?? 0;
+  }
+
+  loadGroup(name: string, module: LoadModule): void {
+    const group = this.groups.get(name);
+    if (group) {
+      group.waiting.add(module);
+      return;
+    }
+    this.groups.set(name, { state: "loading", itemsLoaded: 0, waiting: new Set([module]) });
+    void resources.loadGroup(name);
+  }
+
+  /** A package without resources in memory is skipped: another screen may bring them later. */
+  addUIPackage(name: string): void {
+    if (this.packages.has(name)) return;
+    if (addPackage(name)) this.packages.add(name);
+    else Log.warn(`UI package ${name} has no resources in memory`);
+  }
+
+  private onProgress({ group: name, loaded }: GroupEvent): void {
+    const group = this.groups.get(name);
+    if (!group) return;
+    group.itemsLoaded = loaded;
+    for (const module of group.waiting) module.showProgress();
+  }
+
+  private onComplete({ group: name }: GroupEvent): void {
+    const group = this.groups.get(name);
+    if (!group) return;
+    group.state = "loaded";
+    const waiting = [...group.waiting];
+    group.waiting.clear();
+    for (const module of waiting) module.onGroupLoaded();
+  }
+
+  /** The next request of the same screen tries again; until then its handlers wait. */
+  private onError({ group: name }: GroupEvent): void {
+    const group = this.groups.get(name);
+    if (group?.state !== "loading") return;
+    group.state = "failing";
+    App.TimerMgr.regTick(
+      ERROR_DELAY_MS,
+      () => {
+        Log.warn(`加載失敗：${name}`);
+        this.groups.delete(name);
+      },
+      this,
+    );
+  }
+}

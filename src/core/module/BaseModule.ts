@@ -1,0 +1,40 @@
+import { App } from "../App";
+import { findClass } from "../registry/classes";
+import type { ModuleRow } from "../registry/modules";
+import { BaseController } from "./BaseController";
+
+/** One feature at work: makes its controllers and hands them the messages of the server. */
+export class BaseModule {
+  private readonly controllers: BaseController[] = [];
+
+  constructor(row: ModuleRow, msgIds: Readonly<Record<string, number>>) {
+    for (const name of row.ctrls) {
+      const controller = new (controllerClass(name))();
+      this.controllers.push(controller);
+      App.ControllerMgr.register(controller);
+    }
+    for (const name of row.msgs) {
+      const id = msgIds[name];
+      if (id === undefined) throw new Error(`${row.name} asks for ${name}, which isn't a message`);
+      App.NetManager.regMsg(id, this.msgCallBack, this);
+    }
+  }
+
+  /** A failing controller ends the delivery; the server link reports it. */
+  msgCallBack(id: number, body: object): void {
+    for (const controller of this.controllers) controller.handleMsg(id, body);
+  }
+}
+
+const controllerClass = (name: string) => findClass<new () => BaseController>(name) ?? emptyController(name);
+
+/** Stands for the controller of a feature that isn't written. */
+function emptyController(name: string): new () => BaseController {
+  const named = {
+    [name]: class extends BaseController {
+      protected regNotification(): void {}
+      handleMsg(): void {}
+    },
+  };
+  return named[name] as new () => BaseController;
+}

@@ -1,0 +1,78 @@
+import { beforeEach, expect, it, vi } from "vitest";
+import { App } from "../App";
+import type { GameNotification } from "./GameNotification";
+import { NotificationMgr } from "./NotificationMgr";
+
+const { addNotification, removeNotification, sendNotification } = NotificationMgr;
+let heard: string[];
+
+class Listener {
+  constructor(
+    readonly name: string,
+    readonly isKitObject = false,
+  ) {}
+  hear(note: GameNotification): void {
+    heard.push(`${this.name}:${note.body}`);
+  }
+}
+
+/** Names are used once, so that no test hears another. */
+beforeEach(() => {
+  heard = [];
+});
+
+it("reaches controllers before views, each owner and listener once", () => {
+  const view = new Listener("view", true);
+  const one = new Listener("one");
+  const two = new Listener("two");
+  for (const owner of [view, one, one, two]) addNotification("UPDATE_ITEM", owner.hear, owner);
+  sendNotification("UPDATE_ITEM", 7);
+  expect(heard).toEqual(["one:7", "two:7", "view:7"]);
+
+  removeNotification("UPDATE_ITEM", one.hear, one);
+  heard = [];
+  sendNotification("UPDATE_ITEM");
+  expect(heard).toEqual(["two:null", "view:null"]);
+});
+
+it("goes on rightly when listeners come and go, and when one fails", () => {
+  const log = vi.spyOn(App, "pushDebugLog");
+  const last = new Listener("last");
+  const late = new Listener("late");
+  const gone = new Listener("gone");
+  const first = {
+    hear(): void {
+      removeNotification("ADD_BUILD", first.hear, first);
+      removeNotification("ADD_BUILD", gone.hear, gone);
+      addNotification("ADD_BUILD", late.hear, late);
+      sendNotification("MOVE_BUILD", "inner");
+      throw new Error("broken");
+    },
+  };
+  const inner = new Listener("inner");
+  addNotification("MOVE_BUILD", inner.hear, inner);
+  addNotification("ADD_BUILD", first.hear, first);
+  addNotification("ADD_BUILD", gone.hear, gone);
+  addNotification("ADD_BUILD", last.hear, last);
+  sendNotification("ADD_BUILD", 1);
+  sendNotification("ADD_BUILD", 2);
+  expect(heard).toEqual(["inner:inner", "last:1", "late:1", "last:2", "late:2"]);
+  expect(log.mock.calls).toEqual([
+    [expect.stringMatching(/^sendNotification:ADD_BUILD {2}1\nError: broken/)],
+  ]);
+  log.mockRestore();
+});
+
+it("calls higher priorities first", () => {
+  for (const [name, priority] of [
+    ["a", 0],
+    ["b", 0],
+    ["c", 3],
+    ["d", 0],
+  ] as const) {
+    const owner = new Listener(name);
+    addNotification("UPDATE_TASK", owner.hear, owner, priority);
+  }
+  sendNotification("UPDATE_TASK", 0);
+  expect(heard).toEqual(["c:0", "a:0", "b:0", "d:0"]);
+});

@@ -1,0 +1,220 @@
+/** What must be there before a panel can show. */
+export interface PanelRes {
+  /** Panels that share a load open at once when one of them has loaded. */
+  readonly load: string;
+  /** The group of the resource manifest. */
+  readonly group: string;
+  /** The package that holds the panel's components. */
+  readonly pkg: string;
+}
+
+/** All panels that can be opened, by package; the group is called like the package unless it is named. */
+// biome-ignore format: several panels a line
+const packages = [
+  { pkg: "Test", panels: ["TestMainPanel"] },
+  { pkg: "Main", group: "preload", panels: [
+    "MainView", "MainDownIconView", "MainSceneFuNeiUI", "ActivityIconView", "MainVisitView", "MainSetView",
+    "MainOfflinePanel", "MainAddGdpView", "MainSpeedTip",
+  ] },
+  { pkg: "UILibNew", group: "preload", panels: ["ComFailureDialog", "ComViewHelpDialog", "NetReConnectTip"] },
+  { pkg: "Guide", group: "preload", panels: ["GuideView", "GuideTip"] },
+  { pkg: "AwardView", group: "preload", panels: ["AwardView"] },
+  { pkg: "Suburb", panels: ["MainSceneFuWaiUI"] },
+  { pkg: "Build", panels: [
+    "MainSceneBuildUI", "BuildCreateView", "BuildView", "BuildBankView", "BuildCreateUpView",
+    "BuildDetailView", "BuildBuffTipsView", "BuildAppointView", "BuildInfoView", "SpecialBuildView",
+    "BuildToolView", "BuildTradeView", "BuildTradeTipsView", "BuildStoreView", "BuildProductListView",
+    "VisitRecordView",
+  ] },
+  { pkg: "Login", panels: ["LoginMainView", "LoginNoticeView", "AccountView", "LoginServerView"] },
+  { pkg: "CreateRole", panels: ["CreateRoleMainView"] },
+  { pkg: "Bag", panels: [
+    "BagMainPanel", "BagDetailView", "BagCompView", "BagSelectView", "BagGetAccess", "BagBuyView",
+  ] },
+  { pkg: "Chat", panels: ["ChatMainView", "BlacklistView"] },
+  { pkg: "Servant", panels: [
+    "ServantMainView", "ServantIntroPanel", "ServantFosterPanel", "ServantGetPanel", "ServantTalentPanel",
+    "ServantBreakPanel", "ServantPropertyDialog", "ServantEliminationDialog", "ServantLoveMainPanel",
+    "ServantSkinPanel", "ServantVisitView", "ServantVisitDetailView", "ServantOtherInfoView",
+    "ServantPowerChangedTips", "ServantUseItemPanel",
+  ] },
+  { pkg: "GM", panels: ["GMMainPanel"] },
+  { pkg: "Pass", panels: [
+    "PassMainView", "PassBargainPanel", "PassMapPanel", "PassMapDetails", "PassOneKeyTracePanel",
+    "PassOneKeyResultPanel", "PassEventPanel", "PassEvnetNormalPanel", "PassEvnetOptionPanel",
+    "PassEvnetAppointPanel", "PassAppointPanel", "PassTrafficPanel", "PassHeroBattlePanel",
+    "PassVictoryPanel",
+  ] },
+  { pkg: "Pupil", panels: ["PupilMainView", "PupilGiveName", "PupilAdultView"] },
+  { pkg: "Pet", panels: [
+    "PetMainView", "PetRecoveryView", "PetUpgradeView", "PetAwakeView", "PetAtlasView", "PetChangeView",
+    "PetDetailView", "PetTips", "PetDescTips", "PetBossView", "PetBossRankView", "PetBossDetailView",
+    "PetEffView", "PetVisitView", "PetGetView",
+  ] },
+  { pkg: "Achievement", panels: ["AchievementMainView", "SignMainView"] },
+  { pkg: "Travel", panels: [
+    "TravelMainPanel", "TravelGirlsView", "TravelMeetView", "TravelShijiaoView", "TraveHeroSelectView",
+    "TravelGuizuSelectView", "TravelBuffView", "TravelGiftSelectView",
+  ] },
+  { pkg: "FamilyFriend", panels: [
+    "FamilyFriendMainView", "FamilyFriendManagerView", "FamilyFriendWriteMailView",
+    "FamilyFriendLettleHistoryView",
+  ] },
+  { pkg: "Guild", panels: [
+    "GuildMainView", "GuildNoGuildView", "GuildCreateView", "GuildApplyListView", "GuildInfoView",
+    "GuildApproveListView", "GuildLogView", "GuildMyInfoView", "GuildMemberView", "GuildFlagView",
+    "GuildManagerView", "GuildChangeNameView", "GuildBuildView", "GuildJobView", "GuildJobRecordView",
+    "GuildAppointView", "GuildYishitingView",
+  ] },
+  { pkg: "Story", panels: ["StoryMainView"] },
+  { pkg: "SystemOpen", panels: ["SystemOpenView"] },
+  { pkg: "Marry", panels: [
+    "MarryMainPanel", "MarryRankView", "MarryProposalView", "MarryLocaListView", "MarrySussView",
+    "MarrySelectPupilView", "MarryNoMarryView",
+  ] },
+  { pkg: "MoveHouse", panels: [
+    "MoveHouseMain", "MoveHouseDetial", "MoveHouseReport", "MoveHouseList", "MoveHouseSussView",
+    "MoveHouseNoDataView",
+  ] },
+  { pkg: "Task", panels: ["TaskMainView", "TaskCompleteView", "DailyTaskView", "TaskBranchView"] },
+  { pkg: "Prison", panels: [
+    "PrisonMainView", "PrisonPersuadeView", "PrisonHostageView", "PrisonPersuadeSussView",
+    "PrisonHostageListView", "PrisonHostageRedeemView", "PrisonEventView", "PrisonLogView",
+    "PrisonAchievementView", "PrisonFactoryView", "PrisonFactorySandView", "PrisonWorkerListView",
+    "PrisonProductTipsView", "PrisonBuildView", "PrisonDecorateView", "PrisonBuildSussView",
+    "PrisonDeadView", "PrisonEventStoryView", "PrisonGiftSelectView", "PrisonEventResultView",
+    "PrisonCellView",
+  ] },
+  { pkg: "Senate", panels: [
+    "SenateMainView", "SenateGuoceView", "SenateVishView", "SenateGuoceEffView", "SenateHouseView",
+    "SenateRankView", "SenateAchievementView", "SenateShopView", "SenateWorshipView",
+    "SenateExchangeSkinView", "SenateNewTiltleView", "GuoceAlertView", "SenateZCView",
+  ] },
+  { pkg: "Banquet", panels: [
+    "BanquetMainView", "BanquetRecordView", "BanquetGuestView", "BanquetCreateView", "BanquetJoinView",
+    "BanquetSceneView", "BanquetSussView", "BanquetSelectGiftView", "BanquetEndView", "BanquetGetNewView",
+    "BanquetOpenSelView",
+  ] },
+  { pkg: "BosomFriend", panels: [
+    "BosomMain", "BosomdetailsPanel", "BosomFosterPanel", "BosomIntroducePanel", "BosomTalkHeartPanel",
+    "BosomTalkOneResultPanel", "BosomTalkTenResultPanel", "BosomSkillMainView", "BosomGetPanel",
+    "BosomPlayPanel", "BosomBeautyPanel", "BosomGetPupilPanel", "BosomBeautyDirectoryPanel",
+    "BosomConditionPanel", "BosomSkillDetailsPanel", "BosomPlayStartPanel", "BosomSkinPanel",
+    "BosomConditionTestPanel", "BosomFriendVisitView",
+  ] },
+  { pkg: "Role", panels: [
+    "RoleMainView", "RoleSkinView", "RolePreviewView", "RoleUpLvlSucceedView2", "RoleRenameView",
+    "RolePosView", "RoleDecorateView", "OtherPlayerInfoView", "RoleUpLvlView", "RoleTaskCompleteView",
+  ] },
+  { pkg: "Shop", panels: ["ShopMain", "ShopExchagenView", "ShopDoExchangeView", "ShopExchangeLuckPanel"] },
+  { pkg: "Mail", panels: ["MailMain", "MailDetailsPanel"] },
+  { pkg: "BusinessWar", panels: [
+    "BusinessWarMainView", "BusinessWarAppoint", "BusinessWarPreWar", "BusinessWarResultView",
+    "BusinessWarReport", "BusinessWarChallenge", "BusinessWarWinTotal", "BusinessWarTaxView",
+    "BusinessWarTaxWinResult", "BusinessWarWantedView", "BusinessWarWantedDetails", "BusinessWarWantedRank",
+    "BusinessWarWantedPreWar", "BusinessWarWantedAppoint", "BusinessWarQuickBattle",
+    "BusinessWarQuickBattleAppoint", "BusinessWarQuickBattleResult", "BusinessWarWantedNewPreWar",
+    "ChallengeSelectItemView", "BusinessBattlePanel",
+  ] },
+  { pkg: "Rank", panels: [
+    "RankMainView", "RankDetailsPanel", "RankWorshipPanel", "RankGangWorshipPanel", "RankMain",
+    "RankComDialog", "RankLimitRankPanel", "RankChangedPanel",
+  ] },
+  { pkg: "WeaveRoom", panels: [
+    "WeaveRoomMainView", "WeaveAppointPanel", "WeaveRoomLockDialog", "WeaveTipsDialog",
+  ] },
+  { pkg: "WorldBoss", panels: [
+    "WorldBossMainView", "WorldBossBattlePanel", "WorldBossAppoint", "WorldBossCallPanel", "HuntBoxPanel",
+    "HuntBattlePanel", "WorldBossRankHuntPanel", "WorldBossEndPanel", "HuntBoxEffectPanel",
+    "WorldBossResultPanel", "WorldBossBoxPanel", "HuntScenePanel", "HuntBoxRewardPanel",
+  ] },
+  { pkg: "LuckyLoot", panels: ["LuckyLootMainView"] },
+  { pkg: "Inspection", panels: [
+    "InspectionMainView", "InspectionDetailPanel", "InspectAllResultPanel", "InspectOneResultPanel",
+  ] },
+  { pkg: "Tips", panels: ["PlayerOperatePanel", "TipsViewDesPanel"] },
+  { pkg: "Battle", panels: ["BattleMainView", "BattleEndView"] },
+  { pkg: "LimitReward", panels: ["LimitRewardMainView"] },
+  { pkg: "Market", panels: [
+    "MarketMainView", "MarketContractView", "MarketSignView", "MarketTipsView", "MarketContractSucceed",
+    "MarketProjectView", "MarketDetailView", "MarketFamousRank", "MarketReportView", "MarketBattleView",
+    "MarketBattleFailView", "MarketProjectWin", "MarketProjectFail", "MarketTips2View",
+    "MarketIntroduceView",
+  ] },
+  { pkg: "Employ", panels: [
+    "EmployMainView", "EmployManPanel", "EmployWomenPanel", "EmploytroducePanel", "EmployHeroIntroPanel",
+    "EmployBosomIntroducePanel",
+  ] },
+  { pkg: "SevenDay", panels: ["SevenDayMainView"] },
+  { pkg: "LimitRecharge", panels: ["LimitChargeMainView"] },
+  { pkg: "LimitRank", panels: [
+    "LimitRankMainView", "LimitRankActPanel", "LimitRankRewardPanel", "LimitRankGuildDetailPanel",
+    "LimitRankSelfPanel",
+  ] },
+  { pkg: "Fund", panels: ["FundWishBuyView"] },
+  { pkg: "RecruitWealth", panels: [
+    "TenMillionPanel", "EmpireOrderpanel", "EmpirePrevRewardPanel", "EmpireExpGetPanel",
+    "EmpireOpenOrderPanel",
+  ] },
+  { pkg: "DigMine", panels: ["DigMineMainView", "DigMineRanKPanel", "DigMineWorshipPanel"] },
+  { pkg: "Recharge", panels: ["RechargeMainView"] },
+  { pkg: "Vip", panels: [
+    "VipMainView", "VipBosomBeautyTipsPanel", "VipServantTalent", "VipServantTalentPanel",
+  ] },
+  { pkg: "Order", panels: ["OrderMainView", "OrderColorEggPanel"] },
+  { pkg: "KingBulletin", panels: [
+    "KingBulletinMainView", "KingBulletinInfoPanel", "KingBulletinRewardPanel", "KingBulletinPlayerPanel",
+    "KingBulletinEmptyPanel", "KingBulletinFirstPanel",
+  ] },
+  { pkg: "LimitTimeGiftBag", panels: ["LimitTimeGBMainView"] },
+  { pkg: "Reward", panels: ["RewardSmallPanel"] },
+] as const;
+
+/** Loads that several panels share, or that are called otherwise than their panel. */
+// biome-ignore format: several panels a line
+const loads: Readonly<Record<string, readonly PanelName[]>> = {
+  Test: ["TestMainPanel"],
+  Main: ["MainView", "MainDownIconView", "MainSceneFuNeiUI", "ActivityIconView", "MainSpeedTip"],
+  UILibNew: ["NetReConnectTip", "GuideView", "GuideTip", "AwardView"],
+  Suburb: ["MainSceneFuWaiUI"],
+  Build: ["MainSceneBuildUI"],
+  Login: ["LoginMainView", "AccountView", "LoginServerView"],
+  CreateRole: ["CreateRoleMainView"],
+  Bag: ["BagMainPanel"],
+  GM: ["GMMainPanel"],
+  PassBargainPanel: ["PassMapPanel"],
+  Task: ["TaskMainView", "TaskCompleteView", "DailyTaskView", "TaskBranchView"],
+  Role: [
+    "RoleMainView", "RoleSkinView", "RolePreviewView", "RoleUpLvlSucceedView2", "RoleRenameView",
+    "RolePosView", "RoleDecorateView", "OtherPlayerInfoView", "RoleUpLvlView", "RoleTaskCompleteView",
+  ],
+  BusinessWar: [
+    "BusinessWarMainView", "BusinessWarAppoint", "BusinessWarPreWar", "BusinessWarResultView",
+    "BusinessWarReport", "BusinessWarChallenge", "BusinessWarWinTotal", "BusinessWarTaxView",
+    "BusinessWarTaxWinResult", "BusinessWarWantedView", "BusinessWarWantedDetails", "BusinessWarWantedRank",
+    "BusinessWarWantedPreWar", "BusinessWarWantedAppoint", "BusinessWarQuickBattle",
+    "BusinessWarQuickBattleAppoint", "BusinessWarQuickBattleResult",
+  ],
+  RankDetailsPanel: ["RankComDialog"],
+  Battle: ["BattleMainView", "BattleEndView"],
+  LimitReward: ["LimitRewardMainView"],
+  Market: [
+    "MarketMainView", "MarketContractView", "MarketSignView", "MarketTipsView", "MarketContractSucceed",
+    "MarketProjectView", "MarketDetailView", "MarketFamousRank", "MarketReportView", "MarketBattleView",
+    "MarketBattleFailView", "MarketProjectWin", "MarketProjectFail",
+  ],
+  Fund: ["FundWishBuyView"],
+};
+
+export type PanelName = (typeof packages)[number]["panels"][number];
+
+const loadOf = new Map(
+  Object.entries(loads).flatMap(([load, panels]) => panels.map((panel) => [panel, load])),
+);
+
+export const PanelResCfg = new Map<string, PanelRes>();
+
+for (const { pkg, panels, ...other } of packages) {
+  const group = "group" in other ? other.group : pkg;
+  for (const panel of panels) PanelResCfg.set(panel, { load: loadOf.get(panel) ?? panel, group, pkg });
+}

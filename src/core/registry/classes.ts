@@ -1,0 +1,32 @@
+import { Log } from "../Log";
+
+// biome-ignore lint/suspicious/noExplicitAny: whoever asks for a class knows how to make it
+type AnyClass = abstract new (...args: any[]) => object;
+
+const classes = new Map<string, AnyClass>();
+
+/** Makes the classes that modules export known by their names. */
+export function addClasses(...modules: object[]): void {
+  for (const exported of modules) {
+    for (const [name, value] of Object.entries(exported)) {
+      if (!isClass(value) || value.name !== name) continue;
+      const known = classes.get(name);
+      if (known && known !== value) Log.error(`two classes are called ${name}`);
+      else classes.set(name, value);
+    }
+  }
+}
+
+/** A class by its name, or null while its feature isn't written. */
+export function findClass<Class extends AnyClass>(name: string): Class | null {
+  return (classes.get(name) as Class | undefined) ?? null;
+}
+
+export const allClasses = (): IterableIterator<AnyClass> => classes.values();
+
+/** Other functions can have another prototype. */
+function isClass(value: unknown): value is AnyClass {
+  return (
+    typeof value === "function" && Object.getOwnPropertyDescriptor(value, "prototype")?.writable === false
+  );
+}

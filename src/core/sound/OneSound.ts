@@ -1,0 +1,77 @@
+import { resources } from "../../platform/resources/Resources";
+import type { Sound } from "../../platform/sound/Sound";
+import type { SoundChannel } from "../../platform/sound/SoundChannel";
+import { App } from "../App";
+
+/** Plays one sound at a time: the last one asked for. */
+export class OneSound {
+  /** The URL asked for; empty when silent. */
+  current = "";
+  private sound: Sound | null = null;
+  private channel: SoundChannel | null = null;
+  private _volume: number;
+
+  /** `times` 0 repeats for ever. `onEnd` hears when a sound has run out by itself. */
+  constructor(
+    volume: number,
+    private readonly times: number,
+    private readonly onEnd?: () => void,
+  ) {
+    this._volume = volume;
+  }
+
+  get isPlaying(): boolean {
+    return !!this.channel;
+  }
+
+  get volume(): number {
+    return this._volume;
+  }
+  set volume(value: number) {
+    this._volume = value;
+    if (this.channel) this.channel.volume = value;
+  }
+
+  play(url: string): void {
+    if (url === this.current) return;
+    this.stop();
+    this.current = url;
+    if (url) void this.startWhenLoaded(url);
+  }
+
+  stop(): void {
+    this.pause();
+    this.sound = null;
+    this.current = "";
+  }
+
+  /** Silent until `resume`, which begins anew. */
+  pause(): void {
+    this.channel?.stop();
+    this.channel = null;
+  }
+
+  resume(): void {
+    if (this.sound) this.start(this.sound);
+  }
+
+  /** A sound that can't be loaded stays silent. */
+  private async startWhenLoaded(url: string): Promise<void> {
+    const sound = await resources.load(url, "sound").catch(() => null);
+    if (!sound || url !== this.current) return;
+    this.sound = sound;
+    if (!App.isPause) this.start(sound);
+  }
+
+  private start(sound: Sound): void {
+    this.pause();
+    this.channel = sound.play(0, this.times);
+    this.channel.volume = this._volume;
+    this.channel.on("soundEnd", this.onSoundEnd, this);
+  }
+
+  private onSoundEnd(): void {
+    this.stop();
+    this.onEnd?.();
+  }
+}

@@ -1,0 +1,65 @@
+import { resources } from "../../platform/resources/Resources";
+import type { Sound } from "../../platform/sound/Sound";
+import type { SoundChannel } from "../../platform/sound/SoundChannel";
+
+/** The first starts of an effect that may overlap, and how many may once one has run out. */
+const FIRST_STARTS = 5;
+const LATER_STARTS = 3;
+const LONG_SECONDS = 1;
+const LONG_GAP_MS = 500;
+const SHORT_GAP_MS = 100;
+
+/** What one effect may still do, so that quick taps don't pile up. */
+interface Allowance {
+  next: number;
+  playTime: number;
+  channel: SoundChannel | null;
+}
+
+export class SoundEffect {
+  volume = 1;
+  private readonly allowances = new Map<string, Allowance>();
+  private readonly coming = new Set<string>();
+
+  play(url: string): void {
+    const sound = resources.get<"sound">(url);
+    if (!sound) {
+      void this.playWhenLoaded(url);
+      return;
+    }
+    const known = this.allowances.get(url);
+    const allowance = known ?? { next: FIRST_STARTS, playTime: 0, channel: null };
+    if (!known) this.allowances.set(url, allowance);
+    const now = Date.now();
+    const gap = sound.length > LONG_SECONDS ? LONG_GAP_MS : SHORT_GAP_MS;
+    if (allowance.next <= 0 || now - allowance.playTime < gap) return;
+    allowance.playTime = now;
+    allowance.next--;
+    setTimeout(() => {
+      allowance.next = Math.min(LATER_STARTS, allowance.next + 1);
+    }, sound.length * 1000);
+    allowance.channel = this.start(sound);
+  }
+
+  /** Ends the latest start of an effect. */
+  stopSound(url: string): void {
+    this.allowances.get(url)?.channel?.stop();
+  }
+
+  /** Once, however often it was asked for meanwhile. */
+  private async playWhenLoaded(url: string): Promise<void> {
+    if (this.coming.has(url)) return;
+    this.coming.add(url);
+    const sound = await resources.load(url, "sound").catch(() => null);
+    // One that failed isn't asked for again.
+    if (!sound) return;
+    this.coming.delete(url);
+    this.start(sound);
+  }
+
+  private start(sound: Sound): SoundChannel {
+    const channel = sound.play();
+    channel.volume = this.volume;
+    return channel;
+  }
+}

@@ -1,0 +1,142 @@
+import { Log } from "../Log";
+import { SingtonCls } from "../SingtonCls";
+import { PathConfig } from "../text/PathConfig";
+import { OneSound } from "./OneSound";
+import { SoundEffect } from "./SoundEffect";
+
+declare module "../App" {
+  interface Managers {
+    SoundMgr: SoundMgr;
+  }
+}
+
+/** How loud the music is while somebody speaks. */
+const BESIDE_VOICE = 0.1;
+
+/**
+ * Music, voices and effects, by the names of their files. Music follows the screens: the one in front is heard,
+ * and when it closes the music of the one below comes back.
+ */
+export class SoundMgr extends SingtonCls {
+  private bgOn = true;
+  private effectOn = true;
+  private bgVolume = 0.1;
+  /** The last music asked for, and by which screen. */
+  private currBg = "";
+  private currBgclsName = "";
+  /** Music by screen, the lowest screen first. */
+  private readonly screens = new Map<string, string>();
+
+  private readonly soundBg = new OneSound(this.bgVolume, 0);
+  private readonly soundDialogue = new OneSound(1, 1, () => this.restoreMusic());
+  private readonly effect = new SoundEffect();
+
+  // --- music ---
+
+  playBg(name: string, clsName: string): void {
+    this.currBg = name;
+    this.currBgclsName = clsName;
+    if (!this.bgOn) return;
+    this.screens.set(clsName, name);
+    this.soundBg.play(PathConfig.getAudionBGRes(name));
+  }
+
+  /** A screen left: the music of the one below it comes back. The last one leaves its music on. */
+  replayLastBg(clsName: string): void {
+    if (!this.screens.delete(clsName)) return;
+    const below = [...this.screens].at(-1);
+    if (below) this.playBg(below[1], below[0]);
+  }
+
+  /** Forgets which screens have music. */
+  restBgSoundResRecord(): void {
+    this.screens.clear();
+  }
+
+  stopBg(): void {
+    this.screens.delete(this.currBgclsName);
+    this.soundBg.stop();
+  }
+
+  pauseBg(): void {
+    this.soundBg.pause();
+  }
+
+  resumeBg(): void {
+    this.soundBg.resume();
+  }
+
+  get isBgPlaying(): boolean {
+    return this.soundBg.isPlaying;
+  }
+
+  setBgOn(on: boolean): void {
+    this.bgOn = on;
+    if (!on) this.stopBg();
+    else if (this.currBg) this.playBg(this.currBg, this.currBgclsName);
+  }
+
+  getBgOn(): boolean {
+    return this.bgOn;
+  }
+
+  setBgVolume(volume: number): void {
+    this.bgVolume = volume;
+    this.soundBg.volume = volume;
+  }
+
+  getBgVolume(): number {
+    return this.bgVolume;
+  }
+
+  // --- voices ---
+
+  playDialogue(name: string | null | undefined): void {
+    if (!name || name === "0") {
+      Log.warn("====声音资源为空===");
+      return;
+    }
+    if (!this.effectOn) return;
+    if (this.isBgPlaying) this.soundBg.volume = BESIDE_VOICE;
+    this.soundDialogue.play(PathConfig.getAudionDialogueRes(name));
+  }
+
+  stopDialogue(): void {
+    this.soundDialogue.stop();
+    this.restoreMusic();
+  }
+
+  get isPlayDialogue(): boolean {
+    return this.soundDialogue.isPlaying;
+  }
+
+  private restoreMusic(): void {
+    this.soundBg.volume = this.bgVolume;
+  }
+
+  // --- effects ---
+
+  playEffect(name = ""): void {
+    if (this.effectOn) this.effect.play(PathConfig.getAudionRes(name || "click"));
+  }
+
+  stopSoundEffct(name: string): void {
+    if (this.effectOn && name) this.effect.stopSound(PathConfig.getAudionRes(name));
+  }
+
+  setEffectOn(on: boolean): void {
+    this.effectOn = on;
+  }
+
+  getEffectOn(): boolean {
+    return this.effectOn;
+  }
+
+  setEffectVolume(volume: number): void {
+    this.effect.volume = volume;
+  }
+
+  getEffectVolume(): number {
+    return this.effect.volume;
+  }
+}

@@ -1,0 +1,42 @@
+import { guard } from "../../platform/events/Emitter";
+import { Button } from "../../platform/kit/Button";
+import { EventMgr } from "../events/EventMgr";
+import { Bound } from "./Bound";
+import { type Skin, skinned } from "./skin";
+
+/**
+ * A row of a list, or a button with a life of its own. Rows are reused: notifications stay while a row is off
+ * the stage and end when it is disposed.
+ */
+export abstract class BaseItemView extends Bound(Button<object>) {
+  static readonly skin?: Skin;
+
+  /** The base class of an item built from a designed one, with its children typed by name. */
+  static of<S extends Skin>(skin: S) {
+    return skinned(BaseItemView, skin);
+  }
+
+  initSkin(): void {}
+  addEvent(): void {}
+  initData(): void {}
+  removeEvent(): void {}
+  onDispose(): void {}
+
+  protected override onConstruct(): void {
+    super.onConstruct();
+    this.initSkin();
+    this.on("added", this.addToStage, this);
+    this.on("removed", this.removeFromStage, this);
+  }
+
+  private addToStage(): void {
+    guard(this.addEvent, this);
+    guard(this.initData, this);
+  }
+
+  private removeFromStage(): void {
+    guard(this.removeEvent, this);
+    EventMgr.removeObjAllEvent(this);
+    guard(this.onDispose, this);
+  }
+}

@@ -1,0 +1,310 @@
+import { CSystemOpen } from "../../data/tables";
+import type { Display } from "../../platform/display/Display";
+import { guard } from "../../platform/events/Emitter";
+import type { Button } from "../../platform/kit/Button";
+import type { Component } from "../../platform/kit/Component";
+import type { Loader } from "../../platform/kit/Loader";
+import { createObject } from "../../platform/kit/Packages";
+import { root } from "../../platform/kit/Root";
+import { Window } from "../../platform/kit/Window";
+import type { TextField } from "../../platform/text/TextField";
+import { timers } from "../../platform/time/Timers";
+import { stopTweens, tween } from "../../platform/time/Tween";
+import { App } from "../App";
+import { EventMgr } from "../events/EventMgr";
+import { Log } from "../Log";
+import { AppConst } from "../notice/AppConst";
+import { Bound } from "./Bound";
+import { LayerMgr, type LayerName } from "./LayerMgr";
+import { placeModalLayer } from "./modalLayer";
+import { keepClearOfNotch } from "./notch";
+import { type Skin, skinned } from "./skin";
+import { ViewExclusionEnum } from "./ViewExclusion";
+
+const ANIMATION_MS = 300;
+const SMALL = 0.4;
+
+/**
+ * A panel. `ViewMgr` makes one of each class and keeps it; each time it shows, it enters the stage anew:
+ *
+ *     export class BagMainPanel extends BaseView.of("Bag/BagMainPanel") {
+ *       override initSkin() {}     // once: settings, children
+ *       override addEvent() {}     // each time it shows: listeners and notifications; they end by themselves
+ *       override initData() {}     // then: fill it, from `extraParams`
+ *       override onShown() {}      // when the show animation has ended
+ *       override onDispose() {}    // each time it leaves
+ *     }
+ *
+ * `initSkin` runs inside the base constructor: fields of a subclass have no initialisers.
+ */
+export abstract class BaseView extends Bound(Window) {
+  static readonly skin?: Skin;
+  /** The feature it belongs to: whether that is open decides whether the panel opens. */
+  static readonly FuncId?: number;
+  static checkIsOpen(_showTip = false): boolean {
+    return true;
+  }
+
+  /** The base class of a panel built from a designed item, with its children typed by name. */
+  static of<S extends Skin>(skin: S) {
+    return skinned(BaseView, skin);
+  }
+
+  readonly clsName = this.constructor.name;
+  default_show_hide_animation = false;
+  /** A tap outside closes it. */
+  outTouchAndClose = false;
+  /** A tap on itself closes it. */
+  clickClose = false;
+  layer: LayerName = LayerMgr.LAYER_VIEW_TOP;
+  exclusion = ViewExclusionEnum.none;
+  /** It covers the whole scene, which then needn't be drawn. */
+  isFullScene = false;
+  /** A panel that isn't modal is stretched to the stage. */
+  isNeedGreyLayer = true;
+  /** What the last request to open it brought. */
+  extraParams: unknown[] | null = null;
+
+  loader_bg: Loader | null = null;
+  Btn_Title: Component | null = null;
+  Btn_Tips: Button | null = null;
+  titleIcon: Loader | null = null;
+  private title: TextField | null = null;
+  private tipsIdAry: number[][] = [];
+  private _isPlaying_ = false;
+  private isClosing = false;
+  private timeFuncDict: { fn: (arg?: unknown) => void; owner: unknown }[] = [];
+
+  constructor() {
+    super();
+    this.on("added", this.addToStage, this);
+    this.on("removed", this.removeFromStage, this);
+    const { skin } = this.constructor as typeof BaseView;
+    if (skin) this.contentPane = createObject(skin) as Component;
+    this.initSkin();
+  }
+
+  initSkin(): void {}
+  addEvent(): void {}
+  initData(): void {}
+  onShown(): void {}
+  onDispose(): void {}
+  removeEvent(): void {}
+
+  /** The children of the designed item by name. */
+  override get parts(): object {
+    return this.contentPane?.parts ?? {};
+  }
+
+  // --- children with fixed names ---
+
+  override get contentPane(): Component | null {
+    return super.contentPane;
+  }
+  override set contentPane(pane: Component | null) {
+    super.contentPane = pane;
+    const { frame } = this;
+    if (frame) {
+      this.loader_bg = frame.getChild("loader_bg");
+      this.Btn_Title = frame.getChild("Btn_Title");
+      this.title = this.Btn_Title?.getChild("title") ?? frame.getChild("title");
+      this.titleIcon = this.Btn_Title?.getChild("titleIcon") ?? frame.getChild("titleIcon");
+      this.Btn_Tips = this.Btn_Title?.getChild("Btn_Tips") ?? null;
+    }
+    this.onResize();
+  }
+
+  get BtnBack(): Button | null {
+    return this.contentPane?.getChild("btn_back") ?? null;
+  }
+
+  /** Where tab pages go. */
+  get compStack(): Component | null {
+    return this.frame?.getChild("comp_stack") ?? null;
+  }
+
+  setBg(url: string): void {
+    if (this.loader_bg) this.loader_bg.url = url;
+  }
+  setTitleIcon(url: string): void {
+    if (this.titleIcon) this.titleIcon.url = url;
+  }
+  setTitleStr(text: string): void {
+    if (this.title) this.title.text = text;
+  }
+
+  // --- show and hide ---
+
+  /** Beside showing or hiding, it moves the dark layer and tells the tutorial. */
+  set setVisible(value: boolean) {
+    this.visible = value;
+    if (this.modal) placeModalLayer();
+    this.sendNotification(AppConst.CHECK_GUIDE_STATUS, this.clsName);
+  }
+
+  override show(): void {
+    if (!this.visible) this.setVisible = true;
+    if (this.isShowing) {
+      this.parent?.addChild(this);
+      return;
+    }
+    App.ViewMgr.push(this);
+    App.LayerMgr.addTo(this.layer, this);
+    this.showWin();
+    placeModalLayer();
+    App.ViewMgr.pushFullView(this);
+  }
+
+  override hide(): void {
+    if (!this.default_show_hide_animation || this._isPlaying_) {
+      this.hideImmediately();
+      return;
+    }
+    this.isClosing = true;
+    this.animate(SMALL, 0, "backIn", this.hideImmediately);
+  }
+
+  /** A panel asked for while it closes is closed at once, so that it can open afresh. */
+  finishClosing(): void {
+    if (this.isClosing) this.hideImmediately();
+  }
+
+  hideImmediately(): void {
+    if (!this.isShowing) return;
+    this.isClosing = false;
+    this.stopAnimation();
+    App.SoundMgr.replayLastBg(this.clsName);
+    App.ViewMgr.del(this);
+    this.removeFromParent();
+    this.alpha = 1;
+    placeModalLayer();
+    App.ViewMgr.popFullView(this);
+    if (this.exclusion > ViewExclusionEnum.none) App.ViewMgr.delHiddenViewArr(this);
+  }
+
+  /** Takes the focus and pulls a view that lies off the screen back onto it. */
+  private showWin(): void {
+    this.requestFocus();
+    if (this.x > root.width) this.x = root.width - this.width;
+    else if (this.x + this.width < 0) this.x = 0;
+    if (this.y > root.height) this.y = root.height - this.height;
+    else if (this.y + this.height < 0) this.y = 0;
+  }
+
+  setDialogPos(): void {
+    this.setPivot(0.5, 0.5);
+    this.setXY((root.width - this.width) / 2, (root.height - this.height) / 2);
+  }
+
+  private doShowAnimation(): void {
+    if (!this.default_show_hide_animation || this._isPlaying_) {
+      this.onShown();
+      return;
+    }
+    const { guideView } = App;
+    if (guideView?.isShowing && guideView.visible) guideView.visible = false;
+    this.setDialogPos();
+    this.scaleX = this.scaleY = SMALL;
+    this.alpha = 0;
+    this.animate(1, 1, "backOut", this.onShown);
+  }
+
+  private animate(scale: number, alpha: number, ease: "backIn" | "backOut", then: () => void): void {
+    stopTweens(this);
+    if (ease === "backIn") this.scaleX = this.scaleY = 1;
+    this._isPlaying_ = true;
+    timers.start(ANIMATION_MS, 1, this.onAnimationOver, this);
+    tween<BaseView>(this).to({ scaleX: scale, scaleY: scale, alpha }, ANIMATION_MS, ease).call(then, this);
+  }
+
+  private onAnimationOver(): void {
+    this._isPlaying_ = false;
+  }
+
+  private stopAnimation(): void {
+    stopTweens(this);
+    timers.stop(this.onAnimationOver, this);
+    this._isPlaying_ = false;
+    this.scaleX = this.scaleY = 1;
+  }
+
+  // --- on the stage ---
+
+  private addToStage(): void {
+    App.stage.on("resize", this.onResize, this);
+    // A screen that fails to fill itself still gets its way back.
+    guard(this.addEvent, this);
+    guard(this.initData, this);
+    this.onResize();
+    this.doShowAnimation();
+    this.on("tap", this.onClickPanel, this);
+    EventMgr.addClick(this.BtnBack, this.hide, this);
+    this.initTipsBtn();
+    const top = this.frame?.getChild("group_top");
+    if (top) this.contentPane?.addChild(top);
+    this.sendNotification(AppConst.CHECK_GUIDE_STATUS, this.clsName);
+  }
+
+  private removeFromStage(): void {
+    guard(this.onDispose, this);
+    guard(this.removeEvent, this);
+    this.removeAllNotice();
+    EventMgr.removeObjAllEvent(this);
+    this.extraParams = null;
+    App.stage.off("resize", this.onResize, this);
+    this.off("tap", this.onClickPanel, this);
+    this.sendNotification(AppConst.CHECK_GUIDE_STATUS, this.clsName);
+    for (const { fn, owner } of this.timeFuncDict) timers.stop(fn, owner);
+    this.timeFuncDict = [];
+  }
+
+  onResize(): void {
+    if (!this.contentPane || this.modal || !this.isNeedGreyLayer) return;
+    this.setSize(App.stage.width, App.stage.height);
+    keepClearOfNotch(
+      this.frame?.getChild("group_top"),
+      this.contentPane.getChild("group_up"),
+      this.contentPane.getChild("group_up2"),
+    );
+  }
+
+  onClickPanel(): void {
+    if (this.clickClose) this.hide();
+    if (this.clsName !== "GMMainPanel") Log.log(this.clsName);
+  }
+
+  /** A timer that ends when the view leaves the stage. A negative count repeats for ever. */
+  addTimer<O>(
+    delayMs: number,
+    count: number,
+    fn: (this: O, arg?: never) => void,
+    owner: O,
+    arg?: unknown,
+  ): void {
+    timers.start(delayMs, count, fn, owner, arg);
+    this.timeFuncDict.push({ fn: fn as () => void, owner });
+  }
+
+  removeTimer<O>(fn: (this: O, arg?: never) => void, owner: O): void {
+    timers.stop(fn, owner);
+  }
+
+  // --- help ---
+
+  /** The help button shows when the feature has help texts. */
+  private initTipsBtn(): void {
+    this.tipsIdAry = [];
+    if (!this.Btn_Tips) return;
+    EventMgr.addClick(this.Btn_Tips, this.onTips, this);
+    const { FuncId } = this.constructor as typeof BaseView;
+    const help = FuncId === undefined ? undefined : CSystemOpen.take(FuncId)?.help;
+    this.tipsIdAry = help ? JSON.parse(help) : [];
+    this.Btn_Tips.visible = this.tipsIdAry.length > 0;
+  }
+
+  private onTips(): void {
+    App.ViewMgr.openPanel("ComViewHelpDialog", [this.tipsIdAry]);
+  }
+}
+
+export const isBaseView = (display: Display): display is BaseView => display instanceof BaseView;

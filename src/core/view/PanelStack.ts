@@ -1,0 +1,57 @@
+import type { Component } from "../../platform/kit/Component";
+import type { List } from "../../platform/kit/list/List";
+import { bindClass, createObject } from "../../platform/kit/Packages";
+import { EventMgr } from "../events/EventMgr";
+import type { BaseSimpleView } from "./BaseSimpleView";
+import type { Skin } from "./skin";
+
+export interface TabPage {
+  cls: { new (): BaseSimpleView; skin?: Skin };
+  /** Fields that the page gets before it first shows. */
+  param?: Record<string, unknown>;
+}
+
+/** Shows one page at a time under a list of tabs, and makes each page when its tab is first chosen. */
+export class PanelStack {
+  private readonly viewAry: BaseSimpleView[] = [];
+  private shownIndex: number | undefined;
+
+  constructor(
+    private readonly parent: Component,
+    private readonly tabList: List,
+    private readonly dataAry: readonly TabPage[],
+  ) {
+    EventMgr.addEvent(tabList, "itemClick", this.changedView, this);
+    this.changedView();
+  }
+
+  getViewClz(index: number): BaseSimpleView | undefined {
+    return this.viewAry[index];
+  }
+
+  /** Shows the page of the tab that is selected now. */
+  changedView(): void {
+    const index = Math.max(0, this.tabList.selectedIndex);
+    if (index === this.shownIndex) return;
+    if (this.shownIndex !== undefined) this.viewAry[this.shownIndex]?.hide();
+    this.shownIndex = index;
+    const page = this.dataAry[index];
+    if (!page) return;
+    this.viewAry[index] ??= makePage(page);
+    this.viewAry[index].show(this.parent);
+  }
+
+  dispose(): void {
+    for (const view of this.viewAry) view?.hide();
+    this.viewAry.length = 0;
+    this.shownIndex = undefined;
+    this.tabList.selectedIndex = 0;
+    EventMgr.removeObjAllEvent(this);
+  }
+}
+
+function makePage({ cls, param }: TabPage): BaseSimpleView {
+  if (!cls.skin) throw new Error(`${cls.name} can't be a tab page: it names no designed item`);
+  bindClass(cls.skin, cls);
+  return Object.assign(createObject(cls.skin) as BaseSimpleView, param);
+}
