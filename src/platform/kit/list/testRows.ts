@@ -1,0 +1,40 @@
+import { resources } from "../../resources/Resources";
+import { stage } from "../../stage/Stage";
+import "../build";
+import type { ComponentData, NodeOptions, PackageData } from "../format";
+import { addPackage } from "../Packages";
+import { List } from "./List";
+
+const row = (width: number, height: number): ComponentData => ({
+  kind: "component",
+  as: "button",
+  size: [width, height],
+  opaque: true,
+  children: [{ type: "text", name: "title", box: [8, 8, width - 16, 32], options: { fontSize: 24 } }],
+});
+
+const rows: PackageData = { name: "Rows", items: { Low: row(100, 50), High: row(100, 80) } };
+
+const PIXEL =
+  "data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==";
+
+const asUrl = (value: unknown) => `data:application/json,${encodeURIComponent(JSON.stringify(value))}`;
+
+/** A package with the rows "Low", 100 × 50, and "High", 100 × 80. */
+export async function loadTestRows(): Promise<void> {
+  const manifest = {
+    resources: { Rows: { url: asUrl(rows), kind: "json" }, Rows_atlas: { url: PIXEL, kind: "image" } },
+    groups: {},
+  };
+  await resources.loadManifest(asUrl(manifest), "");
+  await Promise.all([resources.load("Rows"), resources.load("Rows_atlas")]);
+  addPackage("Rows");
+}
+
+/** A list on the stage whose view is 100 × 200. */
+export function showList(options: NodeOptions = {}): List {
+  const list = new List();
+  list.setSize(100, 200);
+  list.apply({ item: "ui://Rows/Low", scroll: "vertical", ...options });
+  return stage.root.addChild(list);
+}

@@ -1,0 +1,90 @@
+import { afterEach, beforeAll, describe, expect, it, vi } from "vitest";
+import { Sound } from "./Sound";
+
+const SECONDS = 0.1;
+let sound: Sound;
+
+beforeAll(async () => {
+  sound = await Sound.decode(silentWav(SECONDS));
+});
+
+afterEach(() => {
+  vi.restoreAllMocks();
+});
+
+const wait = (seconds: number) => new Promise((resolve) => setTimeout(resolve, seconds * 1000));
+
+/** Seconds until the end event. */
+async function playedFor(from?: number, times?: number): Promise<number> {
+  const start = performance.now();
+  await new Promise<void>((resolve) => sound.play(from, times).on("soundEnd", () => resolve()));
+  return (performance.now() - start) / 1000;
+}
+
+it("knows its length, and a file that is none fails", async () => {
+  expect(sound.length).toBeCloseTo(SECONDS);
+  await expect(Sound.decode(new Uint8Array(100))).rejects.toThrow();
+});
+
+it("passes unheard before the first touch, but music waits for it", async () => {
+  const start = vi.spyOn(AudioBufferSourceNode.prototype, "start");
+  expect(await playedFor()).toBeGreaterThan(SECONDS * 0.9);
+  expect(start).not.toHaveBeenCalled();
+  sound.play(0, 0).stop();
+  expect(start).toHaveBeenCalledTimes(1);
+});
+
+describe("after a touch", () => {
+  beforeAll(() => {
+    document.body.dispatchEvent(new PointerEvent("pointerdown", { bubbles: true }));
+  });
+
+  it("plays from a position, so many times", async () => {
+    const [once, half, thrice] = await Promise.all([playedFor(), playedFor(SECONDS / 2), playedFor(0, 3)]);
+    expect(half).toBeLessThan(once);
+    expect(thrice).toBeGreaterThan(SECONDS * 2.5);
+  });
+
+  it("stops without an end event, as often as asked", async () => {
+    const ended = vi.fn();
+    const [finite, endless] = [sound.play(), sound.play(0, 0)];
+    for (const channel of [finite, endless]) channel.on("soundEnd", ended);
+    finite.stop();
+    finite.stop();
+    await wait(SECONDS * 2);
+    endless.stop();
+    expect(ended).not.toHaveBeenCalled();
+  });
+
+  it("changes its volume while playing, within 0 and 1", () => {
+    const channel = sound.play();
+    const volumes = [0.25, 7, -1].map((volume) => {
+      channel.volume = volume;
+      return channel.volume;
+    });
+    channel.stop();
+    expect(volumes).toEqual([0.25, 1, 0]);
+  });
+});
+
+function silentWav(seconds: number): Uint8Array {
+  const rate = 8000;
+  const length = seconds * rate;
+  const view = new DataView(new ArrayBuffer(44 + length));
+  const text = (at: number, value: string) => {
+    for (let i = 0; i < value.length; i++) view.setUint8(at + i, value.charCodeAt(i));
+  };
+  text(0, "RIFF");
+  view.setUint32(4, 36 + length, true);
+  text(8, "WAVEfmt ");
+  view.setUint32(16, 16, true);
+  view.setUint16(20, 1, true);
+  view.setUint16(22, 1, true);
+  view.setUint32(24, rate, true);
+  view.setUint32(28, rate, true);
+  view.setUint16(32, 1, true);
+  view.setUint16(34, 8, true);
+  text(36, "data");
+  view.setUint32(40, length, true);
+  return new Uint8Array(view.buffer).fill(128, 44);
+}

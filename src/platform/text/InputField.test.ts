@@ -1,0 +1,94 @@
+import { afterEach, beforeAll, expect, it } from "vitest";
+import { userEvent } from "vitest/browser";
+import type { NodeOptions } from "../kit/format";
+import { stage } from "../stage/Stage";
+import { focusedInput, InputField } from "./InputField";
+
+beforeAll(async () => {
+  const host = document.createElement("div");
+  host.style.cssText = "position:fixed;inset:0";
+  document.body.append(host);
+  await stage.open(host);
+});
+
+afterEach(() => {
+  for (const child of stage.root.children.slice()) child.dispose();
+});
+
+function open(options?: NodeOptions) {
+  const field = stage.root.addChild(new InputField({ fontSize: 30, ...options }));
+  field.setXY(100, 200);
+  field.width = 300;
+  field.height = 50;
+  const events: string[] = [];
+  field.on("input", () => events.push(field.text));
+  field.on("focusOut", () => events.push("out"));
+  return { field, events };
+}
+
+function tap(x: number, y: number) {
+  stage.touches.begin(1, x, y);
+  stage.touches.end(1, x, y);
+}
+
+const element = () => document.querySelector<HTMLInputElement | HTMLTextAreaElement>("input, textarea");
+
+it("lays the page's input over the field while the player types", async () => {
+  const { field, events } = open({ text: "a" });
+  tap(150, 220);
+  expect(focusedInput()).toBe(field);
+  const scale = (stage.canvas?.clientWidth ?? 0) / stage.width;
+  const box = element()?.getBoundingClientRect();
+  expect([box?.left, box?.width].map((side) => Math.round((side ?? 0) / scale))).toEqual([100, 300]);
+  await userEvent.keyboard("bc");
+  field.text = "set by code";
+  await userEvent.keyboard("{Enter}");
+  expect(events).toEqual(["ab", "abc", "out"]);
+  expect([field.text, focusedInput(), element()]).toEqual(["set by code", null, null]);
+});
+
+it.each([
+  ["0-9", "a1b2", "12"],
+  ["^ <", "a <b", "ab"],
+  ["a-c\\]", "d\\c]a[", "\\c]a"],
+  ["", "a1!", "a1!"],
+])("allows %j in %j", (restrict, typed, text) => {
+  const { field, events } = open({ restrict });
+  field.focus();
+  const input = element();
+  if (!input) throw new Error("expected an input on the page");
+  input.value = typed;
+  input.dispatchEvent(new InputEvent("input"));
+  expect([field.text, input.value, ...events]).toEqual([text, text, text]);
+});
+
+it("waits for an input method to finish its characters", () => {
+  const { field, events } = open();
+  field.focus();
+  const input = element();
+  if (!input) throw new Error("expected an input on the page");
+  input.value = "zhong";
+  input.dispatchEvent(new InputEvent("input", { isComposing: true }));
+  expect(events).toEqual([]);
+  input.value = "中";
+  input.dispatchEvent(new CompositionEvent("compositionend"));
+  expect(events).toEqual(["中"]);
+});
+
+it("loses the focus when it leaves the screen, when another takes it, and takes none when read-only", () => {
+  const first = open();
+  const second = open({ singleLine: false });
+  first.field.focus();
+  second.field.focus();
+  expect([first.events, focusedInput(), element()?.tagName]).toEqual([["out"], second.field, "TEXTAREA"]);
+  second.field.removeFromParent();
+  stage.showFrame(16);
+  expect([second.events, focusedInput()]).toEqual([["out"], null]);
+  first.field.visible = false;
+  first.field.focus();
+  expect([focusedInput(), stage.hasListener("frame")]).toEqual([null, false]);
+  first.field.visible = true;
+  first.field.editable = false;
+  first.field.focus();
+  expect(focusedInput()).toBeNull();
+});

@@ -1,0 +1,160 @@
+import type { NodeOptions } from "../kit/format";
+import { stage } from "../stage/Stage";
+import { cssColor } from "./color";
+import { DEFAULT_FONT, LINE_HEIGHT } from "./metrics";
+import { PageInput } from "./PageInput";
+import { assignGiven, TextField } from "./TextField";
+import type { TextRun } from "./TextRun";
+
+declare module "../events/Emitter" {
+  interface EventMap {
+    /** The player typed; a text set by code raises nothing. */
+    input: undefined;
+    /** The player left the input. */
+    focusOut: undefined;
+  }
+}
+
+const PROMPT_COLOR = 0x998c7d;
+
+let focused: InputField | null = null;
+
+/** The input that the player is typing in. */
+export const focusedInput = () => focused;
+
+/** A text that the player can write: on one line, unless `singleLine` is set to false. */
+export class InputField extends TextField {
+  /** For whoever checks the length; the field takes longer texts. */
+  maxLength: number;
+  /** Allowed characters such as "0-9a-zA-Z"; with "^" before them, the others. */
+  restrict: string;
+  editable: boolean;
+  private shownPrompt: string;
+  private hidden: boolean;
+  private pageInput: PageInput | undefined;
+
+  constructor(options?: NodeOptions) {
+    super();
+    this.maxLength = 0;
+    this.restrict = "";
+    this.editable = true;
+    this.singleLine = true;
+    if (options) this.apply(options);
+    this.on("tap", this.focus, this);
+  }
+
+  override apply(options: NodeOptions): void {
+    super.apply(options);
+    assignGiven(this, options, ["prompt", "maxLength", "restrict", "password"]);
+  }
+
+  /** Shows while the text is empty. */
+  get prompt(): string {
+    return this.shownPrompt ?? "";
+  }
+  set prompt(value: string) {
+    this.shownPrompt = value;
+    this.refresh();
+  }
+
+  get password(): boolean {
+    return !!this.hidden;
+  }
+  set password(value: boolean) {
+    this.hidden = value;
+    this.refresh();
+  }
+
+  override get text(): string {
+    return super.text;
+  }
+  override set text(value: string) {
+    super.text = value;
+    if (this.pageInput) this.pageInput.text = this.text;
+  }
+
+  focus(): void {
+    if (!this.editable || this.pageInput || !this.onStage) return;
+    focused?.blur();
+    focused = this;
+    this.node.renderable = false;
+    this.pageInput = new PageInput(
+      this.text,
+      {
+        lines: this.singleLine ? "one" : "several",
+        password: this.password,
+        digits: this.restrict === "0-9",
+      },
+      { typed: (text) => this.type(text), left: () => this.blur() },
+    );
+    stage.on("frame", this.placePageInput, this);
+    this.placePageInput();
+  }
+
+  blur(): void {
+    if (!this.pageInput) return;
+    this.type(this.pageInput.text);
+    this.pageInput.remove();
+    this.pageInput = undefined;
+    this.node.renderable = true;
+    focused = null;
+    stage.off("frame", this.placePageInput, this);
+    this.emit("focusOut");
+  }
+
+  override dispose(): void {
+    this.blur();
+    super.dispose();
+  }
+
+  protected override toRuns(): readonly TextRun[] {
+    if (!this.text) return this.prompt ? [{ text: this.prompt, color: PROMPT_COLOR }] : [];
+    return this.password ? [{ text: "•".repeat(this.text.length) }] : super.toRuns();
+  }
+
+  private type(written: string): void {
+    const text = this.restrict ? written.replace(forbidden(this.restrict), "") : written;
+    const changed = text !== this.text;
+    this.text = text;
+    if (this.pageInput && text !== written) this.pageInput.text = text;
+    if (changed) this.emit("input");
+  }
+
+  /** Keeps the page's input where the field stands. */
+  private placePageInput(): void {
+    const page = stage.canvas?.getBoundingClientRect();
+    if (!page || !this.isSeen) {
+      this.blur();
+      return;
+    }
+    const scale = page.width / stage.width;
+    const box = this.rectToStage();
+    const size = (this.fontSize * scale * box.height) / this.height;
+    const place = {
+      x: page.left + box.x * scale,
+      y: page.top + box.y * scale,
+      width: box.width * scale,
+      height: box.height * scale,
+    };
+    if (this.singleLine) {
+      // The page centres its one line, and cuts letters that reach out of the element.
+      place.y +=
+        (place.height - size * LINE_HEIGHT) * { top: 0, middle: 0.5, bottom: 1 }[this.valign] - size * 0.2;
+      place.height = size * 1.6;
+    }
+    this.pageInput?.place(place, {
+      fontSize: `${size}px`,
+      fontFamily: `${JSON.stringify(this.font)}, ${DEFAULT_FONT}, sans-serif`,
+      fontWeight: this.bold ? "bold" : "normal",
+      fontStyle: this.italic ? "italic" : "normal",
+      color: cssColor(this.color),
+      textAlign: this.align,
+    });
+  }
+}
+
+function forbidden(restrict: string): RegExp {
+  const others = restrict.startsWith("^");
+  const characters = restrict.slice(others ? 1 : 0).replace(/[[\]\\]/g, "\\$&");
+  return new RegExp(others ? `[${characters}]` : `[^${characters}]`, "gu");
+}

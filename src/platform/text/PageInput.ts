@@ -1,0 +1,82 @@
+import type { Rect } from "../display/geometry";
+
+export interface PageInputLook {
+  lines: "one" | "several";
+  password: boolean;
+  /** Only digits are allowed, so a phone shows its number keys. */
+  digits: boolean;
+}
+
+export interface PageInputEvents {
+  typed(text: string): void;
+  left(): void;
+}
+
+/** The page's own input element, laid over the canvas while the player types. */
+export class PageInput {
+  private readonly element: HTMLInputElement | HTMLTextAreaElement;
+
+  constructor(
+    text: string,
+    { lines, password, digits }: PageInputLook,
+    private readonly events: PageInputEvents,
+  ) {
+    const element = document.createElement(lines === "one" ? "input" : "textarea");
+    this.element = element;
+    if (element instanceof HTMLInputElement) element.type = password ? "password" : "text";
+    if (digits) element.inputMode = "numeric";
+    element.value = text;
+    element.autocomplete = "off";
+    element.spellcheck = false;
+    element.style.cssText =
+      "position:fixed;margin:0;padding:0;border:0;outline:0;background:none;resize:none;line-height:1.2;" +
+      "user-select:text;-webkit-user-select:text";
+    element.addEventListener("input", this.onInput);
+    element.addEventListener("compositionend", this.onInput);
+    element.addEventListener("keydown", this.onKey as EventListener);
+    element.addEventListener("blur", this.onBlur);
+    document.addEventListener("pointerdown", this.onTouch, true);
+    document.body.append(element);
+    element.focus();
+  }
+
+  get text(): string {
+    return this.element.value;
+  }
+  set text(value: string) {
+    if (value !== this.element.value) this.element.value = value;
+  }
+
+  /** In pixels of the page. */
+  place({ x, y, width, height }: Rect, style: Partial<CSSStyleDeclaration>): void {
+    Object.assign(this.element.style, style, {
+      left: `${x}px`,
+      top: `${y}px`,
+      width: `${width}px`,
+      height: `${height}px`,
+    });
+  }
+
+  remove(): void {
+    document.removeEventListener("pointerdown", this.onTouch, true);
+    this.element.removeEventListener("blur", this.onBlur);
+    this.element.remove();
+  }
+
+  private readonly onInput = (event: Event): void => {
+    // Half-written characters of an input method aren't text yet.
+    if (event instanceof InputEvent && event.isComposing) return;
+    this.events.typed(this.element.value);
+  };
+
+  private readonly onKey = (event: KeyboardEvent): void => {
+    if (event.key === "Enter" && !event.isComposing && this.element instanceof HTMLInputElement)
+      this.element.blur();
+  };
+
+  private readonly onBlur = (): void => this.events.left();
+
+  private readonly onTouch = (event: Event): void => {
+    if (event.target !== this.element) this.element.blur();
+  };
+}

@@ -1,0 +1,72 @@
+import { CanvasSource, Rectangle, Texture } from "pixi.js";
+import type { Rect } from "../display/geometry";
+import { stage } from "../stage/Stage";
+import { newTextContext, setUp } from "./metrics";
+import { Shelves } from "./Shelves";
+
+const SIDE = 512;
+const MOST_EMPTY = 4;
+
+const shared: TextPage[] = [];
+
+/** A canvas that texts share: a screen with a hundred of them costs a few uploads, not a hundred. */
+export class TextPage {
+  readonly context = newTextContext();
+  private readonly shelves: Shelves;
+  private readonly source: CanvasSource;
+
+  private constructor(width: number, height: number) {
+    const { canvas } = this.context;
+    canvas.width = width;
+    canvas.height = height;
+    setUp(this.context);
+    this.shelves = new Shelves(width, height);
+    this.source = new CanvasSource({ resource: canvas, resolution: 1 });
+  }
+
+  /** Cleared room for a picture; a large one has a page of its own. */
+  static take(width: number, height: number): { page: TextPage; room: Rect } {
+    const large = width > SIDE || height > SIDE / 2;
+    for (const page of large ? [] : shared) {
+      const room = page.take(width, height);
+      if (room) return { page, room };
+    }
+    const page = large ? new TextPage(width, height) : new TextPage(SIDE, SIDE);
+    if (!large) shared.push(page);
+    const room = page.take(width, height);
+    if (!room) throw new Error(`expected room for ${width} × ${height} pixels on an empty page`);
+    return { page, room };
+  }
+
+  /** The room as a picture, with so many of its pixels to a design pixel. */
+  makeTexture({ x, y, width, height }: Rect, scale: number): Texture {
+    return new Texture({
+      source: this.source,
+      frame: new Rectangle(x, y, width, height),
+      orig: new Rectangle(0, 0, width / scale, height / scale),
+    });
+  }
+
+  give(room: Rect): void {
+    this.shelves.give(room);
+    if (!this.shelves.isEmpty) return;
+    const at = shared.indexOf(this);
+    if (at >= 0 && shared.filter((page) => page.shelves.isEmpty).length <= MOST_EMPTY) return;
+    if (at >= 0) shared.splice(at, 1);
+    this.source.destroy();
+    this.context.canvas.width = 0;
+  }
+
+  private take(width: number, height: number): Rect | null {
+    const room = this.shelves.take(width, height);
+    if (!room) return null;
+    this.context.clearRect(room.x, room.y, width, height);
+    stage.beforeDraw(this.upload, this);
+    return room;
+  }
+
+  /** After all texts of the frame are drawn. */
+  private upload(): void {
+    if (!this.source.destroyed) this.source.update();
+  }
+}

@@ -1,0 +1,14 @@
+import type { Texture } from "pixi.js";
+
+/** Where texts find the pictures of packages; whoever holds the packages sets it. */
+export const textArt = {
+  picture: (_url: string): Texture | null => null,
+};
+
+export const isBitmapFont = (font: string) => /^ui:\/\//i.test(font);
+
+/**
+ * The bitmap font "ui://Package/Digits" draws a 7 by the picture "ui://Package/Digits:7", as high as the line;
+ * what it doesn't have comes from the default font.
+ */
+export const glyphOf = (font: string, character: string) => textArt.picture(`${font}:${character}`);
