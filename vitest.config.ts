@@ -1,6 +1,6 @@
 import { playwright } from "@vitest/browser-playwright";
 import { defineConfig } from "vitest/config";
-import { findBrowser } from "./tools/browser";
+import { findBrowser } from "./tools/browser.ts";
 
 const browser = await findBrowser();
 

@@ -7,6 +7,8 @@ import { Mgr } from "../core/module/Mgr";
 import { AppConst } from "../core/notice/AppConst";
 import { NotificationMgr } from "../core/notice/NotificationMgr";
 import { NetMsg } from "../net/NetMsg";
+import "../platform/kit/build";
+import { kitSound } from "../platform/kit/kitSound";
 import { callPage } from "../platform/page/page";
 import { shell } from "../platform/page/Shell";
 import { storage } from "../platform/page/storage";
@@ -42,6 +44,7 @@ export class Main {
     shell.onCall("syncAppParams", this.onAppParams, this);
     shell.call("reqAppParams");
     provideManagers();
+    kitSound.play = (name) => App.SoundMgr.playEffect(name);
     bindComponents();
     stage.on("pause", this.onPause, this);
     stage.on("resume", this.onResume, this);

@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import { Component } from "../../platform/kit/Component";
-import { ScreenText } from "../../platform/kit/texts";
+import { ScreenText } from "../../platform/kit/ScreenText";
 import { textWidth } from "../../platform/text/metrics";
 import { App } from "../App";
 import { LayerMgr } from "../view/LayerMgr";

@@ -11,13 +11,13 @@ export abstract class BasePopupCDView extends BaseView {
     return skinned(BasePopupCDView, skin);
   }
 
-  /** The lock's length when the popup becomes visible again while it stands open. */
-  locktime = FIRST_LOCK_MS;
-  private _isCanClose = false;
-  private lock: Tick | null = null;
+  /** How long it is locked when it becomes visible again while it stands open; 1500 ms unless set. */
+  locktime: number | undefined;
+  private unlocked: boolean;
+  private lock: Tick | null;
 
   get isCanClose(): boolean {
-    return this._isCanClose;
+    return !!this.unlocked;
   }
 
   addEvents(): void {}
@@ -36,11 +36,11 @@ export abstract class BasePopupCDView extends BaseView {
     super.visible = value;
     if (!changed || !this.onStage) return;
     if (!value) this.unlock(false);
-    else if (!this.lock) this.lockFor(this.locktime);
+    else if (!this.lock) this.lockFor(this.locktime ?? FIRST_LOCK_MS);
   }
 
   override onClickPanel(): void {
-    if (this._isCanClose) super.onClickPanel();
+    if (this.unlocked) super.onClickPanel();
   }
 
   private lockFor(ms: number): void {
@@ -55,7 +55,7 @@ export abstract class BasePopupCDView extends BaseView {
   private unlock(canClose: boolean): void {
     App.TimerMgr.unregTick(this.lock);
     this.lock = null;
-    this._isCanClose = canClose;
+    this.unlocked = canClose;
     const hint = this.contentPane?.getChild("group_clickTip");
     if (hint) hint.visible = canClose;
   }

@@ -1,7 +1,7 @@
 import type { Display } from "../display/Display";
 import { Emitter } from "../events/Emitter";
 
-type TouchType = "touchBegin" | "touchMove" | "touchEnd" | "touchReleasedOutside" | "tap";
+type TouchType = "touchBegin" | "touchMove" | "touchEnd" | "touchReleasedOutside" | "tapCancel" | "tap";
 
 declare module "../events/Emitter" {
   interface EventMap {
@@ -10,6 +10,8 @@ declare module "../events/Emitter" {
     touchEnd: TouchEvent;
     /** The finger lifted off somewhere else than on the object it had touched. */
     touchReleasedOutside: TouchEvent;
+    /** The finger is still down, but what it does is no tap any more. */
+    tapCancel: TouchEvent;
     /** After the touch's end, unless the touch scrolled, was a long press or was cancelled. */
     tap: TouchEvent;
   }
@@ -100,7 +102,9 @@ export class TouchInput {
   /** The running touch was a drag or a long press, so no tap follows. */
   cancelTap(id: number): void {
     const finger = this.find(id);
-    if (finger) finger.givesTap = false;
+    if (!finger?.givesTap) return;
+    finger.givesTap = false;
+    this.dispatch(new TouchEvent("tapCancel", id, finger.x, finger.y, finger.target));
   }
 
   givesTap(id: number): boolean {

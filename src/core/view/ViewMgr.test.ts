@@ -1,0 +1,180 @@
+import { beforeAll, beforeEach, describe, expect, it } from "vitest";
+import { root } from "../../platform/kit/Root";
+import { App } from "../App";
+import { AppConst } from "../notice/AppConst";
+import { NotificationMgr } from "../notice/NotificationMgr";
+import type { PanelName } from "../registry/PanelResCfg";
+import { BasePopupCDView } from "./BasePopupCDView";
+import { BaseView } from "./BaseView";
+import type { LayerName } from "./LayerMgr";
+import { pass, startTrial } from "./trial";
+import { ViewExclusionEnum } from "./ViewExclusion";
+
+const log: string[] = [];
+
+abstract class Trial extends BaseView {
+  override initData(): void {
+    log.push(`${this.clsName} ${this.extraParams ?? ""}`.trim());
+  }
+  override onDispose(): void {
+    log.push(`-${this.clsName}`);
+  }
+}
+
+const popup = (exclusion: ViewExclusionEnum) =>
+  class extends Trial {
+    constructor() {
+      super();
+      this.exclusion = exclusion;
+    }
+  };
+
+const full = (layer: LayerName) =>
+  class extends Trial {
+    override initSkin(): void {
+      this.isFullScene = true;
+    }
+    constructor() {
+      super();
+      this.layer = layer;
+    }
+  };
+
+const panels = {
+  AwardView: class AwardView extends popup(ViewExclusionEnum.com_AwardView) {},
+  ServantGetPanel: class ServantGetPanel extends popup(ViewExclusionEnum.ServantGetPanel) {},
+  PetGetView: class PetGetView extends popup(ViewExclusionEnum.pet_get_view) {},
+  MainView: class MainView extends full("LAYER_MAIN_UI") {},
+  MailMain: class MailMain extends full("LAYER_VIEW") {},
+  ShopMain: class ShopMain extends full("LAYER_VIEW_TOP") {},
+  MailDetailsPanel: class MailDetailsPanel extends Trial {
+    override initSkin(): void {
+      this.modal = true;
+      this.default_show_hide_animation = true;
+    }
+    override onShown(): void {
+      log.push("shown");
+    }
+  },
+  RewardSmallPanel: class RewardSmallPanel extends BasePopupCDView {
+    override initSkin(): void {
+      this.clickClose = true;
+      this.locktime = 1000;
+    }
+  },
+};
+
+const open = (name: PanelName, params?: unknown[], force?: boolean) =>
+  App.ViewMgr.openPanel(name, params, force);
+const visible = () => Object.keys(panels).filter((name) => App.ViewMgr.isShowAndVisible(name));
+
+beforeAll(() => startTrial(panels, ["preload", "Servant", "Pet", "Mail", "Shop", "Reward"]));
+beforeEach(() => {
+  for (const name of Object.keys(panels)) App.ViewMgr.viewClzObj(name)?.hideImmediately();
+  log.length = 0;
+});
+
+describe("opening", () => {
+  it("shows the last wish with its own parameters, and the forced ones", async () => {
+    open("MailMain", ["old"]);
+    open("MailMain", ["new"]);
+    await pass();
+    expect(log.splice(0)).toEqual(["MailMain new"]);
+    open("PetGetView");
+    open("ServantGetPanel", ["forced"], true);
+    open("ShopMain");
+    await pass();
+    expect(log).toEqual(["ServantGetPanel forced", "ShopMain"]);
+  });
+
+  it("opens afresh a panel that is just closing", async () => {
+    open("MailDetailsPanel", [1]);
+    await pass(400);
+    App.ViewMgr.closePanel("MailDetailsPanel");
+    await pass(100);
+    open("MailDetailsPanel", [2]);
+    await pass(100);
+    expect(log).toEqual(["MailDetailsPanel 1", "shown", "-MailDetailsPanel", "MailDetailsPanel 2"]);
+    // Closed while it still opens: gone at once, and its end isn't heard of later.
+    App.ViewMgr.closePanel("MailDetailsPanel");
+    await pass(1000);
+    expect([visible(), log.at(-1)]).toEqual([[], "-MailDetailsPanel"]);
+  });
+});
+
+it("lets popups take turns by their weight", async () => {
+  for (const name of ["ServantGetPanel", "AwardView", "PetGetView"] as const) {
+    open(name);
+    await pass();
+  }
+  expect(visible()).toEqual(["AwardView"]);
+  App.ViewMgr.closePanel("AwardView");
+  expect(visible()).toEqual(["PetGetView"]);
+  App.ViewMgr.closePanel("PetGetView");
+  expect(visible()).toEqual(["ServantGetPanel"]);
+  // It was only hidden meanwhile.
+  expect(log.filter((line) => line === "ServantGetPanel")).toHaveLength(1);
+});
+
+it("draws only the topmost of the views that cover everything", async () => {
+  const seen: string[] = [];
+  const bar = {
+    set setVisible(value: boolean) {
+      seen.push(`bar ${value}`);
+    },
+  };
+  Object.assign(App, { mainDownView: bar });
+  for (const name of ["MainView", "MailMain", "ShopMain"] as const) {
+    open(name);
+    await pass();
+  }
+  expect([visible(), seen.splice(0)]).toEqual([["ShopMain"], ["bar false"]]);
+  App.ViewMgr.closePanel("ShopMain");
+  App.ViewMgr.closePanel("MailMain");
+  expect([visible(), seen]).toEqual([["MainView"], ["bar true", "bar true"]]);
+  Object.assign(App, { mainDownView: undefined });
+});
+
+it("keeps the dark layer right beneath the topmost modal window", async () => {
+  open("MailMain");
+  await pass();
+  expect(root.modalLayer.parent).toBe(null);
+  open("MailDetailsPanel");
+  await pass();
+  const { viewTopLayer } = App.LayerMgr;
+  expect(viewTopLayer.children).toEqual([root.modalLayer, App.ViewMgr.viewClzObj("MailDetailsPanel")]);
+  App.ViewMgr.viewClzObj("MailDetailsPanel")?.hideImmediately();
+  expect(root.modalLayer.parent).toBe(null);
+});
+
+it("locks a popup against early taps, each time it becomes visible", async () => {
+  open("RewardSmallPanel");
+  await pass();
+  const popup = App.ViewMgr.viewClzObj("RewardSmallPanel") as BasePopupCDView;
+  await pass(100);
+  popup.onClickPanel();
+  expect([popup.isShowing, popup.isCanClose]).toEqual([true, false]);
+  await pass(1500);
+  expect(popup.isCanClose).toBe(true);
+  popup.visible = false;
+  popup.visible = true;
+  await pass(900);
+  expect(popup.isCanClose).toBe(false);
+  await pass(200);
+  popup.onClickPanel();
+  expect(popup.isShowing).toBe(false);
+});
+
+it("takes everything off that a view registered when it leaves", async () => {
+  open("MailMain");
+  await pass();
+  const view = App.ViewMgr.viewClzObj("MailMain") as BaseView;
+  let heard = 0;
+  const hear = () => heard++;
+  view.addNotification(AppConst.UPDATE_ITEM, hear);
+  view.addTimer(10, -1, hear, view);
+  App.ViewMgr.closePanel("MailMain");
+  NotificationMgr.sendNotification(AppConst.UPDATE_ITEM);
+  await pass(50);
+  expect(heard).toBe(0);
+});

@@ -1,0 +1,84 @@
+import { beforeAll, beforeEach, expect, it } from "vitest";
+import type { Display } from "../display/Display";
+import { stage } from "../stage/Stage";
+import type { Button } from "./Button";
+import type { KitPart } from "./KitObject";
+import { createObject } from "./Packages";
+import { component, givePackage, node } from "./testPackage";
+
+beforeAll(() =>
+  givePackage("Buttons", {
+    Plate: { kind: "picture", frame: [0, 0, 32, 32] },
+    Button: component(
+      [
+        node("picture", "back", { source: "ui://Buttons/Plate", box: [0, 0, 100, 100] }),
+        node("text", "title", { options: { text: "買" } }),
+        node("loader", "icon", { box: [50, 0, 40, 40] }),
+      ],
+      { as: "button", controllers: [{ name: "button", pages: ["up", "down", "selected"] }] },
+    ),
+  }),
+);
+
+let button: Button;
+const log: string[] = [];
+
+beforeEach(() => {
+  log.length = 0;
+  stage.root.removeChildren();
+  button = createObject("ui://Buttons/Button") as Button;
+  stage.root.addChild(button);
+  button.on("change", () => log.push(`change ${button.selected}`));
+  button.on("tap", () => log.push(`tap ${button.selected}`));
+});
+
+function tap(x = 5): void {
+  stage.touches.begin(1, x, 5);
+  stage.touches.end(1, x, 5);
+}
+
+it.each([
+  ["plain", ["tap false", "tap false"]],
+  ["check", ["change true", "tap true", "change false", "tap false"]],
+  ["radio", ["change true", "tap true", "tap true"]],
+] as const)("a %s button changes before its taps are heard", (mode, expected) => {
+  button.mode = mode;
+  tap();
+  tap();
+  expect(log).toEqual(expected);
+});
+
+it("shows its state by page, title and icon", () => {
+  const look = () => [
+    button.getController("button")?.selectedPage,
+    button.titleField?.text,
+    button.iconLoader?.url,
+  ];
+  button.apply({ selectedTitle: "已買", icon: "ui://Buttons/Plate", selectedIcon: "ui://Buttons/None" });
+  stage.touches.begin(1, 5, 5);
+  expect(look()).toEqual(["down", "買", "ui://Buttons/Plate"]);
+  stage.touches.end(1, 700, 5);
+  expect(look()[0]).toBe("up");
+  button.selected = true;
+  button.title = "買入";
+  expect([look(), button.title, log]).toEqual([["selected", "已買", "ui://Buttons/None"], "買入", []]);
+});
+
+it("answers taps when it is grey, but not when it is disabled", () => {
+  button.grayed = true;
+  tap();
+  expect(log.splice(0)).toEqual(["tap false"]);
+  button.enabled = false;
+  tap();
+  button.enabled = true;
+  expect([log, button.grayed]).toEqual([[], false]);
+});
+
+it("lets a child keep its colours while it is disabled", () => {
+  const [back, title] = button.children as readonly Display[] as [KitPart, KitPart];
+  button.enabled = false;
+  title.enabled = true;
+  expect([back.grayed, title.grayed, button.enabled]).toEqual([true, false, false]);
+  button.enabled = true;
+  expect(back.grayed).toBe(false);
+});

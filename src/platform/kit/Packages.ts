@@ -1,0 +1,98 @@
+import { Rectangle, Texture } from "pixi.js";
+import type { ClipFrames } from "../display/MovieClip";
+import { resources } from "../resources/Resources";
+import type { Component } from "./Component";
+import type { ClipData, ItemData, PackageData, PictureData } from "./format";
+import type { KitPart } from "./KitObject";
+
+/** One thing of a package: a component, picture or clip. */
+export interface PackageItem {
+  /** "Package/Item" */
+  address: string;
+  data: ItemData;
+  atlas: Texture;
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: whatever its children are
+type ComponentClass = new () => Component<any>;
+
+const packages = new Map<string, { data: PackageData; atlas: Texture }>();
+const classes = new Map<string, ComponentClass>();
+const textures = new WeakMap<PictureData, Texture>();
+const clips = new WeakMap<ClipData, ClipFrames>();
+
+/** "ui://Package/Item", the scheme in any case, or just "Package/Item". */
+const addressOf = (url: string) => url.replace(/^ui:\/\//i, "");
+
+export const isPackageUrl = (url: string) => /^ui:\/\//i.test(url);
+
+/** Takes a package from the resources in memory; false when they aren't there. Adding it again changes nothing. */
+export function addPackage(name: string): boolean {
+  if (packages.has(name)) return true;
+  const data = resources.get<"json">(name) as PackageData | null;
+  const atlas = resources.get<"image">(`${name}_atlas`);
+  if (!data || !atlas) return false;
+  packages.set(name, { data, atlas });
+  return true;
+}
+
+export function findItem(url: string): PackageItem | null {
+  const address = addressOf(url);
+  const slash = address.indexOf("/");
+  const found = packages.get(address.slice(0, slash));
+  const data = found?.data.items[address.slice(slash + 1)];
+  return data ? { address, data, atlas: found.atlas } : null;
+}
+
+/** Every component of that item made from now on is of this class. */
+export function bindClass(url: string, Class: ComponentClass): void {
+  classes.set(addressOf(url), Class);
+}
+
+export const classOf = (address: string): ComponentClass | undefined => classes.get(address);
+
+/** The pictures of an atlas keep their size in design pixels, however finely they were drawn. */
+export function textureOf(data: PictureData, { source }: Texture): Texture {
+  let texture = textures.get(data);
+  if (!texture || texture.source !== source) {
+    const { frame, resolution = 1 } = data;
+    const [, , width, height] = frame;
+    texture = new Texture({
+      source,
+      frame: new Rectangle(...frame),
+      orig: new Rectangle(0, 0, width / resolution, height / resolution),
+    });
+    textures.set(data, texture);
+  }
+  return texture;
+}
+
+export function framesOf(data: ClipData, atlas: Texture): ClipFrames {
+  let clip = clips.get(data);
+  if (!clip) {
+    const frames = data.frames.map((frame) => ({ texture: textureOf(frame, atlas), x: 0, y: 0, hold: 1 }));
+    clip = { frameRate: data.frameRate, frames };
+    clips.set(data, clip);
+  }
+  return clip;
+}
+
+/** The picture of an item, or none. */
+export function itemTexture(url: string): Texture | null {
+  const item = findItem(url);
+  return item?.data.kind === "picture" ? textureOf(item.data, item.atlas) : null;
+}
+
+type Build = (item: PackageItem) => KitPart;
+let build: Build | undefined;
+
+/** `build` knows every class of the kit and offers itself here. */
+export function setBuilder(builder: Build): void {
+  build = builder;
+}
+
+/** Makes what a package describes; null when it has no such item. */
+export function createObject(url: string): KitPart | null {
+  const item = findItem(url);
+  return item && build ? build(item) : null;
+}

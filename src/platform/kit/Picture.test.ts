@@ -1,0 +1,87 @@
+import { beforeAll, beforeEach, describe, expect, it } from "vitest";
+import type { Display } from "../display/Display";
+import { stage } from "../stage/Stage";
+import { Component } from "./Component";
+import type { NodeOptions } from "./format";
+import { createObject } from "./Packages";
+import type { Picture } from "./Picture";
+import { Shape } from "./Shape";
+import { givePackage } from "./testPackage";
+
+/** The picture is red on its left and green on its right half. */
+beforeAll(async () => {
+  await givePackage("Pictures", {
+    Flag: { kind: "picture", frame: [0, 0, 64, 64], resolution: 2 },
+    Frame: { kind: "picture", frame: [0, 0, 64, 64], slice: [32, 8, 8, 8] },
+  });
+  const host = document.createElement("div");
+  host.style.cssText = "position:fixed;inset:0";
+  document.body.append(host);
+  await stage.open(host);
+  stage.pause();
+});
+
+beforeEach(() => stage.root.removeChildren());
+
+const show = (item: string) => stage.root.addChild(createObject(`ui://Pictures/${item}`) as Picture);
+
+/** What the canvas shows at some points of the stage: "r", "g", "-" for nothing, or the shade of a grey. */
+function colorsAt(...points: [number, number][]): string {
+  stage.showFrame(0);
+  const canvas = stage.canvas as HTMLCanvasElement;
+  const copy = new OffscreenCanvas(canvas.width, canvas.height);
+  const context = copy.getContext("2d") as OffscreenCanvasRenderingContext2D;
+  context.drawImage(canvas, 0, 0);
+  const scale = canvas.width / stage.width;
+  return points
+    .map(([x, y]) => {
+      const [r = 0, g = 0, b = 0, a] = context.getImageData(x * scale, y * scale, 1, 1).data;
+      if (!a) return "-";
+      return r === g && g === b ? String(r) : r > g ? "r" : "g";
+    })
+    .join(" ");
+}
+
+describe("a picture", () => {
+  it.each<[string, NodeOptions, string]>([
+    ["as it is", {}, "r r g g"],
+    ["mirrored", { flipX: true }, "g g r r"],
+    ["filled from the left", { fill: { method: "horizontal", amount: 0.7 } }, "r r g -"],
+    ["filled from the right", { fill: { method: "horizontal", amount: 0.3, clockwise: false } }, "- - - g"],
+    ["filled from the top", { fill: { method: "vertical", amount: 0.2 } }, "- - - -"],
+    ["filled as a ring", { fill: { method: "ring", amount: 0.7 } }, "- r g g"],
+    ["filled the other way round", { fill: { method: "ring", amount: 0.7, clockwise: false } }, "r r g -"],
+  ])("shows %s", (_, options, colors) => {
+    const picture = show("Flag");
+    expect([picture.width, picture.height]).toEqual([32, 32]);
+    picture.setSize(100, 100);
+    picture.apply(options);
+    expect(colorsAt([5, 40], [40, 95], [60, 95], [95, 40])).toBe(colors);
+  });
+
+  it("keeps its borders when it is stretched", () => {
+    const picture = show("Frame");
+    picture.setSize(200, 100);
+    expect(colorsAt([30, 50], [150, 50], [195, 50])).toBe("r g g");
+    picture.flipX = true;
+    expect(colorsAt([5, 50], [150, 50], [180, 50])).toBe("g g r");
+  });
+});
+
+it("draws a grey component without colours, except for what got them back", () => {
+  const box = stage.root.addChild(new Component());
+  const parts: Display[] = [show("Flag"), show("Frame"), new Shape({ kind: "ellipse", fill: "#00ff00" })];
+  parts.forEach((part, i) => {
+    part.width = part.height = 100;
+    part.x = i * 100;
+    box.addChild(part);
+  });
+  const colors = () => colorsAt([10, 50], [110, 50], [250, 50]);
+  expect(colors()).toBe("r r g");
+  box.grayed = true;
+  expect(colors()).toBe("76 76 150");
+  (parts[1] as Picture).grayed = false;
+  expect(colors()).toBe("76 r 150");
+  box.grayed = false;
+  expect(colors()).toBe("r r g");
+});

@@ -1,0 +1,66 @@
+import type { Display } from "../display/Display";
+import { stage } from "../stage/Stage";
+import type { TouchEvent } from "../touch/TouchInput";
+import type { Component } from "./Component";
+import type { KitPart } from "./KitObject";
+
+export type PopupSide = "below" | "above";
+
+/** What lies open beside its target until a touch begins anywhere else. */
+export class Popups {
+  private readonly open: KitPart[] = [];
+
+  constructor(private readonly root: Component) {}
+
+  /**
+   * Places it at once, left edges in line, kept on the stage; when there's no room on that side it takes the other.
+   * One opened from inside another leaves that open.
+   */
+  show(popup: KitPart, target: Display | null = null, side: PopupSide = "below"): void {
+    this.root.addChild(popup);
+    if (!this.open.includes(popup)) {
+      this.open.push(popup);
+      popup.on("removed", this.forget, this);
+      stage.touches.capture.on("touchBegin", this.closeOutside, this);
+    }
+    this.place(popup, target, side);
+  }
+
+  close(popup?: KitPart): void {
+    const from = popup ? this.open.indexOf(popup) : 0;
+    if (from < 0) return;
+    for (const one of this.open.slice(from).reverse()) one.removeFromParent();
+  }
+
+  isOpen(popup: KitPart): boolean {
+    return this.open.includes(popup);
+  }
+
+  private place(popup: KitPart, target: Display | null, side: PopupSide): void {
+    const { root } = this;
+    const box = target?.rectToStage() ?? { x: stage.width / 2, y: stage.height / 2, width: 0, height: 0 };
+    const { x, y } = root.fromStage(box.x, box.y);
+    const below = y + box.height;
+    const above = y - popup.height;
+    const fits = side === "below" ? below + popup.height <= root.height : above >= 0;
+    const top = (side === "below") === fits ? below : above;
+    popup.setXY(
+      Math.max(0, Math.min(x, root.width - popup.width)),
+      Math.max(0, Math.min(top, root.height - popup.height)),
+    );
+  }
+
+  /** Before anything hears of the touch: its target counts as outside, so that a tap on it can open it again. */
+  private closeOutside({ target }: TouchEvent): void {
+    const inside = this.open.findLastIndex((popup) => popup.contains(target));
+    for (const popup of this.open.slice(inside + 1).reverse()) popup.removeFromParent();
+  }
+
+  private forget(): void {
+    for (const popup of this.open.filter((one) => one.parent !== this.root)) {
+      popup.off("removed", this.forget, this);
+      this.open.splice(this.open.indexOf(popup), 1);
+    }
+    if (!this.open.length) stage.touches.capture.off("touchBegin", this.closeOutside, this);
+  }
+}

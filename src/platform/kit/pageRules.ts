@@ -1,0 +1,100 @@
+import { parseColor } from "../text/color";
+import { type Tween, tween } from "../time/Tween";
+import type { Component } from "./Component";
+import type { PageRule, PageValue } from "./format";
+import type { KitPart } from "./KitObject";
+
+type ValueRule = Exclude<PageRule, { what: "visible" }>;
+type Values = Record<string, number>;
+
+/** Whatever of these an object has. The setters are those that code uses, too. */
+interface Dressed {
+  title?: string;
+  text?: string;
+  icon?: string;
+  url?: string;
+  color?: number | string;
+  fontSize?: number;
+}
+
+/** How far a designed place or size has moved on with the component that has grown around it. */
+export function designOffset(what: string, { follow }: KitPart, owner: Component): [number, number] {
+  if (!follow || (what !== "place" && what !== "size")) return [0, 0];
+  const at = what === "place" ? 0 : 2;
+  return [(follow[at] as number) * owner.grownWidth, (follow[at + 1] as number) * owner.grownHeight];
+}
+
+/** Pages set these numbers, and may let them get there over time. */
+const numbers: { [what in ValueRule["what"]]?: readonly [string, string?] } = {
+  place: ["x", "y"],
+  size: ["width", "height"],
+  scale: ["scaleX", "scaleY"],
+  alpha: ["alpha"],
+  rotation: ["rotation"],
+};
+
+const setters: { [what in ValueRule["what"]]?: (child: KitPart & Dressed, value: PageValue) => void } = {
+  grayed: (child, value) => {
+    child.grayed = !!value;
+  },
+  color: setColor,
+  text: (child, value) => {
+    if ("title" in child) child.title = String(value);
+    else child.text = String(value);
+  },
+  icon: (child, value) => {
+    if ("icon" in child) child.icon = String(value);
+    else child.url = String(value);
+  },
+  fontSize: (child, value) => {
+    child.fontSize = Number(value);
+  },
+};
+
+/** Of the letters of a text, otherwise over all that the object draws. */
+export function setColor(child: KitPart & Dressed, value: PageValue): void {
+  const color = typeof value === "number" ? value : (parseColor(String(value)) ?? 0xffffff);
+  if ("color" in child) child.color = color;
+  else child.tint = color;
+}
+
+function numbersOf(
+  { what }: ValueRule,
+  value: PageValue,
+  child: KitPart,
+  owner: Component,
+): Values | undefined {
+  const [first, second] = numbers[what] ?? [];
+  if (!first) return undefined;
+  if (!second) return { [first]: Number(value) };
+  const offset = designOffset(what, child, owner);
+  const [a, b] = value as [number, number];
+  return { [first]: a + offset[0], [second]: b + offset[1] };
+}
+
+/** Ties a child to the controllers of its component. */
+export function tiePages(owner: Component, child: KitPart, rules: readonly PageRule[]): void {
+  const conditions: (() => boolean)[] = [];
+  const showOrHide = () => {
+    child.onPage = conditions.every((allows) => allows());
+  };
+  for (const rule of rules) {
+    const controller = owner.getController(rule.controller);
+    if (!controller) continue;
+    if (rule.what === "visible") {
+      conditions.push(() => rule.pages.includes(controller.selectedIndex));
+      controller.tie(showOrHide);
+      continue;
+    }
+    let running: Tween | undefined;
+    controller.tie((animated) => {
+      running?.stop();
+      const value = rule.values[controller.selectedIndex] ?? rule.otherwise;
+      const to = numbersOf(rule, value, child, owner);
+      if (!to) setters[rule.what]?.(child, value);
+      else if (rule.tween && animated && owner.onStage)
+        running = tween(child as unknown as Values).to(to, rule.tween, "quadOut");
+      else Object.assign(child, to);
+    });
+  }
+}
