@@ -8,6 +8,7 @@ import { CHINESE_FONT_FILE } from "../src/platform/text/fonts";
 import { featuresPlugin } from "./features";
 import { compileMessages } from "./messages/compile";
 import { compileScreens } from "./screens/compileScreens";
+import { buildShellPages } from "./shellPages";
 import { packTables } from "./tables/pack";
 
 export const site = "build/www";
@@ -59,6 +60,10 @@ export const steps = {
     writeFileSync(`${site}/manifest.json`, JSON.stringify({ initial: [], game: [`js/client_${tag}.js`] }));
   },
 
+  async shellPages() {
+    await buildShellPages(site);
+  },
+
   async page() {
     mkdirSync(site, { recursive: true });
     cpSync("src/boot/index.html", `${site}/index.html`);
@@ -68,6 +73,7 @@ export const steps = {
 
 export async function build(): Promise<void> {
   await steps.page();
+  await steps.shellPages();
   await steps.messages();
   await Promise.all([steps.tables(), steps.screens()]);
   await steps.script();

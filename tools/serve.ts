@@ -1,36 +1,21 @@
-// Serves build/www with the stand-ins' addresses in it. Pictures asked for by path are drawn on request and kept.
-import { createHash } from "node:crypto";
-import { createReadStream, existsSync, mkdirSync, readFileSync, statSync, writeFileSync } from "node:fs";
+// Serves build/www with the stand-ins' addresses in it, and files that are made on request.
+import { createReadStream, existsSync, readFileSync, statSync } from "node:fs";
 import { createServer, type Server } from "node:http";
 import type { AddressInfo } from "node:net";
 import { extname, join, normalize } from "node:path";
-import { picture } from "../content/art/pictures";
-import { rasterise } from "../content/art/raster";
 import type { Standins } from "../standin/main";
 import { site } from "./build";
+import { madeFile } from "./madeFile";
 
 const types: Record<string, string> = {
   ".html": "text/html; charset=utf-8",
   ".js": "text/javascript; charset=utf-8",
   ".json": "application/json",
   ".png": "image/png",
+  ".jpg": "image/png",
   ".mp3": "audio/mpeg",
   ".ttf": "font/ttf",
 };
-
-const drawn = "build/pictures";
-
-/** Drawn once for each state of the art. */
-function drawPicture(path: string): Buffer | undefined {
-  const found = picture(path);
-  if (!found) return undefined;
-  const file = `${drawn}/${createHash("sha256").update(found.svg).digest("hex").slice(0, 24)}.png`;
-  if (existsSync(file)) return readFileSync(file);
-  const png = rasterise(found.svg);
-  mkdirSync(drawn, { recursive: true });
-  writeFileSync(file, png);
-  return png;
-}
 
 /** What an installation sets by itself. */
 function settings({ game, account, log }: Standins): Record<string, () => unknown> {
@@ -65,8 +50,8 @@ export async function serve(standins: Standins, port = 0): Promise<Site> {
       response.writeHead(200, headers);
       createReadStream(file).pipe(response);
     } else {
-      const png = extname(path) === ".png" ? drawPicture(path.slice(1)) : undefined;
-      response.writeHead(png ? 200 : 404, headers).end(png);
+      const made = madeFile(path.slice(1));
+      response.writeHead(made ? 200 : 404, headers).end(made);
     }
   });
   await new Promise<void>((resolve) => server.listen(port, "127.0.0.1", resolve));

@@ -1,0 +1,5 @@
+export interface Picture {
+  width: number;
+  height: number;
+  svg: string;
+}

@@ -1,0 +1,270 @@
+// Kinds of scenes; each fills any height.
+import { at, box, dice, disc, down, edge, glow, line, lit, mix, oval, pick, put, shape } from "../draw";
+import { type Ramp, ramps } from "../look";
+import { motifs } from "../motifs";
+import { bamboo, boat, pine, rock, stall, tree, willow } from "../town/props";
+import { branch, clouds, facade, hills, houses, lake, type Mood, mist, sky, vignette, width } from "./layers";
+import { hall, hallFloor, lanternString, page } from "./rooms";
+
+const { gold, cinnabar, wood, jade, rose, plum, night, clay, stone, leaf, sky: blue } = ramps;
+
+export type Scene = (height: number) => string;
+
+export const blossom = ["#f9b6c0", "#f08f96", "#ffd9d6", "#e0708a"];
+
+export const autumnLeaves = ["#e8743a", "#f2a13c", "#c9512a", "#ffcf6a"];
+
+export const greens = ["#7fae4a", "#a6cc66", "#56852f"];
+
+export const stand = (x: number, y: number, scale: number, ...body: string[]) =>
+  put(`translate(${x} ${y}) scale(${scale})`, ...body);
+
+/** A town on the water before mountains. */
+export const riverTown =
+  (mood: Mood, leaves: readonly string[], seed: string): Scene =>
+  (h) => {
+    const shore = h * 0.62;
+    return [
+      sky(mood, h * 0.62),
+      clouds(h * 0.08, "#ffffff", seed),
+      hills(h * 0.46, h * 0.2, mix(mood.far, mood.haze, 0.35), `${seed}1`),
+      hills(h * 0.53, h * 0.13, mood.far, `${seed}2`),
+      mist(h * 0.46, h * 0.12, mood.haze),
+      houses(shore - 34, 110, mood, 0.5, `${seed}3`),
+      stand(120, shore - 30, 1, facade(0, 0, 120, 3, ramps.jade, mood, 0.25)),
+      houses(shore + 8, 170, mood, 0.12, `${seed}4`),
+      box(0, shore + 4, width, 20, 0, lit(stone[1], stone[2]), edge(2)),
+      lake(shore + 22, h - shore - 22, mood),
+      stand(220, h * 0.76, 2, boat()),
+      stand(600, h * 0.86, 2.9, boat()),
+      branch(h * 0.05, leaves, seed),
+      vignette(h),
+    ].join("");
+  };
+
+/** A street of shops seen along its length. */
+export const street =
+  (mood: Mood, leaves: readonly string[], seed: string): Scene =>
+  (h) => {
+    const ground = h * 0.56;
+    const paving = Array.from(
+      { length: 15 },
+      (_, i) => `M${375 + (i - 7) * 26} ${ground}L${375 + (i - 7) * 170} ${h}`,
+    ).join("");
+    const courses = [0.03, 0.08, 0.15, 0.25, 0.39, 0.58, 0.83]
+      .map((t) => `M0 ${ground + (h - ground) * t}H${width}`)
+      .join("");
+    return [
+      sky(mood, h * 0.6),
+      hills(ground - 20, h * 0.2, mood.far, seed),
+      mist(ground - 150, 170, mood.haze),
+      stand(375, ground + 6, 1, facade(0, 0, 210, 3, ramps.jade, mood, 0.3)),
+      stand(215, ground + 16, 1, facade(0, 0, 210, 2, night, mood, 0.15)),
+      stand(545, ground + 18, 1, facade(0, 0, 220, 2, clay, mood, 0.15)),
+      box(0, ground + 12, width, h - ground, 0, down("#cdb083", "#e2c897", "#c09a64")),
+      line(paving + courses, "#8f6d42", 2.4, 'opacity=".45"'),
+      stand(40, ground + 120, 1, facade(0, 0, 400, 2, night, mood)),
+      stand(725, ground + 130, 1, facade(0, 0, 420, 2, ramps.wood, mood)),
+      stand(150, ground + 190, 2.2, stall(cinnabar, "pumpkin", clay)),
+      stand(640, ground + 210, 2.4, stall(jade, "greens", leaf)),
+      lanternString(h * 0.2, 5),
+      branch(0, leaves, seed, true),
+      vignette(h),
+    ].join("");
+  };
+
+export const garden =
+  (mood: Mood, leaves: readonly string[], seed: string): Scene =>
+  (h) => {
+    const y = h * 0.6;
+    const bridge = `M-20 ${y + 60}Q200 ${y - 90} 430 ${y + 60}`;
+    const lotus = Array.from({ length: 16 }, (_, i) => {
+      const roll = dice(`${seed}${i}`);
+      const [x, ly] = [roll() * width, h * 0.72 + roll() * h * 0.26];
+      const s = 0.6 + ((ly - h * 0.7) / (h * 0.3)) * 1.1;
+      return {
+        ly,
+        svg: stand(
+          x,
+          ly,
+          s,
+          oval(0, 0, 46, 18, lit(leaf[1], leaf[2]), edge(2)) +
+            (roll() < 0.4 ? at(-24, -50, 0.5, motifs.lotus(rose)) : ""),
+        ),
+      };
+    });
+    return [
+      sky(mood, h * 0.6),
+      hills(y - 30, h * 0.22, mood.far, seed),
+      mist(y - 200, 190, mood.haze),
+      stand(590, y + 4, 1, facade(0, 0, 260, 2, jade, mood, 0.12)),
+      stand(420, y + 10, 1.9, willow()),
+      lake(y, h - y, mood),
+      line(bridge, wood[3], 34),
+      line(bridge, stone[1], 27),
+      line(bridge, stone[0], 6, 'transform="translate(0 -10)"'),
+      put("translate(0 -34)", line(bridge, cinnabar[3], 9), line(bridge, cinnabar[1], 5)),
+      lotus
+        .sort((a, b) => a.ly - b.ly)
+        .map(({ svg }) => svg)
+        .join(""),
+      stand(90, h * 0.93, 3.4, rock(seed)),
+      stand(690, h * 0.97, 3, bamboo()),
+      branch(h * 0.02, leaves, seed),
+      vignette(h),
+    ].join("");
+  };
+
+export const mountainRoad =
+  (mood: Mood, leaves: readonly string[], seed: string): Scene =>
+  (h) => {
+    const y = h * 0.55;
+    const path = `M330 ${y}C420 ${y + h * 0.06} 520 ${y + h * 0.1} 380 ${y + h * 0.18}C200 ${y + h * 0.27} 140 ${y + h * 0.33} 120 ${h}H700C640 ${y + h * 0.34} 520 ${y + h * 0.28} 560 ${y + h * 0.19}C600 ${y + h * 0.1} 460 ${y + h * 0.06} 356 ${y}z`;
+    const roll = dice(seed);
+    const trees = Array.from({ length: 14 }, () => {
+      const t = roll();
+      const left = roll() < 0.5;
+      const ty = y + 20 + t * (h - y) * 0.95;
+      return {
+        ty,
+        svg: stand(
+          left ? 140 - t * 130 + roll() * 60 : 600 + t * 110 + roll() * 60,
+          ty,
+          0.9 + t * 2.1,
+          roll() < 0.5 ? pine() : tree([leaves[0] ?? "", leaves[1] ?? "", leaves[2] ?? "", "#4a3a20"], seed),
+        ),
+      };
+    });
+    return [
+      sky(mood, h * 0.58),
+      clouds(h * 0.1, "#ffffff", seed),
+      hills(y - 60, h * 0.27, mix(mood.far, mood.haze, 0.3), `${seed}a`),
+      hills(y, h * 0.15, mood.far, `${seed}b`),
+      mist(y - 110, 130, mood.haze),
+      box(
+        0,
+        y,
+        width,
+        h - y,
+        0,
+        down(mix(mood.near, mood.haze, 0.45), mood.near, mix(mood.near, "#28401f", 0.5)),
+      ),
+      shape(path, down("#ead3a0", "#d3ae72", "#b98a52"), `stroke="#8f6a3c" stroke-width="4"`),
+      trees
+        .sort((a, b) => a.ty - b.ty)
+        .map(({ svg }) => svg)
+        .join(""),
+      vignette(h),
+    ].join("");
+  };
+
+/** What stands in a hall, given the height where its floor begins. */
+type Furniture = (floor: number) => string;
+
+export const room =
+  (wall: Ramp, carpet: Ramp, ...things: Furniture[]): Scene =>
+  (h) =>
+    hall(h, wall, carpet) +
+    things.map((thing) => thing(h * hallFloor)).join("") +
+    lanternString(90, 4) +
+    vignette(h);
+
+/** A side table of the hall with something on it. */
+export const table =
+  (x: number, thing: string): Furniture =>
+  (floor) =>
+    put(
+      `translate(${x} ${floor})`,
+      oval(60, 174, 96, 18, "#1c0c08", 'opacity=".35"') +
+        [-4, 112].map((leg) => box(leg, 64, 13, 108, 3, lit(wood[1], wood[2]), edge(3))).join("") +
+        box(-20, 44, 164, 24, 5, lit(wood[0], wood[1]), edge(3)) +
+        at(2, -72, 1.2, thing),
+    );
+
+export const dungeon: Scene = (h) => {
+  const bricks = Array.from(
+    { length: Math.ceil(h / 56) },
+    (_, row) =>
+      Array.from({ length: 9 }, (_, i) => `M${i * 96 - (row % 2) * 48} ${row * 56}v56`).join("") +
+      `M0 ${row * 56}H${width}`,
+  ).join("");
+  return (
+    box(0, 0, width, h, 0, down("#3a3538", "#58504c", "#3b322e")) +
+    line(bricks, "#241e20", 4, 'opacity=".7"') +
+    box(235, h * 0.2, 280, 190, 10, down("#1b2a44", "#47648a"), edge(6)) +
+    disc(430, h * 0.2 + 70, 30, "#f6f2d8") +
+    [265, 320, 375, 430, 485]
+      .map((x) => box(x - 8, h * 0.2, 16, 190, 3, lit(stone[1], stone[2], stone[3]), edge(3)))
+      .join("") +
+    shape(`M235 ${h * 0.2 + 190}H515L690 ${h}H60z`, "#cfe0f0", 'opacity=".1"') +
+    [90, 660]
+      .map(
+        (x) =>
+          disc(x, h * 0.34, 150, glow("#ffb04a90", "#ffb04a00")) +
+          at(x - 45, h * 0.34 - 50, 0.9, motifs.fire(cinnabar)) +
+          box(x - 12, h * 0.34 + 36, 24, 60, 5, wood[1], edge(3)),
+      )
+      .join("") +
+    box(0, h * 0.74, width, h * 0.26, 0, down("#2c2422", "#4a3b32")) +
+    vignette(h)
+  );
+};
+
+export const cave: Scene = (h) => {
+  const roll = dice("cave");
+  const gems = Array.from({ length: 18 }, () =>
+    at(
+      roll() * 700,
+      h * 0.2 + roll() * h * 0.7,
+      0.3 + roll() * 0.5,
+      motifs[pick(["gem", "ore", "ore"] as const, roll())](pick([jade, blue, plum, gold], roll())),
+    ),
+  );
+  return (
+    box(0, 0, width, h, 0, down("#241a2c", "#4d3846", "#2b1e22")) +
+    oval(375, h * 0.4, 420, h * 0.34, glow("#ffc06a80", "#8a5a4a50@60", "#8a5a4a00")) +
+    shape(
+      `M0 0V${h}H110Q40 ${h * 0.7} 130 ${h * 0.5}Q50 ${h * 0.3} 160 0zM750 0V${h}H640Q710 ${h * 0.72} 610 ${h * 0.52}Q710 ${h * 0.3} 590 0z`,
+      down("#3a2a33", "#1d1418"),
+      edge(4),
+    ) +
+    gems.join("") +
+    vignette(h)
+  );
+};
+
+export const parchment: Scene = (h) => {
+  const roll = dice("map");
+  const places = Array.from({ length: 22 }, () =>
+    at(
+      40 + roll() * 620,
+      60 + roll() * (h - 200),
+      0.5 + roll() * 0.35,
+      motifs[pick(["mountain", "house", "pagoda", "mountain", "gate"] as const, roll())](
+        pick([jade, night, clay], roll()),
+      ),
+    ),
+  );
+  return (
+    page(h, ["#f6e4b8", "#e3c184"], "#8a5a2c") +
+    line(
+      `M-20 ${h * 0.3}C200 ${h * 0.2} 260 ${h * 0.5} 420 ${h * 0.46}S640 ${h * 0.7} 770 ${h * 0.6}`,
+      "#7fb3b8",
+      46,
+      'opacity=".7"',
+    ) +
+    line(
+      `M-20 ${h * 0.3}C200 ${h * 0.2} 260 ${h * 0.5} 420 ${h * 0.46}S640 ${h * 0.7} 770 ${h * 0.6}`,
+      "#a9d2d0",
+      26,
+      'opacity=".8"',
+    ) +
+    `<g opacity=".75">${places.join("")}</g>` +
+    at(600, h - 190, 1.1, motifs.compass(cinnabar))
+  );
+};
+
+export const quiet =
+  (colours: readonly [string, string], ink: string): Scene =>
+  (h) =>
+    page(h, colours, ink);

@@ -1,0 +1,47 @@
+import { drawing } from "../draw";
+import type { Picture } from "../pictures/Picture";
+import { rows, text } from "../pictures/rows";
+import { bounds } from "../raster";
+import { city } from "./city";
+import type { Structure } from "./Design";
+import { designFor } from "./designs";
+import { project } from "./iso";
+
+/** A picture that stands on tiles. `front` is where the lowest corner of its footprint lies in the picture. */
+export interface MapPicture extends Picture {
+  grid: readonly [w: number, h: number];
+  front: readonly [x: number, y: number];
+}
+
+/** Cuts a structure out along its own outline. */
+export function cutOut({ size, body }: Structure): MapPicture {
+  const box = bounds(drawing(1, 1, body));
+  const [x, y] = [Math.floor(box.x) - 2, Math.floor(box.y) - 2];
+  const [width, height] = [Math.ceil(box.x + box.width) + 2 - x, Math.ceil(box.y + box.height) + 2 - y];
+  const [fx, fy] = project(size[0], size[1]);
+  return {
+    width,
+    height,
+    svg: drawing(width, height, body, `${x} ${y} ${width} ${height}`),
+    grid: size,
+    front: [fx - x, fy - y],
+  };
+}
+
+const kept = new Map<string, MapPicture>();
+
+/** Model names end in the building's look, from "000" on: "B_101003" is the third look of building 101. */
+export function building(model: string): MapPicture {
+  let found = kept.get(model);
+  if (!found) {
+    const [, cityNumber] = /^city_(\d+)$/.exec(model) ?? [];
+    const [, id = model, look = "1"] = /^B_(\d+)(\d{3})$/.exec(model) ?? [];
+    const name = text(
+      rows("CBuildingBasic").find((row) => String(row.id) === id),
+      "build_nanme",
+    );
+    found = cutOut(cityNumber ? city(Number(cityNumber)) : designFor(name, id)(Number(look), model));
+    kept.set(model, found);
+  }
+  return found;
+}

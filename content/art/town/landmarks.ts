@@ -1,0 +1,187 @@
+import { ramps } from "../look";
+import { type Design, lanterns, ridgeOf, rows } from "./Design";
+import { lawn, stairs, terrace, water } from "./ground";
+import { type House, house } from "./house";
+import { onLeft, type Rect } from "./iso";
+import { banner, blossom, boat, ginkgo, goodsPile, lion, pine, pot, rock, shield, stand } from "./props";
+import type { Bay } from "./walls";
+
+const { gold, wood, cinnabar, paper, stone, night, jade, clay, rose, plum, sky, silver } = ramps;
+
+export const castle: Design = (level) => {
+  const rank = Math.max(0, level - 1);
+  const tiles = [clay, night, jade, jade, gold][rank] ?? gold;
+  const hall = (ground: Rect, z: number, storeys: House["storeys"], top: House["top"] = "ridge") =>
+    house({ ground, z, wall: paper, frame: cinnabar, tiles, ridge: gold, storeys, top });
+  const window: Bay = "window";
+  const main = Array.from({ length: Math.min(3, 1 + Math.ceil(level / 2)) }, (_, i) => ({
+    left: i ? rows([window], 4) : (["window", "gate", "gate", "window"] as Bay[]),
+    right: rows([window], 3),
+    height: i ? 42 : 60,
+  }));
+  return {
+    size: [5, 5],
+    body: [
+      lawn(5, 5),
+      terrace({ x0: 0.15, y0: 0.15, x1: 4.5, y1: 4.85 }, 8),
+      hall(
+        { x0: 0.5, y0: 0.5, x1: 1.6, y1: 1.7 },
+        8,
+        [{ left: ["window", "window"], right: ["window"] }],
+        "spire",
+      ),
+      terrace({ x0: 0.7, y0: 1, x1: 3.3, y1: 4 }, 18),
+      hall({ x0: 0.95, y0: 1.2, x1: 2.75, y1: 3.8 }, 18, main),
+      lanterns({ x0: 0, y0: 1.3, x1: 2.75, y1: 3.7 }, 18, 4),
+      hall({ x0: 0.6, y0: 4.05, x1: 3.6, y1: 4.6 }, 8, [
+        { left: ["door"], right: rows([window], 4), height: 44 },
+      ]),
+      hall({ x0: 2.9, y0: 0.4, x1: 4.1, y1: 1.2 }, 8, [
+        { left: ["door"], right: rows([window], 2), height: 44 },
+      ]),
+      stairs(4.5, 2.5, 8, 1.2),
+      stand(4.25, 1.75, 8, lion(), 1.1),
+      stand(4.25, 3.3, 8, lion(), 1.1),
+      stand(4.2, 4.45, 8, pine()),
+      stand(4.75, 0.6, 0, blossom(), 0.8),
+      stand(4.78, 4.6, 0, pot(rose)),
+    ].join(""),
+  };
+};
+
+export const bank: Design = (level) => {
+  const ground = { x0: 0.7, y0: 0.65, x1: 2.9, y1: 3.35 };
+  const storeys = Array.from({ length: level >= 3 ? 2 : 1 }, (_, i) => ({
+    left: (i ? ["window", "window", "window"] : ["bars", "gate", "bars"]) as Bay[],
+    right: ["bars", "bars"] as Bay[],
+    height: i ? 44 : 62,
+  }));
+  return {
+    size: [4, 4],
+    body: [
+      lawn(4, 4),
+      terrace({ x0: 0.2, y0: 0.2, x1: 3.5, y1: 3.8 }, 10),
+      house({ ground, z: 10, wall: stone, frame: wood, tiles: gold, ridge: cinnabar, storeys }),
+      onLeft(2.92, 2, 10, `<g transform="translate(0 -47)">${shield("coin", cinnabar, gold, 34)}</g>`),
+      lanterns(ground, 10, 2),
+      stand(3.2, 1, 10, goodsPile("ingots", gold, 32)),
+      stand(3.2, 3.1, 10, goodsPile("chest", clay, 32)),
+      stairs(3.5, 2, 10, 1),
+      stand(3.8, 1.2, 0, lion(), 1.1),
+      stand(3.8, 2.85, 0, lion(), 1.1),
+      level >= 2 ? stand(3.4, 3.6, 10, ginkgo(), 0.7) : "",
+    ].join(""),
+  };
+};
+
+export const prison: Design = () => ({
+  size: [4, 4],
+  body: [
+    lawn(4, 4),
+    terrace({ x0: 0.2, y0: 0.2, x1: 3.6, y1: 3.8 }, 8),
+    house({
+      ground: { x0: 0.6, y0: 0.6, x1: 3, y1: 3.3 },
+      z: 8,
+      wall: stone,
+      frame: wood,
+      tiles: [stone[2], "#6e6a68", "#47454a", "#29282e"],
+      ridge: stone,
+      manner: "bare",
+      storeys: [{ left: ["bars", "gate", "bars"], right: ["bars", "bars", "bars"], height: 66 }],
+    }),
+    house({
+      ground: { x0: 2.7, y0: 2.95, x1: 3.35, y1: 3.6 },
+      z: 8,
+      wall: stone,
+      frame: wood,
+      tiles: [stone[2], "#6e6a68", "#47454a", "#29282e"],
+      ridge: stone,
+      manner: "bare",
+      top: "spire",
+      eaves: 0.16,
+      storeys: [{ left: ["bars"], right: ["bars"], height: 100 }],
+    }),
+    stand(3.75, 0.5, 0, banner("prison", night, silver)),
+    stand(3.75, 1.2, 0, rock("prison", 0.6)),
+  ].join(""),
+});
+
+export const temple: Design = (level) => {
+  const storeys = Array.from({ length: level >= 4 ? 4 : 3 }, (_, i) => ({
+    left: (i ? ["window", "window"] : ["window", "moon"]) as Bay[],
+    right: ["window", "window"] as Bay[],
+    height: i ? 30 : 54,
+  }));
+  return {
+    size: [3, 3],
+    body: [
+      lawn(3, 3),
+      terrace({ x0: 0.15, y0: 0.15, x1: 2.75, y1: 2.85 }, 9),
+      stand(0.5, 2.6, 9, pine(), 0.8),
+      house({
+        ground: { x0: 0.45, y0: 0.5, x1: 2.4, y1: 2.45 },
+        z: 9,
+        wall: paper,
+        frame: cinnabar,
+        tiles: plum,
+        ridge: gold,
+        top: "spire",
+        storeys,
+      }),
+      stand(2.6, 1.5, 9, goodsPile("incense", jade, 28)),
+    ].join(""),
+  };
+};
+
+export const pier: Design = (level) => ({
+  size: [4, 4],
+  body: [
+    water({ x0: 0.05, y0: 0.05, x1: 3.95, y1: 3.95 }, "pier"),
+    terrace({ x0: 0.3, y0: 0.2, x1: 2, y1: 3.2 }, 12, clay),
+    house({
+      ground: { x0: 0.5, y0: 0.5, x1: 1.5, y1: 2.1 },
+      z: 12,
+      wall: paper,
+      frame: wood,
+      tiles: sky,
+      ridge: ridgeOf(level),
+      storeys: [{ left: ["open", "door"], right: ["window"], height: 50 }],
+    }),
+    stand(1.75, 2.6, 12, goodsPile("crate", clay, 30)),
+    stand(1.3, 2.85, 12, goodsPile("jar", clay, 26)),
+    stand(1.85, 0.6, 12, banner("ship", sky, clay)),
+    stand(3, 1.7, 0, boat(), 1.2),
+    level >= 4 ? stand(3.1, 3.2, 0, boat(), 0.8) : "",
+  ].join(""),
+});
+
+/** The council's hall: a wide house under a round one. */
+export const senate: Design = () => {
+  const lower = { x0: 0.55, y0: 0.65, x1: 3.2, y1: 3.3 };
+  const wide = rows(["window", "gate", "gate", "window"], 4);
+  return {
+    size: [4, 4],
+    body: [
+      lawn(4, 4),
+      terrace({ x0: 0.12, y0: 0.12, x1: 3.7, y1: 3.88 }, 8),
+      terrace({ x0: 0.35, y0: 0.35, x1: 3.4, y1: 3.65 }, 18),
+      house({
+        ground: lower,
+        z: 18,
+        wall: paper,
+        frame: cinnabar,
+        tiles: plum,
+        ridge: gold,
+        top: "spire",
+        storeys: [
+          { left: wide, right: rows(["window"], 3), height: 62 },
+          { left: rows(["window"], 4), right: rows(["window"], 3), height: 44 },
+        ],
+      }),
+      lanterns(lower, 18, 4),
+      stairs(3.7, 2, 8, 1.2),
+      stand(3.55, 0.7, 8, goodsPile("incense", jade, 40)),
+      stand(3.55, 3.3, 8, goodsPile("incense", jade, 40)),
+    ].join(""),
+  };
+};
