@@ -4,7 +4,7 @@ export type HashKey = string | number;
  * The keyed store of the client. The first value of a key stays unless told otherwise; 7 and "7" are one key.
  * Walk `proto`: whole-number keys come first, ascending, then the others as they were first stored.
  */
-export class Hash<V extends object> {
+export class Hash<V> {
   proto: Record<string, V> = Object.create(null);
   private count = 0;
 

@@ -142,7 +142,7 @@ export class Display extends Emitter {
     return this.node.alpha;
   }
   set alpha(value: number) {
-    this.node.alpha = value < 0 ? 0 : value > 1 ? 1 : value;
+    this.node.alpha = Math.max(0, Math.min(value, 1));
   }
 
   /** 0xffffff leaves the colours as they are. */

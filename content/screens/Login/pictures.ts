@@ -1,0 +1,35 @@
+import { disc, round, shape } from "../../art/draw";
+import { type Material, ramps } from "../../art/look";
+import { make } from "../../art/parts/Part";
+import { titlePicture } from "./titlePicture";
+
+/** How busy a server is. */
+const lamp = (material: Material) => {
+  const [light, main, deep, dark] = ramps[material];
+  return make(28, 28, disc(14, 14, 11, round(light, main, deep), `stroke="${dark}" stroke-width="2"`));
+};
+
+/** Drifts down from the tree. */
+const leaf = (light: string, deep: string) =>
+  make(
+    34,
+    30,
+    shape("M3 27C1 12 12 2 31 3C32 18 22 29 8 26z", round(light, deep)) +
+      shape("M3 28Q14 20 24 9L25 10Q16 22 4 29z", deep),
+  );
+
+const flag = shape(
+  "M2 4H52L44 17L52 30H2z",
+  ramps.cinnabar[1],
+  `stroke="${ramps.cinnabar[3]}" stroke-width="2"`,
+);
+
+export default {
+  gameTitle: titlePicture,
+  leafRed: leaf("#f2a13c", "#c9512a"),
+  leafGold: leaf("#ffe08a", "#e8943a"),
+  serverState1: lamp("leaf"),
+  serverState2: lamp("cinnabar"),
+  serverState4: lamp("stone"),
+  newServer: make(54, 34, flag),
+};

@@ -1,0 +1,61 @@
+import { screen } from "../../art/look";
+import { Component, List, Row, Shape, Text, Use } from "../kit";
+
+/** Announcements run through the window. */
+export const MainMarquee = (
+  <Component width={600} height={40} touchable={false}>
+    <Row art="toast" cover />
+    <Component name="maskTxt" left={50} top={2} width={500} height={36} clip>
+      <Shape name="maskBg" fillAlpha={0} fill="#000000" cover />
+      <Text name="txt" look="onDark" size={22} fit="both" left={0} top={4} />
+    </Component>
+  </Component>
+);
+
+const bar = 138;
+const chat = 44;
+
+/** Until the opening story is over only the task strip is there: c2 holds back the bars, c3 the chat. */
+export default (
+  <Component
+    width={screen.width}
+    height={screen.height}
+    controllers={{ c1: ["normal", "aside"], c2: ["playing", "opening"], c3: ["playing", "opening"] }}
+  >
+    <Row name="group_up" left={0} right={0} top={0} height={780} at={{ c2: { show: "playing" } }}>
+      <Use name="mainTop" item="MainTop" left={0} top={0} />
+      <Use name="MainLeftIcon" item="MainLeftIconView" left={4} top={156} />
+      <List
+        name="upIconList"
+        item="MainUpIcon"
+        layout="flowAcross"
+        columns={3}
+        gap={[4, 6]}
+        right={6}
+        top={160}
+        width={284}
+        height={350}
+        count={9}
+      />
+      <Use name="MainBuildRecord" item="MainBuildRecord" right={6} top={160} />
+    </Row>
+    <Use name="MainLeftInManor" item="MainLeftIconInManor" left={4} top={156} visible={false} />
+    <Use
+      name="MainRightIcon"
+      item="MainRightIconView"
+      right={4}
+      bottom={bar + chat}
+      at={{ c2: { show: "playing" } }}
+    />
+    <Use name="MainBuildIcon" item="MainBuildIcon" right={10} bottom={288} at={{ c2: { show: "playing" } }} />
+    <Use name="mainChat" item="MainChat" left={0} bottom={bar} at={{ c3: { show: "playing" } }} />
+    <Use
+      name="mainTask"
+      item="MainTask"
+      left={13}
+      bottom={bar + chat + 10}
+      at={{ c1: { move: { aside: [0, -200] }, tween: 200 } }}
+    />
+    <Use name="mainMarquee" item="MainMarquee" left={75} top={150} touchable={false} visible={false} />
+  </Component>
+);

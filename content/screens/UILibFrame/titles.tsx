@@ -1,0 +1,16 @@
+import { Component, Loader, Picture, RoundButton, Text } from "../kit";
+
+/** The title ribbon of every frame, with its help button. */
+function ribbon(art: string) {
+  return (
+    <Component as="label" width={420} height={84}>
+      <Picture art={art} cover />
+      <Text name="title" look="title" align="center" left={70} right={70} top={6} bottom={16} />
+      <Loader name="titleIcon" left={70} right={70} top={6} bottom={16} touchable={false} />
+      <RoundButton name="Btn_Tips" sign="help" right={6} top={11} visible={false} />
+    </Component>
+  );
+}
+
+export const title = ribbon("title");
+export const titleNight = ribbon("titleNight");

@@ -1,0 +1,106 @@
+import { Component, Loader, MaskShape, Picture, popIn, Row, Text } from "../kit";
+
+const middle: [number, number] = [0.5, 0.5];
+
+/** The item cell of every screen. */
+export const GridItem = (
+  <Component as="button" width={116} height={116} transitions={{ t0: popIn("icon") }}>
+    <Loader name="loadQuaBg" art="cell" fit="stretch" cover />
+    <Loader name="icon" left={8} right={8} top={8} bottom={8} pivot={middle} />
+    <Component name="effContent" cover touchable={false} />
+    <Loader name="loader_bosomType" left={-4} top={-4} width={40} height={40} visible={false} />
+    <Row name="group_num" left={8} right={10} bottom={4}>
+      <Text name="num" look="number" align="right" grow={1} />
+    </Row>
+    <Text
+      name="txt_itemName"
+      look="tiny"
+      size={20}
+      align="center"
+      left={-12}
+      right={-12}
+      top={118}
+      height={28}
+    />
+    <Picture name="img_sel" art="cellOn" cover visible={false} />
+    <Picture name="redPoint" art="badge" right={-8} top={-8} visible={false} />
+  </Component>
+);
+
+/** A portrait among awards. */
+export const GridItem_1 = (
+  <Component
+    as="button"
+    width={116}
+    height={116}
+    controllers={{ c1: ["normal", "plain"] }}
+    transitions={{ t0: popIn("icon") }}
+  >
+    <Loader name="loadQuaBg" art="cell" fit="stretch" cover />
+    <Loader name="icon" fit="cover" left={8} right={8} top={8} bottom={8} pivot={middle} mask="graph_mask" />
+    <MaskShape name="graph_mask" left={8} right={8} top={8} bottom={8} radius={14} />
+    <Loader name="loader_bosomType" left={-4} top={-4} width={40} height={40} visible={false} />
+    <Text name="txt_value_1" look="number" align="center" left={6} right={6} bottom={4} />
+  </Component>
+);
+
+export const headCircle = (
+  <Component as="button" width={132} height={132}>
+    <Component name="comp_load" left={12} right={12} top={12} bottom={12}>
+      <Loader name="loadHead" fit="cover" cover mask="round" />
+      <MaskShape name="round" kind="ellipse" cover />
+    </Component>
+    <Loader name="bgLoad" art="head5" fit="stretch" cover />
+    <Loader name="jobType" right={-2} bottom={4} width={44} height={44} />
+    <Row name="group_name" left={6} right={6} bottom={-14} art="caption" pad={[2, 8]}>
+      <Text name="title" look="onDarkSmall" size={20} align="center" grow={1} />
+    </Row>
+  </Component>
+);
+
+function playerHead(size: number) {
+  const inset = size * 0.09;
+  return (
+    <Component as="button" width={size} height={size} controllers={{ c_has: ["player", "nobody"] }}>
+      <Picture art="cell" cover />
+      <Loader name="loader_quality" fit="stretch" cover visible={false} />
+      <Loader
+        name="icon"
+        fit="cover"
+        left={inset}
+        right={inset}
+        top={inset}
+        bottom={inset}
+        mask="graph_mask"
+      />
+      <MaskShape name="graph_mask" radius={14} left={inset} right={inset} top={inset} bottom={inset} />
+      <Loader name="loader_kuang" fit="stretch" cover touchable={false} />
+      <Row name="group_name" left={4} right={4} bottom={-16} art="caption" pad={[2, 8]}>
+        <Text name="title" look="onDarkSmall" size={20} align="center" grow={1} />
+      </Row>
+    </Component>
+  );
+}
+
+export const HeadItem = playerHead(116);
+export const HeadItem_1 = playerHead(92);
+
+export const JobTypeItem = (
+  <Component as="button" width={56} height={56}>
+    <Loader name="loader_kuang" fit="stretch" cover />
+    <Loader name="icon" left={6} right={6} top={6} bottom={6} />
+  </Component>
+);
+
+export const xiaoxing = (
+  <Component as="button" width={35} height={35}>
+    <Picture art="star" cover />
+  </Component>
+);
+
+/** The red point that other components are given at run time. */
+export const GYZY_TS_hongdian = (
+  <Component>
+    <Picture art="badge" />
+  </Component>
+);

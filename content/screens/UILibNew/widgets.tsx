@@ -1,0 +1,108 @@
+import { Component, Loader, Picture, RoundButton, Row, Shape, Text, Use } from "../kit";
+
+export const slider = (
+  <Component as="slider" width={260} height={56}>
+    <Picture art="sliderTrack" left={0} right={0} top={17} />
+    <Picture name="bar" art="sliderFill" left={3} right={3} top={20} />
+    <Picture name="gaoguang" art="scrollBar" left={14} width={26} top={22} height={6} alpha={0.4} />
+    <Picture name="grip" art="sliderKnob" left={104} top={0} />
+  </Component>
+);
+
+/** How many: minus, a slider and plus under the number. */
+function quantity(width: number) {
+  return (
+    <Component width={width} height={100}>
+      <Text name="title" align="center" left={0} right={0} top={0} height={34} />
+      <Row left={0} right={0} bottom={0} gap={14}>
+        <RoundButton name="btn_left" sign="minus" />
+        <Use item="UILibNew/slider" name="slider" grow={1} />
+        <RoundButton name="btn_right" sign="plus" />
+      </Row>
+    </Component>
+  );
+}
+
+export const com_Slider = quantity(480);
+export const com_Slider_1 = quantity(360);
+
+export const comp_selCheck = (
+  <Component opaque controllers={{ c1: ["plate", "plain"] }}>
+    <Picture art="row" cover at={{ c1: { show: "plate" } }} />
+    <Row gap={10} pad={[6, 14]}>
+      <Use item="UILibNew/checkBox" name="btn" width={50} mode="check" touchable={false} />
+      <Text name="title" width={150} />
+    </Row>
+  </Component>
+);
+
+/** The title only carries the text; "txt_replace" shows it. */
+export const lab_align = (
+  <Component as="label" width={300} height={34}>
+    <Text name="title" visible={false} wrap left={0} right={0} top={0} height={34} valign="top" />
+    <Text name="txt_replace" wrap left={0} right={0} top={0} height={34} valign="top" />
+  </Component>
+);
+
+export const titleCom = (
+  <Component width={280} height={56} controllers={{ c1: ["plain", "effect"] }}>
+    <Loader name="loader_bg" cover at={{ c1: { show: "effect" } }} />
+    <Loader name="loader_titleIcon" cover at={{ c1: { show: "effect" } }} />
+    <Text name="txt_effTitle" look="onPicture" align="center" cover at={{ c1: { show: "effect" } }} />
+    <Text name="txt_title" look="good" align="center" cover at={{ c1: { show: "plain" } }} />
+  </Component>
+);
+
+function progress(art: string) {
+  return (
+    <Component as="progress" width={260} height={30}>
+      <Picture art="progressTrack" cover />
+      <Picture name="bar" art={art} left={3} right={3} top={3} bottom={3} />
+      <Text name="title" look="number" size={20} align="center" cover />
+    </Component>
+  );
+}
+
+export const progress_gold = progress("progressGold");
+export const progress_jade = progress("progressJade");
+export const progress_red = progress("progressRed");
+export const progress_blue = progress("progressBlue");
+
+function tab(art: string, width: number, height: number, upright = false) {
+  return (
+    <Component as="button" width={width} height={height} controllers={{ button: ["up", "selected"] }} opaque>
+      <Picture art={art} cover at={{ button: { show: "up" } }} />
+      <Picture art={`${art}On`} cover at={{ button: { show: "selected" } }} />
+      <Text
+        name="title"
+        look="tab"
+        align="center"
+        wrap={upright}
+        left={upright ? 20 : 14}
+        right={upright ? 20 : 14}
+        top={upright ? 10 : 8}
+        bottom={upright ? 10 : 4}
+        at={{ button: { color: { selected: upright ? "#fff1c4" : "#6a2a18" } } }}
+      />
+      <Picture name="redPoint" art="badge" right={-4} top={-4} visible={false} />
+    </Component>
+  );
+}
+
+export const tabButton = tab("tab", 150, 70);
+export const sideTabButton = tab("sideTab", 70, 120, true);
+
+export const dropDownRow = (
+  <Component as="button" width={220} height={56} controllers={{ button: ["up", "selected"] }} opaque>
+    <Shape fill="#f5e4bf" cover at={{ button: { show: "up" } }} />
+    <Shape fill="#f8d273" cover at={{ button: { show: "selected" } }} />
+    <Text name="title" align="center" left={10} right={10} top={0} bottom={0} />
+  </Component>
+);
+
+export const dropDownField = (
+  <Component as="dropdown" width={220} height={60} options={{ item: "ui://UILibNew/dropDownRow" }} opaque>
+    <Picture art="dropDown" cover />
+    <Text name="title" left={18} right={56} top={0} bottom={4} />
+  </Component>
+);

@@ -1,0 +1,120 @@
+import type { texts } from "../../art/look";
+import { Column, Input, List, Picture, Row, Text, Use } from "./elements";
+import type { Common, InputProps, ListProps, UseProps } from "./hosts";
+import type { Children } from "./ScreenElement";
+
+type Named = Common & { children?: Children };
+
+/** The item cell with picture, quality, count and tooltip. */
+export const ItemCell = (props: Common) => <Use item="UILibNew/GridItem" {...props} />;
+
+/** The head of a player; tapping it may open who that is. */
+export const PlayerHead = ({ small, ...props }: Common & { small?: boolean }) => (
+  <Use item={small ? "UILibNew/HeadItem_1" : "UILibNew/HeadItem"} {...props} />
+);
+
+interface CostProps extends Common {
+  /** With a plus that leads to more of it. */
+  add?: boolean;
+  /** On paper instead of on a dark plate. */
+  plain?: boolean;
+}
+
+/** An item with how much of it there is, is needed, or both. */
+export const Cost = ({ add, plain, ...props }: CostProps) => (
+  <Use item={`UILibNew/${add ? "btnResAdd" : plain ? "btnResCostNoBG" : "btnResCost"}`} {...props} />
+);
+
+/** What an action costs, above its button. */
+export const CostButton = ({ cost, children, ...button }: Named & { cost: string }) => (
+  <Column gap={4} align="center">
+    <Cost name={cost} plain />
+    <Use item="UILibNew/button_gold" {...button}>
+      {children}
+    </Use>
+  </Column>
+);
+
+/** A field to write in. */
+export const Field = ({ width, grow, self, ...input }: InputProps) => (
+  <Row art="field" height={68} pad={[4, 20]} {...{ width, grow, self }}>
+    <Input grow={1} {...input} />
+  </Row>
+);
+
+/** A small heading with ornaments at its sides. */
+export const Heading = ({ children, name, ...place }: Named) => (
+  <Row art="heading" height={48} pad={[0, 60]} justify="center" {...place}>
+    <Text name={name} look="heading" size={26} align="center" grow={1}>
+      {children}
+    </Text>
+  </Row>
+);
+
+interface FactProps extends Named {
+  art?: string;
+  label?: string;
+  look?: keyof typeof texts;
+}
+
+/** One figure with its icon or its name before it; takes the room that is left. */
+export const Fact = ({ art, label, look = "body", name, children, ...place }: FactProps) => (
+  <Row gap={8} {...place}>
+    {art && <Picture art={art} width={36} height={36} />}
+    {label && <Text look="small">{label}</Text>}
+    <Text name={name} look={look} grow={1}>
+      {children}
+    </Text>
+  </Row>
+);
+
+/** A list of tabs; code fills it and opens a page for the one selected. */
+export const TabList = ({ upright, ...props }: ListProps & { upright?: boolean }) => (
+  <List
+    item={upright ? "UILibNew/sideTabButton" : "UILibNew/tabButton"}
+    layout={upright ? "column" : "row"}
+    selection="single"
+    gap={upright ? 8 : 4}
+    count={3}
+    {...(upright ? { width: 70 } : { height: 70 })}
+    {...props}
+  />
+);
+
+interface TabsProps extends Common {
+  /** Its pages are those of the tabs, in their order. */
+  controller: string;
+  /** Title by button name. */
+  tabs: Record<string, string>;
+}
+
+/** Tabs that turn the pages of a controller by themselves. */
+export const Tabs = ({ controller, tabs, ...place }: TabsProps) => (
+  <Row gap={4} {...place}>
+    {Object.entries(tabs).map(([name, title], index) => (
+      <Use name={name} item="UILibNew/tabButton" mode="radio" page={{ controller, index }} grow={1}>
+        {title}
+      </Use>
+    ))}
+  </Row>
+);
+
+type BarOptions = Pick<UseProps, "value" | "max" | "min">;
+
+export const Progress = ({
+  look = "gold",
+  ...props
+}: Common & BarOptions & { look?: "gold" | "jade" | "red" | "blue" }) => (
+  <Use item={`UILibNew/progress_${look}`} {...props} />
+);
+
+export const Slider = (props: Common & BarOptions) => <Use item="UILibNew/slider" {...props} />;
+
+export const DropDown = (props: Common & Pick<UseProps, "choices">) => (
+  <Use item="UILibNew/dropDownField" {...props} />
+);
+
+/** Shown or hidden where there is something new. */
+export const RedPoint = (props: Common) => (
+  <Picture name="redPoint" art="badge" right={-6} top={-6} visible={false} {...props} />
+);

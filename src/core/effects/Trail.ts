@@ -1,0 +1,44 @@
+import type { Display } from "../../platform/display/Display";
+import type { Point } from "../../platform/display/geometry";
+import type { Poolable } from "../collections/Pool";
+import { PoolMgr } from "../collections/PoolMgr";
+import { findClass } from "../registry/classes";
+
+/** The scene engine's display of effects. */
+interface EffectDisplay extends Display, Poolable {
+  loadEffect(effectId: string): unknown;
+}
+
+/** An effect behind a flying object, which turns its top to where it flies. */
+export class Trail {
+  private effect: EffectDisplay | undefined;
+
+  constructor(
+    private readonly target: Display,
+    effectId: string,
+    private readonly to: Point,
+  ) {
+    const Effect = findClass<new () => EffectDisplay>("AvatarUnitDisplay");
+    if (!Effect) return;
+    this.effect = PoolMgr.create(Effect, "Trail");
+    this.effect.visible = true;
+    this.effect.loadEffect(effectId);
+    target.addChildAt(this.effect, 0);
+    this.follow();
+  }
+
+  follow(): void {
+    const { target, to } = this;
+    this.effect?.setXY(target.width / 2, target.height / 2);
+    if (target.x === to.x || target.y === to.y) return;
+    target.rotation = (Math.atan2(target.y - to.y, target.x - to.x) * 180) / Math.PI - 90;
+  }
+
+  end(): void {
+    if (!this.effect) return;
+    this.effect.visible = false;
+    PoolMgr.recover(this.effect);
+    this.effect.removeFromParent();
+    this.effect = undefined;
+  }
+}
