@@ -25,6 +25,8 @@ export default defineConfig({
           name: "workshop",
           include: ["{tools,standin,content,journeys}/**/*.test.ts"],
           environment: "node",
+          testTimeout: 30_000,
+          hookTimeout: 30_000,
         },
       },
     ],

@@ -1,4 +1,8 @@
+import { readdirSync } from "node:fs";
+import { basename } from "node:path";
 import { type Browser, chromium, type Page } from "playwright";
+import { PanelResCfg } from "../src/core/registry/PanelResCfg";
+import { TestClient } from "../standin/game/TestClient";
 import { type StandinOptions, type Standins, startStandins } from "../standin/main";
 import { findBrowser } from "../tools/browser";
 import { type Site, serve } from "../tools/serve";
@@ -51,9 +55,32 @@ export class Client {
     await this.standins.stop();
   }
 
+  /** Logs in with a new role, past the login screens, and waits for the main view. */
+  async enter(account = "沈墨白"): Promise<void> {
+    const { game } = this.standins;
+    if (!game.roles.has(account)) (await TestClient.enter(game, account)).socket.close();
+    await this.shows("LoginMainView");
+    await this.page.evaluate(
+      ([accountId, { host, port }]) => {
+        App.accountId = accountId;
+        App.NetManager.init(host, port);
+      },
+      [account, game.address] as const,
+    );
+    await this.shows("MainView");
+  }
+
+  /** The names of all panels that are written. */
+  panels(): string[] {
+    const files = new Set(
+      readdirSync("src", { recursive: true, encoding: "utf8" }).map((file) => basename(file)),
+    );
+    return [...PanelResCfg.keys()].filter((name) => files.has(`${name}.ts`));
+  }
+
   /** Waits until a panel shows. */
   async shows(panel: string): Promise<void> {
-    await this.page.waitForFunction((name) => App?.ViewMgr.isShowAndVisible(name), panel);
+    await this.page.waitForFunction((name) => globalThis.App?.ViewMgr?.isShowAndVisible(name), panel);
   }
 
   /** Opens a panel by its name; tells whether it shows. */

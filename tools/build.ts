@@ -1,15 +1,17 @@
 // Builds what a phone downloads into build/www, and the types of the content into build/types.
 import { createHash } from "node:crypto";
-import { cpSync, mkdirSync, readdirSync, rmSync, writeFileSync } from "node:fs";
+import { cpSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { basename } from "node:path";
 import { type BuildOptions, build as bundle } from "esbuild";
 import type { ResourceManifest } from "../src/platform/resources/Resources";
 import { CHINESE_FONT_FILE } from "../src/platform/text/fonts";
 import { featuresPlugin } from "./features";
+import { packMap } from "./map/pack";
 import { compileMessages } from "./messages/compile";
 import { compileScreens } from "./screens/compileScreens";
 import { buildShellPages } from "./shellPages";
 import { packTables } from "./tables/pack";
+import { unwrittenPlugin } from "./unwritten";
 
 export const site = "build/www";
 
@@ -42,13 +44,19 @@ export const steps = {
     writeFileSync(`${site}/resource/config/newTable.zip`, packTables());
   },
 
+  async map() {
+    const folder = `${site}/resource/assets/map/data`;
+    mkdirSync(folder, { recursive: true });
+    for (const [name, bytes] of Object.entries(packMap())) writeFileSync(`${folder}/${name}`, bytes);
+  },
+
   async script() {
     await bundle({ ...script, entryPoints: ["src/boot/boot.ts"], outfile: `${site}/js/boot.js` });
     const { outputFiles } = await bundle({
       ...script,
       entryPoints: ["src/boot/client.ts"],
       outfile: `${site}/js/client.js`,
-      plugins: [featuresPlugin],
+      plugins: [featuresPlugin, unwrittenPlugin],
       write: false,
     });
     const code = outputFiles.find((file) => file.path.endsWith(".js"))?.contents ?? new Uint8Array();
@@ -58,6 +66,15 @@ export const steps = {
       writeFileSync(`${site}/js/${basename(file.path).replace("client", `client_${tag}`)}`, file.contents);
     }
     writeFileSync(`${site}/manifest.json`, JSON.stringify({ initial: [], game: [`js/client_${tag}.js`] }));
+  },
+
+  async config() {
+    const { version } = JSON.parse(readFileSync("package.json", "utf8"));
+    const files = { ver: version, serverList: { 0: ["0", "本機", "127.0.0.1", "7001"] } };
+    mkdirSync(`${site}/resource/config`, { recursive: true });
+    for (const [name, content] of Object.entries(files)) {
+      writeFileSync(`${site}/resource/config/${name}.json`, JSON.stringify(content));
+    }
   },
 
   async shellPages() {
@@ -73,9 +90,10 @@ export const steps = {
 
 export async function build(): Promise<void> {
   await steps.page();
+  await steps.config();
   await steps.shellPages();
   await steps.messages();
-  await Promise.all([steps.tables(), steps.screens()]);
+  await Promise.all([steps.tables(), steps.screens(), steps.map()]);
   await steps.script();
 }
 
@@ -85,7 +103,11 @@ function writeManifest(): void {
     .filter((file) => file.endsWith(".json"))
     .map((file) => basename(file, ".json"));
   const manifest: ResourceManifest = {
-    resources: { newTable: { url: "config/newTable.zip", kind: "bytes" } },
+    resources: {
+      newTable: { url: "config/newTable.zip", kind: "bytes" },
+      ver: { url: "config/ver.json" },
+      serverList: { url: "config/serverList.json" },
+    },
     groups: {},
   };
   for (const name of packages) {
@@ -93,7 +115,12 @@ function writeManifest(): void {
     manifest.resources[`${name}_atlas`] = { url: `ui/${name}.png` };
     manifest.groups[name] = [name, `${name}_atlas`];
   }
-  manifest.groups.preload = ["newTable", ...preloaded.flatMap((name) => manifest.groups[name] ?? [])];
+  manifest.groups.preload = [
+    "newTable",
+    "ver",
+    "serverList",
+    ...preloaded.flatMap((name) => manifest.groups[name] ?? []),
+  ];
   writeFileSync(`${site}/resource/default.res.json`, JSON.stringify(manifest));
 }
 

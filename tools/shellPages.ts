@@ -48,17 +48,17 @@ export async function buildShellPages(site: string): Promise<void> {
     .update(readFileSync(`${source}/errorPage.css`))
     .digest("hex")
     .slice(0, 8);
-  const page = (template: string, file: string, values: Record<string, string>) => {
+  const page = (template: string, file: string, look = "") => {
+    const values: Record<string, string> = { version, captchaScript, look };
     const html = readFileSync(`${source}/${template}`, "utf8");
-    const filled = html.replace(
-      /\{\{(\w+)\}\}/g,
-      (_, name) => ({ version, captchaScript, ...values })[name] ?? "",
+    writeFileSync(
+      file,
+      html.replace(/\{\{(\w+)\}\}/g, (_, name) => values[name] ?? ""),
     );
-    writeFileSync(file, filled);
   };
-  page("errorPage.html", `${errorPages}/index.html`, { look: "plain" });
-  page("errorPage.html", `${errorPages}/index2.html`, { look: "boxed" });
-  page("captcha.html", `${site}/cindex.html`, {});
+  page("errorPage.html", `${errorPages}/index.html`, "plain");
+  page("errorPage.html", `${errorPages}/index2.html`, "boxed");
+  page("captcha.html", `${site}/cindex.html`);
   cpSync(`${source}/errorPage.css`, `${errorPages}/errorPage.css`);
   writeFileSync(`${errorPages}/404.png`, rasterise(lostBoat));
 }

@@ -8,6 +8,7 @@ import { AppConst } from "../core/notice/AppConst";
 import { NotificationMgr } from "../core/notice/NotificationMgr";
 import { NetMsg } from "../net/NetMsg";
 import "../platform/kit/build";
+import { SDKUtils } from "../net/sdk/SDKUtils";
 import { kitSound } from "../platform/kit/kitSound";
 import { callPage } from "../platform/page/page";
 import { shell } from "../platform/page/Shell";
@@ -63,6 +64,7 @@ export class Main {
     App.operator = operator;
     App.isCVRSend = reports === "true";
     storage.set("isCVRSend", String(reports));
+    SDKUtils.regFunc();
   }
 
   private async runGame(): Promise<void> {
@@ -121,6 +123,7 @@ export class Main {
     App.isPause = false;
     App.SoundMgr.resumeBg();
     stage.resume();
+    if (!App.NetManager.isIOError) App.NetManager.reConnect();
     NotificationMgr.sendNotification(AppConst.UPDATE_PAUSE);
     NotificationMgr.sendNotification(AppConst.UPDATE_Resume);
   }

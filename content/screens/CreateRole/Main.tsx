@@ -13,6 +13,9 @@ import {
   Use,
 } from "../kit";
 
+/** Only the chosen one has its colours. */
+const restful = { button: { grayed: { up: true } } };
+
 export const sexButton = (
   <Component as="button" width={150} height={150} controllers={{ button: ["up", "selected"] }}>
     <Picture
@@ -23,8 +26,8 @@ export const sexButton = (
       height={190}
       at={{ button: { show: "selected" } }}
     />
-    <Picture art="iconSeat" left={10} top={0} width={130} height={130} />
-    <Loader name="icon" left={26} top={14} width={98} height={98} />
+    <Picture art="iconSeat" left={10} top={0} width={130} height={130} at={restful} />
+    <Loader name="icon" left={26} top={14} width={98} height={98} at={restful} />
     <Row left={25} right={25} bottom={0} art="caption" height={36}>
       <Text name="title" look="onDark" size={24} align="center" grow={1} />
     </Row>
@@ -37,7 +40,7 @@ const Sex = ({ index, icon, title }: { index: number; icon: string; title: strin
   </Use>
 );
 
-/** The new player stands on the carpet; the two choices are at hand on both sides. */
+/** The new player stands in the street, with the two choices at both sides. */
 export default (
   <Component
     width={screen.width}

@@ -18,11 +18,9 @@ const leaf = (light: string, deep: string) =>
       shape("M3 28Q14 20 24 9L25 10Q16 22 4 29z", deep),
   );
 
-const flag = shape(
-  "M2 4H52L44 17L52 30H2z",
-  ramps.cinnabar[1],
-  `stroke="${ramps.cinnabar[3]}" stroke-width="2"`,
-);
+const newMark =
+  shape("M2 3H58L50 18L58 33H2z", ramps.cinnabar[1], `stroke="${ramps.cinnabar[3]}" stroke-width="2"`) +
+  `<text x="25" y="26" font-size="22" font-weight="700" text-anchor="middle" fill="#fff6dc">新</text>`;
 
 export default {
   gameTitle: titlePicture,
@@ -31,5 +29,5 @@ export default {
   serverState1: lamp("leaf"),
   serverState2: lamp("cinnabar"),
   serverState4: lamp("stone"),
-  newServer: make(54, 34, flag),
+  newServer: make(60, 36, newMark),
 };

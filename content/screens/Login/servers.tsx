@@ -22,7 +22,7 @@ export const LoginServerItem2 = (
 export const ServerView = (
   <Popup title="選擇伺服器" close="btn_close" width={670} height={800}>
     <Row art="inset" height={64} pad={[0, 20]} gap={12}>
-      <Text look="small">當前</Text>
+      <Text look="small">最近</Text>
       <Loader name="loader_status" width={26} height={26} />
       <Text name="txt_ser" grow={1} />
     </Row>

@@ -97,33 +97,3 @@ export const failureResult = (
     <RoundButton name="btn_closeView" sign="close" right={20} top={120} />
   </Component>
 );
-
-function awards(height: number) {
-  return (
-    <Component width={750} height={height} opaque>
-      <Picture art="rowDark" left={-20} right={-20} top={110} bottom={60} />
-      <Loader name="titleLoad" left={55} right={55} top={0} height={150} />
-      <Component name="titleEff" left={375} top={75} width={1} height={1} touchable={false} />
-      <List
-        name="list"
-        item="GridItem"
-        layout="flowAcross"
-        columns={4}
-        virtual
-        scroll="vertical"
-        align="center"
-        gap={[34, 44]}
-        left={80}
-        right={80}
-        top={180}
-        bottom={110}
-      />
-      <Text look="onDarkSmall" align="center" left={0} right={0} bottom={16}>
-        點擊任意處關閉
-      </Text>
-    </Component>
-  );
-}
-
-export const AwardView = awards(680);
-export const AwardSmallView = awards(480);

@@ -1,0 +1,50 @@
+import { afterAll, beforeAll, describe, expect, it } from "vitest";
+import { Client } from "./Client";
+
+let client: Client;
+beforeAll(async () => {
+  client = await Client.start();
+});
+afterAll(() => client.stop());
+
+it("goes from the page to the login screen and takes the loading layer away", async () => {
+  await client.shows("LoginMainView");
+  expect(await client.page.locator("#loading_page").count()).toBe(0);
+  expect(client.errors).toEqual([]);
+});
+
+it("moves the bar from script to script, and with the preload", async () => {
+  const { page } = client;
+  const widths: string[] = [];
+  const scripts = Array.from({ length: 16 }, (_, i) => `js/part_${i}.js`);
+  await page.route("**/manifest.json*", (route) => route.fulfill({ json: { initial: scripts, game: [] } }));
+  await page.route("**/js/part_*.js", async (route) => {
+    widths.push(await page.locator(".barInfo").innerText());
+    await route.fulfill({ contentType: "text/javascript", body: "window.startClient = () => {}" });
+  });
+  await page.reload();
+  await page.waitForFunction(() => document.querySelector(".barInfo")?.textContent === "正在加载...50%");
+  expect([widths[0], widths[7], widths[15]]).toEqual(["正在加载...20%", "正在加载...21%", "正在加载...46%"]);
+  const shown = await page.evaluate(() => {
+    const { setProloadProgress } = window as unknown as {
+      setProloadProgress(now: number, all: number): void;
+    };
+    setProloadProgress(50, 200);
+    return document.querySelector(".barInfo")?.textContent;
+  });
+  expect(shown).toBe("正在加载...62%");
+  await page.unroute("**/manifest.json*");
+});
+
+describe("tells the player and offers to try again", () => {
+  it.each(["manifest.json", "default.res.json", "newTable.zip"])("when %s can't be had", async (file) => {
+    const { page } = client;
+    await page.route(`**/${file}*`, (route) => route.fulfill({ status: 404 }));
+    await page.reload();
+    await page.getByText("重新載入").waitFor();
+    expect(await page.locator(".info").innerText()).toBe("載入失敗，請檢查網絡後重試");
+    await page.unroute(`**/${file}*`);
+    await page.getByText("重新載入").click();
+    await client.shows("LoginMainView");
+  });
+});

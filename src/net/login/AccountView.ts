@@ -1,0 +1,53 @@
+import { App } from "../../core/App";
+import { EventMgr } from "../../core/events/EventMgr";
+import { BaseView } from "../../core/view/BaseView";
+import { shell } from "../../platform/page/Shell";
+import { LoginType } from "./LoginType";
+
+declare module "../../core/App" {
+  interface SharedObjects {
+    accountView?: AccountView;
+  }
+}
+
+/** With which account an operator's player logs in. The native shell does the rest. */
+export class AccountView extends BaseView.of("Login/AccountView") {
+  override initSkin(): void {
+    App.accountView = this;
+    this.modal = true;
+    this.setDialogPos();
+  }
+
+  override addEvent(): void {
+    EventMgr.addClick(this.parts.btn_google, this.loginGoogle, this);
+    EventMgr.addClick(this.parts.btn_tourist, this.loginTourist, this);
+    EventMgr.addClick(this.parts.btn_facebook, this.loginFacebook, this);
+  }
+
+  override initData(): void {
+    this.setBtnTouchable(true);
+  }
+
+  /** Another kind of account can still be tried by Facebook while a login is on its way. */
+  setBtnTouchable(touchable: boolean): void {
+    this.parts.btn_tourist.touchable = touchable;
+    this.parts.btn_google.touchable = touchable;
+  }
+
+  private loginGoogle(): void {
+    this.login(LoginType.GOOGLE);
+  }
+
+  private loginTourist(): void {
+    this.login(LoginType.TOURIST);
+  }
+
+  private loginFacebook(): void {
+    this.login(LoginType.FACEBOOK);
+  }
+
+  private login(type: LoginType): void {
+    this.setBtnTouchable(false);
+    shell.call("reqLogin", type);
+  }
+}

@@ -1,0 +1,141 @@
+import { App } from "../../core/App";
+import { EventMgr } from "../../core/events/EventMgr";
+import { CtrlConst } from "../../core/module/CtrlConst";
+import { AppConst } from "../../core/notice/AppConst";
+import { SoundConst } from "../../core/sound/SoundConst";
+import { PathConfig } from "../../core/text/PathConfig";
+import { BaseView } from "../../core/view/BaseView";
+import { shell } from "../../platform/page/Shell";
+import { storage } from "../../platform/page/storage";
+import { resources } from "../../platform/resources/Resources";
+import { SDKUtils } from "../sdk/SDKUtils";
+import type { ShownServer } from "./LoginServerItem";
+import { LoginUtils } from "./LoginUtils";
+import { OffLineMgr } from "./OffLineMgr";
+
+const ACCOUNT_KEY = "demo2_account";
+const SERVER_KEY = "demo2_serverData";
+const CONNECT_MS = 10_000;
+
+/**
+ * The title screen. An operator's player is logged in by the native shell and enters the server that the account
+ * service confirms; everybody else types an account and takes a row of the developers' list.
+ */
+export class LoginMainView extends BaseView.of("Login/Main") {
+  /** The operator whose login shows. */
+  private operator: string | undefined;
+
+  override initSkin(): void {
+    this.parts.bg.url = `${PathConfig.image}loader/login.png`;
+    this.parts.btn_userCenter.visible = false;
+  }
+
+  override addEvent(): void {
+    const { btn_gonggao, btn_enter, btn_server, btn_userCenter, btn_changeAccount } = this.parts;
+    EventMgr.addClick(btn_gonggao, this.openNotice, this);
+    EventMgr.addClick(btn_enter, this.onEnter, this);
+    EventMgr.addClick(btn_server, this.openServers, this);
+    EventMgr.addClick(btn_userCenter, SDKUtils.showUseCenter, this);
+    EventMgr.addClick(btn_changeAccount, SDKUtils.onChangeAccount, this);
+    this.addNotification(AppConst.UPDATE_LOGIN_SERVER, this.showLogin);
+    this.addNotification(AppConst.UPDATE_LOGIN_DATA_STATUS, this.showLogin);
+    this.addNotification(AppConst.SOCKET_IO_ERROR, this.onConnectFailed);
+    this.addNotification(AppConst.SOCKET_SUCCEED, this.stopWaiting);
+  }
+
+  override initData(): void {
+    const version = resources.get<"json">("ver") as string | null;
+    if (version) App.currVer = version.split(".");
+    this.parts.txt_ver.text = `Ver:${version ?? ""}`;
+    this.parts.txt_account.text = storage.get(ACCOUNT_KEY)?.trim() ?? "";
+    const { model } = this;
+    model.currServerData = model.serverList[Number(storage.get(SERVER_KEY))] ?? model.serverList[0] ?? null;
+    this.operator = undefined;
+    this.showLogin();
+  }
+
+  private get model() {
+    return App.ControllerMgr.getCtr(CtrlConst.LoginCtrl).model;
+  }
+
+  /** The shell may name its operator while the screen already shows. */
+  private showLogin(): void {
+    if (this.operator !== App.operator) {
+      this.operator = App.operator;
+      this.parts.group_account.visible = this.parts.btn_preres.visible = !App.isOperator();
+      this.parts.group_operator.visible = App.isOperator();
+      if (App.isOperator()) shell.call("autoLogin");
+    }
+    this.setServerData();
+  }
+
+  private setServerData(): void {
+    const { txt_server, loader_status } = this.parts.btn_server.parts;
+    const server: ShownServer | null = App.isOperator() ? App.currServerData : this.model.currServerData;
+    txt_server.text = server?.name ?? "";
+    loader_status.url = LoginUtils.getStatusUrl(server?.state);
+    this.setEnterStatus(this.canEnter());
+  }
+
+  private canEnter(): boolean {
+    return App.isOperator() ? !!App.currServerData?.isConfirmed : !!this.model.currServerData;
+  }
+
+  private setEnterStatus(enabled: boolean): void {
+    this.parts.btn_enter.enabled = enabled;
+  }
+
+  private openNotice(): void {
+    App.SoundMgr.playEffect(SoundConst.BTN_RETURN);
+    App.ViewMgr.openPanel("LoginNoticeView");
+  }
+
+  private openServers(): void {
+    App.SoundMgr.playEffect(SoundConst.BTN_RETURN);
+    App.ViewMgr.openPanel("LoginServerView");
+  }
+
+  private onEnter(): void {
+    if (this.parts.btn_preres.selected) OffLineMgr.getInstance().init();
+    else if (App.isOperator()) this.enterAsOperatorsPlayer();
+    else if (!this.enterAsDeveloper()) return;
+    App.SoundMgr.playEffect(SoundConst.BTN_RETURN);
+  }
+
+  private enterAsOperatorsPlayer(): void {
+    const server = App.currServerData;
+    if (server?.isConfirmed) this.connect(server.ip, server.port);
+  }
+
+  private enterAsDeveloper(): boolean {
+    const account = this.parts.txt_account.text.trim();
+    const server = this.model.currServerData;
+    if (!account) App.TipsMgr.ScaleTips("請輸入賬號");
+    if (!account || !server) return false;
+    App.accountId = account;
+    storage.set(ACCOUNT_KEY, account);
+    storage.set(SERVER_KEY, server.id);
+    this.connect(server.host, server.port);
+    return true;
+  }
+
+  private connect(host: string, port: string): void {
+    this.setEnterStatus(false);
+    this.addTimer(CONNECT_MS, 1, this.onConnectTimeout, this);
+    App.NetManager.init(host, Number(port));
+  }
+
+  private stopWaiting(): void {
+    this.removeTimer(this.onConnectTimeout, this);
+  }
+
+  private onConnectFailed(): void {
+    this.stopWaiting();
+    this.setEnterStatus(this.canEnter());
+  }
+
+  private onConnectTimeout(): void {
+    App.TipsMgr.ScaleTips("連接超時");
+    this.setEnterStatus(this.canEnter());
+  }
+}

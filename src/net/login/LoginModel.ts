@@ -1,0 +1,32 @@
+import { BaseModel } from "../../core/module/BaseModel";
+import { resources } from "../../platform/resources/Resources";
+import type { LoginCtrl } from "./LoginCtrl";
+
+/** A server that developers log into. Its id is its place in the list. */
+export interface DeveloperServer {
+  id: string;
+  name: string;
+  host: string;
+  port: string;
+}
+
+type Row = readonly [id: string, name: string, host: string, port: string];
+
+/** Where an installation brings no list of its own. */
+const builtIn = ["一", "二", "三", "四", "五", "六"].map(
+  (number, i): Row => [String(i), `本機${number}`, "127.0.0.1", String(7001 + i)],
+);
+
+export class LoginModel extends BaseModel<LoginCtrl> {
+  serverList: readonly DeveloperServer[];
+  /** The chosen one. */
+  currServerData: DeveloperServer | null = null;
+
+  constructor(ctrl: LoginCtrl) {
+    super(ctrl);
+    // Keys that are numbers come in ascending order.
+    const given = resources.get<"json">("serverList") as Record<string, Row> | null;
+    const rows = given ? Object.values(given) : builtIn;
+    this.serverList = rows.map(([id, name, host, port]) => ({ id, name, host, port }));
+  }
+}

@@ -1,0 +1,145 @@
+import { App } from "../../core/App";
+import { EventMgr } from "../../core/events/EventMgr";
+import { CtrlConst } from "../../core/module/CtrlConst";
+import { AppConst } from "../../core/notice/AppConst";
+import type { Tick } from "../../core/time/Tick";
+import { BaseView } from "../../core/view/BaseView";
+import type { ItemClick } from "../../platform/kit/list/List";
+import { SDKUtils } from "../sdk/SDKUtils";
+import { LoginAreaServerVO } from "./LoginAreaServerVO";
+import { LoginAreaTypeVO } from "./LoginAreaTypeVO";
+import type { DeveloperServer } from "./LoginModel";
+import type { LoginServerItem, ShownServer } from "./LoginServerItem";
+import type { LoginServerItem2 } from "./LoginServerItem2";
+import { LoginUtils } from "./LoginUtils";
+
+const MINE = 0;
+const FIRST_SHOWN = 1;
+/** The first time, the window shows before its rows are made. */
+const FIRST_OPEN_MS = 100;
+
+const developerTabs = ["我的伺服器", "全部伺服器"].map((name) => new LoginAreaTypeVO(name));
+
+export class LoginServerView extends BaseView.of("Login/ServerView") {
+  private serverList: readonly (LoginAreaServerVO | DeveloperServer)[];
+  private lastTabSelectedIndex: number;
+  private isFirst: boolean;
+  private currSelectTabVo: LoginAreaTypeVO | undefined;
+  private openTick: Tick | null;
+
+  override initSkin(): void {
+    this.modal = true;
+    this.outTouchAndClose = true;
+    this.serverList = [];
+    this.lastTabSelectedIndex = -1;
+    this.isFirst = true;
+    this.parts.list.setRenderer(this.drawServer, this);
+    this.parts.list_tab.setRenderer(this.drawTab, this);
+  }
+
+  override onResize(): void {
+    super.onResize();
+    this.setDialogPos();
+  }
+
+  override addEvent(): void {
+    EventMgr.addClick(this.parts.btn_close, this.hide, this);
+    EventMgr.addEvent(this.parts.list, "itemClick", this.choose, this);
+    EventMgr.addEvent(this.parts.list_tab, "itemClick", this.onTab, this);
+    this.addNotification(AppConst.SYNC_MY_SERVER_LIST, this.updateList);
+    this.addNotification(AppConst.SYNC_ALL_SERVER_LIST, this.updateList);
+    this.addNotification(AppConst.SYNC_SERVER_TYPE_LIST, this.onGroups);
+  }
+
+  override initData(): void {
+    if (!App.isOperator()) App.serverTypeList = developerTabs;
+    this.updateTypeList();
+    if (this.isFirst) this.openTick = App.TimerMgr.regTick(FIRST_OPEN_MS, this.openFirstTab, this);
+    else this.openFirstTab();
+    this.isFirst = false;
+  }
+
+  override onDispose(): void {
+    this.lastTabSelectedIndex = -1;
+    App.TimerMgr.unregTick(this.openTick);
+  }
+
+  // --- tabs ---
+
+  private updateTypeList(): void {
+    this.parts.list_tab.count = App.serverTypeList.length;
+  }
+
+  private drawTab(index: number, tab: LoginServerItem2): void {
+    tab.title = App.serverTypeList[index]?.name ?? "";
+  }
+
+  /** Before the account service has told its groups there is only the player's own tab. */
+  private openFirstTab(): void {
+    const index = Math.min(FIRST_SHOWN, App.serverTypeList.length - 1);
+    this.parts.list_tab.selectedIndex = index;
+    this.openTab(index);
+  }
+
+  private onGroups(): void {
+    this.updateTypeList();
+    this.lastTabSelectedIndex = -1;
+    this.openFirstTab();
+  }
+
+  private onTab({ index }: ItemClick): void {
+    this.openTab(index);
+  }
+
+  private openTab(index: number): void {
+    if (index === this.lastTabSelectedIndex) return;
+    this.lastTabSelectedIndex = index;
+    this.currSelectTabVo = App.serverTypeList[index];
+    const type = this.currSelectTabVo?.type;
+    if (App.isOperator() && index !== MINE && type !== undefined && !App.allServerList.has(type)) {
+      SDKUtils.reqAllAreaList(type);
+    }
+    this.updateList();
+  }
+
+  // --- servers ---
+
+  private updateList(): void {
+    const current: ShownServer | null | undefined = App.isOperator()
+      ? App.myServerList[0]
+      : this.model.currServerData;
+    const { txt_ser, loader_status, list } = this.parts;
+    txt_ser.text = current ? current.name + (App.isOperator() ? "" : "的服") : "";
+    loader_status.url = LoginUtils.getStatusUrl(current?.state);
+    this.serverList = this.serversOfTab();
+    list.count = this.serverList.length;
+  }
+
+  private serversOfTab(): LoginServerView["serverList"] {
+    if (!App.isOperator()) return this.model.serverList;
+    if (this.lastTabSelectedIndex === MINE) return App.myServerList;
+    return (this.currSelectTabVo && App.allServerList.get(this.currSelectTabVo.type)) ?? [];
+  }
+
+  private drawServer(index: number, row: LoginServerItem): void {
+    const server = this.serverList[index];
+    if (server) row.show(server);
+  }
+
+  private choose({ index }: ItemClick): void {
+    const server = this.serverList[index];
+    if (!server) return;
+    if (server instanceof LoginAreaServerVO) {
+      App.currServerData = server;
+      SDKUtils.reqAreaServiceConfirm();
+    } else {
+      this.model.currServerData = server;
+    }
+    this.sendNotification(AppConst.UPDATE_LOGIN_SERVER);
+    this.hide();
+  }
+
+  private get model() {
+    return App.ControllerMgr.getCtr(CtrlConst.LoginCtrl).model;
+  }
+}

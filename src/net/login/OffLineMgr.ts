@@ -1,0 +1,14 @@
+import { App } from "../../core/App";
+import { AppConst } from "../../core/notice/AppConst";
+import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { SingtonCls } from "../../core/SingtonCls";
+
+/** Shows the game without a server: nothing that is asked for is answered. */
+export class OffLineMgr extends SingtonCls {
+  init(): void {
+    Object.assign(App.roleData, { id: "1", name: "脫機版", lvl: 1, job: 1 });
+    NotificationMgr.sendNotification(AppConst.ROLE_INIT_FINISH);
+    App.ViewMgr.openPanel("MainView");
+    App.ViewMgr.closePanel("LoginMainView");
+  }
+}

@@ -1,0 +1,78 @@
+import { App } from "../../core/App";
+import { Log } from "../../core/Log";
+import { Util } from "../../core/util/Util";
+import { sendHttp } from "../../platform/net/sendHttp";
+import { OperatorType } from "./OperatorType";
+import { type CommonField, type ServicePath, servicePaths } from "./servicePaths";
+
+interface Reply<Data> {
+  code: number;
+  msg: string;
+  data: Data;
+}
+
+export interface Question<Data> {
+  /** Goes out behind the common values. */
+  form?: Record<string, string | number>;
+  success?(data: Data): void;
+  /** Refused by the service, not reached, or not understood. */
+  failure?(): void;
+}
+
+const common: Record<CommonField, () => string> = {
+  user: () => App.platformAccountId,
+  userId: () => App.platformAccountId,
+  token: () => App.token,
+  timestamp: () => App.timestamp,
+  sign: () => App.sign,
+  tag: () => App.currServerData?.tag ?? "1",
+  verson: () => "1",
+  deviceid: () => App.deviceId,
+  plat: () => OperatorType.KELU,
+  pack: () => App.packName,
+  loginType: () => App.loginType,
+};
+
+const SECRETS = ["token", "sign"];
+
+/** For debug lines: what opens an account stays out of them. */
+export const withoutSecrets = (value: object): string =>
+  JSON.stringify(value, (name, part) => (SECRETS.includes(name) ? undefined : part));
+
+export function formFor(path: keyof typeof servicePaths): Record<string, string> {
+  return Object.fromEntries(servicePaths[path].fields.map((name) => [name, common[name]()]));
+}
+
+/** Asks the operator's account service. Replies to an account that was left meanwhile reach nobody. */
+export function askService<Data = unknown>(
+  path: keyof typeof servicePaths,
+  { form, success, failure }: Question<Data> = {},
+): void {
+  const texts: ServicePath = servicePaths[path];
+  const askedFor = App.sign;
+  void sendHttp({
+    url: App.SDKUrl + path,
+    form: { ...formFor(path), ...form },
+    complete(text) {
+      if (askedFor !== App.sign) return;
+      const reply = Util.parseJson(text) as Reply<Data> | null;
+      if (!reply) {
+        Log.log(texts.failed);
+        failure?.();
+        return;
+      }
+      Log.log(texts.success + withoutSecrets(texts.secret ? { ...reply, data: undefined } : reply));
+      if (Number(reply.code) === 0) {
+        success?.(reply.data);
+        return;
+      }
+      Log.warn(Util.format(texts.refused, [reply.code, reply.msg]));
+      if (texts.tells) App.TipsMgr.ScaleTips(reply.msg);
+      failure?.();
+    },
+    error() {
+      Log.log(texts.failed);
+      if (askedFor === App.sign) failure?.();
+    },
+  });
+}
