@@ -1,6 +1,6 @@
 import { codec } from "../src/net/codec";
+import { Inbox } from "../src/net/link/Inbox";
 import { type MsgName, NetMsg } from "../src/net/NetMsg";
-import { FrameReader } from "../src/net/wire/FrameReader";
 import { FrameWriter, HEAD_SIZE } from "../src/net/wire/FrameWriter";
 import type { Bench } from "./measure";
 
@@ -37,26 +37,16 @@ const events: Uint8Array<ArrayBuffer>[] = [];
 for (let i = 0; i < FRAMES; i += frames.length)
   events.push(new Uint8Array(frames.flatMap((frame) => [...frame])));
 
-const names = new Map(Object.entries(NetMsg).map(([name, id]) => [id as number, name]));
-const reader = new FrameReader();
+const inbox = new Inbox({ connected: true });
 let handled = 0;
-const handlers = new Map<number, ((id: number, message: object) => void)[]>(
-  mixed.map(([name]) => [NetMsg[name], [() => handled++]]),
-);
+for (const [name] of mixed) inbox.register(NetMsg[name], () => handled++, mixed);
 
 export const benches: Bench[] = [
   {
     name: "messages: receive, decode and dispatch against decoding alone",
     aim: 1.2,
     ours() {
-      for (const data of events) {
-        reader.push(data);
-        while (reader.next() === "frame") {
-          const { id } = reader;
-          const message = codec.decode(names.get(id) as string, reader.bytes, reader.start, reader.end);
-          for (const handler of handlers.get(id) ?? []) handler(id, message);
-        }
-      }
+      for (const data of events) inbox.receive(data);
     },
     base() {
       for (let i = 0; i < FRAMES; i++) {

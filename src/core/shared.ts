@@ -22,6 +22,8 @@ declare module "./App" {
     guideView?: SharedView & { readonly isShowing: boolean };
     /** The bar of tabs at the bottom. */
     mainDownView?: SharedView;
+    /** The strip that tells the main task. */
+    mainTask?: { autoGetAward(): void };
     /** What a tap on another player's head opens. */
     roleHeadInfo?: KitObject;
     /** The choice of seeds on the farm. */

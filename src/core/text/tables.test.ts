@@ -113,7 +113,10 @@ it("checks costs against the bag, and helps with the first that lacks", () => {
     TipsMgr: { getInstance: () => ({ ScaleTips: tips }) } as never,
     ViewMgr: { getInstance: () => ({ openPanel }) } as never,
   });
-  App.BagUtils = { getCountById: (id) => (id === 1 ? 5 : 0), createDto: (id) => ({ id }) };
+  App.BagUtils = {
+    getCountById: (id: number) => (id === 1 ? 5 : 0),
+    createDto: (id: number) => ({ id }),
+  } as never;
   fill(CItem, { id: 2, itemName: "木材" } as never);
 
   expect([null, [], [[1, 5]]].map((costs) => costJudgeTips(costs as [number, number][]))).toEqual([

@@ -82,6 +82,8 @@ export abstract class BaseView extends Bound(Window) {
     const { skin } = this.constructor as typeof BaseView;
     if (skin) this.contentPane = createObject(skin) as Component;
     this.initSkin();
+    // Only now it is known whether it is modal.
+    this.onResize();
   }
 
   initSkin(): void {}
@@ -111,7 +113,6 @@ export abstract class BaseView extends Bound(Window) {
       this.titleIcon = this.Btn_Title?.getChild("titleIcon") ?? frame.getChild("titleIcon");
       this.Btn_Tips = this.Btn_Title?.getChild("Btn_Tips") ?? null;
     }
-    this.onResize();
   }
 
   get BtnBack(): Button | null {

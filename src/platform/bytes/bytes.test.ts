@@ -6,7 +6,17 @@ import { readZip, writeZip } from "./zip";
 
 describe("big-endian values", () => {
   it("come back as written", () => {
-    const texts = ["", "0", "絲綢 [0]", "𠮷野家", "長".repeat(21845)];
+    const texts = [
+      "",
+      "0",
+      "絲綢 [0]",
+      "café",
+      "[1001,5]",
+      "[1001,6]",
+      "[1001,5]",
+      "𠮷野家",
+      "長".repeat(21845),
+    ];
     const writer = new ByteWriter().int8(-1).int16(-32768).int32(-2147483648).float64(0.1);
     for (const text of texts) writer.text(text);
 

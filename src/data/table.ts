@@ -1,0 +1,72 @@
+import { Hash, type HashKey } from "../core/collections/Hash";
+import { ByteReader } from "../platform/bytes/ByteReader";
+
+/** Where the cells of a row come from, one after another. */
+export interface Cells {
+  int32(): number;
+  float64(): number;
+  text(): string;
+}
+
+let cells: Cells;
+
+export const int32 = (): number => cells.int32();
+export const float64 = (): number => cells.float64();
+export const text = (): string => cells.text();
+
+/** What every row class offers besides its rows' fields. */
+export interface Table<Row = unknown> {
+  /** The rows by id; walk `hash.proto` for ascending ids. */
+  hash: Hash<Readonly<Row>>;
+  /** The row count that the file tells, repeated ids included. */
+  count: number;
+  take(id: HashKey | null | undefined): Readonly<Row> | null;
+  /** Replaces the rows by those of a table file. */
+  parse(bytes: Uint8Array): void;
+  /** Reads the next row. */
+  from(cells: Cells): Row;
+  new (): { readonly id: number; copy(): Row };
+}
+
+/**
+ * The base of a row class. The fields stand in file order behind the `id` that begins every row; making a row
+ * reads them:
+ *
+ *     export class CText extends table<CText>() { des = text(); }
+ *     CText.take(10018)?.des;
+ */
+export function table<Row>(): Table<Row> {
+  class TableRow {
+    static hash = new Hash<TableRow>();
+    static count = 0;
+
+    readonly id = int32();
+
+    static take(id: HashKey | null | undefined): TableRow | null {
+      return this.hash.take(id);
+    }
+
+    static parse(bytes: Uint8Array): void {
+      const reader = new ByteReader(bytes);
+      this.hash.dispose();
+      this.hash = new Hash();
+      reader.text();
+      reader.int16();
+      this.count = reader.int16();
+      for (let i = 0; i < this.count; i++) {
+        const row = this.from(reader);
+        this.hash.put(row.id, row);
+      }
+    }
+
+    static from(source: Cells): TableRow {
+      cells = source;
+      return new this();
+    }
+
+    copy(): TableRow {
+      return Object.assign(Object.create(Object.getPrototypeOf(this)), this);
+    }
+  }
+  return TableRow as unknown as Table<Row>;
+}

@@ -1,0 +1,66 @@
+const allTables = `
+  ProgressLvConfig TipsCFG ChapterConfig ChapterBasicConfig InspireConfig ChapterMapConfig ChapterBossConfig
+  GuestConfig GuestLvConfig SkillGiftConfig WindowCFG WinRelationCFG BtnFunCFG IndulgeCFG PlatInfoCFG
+  RechargeCFG SettingCFG ShieldCFG FamilyNameCFG FirstNameCFG RoleResCFG ActionResCFG EffectResCFG AudioResCFG
+  SkillResCFG FaceCFG GuideCFG ShortKeyCFG ShortBarCFG AttrCFG NoticeCFG LangCFG ErrorCodeCFG RoleAttrCFG
+  NotEnoughCFG NotEnoughSubCFG SettingItemCFG MapCloseUICFG RoleReCFG AutoUseCFG SettingSkillCFG
+  RechargeTimeCFG GmCFG JobCFG LevelCFG MapCFG MapEnterConditionCFG MapPointCFG MapRelCFG MapRuleCFG
+  TimesItemCFG ItemBoxCFG StorageContCFG ItemAttrCFG UnitCFG UnitAttrCFG SkillCFG BuffCFG TaskCFG TaskTypeCFG
+  TaskGuideCFG TaskClientCFG ChannelCFG FuncOpenCFG FuncOpenMallCFG GuardCFG GuardPosCFG RandomChatGuardCFG
+  GuardGeniusCFG ItemSourceCFG RoleNewReCFG JobShareAttrCFG MallCFG MallFunItemCFG GuildCFG GuildOfferCFG
+  WingCFG WingSkillCFG WingEquipCFG GuildSkillCFG SuitCFG actSuitBpCFG ActivityCFG PKNameCFG ChatSysGuidCFG
+  BizActCFG BizConCFG BizStartActCFG GuildYaBiaoCFG BagOpenCFG FirstLoginNoticeCFG RolePreLevelCFG
+  GemEquipPosCFG EquipSynCFG SynTypeCFG TuTengSynCFG InciseCFG InciseCallCFG InciseShowCFG BoundaryCFG
+  ThumpCFG MapNpcCFG MapNpcTransCFG IntensifyCFG IntensifyFuCFG MoRefineCFG EpithetCFG EpithetCountCFG
+  EpithetPriceCFG MountUpCFG MountPosCFG MountPosUpCFG MountPreFerCFG EquipFenJieCFG BossTransferCFG
+  SimpleDropCFG DareBossInfoCFG DareBossInfoShowCFG BossMapInfoShowCFG StoveCFG StoveStreCFG StoveGetCFG
+  BrilliantGetCFG BrilliantCFG SkillAutoUpgradeCFG PrivilegeCardCFG PrivilegeCardFuncCFG SignCFG
+  OnlineRewardCFG ResourceBackCFG ExclusiveGiftCFG InvitationCodeCFG WeekSignAwardCFG ActiveMassCFG
+  OneTimebonusCFG RenewCFG RenewAwardCFG VIPCFG VIPWelfareCFG VIPDisplayCFG VIPExpShareCFG RoleShenDunCFG
+  XunZhangSynCFG GuardianCFG FashionCFG FashionUpCFG TitleCFG TitleRenewCFG TradeTypeCFG TradeItemCFG
+  EscortCFG XiuLianChangCFG ActiveGiftDayCFG ActiveGiftWeekCFG RefineExpCFG EquipDonateAwardCFG
+  PassiveSkillCFG BuyCountCFG TreasureBoxAwardCFG TMapShowItemCFG TreasureBoxCountCFG MoChaoRewardCFG
+  BrilliantTaskCFG BrilliantTaskRewardCFG ExclusiveBossCFG ScriptRewardCFG ScriptReCFG ExpFuBenSkllCFG
+  EmptyAttrCFG CaiLiaoFuBenCFG XuanShangCFG MiningTaskCFG GuildSignAwardCFG GuideTaskCFG ItemRecoverCFG
+  ItemRecoverDataCFG HuanJingScriptCFG SettingEquipCFG SettingDeadCFG MoYuanScriptCFG JobSecretEnterCFG
+  JobSecretAwardCFG DailyReBossCFG DailyBossMaterialCFG DailyShenDunBossCFG DailyShenDunRankAwardCFG
+  LuckDropCFG ArmorCFG DailyCardCFG DailyAideCFG FightRateValueCFG ZhanZhuangJinJieCFG ZhanZhuangZhuLianCFG
+  ChargeRewardCFG InvestWeekCFG InvestMonthCFG InvestPlanCFG TreasureDayRewardCFG TreasureDisplayCFG
+  TreasureExchangeCFG LuckyTreasureCFG LuckyTreasureRateShowCFG TreaseMapCFG PetRewardCFG RedPointCountCFG
+  SiegeRewardCFG ZhenPinTeGongCFG GuildManorFuncOpenCFG GuildTreePrayCFG GuildTreeCultivateCFG
+  GuildPastureLevelCFG GuildPastureBreedingCFG GuildFarmPlantCFG GuildFarmKaiKenCFG GuildFarmLvCFG
+  GuildShopCFG HunLuanShenYuanCFG KuPaoCFG ScriptInputCFG GaoWanCFG GaoWanAwardCFG GuildBossCFG GuildOpenCFG
+  AntiquityShowCFG AntiquityCFG TuLingLevelNoticeCFG TavernRewardCFG TavernTaskCFG CampMapChangeCFG
+  TodayDropMapGroupCFG TaskFixShowCFG GardenPartyCFG ZhenMoDaCFG ZhenMoAwardCFG EquipConversionCFG
+  HTDZZExchangeCFG HunKaCFG HunKaTypeCFG TavernAttrCFG TavernDrinkCFG TavernMakeWineCFG TavernFetterCFG
+  TavernGhostCFG ChuanQiZhiLuCFG ChuanQiZhiLuAwardCFG AttrBestCFG BastTransferCFG TuTengJiLianCFG
+  TuTengJiLianShowCFG TuTengRecoverCFG MoJieLieFengOpenBoxCFG ActKFLCHLCFG PassCardUpLevelCFG PassCardAwardCFG
+  PassCardTaskCFG InterRareBossNewCFG JSLGEXPCFG GoldRecoveryCFG GiveGoldCFG ActOpenCFG OpenJobAwardCFG
+  TongTianTaCFG RoleWuKuUpCFG ActRCKHCFG ActWeekTLeaseCFG YouAnMoGongCFG MoJieLieFengInfoShowCFG SKZJCFG
+  MiBaoUpCFG MiBaoAddCFG UpgradeCFG InvestJewelCFG GiftRarityCFG DisLimitCFG MoneyTreeCFG ShenMaiCultivateCFG
+  ShenMaiShengDiCFG ShenMaiTreasureShowCFG ShenMaiGiftCFG ExchangeShopCFG EquipGuardCFG BizActThlbCFG
+  LeaseTitleCFG TitleLeaseTipsCFG ActJJJLCFG ActJJPHCFG ActJJSHOPCFG ActJJEquipScoreCFG TimeSaleCFG
+  ActSiegeCFG ActXFLJCFG TimeSaleCountCFG EquipGuessShowCFG EquipGuessGuessCFG ActBossXSCFG ActBossXSAwardCFG
+  ActBossAwardCFG ActSZJLCFG ActBossSSCFG BizActZXZKCFG WuHunLvCFG WuHunDrawCFG WuHunBagOpenCFG
+  WuHunPosOpenCFG MailPayGiftCFG ItemMultipleAwardCFG TuMoLingAwardCFG TuMoLingCFG KaiFuJingXiCFG XSJXItemCFG
+  XSJXAwardCFG ActHZZGCFG ActRSJLCFG ZuanShiShengYanCFG ActZeroBuyCFG ShiQuGiveCFG MapEquipTunShiCFG
+  MapEquipUpCFG ShenZhuangYaoShiCFG ActJBHKCFG PetsGiveCFG ActLuckyHunBuyCFG ActLuckyHunAwardCFG
+  BastTransferOpenCFG CrossServerTaskCFG TaskOpenDialogCFG PlumeBossEnterCFG WingEquipWorkCFG YLSDCFG MoQiCFG
+  MoQiTLCFG ActCBTMCFG ActCSTMCFG ActGuardCFG BizActZbxgCFG BizActXSWBCFG BizActBossBKCFG BizActLchkCFG
+  BizActCztgCFG BizActSzsyCFG CrossServerTypeCFG CrossServerBossCFG CrossBossShopCFG CrossExchangeCFG
+  CrossServerShopCFG CrossServerEnterConditionExCFG CrossServerListCFG CrossServerRankTitleRewardCFG
+  CrossServerRankServerRewardCFG CrossServerRankDailyRewardCFG CrossElementBattleFieldCFG
+  CompetingSettlementCFG CSCompetingSettlementCFG CrossServerDiGuoNpcHideCFG CrossServerDiGuoAwardCFG
+  CrossShopCFG CrossTransferCFG CrossServerJuMoRankCFG CrossServerFYZCAwardCFG CrossServerXFZCCFG
+  CSThroneAwardCFG CrossDGJXLevelCFG SevenDayRewardCFG SevenDayCFG ZhuZaiAwakenCFG GangBossDamageCFG
+  CostumeTreasureCFG XiaoFeiBnCFG WeekRechargeCFG ContinuousRechargeCFG SuitRecoverCFG
+  CrossServerFightAwardCFG
+`
+  .trim()
+  .split(/\s+/);
+
+/** The names of the tab-separated tables, each under itself: `Tables.TipsCFG`. */
+export const Tables: {
+  readonly [name: string]: string | readonly string[];
+  readonly allTables: readonly string[];
+} = { ...Object.fromEntries(allTables.map((name) => [name, name])), allTables };

@@ -1,0 +1,115 @@
+import { expect, it } from "vitest";
+import { rowClass } from "../../src/data/rowClass";
+import { CBuildingBasic, CGuest, CItem, CQuality } from "../../src/data/tables";
+import { readZip } from "../../src/platform/bytes/zip";
+import { packTables } from "./pack";
+import type { Source } from "./source";
+
+function decode(archive: Uint8Array): void {
+  for (const { name, bytes } of readZip(archive)) rowClass(name.split(".")[0])?.parse(bytes);
+}
+
+const silver = { id: 1001, itemName: "銀兩" };
+
+it("readable rows become rows of the client", () => {
+  decode(
+    packTables({
+      CItem: [{ ...silver, params: [[1]], price: 5, dec: "[0]" }],
+      CBuildingBasic: [{ id: 1, recruit: 0.5, consume: [1001, 3] }, { id: 2 }],
+    }),
+  );
+  const { itemName, Icon, params, goTo, price, dec } = CItem.take(1001) ?? {};
+  expect([itemName, Icon, params, goTo, price, dec]).toEqual(["銀兩", 0, "[[1]]", "[]", "5", "[0]"]);
+  expect([1, 2].map((id) => CBuildingBasic.take(id)?.consume)).toEqual(["[1001,3]", ""]);
+  expect(CBuildingBasic.take(1)?.recruit).toBe(0.5);
+});
+
+const faults: [string, Source, string][] = [
+  [
+    "an item in a price",
+    { CGuest: [{ id: 1, creatItem: [7, 1] }] },
+    "CGuest 1 creatItem: CItem has no row 7",
+  ],
+  [
+    "an item in a list",
+    {
+      CVip: [
+        {
+          id: 1,
+          reward2: [
+            [1001, 1],
+            [8, 1],
+          ],
+        },
+      ],
+      CItem: [silver],
+    },
+    "CVip 1 reward2: CItem has no row 8",
+  ],
+  [
+    "a building by its condition",
+    { CTask: [{ id: 5, condition: 106, param: [9] }] },
+    "CTask 5 param: CBuildingBasic has no row 9",
+  ],
+  [
+    "a way to get an item",
+    { CItem: [{ id: 1, goTo: ["888888-4"] }] },
+    "CItem 1 goTo: CBuildingBasic has no row 4",
+  ],
+  ["a dialogue", { CPrisonEvent: [{ id: 1, desc: 6 }] }, "CPrisonEvent 1 desc: CStory has no group 6"],
+  [
+    "a constant",
+    { CPublic: [{ id: 910, value: "3001,3002" }] },
+    "CPublic 910 value: CBeauty has no row 3002",
+  ],
+  [
+    "a gap in a ladder",
+    { CIdentityGrade: [{ id: 1 }, { id: 3 }] },
+    "CIdentityGrade 3 id: the ids must run from 1",
+  ],
+  [
+    "a gap in a chain",
+    {
+      CSkin: [
+        { id: 1, skinGroup: 1 },
+        { id: 3, skinGroup: 1 },
+      ],
+    },
+    "CSkin 3 skinGroup",
+  ],
+  [
+    "two chains in one",
+    {
+      CSkin: [
+        { id: 1, skinGroup: 1 },
+        { id: 2, skinGroup: 2 },
+      ],
+    },
+    "CSkin 2 skinGroup",
+  ],
+  ["an unknown table", { CNone: [] }, "no table CNone"],
+  ["an unknown field", { CQuality: [{ id: 1, descr: "" }] }, "CQuality 1: there is no field descr"],
+  ["an id told twice", { CQuality: [{ id: 1 }, { id: 1 }] }, "CQuality 1: the id stands twice"],
+  [
+    "a number out of range",
+    { CQuality: [{ id: 1, type: 2 ** 31 }] },
+    "CQuality 1 type: 2147483648 is no int32",
+  ],
+  ["a text for a number", { CQuality: [{ id: 1, type: "1" }] }, 'CQuality 1 type: "1" is no int32'],
+];
+
+it.each(faults)("refuses %s", (_, source, message) => {
+  expect(() => packTables(source)).toThrow(message);
+});
+
+it("refuses more rows than a table's count can tell", () => {
+  const rows = Array.from({ length: 32768 }, (_, id) => ({ id }));
+  expect(() => packTables({ CQuality: rows })).toThrow("32767");
+  decode(packTables({ CQuality: rows.slice(1) }));
+  expect(CQuality.hash.length).toBe(32767);
+});
+
+it("the game's own tables hold together", () => {
+  decode(packTables());
+  expect(CGuest.hash.length).toBeGreaterThan(10);
+});
