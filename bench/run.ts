@@ -22,12 +22,17 @@ measure([${files.map((_, i) => `...b${i}`).join(", ")}], ${JSON.stringify(wanted
   logLevel: "warning",
 });
 
-const browser = await chromium.launch(await findBrowser());
+const options = await findBrowser();
+const memoryArgs = ["--js-flags=--expose-gc", "--enable-precise-memory-info"];
+const browser = await chromium.launch({ ...options, args: [...(options.args ?? []), ...memoryArgs] });
 const page = await browser.newPage({ viewport: { width: 750, height: 1334 } });
 page.on("console", (message) => console.log(message.text()));
-page.on("pageerror", (error) => console.error(error));
+page.on("pageerror", (error) => {
+  console.error(error);
+  process.exit(1);
+});
 await page.setContent("<body style='margin:0'><div id=player style='width:750px;height:1334px'></div>");
 const done = page.waitForFunction("globalThis.benchDone", undefined, { timeout: 600_000 });
-await page.addScriptTag({ content: outputFiles[0]?.text ?? "" });
+await page.evaluate(outputFiles[0]?.text ?? "");
 await done;
 await browser.close();

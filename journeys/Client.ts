@@ -14,6 +14,8 @@ export interface ClientOptions extends StandinOptions {
 
 /** How long the client may take for anything that a test waits for. */
 const PATIENCE_MS = 20_000;
+/** What doesn't move for so long has come to rest. */
+const REST_MS = 60;
 
 /**
  * The running client in a browser, with everything around it, played like a player does:
@@ -105,13 +107,28 @@ export class Client {
     await this.page.screenshot({ path: file });
   }
 
-  /** The middle of a child on the page; `path` names a child, or a child of a child: "frame/btn_back". */
+  /**
+   * The middle of a child on the page, once it rests; `path` leads to it by names and rows: "frame/btn_back",
+   * "list_mails/0".
+   */
   private async place(panel: string, path: string): Promise<{ x: number; y: number }> {
+    let before = await this.find(panel, path);
+    for (;;) {
+      await this.page.waitForTimeout(REST_MS);
+      const now = await this.find(panel, path);
+      if (now.x === before.x && now.y === before.y) return now;
+      before = now;
+    }
+  }
+
+  private async find(panel: string, path: string): Promise<{ x: number; y: number }> {
     const found = await this.page.waitForFunction(
       ([name, childPath]) => {
         const view = App.ViewMgr.getView(name) as { contentPane?: KitNode } | null;
         let at: KitNode | null | undefined = view?.contentPane ?? (view as KitNode | null);
-        for (const part of childPath.split("/")) at = at?.getChildByName(part);
+        for (const part of childPath.split("/")) {
+          at = at?.getChildByName(part) ?? at?.rowAt?.(Number(part));
+        }
         if (!at?.isSeen) return null;
         const { x, y, width, height } = at.rectToStage();
         const canvas = document.querySelector("canvas") as HTMLCanvasElement;
@@ -154,5 +171,6 @@ export class Client {
 interface KitNode {
   isSeen: boolean;
   getChildByName(name: string): KitNode | null;
+  rowAt?(index: number): KitNode | null;
   rectToStage(): { x: number; y: number; width: number; height: number };
 }

@@ -9,7 +9,8 @@ const watched: Record<string, (keyof typeof steps)[]> = {
   "src/net/messages": ["messages", "script"],
   "content/screens": ["screens"],
   "content/art": ["screens"],
-  "content/tables": ["tables"],
+  "content/tables": ["tables", "map"],
+  "content/map": ["map"],
 };
 
 await build();

@@ -8,6 +8,7 @@ import { AppConst } from "../core/notice/AppConst";
 import { NotificationMgr } from "../core/notice/NotificationMgr";
 import { NetMsg } from "../net/NetMsg";
 import "../platform/kit/build";
+import { Engine } from "../engine/Engine";
 import { SDKUtils } from "../net/sdk/SDKUtils";
 import { kitSound } from "../platform/kit/kitSound";
 import { callPage } from "../platform/page/page";
@@ -44,6 +45,7 @@ export class Main {
     if (stored !== null) App.isCVRSend = stored === "true";
     shell.onCall("syncAppParams", this.onAppParams, this);
     shell.call("reqAppParams");
+    Engine.initEngine(stage);
     provideManagers();
     kitSound.play = (name) => App.SoundMgr.playEffect(name);
     bindComponents();

@@ -6,7 +6,15 @@ export { NetMsg };
 export type MsgName = keyof typeof NetMsg;
 export type MsgId = (typeof NetMsg)[MsgName];
 
-type Messages = { [Name in MsgName as (typeof NetMsg)[Name]]: InstanceType<(typeof proto)[Name]> };
+/** The message of a name: `Message<"SCLogin">` is `proto.SCLogin`. */
+export type Message<Name extends MsgName> = InstanceType<(typeof proto)[Name]>;
+
+type Messages = { [Name in MsgName as (typeof NetMsg)[Name]]: Message<Name> };
 
 /** The message that an id stands for: `MsgOf<typeof NetMsg.SCLogin>` is `proto.SCLogin`. */
 export type MsgOf<Id extends MsgId> = Messages[Id];
+
+/** The names of the messages by id. */
+export const msgNames: ReadonlyMap<number, MsgName> = new Map(
+  Object.entries(NetMsg).map(([name, id]) => [id, name as MsgName]),
+);

@@ -1,13 +1,12 @@
 import type { WebSocket } from "ws";
 import { codec } from "../../src/net/codec";
-import { type MsgName, NetMsg } from "../../src/net/NetMsg";
+import { type MsgName, msgNames, NetMsg } from "../../src/net/NetMsg";
 import { FrameReader } from "../../src/net/wire/FrameReader";
 import { FrameWriter } from "../../src/net/wire/FrameWriter";
 import type { GameServer } from "./GameServer";
 import type { MessageFields } from "./messages";
 import type { Role } from "./Role";
 
-const names = new Map(Object.entries(NetMsg).map(([name, id]) => [id as number, name as MsgName]));
 const writer = new FrameWriter(codec);
 
 /** One connection of a client, from its first byte to its last. */
@@ -50,7 +49,7 @@ export class Session {
     reader.push(data);
     let state = reader.next();
     for (; state === "frame"; state = reader.next()) {
-      const name = names.get(reader.id);
+      const name = msgNames.get(reader.id);
       if (!name) throw new Error(`the client sent an unknown message ${reader.id}`);
       const message = codec.decode(name, reader.bytes, reader.start, reader.end);
       this.server.watch({ session: this, from: "client", name, message });

@@ -1,7 +1,6 @@
-import type { MsgName } from "../../src/net/NetMsg";
-import type { proto } from "../../src/net/proto";
+import type { Message, MsgName } from "../../src/net/NetMsg";
 
-export type Message<Name extends MsgName> = InstanceType<(typeof proto)[Name]>;
+export type { Message };
 
 /** What must be said of a record to send it: the fields that aren't at their default. */
 export type Fields<T> = T extends (infer Item)[]

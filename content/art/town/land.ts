@@ -1,48 +1,37 @@
-// The ground of the estate: one wide meadow between forest and river, cut into cells.
-import { dice, disc, drawing, glow, line, oval, put } from "../draw";
+// The ground of the estate after the plan of the town, cut into cells.
+import { groundAt, outline } from "../../map/shapes";
+import { dice, disc, drawing, glow, line, oval, put, shape } from "../draw";
 import { ramps } from "../look";
 import type { Picture } from "../pictures/Picture";
-import type { Point } from "./iso";
 import { bamboo, blossom, pine, rock, tree, willow } from "./props";
 
 const cell = { width: 750, height: 1000 } as const;
-/** The whole picture; outside the meadow it is forest. */
-const land = { width: 8000, height: 8000 } as const;
-
-const meadow = { x: land.width / 2, y: land.height / 2, rx: 3700, ry: 3700 } as const;
 const { leaf } = ramps;
 
-const farOut = (x: number, y: number) => Math.hypot((x - meadow.x) / meadow.rx, (y - meadow.y) / meadow.ry);
+/** Drawn once for all cells. */
+const once = (draw: () => string) => {
+  let drawn: string | undefined;
+  return () => {
+    drawn ??= draw();
+    return drawn;
+  };
+};
 
-/** The river runs past the meadow on the lower left. */
-const river = { course: "M-300 5250C500 5700 800 6400 1150 6850S2200 7600 2500 8400", width: 300 } as const;
-const bends: readonly Point[] = [
-  [-300, 5250],
-  [150, 5560],
-  [520, 5980],
-  [820, 6430],
-  [1150, 6850],
-  [1560, 7230],
-  [2000, 7650],
-  [2330, 8050],
-  [2500, 8400],
-];
+const woods = once(() => shape(outline("T"), "#86ad55", 'fill-rule="evenodd"'));
 
-/** Whether a place lies nearer to the river's middle than this. */
-const byRiver = (x: number, y: number, within: number) =>
-  bends.slice(1).some(([bx, by], i) => {
-    const [ax, ay] = bends[i] ?? [bx, by];
-    const [dx, dy] = [bx - ax, by - ay];
-    const along = Math.min(1, Math.max(0, ((x - ax) * dx + (y - ay) * dy) / (dx * dx + dy * dy)));
-    return Math.hypot(x - ax - along * dx, y - ay - along * dy) < within;
-  });
-
-const water = () =>
-  line(river.course, "#dcca90", river.width + 44) +
-  line(river.course, "#b99f68", river.width + 12) +
-  line(river.course, "#86c7cd", river.width) +
-  line(river.course, "#64adc2", river.width * 0.72) +
-  line(river.course, "#4d98b4", river.width * 0.36);
+/** Deeper away from its shore of sand. */
+const water = once(() => {
+  const shores = outline("~=");
+  const inside = 'clip-path="url(#water)"';
+  return (
+    `<clipPath id="water"><path clip-rule="evenodd" d="${shores}"/></clipPath>` +
+    line(shores, "#dcca90", 44) +
+    line(shores, "#b99f68", 12) +
+    shape(shores, "#4d98b4", 'fill-rule="evenodd"') +
+    line(shores, "#64adc2", 70, inside) +
+    line(shores, "#86c7cd", 34, inside)
+  );
+});
 
 const ripple = () => line("M-26 0q7 -7 14 0t14 0t14 0M-4 12q6 -6 12 0t12 0", "#d4f2f2", 3);
 
@@ -79,17 +68,33 @@ function growth(column: number, row: number): Mark[] {
   }
   for (let i = 0; i < 3; i++) {
     const place = spot();
-    if (byRiver(place.x, place.y, 110)) marks.push({ ...place, afloat: true, draw: ripple });
+    if (isWet(place.x, place.y)) marks.push({ ...place, afloat: true, draw: ripple });
   }
-  const middle = farOut((column + 0.5) * 250, (row + 0.5) * 250);
-  const trees = middle > 1.12 ? 7 : middle > 1 ? 4 : 0;
   const kinds = [tree, pine, () => tree(leaf, "forest"), blossom, bamboo, willow, () => rock("wood", 1.2)];
-  for (let i = 0; i < trees; i++) {
+  for (let i = 0; i < 7; i++) {
+    const place = spot();
     const kind = kinds[Math.floor(roll() ** 1.6 * kinds.length)] ?? tree;
     const size = 1.3 + roll() * 0.7;
-    marks.push({ ...spot(), draw: () => put(`scale(${size.toFixed(2)})`, kind()) });
+    if (groundAt(place.x, place.y) === "T") {
+      marks.push({ ...place, draw: () => put(`scale(${size.toFixed(2)})`, kind()) });
+    }
   }
   return marks;
+}
+
+/** Plants and ripples keep a step away from the shore. */
+const near = [-50, 0, 50];
+const isWaterAt = (x: number, y: number) => "~=".includes(groundAt(x, y));
+const isWet = (x: number, y: number) =>
+  near.every((step) => isWaterAt(x + step, y) && isWaterAt(x, y + step));
+const isDry = (x: number, y: number) =>
+  !near.some((step) => isWaterAt(x + step, y) || isWaterAt(x, y + step));
+
+function hasWater(left: number, top: number): boolean {
+  for (let x = left - 50; x <= left + cell.width + 50; x += 50) {
+    for (let y = top - 50; y <= top + cell.height + 50; y += 50) if (isWaterAt(x, y)) return true;
+  }
+  return false;
 }
 
 export function landCell(column: number, row: number): Picture {
@@ -114,17 +119,17 @@ export function landCell(column: number, row: number): Picture {
   }
   const seen = marks.filter(
     ({ x, y, afloat }) =>
-      (afloat || !byRiver(x, y, 190)) &&
+      (afloat || isDry(x, y)) &&
       x > left - 70 &&
       x < left + cell.width + 70 &&
       y > top - 10 &&
       y < top + cell.height + 170,
   );
-  const wet = byRiver(left + cell.width / 2, top + cell.height / 2, 1100);
   const body =
     `<rect x="${left}" y="${top}" width="${cell.width}" height="${cell.height}" fill="#a9c769"/>` +
     patches.join("") +
-    (wet ? water() : "") +
+    woods() +
+    (hasWater(left, top) ? water() : "") +
     seen
       .sort((a, b) => a.y - b.y)
       .map(({ x, y, draw }) => put(`translate(${Math.round(x)} ${Math.round(y)})`, draw()))

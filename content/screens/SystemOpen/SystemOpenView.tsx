@@ -1,17 +1,21 @@
 import { Button, Component, Loader, Picture, Row, Text } from "../kit";
 
+const middle = 320;
+const light = { left: middle, top: 330, width: 1, height: 1, touchable: false };
+
 /** A new feature: its picture in a burst of light, and its name. */
 export default (
   <Component width={640} height={760} opaque>
-    <Picture art="rowDark" left={0} right={0} top={190} bottom={180} />
-    <Component name="btn_eff1" left={320} top={320} width={1} height={1} touchable={false} />
-    <Loader name="loadTitle" left={100} right={100} top={40} height={110} />
-    <Loader name="iconLoad" left={210} top={210} width={220} height={220} />
-    <Component name="btn_eff2" left={320} top={320} width={1} height={1} touchable={false} />
-    <Row left={120} right={120} top={456} art="banner" height={84} center>
-      <Text name="txt_name" look="title" align="center" width={300} />
+    <Picture art="toast" left={-55} right={-55} top={190} bottom={180} />
+    <Component name="btn_eff1" {...light} />
+    <Picture art="iconSeat" left={middle - 120} top={210} width={240} height={240} />
+    <Loader name="iconLoad" left={middle - 90} top={236} width={180} height={180} />
+    <Loader name="loadTitle" left={100} right={100} top={60} height={110} />
+    <Row left={120} right={120} top={440} art="banner" height={96} center>
+      <Text name="txt_name" look="title" align="center" width={260} />
     </Row>
-    <Row left={0} right={0} top={610} justify="center" gap={50}>
+    <Component name="btn_eff2" {...light} />
+    <Row left={0} right={0} top={606} justify="center" gap={50}>
       <Button name="btn_cancel" look="paper">
         取消
       </Button>
@@ -26,7 +30,7 @@ export default (
       bottom={10}
       visible={false}
     >
-      點擊任意處關閉
+      點擊空白處關閉
     </Text>
   </Component>
 );

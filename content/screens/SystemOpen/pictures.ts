@@ -17,5 +17,5 @@ const title = (words: string) =>
 
 export default {
   GN_mingzi: title("新功能開啟"),
-  GN_mingzi2: title("新產業落成"),
+  GN_mingzi2: title("新產業開啟"),
 };

@@ -1,7 +1,32 @@
 import { CItem, CItemMix } from "../../../src/data/tables";
+import type { Pair } from "../Bag";
 import type { Feature } from "../Feature";
+import type { Role } from "../Role";
 
 const WAREHOUSE = 3;
+const SILVER = 1001;
+const GOLD = 1002;
+const KNOWLEDGE = 1003;
+
+const income = (hours: number) => (role: Role) => [[SILVER, hours * 3600 * role.moneySpeed]] as const;
+
+/** What comes out of the items that are opened. */
+const contents: Record<number, (role: Role) => readonly Pair[]> = {
+  2001: () => [[KNOWLEDGE, 1000]],
+  10001: income(1),
+  10002: income(6),
+  10101: () => [
+    [SILVER, 10_000],
+    [GOLD, 100],
+  ],
+  10102: () => [
+    [2101, 3],
+    [2202, 5],
+    [2203, 1],
+    [3004, 10],
+    [30002, 2],
+  ],
+};
 
 export const answers: Feature["answers"] = {
   CSGetItemList(role) {
@@ -14,6 +39,8 @@ export const answers: Feature["answers"] = {
     const stack = role.bag.all.find((one) => one.objId === objId);
     const used = !!stack && role.bag.pay([[stack.baseId, count]]);
     role.send("SCUseItem", { resultCode: used ? 1 : 2 });
+    const inside = used ? (contents[stack.baseId]?.(role) ?? []) : [];
+    role.bag.reward(inside.map(([itemId, each]) => [itemId, each * count]));
   },
 
   CSItemMix(role, { itemId, count }) {

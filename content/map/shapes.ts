@@ -1,0 +1,77 @@
+// The plan as shapes for those who draw the ground, in pixels of the map.
+import { TileUtils } from "../../src/engine/map/TileUtils";
+import { getOrMake } from "../../src/platform/util/getOrMake";
+import { ground, origin } from "./ground";
+
+type Corner = readonly [x: number, y: number];
+
+/** The picture of the map reaches beyond the plan; there the ground of its rim goes on. */
+const beyond = 70;
+const lines = ground.length;
+const columns = ground[0]?.length ?? 0;
+const from = { x: origin.x - beyond, y: origin.y - beyond };
+const to = { x: origin.x + lines + beyond, y: origin.y + columns + beyond };
+
+const clamp = (value: number, count: number) => Math.max(0, Math.min(value, count - 1));
+
+const characterOf = (tileX: number, tileY: number) =>
+  ground[clamp(tileX - origin.x, lines)]?.[clamp(tileY - origin.y, columns)] ?? "";
+
+/** The character of the plan under a pixel. */
+export function groundAt(x: number, y: number): string {
+  const tile = TileUtils.pixeToTile(x, y);
+  return characterOf(tile.x, tile.y);
+}
+
+/** The rims of all ground of these characters, as one path. What lies within it is told by the even-odd rule. */
+export function outline(characters: string): string {
+  const isInside = (x: number, y: number) =>
+    x >= from.x && y >= from.y && x < to.x && y < to.y && characters.includes(characterOf(x, y));
+  const nextCorners = new Map<string, Corner[]>();
+  for (let x = from.x; x < to.x; x++) {
+    for (let y = from.y; y < to.y; y++) {
+      if (!isInside(x, y)) continue;
+      const edges: [isRim: boolean, from: Corner, to: Corner][] = [
+        [!isInside(x - 1, y), [x, y], [x, y + 1]],
+        [!isInside(x, y + 1), [x, y + 1], [x + 1, y + 1]],
+        [!isInside(x + 1, y), [x + 1, y + 1], [x + 1, y]],
+        [!isInside(x, y - 1), [x + 1, y], [x, y]],
+      ];
+      for (const [isRim, corner, next] of edges) {
+        if (isRim) getOrMake(nextCorners, `${corner}`, (): Corner[] => []).push(next);
+      }
+    }
+  }
+  let path = "";
+  for (const corner of nextCorners.keys()) {
+    const rim: Corner[] = [];
+    let next = nextCorners.get(corner)?.pop();
+    while (next) {
+      rim.push(next);
+      next = nextCorners.get(`${next}`)?.pop();
+    }
+    if (rim.length) path += soften(rim);
+  }
+  return path;
+}
+
+const around = [-3, -2, -1, 0, 1, 2, 3];
+const eachCorner = 3;
+
+/** The steps of the tiles become bends: corners move to the middle of those around them, and a few of them do. */
+function soften(rim: readonly Corner[]): string {
+  const points = rim
+    .map((_, i) => {
+      const near = around.map((step) => rim.at((i + step) % rim.length) as Corner);
+      return TileUtils.tileToPixel(average(near.map(([x]) => x)), average(near.map(([, y]) => y)));
+    })
+    .filter((_, i) => i % eachCorner === 0);
+  const bends = points.map((point, i) => {
+    const next = points[(i + 1) % points.length] ?? point;
+    return [point.x, point.y, (point.x + next.x) / 2, (point.y + next.y) / 2].map(Math.round).join(" ");
+  });
+  const start = bends.at(-1)?.split(" ").slice(2).join(" ");
+  return `M${start}Q${bends.join("Q")}z`;
+}
+
+const average = (values: readonly number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;

@@ -1,0 +1,112 @@
+import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { Display } from "../src/platform/display/Display";
+import type { Component } from "../src/platform/kit/Component";
+import type { Role } from "../standin/game/Role";
+import { Client } from "./Client";
+
+const KNOWLEDGE_SCROLL = 2001;
+const KNOWLEDGE = 1003;
+const HERO_BOOK = 2104;
+const SECRET_BOOK = 30002;
+const BLUEPRINT = 30001;
+
+let client: Client;
+let role: Role;
+/** What the client sent, as "name values". */
+const sent: string[] = [];
+
+beforeAll(async () => {
+  client = await Client.start({
+    watch({ from, name, message }) {
+      if (from === "client") sent.push(`${name} ${Object.values(message)}`);
+    },
+  });
+  await client.enter();
+  [role] = client.standins.game.roles.values() as Iterable<Role> as unknown as [Role];
+  await client.open("BagMainPanel");
+});
+afterAll(async () => {
+  await client.page.screenshot({ path: "/tmp/j.png" });
+  await client.stop();
+});
+afterEach(() => expect(client.errors).toEqual([]));
+
+const countOf = (itemId: number) => client.page.evaluate((id) => App.BagUtils.getCountById(id), itemId);
+
+async function tapItem(itemId: number): Promise<void> {
+  const index = await client.page.evaluate(
+    (wanted) => App.BagUtils.getBagList().findIndex(({ id }) => id === wanted),
+    itemId,
+  );
+  await client.tap("BagMainPanel", `bagList/${index}`);
+  await client.shows("BagDetailView");
+}
+
+/** Closes a popup and waits until it lets touches through. */
+async function dismiss(panel: string): Promise<void> {
+  await client.close(panel);
+  await client.page.waitForFunction((name) => !App.ViewMgr.isShow(name), panel);
+}
+
+const awardsShown = () =>
+  client.page.evaluate(() => {
+    const view = App.ViewMgr.getView("AwardView") as Component<{ list: { count: number } }> | null;
+    return view?.parts.list.count ?? 0;
+  });
+
+/** The tooltip stands above all panels. */
+const tooltipShows = () =>
+  client.page.evaluate(() =>
+    (App.LayerMgr.topLayer.parent as Display).children.some(
+      (child) => "btn_get" in ((child as Component).parts ?? {}),
+    ),
+  );
+
+it("opens scrolls from the bag and shows all that comes in one popup", async () => {
+  const before = await countOf(KNOWLEDGE);
+  await tapItem(KNOWLEDGE_SCROLL);
+  await client.tap("BagDetailView", "sliderComp/btn_right");
+  await client.tap("BagDetailView", "btn_use");
+  await client.shows("AwardView");
+  expect([await countOf(KNOWLEDGE_SCROLL), await countOf(KNOWLEDGE)]).toEqual([18, before + 2000]);
+
+  role.bag.reward([[10101, 1]]);
+  await expect.poll(awardsShown).toBe(2);
+  await client.tap("AwardView", "list/0");
+  expect(await tooltipShows()).toBe(true);
+  await client.tap("AwardView", "list/0");
+  expect(await tooltipShows()).toBe(false);
+  await client.tap("AwardView", "titleLoad");
+  await expect.poll(awardsShown).toBe(0);
+});
+
+it("crafts as many as there is material for, and leads to more", async () => {
+  role.bag.give([[BLUEPRINT, 100]]);
+  await client.tap("BagMainPanel", "btn_comp");
+  await client.tap("BagMainPanel", "compView/compList/7");
+  await client.tap("BagMainPanel", "compView/btn_use");
+  await client.shows("AwardView");
+  expect(sent.at(-1)).toBe(`CSItemMix ${SECRET_BOOK},1`);
+  expect([await countOf(SECRET_BOOK), await countOf(BLUEPRINT)]).toEqual([21, 20]);
+  await dismiss("AwardView");
+  await client.tap("BagMainPanel", "compView/btn_use");
+  await client.shows("BagGetAccess");
+  await dismiss("BagGetAccess");
+  await client.tap("BagMainPanel", "btn_items");
+});
+
+it("gives a book to the hero whom the player chooses", async () => {
+  await client.page.evaluate(() => {
+    const hero = { ID: 2003, makeMoney: 12_345, Config: { head: "hero_2003", guestName: "魯巧兒" } };
+    App.ServantUtil.ActServantList = (job) => (job === 3 ? [hero as never] : []);
+  });
+  await tapItem(HERO_BOOK);
+  await client.tap("BagDetailView", "btn_use");
+  await client.tap("BagSelectView", "list/0/btn_use");
+  await expect.poll(() => sent.at(-1)).toMatch(/^CSUseItem \d+,1,2003$/);
+  await expect
+    .poll(() =>
+      client.page.evaluate(() => ["BagSelectView", "BagDetailView"].some((name) => App.ViewMgr.isShow(name))),
+    )
+    .toBe(false);
+});

@@ -1,0 +1,62 @@
+import { afterAll, beforeAll, expect, it } from "vitest";
+import { CtrlConst } from "../src/core/module/CtrlConst";
+import { NetMsg } from "../src/net/NetMsg";
+import { TestClient } from "../standin/game/TestClient";
+import { Client } from "./Client";
+
+const GUILD = 30;
+const SIGN_IN = 88;
+
+let client: Client;
+beforeAll(async () => {
+  client = await Client.start();
+  const { game } = client.standins;
+  (await TestClient.enter(game, "ann")).socket.close();
+  game.roles.get("ann")?.change({ level: 4 });
+  await client.enter("ann");
+});
+afterAll(() => client.stop());
+
+const isOpen = (systemId: number) =>
+  client.page.evaluate((id) => App.SysOpenMgr.checkIsOpen(id, true), systemId);
+
+const popupShows = () => client.page.evaluate(() => App.ViewMgr.isShowAndVisible("SystemOpenView"));
+
+it("refuses a closed feature, and announces it when it opens", async () => {
+  const { page } = client;
+  expect(await isOpen(GUILD)).toEqual({ val: false, msg: "身份達到6級後開啟" });
+  await page.evaluate((id) => App.NetManager.sendMsg(id, { text: "setlevel 6" }), NetMsg.CSGMCmd);
+  await client.shows("SystemOpenView");
+  expect(await isOpen(GUILD)).toEqual({ val: true });
+  // It comes in the middle of something else, and mustn't go with the next tap.
+  await client.tap("SystemOpenView", "btn_ok");
+  expect(await popupShows()).toBe(true);
+  await page.waitForFunction(
+    () => (App.ViewMgr.getView("SystemOpenView") as { isCanClose?: boolean } | null)?.isCanClose,
+  );
+  await client.tap("SystemOpenView", "btn_ok");
+  await page.waitForFunction(() => !App.ViewMgr.isShow("SystemOpenView"));
+  expect(client.errors).toEqual([]);
+});
+
+it("doesn't cover a battle", async () => {
+  const { page, standins } = client;
+  await page.evaluate(() => {
+    App.BusinessUtil.Model.isStartBattle = true;
+  });
+  standins.game.push("SCUpdateSysOpenId", { newOpenSysId: [GUILD] });
+  await page.waitForFunction(() => App.ViewMgr.isShow("SystemOpenView"));
+  expect(await popupShows()).toBe(false);
+  await page.evaluate((ctrl) => {
+    App.BusinessUtil.Model.isStartBattle = false;
+    App.ControllerMgr.getCtr(ctrl).sendNotification("Business_BattleView_Clsoe");
+  }, CtrlConst.SystemOpenCtrl as const);
+  expect(await popupShows()).toBe(true);
+});
+
+it("has the badges of the open features", async () => {
+  await client.page.waitForFunction(
+    ([ctrl, module]) => App.ControllerMgr.getCtr(ctrl).model.getRedPointFlag(module),
+    [CtrlConst.RedPointCtrl, SIGN_IN] as const,
+  );
+});

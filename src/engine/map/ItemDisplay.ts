@@ -1,0 +1,219 @@
+import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import type { Point } from "../../platform/display/geometry";
+import { DisplayBase } from "./DisplayBase";
+import { isInFront } from "./depthOrder";
+import { ItemModeData } from "./ItemModeData";
+import { TGroup } from "./TGroup";
+import { EGridTag, type Tile } from "./Tile";
+import { TileUtils } from "./TileUtils";
+
+/**
+ * Something that stands on the tiles of the map. Its position is the top corner of its front tile, the one with the
+ * largest x and y; `tilesGroup` holds its footprint from there. A flipped model shows flipped by itself:
+ *
+ *     const shop = layer.addChild(new ItemDisplay());
+ *     shop._initBuildIcon_();
+ *     shop.setItemModeData(model);
+ *     estate.place(shop);
+ */
+export class ItemDisplay extends DisplayBase {
+  static readonly SPACE_BEHIND = 1;
+  static readonly SPACE_FRONT = 2;
+  private static lastId = 100_000_000;
+
+  /** By which others find it on the map; it stays while the display blocks tiles. */
+  itemId = `@${(--ItemDisplay.lastId).toString(16)}`;
+  model = new ItemModeData();
+  readonly tilesGroup = new TGroup();
+  /** Where it helps its neighbours, from its front tile. */
+  readonly buffGridsHash = new TGroup();
+  /** Others are drawn above all that take part in the depth order. */
+  isDoDepth = true;
+  isDisposed = false;
+  private blockedTiles: readonly Tile[] = [];
+  /** Hears each change of `x` and of `y`, also within a tile. */
+  onChangeXY: ((oldX: number, oldY: number, newX: number, newY: number) => void) | null = null;
+
+  /** Whether the rules for buildings tell where it may stand. */
+  get isBuilding(): boolean {
+    return false;
+  }
+
+  // --- place ---
+
+  override get x(): number {
+    return super.x;
+  }
+  override set x(value: number) {
+    const old = this.onChangeXY && this.tileXY;
+    super.x = value;
+    if (old) this.tellTile(old);
+  }
+
+  override get y(): number {
+    return super.y;
+  }
+  override set y(value: number) {
+    const old = this.onChangeXY && this.tileXY;
+    super.y = value;
+    if (old) this.tellTile(old);
+  }
+
+  private tellTile(old: Point): void {
+    const tile = this.tileXY;
+    this.onChangeXY?.(old.x, old.y, tile.x, tile.y);
+  }
+
+  get tileXY(): Point {
+    return TileUtils.pixeToTile(this.x, this.y);
+  }
+
+  get tileX(): number {
+    return this.tileXY.x;
+  }
+
+  get tileY(): number {
+    return this.tileXY.y;
+  }
+
+  // --- footprint ---
+
+  /** A footprint of one tile, as people have it. */
+  init(): void {
+    const model = new ItemModeData();
+    model.gridW = model.gridH = 1;
+    this.setItemModeData(model, true);
+  }
+
+  /** Takes the model and, unless it keeps its position, the place that the model names. */
+  setItemModeData(model: ItemModeData, keepPosition = false): void {
+    this.model = model;
+    if (!keepPosition) this.setXY(model.px, model.py);
+    this.buffGridsHash.clear();
+    for (const { x, y, width, height } of model.buffGridsRects) {
+      this.buffGridsHash.putRect(x, y, width, height);
+    }
+    this.stand();
+  }
+
+  get isFlip(): boolean {
+    return this.model.isFlip;
+  }
+
+  /** Mirrors the picture and swaps the sides of the footprint, in the model too. */
+  flip(): void {
+    this.model.isFlip = !this.model.isFlip;
+    this.stand();
+    NotificationMgr.sendNotification("UPDATE_GUIDE_POS");
+  }
+
+  private stand(): void {
+    const { sideX, sideY } = this.model;
+    this.tilesGroup.clear();
+    this.tilesGroup.putRect(0, 0, sideX, sideY);
+    this.fitIcon();
+  }
+
+  fitIcon(): void {
+    const { icon, model } = this;
+    if (!icon) return;
+    icon.scaleX = model.isFlip ? -1 : 1;
+    icon.x = model.isFlip ? model.offXF : model.offX;
+    icon.y = (model.isFlip ? model.offYF : model.offY) + TileUtils.TileHH;
+    this.fitTouchArea();
+  }
+
+  override setIcon2(name: string): void {
+    super.setIcon2(name);
+    this.fitIcon();
+  }
+
+  /** Whether it stands on the tile. */
+  isContains(tileX: number, tileY: number): boolean {
+    const { x, y } = this.tileXY;
+    return this.tilesGroup.has(tileX - x, tileY - y);
+  }
+
+  /** Whether it would meet the other if that were of its own size. */
+  hitBuild(other: ItemDisplay): boolean {
+    const [own, tile] = [this.tileXY, other.tileXY];
+    const { sideX, sideY } = this.model;
+    return Math.abs(own.x - tile.x) < sideX && Math.abs(own.y - tile.y) < sideY;
+  }
+
+  /** The tiles around it, as many deep as the ring is wide. */
+  getBuildRoundTiles(ring = 1): Point[] {
+    const { x, y } = this.tileXY;
+    const { sideX, sideY } = this.model;
+    const around: Point[] = [];
+    for (let dx = 1 - sideX - ring; dx <= ring; dx++) {
+      for (let dy = 1 - sideY - ring; dy <= ring; dy++) {
+        if (!this.tilesGroup.has(dx, dy)) around.push({ x: x + dx, y: y + dy });
+      }
+    }
+    return around;
+  }
+
+  // --- the tiles of the map that it holds ---
+
+  blockTiles(tiles: readonly Tile[]): void {
+    this.blockedTiles = tiles;
+    for (const tile of tiles) {
+      tile.walkType = tile.initValue = EGridTag.OBSTRUCT;
+      tile.blockOwner = this.itemId;
+    }
+  }
+
+  /** As when it is picked up. What another has taken since stays with that one. */
+  freeTiles(): void {
+    for (const tile of this.blockedTiles) {
+      if (tile.blockOwner !== this.itemId) continue;
+      tile.walkType = tile.initValue = EGridTag.WALK;
+      tile.blockOwner = "";
+    }
+    this.blockedTiles = [];
+  }
+
+  // --- corners of the footprint on the map ---
+
+  get topPoint(): Point {
+    return this.onMap(this.tilesGroup.topPoint);
+  }
+
+  get leftPoint(): Point {
+    return this.onMap(this.tilesGroup.leftPoint);
+  }
+
+  get rightPoint(): Point {
+    return this.onMap(this.tilesGroup.rightPoint);
+  }
+
+  get bottonPoint(): Point {
+    return this.onMap(this.tilesGroup.bottonPoint);
+  }
+
+  private onMap({ x, y }: Point): Point {
+    return { x: this.x + x, y: this.y + y };
+  }
+
+  /** Whether the other is drawn behind this or in front of it; −1 for one that is gone. */
+  compareAround(other: ItemDisplay): number {
+    if (other.isDisposed) return -1;
+    return isInFront(this, other) ? ItemDisplay.SPACE_FRONT : ItemDisplay.SPACE_BEHIND;
+  }
+
+  /** As new, for a pool. */
+  reset(): void {
+    this.freeTiles();
+    this.onChangeXY = null;
+    this.isDoDepth = true;
+    this.setItemModeData(new ItemModeData());
+  }
+
+  override dispose(): void {
+    this.freeTiles();
+    this.isDisposed = true;
+    this.onChangeXY = null;
+    super.dispose();
+  }
+}

@@ -1,0 +1,10 @@
+export const MapConst = {
+  /** The background comes in pieces of this size. */
+  mapScreenW: 750,
+  mapScreenH: 1000,
+  /** The whole map, for panning. */
+  mapMaxWidth: 9000,
+  mapMaxHeight: 6800,
+  editBuildUrl: "resource/assets/map/data/buildData.bin",
+  sceneDataUrl: "resource/assets/map/data/10001.bin",
+} as const;

@@ -1,0 +1,42 @@
+import { Hash } from "../../core/collections/Hash";
+import { ByteReader } from "../../platform/bytes/ByteReader";
+import { resources } from "../../platform/resources/Resources";
+import { getOrMake } from "../../platform/util/getOrMake";
+import type { ItemModeData } from "./ItemModeData";
+import { MainSceneData } from "./MainSceneData";
+import { readModels } from "./mapFiles";
+import { SceneData } from "./SceneData";
+
+export class MapLoad {
+  private static readonly maps = new Map<string, Promise<SceneData>>();
+
+  /** What each kind of item is like, by `modeId`; the first of an id stays. */
+  static async loadEditData(url: string): Promise<Hash<ItemModeData>> {
+    const models = new Hash<ItemModeData>();
+    for (const model of readModels(new ByteReader(await resources.load(url, "bytes")))) {
+      models.put(model.modeId, model);
+    }
+    return models;
+  }
+
+  /**
+   * The map of the file, one for each user: "MainScene" for the own estate, "ActorScene" for a visited one. Whoever
+   * asks again gets the same map, without marks unless the own estate lives on it.
+   */
+  static async loadMapData(url: string, user: string): Promise<SceneData> {
+    const key = `${url}#${user}`;
+    const known = MapLoad.maps.has(key);
+    try {
+      const map = await getOrMake(
+        MapLoad.maps,
+        key,
+        async () => new SceneData(await resources.load(url, "bytes")),
+      );
+      if (known && map.tileHash !== MainSceneData.instance.mapData) map.recover();
+      return map;
+    } catch (error) {
+      MapLoad.maps.delete(key);
+      throw error;
+    }
+  }
+}

@@ -1,0 +1,64 @@
+import { Log } from "../../core/Log";
+import { getOrMake } from "../../platform/util/getOrMake";
+import { codec } from "../codec";
+import { msgNames, NetMsg } from "../NetMsg";
+import { FrameReader } from "../wire/FrameReader";
+
+type Callback = (id: number, message: object) => void;
+
+interface Handler {
+  readonly callback: Callback;
+  readonly target: object;
+}
+
+/** Turns the bytes of a line into messages and hands each to everyone who registered for it. */
+export class Inbox {
+  private readonly reader = new FrameReader();
+  private readonly handlers = new Map<number, Handler[]>();
+
+  constructor(private readonly line: { readonly connected: boolean }) {}
+
+  /** For the rest of the run. A pair of callback and target counts once for an id. */
+  register(id: number, callback: Callback, target: object): void {
+    const list = getOrMake(this.handlers, id, () => []);
+    if (!list.some((one) => one.callback === callback && one.target === target)) {
+      list.push({ callback, target });
+    }
+  }
+
+  /** Handles all messages that are whole by now. Tells whether what follows can still be understood. */
+  receive(data: Uint8Array<ArrayBuffer>): boolean {
+    const { reader, line } = this;
+    reader.push(data);
+    // A handler may close the line.
+    while (line.connected) {
+      const state = reader.next();
+      if (state !== "frame") return state === "partial";
+      try {
+        this.dispatch();
+      } catch (error) {
+        console.error(error);
+        Log.warn(`消息解包錯誤：${reader.id} stack:${error instanceof Error ? error.stack : error}`);
+      }
+    }
+    return true;
+  }
+
+  /** Forgets the rest of a message that was cut off. */
+  clear(): void {
+    this.reader.clear();
+  }
+
+  private dispatch(): void {
+    const { id, bytes, start, end } = this.reader;
+    const name = msgNames.get(id);
+    if (!name) {
+      Log.warn(`proto中不存在消息ID：${id}`);
+      return;
+    }
+    const message = codec.decode(name, bytes, start, end);
+    const handlers = this.handlers.get(id);
+    if (handlers) for (const { callback, target } of handlers) callback.call(target, id, message);
+    else if (id !== NetMsg.SCHeartBeat) Log.warn(`尚未註冊消息：${id}`);
+  }
+}

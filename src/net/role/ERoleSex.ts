@@ -1,0 +1,4 @@
+export enum ERoleSex {
+  MAN = 1,
+  WOMAN = 2,
+}

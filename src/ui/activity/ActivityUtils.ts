@@ -1,0 +1,53 @@
+import { App } from "../../core/App";
+import { CtrlConst } from "../../core/module/CtrlConst";
+import { CActivity } from "../../data/tables";
+import type { ActivityCtrl } from "./ActivityCtrl";
+import type { ActivityData } from "./ActivityData";
+import { ActivityEntryType } from "./ActivityEntryType";
+import type { ActivityTypeEnum } from "./ActivityTypeEnum";
+
+/** What runs now: `if (ActivityUtils.actIsOpen(301)) …` */
+export class ActivityUtils {
+  static get Ctrl(): ActivityCtrl {
+    return App.ControllerMgr.getCtr(CtrlConst.ActivityCtrl);
+  }
+
+  static getActData(activityId: number): ActivityData | null {
+    return ActivityUtils.Ctrl.model.actDataDict[activityId] ?? null;
+  }
+
+  static actIsAdvance(activityId: number): boolean {
+    return !!ActivityUtils.getActData(activityId)?.actIsAdvance;
+  }
+  static actIsOpen(activityId: number): boolean {
+    return !!ActivityUtils.getActData(activityId)?.actIsOpen;
+  }
+  static actIsSettlement(activityId: number): boolean {
+    return !!ActivityUtils.getActData(activityId)?.actSettlement;
+  }
+
+  /** In the server's order. */
+  static getAllActList(entrance = ActivityEntryType.all): ActivityData[] {
+    const { actDataList } = ActivityUtils.Ctrl.model;
+    if (entrance === ActivityEntryType.all) return actDataList;
+    return actDataList.filter(({ entranceId }) => entranceId === entrance);
+  }
+
+  /** By id. */
+  static getSameTypeActList(type: ActivityTypeEnum): ActivityData[] {
+    return ActivityUtils.Ctrl.model.actDataList
+      .filter(({ actCfg }) => actCfg?.type === type)
+      .sort((a, b) => a.activityId - b.activityId);
+  }
+
+  /** Asks the server for an activity that isn't known yet. */
+  static checkOneAct(activityId: number): ActivityData | null {
+    const data = ActivityUtils.getActData(activityId);
+    if (!data) ActivityUtils.Ctrl.CS_ActivityData(activityId);
+    return data;
+  }
+
+  static getActType(activityId: number): ActivityTypeEnum | undefined {
+    return CActivity.take(activityId)?.type;
+  }
+}

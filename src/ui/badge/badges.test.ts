@@ -1,0 +1,84 @@
+import { beforeEach, expect, it, vi } from "vitest";
+import { App } from "../../core/App";
+import { AppConst } from "../../core/notice/AppConst";
+import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { NetMsg } from "../../net/NetMsg";
+import { frames } from "../../platform/time/Frames";
+import { timers } from "../../platform/time/Timers";
+import { EsystemType } from "../open/EsystemType";
+import { RedPointCtrl } from "./RedPointCtrl";
+import { RedPointUtil } from "./RedPointUtil";
+
+const { Guild, Castle, TRAVEL, PUPIL, Hunting, ACHIEVEMENT, PRISON, Limit_Recharge } = EsystemType;
+
+const ctrl = new RedPointCtrl();
+const closed = new Set<number>();
+let sent: [id: number, message: object][];
+let told: unknown[];
+
+beforeEach(() => {
+  sent = [];
+  told = [];
+  ctrl.redModel.red_point_dict.clear();
+  Object.assign(App, {
+    ControllerMgr: { getCtr: () => ctrl },
+    NetManager: { sendMsg: (...message: (typeof sent)[number]) => sent.push(message) },
+    SysOpenMgr: { checkIsOpen: (id: number) => ({ val: !closed.has(id) }) },
+  });
+  vi.spyOn(ctrl, "sendNotification").mockImplementation((_name, body) => told.push(body));
+});
+
+it("asks for each open feature once, for some again and again", () => {
+  const all = RedPointUtil.reqIdAry();
+  const asked = () =>
+    sent.splice(0).flatMap(([, message]) => (message as { module_array: number[] }).module_array);
+  const wait = () => frames.advance(10_000);
+  const fixed = [PRISON, ACHIEVEMENT, Hunting, PUPIL, TRAVEL, Guild];
+
+  closed.add(Guild);
+  NotificationMgr.sendNotification(AppConst.ROLE_INIT_FINISH);
+  const first = asked();
+  expect(first).toEqual(all.slice(-20).reverse());
+  expect(first.at(-1)).toBe(Limit_Recharge);
+  wait();
+  expect(asked()).toEqual([PRISON, ACHIEVEMENT, ...all.slice(1, 16).reverse()]);
+  closed.delete(Guild);
+  wait();
+  expect(asked()).toEqual(fixed);
+
+  NotificationMgr.sendNotification(AppConst.ROLE_INIT_FINISH);
+  expect(asked()).toEqual(first);
+  for (const id of all) closed.add(id);
+  wait();
+  expect(sent).toEqual([]);
+  timers.stop(Reflect.get(ctrl, "poll"), ctrl);
+});
+
+it("adds badges from a poll; only the check of a feature takes one off", () => {
+  const { Model } = RedPointUtil;
+  const list = (...redDotList: object[]) => ctrl.handleMsg(NetMsg.SCRedDotList, { redDotList });
+  const check = (module: number, open: number, subModule: number[] = []) =>
+    ctrl.handleMsg(NetMsg.SCCheckModuleRedDot, { module, open, subModule });
+  const castle = { module: Castle, subModule: [] };
+
+  list({ module: Hunting, subModule: [3, 4] }, castle, castle);
+  expect(sent.map(([id]) => id)).toEqual([NetMsg.CSgetCastleInfo, NetMsg.CSgetCastleInfo]);
+  list();
+  expect([Model.getRedPointFlag(Castle), Model.getRPModuleFlag(Castle, 0)]).toEqual([true, false]);
+  expect(Model.getRPModuleFlag(Hunting, 4)).toBe(true);
+
+  check(Guild, 0);
+  check(Guild, 1, [2]);
+  check(Castle, 0);
+  check(Hunting, 7);
+  expect([...Model.red_point_dict.keys()]).toEqual([Hunting, Guild]);
+  expect(told).toEqual([[Hunting, Castle, Castle], [], [Guild], [Castle], [Hunting]]);
+});
+
+it("takes off what the player has seen", () => {
+  ctrl.redModel.updateRedPoint([{ module: Hunting, subModule: [3, 4] }]);
+  expect([3, 3].map((sub) => RedPointUtil.handRemovePoint(Hunting, sub))).toEqual([true, false]);
+  expect(RedPointUtil.handRemovePoint(Guild, 3)).toBe(false);
+  expect(ctrl.redModel.getRedInfoBySysId(Hunting)?.subModule).toEqual([4]);
+  expect(told).toEqual([[Hunting]]);
+});

@@ -1,0 +1,67 @@
+import { App } from "../../core/App";
+import { SingtonCls } from "../../core/SingtonCls";
+import { Util } from "../../core/util/Util";
+import { CSystemOpen } from "../../data/tables";
+import { hasHeroes, tryCondition } from "./conditions";
+import { EsystemCondition } from "./EsystemCondition";
+import { SystemUtils } from "./SystemUtils";
+
+declare module "../../core/App" {
+  interface Managers {
+    SysOpenMgr: SystemOpenMgr;
+  }
+}
+
+export interface OpenState {
+  /** The feature is open. */
+  readonly val: boolean;
+  /** What a player reads who finds it closed. */
+  readonly msg?: string;
+}
+
+/**
+ * Tells which features the player can use:
+ *
+ *     if (App.SysOpenMgr.checkIsOpen(EsystemType.Guild, true).val) …
+ */
+export class SystemOpenMgr extends SingtonCls {
+  /**
+   * The server's word counts before the conditions of the table. `showTip` tells the player why a feature is
+   * closed; with `silent`, too, the reason is only worded for the caller to show.
+   */
+  checkIsOpen(systemId: number, showTip = false, silent = false): OpenState {
+    const row = CSystemOpen.take(systemId);
+    if (!row) return { val: true };
+    const entries = entriesOf(row.condition);
+    const dependsOnActivity = entries[0]?.[0] === EsystemCondition.CONDITION_15;
+    if (!dependsOnActivity && SystemUtils.checkIsOpenBySysId(systemId)) return { val: true };
+
+    let val = true;
+    let msg: string | undefined;
+    for (const entry of entries) {
+      if (entry.length < 2) continue;
+      const { isMet, refusal } = tryCondition(row, entry, showTip);
+      msg = refusal ?? msg;
+      val = isMet;
+      if (!val) break;
+    }
+    val ||= entriesOf(row.condition2).some(
+      ([kind, count, level]) => kind === EsystemCondition.CONDITION_2 && hasHeroes(count, level),
+    );
+    if (msg === undefined && row.tips) msg = App.LangMgr.format(row.tips);
+    if (!val && msg && showTip && !silent) App.TipsMgr.ScaleTips(msg);
+    return { val, msg };
+  }
+
+  /** Enough of the player's heroes have reached a level. */
+  guestCondition(count: number, level: number): boolean {
+    return hasHeroes(count, level);
+  }
+
+  /** How to get there, as the feature's go-to text says behind its heading "【…】". */
+  getBackSuffix(systemId: number): string {
+    return CSystemOpen.take(systemId)?.goToDec.split("】")[1] || "暫無";
+  }
+}
+
+const entriesOf = (conditions: string) => (conditions ? Util.JsonAryNum<number[][]>(conditions) : []);

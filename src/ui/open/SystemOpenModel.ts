@@ -1,0 +1,6 @@
+import { BaseModel } from "../../core/module/BaseModel";
+
+export class SystemOpenModel extends BaseModel {
+  /** What the server has opened for the player. */
+  openSysIds: number[] = [];
+}

@@ -1,0 +1,17 @@
+import type { Texture } from "pixi.js";
+
+/** What the popup of a new feature or building shows. */
+export class SystemOpenVo {
+  /** `SystemUtils.SYS_TYPE` or `SystemUtils.BUILD_TYPE`. */
+  type = 0;
+  /** Of the feature or the building. */
+  sysId = -1;
+  sys_name = "";
+  titleIcon = "";
+  /** The picture's name, for a feature. */
+  iconUrl = "";
+  iconTexture: Texture | null = null;
+  okStr = "前往";
+  okStr2 = "確定";
+  cancelStr = "取消";
+}

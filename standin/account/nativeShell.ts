@@ -1,0 +1,48 @@
+/** What the shell tells about the player it has logged in. */
+export interface ShellPlayer {
+  userId: string;
+  /** The shell tells its operator this much later than it is asked. */
+  delayMs?: number;
+}
+
+declare global {
+  /** What the client asked of the shell: names and texts. */
+  var shellCalls: [name: string, text: string][];
+}
+
+/**
+ * Stands in for the native shell of the operator "kelu" on a page, before the client's scripts run. It travels as
+ * text, so everything it needs stands in it, as methods: the build gives other functions a helper from outside.
+ *
+ *     await page.addInitScript(nativeShell, { userId: "77" });
+ */
+export function nativeShell({ userId, delayMs = 0 }: ShellPlayer): void {
+  const shell = {
+    tell(name: string, text = "", after = 0): void {
+      setTimeout(() => globalThis.onNativeShell?.(name, text), after);
+    },
+    reqAppParams(): void {
+      this.tell("syncAppParams", "kelu,true", delayMs);
+    },
+    autoLogin(): void {
+      this.reqLogin("VISITOR");
+    },
+    reqLogin(type: string): void {
+      const player = [userId, Date.now(), "signature", type, "com.client", `device${userId}`];
+      this.tell("reqLoginSuccessCall", player.join());
+    },
+    reqLogout(): void {
+      this.tell("reqLogoutSuccessCall");
+    },
+    doPay(order: string): void {
+      this.tell("reqPayCall", order);
+    },
+  };
+  globalThis.shellCalls = [];
+  globalThis.nativeShell = {
+    call(name, text) {
+      globalThis.shellCalls.push([name, text]);
+      if (name in shell) shell[name as "reqLogin"](text);
+    },
+  };
+}

@@ -1,0 +1,165 @@
+// Makes the two map files from the plan of the town and what the tables and the pictures tell of each building.
+import { rows, text } from "../../content/art/pictures/rows";
+import { standing } from "../../content/art/town/standing";
+import { ground, origin } from "../../content/map/ground";
+import { estate, scenery, type Thing } from "../../content/map/things";
+import { ItemModeData } from "../../src/engine/map/ItemModeData";
+import { type TileRecord, writeMap, writeModels } from "../../src/engine/map/mapFiles";
+import { TileFlag } from "../../src/engine/map/Tile";
+import { TileUtils } from "../../src/engine/map/TileUtils";
+
+const SCENE = 10001;
+const ROAD = "road";
+
+/** What a character of the plan means for those who walk and build. */
+const flags: Record<string, number> = {
+  ".": TileFlag.walk,
+  "#": TileFlag.walk | TileFlag.safe,
+  "=": TileFlag.walk | TileFlag.safe,
+  "~": 0,
+  T: 0,
+};
+
+/** Shops help their neighbours, later ones on all four sides. The grade row tells how much. */
+const AURA_FROM_LEVEL = 3;
+const WIDE_AURA_FROM_LEVEL = 5;
+
+export interface Plan {
+  origin: { readonly x: number; readonly y: number };
+  ground: readonly string[];
+  estate: readonly Thing[];
+  scenery: readonly Thing[];
+}
+
+export function packMap(plan: Plan = { origin, ground, estate, scenery }): Record<string, Uint8Array> {
+  const models = modelsOf(plan);
+  const items = [
+    ...plan.estate.map((thing) => place(thing, ItemModeData.TYPE_SERVER, ItemModeData.INTER_CLICK)),
+    ...plan.scenery.map((thing) => place(thing, ItemModeData.TYPE_CLIENT, ItemModeData.INTER_UNABLED)),
+  ];
+  const tiles = tilesOf(plan);
+  refuseOverlaps(items, models, tiles);
+  for (const { x, y, flags } of tiles) {
+    if (flags & TileFlag.safe) {
+      items.push(place([ROAD, x, y], ItemModeData.TYPE_CLIENT, ItemModeData.INTER_UNABLED));
+    }
+  }
+  return {
+    "buildData.bin": writeModels([...models.values()]),
+    [`${SCENE}.bin`]: writeMap({ sceneId: SCENE, items }, tiles),
+  };
+}
+
+function tilesOf({ origin, ground }: Plan): TileRecord[] {
+  return ground.flatMap((line, row) =>
+    [...line].map((character, column) => {
+      const [x, y] = [origin.x + row, origin.y + column];
+      const found = flags[character];
+      if (found === undefined) throw new Error(`ground: "${character}" at tile ${x}|${y} has no meaning`);
+      return { x, y, flags: found };
+    }),
+  );
+}
+
+function place([modeId, x, y, flip]: Thing, ownerType: number, interType: number): ItemModeData {
+  const item = new ItemModeData();
+  const corner = TileUtils.tileToPixel(x, y);
+  const buildId = /^B_(\d+)\d{3}$/.exec(modeId)?.[1] ?? "";
+  return Object.assign(item, {
+    modeId,
+    buildId,
+    ownerType,
+    interType,
+    tileX: x,
+    tileY: y,
+    px: corner.x,
+    py: corner.y,
+    isFlip: flip === "flip",
+  });
+}
+
+// --- what each model is like ---
+
+function modelsOf({ estate, scenery }: Plan): Map<string, ItemModeData> {
+  const models = new Map([[ROAD, roadModel()]]);
+  const add = (modeId: string, label: string, level = 0) => {
+    if (modeId && !models.has(modeId)) models.set(modeId, modelOf(modeId, label, level));
+  };
+  const names = new Map(rows("CBuildingBasic").map((row) => [row.id, text(row, "build_nanme")]));
+  for (const row of rows("CBuildingGrade")) {
+    const label = names.get(Number(row.build_id)) ?? "";
+    add(text(row, "build_model"), label, row.buff ? Number(row.level) : 0);
+    add(text(row, "goods_model"), label);
+  }
+  for (const row of rows("CBuildingBasic")) add(text(row, "initial_build"), text(row, "build_nanme"));
+  for (const row of rows("CCrops")) add(text(row, "model"), "農作物");
+  // The manor before the player's first day, and where a troublemaker stands.
+  add("B_101000", "府邸");
+  add("I_001", "");
+  for (const [modeId] of [...estate, ...scenery]) add(modeId, "民居");
+  return models;
+}
+
+function modelOf(modeId: string, label: string, auraLevel: number): ItemModeData {
+  const { grid, front } = standing(modeId);
+  const model = new ItemModeData();
+  const [x, y] = front;
+  Object.assign(model, { modeId, label, gridW: grid[0], gridH: grid[1] });
+  // The lowest corner of the footprint lies a tile below the item's position.
+  model.offX = -Math.round(x);
+  model.offXF = Math.round(x);
+  model.offY = model.offYF = TileUtils.TileHH - Math.round(y);
+  if (!modeId.startsWith("B_")) model.itemType = ItemModeData.TYPE_ITEM;
+  model.buffGridsRects = aura(model, auraLevel);
+  return model;
+}
+
+function aura({ gridW, gridH }: ItemModeData, level: number): ItemModeData["buffGridsRects"] {
+  if (level < AURA_FROM_LEVEL) return [];
+  const before = [
+    { x: 1, y: 0, width: 1, height: gridH },
+    { x: 0, y: 1, width: gridW, height: 1 },
+  ];
+  const behind = [
+    { x: -gridW, y: 0, width: 1, height: gridH },
+    { x: 0, y: -gridH, width: gridW, height: 1 },
+  ];
+  return level < WIDE_AURA_FROM_LEVEL ? before : [...before, ...behind];
+}
+
+function roadModel(): ItemModeData {
+  return Object.assign(new ItemModeData(), {
+    modeId: ROAD,
+    gridW: 1,
+    gridH: 1,
+    offX: -TileUtils.TileWH,
+    offY: -TileUtils.TileHH,
+    itemType: ItemModeData.TYPE_BROAD,
+    layerType: ItemModeData.LAYER_TERRAIN,
+  });
+}
+
+// --- what a designer may get wrong ---
+
+function refuseOverlaps(
+  items: readonly ItemModeData[],
+  models: ReadonlyMap<string, ItemModeData>,
+  tiles: readonly TileRecord[],
+): void {
+  const free = new Map(tiles.filter(({ flags }) => flags).map(({ x, y }) => [`${x}|${y}`, ""]));
+  for (const item of items) {
+    const { modeId, tileX, tileY } = item;
+    const model = models.get(modeId);
+    if (model) item.takeKind(model);
+    for (let x = tileX - item.sideX + 1; x <= tileX; x++) {
+      for (let y = tileY - item.sideY + 1; y <= tileY; y++) {
+        const standsThere = free.get(`${x}|${y}`);
+        if (standsThere !== "") {
+          const why = standsThere === undefined ? "nothing can stand there" : `${standsThere} stands there`;
+          throw new Error(`things: ${modeId} at ${tileX}|${tileY} covers tile ${x}|${y}, but ${why}`);
+        }
+        free.set(`${x}|${y}`, modeId);
+      }
+    }
+  }
+}

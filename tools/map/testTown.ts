@@ -1,0 +1,16 @@
+import { Tile, TileFlag } from "../../src/engine/map/Tile";
+import { TileGroup } from "../../src/engine/map/TileGroup";
+
+const flags: Record<string, number> = { ".": TileFlag.walk, "#": TileFlag.walk | TileFlag.safe, x: 0 };
+
+/** Tiles for tests: a line a tile x, a character a tile y; "." meadow, "#" road, "x" blocked, " " no tile. */
+export function testTown(...lines: string[]): TileGroup {
+  const town = new TileGroup();
+  lines.forEach((line, x) => {
+    [...line].forEach((character, y) => {
+      const found = flags[character];
+      if (found !== undefined) town.put(new Tile(x, y, found));
+    });
+  });
+  return town;
+}
