@@ -38,7 +38,8 @@ export async function measure(benches: Bench[], wanted: string): Promise<void> {
       ratios.push(callsPerMs(bench.base) / ours);
     }
     const ratio = median(ratios);
-    const verdict = bench.aim === undefined ? "" : `  aim ${bench.aim}${ratio > bench.aim * 1.05 ? "  MISSED" : ""}`;
+    const verdict =
+      bench.aim === undefined ? "" : `  aim ${bench.aim}${ratio > bench.aim * 1.05 ? "  MISSED" : ""}`;
     console.log(`${bench.name.padEnd(60)} ${ratio.toFixed(2)}${verdict}`);
   }
   Object.assign(globalThis, { benchDone: true });

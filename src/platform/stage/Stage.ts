@@ -1,4 +1,4 @@
-import { autoDetectRenderer, type WebGLRenderer } from "pixi.js";
+import { autoDetectRenderer, type Container, type WebGLRenderer } from "pixi.js";
 import { Display } from "../display/Display";
 import { Emitter } from "../events/Emitter";
 import { frames } from "../time/Frames";
@@ -100,7 +100,12 @@ export class Stage extends Emitter {
     frames.advance(ms);
     this.emit("frame", ms);
     runLater();
-    if (this.renderer && !this.renderer.context.isLost) this.renderer.render(this.root.node);
+    this.draw(this.root.node);
+  }
+
+  /** Nothing is drawn while the graphics context is lost. */
+  draw(node: Container): void {
+    if (this.renderer && !this.renderer.context.isLost) this.renderer.render(node);
   }
 
   private readonly onAnimationFrame = (): void => {
