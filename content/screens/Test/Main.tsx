@@ -10,7 +10,6 @@ import {
   Field,
   Heading,
   List,
-  Loader,
   Panel,
   Picture,
   PlayerHead,
@@ -127,7 +126,7 @@ const motion = (
         翻轉
       </Button>
     </Row>
-    <Heading>聲音</Heading>
+    <Heading self="stretch">聲音</Heading>
     <List
       name="list_sounds"
       item="UILibNew/button_paper_small"
@@ -136,8 +135,16 @@ const motion = (
       width={640}
       height={220}
     />
-    <Heading>序列幀</Heading>
-    <Loader name="place_clip" width={200} height={200} />
+    <Heading self="stretch">序列幀</Heading>
+    <List
+      name="list_effects"
+      item="UILibNew/button_paper_small"
+      layout="flowAcross"
+      gap={12}
+      width={640}
+      height={80}
+    />
+    <Component name="place_effect" width={10} height={300} />
   </Column>
 );
 

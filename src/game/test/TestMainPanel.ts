@@ -1,5 +1,7 @@
 import type { Screens } from "../../../build/types/screens";
 import { App } from "../../core/App";
+import { MovieClipBase } from "../../core/clips/MovieClipBase";
+import { PoolMgr } from "../../core/collections/PoolMgr";
 import { EventMgr } from "../../core/events/EventMgr";
 import { allClasses } from "../../core/registry/classes";
 import { type PanelName, PanelResCfg } from "../../core/registry/PanelResCfg";
@@ -7,37 +9,40 @@ import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseView } from "../../core/view/BaseView";
 import { LayerMgr } from "../../core/view/LayerMgr";
 import type { Button } from "../../platform/kit/Button";
-import type { ItemClick } from "../../platform/kit/list/List";
+import type { ItemClick, List } from "../../platform/kit/list/List";
 import { createObject } from "../../platform/kit/Packages";
 import { root } from "../../platform/kit/Root";
+
+const effects = ["finger", "gongxihuode", "goldEff", "redEff"];
 
 type Row = Button<Screens["Test/row"]>;
 
 /** A place to try things by hand: every panel, the shared pieces, a long list, motion and sound. */
 export class TestMainPanel extends BaseView.of("Test/Main") {
   private panelNames: PanelName[];
+  private clip: MovieClipBase | undefined;
 
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_VIEW;
     this.panelNames = [...allClasses()]
       .map(({ name }) => name as PanelName)
       .filter((name) => PanelResCfg.has(name));
-    const { list_panels, list_rows, list_sounds, btn_disabled } = this.parts;
+    const { list_panels, list_rows, list_sounds, list_effects, btn_disabled } = this.parts;
     list_panels.setRenderer(this.drawPanel, this);
     list_panels.count = this.panelNames.length;
     list_rows.setRenderer(this.drawRow, this);
     list_rows.count = 5000;
-    list_sounds.setRenderer((index: number, row: Button) => {
-      row.title = Object.values(SoundConst)[index] ?? "";
-    });
-    list_sounds.count = Object.keys(SoundConst).length;
+    fillButtons(list_sounds, Object.values(SoundConst));
+    fillButtons(list_effects, effects);
     btn_disabled.enabled = false;
   }
 
   override addEvent(): void {
-    const { list_panels, list_sounds, btn_popup, btn_below, btn_pop, btn_turn, btn_do } = this.parts;
+    const { list_panels, list_sounds, list_effects, btn_popup, btn_below, btn_pop, btn_turn, btn_do } =
+      this.parts;
     EventMgr.addEvent(list_panels, "itemClick", this.openPanel, this);
     EventMgr.addEvent(list_sounds, "itemClick", this.playSound, this);
+    EventMgr.addEvent(list_effects, "itemClick", this.playEffect, this);
     EventMgr.addClick(btn_popup, this.openPopup, this);
     EventMgr.addClick(btn_below, this.showBelow, this);
     EventMgr.addClick(btn_pop, () => this.contentPane?.playTransition("pop"), this);
@@ -65,6 +70,12 @@ export class TestMainPanel extends BaseView.of("Test/Main") {
     App.SoundMgr.playEffect(Object.values(SoundConst)[index]);
   }
 
+  private playEffect({ index }: ItemClick): void {
+    this.clip ??= PoolMgr.create(MovieClipBase, "TestMainPanel");
+    this.clip.playMcByName(effects[index] ?? "");
+    this.parts.place_effect.addChild(this.clip);
+  }
+
   private openPopup(): void {
     const popup = createObject("Test/Popup");
     if (popup) root.popups.show(popup, this.parts.btn_popup);
@@ -79,4 +90,11 @@ export class TestMainPanel extends BaseView.of("Test/Main") {
     const { bar_gold, bar_jade } = this.parts;
     for (const bar of [bar_gold, bar_jade]) bar.tweenTo((bar.value + 35) % 100, 400);
   }
+}
+
+function fillButtons(list: List, titles: readonly string[]): void {
+  list.setRenderer((index: number, row: Button) => {
+    row.title = titles[index] ?? "";
+  });
+  list.count = titles.length;
 }

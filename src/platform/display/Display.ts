@@ -400,21 +400,21 @@ export class Display extends Emitter {
     if (value instanceof Display) {
       this.node.mask = value.node;
     } else if (value) {
-      if (!this.clip) {
-        this.clip = new Surface();
-        this.node.addChild(this.clip.node);
+      if (!this.maskShape) {
+        this.maskShape = new Surface();
+        this.node.addChild(this.maskShape.node);
       }
-      this.clip.clear().rect(value.x, value.y, value.width, value.height).fill(0xffffff);
-      if (this.node.mask !== this.clip.node) this.node.mask = this.clip.node;
+      this.maskShape.clear().rect(value.x, value.y, value.width, value.height).fill(0xffffff);
+      if (this.node.mask !== this.maskShape.node) this.node.mask = this.maskShape.node;
     } else if (old) {
       this.node.mask = null;
     }
-    if (this.clip && (!value || value instanceof Display)) {
-      this.clip.node.destroy();
-      this.clip = undefined;
+    if (this.maskShape && (!value || value instanceof Display)) {
+      this.maskShape.node.destroy();
+      this.maskShape = undefined;
     }
   }
-  private clip: Surface | undefined;
+  private maskShape: Surface | undefined;
 
   // --- touch ---
 
