@@ -5,8 +5,9 @@ import type { Plugin } from "esbuild";
 /** Every module in these folders is part of the client by standing there. */
 const folders = ["src/core", "src/data", "src/net", "src/ui", "src/engine", "src/estate", "src/game"];
 
+/** Neither tests nor what only tests use. */
 const isModule = (file: string) =>
-  file.endsWith(".ts") && !file.endsWith(".test.ts") && !file.endsWith(".d.ts");
+  file.endsWith(".ts") && !file.endsWith(".test.ts") && !file.endsWith(".d.ts") && !file.endsWith("trial.ts");
 
 function modulesIn(folder: string): string[] {
   try {

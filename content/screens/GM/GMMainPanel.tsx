@@ -95,6 +95,7 @@ export const GMLog = (
 export default (
   <Panel
     title="GM"
+    gap={12}
     controllers={{ c1: ["goods", "commands", "figures", "log"] }}
     foot={
       <Tabs controller="c1" tabs={{ btn_0: "道具", btn_1: "命令", btn_2: "形象", btn_3: "日誌" }} grow={1} />
@@ -102,10 +103,10 @@ export default (
   >
     <Text name="txt_serviceTime" align="center" />
     <Row grow={1}>
-      <Use item="GMGoodsView" cover at={{ c1: { show: "goods" } }} />
-      <Use item="GMBaseView" cover at={{ c1: { show: "commands" } }} />
-      <Use item="GmSpineView" cover at={{ c1: { show: "figures" } }} />
-      <Use item="GMLog" cover at={{ c1: { show: "log" } }} />
+      <Use name="GMGoodsView" item="GMGoodsView" cover at={{ c1: { show: "goods" } }} />
+      <Use name="GMBaseView" item="GMBaseView" cover at={{ c1: { show: "commands" } }} />
+      <Use name="GmSpineView" item="GmSpineView" cover at={{ c1: { show: "figures" } }} />
+      <Use name="GMLog" item="GMLog" cover at={{ c1: { show: "log" } }} />
     </Row>
   </Panel>
 );

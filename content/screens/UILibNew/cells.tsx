@@ -52,7 +52,7 @@ export const headCircle = (
     </Component>
     <Loader name="bgLoad" art="head5" fit="stretch" cover />
     <Loader name="jobType" right={-2} bottom={4} width={44} height={44} />
-    <Row name="group_name" left={6} right={6} bottom={-14} art="caption" pad={[2, 8]}>
+    <Row name="group_name" left={2} right={2} bottom={-18} height={34} art="caption" pad={[0, 8, 2, 8]}>
       <Text name="title" look="onDarkSmall" size={20} align="center" grow={1} />
     </Row>
   </Component>
@@ -63,6 +63,15 @@ function playerHead(size: number) {
   return (
     <Component as="button" width={size} height={size} controllers={{ c_has: ["player", "nobody"] }}>
       <Picture art="cell" cover />
+      <Picture
+        art="nobody"
+        left="22%"
+        top="20%"
+        width="56%"
+        height="56%"
+        alpha={0.3}
+        at={{ c_has: { show: "nobody" } }}
+      />
       <Loader name="loader_quality" fit="stretch" cover visible={false} />
       <Loader
         name="icon"
@@ -75,7 +84,16 @@ function playerHead(size: number) {
       />
       <MaskShape name="graph_mask" radius={14} left={inset} right={inset} top={inset} bottom={inset} />
       <Loader name="loader_kuang" fit="stretch" cover touchable={false} />
-      <Row name="group_name" left={4} right={4} bottom={-16} art="caption" pad={[2, 8]}>
+      <Row
+        name="group_name"
+        left={0}
+        right={0}
+        bottom={-20}
+        height={34}
+        art="caption"
+        pad={[0, 8, 2, 8]}
+        at={{ c_has: { show: "player" } }}
+      >
         <Text name="title" look="onDarkSmall" size={20} align="center" grow={1} />
       </Row>
     </Component>

@@ -9,7 +9,7 @@ const Answers = () => (
   </Row>
 );
 
-const Items = (place: { left?: number; right?: number; bottom?: number }) => (
+const Items = () => (
   <List
     name="awardList"
     item="GridItem"
@@ -18,42 +18,46 @@ const Items = (place: { left?: number; right?: number; bottom?: number }) => (
     align="center"
     gap={16}
     height={124}
-    {...place}
+    left={0}
+    right={0}
+    bottom={0}
   />
 );
 
-/** The text has the field to itself; items or the box to tick stand over its lower half. */
+/** The text has the field to itself; items, the box to tick or the price stand over its lower part. */
 export const AlertView = (
   <Popup title="提示">
-    <Column height={250}>
+    <Column height={236}>
       <RichText name="content" align="center" lineSpacing={6} cover />
-      <Items left={0} right={0} bottom={0} />
-      <Row left={0} right={0} bottom={20} justify="center">
-        <CheckBox name="btn_sel">今日不再提示</CheckBox>
+      <Items />
+      <Row left={0} right={0} top={126} justify="center">
+        <CheckBox name="btn_sel">本次不再提示</CheckBox>
+      </Row>
+      <Row left={0} right={0} bottom={0} justify="center">
+        <Use item="btnResCostNoBG" name="cost" />
       </Row>
     </Column>
-    <Use item="btnResCostNoBG" name="cost" />
     <Answers />
   </Popup>
 );
 
-const itemDialog = (content: Children) => (
+const itemDialog = (content: Children, more?: Children) => (
   <Popup title="提示" titleName="txt_title">
-    {content}
+    <Column height={236}>
+      {content}
+      <Items />
+    </Column>
+    {more}
     <Answers />
   </Popup>
 );
 
 export const AlertNewView = itemDialog([
-  <Column height={110}>
-    <RichText name="txt_desc" align="center" cover />
-    <RichText name="txt_context" cover visible={false} />
-  </Column>,
-  <Items />,
+  <RichText name="txt_desc" align="center" lineSpacing={6} cover />,
+  <RichText name="txt_context" lineSpacing={6} cover visible={false} />,
 ]);
 
-export const AlertSliderView = itemDialog([
-  <RichText name="txt_desc" align="center" height={80} />,
-  <Items />,
+export const AlertSliderView = itemDialog(
+  <RichText name="txt_desc" align="center" lineSpacing={6} cover />,
   <Use item="com_Slider" name="sliderComp" />,
-]);
+);

@@ -58,42 +58,40 @@ export const ViewHelpTips = (
 
 /** A way to grow stronger, from the defeat dialog. */
 export const jumpButton = (
-  <Component as="button" width={150} height={150}>
-    <Picture art="iconSeat" left={23} top={0} />
-    <Loader name="icon" left={33} top={10} width={84} height={84} />
-    <Row left={10} right={10} bottom={4} art="caption" pad={[2, 8]}>
-      <Text name="title" look="onDarkSmall" size={20} align="center" grow={1}>
-        前往
-      </Text>
+  <Component as="button" width={150} height={136} opaque>
+    <Loader name="icon" left={27} top={0} width={96} height={96} />
+    <Row left={6} right={6} bottom={0} height={36} art="caption" pad={[2, 10]}>
+      <Text name="title" look="onDarkSmall" align="center" grow={1} />
     </Row>
   </Component>
 );
 
+/** Its height follows the rows of buttons. */
 export const failureResult = (
-  <Component width={750} height={760} opaque>
-    <Loader name="loader_BG" cover fit="stretch" />
-    <Picture art="rowDark" left={0} right={0} top={150} bottom={70} />
-    <Component name="btn_effect" left={375} top={130} width={1} height={1} touchable={false} />
-    <Column cover pad={[210, 60, 0, 60]} gap={18} align="center">
-      <Text name="txt_des0" look="title" align="center" width={600}>
-        惜敗
-      </Text>
-      <Text name="txt_des1" look="onDark" align="center" wrap width={600} height={70}>
-        勝敗乃兵家常事，整裝再來。
-      </Text>
+  <Component width={750} height={950} opaque>
+    <Picture art="rowDark" left={-20} right={-20} top={100} bottom={56} />
+    <Loader name="loader_BG" left={0} right={0} top={100} bottom={56} fit="stretch" />
+    <Picture art="defeat" left={145} top={0} />
+    <Component name="btn_effect" left={375} top={95} width={1} height={1} touchable={false} />
+    <Column cover pad={[206, 60, 0, 60]} gap={16} align="center">
+      <Text name="txt_des0" look="heading" color="#fff1cf" align="center" width={600} />
+      <Text name="txt_des1" look="onDark" size={24} align="center" width={600} />
       <Picture art="divider" />
       <List
         name="list_btn"
         item="jumpButton"
         layout="flowAcross"
         columns={3}
+        scroll="vertical"
         gap={20}
         width={490}
-        height={320}
-        count={3}
+        grow={1}
       />
+      <Text name="txt_des2" look="onDarkSmall" align="center" width={600} height={56} valign="top" />
+      <Row name="group_clickTip" height={40}>
+        <Text look="onDarkSmall">點擊任意處關閉</Text>
+      </Row>
     </Column>
-    <Text name="txt_des2" look="onDarkSmall" align="center" left={60} right={60} bottom={20} />
-    <RoundButton name="btn_closeView" sign="close" right={20} top={120} />
+    <RoundButton name="btn_closeView" sign="close" right={16} top={66} />
   </Component>
 );

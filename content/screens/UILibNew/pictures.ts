@@ -1,8 +1,9 @@
 import { disc, lit, put } from "../../art/draw";
-import { type Material, quality, ramps } from "../../art/look";
+import { type Material, quality, ramps, texts } from "../../art/look";
 import { type MotifName, motifs } from "../../art/motifs";
-import { type Part, partNames } from "../../art/parts";
+import { type Part, part, partNames } from "../../art/parts";
 import { make } from "../../art/parts/Part";
+import { defeatPicture } from "./defeatPicture";
 
 type Pictures = Record<string, string | Part>;
 
@@ -47,6 +48,14 @@ function medal(place: number): Part {
   return make(72, 72, put("scale(.66) translate(4 4)", motifs.medal(ramps[metal])));
 }
 
+/** A banner that brings its own words. */
+const bannerWith = (words: string): Part => {
+  const { width, height, svg } = part("banner") ?? make(0, 0, "");
+  const { size, colour, stroke, strokeWidth } = texts.title;
+  const lettering = `font-size="${size}" font-weight="700" font-family="Noto Sans SC" text-anchor="middle" fill="${colour}" stroke="${stroke}" stroke-width="${2 * strokeWidth}" stroke-linejoin="round" paint-order="stroke"`;
+  return make(width, height, `${svg}<text x="${width / 2}" y="83" ${lettering}>${words}</text>`);
+};
+
 const glyph = (character: string, width: number) =>
   make(
     width,
@@ -60,6 +69,8 @@ const glyphs = Object.fromEntries(
 export default {
   ...common,
   ...glyphs,
+  defeat: defeatPicture,
+  nobody: sign("person", "wood", 64),
   ...numbered("GYZY_ZC_", range(1, 5), job),
   ...numbered("GYZY_BY_job_", range(1, 5), job),
   ...numbered("YX_ZC_", levels, (n) => `cardGround${n}`),
@@ -92,5 +103,5 @@ export default {
   JY_AN_piaozi: sign("ticket", "gold"),
   YL_PZ_shenji: "banner",
   Y_PZ_guoce: "banner",
-  JY_piaozi: "banner",
+  JY_piaozi: bannerWith("喜獲俘虜"),
 } satisfies Pictures;

@@ -28,7 +28,7 @@ export const com_Slider_1 = quantity(360);
 
 export const comp_selCheck = (
   <Component opaque controllers={{ c1: ["plate", "plain"] }}>
-    <Picture art="row" cover at={{ c1: { show: "plate" } }} />
+    <Picture art="inset" cover at={{ c1: { show: "plate" } }} />
     <Row gap={10} pad={[6, 14]}>
       <Use item="UILibNew/checkBox" name="btn" width={50} mode="check" touchable={false} />
       <Text name="title" width={150} />

@@ -131,7 +131,7 @@ const names = [
   "DigMine_GM_Power_Update", "DigMine_Worship_Update", "DigMine_Start_Get_Goods",
 ] as const;
 
-export type NotificationName = (typeof names)[number] | "PassBgRoadChanged";
+export type NotificationName = (typeof names)[number] | "PassBgRoadChanged" | "ROLE_UPDTE_LIST_HEIGHT";
 
 /** Each constant holds its own name. */
 export const AppConst = Object.fromEntries(names.map((name) => [name, name])) as {

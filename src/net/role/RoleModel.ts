@@ -1,12 +1,11 @@
 import { App } from "../../core/App";
-import { BaseModel } from "../../core/module/BaseModel";
 import { CtrlConst } from "../../core/module/CtrlConst";
 import { AppConst } from "../../core/notice/AppConst";
 import { CAdorning, CIdentity, CIdentityGrade, CIdentitySkin } from "../../data/tables";
 import type { proto } from "../proto";
 import { EAttrType } from "./EAttrType";
 import type { ERoleSex } from "./ERoleSex";
-import type { RoleCtrl } from "./RoleCtrl";
+import { RoleProfile } from "./RoleProfile";
 import { type WornLook, wornLook } from "./wornLook";
 
 declare module "../../core/App" {
@@ -29,7 +28,7 @@ const IDENTITY_UP = 20;
 const rowsOf = <Row>(table: { hash: { proto: Record<string, Row> } }) => Object.values(table.hash.proto);
 
 /** The player's own role as the server last described it. Most fields tell by a notification when they are set. */
-export class RoleModel extends BaseModel<RoleCtrl> implements WornLook {
+export class RoleModel extends RoleProfile implements WornLook {
   id = "";
   name = "";
   simpleRoleData: proto.SimpleRoleData | undefined;

@@ -1,0 +1,32 @@
+import { EventMgr } from "../../core/events/EventMgr";
+import { BaseSimpleView } from "../../core/view/BaseSimpleView";
+import type { Button } from "../../platform/kit/Button";
+import type { ItemClick } from "../../platform/kit/list/List";
+import { commands, runCommand } from "./commands";
+import { GMUtils } from "./GMUtils";
+
+/** Commands for the server: one of the known ones, or any line. */
+export class GMBaseView extends BaseSimpleView.of("GM/GMBaseView") {
+  override initSkin(): void {
+    const { list } = this.parts;
+    list.setRenderer((index: number, row: Button) => {
+      row.title = commands[index]?.label ?? "";
+    });
+    list.count = commands.length;
+  }
+
+  override addEvent(): void {
+    EventMgr.addEvent(this.parts.list, "itemClick", this.onCommand, this);
+    EventMgr.addClick(this.parts.createBtn, this.onSend, this);
+  }
+
+  private onCommand({ index }: ItemClick): void {
+    const command = commands[index];
+    if (command) runCommand(command, this.parts.inputTxt.text);
+  }
+
+  private onSend(): void {
+    const { text } = this.parts.inputTxt;
+    if (text) GMUtils.sendGmMsg(text);
+  }
+}

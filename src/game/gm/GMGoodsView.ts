@@ -1,0 +1,64 @@
+import { App } from "../../core/App";
+import { EventMgr } from "../../core/events/EventMgr";
+import { BaseSimpleView } from "../../core/view/BaseSimpleView";
+import { CItem } from "../../data/tables";
+import type { Button } from "../../platform/kit/Button";
+import type { ItemClick } from "../../platform/kit/list/List";
+import { stage } from "../../platform/stage/Stage";
+import { GMUtils } from "./GMUtils";
+import { runFacts } from "./runFacts";
+
+/** Finds items by their names and gives them, and tells how the client is doing. */
+export class GMGoodsView extends BaseSimpleView.of("GM/GMGoodsView") {
+  /** The touches of this run. */
+  static clickNum = 0;
+  static onStageClick(): void {
+    GMGoodsView.clickNum++;
+  }
+
+  private found: Readonly<CItem>[];
+
+  override initSkin(): void {
+    const { list, inputNumTxt } = this.parts;
+    this.found = [];
+    inputNumTxt.text = "1000";
+    list.setRenderer((index: number, row: Button) => {
+      row.title = this.found[index]?.itemName ?? "";
+    });
+  }
+
+  override addEvent(): void {
+    const { inputTxt, list, createBtn } = this.parts;
+    EventMgr.addEvent(inputTxt, "input", this.search, this);
+    EventMgr.addEvent(list, "itemClick", this.onItem, this);
+    EventMgr.addClick(createBtn, this.onCreate, this);
+    EventMgr.addEvent(stage, "frame", this.showFacts, this);
+  }
+
+  private search(): void {
+    const { inputTxt, list } = this.parts;
+    const { text } = inputTxt;
+    this.found = text
+      ? Object.values(CItem.hash.proto).filter(({ itemName }) => itemName.includes(text))
+      : [];
+    list.count = this.found.length;
+  }
+
+  private onItem({ index }: ItemClick): void {
+    const item = this.found[index];
+    if (item) GMUtils.addItem(item.id, this.parts.inputNumTxt.text);
+  }
+
+  private onCreate(): void {
+    const { inputTxt, inputNumTxt } = this.parts;
+    if (!inputTxt.text) App.TipsMgr.ScaleTips("可以輸入道具ID直接創建");
+    else if (Number.isNaN(Number(inputTxt.text))) App.TipsMgr.ScaleTips("請輸入道具ID直接創建");
+    else GMUtils.addItem(inputTxt.text, inputNumTxt.text);
+  }
+
+  private showFacts(): void {
+    this.parts.txt_info.text = runFacts(GMGoodsView.clickNum).join("\n");
+  }
+}
+
+stage.touches.capture.on("touchBegin", GMGoodsView.onStageClick, GMGoodsView);

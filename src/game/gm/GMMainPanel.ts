@@ -1,0 +1,28 @@
+import { App } from "../../core/App";
+import { DateUtils } from "../../core/text/DateUtils";
+import { BaseView } from "../../core/view/BaseView";
+
+/** The developer console: items, commands for the server, figures and the log. */
+export class GMMainPanel extends BaseView.of("GM/GMMainPanel") {
+  override initSkin(): void {
+    this.isFullScene = true;
+  }
+
+  override addEvent(): void {
+    App.TimerMgr.regSecondUpdate(this.showTime, this);
+  }
+
+  override initData(): void {
+    const pages = this.contentPane?.getController("c1");
+    if (pages) pages.selectedIndex = 0;
+    this.showTime();
+  }
+
+  override onDispose(): void {
+    App.TimerMgr.unRegSecondUpdate(this.showTime, this);
+  }
+
+  private showTime(): void {
+    this.parts.txt_serviceTime.text = DateUtils.getFormatBySecond2(App.TimerMgr.serverUnixtime);
+  }
+}

@@ -1,0 +1,139 @@
+import type { Screens } from "../../../build/types/screens";
+import { EventMgr } from "../../core/events/EventMgr";
+import { Util } from "../../core/util/Util";
+import { BaseView } from "../../core/view/BaseView";
+import { type Skin, skinned } from "../../core/view/skin";
+import type { Button } from "../../platform/kit/Button";
+import type { KitPart } from "../../platform/kit/KitObject";
+import type { List } from "../../platform/kit/list/List";
+import type { TextField } from "../../platform/text/TextField";
+import type { BagGridItem } from "../items/BagGridItem";
+import { AlertButtons, type AlertData } from "./AlertData";
+
+/** Children that all dialogs have. */
+type Common = Pick<Screens["UILibNew/AlertView"], "btn_confirm" | "btn_cancel" | "awardList">;
+
+/**
+ * Asks the player, and tells the answer once. While it shows, further requests only bring it to the front; one that
+ * comes from its own answer waits until it has gone.
+ */
+export abstract class AlertDialog extends BaseView {
+  static override of<S extends Skin>(skin: S) {
+    return skinned(AlertDialog, skin);
+  }
+
+  override data: AlertData | null;
+  private next: AlertData | null;
+  private isAnswered: boolean;
+
+  /** The field for the text of this request. */
+  protected abstract textField(data: AlertData): TextField;
+
+  override initSkin(): void {
+    this.data = this.next = null;
+    this.isAnswered = false;
+    this.outTouchAndClose = this.default_show_hide_animation = true;
+  }
+
+  ask(data: AlertData): void {
+    this.finishClosing();
+    if (this.isAnswered) {
+      this.next ??= data;
+      return;
+    }
+    if (!this.isShowing) {
+      this.data = data;
+      this.modal = data.modal;
+    }
+    this.show();
+  }
+
+  /** The title stands in the frame, or among the children. */
+  override setTitleStr(text: string): void {
+    super.setTitleStr(text);
+    const own = this.contentPane?.getChild<TextField & KitPart>("txt_title");
+    if (own) own.text = text;
+  }
+
+  private get common(): Common {
+    return this.parts as Common;
+  }
+
+  override addEvent(): void {
+    EventMgr.addClick(this.common.btn_confirm, this.onConfirm, this);
+    EventMgr.addClick(this.common.btn_cancel, this.onCancel, this);
+  }
+
+  override initData(): void {
+    const { data } = this;
+    if (!data) return;
+    const { btn_confirm, btn_cancel, awardList } = this.common;
+    if (data.title) this.setTitleStr(data.title);
+    const field = this.textField(data);
+    field.text = Util.format2(data.str);
+    field.valign = data.awardList.length ? "top" : "middle";
+    label(btn_confirm, data.confirmStr);
+    label(btn_cancel, data.cancleStr);
+    const isAlone = data.type === AlertButtons.one;
+    btn_cancel.visible = !isAlone;
+    btn_confirm.x = isAlone ? (this.width - btn_confirm.width) / 2 : btn_confirm.designX;
+    showItems(awardList, data);
+  }
+
+  override onResize(): void {
+    this.setDialogPos();
+  }
+
+  /** Whatever closes it: what is tapped while it fades away counts no more. */
+  override hide(): void {
+    this.isAnswered = true;
+    super.hide();
+  }
+
+  override hideImmediately(): void {
+    super.hideImmediately();
+    const { next } = this;
+    this.data = this.next = null;
+    this.isAnswered = false;
+    if (next) this.ask(next);
+  }
+
+  private onConfirm(): void {
+    this.answer(this.data?.callConfirm);
+  }
+
+  private onCancel(): void {
+    this.answer(this.data?.callCancel);
+  }
+
+  /** What the answer carries beside itself. */
+  protected get answered(): number | undefined {
+    return undefined;
+  }
+
+  private answer(callback: AlertData["callConfirm"] | undefined): void {
+    if (this.isAnswered) return;
+    this.isAnswered = true;
+    try {
+      callback?.(this.answered);
+    } finally {
+      this.hide();
+    }
+  }
+}
+
+function label(button: Button, text: string): void {
+  if (!text) return;
+  const isIcon = text.startsWith("ui://");
+  button.icon = isIcon ? text : "";
+  button.title = isIcon ? "" : text;
+}
+
+function showItems(list: List, { awardList }: AlertData): void {
+  list.visible = awardList.length > 0;
+  list.setRenderer((index: number, cell: BagGridItem) => {
+    cell.isShowTips = true;
+    cell.setData(awardList[index]);
+  });
+  list.count = awardList.length;
+}

@@ -1,0 +1,49 @@
+import { App } from "../../core/App";
+import { EventMgr } from "../../core/events/EventMgr";
+import { root } from "../../platform/kit/Root";
+import type { TextField } from "../../platform/text/TextField";
+import type { ResCostComp } from "../widgets/ResCostComp";
+import { AlerShowAgainType, type AlertData } from "./AlertData";
+import { AlertDialog } from "./AlertDialog";
+
+/** Of the text, while the box to tick stands below it. */
+const withBoxHeight = 120;
+const priceHeight = 60;
+
+/** The usual question: confirm or cancel. */
+export class AlertView extends AlertDialog.of("UILibNew/AlertView") {
+  override addEvent(): void {
+    super.addEvent();
+    EventMgr.addClick(this.parts.btn_sel, this.onShowAgain, this);
+  }
+
+  override initData(): void {
+    super.initData();
+    const { btn_sel, cost } = this.parts;
+    const price = this.data?.cost;
+    btn_sel.visible = this.hasBox;
+    cost.visible = !!price;
+    if (price) (cost as ResCostComp).setBagResInfo(price.itemId, price.count);
+  }
+
+  protected override textField({ cost }: AlertData): TextField {
+    const { content } = this.parts;
+    content.height = this.hasBox ? withBoxHeight : content.designHeight - (cost ? priceHeight : 0);
+    return content;
+  }
+
+  /** The dark layer, which all modal windows share. */
+  setBgVisible(visible: boolean): void {
+    root.modalLayer.visible = visible;
+  }
+
+  private get hasBox(): boolean {
+    return !!this.data?.showAgainType;
+  }
+
+  private onShowAgain(): void {
+    if (this.data?.showAgainType === AlerShowAgainType.mail_show) {
+      App.MailUtil.isShowAgain = !this.parts.btn_sel.selected;
+    }
+  }
+}

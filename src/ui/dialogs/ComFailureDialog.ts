@@ -1,0 +1,102 @@
+import { App } from "../../core/App";
+import { EventMgr } from "../../core/events/EventMgr";
+import { AppConst } from "../../core/notice/AppConst";
+import { SoundConst } from "../../core/sound/SoundConst";
+import { PathConfig } from "../../core/text/PathConfig";
+import { BasePopupCDView } from "../../core/view/BasePopupCDView";
+import { CSystemOpen } from "../../data/tables";
+import { Effect } from "../../engine/avatar/Effect";
+import type { Button } from "../../platform/kit/Button";
+import type { ItemClick } from "../../platform/kit/list/List";
+import type { TouchEvent } from "../../platform/touch/TouchInput";
+import { JumpUtils } from "../jump/JumpUtils";
+import { EsystemType } from "../open/EsystemType";
+
+const ENCOURAGEMENT = 406026;
+/** From this number of rows on, the list of buttons keeps its designed height. */
+const FULL_ROWS = 3;
+
+/** A lost fight, and where to grow stronger. Its parameters are two texts and the ids of systems to go to. */
+export class ComFailureDialog extends BasePopupCDView.of("UILibNew/failureResult") {
+  private systemIds: readonly number[];
+  private effect: Effect | null;
+
+  override initSkin(): void {
+    this.modal = this.clickClose = this.default_show_hide_animation = true;
+    this.systemIds = [];
+    this.parts.list_btn.setRenderer(this.drawButton, this);
+  }
+
+  override addEvents(): void {
+    const { list_btn, btn_closeView } = this.parts;
+    EventMgr.addEvent(list_btn, "itemClick", this.onJump, this);
+    // Only a jump that succeeds closes the dialog.
+    EventMgr.addClick(list_btn, (event) => event.stop(), this);
+    EventMgr.addClick(btn_closeView, this.onClose, this);
+  }
+
+  override initData(): void {
+    const [headline, advice, systemIds] = this.extraParams as [string, string, number[]];
+    const { txt_des0, txt_des1, txt_des2, list_btn, btn_effect } = this.parts;
+    txt_des0.text = headline;
+    txt_des1.text = advice;
+    txt_des2.text = App.LangMgr.format(ENCOURAGEMENT);
+    this.systemIds = systemIds;
+    list_btn.count = systemIds.length;
+    this.fitButtons();
+    this.effect = btn_effect.addChild(new Effect());
+    this.effect.loadEffect("ui044");
+    App.SoundMgr.playEffect(SoundConst.BTN_FAIL);
+  }
+
+  override onResize(): void {
+    this.setDialogPos();
+  }
+
+  override onDispose(): void {
+    this.effect?.dispose();
+    this.effect = null;
+    this.sendNotification(AppConst.Pass_Close_Bargain_Result);
+  }
+
+  /** Few buttons make a small dialog. */
+  private fitButtons(): void {
+    const { list_btn: list } = this.parts;
+    const { margin, columns, columnGap, rowGap, designWidth, designHeight } = list;
+    const button = list.rowAt(0);
+    const count = this.systemIds.length;
+    const rows = Math.ceil(count / columns);
+    if (!button) return;
+    const length = (number: number, size: number, gap: number) => (size + gap) * number - gap;
+    const height =
+      rows < FULL_ROWS ? margin.top + length(rows, button.height, rowGap) + margin.bottom : designHeight;
+    const width =
+      count < columns ? margin.left + length(count, button.width, columnGap) + margin.right : designWidth;
+    // The list follows the height of the dialog.
+    this.height += height - list.height;
+    list.width = width;
+    list.x = list.designX + (designWidth - width) / 2;
+  }
+
+  private drawButton(index: number, button: Button): void {
+    const systemId = this.systemIds[index] ?? 0;
+    button.icon = PathConfig.getJumpIcon(systemId);
+    button.title = CSystemOpen.take(systemId)?.systemName ?? "";
+  }
+
+  private onJump({ index }: ItemClick): void {
+    const systemId = this.systemIds[index];
+    if (systemId === undefined || !JumpUtils.jumpToView(systemId)) return;
+    this.hide();
+    if (systemId === EsystemType.Inspire) this.sendNotification(AppConst.Pass_Inspire_Finger);
+    this.sendNotification(AppConst.Common_CloseFailure_View);
+  }
+
+  private onClose(event: TouchEvent): void {
+    event.stop();
+    if (!this.isCanClose) return;
+    this.hide();
+    App.ViewMgr.closePanel("BattleMainView");
+    App.SoundMgr.playEffect(SoundConst.BTN_RETURN);
+  }
+}

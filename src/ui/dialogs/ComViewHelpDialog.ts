@@ -1,0 +1,64 @@
+import { App } from "../../core/App";
+import { CTextId } from "../../core/text/CTextId";
+import { Util } from "../../core/util/Util";
+import { BaseView } from "../../core/view/BaseView";
+import { CSystemOpen } from "../../data/tables";
+import { EsystemType } from "../open/EsystemType";
+import type { ComHelpItem } from "./ComHelpItem";
+
+/** Text ids: the title of a topic, then its lines. */
+type Topic = readonly number[];
+
+const LEAST_HEIGHT = 240;
+
+/** Explains a screen. Its parameter is a system id, or the topics themselves. */
+export class ComViewHelpDialog extends BaseView.of("UILibNew/ViewHelpTips") {
+  private topics: readonly Topic[];
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.topics = [];
+    this.parts.list_show.setRenderer(this.drawTopic, this);
+  }
+
+  override initData(): void {
+    const help = this.extraParams?.[0] as number | readonly Topic[];
+    this.topics = typeof help === "number" ? topicsOf(help) : help;
+    const { list_show } = this.parts;
+    list_show.count = this.topics.length;
+    list_show.scrollPane.scrollToTop();
+    this.fitTopics();
+  }
+
+  override onResize(): void {
+    this.setDialogPos();
+  }
+
+  /** A short help makes a small dialog. */
+  private fitTopics(): void {
+    const { list_show } = this.parts;
+    const { contentHeight } = list_show.scrollPane;
+    this.height += Math.min(Math.max(contentHeight, LEAST_HEIGHT), list_show.designHeight) - list_show.height;
+  }
+
+  private drawTopic(index: number, row: ComHelpItem): void {
+    const [title, ...lines] = this.topics[index] ?? [];
+    if (title !== undefined) row.setData(App.LangMgr.format(title), lines.map(lineOf));
+  }
+}
+
+function topicsOf(systemId: number): number[][] {
+  const help = CSystemOpen.take(systemId)?.help;
+  return help ? Util.JsonAryNum<number[][]>(help) : [];
+}
+
+function lineOf(textId: number): string {
+  return App.LangMgr.format(textId, [textId === CTextId.cId_427006 ? levelForSeats() : ""]);
+}
+
+function levelForSeats(): string {
+  const conditions = Util.JsonAryNum<number[][]>(
+    CSystemOpen.take(EsystemType.WeaveRoom_Buy_Seat)?.condition ?? "[]",
+  );
+  return String(conditions[0]?.[1] ?? "");
+}

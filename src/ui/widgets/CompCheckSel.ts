@@ -1,0 +1,30 @@
+import { EventMgr } from "../../core/events/EventMgr";
+import { BaseSimpleView } from "../../core/view/BaseSimpleView";
+
+/** A box to tick by a tap on it or on its text. */
+export class CompCheckSel extends BaseSimpleView.of("UILibNew/comp_selCheck") {
+  override addEvent(): void {
+    EventMgr.addClick(this, this.onTap, this);
+  }
+
+  get selected(): boolean {
+    return this.parts.btn?.selected ?? false;
+  }
+  set selected(value: boolean) {
+    const { btn } = this.parts;
+    if (btn) btn.selected = value;
+  }
+
+  set title(text: string) {
+    this.parts.title.text = text;
+  }
+
+  isShowBg(flag: boolean): void {
+    const look = this.getController("c1");
+    if (look) look.selectedIndex = flag ? 0 : 1;
+  }
+
+  private onTap(): void {
+    this.selected = !this.selected;
+  }
+}

@@ -1,0 +1,82 @@
+import { App } from "../../core/App";
+import { PathConfig } from "../../core/text/PathConfig";
+import { BaseItemView } from "../../core/view/BaseItemView";
+import type { proto } from "../../net/proto";
+import { RoleUtils } from "../../net/role/RoleUtils";
+import type { Loader } from "../../platform/kit/Loader";
+
+/** The head of a player in lists; a tap can tell who that is. */
+export class PersonHeadItem extends BaseItemView.of("UILibNew/HeadItem") {
+  canClickHead: boolean;
+  headInfo: proto.SimpleRoleData | null;
+  offsetX: number;
+  offsetY: number;
+
+  override initSkin(): void {
+    this.canClickHead = false;
+    this.headInfo = null;
+    this.offsetX = this.offsetY = 0;
+    this.on("tap", this.onTap, this);
+  }
+
+  /** The frame around the head is the one that the player wears. */
+  setItemData(iconUrl: string, name: string, role: proto.SimpleRoleData | null = null, quality = -1): void {
+    this.icon = iconUrl;
+    this.setTitle(name);
+    this.setControl(0);
+    const frame = this.getChild<Loader>("loader_kuang");
+    if (frame) frame.url = "";
+    if (role) this.setHeadBox(role.headBox);
+    const ground = this.getChild<Loader>("loader_quality");
+    if (!ground) return;
+    ground.visible = quality !== -1;
+    ground.url = quality === -1 ? "" : PathConfig.getHeadBgByQuatily(quality + 1);
+  }
+
+  /** 0 keeps the frame. */
+  setHeadBox(boxId: number): void {
+    const frame = this.getChild<Loader>("loader_kuang");
+    if (frame && boxId) frame.url = RoleUtils.getHeadUrl(boxId) ?? "";
+  }
+
+  setTitle(text: string): void {
+    this.title = text;
+  }
+
+  setIconGray(flag: boolean): void {
+    if (this.iconLoader) this.iconLoader.grayed = flag;
+  }
+
+  isShowName(flag: boolean): void {
+    this.parts.group_name.visible = flag;
+  }
+
+  /** 1 is the look without a player. */
+  setControl(index = 0): void {
+    const look = this.getController("c_has");
+    if (look) look.selectedIndex = index;
+  }
+
+  cleanIcon(): void {
+    this.icon = "";
+    this.setTitle("");
+    this.setControl(1);
+  }
+
+  /** A tap tells who it is, beside the head. */
+  setClickHeadInfo(role: proto.SimpleRoleData, offsetX = 0, offsetY = 0): void {
+    this.canClickHead = true;
+    this.headInfo = role;
+    this.offsetX = offsetX;
+    this.offsetY = offsetY;
+  }
+
+  getHeadInfo(): proto.SimpleRoleData | null {
+    return this.headInfo;
+  }
+
+  private onTap(): void {
+    if (!this.canClickHead || !this.headInfo) return;
+    App.RoleHeadInfo.openRoleHead(this.headInfo, this.toStage(this.offsetX, this.offsetY));
+  }
+}

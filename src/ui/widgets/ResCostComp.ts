@@ -1,0 +1,208 @@
+import { App } from "../../core/App";
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { EventMgr } from "../../core/events/EventMgr";
+import { Log } from "../../core/Log";
+import { AppConst, type NotificationName } from "../../core/notice/AppConst";
+import { ColorUtil } from "../../core/text/ColorUtil";
+import { PathConfig } from "../../core/text/PathConfig";
+import { BaseItemView } from "../../core/view/BaseItemView";
+import { CItem } from "../../data/tables";
+import type { Loader } from "../../platform/kit/Loader";
+import { textWidth } from "../../platform/text/metrics";
+import type { TouchEvent } from "../../platform/touch/TouchInput";
+import { BagConsts } from "../items/BagConsts";
+import { EBagType } from "../items/EBagType";
+
+const ENOUGH = 0x43c143;
+const SHORT = 0xcb4545;
+
+/** Currencies tell of their changes one by one, all items together. */
+const currencyNotices: Partial<Record<number, NotificationName>> = {
+  [BagConsts.Sliver_Coin]: AppConst.UPDATE_ROLE_SILVER,
+  [BagConsts.Gold_Coin]: AppConst.UPDATE_ROLE_GOLD,
+  [BagConsts.Know_Coin]: AppConst.UPDATE_ROLE_knowledge,
+};
+
+function noticeOf({ id, type, subType }: Readonly<CItem>): NotificationName {
+  const isCurrency = type === EBagType.FUN_ITEM && subType === BagConsts.SUBTYPE_1;
+  return isCurrency ? (currencyNotices[id] ?? AppConst.UPDATE_ROLE_All) : AppConst.UPDATE_ITEM;
+}
+
+/**
+ * An item with how much of it the player has, needs, or both; the numbers follow every change.
+ *
+ *     btn_cost.setBagResInfo(BagConsts.Sliver_Coin, 500); // "1200/500" in green
+ *     if (!btn_cost.isEnough) btn_cost.showTips();
+ */
+export class ResCostComp extends BaseItemView.of("UILibNew/btnResCost") {
+  resId: number;
+  needCount: number | undefined;
+  hasCount: number;
+  isShowHas: boolean;
+  /** Love points belong to one confidant: whoever shows the cost tells how many there are. */
+  otherValue: number;
+  isAutoUpdate: boolean;
+  defaultColor: number;
+  private _isChangedRed: boolean;
+  private _isChangedGreen: boolean;
+
+  override initSkin(): void {
+    this.resId = this.hasCount = this.otherValue = 0;
+    this.isShowHas = this.isAutoUpdate = this._isChangedRed = true;
+    this._isChangedGreen = false;
+    this.defaultColor = this.color;
+  }
+
+  override addEvent(): void {
+    const { Config } = this;
+    if (!Config) return;
+    EventMgr.addClick(this, this.onTap, this);
+    EventMgr.addClick(this.getChild("btn_add"), this.onAdd, this);
+    this.removeAllNotice();
+    this.addNotification(noticeOf(Config), this.updateCount);
+  }
+
+  override removeEvent(): void {
+    this.removeAllNotice();
+  }
+
+  // --- an item with its counts ---
+
+  get Config(): Readonly<CItem> | null {
+    return CItem.take(this.resId);
+  }
+
+  /** Without `owned` the bag is asked. */
+  setBagResInfo(itemId: number, need?: number, owned?: number, showOwned = true): void {
+    const row = CItem.take(itemId);
+    if (!row) return;
+    const isOther = itemId !== this.resId;
+    this.resId = itemId;
+    this.needCount = need;
+    this.isShowHas = showOwned;
+    if (isOther && this.onStage) this.addEvent();
+    this.icon = PathConfig.getItemIconUrl(row.Icon);
+    this.hasCount =
+      itemId === BagConsts.favor ? this.otherValue : (owned ?? App.BagUtils.getCountById(itemId));
+    this.color = showOwned ? this.defaultColor : this.needColor;
+    this.setCountTxt(showOwned ? this.ownedText : EuiUtils.overLength(need));
+  }
+
+  setOtherValue(count: number): void {
+    this.otherValue = count;
+  }
+
+  /** False while no need is set. */
+  get isEnough(): boolean {
+    return this.needCount !== undefined && this.needCount <= this.hasCount;
+  }
+
+  getNeedCount(): number | undefined {
+    return this.needCount;
+  }
+
+  /** Whether a need shown alone gets red when the player has too little, and green when it is enough. */
+  isChangedRed(flag: boolean): void {
+    this._isChangedRed = flag;
+  }
+  isChangedGreen(flag: boolean): void {
+    this._isChangedGreen = flag;
+  }
+
+  setAutoUpdateFlag(flag: boolean): void {
+    this.isAutoUpdate = flag;
+  }
+
+  updateCount(): void {
+    if (this.isAutoUpdate) this.handleUpdateCount();
+  }
+
+  handleUpdateCount(): void {
+    this.setBagResInfo(this.resId, this.needCount, undefined, this.isShowHas);
+  }
+
+  private get ownedText(): string {
+    const owned = EuiUtils.overLength(this.hasCount);
+    if (this.needCount === undefined) return owned;
+    const need = EuiUtils.overLength(this.needCount);
+    if (!this.isEnough && !this._isChangedRed) return `${owned}/${need}`;
+    return `${EuiUtils.setColorToTxt(owned, this.isEnough ? ENOUGH : SHORT)}/${need}`;
+  }
+
+  private get needColor(): number {
+    if (this.hasCount < (this.needCount ?? 0))
+      return this._isChangedRed ? ColorUtil.C_ce3b3b : this.defaultColor;
+    return this._isChangedGreen ? ENOUGH : this.defaultColor;
+  }
+
+  // --- any icon, any text ---
+
+  get loader(): Loader | null {
+    return this.iconLoader;
+  }
+
+  setLoaderId(itemId: number): void {
+    this.setLoaderUrl(EuiUtils.getItemUrl(itemId));
+  }
+
+  setLoaderUrl(url: string): void {
+    this.icon = url;
+  }
+
+  setCount(count: number, suffix = ""): void {
+    this.setCountTxt(EuiUtils.overLength(count) + suffix);
+  }
+
+  setCount2(count: number, prefix = ""): void {
+    this.setCountTxt(prefix + EuiUtils.overLength(count));
+  }
+
+  setTextGreenColor(): void {
+    this.color = ENOUGH;
+  }
+
+  /** The button widens with its text. */
+  setCountTxt(text: string): void {
+    this.title = text;
+    const { titleField } = this;
+    if (!titleField) return;
+    const { font, fontSize: size, bold, italic } = titleField;
+    const around = this.width - titleField.width;
+    this.width = Math.max(this.leastWidth, around + textWidth(text, { font, size, bold, italic }));
+  }
+
+  protected get leastWidth(): number {
+    return this.designWidth;
+  }
+
+  isShowBg(flag: boolean): void {
+    const look = this.getController("c1");
+    if (look) look.selectedIndex = flag ? 0 : 1;
+  }
+
+  isShowAddBtn(flag: boolean): void {
+    const button = this.getChild("btn_add");
+    if (button) button.visible = flag;
+  }
+
+  // --- too little ---
+
+  /** Tells what lacks, and leads to more: always for silver, for other items if asked to. */
+  showTips(text = "", show = true, jump = false): void {
+    const message = text || `${this.Config?.itemName ?? ""}不足`;
+    if (show) App.TipsMgr.ScaleTips(message);
+    if (this.resId === BagConsts.Sliver_Coin) App.BagUtils.openAddGoldView();
+    else if (jump) EuiUtils.costJudgeJump([[this.resId, this.needCount ?? 0]], jump);
+  }
+
+  private onTap(event: TouchEvent): void {
+    event.stop();
+    Log.log("==資源==id===", this.resId);
+  }
+
+  private onAdd(event: TouchEvent): void {
+    event.stop();
+    if (this.resId === BagConsts.Gold_Coin) App.ViewMgr.openPanel("RechargeMainView");
+    else App.ViewMgr.openPanel("BagGetAccess", [App.BagUtils.createDto(this.resId), 1]);
+  }
+}

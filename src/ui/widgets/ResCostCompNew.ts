@@ -1,0 +1,8 @@
+import { ResCostComp } from "./ResCostComp";
+
+/** Gets as narrow as its text lets it. */
+export class ResCostCompNew extends ResCostComp {
+  protected override get leastWidth(): number {
+    return 0;
+  }
+}

@@ -1,0 +1,186 @@
+import { beforeAll, beforeEach, describe, expect, it, vi } from "vitest";
+import { bindComponents } from "../../boot/bindings";
+import { App } from "../../core/App";
+import { AppConst, type NotificationName } from "../../core/notice/AppConst";
+import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { addClasses } from "../../core/registry/classes";
+import { CItem } from "../../data/tables";
+import { List } from "../../platform/kit/list/List";
+import { createObject } from "../../platform/kit/Packages";
+import { stage } from "../../platform/stage/Stage";
+import { heightOfLines } from "./ComLabelAlign";
+import { ListPageComp } from "./ListPageComp";
+import { ResCostComp } from "./ResCostComp";
+import { ResCostCompNew } from "./ResCostCompNew";
+import { SliderComp } from "./SliderComp";
+import { useScreens } from "./trial";
+
+const SILVER = 1001;
+const LOVE = 1005;
+const PILL = 2002;
+const owned: Record<number, number> = {};
+const bag = {
+  getCountById: (id: number) => owned[id] ?? 0,
+  createDto: (id: number) => ({ id }),
+  openAddGoldView: vi.fn(),
+};
+const tap = { stop() {} } as never;
+const tips = { ScaleTips: vi.fn() };
+const views = { openPanel: vi.fn() };
+
+function make<Widget>(item: string): Widget {
+  return stage.root.addChild(createObject(`UILibNew/${item}`) as never) as Widget;
+}
+
+beforeAll(async () => {
+  await useScreens();
+  addClasses({ ListPageComp, ResCostComp, ResCostCompNew, SliderComp });
+  bindComponents();
+  Object.assign(App, { BagUtils: bag, TipsMgr: tips, ViewMgr: views });
+  const currency = { type: 5, subType: 1 };
+  for (const row of [
+    { id: SILVER, itemName: "銀兩", ...currency },
+    { id: LOVE, itemName: "友好", ...currency },
+    { id: PILL, itemName: "活力丹", type: 1 },
+  ]) {
+    CItem.hash.put(row.id, row as never);
+  }
+});
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  for (const child of [...stage.root.children]) child.removeFromParent();
+});
+
+const GREEN = "[color=#43c143]";
+const RED = "[color=#cb4545]";
+
+describe("the cost button", () => {
+  it.each<[text: string, have: number, need: number | undefined, red?: boolean]>([
+    [`${GREEN}1200[/color]/500`, 1200, 500],
+    [`${RED}300[/color]/500`, 300, 500],
+    [`${RED}25K[/color]/30K`, 25_000, 30_000],
+    ["300/500", 300, 500, false],
+    ["300", 300, undefined],
+  ])("writes %s", (text, have, need, red = true) => {
+    const cost = make<ResCostComp>("btnResCost");
+    cost.isChangedRed(red);
+    cost.setBagResInfo(SILVER, need, have);
+    expect(cost.title).toBe(text);
+    expect(cost.isEnough).toBe(need !== undefined && have >= need);
+  });
+
+  it("colours a need that stands alone", () => {
+    const cost = make<ResCostComp>("btnResCost");
+    const colorWith = (have: number) => {
+      cost.setBagResInfo(SILVER, 500, have, false);
+      expect(cost.title).toBe("500");
+      return cost.color;
+    };
+    expect([colorWith(300), colorWith(800)]).toEqual([0xce3b3b, cost.defaultColor]);
+    cost.isChangedRed(false);
+    cost.isChangedGreen(true);
+    expect([colorWith(300), colorWith(800)]).toEqual([cost.defaultColor, 0x43c143]);
+  });
+
+  it("counts love points as its owner tells", () => {
+    owned[LOVE] = 1;
+    const cost = make<ResCostComp>("btnResCost");
+    cost.setOtherValue(80);
+    cost.setBagResInfo(LOVE, 50);
+    expect([cost.title, cost.isEnough]).toEqual([`${GREEN}80[/color]/50`, true]);
+  });
+
+  it.each<[NotificationName, number]>([
+    [AppConst.UPDATE_ROLE_SILVER, SILVER],
+    [AppConst.UPDATE_ROLE_All, LOVE],
+    [AppConst.UPDATE_ITEM, PILL],
+  ])("follows %s while it is on the stage", (notice, item) => {
+    const cost = make<ResCostComp>("btnResCost");
+    const titleWith = (count: number) => {
+      owned[item] = count;
+      cost.setOtherValue(count);
+      NotificationMgr.sendNotification(notice);
+      return cost.title;
+    };
+    cost.setBagResInfo(item);
+    expect(titleWith(5)).toBe("5");
+    cost.setAutoUpdateFlag(false);
+    expect(titleWith(6)).toBe("5");
+    cost.setAutoUpdateFlag(true);
+    cost.removeFromParent();
+    expect(titleWith(7)).toBe("5");
+    stage.root.addChild(cost);
+    expect(titleWith(8)).toBe("8");
+  });
+
+  it("never gets narrower than designed, but the new one does", () => {
+    const widths = ["btnResCost", "btnResCostNew"].map((item) => {
+      const cost = make<ResCostComp>(item);
+      const designed = cost.width;
+      cost.setCountTxt("1");
+      return cost.width - designed;
+    });
+    expect(widths[0]).toBe(0);
+    expect(widths[1]).toBeLessThan(0);
+  });
+
+  it("tells what lacks and leads to more of it", () => {
+    const cost = make<ResCostComp>("btnResCost");
+    cost.setBagResInfo(SILVER, 500, 300);
+    cost.showTips();
+    expect(tips.ScaleTips).toHaveBeenCalledWith("銀兩不足");
+    expect(bag.openAddGoldView).toHaveBeenCalledOnce();
+    owned[PILL] = 0;
+    cost.setBagResInfo(PILL, 2);
+    cost.showTips("", false, true);
+    expect(views.openPanel).toHaveBeenCalledWith("BagGetAccess", [{ id: PILL }, 2]);
+    expect(tips.ScaleTips).toHaveBeenCalledOnce();
+  });
+});
+
+it("asks how many, at least one", () => {
+  const comp = make<SliderComp>("com_Slider");
+  const { slider, title, btn_left, btn_right } = comp.parts;
+  const changes = vi.fn();
+  NotificationMgr.addNotification(AppConst.Slider_Change, changes, comp);
+  comp.setData(10);
+  const look = () => [title.text, btn_left.enabled, btn_right.enabled, slider.getChild("gaoguang")?.visible];
+  expect(look()).toEqual(["數量:1/10", false, true, false]);
+
+  slider.value = 0;
+  slider.emit("change");
+  expect(comp.getVal()).toBe(0);
+  stage.showFrame(16);
+  expect(comp.getVal()).toBe(1);
+
+  for (let i = 0; i < 5; i++) btn_right.emit("tap", tap);
+  expect(look()).toEqual(["數量:6/10", true, true, true]);
+  expect(changes).toHaveBeenCalledTimes(7);
+  comp.setData(0);
+  expect(slider.touchable).toBe(false);
+});
+
+it("turns the pages of a list", () => {
+  const list = stage.root.addChild(new List());
+  list.apply({ layout: "pages", columns: 1, rows: 3, item: "ui://UILibNew/xiaoxing", scroll: "horizontal" });
+  list.setSize(100, 120);
+  list.count = 7;
+  const pages = make<ListPageComp>("listPage");
+  const { txt_page, btn_left, btn_right } = pages.parts;
+  const look = () => [txt_page.text, btn_left.enabled, btn_right.enabled];
+  pages.setPageData(list);
+  expect(look()).toEqual(["1/3", false, true]);
+  for (let i = 0; i < 2; i++) btn_right.emit("tap", tap);
+  expect(look()).toEqual(["3/3", true, false]);
+});
+
+it.each([
+  [16, 1, 24],
+  [16, 3, 24 + 2 * (3 + 19)],
+  [20, 1, 29],
+  [213, 1, 270],
+  [13, 1, undefined],
+])("gives letters of size %i on %i lines their height", (size, lines, height) => {
+  expect(heightOfLines(size, lines, 3)).toBe(height);
+});

@@ -1,0 +1,227 @@
+import { estate as plan } from "../../content/map/things";
+import { CBuildingBasic, CBuildingGrade } from "../../src/data/tables";
+import { ItemModeData } from "../../src/engine/map/ItemModeData";
+import { BuildConts } from "../../src/game/build/BuildConts";
+import { getBuildGradeInfo, isBuiltBusiness, rowsOf } from "../../src/game/build/catalogue";
+import { EBuildCondition } from "../../src/game/build/EBuildCondition";
+import { EBuildType } from "../../src/game/build/EBuildType";
+import type { proto } from "../../src/net/proto";
+import { getOrMake } from "../../src/platform/util/getOrMake";
+import { type Pair, pairsOf } from "./Bag";
+import type { Fields } from "./messages";
+import type { Role } from "./Role";
+
+export type Building = proto.BuildingEntityDataPB;
+type Product = proto.MapProItemDataPB;
+type Point = proto.Point;
+
+/** What the buildings of a kind have in common. */
+interface Work {
+  workers: number;
+  heroes: proto.AppointGuestData[];
+  /** Seconds. */
+  lastProfit: number;
+}
+
+const UNITY = 10_000;
+const FIXED = 1;
+const NO_CHAPTER = -1;
+
+/** What stands in a town, and what happens there. Each change that matters to the income tells the player. */
+export class Estate {
+  readonly buildings: Building[] = [];
+  readonly products = new Map<number, Product>();
+  readonly troublemakers: proto.MapEventObjPB[] = [];
+  roads: Point[] = [];
+  quickBuild = 2;
+  /** Milliseconds. */
+  lastTrade: number;
+  private readonly works = new Map<number, Work>();
+  private income = 0;
+  private lastId = 0;
+
+  constructor(private readonly role: Role) {
+    this.lastTrade = role.server.now();
+    for (const [model, gx, gy, flip] of plan) {
+      const grade = this.gradeFor(model);
+      if (grade) this.put(grade.build_id, grade.level, gx, gy, flip ? 1 : 0);
+    }
+    this.troublemakers.push({ id: this.newId() });
+  }
+
+  /** Several kinds may look alike: the first that has room. */
+  private gradeFor(model: string): Readonly<CBuildingGrade> | undefined {
+    return rowsOf(CBuildingGrade).find(
+      (row) => row.build_model === model && row.level > 0 && this.ofKind(row.build_id).length < row.limit,
+    );
+  }
+
+  newId(): number {
+    return ++this.lastId;
+  }
+
+  get seconds(): number {
+    return Math.floor(this.role.server.now() / 1000);
+  }
+
+  // --- buildings ---
+
+  find(id: number): Building | undefined {
+    return this.buildings.find((building) => building.id === id);
+  }
+
+  ofKind(baseId: number): Building[] {
+    return this.buildings.filter((building) => building.baseId === baseId);
+  }
+
+  put(baseId: number, level: number, gx: number, gy: number, flip: number, buildSeconds = 0): Building {
+    const kind = CBuildingBasic.take(baseId);
+    const isMovable = kind?.built === BuildConts.CANBUILD;
+    const building = {
+      id: this.newId(),
+      baseId,
+      level,
+      gx,
+      gy,
+      flip,
+      interType: isMovable ? ItemModeData.INTER_CLICK_MOVE : ItemModeData.INTER_CLICK,
+      buildType: isMovable ? 0 : FIXED,
+      endBuildTime: buildSeconds > 0 ? this.seconds + buildSeconds : 0,
+    };
+    this.buildings.push(building);
+    return building;
+  }
+
+  /** Builds one more, if the player may and can pay. */
+  build(baseId: number, gx: number, gy: number, flip: number): Building | undefined {
+    const kind = CBuildingBasic.take(baseId);
+    const own = this.ofKind(baseId);
+    const best = getBuildGradeInfo(baseId, Math.max(1, ...own.map(({ level }) => level)));
+    if (kind?.built !== BuildConts.CANBUILD || !best || own.length >= (best.limit || Infinity))
+      return undefined;
+    if (!this.openKinds.includes(baseId)) return undefined;
+    const level = (this.quickBuild === 1 && CBuildingGrade.take(best.FastBuild)?.level) || 1;
+    const prices = [kind.consume2, kind.consume].flatMap(pairsOf);
+    const paid = prices.some(([itemId]) => this.role.bag.pay([[itemId, 2 ** (level - 1)]]));
+    return paid ? this.put(baseId, level, gx, gy, flip, kind.built_time) : undefined;
+  }
+
+  /** The second building takes in the first and rises a level. */
+  merge(first: Building | undefined, second: Building | undefined): boolean {
+    if (!first || !second || first === second) return false;
+    const isTwin = first.baseId === second.baseId && first.level === second.level;
+    if (!isTwin || !getBuildGradeInfo(second.baseId, second.level + 1)) return false;
+    second.level++;
+    this.buildings.splice(this.buildings.indexOf(first), 1);
+    return true;
+  }
+
+  /** Merges all buildings of a kind as long as two are alike. */
+  mergeAll(baseId: number): void {
+    const own = this.ofKind(baseId);
+    const twins = own.flatMap((one, i) => own.slice(i + 1).map((other) => [other, one] as const));
+    if (twins.some(([other, one]) => this.merge(other, one))) this.mergeAll(baseId);
+  }
+
+  /** The kinds that the player may build or use. */
+  get openKinds(): number[] {
+    return rowsOf(CBuildingBasic)
+      .filter((kind) => this.isOpen(kind))
+      .map(({ id }) => id);
+  }
+
+  private isOpen(kind: Readonly<CBuildingBasic>): boolean {
+    const [value = 0] = JSON.parse(kind.param || "[]");
+    if (kind.condition === EBuildCondition.CONDITION_2) return this.role.level >= value;
+    const isFree = kind.condition === EBuildCondition.CONDITION_1 && value === NO_CHAPTER;
+    return isFree || this.ofKind(kind.id).length > 0;
+  }
+
+  // --- work and income ---
+
+  work(baseId: number): Work {
+    return getOrMake(this.works, baseId, () => ({ workers: 0, heroes: [], lastProfit: this.seconds }));
+  }
+
+  /** The record that all buildings of a kind share. */
+  data(baseId: number): Fields<proto.BuildingDataPB> {
+    const { workers, heroes, lastProfit } = this.work(baseId);
+    const grades = this.ofKind(baseId).map(({ level }) => getBuildGradeInfo(baseId, level));
+    const [bank] = this.ofKind(BuildConts.BANK_ID);
+    const sum = (column: "attr_level" | "recruit_limit") =>
+      grades.reduce((total, grade) => total + (grade?.[column] ?? 0), 0);
+    const upgradeAddition = sum("attr_level");
+    const bankAddition = getBuildGradeInfo(BuildConts.BANK_ID, bank?.level ?? 0)?.building_addition ?? 0;
+    const guyBase = (CBuildingBasic.take(baseId)?.base ?? 0) * workers;
+    const otherAddition = upgradeAddition + bankAddition;
+    const guyMoneySpeed = Math.floor((guyBase * otherAddition) / UNITY);
+    const heroAddition = heroes.reduce((total, { moneyAddition }) => total + moneyAddition, 0);
+    const guestAddition = Math.floor((guyMoneySpeed * heroAddition) / UNITY);
+    return {
+      baseId,
+      guyNum: workers,
+      maxGuyNum: sum("recruit_limit"),
+      moneySpeed: guyMoneySpeed + guestAddition,
+      guyMoneySpeed,
+      otherAddition,
+      guestAddition,
+      guestList: heroes,
+      buildingProfit: { baseId, lastProfitTime: lastProfit },
+      detail: { guyBase, upgradeAddition, bankAddition },
+    };
+  }
+
+  get kinds(): number[] {
+    return [...new Set(this.buildings.map(({ baseId }) => baseId))];
+  }
+
+  get businesses(): number[] {
+    return this.kinds.filter((id) => isBuiltBusiness(CBuildingBasic.take(id)));
+  }
+
+  /** What the buildings earn besides what every player gets. */
+  updateIncome(): void {
+    const income = this.businesses.reduce((sum, id) => sum + (this.data(id).moneySpeed ?? 0), 0);
+    if (income === this.income) return;
+    this.role.earn();
+    this.role.change({ moneySpeed: income - this.income });
+    this.income = income;
+  }
+
+  // --- goods and crops ---
+
+  /** Begins to make goods beside a building, or a crop on a field. */
+  produce(building: Building | undefined, gx: number, gy: number, seed?: number): Product | undefined {
+    const grade = building && getBuildGradeInfo(building.baseId, building.level);
+    const items = pairsOf(grade?.goods).map(([itemId]) => itemId);
+    const isField = building && CBuildingBasic.take(building.baseId)?.type === EBuildType.FARMLAND;
+    const baseItemId = isField ? items.find((itemId) => itemId === seed) : items[0];
+    const isTaken = isField && this.productsOf(building.id).length > 0;
+    if (!building || !grade || !baseItemId || isTaken) return undefined;
+    if (!this.role.bag.pay(pairsOf(grade.consume_product))) return undefined;
+    const product = {
+      id: this.newId(),
+      type: isField ? BuildConts.PRODUCTTYPE2 : BuildConts.PRODUCTTYPE1,
+      producerId: building.id,
+      baseItemId,
+      gx,
+      gy,
+      endProduceTime: this.seconds + grade.cd,
+      totalProduceTime: grade.cd,
+    };
+    this.products.set(product.id, product);
+    return product;
+  }
+
+  productsOf(producerId: number): Product[] {
+    return [...this.products.values()].filter((product) => product.producerId === producerId);
+  }
+
+  /** Takes what is finished and puts it into the warehouse. */
+  collect(products: readonly (Product | undefined)[]): Product[] {
+    const finished = products.filter((one): one is Product => !!one && one.endProduceTime <= this.seconds);
+    for (const { id } of finished) this.products.delete(id);
+    this.role.bag.give(finished.map(({ baseItemId }): Pair => [baseItemId, 1]));
+    return finished;
+  }
+}
