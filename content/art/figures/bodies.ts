@@ -1,0 +1,44 @@
+import { type Body, body } from "./body";
+import { bodyOf } from "./cast";
+import type { DrawnPart } from "./DrawnPart";
+import { oxcart } from "./effects/things";
+import { acts } from "./pose";
+import { View } from "./rig";
+import { scenery } from "./scenery";
+import type { DrawnAct } from "./writeActs";
+
+/** Room for parasols, carrying poles and outstretched arms. */
+const room = { size: [96, 112], foot: [48, 98] } as const;
+/** Those who fall need it on both sides. */
+const longRoom = { size: [176, 112], foot: [88, 98] } as const;
+
+const wagon: DrawnPart = {
+  acts: Object.fromEntries(
+    Object.entries({ stand: 1, walk: 8 }).map(([name, frames]): [string, DrawnAct] => [
+      name,
+      { frames, dirs: 8, replay: -1, speed: 70, size: [120, 100], foot: [60, 66] },
+    ]),
+  ),
+  draw: (act, dir, frame) => oxcart(dir, act === "walk" ? frame / 8 : 0),
+};
+
+/** Whoever or whatever shows itself as a body. */
+export const bodyPart = (id: string): DrawnPart =>
+  id === "MC001" ? wagon : (scenery(id) ?? figure(bodyOf(id)));
+
+/** A person who stands, walks, runs, strikes and falls. */
+function figure(person: Body): DrawnPart {
+  const scale = person.scale ?? 1;
+  const sized = ([x, y]: readonly [number, number]) => [Math.ceil(x * scale), Math.ceil(y * scale)] as const;
+  const drawn = Object.entries(acts).map(([name, { frames, speed, replay }]): [string, DrawnAct] => {
+    const { size, foot } = name === "death" ? longRoom : room;
+    return [name, { frames, dirs: 8, replay, speed, size: sized(size), foot: sized(foot) }];
+  });
+  return {
+    acts: Object.fromEntries(drawn),
+    draw(act, dir, frame) {
+      const plan = acts[act];
+      return plan ? body(person, new View(dir), plan.pose(frame / plan.frames)) : "";
+    },
+  };
+}

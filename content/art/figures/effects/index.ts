@@ -1,0 +1,32 @@
+// Every effect by its name.
+import type { DrawnPart } from "../DrawnPart";
+import { bars } from "./bars";
+import { blows } from "./blows";
+import { estate } from "./estate";
+import { moving } from "./moving";
+import { all, burst, during, flash, glint } from "./particles";
+import { type Effects, once } from "./plan";
+import { screens } from "./screens";
+
+const effects: Effects = { ...screens, ...bars, ...moving, ...blows, ...estate };
+
+export const effectNames: readonly string[] = Object.keys(effects);
+
+const made = new Map<string, DrawnPart>();
+
+/** A name without an entry sparkles once, so that whoever waits for its end goes on. */
+const sparkle = () =>
+  once(
+    [200, 200],
+    720,
+    all(
+      during(0, 0.5, flash(60)),
+      burst({ count: 12, reach: 84 }, () => glint()),
+    ),
+  );
+
+export function effect(id: string): DrawnPart {
+  const found = made.get(id) ?? (effects[id] ?? sparkle)();
+  made.set(id, found);
+  return found;
+}

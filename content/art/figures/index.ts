@@ -1,0 +1,46 @@
+// The files behind everything that moves in the scene: act data, and one sheet for each act and direction.
+import { drawing, put } from "../draw";
+import { rasterise } from "../raster";
+import { bodyPart } from "./bodies";
+import type { DrawnPart } from "./DrawnPart";
+import { effect } from "./effects";
+import { gridOf, writeActs } from "./writeActs";
+
+export interface FigureFile {
+  key: string;
+  make(): Uint8Array;
+}
+
+const kinds: Record<string, (id: string) => DrawnPart> = {
+  mid: bodyPart,
+  eid: effect,
+};
+
+const path = /^resource\/zh_CN\/parts\/(?:outputs\/([^/]+)\.ma|\w+\/([^/]+)\/(\w+)_(\d)\.png)$/;
+
+/** The file for a path such as "resource/zh_CN/parts/mids/mid_lady/walk_3.png". */
+export function figureFile(url: string): FigureFile | undefined {
+  const [, described, drawn, act = "", dir = ""] = path.exec(url) ?? [];
+  const name = described ?? drawn ?? "";
+  const [, kind = "", id = ""] = /^([a-z]+)_(.+)$/.exec(name) ?? [];
+  const part = kinds[kind]?.(id);
+  if (!part) return undefined;
+  if (described)
+    return { key: `${name} ${JSON.stringify(part.acts)}`, make: () => writeActs(name, part.acts) };
+  const sheet = drawSheet(part, act, Number(dir));
+  return sheet ? { key: sheet, make: () => rasterise(sheet) } : undefined;
+}
+
+function drawSheet(part: DrawnPart, act: string, dir: number): string | undefined {
+  const plan = part.acts[act];
+  if (!plan || dir >= plan.dirs) return undefined;
+  const [width, height] = plan.size;
+  const [x, y] = plan.foot;
+  const { columns, rows } = gridOf(plan);
+  const frames = Array.from({ length: plan.frames }, (_, i) => {
+    const [left, top] = [(i % columns) * width, Math.floor(i / columns) * height];
+    // A drawing of its own cuts off what would reach into the next frame.
+    return `<svg x="${left}" y="${top}" width="${width}" height="${height}">${put(`translate(${x} ${y})`, part.draw(act, dir, i))}</svg>`;
+  });
+  return drawing(width * columns, height * rows, frames.join(""));
+}

@@ -1,0 +1,73 @@
+import { Log } from "../../core/Log";
+import { getOrMake } from "../../platform/util/getOrMake";
+import { ActConst } from "./ActConst";
+import type { ActFrame, AvatarDataFormat } from "./AvatarDataFormat";
+import { AvatarRequester } from "./AvatarRequester";
+
+type Acts = ReadonlyMap<string, AvatarDataFormat>;
+
+const parts = new Map<string, AvatarPart>();
+
+/** A body or an effect, shared by all who show it: its acts, and which of their pictures have been asked for. */
+export class AvatarPart {
+  /** None until the act data have come. */
+  acts: Acts | null = null;
+  private loads = 0;
+  /** Those asked for, and whether they failed. */
+  private readonly sheets = new Map<string, boolean>();
+
+  /** The kind and the id, as in "mid_ms003". */
+  private constructor(readonly name: string) {}
+
+  /** Whoever begins to show a part takes it; what couldn't be had before is then asked for again. */
+  static take(name: string): AvatarPart {
+    const part = getOrMake(parts, name, () => new AvatarPart(name));
+    for (const [key, failed] of part.sheets) if (failed) part.sheets.delete(key);
+    if (!part.acts && !part.loads) void part.load("acts", () => part.loadActs());
+    return part;
+  }
+
+  /** Whether something of it is on its way. */
+  get isLoading(): boolean {
+    return this.loads > 0;
+  }
+
+  /** Who can't do something stands meanwhile, so that it still comes to its end. None before the acts are known. */
+  act(name: string): AvatarDataFormat | undefined {
+    return this.acts?.get(name) ?? this.acts?.get(ActConst.Stand);
+  }
+
+  /** The frame to show, or null while its picture is on its way. Past the end it is the last one. */
+  frame(act: AvatarDataFormat, dir: number, index: number): ActFrame | null {
+    const at = act.dirs.length === 1 ? 0 : dir;
+    const frames = act.dirs[at];
+    const frame = frames?.[Math.min(index, frames.length - 1)];
+    if (!frame) return null;
+    if (frame.texture) return frame;
+    this.loadSheet(act.sheetAct, at);
+    return null;
+  }
+
+  private async loadActs(): Promise<void> {
+    this.acts = await AvatarRequester.loadActs(this.name);
+  }
+
+  private loadSheet(act: string, dir: number): void {
+    const { acts } = this;
+    const key = act + dir;
+    if (!acts || this.sheets.has(key)) return;
+    this.sheets.set(key, false);
+    void this.load(key, () => AvatarRequester.loadTextures(this.name, acts, act, dir));
+  }
+
+  private async load(what: string, load: () => Promise<void>): Promise<void> {
+    this.loads++;
+    try {
+      await load();
+    } catch (error) {
+      if (this.acts) this.sheets.set(what, true);
+      Log.error(`${this.name}: ${what} can't be loaded: ${error}`);
+    }
+    this.loads--;
+  }
+}

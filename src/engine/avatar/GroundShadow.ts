@@ -1,0 +1,73 @@
+import { Bitmap } from "../../platform/display/Bitmap";
+import type { Display } from "../../platform/display/Display";
+import { resources } from "../../platform/resources/Resources";
+import type { Stage } from "../../platform/stage/Stage";
+
+const PICTURE = "resource/assets/map/shadow.png";
+
+/**
+ * The shadow of a figure, there while the figure is on the stage. In the scene it lies in a layer of its own, below
+ * everybody's feet, and follows its figure from frame to frame; elsewhere it lies in the figure.
+ */
+export class GroundShadow extends Bitmap {
+  static layer: Display | null = null;
+  private static readonly apart = new Set<GroundShadow>();
+  private isDisposed = false;
+
+  /** To be called after whatever moves figures listens to the frames. */
+  static setup(stage: Stage): void {
+    stage.on("frame", () => {
+      for (const shadow of GroundShadow.apart) shadow.follow();
+    });
+  }
+
+  constructor(private readonly owner: Display) {
+    super();
+    this.touchSelf = false;
+    owner.on("added", this.place, this);
+    owner.on("removed", this.leave, this);
+    void this.load();
+    this.place();
+  }
+
+  override dispose(): void {
+    this.isDisposed = true;
+    this.owner.off("added", this.place, this);
+    this.owner.off("removed", this.leave, this);
+    this.leave();
+    super.dispose();
+  }
+
+  private async load(): Promise<void> {
+    const texture = await resources.load(PICTURE, "image").catch(() => null);
+    if (this.isDisposed) return;
+    this.texture = texture;
+    this.anchorX = this.width / 2;
+    this.anchorY = this.height / 2;
+  }
+
+  private place(): void {
+    const { owner } = this;
+    if (!owner.onStage) return;
+    if (GroundShadow.layer) {
+      GroundShadow.layer.addChild(this);
+      GroundShadow.apart.add(this);
+      this.follow();
+    } else {
+      owner.addChildAt(this, 0);
+      this.setXY(0, 0);
+    }
+  }
+
+  private leave(): void {
+    GroundShadow.apart.delete(this);
+    this.removeFromParent();
+  }
+
+  private follow(): void {
+    const { x, y, visible } = this.owner;
+    if (x !== this.x) this.x = x;
+    if (y !== this.y) this.y = y;
+    if (visible !== this.visible) this.visible = visible;
+  }
+}

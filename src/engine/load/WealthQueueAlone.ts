@@ -1,0 +1,71 @@
+import { type ResourceKinds, resources } from "../../platform/resources/Resources";
+import { after } from "../../platform/time/Timers";
+import { versionedUrl } from "./versionedUrl";
+
+interface Wealth {
+  url: string;
+  prio: number;
+  triesLeft: number;
+  resolve(data: ResourceKinds[keyof ResourceKinds]): void;
+  reject(error: unknown): void;
+}
+
+const AT_ONCE = 2;
+const TRIES = 3;
+const RETRY_MS = 1000;
+
+/**
+ * Loads files a few at a time, the smallest `prio` first. A file that fails is asked for twice more; the promise
+ * fails when none of the tries succeeded. Queues that ask for the same file share one fetch.
+ */
+export class WealthQueueAlone {
+  private readonly waiting: Wealth[] = [];
+  private starting = false;
+
+  /** `limitIndex` fetches may begin at the start; later only two run at once. */
+  constructor(private limitIndex = AT_ONCE) {}
+
+  addWealth<K extends keyof ResourceKinds>(url: string, prio = 5): Promise<ResourceKinds[K]> {
+    return new Promise((resolve, reject) => {
+      this.put({
+        url: versionedUrl(url),
+        prio,
+        triesLeft: TRIES,
+        resolve: resolve as Wealth["resolve"],
+        reject,
+      });
+    });
+  }
+
+  private put(wealth: Wealth): void {
+    const behind = this.waiting.findIndex(({ prio }) => prio > wealth.prio);
+    this.waiting.splice(behind < 0 ? this.waiting.length : behind, 0, wealth);
+    this.startSoon();
+  }
+
+  /** Not at once: whatever else is asked for in the same breath may be more urgent. */
+  private startSoon(): void {
+    if (this.starting) return;
+    this.starting = true;
+    queueMicrotask(() => {
+      this.starting = false;
+      while (this.limitIndex > 0) {
+        const wealth = this.waiting.shift();
+        if (!wealth) return;
+        this.limitIndex--;
+        void this.load(wealth);
+      }
+    });
+  }
+
+  private async load(wealth: Wealth): Promise<void> {
+    try {
+      wealth.resolve(await resources.load(wealth.url));
+    } catch (error) {
+      if (--wealth.triesLeft > 0) after(RETRY_MS, () => this.put(wealth));
+      else wealth.reject(error);
+    }
+    this.limitIndex = Math.min(this.limitIndex + 1, AT_ONCE);
+    this.startSoon();
+  }
+}
