@@ -25,10 +25,7 @@ beforeAll(async () => {
   [role] = client.standins.game.roles.values() as Iterable<Role> as unknown as [Role];
   await client.open("BagMainPanel");
 });
-afterAll(async () => {
-  await client.page.screenshot({ path: "/tmp/j.png" });
-  await client.stop();
-});
+afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));
 
 const countOf = (itemId: number) => client.page.evaluate((id) => App.BagUtils.getCountById(id), itemId);

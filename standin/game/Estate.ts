@@ -26,12 +26,13 @@ interface Work {
 const UNITY = 10_000;
 const FIXED = 1;
 const NO_CHAPTER = -1;
+const QUIET_SECONDS = 60;
 
 /** What stands in a town, and what happens there. Each change that matters to the income tells the player. */
 export class Estate {
   readonly buildings: Building[] = [];
   readonly products = new Map<number, Product>();
-  readonly troublemakers: proto.MapEventObjPB[] = [];
+  troublemakers: proto.MapEventObjPB[] = [];
   roads: Point[] = [];
   quickBuild = 2;
   /** Milliseconds. */
@@ -39,6 +40,8 @@ export class Estate {
   private readonly works = new Map<number, Work>();
   private income = 0;
   private lastId = 0;
+  /** Seconds from which on somebody makes trouble again. */
+  private quietUntil = 0;
 
   constructor(private readonly role: Role) {
     this.lastTrade = role.server.now();
@@ -46,7 +49,6 @@ export class Estate {
       const grade = this.gradeFor(model);
       if (grade) this.put(grade.build_id, grade.level, gx, gy, flip ? 1 : 0);
     }
-    this.troublemakers.push({ id: this.newId() });
   }
 
   /** Several kinds may look alike: the first that has room. */
@@ -72,6 +74,14 @@ export class Estate {
 
   ofKind(baseId: number): Building[] {
     return this.buildings.filter((building) => building.baseId === baseId);
+  }
+
+  get bank(): Building | undefined {
+    return this.ofKind(BuildConts.BANK_ID)[0];
+  }
+
+  get bankGrade(): Readonly<CBuildingGrade> | null {
+    return getBuildGradeInfo(BuildConts.BANK_ID, this.bank?.level ?? 0);
   }
 
   put(baseId: number, level: number, gx: number, gy: number, flip: number, buildSeconds = 0): Building {
@@ -147,11 +157,10 @@ export class Estate {
   data(baseId: number): Fields<proto.BuildingDataPB> {
     const { workers, heroes, lastProfit } = this.work(baseId);
     const grades = this.ofKind(baseId).map(({ level }) => getBuildGradeInfo(baseId, level));
-    const [bank] = this.ofKind(BuildConts.BANK_ID);
     const sum = (column: "attr_level" | "recruit_limit") =>
       grades.reduce((total, grade) => total + (grade?.[column] ?? 0), 0);
     const upgradeAddition = sum("attr_level");
-    const bankAddition = getBuildGradeInfo(BuildConts.BANK_ID, bank?.level ?? 0)?.building_addition ?? 0;
+    const bankAddition = this.bankGrade?.building_addition ?? 0;
     const guyBase = (CBuildingBasic.take(baseId)?.base ?? 0) * workers;
     const otherAddition = upgradeAddition + bankAddition;
     const guyMoneySpeed = Math.floor((guyBase * otherAddition) / UNITY);
@@ -182,10 +191,28 @@ export class Estate {
   /** What the buildings earn besides what every player gets. */
   updateIncome(): void {
     const income = this.businesses.reduce((sum, id) => sum + (this.data(id).moneySpeed ?? 0), 0);
-    if (income === this.income) return;
+    const { smart_click = 0, click_get = 0 } = this.bankGrade ?? {};
     this.role.earn();
-    this.role.change({ moneySpeed: income - this.income });
+    this.role.bankSpeed = smart_click * click_get;
+    if (income !== this.income) this.role.change({ moneySpeed: income - this.income });
     this.income = income;
+  }
+
+  // --- troublemakers ---
+
+  /** One at a time walks about, and for a while none. */
+  makeTrouble(): void {
+    if (!this.troublemakers.length && this.seconds >= this.quietUntil) {
+      this.troublemakers.push({ id: this.newId() });
+    }
+  }
+
+  catchTroublemaker(id: number): boolean {
+    const others = this.troublemakers.filter((one) => one.id !== id);
+    const isCaught = others.length < this.troublemakers.length;
+    this.troublemakers = others;
+    if (isCaught) this.quietUntil = this.seconds + QUIET_SECONDS;
+    return isCaught;
   }
 
   // --- goods and crops ---

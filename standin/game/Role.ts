@@ -11,6 +11,8 @@ export class Role implements Attributes {
   level = 1;
   /** Silver a second. */
   moneySpeed = 10;
+  /** The same from the bank, which taps itself at higher levels. */
+  bankSpeed = 0;
   mansionId = 1;
   silver = 1000;
   gold = 100;
@@ -91,7 +93,8 @@ export class Role implements Attributes {
   earn(): number {
     const seconds = Math.max(0, Math.floor((this.server.now() - this.paidUntil) / 1000));
     this.paidUntil += seconds * 1000;
-    this.silver += seconds * this.moneySpeed;
-    return seconds * this.moneySpeed;
+    const income = seconds * (this.moneySpeed + this.bankSpeed);
+    this.silver += income;
+    return income;
   }
 }

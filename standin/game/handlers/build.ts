@@ -44,6 +44,7 @@ function profitOf(estate: Estate, baseId: number, sinceSeconds: number): number 
 export const answers: Feature["answers"] = {
   CSGetBuildingList(role) {
     const estate = estateOf(role);
+    estate.makeTrouble();
     role.earn();
     role.send("SCGetBuildingList", {
       resultCode: OK,
@@ -61,6 +62,7 @@ export const answers: Feature["answers"] = {
     // Behind every name in a list stands a town, also behind those of made-up players.
     const host = role.server.role(roleId) ?? new Role(role.server, roleId, "", 1);
     const estate = estateOf(host);
+    estate.makeTrouble();
     role.send("SCGetOthersBuildingList", {
       roleData: wealth(host),
       buildingEntityList: townOf(host).map((one) => (one.buildType ? { ...one, buildType: NAMED } : one)),
@@ -172,9 +174,7 @@ export const answers: Feature["answers"] = {
   },
 
   CSClickBank(role, { clickCount }) {
-    const [bank] = estateOf(role).ofKind(BuildConts.BANK_ID);
-    const silver = getBuildGradeInfo(BuildConts.BANK_ID, bank?.level ?? 0)?.click_get ?? 0;
-    role.change({ silver: silver * clickCount });
+    role.change({ silver: (estateOf(role).bankGrade?.click_get ?? 0) * clickCount });
   },
 
   // --- work and profits ---
@@ -303,11 +303,7 @@ export const answers: Feature["answers"] = {
   // --- troublemakers ---
 
   CSRemoveMole(role, { roleId, id }) {
-    const host = role.server.role(roleId);
-    const { troublemakers } = estateOf(host ?? role);
-    const index = troublemakers.findIndex((one) => one.id === id);
-    if (index < 0) return;
-    troublemakers.splice(index, 1);
+    if (!estateOf(role.server.role(roleId) ?? role).catchTroublemaker(id)) return;
     role.send("SCRemoveMole", { roleId, id });
     role.bag.reward([[attributes.silver, TROUBLE_REWARD]], 1);
   },

@@ -2,6 +2,7 @@ import type { Feature } from "../Feature";
 import type { GameServer } from "../GameServer";
 import type { MessageFields } from "../messages";
 import { Role } from "../Role";
+import { estateOf } from "./build";
 
 const REFUSED = 2;
 const WORTH_TELLING_SECONDS = 60;
@@ -30,7 +31,7 @@ function roleData(role: Role): MessageFields<"SCRoleData"> {
     openingAnimation: role.openingSeen ? 1 : 0,
     storyNode: role.storyNode,
     createTime: role.created,
-    bankLevel: 1,
+    bankLevel: estateOf(role).bank?.level,
   };
 }
 

@@ -1,0 +1,123 @@
+// Which businesses a player can build and when their profits are due.
+import { App } from "../../core/App";
+import { CPublicId } from "../../core/text/CPublicId";
+import { CBuildingBasic, CBuildingGrade, CPublic } from "../../data/tables";
+import { NetMsg } from "../../net/NetMsg";
+import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { BuildConts } from "./BuildConts";
+import { type Grade, getBuildGradeInfo, getMinMaxTime, isBuiltBusiness, rowsOf } from "./catalogue";
+import { canPay, priceOf } from "./costs";
+import { EBuildType } from "./EBuildType";
+import {
+  findBuildDataById,
+  getBuildList,
+  getCountByBaseId,
+  getGuildModel,
+  getMaxLvBuild,
+  getMyBankInfo,
+} from "./ownBuildings";
+
+const QUICK_BUILD_ON = 1;
+const FIRST_KIND = 1;
+
+// --- opened kinds ---
+
+export const checkBuildIsOpen = (kind: number): boolean => getGuildModel().opendIdList.includes(kind);
+
+/** The greatest business kind that is open; −1 without one. */
+export function getMaxBuildId(): number {
+  return Math.max(
+    -1,
+    ...getGuildModel().opendIdList.filter((id) => isBuiltBusiness(CBuildingBasic.take(id))),
+  );
+}
+
+/** The one after it, if there is such a kind. */
+export function getNextOpenBuild(): number | undefined {
+  const last = getMaxBuildId();
+  return last < 0 ? FIRST_KIND : CBuildingBasic.take(last + 1)?.id;
+}
+
+/** What the build tool offers: each kind at the level that would be built. */
+export function getToolList(): Grade[] {
+  const last = getMaxBuildId();
+  const reach = last + (CBuildingBasic.take(last)?.display ?? 0);
+  if (last <= 0) return [];
+  const isQuick = getGuildModel().quickStatus === QUICK_BUILD_ON;
+  return rowsOf(CBuildingGrade).filter(({ build_id, level }) => {
+    const kind = CBuildingBasic.take(build_id);
+    if (kind?.built !== BuildConts.CANBUILD || kind.type === EBuildType.DECORATE || build_id > reach)
+      return false;
+    return level === (isQuick ? quickLevel(build_id) : 1);
+  });
+}
+
+/** The level that is built at once beside the best building of the kind; 0 for none. */
+function quickLevel(kind: number): number {
+  const best = getBuildGradeInfo(kind, getMaxLvBuild(kind));
+  return CBuildingGrade.take(best?.FastBuild || null)?.level ?? 0;
+}
+
+// --- what can be had now ---
+
+/** Whether one more can be built beside those that stand. */
+export function canSceneBuildCreateById(kind: number): boolean {
+  const first = findBuildDataById(kind);
+  if (!first || !isBuiltBusiness(CBuildingBasic.take(kind)) || first.checkIsFullLv()) return false;
+  const [count, maxLevel] = getCountByBaseId(kind);
+  const limit = (getBuildGradeInfo(kind, maxLevel) ?? first.cbuildGrade)?.limit ?? 0;
+  return count < limit && canPay(first.getCreateBuildCost());
+}
+
+/** The badge that reminds a new player to build. */
+export function checkCanBuildRed(): boolean {
+  const lastLevel = Number(CPublic.take(CPublicId.CID_159)?.value);
+  if (App.roleData.lvl > lastLevel || !getBuildList(App.roleData.id)) return false;
+  return getGuildModel().opendIdList.some((id) => {
+    const kind = CBuildingBasic.take(id);
+    if (!isBuiltBusiness(kind)) return false;
+    const first = findBuildDataById(id);
+    return first ? !first.checkIsFullLv() && canPay(first.getCreateBuildCost()) : canPay(priceOf(kind));
+  });
+}
+
+export function checkCanUpBank(): boolean {
+  const bank = getMyBankInfo();
+  return !!bank && !bank.checkIsFullLv() && canPay(bank.getUpLvlCost());
+}
+
+export const getBuildSceneRedPoint = (): boolean =>
+  checkCanUpBank() || RedPointUtil.getPoinFlagBySysId(EsystemType.BuildScene);
+
+/** Tells the server that the player lacks the means, which may bring an offer. */
+export function reqCreateLimit(buildingId: number): void {
+  App.NetManager.sendMsg(NetMsg.CSCheckBuildingLimit, { buildingId });
+}
+
+// --- profits ---
+
+/** Seconds of server time. */
+export const getLastGetTime = (kind: number): number | undefined =>
+  getGuildModel().buildingProfitData.get(kind);
+
+/** Milliseconds since the profit of a kind can be collected; negative until then. */
+export function getProductTime(kind: number): number | undefined {
+  const last = getLastGetTime(kind);
+  if (last === undefined) return undefined;
+  return App.TimerMgr.serverUnixtime - (last + getMinMaxTime()) * 1000;
+}
+
+// --- cards of the build tool ---
+
+export function getBuildSkewY(kind: number): boolean {
+  return getGuildModel().buildSkewYData.get(kind) ?? false;
+}
+
+export function setBuildSkewY(kind: number, showsBack: boolean): void {
+  getGuildModel().buildSkewYData.set(kind, showsBack);
+}
+
+export function resetBuildSkewY(): void {
+  getGuildModel().buildSkewYData.clear();
+}

@@ -1,0 +1,105 @@
+// What the tables tell of buildings and crops.
+import type { Hash } from "../../core/collections/Hash";
+import { CPublicId } from "../../core/text/CPublicId";
+import { CBuildingBasic, CBuildingGrade, CCrops, CPublic } from "../../data/tables";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { BuildConts } from "./BuildConts";
+import { EBuildType } from "./EBuildType";
+import { groupBy } from "./groupBy";
+
+export type Kind = Readonly<CBuildingBasic>;
+export type Grade = Readonly<CBuildingGrade>;
+
+const PRISON = 103;
+
+interface RowTable<Row> {
+  hash: Hash<Row>;
+}
+
+export const rowsOf = <Row>(table: RowTable<Row>): Row[] => Object.values(table.hash.proto);
+
+/** Finds the rows that share a field, in ascending id, without a walk over the whole table each time. */
+function rowsBy<Row, Key>(table: RowTable<Row>, keyOf: (row: Row) => Key): (key: Key) => readonly Row[] {
+  let read: Hash<Row> | undefined;
+  let groups = new Map<Key, Row[]>();
+  return (key) => {
+    if (read !== table.hash) groups = groupBy(rowsOf(table), keyOf);
+    read = table.hash;
+    return groups.get(key) ?? [];
+  };
+}
+
+const gradesOf = rowsBy<Grade, number>(CBuildingGrade, ({ build_id }) => build_id);
+const gradesWithModel = rowsBy<Grade, string>(CBuildingGrade, ({ build_model }) => build_model);
+const stagesOf = rowsBy<Readonly<CCrops>, number>(CCrops, ({ item_id }) => item_id);
+
+// --- kinds ---
+
+export const isBusiness = ({ type }: Kind): boolean => type >= EBuildType.SHI && type <= EBuildType.XIA;
+
+/** The businesses that a player builds. */
+export const isBuiltBusiness = (kind: Kind | null): kind is Kind =>
+  !!kind && kind.built === BuildConts.CANBUILD && isBusiness(kind);
+
+export function getDecorateList(): Kind[] {
+  return rowsOf(CBuildingBasic).filter(({ type }) => type === EBuildType.DECORATE);
+}
+
+/** The building that leads to a feature. */
+export function findBuildBySystemId(sysId: number): Kind | null {
+  if (sysId === EsystemType.PRISON) return CBuildingBasic.take(PRISON);
+  const entrances = rowsOf(CBuildingBasic).filter(({ type }) => type === EBuildType.ENTER);
+  return entrances.find((kind) => kind.sys_id === sysId) ?? null;
+}
+
+// --- grades ---
+
+export function getBuildGradeInfo(kind: number, level: number): Grade | null {
+  return gradesOf(kind).find((row) => row.level === level) ?? null;
+}
+
+/** Several levels may look alike; the last of them counts. */
+export function getGradeInfoByModel(model: string): Grade | null {
+  return gradesWithModel(model).at(-1) ?? null;
+}
+
+export function getCurrentGrade(kind: number, level: number): number {
+  return getBuildGradeInfo(kind, level)?.attr_level ?? 0;
+}
+
+// --- crops ---
+
+export function getFarmModel(itemId: number, stage = 1): Readonly<CCrops> | null {
+  return stagesOf(itemId).find((row) => row.stage === stage) ?? null;
+}
+
+/** The stage in which a crop is. `CCrops.time` is the part of the whole time, in percent, at which a stage ends. */
+export function getFarmStep(itemId: number, secondsLeft: number, totalSeconds: number): number {
+  const rows = stagesOf(itemId);
+  const elapsed = totalSeconds - secondsLeft;
+  const toCome = rows.filter(({ time }) => (totalSeconds * time) / 100 > elapsed);
+  if (toCome.length) return Math.min(...toCome.map(({ stage }) => stage));
+  return Math.max(1, ...rows.map(({ stage }) => stage));
+}
+
+// --- formulas ---
+
+/** The silver that more workers cost a kind that has some. */
+export function getNeedMoney(kind: number, workers: number, count = 1): number {
+  const recruit = CBuildingBasic.take(kind)?.recruit ?? 0;
+  let sum = 0;
+  for (let w = workers; w < workers + count; w++) {
+    sum += Math.floor((recruit / 100) * Math.sqrt(Math.ceil(w / 100)) * w ** 2.4 + w + recruit);
+  }
+  return sum;
+}
+
+export function getMoneySpeed(a: number, b: number, c: number, d: number): number {
+  return (a * b + c) * d;
+}
+
+/** Seconds after which a trade can be sold; or, as the second number, after which it stops to grow. */
+export function getMinMaxTime(first = true): number {
+  const [min = 0, max = 0] = (CPublic.take(CPublicId.CID_138)?.value ?? "").split(",").map(Number);
+  return first ? min : max;
+}

@@ -1,0 +1,31 @@
+import { App } from "../../core/App";
+import { Util } from "../../core/util/Util";
+import type { Kind } from "./catalogue";
+
+/** An item and how many of it; neither where nothing can be bought. */
+export interface Cost {
+  readonly id?: number;
+  readonly count?: number;
+}
+
+/** Reads "[30001,2]". */
+export function readCost(json: string): Cost {
+  const [id, count] = json ? Util.JsonAryNum(json) : [];
+  return id === undefined ? {} : { id, count };
+}
+
+export function canPay({ id, count }: Cost): boolean {
+  return id !== undefined && count !== undefined && App.BagUtils.getCountById(id) >= count;
+}
+
+/**
+ * What one more building of a kind costs: `consume2` for a player who has enough of it, else `consume`. Beside a
+ * building that stands, the price doubles with each level of that one.
+ */
+export function priceOf({ consume, consume2 }: Kind, level?: number): Cost {
+  const [usual, other] = [consume, consume2].map((json) => {
+    const cost = readCost(json);
+    return cost.count && level !== undefined ? { id: cost.id, count: 2 ** (level - 1) } : cost;
+  }) as [Cost, Cost];
+  return other.count && canPay(other) ? other : usual;
+}

@@ -1,0 +1,116 @@
+import { afterEach, beforeEach, expect, it } from "vitest";
+import { attributes } from "./attributes";
+import { GameServer } from "./GameServer";
+import { estateOf } from "./handlers/build";
+import type { Role } from "./Role";
+import { TestClient } from "./TestClient";
+
+const PLAN = 30001;
+const FLOUR = 5001;
+const WHEAT = 5101;
+const MILL = 1;
+const HUNTERS = 3;
+const BANK = 100;
+
+let now: number;
+let server: GameServer;
+let player: TestClient;
+let role: Role;
+
+beforeEach(async () => {
+  now = 1_000_000;
+  server = await GameServer.start({ clock: () => now });
+  player = await TestClient.enter(server, "ann");
+  role = server.role("100001") as Role;
+});
+afterEach(() => server.leave());
+
+const idOf = (baseId: number) => estateOf(role).ofKind(baseId)[0]?.id ?? 0;
+const build = (baseId: number) =>
+  player.ask("CSBuildBuilding", "SCBuildBuilding", { baseId, gx: 2, gy: 101, flip: 0 });
+
+it("gives a new player a town on the map, and the means for more", async () => {
+  const town = await player.ask("CSGetBuildingList", "SCGetBuildingList", { roleId: role.id });
+  const kinds = new Set(town.buildingEntityList.map(({ baseId }) => baseId));
+  expect([MILL, BANK, 101, 2001, 2006].every((kind) => kinds.has(kind))).toBe(true);
+  expect(new Set(town.buidingList.map(({ baseId }) => baseId))).toEqual(kinds);
+  expect(role.bag.count(PLAN)).toBeGreaterThan(1);
+  const { opendIdList } = await player.ask("CSCheckBuildingOpen", "SCOpenBuildingId");
+  expect([MILL, 7].map((kind) => opendIdList.includes(kind))).toEqual([true, false]);
+});
+
+it("builds for a price, in time, and merges twins", async () => {
+  const plans = role.bag.count(PLAN);
+  const { buildingEntityData: hunters } = await build(HUNTERS);
+  expect(hunters?.endBuildTime).toBe(1000 + 30);
+  const id = hunters?.id ?? 0;
+  const { endBuildTime } = await player.ask("CSBuildSpeedUp", "SCBuildSpeedUp", { id });
+  expect(endBuildTime).toBe(1000);
+  const merge = { startId: id, targetId: idOf(HUNTERS) };
+  expect(await player.ask("CSMergeBuilding", "SCMergeBuilding", merge)).toMatchObject({
+    resultCode: 1,
+    id: merge.targetId,
+    removeId: id,
+    level: 2,
+  });
+  expect((await player.ask("CSMergeBuilding", "SCMergeBuilding", merge)).resultCode).toBe(2);
+  expect(role.bag.count(PLAN)).toBe(plans - 1);
+  role.bag.give([[PLAN, 1 - plans]]);
+  expect((await build(HUNTERS)).resultCode).toBe(2);
+});
+
+it("lets workers and heroes earn", async () => {
+  const { moneySpeed } = role;
+  const { buildingData } = await player.ask("CSRecruit", "SCRecruit", { baseId: MILL, count: 5 });
+  expect(buildingData?.guyNum).toBe(5);
+  const byWorkers = role.moneySpeed;
+  await player.ask("CSAppointGuest", "SCAppointGuest", { baseId: MILL, guestIdList: [2001, 2002] });
+  const byHeroes = role.moneySpeed;
+  expect([byWorkers > moneySpeed, byHeroes > byWorkers]).toEqual([true, true]);
+  expect((await player.ask("CSRecruit", "SCRecruit", { baseId: MILL, count: 999 })).resultCode).toBe(2);
+});
+
+it("pays for taps on the bank and lets it rise", async () => {
+  const { silver } = role;
+  player.send("CSClickBank", { clickCount: 3 });
+  await player.next("SCUpdateRoleStatu");
+  expect(role.silver).toBe(silver + 30);
+  role.bag.give([[attributes.silver, 1600]]);
+  const { buildingEntityData } = await player.ask("CSUpgrade", "SCUpgrade", { id: idOf(BANK) });
+  expect(buildingEntityData?.level).toBe(2);
+  expect((await player.ask("CSUpgrade", "SCUpgrade", { id: idOf(MILL) })).resultCode).toBe(2);
+});
+
+it("makes goods and grows crops for the warehouse", async () => {
+  role.bag.give([[attributes.silver, 10_000]]);
+  const [mill, field] = [idOf(MILL), idOf(2001)];
+  await player.ask("CSProduce", "SCProduce", { id: mill, gx: 3, gy: 90 });
+  const { plant } = await player.ask("CSPlant", "SCPlant", { id: field, plantBaseId: WHEAT });
+  expect((await player.ask("CSPlant", "SCPlant", { id: field, plantBaseId: WHEAT })).resultCode).toBe(2);
+  const collect = () => player.ask("CSOneKeyGetProItem", "SCOneKeyGetProItem", { id: mill });
+  expect((await collect()).resultCode).toBe(2);
+  now += 3_600_000;
+  expect((await collect()).id).toHaveLength(1);
+  const crop = { id: plant?.id, producerId: field };
+  expect(await player.ask("CSGetProItem", "SCGetProItem", crop)).toMatchObject({ resultCode: 1, type: 2 });
+  const { proItemList } = await player.ask("CSGetStoreItemList", "SCGetStoreItemList");
+  expect(proItemList.map(({ baseId, count }) => [baseId, count])).toEqual([
+    [FLOUR, 1],
+    [WHEAT, 1],
+  ]);
+});
+
+it("shows the towns of others, with their roads and without their troublemakers once they are caught", async () => {
+  player.send("CSUpdateMapPath", { pathPointList: [{ gx: 1, gy: 2 }] });
+  const guest = await TestClient.enter(server, "bob");
+  const visit = () => guest.ask("CSGetOthersBuildingList", "SCGetOthersBuildingList", { roleId: role.id });
+  const town = await visit();
+  expect(town).toMatchObject({ roleData: { roleId: role.id }, pathPointList: [{ gx: 1, gy: 2 }] });
+  const [trouble] = town.eventObjList;
+  await guest.ask("CSRemoveMole", "SCRemoveMole", { roleId: role.id, id: trouble?.id });
+  expect((await visit()).eventObjList).toEqual([]);
+  const { buildingEntityList } = await guest.ask("CSGetOthersBuildingList", "SCGetOthersBuildingList", {
+    roleId: "7",
+  });
+  expect(buildingEntityList.length).toBeGreaterThan(10);
+});
