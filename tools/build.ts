@@ -107,6 +107,7 @@ function writeManifest(): void {
       newTable: { url: "config/newTable.zip", kind: "bytes" },
       ver: { url: "config/ver.json" },
       serverList: { url: "config/serverList.json" },
+      emoji_json: { url: "assets/image/emoji.json" },
     },
     groups: {},
   };

@@ -5,6 +5,9 @@ import type { Plugin } from "esbuild";
 /** Every module in these folders is part of the client by standing there. */
 const folders = ["src/core", "src/data", "src/net", "src/ui", "src/engine", "src/estate", "src/game"];
 
+/** These join it only when somebody imports them: the estate does without. */
+const onDemand = ["src/engine/world/", "src/engine/quad/", "src/ui/emoji/"];
+
 /** Neither tests nor what only tests use. */
 const isModule = (file: string) =>
   file.endsWith(".ts") && !file.endsWith(".test.ts") && !file.endsWith(".d.ts") && !file.endsWith("trial.ts");
@@ -14,6 +17,7 @@ function modulesIn(folder: string): string[] {
     return readdirSync(folder, { recursive: true, encoding: "utf8" })
       .filter(isModule)
       .map((file) => join(folder, file))
+      .filter((file) => !onDemand.some((start) => file.startsWith(start)))
       .sort();
   } catch {
     return [];

@@ -1,5 +1,6 @@
 import { createHash } from "node:crypto";
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from "node:fs";
+import { emojiFile } from "../content/art/emoji";
 import { figureFile } from "../content/art/figures";
 import { picture } from "../content/art/pictures";
 import { rasterise } from "../content/art/raster";
@@ -11,7 +12,7 @@ export interface Recipe {
 }
 
 /** Each looks at a path such as "resource/assets/image/itemIcon/1001.png" and may know how to make the file. */
-const makers: ((path: string) => Recipe | undefined)[] = [drawnPicture, figureFile];
+const makers: ((path: string) => Recipe | undefined)[] = [drawnPicture, figureFile, emojiFile];
 
 function drawnPicture(path: string): Recipe | undefined {
   const found = /\.(png|jpg)$/.test(path) ? picture(path) : undefined;

@@ -1,0 +1,58 @@
+import type { Texture } from "pixi.js";
+import { Bitmap } from "../../../platform/display/Bitmap";
+import { Display } from "../../../platform/display/Display";
+
+const WIDTH = 50;
+/** The ground and two colours. */
+const ALL = 3;
+
+/** A health bar. All of them show the same few pictures, which may come later. */
+export class CharBool extends Display {
+  private static readonly textures: Texture[] = [];
+  private static readonly waiting = new Set<CharBool>();
+  private readonly ground = this.addChild(new Bitmap());
+  private readonly bar = this.addChild(new Bitmap());
+  private color = 1;
+
+  constructor() {
+    super();
+    this.bar.setXY(1, 0.5);
+    this.bar.width = WIDTH;
+    this.on("added", this.showPictures, this);
+    this.on("removed", this.stopWaiting, this);
+  }
+
+  static get isChayrBoolReady(): boolean {
+    return CharBool.textures.length >= ALL;
+  }
+
+  /** 0 is the ground; the others are colours to choose from. */
+  static setBitmap(texture: Texture, index: number): void {
+    CharBool.textures[index] = texture;
+    for (const bar of CharBool.waiting) bar.showPictures();
+  }
+
+  /** The colour can be chosen until the pictures are there. */
+  setValue(current: number, max: number, color = 1): void {
+    this.color = color;
+    this.bar.width = max > 0 ? WIDTH * Math.max(0, Math.min(current / max, 1)) : 0;
+  }
+
+  override get width(): number {
+    return WIDTH;
+  }
+
+  private showPictures(): void {
+    if (!CharBool.isChayrBoolReady) {
+      CharBool.waiting.add(this);
+      return;
+    }
+    this.stopWaiting();
+    this.ground.texture ??= CharBool.textures[0] ?? null;
+    this.bar.texture ??= CharBool.textures[this.color] ?? null;
+  }
+
+  private stopWaiting(): void {
+    CharBool.waiting.delete(this);
+  }
+}

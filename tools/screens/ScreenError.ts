@@ -1,0 +1,12 @@
+import type { ScreenElement } from "../../content/screens/kit/ScreenElement";
+
+/** "file:line: ", where the element was written. */
+export const placeOf = ({ source }: ScreenElement) =>
+  source ? `${source.fileName}:${source.lineNumber}: ` : "";
+
+/** A mistake in a screen, at the place where its author can mend it. */
+export class ScreenError extends Error {
+  constructor(element: ScreenElement, message: string) {
+    super(placeOf(element) + message);
+  }
+}

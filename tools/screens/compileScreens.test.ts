@@ -1,0 +1,49 @@
+import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join, resolve } from "node:path";
+import { afterAll, expect, test } from "vitest";
+import type { ComponentData, PackageData } from "../../src/platform/kit/format";
+import { compileScreens } from "./compileScreens";
+import { loadPackage } from "./loadPackage";
+import { ScreenPackage } from "./ScreenPackage";
+
+const folder = mkdtempSync(join(tmpdir(), "screens-"));
+afterAll(() => rmSync(folder, { recursive: true }));
+
+test("every address in every package leads to an item that is there", async () => {
+  await compileScreens(folder);
+  const packages = readdirSync(folder)
+    .filter((file) => file.endsWith(".json"))
+    .map((file) => JSON.parse(readFileSync(join(folder, file), "utf8")) as PackageData);
+  const known = new Set(
+    packages.flatMap(({ name, items }) => Object.keys(items).map((item) => `ui://${name}/${item}`)),
+  );
+  const components = packages.flatMap(({ items }) =>
+    Object.values(items).filter((item): item is ComponentData => item.kind === "component"),
+  );
+  const used = components.flatMap(({ children }) =>
+    children.flatMap(({ source, options }) => [source, options?.icon, options?.item]),
+  );
+  const lost = used.filter((address) => address?.startsWith("ui://") && !known.has(address));
+  expect(lost).toEqual([]);
+  expect(used.length).toBeGreaterThan(100);
+});
+
+test("a mistake is told with its file and line, and doesn't hide those of other items", async () => {
+  const kit = resolve("content/screens/kit");
+  const write = (file: string, element: string) =>
+    writeFileSync(
+      join(folder, "Broken", file),
+      `import { Component, Use } from "${kit}";\nexport default (\n  <Component>\n    ${element}\n  </Component>\n);\n`,
+    );
+  mkdirSync(join(folder, "Broken"));
+  write("One.tsx", '<Use item="Nothing" />');
+  write("Two.tsx", '<Use item="Two" />');
+  const source = await loadPackage("Broken", folder);
+  if (!source) throw new Error("the package should be found");
+  const messages = new ScreenPackage(source, new Map()).compile().map(({ message }) => message);
+  expect(messages).toEqual([
+    expect.stringMatching(/One\.tsx:4: there is no item "Nothing"$/),
+    expect.stringMatching(/Two\.tsx:4: "Two" stands inside itself; state its width and height$/),
+  ]);
+});

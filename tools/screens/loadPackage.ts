@@ -1,0 +1,79 @@
+import { existsSync } from "node:fs";
+import { readdir } from "node:fs/promises";
+import { basename, relative, resolve } from "node:path";
+import { build, type Plugin } from "esbuild";
+import type { Part } from "../../content/art/parts";
+import type { ScreenElement } from "../../content/screens/kit/ScreenElement";
+
+export const screensDir = "content/screens";
+/** Its pictures are there before any other package is used, so nobody packs them twice. */
+export const sharedPackage = "UILibNew";
+
+/** A picture item: the name of a part, or a drawing of the package's own. */
+export type PictureSource = string | Part;
+
+/** A package as its authors wrote it. */
+export interface PackageSource {
+  name: string;
+  components: Map<string, ScreenElement & { tag: "component" }>;
+  pictures: Map<string, PictureSource>;
+}
+
+const runtime: Plugin = {
+  name: "screen runtime",
+  setup({ onResolve }) {
+    onResolve({ filter: /^#screen\// }, () => ({ path: resolve(screensDir, "kit/jsx-runtime.ts") }));
+  },
+};
+
+export async function packageNames(): Promise<string[]> {
+  const entries = await readdir(screensDir, { withFileTypes: true });
+  return entries.filter((entry) => entry.isDirectory() && entry.name !== "kit").map((entry) => entry.name);
+}
+
+/**
+ * Reads "content/screens/<Package>": each TSX file gives the item of its name by its default export and further
+ * items by named ones; "pictures.ts" gives picture items by name.
+ */
+export async function loadPackage(name: string, within = screensDir): Promise<PackageSource | undefined> {
+  const folder = `${within}/${name}`;
+  if (!existsSync(folder)) return undefined;
+  const files = (await readdir(folder))
+    .filter((file) => /^(?!.*\.test\.).*\.tsx$|^pictures\.ts$/.test(file))
+    .sort();
+  const { outputFiles } = await build({
+    stdin: {
+      contents: files.map((file, i) => `export * as m${i} from "./${file}";`).join("\n"),
+      resolveDir: resolve(folder),
+    },
+    bundle: true,
+    write: false,
+    format: "cjs",
+    platform: "node",
+    logLevel: "silent",
+    plugins: [runtime],
+    tsconfigRaw: { compilerOptions: { jsx: "react-jsxdev", jsxImportSource: "#screen" } },
+  });
+  const module = { exports: {} as Record<string, Record<string, unknown>> };
+  new Function("module", "exports", outputFiles[0].text)(module, module.exports);
+
+  const source: PackageSource = { name, components: new Map(), pictures: new Map() };
+  files.forEach((file, i) => {
+    const exported = module.exports[`m${i}`];
+    if (file === "pictures.ts") {
+      source.pictures = new Map(Object.entries(exported.default as Record<string, PictureSource>));
+      return;
+    }
+    for (const [key, element] of Object.entries(exported)) {
+      const item = key === "default" ? basename(file, ".tsx") : key;
+      const where = relative(".", `${folder}/${file}`);
+      if ((element as ScreenElement | undefined)?.tag !== "component")
+        throw new Error(
+          `${where}: "${item}" should be a component, it is ${JSON.stringify(element)?.slice(0, 80)}`,
+        );
+      if (source.components.has(item)) throw new Error(`${where}: "${item}" is there twice`);
+      source.components.set(item, element as ScreenElement & { tag: "component" });
+    }
+  });
+  return source;
+}

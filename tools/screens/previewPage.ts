@@ -1,0 +1,46 @@
+// Runs in the browser of the preview: shows one item at a time, made by the client's own kit.
+import "../../src/platform/kit/build";
+import type { Component } from "../../src/platform/kit/Component";
+import { addPackage, createObject } from "../../src/platform/kit/Packages";
+import { resources } from "../../src/platform/resources/Resources";
+import { stage } from "../../src/platform/stage/Stage";
+import { loadFonts } from "../../src/platform/text/fonts";
+import type { Request } from "./preview";
+
+declare global {
+  /** This file, as the page knows it. */
+  var preview: { start: typeof start; show: typeof show };
+}
+
+let shown: Component | null = null;
+
+export async function start(packages: string[]): Promise<void> {
+  const entries = packages.flatMap((name) => [
+    [name, { url: `${name}.json`, kind: "json" }],
+    [`${name}_atlas`, { url: `${name}.png`, kind: "image" }],
+  ]);
+  const manifest = { resources: Object.fromEntries(entries), groups: {} };
+  await resources.loadManifest(URL.createObjectURL(new Blob([JSON.stringify(manifest)])), "/ui/");
+  await Promise.all([...entries.map(([key]) => resources.load(key as string)), loadFonts("/font.ttf")]);
+  for (const name of packages) addPackage(name);
+  await stage.open(document.body);
+}
+
+/** Wider items are shown smaller. Answers the size on the stage, or nothing when there is no such item. */
+export function show({ item, size, pages }: Request): [number, number] | undefined {
+  shown?.dispose();
+  shown = createObject(item) as Component | null;
+  if (!shown) return undefined;
+  if (size) shown.setSize(...size);
+  for (const [name, page] of Object.entries(pages)) {
+    const controller = shown.getController(name);
+    if (!controller) console.error(`${item} has no controller "${name}"`);
+    else if (controller.pages.includes(page)) controller.selectedPage = page;
+    else controller.selectedIndex = Number(page);
+  }
+  const scale = Math.min(1, stage.width / shown.width);
+  shown.scaleX = scale;
+  shown.scaleY = scale;
+  stage.root.addChild(shown);
+  return [shown.width * scale, shown.height * scale];
+}
