@@ -7,7 +7,11 @@ export type Skin = keyof Screens;
 // biome-ignore lint/suspicious/noExplicitAny: what TypeScript asks of a class that another is derived from
 type ViewClass = (abstract new (...args: any[]) => Display) & { readonly skin?: Skin };
 
-/** The same class with the children of an item, typed by name, as its `parts`. */
+/**
+ * The same class with the children of an item, typed by name, as its `parts`. A child whose own item has a class
+ * (`class BagGridItem extends BaseItemView.of("UILibNew/GridItem")`, or a row of `sharedItems`) is of that class; a
+ * new class shows there after the next build.
+ */
 export type Skinned<View extends ViewClass, S extends Skin> = {
   [K in keyof View]: View[K];
 } & (abstract new () => InstanceType<View> & {

@@ -1,0 +1,22 @@
+/** Shared items that have a class of their own wherever a package uses them. */
+export const sharedItems: readonly [item: string, className: string][] = [
+  ["UILibNew/com_Slider", "SliderComp"],
+  ["UILibNew/com_Slider_1", "SliderComp"],
+  ["UILibNew/GridItem", "BagGridItem"],
+  ["UILibNew/GridItem_1", "BagIcontem"],
+  ["UILibNew/headCircle", "CircleHead"],
+  ["UILibNew/HeadItem", "PersonHeadItem"],
+  ["UILibNew/HeadItem_1", "PersonHeadItem"],
+  ["UILibNew/RoleHeadInfo", "RoleHeadInfo"],
+  ["UILibNew/btnResAdd", "ResCostComp"],
+  ["UILibNew/btnResCost", "ResCostComp"],
+  ["UILibNew/btnResCostNoBG", "ResCostComp"],
+  ["UILibNew/btnResCostNew", "ResCostCompNew"],
+  ["UILibNew/comp_selCheck", "CompCheckSel"],
+  ["Tips/comp_goodsTips", "GoodsTips"],
+  ["UILibNew/lab_align", "ComLabelAlign"],
+  ["UILibNew/JobTypeItem", "ComServantJobItem"],
+  ["UILibNew/titleCom", "TitleCom"],
+  ["UILibNew/RankInfoItem0", "RankdetailItem"],
+  ["UILibNew/item_hero_bg", "ServantBgItem"],
+];
