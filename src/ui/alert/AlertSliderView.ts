@@ -1,6 +1,5 @@
 import { LayerMgr } from "../../core/view/LayerMgr";
 import type { TextField } from "../../platform/text/TextField";
-import type { SliderComp } from "../widgets/SliderComp";
 import { AlertDialog } from "./AlertDialog";
 
 /** Asks how many of an item. */
@@ -13,7 +12,7 @@ export class AlertSliderView extends AlertDialog.of("UILibNew/AlertSliderView") 
   override initData(): void {
     super.initData();
     const item = this.data?.awardList[0];
-    if (item) this.slider.setData(item.getCount(), 1);
+    if (item) this.parts.sliderComp.setData(item.getCount(), 1);
   }
 
   protected override textField(): TextField {
@@ -21,10 +20,6 @@ export class AlertSliderView extends AlertDialog.of("UILibNew/AlertSliderView") 
   }
 
   protected override get answered(): number {
-    return this.slider.getVal();
-  }
-
-  private get slider(): SliderComp {
-    return this.parts.sliderComp as SliderComp;
+    return this.parts.sliderComp.getVal();
   }
 }

@@ -2,7 +2,6 @@ import { App } from "../../core/App";
 import { EventMgr } from "../../core/events/EventMgr";
 import { root } from "../../platform/kit/Root";
 import type { TextField } from "../../platform/text/TextField";
-import type { ResCostComp } from "../widgets/ResCostComp";
 import { AlerShowAgainType, type AlertData } from "./AlertData";
 import { AlertDialog } from "./AlertDialog";
 
@@ -23,7 +22,7 @@ export class AlertView extends AlertDialog.of("UILibNew/AlertView") {
     const price = this.data?.cost;
     btn_sel.visible = this.hasBox;
     cost.visible = !!price;
-    if (price) (cost as ResCostComp).setBagResInfo(price.itemId, price.count);
+    if (price) cost.setBagResInfo(price.itemId, price.count);
   }
 
   protected override textField({ cost }: AlertData): TextField {
