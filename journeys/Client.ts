@@ -14,8 +14,6 @@ export interface ClientOptions extends StandinOptions {
 
 /** How long the client may take for anything that a test waits for. */
 const PATIENCE_MS = 20_000;
-/** What doesn't move for so long has come to rest. */
-const REST_MS = 60;
 
 /**
  * The running client in a browser, with everything around it, played like a player does:
@@ -114,11 +112,18 @@ export class Client {
   private async place(panel: string, path: string): Promise<{ x: number; y: number }> {
     let before = await this.find(panel, path);
     for (;;) {
-      await this.page.waitForTimeout(REST_MS);
+      await this.frames(3);
       const now = await this.find(panel, path);
       if (now.x === before.x && now.y === before.y) return now;
       before = now;
     }
+  }
+
+  /** Lets the client draw, however slow the machine is. */
+  private async frames(count: number): Promise<void> {
+    await this.page.evaluate(async (left) => {
+      for (; left > 0; left--) await new Promise(requestAnimationFrame);
+    }, count);
   }
 
   private async find(panel: string, path: string): Promise<{ x: number; y: number }> {

@@ -22,7 +22,7 @@ afterAll(() => client.stop());
 
 const send = (name: MsgName, fields: object) =>
   client.page.evaluate(([id, message]) => App.NetManager.sendMsg(id, message), [
-    NetMsg[name] as number,
+    NetMsg[name],
     fields,
   ] as const);
 

@@ -13,6 +13,20 @@ it("goes from the page to the login screen and takes the loading layer away", as
   expect(client.errors).toEqual([]);
 });
 
+it("keeps the loading layer until the login screen can stand behind it", async () => {
+  const { page } = client;
+  const layer = page.locator("#loading_page");
+  let layers = 0;
+  await page.route("**/Login.png*", async (route) => {
+    layers = await layer.count();
+    await route.continue();
+  });
+  await page.reload();
+  await client.shows("LoginMainView");
+  expect([layers, await layer.count()]).toEqual([1, 0]);
+  await page.unroute("**/Login.png*");
+});
+
 it("moves the bar from script to script, and with the preload", async () => {
   const { page } = client;
   const widths: string[] = [];
@@ -37,14 +51,34 @@ it("moves the bar from script to script, and with the preload", async () => {
 });
 
 describe("tells the player and offers to try again", () => {
-  it.each(["manifest.json", "default.res.json", "newTable.zip"])("when %s can't be had", async (file) => {
-    const { page } = client;
-    await page.route(`**/${file}*`, (route) => route.fulfill({ status: 404 }));
-    await page.reload();
-    await page.getByText("重新載入").waitFor();
-    expect(await page.locator(".info").innerText()).toBe("載入失敗，請檢查網絡後重試");
-    await page.unroute(`**/${file}*`);
-    await page.getByText("重新載入").click();
-    await client.shows("LoginMainView");
-  });
+  it.each(["manifest.json", "default.res.json", "newTable.zip", "Login.png"])(
+    "when %s can't be had",
+    async (file) => {
+      const { page } = client;
+      await page.route(`**/${file}*`, (route) => route.fulfill({ status: 404 }));
+      await page.reload();
+      await page.getByText("重新載入").waitFor();
+      expect(await page.locator(".info").innerText()).toBe("載入失敗，請檢查網絡後重試");
+      await page.unroute(`**/${file}*`);
+      await page.getByText("重新載入").click();
+      await client.shows("LoginMainView");
+    },
+  );
+});
+
+it("opens the main view without a server, and rests while the app is in the background", async () => {
+  const { page } = client;
+  await client.tap("LoginMainView", "btn_preres");
+  await client.tap("LoginMainView", "btn_enter");
+  await client.shows("MainView");
+  const switchTo = (hidden: boolean) =>
+    page.evaluate((value) => {
+      Object.defineProperty(document, "hidden", { value, configurable: true });
+      document.dispatchEvent(new Event("visibilitychange"));
+      return App.TimerMgr.logicFramCnt;
+    }, hidden);
+  const before = await switchTo(true);
+  await page.waitForTimeout(200);
+  expect(await switchTo(false)).toBe(before);
+  await page.waitForFunction((frame) => App.TimerMgr.logicFramCnt >= frame + 12, before);
 });

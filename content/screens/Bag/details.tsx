@@ -11,7 +11,7 @@ const About = ({ children }: { children?: Children }) => (
       </Column>
       {children}
     </Row>
-    <Text name="txt_desc" wrap valign="top" lineSpacing={8} height={108} margin={[0, 8]} />
+    <Text name="txt_desc" wrap valign="top" lineSpacing={8} height={84} margin={[0, 8]} />
   </Column>
 );
 

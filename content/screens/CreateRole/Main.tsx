@@ -59,10 +59,9 @@ export default (
       transitions={{
         enter: {
           steps: [
-            { at: 0, target: "figure", what: "alpha", from: 0, to: 1, duration: 260 },
+            { at: 0, what: "alpha", from: 0, to: 1, duration: 260 },
             {
               at: 0,
-              target: "figure",
               what: "place",
               relative: true,
               from: [0, 46],
@@ -74,9 +73,7 @@ export default (
         },
       }}
       touchable={false}
-    >
-      <Loader name="figure" fit="contain" valign="bottom" cover />
-    </Component>
+    />
     <Picture art="title" left={165} top={48} />
     <Text look="title" align="center" left={225} top={54} width={300} height={62}>
       初入商海

@@ -1,3 +1,4 @@
+import { colours } from "../../art/look";
 import {
   Column,
   Component,
@@ -32,7 +33,8 @@ const headButton = (
     <Shape kind="ellipse" fill="#213f54" left={12} right={12} top={12} bottom={12} />
     <MaskShape name="round" kind="ellipse" left={12} right={12} top={12} bottom={12} />
     <Loader name="roleLoad" fit="cover" left={12} right={12} top={12} bottom={12} mask="round" />
-    <Loader name="loader_kuang" art="head5" fit="stretch" cover />
+    <Picture art="head5" cover />
+    <Loader name="loader_kuang" fit="stretch" cover />
     <Picture name="redPoint" art="badge" right={2} top={4} visible={false} />
   </Component>
 );
@@ -40,6 +42,7 @@ const headButton = (
 /** Who the player is, what comes in, and what is in the purse. */
 export default (
   <Component width={750} height={150}>
+    <Shape fill={colours.shade} left={0} right={0} top={-60} height={62} touchable={false} />
     <Picture art="topBar" cover touchable={false} />
     <Row cover pad={[8, 12, 0, 8]} gap={10} align="start">
       {headButton}
@@ -48,7 +51,7 @@ export default (
           <Text name="txt_vip" look="number" size={20} color="#ffd86a" width={58}>
             vip0
           </Text>
-          <Text name="roleName" look="onPicture" width={180}>
+          <Text name="roleName" look="onPicture" width={240}>
             掌櫃
           </Text>
         </Row>
@@ -61,7 +64,14 @@ export default (
             0/秒
           </Text>
           <RoundButton name="btn_tip" sign="help" width={38} height={38} />
-          <Text name="txt_roleTitle" look="onDarkSmall" size={19} color="#9fe0b4" width={90} />
+          <Text
+            name="txt_roleTitle"
+            look="onDarkSmall"
+            size={19}
+            color="#9fe0b4"
+            width={100}
+            margin={[0, 0, 0, 12]}
+          />
         </Row>
       </Column>
       <Column gap={6} margin={[6, 0, 0, 0]}>

@@ -35,7 +35,6 @@ export default (
         top={160}
         width={284}
         height={350}
-        count={9}
       />
       <Use name="MainBuildRecord" item="MainBuildRecord" right={6} top={160} />
     </Row>

@@ -10,27 +10,28 @@ interface Place {
   title?: string;
   art: string;
   x: number;
-  y: number;
+  /** Above the lower edge of the screen, whose height varies. */
+  bottom: number;
   size: number;
 }
 
 const house = (name: string) => `${image}/build/${name}.png`;
 
 const places: Place[] = [
-  { name: "btn_pets", title: "獸苑", art: house("stable"), x: 120, y: 690, size: 350 },
-  { name: "btn_student", title: "學堂", art: house("school"), x: 640, y: 660, size: 370 },
-  { name: "btn_castle", title: "正廳", art: house("castle"), x: 1090, y: 540, size: 500 },
-  { name: "btn_wife", title: "知己閣", art: house("pavilion"), x: 1690, y: 680, size: 360 },
-  { name: "btn_room", title: "織坊", art: house("weaver"), x: 2080, y: 640, size: 350 },
-  { name: "btn_email", title: "世交", art: house("gate"), x: 2420, y: 860, size: 230 },
-  { name: "btn_marry", title: "喜堂", art: house("wedding"), x: 2600, y: 600, size: 370 },
-  { name: "btn_ma", art: "carriage", x: 440, y: 1000, size: 110 },
-  { name: "btn_child", art: "tabFamily", x: 960, y: 1000, size: 110 },
-  { name: "btn_nu", art: "tabFriends", x: 2010, y: 1000, size: 110 },
+  { name: "btn_pets", title: "獸苑", art: house("B_3003"), x: 120, bottom: 294, size: 350 },
+  { name: "btn_student", title: "學堂", art: house("B_4004"), x: 640, bottom: 304, size: 370 },
+  { name: "btn_castle", title: "正廳", art: house("B_101005"), x: 1090, bottom: 294, size: 500 },
+  { name: "btn_wife", title: "知己閣", art: house("B_505003"), x: 1690, bottom: 294, size: 360 },
+  { name: "btn_room", title: "織坊", art: house("B_10003"), x: 2080, bottom: 344, size: 350 },
+  { name: "btn_email", title: "世交", art: house("B_205002"), x: 2420, bottom: 244, size: 230 },
+  { name: "btn_marry", title: "喜堂", art: house("B_206004"), x: 2600, bottom: 364, size: 370 },
+  { name: "btn_ma", art: "carriage", x: 440, bottom: 224, size: 110 },
+  { name: "btn_child", art: "tabFamily", x: 960, bottom: 224, size: 110 },
+  { name: "btn_nu", art: "tabFriends", x: 2010, bottom: 224, size: 110 },
 ];
 
-const entrance = ({ name, title, art, x, y, size }: Place) => (
-  <Component as="button" name={name} left={x} top={y} width={size} height={size}>
+const entrance = ({ name, title, art, x, bottom, size }: Place) => (
+  <Component as="button" name={name} left={x} bottom={bottom} width={size} height={size}>
     {!title && <Picture art="iconSeat" cover />}
     <Loader
       name="icon"
@@ -49,7 +50,7 @@ const entrance = ({ name, title, art, x, y, size }: Place) => (
         </Row>
       </Row>
     )}
-    <Picture name="redPoint" art="badge" right={size * 0.14} top={size * 0.08} visible={false} />
+    <Picture name="redPoint" art="badge" left={size / 2 + 52} bottom={20} visible={false} />
   </Component>
 );
 
@@ -64,7 +65,7 @@ export default (
   >
     {[0, 1, 2, 3].map((i) => (
       <Loader
-        art={`${image}/bigBg/YX_estate.png`}
+        art={`${image}/bigBg/mansion_estate.png`}
         fit="cover"
         flipX={i % 2 === 1}
         left={i * screen.width}
@@ -74,8 +75,11 @@ export default (
         touchable={false}
       />
     ))}
+    {[0, 1, 2, 3, 4, 5].map((i) => (
+      <Picture art="courtyard" flipX={i % 2 === 1} left={i * 500} bottom={0} touchable={false} />
+    ))}
     <Component name="comp_bidr_layer" left={0} top={0} width={width} height={500} touchable={false} />
-    <Component name="btn_tst" left={960} top={0} width={screen.width} height={10} touchable={false} />
+    <Component name="btn_tst" left={930} top={0} width={screen.width} height={10} touchable={false} />
     {places.map(entrance)}
   </Component>
 );

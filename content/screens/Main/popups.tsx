@@ -5,11 +5,13 @@ const tipLines = ["txt1", "txt2", "txt3", "txt4", "txt5"];
 /** Where the income comes from; a tap beside the frame closes it. */
 export const MainSpeedTip = (
   <Component width={750} height={1334} opaque>
-    <Column name="group1" left={70} top={156} width={610} art="tooltip" pad={[22, 28]} gap={12}>
-      {tipLines.map((name) => (
-        <RichText name={name} look="onDark" size={22} width={554} height={name === "txt1" ? 120 : 34} />
-      ))}
-    </Column>
+    <Row name="group_up" left={70} top={156}>
+      <Column name="group1" width={610} art="tooltip" pad={[22, 28]} gap={12}>
+        {tipLines.map((name) => (
+          <RichText name={name} look="onDark" size={22} width={554} height={name === "txt1" ? 66 : 34} />
+        ))}
+      </Column>
+    </Row>
   </Component>
 );
 
@@ -19,10 +21,10 @@ export const MainAddGDP = (
     <Picture art="toast" cover />
     <Row cover center gap={10}>
       <Picture art="income" width={54} height={54} />
-      <Text name="txt_oldGdp" look="number" size={34} fit="both">
+      <Text name="txt_oldGdp" look="number" size={34} width={120} align="right">
         0
       </Text>
-      <Text name="txt_addGdp" look="number" size={34} color="#9df07f" fit="both">
+      <Text name="txt_addGdp" look="number" size={34} color="#9df07f" width={190}>
         (+0)
       </Text>
     </Row>
@@ -42,7 +44,7 @@ export const MainOffline = (
     </Row>
     <Row center gap={8}>
       <Picture art="time" width={36} height={36} />
-      <Text name="txt_time" look="small" width={240} />
+      <Text name="txt_time" look="small" width={140} />
     </Row>
     <Row justify="center">
       <Button name="btn_close">收下</Button>
@@ -59,7 +61,7 @@ export const MainSetView = (
 );
 
 export const ActivityIcon = (
-  <Popup title="活動" width={620} height={620}>
+  <Popup title="活動" width={590} height={620}>
     <List
       name="list"
       item="ActivityIconItem"

@@ -2,69 +2,57 @@ import { Component, Loader, Picture, RichText, Row, riseAndFade, Text } from "..
 
 /** A message that rises and goes. */
 export const compTxt = (
-  <Component width={600} height={56} touchable={false}>
+  <Component width={560} height={48} touchable={false}>
     <Picture art="toast" cover />
     <RichText
       name="titls"
       look="onDark"
+      size={24}
       align="center"
       wrap={false}
-      left={40}
-      right={40}
-      top={8}
-      height={38}
+      left={50}
+      right={50}
+      top={4}
+      bottom={6}
     />
   </Component>
 );
 
 /** With this every feature refuses, warns or reports success. */
 export const compScaleTxt = (
-  <Component width={640} height={76} touchable={false} transitions={{ t0: riseAndFade() }}>
+  <Component width={660} height={84} touchable={false} transitions={{ t0: riseAndFade() }}>
     <Picture art="toast" cover />
-    <RichText
-      name="titls"
-      look="onDark"
-      size={28}
-      align="center"
-      wrap={false}
-      left={40}
-      right={40}
-      top={16}
-      height={44}
-    />
+    <RichText name="titls" look="onDark" size={28} align="center" left={50} right={50} top={6} bottom={8} />
   </Component>
 );
 
-/** An item, and how much of it came in. */
+/** An item, and how much of it came in. As wide as its text needs. */
 export const compResGet = (
-  <Component
-    width={230}
-    height={60}
-    touchable={false}
-    controllers={{ c1: ["free", "host"] }}
-    transitions={{ t0: riseAndFade({ stay: 500 }) }}
-  >
+  <Component width={130} height={52} touchable={false} transitions={{ t0: riseAndFade({ stay: 500 }) }}>
     <Picture name="tipBg" art="caption" cover />
-    <Row cover pad={[2, 16]} gap={8}>
-      <Loader name="loader_icon" width={52} height={52} />
-      <RichText name="txt_count" look="number" wrap={false} width={130} />
-    </Row>
+    <Loader name="loader_icon" left={12} top={2} width={48} height={48} />
+    <RichText name="txt_count" look="number" fit="both" left={68} top={9} />
   </Component>
 );
 
+/** Stands below the top bar of the main screen. */
 export const TravelTriggerBuff = (
-  <Component width={640} height={150} touchable={false}>
-    <Loader name="bg_load" cover />
-    <Component name="titleEff" left={320} top={75} width={1} height={1} />
-    <Text name="txt_title" look="title" align="center" left={120} right={120} top={34} height={60} />
+  <Component width={640} height={220} touchable={false}>
+    <Loader name="bg_load" left={0} right={0} bottom={0} height={150} />
+    <Component name="titleEff" left={320} bottom={75} width={1} height={1} />
+    <Text name="txt_title" look="title" align="center" left={120} right={120} bottom={46} height={60} />
   </Component>
 );
 
 export const VisitAddPlus = (
-  <Component width={640} height={150} touchable={false}>
-    <Picture art="cardDark" cover />
-    <Component as="button" name="btn_avtor" left={80} top={120} width={1} height={1} />
-    <RichText name="txt_title" look="onDark" wrap={false} left={150} right={24} top={30} height={40} />
-    <RichText name="txt_title2" look="onDark" wrap={false} left={150} right={24} top={80} height={40} />
+  <Component width={600} height={210} touchable={false}>
+    <Picture art="toast" left={0} right={0} bottom={0} height={130} />
+    <Component as="button" name="btn_avtor" left={110} bottom={30} width={1} height={1} scale={1.6} />
+    <Row left={180} right={30} bottom={62} height={40}>
+      <RichText name="txt_title" look="heading" color="#ffe08a" wrap={false} grow={1} />
+    </Row>
+    <Row left={180} right={30} bottom={24} height={36}>
+      <RichText name="txt_title2" look="onDark" wrap={false} grow={1} />
+    </Row>
   </Component>
 );

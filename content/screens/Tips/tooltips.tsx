@@ -1,12 +1,12 @@
-import { Button, Column, Component, List, Picture, Popup, RichText, Row, Text, Use } from "../kit";
+import { Button, Column, Component, Picture, RichText, Row, Text, Use } from "../kit";
 
-/** What an item is, how many there are, and where more come from. */
+/** What an item is, how many there are, and where more come from. It grows with the description. */
 export const comp_goodsTips = (
-  <Component width={480} opaque>
-    <Column art="tooltip" pad={24} gap={16}>
+  <Component width={560} height={240} opaque>
+    <Column art="tooltip" cover pad={[22, 24]} gap={14}>
       <Row gap={18}>
         <Use name="grid" item="UILibNew/GridItem" />
-        <Column grow={1} gap={10}>
+        <Column grow={1} gap={8}>
           <Text name="txt_name" look="onDark" size={28} bold color="#ffe08a" />
           <Row gap={8}>
             <Text look="onDarkSmall">擁有</Text>
@@ -15,32 +15,12 @@ export const comp_goodsTips = (
             </Text>
           </Row>
         </Column>
+        <Button name="btn_get" look="jade" small>
+          獲取途徑
+        </Button>
       </Row>
-      <Picture art="divider" width={400} />
-      <RichText name="txt_desc" look="onDarkSmall" lineSpacing={6} height={120} valign="top" />
-      <Button name="btn_get" look="jade" small width={180}>
-        獲取途徑
-      </Button>
+      <Picture art="divider" width={400} self="center" />
+      <RichText name="txt_desc" look="onDarkSmall" lineSpacing={6} grow={1} valign="top" />
     </Column>
   </Component>
-);
-
-export const lblTips = (
-  <Component as="label" width={320} height={60} touchable={false}>
-    <Picture art="tooltip" cover />
-    <Text name="title" look="onDark" align="center" left={18} right={18} top={10} bottom={10} />
-  </Component>
-);
-
-export const TipsViewDesItem = (
-  <Component as="button" width={500} height={100}>
-    <Text name="title" look="heading" size={26} left={0} right={0} top={0} height={36} />
-    <RichText name="txt_des" look="small" left={0} right={0} top={40} height={56} valign="top" />
-  </Component>
-);
-
-export const TipsViewDes = (
-  <Popup title="說明" titleName="txt_title" width={600} height={640}>
-    <List name="list_show" item="TipsViewDesItem" virtual scroll="vertical" gap={14} grow={1} />
-  </Popup>
 );

@@ -16,8 +16,8 @@ const awards = (height: number, title?: Children) => (
       gap={[40, 30]}
       left={60}
       right={60}
-      top={height - 230}
-      bottom={84}
+      top={height - 216}
+      bottom={70}
     />
     <Text look="onDarkSmall" align="center" left={0} right={0} bottom={22}>
       點擊任意處關閉

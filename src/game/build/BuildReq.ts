@@ -1,10 +1,10 @@
 import { App } from "../../core/App";
 import { Log } from "../../core/Log";
-import { type Message, type MsgName, NetMsg } from "../../net/NetMsg";
+import { type Message, type MsgId, type MsgName, NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
 
 function send<Name extends MsgName>(name: Name, message: Message<Name>): void {
-  App.NetManager.sendMsg(NetMsg[name], message);
+  App.NetManager.sendMsg<MsgId>(NetMsg[name], message);
 }
 
 /**

@@ -1,0 +1,86 @@
+import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { MainDownIconView } from "../src/game/main/MainDownIconView";
+import { MainDownIconEnum } from "../src/ui/jump/MainDownIconEnum";
+import type { Role } from "../standin/game/Role";
+import { TestClient } from "../standin/game/TestClient";
+import { Client } from "./Client";
+
+const { FU_NEI, STORE, FU_WAI, BAG } = MainDownIconEnum;
+const INNER_ESTATE = 97;
+const ITEM_OF_CRAFTING = 2;
+const HOUR_MS = 3_600_000;
+
+let client: Client;
+let role: Role;
+
+beforeAll(async () => {
+  client = await Client.start();
+  const { game } = client.standins;
+  (await TestClient.enter(game, "ann")).socket.close();
+  role = game.roles.get("ann") as Role;
+  role.paidUntil -= 2 * HOUR_MS;
+  await client.enter("ann");
+});
+afterAll(() => client.stop());
+afterEach(() => expect(client.errors).toEqual([]));
+
+const isShown = (panel: string) => client.page.evaluate((name) => App.ViewMgr.isShowAndVisible(name), panel);
+const selectedTab = () =>
+  client.page.evaluate(() =>
+    [0, 1, 2, 3, 4, 5].find((tab) => (App.mainDownView as MainDownIconView).isConIndex(tab)),
+  );
+const ask = (...requests: unknown[]) =>
+  client.page.evaluate((bodies) => {
+    for (const body of bodies) App.mainView.sendNotification("OPEN_MAIN_DOWN_ICON", body);
+  }, requests);
+
+it("shows once what came in while the player was away", async () => {
+  await client.shows("MainOfflinePanel");
+  await client.tap("MainOfflinePanel", "btn_close");
+  await expect.poll(() => isShown("MainOfflinePanel")).toBe(false);
+  role.send("SCOfflineProfit", { offlineTime: 500, offlineMoney: 500 });
+  await client.page.waitForFunction(() => App.roleData.offlineMoney === 500);
+  expect(await isShown("MainOfflinePanel")).toBe(false);
+});
+
+it("starts on the estate until the inner one opens", async () => {
+  expect(await selectedTab()).toBe(STORE);
+  await client.tap("MainDownIconView", "btn_funei");
+  expect(await selectedTab()).toBe(STORE);
+  role.send("SCUpdateSysOpenId", { newOpenSysId: [INNER_ESTATE] });
+  await client.page.waitForFunction((id) => App.SysOpenMgr.checkIsOpen(id).val, INNER_ESTATE);
+  await ask(FU_NEI);
+  expect([await selectedTab(), await isShown("MainSceneFuNeiUI")]).toEqual([FU_NEI, true]);
+});
+
+it("leads to the scene of the last tab only", async () => {
+  await ask([BAG, [ITEM_OF_CRAFTING]], FU_WAI);
+  await client.page.waitForFunction(() => App.LoaderManager.isLoaded("Bag"));
+  expect([await selectedTab(), await isShown("BagMainPanel")]).toEqual([STORE, false]);
+  await client.tap("MainDownIconView", "btn_bag");
+  await client.shows("BagMainPanel");
+  const page = () =>
+    client.page.evaluate(
+      () => App.ViewMgr.viewClzObj("BagMainPanel")?.contentPane?.getController("ctr_tab")?.selectedIndex,
+    );
+  expect(await page()).toBe(0);
+  await ask(STORE, [BAG, [ITEM_OF_CRAFTING]]);
+  expect(await page()).toBe(ITEM_OF_CRAFTING);
+  await ask(STORE);
+  expect(await isShown("BagMainPanel")).toBe(false);
+});
+
+it("lets the income come in", async () => {
+  const silver = () => client.page.evaluate(() => App.roleData.silver);
+  role.change({ level: 4, moneySpeed: 1000 });
+  await client.page.waitForFunction(() => App.roleData.moneySpeed > 1000);
+  const before = await silver();
+  await expect.poll(silver, { timeout: 5000 }).toBeGreaterThan(before + 1000);
+  await ask(FU_NEI);
+  await client.tap("MainView", "mainTop/btn_tip");
+  await client.shows("MainSpeedTip");
+  await client.tap("MainSpeedTip", "txt4");
+  expect(await isShown("MainSpeedTip")).toBe(true);
+  await client.tap("MainDownIconView", "btn_build");
+  await expect.poll(() => isShown("MainSpeedTip")).toBe(false);
+});

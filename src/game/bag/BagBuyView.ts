@@ -1,0 +1,59 @@
+import { App } from "../../core/App";
+import { EventMgr } from "../../core/events/EventMgr";
+import { AppConst } from "../../core/notice/AppConst";
+import { SoundConst } from "../../core/sound/SoundConst";
+import { CN } from "../../core/text/CN";
+import { BaseView } from "../../core/view/BaseView";
+import { CShop } from "../../data/tables";
+import type { proto } from "../../net/proto";
+import type { BagData } from "../../ui/items/BagData";
+import { BagUtils } from "../../ui/items/BagUtils";
+import { ShopUtil } from "../shop/ShopUtil";
+import { drawPlainItem } from "./drawItem";
+import { mostToBuy, priceItemOf, unitPrice } from "./prices";
+
+/** How many of a shop's goods the player wants. Parameters: the item, the goods and the kind of shop. */
+export class BagBuyView extends BaseView.of("Bag/BagBuyView") {
+  private goodsId: number;
+  private priceItem: number;
+  private price: number;
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+  }
+
+  override addEvent(): void {
+    EventMgr.addClick(this.parts.btn_use, this.onBuy, this);
+    this.addNotification(AppConst.Slider_Change, this.showCost);
+  }
+
+  override initData(): void {
+    const [record, goods] = (this.extraParams ?? []) as [BagData?, proto.ShopGoodsStruct?];
+    const row = CShop.take(goods?.goodsId);
+    if (!record?._staticVo || !goods || !row) return;
+    const { txt_name, txt_num, txt_desc, btn_use } = this.parts;
+    txt_name.text = record._staticVo.itemName;
+    txt_num.text = CN.BAG_HAS + BagUtils.getCountById(record.id);
+    txt_desc.text = record._staticVo.dec;
+    drawPlainItem(this.parts.item, record);
+
+    this.goodsId = goods.goodsId;
+    this.priceItem = priceItemOf(row);
+    this.price = unitPrice(row, goods.leftBuyTime);
+    const most = mostToBuy(goods.leftBuyTime, this.price, BagUtils.getCountById(this.priceItem));
+    btn_use.enabled = most > 0;
+    this.parts.sliderComp.setData(most, Math.min(1, most));
+  }
+
+  private showCost(): void {
+    const count = Math.max(1, this.parts.sliderComp.getVal());
+    this.parts.cost.setBagResInfo(this.priceItem, this.price * count);
+  }
+
+  private onBuy(): void {
+    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
+    ShopUtil.Ctrl.CS_BuyGoods(this.goodsId, this.parts.sliderComp.getVal());
+    this.hide();
+    this.sendNotification(AppConst.Bag_BuyView_BuySucceed);
+  }
+}

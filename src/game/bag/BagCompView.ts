@@ -1,0 +1,77 @@
+import { App } from "../../core/App";
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { EventMgr } from "../../core/events/EventMgr";
+import { AppConst } from "../../core/notice/AppConst";
+import { CTextId } from "../../core/text/CTextId";
+import { BaseSimpleView } from "../../core/view/BaseSimpleView";
+import type { CItemMix } from "../../data/tables";
+import { BagUtils } from "../../ui/items/BagUtils";
+import { sourcesOf } from "../../ui/items/sources";
+import { type BagRow, drawItem } from "./drawItem";
+
+/** The bag's crafting tab: what can be made, and of what. */
+export class BagCompView extends BaseSimpleView.of("Bag/BagCompView") {
+  private recipe: CItemMix | null;
+
+  override initSkin(): void {
+    this.recipe = null;
+    this.parts.compList.setRenderer(this.drawRow, this);
+  }
+
+  override addEvent(): void {
+    EventMgr.addEvent(this.parts.compList, "itemClick", this.showRecipe, this);
+    EventMgr.addClick(this.parts.btn_use, this.onCraft, this);
+    this.addNotification(AppConst.ITEM_COMPOK, this.showRecipes);
+  }
+
+  override initData(): void {
+    this.parts.compList.selectedIndex = 0;
+    this.showRecipes();
+  }
+
+  /** The chosen recipe stays chosen. */
+  private showRecipes(): void {
+    this.parts.compList.count = BagUtils.getCompList().length;
+    this.showRecipe();
+  }
+
+  private drawRow(index: number, row: BagRow): void {
+    const record = BagUtils.getCompList()[index];
+    if (!record) return;
+    const cell = drawItem(row, record);
+    cell.isShowNum = false;
+    cell.setRedPoint(BagUtils.getCanComp(record));
+  }
+
+  private showRecipe(): void {
+    const target = BagUtils.getCompList()[this.parts.compList.selectedIndex];
+    this.recipe = target ? BagUtils.getCompId(target.id) : null;
+    if (!target || !this.recipe) return;
+    const { item, itemCailiao: material } = this.parts;
+    item.isShowName = true;
+    item.setData(target);
+    item.isShowNum = false;
+
+    const { chip, amount } = this.recipe;
+    const owned = BagUtils.getCountById(chip);
+    material.isShowName = true;
+    material.setData(BagUtils.createDto(chip));
+    material.setNumStr(`${EuiUtils.overLength(owned)}/${EuiUtils.overLength(amount)}`, owned >= amount);
+
+    const most = Math.max(1, Math.floor(owned / amount));
+    this.parts.sliderComp.setData(most, most);
+  }
+
+  private onCraft(): void {
+    if (!this.recipe) return;
+    const { target, chip, amount } = this.recipe;
+    const material = BagUtils.createDto(chip);
+    if (BagUtils.getCountById(chip) >= amount) {
+      BagUtils.CSItemMix(target, this.parts.sliderComp.getVal());
+    } else if (sourcesOf(material).length) {
+      App.ViewMgr.openPanel("BagGetAccess", [material, amount]);
+    } else {
+      App.TipsMgr.ScaleTips(App.LangMgr.format(CTextId.cId_402005));
+    }
+  }
+}

@@ -1,0 +1,98 @@
+import { App } from "../../core/App";
+import { EventMgr } from "../../core/events/EventMgr";
+import { AppConst } from "../../core/notice/AppConst";
+import type { GameNotification } from "../../core/notice/GameNotification";
+import { CN } from "../../core/text/CN";
+import { BaseView } from "../../core/view/BaseView";
+import { BagConsts } from "../../ui/items/BagConsts";
+import type { BagData } from "../../ui/items/BagData";
+import { BagUtils } from "../../ui/items/BagUtils";
+import { EBagType } from "../../ui/items/EBagType";
+import { sourcesOf } from "../../ui/items/sources";
+import { PupilReq } from "../pupil/PupilReq";
+import { drawPlainItem } from "./drawItem";
+
+const NO_PUPIL = -1;
+
+enum Page {
+  use,
+  look,
+}
+
+/**
+ * What an item is, and its use. Parameters: the item, whether its use is offered in any case, and the pupil whom a
+ * vitality pill is for.
+ */
+export class BagDetailView extends BaseView.of("Bag/BagDetailView") {
+  private record: BagData;
+  private pupil: number;
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+  }
+
+  override addEvent(): void {
+    const { btn_ok, btn_use, btn_get } = this.parts;
+    EventMgr.addClick(btn_ok, this.hide, this);
+    EventMgr.addClick(btn_use, this.onUse, this);
+    EventMgr.addClick(btn_get, this.onGet, this);
+    this.addNotification(AppConst.RETURN_SELECTID, this.onChosen);
+  }
+
+  override initData(): void {
+    const [record, mayUse = false, pupil = NO_PUPIL] = (this.extraParams ?? []) as [
+      BagData?,
+      boolean?,
+      number?,
+    ];
+    if (!record?._staticVo) return;
+    this.record = record;
+    this.pupil = pupil;
+    const { txt_name, txt_num, txt_desc, btn_get, btn_use } = this.parts;
+    txt_name.text = record._staticVo.itemName;
+    txt_num.text = CN.BAG_HAS + record.getCount();
+    txt_desc.text = App.LangMgr.formatStr(record._staticVo.dec);
+    btn_get.visible = sourcesOf(record).length > 0;
+    btn_use.enabled = BagUtils.getCountById(record.id) > 0;
+    btn_use.title = this.isGift ? "赠送" : "使用";
+    drawPlainItem(this.parts.item, record);
+    const page = this.contentPane?.getController("c_use");
+    if (page) page.selectedIndex = mayUse || record.canUser() ? Page.use : Page.look;
+    this.parts.sliderComp.setData(record.getCount());
+  }
+
+  /** The confidant's panel is open and waits for what she is given. */
+  private get isGift(): boolean {
+    return App.ViewMgr.isShow("BosomFosterPanel");
+  }
+
+  private onUse(): void {
+    const { record } = this;
+    const { type = 0, subType = 0 } = record._staticVo ?? {};
+    const count = this.parts.sliderComp.getVal();
+    if (this.isGift) {
+      this.sendNotification(AppConst.Bag_DetailView_Use, [record.id, count]);
+    } else if (record.id === BagConsts.huolidan) {
+      if (this.pupil !== NO_PUPIL) PupilReq.CSUseItemRecovery(this.pupil, count);
+    } else if (type === EBagType.UP_ITEM && isTarget(subType)) {
+      // This panel waits for the choice.
+      App.ViewMgr.openPanel("BagSelectView", [record, subType, count]);
+      return;
+    } else {
+      BagUtils.userItem(record.objId, count);
+    }
+    this.hide();
+  }
+
+  /** Who gets the item was chosen in `BagSelectView`. */
+  private onChosen({ body }: GameNotification<number>): void {
+    BagUtils.userItem(this.record.objId, this.parts.sliderComp.getVal(), body);
+    this.hide();
+  }
+
+  private onGet(): void {
+    App.ViewMgr.openPanel("BagGetAccess", [BagUtils.createDto(this.record.id), 1]);
+  }
+}
+
+const isTarget = (subType: number) => subType === BagConsts.SUBTYPE_1 || subType === BagConsts.SUBTYPE_2;

@@ -1,0 +1,48 @@
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { EventMgr } from "../../core/events/EventMgr";
+import { CN } from "../../core/text/CN";
+import { ColorUtil } from "../../core/text/ColorUtil";
+import { BasePopupCDView } from "../../core/view/BasePopupCDView";
+import type { Button } from "../../platform/kit/Button";
+import type { ItemClick } from "../../platform/kit/list/List";
+import type { BagData } from "../../ui/items/BagData";
+import { BagUtils } from "../../ui/items/BagUtils";
+import { type Way, waysTo } from "./ways";
+
+/** Where an item comes from. Parameters: the item and how many the player needs. */
+export class BagGetAccess extends BasePopupCDView.of("Bag/BagGetAccess") {
+  private ways: readonly Way[];
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.locktime = 1000;
+    this.ways = [];
+    this.parts.list.setRenderer(this.drawRow, this);
+  }
+
+  override addEvents(): void {
+    EventMgr.addEvent(this.parts.list, "itemClick", this.onWay, this);
+  }
+
+  override initData(): void {
+    const [record, need = 1] = (this.extraParams ?? []) as [BagData?, number?];
+    if (!record) return;
+    const { grid } = this.parts;
+    grid.setData(record);
+    grid.isShowNum = false;
+    const owned = EuiUtils.overLength(BagUtils.getCountById(record.id));
+    const label = `[color=${ColorUtil.C_623C2D_STR}]${CN.BAG_HAS}[/color]`;
+    this.parts.txt_num.text = `${label}${owned}/${EuiUtils.overLength(need)}`;
+    this.ways = waysTo(record);
+    this.parts.list.count = this.ways.length;
+  }
+
+  private drawRow(index: number, row: Button): void {
+    row.title = this.ways[index]?.title ?? "";
+  }
+
+  private onWay({ index }: ItemClick): void {
+    this.hide();
+    this.ways[index]?.go();
+  }
+}

@@ -1,0 +1,106 @@
+import { App } from "../../core/App";
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { EventMgr } from "../../core/events/EventMgr";
+import { AppConst } from "../../core/notice/AppConst";
+import { SoundConst } from "../../core/sound/SoundConst";
+import { BaseView } from "../../core/view/BaseView";
+import { LayerMgr } from "../../core/view/LayerMgr";
+import type { ItemClick } from "../../platform/kit/list/List";
+import type { BagData } from "../../ui/items/BagData";
+import { BagDataMgr } from "../../ui/items/BagDataMgr";
+import { BagUtils } from "../../ui/items/BagUtils";
+import { MainDownIconEnum } from "../../ui/jump/MainDownIconEnum";
+import { MainUtils } from "../main/MainUtils";
+import { type BagRow, drawItem } from "./drawItem";
+
+enum Tab {
+  items,
+  /** Always empty. */
+  other,
+  crafting,
+}
+
+/** What the player has, and what can be made of it. Its parameter is the tab. */
+export class BagMainPanel extends BaseView.of("Bag/BagMainPanel") {
+  /** Set by the mine before it opens the bag: closing the bag leads back there. */
+  static tagFrom = "";
+
+  private records: readonly BagData[];
+
+  override initSkin(): void {
+    this.layer = LayerMgr.LAYER_VIEW;
+    this.records = [];
+    this.parts.bagList.setRenderer(this.drawRow, this);
+  }
+
+  override addEvent(): void {
+    const { bagList, btn_add } = this.parts;
+    EventMgr.addEvent(this.tabs, "change", this.showItems, this);
+    EventMgr.addEvent(bagList, "itemClick", this.onItem, this);
+    EventMgr.addClick(btn_add, this.onAddGold, this);
+    EventMgr.addClick(this.BtnBack, this.toEstate, this);
+    this.addNotification(AppConst.UPDATE_ITEM, this.showItems);
+    this.addNotification(AppConst.UPDATE_ROLE_SILVER, this.showMoney);
+    this.addNotification(AppConst.UPDATE_ROLE_GOLD, this.showMoney);
+    this.addNotification(AppConst.BAG_UPDATE_REDPOINT, this.showRedPoint);
+  }
+
+  override initData(): void {
+    const tab = Number(this.extraParams?.[0] ?? Tab.items);
+    if (this.tabs) this.tabs.selectedIndex = tab > Tab.crafting ? Tab.items : tab;
+    this.showItems();
+    this.showMoney();
+    this.showRedPoint();
+    MainUtils.closeMainPendant();
+  }
+
+  override hide(): void {
+    super.hide();
+    if (!BagMainPanel.tagFrom) return;
+    BagMainPanel.tagFrom = "";
+    App.ViewMgr.openPanel("DigMineMainView");
+    App.SoundMgr.playEffect(SoundConst.BTN_RETURN);
+  }
+
+  private get tabs() {
+    return this.contentPane?.getController("ctr_tab");
+  }
+
+  private get tab(): Tab {
+    return this.tabs?.selectedIndex ?? Tab.items;
+  }
+
+  private showItems(): void {
+    const { bagList, noItem } = this.parts;
+    this.records = this.tab === Tab.items ? BagUtils.getBagList() : [];
+    bagList.count = this.records.length;
+    noItem.visible = this.tab !== Tab.crafting && !this.records.length;
+  }
+
+  private drawRow(index: number, row: BagRow): void {
+    const record = this.records[index];
+    if (record) drawItem(row, record);
+  }
+
+  private onItem({ index }: ItemClick): void {
+    App.ViewMgr.openPanel("BagDetailView", [this.records[index]]);
+  }
+
+  private showMoney(): void {
+    const { silver, gold } = App.roleData;
+    this.parts.txt_silver.text = EuiUtils.overLength(silver);
+    this.parts.txt_gold.text = EuiUtils.overLength(gold);
+  }
+
+  private showRedPoint(): void {
+    EuiUtils.showRedPoint(this.parts.btn_comp, BagDataMgr.getInstance().compRedPoint);
+  }
+
+  private onAddGold(): void {
+    App.ViewMgr.openPanel("RechargeMainView");
+  }
+
+  private toEstate(): void {
+    this.sendNotification(AppConst.OPEN_MAIN_DOWN_ICON, MainDownIconEnum.STORE);
+  }
+}

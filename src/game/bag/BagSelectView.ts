@@ -1,0 +1,86 @@
+import { AppConst } from "../../core/notice/AppConst";
+import { CN } from "../../core/text/CN";
+import { Util } from "../../core/util/Util";
+import { BaseView } from "../../core/view/BaseView";
+import { CQuality } from "../../data/tables";
+import { BagConsts } from "../../ui/items/BagConsts";
+import type { BagData } from "../../ui/items/BagData";
+import { BosomUtils } from "../bosom/BosomUtils";
+import { SerVantType } from "../servant/SerVantType";
+import { ServantUtil } from "../servant/ServantUtil";
+import type { BagSelectItem, Candidate } from "./BagSelectItem";
+import { drawPlainItem } from "./drawItem";
+
+/** Whom an upgrade item is for, by its `qualityId`; any other is for all. */
+const jobs: Partial<Record<number, SerVantType>> = {
+  [BagConsts.USERITEMTYPE_15]: SerVantType.NpcMem,
+  [BagConsts.USERITEMTYPE_16]: SerVantType.Farmer,
+  [BagConsts.USERITEMTYPE_17]: SerVantType.Mechanic,
+  [BagConsts.USERITEMTYPE_18]: SerVantType.Businessman,
+  [BagConsts.USERITEMTYPE_19]: SerVantType.Swordsman,
+};
+
+/**
+ * The player chooses who gets an item; the choice is told by `RETURN_SELECTID`. Parameters: the item, whether it is
+ * for heroes or confidants, and how many.
+ */
+export class BagSelectView extends BaseView.of("Bag/BagSelectView") {
+  private people: readonly Candidate[];
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.people = [];
+    this.parts.list.setRenderer(this.drawRow, this);
+  }
+
+  override addEvent(): void {
+    this.addNotification(AppConst.RETURN_SELECTID, this.hide);
+  }
+
+  override initData(): void {
+    const [record, kind, count = 1] = (this.extraParams ?? []) as [BagData?, number?, number?];
+    if (!record?._staticVo) return;
+    const { txt_name, txt_num, txt_eff, item, list } = this.parts;
+    const isForHeroes = kind === BagConsts.SUBTYPE_1;
+    this.setTitleStr(isForHeroes ? CN.BAG_TYPE1 : CN.BAG_TYPE2);
+    drawPlainItem(item, record);
+    txt_name.text = record._staticVo.itemName;
+    txt_num.text = String(count);
+    txt_eff.text = isForHeroes ? heroEffect(record._staticVo) : record._staticVo.dec;
+
+    this.people = isForHeroes ? heroes(record._staticVo.qualityId) : confidants();
+    list.count = this.people.length;
+    const page = this.contentPane?.getController("c1");
+    if (page) page.selectedIndex = this.people.length ? 0 : 1;
+  }
+
+  private drawRow(index: number, row: BagSelectItem): void {
+    const person = this.people[index];
+    if (person) row.setData(person);
+  }
+}
+
+function heroEffect({ qualityId, params }: { qualityId: number; params: string }): string {
+  const [[gain] = []] = params ? Util.JsonAryNum<number[][]>(params) : [];
+  return Util.format(CQuality.take(qualityId)?.dec ?? "", [gain]);
+}
+
+function heroes(qualityId: number): Candidate[] {
+  return ServantUtil.ActServantList(jobs[qualityId]).map(({ ID, makeMoney, Config }) => ({
+    id: ID,
+    head: Config.head,
+    name: Config.guestName,
+    strength: makeMoney,
+    meaning: CN.BAG_MAKEMONEY,
+  }));
+}
+
+function confidants(): Candidate[] {
+  return BosomUtils.getActBosomAry().map(({ ID, fovar, Config }) => ({
+    id: ID,
+    head: Config.head,
+    name: Config.beautyName,
+    strength: fovar,
+    meaning: CN.BAG_FRIENDDATA,
+  }));
+}

@@ -1,0 +1,23 @@
+import { App } from "../../core/App";
+
+declare module "../../core/App" {
+  interface SharedObjects {
+    GuildUtils: typeof GuildUtils;
+  }
+}
+
+/** Empty without a guild. */
+const model = { myGuildId: "" };
+
+export class GuildUtils {
+  static getModel(): typeof model {
+    return model;
+  }
+
+  /** -1 without a guild. */
+  static getMyGuildLvl(): number {
+    return -1;
+  }
+}
+
+App.GuildUtils = GuildUtils;

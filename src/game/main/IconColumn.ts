@@ -1,0 +1,126 @@
+import { App } from "../../core/App";
+import { EventMgr } from "../../core/events/EventMgr";
+import type { NotificationName } from "../../core/notice/AppConst";
+import type { GameNotification } from "../../core/notice/GameNotification";
+import { SoundConst } from "../../core/sound/SoundConst";
+import { BaseSimpleView } from "../../core/view/BaseSimpleView";
+import { type Skin, skinned } from "../../core/view/skin";
+import type { CHomePage } from "../../data/tables";
+import type { Component } from "../../platform/kit/Component";
+import type { KitPart } from "../../platform/kit/KitObject";
+import type { ItemClick, List } from "../../platform/kit/list/List";
+import { stopTweens, tween } from "../../platform/time/Tween";
+import { drawIcon, type HomeIcon, iconNotes } from "./homeIcons";
+
+const FOLD_MS = 250;
+const FRAME = 20;
+
+interface Parts {
+  readonly btn_rotate: Component;
+  /** What slides away when the column folds. */
+  readonly listCom: Component<{ readonly list: List; readonly img_bg: KitPart }>;
+  readonly img_mask: KitPart;
+}
+
+/** A column of entries beside the scene. It is as long as it has entries, and folds away under its toggle. */
+export abstract class IconColumn extends BaseSimpleView {
+  static override of<S extends Skin>(skin: S) {
+    return skinned(IconColumn, skin);
+  }
+
+  /** The toggle stands below, and the column on it. */
+  standsOnToggle: boolean;
+  protected rows: CHomePage[];
+
+  /** The entries that show now, from the top. */
+  protected abstract choose(): CHomePage[];
+  protected abstract open(row: CHomePage): void;
+  /** Shows and hides the column. */
+  protected abstract readonly visibleBy: NotificationName;
+
+  private get column(): Parts {
+    return this.parts as Parts;
+  }
+  protected get list(): List {
+    return this.column.listCom.parts.list;
+  }
+
+  override initSkin(): void {
+    this.list.setRenderer(this.draw, this);
+  }
+
+  override addEvent(): void {
+    EventMgr.addClick(this.column.btn_rotate, this.onToggle, this);
+    EventMgr.addEvent(this.list, "itemClick", this.onItem, this);
+    for (const name of iconNotes) this.addNotification(name, this.refresh);
+    this.addNotification(this.visibleBy, this.onVisible);
+  }
+
+  override initData(): void {
+    this.refresh();
+  }
+
+  protected refresh(): void {
+    const { list, column } = this;
+    const { listCom, img_mask } = column;
+    this.rows = this.choose();
+    list.count = this.rows.length;
+    list.fitRows();
+    list.height = Math.min(list.height, img_mask.height - FRAME);
+    listCom.height = list.height + FRAME;
+    listCom.visible = column.btn_rotate.visible = this.rows.length > 0;
+    stopTweens(listCom);
+    listCom.y = this.panelY;
+  }
+
+  protected draw(index: number, icon: HomeIcon): void {
+    const row = this.rows[index];
+    if (row) drawIcon(icon, row);
+  }
+
+  protected onVisible({ body }: GameNotification<boolean>): void {
+    this.visible = body;
+  }
+
+  private onItem({ index }: ItemClick): void {
+    const row = this.rows[index];
+    if (!row) return;
+    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
+    this.open(row);
+  }
+
+  /** Brings an entry into view. */
+  reveal(wanted: (row: CHomePage, index: number) => boolean): KitPart | null {
+    const index = this.rows.findIndex(wanted);
+    if (index < 0) return null;
+    this.setCtrIndex(0);
+    this.list.scrollToItem(index);
+    return this.list.rowAt(index);
+  }
+
+  // --- folding ---
+
+  get isFolded(): boolean {
+    return this.getController("c1")?.selectedIndex === 1;
+  }
+
+  private onToggle(): void {
+    this.setCtrIndex(this.isFolded ? 0 : 1);
+  }
+
+  /** 0 unfolds it. */
+  setCtrIndex(index: number): void {
+    const state = this.getController("c1");
+    if (state) state.selectedIndex = index;
+    const { listCom } = this.column;
+    stopTweens(listCom);
+    tween<Component<object>>(listCom).to({ y: this.panelY }, FOLD_MS);
+  }
+
+  private get panelY(): number {
+    const { img_mask, listCom } = this.column;
+    const bottom = img_mask.y + img_mask.height;
+    if (this.standsOnToggle) return this.isFolded ? bottom : bottom - listCom.height;
+    return this.isFolded ? img_mask.y - listCom.height : img_mask.y;
+  }
+}

@@ -1,0 +1,58 @@
+import { App } from "../../core/App";
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { BaseView } from "../../core/view/BaseView";
+import { stopTweens, type Tween, tween } from "../../platform/time/Tween";
+import { countUp } from "./countUp";
+
+const TOP = 200;
+const FADE_MS = 700;
+const REST_MS = 800;
+
+/** Greater gains take longer to count. */
+const countingMs = (gain: number) => {
+  if (gain < 10) return 300;
+  return gain < 100 ? 400 : 700;
+};
+
+/** The income rose. Its parameters are the gain and the old income. */
+export class MainAddGdpView extends BaseView.of("Main/MainAddGDP") {
+  private counting: Tween<{ amount: number }> | undefined;
+
+  override initSkin(): void {
+    this.isNeedGreyLayer = false;
+    this.touchable = false;
+  }
+
+  override initData(): void {
+    if (!this.extraParams) {
+      this.hide();
+      return;
+    }
+    const [gain, old] = this.extraParams as [number, number];
+    this.parts.txt_oldGdp.text = EuiUtils.overLength(old);
+    this.alpha = 0;
+    tween<MainAddGdpView>(this).to({ alpha: 1 }, FADE_MS);
+    this.counting = countUp(
+      this.parts.txt_addGdp,
+      gain,
+      countingMs(gain),
+      (amount) => `(+${EuiUtils.overLength(amount)})`,
+    )
+      .wait(REST_MS)
+      .call(this.leave, this);
+  }
+
+  override onResize(): void {
+    this.setXY((App.stage.width - this.width) / 2, TOP);
+  }
+
+  override onDispose(): void {
+    this.counting?.stop();
+    stopTweens(this);
+  }
+
+  private leave(): void {
+    stopTweens(this);
+    tween<MainAddGdpView>(this).to({ alpha: 0 }, FADE_MS).call(this.hide, this);
+  }
+}

@@ -1,0 +1,100 @@
+import { App } from "../../core/App";
+import { TweenUtils } from "../../core/effects/TweenUtils";
+import { EventMgr } from "../../core/events/EventMgr";
+import { AppConst } from "../../core/notice/AppConst";
+import type { GameNotification } from "../../core/notice/GameNotification";
+import { PathConfig } from "../../core/text/PathConfig";
+import { type CHomePage, CSystemOpen } from "../../data/tables";
+import type { Point } from "../../platform/display/geometry";
+import { SystemUtils } from "../../ui/open/SystemUtils";
+import type { HomeIcon } from "./homeIcons";
+import { getHomePageData } from "./homePage";
+import { IconColumn } from "./IconColumn";
+import { MainUtils } from "./MainUtils";
+
+const GROUP = 5;
+/** How far the player sees ahead. */
+const STEPS_AHEAD = 2;
+const FLIGHT_SPEED = 400;
+
+const isOpen = ({ id }: CHomePage) => SystemUtils.checkIsOpenBySysId(id);
+
+/** The open entries, and those that come next. */
+export function openAndNext(rows: readonly CHomePage[], open: (row: CHomePage) => boolean): CHomePage[] {
+  const last = rows.findLast(open)?.order;
+  if (last === undefined) return [];
+  return rows.filter((row) => open(row) || (row.order > last && row.order <= last + STEPS_AHEAD));
+}
+
+/** The features that have a building on the estate map, at its left. */
+export class MainLeftInManorView extends IconColumn.of("Main/MainLeftIconInManor") {
+  protected get visibleBy() {
+    return AppConst.HIDE_MAIN_LEFT_ICON_INMANOR;
+  }
+
+  override addEvent(): void {
+    super.addEvent();
+    EventMgr.addEvent(this.list, "scroll", this.onScroll, this);
+    this.addNotification(AppConst.Build_AFTER＿PLOT＿END, this.onStoryOver);
+    this.addNotification(AppConst.UPDATE_SYSTEM_OPEN_EFF, this.onNewSystem);
+  }
+
+  override initData(): void {
+    this.visible = false;
+    super.initData();
+  }
+
+  protected override refresh(): void {
+    super.refresh();
+    if (App.BuildUtils.getGuildModel().leftMainStatus) this.visible = true;
+  }
+
+  /** Before the opening story the wish is only remembered. */
+  protected override onVisible({ body }: GameNotification<boolean>): void {
+    App.BuildUtils.getGuildModel().leftMainStatus = body;
+    if (App.roleData.openingAni !== -1) this.visible = body;
+  }
+
+  private onStoryOver(): void {
+    this.visible = true;
+  }
+
+  protected choose(): CHomePage[] {
+    return openAndNext(getHomePageData(GROUP), isOpen);
+  }
+
+  protected override draw(index: number, icon: HomeIcon): void {
+    super.draw(index, icon);
+    const row = this.rows[index];
+    const look = icon.getController("c1");
+    if (row && look) look.selectedIndex = isOpen(row) ? 0 : 1;
+  }
+
+  /** The estate shows the building first and enters the feature then. */
+  protected open({ id }: CHomePage): void {
+    const building = App.BuildUtils.findBuildBySystemId(id);
+    if (!building) {
+      MainUtils.openEnterView(id);
+      return;
+    }
+    this.sendNotification(AppConst.GOTO_BUILDPOSTION, [building]);
+    App.ViewMgr.closePanel("BuildToolView");
+    App.ViewMgr.closePanel("BuildInfoView");
+  }
+
+  private onScroll(): void {
+    this.sendNotification(AppConst.UPDATE_GUIDE_POS_ROLL);
+  }
+
+  /** The sign of a new feature flies from its announcement to its entry. */
+  private onNewSystem({ body: [systemId, from] }: GameNotification<[id: number, from: Point]>): void {
+    const icon = this.list.rowAt(this.rows.findIndex(({ id }) => id === systemId));
+    const row = CSystemOpen.take(systemId);
+    if (!icon?.isSeen || !row) return;
+    TweenUtils.resGetTween(PathConfig.getSystemOpenIconUrl(row.icon), icon.toStage(), {
+      from,
+      speed: FLIGHT_SPEED,
+      scale: 1,
+    });
+  }
+}

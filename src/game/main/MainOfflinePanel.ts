@@ -1,0 +1,49 @@
+import { App } from "../../core/App";
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { EventMgr } from "../../core/events/EventMgr";
+import { SoundConst } from "../../core/sound/SoundConst";
+import { BaseView } from "../../core/view/BaseView";
+import { ViewExclusionEnum } from "../../core/view/ViewExclusion";
+import { EAttrType } from "../../net/role/EAttrType";
+import { countUp } from "./countUp";
+
+const COUNTING_MS = 700;
+
+/** 3725 gives "1時2分5秒"; from a day on the seconds don't matter. */
+export function timeAway(seconds: number): string {
+  const days = Math.floor(seconds / 86_400);
+  const hours = Math.floor(seconds / 3600) % 24;
+  const minutes = Math.floor(seconds / 60) % 60;
+  if (days) return `${days}天${hours}時${minutes}分`;
+  return `${hours ? `${hours}時` : ""}${minutes}分${seconds % 60}秒`;
+}
+
+/** What came in while the player was away. */
+export class MainOfflinePanel extends BaseView.of("Main/MainOffline") {
+  override initSkin(): void {
+    this.modal = this.default_show_hide_animation = true;
+    this.exclusion = ViewExclusionEnum.Main_Offline_Panel;
+  }
+
+  override addEvent(): void {
+    EventMgr.addClick(this.parts.btn_close, this.take, this);
+  }
+
+  override initData(): void {
+    const { roleData } = App;
+    const { loader_icon, txt_time, txt_money } = this.parts;
+    roleData.isFirstOffline = false;
+    loader_icon.url = EuiUtils.getItemUrl(EAttrType.SILVER);
+    txt_time.text = timeAway(roleData.offlineTime);
+    countUp(txt_money, roleData.offlineMoney, COUNTING_MS, EuiUtils.overLength);
+  }
+
+  override onResize(): void {
+    this.setDialogPos();
+  }
+
+  private take(): void {
+    App.SoundMgr.playEffect(SoundConst.BTN_LEVEL_UP);
+    this.hide();
+  }
+}

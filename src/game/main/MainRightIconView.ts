@@ -1,0 +1,71 @@
+import { App } from "../../core/App";
+import { AppConst } from "../../core/notice/AppConst";
+import type { PanelName } from "../../core/registry/PanelResCfg";
+import type { Tick } from "../../core/time/Tick";
+import type { CHomePage } from "../../data/tables";
+import { NetMsg } from "../../net/NetMsg";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { type HomeIcon, isShown } from "./homeIcons";
+import { getHomePageData } from "./homePage";
+import { IconColumn } from "./IconColumn";
+import { MainConst } from "./MainConst";
+
+const GROUP = 2;
+const DAILY_TASKS = 2;
+const FORGET_MS = 300_000;
+const YOUNG_DAYS = 3;
+
+const panels: { readonly [Id in EsystemType]?: PanelName } = {
+  [EsystemType.Mail]: "MailMain",
+  [EsystemType.Shop]: "ShopMain",
+  [EsystemType.everyDayTask]: "DailyTaskView",
+  [EsystemType.ACHIEVEMENT]: "AchievementMainView",
+  [EsystemType.SignEveryDay]: "SignMainView",
+};
+
+const isYoung = () => App.roleData.createDay <= YOUNG_DAYS;
+
+/** What there is to do each day, at the right of the inner estate. */
+export class MainRightIconView extends IconColumn.of("Main/MainRightIconView") {
+  private forgetting: Tick | null;
+
+  override initSkin(): void {
+    super.initSkin();
+    this.standsOnToggle = true;
+  }
+
+  protected get visibleBy() {
+    return AppConst.HIDE_MAIN_RIGHT_ICON;
+  }
+
+  protected choose(): CHomePage[] {
+    return getHomePageData(GROUP).filter(isShown).reverse();
+  }
+
+  /** In its first days a role is reminded of the daily tasks until it looks at them. */
+  protected override draw(index: number, icon: HomeIcon): void {
+    super.draw(index, icon);
+    const reminds = this.rows[index]?.id === EsystemType.everyDayTask && isYoung();
+    if (reminds && !MainConst.DAILY_CLICK_FLAG) icon.parts.redPoint.visible = true;
+  }
+
+  protected open({ id }: CHomePage): void {
+    if (!App.SysOpenMgr.checkIsOpen(id, true).val) return;
+    if (id === EsystemType.everyDayTask) this.prepareDailyTasks();
+    const panel = panels[id as EsystemType];
+    if (panel) App.ViewMgr.openPanel(panel);
+  }
+
+  private prepareDailyTasks(): void {
+    this.remember(true);
+    App.TimerMgr.unregTick(this.forgetting);
+    this.forgetting = isYoung() ? App.TimerMgr.regTick(FORGET_MS, this.remember, this, false) : null;
+    this.sendNetMsg(NetMsg.CSDailyData, {});
+    this.sendNetMsg(NetMsg.CSMissionList, { type: DAILY_TASKS });
+  }
+
+  private remember(hasLooked: boolean): void {
+    MainConst.DAILY_CLICK_FLAG = hasLooked;
+    this.refresh();
+  }
+}

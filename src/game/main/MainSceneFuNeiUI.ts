@@ -1,0 +1,179 @@
+import { App } from "../../core/App";
+import { EffUtils } from "../../core/effects/EffUtils";
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { EventMgr } from "../../core/events/EventMgr";
+import { AppConst } from "../../core/notice/AppConst";
+import type { GameNotification } from "../../core/notice/GameNotification";
+import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import type { PanelName } from "../../core/registry/PanelResCfg";
+import { SoundConst } from "../../core/sound/SoundConst";
+import { Util } from "../../core/util/Util";
+import { BaseView } from "../../core/view/BaseView";
+import { LayerMgr } from "../../core/view/LayerMgr";
+import { CSystemOpen } from "../../data/tables";
+import type { KitPart } from "../../platform/kit/KitObject";
+import type { ScrollView } from "../../platform/kit/list/ScrollView";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { SystemUtils } from "../../ui/open/SystemUtils";
+import { Birds } from "./Birds";
+import { hasNews } from "./news";
+
+interface Place {
+  readonly system: EsystemType;
+  readonly panel: PanelName;
+  /** A closed feature tells why. */
+  readonly tells?: boolean;
+}
+
+/** Each shows once its feature is open. */
+const buildings = {
+  btn_wife: { system: EsystemType.BosomFriend, panel: "BosomMain", tells: true },
+  btn_pets: { system: EsystemType.Rare_animal, panel: "PetMainView", tells: true },
+  btn_student: { system: EsystemType.PUPIL, panel: "PupilMainView" },
+  btn_marry: { system: EsystemType.MARRY_SYS, panel: "MarryMainPanel" },
+  btn_room: { system: EsystemType.WeaveRoom, panel: "WeaveRoomMainView", tells: true },
+  btn_email: { system: EsystemType.Diplomatic_Relations, panel: "FamilyFriendMainView" },
+  btn_castle: { system: EsystemType.Castle, panel: "RoleUpLvlView", tells: true },
+} as const satisfies Record<string, Place>;
+
+/** They are always there. */
+const inhabitants = {
+  btn_nu: { system: EsystemType.BosomFriend, panel: "BosomMain", tells: true },
+  btn_child: { system: EsystemType.PUPIL, panel: "PupilMainView", tells: true },
+  btn_ma: { system: EsystemType.Rare_animal, panel: "PetMainView", tells: true },
+} as const satisfies Record<string, Place>;
+
+type BuildingName = keyof typeof buildings;
+const buildingNames = Object.keys(buildings) as BuildingName[];
+
+/** From this level on the castle always has a badge. */
+const CASTLE_LEVEL = 4;
+
+/** What lies over the inner estate. */
+const pendants = [
+  [AppConst.HIDE_TOPUI, true],
+  [AppConst.HIDE_MAIN_LEFT_ICON, true],
+  [AppConst.HIDE_MAIN_LEFT_ICON_INMANOR, false],
+  [AppConst.HIDE_MAIN_RIGHT_ICON, true],
+  [AppConst.HIDE_MAIN_BUILD_ICON, false],
+] as const;
+
+const openingNotes = [
+  AppConst.PUPIL_LIST_UPDATE,
+  AppConst.Bosom_List_Update,
+  AppConst.UPDATE_ROLE_LVL,
+  AppConst.Servant_List,
+  AppConst.UPDATE_TASK,
+  AppConst.UPDATE_SYSTEM_OPEN,
+];
+
+const badgeNotes = [
+  AppConst.RedPoint_Update,
+  AppConst.Bosom_RedPoint_Update,
+  AppConst.Pet_RedPoint_Update,
+  AppConst.UPDATE_ITEM,
+];
+
+/** The inner estate: a long picture with the houses of the family. */
+export class MainSceneFuNeiUI extends BaseView.of("Main/Scene_FuNei") {
+  static ins: MainSceneFuNeiUI | undefined;
+  /** Set to `Rare_animal`, the pets come into view when the screen shows next. */
+  static args: EsystemType | null = null;
+
+  private birds: Birds;
+
+  static setPendant(): void {
+    for (const [name, isVisible] of pendants) NotificationMgr.sendNotification(name, isVisible);
+  }
+
+  override initSkin(): void {
+    this.layer = LayerMgr.LAYER_SCENE;
+    this.birds = new Birds(this.parts.comp_bidr_layer);
+    MainSceneFuNeiUI.ins = App.LayerMgr.fuNeiUI = this;
+  }
+
+  override addEvent(): void {
+    for (const [name, place] of Object.entries({ ...buildings, ...inhabitants })) {
+      EventMgr.addClick(this.getBtn(name), () => this.enter(name, place), this);
+    }
+    EventMgr.addEvent(this.scroller, "scroll", this.onScroll, this);
+    this.addNotification(AppConst.UPDATE_MANSION, this.onHouse);
+    this.addNotification(AppConst.HIDE_OR_MAIN_VIEW, this.onVisible);
+    this.addNotification(AppConst.HIDE_OR_SHOW_FU_NEI, this.onVisible);
+    for (const name of openingNotes) this.addNotification(name, this.showOpened);
+    for (const name of badgeNotes) this.addNotification(name, this.drawBadges);
+  }
+
+  override initData(): void {
+    App.SoundMgr.restBgSoundResRecord();
+    App.SoundMgr.playBg("bgm-castle", this.clsName);
+    MainSceneFuNeiUI.setPendant();
+    this.visible = true;
+    this.showOpened();
+    this.drawBadges();
+    this.scroller.scrollPane.scrollToView(this.parts.btn_tst, true, true);
+    this.doGuide();
+    this.birds.start();
+  }
+
+  override onDispose(): void {
+    this.birds.stop();
+  }
+
+  getBtn(name: string): KitPart | null {
+    return this.contentPane?.getChild<KitPart>(name) ?? null;
+  }
+
+  /** Brings a house to the middle of the screen. */
+  scrollToView({ x, width }: KitPart): void {
+    const { scrollPane, viewWidth } = this.scroller;
+    scrollPane.scrollTo(x + (width - viewWidth) / 2, 0, true);
+  }
+
+  doGuide(): void {
+    if (MainSceneFuNeiUI.args !== null) this.scrollToView(this.parts.btn_pets);
+    MainSceneFuNeiUI.args = null;
+  }
+
+  private get scroller(): ScrollView {
+    return this.contentPane as ScrollView;
+  }
+
+  private enter(name: string, { system, panel, tells }: Place): void {
+    if (name in buildings) App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
+    if (!App.SysOpenMgr.checkIsOpen(system, tells).val) return;
+    if (name === "btn_pets") EffUtils.removeGlow();
+    App.ViewMgr.openPanel(panel);
+  }
+
+  private showOpened(): void {
+    for (const name of buildingNames) {
+      this.parts[name].visible = SystemUtils.checkIsOpenBySysId(buildings[name].system);
+    }
+  }
+
+  /** The new house may have room for weaving before the server opens it. */
+  private onHouse(): void {
+    const conditions = CSystemOpen.take(EsystemType.WeaveRoom)?.condition;
+    const [first] = conditions ? Util.JsonAryNum<number[][]>(conditions) : [];
+    const needed = first?.[1];
+    if (needed !== undefined) {
+      this.parts.btn_room.visible = App.MoveHouseUtils.getMyHouseId() >= needed;
+    }
+  }
+
+  private drawBadges(): void {
+    for (const name of buildingNames) {
+      const isOn = name === "btn_castle" && App.roleData.lvl >= CASTLE_LEVEL;
+      EuiUtils.showRedPoint(this.parts[name], isOn || hasNews(buildings[name].system));
+    }
+  }
+
+  private onVisible({ body }: GameNotification<boolean>): void {
+    this.visible = body;
+  }
+
+  private onScroll(): void {
+    this.sendNotification(AppConst.UPDATE_GUIDE_BUILD_POS);
+  }
+}

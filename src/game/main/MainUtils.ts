@@ -1,0 +1,83 @@
+import { App } from "../../core/App";
+import { Log } from "../../core/Log";
+import { AppConst } from "../../core/notice/AppConst";
+import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import type { Point } from "../../platform/display/geometry";
+import type { Component } from "../../platform/kit/Component";
+import type { KitObject, KitPart } from "../../platform/kit/KitObject";
+import { JumpUtils } from "../../ui/jump/JumpUtils";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { entries } from "./entries";
+import { getHomePageData, homePageSort } from "./homePage";
+import { openBeside } from "./openBeside";
+
+declare module "../../core/App" {
+  interface SharedObjects {
+    MainUtils: typeof MainUtils;
+  }
+}
+
+/** What lies over the estate and gives way to a full screen. */
+const pendants = [
+  AppConst.HIDE_MAIN_RIGHT_ICON,
+  AppConst.HIDE_MAIN_LEFT_ICON,
+  AppConst.HIDE_TOPUI,
+  AppConst.HIDE_MAIN_BUILD_ICON,
+  AppConst.HIDE_MAIN_LEFT_ICON_INMANOR,
+];
+
+/** What others need of the main screen: `MainUtils.openEnterView(EsystemType.Guild)`. */
+export class MainUtils {
+  /** The main view is built. */
+  static mainIsFinish = false;
+  /** Silver that came in flies here. */
+  static silverImg: KitPart | undefined;
+  /** Gains of silver rise from here. */
+  static btn_tip: Component | undefined;
+  /** The bag's button in the bar of tabs; new items fly there. */
+  static bagBtn: KitObject | undefined;
+
+  static readonly getHomePageData = getHomePageData;
+  static readonly homePageSort = homePageSort;
+
+  /** Enters a feature, or tells the player why it is closed. */
+  static openEnterView(systemId: number): void {
+    if (App.ViewMgr.isShow("OrderMainView")) App.ViewMgr.closePanel("OrderMainView");
+    if (!App.SysOpenMgr.checkIsOpen(systemId, true).val) return;
+    const enter = entries[systemId as EsystemType];
+    if (enter) enter();
+    else JumpUtils.jumpToView(systemId);
+  }
+
+  static openVisitView(roleId: string): void {
+    if (roleId === App.roleData.id) Log.log("不能拜访自己!");
+    else if (App.SysOpenMgr.checkIsOpen(EsystemType.Visit, true).val) {
+      App.ViewMgr.openPanel("MainVisitView", [roleId]);
+    }
+  }
+
+  static closeMainPendant(): void {
+    for (const name of pendants) NotificationMgr.sendNotification(name, false);
+  }
+
+  /** On the stage. */
+  static getSilverPostion(): Point {
+    return MainUtils.silverImg?.toStage() ?? { x: 0, y: 0 };
+  }
+
+  /** Shows once a run what came in while the player was away. */
+  static openOfflinePanel(): void {
+    const { isFirstOffline, offlineTime, offlineMoney } = App.roleData;
+    if (MainUtils.mainIsFinish && isFirstOffline && offlineTime && offlineMoney) {
+      openBeside("MainOfflinePanel");
+    }
+  }
+
+  static showGdpAdd(gain: number, old: number): void {
+    const { ViewMgr } = App;
+    if (ViewMgr.isShow("MainAddGdpView") || ViewMgr.isShow("PupilMainView")) return;
+    openBeside("MainAddGdpView", [gain, old]);
+  }
+}
+
+App.MainUtils = MainUtils;

@@ -1,0 +1,43 @@
+import { App } from "../../core/App";
+import { AppConst } from "../../core/notice/AppConst";
+import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { NetMsg } from "../../net/NetMsg";
+import { EsystemType } from "../../ui/open/EsystemType";
+
+const SECONDS_BETWEEN_SYNCS = 12;
+
+/** Lets the player's silver grow between the answers of the server, which knows the true amount. */
+export class SilverIncome {
+  /** The whole income comes in by itself; before that only the bank's part does. */
+  canAutoProfit = false;
+  /** Seconds with an income since the server was last asked. */
+  count = 0;
+  private askedAt = 0;
+
+  start(): void {
+    NotificationMgr.addNotification(AppConst.UPDATE_ROLE_MONEYSPEED, this.checkOpen, this);
+    App.TimerMgr.regSecondUpdate(this.earn, this);
+    this.checkOpen();
+  }
+
+  private checkOpen(): void {
+    this.canAutoProfit = App.SysOpenMgr.checkIsOpen(EsystemType.AUTO_PROFIT).val;
+  }
+
+  private earn(): void {
+    const { roleData } = App;
+    if (roleData.moneySpeed <= 0) return;
+    roleData.silver += App.BuildUtils.getBankAutoMoneySpeed();
+    if (this.canAutoProfit) roleData.silver += roleData.moneySpeed;
+    if (++this.count >= SECONDS_BETWEEN_SYNCS) this.ask();
+  }
+
+  /** After a pause all missed seconds come in one frame: one question is enough for them. */
+  private ask(): void {
+    this.count = 0;
+    const now = App.TimerMgr.serverUnixtime;
+    if (now === this.askedAt) return;
+    this.askedAt = now;
+    App.NetManager.sendMsg(NetMsg.CSSilver, {});
+  }
+}

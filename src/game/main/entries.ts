@@ -1,0 +1,64 @@
+import { App } from "../../core/App";
+import { findClass } from "../../core/registry/classes";
+import type { PanelName } from "../../core/registry/PanelResCfg";
+import { Util } from "../../core/util/Util";
+import { CSystemOpen } from "../../data/tables";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { SystemUtils } from "../../ui/open/SystemUtils";
+
+type Entry = () => void;
+
+const panel =
+  (name: PanelName): Entry =>
+  () =>
+    App.ViewMgr.openPanel(name);
+
+const hunt = panel("WorldBossMainView");
+
+const guild: Entry = () =>
+  App.ViewMgr.openPanel(App.GuildUtils.getModel().myGuildId ? "GuildMainView" : "GuildNoGuildView");
+
+/** Without winners there is nothing to announce. */
+const bulletin: Entry = () => {
+  const Bulletin = findClass("KingBulletinUtil") as { Model?: { isHavePlayerInRank: boolean } } | null;
+  const hasWinners = Bulletin?.Model?.isHavePlayerInRank;
+  App.ViewMgr.openPanel(hasWinners ? "KingBulletinMainView" : "KingBulletinEmptyPanel");
+};
+
+/** The player may meet the conditions before the server opens it. */
+const prison: Entry = () => {
+  if (SystemUtils.checkIsOpenBySysId(EsystemType.PRISON)) {
+    App.ViewMgr.openPanel("PrisonMainView");
+    return;
+  }
+  const row = CSystemOpen.take(EsystemType.PRISON);
+  const [first] = row?.condition ? Util.JsonAryNum<number[][]>(row.condition) : [];
+  App.TipsMgr.ScaleTips(row && first ? App.LangMgr.format(row.tips, [first[1]]) : "暫無");
+};
+
+/** What an entry of the main screen or of the estate opens; all others jump. */
+export const entries: { readonly [Id in EsystemType]?: Entry } = {
+  [EsystemType.Act]: panel("ActivityIconView"),
+  [EsystemType.LuckLoot]: panel("LuckyLootMainView"),
+  [EsystemType.Limit_Recharge]() {},
+  [EsystemType.Rank_activity]: panel("LimitRankMainView"),
+  [EsystemType.Seven_Day_Login]: panel("SevenDayMainView"),
+  [EsystemType.Limit_Reward_Main_ICON]: panel("LimitRewardMainView"),
+  [EsystemType.Hunting]: hunt,
+  [EsystemType.WorldBoss]: hunt,
+  [EsystemType.Vip]: panel("VipMainView"),
+  [EsystemType.King_Bulletin]: bulletin,
+  [EsystemType.Limit_Time_Gift_Bag]: panel("LimitTimeGBMainView"),
+  [EsystemType.Rank]: panel("RankMainView"),
+  [EsystemType.Feast]: panel("BanquetMainView"),
+  [EsystemType.MARKET]: panel("MarketMainView"),
+  [EsystemType.MoveHouse]: panel("MoveHouseMain"),
+  [EsystemType.Guild]: guild,
+  [EsystemType.BusinessWar]: () => App.BusinessWarData.reqEnter(),
+  [EsystemType.TRAVEL]: panel("TravelMainPanel"),
+  [EsystemType.Senate]: panel("SenateMainView"),
+  [EsystemType.Inspection]: panel("InspectionMainView"),
+  [EsystemType.Employ]: () => App.TipsMgr.ScaleTips("敬请期待"),
+  [EsystemType.WeaveRoom]: panel("WeaveRoomMainView"),
+  [EsystemType.PRISON]: prison,
+};

@@ -1,0 +1,97 @@
+import { App } from "../../core/App";
+import { CtrlConst } from "../../core/module/CtrlConst";
+import { AppConst } from "../../core/notice/AppConst";
+import { PathConfig } from "../../core/text/PathConfig";
+import type { CHomePage } from "../../data/tables";
+import { Effect } from "../../engine/avatar/Effect";
+import type { Button } from "../../platform/kit/Button";
+import type { Loader } from "../../platform/kit/Loader";
+import type { Picture } from "../../platform/kit/Picture";
+import { ActivityTypeEnum } from "../../ui/activity/ActivityTypeEnum";
+import { ActivityUtils } from "../../ui/activity/ActivityUtils";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { SystemUtils } from "../../ui/open/SystemUtils";
+import { hasNews } from "./news";
+
+export type HomeIcon = Button<{ loader_icon: Loader; redPoint: Picture }>;
+
+/** Any of them can bring, take away or mark an entry. */
+export const iconNotes = [
+  AppConst.RedPoint_Update,
+  AppConst.Mail_Update_Info,
+  AppConst.Rank_Update_RedPoint,
+  AppConst.Employ_RedPoint_Update,
+  AppConst.UPDATE_ROLE_LVL,
+  AppConst.UPDATE_SYSTEM_OPEN,
+  AppConst.UPDATE_ACT_LIST,
+  AppConst.SevenDay_IsClose_View,
+  AppConst.LimitTime_Info_Update,
+  AppConst.LimitRank_Settlement_State_Update,
+];
+
+const HALO = "UIT001";
+
+/** `CHomePage.show`; any other value shows the entry while the feature is open. */
+const ALWAYS = 1;
+
+const hasActivity = (type: ActivityTypeEnum) => () => ActivityUtils.getSameTypeActList(type).length > 0;
+const hasRankRace = () => App.LimitRankUtil.isHaveLimitRank();
+
+/** The model of a feature that may not be written yet. */
+const modelOf = <Model extends object>(ctrl: CtrlConst) =>
+  App.ControllerMgr.getCtr(ctrl)?.model as Partial<Model> | undefined;
+
+/** What an open feature needs besides, to have anything to show. */
+const needs: { readonly [Id in EsystemType]?: () => boolean } = {
+  [EsystemType.Hunting]: hasActivity(ActivityTypeEnum.type_hunt),
+  [EsystemType.WorldBoss]: hasActivity(ActivityTypeEnum.type_world_boss),
+  [EsystemType.Rank_activity]: hasRankRace,
+  [EsystemType.King_Bulletin]: hasRankRace,
+  [EsystemType.Limit_Time_Gift_Bag]: () =>
+    !!modelOf<{ giftBagAry: unknown[] }>(CtrlConst.LimitTimeGBCtrl)?.giftBagAry?.length,
+};
+
+export function isShown({ id, show }: CHomePage): boolean {
+  if (show === ALWAYS) return true;
+  // The seven days run from the first login on, whatever is open.
+  if (id === EsystemType.Seven_Day_Login) {
+    return !modelOf<{ isCloseView: boolean }>(CtrlConst.SevenDayCtrl)?.isCloseView;
+  }
+  return SystemUtils.checkIsOpenBySysId(id) && (needs[id as EsystemType]?.() ?? true);
+}
+
+/** Entries that lead to several features. */
+const inside: { readonly [Id in EsystemType]?: readonly EsystemType[] } = {
+  [EsystemType.Limit_Reward_Main_ICON]: [
+    EsystemType.Limit_Recharge,
+    EsystemType.Limit_Reward,
+    EsystemType.Secret_Volume,
+    EsystemType.Fund_Wish,
+  ],
+  [EsystemType.Hunting]: [EsystemType.WorldBoss],
+};
+
+export const hasBadge = (systemId: EsystemType): boolean =>
+  [systemId, ...(inside[systemId] ?? [])].some(hasNews);
+
+/** Draws an entry on its icon, which may have shown another one before. */
+export function drawIcon(icon: HomeIcon, row: CHomePage): void {
+  icon.data = row;
+  icon.title = row.button_name;
+  icon.parts.loader_icon.url = PathConfig.getFuncIcon(row.id);
+  icon.parts.redPoint.visible = hasBadge(row.id);
+  showHalo(icon, row.effect === 1 || row.id === EsystemType.Rank_activity);
+}
+
+function showHalo(icon: HomeIcon, isWanted: boolean): void {
+  const halo = icon.getChildByName(HALO);
+  if (halo && !isWanted) halo.dispose();
+  if (halo || !isWanted) return;
+  const { loader_icon } = icon.parts;
+  const { x, y, width, height } = loader_icon;
+  // The name stays readable.
+  const effect = icon.addChildAt(new Effect(), icon.children.indexOf(loader_icon) + 1);
+  effect.name = HALO;
+  effect.setXY(x + width / 2, y + height / 2);
+  effect.loadEffect(HALO);
+}

@@ -1,0 +1,23 @@
+import { CHomePage } from "../../data/tables";
+
+const COLUMNS = 3;
+
+export const homePageSort = (a: CHomePage, b: CHomePage): number => a.order - b.order;
+
+/** The icons of a group by their place; those that share one stand in the order of their ids. */
+export function getHomePageData(type: number): CHomePage[] {
+  return Object.values(CHomePage.hash.proto)
+    .filter((row) => row.type === type)
+    .sort(homePageSort);
+}
+
+/** The grid at the upper right fills row by row from the right; null stands for an empty cell. */
+export function gridRows<Row>(rows: readonly Row[]): (Row | null)[] {
+  const cells: (Row | null)[] = [];
+  for (let at = 0; at < rows.length; at += COLUMNS) {
+    const line: (Row | null)[] = rows.slice(at, at + COLUMNS).reverse();
+    while (line.length < COLUMNS) line.unshift(null);
+    cells.push(...line);
+  }
+  return cells;
+}

@@ -1,0 +1,139 @@
+import { beforeEach, describe, expect, it, vi } from "vitest";
+import { App } from "../../core/App";
+import { AppConst } from "../../core/notice/AppConst";
+import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { TimerMgr } from "../../core/time/TimerMgr";
+import { type Message, type MsgName, NetMsg } from "../../net/NetMsg";
+import { proto } from "../../net/proto";
+import { withoutMarkup } from "../../platform/text/markup";
+import { gridRows } from "./homePage";
+import { MainCtrl } from "./MainCtrl";
+import { openAndNext } from "./MainLeftInManorView";
+import { timeAway } from "./MainOfflinePanel";
+import { MainSpeedDetailData } from "./MainSpeedDetailData";
+import { SilverIncome } from "./SilverIncome";
+
+it("fills the grid of entries from the right", () => {
+  expect(gridRows([1, 2, 3, 4, 5, 6, 7])).toEqual([3, 2, 1, 6, 5, 4, null, null, 7]);
+  expect(gridRows([1, 2, 3])).toEqual([3, 2, 1]);
+  expect(gridRows([])).toEqual([]);
+});
+
+it.each([
+  { orders: [1, 2, 3, 4, 5, 6], open: [1, 2, 3], shown: [1, 2, 3, 4, 5] },
+  { orders: [1, 2, 3], open: [1, 3], shown: [1, 3] },
+  { orders: [10, 20, 30], open: [10], shown: [10] },
+  { orders: [1, 2], open: [], shown: [] },
+])("shows open features $open and what comes next", ({ orders, open, shown }) => {
+  const rows = orders.map((order) => ({ order }) as never);
+  const found = openAndNext(rows, ({ order }) => open.includes(order));
+  expect(found.map(({ order }) => order)).toEqual(shown);
+});
+
+it.each([
+  [59, "0分59秒"],
+  [3725, "1時2分5秒"],
+  [90_061, "1天1時1分"],
+  [86_400, "1天0時0分"],
+])("%i seconds away are %s", (seconds, text) => {
+  expect(timeAway(seconds)).toBe(text);
+});
+
+describe("the income", () => {
+  const clock = {
+    now: 0,
+    tick: () => {},
+    on(_type: "frame", fn: () => void, owner: object): void {
+      this.tick = fn.bind(owner);
+    },
+  };
+  const sent: number[] = [];
+  const role = { moneySpeed: 100, silver: 0 };
+  let isOpen = false;
+
+  beforeEach(() => {
+    App.provide({ TimerMgr });
+    App.TimerMgr.init(60, clock);
+    Object.assign(App, {
+      roleData: Object.assign(role, { moneySpeed: 100, silver: 0 }),
+      BuildUtils: { getBankAutoMoneySpeed: () => 5 },
+      SysOpenMgr: { checkIsOpen: () => ({ val: isOpen }) },
+      NetManager: { sendMsg: (id: number) => sent.push(id) },
+    });
+    sent.length = 0;
+    new SilverIncome().start();
+  });
+
+  const pass = (seconds: number) => {
+    for (let i = 0; i < seconds; i++) {
+      clock.now += 1000;
+      clock.tick();
+    }
+  };
+
+  it("comes from the bank first, then from everything", () => {
+    pass(2);
+    expect(role.silver).toBe(10);
+    isOpen = true;
+    NotificationMgr.sendNotification(AppConst.UPDATE_ROLE_MONEYSPEED);
+    pass(1);
+    expect(role.silver).toBe(115);
+  });
+
+  it("is compared with the server's after 12 seconds that brought something", () => {
+    pass(11);
+    role.moneySpeed = 0;
+    pass(20);
+    expect(sent).toEqual([]);
+    role.moneySpeed = 1;
+    pass(1);
+    expect(sent).toEqual([NetMsg.CSSilver]);
+  });
+
+  it("asks once after a long pause", () => {
+    clock.now += 3_600_000;
+    clock.tick();
+    expect([role.silver > 3599 * 5, sent.length]).toEqual([true, 1]);
+  });
+});
+
+describe("a message of the server", () => {
+  let heard: unknown[];
+  const banner = vi.fn();
+  const bring = <Name extends MsgName>(name: Name, fields: Partial<Message<Name>>) =>
+    new MainCtrl().handleMsg(NetMsg[name], Object.assign(new proto[name](), fields));
+
+  beforeEach(() => {
+    heard = [];
+    vi.spyOn(NotificationMgr, "sendNotification").mockImplementation((name, body) => heard.push(name, body));
+    Object.assign(App, {
+      ControllerMgr: { getCtr: () => ({ model: { createPetVo: ({ id }: { id: number }) => `pet ${id}` } }) },
+      TipsMgr: { showVisitPlus: banner },
+      LangMgr: { format: (id: number, [arg]: string[]) => `${id} ${arg}` },
+    });
+  });
+
+  it("replaces the sources of the income", () => {
+    bring("SCMonSpeedDetail", { pupilMonSpeed: 7, visitAdd: -150 });
+    bring("SCMonSpeedDetail", { buildingMonSpeed: 3 });
+    expect({ ...MainSpeedDetailData }).toMatchObject({ pupilMonSpeed: 0, buildingMonSpeed: 3, visitAdd: 0 });
+    expect(heard).toEqual(["SYNC_SPEED_DETAIL", null, "SYNC_SPEED_DETAIL", null]);
+  });
+
+  it("gives the pet of a hero, or none", () => {
+    bring("SCRareAnimalObj", { resultCode: 1, rareAnimal: Object.assign(new proto.RareAnimal(), { id: 4 }) });
+    bring("SCRareAnimalObj", { resultCode: 2 });
+    expect(heard).toEqual(["SYNC_HERO_PET_DATA", "pet 4", "SYNC_HERO_PET_DATA", null]);
+  });
+
+  it("tells of visitors, whose names are no markup", () => {
+    const simpleRoleData = Object.assign(new proto.SimpleRoleData(), { name: "[size=99]甲" });
+    bring("SCThumbUpOrMischiefMessage", { operationType: 1, simpleRoleData });
+    bring("SCThumbUpOrMischiefMessage", { operationType: 2, simpleRoleData });
+    bring("SCThumbUpOrMischiefMessage", {});
+    expect(banner.mock.calls.map(([title, gain]) => [withoutMarkup(title), withoutMarkup(gain)])).toEqual([
+      ["10025 [size=99]甲", "10023  +1%"],
+      ["10022 [size=99]甲", "10023  -1%"],
+    ]);
+  });
+});

@@ -1,0 +1,9 @@
+/** The job of a hero. */
+export enum SerVantType {
+  All,
+  NpcMem,
+  Farmer,
+  Mechanic,
+  Businessman,
+  Swordsman,
+}

@@ -1,0 +1,25 @@
+import { App } from "../../core/App";
+import { BagConsts } from "./BagConsts";
+import { createDto, getBagDataByBaseId, getCountById } from "./records";
+
+/**
+ * What an item is, and its use. `index` is the pupil that a vitality pill is for. Unless told otherwise, the player
+ * must own one.
+ */
+export function openBagDetail(itemId: number, canUse = true, index = -1, mustOwn = true): void {
+  const record = getBagDataByBaseId(itemId);
+  if (mustOwn && record.getCount() <= 0) App.TipsMgr.ScaleTips(`${record._staticVo?.itemName ?? ""}不足`);
+  else App.ViewMgr.openPanel("BagDetailView", [record, canUse, index]);
+}
+
+/** Where an item comes from. */
+export function openBagGetAccessView(itemId: number, need = 1): void {
+  App.ViewMgr.openPanel("BagGetAccess", [getBagDataByBaseId(itemId), need]);
+}
+
+/** More silver: from a purse that the player has, else to where purses come from. */
+export function openAddGoldView(): void {
+  const owned = BagConsts.addGoldItems.find((itemId) => getCountById(itemId) > 0);
+  if (owned) App.ViewMgr.openPanel("BagDetailView", [getBagDataByBaseId(owned)]);
+  else App.ViewMgr.openPanel("BagGetAccess", [createDto(BagConsts.addGoldItems[0]), 1]);
+}

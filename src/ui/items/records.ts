@@ -1,0 +1,42 @@
+import { App } from "../../core/App";
+import { CItem } from "../../data/tables";
+import { BagData } from "./BagData";
+import { BagDataMgr, WAREHOUSE } from "./BagDataMgr";
+import { EBagType } from "./EBagType";
+
+/** `CItem.subType` of the fun items that the role record counts. */
+const CURRENCY = 1;
+
+const store = () => BagDataMgr.getInstance();
+
+/** How much the player has of anything: items, currencies and goods in the warehouse. */
+export function getCountById(itemId: number): number {
+  const row = CItem.take(itemId);
+  if (!row) return 0;
+  const isCurrency = row.type === EBagType.FUN_ITEM && row.subType === CURRENCY;
+  if (isCurrency && row.bagId !== WAREHOUSE) return App.roleData.getCoinCount(itemId);
+  const { stroeList, bagList } = store();
+  return (row.bagId === WAREHOUSE ? stroeList : bagList).reduce(
+    (sum, record) => (record.id === itemId ? sum + record.getCount() : sum),
+    0,
+  );
+}
+
+export function getBagDataById(objId: number): BagData | null {
+  return store().bagList.find((record) => record.objId === objId) ?? null;
+}
+
+/** The first stack of an item; an empty one when the player has none. */
+export function getBagDataByBaseId(itemId: number): BagData {
+  return store().bagList.find((record) => record.id === itemId) ?? createDto(itemId, 0, 0);
+}
+
+/** What the bag shows. */
+export function getBagList(): BagData[] {
+  return store().bagList.filter((record) => record._staticVo?.bagShow === 1);
+}
+
+/** An item to show, whether or not the player owns it. */
+export function createDto(itemId: number, objId = 0, count = 1): BagData {
+  return new BagData(itemId, objId, CItem.take(itemId), { baseId: itemId, objId, count });
+}

@@ -1,0 +1,17 @@
+import { App } from "../../core/App";
+import { NetMsg } from "../../net/NetMsg";
+
+/** Asks for everything in the bag. */
+export function reqBagList(): void {
+  App.NetManager.sendMsg(NetMsg.CSGetItemList, {});
+}
+
+/** Uses some of a stack, on a hero or confidant if a target is given. */
+export function userItem(objId: number, count: number, targetId = 0): void {
+  App.NetManager.sendMsg(NetMsg.CSUseItem, { objId, count, targetId });
+}
+
+/** Crafts as many of an item. */
+export function CSItemMix(itemId: number, count: number): void {
+  App.NetManager.sendMsg(NetMsg.CSItemMix, { itemId, count });
+}

@@ -1,0 +1,16 @@
+import { BaseView } from "../../core/view/BaseView";
+import { ViewExclusionEnum } from "../../core/view/ViewExclusion";
+import type { AwardRecord } from "./AwardRecord";
+import { showAwards } from "./awardCells";
+
+/** What the player got, without a title. */
+export class AwardSmallView extends BaseView.of("UILibNew/AwardSmallView") {
+  override initSkin(): void {
+    this.modal = this.clickClose = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.exclusion = ViewExclusionEnum.com_AwardView;
+  }
+
+  setData(records: readonly AwardRecord[]): void {
+    showAwards(this, this.parts.list, records);
+  }
+}

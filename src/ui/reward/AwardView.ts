@@ -1,0 +1,89 @@
+import { MovieClipBase } from "../../core/clips/MovieClipBase";
+import { PoolMgr } from "../../core/collections/PoolMgr";
+import { AppConst } from "../../core/notice/AppConst";
+import { BaseView } from "../../core/view/BaseView";
+import { ViewExclusionEnum } from "../../core/view/ViewExclusion";
+import { Effect } from "../../engine/avatar/Effect";
+import type { AwardRecord } from "./AwardRecord";
+import { showAwards } from "./awardCells";
+
+/** Where the title of the popup plays. */
+const TITLE_X = 52;
+const TITLE_Y = 28;
+
+/**
+ * Shows what the player got: items, and people who joined. Opened by `CommonMgr`. Its parameters are the awards, a
+ * flag without effect, and a picture or an effect in place of its own title.
+ */
+export class AwardView extends BaseView.of("UILibNew/AwardView") {
+  private awardData: AwardRecord[];
+  private shownTitle: MovieClipBase | Effect | null;
+
+  override initSkin(): void {
+    this.modal = this.clickClose = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.exclusion = ViewExclusionEnum.com_AwardView;
+    this.shownTitle = null;
+    this.awardData = [];
+  }
+
+  override initData(): void {
+    const [awards = [], , titleUrl = "", titleEffect = ""] = this.extraParams ?? [];
+    this.awardData = awards as AwardRecord[];
+    this.showRecords();
+    this.showTitle(titleUrl as string, titleEffect as string);
+  }
+
+  /** Again whenever more have come. */
+  showRecords(): void {
+    showAwards(this, this.parts.list, this.awardData);
+  }
+
+  override onResize(): void {
+    super.onResize();
+    this.setDialogPos();
+  }
+
+  override onDispose(): void {
+    const { list } = this.parts;
+    // What came while it was closing waits for the next time.
+    this.awardData.splice(0, list.count);
+    list.removeRows();
+    list.pool.clear();
+    this.dropTitle();
+  }
+
+  /** Whoever waited for the end may open the next popup at once. */
+  override hideImmediately(): void {
+    const { isShowing } = this;
+    super.hideImmediately();
+    if (isShowing) this.sendNotification(AppConst.Com_Close_Reward_View);
+  }
+
+  private showTitle(url: string, effect: string): void {
+    const { titleLoad, titleEff } = this.parts;
+    titleLoad.url = effect ? "" : url;
+    if (effect) {
+      const player = titleEff.addChild(new Effect());
+      player.loadEffect(effect);
+      this.shownTitle = player;
+    } else if (!url) {
+      this.playTitle("gongxihuodeStar", 1, () => this.playTitle("gongxihuode"));
+    }
+  }
+
+  private playTitle(name: string, times?: number, onEnd?: () => void): void {
+    this.dropTitle();
+    const clip = PoolMgr.create(MovieClipBase, "AwardView");
+    clip.setXY(TITLE_X, TITLE_Y);
+    this.contentPane?.addChild(clip);
+    clip.playMcByName(name, true, times, onEnd);
+    this.shownTitle = clip;
+  }
+
+  private dropTitle(): void {
+    const { shownTitle } = this;
+    this.shownTitle = null;
+    if (shownTitle instanceof MovieClipBase) PoolMgr.recover(shownTitle);
+    else shownTitle?.dispose();
+  }
+}

@@ -1,0 +1,10 @@
+/** What `SCReward` tells of. */
+export enum EAwardType {
+  ITEM = 1,
+  /** Staff for buildings. */
+  BUSINESS = 2,
+  HERO = 4,
+  TASK = 6,
+  /** Confidants. */
+  ZHIJI = 7,
+}

@@ -1,0 +1,244 @@
+import type { Poolable } from "../../core/collections/Pool";
+import { Log } from "../../core/Log";
+import { ResMgr } from "../../core/load/ResMgr";
+import { PathConfig } from "../../core/text/PathConfig";
+import { FPSUtils } from "../../engine/schedule/FPSUtils";
+import { Display } from "../../platform/display/Display";
+import { guard } from "../../platform/events/Emitter";
+import { resources } from "../../platform/resources/Resources";
+import { Atlas } from "../../platform/skeleton/Atlas";
+import type { SkeletonFile } from "../../platform/skeleton/format";
+import { type ActionListener, SkeletonRenderer } from "../../platform/skeleton/SkeletonRenderer";
+import { frames, type Stepper } from "../../platform/time/Frames";
+import { EventEmitter } from "./EventEmitter";
+import { SpineEvent } from "./SpineEvent";
+
+type Callback = Parameters<EventEmitter<SpineEvent>["on"]>[1];
+
+/** On slow phones figures move less often: below a frame rate, the pause between two updates. */
+const pauses = [
+  { below: 10, ms: Number.POSITIVE_INFINITY },
+  { below: 30, ms: 100 },
+  { below: 40, ms: 60 },
+  { below: 50, ms: 35 },
+];
+
+/**
+ * A living figure, taken from the pool and given back to it:
+ *
+ *     const figure = PoolMgr.create(SpineAvatar, "PetUpgradeView");
+ *     figure.setSpine("pet_1", 0, 0, 0.8, 0.8);
+ *     holder.addChild(figure);
+ *
+ * Whatever it is told before its model has arrived holds for the model.
+ */
+export class SpineAvatar extends Display implements Poolable, Stepper {
+  static numIndex = 0;
+
+  pos = "";
+  /** The model; empty while the figure is free. */
+  sid = "";
+  /** Frozen: time that passes meanwhile isn't made up for. */
+  isStop = false;
+
+  private readonly events = new EventEmitter<SpineEvent>();
+  private renderer: SkeletonRenderer | undefined;
+  /** Held while the model shows. */
+  private pictureUrl = "";
+  /** Tells a late model that another one is wanted by now. */
+  private loadNumber = 0;
+  private onLoaded: (() => void) | undefined;
+  private skinName = "default";
+  private action = "idle";
+  /** How often the action shall play; 0 is endless. */
+  private actionLoop = 0;
+  private played = 0;
+  private isPlaying = false;
+  /** Milliseconds since the last update. */
+  private waited = 0;
+  private readonly listener: ActionListener = {
+    complete: () => this.onComplete(),
+    event: (name) => this.events.emit(SpineEvent.Custom, name),
+  };
+
+  constructor() {
+    super();
+    SpineAvatar.numIndex++;
+    this.touchSelf = this.touchChildren = false;
+    this.on("added", () => frames.add(this));
+    this.on("removed", () => frames.remove(this));
+  }
+
+  get isCreate(): boolean {
+    return !!this.renderer;
+  }
+
+  setSpine(
+    id: string,
+    x = 0,
+    y = 0,
+    scaleX = 1,
+    scaleY = 1,
+    action = "idle",
+    loop = 0,
+    skin = "default",
+  ): void {
+    Log.log("spineId:", id);
+    this.dropModel();
+    this.sid = id;
+    this.skinName = skin;
+    this.setXY(x, y);
+    this.scaleXY(scaleX, scaleY);
+    this.play(action, loop);
+    void this.load(id, this.loadNumber);
+  }
+
+  /** Runs once the model shows and its first action has started. */
+  setLoadResFunc(callback: () => void): void {
+    this.onLoaded = callback;
+  }
+
+  /**
+   * An action that already runs goes on as it is; with `keepIfSame` it plays `loop` times more.
+   * 0 plays without end.
+   */
+  play(name: string, loop = 0, _track = 0, keepIfSame = false): void {
+    if (this.isPlaying && name === this.action) {
+      if (!loop || !keepIfSame) return;
+      this.actionLoop = loop;
+      this.played = 0;
+      return;
+    }
+    this.action = name;
+    this.actionLoop = loop;
+    if (this.renderer) this.start(this.renderer);
+  }
+
+  setSkin(name: string): void {
+    this.skinName = name;
+    this.renderer?.setSkin(name);
+  }
+
+  setTimeScale(scale: number): void {
+    if (this.renderer) this.renderer.timeScale = scale;
+  }
+
+  /** The figure keeps its pose. */
+  stopAll(): void {
+    this.isPlaying = false;
+    this.renderer?.stop();
+  }
+
+  /** A negative width mirrors the figure. */
+  scaleXY(scaleX: number, scaleY: number): void {
+    this.scaleX = scaleX;
+    this.scaleY = scaleY;
+  }
+
+  /** The callback gets the values of the event, then `param`. */
+  addEvent(kind: SpineEvent, fn: Callback, owner: unknown, param: unknown = null): void {
+    this.events.on(kind, fn, owner, param);
+  }
+
+  addOnceEvent(kind: SpineEvent, fn: Callback, owner: unknown, param: unknown = null): void {
+    this.events.on(kind, fn, owner, param, true);
+  }
+
+  removeEvent(kind: SpineEvent, fn: Callback, owner: unknown): void {
+    this.events.off(kind, fn, owner);
+  }
+
+  removeOnceEvent(kind: SpineEvent, fn: Callback, owner: unknown): void {
+    this.events.off(kind, fn, owner, true);
+  }
+
+  removeAllEvent(): void {
+    this.events.offAll();
+  }
+
+  onInit(): void {}
+
+  recover(): void {
+    this.dropModel();
+    this.removeAllEvent();
+    this.onLoaded = undefined;
+    this.visible = true;
+    this.alpha = 1;
+    this.scaleXY(1, 1);
+    this.isStop = false;
+    this.removeFromParent();
+  }
+
+  step(ms: number): void {
+    if (!this.renderer || this.isStop) return;
+    this.waited += ms;
+    const pause = pauses.find(({ below }) => FPSUtils.fps < below)?.ms ?? 0;
+    if (this.waited < pause) return;
+    const seconds = this.waited / 1000;
+    this.waited = 0;
+    this.renderer.advance(seconds);
+  }
+
+  /** A model that can't be had leaves the figure empty. */
+  private async load(id: string, number: number): Promise<void> {
+    const url = PathConfig.spine + id;
+    const isWanted = () => number === this.loadNumber;
+    ResMgr.ins.RegRes(`${url}.png`);
+    try {
+      const picture = await resources.load(`${url}.png`, "image");
+      const atlas = isWanted() && (await resources.load(`${url}.atlas`, "text"));
+      const skeleton = isWanted() && (await resources.load(`${url}.json`, "json"));
+      if (isWanted() && atlas && skeleton) {
+        this.pictureUrl = `${url}.png`;
+        this.show(new Atlas(atlas, { [`${id}.png`]: picture }), skeleton as SkeletonFile);
+        return;
+      }
+    } catch {
+      Log.warn(`${url}: no figure`);
+    }
+    ResMgr.ins.UnRes(`${url}.png`);
+  }
+
+  private show(atlas: Atlas, skeleton: SkeletonFile): void {
+    this.waited = 0;
+    this.renderer = this.addChild(new SkeletonRenderer(skeleton, atlas));
+    this.start(this.renderer);
+    if (this.onLoaded) guard(this.onLoaded, this);
+  }
+
+  private start(renderer: SkeletonRenderer): void {
+    renderer.setSkin(this.skinName);
+    this.played = 0;
+    this.isPlaying = true;
+    renderer.play(this.action, this.listener);
+    this.events.emit(SpineEvent.PlayStart);
+    this.events.emit(SpineEvent.LoopStart);
+  }
+
+  private onComplete(): void {
+    const { renderer } = this;
+    this.events.emit(SpineEvent.LoopEnd);
+    // A listener may have begun something else or taken the figure away.
+    if (!this.isPlaying || !renderer || renderer !== this.renderer || renderer.isPlaying) return;
+    if (++this.played !== this.actionLoop) {
+      renderer.play(this.action, this.listener);
+      this.events.emit(SpineEvent.LoopStart);
+      return;
+    }
+    this.isPlaying = false;
+    this.events.emit(SpineEvent.PlayEnd);
+    if (!this.isPlaying) this.events.emit(SpineEvent.TrackEnd);
+  }
+
+  private dropModel(): void {
+    this.loadNumber++;
+    this.stopAll();
+    this.renderer?.dispose();
+    this.renderer = undefined;
+    if (this.pictureUrl) ResMgr.ins.UnRes(this.pictureUrl);
+    this.pictureUrl = "";
+    this.sid = "";
+    this.action = "idle";
+    this.actionLoop = 0;
+  }
+}
