@@ -1,11 +1,13 @@
-// npm run bench [-- NAME]: how long our code takes against a plain way of doing the same, both measured in one run.
+// npm run bench [-- NAME]: how long our code takes against a plain way of doing the same, both measured in one run;
+// and how long the client takes to start (NAME "start").
 import { readdirSync } from "node:fs";
 import { build } from "esbuild";
 import { chromium } from "playwright";
 import { findBrowser } from "../tools/browser";
+import { measureStart } from "./start";
 
 const wanted = process.argv[2] ?? "";
-const files = readdirSync("bench").filter((file) => !["run.ts", "measure.ts"].includes(file));
+const files = readdirSync("bench").filter((file) => !["run.ts", "measure.ts", "start.ts"].includes(file));
 
 const { outputFiles } = await build({
   stdin: {
@@ -36,3 +38,5 @@ const done = page.waitForFunction("globalThis.benchDone", undefined, { timeout: 
 await page.evaluate(outputFiles[0]?.text ?? "");
 await done;
 await browser.close();
+
+if ("start".includes(wanted)) await measureStart();

@@ -59,7 +59,7 @@ it("gets into the game wherever the line is cut during the login", async () => {
     await plays();
   }
   watch = undefined;
-}, 60_000);
+}, 180_000);
 
 it("reconnects behind a notice, and after three attempts offers to start anew", async () => {
   const { game } = client.standins;

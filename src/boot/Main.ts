@@ -6,6 +6,7 @@ import { Log } from "../core/Log";
 import { Mgr } from "../core/module/Mgr";
 import { AppConst } from "../core/notice/AppConst";
 import { NotificationMgr } from "../core/notice/NotificationMgr";
+import { PathConfig } from "../core/text/PathConfig";
 import { NetMsg } from "../net/NetMsg";
 import "../platform/kit/build";
 import { Engine } from "../engine/Engine";
@@ -29,8 +30,9 @@ export interface Settings {
   stepLogUrl?: string;
 }
 
-const PRELOAD_GROUPS = ["preload", "Tips"];
-const PRELOAD_PACKAGES = ["UILib", "UILibFrame", "Tips", "UILibNew", "Main", "Guide"];
+/** What every screen needs, and the first one that shows. */
+const PRELOAD_GROUPS = ["preload", "Tips", "Login"];
+const PRELOAD_PACKAGES = ["UILib", "UILibFrame", "Tips", "UILibNew", "Main", "Guide", "Login"];
 
 /** Starts the client in its fixed order, and keeps what runs as long as the page. */
 export class Main {
@@ -74,7 +76,9 @@ export class Main {
       resources.loadManifest("resource/default.res.json", "resource/"),
       loadFonts("resource/font/chinese.ttf"),
     ]);
-    await this.preload();
+    // The login screen has the picture of the loading layer, which gives way to it without a gap.
+    const picture = resources.load(`${PathConfig.image}loader/login.png`).catch(() => null);
+    await Promise.all([this.preload(), picture]);
     this.initPreload();
   }
 

@@ -2,6 +2,7 @@ import { App } from "../core/App";
 import { keyboardMgr } from "../core/events/keyboardMgr";
 import { AppConst } from "../core/notice/AppConst";
 import { NotificationMgr } from "../core/notice/NotificationMgr";
+import { SystemUtils } from "../ui/open/SystemUtils";
 
 /** A key that does nothing still keeps its press from the page. */
 const taken = () => {};
@@ -15,7 +16,12 @@ export function regDeveloperKeys(): void {
   keyboardMgr.regKey(keyboardMgr.KEY_ENTER, () => NotificationMgr.sendNotification(AppConst.ENTER_SENDMSG));
 }
 
+/** A feature whose announcement can be looked at. */
+const PREVIEWED_SYSTEM = 24;
+
 function previewResults(): void {
+  const record = SystemUtils.createSysVo(SystemUtils.SYS_TYPE, PREVIEWED_SYSTEM);
+  App.ViewMgr.openPanel("SystemOpenView", [record], true);
   App.ViewMgr.openPanel("PassVictoryPanel", null, true);
   App.ViewMgr.openPanel("PetGetView", [1001], true);
   App.ViewMgr.openPanel("ServantGetPanel", [2001], true);

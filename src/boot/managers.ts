@@ -1,30 +1,12 @@
 import { App } from "../core/App";
-import { findClass } from "../core/registry/classes";
-import type { SingtonCls } from "../core/SingtonCls";
+import { allClasses } from "../core/registry/classes";
+import { SingtonCls } from "../core/SingtonCls";
 
-/** What `App` hands out, and the classes behind the names. */
-const accessors: Record<string, string> = {
-  ViewMgr: "ViewMgr",
-  TimerMgr: "TimerMgr",
-  MarqueeMgr: "MarqueeMgr",
-  ControllerMgr: "ControllerMgr",
-  TipsMgr: "TipsMgr",
-  TableMgr: "TableMgr",
-  AlertMgr: "AlertMgr",
-  SysOpenMgr: "SystemOpenMgr",
-  CommonMgr: "CommonMgr",
-  LayerMgr: "LayerMgr",
-  NetManager: "NetManager",
-  LoaderManager: "LoaderManager",
-  LangMgr: "LangMgr",
-  SoundMgr: "SoundMgr",
-  GuideMgr: "GuideMgr",
-  GuideCommonMgr: "GuideCommonMgr",
-};
+/** Managers that `App` hands out under another name than that of their class. */
+const otherNames: Readonly<Record<string, string>> = { SystemOpenMgr: "SysOpenMgr" };
 
 export function provideManagers(): void {
-  for (const [name, className] of Object.entries(accessors)) {
-    const Manager = findClass<new () => SingtonCls>(className);
-    if (Manager) App.provide({ [name]: Manager });
+  for (const Class of allClasses()) {
+    if (Class.prototype instanceof SingtonCls) App.provide({ [otherNames[Class.name] ?? Class.name]: Class });
   }
 }

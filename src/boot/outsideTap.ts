@@ -18,5 +18,7 @@ export function closeByOutsideTap(x: number, y: number): void {
 }
 
 function topmost(layer: Component<object>, wanted: (view: BaseView) => boolean): BaseView | undefined {
-  return layer.children.findLast((child): child is BaseView => isBaseView(child) && wanted(child));
+  return layer.children.findLast(
+    (child): child is BaseView => isBaseView(child) && child.visible && wanted(child),
+  );
 }

@@ -4,11 +4,10 @@ import type { ControllerMgr } from "./module/ControllerMgr";
 import type { TimerMgr } from "./time/TimerMgr";
 
 /**
- * The managers that `App` hands out. A manager outside the framework adds itself in its own file:
+ * The managers that `App` hands out: every exported class that derives from `SingtonCls`. One outside the
+ * framework tells its type in its own file:
  *
  *     declare module "../core/App" { interface Managers { TipsMgr: TipsMgr } }
- *
- * and in the list that the entry file gives to `App.provide`.
  */
 export interface Managers {
   TimerMgr: TimerMgr;

@@ -1,4 +1,4 @@
-import { beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it, vi } from "vitest";
 import { resources } from "../../platform/resources/Resources";
 import { stage } from "../../platform/stage/Stage";
 import { ResMgr } from "../load/ResMgr";
@@ -20,7 +20,8 @@ beforeAll(async () => {
   await resources.loadManifest(url(manifest), "");
 });
 
-const arrived = () => new Promise((resolve) => setTimeout(resolve, 60));
+const plays = (...clips: MovieClipBase[]) =>
+  vi.waitFor(() => expect(clips.every(({ isPlaying }) => isPlaying)).toBe(true));
 
 it("plays as often as told, leaves its parent and then tells", async () => {
   const clip = new MovieClipBase();
@@ -35,7 +36,7 @@ it("plays as often as told, leaves its parent and then tells", async () => {
     },
     ends,
   );
-  await arrived();
+  await plays(clip);
   expect([clip.scaleX, clip.frameCount, clip.visible]).toEqual([2, 2, true]);
   stage.showFrame(150);
   expect(ends).toEqual([]);
@@ -50,14 +51,13 @@ it("starts an endless clip again when it comes back, and shares the sheet until 
     stage.root.addChild(clip);
     clip.playMC("trial/burst");
   }
-  await arrived();
+  await plays(...clips);
   expect(ResMgr.ins.RegDict.get(sheet)).toBe(2);
   clips[0].removeFromParent();
   clips[1].recover();
   expect([clips[0].isPlaying, resources.get(sheet)]).toEqual([false, null]);
   stage.root.addChild(clips[0]);
-  await arrived();
-  expect(clips[0].isPlaying).toBe(true);
+  await plays(clips[0]);
   clips[0].recover();
 });
 
@@ -65,6 +65,5 @@ it("reports the end of a finite clip whose files can't be had", async () => {
   const clip = new MovieClipBase();
   let ended = 0;
   clip.playMC("trial/missing", 1, true, () => ended++);
-  await arrived();
-  expect(ended).toBe(1);
+  await expect.poll(() => ended).toBe(1);
 });

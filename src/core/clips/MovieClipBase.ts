@@ -46,10 +46,6 @@ export class MovieClipBase extends MovieClip implements Poolable {
     this.playMC(PathConfig.getEffectUrl(name), count, autoPlay, onEnd);
   }
 
-  loadFile(url: string, autoPlay = true, count = 0, onEnd?: OnEnd): void {
-    this.playMC(url, count, autoPlay, onEnd);
-  }
-
   /** With a target the callback gets the clip, without one nothing. The same URL again changes nothing. */
   playMC(url: string, count = 0, autoPlay = true, onEnd?: OnEnd, target?: unknown): void {
     this.times = count || ENDLESS;

@@ -28,17 +28,6 @@ export class ArrayUtils {
   static random(list: unknown[]): void {
     for (let p = 0; p < list.length; p++) swap(list, p, Math.floor(Math.random() * list.length));
   }
-
-  /** A number from min up to max that depends on the clock alone: the same within one millisecond. */
-  static range(min = 0, max = 1): number {
-    const step = (9301 * Date.now() + 49297) % 233280;
-    return min + (step / 233280) * ((max || 1) - min);
-  }
-
-  static shuffle(list: unknown[]): void {
-    for (let left = list.length; left > 1; left--)
-      swap(list, left - 1, Math.floor(ArrayUtils.range(0, left)));
-  }
 }
 
 function comparable(x: unknown, y: unknown): [string | number, string | number] {

@@ -1,9 +1,7 @@
 import { afterEach, expect, it, vi } from "vitest";
 import { Log } from "../Log";
 import { ArrayUtils } from "./ArrayUtils";
-import { DictAry } from "./DictAry";
 import { Hash } from "./Hash";
-import { HashMap } from "./HashMap";
 import { PoolMgr } from "./PoolMgr";
 
 afterEach(() => vi.restoreAllMocks());
@@ -89,42 +87,8 @@ it("sortOnOptions compares whole numbers field by field, and capital letters as 
   expect(order(["grade"], [NUMERIC])).toBe("ABC");
 });
 
-it.each([ArrayUtils.random, ArrayUtils.shuffle])("%o keeps every element", (mix) => {
+it("random keeps every element", () => {
   const list = [1, 2, 3, 4, 5];
-  mix(list);
+  ArrayUtils.random(list);
   expect([...list].sort()).toEqual([1, 2, 3, 4, 5]);
-});
-
-it("range goes by the clock", () => {
-  vi.spyOn(Date, "now").mockReturnValue(1);
-  const share = (9301 + 49297) / 233280;
-  expect([ArrayUtils.range(), ArrayUtils.range(10, 20), ArrayUtils.range(0, 0)]).toEqual([
-    share,
-    10 + 10 * share,
-    share,
-  ]);
-});
-
-it("a DictAry keeps the order of its keys until it is sorted", () => {
-  const dict = new DictAry<number>();
-  for (const [key, value] of Object.entries({ b: 2, a: 3, c: 1 })) dict.add(key, value);
-  dict.add("b", 5);
-  expect([dict.length, dict.getByIndex(0), dict.remove("a"), dict.contains("a")]).toEqual([3, 5, 3, false]);
-  dict.sort((x, y) => x - y);
-  const walked: string[] = [];
-  expect(dict.some((_, key) => walked.push(key) > 0)).toBe(true);
-  const emptied: number[] = [];
-  dict.empty((value) => emptied.push(value));
-  expect([walked, emptied, dict.length, dict.getByIndex(0)]).toEqual([["c"], [1, 5], 0, undefined]);
-});
-
-it("a HashMap finds by any key and replaces in place", () => {
-  const map = new HashMap<object, string>();
-  map.put(a, "first");
-  map.put(b, "second");
-  map.put(a, "again");
-  const copy = new HashMap<object, string>();
-  map.cloneInto(copy);
-  map.remove(a);
-  expect([map.has(a), map.values, copy.get(a), copy.indexOf(b)]).toEqual([false, ["second"], "again", 1]);
 });

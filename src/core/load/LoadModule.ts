@@ -1,3 +1,4 @@
+import { guard } from "../../platform/events/Emitter";
 import { resources } from "../../platform/resources/Resources";
 import type { LoaderManager } from "./LoaderManager";
 
@@ -9,17 +10,13 @@ interface Handler {
 
 /** Resource groups and UI packages that one screen, or a few, need before they can show. */
 export class LoadModule {
-  loaded = false;
   /** Hears how many of the module's files have come, out of how many. */
   onProgress: ((loaded: number, total: number) => void) | undefined;
   private groupNames: readonly string[] = [];
   private uipackages: readonly string[] = [];
   private readonly handlers: Handler[] = [];
 
-  constructor(
-    readonly moduleName: string,
-    private readonly manager: LoaderManager,
-  ) {}
+  constructor(private readonly manager: LoaderManager) {}
 
   onComplete<O extends object, P>(fn: (this: O, param: P) => void, owner: O, param: P): this {
     const known = this.handlers.some((one) => one.fn === fn && one.owner === owner && one.param === param);
@@ -44,7 +41,6 @@ export class LoadModule {
       this.complete();
       return;
     }
-    this.loaded = false;
     for (const name of missing) this.manager.loadGroup(name, this);
     this.showProgress();
   }
@@ -65,9 +61,8 @@ export class LoadModule {
   /** Handlers that come meanwhile run in the same pass. */
   private complete(): void {
     for (const name of this.uipackages) this.manager.addUIPackage(name);
-    this.loaded = true;
     for (let next = this.handlers.shift(); next; next = this.handlers.shift()) {
-      next.fn.call(next.owner, next.param as never);
+      guard(next.fn, next.owner, next.param as never);
     }
   }
 }

@@ -9,7 +9,7 @@ const ERROR_DELAY_MS = 1000;
 
 /** How far a resource group is. */
 interface Group {
-  state: "loading" | "failing" | "loaded";
+  loaded: boolean;
   itemsLoaded: number;
   /** The modules that wait for it. */
   readonly waiting: Set<LoadModule>;
@@ -40,14 +40,14 @@ export class LoaderManager extends SingtonCls {
   ): LoadModule {
     let module = this.modules.get(name);
     if (!module) {
-      module = new LoadModule(name, this);
+      module = new LoadModule(this);
       this.modules.set(name, module);
     }
     return module.onComplete(complete, owner, param);
   }
 
   isLoaded(group: string): boolean {
-    return this.groups.get(group)?.state === "loaded";
+    return !!this.groups.get(group)?.loaded;
   }
 
   itemsLoaded(group: string): number {
@@ -60,7 +60,7 @@ export class LoaderManager extends SingtonCls {
       group.waiting.add(module);
       return;
     }
-    this.groups.set(name, { state: "loading", itemsLoaded: 0, waiting: new Set([module]) });
+    this.groups.set(name, { loaded: false, itemsLoaded: 0, waiting: new Set([module]) });
     void resources.loadGroup(name);
   }
 
@@ -81,7 +81,7 @@ export class LoaderManager extends SingtonCls {
   private onComplete({ group: name }: GroupEvent): void {
     const group = this.groups.get(name);
     if (!group) return;
-    group.state = "loaded";
+    group.loaded = true;
     const waiting = [...group.waiting];
     group.waiting.clear();
     for (const module of waiting) module.onGroupLoaded();
@@ -89,16 +89,7 @@ export class LoaderManager extends SingtonCls {
 
   /** The next request of the same screen tries again; until then its handlers wait. */
   private onError({ group: name }: GroupEvent): void {
-    const group = this.groups.get(name);
-    if (group?.state !== "loading") return;
-    group.state = "failing";
-    App.TimerMgr.regTick(
-      ERROR_DELAY_MS,
-      () => {
-        Log.warn(`加載失敗：${name}`);
-        this.groups.delete(name);
-      },
-      this,
-    );
+    if (!this.groups.delete(name)) return;
+    App.TimerMgr.regTick(ERROR_DELAY_MS, () => Log.warn(`加載失敗：${name}`), this);
   }
 }

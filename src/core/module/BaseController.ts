@@ -1,4 +1,4 @@
-import { App } from "../App";
+import { App, type Managers } from "../App";
 import type { NotificationName } from "../notice/AppConst";
 import { type NotificationListener, NotificationMgr } from "../notice/NotificationMgr";
 
@@ -37,7 +37,7 @@ export abstract class BaseController<Model extends object = object> {
     NotificationMgr.sendNotification(name, body);
   }
 
-  sendNetMsg(id: number, message: object): void {
-    App.NetManager.sendMsg(id, message);
+  get sendNetMsg(): Managers["NetManager"]["sendMsg"] {
+    return App.NetManager.sendMsg;
   }
 }

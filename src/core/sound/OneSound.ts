@@ -55,12 +55,13 @@ export class OneSound {
     if (this.sound) this.start(this.sound);
   }
 
-  /** A sound that can't be loaded stays silent. */
+  /** What can't be loaded is over at once. Endless sounds wait for the client to come back from a pause. */
   private async startWhenLoaded(url: string): Promise<void> {
     const sound = await resources.load(url, "sound").catch(() => null);
-    if (!sound || url !== this.current) return;
+    if (url !== this.current) return;
     this.sound = sound;
-    if (!App.isPause) this.start(sound);
+    if (!sound) this.onSoundEnd();
+    else if (!App.isPause || this.times) this.start(sound);
   }
 
   private start(sound: Sound): void {

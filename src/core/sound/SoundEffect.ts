@@ -1,5 +1,4 @@
 import { resources } from "../../platform/resources/Resources";
-import type { Sound } from "../../platform/sound/Sound";
 import type { SoundChannel } from "../../platform/sound/SoundChannel";
 
 /** The first starts of an effect that may overlap, and how many may once one has run out. */
@@ -17,7 +16,6 @@ interface Allowance {
 }
 
 export class SoundEffect {
-  volume = 1;
   private readonly allowances = new Map<string, Allowance>();
   private readonly coming = new Set<string>();
 
@@ -38,7 +36,7 @@ export class SoundEffect {
     setTimeout(() => {
       allowance.next = Math.min(LATER_STARTS, allowance.next + 1);
     }, sound.length * 1000);
-    allowance.channel = this.start(sound);
+    allowance.channel = sound.play();
   }
 
   /** Ends the latest start of an effect. */
@@ -54,12 +52,6 @@ export class SoundEffect {
     // One that failed isn't asked for again.
     if (!sound) return;
     this.coming.delete(url);
-    this.start(sound);
-  }
-
-  private start(sound: Sound): SoundChannel {
-    const channel = sound.play();
-    channel.volume = this.volume;
-    return channel;
+    sound.play();
   }
 }

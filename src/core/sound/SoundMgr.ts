@@ -18,12 +18,7 @@ const BESIDE_VOICE = 0.1;
  * and when it closes the music of the one below comes back.
  */
 export class SoundMgr extends SingtonCls {
-  private bgOn = true;
-  private effectOn = true;
   private bgVolume = 0.1;
-  /** The last music asked for, and by which screen. */
-  private currBg = "";
-  private currBgclsName = "";
   /** Music by screen, the lowest screen first. */
   private readonly screens = new Map<string, string>();
 
@@ -34,9 +29,6 @@ export class SoundMgr extends SingtonCls {
   // --- music ---
 
   playBg(name: string, clsName: string): void {
-    this.currBg = name;
-    this.currBgclsName = clsName;
-    if (!this.bgOn) return;
     this.screens.set(clsName, name);
     this.soundBg.play(PathConfig.getAudionBGRes(name));
   }
@@ -53,11 +45,6 @@ export class SoundMgr extends SingtonCls {
     this.screens.clear();
   }
 
-  stopBg(): void {
-    this.screens.delete(this.currBgclsName);
-    this.soundBg.stop();
-  }
-
   pauseBg(): void {
     this.soundBg.pause();
   }
@@ -66,27 +53,9 @@ export class SoundMgr extends SingtonCls {
     this.soundBg.resume();
   }
 
-  get isBgPlaying(): boolean {
-    return this.soundBg.isPlaying;
-  }
-
-  setBgOn(on: boolean): void {
-    this.bgOn = on;
-    if (!on) this.stopBg();
-    else if (this.currBg) this.playBg(this.currBg, this.currBgclsName);
-  }
-
-  getBgOn(): boolean {
-    return this.bgOn;
-  }
-
   setBgVolume(volume: number): void {
     this.bgVolume = volume;
     this.soundBg.volume = volume;
-  }
-
-  getBgVolume(): number {
-    return this.bgVolume;
   }
 
   // --- voices ---
@@ -96,18 +65,13 @@ export class SoundMgr extends SingtonCls {
       Log.warn("====声音资源为空===");
       return;
     }
-    if (!this.effectOn) return;
-    if (this.isBgPlaying) this.soundBg.volume = BESIDE_VOICE;
+    if (this.soundBg.isPlaying) this.soundBg.volume = BESIDE_VOICE;
     this.soundDialogue.play(PathConfig.getAudionDialogueRes(name));
   }
 
   stopDialogue(): void {
     this.soundDialogue.stop();
     this.restoreMusic();
-  }
-
-  get isPlayDialogue(): boolean {
-    return this.soundDialogue.isPlaying;
   }
 
   private restoreMusic(): void {
@@ -117,26 +81,10 @@ export class SoundMgr extends SingtonCls {
   // --- effects ---
 
   playEffect(name = ""): void {
-    if (this.effectOn) this.effect.play(PathConfig.getAudionRes(name || "click"));
+    this.effect.play(PathConfig.getAudionRes(name || "click"));
   }
 
   stopSoundEffct(name: string): void {
-    if (this.effectOn && name) this.effect.stopSound(PathConfig.getAudionRes(name));
-  }
-
-  setEffectOn(on: boolean): void {
-    this.effectOn = on;
-  }
-
-  getEffectOn(): boolean {
-    return this.effectOn;
-  }
-
-  setEffectVolume(volume: number): void {
-    this.effect.volume = volume;
-  }
-
-  getEffectVolume(): number {
-    return this.effect.volume;
+    if (name) this.effect.stopSound(PathConfig.getAudionRes(name));
   }
 }

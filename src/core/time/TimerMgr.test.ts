@@ -38,6 +38,7 @@ beforeEach(() => {
 
 describe("ticks", () => {
   it.each([
+    [Number.NaN, 1],
     [0, 1],
     [16, 1],
     [17, 2],

@@ -62,7 +62,7 @@ export class TimerMgr extends SingtonCls {
     thisObj: Owner,
     params: Param | null = null,
   ): Tick {
-    const endFrame = this.countingFrom() + Math.ceil((Math.max(1, delayMs) * this.fps) / 1000);
+    const endFrame = this.countingFrom() + Math.ceil((Math.max(1, delayMs || 0) * this.fps) / 1000);
     const tick = new Tick(endFrame, callBack, thisObj, params);
     getOrMake(this.ticks, endFrame, () => []).push(tick);
     this.nextTicks = Math.min(this.nextTicks, endFrame);

@@ -16,22 +16,11 @@ export abstract class BaseItemView extends Bound(Button<object>) {
     return skinned(BaseItemView, skin);
   }
 
-  initSkin(): void {}
-  addEvent(): void {}
-  initData(): void {}
-  removeEvent(): void {}
-  onDispose(): void {}
-
   protected override onConstruct(): void {
     super.onConstruct();
     this.initSkin();
     this.on("added", this.addToStage, this);
     this.on("removed", this.removeFromStage, this);
-  }
-
-  private addToStage(): void {
-    guard(this.addEvent, this);
-    guard(this.initData, this);
   }
 
   private removeFromStage(): void {

@@ -26,12 +26,6 @@ export abstract class BaseSimpleView extends Bound(Component<object>) {
   /** Stretched to the stage when built. */
   isFullView: boolean;
 
-  initSkin(): void {}
-  addEvent(): void {}
-  initData(): void {}
-  removeEvent(): void {}
-  onDispose(): void {}
-
   protected override onConstruct(): void {
     this.initSkin();
     this.onResize();
@@ -51,11 +45,6 @@ export abstract class BaseSimpleView extends Bound(Component<object>) {
     if (!this.isFullView) return;
     this.setSize(App.stage.width, App.stage.height);
     keepClearOfNotch(this.getChild("group_up"), this.getChild("group_up2"));
-  }
-
-  private addToStage(): void {
-    guard(this.addEvent, this);
-    guard(this.initData, this);
   }
 
   private removeFromStage(): void {

@@ -14,6 +14,7 @@ import { App } from "../App";
 import { EventMgr } from "../events/EventMgr";
 import { Log } from "../Log";
 import { AppConst } from "../notice/AppConst";
+import { Util } from "../util/Util";
 import { Bound } from "./Bound";
 import { LayerMgr, type LayerName } from "./LayerMgr";
 import { placeModalLayer } from "./modalLayer";
@@ -86,12 +87,7 @@ export abstract class BaseView extends Bound(Window) {
     this.onResize();
   }
 
-  initSkin(): void {}
-  addEvent(): void {}
-  initData(): void {}
   onShown(): void {}
-  onDispose(): void {}
-  removeEvent(): void {}
 
   /** The children of the designed item by name. */
   override get parts(): object {
@@ -143,7 +139,9 @@ export abstract class BaseView extends Bound(Window) {
     this.sendNotification(AppConst.CHECK_GUIDE_STATUS, this.clsName);
   }
 
+  /** A view that is just closing is closed at once and opens afresh. */
   override show(): void {
+    this.finishClosing();
     if (!this.visible) this.setVisible = true;
     if (this.isShowing) {
       this.parent?.addChild(this);
@@ -151,12 +149,15 @@ export abstract class BaseView extends Bound(Window) {
     }
     App.ViewMgr.push(this);
     App.LayerMgr.addTo(this.layer, this);
+    // It may have found that it has nothing to show.
+    if (!this.isShowing) return;
     this.showWin();
     placeModalLayer();
     App.ViewMgr.pushFullView(this);
   }
 
   override hide(): void {
+    if (!this.isShowing) return;
     if (!this.default_show_hide_animation || this._isPlaying_) {
       this.hideImmediately();
       return;
@@ -165,7 +166,7 @@ export abstract class BaseView extends Bound(Window) {
     this.animate(SMALL, 0, "backIn", this.hideImmediately);
   }
 
-  /** A panel asked for while it closes is closed at once, so that it can open afresh. */
+  /** To be called before `extraParams` are set for a new opening: closing forgets them. */
   finishClosing(): void {
     if (this.isClosing) this.hideImmediately();
   }
@@ -231,11 +232,10 @@ export abstract class BaseView extends Bound(Window) {
 
   // --- on the stage ---
 
-  private addToStage(): void {
+  protected override addToStage(): void {
     App.stage.on("resize", this.onResize, this);
-    // A screen that fails to fill itself still gets its way back.
-    guard(this.addEvent, this);
-    guard(this.initData, this);
+    super.addToStage();
+    if (!this.isShowing) return;
     this.onResize();
     this.doShowAnimation();
     this.on("tap", this.onClickPanel, this);
@@ -299,7 +299,7 @@ export abstract class BaseView extends Bound(Window) {
     EventMgr.addClick(this.Btn_Tips, this.onTips, this);
     const { FuncId } = this.constructor as typeof BaseView;
     const help = FuncId === undefined ? undefined : CSystemOpen.take(FuncId)?.help;
-    this.tipsIdAry = help ? JSON.parse(help) : [];
+    this.tipsIdAry = help ? Util.JsonAryNum<number[][]>(help) : [];
     this.Btn_Tips.visible = this.tipsIdAry.length > 0;
   }
 

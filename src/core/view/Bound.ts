@@ -1,5 +1,6 @@
+import { guard } from "../../platform/events/Emitter";
 import type { KitObject } from "../../platform/kit/KitObject";
-import { App } from "../App";
+import { App, type Managers } from "../App";
 import type { BaseController } from "../module/BaseController";
 import type { CtrlConst } from "../module/CtrlConst";
 import type { NotificationName } from "../notice/AppConst";
@@ -13,12 +14,27 @@ interface Subscription {
   listener: NotificationListener<never>;
 }
 
-/** What panels, their parts and list items share: a controller, notifications and messages. */
+/** What panels, their parts and list items share: their hooks, a controller, notifications and messages. */
 export function Bound<Base extends KitClass>(Base: Base) {
   abstract class Bound extends Base {
     private _controllerID = 0 as CtrlConst;
     private _ctrl: BaseController | null = null;
     private notices: Subscription[] = [];
+
+    /** Once, when it is made. */
+    initSkin(): void {}
+    /** Each time it comes onto the stage: subscribes, then fills. */
+    addEvent(): void {}
+    initData(): void {}
+    /** Each time it leaves the stage. */
+    removeEvent(): void {}
+    onDispose(): void {}
+
+    /** A screen that fails to fill itself still gets its way back. */
+    protected addToStage(): void {
+      guard(this.addEvent, this);
+      guard(this.initData, this);
+    }
 
     get controllerID(): CtrlConst {
       return this._controllerID;
@@ -57,8 +73,8 @@ export function Bound<Base extends KitClass>(Base: Base) {
       NotificationMgr.sendNotification(name, body);
     }
 
-    sendNetMsg(id: number, message: object): void {
-      App.NetManager.sendMsg(id, message);
+    get sendNetMsg(): Managers["NetManager"]["sendMsg"] {
+      return App.NetManager.sendMsg;
     }
 
     override dispose(): void {

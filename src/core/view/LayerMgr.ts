@@ -1,5 +1,4 @@
-import type { Display } from "../../platform/display/Display";
-import { Display as Container } from "../../platform/display/Display";
+import { Display } from "../../platform/display/Display";
 import { Component } from "../../platform/kit/Component";
 import type { KitObject } from "../../platform/kit/KitObject";
 import { root } from "../../platform/kit/Root";
@@ -42,7 +41,7 @@ export class LayerMgr extends SingtonCls {
     layerNames.map((name, index) => [name, index + 1]),
   ) as Record<LayerName, number>;
 
-  readonly mainLayer = new Container();
+  readonly mainLayer = new Display();
   /** None while the estate isn't part of the client. */
   mainScene: EstateScene | null = null;
   /** The interface over the inner estate; it puts itself here. */

@@ -56,6 +56,12 @@ const panels = {
       log.push("shown");
     }
   },
+  /** Finds that it has nothing to show. */
+  ShopExchagenView: class ShopExchagenView extends full("LAYER_VIEW") {
+    override initData(): void {
+      this.hide();
+    }
+  },
   RewardSmallPanel: class RewardSmallPanel extends BasePopupCDView {
     override initSkin(): void {
       this.clickClose = true;
@@ -99,6 +105,25 @@ describe("opening", () => {
     App.ViewMgr.closePanel("MailDetailsPanel");
     await pass(1000);
     expect([visible(), log.at(-1)]).toEqual([[], "-MailDetailsPanel"]);
+  });
+
+  it("isn't undone by closing what wasn't open", async () => {
+    open("MailDetailsPanel");
+    await pass(400);
+    App.ViewMgr.closePanel("MailDetailsPanel");
+    await pass(400);
+    App.ViewMgr.closePanel("MailDetailsPanel");
+    open("MailDetailsPanel");
+    await pass(1000);
+    expect(visible()).toEqual(["MailDetailsPanel"]);
+  });
+
+  it("of a view that closes itself at once leaves everything as it was", async () => {
+    open("MainView");
+    await pass();
+    open("ShopExchagenView");
+    await pass();
+    expect(visible()).toEqual(["MainView"]);
   });
 });
 

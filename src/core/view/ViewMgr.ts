@@ -89,7 +89,11 @@ export class ViewMgr extends SingtonCls {
 
   checkIsCanOpen(name: PanelName): boolean {
     const View = findClass<ViewClass>(name);
-    if (!View) return true;
+    if (!View) {
+      Log.error(`${name} can't be opened: there is no such class`);
+      App.TipsMgr.ScaleTips("暫未開放");
+      return false;
+    }
     if (!View.checkIsOpen(true)) return false;
     return View.FuncId === undefined || App.SysOpenMgr.checkIsOpen(View.FuncId, true).val;
   }
@@ -111,10 +115,7 @@ export class ViewMgr extends SingtonCls {
     let view = this.made.get(name);
     if (view) return view;
     const View = findClass<ViewClass>(name);
-    if (!View) {
-      Log.error(`${name} can't be opened: there is no such class`);
-      return undefined;
-    }
+    if (!View) return undefined;
     view = new View();
     this.made.set(name, view);
     return view;

@@ -7,7 +7,6 @@ import { allClasses } from "../../core/registry/classes";
 import { type PanelName, PanelResCfg } from "../../core/registry/PanelResCfg";
 import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseView } from "../../core/view/BaseView";
-import { LayerMgr } from "../../core/view/LayerMgr";
 import type { Button } from "../../platform/kit/Button";
 import type { ItemClick, List } from "../../platform/kit/list/List";
 import { createObject } from "../../platform/kit/Packages";
@@ -23,7 +22,7 @@ export class TestMainPanel extends BaseView.of("Test/Main") {
   private clip: MovieClipBase | undefined;
 
   override initSkin(): void {
-    this.layer = LayerMgr.LAYER_VIEW;
+    this.isFullScene = true;
     this.panelNames = [...allClasses()]
       .map(({ name }) => name as PanelName)
       .filter((name) => PanelResCfg.has(name));

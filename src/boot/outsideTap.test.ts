@@ -1,0 +1,62 @@
+import { afterEach, beforeAll, expect, it } from "vitest";
+import { BasePopupCDView } from "../core/view/BasePopupCDView";
+import { BaseView } from "../core/view/BaseView";
+import type { LayerName } from "../core/view/LayerMgr";
+import { startTrial } from "../core/view/trial";
+import { closeByOutsideTap } from "./outsideTap";
+
+class Popup extends BaseView {
+  override initSkin(): void {
+    this.modal = true;
+    this.outTouchAndClose = true;
+  }
+}
+class Dialog extends BaseView {}
+class MainDownIconView extends BaseView {}
+class HiddenDialog extends BaseView {
+  override initData(): void {
+    this.visible = false;
+  }
+}
+class LockedPopup extends BasePopupCDView {
+  override initSkin(): void {
+    this.outTouchAndClose = true;
+  }
+}
+
+type ViewClass = new () => BaseView;
+
+/** Views of one layer, the lowest first, each 100 × 100 at (50, 50). */
+function show(layer: LayerName, classes: readonly ViewClass[]): BaseView[] {
+  return classes.map((View) => {
+    const view = new View();
+    view.layer = layer;
+    view.isNeedGreyLayer = false;
+    view.show();
+    view.setSize(100, 100);
+    view.setXY(50, 50);
+    return view;
+  });
+}
+
+let views: BaseView[] = [];
+
+beforeAll(() => startTrial({}, []));
+afterEach(() => {
+  for (const view of views) view.hideImmediately();
+});
+
+it.each<[closed: string[], view: ViewClass[], top: ViewClass[], x?: number]>([
+  [["Popup"], [], [Popup]],
+  [["Popup"], [], [Popup], 50],
+  [[], [], [Popup], 51],
+  [["Popup"], [], [Popup, MainDownIconView]],
+  [["Popup"], [], [Popup, HiddenDialog]],
+  [[], [Popup], [Popup, Dialog]],
+  [["Popup"], [Popup, Dialog], []],
+  [["Popup"], [Popup], [LockedPopup]],
+])("closes %o: view layer %o, above it %o, tap at %o", (closed, below, above, x = 10) => {
+  views = [...show("LAYER_VIEW", below), ...show("LAYER_VIEW_TOP", above)];
+  closeByOutsideTap(x, 100);
+  expect(views.filter(({ isShowing }) => !isShowing).map(({ clsName }) => clsName)).toEqual(closed);
+});

@@ -1,0 +1,85 @@
+import { beforeEach, expect, it, vi } from "vitest";
+import { findItem } from "../../platform/kit/Packages";
+import { resources } from "../../platform/resources/Resources";
+import { App } from "../App";
+import { pass, startTrial } from "../view/trial";
+import { LoaderManager } from "./LoaderManager";
+
+const canvas = new OffscreenCanvas(1, 1);
+canvas.getContext("2d"); // an empty picture
+
+let loader: LoaderManager;
+let log: string[];
+const owner = {};
+
+/** For each name a group and a package of one item. */
+async function giveGroups(...names: string[]): Promise<void> {
+  const url = URL.createObjectURL;
+  const atlas = url(await canvas.convertToBlob());
+  const manifest = { resources: {}, groups: {} };
+  for (const name of names) {
+    const data = url(new Blob([JSON.stringify({ name, items: { box: { kind: "component" } } })]));
+    Object.assign(manifest.resources, {
+      [name]: { url: data, kind: "json" },
+      [`${name}_atlas`]: { url: atlas, kind: "image" },
+    });
+    Object.assign(manifest.groups, { [name]: [name, `${name}_atlas`] });
+  }
+  await resources.loadManifest(url(new Blob([JSON.stringify(manifest)])), "");
+}
+
+const ask = (name: string, groups: string[], packages: string[], text = name) =>
+  loader
+    .addModuleLoad(name, (line: string) => log.push(line), owner, text)
+    .setGroupNames(groups)
+    .setUIPackage(packages)
+    .load();
+
+const settled = () => vi.waitFor(() => expect(log).not.toEqual([]));
+
+beforeEach(async () => {
+  await startTrial({}, []);
+  loader = new LoaderManager();
+  log = [];
+});
+
+it("adds the packages of a screen whose groups another screen has brought", async () => {
+  await giveGroups("Quick");
+  ask("both", ["Quick", "Missing"], ["Quick"]);
+  await vi.waitFor(() => expect(loader.isLoaded("Quick")).toBe(true));
+  expect(findItem("Quick/box")).toBe(null);
+  ask("one", ["Quick"], ["Quick", "NoSuchPackage"]);
+  expect(log).toEqual(["one"]);
+  expect(findItem("Quick/box")).not.toBe(null);
+});
+
+it("runs every request once and in order, past a failing one", async () => {
+  await giveGroups("Shared");
+  const report = vi.spyOn(globalThis, "reportError").mockImplementation(() => {});
+  const broken = () => {
+    throw new Error("broken");
+  };
+  loader.addModuleLoad("a", broken, owner, null).setGroupNames(["Shared"]).load();
+  ask("a", ["Shared"], [], "first");
+  ask("a", ["Shared"], [], "second");
+  await settled();
+  ask("a", ["Shared"], [], "third");
+  expect(log).toEqual(["first", "second", "third"]);
+  expect(report).toHaveBeenCalledOnce();
+  vi.restoreAllMocks();
+});
+
+it("reports a group that can't be had after a second, and tries again as soon as it is asked for", async () => {
+  const warn = vi.spyOn(App, "pushDebugLog");
+  ask("late", ["Late"], [], "old");
+  await pass();
+  await giveGroups("Late");
+  ask("late", ["Late"], [], "new");
+  await settled();
+  expect(log).toEqual(["old", "new"]);
+  await pass(900);
+  expect(warn).not.toHaveBeenCalled();
+  await pass(200);
+  expect(warn).toHaveBeenCalledExactlyOnceWith("加載失敗：Late\n");
+  vi.restoreAllMocks();
+});

@@ -1,0 +1,136 @@
+import { beforeAll, expect, it, vi } from "vitest";
+import { CSystemOpen } from "../../data/tables";
+import { Component } from "../../platform/kit/Component";
+import { List } from "../../platform/kit/list/List";
+import { bindClass, createObject } from "../../platform/kit/Packages";
+import { component, givePackage, node } from "../../platform/kit/testPackage";
+import { App } from "../App";
+import { AppConst } from "../notice/AppConst";
+import { NotificationMgr } from "../notice/NotificationMgr";
+import { BaseItemView } from "./BaseItemView";
+import { BaseSimpleView } from "./BaseSimpleView";
+import { BaseView } from "./BaseView";
+import { PanelStack, type TabPage } from "./PanelStack";
+import type { Skin } from "./skin";
+import { startTrial } from "./trial";
+
+const FEATURE = 7;
+const HELP = [[1, 2, 3]];
+const log: string[] = [];
+
+class Page extends BaseSimpleView {
+  label: string;
+  override initSkin(): void {
+    log.push("made");
+  }
+  override initData(): void {
+    log.push(`${this.label} shows`);
+  }
+  override onDispose(): void {
+    log.push(`${this.label} left`);
+  }
+}
+
+const pages = ["One", "Two"].map((item) => ({
+  cls: class extends Page {
+    static override readonly skin = `Trial/${item}` as Skin;
+  },
+  param: { label: item },
+})) satisfies TabPage[];
+
+class FullPanel extends BaseView {
+  static override readonly skin = "Trial/Panel" as Skin;
+  static override readonly FuncId = FEATURE;
+  override initSkin(): void {
+    this.setTitleStr("商會");
+  }
+}
+
+beforeAll(async () => {
+  await startTrial({ FullPanel }, []);
+  const titleBar = component([
+    node("text", "title"),
+    node("component", "Btn_Tips", { source: "ui://Trial/blank" }),
+  ]);
+  await givePackage("Trial", {
+    row: component([], { as: "button" }),
+    One: component([]),
+    Two: component([]),
+    blank: component([]),
+    titleBar,
+    frame: component([
+      node("component", "Btn_Title", { source: "ui://Trial/titleBar" }),
+      node("group", "group_top", { box: [0, 5, 10, 10] }),
+    ]),
+    Panel: component([
+      node("component", "frame", { source: "ui://Trial/frame" }),
+      node("component", "group_up", { source: "ui://Trial/blank", box: [0, 20, 10, 10] }),
+    ]),
+  });
+});
+
+it("a row of a list keeps listening while it is off the stage, until it is disposed", () => {
+  let heard = 0;
+  class Row extends BaseItemView {
+    override addEvent(): void {
+      this.addNotification(AppConst.UPDATE_ITEM, this.onItem);
+    }
+    private onItem(): void {
+      heard++;
+    }
+  }
+  bindClass("Trial/row", Row);
+  const row = createObject("Trial/row") as Row;
+  const hears = () => {
+    heard = 0;
+    NotificationMgr.sendNotification(AppConst.UPDATE_ITEM);
+    return heard;
+  };
+  for (let i = 0; i < 2; i++) {
+    App.stage.root.addChild(row);
+    row.removeFromParent();
+  }
+  expect(hears()).toBe(1);
+  row.dispose();
+  expect(hears()).toBe(0);
+});
+
+it("tabs make their page when they are first chosen, and show one at a time", () => {
+  const parent = App.stage.root.addChild(new Component());
+  const tabs = new List();
+  tabs.apply({ item: "ui://Trial/row" });
+  tabs.count = 2;
+  const stack = new PanelStack(parent, tabs, pages);
+  for (const index of [1, 1, 0]) {
+    tabs.selectedIndex = index;
+    stack.changedView();
+  }
+  stack.dispose();
+  expect(log).toEqual([
+    "made",
+    "One shows",
+    "One left",
+    "made",
+    "Two shows",
+    "Two left",
+    "One shows",
+    "One left",
+  ]);
+});
+
+it("a panel finds the children of its frame, clears the notch and offers help", () => {
+  vi.spyOn(App, "getBarHeight").mockReturnValue(50);
+  CSystemOpen.hash.put(FEATURE, { id: FEATURE, help: JSON.stringify(HELP) } as CSystemOpen);
+  const panel = new FullPanel();
+  panel.show();
+  panel.onResize();
+  const { contentPane, Btn_Title, Btn_Tips } = panel;
+  expect(Btn_Title?.getChild("title")).toHaveProperty("text", "商會");
+  expect([contentPane?.getChild("group_up")?.y, contentPane?.getChild("group_top")?.y]).toEqual([70, 55]);
+  expect(Btn_Tips?.visible).toBe(true);
+  const open = vi.spyOn(App.ViewMgr, "openPanel").mockImplementation(() => {});
+  Btn_Tips?.emit("tap", {} as never);
+  expect(open).toHaveBeenCalledWith("ComViewHelpDialog", [HELP]);
+  panel.hideImmediately();
+  vi.restoreAllMocks();
+});
