@@ -1,9 +1,12 @@
 import { createHash } from "node:crypto";
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from "node:fs";
+import { clipFile } from "../content/art/effects";
 import { emojiFile } from "../content/art/emoji";
 import { figureFile } from "../content/art/figures";
 import { picture } from "../content/art/pictures";
 import { rasterise } from "../content/art/raster";
+import { skeletonFile } from "../content/art/skeletons";
+import { soundFile } from "../content/sound";
 
 /** How a file comes into being, and what it depends on: the same key gives the same bytes. */
 export interface Recipe {
@@ -12,7 +15,14 @@ export interface Recipe {
 }
 
 /** Each looks at a path such as "resource/assets/image/itemIcon/1001.png" and may know how to make the file. */
-const makers: ((path: string) => Recipe | undefined)[] = [drawnPicture, figureFile, emojiFile];
+const makers: ((path: string) => Recipe | undefined)[] = [
+  drawnPicture,
+  figureFile,
+  clipFile,
+  skeletonFile,
+  emojiFile,
+  soundFile,
+];
 
 function drawnPicture(path: string): Recipe | undefined {
   const found = /\.(png|jpg)$/.test(path) ? picture(path) : undefined;

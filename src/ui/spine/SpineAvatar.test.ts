@@ -95,6 +95,7 @@ it("shows the last model only, once, however fast it changes", async () => {
   await arrival();
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect([figure.sid, figure.children.length]).toEqual(["two", 1]);
+  expect(resources.get("resource/assets/spine/one.png")).toBeNull();
   figure.setSkin("bare");
   expect(body()?.visible).toBe(false);
 });

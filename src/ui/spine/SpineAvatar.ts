@@ -27,7 +27,7 @@ const pauses = [
  * A living figure, taken from the pool and given back to it:
  *
  *     const figure = PoolMgr.create(SpineAvatar, "PetUpgradeView");
- *     figure.setSpine("pet_1", 0, 0, 0.8, 0.8);
+ *     figure.setSpine("pet_6001", 0, 0, 0.8, 0.8);
  *     holder.addChild(figure);
  *
  * Whatever it is told before its model has arrived holds for the model.
@@ -182,21 +182,16 @@ export class SpineAvatar extends Display implements Poolable, Stepper {
   /** A model that can't be had leaves the figure empty. */
   private async load(id: string, number: number): Promise<void> {
     const url = PathConfig.spine + id;
-    const isWanted = () => number === this.loadNumber;
-    ResMgr.ins.RegRes(`${url}.png`);
-    try {
-      const picture = await resources.load(`${url}.png`, "image");
-      const atlas = isWanted() && (await resources.load(`${url}.atlas`, "text"));
-      const skeleton = isWanted() && (await resources.load(`${url}.json`, "json"));
-      if (isWanted() && atlas && skeleton) {
-        this.pictureUrl = `${url}.png`;
-        this.show(new Atlas(atlas, { [`${id}.png`]: picture }), skeleton as SkeletonFile);
-        return;
-      }
-    } catch {
-      Log.warn(`${url}: no figure`);
+    const pictureUrl = `${url}.png`;
+    ResMgr.ins.RegRes(pictureUrl);
+    const files = await loadFiles(url).catch(() => null);
+    if (!files) Log.warn(`${url}: no figure`);
+    if (!files || number !== this.loadNumber) {
+      ResMgr.ins.UnRes(pictureUrl);
+      return;
     }
-    ResMgr.ins.UnRes(`${url}.png`);
+    this.pictureUrl = pictureUrl;
+    this.show(new Atlas(files.atlas, { [`${id}.png`]: files.picture }), files.skeleton);
   }
 
   private show(atlas: Atlas, skeleton: SkeletonFile): void {
@@ -241,4 +236,12 @@ export class SpineAvatar extends Display implements Poolable, Stepper {
     this.action = "idle";
     this.actionLoop = 0;
   }
+}
+
+/** One after another: many figures may come at once. */
+async function loadFiles(url: string) {
+  const picture = await resources.load(`${url}.png`, "image");
+  const atlas = await resources.load(`${url}.atlas`, "text");
+  const skeleton = (await resources.load(`${url}.json`, "json")) as SkeletonFile;
+  return { picture, atlas, skeleton };
 }

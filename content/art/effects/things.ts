@@ -1,0 +1,130 @@
+// What only the clips of screens show.
+import { disc, down, edge, glow, line, lit, oval, put, shape, solid } from "../draw";
+import { all, glint, type Moment, ring, swell } from "../figures/effects/particles";
+import { short } from "../figures/short";
+import { type Ramp, ramps } from "../look";
+
+const { skin, cinnabar, gold, rose } = ramps;
+
+/** A hand whose finger taps on (0, 0). */
+export const tapping: Moment = (t) => {
+  const away = 1 - swell(Math.min(1, t * 1.6));
+  return (
+    (t > 0.3 ? ring(44, gold, 1, 6)((t - 0.3) / 0.7) : "") +
+    put(
+      `translate(${short(9 * away)} ${short(13 * away)}) rotate(-32)`,
+      solid(
+        "M-13 12Q-13 0 0 0Q13 0 13 12V62Q20 52 30 56Q38 52 46 58Q54 55 61 63Q66 68 66 80Q66 108 54 122V140H4V124Q-14 108 -30 84Q-38 70 -30 66Q-22 62 -13 76z",
+        skin,
+      ),
+      line("M13 62V80M30 58V78M46 60V78", skin[3], 2.4),
+      oval(0, 10, 7, 8, lit("#fff", rose[0], rose[1])),
+      shape("M0 134H58L62 166H-4z", lit(cinnabar[0], cinnabar[1], cinnabar[2]), edge(3)),
+      line("M1 141H57", gold[1], 4),
+    )
+  );
+};
+
+/** A place on the edge of a rectangle around (0, 0), from the middle of its upper side on. */
+function along(width: number, height: number, share: number): [x: number, y: number] {
+  const [right, below] = [width / 2, height / 2];
+  let way = (((share % 1) + 1) % 1) * 2 * (width + height);
+  const sides: [number, (done: number) => [number, number]][] = [
+    [right, (done) => [done, -below]],
+    [height, (done) => [right, done - below]],
+    [width, (done) => [right - done, below]],
+    [height, (done) => [-right, below - done]],
+    [right, (done) => [done - right, -below]],
+  ];
+  for (const [length, place] of sides) {
+    if (way <= length) return place(way);
+    way -= length;
+  }
+  return [0, -below];
+}
+
+/** A frame that glows, with sparks that chase each other around it. */
+export function framed(width: number, height: number, ramp: Ramp, sparks = 2): Moment {
+  const tail = Math.round((width + height) / 20);
+  const frame = (stroke: number, colour: string, alpha: number) =>
+    `<rect x="${-width / 2}" y="${-height / 2}" width="${width}" height="${height}" rx="12" fill="none" stroke="${colour}" stroke-width="${stroke}" opacity="${short(alpha * 10) / 10}"/>`;
+  return (t) => {
+    const pulse = 0.6 + 0.4 * swell(t);
+    const chase = Array.from({ length: sparks }, (_, spark) =>
+      Array.from({ length: tail }, (_, i) => {
+        const [x, y] = along(width, height, (t + spark) / sparks - (i * 5) / (2 * (width + height)));
+        const size = 1 - i / tail;
+        return put(
+          `translate(${short(x)} ${short(y)}) scale(${short(size * 10) / 10})`,
+          i ? disc(0, 0, 5, i < 4 ? "#fff" : ramp[0], `opacity="${short(size * 9) / 10}"`) : glint(ramp),
+        );
+      })
+        .reverse()
+        .join(""),
+    );
+    return (
+      frame(15, ramp[1], 0.16 * pulse) +
+      frame(8, ramp[2], 0.4 * pulse) +
+      frame(4, ramp[0], 0.85 * pulse) +
+      chase.join("")
+    );
+  };
+}
+
+export const heart = (ramp: Ramp): string =>
+  solid("M0 22Q-30 2 -27 -14Q-22 -28 -9 -25Q-2 -23 0 -15Q2 -23 9 -25Q22 -28 27 -14Q30 2 0 22z", ramp, 2.4) +
+  line("M-19 -12Q-18 -19 -11 -19", "#fff", 3.4, 'opacity=".8"');
+
+/** Water between two heights whose waves run to the right. */
+export const waves =
+  (width: number, ramp: Ramp): Moment =>
+  (t) => {
+    const wave = (lift: number, begin: number, fill: string) => {
+      const length = width / 2;
+      const from = -width / 2 - length * (1 - ((t + begin) % 1));
+      const arcs = `q${length / 4} -9 ${length / 2} 0t${length / 2} 0`.repeat(4);
+      return shape(`M${short(from)} ${lift}${arcs}v26h${-width * 2}z`, fill);
+    };
+    return all(
+      () => wave(-6, 0.5, down(`${ramp[1]}90`, `${ramp[1]}00`)),
+      () => wave(0, 0, down(`${ramp[0]}d0`, `${ramp[1]}00`)),
+    )(t);
+  };
+
+const ribbonEnds = (side: number) =>
+  put(
+    `scale(${side} 1)`,
+    shape("M196 -22L300 -30L276 6L302 42L196 44z", lit(cinnabar[1], cinnabar[2], cinnabar[3]), edge(3)),
+  );
+
+/** The title over everything that is won. */
+export const title = (words: string): string =>
+  ribbonEnds(1) +
+  ribbonEnds(-1) +
+  shape(
+    "M-228 -42Q0 -66 228 -42V40Q0 16 -228 40z",
+    lit(cinnabar[0], `${cinnabar[1]}@30`, cinnabar[2]),
+    edge(3.4),
+  ) +
+  line("M-219 -33Q0 -56 219 -33M-219 29Q0 6 219 29", gold[1], 3.4) +
+  `<text x="0" y="14" font-size="62" font-weight="700" text-anchor="middle" letter-spacing="14" fill="${down("#ffffff", `${gold[0]}@35`, gold[1])}" stroke="${cinnabar[3]}" stroke-width="8" stroke-linejoin="round" paint-order="stroke">${words}</text>`;
+
+/** Something that flies upwards, with its light behind it. */
+export const flying =
+  (thing: string, [bright, main]: Ramp, spin: number): Moment =>
+  (t) => {
+    const flame = (width: number, length: number, colour: string, begin: number) => {
+      const tip = Math.sin((t + begin) * 2 * Math.PI) * 7;
+      return shape(
+        `M${-width} 0Q${-width} ${-width} 0 ${-width}Q${width} ${-width} ${width} 0Q${width * 0.8} ${length * 0.5} ${short(tip)} ${length}Q${-width * 0.8} ${length * 0.5} ${-width} 0z`,
+        down(`${colour}e0`, `${colour}a0@40`, `${colour}00`),
+      );
+    };
+    return (
+      disc(0, 0, 62, glow(`${bright}c0`, `${main}70@50`, `${main}00`)) +
+      flame(40, 128, main, 0) +
+      flame(27, 92, bright, 0.3) +
+      flame(14, 60, "#ffffff", 0.6) +
+      put(`rotate(${short(spin * t * 360)}) scale(.86) translate(-50 -50)`, thing)
+    );
+  };
