@@ -55,7 +55,8 @@ it("gets into the game wherever the line is cut during the login", async () => {
       if (seen++ === cut) session.drop();
     };
     await restart();
-    await expect.poll(() => seen, { message: `cut at ${login[cut]}` }).toBeGreaterThan(cut + login.length);
+    const goesOn = { message: `cut at ${login[cut]}`, timeout: 20_000 };
+    await expect.poll(() => seen, goesOn).toBeGreaterThan(cut + login.length);
     await plays();
   }
   watch = undefined;

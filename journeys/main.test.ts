@@ -50,7 +50,14 @@ it("starts on the estate until the inner one opens", async () => {
   role.send("SCUpdateSysOpenId", { newOpenSysId: [INNER_ESTATE] });
   await client.page.waitForFunction((id) => App.SysOpenMgr.checkIsOpen(id).val, INNER_ESTATE);
   await ask(FU_NEI);
-  expect([await selectedTab(), await isShown("MainSceneFuNeiUI")]).toEqual([FU_NEI, true]);
+  expect([await selectedTab(), await isShown("MainSceneFuNeiUI"), await isShown("MainScene")]).toEqual([
+    FU_NEI,
+    true,
+    false,
+  ]);
+  await client.tap("MainDownIconView", "btn_build");
+  await client.shows("MainScene");
+  expect(await isShown("MainSceneFuNeiUI")).toBe(false);
 });
 
 it("leads to the scene of the last tab only", async () => {

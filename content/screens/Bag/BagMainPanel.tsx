@@ -55,6 +55,7 @@ export default (
         columns={5}
         virtual
         scroll="vertical"
+        selection="none"
         gap={[6, 10]}
         left={18}
         right={18}

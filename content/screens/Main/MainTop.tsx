@@ -55,7 +55,7 @@ export default (
             掌櫃
           </Text>
         </Row>
-        <RichText name="txt_lvl" look="onDarkSmall" size={20} wrap={false} width={250}>
+        <RichText name="txt_lvl" look="onPicture" size={20} wrap={false} width={250}>
           Lv.1
         </RichText>
         <Row gap={6}>
@@ -66,7 +66,7 @@ export default (
           <RoundButton name="btn_tip" sign="help" width={38} height={38} />
           <Text
             name="txt_roleTitle"
-            look="onDarkSmall"
+            look="onPicture"
             size={19}
             color="#9fe0b4"
             width={100}

@@ -2,7 +2,7 @@ import { Column, Component, List, Picture, Text } from "../kit";
 
 export default (
   <Component width={750} height={420} opaque>
-    <Picture art="toast" left={0} right={0} top={90} bottom={50} />
+    <Picture art="toast" left={0} right={0} top={90} bottom={0} />
     <Picture art="banner" left={55} top={0} />
     <Text look="title" align="center" left={150} right={150} top={32} height={60}>
       恭喜獲得
@@ -26,7 +26,7 @@ export default (
       align="center"
       left={0}
       right={0}
-      bottom={10}
+      bottom={22}
       visible={false}
     >
       點擊任意處關閉

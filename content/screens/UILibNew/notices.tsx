@@ -69,11 +69,11 @@ export const jumpButton = (
 /** Its height follows the rows of buttons. */
 export const failureResult = (
   <Component width={750} height={950} opaque>
-    <Picture art="rowDark" left={-20} right={-20} top={100} bottom={56} />
-    <Loader name="loader_BG" left={0} right={0} top={100} bottom={56} fit="stretch" />
+    <Picture art="rowDark" left={-20} right={-20} top={100} bottom={0} />
+    <Loader name="loader_BG" left={0} right={0} top={100} bottom={0} fit="stretch" />
     <Picture art="defeat" left={145} top={0} />
     <Component name="btn_effect" left={375} top={95} width={1} height={1} touchable={false} />
-    <Column cover pad={[206, 60, 0, 60]} gap={16} align="center">
+    <Column cover pad={[206, 60, 14, 60]} gap={16} align="center">
       <Text name="txt_des0" look="heading" color="#fff1cf" align="center" width={600} />
       <Text name="txt_des1" look="onDark" size={24} align="center" width={600} />
       <Picture art="divider" />

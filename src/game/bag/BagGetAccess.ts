@@ -5,6 +5,7 @@ import { ColorUtil } from "../../core/text/ColorUtil";
 import { BasePopupCDView } from "../../core/view/BasePopupCDView";
 import type { Button } from "../../platform/kit/Button";
 import type { ItemClick } from "../../platform/kit/list/List";
+import { fitRows } from "../../ui/dialogs/fitRows";
 import type { BagData } from "../../ui/items/BagData";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { type Way, waysTo } from "./ways";
@@ -27,14 +28,15 @@ export class BagGetAccess extends BasePopupCDView.of("Bag/BagGetAccess") {
   override initData(): void {
     const [record, need = 1] = (this.extraParams ?? []) as [BagData?, number?];
     if (!record) return;
-    const { grid } = this.parts;
+    const { grid, txt_num, list } = this.parts;
     grid.setData(record);
     grid.isShowNum = false;
     const owned = EuiUtils.overLength(BagUtils.getCountById(record.id));
     const label = `[color=${ColorUtil.C_623C2D_STR}]${CN.BAG_HAS}[/color]`;
-    this.parts.txt_num.text = `${label}${owned}/${EuiUtils.overLength(need)}`;
+    txt_num.text = `${label}${owned}/${EuiUtils.overLength(need)}`;
     this.ways = waysTo(record);
-    this.parts.list.count = this.ways.length;
+    list.count = this.ways.length;
+    fitRows(this, list);
   }
 
   private drawRow(index: number, row: Button): void {

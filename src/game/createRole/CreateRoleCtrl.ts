@@ -21,6 +21,7 @@ const handlers: Handlers<CreateRoleCtrl> = {
       // There is a role, and its game still shows: only a new start can help.
       App.NetManager.showNetOfflineView();
     } else {
+      App.NetManager.endReconnect();
       App.ViewMgr.openPanel("CreateRoleMainView");
       App.ViewMgr.closePanel("LoginMainView");
     }

@@ -7,7 +7,13 @@ import { NetMsg } from "../../net/NetMsg";
 import { CreateRoleCtrl } from "./CreateRoleCtrl";
 import { nameRefusal } from "./nameRefusal";
 
-const NetManager = { roleInited: false, sendMsg: vi.fn(), kickRole: vi.fn(), showNetOfflineView: vi.fn() };
+const NetManager = {
+  roleInited: false,
+  sendMsg: vi.fn(),
+  kickRole: vi.fn(),
+  showNetOfflineView: vi.fn(),
+  endReconnect: vi.fn(),
+};
 const ViewMgr = { openPanel: vi.fn(), closePanel: vi.fn() };
 const managers = { NetManager, ViewMgr, TimerMgr: new TimerMgr(), TipsMgr: { ScaleTips: vi.fn() } };
 App.provide(

@@ -13,13 +13,10 @@ import { estate } from "./estate";
 import { MainUtils } from "./MainUtils";
 import { hasNews } from "./news";
 import { openBeside } from "./openBeside";
+import { isYoungRole, REMINDER_MS } from "./reminders";
 import { tabs } from "./tabs";
 
 const { FU_NEI, STORE, GUAN_QIA, FU_WAI } = MainDownIconEnum;
-
-const REMINDER_MS = 300_000;
-/** In its first days a role is reminded of the chapters. */
-const YOUNG_DAYS = 3;
 
 /** Any of them can change a badge. */
 const badgeNotes = [
@@ -156,7 +153,7 @@ export class MainDownIconView extends BaseView.of("Main/MainDownIcon") {
   }
 
   private remind(): void {
-    this.setReminder(App.roleData.createDay <= YOUNG_DAYS);
+    this.setReminder(isYoungRole());
   }
 
   private onChapters(): void {
@@ -166,6 +163,6 @@ export class MainDownIconView extends BaseView.of("Main/MainDownIcon") {
   private setReminder(isOn: boolean): void {
     this.pass_redPoint = isOn;
     this.drawBadges();
-    if (App.roleData.createDay <= YOUNG_DAYS) this.addTimer(REMINDER_MS, 1, this.remind, this);
+    if (isYoungRole()) this.addTimer(REMINDER_MS, 1, this.remind, this);
   }
 }

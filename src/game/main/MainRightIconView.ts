@@ -9,11 +9,10 @@ import { type HomeIcon, isShown } from "./homeIcons";
 import { getHomePageData } from "./homePage";
 import { IconColumn } from "./IconColumn";
 import { MainConst } from "./MainConst";
+import { isYoungRole, REMINDER_MS } from "./reminders";
 
 const GROUP = 2;
 const DAILY_TASKS = 2;
-const FORGET_MS = 300_000;
-const YOUNG_DAYS = 3;
 
 const panels: { readonly [Id in EsystemType]?: PanelName } = {
   [EsystemType.Mail]: "MailMain",
@@ -22,8 +21,6 @@ const panels: { readonly [Id in EsystemType]?: PanelName } = {
   [EsystemType.ACHIEVEMENT]: "AchievementMainView",
   [EsystemType.SignEveryDay]: "SignMainView",
 };
-
-const isYoung = () => App.roleData.createDay <= YOUNG_DAYS;
 
 /** What there is to do each day, at the right of the inner estate. */
 export class MainRightIconView extends IconColumn.of("Main/MainRightIconView") {
@@ -45,7 +42,7 @@ export class MainRightIconView extends IconColumn.of("Main/MainRightIconView") {
   /** In its first days a role is reminded of the daily tasks until it looks at them. */
   protected override draw(index: number, icon: HomeIcon): void {
     super.draw(index, icon);
-    const reminds = this.rows[index]?.id === EsystemType.everyDayTask && isYoung();
+    const reminds = this.rows[index]?.id === EsystemType.everyDayTask && isYoungRole();
     if (reminds && !MainConst.DAILY_CLICK_FLAG) icon.parts.redPoint.visible = true;
   }
 
@@ -59,7 +56,7 @@ export class MainRightIconView extends IconColumn.of("Main/MainRightIconView") {
   private prepareDailyTasks(): void {
     this.remember(true);
     App.TimerMgr.unregTick(this.forgetting);
-    this.forgetting = isYoung() ? App.TimerMgr.regTick(FORGET_MS, this.remember, this, false) : null;
+    this.forgetting = isYoungRole() ? App.TimerMgr.regTick(REMINDER_MS, this.remember, this, false) : null;
     this.sendNetMsg(NetMsg.CSDailyData, {});
     this.sendNetMsg(NetMsg.CSMissionList, { type: DAILY_TASKS });
   }

@@ -8,7 +8,7 @@ import type { KitObject, KitPart } from "../../platform/kit/KitObject";
 import { JumpUtils } from "../../ui/jump/JumpUtils";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { entries } from "./entries";
-import { getHomePageData, homePageSort } from "./homePage";
+import { getHomePageData } from "./homePage";
 import { openBeside } from "./openBeside";
 
 declare module "../../core/App" {
@@ -38,7 +38,6 @@ export class MainUtils {
   static bagBtn: KitObject | undefined;
 
   static readonly getHomePageData = getHomePageData;
-  static readonly homePageSort = homePageSort;
 
   /** Enters a feature, or tells the player why it is closed. */
   static openEnterView(systemId: number): void {

@@ -17,6 +17,7 @@ import { MainDownIconEnum } from "../../ui/jump/MainDownIconEnum";
 import { drawIcon, type HomeIcon, iconNotes, isShown } from "./homeIcons";
 import { getHomePageData, gridRows } from "./homePage";
 import type { MainDownIconView } from "./MainDownIconView";
+import type { MainLeftInManorView } from "./MainLeftInManorView";
 import { MainUtils } from "./MainUtils";
 import { openBeside } from "./openBeside";
 import { SilverIncome } from "./SilverIncome";
@@ -104,10 +105,13 @@ export class MainView extends BaseView.of("Main/MainUI") {
 
   /** The entry of a feature beside the estate, unfolded and scrolled into view; none if it isn't there. */
   getMainLeftInManorId(systemId: number): KitPart | null {
-    return this.parts.MainLeftInManor.reveal(({ id }) => id === systemId);
+    return this.inManor.reveal(({ id }) => id === systemId);
   }
   getMainLeftInManorIndex(index: number): KitPart | null {
-    return this.parts.MainLeftInManor.reveal((_, at) => at === index);
+    return this.inManor.reveal((_, at) => at === index);
+  }
+  private get inManor(): MainLeftInManorView {
+    return this.parts.MainLeftInManor as Component as MainLeftInManorView;
   }
 
   /** Before the opening story only the task strip's place is kept; after it the strip slides in. */

@@ -2,13 +2,11 @@ import { CHomePage } from "../../data/tables";
 
 const COLUMNS = 3;
 
-export const homePageSort = (a: CHomePage, b: CHomePage): number => a.order - b.order;
-
 /** The icons of a group by their place; those that share one stand in the order of their ids. */
 export function getHomePageData(type: number): CHomePage[] {
   return Object.values(CHomePage.hash.proto)
     .filter((row) => row.type === type)
-    .sort(homePageSort);
+    .sort((a, b) => a.order - b.order);
 }
 
 /** The grid at the upper right fills row by row from the right; null stands for an empty cell. */

@@ -1,0 +1,121 @@
+import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { MainScene } from "../src/estate/MainScene";
+import { MainDownIconEnum } from "../src/ui/jump/MainDownIconEnum";
+import type { Estate } from "../standin/game/Estate";
+import { estateOf } from "../standin/game/handlers/build";
+import type { Role } from "../standin/game/Role";
+import { Client } from "./Client";
+
+const MILL = 1;
+const BANK = 100;
+const CASTLE = 101;
+/** Longer than a building has to be pressed until it is lifted. */
+const HOLD_MS = 900;
+
+let client: Client;
+let estate: Estate;
+
+beforeAll(async () => {
+  client = await Client.start();
+  await client.enter();
+  estate = estateOf([...client.standins.game.roles.values()][0] as Role);
+  await client.page.waitForFunction(() => (App.LayerMgr.mainScene as MainScene | null)?.chengbao?.isSeen);
+});
+afterAll(() => client.stop());
+afterEach(() => expect(client.errors).toEqual([]));
+
+/** Brings a building into the middle and tells where its front tile is. */
+const goTo = (kind: number) =>
+  client.page.evaluate((id) => {
+    const scene = App.LayerMgr.mainScene as MainScene;
+    const building = scene.findBuildById(id);
+    if (!building) throw new Error(`there is no building ${id}`);
+    scene.sceneMoveTo(building.x, building.y);
+    return building.toStage(0, 20);
+  }, kind);
+
+const place = () =>
+  client.page.evaluate(() => {
+    const { x, y, scaleX } = App.LayerMgr.mainScene as MainScene;
+    return [Math.round(x), Math.round(y), scaleX];
+  });
+
+it("follows the fingers", async () => {
+  const { page } = client;
+  await goTo(CASTLE);
+  const [x = 0, y = 0] = await place();
+  await page.mouse.move(60, 700);
+  await page.mouse.down();
+  await page.mouse.move(160, 650, { steps: 5 });
+  await page.mouse.up();
+  expect(await place()).toEqual([x + 100, y - 50, 1]);
+
+  const touch = await page.context().newCDPSession(page);
+  const fingers = (type: "touchStart" | "touchMove" | "touchEnd", apart?: number) =>
+    touch.send("Input.dispatchTouchEvent", {
+      type,
+      touchPoints: apart ? [-1, 1].map((side, id) => ({ x: 375 + side * apart, y: 650, id })) : [],
+    });
+  await fingers("touchStart", 200);
+  for (let apart = 190; apart >= 100; apart -= 10) await fingers("touchMove", apart);
+  await fingers("touchEnd");
+  const [, , scale = 1] = await place();
+  expect(scale).toBeLessThan(0.8);
+  await page.evaluate(() => Object.assign(App.LayerMgr.mainScene as MainScene, { scaleX: 1, scaleY: 1 }));
+});
+
+it("opens what is tapped", async () => {
+  const { page } = client;
+  const bank = await goTo(BANK);
+  const silver = () => page.evaluate(() => App.roleData.silver);
+  const before = await silver();
+  for (let i = 0; i < 3; i++) await page.mouse.click(bank.x, bank.y);
+  await expect.poll(silver, { timeout: 8000 }).toBeGreaterThanOrEqual(before + 30);
+
+  const castle = await goTo(CASTLE);
+  await page.mouse.click(castle.x, castle.y);
+  const bar = () =>
+    page.evaluate(() => (App.LayerMgr.mainScene as MainScene).uiLayer.children.some(({ isSeen }) => isSeen));
+  expect(await bar()).toBe(true);
+  await page.mouse.click(60, 900);
+  expect(await bar()).toBe(false);
+});
+
+it("moves a building that is held, if it has room", async () => {
+  const { page } = client;
+  const [mill] = estate.ofKind(MILL);
+  const drag = async (dx: number, dy: number) => {
+    const { x, y } = await goTo(MILL);
+    await page.mouse.move(x, y);
+    await page.mouse.down();
+    await page.waitForTimeout(HOLD_MS);
+    await page.mouse.move(x + dx, y + dy, { steps: 6 });
+    await page.mouse.up();
+  };
+  const before = [mill?.gx, mill?.gy];
+  // Onto the castle, then to the meadow behind.
+  await drag(300, 100);
+  await page.waitForTimeout(300);
+  expect([mill?.gx, mill?.gy]).toEqual(before);
+  await drag(-40, -150);
+  await expect.poll(() => [mill?.gx, mill?.gy]).not.toEqual(before);
+});
+
+it("comes back with its tab as it was, with the server's latest word", async () => {
+  const { page } = client;
+  const open = (tab: number) =>
+    page.evaluate((index) => App.mainView.sendNotification("OPEN_MAIN_DOWN_ICON", index), tab);
+  const displays = () =>
+    page.evaluate(() => {
+      const scene = App.LayerMgr.mainScene as MainScene;
+      return [scene.isSeen, scene.estate.itemDisplayQueue.length];
+    });
+  const [, count] = await displays();
+  await open(MainDownIconEnum.BAG);
+  await client.shows("BagMainPanel");
+  expect(await displays()).toEqual([false, count]);
+  const lost = estate.ofKind(MILL)[0];
+  if (lost) estate.buildings.splice(estate.buildings.indexOf(lost), 1);
+  await open(MainDownIconEnum.STORE);
+  await expect.poll(displays).toEqual([true, Number(count) - 1]);
+});
