@@ -23,10 +23,22 @@ export default defineConfig({
       {
         test: {
           name: "workshop",
-          include: ["{tools,standin,content,journeys}/**/*.test.ts"],
+          include: ["{tools,standin,content}/**/*.test.ts"],
           environment: "node",
           testTimeout: 30_000,
           hookTimeout: 30_000,
+        },
+      },
+      {
+        // Each plays the whole client in a browser of its own, which keeps several cores busy.
+        test: {
+          name: "journeys",
+          include: ["journeys/**/*.test.ts"],
+          environment: "node",
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
+          sequence: { groupOrder: 1 },
+          maxWorkers: 2,
         },
       },
     ],

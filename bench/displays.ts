@@ -1,6 +1,7 @@
 import { Container, Sprite, Texture } from "pixi.js";
 import { Bitmap } from "../src/platform/display/Bitmap";
 import { stage } from "../src/platform/stage/Stage";
+import { newTextContext } from "../src/platform/text/metrics";
 import { TextField } from "../src/platform/text/TextField";
 import type { Bench } from "./measure";
 
@@ -16,6 +17,8 @@ let step = 0;
 const placeOf = (index: number): [number, number] => [(index * 37 + step) % 750, (index * 91 + step) % 1334];
 
 const fields = Array.from({ length: 200 }, () => new TextField());
+const context = newTextContext();
+context.font = "24px SimHei";
 
 export const benches: Bench[] = [
   {
@@ -48,9 +51,6 @@ export const benches: Bench[] = [
     },
     base() {
       step++;
-      const context = (new OffscreenCanvas(1, 1).getContext("2d") ??
-        null) as OffscreenCanvasRenderingContext2D;
-      context.font = "24px SimHei";
       for (let i = 0; i < fields.length; i++) context.measureText(`銀兩 ${i + step}`);
     },
   },

@@ -1,4 +1,4 @@
-import { Sprite, Texture } from "pixi.js";
+import { AlphaMask, type Container, ExtensionType, extensions, Sprite, Texture } from "pixi.js";
 import { Display } from "./Display";
 import type { Rect } from "./geometry";
 
@@ -35,6 +35,28 @@ class SizedSprite extends Sprite {
     bounds.maxY = this.drawnHeight ?? this.texture.orig.height;
   }
 }
+
+/** The renderer takes the bare texture of a sprite for its mask; ours is drawn first, with its size and all it holds. */
+class DrawnMask extends AlphaMask {
+  static override extension = { type: ExtensionType.MaskEffect, priority: 1 };
+
+  static override test(mask: unknown): boolean {
+    return mask instanceof SizedSprite;
+  }
+
+  override init(mask: Container): void {
+    super.init(mask);
+    this.renderMaskToTexture = true;
+    mask.renderable = true;
+    mask.includeInBuild = false;
+  }
+
+  override reset(): void {
+    if (this.mask) this.mask.includeInBuild = true;
+    super.reset();
+  }
+}
+extensions.add(DrawnMask);
 
 /** A picture. Without a texture it keeps its place and shows nothing; the texture is never its own. */
 export class Bitmap extends Display {

@@ -1,7 +1,9 @@
 import { describe, expect, it } from "vitest";
 import { stage } from "../stage/Stage";
+import { tween } from "../time/Tween";
 import { Bitmap } from "./Bitmap";
 import { Display } from "./Display";
+import type { Rect } from "./geometry";
 
 class Page extends Display {
   setPresent(value: boolean): void {
@@ -77,6 +79,15 @@ describe("stage entry and exit", () => {
   });
 });
 
+it("moves no more once it is disposed of, and takes late writes", () => {
+  const display = stage.root.addChild(new Display());
+  tween(display).to({ x: 100 }, 100);
+  display.dispose();
+  display.y = 7;
+  stage.showFrame(50);
+  expect([display.x, display.y, display.onStage]).toEqual([0, 7, false]);
+});
+
 it("gives a bitmap a size free of its scale", () => {
   const bitmap = new Bitmap();
   bitmap.width = 40;
@@ -87,6 +98,22 @@ it("gives a bitmap a size free of its scale", () => {
   holder.addChild(bitmap);
   expect(holder.measure()).toEqual({ x: 20, y: 0, width: 80, height: 20 });
   expect([bitmap.width, bitmap.hitTest(30, 5), bitmap.hitTest(110, 5)]).toEqual([40, bitmap, null]);
+});
+
+it.each<[string, (mask: Display) => Rect | Display]>([
+  ["a rectangle", () => ({ x: 0, y: 0, width: 100, height: 20 })],
+  ["another object, wherever it stands", (mask) => mask],
+])("takes no touches where %s cuts it away", (_, maskOf) => {
+  const parent = stage.root.addChild(new Display());
+  const list = parent.addChild(new Bitmap());
+  const fold = parent.addChild(new Bitmap());
+  fold.touchSelf = false;
+  list.width = list.height = fold.width = 100;
+  fold.height = 20;
+  list.y = fold.y = 50;
+  list.mask = maskOf(fold);
+  expect([60, 80].map((y) => parent.hitTest(10, y))).toEqual([list, null]);
+  parent.removeFromParent();
 });
 
 it("converts between spaces at any scale", () => {

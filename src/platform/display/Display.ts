@@ -1,6 +1,7 @@
-import { type BLEND_MODES, Container, type Filter, Matrix, Point as PixiPoint } from "pixi.js";
+import { type BLEND_MODES, Container, type Filter, Matrix, Point as PixiPoint, ViewContainer } from "pixi.js";
 import { Emitter } from "../events/Emitter";
-import { type Point, type Rect, within } from "./geometry";
+import { stopTweens } from "../time/Tween";
+import { around, type Point, type Rect, within } from "./geometry";
 import { Surface } from "./Surface";
 
 let lastId = 0;
@@ -30,10 +31,12 @@ export class Display extends Emitter {
   private _parent: Display | null = null;
   private _onStage = false;
   private _present = true;
+  private _disposed = false;
   private _mask: Rect | Display | null = null;
+  private maskShape: Surface | undefined;
   private _surface: Surface | undefined;
-  private setWidth: number | undefined;
-  private setHeight: number | undefined;
+  private givenWidth: number | undefined;
+  private givenHeight: number | undefined;
 
   constructor(node: Container = new Container()) {
     super();
@@ -169,17 +172,17 @@ export class Display extends Emitter {
 
   /** As set, else as measured. */
   get width(): number {
-    return this.setWidth ?? this.measure().width;
+    return this.givenWidth ?? this.measure().width;
   }
   set width(value: number) {
-    this.setWidth = value;
+    this.givenWidth = value;
   }
 
   get height(): number {
-    return this.setHeight ?? this.measure().height;
+    return this.givenHeight ?? this.measure().height;
   }
   set height(value: number) {
-    this.setHeight = value;
+    this.givenHeight = value;
   }
 
   /** A surface to draw lines and shapes on, under the children. */
@@ -398,7 +401,7 @@ export class Display extends Emitter {
     const old = this._mask;
     this._mask = value;
     if (value instanceof Display) {
-      this.node.mask = value.node;
+      this.node.setMask({ mask: value.node, channel: "alpha" });
     } else if (value) {
       if (!this.maskShape) {
         this.maskShape = new Surface();
@@ -414,7 +417,6 @@ export class Display extends Emitter {
       this.maskShape = undefined;
     }
   }
-  private maskShape: Surface | undefined;
 
   // --- touch ---
 
@@ -423,8 +425,7 @@ export class Display extends Emitter {
     if (!this.visible || !this._present) return null;
     this.node.updateLocalTransform();
     const local = matrix.copyFrom(this.node.localTransform).applyInverse({ x, y });
-    if (this._mask && !(this._mask instanceof Display) && !within(this._mask, local.x, local.y)) return null;
-    return this.hitInside(local.x, local.y);
+    return this.cutsAway(local.x, local.y) ? null : this.hitInside(local.x, local.y);
   }
 
   /** The same for a point of its own space. */
@@ -438,30 +439,32 @@ export class Display extends Emitter {
     return this.touchSelf && this.hitsSelf(x, y) ? this : null;
   }
 
+  /** Whether its mask hides a point of its own space. */
+  private cutsAway(x: number, y: number): boolean {
+    const { _mask: mask } = this;
+    if (!(mask instanceof Display)) return !!mask && !within(mask, x, y);
+    const point = this.toSpaceOf(mask, x, y);
+    return !within(mask.measure(), point.x, point.y);
+  }
+
   protected hitsSelf(x: number, y: number): boolean {
     const own = this.ownBounds();
     return !!own && within(own, x, y);
   }
 
-  /** Takes it out of its parent and frees what the renderer holds for it and its children. */
+  get disposed(): boolean {
+    return this._disposed;
+  }
+
+  /**
+   * Takes it out of its parent, stops its tweens and frees what the renderer holds for it and its children. Answers
+   * that come late may still write to it.
+   */
   dispose(): void {
+    this._disposed = true;
+    stopTweens(this);
     this.removeFromParent();
     for (const child of this.children.slice()) child.dispose();
-    if (!this.node.destroyed) this.node.destroy();
+    if (this.node instanceof ViewContainer) this.node.unload();
   }
-}
-
-function around(rect: Rect, move: (x: number, y: number) => Point): Rect {
-  const a = move(rect.x, rect.y);
-  const b = move(rect.x + rect.width, rect.y);
-  const c = move(rect.x, rect.y + rect.height);
-  const d = move(rect.x + rect.width, rect.y + rect.height);
-  const x = Math.min(a.x, b.x, c.x, d.x);
-  const y = Math.min(a.y, b.y, c.y, d.y);
-  return {
-    x,
-    y,
-    width: Math.max(a.x, b.x, c.x, d.x) - x,
-    height: Math.max(a.y, b.y, c.y, d.y) - y,
-  };
 }

@@ -22,28 +22,28 @@ export interface Glow {
 
 const STEPS_A_RING = 16;
 
-const fragment = `
+/** The number of rings is part of the program: the shader language has no loops up to a variable. */
+const fragmentFor = (rings: number) => `
 in vec2 vTextureCoord;
 out vec4 finalColor;
 uniform sampler2D uTexture;
-uniform vec4 uInputSize;
+uniform highp vec4 uInputSize;
 uniform vec4 uInputClamp;
 uniform vec4 uColor;
 uniform vec2 uReach;
 uniform float uStrength;
-uniform float uRings;
 
 void main(void) {
   vec4 picture = texture(uTexture, vTextureCoord);
   float around = 0.0;
-  for (float ring = 1.0; ring <= uRings; ring++) {
+  for (int ring = 1; ring <= ${rings}; ring++) {
     for (int i = 0; i < ${STEPS_A_RING}; i++) {
-      float angle = float(i) * ${((2 * Math.PI) / STEPS_A_RING).toFixed(6)} + ring;
-      vec2 at = vTextureCoord + vec2(cos(angle), sin(angle)) * uReach * ring / uRings * uInputSize.zw;
+      float angle = float(i) * ${((2 * Math.PI) / STEPS_A_RING).toFixed(6)} + float(ring);
+      vec2 at = vTextureCoord + vec2(cos(angle), sin(angle)) * uReach * float(ring) / ${rings}.0 * uInputSize.zw;
       around += texture(uTexture, clamp(at, uInputClamp.xy, uInputClamp.zw)).a;
     }
   }
-  float glow = clamp(around / (uRings * ${STEPS_A_RING}.0) * uStrength, 0.0, 1.0) * uColor.a;
+  float glow = clamp(around / ${rings * STEPS_A_RING}.0 * uStrength, 0.0, 1.0) * uColor.a;
   finalColor = picture + vec4(uColor.rgb, 1.0) * glow * (1.0 - picture.a);
 }`;
 
@@ -51,14 +51,17 @@ void main(void) {
 export function glow({ color, alpha = 1, blurX = 6, blurY = 6, strength = 2, quality = 1 }: Glow): Filter {
   const rgb = [16, 8, 0].map((shift) => ((color >> shift) & 255) / 255);
   return new Filter({
-    glProgram: GlProgram.from({ vertex: defaultFilterVert, fragment, name: "glow" }),
+    glProgram: GlProgram.from({
+      vertex: defaultFilterVert,
+      fragment: fragmentFor(Math.round(quality) + 2),
+      name: "glow",
+    }),
     padding: Math.ceil(Math.max(blurX, blurY)),
     resources: {
       glowUniforms: {
         uColor: { value: new Float32Array([...rgb, alpha]), type: "vec4<f32>" },
         uReach: { value: new Float32Array([blurX, blurY]), type: "vec2<f32>" },
         uStrength: { value: strength, type: "f32" },
-        uRings: { value: quality + 2, type: "f32" },
       },
     },
   });

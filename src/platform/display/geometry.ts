@@ -10,3 +10,19 @@ export interface Rect extends Point {
 
 export const within = (rect: Rect, x: number, y: number) =>
   x >= rect.x && y >= rect.y && x < rect.x + rect.width && y < rect.y + rect.height;
+
+/** The smallest upright rectangle around one whose corners are moved. */
+export function around(rect: Rect, move: (x: number, y: number) => Point): Rect {
+  const a = move(rect.x, rect.y);
+  const b = move(rect.x + rect.width, rect.y);
+  const c = move(rect.x, rect.y + rect.height);
+  const d = move(rect.x + rect.width, rect.y + rect.height);
+  const x = Math.min(a.x, b.x, c.x, d.x);
+  const y = Math.min(a.y, b.y, c.y, d.y);
+  return {
+    x,
+    y,
+    width: Math.max(a.x, b.x, c.x, d.x) - x,
+    height: Math.max(a.y, b.y, c.y, d.y) - y,
+  };
+}

@@ -23,3 +23,18 @@ it("counts a triple once and lets listeners come and go while an event runs", ()
   emitter.emit("added");
   expect(log).toEqual(["other", "late"]);
 });
+
+it("calls a listener that another one takes away and puts back", () => {
+  const log: string[] = [];
+  const emitter = new Emitter();
+  const redraw = () => {
+    emitter.off("added", draw);
+    emitter.on("added", draw);
+    log.push("redraw");
+  };
+  const draw = () => log.push("draw");
+  emitter.on("added", redraw);
+  emitter.on("added", draw);
+  emitter.emit("added");
+  expect(log).toEqual(["redraw", "draw"]);
+});

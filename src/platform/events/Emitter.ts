@@ -1,5 +1,3 @@
-import { getOrMake } from "../util/getOrMake";
-
 /**
  * Events and what their listeners receive. Whoever raises a new one adds it here:
  *
@@ -16,12 +14,6 @@ export type Listener<E = never> = (event: E) => void;
 interface Entry {
   fn: Listener;
   owner: unknown;
-  active: boolean;
-}
-
-interface Entries {
-  list: Entry[];
-  walking: number;
 }
 
 /**
@@ -30,46 +22,41 @@ interface Entries {
  * waits for the next event.
  */
 export class Emitter {
-  private listeners: Map<string, Entries> | undefined;
+  /** A list never changes; another one takes its place. */
+  private listeners: Map<string, readonly Entry[]> | undefined;
 
   on<K extends keyof EventMap, O>(type: K, fn: (this: O, event: EventMap[K]) => void, owner?: O): void {
     this.listeners ??= new Map();
-    const entries = getOrMake(this.listeners, type, () => ({ list: [], walking: 0 }));
-    if (entries.list.some((entry) => entry.fn === fn && entry.owner === owner)) return;
-    const entry = { fn: fn as Listener, owner, active: true };
-    if (entries.walking) entries.list = [...entries.list, entry];
-    else entries.list.push(entry);
+    const list = this.listeners.get(type) ?? [];
+    if (!has(list, fn, owner)) this.listeners.set(type, [...list, { fn: fn as Listener, owner }]);
   }
 
   off<K extends keyof EventMap, O>(type: K, fn: (this: O, event: EventMap[K]) => void, owner?: O): void {
-    const entries = this.listeners?.get(type);
-    const entry = entries?.list.find((one) => one.fn === fn && one.owner === owner);
-    if (!entries || !entry) return;
-    entry.active = false;
-    entries.list = entries.list.filter((one) => one !== entry);
+    const list = this.listeners?.get(type);
+    if (!list || !has(list, fn, owner)) return;
+    const others = list.filter((entry) => entry.fn !== fn || entry.owner !== owner);
+    this.listeners?.set(type, others);
   }
 
   hasListener(type: keyof EventMap): boolean {
-    return !!this.listeners?.get(type)?.list.length;
+    return !!this.listeners?.get(type)?.length;
   }
 
   emit<K extends keyof EventMap>(
     type: K,
     ...event: EventMap[K] extends undefined ? [] : [EventMap[K]]
   ): void {
-    const entries = this.listeners?.get(type);
-    if (!entries?.list.length) return;
-    const { list } = entries;
-    entries.walking++;
-    try {
-      for (const entry of list) {
-        if (entry.active) guard(entry.fn, entry.owner, event[0] as never);
-      }
-    } finally {
-      entries.walking--;
+    const list = this.listeners?.get(type);
+    if (!list) return;
+    for (const { fn, owner } of list) {
+      const now = this.listeners?.get(type);
+      if (now === list || (now && has(now, fn, owner))) guard(fn, owner, event[0] as never);
     }
   }
 }
+
+const has = (list: readonly Entry[], fn: unknown, owner: unknown) =>
+  list.some((entry) => entry.fn === fn && entry.owner === owner);
 
 /** Calls a callback so that its failure is reported and whoever calls goes on. */
 export function guard<A extends unknown[]>(fn: (...args: A) => void, owner: unknown, ...args: A): void {

@@ -43,6 +43,12 @@ it.each<[NodeOptions["loaderFit"], number[], number[]]>([
   expect([loader.children, log]).toEqual([[], ["ui://Icons/Coin", "UI://Icons/Card"]]);
 });
 
+it("is empty again after a texture of its own", () => {
+  loader.texture = Texture.WHITE;
+  loader.url = "";
+  expect(loader.children).toEqual([]);
+});
+
 describe("an image that still has to come", () => {
   const arrivals = new Map<string, (texture: Texture | null) => void>();
   const image = new Texture({ source: Texture.WHITE.source });

@@ -49,7 +49,7 @@ export class Loader extends KitObject {
   set url(value: string) {
     const url = value || "";
     // What failed, or wasn't in memory yet, gets another try.
-    if (url === this._url && (this.content || this.waiting)) return;
+    if (url && url === this._url && (this.content || this.waiting)) return;
     this._url = url;
     this.waiting = false;
     this.showTexture(null);

@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, describe, expect, it } from "vitest";
 import type { Display } from "../display/Display";
 import { stage } from "../stage/Stage";
+import { colorsAt, openTestScreen } from "../stage/testScreen";
 import { Component } from "./Component";
 import type { NodeOptions } from "./format";
 import { createObject } from "./Packages";
@@ -14,33 +15,12 @@ beforeAll(async () => {
     Flag: { kind: "picture", frame: [0, 0, 64, 64], resolution: 2 },
     Frame: { kind: "picture", frame: [0, 0, 64, 64], slice: [32, 8, 8, 8] },
   });
-  const host = document.createElement("div");
-  host.style.cssText = "position:fixed;inset:0";
-  document.body.append(host);
-  await stage.open(host);
-  stage.pause();
+  await openTestScreen();
 });
 
 beforeEach(() => stage.root.removeChildren());
 
 const show = (item: string) => stage.root.addChild(createObject(`ui://Pictures/${item}`) as Picture);
-
-/** What the canvas shows at some points of the stage: "r", "g", "-" for nothing, or the shade of a grey. */
-function colorsAt(...points: [number, number][]): string {
-  stage.showFrame(0);
-  const canvas = stage.canvas as HTMLCanvasElement;
-  const copy = new OffscreenCanvas(canvas.width, canvas.height);
-  const context = copy.getContext("2d") as OffscreenCanvasRenderingContext2D;
-  context.drawImage(canvas, 0, 0);
-  const scale = canvas.width / stage.width;
-  return points
-    .map(([x, y]) => {
-      const [r = 0, g = 0, b = 0, a] = context.getImageData(x * scale, y * scale, 1, 1).data;
-      if (!a) return "-";
-      return r === g && g === b ? String(r) : r > g ? "r" : "g";
-    })
-    .join(" ");
-}
 
 describe("a picture", () => {
   it.each<[string, NodeOptions, string]>([

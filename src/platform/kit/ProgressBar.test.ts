@@ -2,10 +2,12 @@ import { beforeAll, beforeEach, describe, expect, it } from "vitest";
 import type { Display } from "../display/Display";
 import { stage } from "../stage/Stage";
 import type { DropDown } from "./DropDown";
+import { ScrollView } from "./list/ScrollView";
 import { createObject } from "./Packages";
 import type { Picture } from "./Picture";
 import type { ProgressBar } from "./ProgressBar";
 import { root } from "./Root";
+import { Shape } from "./Shape";
 import type { Slider } from "./Slider";
 import { component, givePackage, node } from "./testPackage";
 
@@ -91,6 +93,18 @@ it("slides in whole numbers and tells only what the player does", () => {
   slider.draggable = false;
   touch([31, 5]);
   expect(slider.value).toBe(4);
+});
+
+it("keeps the finger to itself where the screen around it scrolls", () => {
+  const view = stage.root.addChild(new ScrollView());
+  view.setSize(100, 100);
+  view.apply({ scroll: "both" });
+  const slider = view.addChild(createObject("ui://Bars/Slider") as unknown as Slider);
+  view.addChild(new Shape()).setSize(300, 300);
+  view.setChildIndex(slider, 1);
+  view.settle();
+  touch([20, 5], [50, 60], [60, 60]);
+  expect([slider.value > 0, view.scrollPane.x, view.scrollPane.y]).toEqual([true, 0, 0]);
 });
 
 it("chooses from a list that opens upwards too", () => {

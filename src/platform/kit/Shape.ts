@@ -1,5 +1,5 @@
 import { Graphics } from "pixi.js";
-import { parseColor } from "../text/color";
+import { cssColor, parseColor } from "../text/color";
 import type { NodeOptions } from "./format";
 import { KitObject } from "./KitObject";
 
@@ -34,7 +34,7 @@ export class Shape extends KitObject {
     return parseColor(this._look.fill ?? "") ?? 0xffffff;
   }
   set color(value: number) {
-    this.look = { ...this._look, fill: `#${value.toString(16).padStart(6, "0")}` };
+    this.look = { ...this._look, fill: cssColor(value) };
   }
 
   protected override resized(): void {

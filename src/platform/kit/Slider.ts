@@ -11,7 +11,6 @@ export class Slider<P extends object = object> extends ProgressBar<P> {
 
   constructor() {
     super();
-    this.opaque = true;
     this.on("touchBegin", this.grab, this);
     this.on("removed", this.letGo, this);
   }
@@ -36,6 +35,7 @@ export class Slider<P extends object = object> extends ProgressBar<P> {
 
   private grab(event: TouchEvent): void {
     if (!this.draggable || this.finger !== undefined) return;
+    event.stop(); // or what it stands on would scroll, too
     this.finger = event.touchId;
     stage.touches.capture.on("touchMove", this.drag, this);
     stage.touches.capture.on("touchEnd", this.onTouchEnd, this);

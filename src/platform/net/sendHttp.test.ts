@@ -38,6 +38,16 @@ it("sends form fields in their order, encoded", async () => {
   ]);
 });
 
+it.each([
+  ["http://host/a?b=1", { c: 2 }, "http://host/a?b=1&c=2"],
+  ["http://host/a?b=1", undefined, "http://host/a?b=1"],
+  ["http://host/a", undefined, "http://host/a"],
+])("adds to the address %s the fields %j", async (url, form, asked) => {
+  const sent = answerWith(() => new Response("ok"));
+  await sendHttp({ url, method: "GET", form });
+  expect(sent[0].url).toBe(asked);
+});
+
 it("gives a binary reply as bytes", async () => {
   answerWith(() => new Response(new Uint8Array([1, 255])));
   const { heard, ...callbacks } = outcome();

@@ -32,7 +32,7 @@ export async function sendHttp<Owner, Kind extends keyof Replies = "text">(
   let reply: Replies[Kind];
   try {
     const answer = await (method === "GET"
-      ? fetch(`${url}?${fields}`, { headers })
+      ? fetch(fields.size ? `${url}${url.includes("?") ? "&" : "?"}${fields}` : url, { headers })
       : fetch(url, { method, headers, body: fields }));
     if (!answer.ok) throw new Error(`${answer.status} ${answer.statusText}`);
     reply = await read[as](answer);

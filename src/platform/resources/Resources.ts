@@ -74,10 +74,6 @@ export class Resources extends Emitter {
     this.root = root;
   }
 
-  hasKey(key: string): boolean {
-    return key in this.manifest.resources;
-  }
-
   groupSize(group: string): number {
     return this.manifest.groups[group]?.length ?? 0;
   }
@@ -132,7 +128,8 @@ export class Resources extends Emitter {
       if (!forced && this.heldByGroup(url)) continue;
       const resource = this.inMemory.get(url);
       this.inMemory.delete(url);
-      if (resource instanceof Texture) resource.destroy(true);
+      // What still shows the image gets it back into the graphics memory.
+      if (resource instanceof Texture) resource.source.unload();
     }
   }
 

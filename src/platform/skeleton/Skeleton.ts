@@ -1,5 +1,6 @@
 import { Matrix } from "pixi.js";
-import type { Action, BoneKeys, ColourKeys, Keys, SkeletonFile } from "./format";
+import type { Action, BoneKeys, SkeletonFile } from "./format";
+import { valueAt } from "./valueAt";
 
 interface Bone {
   name: string;
@@ -11,14 +12,13 @@ interface Bone {
 }
 
 const still: BoneKeys = {};
-const white: ColourKeys = {};
 
 /** The bones of a figure and how they stand at a moment of an action. */
 export class Skeleton {
   private readonly bones: Bone[] = [];
 
-  constructor(readonly file: SkeletonFile) {
-    for (const { name, parent, at } of file.bones)
+  constructor(bones: SkeletonFile["bones"]) {
+    for (const { name, parent, at } of bones)
       this.bones.push({
         name,
         parent: parent === undefined ? undefined : this.bone(parent),
@@ -32,6 +32,7 @@ export class Skeleton {
     return this.bones.find((bone) => bone.name === name);
   }
 
+  /** Without an action the figure is at rest. */
   pose(action: Action | undefined, seconds: number): void {
     for (const { name, parent, x, y, moved } of this.bones) {
       const keys = action?.bones?.[name] ?? still;
@@ -45,29 +46,4 @@ export class Skeleton {
       if (parent) moved.prepend(parent.moved);
     }
   }
-}
-
-export interface Colour {
-  tint: number;
-  alpha: number;
-}
-
-/** The colour of a slot at a moment; opaque white leaves its picture as it is. */
-export function colourAt(action: Action | undefined, slot: string, seconds: number, colour: Colour): void {
-  const { red, green, blue, alpha } = action?.colours?.[slot] ?? white;
-  const part = (keys: Keys | undefined) => Math.round(255 * valueAt(keys, seconds, 1));
-  colour.tint = (part(red) << 16) | (part(green) << 8) | part(blue);
-  colour.alpha = valueAt(alpha, seconds, 1);
-}
-
-function valueAt(keys: Keys | undefined, seconds: number, atRest: number): number {
-  if (!keys?.length) return atRest;
-  let next = 0;
-  while (next < keys.length && (keys[next] as number) <= seconds) next += 2;
-  if (next === 0) return keys[1] as number;
-  const [from, before] = [keys[next - 2] as number, keys[next - 1] as number];
-  if (next === keys.length) return before;
-  const [to, after] = [keys[next] as number, keys[next + 1] as number];
-  const share = (seconds - from) / (to - from);
-  return before + (after - before) * share * share * (3 - 2 * share);
 }

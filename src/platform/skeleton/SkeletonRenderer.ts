@@ -8,17 +8,21 @@ import { SlotRenderer } from "./SlotRenderer";
 export interface ActionListener {
   /** It has come to its end; the figure keeps its last pose. */
   complete(): void;
+  /** Another action has taken its place before its end. */
+  interrupt?(): void;
   event(name: string): void;
 }
 
 /** Stands in for an action that the figure doesn't know: whoever waits for its end must not wait for ever. */
 const nothing: Action = { seconds: 0.5 };
+const asInFile: readonly string[] = [];
 
 /** A figure of bending pictures that plays one action at a time. */
 export class SkeletonRenderer extends Display {
   timeScale = 1;
   private readonly skeleton: Skeleton;
   private readonly slots: SlotRenderer[];
+  private front = asInFile;
   private action: Action | undefined;
   private listener: ActionListener | undefined;
   private seconds = 0;
@@ -31,51 +35,62 @@ export class SkeletonRenderer extends Display {
   ) {
     super();
     this.touchSelf = this.touchChildren = false;
-    this.skeleton = new Skeleton(file);
+    this.scaleY = -1; // in the file y points upwards
+    this.skeleton = new Skeleton(file.bones);
     this.slots = file.slots.map((slot) => this.addChild(new SlotRenderer(slot, this.skeleton)));
+    file.slots.forEach(({ clips }, i) => {
+      for (const slot of this.slots) if (clips?.includes(slot.name)) slot.mask = this.slots[i] ?? null;
+    });
     this.setSkin("default");
   }
 
   setSkin(name: string): void {
-    const pictures = this.file.skins[name] ?? this.file.skins.default;
-    for (const slot of this.slots) slot.picture = this.atlas.picture(pictures?.[slot.name]);
+    const pictures = { ...this.file.skins.default, ...this.file.skins[name] };
+    for (const slot of this.slots) slot.picture = this.atlas.picture(pictures[slot.name]);
     this.draw();
   }
 
-  get isPlaying(): boolean {
-    return !!this.listener;
+  /** How long the running action still takes. */
+  get secondsLeft(): number {
+    return this.action && this.listener ? (this.action.seconds - this.seconds) / this.timeScale : 0;
   }
 
   /** Starts from the beginning, also when it is the one that runs. */
   play(name: string, listener: ActionListener): void {
+    const interrupted = this.listener;
     this.run++;
     this.action = this.file.actions[name] ?? nothing;
     this.listener = listener;
     this.seconds = 0;
     this.draw();
+    interrupted?.interrupt?.();
   }
 
-  /** The figure keeps its pose. */
+  /** The figure keeps its pose, and the listener hears no more. */
   stop(): void {
     this.run++;
     this.listener = undefined;
   }
 
-  advance(seconds: number): void {
+  /** Whether there was anything to play. */
+  advance(seconds: number): boolean {
     const { action, listener, run, seconds: before } = this;
-    if (!action || !listener) return;
+    if (!action || !listener) return false;
     const now = before + seconds * this.timeScale;
-    this.seconds = Math.min(now, action.seconds);
+    const isOver = now >= action.seconds;
+    this.seconds = isOver ? action.seconds : now;
     this.draw();
     if (action.events) {
       for (const [at, name] of action.events) {
-        if (at >= before && at < now) listener.event(name);
-        if (run !== this.run) return;
+        if (at >= before && (at < now || isOver)) listener.event(name);
+        if (run !== this.run) return true;
       }
     }
-    if (now < action.seconds) return;
-    this.listener = undefined;
-    listener.complete();
+    if (isOver) {
+      this.listener = undefined;
+      listener.complete();
+    }
+    return true;
   }
 
   override dispose(): void {
@@ -84,7 +99,16 @@ export class SkeletonRenderer extends Display {
   }
 
   private draw(): void {
-    this.skeleton.pose(this.action, this.seconds);
-    for (const slot of this.slots) slot.draw(this.action, this.seconds);
+    const { action, seconds } = this;
+    this.skeleton.pose(action, seconds);
+    for (const slot of this.slots) slot.draw(action, seconds);
+    this.bringToFront(action?.front?.findLast(([from]) => from <= seconds)?.[1] ?? asInFile);
+  }
+
+  private bringToFront(front: readonly string[]): void {
+    if (front === this.front) return;
+    this.front = front;
+    const place = ({ name }: SlotRenderer) => front.indexOf(name);
+    for (const slot of [...this.slots].sort((a, b) => place(a) - place(b))) this.addChild(slot);
   }
 }

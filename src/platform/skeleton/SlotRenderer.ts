@@ -1,7 +1,8 @@
 import { type Matrix, Mesh, MeshGeometry, Texture } from "pixi.js";
 import { Display } from "../display/Display";
-import type { Action, Slot } from "./format";
-import { type Colour, colourAt, type Skeleton } from "./Skeleton";
+import type { Action, Colour, Keys, Mesh as MeshShape, Slot } from "./format";
+import type { Skeleton } from "./Skeleton";
+import { valueAt } from "./valueAt";
 
 interface Hold {
   moved: Matrix;
@@ -9,9 +10,10 @@ interface Hold {
   strength: number | readonly number[];
 }
 
-const colour: Colour = { tint: 0, alpha: 1 };
+const plain: MeshShape = { points: [0, 0, 1, 0, 1, 1, 0, 1], triangles: [0, 1, 2, 2, 3, 0] };
+const white: Colour<never> = {};
 
-/** One picture of a figure, bent by its bones. */
+/** One picture of a figure, moved and bent by its bones. */
 export class SlotRenderer extends Display {
   private readonly mesh: Mesh<MeshGeometry>;
   private readonly atRest: Float32Array;
@@ -28,22 +30,29 @@ export class SlotRenderer extends Display {
       const bone = skeleton.bone(name);
       if (bone) this.holds.push({ moved: bone.moved, strength });
     }
-    const { uvs, indices } = grid(slot);
+    const { points, triangles } = slot.mesh ?? plain;
     const [x, y, width, height] = slot.box;
-    this.atRest = uvs.map((share, i) => (i & 1 ? y + share * height : x + share * width));
-    this.mesh = new Mesh({ geometry: new MeshGeometry({ positions: this.atRest.slice(), uvs, indices }) });
+    this.atRest = Float32Array.from(points, (share, i) =>
+      i & 1 ? y + (1 - share) * height : x + share * width,
+    );
+    const geometry = new MeshGeometry({
+      positions: this.atRest.slice(),
+      uvs: new Float32Array(points),
+      indices: new Uint32Array(triangles),
+    });
+    this.mesh = new Mesh({ geometry, texture: Texture.WHITE });
     this.node.addChild(this.mesh);
   }
 
   set picture(value: Texture | null) {
+    if (this.slot.clips) return;
     this.mesh.texture = value ?? Texture.EMPTY;
     this.visible = !!value;
   }
 
   draw(action: Action | undefined, seconds: number): void {
-    colourAt(action, this.slot.name, seconds, colour);
-    this.tint = colour.tint;
-    this.alpha = colour.alpha;
+    if (!this.visible) return;
+    this.colour(action?.colours?.[this.slot.name] ?? white, seconds);
     const { atRest } = this;
     const { geometry } = this.mesh;
     const { positions } = geometry;
@@ -63,6 +72,15 @@ export class SlotRenderer extends Display {
     geometry.positions = positions;
   }
 
+  private colour(keys: Colour<Keys>, seconds: number): void {
+    const { red, green, blue, alpha } = this.slot.colour ?? white;
+    this.tint =
+      (byteAt(keys.red, seconds, red) << 16) |
+      (byteAt(keys.green, seconds, green) << 8) |
+      byteAt(keys.blue, seconds, blue);
+    this.alpha = valueAt(keys.alpha, seconds, alpha ?? 1);
+  }
+
   override dispose(): void {
     this.mesh.geometry.destroy();
     this.mesh.destroy();
@@ -70,18 +88,5 @@ export class SlotRenderer extends Display {
   }
 }
 
-/** Points evenly over the picture, row by row, and two triangles for each cell between them. */
-function grid({ columns, rows }: Slot): { uvs: Float32Array; indices: Uint32Array } {
-  const uvs: number[] = [];
-  const indices: number[] = [];
-  for (let row = 0; row <= rows; row++) {
-    for (let column = 0; column <= columns; column++) {
-      uvs.push(column / columns, row / rows);
-      if (row === rows || column === columns) continue;
-      const corner = row * (columns + 1) + column;
-      const below = corner + columns + 1;
-      indices.push(corner, corner + 1, below, corner + 1, below + 1, below);
-    }
-  }
-  return { uvs: new Float32Array(uvs), indices: new Uint32Array(indices) };
-}
+const byteAt = (keys: Keys | undefined, seconds: number, atRest = 1) =>
+  Math.round(255 * valueAt(keys, seconds, atRest));

@@ -2,7 +2,7 @@ import { autoDetectRenderer, type Container, type WebGLRenderer } from "pixi.js"
 import { Display } from "../display/Display";
 import { Emitter } from "../events/Emitter";
 import { frames } from "../time/Frames";
-import { callLater, runLater } from "../time/later";
+import { runLater } from "../time/later";
 import { TouchInput } from "../touch/TouchInput";
 
 declare module "../events/Emitter" {
@@ -88,11 +88,6 @@ export class Stage extends Emitter {
     if (!this.paused) return;
     this.paused = false;
     this.lastFrame = this.due = this.now;
-  }
-
-  /** Calls back once before the next picture. */
-  beforeDraw<O>(fn: (this: O) => void, owner?: O): void {
-    callLater(fn, owner);
   }
 
   /** One frame by hand, for tests and pictures: time passes, listeners run, the picture is drawn. */

@@ -3,6 +3,7 @@ import { Display } from "../display/Display";
 import type { Rect } from "../display/geometry";
 import type { NodeOptions } from "../kit/format";
 import { stage } from "../stage/Stage";
+import { callLater } from "../time/later";
 import { parseColor } from "./color";
 import { fitText } from "./fitText";
 import type { TextLayout } from "./layout";
@@ -213,13 +214,13 @@ export class TextField extends Display {
   protected refresh(): void {
     this.knownLayout = undefined;
     this.stale = true;
-    if (this.onStage) stage.beforeDraw(this.drawPicture, this);
+    if (this.onStage) callLater(this.drawPicture, this);
   }
 
   protected override enterStage(): void {
     super.enterStage();
     this.idle = false;
-    if (this.stale) stage.beforeDraw(this.drawPicture, this);
+    if (this.stale) callLater(this.drawPicture, this);
   }
 
   protected override ownBounds(): Rect {
@@ -279,7 +280,7 @@ export class TextField extends Display {
 
   private freePicture(): void {
     if (!this.picture) return;
-    if (!this.node.destroyed) this.node.texture = Texture.EMPTY;
+    this.node.texture = Texture.EMPTY;
     this.picture.free();
     this.picture = undefined;
     drawn.delete(this);

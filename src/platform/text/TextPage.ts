@@ -1,6 +1,6 @@
 import { CanvasSource, Rectangle, Texture } from "pixi.js";
 import type { Rect } from "../display/geometry";
-import { stage } from "../stage/Stage";
+import { callLater } from "../time/later";
 import { newTextContext, setUp } from "./metrics";
 import { Shelves } from "./Shelves";
 
@@ -61,7 +61,7 @@ export class TextPage {
     const room = this.shelves.take(width, height);
     if (!room) return null;
     this.context.clearRect(room.x, room.y, width, height);
-    stage.beforeDraw(this.upload, this);
+    callLater(this.upload, this);
     return room;
   }
 

@@ -13,7 +13,7 @@ export interface TweenOptions {
 
 type Values = Record<string, number>;
 
-interface Stage {
+interface Phase {
   duration: number;
   to?: Values;
   ease?: Ease;
@@ -29,7 +29,7 @@ interface Stage {
  * Stopping one leaves the object where it is and runs no callback.
  */
 export class Tween<T extends object = object> implements Stepper {
-  private readonly stages: Stage[] = [];
+  private readonly phases: Phase[] = [];
   private at = 0;
   private elapsed = 0;
   private from: Values | undefined;
@@ -73,27 +73,27 @@ export class Tween<T extends object = object> implements Stepper {
     this.elapsed += ms;
     let turns = 0;
     while (this.running) {
-      const stage = this.stages[this.at];
-      if (!stage) {
+      const phase = this.phases[this.at];
+      if (!phase) {
         // A loop without length turns once a frame.
-        if (!this.options.loop || (turns++ && !this.stages.some((one) => one.duration > 0))) break;
+        if (!this.options.loop || (turns++ && !this.phases.some((one) => one.duration > 0))) break;
         this.at = 0;
         continue;
       }
-      const done = this.elapsed >= stage.duration;
-      if (stage.to) this.apply(stage, done ? 1 : this.elapsed / stage.duration);
+      const done = this.elapsed >= phase.duration;
+      if (phase.to) this.apply(phase, done ? 1 : this.elapsed / phase.duration);
       if (!done) break;
-      this.elapsed -= stage.duration;
+      this.elapsed -= phase.duration;
       this.at++;
       this.from = undefined;
-      if (stage.call) guard(stage.call, stage.owner);
+      if (phase.call) guard(phase.call, phase.owner);
     }
     if (this.options.onStep && this.running) guard(this.options.onStep, this.options.owner);
-    if (this.at >= this.stages.length && !this.options.loop) this.stop();
+    if (this.at >= this.phases.length && !this.options.loop) this.stop();
   }
 
-  private add(stage: Stage): this {
-    this.stages.push(stage);
+  private add(phase: Phase): this {
+    this.phases.push(phase);
     if (!this.running) {
       this.running = true;
       frames.add(this);
@@ -102,14 +102,14 @@ export class Tween<T extends object = object> implements Stepper {
     return this;
   }
 
-  private apply(stage: Stage, t: number): void {
+  private apply(phase: Phase, t: number): void {
     const target = this.target as Values;
-    const to = stage.to as Values;
+    const to = phase.to as Values;
     if (!this.from) {
       this.from = {};
       for (const key in to) this.from[key] = Number(target[key]) || 0;
     }
-    const part = t >= 1 ? 1 : (stage.ease as Ease)(t);
+    const part = t >= 1 ? 1 : (phase.ease as Ease)(t);
     for (const key in to) {
       const from = this.from[key] as number;
       target[key] = part === 1 ? (to[key] as number) : from + ((to[key] as number) - from) * part;
@@ -124,5 +124,3 @@ export const tween = <T extends object>(target: T, options?: TweenOptions) => ne
 export function stopTweens(target: object): void {
   for (const one of [...(byTarget.get(target) ?? [])]) one.stop();
 }
-
-export const isTweening = (target: object) => byTarget.has(target);

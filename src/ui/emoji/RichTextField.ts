@@ -1,10 +1,10 @@
 import type { Display } from "../../platform/display/Display";
-import { stage } from "../../platform/stage/Stage";
 import { splitCharacters } from "../../platform/text/characters";
 import type { Piece } from "../../platform/text/layout";
 import { characterWidths } from "../../platform/text/metrics";
 import { RichText } from "../../platform/text/RichText";
 import type { TextRun } from "../../platform/text/TextRun";
+import { callLater } from "../../platform/time/later";
 import type { EmojiPlugin, PlacedEmoji } from "./EmojiPlugin";
 
 /** A text with emoji in it. Its `text` is shown as written but for them; `textFlow` takes words in several styles. */
@@ -42,11 +42,11 @@ export class RichTextField extends RichText {
 
   protected override refresh(): void {
     super.refresh();
-    stage.beforeDraw(this.updateEmojis, this);
+    callLater(this.updateEmojis, this);
   }
 
   private updateEmojis(): void {
-    if (this.node.destroyed) return;
+    if (this.disposed) return;
     for (const picture of this.pictures.splice(0)) picture.dispose();
     const { match, config } = this.emojiPlugin;
     const half = Math.floor(match.length / 2);

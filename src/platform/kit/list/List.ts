@@ -191,7 +191,7 @@ export class List extends Rows implements RowHost {
   }
 
   override settle(): void {
-    if (!this.misplaced || this.settling || this.node.destroyed) return;
+    if (!this.misplaced || this.settling || this.disposed) return;
     this.work(this.arrange);
     this.scrollPane.show();
   }

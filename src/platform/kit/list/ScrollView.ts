@@ -54,7 +54,7 @@ export class ScrollView<P extends object = Component["parts"]> extends Component
   }
 
   settle(): void {
-    if (this.node.destroyed) return;
+    if (this.disposed) return;
     let right = 0;
     let bottom = 0;
     for (const child of this.children) {

@@ -1,0 +1,78 @@
+import { beforeAll, beforeEach, expect, it } from "vitest";
+import { Picture } from "../kit/Picture";
+import { givePackage } from "../kit/testPackage";
+import { resources } from "../resources/Resources";
+import { stage } from "../stage/Stage";
+import { colorsAt, openTestScreen } from "../stage/testScreen";
+import { Bitmap } from "./Bitmap";
+import { colorMatrix, type Filter, glow } from "./filters";
+
+/** A picture of one colour with clear corners. */
+async function give(color: string, size: number): Promise<string> {
+  const canvas = new OffscreenCanvas(size, size);
+  const context = canvas.getContext("2d") as OffscreenCanvasRenderingContext2D;
+  context.fillStyle = color;
+  context.fillRect(0, size / 4, size, size / 2);
+  context.fillRect(size / 4, 0, size / 2, size);
+  return `${URL.createObjectURL(await canvas.convertToBlob())}#.png`;
+}
+
+beforeAll(openTestScreen);
+beforeEach(() => stage.root.removeChildren());
+
+async function showPlate(): Promise<Bitmap> {
+  const plate = stage.root.addChild(new Bitmap(await resources.load(await give("#ff0000", 40), "image")));
+  plate.width = plate.height = 100;
+  plate.setXY(50, 50);
+  return plate;
+}
+
+it("cuts to the alpha of a picture that arrives late and has any size", async () => {
+  const plate = await showPlate();
+  const mask = stage.root.addChild(new Bitmap());
+  mask.setXY(60, 60);
+  mask.width = mask.height = 40;
+  plate.mask = mask;
+  const shown = () => colorsAt([62, 62], [80, 80], [98, 80], [120, 100]);
+  expect(shown()).toBe("- - - -");
+  mask.texture = await resources.load(await give("#000000", 8), "image");
+  expect(shown()).toBe("- r r -");
+  mask.width = mask.height = 80;
+  expect(shown()).toBe("- r r r");
+  plate.mask = null;
+  expect(colorsAt([80, 80])).toBe("r");
+});
+
+it("cuts to a picture that keeps its borders", async () => {
+  await givePackage("Masks", { Frame: { kind: "picture", frame: [0, 0, 64, 64], slice: [8, 8, 8, 8] } });
+  const plate = await showPlate();
+  const frame = stage.root.addChild(new Picture());
+  frame.url = "ui://Masks/Frame";
+  frame.setXY(50, 90);
+  frame.setSize(200, 20);
+  plate.mask = frame;
+  expect(colorsAt([100, 70], [100, 100], [100, 130])).toBe("- r -");
+});
+
+it.each<[string, () => Filter, string]>([
+  ["a glow around a picture", () => glow({ color: 0x00ff00, blurX: 10, blurY: 10 }), "g r"],
+  [
+    "a picture in other colours",
+    () => colorMatrix([0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 1, 0]),
+    "- g",
+  ],
+])("shows %s", async (_, make, colors) => {
+  const plate = await showPlate();
+  plate.filters = [make()];
+  expect(colorsAt([46, 100], [100, 100])).toBe(colors);
+  plate.filters = null;
+  expect(colorsAt([46, 100], [100, 100])).toBe("- r");
+});
+
+it("goes on showing a picture whose file is released", async () => {
+  const url = await give("#ff0000", 40);
+  const plate = stage.root.addChild(new Bitmap(await resources.load(url, "image")));
+  expect(colorsAt([20, 20])).toBe("r");
+  resources.release(url, true);
+  expect([colorsAt([20, 20]), resources.get(url), plate.width]).toEqual(["r", null, 40]);
+});

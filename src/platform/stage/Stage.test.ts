@@ -1,0 +1,41 @@
+import { beforeAll, expect, it, vi } from "vitest";
+import { frames } from "../time/Frames";
+import { stage } from "./Stage";
+
+const host = document.createElement("div");
+
+beforeAll(async () => {
+  host.style.cssText = "position:fixed;left:0;top:0;width:300px;height:600px";
+  document.body.append(host);
+  await stage.open(host);
+});
+
+it("is 750 wide on any screen, and tells a new height once it has it", async () => {
+  const heights: number[] = [stage.height];
+  stage.on("resize", () => heights.push(stage.height));
+  host.style.height = "400px";
+  await vi.waitFor(() => expect(heights).toEqual([1500, 1000]));
+  const box = host.getBoundingClientRect();
+  const touched: number[] = [];
+  stage.root.on("touchBegin", ({ stageX, stageY }) => touched.push(Math.round(stageX), Math.round(stageY)));
+  stage.canvas?.dispatchEvent(
+    new PointerEvent("pointerdown", { pointerId: 1, clientX: box.left + 150, clientY: box.top + 200 }),
+  );
+  stage.touches.cancelAll();
+  expect(touched).toEqual([375, 500]);
+});
+
+it("stands still while it is paused and makes nothing up", async () => {
+  let steps: number[] = [];
+  stage.on("frame", (ms) => steps.push(ms));
+  await vi.waitFor(() => expect(steps.length).toBeGreaterThan(2));
+  stage.pause();
+  steps = [];
+  const { time } = frames;
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect([steps, frames.time]).toEqual([[], time]);
+  const resumedAt = stage.now;
+  stage.resume();
+  await vi.waitFor(() => expect(steps.length).toBeGreaterThan(0));
+  expect(steps[0]).toBeLessThan(stage.now - resumedAt);
+});

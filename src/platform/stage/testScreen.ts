@@ -1,0 +1,27 @@
+import { stage } from "./Stage";
+
+/** Opens the stage over the page. Its frames come by `stage.showFrame` only. */
+export async function openTestScreen(): Promise<void> {
+  const host = document.createElement("div");
+  host.style.cssText = "position:fixed;inset:0";
+  document.body.append(host);
+  await stage.open(host);
+  stage.pause();
+}
+
+/** What the canvas shows at some points of the stage: "r", "g", "-" for nothing, or the shade of a grey. */
+export function colorsAt(...points: [number, number][]): string {
+  stage.showFrame(0);
+  const canvas = stage.canvas as HTMLCanvasElement;
+  const copy = new OffscreenCanvas(canvas.width, canvas.height);
+  const context = copy.getContext("2d") as OffscreenCanvasRenderingContext2D;
+  context.drawImage(canvas, 0, 0);
+  const scale = canvas.width / stage.width;
+  return points
+    .map(([x, y]) => {
+      const [r = 0, g = 0, b = 0, a] = context.getImageData(x * scale, y * scale, 1, 1).data;
+      if (!a) return "-";
+      return r === g && g === b ? String(r) : r > g ? "r" : "g";
+    })
+    .join(" ");
+}
