@@ -9,6 +9,9 @@ const KNOWLEDGE = 1003;
 const HERO_BOOK = 2104;
 const SECRET_BOOK = 30002;
 const BLUEPRINT = 30001;
+const STAMINA_PILL = 2012;
+const STAMINA_GOODS = 102;
+const GOLD = 1002;
 
 let client: Client;
 let role: Role;
@@ -90,6 +93,20 @@ it("crafts as many as there is material for, and leads to more", async () => {
   await client.shows("BagGetAccess");
   await dismiss("BagGetAccess");
   await client.tap("BagMainPanel", "btn_items");
+});
+
+it("buys as many as the player chooses, at the price that is shown", async () => {
+  await client.page.evaluate(
+    ([itemId, goodsId]) => {
+      const goods = { goodsId, leftBuyTime: 10 };
+      App.ViewMgr.openPanel("BagBuyView", [App.BagUtils.createDto(itemId), goods, 1], true);
+    },
+    [STAMINA_PILL, STAMINA_GOODS] as const,
+  );
+  await client.tap("BagBuyView", "sliderComp/btn_right");
+  await client.tap("BagBuyView", "btn_use");
+  await expect.poll(() => countOf(STAMINA_PILL)).toBe(22);
+  expect(await countOf(GOLD)).toBe(40);
 });
 
 it("gives a book to the hero whom the player chooses", async () => {

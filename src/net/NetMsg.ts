@@ -14,6 +14,13 @@ type Messages = { [Name in MsgName as (typeof NetMsg)[Name]]: Message<Name> };
 /** The message that an id stands for: `MsgOf<typeof NetMsg.SCLogin>` is `proto.SCLogin`. */
 export type MsgOf<Id extends MsgId> = Messages[Id];
 
+/** What must be said of a record to send it: the fields that aren't at their default. */
+export type Fields<T> = T extends readonly (infer Item)[]
+  ? readonly Fields<Item>[]
+  : T extends object
+    ? { [Key in keyof T]?: Fields<T[Key]> }
+    : T;
+
 /** The names of the messages by id. */
 export const msgNames: ReadonlyMap<number, MsgName> = new Map(
   Object.entries(NetMsg).map(([name, id]) => [id, name as MsgName]),

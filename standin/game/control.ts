@@ -2,7 +2,7 @@ import { type MsgName, NetMsg } from "../../src/net/NetMsg";
 import { type Form, RawReply } from "../formServer";
 import type { GameServer } from "./GameServer";
 
-const number = (text: string | undefined, otherwise: number) => (text ? Number(text) : otherwise);
+const number = (text: string | undefined, otherwise: number) => Number(text) || otherwise;
 
 const controls: Record<string, { help: string; run(server: GameServer, form: Form): void }> = {
   push: {

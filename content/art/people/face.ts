@@ -13,9 +13,13 @@ function outline({ sex, age, face }: Person): string {
   return `M${-cheek} -16C${-cheek - 2} 32 ${-jaw - 26} 66 ${-jaw} ${chin - 13}C${-jaw * 0.5} ${chin + 1} ${jaw * 0.5} ${chin + 1} ${jaw} ${chin - 13}C${jaw + 26} 66 ${cheek + 2} 32 ${cheek} -16C${cheek} -80 40 -110 0 -110C-40 -110 ${-cheek} -80 ${-cheek} -16z`;
 }
 
+const bothEyes = (eye: string) => put("translate(37 10)", eye) + put("translate(-37 10) scale(-1 1)", eye);
+const lashOf = ({ hair }: Person) => mix(hair[3], "#1a0f10", 0.5);
+
 /** The right eye around its middle; the outer corner points to the right. */
-function eye({ sex, age, hair, skin, temper, eyes }: Person): string {
-  const lash = mix(hair[3], "#1a0f10", 0.5);
+function eye(person: Person): string {
+  const { sex, age, skin, temper, eyes } = person;
+  const lash = lashOf(person);
   const [iris, pupil] = eyes < 0.5 ? ["#7a4a2c", "#2a1512"] : ["#5c4340", "#1d1418"];
   if (age === "child") {
     return (
@@ -43,6 +47,22 @@ function eye({ sex, age, hair, skin, temper, eyes }: Person): string {
     ),
     line("M-12 -17Q4 -24 20 -15", skin[3], 1.6, 'opacity=".45"'),
     line("M-6 13Q8 14 18 5", skin[3], 1.3, 'opacity=".5"'),
+  );
+}
+
+/** To be laid over the open ones. */
+export function closedEyes(person: Person): string {
+  const { age, skin, temper } = person;
+  const lid = mix(skin[0], skin[1], 0.7);
+  const lash = lashOf(person);
+  return bothEyes(
+    age === "child"
+      ? oval(0, 1, 19, 19, lid) + line("M-15 8Q0 17 17 7", lash, 4.5)
+      : put(
+          `rotate(${-temper * 3})`,
+          shape("M-25 5Q-12 -18 8 -18Q24 -14 31 -8Q26 12 0 14Q-16 13 -25 5z", lid),
+          line("M-20 6Q0 15 24 1", lash, 4),
+        ),
   );
 }
 
@@ -118,8 +138,7 @@ export function face(person: Person): string {
     mirrored(shape("M68 -12Q88 -22 86 4Q84 28 68 26z", round(skin[0], skin[1], skin[2]), skinEdge)),
     shape(outline(person), round(skin[0], `${skin[1]}@55`, skin[2]), skinEdge),
     mirrored(oval(46, 40, 24, 15, glow(blush, `${blush.slice(0, 7)}00`))),
-    put("translate(37 10)", eye(person)),
-    put("translate(-37 10) scale(-1 1)", eye(person)),
+    bothEyes(eye(person)),
     mirrored(brow(person)),
     line("M-4 40Q1 45 6 41", skin[3], 2.6, 'opacity=".7"'),
     old,

@@ -67,8 +67,8 @@ export const skirt = (person: Person) => {
 const trunk =
   "M-54 132C-96 152 -124 158 -142 190C-146 300 -126 380 -114 452H114C126 380 146 300 142 190C124 158 96 152 54 132L6 262z";
 
-/** Neck, breast and collar. */
-export const breast = ({ skin, robe, trim }: Person) =>
+/** Neck, breast, collar and belt. */
+export const breast = ({ skin, robe, trim, jewel }: Person) =>
   shape(
     "M-27 70V124Q-44 146 -60 152L0 250L60 152Q44 146 27 124V70z",
     round(skin[0], skin[1], skin[2]),
@@ -83,7 +83,9 @@ export const breast = ({ skin, robe, trim }: Person) =>
     lapel("M-62 130Q-50 216 2 274", trim, 26),
     lapel("M46 122Q32 236 -84 400", paper, 12),
     lapel("M58 126Q44 250 -92 432", trim, 28),
-  );
+  ) +
+  shape("M-120 400Q0 424 120 400L122 448Q0 472 -122 448z", lit(jewel[1], jewel[2], jewel[3]), edge()) +
+  line("M-119 408Q0 432 119 408M-121 440Q0 464 121 440", gold[1], 3.5);
 
 /** A long gauze scarf over the arms. */
 const scarf = (ramp: Ramp) =>
@@ -99,12 +101,10 @@ const scarf = (ramp: Ramp) =>
 const sleeve =
   "M128 168C176 206 206 300 214 400C232 520 216 620 186 726C150 716 78 690 36 640Q14 620 4 586V452C56 452 92 420 100 330z";
 
-/** Belt, joined sleeves and what hangs from them. */
+/** Joined sleeves and what hangs from them. */
 export const arms = (person: Person) => {
   const { sex, age, robe, trim, jewel, pattern: kind } = person;
   return (
-    shape("M-120 400Q0 424 120 400L122 448Q0 472 -122 448z", lit(jewel[1], jewel[2], jewel[3]), edge()) +
-    line("M-119 408Q0 432 119 408M-121 440Q0 464 121 440", gold[1], 3.5) +
     mirrored(
       cloth(sleeve, robe) +
         folds(

@@ -1,6 +1,6 @@
 // Everybody who appears in the game, by the names of their pictures.
 import { put } from "../draw";
-import { figure, type View } from "../people/figure";
+import { layersOf, type View } from "../people/figure";
 import { type Calling, clothes, type Hints, type Person, personOf, type WomanHead } from "../people/Person";
 import { beast } from "./beasts";
 import { rows, text } from "./rows";
@@ -10,6 +10,8 @@ type Row = ReturnType<typeof rows>[number];
 export interface Character {
   name: string;
   quality: number;
+  /** Animals have none. */
+  person?: Person;
   draw(view: View): string;
 }
 
@@ -37,14 +39,14 @@ const guess = (words: string): Hints => ({
   calling: trades.find(([pattern]) => pattern.test(words))?.[1],
 });
 
-/** The small ones stand on the same floor as the others. */
 const someone = (name: string, person: Person, quality = 3): Character => ({
   name,
   quality,
-  draw: (view) =>
-    view === "full" && person.age === "child"
-      ? put("translate(0 265) scale(1.2)", figure(person, view))
-      : figure(person, view),
+  person,
+  draw(view) {
+    const { body, arms } = layersOf(person, view);
+    return body + arms;
+  },
 });
 
 const animal = (name: string, seed: string, quality: number): Character => ({

@@ -210,6 +210,16 @@ it("counts a line that breaks during the login as a failed attempt", async () =>
   expect(offline()).not.toBeNull();
 });
 
+it("restores the line at once for a player who is making a role, however often it breaks", () => {
+  TestLine.last.open();
+  for (const count of [2, 3, 4, 5]) {
+    TestLine.last.end();
+    expect([lines(), offline()]).toEqual([count, null]);
+    TestLine.last.open();
+    link.endReconnect();
+  }
+});
+
 it("connects anew when the stream is out of step, and understands the new line", () => {
   const hear = vi.fn();
   link.regMsg(NetMsg.SCTip, hear, link);

@@ -7,7 +7,7 @@ import type { Tick } from "../../core/time/Tick";
 import { Socket } from "../../platform/net/Socket";
 import { timers } from "../../platform/time/Timers";
 import { codec } from "../codec";
-import { msgNames, NetMsg } from "../NetMsg";
+import { type Fields, type MsgId, type MsgOf, msgNames, NetMsg } from "../NetMsg";
 import { FrameWriter } from "../wire/FrameWriter";
 import { Inbox } from "./Inbox";
 import { NetOfflineView } from "./NetOfflineView";
@@ -41,7 +41,7 @@ export class NetManager extends SingtonCls {
   isIOError = false;
   /** The role data has come at least once. */
   roleInited = false;
-  /** From the first attempt until the role data comes again. */
+  /** From the first attempt until the login that follows has come through. */
   isReConnect = false;
 
   private reqConnecting = false;
@@ -73,7 +73,7 @@ export class NetManager extends SingtonCls {
   // --- messages ---
 
   /** Without a line nothing is sent; the login that follows a reconnect asks for everything anew. */
-  sendMsg(id: number, message: object): void {
+  readonly sendMsg = <Id extends MsgId>(id: Id, message: Fields<MsgOf<Id>>): void => {
     if (!this.socket.connected) return;
     const name = msgNames.get(id);
     if (!name) {
@@ -82,7 +82,7 @@ export class NetManager extends SingtonCls {
     }
     this.socket.send(this.writer.write(id, name, message));
     timers.start(times.answer, 1, this.cheOutLine, this);
-  }
+  };
 
   regMsg(id: number, callback: (id: number, message: object) => void, target: object): void {
     this.inbox.register(id, callback, target);
@@ -202,6 +202,11 @@ export class NetManager extends SingtonCls {
   finishLogin(): void {
     this.roleInited = true;
     if (this.isReConnect) Log.log("重连成功！");
+    this.endReconnect();
+  }
+
+  /** The line serves again, even if the player has yet to make a role: the next loss is a new one. */
+  endReconnect(): void {
     this.isReConnect = false;
     this.brokenLogins = 0;
   }

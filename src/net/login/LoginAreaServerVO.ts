@@ -32,6 +32,6 @@ export class LoginAreaServerVO {
   }
 
   get isConfirmed(): boolean {
-    return this.ip !== "" && this.port !== "" && this.accountId !== "";
+    return !!(this.ip && this.port && this.accountId);
   }
 }

@@ -309,9 +309,6 @@ export class RoleModel extends RoleProfile implements WornLook {
 
   /** Whether a part of the identity's screen has a badge. */
   checkRedPoint(sub: number): boolean {
-    const badges = App.ControllerMgr.getCtr(CtrlConst.RedPointCtrl as CtrlConst)?.model as
-      | { getRPModuleFlag(module: number, sub: number): boolean }
-      | undefined;
-    return !!badges?.getRPModuleFlag(IDENTITY_UP, sub);
+    return App.ControllerMgr.getCtr(CtrlConst.RedPointCtrl).model.getRPModuleFlag(IDENTITY_UP, sub);
   }
 }

@@ -3,7 +3,6 @@ import { App } from "../../core/App";
 import { TimerMgr } from "../../core/time/TimerMgr";
 import { CRechargeGoods } from "../../data/tables";
 import { fromBase64 } from "../../platform/bytes/base64";
-import { LoginAreaServerVO } from "../login/LoginAreaServerVO";
 import { HotUpdateMgr } from "./HotUpdateMgr";
 import { KELUSdkMgr } from "./KELUSdkMgr";
 
@@ -116,12 +115,13 @@ it("leaves nobody before a dead login, however the service fails", async () => {
   }
 });
 
-it("confirms only the chosen server", async () => {
+it.each([
+  ["another server", { ...confirmed, tag: "2" }],
+  ["no place", { ...confirmed, ip: undefined }],
+])("leaves a server unconfirmed when the reply tells %s", async (_, reply) => {
+  answers["/mg/LoginServer"] = reply;
   await login();
-  App.currServerData = new LoginAreaServerVO({ ...area, tag: "2" });
-  KELUSdkMgr.instance.reqAreaServiceConfirm();
-  await settled();
-  expect([App.currServerData.isConfirmed, App.accountId]).toEqual([false, ""]);
+  expect(App.currServerData?.isConfirmed).toBe(false);
 });
 
 it("forgets the account at a logout, with every reply that is still to come", async () => {

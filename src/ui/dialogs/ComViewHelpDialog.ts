@@ -5,6 +5,7 @@ import { BaseView } from "../../core/view/BaseView";
 import { CSystemOpen } from "../../data/tables";
 import { EsystemType } from "../open/EsystemType";
 import type { ComHelpItem } from "./ComHelpItem";
+import { fitRows } from "./fitRows";
 
 /** Text ids: the title of a topic, then its lines. */
 type Topic = readonly number[];
@@ -27,18 +28,11 @@ export class ComViewHelpDialog extends BaseView.of("UILibNew/ViewHelpTips") {
     const { list_show } = this.parts;
     list_show.count = this.topics.length;
     list_show.scrollPane.scrollToTop();
-    this.fitTopics();
+    fitRows(this, list_show, LEAST_HEIGHT);
   }
 
   override onResize(): void {
     this.setDialogPos();
-  }
-
-  /** A short help makes a small dialog. */
-  private fitTopics(): void {
-    const { list_show } = this.parts;
-    const { contentHeight } = list_show.scrollPane;
-    this.height += Math.min(Math.max(contentHeight, LEAST_HEIGHT), list_show.designHeight) - list_show.height;
   }
 
   private drawTopic(index: number, row: ComHelpItem): void {

@@ -17,12 +17,12 @@ const TITLE_Y = 28;
  */
 export class AwardView extends BaseView.of("UILibNew/AwardView") {
   private awardData: AwardRecord[];
-  private shownTitle: MovieClipBase | Effect | null;
+  private titles: (MovieClipBase | Effect)[];
 
   override initSkin(): void {
     this.modal = this.clickClose = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.exclusion = ViewExclusionEnum.com_AwardView;
-    this.shownTitle = null;
+    this.titles = [];
     this.awardData = [];
   }
 
@@ -65,25 +65,27 @@ export class AwardView extends BaseView.of("UILibNew/AwardView") {
     if (effect) {
       const player = titleEff.addChild(new Effect());
       player.loadEffect(effect);
-      this.shownTitle = player;
+      this.titles = [player];
     } else if (!url) {
-      this.playTitle("gongxihuodeStar", 1, () => this.playTitle("gongxihuode"));
+      // Made together, so that the second has loaded when the first ends.
+      const shining = makeClip("gongxihuode");
+      const appearing = makeClip("gongxihuodeStar", 1, () => this.contentPane?.addChild(shining));
+      this.contentPane?.addChild(appearing);
+      this.titles = [appearing, shining];
     }
   }
 
-  private playTitle(name: string, times?: number, onEnd?: () => void): void {
-    this.dropTitle();
-    const clip = PoolMgr.create(MovieClipBase, "AwardView");
-    clip.setXY(TITLE_X, TITLE_Y);
-    this.contentPane?.addChild(clip);
-    clip.playMcByName(name, true, times, onEnd);
-    this.shownTitle = clip;
-  }
-
   private dropTitle(): void {
-    const { shownTitle } = this;
-    this.shownTitle = null;
-    if (shownTitle instanceof MovieClipBase) PoolMgr.recover(shownTitle);
-    else shownTitle?.dispose();
+    for (const title of this.titles.splice(0)) {
+      if (title instanceof MovieClipBase) PoolMgr.recover(title);
+      else title.dispose();
+    }
   }
+}
+
+function makeClip(name: string, times?: number, onEnd?: () => void): MovieClipBase {
+  const clip = PoolMgr.create(MovieClipBase, "AwardView");
+  clip.setXY(TITLE_X, TITLE_Y);
+  clip.playMcByName(name, true, times, onEnd);
+  return clip;
 }

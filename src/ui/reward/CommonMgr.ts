@@ -23,8 +23,9 @@ export class CommonMgr extends SingtonCls {
   showAwardView(records: readonly AwardRecord[], clickClose = true, titleUrl = "", titleEffect = ""): void {
     App.SoundMgr.playEffect(SoundConst.BTN_REWARF);
     this.awards.push(...records);
+    const shown = App.ViewMgr.getView("AwardView") as AwardView | null;
     App.ViewMgr.openPanel("AwardView", [this.awards, clickClose, titleUrl, titleEffect], true);
-    (App.ViewMgr.viewClzObj("AwardView") as AwardView | null)?.showRecords();
+    shown?.showRecords();
   }
 
   showSmallAwardView(records: readonly AwardRecord[]): void {

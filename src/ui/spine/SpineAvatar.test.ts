@@ -9,8 +9,8 @@ import { SpineEvent } from "./SpineEvent";
 
 const skeleton: SkeletonFile = {
   bones: [{ name: "all", at: [0, 0] }],
-  slots: [{ name: "body", box: [-5, -20, 10, 20], columns: 1, rows: 1, held: { all: 1 } }],
-  skins: { default: { body: "body" }, bare: {} },
+  slots: [{ name: "body", box: [-5, -20, 10, 20], held: { all: 1 } }],
+  skins: { default: { body: "body" }, bare: { body: "" } },
   actions: {
     idle: { seconds: 1, bones: { all: { x: [0, 0, 1, 100] } } },
     hit: { seconds: 0.2, events: [[0.1, "bang"]], colours: { body: { alpha: [0, 0.5, 0.2, 0.5] } } },
@@ -95,7 +95,10 @@ it("shows the last model only, once, however fast it changes", async () => {
   await arrival();
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect([figure.sid, figure.children.length]).toEqual(["two", 1]);
-  expect(resources.get("resource/assets/spine/one.png")).toBeNull();
+  const leftOver = ["png", "atlas", "json"].filter((kind) =>
+    resources.get(`resource/assets/spine/one.${kind}`),
+  );
+  expect(leftOver).toEqual([]);
   figure.setSkin("bare");
   expect(body()?.visible).toBe(false);
 });
@@ -118,4 +121,19 @@ it.each([
   FPSUtils.fps = 60;
   stage.showFrame(308);
   expect(x()).toBe(50);
+});
+
+it("ends a counted action in time where the phone is too slow to move figures", async () => {
+  figure.addEvent(SpineEvent.LoopEnd, () => log.push("pass"), null);
+  figure.addOnceEvent(SpineEvent.PlayEnd, () => figure.play("idle"), null);
+  figure.setSpine("one", 0, 0, 1, 1, "hit", 2);
+  await arrival();
+  FPSUtils.fps = 5;
+  stage.showFrame(190);
+  expect(log).toEqual([]);
+  stage.showFrame(200);
+  stage.showFrame(200);
+  expect(log).toEqual(["pass", "pass"]);
+  stage.showFrame(2000);
+  expect(x()).toBe(0);
 });

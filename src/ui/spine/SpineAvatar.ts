@@ -1,23 +1,21 @@
 import type { Poolable } from "../../core/collections/Pool";
 import { Log } from "../../core/Log";
-import { ResMgr } from "../../core/load/ResMgr";
-import { PathConfig } from "../../core/text/PathConfig";
 import { FPSUtils } from "../../engine/schedule/FPSUtils";
 import { Display } from "../../platform/display/Display";
 import { guard } from "../../platform/events/Emitter";
-import { resources } from "../../platform/resources/Resources";
-import { Atlas } from "../../platform/skeleton/Atlas";
-import type { SkeletonFile } from "../../platform/skeleton/format";
 import { type ActionListener, SkeletonRenderer } from "../../platform/skeleton/SkeletonRenderer";
 import { frames, type Stepper } from "../../platform/time/Frames";
 import { EventEmitter } from "./EventEmitter";
+import { ModelFiles } from "./ModelFiles";
 import { SpineEvent } from "./SpineEvent";
 
 type Callback = Parameters<EventEmitter<SpineEvent>["on"]>[1];
 
+const FOR_EVER = Number.POSITIVE_INFINITY;
+
 /** On slow phones figures move less often: below a frame rate, the pause between two updates. */
 const pauses = [
-  { below: 10, ms: Number.POSITIVE_INFINITY },
+  { below: 10, ms: FOR_EVER },
   { below: 30, ms: 100 },
   { below: 40, ms: 60 },
   { below: 50, ms: 35 },
@@ -30,7 +28,7 @@ const pauses = [
  *     figure.setSpine("pet_6001", 0, 0, 0.8, 0.8);
  *     holder.addChild(figure);
  *
- * Whatever it is told before its model has arrived holds for the model.
+ * Actions, skin, listeners and freezing wait for the model where it hasn't arrived yet.
  */
 export class SpineAvatar extends Display implements Poolable, Stepper {
   static numIndex = 0;
@@ -44,7 +42,7 @@ export class SpineAvatar extends Display implements Poolable, Stepper {
   private readonly events = new EventEmitter<SpineEvent>();
   private renderer: SkeletonRenderer | undefined;
   /** Held while the model shows. */
-  private pictureUrl = "";
+  private files: ModelFiles | undefined;
   /** Tells a late model that another one is wanted by now. */
   private loadNumber = 0;
   private onLoaded: (() => void) | undefined;
@@ -54,6 +52,8 @@ export class SpineAvatar extends Display implements Poolable, Stepper {
   private actionLoop = 0;
   private played = 0;
   private isPlaying = false;
+  /** Tells whether a listener has begun or ended something. */
+  private run = 0;
   /** Milliseconds since the last update. */
   private waited = 0;
   private readonly listener: ActionListener = {
@@ -90,7 +90,7 @@ export class SpineAvatar extends Display implements Poolable, Stepper {
     this.setXY(x, y);
     this.scaleXY(scaleX, scaleY);
     this.play(action, loop);
-    void this.load(id, this.loadNumber);
+    void this.load(id);
   }
 
   /** Runs once the model shows and its first action has started. */
@@ -125,6 +125,7 @@ export class SpineAvatar extends Display implements Poolable, Stepper {
 
   /** The figure keeps its pose. */
   stopAll(): void {
+    this.run++;
     this.isPlaying = false;
     this.renderer?.stop();
   }
@@ -172,7 +173,9 @@ export class SpineAvatar extends Display implements Poolable, Stepper {
   step(ms: number): void {
     if (!this.renderer || this.isStop) return;
     this.waited += ms;
-    const pause = pauses.find(({ below }) => FPSUtils.fps < below)?.ms ?? 0;
+    let pause = pauses.find(({ below }) => FPSUtils.fps < below)?.ms ?? 0;
+    // Somebody may wait for the end of a counted action, so that comes in time even where the figure stands still.
+    if (pause === FOR_EVER && this.actionLoop > 0) pause = this.renderer.secondsLeft * 1000;
     if (this.waited < pause) return;
     const seconds = this.waited / 1000;
     this.waited = 0;
@@ -180,49 +183,46 @@ export class SpineAvatar extends Display implements Poolable, Stepper {
   }
 
   /** A model that can't be had leaves the figure empty. */
-  private async load(id: string, number: number): Promise<void> {
-    const url = PathConfig.spine + id;
-    const pictureUrl = `${url}.png`;
-    ResMgr.ins.RegRes(pictureUrl);
-    const files = await loadFiles(url).catch(() => null);
-    if (!files) Log.warn(`${url}: no figure`);
-    if (!files || number !== this.loadNumber) {
-      ResMgr.ins.UnRes(pictureUrl);
+  private async load(id: string): Promise<void> {
+    const number = this.loadNumber;
+    const isWanted = () => number === this.loadNumber;
+    const files = new ModelFiles(id);
+    const model = await files.load(isWanted).catch((error) => {
+      Log.warn(`${id}: no figure: ${error}`);
+    });
+    if (!model || !isWanted()) {
+      files.release();
       return;
     }
-    this.pictureUrl = pictureUrl;
-    this.show(new Atlas(files.atlas, { [`${id}.png`]: files.picture }), files.skeleton);
-  }
-
-  private show(atlas: Atlas, skeleton: SkeletonFile): void {
+    this.files = files;
     this.waited = 0;
-    this.renderer = this.addChild(new SkeletonRenderer(skeleton, atlas));
+    this.renderer = this.addChild(new SkeletonRenderer(model.skeleton, model.atlas));
     this.start(this.renderer);
     if (this.onLoaded) guard(this.onLoaded, this);
   }
 
   private start(renderer: SkeletonRenderer): void {
+    const run = ++this.run;
     renderer.setSkin(this.skinName);
     this.played = 0;
     this.isPlaying = true;
     renderer.play(this.action, this.listener);
     this.events.emit(SpineEvent.PlayStart);
-    this.events.emit(SpineEvent.LoopStart);
+    if (run === this.run) this.events.emit(SpineEvent.LoopStart);
   }
 
   private onComplete(): void {
-    const { renderer } = this;
+    const { run } = this;
     this.events.emit(SpineEvent.LoopEnd);
-    // A listener may have begun something else or taken the figure away.
-    if (!this.isPlaying || !renderer || renderer !== this.renderer || renderer.isPlaying) return;
+    if (run !== this.run) return;
     if (++this.played !== this.actionLoop) {
-      renderer.play(this.action, this.listener);
+      this.renderer?.play(this.action, this.listener);
       this.events.emit(SpineEvent.LoopStart);
       return;
     }
     this.isPlaying = false;
     this.events.emit(SpineEvent.PlayEnd);
-    if (!this.isPlaying) this.events.emit(SpineEvent.TrackEnd);
+    if (run === this.run) this.events.emit(SpineEvent.TrackEnd);
   }
 
   private dropModel(): void {
@@ -230,18 +230,10 @@ export class SpineAvatar extends Display implements Poolable, Stepper {
     this.stopAll();
     this.renderer?.dispose();
     this.renderer = undefined;
-    if (this.pictureUrl) ResMgr.ins.UnRes(this.pictureUrl);
-    this.pictureUrl = "";
+    this.files?.release();
+    this.files = undefined;
     this.sid = "";
     this.action = "idle";
     this.actionLoop = 0;
   }
-}
-
-/** One after another: many figures may come at once. */
-async function loadFiles(url: string) {
-  const picture = await resources.load(`${url}.png`, "image");
-  const atlas = await resources.load(`${url}.atlas`, "text");
-  const skeleton = (await resources.load(`${url}.json`, "json")) as SkeletonFile;
-  return { picture, atlas, skeleton };
 }

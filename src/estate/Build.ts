@@ -1,0 +1,218 @@
+import { MovieClipBase } from "../core/clips/MovieClipBase";
+import { PoolMgr } from "../core/collections/PoolMgr";
+import { PathConfig } from "../core/text/PathConfig";
+import { BuildConts } from "../game/build/BuildConts";
+import type { BuildData } from "../game/build/BuildData";
+import { checkBuildIsOpen } from "../game/build/businesses";
+import { EBuildType } from "../game/build/EBuildType";
+import { ProductVo } from "../game/build/ProductVo";
+import { Bitmap } from "../platform/display/Bitmap";
+import { after } from "../platform/time/Timers";
+import { stopTweens, tween } from "../platform/time/Tween";
+import { Actor } from "./Actor";
+import type { MapView } from "./MapView";
+import { showPicture } from "./mapPicture";
+
+const GRASS = "BG_003";
+/** The picture of a field lies a little lower than its tiles. */
+const FIELD_Y = 57;
+/** How high a carried building hovers. */
+const LIFT = 30;
+/** The sparkle, from a building's position, by the width of the footprint. */
+const SPARKLE_X = -64;
+const sparkleY: Readonly<Record<number, number>> = { 2: -84, 3: -104, 4: -124 };
+const SPARKLE_SPREAD_MS = 500;
+const SQUASHED = 0.9;
+const SQUASH_MS = 200;
+const PRESS_MS = 50;
+
+/** A building, a field, goods or something that was always there, with the ground under it. */
+export class Build extends Actor {
+  declare owner: MapView | null;
+  declare data: BuildData | null;
+  /** The crop on a field. */
+  plantId = -1;
+  /** It stands on the map; a new one that waits for its place doesn't. */
+  isCreated = false;
+  /** The map file put it there. */
+  isStaticBuild = false;
+  /** It is under construction. */
+  building = false;
+  private grass: Bitmap | null = null;
+  private sparkle: MovieClipBase | null = null;
+  private isLifted = false;
+
+  constructor() {
+    super();
+    this._initBuildIcon_();
+    this.on("added", this.showGround, this);
+    this.on("removed", this.hideGround, this);
+  }
+
+  /** Goods and crops follow other rules for their place. */
+  get isProductItem(): boolean {
+    return this.data instanceof ProductVo;
+  }
+
+  override get isBuilding(): boolean {
+    return !this.isProductItem;
+  }
+
+  /** The server put it there for good. */
+  get isServerBuild(): boolean {
+    return this.data?.buildType === 1;
+  }
+
+  // --- looks ---
+
+  /** Takes a record with its template. One with a body in place of a picture keeps it. Where it stands is up to the map. */
+  setData(data: BuildData, mid: string | null = null): void {
+    this.data = data;
+    if (data.itemMode) this.setItemModeData(data.itemMode, true);
+    const body = mid ?? this.mid;
+    if (body) this.showBody(body);
+    else this.showIcon(data.build_model);
+  }
+
+  private showBody(mid: string): void {
+    if (mid === this.mid) return;
+    this.mid = mid;
+    if (this.icon) this.icon.visible = false;
+    this.loadMid(mid, 0, this.isField ? -FIELD_Y : 0);
+  }
+
+  showIcon(model: string): void {
+    const { icon } = this;
+    if (!icon) return;
+    this.iconUrl = model;
+    showPicture(icon, model, () => this.fitIcon());
+  }
+
+  private get isField(): boolean {
+    return this.data?.cbuildBasic?.type === EBuildType.FARMLAND;
+  }
+
+  /** Fields show whether they are open. */
+  refreshField(): void {
+    if (!this.isField || !this.data) return;
+    const { FARMLAND_OPEN, FARMLAND_NoOPEN } = BuildConts;
+    this.showBody(checkBuildIsOpen(this.data.buildId) ? FARMLAND_OPEN : FARMLAND_NoOPEN);
+  }
+
+  override fitIcon(): void {
+    super.fitIcon();
+    if (!this.isLifted || !this.icon) return;
+    this.icon.y -= LIFT;
+    this.fitTouchArea();
+  }
+
+  /** A carried building takes the ground under it along, over whatever it passes. */
+  isDropState(isLifted: boolean): void {
+    this.isLifted = isLifted;
+    if (this.icon) stopTweens(this.icon);
+    this.fitIcon();
+    if (isLifted && this.grass) this.addChildAt(this.grass, 0);
+    else this.showGround();
+    this.updateGrassPos();
+  }
+
+  // --- the ground under it, which lies in a layer of its own ---
+
+  showGrass(name: string = GRASS): void {
+    if (!this.grass) {
+      this.grass = new Bitmap();
+      this.grass.touchSelf = false;
+      this.showGround();
+    }
+    showPicture(this.grass, name);
+    this.updateGrassPos();
+  }
+
+  /** Colours the ground, or gives it its own look again. */
+  markGround(name: string = GRASS): void {
+    if (this.grass) showPicture(this.grass, name);
+  }
+
+  updateGrassPos(): void {
+    const { grass } = this;
+    if (!grass) return;
+    const { x, y, width, height } = this.tilesGroup.getBounds();
+    grass.width = width;
+    grass.height = height;
+    if (this.isLifted) grass.setXY(x, y);
+    else grass.setXY(this.x + x, this.y + y);
+  }
+
+  private showGround(): void {
+    if (!this.owner || !this.onStage) return;
+    if (this.grass && !this.isLifted) {
+      this.updateGrassPos();
+      this.owner.terrainLayer.addChild(this.grass);
+    }
+    if (this.sparkle) this.owner.effLayer2.addChild(this.sparkle);
+  }
+
+  private hideGround(): void {
+    if (!this.isLifted) this.grass?.removeFromParent();
+    this.sparkle?.removeFromParent();
+  }
+
+  // --- effects ---
+
+  /** The sparkle of a building that others help. Decorations have none. */
+  get isShowBuffEff(): boolean {
+    return !!this.sparkle;
+  }
+  set isShowBuffEff(isShown: boolean) {
+    const shows = isShown && this.data?.cbuildBasic?.type !== EBuildType.DECORATE;
+    if (!shows) this.cleanBuff();
+    else if (!this.sparkle) this.addSparkle();
+    else this.setBuffPos();
+  }
+
+  private addSparkle(): void {
+    const sparkle = PoolMgr.create(MovieClipBase, "buildBuffEff");
+    this.sparkle = sparkle;
+    this.setBuffPos();
+    if (this.onStage) this.owner?.effLayer2.addChild(sparkle);
+    after(Math.random() * SPARKLE_SPREAD_MS, () => {
+      if (this.sparkle === sparkle) sparkle.playMC(PathConfig.getEffectUrl("buildBuffEff"), -1);
+    });
+  }
+
+  setBuffPos(): void {
+    this.sparkle?.setXY(this.x + SPARKLE_X, this.y + (sparkleY[this.model.sideX] ?? -104));
+  }
+
+  cleanBuff(): void {
+    if (this.sparkle) PoolMgr.recover(this.sparkle);
+    this.sparkle = null;
+  }
+
+  /** Goods give way under the finger. */
+  clickEff(): void {
+    const { icon } = this;
+    if (!icon || !this.isProductItem) return;
+    stopTweens(icon);
+    this.fitIcon();
+    const { y, height } = icon;
+    const onStep = () => {
+      icon.y = y + height * (1 - icon.scaleY);
+    };
+    tween(icon, { onStep }).to({ scaleY: SQUASHED }, SQUASH_MS, "backInOut").set({ scaleY: 1 }).set({ y });
+  }
+
+  btnClickEff(): void {
+    stopTweens(this);
+    this.scaleX = this.scaleY = 1;
+    tween<Build>(this).to({ scaleX: 0.99, scaleY: 0.99 }, PRESS_MS, "backOut").set({ scaleX: 1, scaleY: 1 });
+  }
+
+  override dispose(): void {
+    this.cleanBuff();
+    this.grass?.dispose();
+    this.grass = null;
+    super.dispose();
+    this.data = null;
+  }
+}

@@ -1,0 +1,150 @@
+import { App } from "../core/App";
+import { AppConst } from "../core/notice/AppConst";
+import { NotificationMgr } from "../core/notice/NotificationMgr";
+import { SoundConst } from "../core/sound/SoundConst";
+import { ItemModeData } from "../engine/map/ItemModeData";
+import { BuildConts } from "../game/build/BuildConts";
+import type { BuildData } from "../game/build/BuildData";
+import { BuildReq } from "../game/build/BuildReq";
+import { findSameLvBuilds } from "../game/build/mapSearches";
+import type { Point } from "../platform/display/geometry";
+import type { TouchEvent } from "../platform/touch/TouchInput";
+import { Build } from "./Build";
+import { LabelMode } from "./BuildNameTxt";
+import { type Carrier, isMovable } from "./Carrier";
+import type { MainScene } from "./MainScene";
+import { openBuilding } from "./openBuilding";
+
+declare module "../platform/events/Emitter" {
+  interface EventMap {
+    /** A touch began on a building; the tutorial waits for it. */
+    BUILD_TOUCH: undefined;
+  }
+}
+
+/** How long a building is pressed until it is lifted. */
+const HOLD_MS = 550;
+const HOLD_IN_EDIT_MODE_MS = 280;
+/** A finger that moves so far pans the map. */
+const STILL = 50;
+/** A carried building that hardly moved goes back. */
+const CARRIED_FROM = 30;
+/** A tap on the ground. */
+const TAP_MS = 300;
+
+/** What fingers do on the own estate: tap a building to open it, hold it to lift it, carry it. */
+export class EstateTouch {
+  isEditMode = false;
+  /** The tutorial has buildings lifted at once. */
+  guideMode = false;
+  /** The building under the finger. */
+  touchItem: Build | null = null;
+  private finger: number | null = null;
+  private from: Point = { x: 0, y: 0 };
+  private at: Point = { x: 0, y: 0 };
+  private since = 0;
+
+  constructor(
+    private readonly scene: MainScene,
+    private readonly carrier: Carrier,
+  ) {
+    scene.on("touchBegin", this.onBegin, this);
+    scene.on("removed", this.forget, this);
+    const { capture } = App.stage.touches;
+    capture.on("touchMove", this.onMove, this);
+    capture.on("touchEnd", this.onEnd, this);
+  }
+
+  private onBegin({ target, touchId, stageX: x, stageY: y }: TouchEvent): void {
+    if (target !== this.scene || this.carrier.carried) return;
+    if (this.finger !== null) {
+      // Two fingers zoom.
+      this.forget();
+      return;
+    }
+    this.finger = touchId;
+    this.from = this.at = { x, y };
+    this.since = App.stage.now;
+    const under = this.scene.getUnderItem(x, y);
+    if (!(under instanceof Build) || under.model.interType === ItemModeData.INTER_UNABLED) return;
+    this.scene.emit("BUILD_TOUCH");
+    this.press(under);
+  }
+
+  /** Marks a building as the chosen one. One under construction is hurried on instead. */
+  press(building: Build): void {
+    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
+    building.clickEff();
+    if (building.building && building.data) {
+      BuildReq.reqCSBuildSpeedUp(building.data.objId);
+      return;
+    }
+    this.touchItem = building;
+    if (!isMovable(building) || !building.data) return;
+    building.markGround(BuildConts.XUANZE_TXTURE);
+    for (const twin of [building, ...findSameLvBuilds(building.data)]) {
+      if (twin instanceof Build) this.scene.setBuildName2(twin, LabelMode.plain);
+    }
+  }
+
+  onFrame(): void {
+    const { touchItem: building, scene, carrier } = this;
+    if (!building || this.finger === null || carrier.carried || !isMovable(building)) return;
+    const usual = this.isEditMode ? HOLD_IN_EDIT_MODE_MS : HOLD_MS;
+    if (App.stage.now - this.since < (this.guideMode ? 0 : usual)) return;
+    if (!this.isEditMode) NotificationMgr.sendNotification(AppConst.BUILD_SET_EDIT_MODE_TRUE);
+    scene.hideBuildName(building);
+    carrier.lift(building);
+  }
+
+  private onMove({ touchId, stageX: x, stageY: y }: TouchEvent): void {
+    if (touchId !== this.finger) return;
+    this.at = { x, y };
+    if (this.carrier.carried) this.carrier.follow(x, y);
+    else if (this.touchItem && this.moved >= STILL) this.letGo();
+  }
+
+  private get moved(): number {
+    return Math.hypot(this.at.x - this.from.x, this.at.y - this.from.y);
+  }
+
+  private onEnd({ touchId }: TouchEvent): void {
+    if (touchId !== this.finger) return;
+    this.scene.hideCastleBar();
+    const { touchItem: building, carrier, moved } = this;
+    this.finger = null;
+    this.letGo();
+    if (carrier.carried) {
+      if (moved < CARRIED_FROM) carrier.putBack(true);
+      else carrier.putDown();
+    } else if (building?.data) {
+      this.closeTool();
+      this.open(building.data);
+      building.btnClickEff();
+    } else if (moved < STILL && App.stage.now - this.since <= TAP_MS) {
+      this.closeTool();
+      App.ViewMgr.closePanel("BuildInfoView");
+    }
+  }
+
+  private closeTool(): void {
+    if (this.isEditMode) NotificationMgr.sendNotification(AppConst.HIDE_TOOLVIEW);
+  }
+
+  open(data: BuildData): void {
+    openBuilding(data, this.scene);
+  }
+
+  private letGo(): void {
+    this.touchItem?.markGround();
+    this.touchItem = null;
+    this.scene.hideBuildName();
+  }
+
+  /** The touch that is under way comes to nothing. */
+  forget(): void {
+    this.finger = null;
+    this.letGo();
+    this.carrier.putBack();
+  }
+}

@@ -1,0 +1,399 @@
+import { App } from "../core/App";
+import { Log } from "../core/Log";
+import { AppConst, type NotificationName } from "../core/notice/AppConst";
+import type { GameNotification } from "../core/notice/GameNotification";
+import { type NotificationListener, NotificationMgr } from "../core/notice/NotificationMgr";
+import { SoundConst } from "../core/sound/SoundConst";
+import { CBuildingBasic } from "../data/tables";
+import { ActConst } from "../engine/avatar/ActConst";
+import { AptConst } from "../engine/avatar/AptConst";
+import type { ItemDisplay } from "../engine/map/ItemDisplay";
+import { ItemModeData } from "../engine/map/ItemModeData";
+import { MainSceneData } from "../engine/map/MainSceneData";
+import { MapConst } from "../engine/map/MapConst";
+import { MapLoad } from "../engine/map/MapLoad";
+import type { SceneData } from "../engine/map/SceneData";
+import { TileUtils } from "../engine/map/TileUtils";
+import { BuildConts } from "../game/build/BuildConts";
+import { BuildData } from "../game/build/BuildData";
+import { BuildReq } from "../game/build/BuildReq";
+import { BuildUtils } from "../game/build/BuildUtils";
+import type { Kind } from "../game/build/catalogue";
+import { EBuildType } from "../game/build/EBuildType";
+import type { Display } from "../platform/display/Display";
+import { createObject } from "../platform/kit/Packages";
+import { timers } from "../platform/time/Timers";
+import type { Actor } from "./Actor";
+import { showAuras } from "./auras";
+import { BankTaps } from "./BankTaps";
+import { Build } from "./Build";
+import { LabelMode } from "./BuildNameTxt";
+import type { BuildOperationView2 } from "./BuildOperationView2";
+import { lookOf } from "./buildingLooks";
+import { Carrier } from "./Carrier";
+import { EstateTouch } from "./EstateTouch";
+import { MapView } from "./MapView";
+import { enterFeature } from "./openBuilding";
+import { Strollers } from "./Strollers";
+
+const INIT_MS = 200;
+/** How long the player looks at a building before its feature opens. */
+const GO_TO_MS = 900;
+const CASTLE_MODEL = "B_101001";
+/** The castle before its owner has moved in. */
+const RUINED_CASTLE = "B_101000";
+
+/** What of the main view shows over the estate. */
+const pendants: readonly [NotificationName, boolean][] = [
+  [AppConst.HIDE_MAIN_RIGHT_ICON, false],
+  [AppConst.HIDE_TOPUI, true],
+  [AppConst.HIDE_MAIN_LEFT_ICON, false],
+  [AppConst.HIDE_MAIN_LEFT_ICON_INMANOR, true],
+  [AppConst.HIDE_MAIN_BUILD_ICON, true],
+];
+
+/**
+ * The player's own estate. It is made once; each time its tab opens it asks the server for the buildings and brings
+ * what stands on the map up to date.
+ */
+export class MainScene extends MapView {
+  static ins: MainScene;
+
+  /** Set a little after the estate first showed, for good. */
+  isInitMainScene = false;
+  private readonly carrier = new Carrier(this);
+  private readonly touch = new EstateTouch(this, this.carrier);
+  readonly bankTaps = new BankTaps(this);
+  private readonly strollers = new Strollers(this, this.figures);
+  /** The buildings of which there is one. */
+  private readonly special = new Map<number, Build>();
+  private castleBar: BuildOperationView2 | null = null;
+  private isInitReady = false;
+  /** The first list since the estate was opened: then the camera goes to what matters. */
+  private isChangeRefresh = false;
+  private isServerBuildRefresh = false;
+
+  constructor() {
+    super(MainSceneData.instance);
+    MainScene.ins = this;
+    this.listen(AppConst.UPDATE_BUILD, this.onBuildings);
+    this.listen(AppConst.ADD_BUILD, this.onBuilt);
+    this.listen(AppConst.MOVE_BUILD, this.onMoved);
+    this.listen(AppConst.MERGE_BUILD, this.onMerged);
+    this.listen(AppConst.UPDATE_BUILD_SKIN, this.onUpgraded);
+    this.listen(AppConst.GOTO_BUILDPOSTION, this.onGoTo);
+    this.listen(AppConst.UPDATE_DECORATION, this.onPrisonChanged);
+  }
+
+  private listen(name: NotificationName, listener: NotificationListener<this>): void {
+    NotificationMgr.addNotification(name, listener, this);
+  }
+
+  // --- showing ---
+
+  set setVisible(value: boolean) {
+    this.visible = value;
+    if (value) App.LayerMgr.mainLayer.addChild(this);
+    else this.removeFromParent();
+    if (value && !this.isInitMainScene) App.TimerMgr.regTick(INIT_MS, this.onInit, this);
+    NotificationMgr.sendNotification(AppConst.CHECK_GUIDE_STATUS, "MainScene");
+  }
+
+  private onInit(): void {
+    this.isInitMainScene = true;
+  }
+
+  setPendant(): void {
+    for (const [name, isShown] of pendants) NotificationMgr.sendNotification(name, isShown);
+  }
+
+  /** The map is loaded once; the buildings come anew each time. */
+  loadScene(): void {
+    this.isInitReady = false;
+    if (this.estate.isFinishLoad && this.tempMapData) this.buildScene();
+    else this.loadMap().catch((error) => Log.error(`the estate can't be shown: ${error}`));
+  }
+
+  private async loadMap(): Promise<void> {
+    const models = await MapLoad.loadEditData(MapConst.editBuildUrl);
+    const map = await MapLoad.loadMapData(MapConst.sceneDataUrl, "MainScene");
+    if (!this.estate.isFinishLoad) {
+      this.estate.setModeData(models);
+      this.install(map);
+    }
+    this.buildScene();
+  }
+
+  private buildScene(): void {
+    this.isInitReady = this.isChangeRefresh = true;
+    BuildReq.CSGetBuildingList(App.roleData.id);
+  }
+
+  /** What was on its way when the tab changed is forgotten; what stands on the map stays. */
+  disposeScene(): void {
+    this.bankTaps.send();
+    this.castleBar?.hide();
+    this.isEditMode = false;
+    this.touch.forget();
+  }
+
+  // --- what the map brings along ---
+
+  private install(map: SceneData): void {
+    const { estate } = this;
+    const { items, tileHash } = map;
+    for (const item of items) estate.updateItemData(item);
+    estate.initGridData(tileHash);
+    estate.setItemsData(items);
+    this.initMap(map);
+    const roads = items.filter(({ itemType }) => itemType === ItemModeData.TYPE_BROAD);
+    for (const road of roads) road.setTileBuildType(tileHash);
+    const roadTiles = roads
+      .map(({ tileX, tileY }) => estate.getGrid(tileX, tileY))
+      .filter((tile) => tile !== null);
+    this.roadLayer.setRoads(map, roadTiles);
+    for (const item of items) {
+      const isOurs = item.ownerType !== ItemModeData.TYPE_SERVER && item.itemType !== ItemModeData.TYPE_BROAD;
+      if (isOurs) this.createStaticBuild(item);
+    }
+    BuildReq.reqCSGetMapPath();
+    const castle = items.find(({ modeId }) => modeId === CASTLE_MODEL);
+    if (castle) this.sceneMoveTo(castle.px, castle.py);
+    this.strollers.start(roadTiles);
+  }
+
+  private createStaticBuild(item: ItemModeData): void {
+    if (item.itemType === ItemModeData.TYPE_OTHER) item.interType = ItemModeData.INTER_UNABLED;
+    const data = new BuildData();
+    data.buildId = Number(item.buildId);
+    data.cbuildBasic = CBuildingBasic.take(data.buildId);
+    data.build_model = item.modeId;
+    data.itemMode = item;
+    const display = new Build();
+    display.itemId = item.staticID;
+    display.isCreated = display.isStaticBuild = true;
+    display.isDoDepth = data.cbuildBasic?.type !== EBuildType.FARMLAND;
+    display.setData(data);
+    display.setXY(item.px, item.py);
+    this.place(display);
+    display.showGrass();
+  }
+
+  // --- the server's buildings ---
+
+  private onBuildings({ body }: GameNotification<boolean | null>): void {
+    if (body) this.isServerBuildRefresh = true;
+  }
+
+  protected override onFrame(): void {
+    super.onFrame();
+    if (!this.isSeen) return;
+    if (this.isServerBuildRefresh && this.isInitReady && !this.carrier.carried) this.freshBuild();
+    this.touch.onFrame();
+    this.carrier.onFrame();
+  }
+
+  private freshBuild(): void {
+    this.isServerBuildRefresh = false;
+    this.createServiceBuild();
+    showAuras(this.estate);
+    NotificationMgr.sendNotification(AppConst.UPDATE_GUIDE_POS);
+    if (this.isChangeRefresh) this.showWhatMatters();
+    this.isChangeRefresh = false;
+    this.sortBuild();
+  }
+
+  private createServiceBuild(): void {
+    const { ownList } = BuildUtils.getGuildModel();
+    if (!ownList.length) return;
+    const listed = new Set(ownList.map(({ objId }) => String(objId)));
+    for (const display of [...this.estate.itemDisplayQueue]) {
+      const isListed = !(display instanceof Build) || listed.has(display.itemId);
+      if (!isListed && display.isCreated && !display.isStaticBuild && !display.isProductItem) {
+        this.delBuild(display);
+      }
+    }
+    for (const data of ownList) this.showBuilding(data);
+  }
+
+  /** Makes a building's display, or brings the one it has up to date. */
+  private showBuilding(data: BuildData): Build | null {
+    const { entityInfo, cbuildBasic: kind, objId } = data;
+    if (!entityInfo || !data.itemMode) return null;
+    const look = lookOf(data);
+    const known = this.estate.take(String(objId)) as Build | null;
+    const display = known ?? new Build();
+    display.itemId = String(objId);
+    display.isCreated = true;
+    display.setData(data, look.mid?.(data) ?? null);
+    const { x, y } = TileUtils.tileToPixel(entityInfo.gx, entityInfo.gy);
+    display.setXY(x, y);
+    this.place(display);
+    if (!look.hasOwnGround) display.showGrass();
+    display.building = BuildUtils.getBuildTime(data) > 0;
+    if (look.label) this.setBuildName2(display, look.label);
+    if (kind) this.special.set(kind.type, display);
+    if (kind?.type === EBuildType.BANK && !entityInfo.level) display.play(ActConst.Dealth);
+    if (kind?.type === EBuildType.CASTLE && App.roleData.openingAni === -1) display.showIcon(RUINED_CASTLE);
+    return display;
+  }
+
+  private ofType(type: EBuildType): Build | null {
+    const display = this.special.get(type);
+    return display && !display.isDisposed ? display : null;
+  }
+
+  get bankBuild(): Build | null {
+    return this.ofType(EBuildType.BANK);
+  }
+  get chengbao(): Build | null {
+    return this.ofType(EBuildType.CASTLE);
+  }
+  get storeBuild(): Build | null {
+    return this.ofType(EBuildType.MANOR);
+  }
+  get prisonBuild(): Build | null {
+    return this.ofType(EBuildType.CHURCH);
+  }
+
+  setBankName(): void {
+    if (this.bankBuild) this.setBuildName2(this.bankBuild, LabelMode.level);
+  }
+
+  private onPrisonChanged(): void {
+    if (this.prisonBuild) this.setBuildName2(this.prisonBuild, LabelMode.level);
+  }
+
+  private onBuilt({ body: objId }: GameNotification<number>): void {
+    const data = BuildUtils.getBuildVoByBuildId(objId);
+    const display = data && this.showBuilding(data);
+    if (!display) return;
+    this.sortBuild();
+    showAuras(this.estate);
+    const { x, y } = display.toStage(50, 0);
+    BuildUtils.showAddPerson(data.cbuildGrade?.recruit_limit ?? 0, { x, y });
+    this.sceneMoveTo(display.x, display.y, true);
+  }
+
+  private onMoved(): void {
+    showAuras(this.estate);
+    App.SoundMgr.playEffect(SoundConst.BTN_PUTDOWN);
+  }
+
+  /** Of two buildings one is left. */
+  private onMerged({ body }: GameNotification<number[]>): void {
+    for (const objId of body.slice(0, 2)) {
+      const data = BuildUtils.getBuildVoByBuildId(objId);
+      const display = this.estate.take(String(objId));
+      if (data) this.showBuilding(data);
+      else if (display instanceof Build) this.delBuild(display);
+    }
+    showAuras(this.estate);
+  }
+
+  private onUpgraded({ body: objId }: GameNotification<number>): void {
+    const data = BuildUtils.getBuildVoByBuildId(objId);
+    if (data && this.estate.take(String(objId))) this.showBuilding(data);
+  }
+
+  // --- finding and showing buildings ---
+
+  /** The highest one of a kind; of several the lowest on the map, but of the first kind the uppermost. */
+  findBuildById(buildId: number, wantsPair = false, level = -1): Build | null {
+    const order = buildId === BuildConts.SHOP_ID1 ? 1 : -1;
+    const found = this.estate.itemDisplayQueue
+      .filter((display): display is Build => display instanceof Build && display.data?.buildId === buildId)
+      .filter((display) => level < 0 || levelOf(display) === level)
+      .sort((a, b) => levelOf(b) - levelOf(a) || (Math.trunc(a.y) - Math.trunc(b.y)) * order);
+    const pair = wantsPair && found.find((one, i) => found[i + 1] && levelOf(one) === levelOf(found[i + 1]));
+    return pair || found[0] || null;
+  }
+
+  moveToBuild(buildId: number, wantsPair = false, display: Build | null = null): void {
+    const building = display ?? this.findBuildById(buildId, wantsPair);
+    if (!building) {
+      NotificationMgr.sendNotification(AppConst.SHOW_SIMPLEGUIDE, buildId);
+      return;
+    }
+    App.ViewMgr.closePanel("BuildToolView");
+    this.sceneMoveTo(building.x, building.y, true);
+  }
+
+  /** Shows the building of a feature, then the feature. */
+  private onGoTo({ body }: GameNotification<[Kind | undefined] | null>): void {
+    const [kind] = body ?? [];
+    if (!kind) return;
+    timers.stop(enterFeature);
+    const building = this.findBuildById(kind.id);
+    if (!building) {
+      enterFeature(kind);
+      return;
+    }
+    this.sceneMoveTo(building.x, building.y, true);
+    building.loadEffect("ui048", AptConst.layer_body_top, { offsetY: 100 });
+    timers.start(GO_TO_MS, 1, enterFeature, undefined, kind);
+  }
+
+  private showWhatMatters(): void {
+    if (BuildUtils.taskBuildId > 0) this.moveToBuild(BuildUtils.taskBuildId);
+    else if (this.chengbao) this.sceneMoveTo(this.chengbao.x, this.chengbao.y);
+  }
+
+  override sceneMoveTo(x: number, y: number, animate = false, maxMs?: number): void {
+    super.sceneMoveTo(x, y, animate, maxMs, () =>
+      NotificationMgr.sendNotification(AppConst.UPDATE_GUIDE_BUILD_POS),
+    );
+  }
+
+  protected override isLowerPartCovered(): boolean {
+    const { ViewMgr } = App;
+    return ViewMgr.isShow("BuildToolView") || ViewMgr.isShow("BuildInfoView");
+  }
+
+  // --- touches ---
+
+  doDownBuild(display: Display): void {
+    if (display instanceof Build) this.touch.press(display);
+  }
+
+  doOpenBuildInfo(data: object): void {
+    if (data instanceof BuildData) this.touch.open(data);
+  }
+
+  showCastleBar(): void {
+    const { chengbao } = this;
+    if (!chengbao) return;
+    this.castleBar ??= createObject("ui://Build/OperationView2") as BuildOperationView2;
+    this.castleBar.setXY(chengbao.x - this.castleBar.width / 2, chengbao.y - 50);
+    this.uiLayer.addChild(this.castleBar);
+  }
+
+  hideCastleBar(): void {
+    this.castleBar?.hide();
+  }
+
+  /** The player rearranges the estate: buildings are lifted sooner. */
+  get isEditMode(): boolean {
+    return this.touch.isEditMode;
+  }
+  set isEditMode(value: boolean) {
+    this.touch.isEditMode = value;
+    if (value) return;
+    this.carrier.putBack();
+    this.hideBuildName();
+  }
+
+  protected override isCanScroll(): boolean {
+    return !this.carrier.carried;
+  }
+
+  override isCarriedOver(actor: Actor): boolean {
+    return !!this.carrier.carried?.hitBuild(actor);
+  }
+
+  protected override get onTop(): ItemDisplay | null {
+    return this.carrier.carried;
+  }
+}
+
+const levelOf = (display: Build | undefined) => display?.data?.getBuildLv() ?? 0;

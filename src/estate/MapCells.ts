@@ -1,0 +1,79 @@
+import { MapConst } from "../engine/map/MapConst";
+import { Display } from "../platform/display/Display";
+import type { Area } from "./Area";
+
+const { mapScreenW: WIDTH, mapScreenH: HEIGHT } = MapConst;
+
+/** What lies flat on the map, in cells of a screen's size: only those in sight are on the stage. */
+export abstract class MapCells<Cell extends Display = Display> extends Display {
+  protected readonly cells = new Map<number, Cell>();
+  private columns = 0;
+  private rows = 0;
+  /** The cells in sight: from here to there. */
+  private left = 0;
+  private top = 0;
+  private right = -1;
+  private bottom = -1;
+  /** A cell was given up and may be made anew. */
+  protected isStale = false;
+
+  constructor() {
+    super();
+    this.touchSelf = this.touchChildren = false;
+  }
+
+  protected abstract makeCell(column: number, row: number): Cell;
+
+  setMapSize(width: number, height: number): void {
+    this.columns = Math.ceil(width / WIDTH);
+    this.rows = Math.ceil(height / HEIGHT);
+  }
+
+  protected cellAt(x: number, y: number): number {
+    return this.numberOf(Math.floor(x / WIDTH), Math.floor(y / HEIGHT));
+  }
+
+  protected numberOf(column: number, row: number): number {
+    return row * this.columns + column;
+  }
+
+  /** Does nothing until another cell comes into sight. */
+  show(area: Area): void {
+    const left = Math.max(0, Math.floor(area.left / WIDTH));
+    const top = Math.max(0, Math.floor(area.top / HEIGHT));
+    const right = Math.min(this.columns - 1, Math.floor(area.right / WIDTH));
+    const bottom = Math.min(this.rows - 1, Math.floor(area.bottom / HEIGHT));
+    const isSame = left === this.left && top === this.top && right === this.right && bottom === this.bottom;
+    if (isSame && !this.isStale) return;
+    Object.assign(this, { left, top, right, bottom });
+    this.isStale = false;
+    for (const [number, cell] of this.cells) if (!this.isInSight(number)) this.removeChild(cell);
+    for (const number of this.inSight(area)) {
+      let cell = this.cells.get(number);
+      if (!cell) {
+        cell = this.makeCell(number % this.columns, Math.floor(number / this.columns));
+        this.cells.set(number, cell);
+      }
+      if (!cell.parent) this.addChild(cell);
+    }
+  }
+
+  private isInSight(number: number): boolean {
+    const column = number % this.columns;
+    const row = Math.floor(number / this.columns);
+    return column >= this.left && column <= this.right && row >= this.top && row <= this.bottom;
+  }
+
+  /** The nearest to the middle of the view first: they are loaded in this order. */
+  private inSight(area: Area): number[] {
+    const found: { number: number; distance: number }[] = [];
+    for (let column = this.left; column <= this.right; column++) {
+      for (let row = this.top; row <= this.bottom; row++) {
+        const dx = (column + 0.5) * WIDTH - (area.left + area.right) / 2;
+        const dy = (row + 0.5) * HEIGHT - (area.top + area.bottom) / 2;
+        found.push({ number: this.numberOf(column, row), distance: Math.hypot(dx, dy) });
+      }
+    }
+    return found.sort((a, b) => a.distance - b.distance).map(({ number }) => number);
+  }
+}

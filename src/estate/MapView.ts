@@ -1,0 +1,224 @@
+import { Container } from "pixi.js";
+import { App } from "../core/App";
+import { AvatarUnitDisplay } from "../engine/avatar/AvatarUnitDisplay";
+import type { ItemDisplay } from "../engine/map/ItemDisplay";
+import type { MainSceneData } from "../engine/map/MainSceneData";
+import { MapConst } from "../engine/map/MapConst";
+import type { SceneData } from "../engine/map/SceneData";
+import { TileUtils } from "../engine/map/TileUtils";
+import { Display } from "../platform/display/Display";
+import { stopTweens, tween } from "../platform/time/Tween";
+import type { Actor, ActorOwner } from "./Actor";
+import { type Area, meets } from "./Area";
+import type { Build } from "./Build";
+import { BuildLayer } from "./BuildLayer";
+import { BuildNameTxt, type LabelMode } from "./BuildNameTxt";
+import { cameraTo } from "./camera";
+import { MapLayer } from "./MapLayer";
+import { RoadLayer } from "./RoadLayer";
+import { TouchMapCom } from "./TouchMapCom";
+
+/** Whatever comes into sight within this is there already. */
+const MARGIN = 200;
+/** The reach of a picture that hasn't come yet, or of a figure. */
+const REACH = 300;
+const SORT_MS = 100;
+/** The map may move so far until what stands on it is looked through again. */
+const SORT_PIXELS = 100;
+const GLIDE_MS = 200;
+
+/** An estate as the player sees it: the ground, what stands on it in the right order, names, and a camera. */
+export abstract class MapView extends Display implements ActorOwner {
+  // From the ground up.
+  readonly mapLayer = this.addLayer(new MapLayer());
+  readonly backGroundLayer = this.addLayer();
+  readonly terrainLayer = this.addLayer();
+  readonly roadLayer = this.addLayer(new RoadLayer());
+  readonly shoawdLayer = this.addLayer();
+  readonly buildLayer = this.addLayer(new BuildLayer());
+  readonly uiTxtLayer = this.addLayer();
+  /** Widgets of the map: alone they take touches. */
+  readonly uiLayer = this.addChild(new Display());
+  readonly effLayer2 = this.addLayer();
+  readonly topLayer = this.addLayer();
+
+  readonly touchMapCom: TouchMapCom;
+  tempMapData: SceneData | null = null;
+  /** People and whoever else walks about. */
+  protected readonly figures = new Set<ItemDisplay>();
+  private readonly labels = new Map<Build, BuildNameTxt>();
+  private readonly area: Area = { left: 0, top: 0, right: 0, bottom: 0 };
+  private readonly inSight: ItemDisplay[] = [];
+  private sortedAt = Number.NEGATIVE_INFINITY;
+  private sortedX = 0;
+  private sortedY = 0;
+  private drawnX = Number.NaN;
+  private drawnY = Number.NaN;
+  private drawnScale = 0;
+
+  constructor(readonly estate: MainSceneData) {
+    // A group of its own: panning moves it as a whole, without a look at each picture.
+    super(new Container({ isRenderGroup: true }));
+    this.touchMapCom = new TouchMapCom(this, MapConst.mapMaxWidth, MapConst.mapMaxHeight, () =>
+      this.isCanScroll(),
+    );
+    this.on("added", this.takeShadows, this);
+    App.stage.on("frame", this.onFrame, this);
+  }
+
+  private addLayer<Layer extends Display = Display>(layer = new Display() as Layer): Layer {
+    layer.touchSelf = layer.touchChildren = false;
+    return this.addChild(layer);
+  }
+
+  /** The map takes every touch that nothing above it takes. */
+  protected override hitsSelf(): boolean {
+    return true;
+  }
+
+  protected isCanScroll(): boolean {
+    return true;
+  }
+
+  isCarriedOver(_actor: Actor): boolean {
+    return false;
+  }
+
+  /** Figures put their shadows where the map that shows wants them. */
+  private takeShadows(): void {
+    AvatarUnitDisplay.shoawdLayer = this.shoawdLayer;
+  }
+
+  protected initMap(map: SceneData): void {
+    this.tempMapData = map;
+    const { pixel_width: width, pixel_height: height } = map;
+    this.touchMapCom.mapW = width;
+    this.touchMapCom.mapH = height;
+    this.mapLayer.setMapSize(width, height);
+    this.roadLayer.setMapSize(width, height);
+  }
+
+  // --- every frame ---
+
+  protected onFrame(): void {
+    if (!this.isSeen || !this.tempMapData) return;
+    const { x, y, scaleX } = this;
+    if (x !== this.drawnX || y !== this.drawnY || scaleX !== this.drawnScale) {
+      this.drawnX = x;
+      this.drawnY = y;
+      this.drawnScale = scaleX;
+      const area = this.areaInSight();
+      this.mapLayer.show(area);
+      this.roadLayer.show(area);
+    }
+    for (const label of this.labels.values()) label.follow();
+    const moved = Math.abs(x - this.sortedX) + Math.abs(y - this.sortedY);
+    if (moved >= SORT_PIXELS || App.stage.now - this.sortedAt >= SORT_MS) this.sortBuild();
+  }
+
+  private areaInSight(): Area {
+    const { area, x, y, scaleX: scale } = this;
+    const { width, height } = App.stage;
+    area.left = (-MARGIN - x) / scale;
+    area.top = (-MARGIN - y) / scale;
+    area.right = (width + MARGIN - x) / scale;
+    area.bottom = (height + MARGIN - y) / scale;
+    return area;
+  }
+
+  /** Takes what is in sight onto the stage, in its order, and the rest off it. */
+  sortBuild(): void {
+    this.sortedAt = App.stage.now;
+    this.sortedX = this.x;
+    this.sortedY = this.y;
+    const { inSight } = this;
+    const area = this.areaInSight();
+    inSight.length = 0;
+    for (const display of this.estate.itemDisplayQueue) if (isInArea(display, area)) inSight.push(display);
+    for (const figure of this.figures) if (isInArea(figure, area)) inSight.push(figure);
+    this.buildLayer.show(inSight, this.onTop);
+  }
+
+  /** Stands before all others, wherever it is. */
+  protected get onTop(): ItemDisplay | null {
+    return null;
+  }
+
+  /** What stands on the map and is in sight now. */
+  getStageDisplays(): readonly ItemDisplay[] {
+    return this.inSight;
+  }
+
+  // --- camera ---
+
+  /** Shows a point of the map in the middle; at once, or gliding there. */
+  sceneMoveTo(x: number, y: number, animate = false, maxMs = GLIDE_MS, onArrived?: () => void): void {
+    const { mapW: width, mapH: height } = this.touchMapCom;
+    const to = cameraTo(x, y, this.scaleX, App.stage, { width, height }, this.isLowerPartCovered());
+    stopTweens(this);
+    if (animate) {
+      const ms = Math.min(Math.hypot(to.x - this.x, to.y - this.y), maxMs);
+      const glide = tween<MapView>(this).to(to, ms);
+      if (onArrived) glide.call(onArrived);
+      return;
+    }
+    this.setXY(to.x, to.y);
+    onArrived?.();
+  }
+
+  protected isLowerPartCovered(): boolean {
+    return false;
+  }
+
+  onResize(): void {
+    this.touchMapCom.cover();
+    this.drawnScale = 0;
+  }
+
+  // --- what stands on the map ---
+
+  /** Puts a display down where it is. */
+  place(display: Build): void {
+    display.owner = this;
+    this.estate.place(display);
+    this.sortedAt = Number.NEGATIVE_INFINITY;
+  }
+
+  delBuild(display: Build): void {
+    this.labels.get(display)?.dispose();
+    this.labels.delete(display);
+    this.estate.del(display);
+    display.dispose();
+  }
+
+  /** The display under a point of the stage. */
+  getUnderItem(stageX: number, stageY: number): ItemDisplay | null {
+    const point = this.fromStage(stageX, stageY);
+    const { x, y } = TileUtils.pixeToTile(point.x, point.y);
+    const tile = this.estate.getGrid(x, y);
+    return tile && this.estate.take(tile.itemTag || tile.blockOwner);
+  }
+
+  // --- names ---
+
+  setBuildName2(display: Build, mode: LabelMode): void {
+    if (!display.data) return;
+    let label = this.labels.get(display);
+    if (!label) {
+      label = this.uiTxtLayer.addChild(new BuildNameTxt(display));
+      this.labels.set(display, label);
+    }
+    label.setBuildName(display.data, mode);
+  }
+
+  hideBuildName(except: Build | null = null): void {
+    for (const [display, label] of this.labels) if (display !== except) label.hideBuildName();
+  }
+}
+
+function isInArea(display: ItemDisplay, area: Area): boolean {
+  const { x, y, icon } = display;
+  const width = icon?.width || REACH;
+  const height = icon?.height || REACH;
+  return meets(area, x - width, y - height, x + width, y + 2 * TileUtils.TileHH);
+}

@@ -1,0 +1,37 @@
+import type { SceneData } from "../engine/map/SceneData";
+import type { Tile } from "../engine/map/Tile";
+import { Bitmap } from "../platform/display/Bitmap";
+import { Display } from "../platform/display/Display";
+import { getOrMake } from "../platform/util/getOrMake";
+import { MapCells } from "./MapCells";
+import { showPicture } from "./mapPicture";
+import { roadName } from "./roadName";
+
+/** The roads of the map. */
+export class RoadLayer extends MapCells {
+  private readonly tiles = new Map<number, Tile[]>();
+  private map: SceneData | null = null;
+
+  /** The tiles are marked as road already. */
+  setRoads(map: SceneData, tiles: readonly Tile[]): void {
+    this.map = map;
+    for (const tile of tiles) {
+      getOrMake(this.tiles, this.cellAt(tile.pixel_x, tile.pixel_y), (): Tile[] => []).push(tile);
+    }
+  }
+
+  protected makeCell(column: number, row: number): Display {
+    const cell = new Display();
+    for (const tile of this.tiles.get(this.numberOf(column, row)) ?? []) this.draw(cell, tile);
+    return cell;
+  }
+
+  private draw(cell: Display, tile: Tile): void {
+    if (!this.map) return;
+    const { x, y } = tile.getBounds();
+    tile.tileDisplay ??= new Bitmap();
+    tile.tileDisplay.setXY(x, y);
+    showPicture(tile.tileDisplay, roadName(this.map, tile.tileX, tile.tileY));
+    cell.addChild(tile.tileDisplay);
+  }
+}

@@ -1,0 +1,123 @@
+import { App } from "../core/App";
+import type { Display } from "../platform/display/Display";
+import type { Point } from "../platform/display/geometry";
+import { stopTweens } from "../platform/time/Tween";
+import type { TouchEvent } from "../platform/touch/TouchInput";
+
+declare module "../platform/events/Emitter" {
+  interface EventMap {
+    /** The player moved the map, or zoomed it. */
+    MOVE_END: undefined;
+    ZOOM_END: undefined;
+  }
+}
+
+const PAN_FROM = 3;
+const PINCH_FROM = 4;
+const ZOOM_STEP = 0.05;
+/** A step inwards may begin up to here. */
+const ZOOM_IN_TO = 1.5;
+/** A step outwards ends here at the latest. */
+const SMALLEST = 0.6;
+
+interface Finger extends Point {
+  id: number;
+}
+
+/** One finger pans a map, two zoom it around the point between them. It always covers the stage. */
+export class TouchMapCom {
+  private readonly fingers: Finger[] = [];
+  /** Between two fingers, at their last move. */
+  private distance = 0;
+  /** The point between two fingers when the second came, on the stage and on the map. */
+  private lookPoint: Point = { x: 0, y: 0 };
+  private lookLocalPoint: Point = { x: 0, y: 0 };
+
+  constructor(
+    private readonly sp: Display,
+    public mapW: number,
+    public mapH: number,
+    private readonly isCanScroll: () => boolean = () => true,
+  ) {
+    sp.on("touchBegin", this.onBegin, this);
+    sp.on("removed", this.forget, this);
+    // A finger that began on the map leads it, whatever it passes over.
+    const { capture } = App.stage.touches;
+    capture.on("touchMove", this.onMove, this);
+    capture.on("touchEnd", this.onEnd, this);
+  }
+
+  private onBegin({ touchId: id, stageX: x, stageY: y }: TouchEvent): void {
+    stopTweens(this.sp);
+    this.fingers.push({ id, x, y });
+    const [first, second] = this.fingers;
+    if (!first || !second) return;
+    this.distance = distanceOf(first, second);
+    this.lookPoint = { x: (first.x + second.x) / 2, y: (first.y + second.y) / 2 };
+    this.lookLocalPoint = this.sp.fromStage(this.lookPoint.x, this.lookPoint.y);
+  }
+
+  private onMove({ touchId, stageX, stageY }: TouchEvent): void {
+    const finger = this.fingers.find(({ id }) => id === touchId);
+    if (!finger || !this.isCanScroll()) return;
+    const dx = stageX - finger.x;
+    const dy = stageY - finger.y;
+    const [first, second] = this.fingers;
+    if (!second && Math.hypot(dx, dy) < PAN_FROM) return;
+    finger.x = stageX;
+    finger.y = stageY;
+    if (first && second) this.pinch(distanceOf(first, second));
+    else this.stepMove(dx, dy);
+  }
+
+  private onEnd({ touchId }: TouchEvent): void {
+    const at = this.fingers.findIndex(({ id }) => id === touchId);
+    if (at >= 0) this.fingers.splice(at, 1);
+  }
+
+  private forget(): void {
+    this.fingers.length = 0;
+  }
+
+  private pinch(distance: number): void {
+    const growth = distance - this.distance;
+    this.distance = distance;
+    if (Math.abs(growth) < PINCH_FROM) return;
+    const { scaleX } = this.sp;
+    if (growth > 0 && scaleX <= ZOOM_IN_TO) this.zoomTo(scaleX + ZOOM_STEP);
+    else if (growth < 0 && scaleX - ZOOM_STEP >= SMALLEST) this.zoomTo(scaleX - ZOOM_STEP);
+  }
+
+  private zoomTo(scale: number): void {
+    const { sp, lookPoint, lookLocalPoint } = this;
+    sp.scaleX = sp.scaleY = scale;
+    sp.setXY(lookPoint.x - lookLocalPoint.x * scale, lookPoint.y - lookLocalPoint.y * scale);
+    this.cover();
+    sp.emit("ZOOM_END");
+  }
+
+  /** Moves the map back over the stage where it left some of it bare. */
+  cover(): void {
+    const { sp, mapW, mapH } = this;
+    const { width, height } = App.stage;
+    sp.setXY(
+      Math.max(Math.min(sp.x, 0), width - mapW * sp.scaleX),
+      Math.max(Math.min(sp.y, 0), height - mapH * sp.scaleY),
+    );
+  }
+
+  /** An axis on which it would leave the stage bare stays. */
+  moveTo(x: number, y: number): void {
+    const { sp, mapW, mapH } = this;
+    const { width, height } = App.stage;
+    if (x <= 0 && x + mapW * sp.scaleX >= width) sp.x = x;
+    if (y <= 0 && y + mapH * sp.scaleY >= height) sp.y = y;
+    sp.emit("MOVE_END");
+  }
+
+  stepMove(dx: number, dy: number): void {
+    this.moveTo(this.sp.x + dx, this.sp.y + dy);
+  }
+}
+
+const distanceOf = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y);

@@ -1,0 +1,34 @@
+import type { Point } from "../platform/display/geometry";
+
+interface Size {
+  width: number;
+  height: number;
+}
+
+/** How far the point is lifted while a panel covers the lower part of the screen. */
+const LIFT = 200;
+
+/** Where the map has to stand, at its own size, to show a point in the middle or as near to it as its edges let. */
+export function getCameraFocusTo(x: number, y: number, stage: Size, map: Size): Point {
+  const focus = (at: number, screen: number, length: number) =>
+    Math.max(Math.min(screen / 2 - at, 0), screen - length);
+  return { x: focus(x, stage.width, map.width), y: focus(y, stage.height, map.height) };
+}
+
+/** The same for a map of another size. A smaller one shows the point below the middle. */
+export function cameraTo(
+  x: number,
+  y: number,
+  scale: number,
+  stage: Size,
+  map: Size,
+  isLifted = false,
+): Point {
+  const focus = getCameraFocusTo(x, y, stage, map);
+  const left = scale * focus.x + (stage.width / 2) * (1 - scale);
+  const top = scale * focus.y + stage.height * (1 - scale);
+  return {
+    x: Math.max(Math.min(left, 0), stage.width - map.width * scale),
+    y: Math.min(top, 0) - (isLifted ? LIFT : 0),
+  };
+}

@@ -1,0 +1,8 @@
+import type { BaseView } from "../../core/view/BaseView";
+import type { List } from "../../platform/kit/list/List";
+
+/** Few rows make a small popup, many one as high as designed. Its list must follow its height. */
+export function fitRows(popup: BaseView, list: List, leastHeight = 0): void {
+  const { contentHeight } = list.scrollPane;
+  popup.height += Math.min(Math.max(contentHeight, leastHeight), list.designHeight) - list.height;
+}
