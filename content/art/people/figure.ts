@@ -30,11 +30,12 @@ export function layersOf(person: Person, view: View): Layers {
   const [width, height, top] = isChild ? child.body : [0.9, 0.86, -4];
   const broad = person.sex === "man" ? width : width * 0.84;
   const dressed = (body: string) => put(`translate(0 ${top}) scale(${broad} ${height})`, body);
+  const showsSkirt = view === "full" || (isChild && view === "half");
   const placed = (body: string) => (isChild && view === "full" ? put(child.head, body) : body);
   return {
     body: placed(
       hairBehind(person) +
-        dressed((view === "full" ? skirt(person) : "") + breast(person)) +
+        dressed((showsSkirt ? skirt(person) : "") + breast(person)) +
         face(person) +
         hairOver(person),
     ),

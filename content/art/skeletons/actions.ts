@@ -57,7 +57,7 @@ export const actions: Record<string, Action> = {
   wave: {
     seconds: 1.8,
     bones: {
-      hands: { y: [0, 0, 0.45, 84, 1.1, 76, 1.8, 0], scaleX: [0, 1, 0.45, 0.86, 1.1, 0.88, 1.8, 1] },
+      hands: { y: [0, 0, 0.45, 68, 1.1, 62, 1.8, 0], scaleX: [0, 1, 0.45, 0.88, 1.1, 0.9, 1.8, 1] },
       left: { turn: [0, 0, 0.45, -9, 1.1, -8, 1.8, 0] },
       right: { turn: [0, 0, 0.45, 9, 1.1, 8, 1.8, 0] },
       chest: {

@@ -28,21 +28,25 @@ export const piecesOf = (isChild: boolean): Pieces => ({
 
 const placed = (pieces: Pieces) =>
   Object.entries(pieces).map(([name, { inDrawing, onPage }]) => {
-    const [, , width, height] = inDrawing;
-    return { name, inDrawing, box: [...onPage, width * SCALE, height * SCALE].map(Math.round) };
+    const [x, y] = onPage;
+    const width = Math.round(inDrawing[2] * SCALE);
+    const height = Math.round(inDrawing[3] * SCALE);
+    return { name: name as keyof Layers, inDrawing, x, y, width, height };
   });
 
 export function page(pieces: Pieces, layers: Partial<Layers>): string {
   const all = placed(pieces);
-  const [width, height] = [0, 1].map((side) =>
-    Math.max(...all.map(({ box }) => (box[side] ?? 0) + (box[side + 2] ?? 0))),
-  );
-  const pictures = all.map(({ name, inDrawing, box: [x, y, w, h] }) => {
-    const view = `x="${x}" y="${y}" width="${w}" height="${h}" viewBox="${inDrawing.join(" ")}"`;
-    return `<svg ${view}>${layers[name as keyof Layers] ?? ""}</svg>`;
+  const pictures = all.map(({ name, inDrawing, x, y, width, height }) => {
+    const place = `x="${x}" y="${y}" width="${width}" height="${height}" viewBox="${inDrawing.join(" ")}"`;
+    return `<svg ${place}>${layers[name] ?? ""}</svg>`;
   });
-  return drawing(width ?? 0, height ?? 0, pictures.join(""));
+  const right = Math.max(...all.map(({ x, width }) => x + width));
+  const bottom = Math.max(...all.map(({ y, height }) => y + height));
+  return drawing(right, bottom, pictures.join(""));
 }
 
 export const atlas = (name: string, pieces: Pieces): string =>
-  [`${name}.png`, ...placed(pieces).map((piece) => `${piece.name} ${piece.box.join(" ")}`)].join("\n");
+  [
+    `${name}.png`,
+    ...placed(pieces).map((piece) => [piece.name, piece.x, piece.y, piece.width, piece.height].join(" ")),
+  ].join("\n");

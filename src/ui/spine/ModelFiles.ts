@@ -4,6 +4,11 @@ import { resources } from "../../platform/resources/Resources";
 import { Atlas } from "../../platform/skeleton/Atlas";
 import type { SkeletonFile } from "../../platform/skeleton/format";
 
+export interface Model {
+  atlas: Atlas;
+  skeleton: SkeletonFile;
+}
+
 /** The picture, atlas and skeleton of a model. They stay in memory from the first `load` to the last `release`. */
 export class ModelFiles {
   private readonly png: string;
@@ -18,7 +23,7 @@ export class ModelFiles {
   }
 
   /** One after another: many figures may come at once. Nothing when the model isn't wanted any more. */
-  async load(isWanted: () => boolean): Promise<{ atlas: Atlas; skeleton: SkeletonFile } | undefined> {
+  async load(isWanted: () => boolean): Promise<Model | undefined> {
     for (const url of [this.png, this.atlas, this.json]) ResMgr.ins.RegRes(url);
     const picture = await resources.load(this.png, "image");
     if (!isWanted()) return;

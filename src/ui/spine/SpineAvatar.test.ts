@@ -137,3 +137,13 @@ it("ends a counted action in time where the phone is too slow to move figures", 
   stage.showFrame(2000);
   expect(x()).toBe(0);
 });
+
+it("ends the actions of a model that can't be had", async () => {
+  figure.setLoadResFunc(() => log.push("loaded"));
+  figure.addEvent(SpineEvent.PlayStart, () => log.push("start"), null);
+  figure.addEvent(SpineEvent.PlayEnd, () => log.push("end"), null);
+  figure.setSpine("missing", 0, 0, 1, 1, "die", 1);
+  await expect.poll(() => log).toEqual(["start"]);
+  stage.showFrame(500);
+  expect(log).toEqual(["start", "end"]);
+});

@@ -3,10 +3,11 @@ import { Log } from "../../core/Log";
 import { FPSUtils } from "../../engine/schedule/FPSUtils";
 import { Display } from "../../platform/display/Display";
 import { guard } from "../../platform/events/Emitter";
+import { Atlas } from "../../platform/skeleton/Atlas";
 import { type ActionListener, SkeletonRenderer } from "../../platform/skeleton/SkeletonRenderer";
 import { frames, type Stepper } from "../../platform/time/Frames";
 import { EventEmitter } from "./EventEmitter";
-import { ModelFiles } from "./ModelFiles";
+import { type Model, ModelFiles } from "./ModelFiles";
 import { SpineEvent } from "./SpineEvent";
 
 type Callback = Parameters<EventEmitter<SpineEvent>["on"]>[1];
@@ -20,6 +21,12 @@ const pauses = [
   { below: 40, ms: 60 },
   { below: 50, ms: 35 },
 ];
+
+/** Stands in for a model that can't be had: nothing shows, but whoever waits for the end of an action goes on. */
+const nobody: Model = {
+  atlas: new Atlas("", {}),
+  skeleton: { bones: [], slots: [], skins: {}, actions: {} },
+};
 
 /**
  * A living figure, taken from the pool and given back to it:
@@ -182,13 +189,13 @@ export class SpineAvatar extends Display implements Poolable, Stepper {
     this.renderer.advance(seconds);
   }
 
-  /** A model that can't be had leaves the figure empty. */
   private async load(id: string): Promise<void> {
     const number = this.loadNumber;
     const isWanted = () => number === this.loadNumber;
     const files = new ModelFiles(id);
     const model = await files.load(isWanted).catch((error) => {
       Log.warn(`${id}: no figure: ${error}`);
+      return nobody;
     });
     if (!model || !isWanted()) {
       files.release();
@@ -198,7 +205,7 @@ export class SpineAvatar extends Display implements Poolable, Stepper {
     this.waited = 0;
     this.renderer = this.addChild(new SkeletonRenderer(model.skeleton, model.atlas));
     this.start(this.renderer);
-    if (this.onLoaded) guard(this.onLoaded, this);
+    if (this.onLoaded && model !== nobody) guard(this.onLoaded, this);
   }
 
   private start(renderer: SkeletonRenderer): void {
