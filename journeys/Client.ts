@@ -10,6 +10,8 @@ import { type Site, serve } from "../tools/serve";
 export interface ClientOptions extends StandinOptions {
   width?: number;
   height?: number;
+  /** Drawn pixels per pixel of the page: tests need few, pictures all. */
+  sharpness?: number;
 }
 
 /** How long the client may take for anything that a test waits for. */
@@ -38,11 +40,12 @@ export class Client {
     page.on("pageerror", (error) => this.errors.push(String(error.stack)));
   }
 
-  static async start({ width = 750, height = 1334, ...options }: ClientOptions = {}): Promise<Client> {
-    const standins = await startStandins(options);
+  static async start(options: ClientOptions = {}): Promise<Client> {
+    const { width = 750, height = 1334, sharpness = 0.25, ...world } = options;
+    const standins = await startStandins(world);
     const site = await serve(standins);
     const browser = await chromium.launch(await findBrowser());
-    const page = await browser.newPage({ viewport: { width, height } });
+    const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: sharpness });
     page.setDefaultTimeout(PATIENCE_MS);
     const client = new Client(standins, page, browser, site);
     await page.goto(site.url);

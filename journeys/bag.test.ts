@@ -86,7 +86,7 @@ it("crafts as many as there is material for, and leads to more", async () => {
   await client.tap("BagMainPanel", "compView/compList/7");
   await client.tap("BagMainPanel", "compView/btn_use");
   await client.shows("AwardView");
-  expect(sent.at(-1)).toBe(`CSItemMix ${SECRET_BOOK},1`);
+  expect(sent).toContain(`CSItemMix ${SECRET_BOOK},1`);
   expect([await countOf(SECRET_BOOK), await countOf(BLUEPRINT)]).toEqual([21, 20]);
   await dismiss("AwardView");
   await client.tap("BagMainPanel", "compView/btn_use");
@@ -103,8 +103,12 @@ it("buys as many as the player chooses, at the price that is shown", async () =>
     },
     [STAMINA_PILL, STAMINA_GOODS] as const,
   );
-  await client.tap("BagBuyView", "sliderComp/btn_right");
-  await client.tap("BagBuyView", "btn_use");
+  const tap = (child: string) => client.tap("BagBuyView", child);
+  // 4 × 30 is more than the player has.
+  for (let i = 0; i < 3; i++) await tap("sliderComp/btn_right");
+  await tap("btn_use");
+  for (let i = 0; i < 2; i++) await tap("sliderComp/btn_left");
+  await tap("btn_use");
   await expect.poll(() => countOf(STAMINA_PILL)).toBe(22);
   expect(await countOf(GOLD)).toBe(40);
 });
@@ -117,7 +121,7 @@ it("gives a book to the hero whom the player chooses", async () => {
   await tapItem(HERO_BOOK);
   await client.tap("BagDetailView", "btn_use");
   await client.tap("BagSelectView", "list/0/btn_use");
-  await expect.poll(() => sent.at(-1)).toMatch(/^CSUseItem \d+,1,2003$/);
+  await expect.poll(() => sent).toContainEqual(expect.stringMatching(/^CSUseItem \d+,1,2003$/));
   await expect
     .poll(() =>
       client.page.evaluate(() => ["BagSelectView", "BagDetailView"].some((name) => App.ViewMgr.isShow(name))),

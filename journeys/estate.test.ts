@@ -9,8 +9,6 @@ import { Client } from "./Client";
 const MILL = 1;
 const BANK = 100;
 const CASTLE = 101;
-/** Longer than a building has to be pressed until it is lifted. */
-const HOLD_MS = 900;
 
 let client: Client;
 let estate: Estate;
@@ -61,7 +59,10 @@ it("follows the fingers", async () => {
   await fingers("touchEnd");
   const [, , scale = 1] = await place();
   expect(scale).toBeLessThan(0.8);
-  await page.evaluate(() => Object.assign(App.LayerMgr.mainScene as MainScene, { scaleX: 1, scaleY: 1 }));
+  await page.evaluate(() => {
+    const scene = App.LayerMgr.mainScene as MainScene;
+    scene.scaleX = scene.scaleY = 1;
+  });
 });
 
 it("opens what is tapped", async () => {
@@ -81,24 +82,43 @@ it("opens what is tapped", async () => {
   expect(await bar()).toBe(false);
 });
 
+/** From the building in the middle to a place where it could stand, or couldn't. */
+const wayTo = (kind: number, isFree: boolean) =>
+  client.page.evaluate(
+    ([id, wanted]) => {
+      const scene = App.LayerMgr.mainScene as MainScene;
+      const building = scene.findBuildById(id);
+      if (!building) throw new Error(`there is no building ${id}`);
+      const { x, y } = building.tileXY;
+      for (let dx = -9; dx <= 9; dx++) {
+        for (let dy = -9; dy <= 9; dy++) {
+          const way = { x: (dy - dx) * 40, y: (dx + dy) * 30 };
+          const isOnScreen = Math.abs(way.x) < 250 && Math.abs(way.y) < 250;
+          const isFree = scene.estate.isEnabledPushDown(x + dx, y + dy, building);
+          if (isOnScreen && Math.hypot(way.x, way.y) > 120 && isFree === wanted) return way;
+        }
+      }
+      throw new Error("there is no such place");
+    },
+    [kind, isFree] as const,
+  );
+
 it("moves a building that is held, if it has room", async () => {
   const { page } = client;
   const [mill] = estate.ofKind(MILL);
-  const drag = async (dx: number, dy: number) => {
+  const before = [mill?.gx, mill?.gy];
+  for (const isFree of [false, true]) {
     const { x, y } = await goTo(MILL);
+    const way = await wayTo(MILL, isFree);
     await page.mouse.move(x, y);
     await page.mouse.down();
-    await page.waitForTimeout(HOLD_MS);
-    await page.mouse.move(x + dx, y + dy, { steps: 6 });
+    await page.waitForFunction(() => (App.LayerMgr.mainScene as MainScene).carrier.carried);
+    await page.mouse.move(x + way.x, y + way.y, { steps: 6 });
     await page.mouse.up();
-  };
-  const before = [mill?.gx, mill?.gy];
-  // Onto the castle, then to the meadow behind.
-  await drag(300, 100);
-  await page.waitForTimeout(300);
-  expect([mill?.gx, mill?.gy]).toEqual(before);
-  await drag(-40, -150);
-  await expect.poll(() => [mill?.gx, mill?.gy]).not.toEqual(before);
+    if (isFree) await expect.poll(() => [mill?.gx, mill?.gy]).not.toEqual(before);
+    else await page.waitForFunction(() => !(App.LayerMgr.mainScene as MainScene).carrier.carried);
+    expect([mill?.gx, mill?.gy].join() !== before.join()).toBe(isFree);
+  }
 });
 
 it("comes back with its tab as it was, with the server's latest word", async () => {

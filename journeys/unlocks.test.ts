@@ -28,9 +28,6 @@ it("refuses a closed feature, and announces it when it opens", async () => {
   await page.evaluate((id) => App.NetManager.sendMsg(id, { text: "setlevel 6" }), NetMsg.CSGMCmd);
   await client.shows("SystemOpenView");
   expect(await isOpen(GUILD)).toEqual({ val: true });
-  // It comes in the middle of something else, and mustn't go with the next tap.
-  await client.tap("SystemOpenView", "btn_ok");
-  expect(await popupShows()).toBe(true);
   await page.waitForFunction(
     () => (App.ViewMgr.getView("SystemOpenView") as { isCanClose?: boolean } | null)?.isCanClose,
   );

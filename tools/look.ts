@@ -11,7 +11,7 @@ const size = options
   .split("x")
   .map(Number) ?? [750, 1334];
 
-const client = await Client.start({ width: size[0], height: size[1] });
+const client = await Client.start({ width: size[0], height: size[1], sharpness: 1 });
 await client.enter();
 const panels = options.includes("--all") ? await client.panels() : names.split(",").filter(Boolean);
 mkdirSync("build/look", { recursive: true });

@@ -4,16 +4,14 @@ import { Button, Column, Component, Heading, ItemCell, List, Picture, Row, Use }
 export default (
   <Component width={702} height={900}>
     <Column cover pad={[22, 18, 14, 18]} gap={14}>
-      <Row justify="center" gap={56} height={156} align="start">
-        <ItemCell name="itemCailiao" />
-        <Picture art="arrowRight" width={64} height={64} margin={[28, 0, 0, 0]} />
-        <ItemCell name="item" />
-      </Row>
-      <Row justify="center">
-        <Use name="sliderComp" item="UILibNew/com_Slider" />
-      </Row>
-      <Row justify="center">
-        <Button name="btn_use">合成</Button>
+      <Row gap={12} height={192} align="start">
+        <ItemCell name="itemCailiao" margin={[18, 0, 0, 4]} />
+        <Picture art="arrowRight" width={44} height={44} margin={[54, 0, 0, 0]} />
+        <ItemCell name="item" margin={[18, 0, 0, 0]} />
+        <Column grow={1} align="center" gap={6}>
+          <Use name="sliderComp" item="UILibNew/com_Slider_1" width={340} />
+          <Button name="btn_use">合成</Button>
+        </Column>
       </Row>
       <Heading>可合成</Heading>
       <List

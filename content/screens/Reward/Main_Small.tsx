@@ -1,4 +1,4 @@
-import { Column, Component, List, Picture, Text } from "../kit";
+import { Component, List, Picture, Text } from "../kit";
 
 export default (
   <Component width={750} height={420} opaque>
@@ -7,19 +7,20 @@ export default (
     <Text look="title" align="center" left={150} right={150} top={32} height={60}>
       恭喜獲得
     </Text>
-    <Column cover pad={[170, 80, 0, 80]}>
-      <List
-        name="list_reward"
-        item="UILibNew/GridItem"
-        layout="flowAcross"
-        columns={4}
-        virtual
-        scroll="vertical"
-        align="center"
-        gap={[34, 30]}
-        height={150}
-      />
-    </Column>
+    <List
+      name="list_reward"
+      item="UILibNew/GridItem"
+      layout="flowAcross"
+      columns={4}
+      virtual
+      scroll="vertical"
+      align="center"
+      gap={[40, 30]}
+      left={60}
+      right={60}
+      top={190}
+      bottom={84}
+    />
     <Text
       name="group_clickTip"
       look="onDarkSmall"

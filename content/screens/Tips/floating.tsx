@@ -1,4 +1,4 @@
-import { Component, Loader, Picture, RichText, Row, riseAndFade, Text } from "../kit";
+import { Component, Loader, Picture, RichText, riseAndFade, Text } from "../kit";
 
 /** A message that rises and goes. */
 export const compTxt = (
@@ -48,11 +48,24 @@ export const VisitAddPlus = (
   <Component width={600} height={210} touchable={false}>
     <Picture art="toast" left={0} right={0} bottom={0} height={130} />
     <Component as="button" name="btn_avtor" left={110} bottom={30} width={1} height={1} scale={1.6} />
-    <Row left={180} right={30} bottom={62} height={40}>
-      <RichText name="txt_title" look="heading" color="#ffe08a" wrap={false} grow={1} />
-    </Row>
-    <Row left={180} right={30} bottom={24} height={36}>
-      <RichText name="txt_title2" look="onDark" wrap={false} grow={1} />
-    </Row>
+    <RichText
+      name="txt_title"
+      look="heading"
+      color="#ffe08a"
+      align="center"
+      wrap={false}
+      left={140}
+      right={140}
+      bottom={62}
+    />
+    <RichText
+      name="txt_title2"
+      look="onDark"
+      align="center"
+      wrap={false}
+      left={140}
+      right={140}
+      bottom={24}
+    />
   </Component>
 );

@@ -14,7 +14,7 @@ function quantity(width: number) {
   return (
     <Component width={width} height={100}>
       <Text name="title" align="center" left={0} right={0} top={0} height={34} />
-      <Row left={0} right={0} bottom={0} gap={14}>
+      <Row left={0} right={0} bottom={0} gap={22}>
         <RoundButton name="btn_left" sign="minus" />
         <Use item="UILibNew/slider" name="slider" grow={1} />
         <RoundButton name="btn_right" sign="plus" />

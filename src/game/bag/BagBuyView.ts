@@ -52,7 +52,12 @@ export class BagBuyView extends BaseView.of("Bag/BagBuyView") {
 
   private onBuy(): void {
     App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
-    ShopUtil.Ctrl.CS_BuyGoods(this.goodsId, this.parts.sliderComp.getVal());
+    const { cost, sliderComp } = this.parts;
+    if (!cost.isEnough) {
+      cost.showTips();
+      return;
+    }
+    ShopUtil.Ctrl.CS_BuyGoods(this.goodsId, sliderComp.getVal());
     this.hide();
     this.sendNotification(AppConst.Bag_BuyView_BuySucceed);
   }

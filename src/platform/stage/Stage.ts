@@ -20,6 +20,7 @@ declare module "../events/Emitter" {
 /** Design pixels; the height follows the screen. */
 const WIDTH = 750;
 const FRAME_MS = 1000 / 60;
+const LEAST_RESOLUTION = 0.25;
 const MOST_RESOLUTION = 2;
 
 class Root extends Display {
@@ -124,7 +125,10 @@ export class Stage extends Emitter {
     const width = this.host?.clientWidth || WIDTH;
     const height = this.host?.clientHeight || this.height;
     this.height = Math.round((WIDTH * height) / width);
-    this.resolution = Math.min(MOST_RESOLUTION, Math.max(1, (width * devicePixelRatio) / WIDTH));
+    this.resolution = Math.min(
+      MOST_RESOLUTION,
+      Math.max(LEAST_RESOLUTION, (width * devicePixelRatio) / WIDTH),
+    );
   }
 
   private listen(canvas: HTMLCanvasElement): void {

@@ -1,4 +1,5 @@
 import { App } from "../../core/App";
+import { Log } from "../../core/Log";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import type { Display } from "../../platform/display/Display";
 import type { BagData } from "./BagData";
@@ -27,6 +28,7 @@ export class GoodsTips extends BaseSimpleView.of("Tips/comp_goodsTips") {
     txt_desc.text = App.LangMgr.formatStr(record._staticVo?.dec ?? "");
     this.height = this.designHeight - txt_desc.designHeight + txt_desc.textHeight;
     btn_get.visible = sourcesOf(record).length > 0;
+    Log.log("====>>>>id=", record.id);
   }
 
   private onGet(): void {

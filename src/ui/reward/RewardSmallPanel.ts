@@ -2,6 +2,7 @@ import { App } from "../../core/App";
 import { BasePopupCDView } from "../../core/view/BasePopupCDView";
 import { ViewExclusionEnum } from "../../core/view/ViewExclusion";
 import { bagInitRewardData } from "../items/cells";
+import { growWithRows } from "./awardCells";
 import type { RewardEntry } from "./awards";
 
 /** A few items that the player got. Its parameter is the list of a message. */
@@ -12,7 +13,10 @@ export class RewardSmallPanel extends BasePopupCDView.of("Reward/Main_Small") {
   }
 
   override initData(): void {
-    bagInitRewardData(this.parts.list_reward, (this.extraParams?.[0] ?? []) as RewardEntry[]);
+    const { list_reward } = this.parts;
+    const entries = (this.extraParams?.[0] ?? []) as RewardEntry[];
+    growWithRows(this, list_reward, entries.length);
+    bagInitRewardData(list_reward, entries);
     App.SoundMgr.playEffect("win");
   }
 }

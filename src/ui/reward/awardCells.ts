@@ -34,6 +34,13 @@ const items: Partial<Record<number, Draw<BagGridItem>>> = {
 const ROW_HEIGHT = 146;
 const MOST_ROWS = 4;
 
+/** Makes room in a popup that is designed for one row. */
+export function growWithRows(popup: BaseView, list: List, count: number): void {
+  const rows = Math.min(MOST_ROWS, Math.max(1, Math.ceil(count / list.columns)));
+  popup.height = (popup.contentPane?.designHeight ?? 0) + (rows - 1) * ROW_HEIGHT;
+  popup.setDialogPos();
+}
+
 /** Fills the list of a popup, which grows with its rows. */
 export function showAwards(popup: BaseView, list: List, awards: readonly AwardRecord[]): void {
   list.setItemPicker((index) =>
@@ -43,9 +50,7 @@ export function showAwards(popup: BaseView, list: List, awards: readonly AwardRe
     const award = awards[index];
     if (award) drawAward(cell, award);
   });
-  const rows = Math.min(MOST_ROWS, Math.max(1, Math.ceil(awards.length / list.columns)));
-  popup.height = (popup.contentPane?.designHeight ?? 0) + (rows - 1) * ROW_HEIGHT;
-  popup.setDialogPos();
+  growWithRows(popup, list, awards.length);
   list.count = awards.length;
 }
 
