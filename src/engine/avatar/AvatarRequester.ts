@@ -35,7 +35,7 @@ export class AvatarRequester {
     for (const act of acts.values()) {
       if (act.sheetAct !== sheetAct) continue;
       for (const frame of act.dirs[dir] ?? []) {
-        frame.texture = new Texture({ source, frame: new Rectangle(...frame.box) });
+        frame.texture ??= new Texture({ source, frame: new Rectangle(...frame.box) });
       }
     }
   }

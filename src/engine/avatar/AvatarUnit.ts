@@ -46,9 +46,13 @@ export class AvatarUnit implements RenderUnit {
   private readonly body = new Map<string, BodyPart>();
   private main: BodyPart | undefined;
 
-  constructor(private readonly owner: AvatarOwner) {}
+  constructor(private readonly owner: AvatarOwner) {
+    owner.on("added", this.draw, this);
+  }
 
+  /** Tables write "0" where there is no part. */
   loadAvatarParts(kind: string, id: string, isMain: boolean, offsetX = 0, offsetY = 0, random = 0): void {
+    if (!id || id === "0") return;
     const bitmap = this.body.get(kind)?.bitmap ?? this.owner.addChild(new Bitmap());
     bitmap.touchSelf = false;
     const part = { part: AvatarPart.take(`${kind}_${id}`), bitmap, offsetX, offsetY, random };
@@ -56,6 +60,10 @@ export class AvatarUnit implements RenderUnit {
     if (isMain) this.main = part;
     this.showNow();
     AvatarRender.unitQueue.add(this);
+  }
+
+  get isDrawn(): boolean {
+    return !!this.main?.bitmap.texture;
   }
 
   begin(act: string, frame = 0): void {

@@ -148,6 +148,10 @@ export class AvatarUnitDisplay extends ItemDisplay implements AvatarOwner, Poola
 
   // --- place ---
 
+  get isDrawn(): boolean {
+    return this.body.isDrawn;
+  }
+
   get isShowShoawd(): boolean {
     return !!this.shadow;
   }

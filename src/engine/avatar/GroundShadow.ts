@@ -5,6 +5,11 @@ import type { Stage } from "../../platform/stage/Stage";
 
 const PICTURE = "resource/assets/map/shadow.png";
 
+interface ShadowOwner extends Display {
+  /** Its body shows; while the pictures are on their way there is nobody to have a shadow. */
+  readonly isDrawn: boolean;
+}
+
 /**
  * The shadow of a figure, there while the figure is on the stage. In the scene it lies in a layer of its own, below
  * everybody's feet, and follows its figure from frame to frame; elsewhere it lies in the figure.
@@ -12,7 +17,6 @@ const PICTURE = "resource/assets/map/shadow.png";
 export class GroundShadow extends Bitmap {
   static layer: Display | null = null;
   private static readonly apart = new Set<GroundShadow>();
-  private isDisposed = false;
 
   /** To be called after whatever moves figures listens to the frames. */
   static setup(stage: Stage): void {
@@ -21,7 +25,7 @@ export class GroundShadow extends Bitmap {
     });
   }
 
-  constructor(private readonly owner: Display) {
+  constructor(private readonly owner: ShadowOwner) {
     super();
     this.touchSelf = false;
     owner.on("added", this.place, this);
@@ -31,7 +35,6 @@ export class GroundShadow extends Bitmap {
   }
 
   override dispose(): void {
-    this.isDisposed = true;
     this.owner.off("added", this.place, this);
     this.owner.off("removed", this.leave, this);
     this.leave();
@@ -40,7 +43,7 @@ export class GroundShadow extends Bitmap {
 
   private async load(): Promise<void> {
     const texture = await resources.load(PICTURE, "image").catch(() => null);
-    if (this.isDisposed) return;
+    if (this.disposed) return;
     this.texture = texture;
     this.anchorX = this.width / 2;
     this.anchorY = this.height / 2;
@@ -65,7 +68,8 @@ export class GroundShadow extends Bitmap {
   }
 
   private follow(): void {
-    const { x, y, visible } = this.owner;
+    const { x, y } = this.owner;
+    const visible = this.owner.visible && this.owner.isDrawn;
     if (x !== this.x) this.x = x;
     if (y !== this.y) this.y = y;
     if (visible !== this.visible) this.visible = visible;

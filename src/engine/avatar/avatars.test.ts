@@ -20,6 +20,7 @@ const parts: Record<string, Record<string, DrawnAct>> = {
   mid_lady: figure,
   mid_guard: figure,
   mid_turner: figure,
+  mid_late: figure,
   mid_cart: { stand: drawn },
   wid_blade: figure,
   wgid_blade: figure,
@@ -153,6 +154,25 @@ it("lets go of the pictures of people out of sight", async () => {
   expect(picture(walker)).toBeNull();
 });
 
+it("is there at once when it comes back onto the stage", async () => {
+  const walker = person("turner");
+  await pass(300);
+  walker.removeFromParent();
+  await pass(600);
+  stage.root.addChild(walker);
+  expect(picture(walker)).not.toBeNull();
+  walker.play("walk");
+  await pass(60);
+  expect(asked.at(-1)).toBe("mids/mid_turner/walk_0.png");
+});
+
+it("wears nothing where a table names no part", async () => {
+  const guard = person("guard");
+  for (const id of ["", "0"]) guard.loadAvatarParts("wid", id);
+  await pass(300);
+  expect([guard.children.length, asked.filter((file) => file.includes("wid"))]).toEqual([1, []]);
+});
+
 it("lays the shadow into its layer while the figure is on the stage", async () => {
   const layer = stage.root.addChild(new Display());
   AvatarUnitDisplay.shoawdLayer = layer;
@@ -168,6 +188,12 @@ it("lays the shadow into its layer while the figure is on the stage", async () =
   porter.removeFromParent();
   expect(layer.children).toEqual([]);
   porter.dispose();
+
+  const late = person("late");
+  late.isShowShoawd = true;
+  const withFigure = [layer.children[0]?.visible];
+  await pass(300);
+  expect([...withFigure, layer.children[0]?.visible]).toEqual([false, true]);
   AvatarUnitDisplay.shoawdLayer = null;
 });
 

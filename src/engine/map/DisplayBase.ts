@@ -2,7 +2,6 @@ import { Bitmap } from "../../platform/display/Bitmap";
 import { Display } from "../../platform/display/Display";
 import { Component } from "../../platform/kit/Component";
 import { resources } from "../../platform/resources/Resources";
-import { stopTweens } from "../../platform/time/Tween";
 
 /** A thing of the scene with a picture and, over it, the area that takes its touches. */
 export class DisplayBase extends Display {
@@ -36,10 +35,5 @@ export class DisplayBase extends Display {
     selfCom.setXY(icon.x, icon.y);
     selfCom.scaleX = icon.scaleX;
     selfCom.scaleY = icon.scaleY;
-  }
-
-  override dispose(): void {
-    stopTweens(this);
-    super.dispose();
   }
 }

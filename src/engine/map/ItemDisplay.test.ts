@@ -85,10 +85,7 @@ it("tells of each step with the tiles before and after", () => {
 it("keeps the diamond around a group of tiles that changes", () => {
   const group = new TGroup();
   group.putRect(0, 0, 2, 2);
-  expect([group.getBounds(), group.centrePoint]).toEqual([
-    { x: -80, y: -60, width: 160, height: 120 },
-    { x: 0, y: 0 },
-  ]);
+  expect(group.getBounds()).toEqual({ x: -80, y: -60, width: 160, height: 120 });
   for (const [x, y] of [
     [-1, -1],
     [-1, 0],

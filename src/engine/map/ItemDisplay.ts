@@ -1,11 +1,14 @@
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { Display } from "../../platform/display/Display";
 import type { Point } from "../../platform/display/geometry";
 import { DisplayBase } from "./DisplayBase";
-import { isInFront } from "./depthOrder";
 import { ItemModeData } from "./ItemModeData";
 import { TGroup } from "./TGroup";
 import { EGridTag, type Tile } from "./Tile";
 import { TileUtils } from "./TileUtils";
+
+/** Its setters are called directly: `super.x = value` is slow in browsers, and who walks moves every frame. */
+const base = Object.getOwnPropertyDescriptors(Display.prototype);
 
 /**
  * Something that stands on the tiles of the map. Its position is the top corner of its front tile, the one with the
@@ -17,8 +20,6 @@ import { TileUtils } from "./TileUtils";
  *     estate.place(shop);
  */
 export class ItemDisplay extends DisplayBase {
-  static readonly SPACE_BEHIND = 1;
-  static readonly SPACE_FRONT = 2;
   private static lastId = 100_000_000;
 
   /** By which others find it on the map; it stays while the display blocks tiles. */
@@ -29,10 +30,13 @@ export class ItemDisplay extends DisplayBase {
   readonly buffGridsHash = new TGroup();
   /** Others are drawn above all that take part in the depth order. */
   isDoDepth = true;
-  isDisposed = false;
   private blockedTiles: readonly Tile[] = [];
   /** Hears each change of `x` and of `y`, also within a tile. */
   onChangeXY: ((oldX: number, oldY: number, newX: number, newY: number) => void) | null = null;
+
+  get isDisposed(): boolean {
+    return this.disposed;
+  }
 
   /** Whether the rules for buildings tell where it may stand. */
   get isBuilding(): boolean {
@@ -46,7 +50,7 @@ export class ItemDisplay extends DisplayBase {
   }
   override set x(value: number) {
     const old = this.onChangeXY && this.tileXY;
-    super.x = value;
+    base.x.set?.call(this, value);
     if (old) this.tellTile(old);
   }
 
@@ -55,7 +59,7 @@ export class ItemDisplay extends DisplayBase {
   }
   override set y(value: number) {
     const old = this.onChangeXY && this.tileXY;
-    super.y = value;
+    base.y.set?.call(this, value);
     if (old) this.tellTile(old);
   }
 
@@ -196,23 +200,8 @@ export class ItemDisplay extends DisplayBase {
     return { x: this.x + x, y: this.y + y };
   }
 
-  /** Whether the other is drawn behind this or in front of it; −1 for one that is gone. */
-  compareAround(other: ItemDisplay): number {
-    if (other.isDisposed) return -1;
-    return isInFront(this, other) ? ItemDisplay.SPACE_FRONT : ItemDisplay.SPACE_BEHIND;
-  }
-
-  /** As new, for a pool. */
-  reset(): void {
-    this.freeTiles();
-    this.onChangeXY = null;
-    this.isDoDepth = true;
-    this.setItemModeData(new ItemModeData());
-  }
-
   override dispose(): void {
     this.freeTiles();
-    this.isDisposed = true;
     this.onChangeXY = null;
     super.dispose();
   }

@@ -17,8 +17,4 @@ export class LinearUtils {
     for (const [from, facing] of sectors) if (degrees >= from) return facing;
     return 2;
   }
-
-  static getReverseDir(facing: number): number {
-    return (facing + 4) % 8;
-  }
 }

@@ -26,13 +26,13 @@ export class SceneData {
   }
 
   /** Which neighbours are road: 1 up-left, 2 down-left, 4 up-right, 8 down-right on the screen. */
-  getTileValue(x: number, y: number, distance = 1): number {
+  getTileValue(x: number, y: number): number {
     const { tileHash: tiles } = this;
     return (
-      (isRoad(tiles.takeTile(x, y - distance)) ? 1 : 0) +
-      (isRoad(tiles.takeTile(x + distance, y)) ? 2 : 0) +
-      (isRoad(tiles.takeTile(x - distance, y)) ? 4 : 0) +
-      (isRoad(tiles.takeTile(x, y + distance)) ? 8 : 0)
+      (isRoad(tiles.takeTile(x, y - 1)) ? 1 : 0) +
+      (isRoad(tiles.takeTile(x + 1, y)) ? 2 : 0) +
+      (isRoad(tiles.takeTile(x - 1, y)) ? 4 : 0) +
+      (isRoad(tiles.takeTile(x, y + 1)) ? 8 : 0)
     );
   }
 }

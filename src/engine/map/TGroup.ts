@@ -59,12 +59,6 @@ export class TGroup extends TileGroup {
     return TileUtils.tileToPixel(this.tileXMax + 1, this.tileYMax + 1);
   }
 
-  /** Halfway between the left and the right corner. */
-  get centrePoint(): Point {
-    const { leftPoint: left, rightPoint: right } = this;
-    return { x: (left.x + right.x) / 2, y: (left.y + right.y) / 2 };
-  }
-
   getBounds(): Rect {
     const { x } = this.leftPoint;
     const { y } = this.topPoint;

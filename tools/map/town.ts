@@ -16,7 +16,7 @@ import type { Surface } from "../../src/platform/display/Surface";
 import { resources } from "../../src/platform/resources/Resources";
 import { stage } from "../../src/platform/stage/Stage";
 
-export interface TrialOptions {
+export interface TownOptions {
   /** The tile in the middle of the screen, and the size of a pixel of the map. */
   at: Point;
   zoom: number;
@@ -48,7 +48,7 @@ const looks: readonly [colour: number, matches: (tile: Tile) => boolean][] = [
   [0x5f8f4a, () => true],
 ];
 
-async function open({ at, zoom, way, houses = [] }: TrialOptions): Promise<void> {
+async function open({ at, zoom, way, houses = [] }: TownOptions): Promise<void> {
   await stage.open(document.body);
   document.body.append(note);
   stage.root.surface.rect(0, 0, stage.width, stage.height).fill(0x39593a);
