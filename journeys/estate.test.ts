@@ -1,7 +1,9 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { Build } from "../src/estate/Build";
 import type { MainScene } from "../src/estate/MainScene";
+import { type MsgName, NetMsg } from "../src/net/NetMsg";
 import { MainDownIconEnum } from "../src/ui/jump/MainDownIconEnum";
-import type { Estate } from "../standin/game/Estate";
+import type { Building, Estate } from "../standin/game/Estate";
 import { estateOf } from "../standin/game/handlers/build";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -73,8 +75,9 @@ it("opens what is tapped", async () => {
   for (let i = 0; i < 3; i++) await page.mouse.click(bank.x, bank.y);
   await expect.poll(silver, { timeout: 8000 }).toBeGreaterThanOrEqual(before + 30);
 
+  // On its roof.
   const castle = await goTo(CASTLE);
-  await page.mouse.click(castle.x, castle.y);
+  await page.mouse.click(castle.x, castle.y - 250);
   const bar = () =>
     page.evaluate(() => (App.LayerMgr.mainScene as MainScene).uiLayer.children.some(({ isSeen }) => isSeen));
   expect(await bar()).toBe(true);
@@ -121,21 +124,34 @@ it("moves a building that is held, if it has room", async () => {
   }
 });
 
-it("comes back with its tab as it was, with the server's latest word", async () => {
+it("comes back with its tab, and has what the server has", async () => {
   const { page } = client;
+  const send = (name: MsgName, fields: object) =>
+    page.evaluate(([id, message]) => App.NetManager.sendMsg(id, message), [NetMsg[name], fields] as const);
   const open = (tab: number) =>
     page.evaluate((index) => App.mainView.sendNotification("OPEN_MAIN_DOWN_ICON", index), tab);
-  const displays = () =>
+  const shown = () =>
     page.evaluate(() => {
-      const scene = App.LayerMgr.mainScene as MainScene;
-      return [scene.isSeen, scene.estate.itemDisplayQueue.length];
+      const { isSeen, estate } = App.LayerMgr.mainScene as MainScene;
+      const own = estate.itemDisplayQueue.filter((display) => (display as Build).isOwn);
+      return isSeen ? own.map(({ itemId, tileX, tileY }) => [itemId, tileX, tileY].join()).sort() : null;
     });
-  const [, count] = await displays();
+  const isUpToDate = () =>
+    expect.poll(shown).toEqual(estate.buildings.map(({ id, gx, gy }) => [id, gx, gy].join()).sort());
+
+  const count = estate.buildings.length;
+  await send("CSBuildBuilding", { baseId: MILL, gx: 2, gy: 101 });
+  await expect.poll(() => estate.buildings.length).toBe(count + 1);
+  await isUpToDate();
+  const [, second, third] = estate.ofKind(MILL);
+  await send("CSMergeBuilding", { startId: third?.id, targetId: second?.id });
+  await expect.poll(() => estate.buildings.length).toBe(count);
+  await isUpToDate();
+
   await open(MainDownIconEnum.BAG);
   await client.shows("BagMainPanel");
-  expect(await displays()).toEqual([false, count]);
-  const lost = estate.ofKind(MILL)[0];
-  if (lost) estate.buildings.splice(estate.buildings.indexOf(lost), 1);
+  expect(await shown()).toBe(null);
+  estate.buildings.splice(estate.buildings.indexOf(second as Building), 1);
   await open(MainDownIconEnum.STORE);
-  await expect.poll(displays).toEqual([true, Number(count) - 1]);
+  await isUpToDate();
 });

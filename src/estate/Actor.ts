@@ -91,10 +91,6 @@ export class Actor extends AvatarUnitDisplay {
     this.dir = LinearUtils.getCharDir(this.x, this.y, x, y);
   }
 
-  get dirRev(): number {
-    return (this.dir + 4) % 8;
-  }
-
   setTileXY(tileX: number, tileY: number): void {
     const { x, y } = TileUtils.tileFitToPixel(tileX, tileY);
     this.setXY(x, y);
@@ -104,10 +100,6 @@ export class Actor extends AvatarUnitDisplay {
 
   get isMoving(): boolean {
     return !!this.target;
-  }
-
-  get movePath(): readonly Point[] {
-    return this.path;
   }
 
   /** Goes there first, and then on along the way it had. */

@@ -1,10 +1,9 @@
 import { MovieClipBase } from "../core/clips/MovieClipBase";
 import { PoolMgr } from "../core/collections/PoolMgr";
 import { PathConfig } from "../core/text/PathConfig";
-import { BuildConts } from "../game/build/BuildConts";
 import type { BuildData } from "../game/build/BuildData";
-import { checkBuildIsOpen } from "../game/build/businesses";
 import { EBuildType } from "../game/build/EBuildType";
+import { getBuildTime } from "../game/build/ownBuildings";
 import { ProductVo } from "../game/build/ProductVo";
 import { Bitmap } from "../platform/display/Bitmap";
 import { after } from "../platform/time/Timers";
@@ -14,6 +13,9 @@ import type { MapView } from "./MapView";
 import { showPicture } from "./mapPicture";
 
 const GRASS = "BG_003";
+/** What of a picture the building fills: so much of the width to each side of the middle, and all but the top. */
+const HALF_WALL = 0.3;
+const EMPTY_TOP = 0.15;
 /** The picture of a field lies a little lower than its tiles. */
 const FIELD_Y = 57;
 /** How high a carried building hovers. */
@@ -32,12 +34,8 @@ export class Build extends Actor {
   declare data: BuildData | null;
   /** The crop on a field. */
   plantId = -1;
-  /** It stands on the map; a new one that waits for its place doesn't. */
-  isCreated = false;
   /** The map file put it there. */
   isStaticBuild = false;
-  /** It is under construction. */
-  building = false;
   private grass: Bitmap | null = null;
   private sparkle: MovieClipBase | null = null;
   private isLifted = false;
@@ -58,6 +56,16 @@ export class Build extends Actor {
     return !this.isProductItem;
   }
 
+  /** It is in the server's list of the player's buildings. */
+  get isOwn(): boolean {
+    return !this.isStaticBuild && !this.isProductItem;
+  }
+
+  /** It is under construction. */
+  get building(): boolean {
+    return !!this.data && getBuildTime(this.data) > 0;
+  }
+
   /** The server put it there for good. */
   get isServerBuild(): boolean {
     return this.data?.buildType === 1;
@@ -66,7 +74,7 @@ export class Build extends Actor {
   // --- looks ---
 
   /** Takes a record with its template. One with a body in place of a picture keeps it. Where it stands is up to the map. */
-  setData(data: BuildData, mid: string | null = null): void {
+  setData(data: BuildData, mid?: string): void {
     this.data = data;
     if (data.itemMode) this.setItemModeData(data.itemMode, true);
     const body = mid ?? this.mid;
@@ -92,13 +100,6 @@ export class Build extends Actor {
     return this.data?.cbuildBasic?.type === EBuildType.FARMLAND;
   }
 
-  /** Fields show whether they are open. */
-  refreshField(): void {
-    if (!this.isField || !this.data) return;
-    const { FARMLAND_OPEN, FARMLAND_NoOPEN } = BuildConts;
-    this.showBody(checkBuildIsOpen(this.data.buildId) ? FARMLAND_OPEN : FARMLAND_NoOPEN);
-  }
-
   override fitIcon(): void {
     super.fitIcon();
     if (!this.isLifted || !this.icon) return;
@@ -114,6 +115,14 @@ export class Build extends Actor {
     if (isLifted && this.grass) this.addChildAt(this.grass, 0);
     else this.showGround();
     this.updateGrassPos();
+  }
+
+  /** Whether its walls or its roof are at a point of the stage. The corners of its picture are empty. */
+  shows(stageX: number, stageY: number): boolean {
+    const point = this.fromStage(stageX, stageY);
+    const { x, y, width, height } = this.measure();
+    const isBeside = Math.abs(point.x - x - width / 2) > width * HALF_WALL;
+    return !isBeside && point.y > y + height * EMPTY_TOP && point.y < y + height;
   }
 
   // --- the ground under it, which lies in a layer of its own ---

@@ -50,10 +50,10 @@ export class BuildNameTxt extends Display {
 
   private showSign(systemId: number): void {
     if (!this.buildIcon) {
-      this.buildIcon = this.addChild(new Loader());
+      this.buildIcon = this.addChildAt(new Loader(), 0);
       this.buildIcon.setSize(ICON, ICON);
       this.buildIcon.fit = "contain";
-      this.buildIcon.setXY(-ICON / 2, -ICON + 20);
+      this.buildIcon.setXY(-ICON / 2, -ICON + 8);
     }
     this.buildIcon.url = PathConfig.getFuncIcon(systemId);
   }

@@ -113,15 +113,12 @@ export class Carrier {
   putBack(slides = false): void {
     const { carried, home } = this;
     if (!carried) return;
-    if (slides) {
-      this.letGo(carried);
-      tween<Build>(carried, { onStep: () => carried.updateGrassPos() })
-        .to(home, GO_BACK_MS)
-        .call(() => this.stand(carried));
-      return;
-    }
+    const { x, y } = carried;
     carried.setXY(home.x, home.y);
     this.stand(carried);
+    if (!slides) return;
+    const onStep = () => carried.updateGrassPos();
+    tween<Build>(carried, { onStep }).set({ x, y }).to(home, GO_BACK_MS);
   }
 
   private stand(building: Build): void {

@@ -57,7 +57,7 @@ export class EstateTouch {
 
   private onBegin({ target, touchId, stageX: x, stageY: y }: TouchEvent): void {
     if (target !== this.scene || this.carrier.carried) return;
-    if (this.finger !== null) {
+    if (App.stage.touches.count > 1) {
       // Two fingers zoom.
       this.forget();
       return;
@@ -65,15 +65,24 @@ export class EstateTouch {
     this.finger = touchId;
     this.from = this.at = { x, y };
     this.since = App.stage.now;
-    const under = this.scene.getUnderItem(x, y);
-    if (!(under instanceof Build) || under.model.interType === ItemModeData.INTER_UNABLED) return;
+    this.letGo();
+    const building = this.buildingAt(x, y);
+    if (!building) return;
     this.scene.emit("BUILD_TOUCH");
-    this.press(under);
+    this.press(building);
+  }
+
+  /** The one that stands there, else the one whose walls or roof the player sees there. */
+  private buildingAt(x: number, y: number): Build | null {
+    const { scene } = this;
+    const owner = scene.getUnderItem(x, y);
+    if (isTouchable(owner)) return owner;
+    const seen = scene.buildLayer.children.findLast((child) => child instanceof Build && child.shows(x, y));
+    return isTouchable(seen) ? seen : null;
   }
 
   /** Marks a building as the chosen one. One under construction is hurried on instead. */
   press(building: Build): void {
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     building.clickEff();
     if (building.building && building.data) {
       BuildReq.reqCSBuildSpeedUp(building.data.objId);
@@ -119,6 +128,7 @@ export class EstateTouch {
       else carrier.putDown();
     } else if (building?.data) {
       this.closeTool();
+      App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
       this.open(building.data);
       building.btnClickEff();
     } else if (moved < STILL && App.stage.now - this.since <= TAP_MS) {
@@ -148,3 +158,6 @@ export class EstateTouch {
     this.carrier.putBack();
   }
 }
+
+const isTouchable = (display: unknown): display is Build =>
+  display instanceof Build && display.model.interType !== ItemModeData.INTER_UNABLED;

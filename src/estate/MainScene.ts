@@ -2,10 +2,8 @@ import { App } from "../core/App";
 import { Log } from "../core/Log";
 import { AppConst, type NotificationName } from "../core/notice/AppConst";
 import type { GameNotification } from "../core/notice/GameNotification";
-import { type NotificationListener, NotificationMgr } from "../core/notice/NotificationMgr";
-import { SoundConst } from "../core/sound/SoundConst";
+import { NotificationMgr } from "../core/notice/NotificationMgr";
 import { CBuildingBasic } from "../data/tables";
-import { ActConst } from "../engine/avatar/ActConst";
 import { AptConst } from "../engine/avatar/AptConst";
 import type { ItemDisplay } from "../engine/map/ItemDisplay";
 import { ItemModeData } from "../engine/map/ItemModeData";
@@ -13,8 +11,6 @@ import { MainSceneData } from "../engine/map/MainSceneData";
 import { MapConst } from "../engine/map/MapConst";
 import { MapLoad } from "../engine/map/MapLoad";
 import type { SceneData } from "../engine/map/SceneData";
-import { TileUtils } from "../engine/map/TileUtils";
-import { BuildConts } from "../game/build/BuildConts";
 import { BuildData } from "../game/build/BuildData";
 import { BuildReq } from "../game/build/BuildReq";
 import { BuildUtils } from "../game/build/BuildUtils";
@@ -24,15 +20,14 @@ import type { Display } from "../platform/display/Display";
 import { createObject } from "../platform/kit/Packages";
 import { timers } from "../platform/time/Timers";
 import type { Actor } from "./Actor";
-import { showAuras } from "./auras";
 import { BankTaps } from "./BankTaps";
 import { Build } from "./Build";
-import { LabelMode } from "./BuildNameTxt";
 import type { BuildOperationView2 } from "./BuildOperationView2";
-import { lookOf } from "./buildingLooks";
 import { Carrier } from "./Carrier";
 import { EstateTouch } from "./EstateTouch";
+import { findBuilding } from "./findBuilding";
 import { MapView } from "./MapView";
+import { OwnBuildings } from "./OwnBuildings";
 import { enterFeature } from "./openBuilding";
 import { Strollers } from "./Strollers";
 
@@ -40,8 +35,6 @@ const INIT_MS = 200;
 /** How long the player looks at a building before its feature opens. */
 const GO_TO_MS = 900;
 const CASTLE_MODEL = "B_101001";
-/** The castle before its owner has moved in. */
-const RUINED_CASTLE = "B_101000";
 
 /** What of the main view shows over the estate. */
 const pendants: readonly [NotificationName, boolean][] = [
@@ -61,32 +54,22 @@ export class MainScene extends MapView {
 
   /** Set a little after the estate first showed, for good. */
   isInitMainScene = false;
-  private readonly carrier = new Carrier(this);
-  private readonly touch = new EstateTouch(this, this.carrier);
+  readonly carrier = new Carrier(this);
+  readonly touch = new EstateTouch(this, this.carrier);
   readonly bankTaps = new BankTaps(this);
   private readonly strollers = new Strollers(this, this.figures);
-  /** The buildings of which there is one. */
-  private readonly special = new Map<number, Build>();
+  private readonly buildings = new OwnBuildings(this);
   private castleBar: BuildOperationView2 | null = null;
   private isInitReady = false;
-  /** The first list since the estate was opened: then the camera goes to what matters. */
+  /** With the first list the camera goes to what matters. Later it is there before the player looks. */
   private isChangeRefresh = false;
   private isServerBuildRefresh = false;
 
   constructor() {
     super(MainSceneData.instance);
     MainScene.ins = this;
-    this.listen(AppConst.UPDATE_BUILD, this.onBuildings);
-    this.listen(AppConst.ADD_BUILD, this.onBuilt);
-    this.listen(AppConst.MOVE_BUILD, this.onMoved);
-    this.listen(AppConst.MERGE_BUILD, this.onMerged);
-    this.listen(AppConst.UPDATE_BUILD_SKIN, this.onUpgraded);
-    this.listen(AppConst.GOTO_BUILDPOSTION, this.onGoTo);
-    this.listen(AppConst.UPDATE_DECORATION, this.onPrisonChanged);
-  }
-
-  private listen(name: NotificationName, listener: NotificationListener<this>): void {
-    NotificationMgr.addNotification(name, listener, this);
+    NotificationMgr.addNotification(AppConst.UPDATE_BUILD, this.onBuildings, this);
+    NotificationMgr.addNotification(AppConst.GOTO_BUILDPOSTION, this.onGoTo, this);
   }
 
   // --- showing ---
@@ -125,7 +108,9 @@ export class MainScene extends MapView {
   }
 
   private buildScene(): void {
-    this.isInitReady = this.isChangeRefresh = true;
+    this.isInitReady = true;
+    if (this.chengbao) this.showWhatMatters();
+    else this.isChangeRefresh = true;
     BuildReq.CSGetBuildingList(App.roleData.id);
   }
 
@@ -171,7 +156,7 @@ export class MainScene extends MapView {
     data.itemMode = item;
     const display = new Build();
     display.itemId = item.staticID;
-    display.isCreated = display.isStaticBuild = true;
+    display.isStaticBuild = true;
     display.isDoDepth = data.cbuildBasic?.type !== EBuildType.FARMLAND;
     display.setData(data);
     display.setXY(item.px, item.py);
@@ -195,118 +180,34 @@ export class MainScene extends MapView {
 
   private freshBuild(): void {
     this.isServerBuildRefresh = false;
-    this.createServiceBuild();
-    showAuras(this.estate);
+    this.buildings.refresh();
     NotificationMgr.sendNotification(AppConst.UPDATE_GUIDE_POS);
     if (this.isChangeRefresh) this.showWhatMatters();
     this.isChangeRefresh = false;
     this.sortBuild();
   }
 
-  private createServiceBuild(): void {
-    const { ownList } = BuildUtils.getGuildModel();
-    if (!ownList.length) return;
-    const listed = new Set(ownList.map(({ objId }) => String(objId)));
-    for (const display of [...this.estate.itemDisplayQueue]) {
-      const isListed = !(display instanceof Build) || listed.has(display.itemId);
-      if (!isListed && display.isCreated && !display.isStaticBuild && !display.isProductItem) {
-        this.delBuild(display);
-      }
-    }
-    for (const data of ownList) this.showBuilding(data);
-  }
-
-  /** Makes a building's display, or brings the one it has up to date. */
-  private showBuilding(data: BuildData): Build | null {
-    const { entityInfo, cbuildBasic: kind, objId } = data;
-    if (!entityInfo || !data.itemMode) return null;
-    const look = lookOf(data);
-    const known = this.estate.take(String(objId)) as Build | null;
-    const display = known ?? new Build();
-    display.itemId = String(objId);
-    display.isCreated = true;
-    display.setData(data, look.mid?.(data) ?? null);
-    const { x, y } = TileUtils.tileToPixel(entityInfo.gx, entityInfo.gy);
-    display.setXY(x, y);
-    this.place(display);
-    if (!look.hasOwnGround) display.showGrass();
-    display.building = BuildUtils.getBuildTime(data) > 0;
-    if (look.label) this.setBuildName2(display, look.label);
-    if (kind) this.special.set(kind.type, display);
-    if (kind?.type === EBuildType.BANK && !entityInfo.level) display.play(ActConst.Dealth);
-    if (kind?.type === EBuildType.CASTLE && App.roleData.openingAni === -1) display.showIcon(RUINED_CASTLE);
-    return display;
-  }
-
-  private ofType(type: EBuildType): Build | null {
-    const display = this.special.get(type);
-    return display && !display.isDisposed ? display : null;
-  }
-
   get bankBuild(): Build | null {
-    return this.ofType(EBuildType.BANK);
+    return this.buildings.ofType(EBuildType.BANK);
   }
   get chengbao(): Build | null {
-    return this.ofType(EBuildType.CASTLE);
+    return this.buildings.ofType(EBuildType.CASTLE);
   }
   get storeBuild(): Build | null {
-    return this.ofType(EBuildType.MANOR);
+    return this.buildings.ofType(EBuildType.MANOR);
   }
   get prisonBuild(): Build | null {
-    return this.ofType(EBuildType.CHURCH);
+    return this.buildings.ofType(EBuildType.CHURCH);
   }
 
   setBankName(): void {
-    if (this.bankBuild) this.setBuildName2(this.bankBuild, LabelMode.level);
-  }
-
-  private onPrisonChanged(): void {
-    if (this.prisonBuild) this.setBuildName2(this.prisonBuild, LabelMode.level);
-  }
-
-  private onBuilt({ body: objId }: GameNotification<number>): void {
-    const data = BuildUtils.getBuildVoByBuildId(objId);
-    const display = data && this.showBuilding(data);
-    if (!display) return;
-    this.sortBuild();
-    showAuras(this.estate);
-    const { x, y } = display.toStage(50, 0);
-    BuildUtils.showAddPerson(data.cbuildGrade?.recruit_limit ?? 0, { x, y });
-    this.sceneMoveTo(display.x, display.y, true);
-  }
-
-  private onMoved(): void {
-    showAuras(this.estate);
-    App.SoundMgr.playEffect(SoundConst.BTN_PUTDOWN);
-  }
-
-  /** Of two buildings one is left. */
-  private onMerged({ body }: GameNotification<number[]>): void {
-    for (const objId of body.slice(0, 2)) {
-      const data = BuildUtils.getBuildVoByBuildId(objId);
-      const display = this.estate.take(String(objId));
-      if (data) this.showBuilding(data);
-      else if (display instanceof Build) this.delBuild(display);
-    }
-    showAuras(this.estate);
-  }
-
-  private onUpgraded({ body: objId }: GameNotification<number>): void {
-    const data = BuildUtils.getBuildVoByBuildId(objId);
-    if (data && this.estate.take(String(objId))) this.showBuilding(data);
+    this.buildings.showLevel(EBuildType.BANK);
   }
 
   // --- finding and showing buildings ---
 
-  /** The highest one of a kind; of several the lowest on the map, but of the first kind the uppermost. */
-  findBuildById(buildId: number, wantsPair = false, level = -1): Build | null {
-    const order = buildId === BuildConts.SHOP_ID1 ? 1 : -1;
-    const found = this.estate.itemDisplayQueue
-      .filter((display): display is Build => display instanceof Build && display.data?.buildId === buildId)
-      .filter((display) => level < 0 || levelOf(display) === level)
-      .sort((a, b) => levelOf(b) - levelOf(a) || (Math.trunc(a.y) - Math.trunc(b.y)) * order);
-    const pair = wantsPair && found.find((one, i) => found[i + 1] && levelOf(one) === levelOf(found[i + 1]));
-    return pair || found[0] || null;
+  findBuildById(buildId: number, wantsPair?: boolean, level?: number): Build | null {
+    return findBuilding(this.estate.itemDisplayQueue, buildId, wantsPair, level);
   }
 
   moveToBuild(buildId: number, wantsPair = false, display: Build | null = null): void {
@@ -395,5 +296,3 @@ export class MainScene extends MapView {
     return this.carrier.carried;
   }
 }
-
-const levelOf = (display: Build | undefined) => display?.data?.getBuildLv() ?? 0;

@@ -144,11 +144,6 @@ export abstract class MapView extends Display implements ActorOwner {
     return null;
   }
 
-  /** What stands on the map and is in sight now. */
-  getStageDisplays(): readonly ItemDisplay[] {
-    return this.inSight;
-  }
-
   // --- camera ---
 
   /** Shows a point of the map in the middle; at once, or gliding there. */

@@ -19,13 +19,17 @@ const people: readonly [look: string, scale: number][] = [
   ["elder", 1],
   ["constable", 1],
   ["matron", 1],
+  ["servant", 1],
+  ["singer", 1],
 ];
 const SPEED = 60;
 /** In tiles: nobody goes further at once. */
 const REACH = 20;
-/** On the screen: who is further from its middle has left, and somebody else comes. */
-const NEAR = 1400;
-const TRIES = 20;
+/** Who is further off the screen has left, and comes back from another side. */
+const NEAR = 300;
+/** Of a person. */
+const HEIGHT = 120;
+const TRIES = 100;
 
 /** People who stroll along the roads wherever the player looks. */
 export class Strollers {
@@ -55,7 +59,7 @@ export class Strollers {
   }
 
   private walk(person: Actor): void {
-    if (!this.isNear(person.x, person.y)) this.appear(person);
+    if (this.isNew(person) || !this.isWithin(person.x, person.y, NEAR)) this.appear(person);
     const { tileX, tileY } = person;
     const goal = this.roadWhere(
       (tile) => Math.abs(tile.tileX - tileX) + Math.abs(tile.tileY - tileY) <= REACH,
@@ -65,15 +69,25 @@ export class Strollers {
     else after(person.dealyTime, () => this.walk(person));
   }
 
+  private isNew({ x, y }: Actor): boolean {
+    return !x && !y;
+  }
+
+  /** Nobody comes out of nowhere while the player looks, but for the first. */
   private appear(person: Actor): void {
-    const tile = this.roadWhere(({ pixel_x, pixel_y }) => this.isNear(pixel_x, pixel_y));
+    const isNew = this.isNew(person);
+    const tile = this.roadWhere(
+      ({ pixel_x: x, pixel_y: y }) => this.isWithin(x, y, NEAR) && (isNew || !this.isWithin(x, y, HEIGHT)),
+    );
     if (tile) person.setTileXY(tile.tileX, tile.tileY);
   }
 
-  private isNear(x: number, y: number): boolean {
+  /** Whether a point of the map is on the screen or so near to it. */
+  private isWithin(x: number, y: number, beyond: number): boolean {
     const { x: left, y: top, scaleX: scale } = this.map;
     const { width, height } = App.stage;
-    return Math.hypot(x * scale + left - width / 2, y * scale + top - height / 2) <= NEAR;
+    const [atX, atY] = [x * scale + left, y * scale + top];
+    return atX > -beyond && atX < width + beyond && atY > -beyond && atY < height + beyond;
   }
 
   private roadWhere(isFit: (tile: Tile) => boolean): Tile | undefined {

@@ -19,7 +19,7 @@ export function showAuras(estate: MainSceneData): void {
   const helped = helpedTiles(estate);
   for (const display of estate.itemDisplayQueue) {
     if (!(display instanceof Build)) continue;
-    const isOwn = display.data?.cbuildBasic?.built === BuildConts.CANBUILD && !display.isStaticBuild;
+    const isOwn = display.isOwn && display.data?.cbuildBasic?.built === BuildConts.CANBUILD;
     display.isShowBuffEff = isOwn && standsOn(estate, display, helped);
   }
 }

@@ -8,6 +8,7 @@ import { LabelMode } from "./BuildNameTxt";
 export interface Look {
   /** A body that acts takes the picture's place. */
   mid?: (data: BuildData) => string;
+  dir?: number;
   /** It brings the ground under it. */
   hasOwnGround?: boolean;
   label?: LabelMode;
@@ -27,7 +28,13 @@ const looks: Readonly<Partial<Record<EBuildType, Look>>> = {
   [EBuildType.ENTER]: { label: LabelMode.plain },
 };
 
+/** These look like the guards who stand there. */
+const guards: Readonly<Record<string, Look>> = {
+  B_1: { mid: () => "ui045", dir: 5 },
+  B_4: { mid: () => "ui045", dir: 1 },
+};
+
 const ordinary: Look = {};
 
-export const lookOf = ({ cbuildBasic: kind }: BuildData): Look =>
-  (kind && looks[kind.type as EBuildType]) ?? ordinary;
+export const lookOf = ({ cbuildBasic: kind, build_model }: BuildData): Look =>
+  (kind && looks[kind.type as EBuildType]) ?? guards[build_model] ?? ordinary;

@@ -16,7 +16,7 @@ const button = (name: string, art: string, title: string) => (
 export default (
   <Component width={240} height={112}>
     <Row cover gap={32} justify="center">
-      {button("btn_goto", "rise", "升級")}
+      {button("btn_goto", "arrowUp", "升級")}
       {button("btn_ent", "tabEstate", "入府")}
     </Row>
   </Component>

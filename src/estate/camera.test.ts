@@ -1,0 +1,16 @@
+import { expect, it } from "vitest";
+import { cameraTo } from "./camera";
+
+const stage = { width: 750, height: 1334 };
+const map = { width: 9000, height: 6800 };
+
+it.each([
+  ["the middle", [4000, 3000, 1, false], [-3625, -2333]],
+  ["the left edge", [100, 3000, 1, false], [0, -2333]],
+  ["the lower right corner", [8990, 6790, 1, false], [-8250, -5466]],
+  ["above a panel", [4000, 3000, 1, true], [-3625, -2533]],
+  ["a smaller map", [4000, 3000, 0.5, false], [-1625, -499.5]],
+  ["the right edge of a smaller map", [8990, 3000, 0.5, false], [-3750, -499.5]],
+] as const)("shows %s", (_, [x, y, scale, isLifted], [left, top]) => {
+  expect(cameraTo(x, y, scale, stage, map, isLifted)).toEqual({ x: left, y: top });
+});
