@@ -86,6 +86,11 @@ export class Client {
     await this.page.waitForFunction((name) => globalThis.App?.ViewMgr?.isShowAndVisible(name), panel);
   }
 
+  /** Waits until a panel is gone, its closing animation included. */
+  async gone(panel: string): Promise<void> {
+    await this.page.waitForFunction((name) => !App.ViewMgr.isShow(name), panel);
+  }
+
   /** Opens a panel by its name; tells whether it shows. */
   async open(panel: string, params: unknown[] = []): Promise<boolean> {
     await this.page.evaluate(

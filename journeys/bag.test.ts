@@ -45,7 +45,7 @@ async function tapItem(itemId: number): Promise<void> {
 /** Closes a popup and waits until it lets touches through. */
 async function dismiss(panel: string): Promise<void> {
   await client.close(panel);
-  await client.page.waitForFunction((name) => !App.ViewMgr.isShow(name), panel);
+  await client.gone(panel);
 }
 
 const awardsShown = () =>
@@ -109,6 +109,7 @@ it("buys as many as the player chooses, at the price that is shown", async () =>
   await tap("btn_use");
   for (let i = 0; i < 2; i++) await tap("sliderComp/btn_left");
   await tap("btn_use");
+  await client.gone("BagBuyView");
   await expect.poll(() => countOf(STAMINA_PILL)).toBe(22);
   expect(await countOf(GOLD)).toBe(40);
 });
@@ -122,9 +123,6 @@ it("gives a book to the hero whom the player chooses", async () => {
   await client.tap("BagDetailView", "btn_use");
   await client.tap("BagSelectView", "list/0/btn_use");
   await expect.poll(() => sent).toContainEqual(expect.stringMatching(/^CSUseItem \d+,1,2003$/));
-  await expect
-    .poll(() =>
-      client.page.evaluate(() => ["BagSelectView", "BagDetailView"].some((name) => App.ViewMgr.isShow(name))),
-    )
-    .toBe(false);
+  await client.gone("BagSelectView");
+  await client.gone("BagDetailView");
 });

@@ -32,7 +32,7 @@ it("refuses a closed feature, and announces it when it opens", async () => {
     () => (App.ViewMgr.getView("SystemOpenView") as { isCanClose?: boolean } | null)?.isCanClose,
   );
   await client.tap("SystemOpenView", "btn_ok");
-  await page.waitForFunction(() => !App.ViewMgr.isShow("SystemOpenView"));
+  await client.gone("SystemOpenView");
   expect(client.errors).toEqual([]);
 });
 
@@ -42,7 +42,7 @@ it("doesn't cover a battle", async () => {
     App.BusinessUtil.Model.isStartBattle = true;
   });
   standins.game.push("SCUpdateSysOpenId", { newOpenSysId: [GUILD] });
-  await page.waitForFunction(() => App.ViewMgr.isShow("SystemOpenView"));
+  await client.shows("SystemOpenView");
   expect(await popupShows()).toBe(false);
   await page.evaluate((ctrl) => {
     App.BusinessUtil.Model.isStartBattle = false;

@@ -11,7 +11,6 @@ import { compileMessages } from "./messages/compile";
 import { compileScreens } from "./screens/compileScreens";
 import { buildShellPages } from "./shellPages";
 import { packTables } from "./tables/pack";
-import { unwrittenPlugin } from "./unwritten";
 
 export const site = "build/www";
 
@@ -56,7 +55,7 @@ export const steps = {
       ...script,
       entryPoints: ["src/boot/client.ts"],
       outfile: `${site}/js/client.js`,
-      plugins: [featuresPlugin, unwrittenPlugin],
+      plugins: [featuresPlugin],
       write: false,
     });
     const code = outputFiles.find((file) => file.path.endsWith(".js"))?.contents ?? new Uint8Array();
