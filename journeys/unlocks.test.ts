@@ -42,7 +42,7 @@ it("doesn't cover a battle", async () => {
     App.BusinessUtil.Model.isStartBattle = true;
   });
   standins.game.push("SCUpdateSysOpenId", { newOpenSysId: [GUILD] });
-  await client.shows("SystemOpenView");
+  await page.waitForFunction(() => App.ViewMgr.isShow("SystemOpenView"));
   expect(await popupShows()).toBe(false);
   await page.evaluate((ctrl) => {
     App.BusinessUtil.Model.isStartBattle = false;
