@@ -1,7 +1,6 @@
-import { readdirSync } from "node:fs";
-import { basename } from "node:path";
 import { type Browser, chromium, type Page } from "playwright";
 import { PanelResCfg } from "../src/core/registry/PanelResCfg";
+import type { BaseView } from "../src/core/view/BaseView";
 import { TestClient } from "../standin/game/TestClient";
 import { type StandinOptions, type Standins, startStandins } from "../standin/main";
 import { findBrowser } from "../tools/browser";
@@ -74,11 +73,11 @@ export class Client {
   }
 
   /** The names of all panels that are written. */
-  panels(): string[] {
-    const files = new Set(
-      readdirSync("src", { recursive: true, encoding: "utf8" }).map((file) => basename(file)),
+  panels(): Promise<string[]> {
+    return this.page.evaluate(
+      (names) => names.filter((name) => findClass(name)?.prototype.hideImmediately),
+      [...PanelResCfg.keys()],
     );
-    return [...PanelResCfg.keys()].filter((name) => files.has(`${name}.ts`));
   }
 
   /** Waits until a panel shows. */
@@ -91,10 +90,13 @@ export class Client {
     await this.page.waitForFunction((name) => !App.ViewMgr.isShow(name), panel);
   }
 
-  /** Opens a panel by its name; tells whether it shows. */
+  /** Opens a panel by its name, with a sample where it needs parameters; tells whether it shows. */
   async open(panel: string, params: unknown[] = []): Promise<boolean> {
     await this.page.evaluate(
-      ([name, list]) => App.ViewMgr.openPanel(name as never, list.length ? list : null, true),
+      ([name, list]) => {
+        const View = findClass<typeof BaseView>(name);
+        App.ViewMgr.openPanel(name as never, list.length ? list : (View?.sample?.() ?? null), true);
+      },
       [panel, params] as const,
     );
     return this.shows(panel).then(

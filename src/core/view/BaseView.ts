@@ -45,6 +45,8 @@ export abstract class BaseView extends Bound(Window) {
   static checkIsOpen(_showTip = false): boolean {
     return true;
   }
+  /** Parameters to look at it with, for panels that say nothing without any. */
+  static sample?(): unknown[];
 
   /** The base class of a panel built from a designed item, with its children typed by name. */
   static of<S extends Skin>(skin: S) {

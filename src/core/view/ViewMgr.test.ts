@@ -45,6 +45,7 @@ const panels = {
   ServantGetPanel: class ServantGetPanel extends popup(ViewExclusionEnum.ServantGetPanel) {},
   PetGetView: class PetGetView extends popup(ViewExclusionEnum.pet_get_view) {},
   MainView: class MainView extends full("LAYER_MAIN_UI") {},
+  ServantMainView: class ServantMainView extends Trial {},
   MailMain: class MailMain extends full("LAYER_VIEW") {},
   ShopMain: class ShopMain extends full("LAYER_VIEW_TOP") {},
   MailDetailsPanel: class MailDetailsPanel extends Trial {
@@ -158,6 +159,29 @@ it("draws only the topmost of the views that cover everything", async () => {
   App.ViewMgr.closePanel("MailMain");
   expect([visible(), seen]).toEqual([["MainView"], ["bar true", "bar true"]]);
   Object.assign(App, { mainDownView: undefined });
+});
+
+it("uncovers the estate on its own tab only", async () => {
+  const estate = {
+    visible: false,
+    set setVisible(value: boolean) {
+      this.visible = value;
+    },
+  };
+  Object.assign(App.LayerMgr, { mainScene: estate });
+  open("MainView");
+  await pass();
+  const afterMail = async () => {
+    open("MailMain");
+    await pass();
+    App.ViewMgr.closePanel("MailMain");
+    return estate.visible;
+  };
+  expect(await afterMail()).toBe(true);
+  open("ServantMainView");
+  await pass();
+  expect(await afterMail()).toBe(false);
+  Object.assign(App.LayerMgr, { mainScene: null });
 });
 
 it("keeps the dark layer right beneath the topmost modal window", async () => {

@@ -248,9 +248,10 @@ export class ViewMgr extends SingtonCls {
     }
     this.showTopFullView();
     const { mainScene } = App.LayerMgr;
-    if (mainScene && fullViews.length === 1 && fullViews[0]?.clsName === "MainView") {
-      mainScene.setVisible = true;
-    }
+    const isUncovered = fullViews.length === 1 && fullViews[0]?.clsName === "MainView";
+    // The other tabs lie over the estate, which has left the stage for them.
+    const isOnItsTab = !sceneViewArr.some((name) => this.isShow(name));
+    if (mainScene && isUncovered && isOnItsTab) mainScene.setVisible = true;
   }
 
   private showTopFullView(): void {

@@ -14,6 +14,10 @@ import { mostToBuy, priceItemOf, unitPrice } from "./prices";
 
 /** How many of a shop's goods the player wants. Parameters: the item, the goods and the kind of shop. */
 export class BagBuyView extends BaseView.of("Bag/BagBuyView") {
+  static override sample(): unknown[] {
+    return [App.BagUtils.getBagList()[0], { goodsId: 102, leftBuyTime: 10 }];
+  }
+
   private goodsId: number;
   private priceItem: number;
   private price: number;

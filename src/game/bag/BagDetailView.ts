@@ -24,6 +24,10 @@ enum Page {
  * vitality pill is for.
  */
 export class BagDetailView extends BaseView.of("Bag/BagDetailView") {
+  static override sample(): unknown[] {
+    return [App.BagUtils.getBagList()[0]];
+  }
+
   private record: BagData;
   private pupil: number;
 

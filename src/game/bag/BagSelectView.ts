@@ -25,6 +25,10 @@ const jobs: Partial<Record<number, SerVantType>> = {
  * for heroes or confidants, and how many.
  */
 export class BagSelectView extends BaseView.of("Bag/BagSelectView") {
+  static override sample(): unknown[] {
+    return [App.BagUtils.getBagList()[0]];
+  }
+
   private people: readonly Candidate[];
 
   override initSkin(): void {

@@ -16,6 +16,10 @@ const countingMs = (gain: number) => {
 
 /** The income rose. Its parameters are the gain and the old income. */
 export class MainAddGdpView extends BaseView.of("Main/MainAddGDP") {
+  static override sample(): unknown[] {
+    return [120, 1000];
+  }
+
   private counting: Tween<{ amount: number }> | undefined;
 
   override initSkin(): void {

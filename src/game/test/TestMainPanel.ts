@@ -3,7 +3,7 @@ import { App } from "../../core/App";
 import { MovieClipBase } from "../../core/clips/MovieClipBase";
 import { PoolMgr } from "../../core/collections/PoolMgr";
 import { EventMgr } from "../../core/events/EventMgr";
-import { allClasses } from "../../core/registry/classes";
+import { allClasses, findClass } from "../../core/registry/classes";
 import { type PanelName, PanelResCfg } from "../../core/registry/PanelResCfg";
 import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseView } from "../../core/view/BaseView";
@@ -62,7 +62,7 @@ export class TestMainPanel extends BaseView.of("Test/Main") {
 
   private openPanel({ index }: ItemClick): void {
     const name = this.panelNames[index];
-    if (name) App.ViewMgr.openPanel(name);
+    if (name) App.ViewMgr.openPanel(name, findClass<typeof BaseView>(name)?.sample?.());
   }
 
   private playSound({ index }: ItemClick): void {

@@ -18,6 +18,10 @@ const FULL_ROWS = 3;
 
 /** A lost fight, and where to grow stronger. Its parameters are two texts and the ids of systems to go to. */
 export class ComFailureDialog extends BasePopupCDView.of("UILibNew/failureResult") {
+  static override sample(): unknown[] {
+    return ["戰敗", "提升實力再來一戰", [1, 5, 7]];
+  }
+
   private systemIds: readonly number[];
   private effect: Effect | null;
 

@@ -14,6 +14,10 @@ const LEAST_HEIGHT = 240;
 
 /** Explains a screen. Its parameter is a system id, or the topics themselves. */
 export class ComViewHelpDialog extends BaseView.of("UILibNew/ViewHelpTips") {
+  static override sample(): unknown[] {
+    return [1];
+  }
+
   private topics: readonly Topic[];
 
   override initSkin(): void {

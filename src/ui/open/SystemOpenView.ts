@@ -18,6 +18,10 @@ const HUNTING_GROUND = 3;
 
 /** Announces a new feature or building. Its parameter is a record of `SystemUtils.createSysVo`. */
 export class SystemOpenView extends BasePopupCDView.of("SystemOpen/SystemOpenView") {
+  static override sample(): unknown[] {
+    return [SystemUtils.createSysVo(SystemUtils.SYS_TYPE, 24)];
+  }
+
   private record: SystemOpenVo;
 
   override initSkin(): void {

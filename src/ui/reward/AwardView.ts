@@ -4,7 +4,7 @@ import { AppConst } from "../../core/notice/AppConst";
 import { BaseView } from "../../core/view/BaseView";
 import { ViewExclusionEnum } from "../../core/view/ViewExclusion";
 import { Effect } from "../../engine/avatar/Effect";
-import type { AwardRecord } from "./AwardRecord";
+import { AwardKind, type AwardRecord } from "./AwardRecord";
 import { showAwards } from "./awardCells";
 
 /** Where the title of the popup plays. */
@@ -16,6 +16,10 @@ const TITLE_Y = 28;
  * flag without effect, and a picture or an effect in place of its own title.
  */
 export class AwardView extends BaseView.of("UILibNew/AwardView") {
+  static override sample(): unknown[] {
+    return [[2001, 2002, 2003].map((baseId) => ({ type: AwardKind.item, baseId, count: 5, cId: 0 }))];
+  }
+
   private awardData: AwardRecord[];
   private titles: (MovieClipBase | Effect)[];
 

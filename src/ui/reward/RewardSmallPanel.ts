@@ -7,6 +7,10 @@ import type { RewardEntry } from "./awards";
 
 /** A few items that the player got. Its parameter is the list of a message. */
 export class RewardSmallPanel extends BasePopupCDView.of("Reward/Main_Small") {
+  static override sample(): unknown[] {
+    return [[2001, 2002].map((baseId) => ({ baseId, count: 5 }))];
+  }
+
   override initSkin(): void {
     this.modal = this.clickClose = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.exclusion = ViewExclusionEnum.com_AwardView;
