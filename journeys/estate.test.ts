@@ -11,6 +11,7 @@ import { Client } from "./Client";
 const MILL = 1;
 const BANK = 100;
 const CASTLE = 101;
+const CITY_GATE = 201;
 
 let client: Client;
 let estate: Estate;
@@ -85,6 +86,16 @@ it("opens what is tapped", async () => {
   expect(await bar()).toBe(false);
 });
 
+it("has people about wherever the player jumps", async () => {
+  await goTo(CITY_GATE);
+  await client.page.waitForFunction(() => {
+    const { width, height } = App.stage;
+    const { children } = (App.LayerMgr.mainScene as MainScene).shoawdLayer;
+    const places = children.filter(({ isSeen }) => isSeen).map((shadow) => shadow.toStage());
+    return places.filter(({ x, y }) => x > 0 && x < width && y > 0 && y < height).length > 1;
+  });
+});
+
 /** From the building in the middle to a place where it could stand, or couldn't. */
 const wayTo = (kind: number, isFree: boolean) =>
   client.page.evaluate(
@@ -106,6 +117,12 @@ const wayTo = (kind: number, isFree: boolean) =>
     [kind, isFree] as const,
   );
 
+const isAtHome = ([kind, x, y]: (number | undefined)[]) => {
+  const scene = App.LayerMgr.mainScene as MainScene;
+  const building = scene.findBuildById(kind ?? 0);
+  return !scene.carrier.carried && building?.tileX === x && building?.tileY === y;
+};
+
 it("moves a building that is held, if it has room", async () => {
   const { page } = client;
   const [mill] = estate.ofKind(MILL);
@@ -119,7 +136,7 @@ it("moves a building that is held, if it has room", async () => {
     await page.mouse.move(x + way.x, y + way.y, { steps: 6 });
     await page.mouse.up();
     if (isFree) await expect.poll(() => [mill?.gx, mill?.gy]).not.toEqual(before);
-    else await page.waitForFunction(() => !(App.LayerMgr.mainScene as MainScene).carrier.carried);
+    else await page.waitForFunction(isAtHome, [MILL, ...before]);
     expect([mill?.gx, mill?.gy].join() !== before.join()).toBe(isFree);
   }
 });

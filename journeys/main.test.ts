@@ -29,6 +29,12 @@ const selectedTab = () =>
   client.page.evaluate(() =>
     [0, 1, 2, 3, 4, 5].find((tab) => (App.mainDownView as MainDownIconView).isConIndex(tab)),
   );
+/** The columns of entries over the scene. */
+const columns = () =>
+  client.page.evaluate(() => {
+    const { upIconList, MainLeftIcon, MainRightIcon } = App.mainView.parts;
+    return [upIconList, MainLeftIcon, MainRightIcon].map(({ visible }) => visible);
+  });
 const ask = (...requests: unknown[]) =>
   client.page.evaluate((bodies) => {
     for (const body of bodies) App.mainView.sendNotification("OPEN_MAIN_DOWN_ICON", body);
@@ -44,7 +50,7 @@ it("shows once what came in while the player was away", async () => {
 });
 
 it("starts on the estate until the inner one opens", async () => {
-  expect(await selectedTab()).toBe(STORE);
+  expect([await selectedTab(), ...(await columns())]).toEqual([STORE, false, false, false]);
   await client.tap("MainDownIconView", "btn_funei");
   expect(await selectedTab()).toBe(STORE);
   role.send("SCUpdateSysOpenId", { newOpenSysId: [INNER_ESTATE] });
@@ -55,6 +61,7 @@ it("starts on the estate until the inner one opens", async () => {
     true,
     false,
   ]);
+  expect(await columns()).toEqual([true, true, true]);
   await client.tap("MainDownIconView", "btn_build");
   await client.shows("MainScene");
   expect(await isShown("MainSceneFuNeiUI")).toBe(false);

@@ -6,6 +6,7 @@ export type Thing = readonly [model: string, tileX: number, tileY: number, flip?
 export const estate: readonly Thing[] = [
   ["B_101001", 1, 97], // 府邸
   ["B_100001", 6, 105], // 錢莊
+  ["B_102001", -1, 109], // 倉庫
   ["B_103001", -22, 97], // 大牢
   ["B_201001", -36, 102], // 城門驛站
   ["B_202001", -7, 97], // 公會會館

@@ -122,6 +122,7 @@ export class Estate {
     const isTwin = first.baseId === second.baseId && first.level === second.level;
     if (!isTwin || !getBuildGradeInfo(second.baseId, second.level + 1)) return false;
     second.level++;
+    for (const product of this.productsOf(first.id)) product.producerId = second.id;
     this.buildings.splice(this.buildings.indexOf(first), 1);
     return true;
   }

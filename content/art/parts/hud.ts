@@ -24,7 +24,7 @@ function topBar() {
   return make(
     w,
     h,
-    box(0, 0, w, h, 0, down("#1a0a06e0", "#1a0a0690@55", "#1a0a0600")) +
+    box(0, 0, w, h, 0, down("#1a0a06f0", "#1a0a06c0@62", "#1a0a0600")) +
       box(0, 0, w, 3, 0, gold[2], 'opacity=".8"'),
   );
 }

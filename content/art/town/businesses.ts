@@ -319,6 +319,22 @@ export const office = trade({
   ],
 });
 
+export const warehouse = trade({
+  sign: "crate",
+  goods: clay,
+  cloth: jade,
+  tiles: slate,
+  frame: wood,
+  wall: paper,
+  front: ["plaster", "gate", "plaster"],
+  things: [
+    [1, 2.2, 0.55, crate()],
+    [1, 2.25, 2.2, goodsPile("rice", clay, 30)],
+    [1, 2.3, 2.65, crate(gold)],
+    [1, 2.78, 2.2, goodsPile("cart", clay, 38)],
+  ],
+});
+
 const houses: readonly Design[] = [grocer, printers, draper, apothecary, jeweller, guildHall, riverInn];
 
 /** A house whose name tells nothing. */

@@ -34,6 +34,7 @@ const designs: readonly [words: RegExp, design: Design][] = [
   [/珠寶/, business.jeweller],
   [/錢莊/, bank],
   [/府邸/, castle],
+  [/倉/, grown(business.warehouse)],
   [/牢|獄/, prison],
   [/元老院/, senate],
   [/公會|會館/, grown(business.guildHall)],

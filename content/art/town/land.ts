@@ -1,19 +1,23 @@
 // The ground of the estate after the plan of the town, cut into cells.
+
+import { TileUtils } from "../../../src/engine/map/TileUtils";
 import { groundAt, outline } from "../../map/shapes";
+import { estate, scenery } from "../../map/things";
 import { dice, disc, drawing, glow, line, oval, put, shape } from "../draw";
 import { ramps } from "../look";
 import type { Picture } from "../pictures/Picture";
 import { bamboo, blossom, pine, rock, tree, willow } from "./props";
+import { standing } from "./standing";
 
 const cell = { width: 750, height: 1000 } as const;
 const { leaf } = ramps;
 
-/** Drawn once for all cells. */
-const once = (draw: () => string) => {
-  let drawn: string | undefined;
+/** Made once for all cells. */
+const once = <Made>(make: () => Made) => {
+  let made: Made | undefined;
   return () => {
-    drawn ??= draw();
-    return drawn;
+    made ??= make();
+    return made;
   };
 };
 
@@ -56,6 +60,25 @@ function flower(roll: () => number): string {
     .join("");
 }
 
+/** Where houses and gardens stand, tile by tile. */
+const plots = once(() => {
+  const tiles = new Set<string>();
+  for (const [model, tileX, tileY, flip] of [...estate, ...scenery]) {
+    const [width, height] = flip ? standing(model).grid.toReversed() : standing(model).grid;
+    for (let x = 0; x < width; x++) for (let y = 0; y < height; y++) tiles.add(`${tileX - x}|${tileY - y}`);
+  }
+  return tiles;
+});
+
+function isBuiltOn(x: number, y: number): boolean {
+  const tile = TileUtils.pixeToTile(x, y);
+  return "#=".includes(groundAt(x, y)) || plots().has(`${tile.x}|${tile.y}`);
+}
+
+/** Roads and houses are drawn over the ground: a tree that reached there would lose a part of its crown. */
+const hasRoom = (x: number, y: number, size: number) =>
+  ![0, 20, 40, 60, 80].some((up) => [-30, 0, 30].some((aside) => isBuiltOn(x + aside * size, y - up * size)));
+
 /** What grows in one square of 250 px; the same whoever asks for it. */
 function growth(column: number, row: number): Mark[] {
   const roll = dice(`${column}|${row}`);
@@ -75,7 +98,7 @@ function growth(column: number, row: number): Mark[] {
     const place = spot();
     const kind = kinds[Math.floor(roll() ** 1.6 * kinds.length)] ?? tree;
     const size = 1.3 + roll() * 0.7;
-    if (groundAt(place.x, place.y) === "T") {
+    if (groundAt(place.x, place.y) === "T" && hasRoom(place.x, place.y, size)) {
       marks.push({ ...place, draw: () => put(`scale(${size.toFixed(2)})`, kind()) });
     }
   }
@@ -96,6 +119,9 @@ function hasWater(left: number, top: number): boolean {
   }
   return false;
 }
+
+/** How far a mark may reach from its foot: crowns upwards, shadows aside and below. */
+const reach = { up: 170, aside: 75, down: 40 } as const;
 
 export function landCell(column: number, row: number): Picture {
   const [left, top] = [column * cell.width, row * cell.height];
@@ -120,10 +146,10 @@ export function landCell(column: number, row: number): Picture {
   const seen = marks.filter(
     ({ x, y, afloat }) =>
       (afloat || isDry(x, y)) &&
-      x > left - 70 &&
-      x < left + cell.width + 70 &&
-      y > top - 10 &&
-      y < top + cell.height + 170,
+      x > left - reach.aside &&
+      x < left + cell.width + reach.aside &&
+      y > top - reach.down &&
+      y < top + cell.height + reach.up,
   );
   const body =
     `<rect x="${left}" y="${top}" width="${cell.width}" height="${cell.height}" fill="#a9c769"/>` +

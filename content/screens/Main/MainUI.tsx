@@ -38,7 +38,10 @@ export default (
       />
       <Use name="MainBuildRecord" item="MainBuildRecord" right={6} top={160} />
     </Row>
-    <Use name="MainLeftInManor" item="MainLeftIconInManor" left={4} top={156} visible={false} />
+    <Row name="group_up2" left={0} right={0} top={0} height={780}>
+      <Use name="MainLeftInManor" item="MainLeftIconInManor" left={4} top={156} visible={false} />
+      <Use name="mainMarquee" item="MainMarquee" left={75} top={150} touchable={false} visible={false} />
+    </Row>
     <Use
       name="MainRightIcon"
       item="MainRightIconView"
@@ -55,6 +58,5 @@ export default (
       bottom={bar + chat + 10}
       at={{ c1: { move: { aside: [0, -200] }, tween: 200 } }}
     />
-    <Use name="mainMarquee" item="MainMarquee" left={75} top={150} touchable={false} visible={false} />
   </Component>
 );

@@ -1,18 +1,5 @@
 import { screen } from "../../art/look";
-import { type Children, Component, Loader, Picture, RoundButton, Row, Shape, Text, Use } from "../kit";
-
-const action = (name: string, art: string, title: string, more?: Children) => (
-  <Component as="button" name={name} width={104} height={112}>
-    <Picture art="iconSeat" left={2} top={0} width={100} height={100} />
-    <Picture art={art} left={14} top={8} width={76} height={76} />
-    <Row left={0} right={0} bottom={0} height={30} art="caption" pad={[0, 6]}>
-      <Text name="title" look="onDarkSmall" align="center" grow={1}>
-        {title}
-      </Text>
-    </Row>
-    {more}
-  </Component>
-);
+import { Component, Loader, MapButton, Picture, RoundButton, Row, Shape, Text, Use } from "../kit";
 
 /** Another player's estate. The visited map comes right above the lowest child. */
 export default (
@@ -57,15 +44,15 @@ export default (
       </Text>
     </Row>
     <Row name="group_right" right={12} bottom={170} gap={14}>
-      {action("btn_sp", "tabEstate", "府內")}
-      {action("btn_mk", "tabHeroes", "門客")}
+      <MapButton name="btn_sp" art="tabEstate" title="府內" />
+      <MapButton name="btn_mk" art="tabHeroes" title="門客" />
     </Row>
     <Row name="group_harbour" right={12} bottom={170} visible={false}>
-      {action("btn_zy", "tabSuburb", "莊園")}
+      <MapButton name="btn_zy" art="tabSuburb" title="莊園" />
     </Row>
     <Row left={0} right={0} bottom={30} justify="center" gap={40}>
-      {action("btn_zan", "charm", "點讚")}
-      {action("btn_daodan", "power", "搗亂")}
+      <MapButton name="btn_zan" art="charm" title="點讚" />
+      <MapButton name="btn_daodan" art="power" title="搗亂" />
     </Row>
     <Row name="zanCountGroup" left={318} bottom={128} width={40} height={36} art="caption" center>
       <Text name="txt_freeCount" look="number" size={20} align="center" width={34} />

@@ -3,7 +3,7 @@ import { Component, Loader, Picture, Row, Text } from "../kit";
 const middle: [number, number] = [0.5, 0.5];
 
 const Caption = () => (
-  <Row left={0} right={0} bottom={2} height={26} art="caption" pad={[0, 8]}>
+  <Row left={0} right={0} top={65} height={32} art="caption" pad={[0, 8]}>
     <Text name="title" look="onDarkSmall" size={18} align="center" grow={1} />
   </Row>
 );
@@ -27,9 +27,7 @@ export const MainUpIcon = (
   <Component as="button" width={92} height={112}>
     <Picture art="iconSeat" left={7} top={0} width={78} height={78} />
     <Loader name="loader_icon" left={13} top={6} width={66} height={66} pivot={middle} />
-    <Row left={0} right={0} top={68} height={26} art="caption" pad={[0, 8]}>
-      <Text name="title" look="onDarkSmall" size={18} align="center" grow={1} />
-    </Row>
+    <Caption />
     <Text
       name="txt_time"
       look="number"

@@ -48,8 +48,11 @@ export class BuildCtrl extends BaseController<BuildModel> {
 
   private async loadMap(): Promise<void> {
     if (MainSceneData.instance.isFinishLoad) return;
-    MainSceneData.instance.setModeData(await MapLoad.loadEditData(MapConst.editBuildUrl));
-    const map = await MapLoad.loadMapData(MapConst.sceneDataUrl, "MainScene");
+    const [models, map] = await Promise.all([
+      MapLoad.loadEditData(MapConst.editBuildUrl),
+      MapLoad.loadMapData(MapConst.sceneDataUrl, "MainScene"),
+    ]);
+    MainSceneData.instance.setModeData(models);
     const estate = estateView();
     if (estate) estate.tempMapData = map;
   }

@@ -6,7 +6,7 @@ import { BuildData } from "./BuildData";
 import { getFarmModel, getFarmStep } from "./catalogue";
 
 /** Seconds until a moment of server time; a started one counts whole. */
-export function secondsUntil(endSeconds: number): number {
+function secondsUntil(endSeconds: number): number {
   return Math.max(0, Math.ceil((endSeconds * 1000 - App.TimerMgr.serverUnixtime) / 1000));
 }
 

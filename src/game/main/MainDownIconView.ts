@@ -120,6 +120,7 @@ export class MainDownIconView extends BaseView.of("Main/MainDownIcon") {
 
   private enter(tab: MainDownIconEnum): void {
     const { scene, music } = tabs[tab];
+    if (tab === STORE) estate.prepare();
     if (tab === GUAN_QIA) this.sendNotification(AppConst.CHANGE_TASK_VIEW_POS, 0);
     if (music) {
       App.SoundMgr.restBgSoundResRecord();

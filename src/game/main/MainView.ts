@@ -70,10 +70,17 @@ export class MainView extends BaseView.of("Main/MainUI") {
     }
   }
 
-  override addEvent(): void {
+  /** The scene and the bar tell what shows over them: by then every part of the main view has to listen. */
+  override show(): void {
+    const isNew = !this.isShowing;
+    super.show();
+    if (!isNew) return;
     openBeside("MainSceneFuNeiUI");
     openBeside("MainDownIconView");
     App.LayerMgr.addTo("LAYER_VIEW_TOP", EuiUtils.redPointspLayer);
+  }
+
+  override addEvent(): void {
     EventMgr.addEvent(this.contentPane?.getController("c1"), "change", this.onStripMoves, this);
     EventMgr.addEvent(this.parts.upIconList, "itemClick", this.onGridIcon, this);
     for (const name of iconNotes) this.addNotification(name, this.showGrid);

@@ -16,19 +16,23 @@ const scene = () => App.LayerMgr.mainScene as TabScene | null;
 
 /** The estate on the map comes and goes with its tab. */
 export const estate = {
+  /** The main view makes room for it at once, however long it loads. */
+  prepare(): void {
+    scene()?.setPendant();
+  },
+
   enter(): void {
     const estateScene = scene();
     if (!estateScene) return;
     isEntered = true;
     estateScene.setVisible = true;
     estateScene.loadScene();
-    estateScene.setPendant();
   },
 
   leave(): void {
     const estateScene = scene();
     if (!estateScene) return;
-    // A full screen that closes uncovers the estate, whatever the tab.
+    // A full screen that closed while another tab loaded has uncovered it.
     if (estateScene.visible) estateScene.setVisible = false;
     if (isEntered) estateScene.disposeScene();
     isEntered = false;

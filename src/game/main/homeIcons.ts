@@ -71,8 +71,7 @@ const inside: { readonly [Id in EsystemType]?: readonly EsystemType[] } = {
   [EsystemType.Hunting]: [EsystemType.WorldBoss],
 };
 
-export const hasBadge = (systemId: EsystemType): boolean =>
-  [systemId, ...(inside[systemId] ?? [])].some(hasNews);
+const hasBadge = (systemId: EsystemType): boolean => [systemId, ...(inside[systemId] ?? [])].some(hasNews);
 
 /** Draws an entry on its icon, which may have shown another one before. */
 export function drawIcon(icon: HomeIcon, row: CHomePage): void {

@@ -26,7 +26,12 @@ export const answers: Feature["answers"] = {
   },
 
   CSMonSpeedDetail(role) {
-    role.send("SCMonSpeedDetail", { buildingMonSpeed: role.moneySpeed, historyMonSpeed: role.moneySpeed });
+    const { moneySpeed } = role;
+    role.send("SCMonSpeedDetail", {
+      buildingMonSpeed: moneySpeed,
+      historyBuildingMonSpeed: moneySpeed,
+      historyMonSpeed: moneySpeed,
+    });
   },
 
   CSChangeSkin(role, { skinId, skinType }) {
