@@ -1,5 +1,5 @@
-import type { Texture } from "pixi.js";
 import { ByteReader } from "../../platform/bytes/ByteReader";
+import type { Texture } from "../../platform/display/Texture";
 import { ActConst } from "./ActConst";
 
 /** A frame position of 400 in the file means the point on which the figure stands. */

@@ -1,4 +1,4 @@
-import { Rectangle, Texture } from "pixi.js";
+import { pieceOf } from "../../platform/display/Texture";
 import { WealthQueueAlone } from "../load/WealthQueueAlone";
 import { HearbeatFactory } from "../schedule/HearbeatFactory";
 import { type AvatarDataFormat, readActs } from "./AvatarDataFormat";
@@ -27,15 +27,12 @@ export class AvatarRequester {
   /** Done when the frames have their textures. */
   static async loadTextures(partName: string, acts: Acts, sheetAct: string, dir: number): Promise<void> {
     const prio = SHEET_PRIO - (earlier[sheetAct] ?? 0) - (earlier[kindOf(partName)] ?? 0);
-    const { source } = await AvatarRequester.queue.addWealth<"image">(
-      sheetPath(partName, sheetAct, dir),
-      prio,
-    );
+    const sheet = await AvatarRequester.queue.addWealth<"image">(sheetPath(partName, sheetAct, dir), prio);
     await AvatarRequester.turn();
     for (const act of acts.values()) {
       if (act.sheetAct !== sheetAct) continue;
       for (const frame of act.dirs[dir] ?? []) {
-        frame.texture ??= new Texture({ source, frame: new Rectangle(...frame.box) });
+        frame.texture ??= pieceOf(sheet, frame.box);
       }
     }
   }

@@ -1,7 +1,7 @@
-import type { Texture } from "pixi.js";
 import type { ItemModeData } from "../../engine/map/ItemModeData";
 import { MainSceneData } from "../../engine/map/MainSceneData";
 import type { proto } from "../../net/proto";
+import type { Texture } from "../../platform/display/Texture";
 import { resources } from "../../platform/resources/Resources";
 import { type Grade, getBuildGradeInfo, type Kind } from "./catalogue";
 import { getChapterName } from "./conditions";

@@ -1,6 +1,6 @@
-import { Rectangle, Texture } from "pixi.js";
 import { getOrMake } from "../util/getOrMake";
 import type { ClipFrames } from "./MovieClip";
+import { pieceOf, type Texture } from "./Texture";
 
 /** What lies beside a sheet: its clips by name. */
 export interface SheetDescription {
@@ -42,14 +42,14 @@ export class ClipFactory {
   }
 
   clip(name: string): ClipFrames | null {
+    const { sheet } = this;
     const data = this.description?.clips[name];
-    const clips = this.sheet && made.get(this.sheet);
-    if (!data || !this.sheet || !clips) return null;
-    const { source } = this.sheet;
+    const clips = sheet && made.get(sheet);
+    if (!data || !clips) return null;
     return getOrMake(clips, name, () => ({
       frameRate: data.frameRate,
       frames: data.frames.map(({ box, at: [x, y] = [0, 0], hold = 1 }) => ({
-        texture: new Texture({ source, frame: new Rectangle(...box) }),
+        texture: pieceOf(sheet, box),
         x,
         y,
         hold,

@@ -468,3 +468,6 @@ export class Display extends Emitter {
     if (this.node instanceof ViewContainer) this.node.unload();
   }
 }
+
+/** For subclasses that override a setter: `super.x = value` is slow in browsers, `base.x.set?.call(this, value)` isn't. */
+export const base = Object.getOwnPropertyDescriptors(Display.prototype);

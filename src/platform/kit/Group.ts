@@ -1,3 +1,4 @@
+import { base } from "../display/Display";
 import { KitObject, type KitPart } from "./KitObject";
 
 /**
@@ -38,7 +39,7 @@ export class Group extends KitObject {
   }
   override set x(value: number) {
     const moved = value - super.x;
-    super.x = value;
+    base.x.set?.call(this, value);
     if (moved && this.carries) for (const member of this._members) member.x += moved;
   }
 
@@ -47,7 +48,7 @@ export class Group extends KitObject {
   }
   override set y(value: number) {
     const moved = value - super.y;
-    super.y = value;
+    base.y.set?.call(this, value);
     if (moved && this.carries) for (const member of this._members) member.y += moved;
   }
 
@@ -62,7 +63,7 @@ export class Group extends KitObject {
     return super.alpha;
   }
   override set alpha(value: number) {
-    super.alpha = value;
+    base.alpha.set?.call(this, value);
     for (const member of this._members) member.alpha = value;
   }
 

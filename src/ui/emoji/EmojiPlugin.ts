@@ -1,7 +1,7 @@
-import type { Texture } from "pixi.js";
 import { Log } from "../../core/Log";
 import type { Bitmap } from "../../platform/display/Bitmap";
 import { MovieClip } from "../../platform/display/MovieClip";
+import type { Texture } from "../../platform/display/Texture";
 import { resources } from "../../platform/resources/Resources";
 import type { EmojiSpriteSheet } from "./EmojiSpriteSheet";
 

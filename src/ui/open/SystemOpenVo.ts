@@ -1,4 +1,4 @@
-import type { Texture } from "pixi.js";
+import type { Texture } from "../../platform/display/Texture";
 
 /** What the popup of a new feature or building shows. */
 export class SystemOpenVo {

@@ -1,6 +1,6 @@
-import type { Texture } from "pixi.js";
 import { Bitmap } from "../../../platform/display/Bitmap";
 import { Display } from "../../../platform/display/Display";
+import type { Texture } from "../../../platform/display/Texture";
 
 const WIDTH = 50;
 /** The ground and two colours. */
