@@ -1,10 +1,11 @@
 import { type Browser, chromium, type Page } from "playwright";
 import { PanelResCfg } from "../src/core/registry/PanelResCfg";
 import type { BaseView } from "../src/core/view/BaseView";
+import type { Listening } from "../standin/formServer";
 import { TestClient } from "../standin/game/TestClient";
 import { type StandinOptions, type Standins, startStandins } from "../standin/main";
 import { findBrowser } from "../tools/browser";
-import { type Site, serve } from "../tools/serve";
+import { serve } from "../tools/serve";
 
 export interface ClientOptions extends StandinOptions {
   width?: number;
@@ -31,7 +32,7 @@ export class Client {
     readonly standins: Standins,
     readonly page: Page,
     private readonly browser: Browser,
-    private readonly site: Site,
+    private readonly site: Listening,
   ) {
     page.on("console", (message) => {
       if (message.type() === "error") this.errors.push(message.text());
@@ -53,7 +54,7 @@ export class Client {
 
   async stop(): Promise<void> {
     await this.browser.close();
-    this.site.server.close();
+    await this.site.stop();
     await this.standins.stop();
   }
 

@@ -1,4 +1,4 @@
-import { createServer, type IncomingMessage, type RequestListener, type Server } from "node:http";
+import { createServer, type IncomingMessage, type Server } from "node:http";
 import type { AddressInfo } from "node:net";
 
 export type Form = Record<string, string>;
@@ -12,7 +12,7 @@ export class RawReply {
 }
 
 /** Answers a request by the fields of its address and its body; `undefined` means that there's no such path. */
-export type Answer = (path: string, form: Form) => unknown;
+type Answer = (path: string, form: Form) => unknown;
 
 async function formOf(request: IncomingMessage, address: URL): Promise<Form> {
   const chunks: Buffer[] = [];
@@ -21,8 +21,8 @@ async function formOf(request: IncomingMessage, address: URL): Promise<Form> {
   return Object.fromEntries([...address.searchParams, ...body]);
 }
 
-export function formListener(answer: Answer): RequestListener {
-  return async (request, response) => {
+export function formServer(answer: Answer): Server {
+  return createServer(async (request, response) => {
     const address = new URL(request.url ?? "/", "http://local");
     let reply: unknown;
     try {
@@ -37,7 +37,7 @@ export function formListener(answer: Answer): RequestListener {
       "Content-Type": "text/plain; charset=utf-8",
     });
     response.end(text);
-  };
+  });
 }
 
 export interface Listening {
@@ -62,5 +62,3 @@ export async function listen(server: Server, port = 0): Promise<Listening> {
       }),
   };
 }
-
-export const formServer = (answer: Answer): Server => createServer(formListener(answer));

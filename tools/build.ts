@@ -27,15 +27,18 @@ const script: BuildOptions = {
   legalComments: "none",
 };
 
-/** Each step by itself, so that a change repeats only what it touches. */
+/** In the order of a whole build; each also by itself, so that a change repeats only what it touches. */
 export const steps = {
   async messages() {
     await compileMessages();
   },
 
   async screens() {
-    await compileScreens(`${site}/resource/ui`);
-    writeManifest();
+    try {
+      for (const warning of await compileScreens(`${site}/resource/ui`)) console.warn(warning);
+    } finally {
+      writeManifest();
+    }
   },
 
   async tables() {
@@ -87,13 +90,16 @@ export const steps = {
   },
 };
 
-export async function build(): Promise<void> {
-  await steps.page();
-  await steps.config();
-  await steps.shellPages();
-  await steps.messages();
-  await Promise.all([steps.tables(), steps.screens(), steps.map()]);
-  await steps.script();
+export type Step = keyof typeof steps;
+
+/** A mistake in one step doesn't keep the others from being built; all are told by one error at the end. */
+export async function build(wanted: readonly string[] = Object.keys(steps)): Promise<void> {
+  const mistakes = new Set<string>();
+  for (const [name, step] of Object.entries(steps)) {
+    if (!wanted.includes(name)) continue;
+    await step().catch((error: Error) => mistakes.add(error.message));
+  }
+  if (mistakes.size > 0) throw new Error([...mistakes].join("\n"));
 }
 
 /** A group a package, and the one of the start. */
@@ -124,4 +130,14 @@ function writeManifest(): void {
   writeFileSync(`${site}/resource/default.res.json`, JSON.stringify(manifest));
 }
 
-if (/build\.ts$/.test(process.argv[1] ?? "")) await build();
+if (/tools[\\/]build\.ts$/.test(process.argv[1] ?? "")) {
+  const [, , ...wanted] = process.argv;
+  const start = performance.now();
+  try {
+    await build(wanted.length > 0 ? wanted : undefined);
+    console.log(`${wanted.join(", ") || "all"} built in ${Math.round(performance.now() - start)} ms`);
+  } catch (error) {
+    console.error((error as Error).message);
+    process.exitCode = 1;
+  }
+}

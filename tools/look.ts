@@ -2,7 +2,6 @@
 // Several panels: separated by a comma. --all: every panel that exists. --size=750x1624 for another screen.
 import { mkdirSync } from "node:fs";
 import { Client } from "../journeys/Client";
-import { build } from "./build";
 
 const options = process.argv.slice(2).filter((word) => word.startsWith("--"));
 const [names = "", ...params] = process.argv.slice(2).filter((word) => !word.startsWith("--"));
@@ -12,7 +11,6 @@ const size = options
   .split("x")
   .map(Number) ?? [750, 1334];
 
-await build();
 const client = await Client.start({ width: size[0], height: size[1], sharpness: 1 });
 await client.enter();
 const panels = options.includes("--all") ? await client.panels() : names.split(",").filter(Boolean);

@@ -1,5 +1,5 @@
 // Runs a TypeScript tool: node tools/run.mjs tools/build.ts [arguments]
-import { mkdirSync } from "node:fs";
+import { mkdirSync, rmSync } from "node:fs";
 import { basename, resolve } from "node:path";
 import { pathToFileURL } from "node:url";
 import { build } from "esbuild";
@@ -17,7 +17,8 @@ await build({
   sourcemap: "inline",
   keepNames: true,
   logLevel: "warning",
-});
+}).catch(() => process.exit(1)); // esbuild has told what is wrong, and where
+process.on("exit", () => rmSync(out, { force: true }));
 process.argv = [process.argv[0], resolve(entry), ...rest];
 process.setSourceMapsEnabled(true);
 await import(pathToFileURL(out).href);

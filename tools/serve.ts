@@ -1,8 +1,8 @@
 // Serves build/www with the stand-ins' addresses in it, and files that are made on request.
 import { createReadStream, existsSync, readFileSync, statSync } from "node:fs";
-import { createServer, type Server } from "node:http";
-import type { AddressInfo } from "node:net";
+import { createServer, type ServerResponse } from "node:http";
 import { extname, join, normalize } from "node:path";
+import { type Listening, listen } from "../standin/formServer";
 import type { Standins } from "../standin/main";
 import { site } from "./build";
 import { madeFile } from "./madeFile";
@@ -29,23 +29,17 @@ function settings({ game, account, log }: Standins): Record<string, () => unknow
   };
 }
 
-export interface Site {
-  url: string;
-  server: Server;
-}
-
-export async function serve(standins: Standins, port = 0): Promise<Site> {
+export function serve(standins: Standins, port = 0): Promise<Listening> {
   const answers = settings(standins);
-  const server = createServer((request, response) => {
-    const path = normalize(decodeURIComponent(new URL(request.url ?? "/", "http://local").pathname));
+  const answer = (path: string, response: ServerResponse) => {
     const file = join(site, path === "/" ? "index.html" : path);
     const headers = {
       "Content-Type": types[extname(file)] ?? "application/octet-stream",
       "Cache-Control": "no-cache",
     };
-    const answer = answers[path];
-    if (answer) {
-      response.writeHead(200, headers).end(JSON.stringify(answer()));
+    const setting = answers[path];
+    if (setting) {
+      response.writeHead(200, headers).end(JSON.stringify(setting()));
     } else if (existsSync(file) && statSync(file).isFile()) {
       response.writeHead(200, headers);
       createReadStream(file).pipe(response);
@@ -53,7 +47,14 @@ export async function serve(standins: Standins, port = 0): Promise<Site> {
       const made = madeFile(path.slice(1));
       response.writeHead(made ? 200 : 404, headers).end(made);
     }
+  };
+  const server = createServer(({ url = "/" }, response) => {
+    try {
+      answer(normalize(decodeURIComponent(new URL(url, "http://local").pathname)), response);
+    } catch (error) {
+      console.error(`${url} failed:`, error);
+      response.writeHead(500).end();
+    }
   });
-  await new Promise<void>((resolve) => server.listen(port, "127.0.0.1", resolve));
-  return { url: `http://127.0.0.1:${(server.address() as AddressInfo).port}/`, server };
+  return listen(server, port);
 }

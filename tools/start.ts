@@ -1,44 +1,79 @@
-// npm start: builds the client, starts it with everything around it, and builds again what changes.
-import { watch } from "node:fs";
-import { startStandins } from "../standin/main";
-import { build, steps } from "./build";
-import { serve } from "./serve";
+// npm start: runs the client with everything around it. What changes is built again and shows after a reload.
+import { type ChildProcess, fork } from "node:child_process";
+import { once } from "node:events";
+import { type FSWatcher, readdirSync, watch } from "node:fs";
+import { join } from "node:path";
+import type { Step } from "./build";
 
-const watched: Record<string, (keyof typeof steps)[]> = {
+/** What a change in a folder asks for: steps of the build, and a new host where its own code or data changed. */
+const watched: Record<string, (Step | "host")[]> = {
   src: ["script"],
-  "src/net/messages": ["messages", "script"],
+  "src/boot": ["page"],
+  "src/net/messages": ["messages", "script", "host"],
+  "src/shell": ["shellPages"],
+  "content/art": ["screens", "map", "shellPages", "host"],
+  "content/map": ["map", "host"],
   "content/screens": ["screens"],
-  "content/art": ["screens"],
-  "content/tables": ["tables", "map"],
-  "content/map": ["map"],
+  "content/sound": ["host"],
+  "content/tables": ["tables", "map", "host"],
+  standin: ["host"],
 };
 
-await build();
-const standins = await startStandins();
-const { url } = await serve(standins, Number(process.env.PORT ?? 8080));
-console.log(`The client runs at ${url}`);
-
-const due = new Set<keyof typeof steps>();
+const due = new Set<Step | "host">(["host"]);
+const watchers: FSWatcher[] = [];
+let host: ChildProcess | undefined;
 let timer: NodeJS.Timeout | undefined;
+let working = false;
 
-for (const [folder, then] of Object.entries(watched)) {
-  watch(folder, { recursive: true }, () => {
-    for (const step of then) due.add(step);
-    clearTimeout(timer);
-    timer = setTimeout(rebuild, 200);
-  });
+/** Tools run in processes of their own: they hold the drawings, plans and messages of the moment they started. */
+const run = (tool: string, ...options: string[]) => fork("tools/run.mjs", [tool, ...options]);
+
+async function catchUp(): Promise<void> {
+  if (working) return;
+  working = true;
+  for (let sound = true; ; ) {
+    const steps = [...due].filter((one) => one !== "host");
+    for (const step of steps) due.delete(step);
+    if (steps.length > 0) sound = await builds(steps);
+    else if (sound && due.has("host")) await startHost();
+    else break;
+  }
+  working = false;
 }
 
-async function rebuild(): Promise<void> {
-  const wanted = [...due];
-  due.clear();
-  for (const step of wanted) {
-    const start = performance.now();
-    try {
-      await steps[step]();
-      console.log(`${step} built in ${Math.round(performance.now() - start)} ms`);
-    } catch (error) {
-      console.error(error instanceof Error ? error.message : error);
-    }
+async function builds(steps: readonly string[] = []): Promise<boolean> {
+  const [code] = await once(run("tools/build.ts", ...steps), "exit");
+  return code === 0;
+}
+
+async function startHost(): Promise<void> {
+  due.delete("host");
+  if (host?.connected) {
+    host.disconnect();
+    await once(host, "exit");
+  }
+  host = run("tools/host.ts");
+}
+
+/** Folder by folder, and anew after each change: a recursive watcher loses sight of files that editors replace. */
+function watchAll(): void {
+  for (const watcher of watchers.splice(0)) watcher.close();
+  for (const [root, wanted] of Object.entries(watched)) {
+    const inside = readdirSync(root, { recursive: true, withFileTypes: true })
+      .filter((entry) => entry.isDirectory())
+      .map((entry) => join(entry.parentPath, entry.name));
+    for (const folder of [root, ...inside]) watchers.push(watch(folder, () => changed(wanted)));
   }
 }
+
+function changed(wanted: readonly (Step | "host")[]): void {
+  for (const one of wanted) due.add(one);
+  clearTimeout(timer);
+  timer = setTimeout(() => {
+    watchAll();
+    void catchUp();
+  }, 200);
+}
+
+if (await builds()) await startHost();
+watchAll();

@@ -1,5 +1,5 @@
 // The look of the game, decided once: lacquer, rice paper and gold in an old merchant town.
-// Screens take every colour, text size and distance from here.
+// Screens and drawings take their colours and text sizes from here.
 
 /** A material in four steps, from where the light falls to the shade. */
 export type Ramp = readonly [light: string, main: string, deep: string, dark: string];
@@ -24,7 +24,7 @@ export const ramps = {
 export type Material = keyof typeof ramps;
 
 /** Quality 1 (common) to 6 (peerless); index 0 stands in for anything out of range. */
-export const qualities: readonly Ramp[] = [
+const qualities: readonly Ramp[] = [
   ramps.stone,
   ["#eef0e6", "#b9bfae", "#7f8878", "#4c5549"],
   ["#d8f2b8", "#7fbf5c", "#3f8a3f", "#1f5430"],
@@ -55,7 +55,7 @@ export const colours = {
   shade: "#1c0c08",
 } as const;
 
-export interface TextLook {
+interface TextLook {
   size: number;
   colour: string;
   bold?: boolean;
@@ -83,9 +83,5 @@ export const texts = {
   good: { size: 24, colour: colours.good, bold: true },
   bad: { size: 24, colour: colours.bad, bold: true },
 } as const satisfies Record<string, TextLook>;
-
-export const space = { hair: 4, tight: 8, small: 12, normal: 20, wide: 32, page: 24 } as const;
-
-export const radius = { small: 8, card: 14, panel: 22 } as const;
 
 export const screen = { width: 750, height: 1334, tall: 1624 } as const;

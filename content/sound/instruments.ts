@@ -14,7 +14,7 @@ interface Instrument {
   readonly vibrato?: number;
 }
 
-export const instruments = {
+const instruments = {
   zither: {
     overtones: [1, 2, 3, 4, 5, 6].map((ratio) => [ratio, 1 / ratio ** 1.3]),
     decay: 1.9,

@@ -50,7 +50,10 @@ export class Session {
     let state = reader.next();
     for (; state === "frame"; state = reader.next()) {
       const name = msgNames.get(reader.id);
-      if (!name) throw new Error(`the client sent an unknown message ${reader.id}`);
+      if (!name) {
+        console.error(`the client sent an unknown message ${reader.id}`);
+        continue;
+      }
       const message = codec.decode(name, reader.bytes, reader.start, reader.end);
       this.server.watch({ session: this, from: "client", name, message });
       this.server.answer(this, name, message);

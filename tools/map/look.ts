@@ -5,11 +5,11 @@
 //   … town out.png '{"zoom":1,"at":{"x":0,"y":98}}'
 //   … street out.png '{"bodies":["lady"],"effects":["ui002"],"act":"attack"}'
 import { createServer } from "node:http";
-import type { AddressInfo } from "node:net";
 import { basename } from "node:path";
 import { build } from "esbuild";
 import { chromium } from "playwright";
 import { streetPeople } from "../../content/art/figures/cast";
+import { listen } from "../../standin/formServer";
 import { findBrowser } from "../browser";
 import { madeFile } from "../madeFile";
 import { packMap } from "./pack";
@@ -44,8 +44,7 @@ const server = createServer((request, response) => {
   const body = path ? (files[basename(path)] ?? madeFile(path)) : html;
   response.writeHead(body ? 200 : 404, path ? {} : { "Content-Type": "text/html; charset=utf-8" }).end(body);
 });
-await new Promise<void>((resolve) => server.listen(0, "127.0.0.1", resolve));
-const url = `http://127.0.0.1:${(server.address() as AddressInfo).port}/`;
+const { url, stop } = await listen(server);
 
 if (out) {
   const browser = await chromium.launch(await findBrowser());
@@ -57,7 +56,7 @@ if (out) {
   await tab.waitForTimeout(500);
   await tab.screenshot({ path: out });
   await browser.close();
-  server.close();
+  await stop();
 } else {
   console.log(url);
 }

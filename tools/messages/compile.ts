@@ -84,5 +84,3 @@ function scalarOf(field: Field): Scalar | undefined {
   }
   return scalar;
 }
-
-if (process.argv[1] && /messages[\\/]compile\.ts$/.test(process.argv[1])) await compileMessages();

@@ -40,10 +40,11 @@ test("a mistake is told with its file and line, and doesn't hide those of other 
   write("One.tsx", '<Use item="Nothing" />');
   write("Two.tsx", '<Use item="Two" />');
   const source = await loadPackage("Broken", folder);
-  if (!source) throw new Error("the package should be found");
   const messages = new ScreenPackage(source, new Map()).compile().map(({ message }) => message);
   expect(messages).toEqual([
     expect.stringMatching(/One\.tsx:4: there is no item "Nothing"$/),
     expect.stringMatching(/Two\.tsx:4: "Two" stands inside itself; state its width and height$/),
   ]);
+  write("Three.tsx", "<Nowhere />");
+  await expect(loadPackage("Broken", folder)).rejects.toThrow(/Three\.tsx:4: Nowhere is not defined$/);
 });

@@ -4,18 +4,12 @@ import { mkdir, readdir, readFile, rm, writeFile } from "node:fs/promises";
 import type { PackageData, PictureData } from "../../src/platform/kit/format";
 import { packAtlas } from "./atlas";
 import { boundClasses } from "./boundClasses";
-import { packageNames, screensDir } from "./loadPackage";
-import { loadWithNeighbours } from "./loadWithNeighbours";
+import { loadPackage, packageNames } from "./loadPackage";
 import { encodePng } from "./png";
-import type { ScreenPackage } from "./ScreenPackage";
+import { ScreenPackage } from "./ScreenPackage";
 import { packageTypesDir, writePackageTypes, writeScreensType } from "./screenTypes";
 
 const cacheDir = "build/cache/screens";
-
-export interface ScreensReport {
-  packages: string[];
-  warnings: string[];
-}
 
 /** Packs the pictures anew only when one of them changed. */
 async function atlasOf(done: ScreenPackage, image: string): Promise<Record<string, PictureData>> {
@@ -38,26 +32,21 @@ async function removeOthers(dir: string, packages: readonly string[]): Promise<v
 }
 
 /**
- * Compiles the packages of "content/screens" (or those named in `only`) into `outDir`, and their children's types
- * into "build/types". A mistake in one package doesn't keep the others from being written; all are told by one
- * error at the end.
+ * Compiles the packages of "content/screens" into `outDir`, and their children's types into "build/types"; answers
+ * warnings. A mistake in one package doesn't keep the others from being written; all are told by one error at the end.
  */
-export async function compileScreens(
-  outDir: string,
-  { only }: { only?: string[] } = {},
-): Promise<ScreensReport> {
+export async function compileScreens(outDir: string): Promise<string[]> {
   await Promise.all([outDir, cacheDir, packageTypesDir].map((dir) => mkdir(dir, { recursive: true })));
-  const wanted = only ?? (await packageNames());
-  if (!only) await Promise.all([outDir, packageTypesDir].map((dir) => removeOthers(dir, wanted)));
-  const { packages, mistakes } = await loadWithNeighbours(wanted);
+  const wanted = await packageNames();
+  await Promise.all([outDir, packageTypesDir].map((dir) => removeOthers(dir, wanted)));
+  const packages = new Map<string, ScreenPackage>();
+  const mistakes: Error[] = [];
+  const load = async (name: string) =>
+    packages.set(name, new ScreenPackage(await loadPackage(name), packages));
+  await Promise.all(wanted.map((name) => load(name).catch((error: Error) => mistakes.push(error))));
   const bound = boundClasses();
-  const report: ScreensReport = { packages: [], warnings: [] };
-  for (const name of wanted) {
-    const done = packages.get(name);
-    if (!done) {
-      if (!existsSync(`${screensDir}/${name}`)) mistakes.push(new Error(`there is no package "${name}"`));
-      continue;
-    }
+  const warnings: string[] = [];
+  for (const [name, done] of packages) {
     const own = done.compile();
     mistakes.push(...own);
     if (own.length > 0) continue;
@@ -65,10 +54,9 @@ export async function compileScreens(
     const data: PackageData = { name, items: { ...pictures, ...done.components } };
     await writeFile(`${outDir}/${name}.json`, JSON.stringify(data));
     await writePackageTypes(done, packages, bound);
-    report.packages.push(name);
-    report.warnings.push(...done.warnings);
+    warnings.push(...done.warnings);
   }
   await writeScreensType();
   if (mistakes.length > 0) throw new Error(mistakes.map(({ message }) => message).join("\n"));
-  return report;
+  return warnings;
 }

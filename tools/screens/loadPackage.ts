@@ -1,6 +1,7 @@
-import { existsSync } from "node:fs";
 import { readdir } from "node:fs/promises";
+import { SourceMap } from "node:module";
 import { basename, relative, resolve } from "node:path";
+import { runInThisContext } from "node:vm";
 import { build, type Plugin } from "esbuild";
 import type { Part } from "../../content/art/parts";
 import type { ScreenElement } from "../../content/screens/kit/ScreenElement";
@@ -26,6 +27,26 @@ const runtime: Plugin = {
   },
 };
 
+type Modules = Record<string, Record<string, unknown>>;
+
+/** Runs the bundled files of a package. What they throw tells the line of the package where it came from. */
+function evaluate(code: string, map: SourceMap, folder: string): Modules {
+  const module = { exports: {} as Modules };
+  try {
+    runInThisContext(`(module, exports) => {${code}}`, { filename: "screens" })(module, module.exports);
+  } catch (error) {
+    const { message, stack = "" } = error as Error;
+    for (const [, line, column] of stack.matchAll(/screens:(\d+):(\d+)/g)) {
+      const place = map.findEntry(Number(line) - 1, Number(column) - 1);
+      const file = "originalSource" in place ? relative(folder, place.originalSource) : "..";
+      if ("originalLine" in place && !file.startsWith(".."))
+        throw new Error(`${relative(".", `${folder}/${file}`)}:${place.originalLine + 1}: ${message}`);
+    }
+    throw error;
+  }
+  return module.exports;
+}
+
 export async function packageNames(): Promise<string[]> {
   const entries = await readdir(screensDir, { withFileTypes: true });
   return entries.filter((entry) => entry.isDirectory() && entry.name !== "kit").map((entry) => entry.name);
@@ -35,9 +56,8 @@ export async function packageNames(): Promise<string[]> {
  * Reads "content/screens/<Package>": each TSX file gives the item of its name by its default export and further
  * items by named ones; "pictures.ts" gives picture items by name.
  */
-export async function loadPackage(name: string, within = screensDir): Promise<PackageSource | undefined> {
+export async function loadPackage(name: string, within = screensDir): Promise<PackageSource> {
   const folder = `${within}/${name}`;
-  if (!existsSync(folder)) return undefined;
   const files = (await readdir(folder))
     .filter((file) => /^(?!.*\.test\.).*\.tsx$|^pictures\.ts$/.test(file))
     .sort();
@@ -48,23 +68,25 @@ export async function loadPackage(name: string, within = screensDir): Promise<Pa
     },
     bundle: true,
     write: false,
+    outdir: ".",
+    sourcemap: "external",
     format: "cjs",
     platform: "node",
     logLevel: "silent",
     plugins: [runtime],
     tsconfigRaw: { compilerOptions: { jsx: "react-jsxdev", jsxImportSource: "#screen" } },
   });
-  const module = { exports: {} as Record<string, Record<string, unknown>> };
-  new Function("module", "exports", outputFiles[0].text)(module, module.exports);
+  const [map, code] = outputFiles.map(({ text }) => text);
+  const modules = evaluate(code, new SourceMap(JSON.parse(map)), folder);
 
   const source: PackageSource = { name, components: new Map(), pictures: new Map() };
   files.forEach((file, i) => {
-    const exported = module.exports[`m${i}`];
+    const items = modules[`m${i}`];
     if (file === "pictures.ts") {
-      source.pictures = new Map(Object.entries(exported.default as Record<string, PictureSource>));
+      source.pictures = new Map(Object.entries(items.default as Record<string, PictureSource>));
       return;
     }
-    for (const [key, element] of Object.entries(exported)) {
+    for (const [key, element] of Object.entries(items)) {
       const item = key === "default" ? basename(file, ".tsx") : key;
       const where = relative(".", `${folder}/${file}`);
       if ((element as ScreenElement | undefined)?.tag !== "component")

@@ -59,7 +59,7 @@ async function openPage(page: Page, packages: string[]): Promise<void> {
 
 const [out = "preview.png", ...items] = process.argv.slice(2);
 await compileScreens(folder).then(
-  ({ warnings }) => console.warn(warnings.join("\n")),
+  (warnings) => console.warn(warnings.join("\n")),
   (error: Error) => console.error(error.message),
 );
 const packages = readdirSync(folder).flatMap((file) => (file.endsWith(".json") ? [file.slice(0, -5)] : []));

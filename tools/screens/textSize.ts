@@ -9,7 +9,7 @@ function advance(char: string): number {
   return char >= "A" && char <= "Z" ? 0.67 : 0.57;
 }
 
-export const lineHeight = 1.3;
+const lineHeight = 1.3;
 
 /** Room that a text takes; longer lines wrap at `maxWidth`. Bracket markup doesn't count. */
 export function textSize(

@@ -10,11 +10,21 @@ export interface SourceRow {
 /** The rows of each table, by class name. */
 export type Source = Readonly<Record<string, readonly SourceRow[]>>;
 
-export function readSource(folder = "content/tables"): Source {
+export function readSource(): Source {
+  const folder = "content/tables";
   const files = readdirSync(folder)
     .filter((file) => file.endsWith(".json"))
     .sort();
-  return Object.fromEntries(
-    files.map((file) => [basename(file, ".json"), JSON.parse(readFileSync(join(folder, file), "utf8"))]),
-  );
+  return Object.fromEntries(files.map((file) => [basename(file, ".json"), readRows(join(folder, file))]));
+}
+
+export function readRows(file: string): readonly SourceRow[] {
+  const text = readFileSync(file, "utf8");
+  try {
+    return JSON.parse(text);
+  } catch (error) {
+    const { message } = error as Error;
+    const place = Number(/position (\d+)/.exec(message)?.[1] ?? text.length);
+    throw new Error(`${file}:${text.slice(0, place).split("\n").length}: ${message}`);
+  }
 }

@@ -72,7 +72,7 @@ export const pot = (flower: Ramp) =>
     .join("");
 
 /** Leaves in clumps: dark ones behind and below, lit ones in front. */
-export function crown(
+function crown(
   clumps: readonly (readonly [x: number, y: number, r: number])[],
   ramp: Ramp,
   seed: string,

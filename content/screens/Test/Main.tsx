@@ -12,7 +12,6 @@ import {
   List,
   Panel,
   Picture,
-  PlayerHead,
   Progress,
   popIn,
   RichText,
@@ -30,7 +29,9 @@ export const row = (
   <Component as="button" width={702} height={124} opaque>
     <Picture art="row" cover />
     <Row cover pad={[10, 24, 14, 20]} gap={18}>
-      <PlayerHead small name="head" />
+      <Use name="head" item="UILibNew/HeadItem_1" icon="resource/assets/image/head/101.png">
+        商
+      </Use>
       <Column grow={1} gap={6}>
         <Text name="txt_name">沈萬三</Text>
         <Fact art="power" look="small" name="txt_power">

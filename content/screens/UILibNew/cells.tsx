@@ -1,4 +1,4 @@
-import { Component, Loader, MaskShape, Picture, popIn, Row, Text } from "../kit";
+import { Component, Loader, MaskShape, Picture, popIn, RedPoint, Row, Text } from "../kit";
 
 const middle: [number, number] = [0.5, 0.5];
 
@@ -23,7 +23,7 @@ export const GridItem = (
       height={28}
     />
     <Picture name="img_sel" art="cellOn" cover visible={false} />
-    <Picture name="redPoint" art="badge" right={-8} top={-8} visible={false} />
+    <RedPoint right={-8} top={-8} />
   </Component>
 );
 

@@ -1,4 +1,4 @@
-import { Component, Loader, Picture, RoundButton, Row, Shape, Text, Use } from "../kit";
+import { Component, Loader, Picture, RedPoint, RoundButton, Row, Shape, Text, Use } from "../kit";
 
 export const slider = (
   <Component as="slider" width={260} height={56}>
@@ -84,7 +84,7 @@ function tab(art: string, width: number, height: number, upright = false) {
         bottom={upright ? 10 : 4}
         at={{ button: { color: { selected: upright ? "#fff1c4" : "#6a2a18" } } }}
       />
-      <Picture name="redPoint" art="badge" right={-4} top={-4} visible={false} />
+      <RedPoint right={-4} top={-4} />
     </Component>
   );
 }

@@ -37,4 +37,3 @@ export const Shape = host("shape");
 
 /** Room that takes what is left over. */
 export const Spring = ({ grow = 1 }: { grow?: number }) => Row({ grow });
-export const Gap = ({ size }: { size: number }) => Row({ width: size, height: size });

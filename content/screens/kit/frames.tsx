@@ -120,9 +120,6 @@ export function Well({ dark, ...props }: Arranged & ComponentProps & { dark?: bo
   return <Column art={dark ? "insetDark" : "inset"} pad={16} {...props} />;
 }
 
-/** Takes touches without being seen. */
-export const TouchArea = (props: ShapeProps) => <Shape cover fill="#000000" fillAlpha={0} {...props} />;
-
 /** For the `mask` of a sibling; by itself it isn't seen. */
 export const MaskShape = (props: ShapeProps) => (
   <Shape fill="#ffffff" fillAlpha={0.004} touchable={false} {...props} />

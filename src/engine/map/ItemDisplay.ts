@@ -1,14 +1,11 @@
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
-import { Display } from "../../platform/display/Display";
+import { base } from "../../platform/display/Display";
 import type { Point } from "../../platform/display/geometry";
 import { DisplayBase } from "./DisplayBase";
 import { ItemModeData } from "./ItemModeData";
 import { TGroup } from "./TGroup";
 import { EGridTag, type Tile } from "./Tile";
 import { TileUtils } from "./TileUtils";
-
-/** Its setters are called directly: `super.x = value` is slow in browsers, and who walks moves every frame. */
-const base = Object.getOwnPropertyDescriptors(Display.prototype);
 
 /**
  * Something that stands on the tiles of the map. Its position is the top corner of its front tile, the one with the

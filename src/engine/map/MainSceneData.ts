@@ -26,7 +26,6 @@ export class MainSceneData {
   static readonly instance = new MainSceneData();
 
   mapData: TileGroup | null = null;
-  items: readonly ItemModeData[] = [];
   private modeDataHash = new Hash<ItemModeData>();
   private readonly displays = new ArrayHash();
 
@@ -37,10 +36,6 @@ export class MainSceneData {
 
   initGridData(tiles: TileGroup): void {
     this.mapData = tiles;
-  }
-
-  setItemsData(items: readonly ItemModeData[]): void {
-    this.items = items;
   }
 
   setModeData(models: Hash<ItemModeData>): void {

@@ -15,7 +15,7 @@ const waiting = (): [module: number, places: number[]][] => [
 const badges = new WeakMap<Role, Map<number, number[]>>();
 
 /** A player's badges by feature; other features may change them. */
-export function badgesOf(role: Role): Map<number, number[]> {
+function badgesOf(role: Role): Map<number, number[]> {
   const known = badges.get(role) ?? new Map(waiting());
   badges.set(role, known);
   return known;

@@ -21,7 +21,7 @@ function openTo(role: Role): number[] {
 }
 
 /** Tells the player what opened since the last time. */
-export function unlock(role: Role): void {
+function unlock(role: Role): void {
   const open = openTo(role);
   const newOpenSysId = open.filter((id) => !told.get(role)?.has(id));
   told.set(role, new Set(open));

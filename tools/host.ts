@@ -1,0 +1,14 @@
+// Serves the client and runs all that stands around it, until the process that started it ends.
+import { startStandins } from "../standin/main";
+import { serve } from "./serve";
+
+process.on("disconnect", () => process.exit());
+if (process.connected === false) process.exit();
+
+const standins = await startStandins();
+const port = Number(process.env.PORT ?? 8080);
+const { url } = await serve(standins, port).catch((error: Error) => {
+  console.warn(`${error.message}; another port will do`);
+  return serve(standins);
+});
+console.log(`The client runs at ${url}`);
