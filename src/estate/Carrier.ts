@@ -117,8 +117,8 @@ export class Carrier {
     carried.setXY(home.x, home.y);
     this.stand(carried);
     if (!slides) return;
-    const onStep = () => carried.updateGrassPos();
-    tween<Build>(carried, { onStep }).set({ x, y }).to(home, GO_BACK_MS);
+    carried.setXY(x, y);
+    tween<Build>(carried, { onStep: () => carried.updateGrassPos() }).to(home, GO_BACK_MS);
   }
 
   private stand(building: Build): void {

@@ -98,8 +98,10 @@ export class MainScene extends MapView {
   }
 
   private async loadMap(): Promise<void> {
-    const models = await MapLoad.loadEditData(MapConst.editBuildUrl);
-    const map = await MapLoad.loadMapData(MapConst.sceneDataUrl, "MainScene");
+    const [models, map] = await Promise.all([
+      MapLoad.loadEditData(MapConst.editBuildUrl),
+      MapLoad.loadMapData(MapConst.sceneDataUrl, "MainScene"),
+    ]);
     if (!this.estate.isFinishLoad) {
       this.estate.setModeData(models);
       this.install(map);
@@ -129,7 +131,6 @@ export class MainScene extends MapView {
     const { items, tileHash } = map;
     for (const item of items) estate.updateItemData(item);
     estate.initGridData(tileHash);
-    estate.setItemsData(items);
     this.initMap(map);
     const roads = items.filter(({ itemType }) => itemType === ItemModeData.TYPE_BROAD);
     for (const road of roads) road.setTileBuildType(tileHash);

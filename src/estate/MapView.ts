@@ -150,15 +150,19 @@ export abstract class MapView extends Display implements ActorOwner {
   sceneMoveTo(x: number, y: number, animate = false, maxMs = GLIDE_MS, onArrived?: () => void): void {
     const { mapW: width, mapH: height } = this.touchMapCom;
     const to = cameraTo(x, y, this.scaleX, App.stage, { width, height }, this.isLowerPartCovered());
+    // Who asks where a building is on the screen asks the building, so it has to be there.
+    const arrive = () => {
+      this.sortBuild();
+      onArrived?.();
+    };
     stopTweens(this);
     if (animate) {
       const ms = Math.min(Math.hypot(to.x - this.x, to.y - this.y), maxMs);
-      const glide = tween<MapView>(this).to(to, ms);
-      if (onArrived) glide.call(onArrived);
+      tween<MapView>(this).to(to, ms).call(arrive);
       return;
     }
     this.setXY(to.x, to.y);
-    onArrived?.();
+    arrive();
   }
 
   protected isLowerPartCovered(): boolean {

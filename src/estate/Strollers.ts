@@ -3,12 +3,12 @@ import type { ItemDisplay } from "../engine/map/ItemDisplay";
 import type { Tile } from "../engine/map/Tile";
 import { TileAstar } from "../engine/map/TileAstar";
 import { TileGroup } from "../engine/map/TileGroup";
-import { after } from "../platform/time/Timers";
+import { after, timers } from "../platform/time/Timers";
 import { Actor } from "./Actor";
 import type { MapView } from "./MapView";
 
 /** Who strolls through the town, and how tall. */
-const people: readonly [look: string, scale: number][] = [
+const cast: readonly [look: string, scale: number][] = [
   ["xnp002", 1],
   ["lady", 1],
   ["porter", 1],
@@ -25,16 +25,22 @@ const people: readonly [look: string, scale: number][] = [
 const SPEED = 60;
 /** In tiles: nobody goes further at once. */
 const REACH = 20;
-/** Who is further off the screen has left, and comes back from another side. */
+/** Who is further off the screen has left. */
 const NEAR = 300;
 /** Of a person. */
 const HEIGHT = 120;
 const TRIES = 100;
+const LOOK_MS = 250;
+
+type View = Pick<MapView, "x" | "y" | "scaleX">;
 
 /** People who stroll along the roads wherever the player looks. */
 export class Strollers {
   private readonly finder = new TileAstar();
   private readonly roads = new TileGroup();
+  private readonly people: Actor[] = [];
+  /** What the player saw at the last look. */
+  private seen: View = { x: 0, y: 0, scaleX: 1 };
 
   constructor(
     private readonly map: MapView,
@@ -44,7 +50,7 @@ export class Strollers {
   /** They begin to walk about. */
   start(roads: readonly Tile[]): void {
     for (const tile of roads) this.roads.put(tile);
-    for (const [look, scale] of people) {
+    for (const [look, scale] of cast) {
       const person = Actor.getNew();
       person.owner = this.map;
       person.init();
@@ -52,42 +58,51 @@ export class Strollers {
       person.speed = SPEED;
       person.loadMid(look);
       person.isShowShoawd = true;
-      person.onMoveEnd = () => after(person.dealyTime, () => this.walk(person));
+      person.onMoveEnd = () => this.rest(person);
       this.figures.add(person);
+      this.people.push(person);
+    }
+    timers.start(LOOK_MS, -1, this.look, this);
+    this.look();
+  }
+
+  /** Whoever was left behind comes to where the player looks now. */
+  private look(): void {
+    const { map, people, seen } = this;
+    if (!map.isSeen) return;
+    const { x, y, scaleX } = map;
+    const view = { x, y, scaleX };
+    this.seen = view;
+    const away = people.filter((person) => !isWithin(view, person.x, person.y, NEAR));
+    if (!away.length) return;
+    // Nobody comes out of nowhere while the player looks there.
+    const near = this.roads.tiles.filter(
+      ({ pixel_x: x, pixel_y: y }) =>
+        isWithin(view, x, y, NEAR) && !(isWithin(view, x, y, HEIGHT) && isWithin(seen, x, y, HEIGHT)),
+    );
+    for (const person of away) {
+      const tile = near[Math.floor(Math.random() * near.length)];
+      if (!tile) return;
+      person.stopMove();
+      person.setTileXY(tile.tileX, tile.tileY);
       this.walk(person);
     }
   }
 
+  private rest(person: Actor): void {
+    after(person.dealyTime, () => {
+      if (!person.isMoving) this.walk(person);
+    });
+  }
+
   private walk(person: Actor): void {
-    if (this.isNew(person) || !this.isWithin(person.x, person.y, NEAR)) this.appear(person);
     const { tileX, tileY } = person;
     const goal = this.roadWhere(
       (tile) => Math.abs(tile.tileX - tileX) + Math.abs(tile.tileY - tileY) <= REACH,
     );
     const path = goal ? this.finder.getPath(this.roads, tileX, tileY, goal.tileX, goal.tileY) : [];
     if (path.length) person.tarMoveTo(path);
-    else after(person.dealyTime, () => this.walk(person));
-  }
-
-  private isNew({ x, y }: Actor): boolean {
-    return !x && !y;
-  }
-
-  /** Nobody comes out of nowhere while the player looks, but for the first. */
-  private appear(person: Actor): void {
-    const isNew = this.isNew(person);
-    const tile = this.roadWhere(
-      ({ pixel_x: x, pixel_y: y }) => this.isWithin(x, y, NEAR) && (isNew || !this.isWithin(x, y, HEIGHT)),
-    );
-    if (tile) person.setTileXY(tile.tileX, tile.tileY);
-  }
-
-  /** Whether a point of the map is on the screen or so near to it. */
-  private isWithin(x: number, y: number, beyond: number): boolean {
-    const { x: left, y: top, scaleX: scale } = this.map;
-    const { width, height } = App.stage;
-    const [atX, atY] = [x * scale + left, y * scale + top];
-    return atX > -beyond && atX < width + beyond && atY > -beyond && atY < height + beyond;
+    else this.rest(person);
   }
 
   private roadWhere(isFit: (tile: Tile) => boolean): Tile | undefined {
@@ -98,4 +113,11 @@ export class Strollers {
     }
     return undefined;
   }
+}
+
+/** Whether a point of the map is on the screen or so near to it. */
+function isWithin({ x: left, y: top, scaleX: scale }: View, x: number, y: number, beyond: number): boolean {
+  const { width, height } = App.stage;
+  const [atX, atY] = [x * scale + left, y * scale + top];
+  return atX > -beyond && atX < width + beyond && atY > -beyond && atY < height + beyond;
 }
