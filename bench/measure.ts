@@ -42,5 +42,5 @@ export async function measure(benches: Bench[], wanted: string): Promise<void> {
       bench.aim === undefined ? "" : `  aim ${bench.aim}${ratio > bench.aim * 1.05 ? "  MISSED" : ""}`;
     console.log(`${bench.name.padEnd(60)} ${ratio.toFixed(2)}${verdict}`);
   }
-  Object.assign(globalThis, { benchDone: true });
+  console.log("done");
 }
