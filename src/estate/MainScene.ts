@@ -34,6 +34,9 @@ import { Strollers } from "./Strollers";
 const INIT_MS = 200;
 /** How long the player looks at a building before its feature opens. */
 const GO_TO_MS = 900;
+/** Tasks that two equal buildings serve, and the one that wants room for workers. */
+const MERGE_TASKS = [1003, 103, 111];
+const RECRUIT_TASK = 1023;
 const CASTLE_MODEL = "B_101001";
 
 /** What of the main view shows over the estate. */
@@ -236,8 +239,14 @@ export class MainScene extends MapView {
     timers.start(GO_TO_MS, 1, enterFeature, undefined, kind);
   }
 
+  /** What the task asks for, else the castle. */
   private showWhatMatters(): void {
-    if (BuildUtils.taskBuildId > 0) this.moveToBuild(BuildUtils.taskBuildId);
+    const { TaskUtil } = App;
+    if (BuildUtils.taskBuildId === BuildUtils.NOT_FOUND_YET && TaskUtil.isTypeTask(RECRUIT_TASK)) {
+      BuildUtils.taskBuildId = BuildUtils.takeCanRecruitBuild();
+    }
+    const wantsPair = MERGE_TASKS.some((type) => TaskUtil.isTypeTask(type));
+    if (BuildUtils.taskBuildId > 0) this.moveToBuild(BuildUtils.taskBuildId, wantsPair);
     else if (this.chengbao) this.sceneMoveTo(this.chengbao.x, this.chengbao.y);
   }
 

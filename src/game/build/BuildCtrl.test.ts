@@ -225,6 +225,18 @@ it("takes over an estate: levels without a row are left out, and a kind shares o
   expect([MILL_1, TEA_1].map((id) => find(id)?.buildBaseData?.guyNum)).toEqual([7, 9]);
 });
 
+it("finds the kind of building that has room for workers", () => {
+  settle();
+  const places = (mill: number, tea: number) =>
+    bring("SCUpdateBuildingData", {
+      buidingList: [kind(MILL, { guyNum: 5, maxGuyNum: mill }), kind(TEA, { guyNum: 5, maxGuyNum: tea })],
+    });
+  places(5, 6);
+  expect(BuildUtils.takeCanRecruitBuild()).toBe(TEA);
+  places(5, 5);
+  expect(BuildUtils.takeCanRecruitBuild()).toBe(BuildUtils.NOT_FOUND_YET);
+});
+
 it("redraws what it holds when the server refuses the list", () => {
   settle();
   bring("SCGetBuildingList", { resultCode: 2 });

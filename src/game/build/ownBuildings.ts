@@ -36,6 +36,17 @@ export const findBuildDataById = (kind: number): BuildData | null => ownOfKind(k
 export const getBuildingDataPB = (kind: number): proto.BuildingDataPB | null =>
   findBuildDataById(kind)?.buildBaseData ?? null;
 
+/** In place of a kind of building while none was found. */
+export const NOT_FOUND_YET = -2;
+
+/** The first kind of building that has room for workers. */
+export function takeCanRecruitBuild(): number {
+  const found = ownList().find(
+    ({ cbuildBasic, buildBaseData: base }) => cbuildBasic && base && base.guyNum < base.maxGuyNum,
+  );
+  return found?.buildId ?? NOT_FOUND_YET;
+}
+
 // --- counts and sums ---
 
 /** How many there are, and the highest level among them. */

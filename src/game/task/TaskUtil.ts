@@ -12,6 +12,11 @@ export class TaskUtil {
   static currTaskCfg(): Readonly<CTask> | null {
     return null;
   }
+
+  /** Whether the main task is in progress and asks for that kind of thing. */
+  static isTypeTask(condition: number): boolean {
+    return TaskUtil.currTaskCfg()?.condition === condition;
+  }
 }
 
 App.TaskUtil = TaskUtil;
