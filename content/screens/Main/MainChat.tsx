@@ -1,4 +1,4 @@
-import { Component, Loader, Picture, RichText, Row, Text } from "../kit";
+import { Component, Loader, Picture, RedPoint, RichText, Row, Text } from "../kit";
 
 const channels = [
   { name: "world", label: "世界", color: "#7fd0ff" },
@@ -46,6 +46,6 @@ export default (
     >
       <Loader name="icon" cover />
     </Component>
-    <Picture name="redPoint" art="badge" right={2} top={-10} visible={false} />
+    <RedPoint right={2} top={-10} />
   </Component>
 );

@@ -1,5 +1,5 @@
 import { screen } from "../../art/look";
-import { Component, Loader, Picture, Row, Text, Use } from "../kit";
+import { Component, Loader, Picture, RedPoint, Row, Text, Use } from "../kit";
 
 /** A tab: its picture rises out of the bar when its scene is the one on show. */
 function tab(size: number) {
@@ -31,7 +31,7 @@ function tab(size: number) {
         bottom={4}
         at={{ button: { color: { selected: "#ffe08a" } } }}
       />
-      <Picture name="redPoint" art="badge" right={size / 2 - 46} top={14} visible={false} />
+      <RedPoint right={size / 2 - 46} top={14} />
     </Component>
   );
 }

@@ -5,6 +5,7 @@ import {
   Loader,
   MaskShape,
   Picture,
+  RedPoint,
   RichText,
   RoundButton,
   Row,
@@ -24,7 +25,7 @@ const Money = ({ art, name }: { art: string; name: string }) => (
 const mailButton = (
   <Component as="button" name="btn_mail" width={58} height={58}>
     <Picture art="tabMail" cover />
-    <Picture name="redPoint" art="badge" right={-6} top={-4} visible={false} />
+    <RedPoint right={-6} top={-4} />
   </Component>
 );
 
@@ -35,7 +36,7 @@ const headButton = (
     <Loader name="roleLoad" fit="cover" left={12} right={12} top={12} bottom={12} mask="round" />
     <Picture art="head5" cover />
     <Loader name="loader_kuang" fit="stretch" cover />
-    <Picture name="redPoint" art="badge" right={2} top={4} visible={false} />
+    <RedPoint right={2} top={4} />
   </Component>
 );
 

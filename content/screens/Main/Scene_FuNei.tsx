@@ -1,5 +1,5 @@
 import { screen } from "../../art/look";
-import { Component, Loader, Picture, Row, Text } from "../kit";
+import { Component, Loader, Picture, RedPoint, Row, Text } from "../kit";
 
 const image = "resource/assets/image";
 const width = 3000;
@@ -50,7 +50,7 @@ const entrance = ({ name, title, art, x, bottom, size }: Place) => (
         </Row>
       </Row>
     )}
-    <Picture name="redPoint" art="badge" left={size / 2 + 52} bottom={20} visible={false} />
+    <RedPoint left={size / 2 + 52} bottom={20} right={undefined} top={undefined} />
   </Component>
 );
 

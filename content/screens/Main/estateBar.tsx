@@ -1,8 +1,8 @@
-import { Component, MapButton, Picture, Row, Text } from "../kit";
+import { Component, MapButton, Picture, RedPoint, Row, Text } from "../kit";
 
 const entry = (name: string, art: string, title: string) => (
   <MapButton name={name} art={art} title={title} controllers={{ c1: ["counting", "ready"] }}>
-    <Picture name="redPoint" art="badge" right={0} top={0} visible={false} />
+    <RedPoint right={0} top={0} />
   </MapButton>
 );
 

@@ -1,4 +1,4 @@
-import { Component, Loader, Picture, Row, Text } from "../kit";
+import { Component, Loader, Picture, RedPoint, Row, Text } from "../kit";
 
 const middle: [number, number] = [0.5, 0.5];
 
@@ -8,7 +8,7 @@ const Caption = () => (
   </Row>
 );
 
-const NewsPoint = () => <Picture name="redPoint" art="badge" right={0} top={-4} visible={false} />;
+const NewsPoint = () => <RedPoint right={0} top={-4} />;
 
 /** An entry of the main screen: the feature's picture on a seat, and its name. */
 const entry = (
@@ -63,6 +63,6 @@ export const ActivityIconItem = (
   <Component as="button" width={150} height={150}>
     <Picture art="iconSeat" cover />
     <Loader name="loader_icon" left={12} right={12} top={12} bottom={12} />
-    <Picture name="img_redPoint" art="badge" right={4} top={4} visible={false} />
+    <RedPoint name="img_redPoint" right={4} top={4} />
   </Component>
 );

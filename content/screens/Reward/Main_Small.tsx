@@ -1,4 +1,4 @@
-import { Component, List, Picture, Text } from "../kit";
+import { AwardList, ClosingHint, Component, Picture, Text } from "../kit";
 
 export default (
   <Component width={750} height={420} opaque>
@@ -7,30 +7,7 @@ export default (
     <Text look="title" align="center" left={150} right={150} top={32} height={60}>
       恭喜獲得
     </Text>
-    <List
-      name="list_reward"
-      item="UILibNew/GridItem"
-      layout="flowAcross"
-      columns={4}
-      virtual
-      scroll="vertical"
-      align="center"
-      gap={[40, 30]}
-      left={60}
-      right={60}
-      top={190}
-      bottom={84}
-    />
-    <Text
-      name="group_clickTip"
-      look="onDarkSmall"
-      align="center"
-      left={0}
-      right={0}
-      bottom={22}
-      visible={false}
-    >
-      點擊任意處關閉
-    </Text>
+    <AwardList name="list_reward" item="UILibNew/GridItem" top={190} bottom={84} />
+    <ClosingHint />
   </Component>
 );

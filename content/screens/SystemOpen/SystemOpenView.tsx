@@ -1,4 +1,4 @@
-import { Button, Component, Loader, Picture, Row, Text } from "../kit";
+import { Button, ClosingHint, Component, Loader, Picture, Row, Text } from "../kit";
 
 const middle = 320;
 const light = { left: middle, top: 330, width: 1, height: 1, touchable: false };
@@ -21,16 +21,6 @@ export default (
       </Button>
       <Button name="btn_ok">確定</Button>
     </Row>
-    <Text
-      name="group_clickTip"
-      look="onDarkSmall"
-      align="center"
-      left={0}
-      right={0}
-      bottom={10}
-      visible={false}
-    >
-      點擊空白處關閉
-    </Text>
+    <ClosingHint bottom={10}>點擊空白處關閉</ClosingHint>
   </Component>
 );

@@ -1,24 +1,11 @@
-import { type Children, Component, List, Loader, Picture, Text } from "../kit";
+import { AwardList, type Children, Component, Loader, Picture, Text } from "../kit";
 
 /** As high as one row of awards needs; the view makes room for more. */
 const awards = (height: number, title?: Children) => (
   <Component width={750} height={height} opaque>
     <Picture art="toast" left={0} right={0} top={height - 330} bottom={0} />
     {title}
-    <List
-      name="list"
-      item="GridItem"
-      layout="flowAcross"
-      columns={4}
-      virtual
-      scroll="vertical"
-      align="center"
-      gap={[40, 30]}
-      left={60}
-      right={60}
-      top={height - 216}
-      bottom={70}
-    />
+    <AwardList name="list" item="GridItem" top={height - 216} bottom={70} />
     <Text look="onDarkSmall" align="center" left={0} right={0} bottom={22}>
       點擊任意處關閉
     </Text>

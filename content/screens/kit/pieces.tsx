@@ -118,3 +118,34 @@ export const DropDown = (props: Common & Pick<UseProps, "choices">) => (
 export const RedPoint = (props: Common) => (
   <Picture name="redPoint" art="badge" right={-6} top={-6} visible={false} {...props} />
 );
+
+/** Tells that a tap closes the popup; views find it by this name and show it when that is so. */
+export const ClosingHint = ({ children = "點擊任意處關閉", ...props }: Named) => (
+  <Text
+    name="group_clickTip"
+    look="onDarkSmall"
+    align="center"
+    left={0}
+    right={0}
+    bottom={22}
+    visible={false}
+    {...props}
+  >
+    {children}
+  </Text>
+);
+
+/** What the player got, four in a row. */
+export const AwardList = (props: ListProps) => (
+  <List
+    layout="flowAcross"
+    columns={4}
+    virtual
+    scroll="vertical"
+    align="center"
+    gap={[40, 30]}
+    left={60}
+    right={60}
+    {...props}
+  />
+);
