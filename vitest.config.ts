@@ -34,7 +34,10 @@ export default defineConfig({
         test: {
           name: "journeys",
           include: ["journeys/**/*.test.ts"],
+          globalSetup: "tools/freshBuild.ts",
           environment: "node",
+          // A busy machine takes its time; what never happens fails all the same.
+          expect: { poll: { timeout: 20_000 } },
           testTimeout: 60_000,
           hookTimeout: 60_000,
           sequence: { groupOrder: 1 },

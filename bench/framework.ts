@@ -6,13 +6,13 @@ import type { Bench } from "./measure";
 
 class Listener {
   heard = 0;
-  hear(note: { body: unknown }): void {
-    this.heard += note.body as number;
+  hear(code: number): void {
+    this.heard += code;
   }
 }
 
 const listeners = Array.from({ length: 50 }, () => new Listener());
-for (const listener of listeners) NotificationMgr.addNotification("UPDATE_ITEM", listener.hear, listener);
+for (const listener of listeners) NotificationMgr.addNotification("USER_QUICK_KEY", listener.hear, listener);
 
 const buttons = Array.from({ length: 5 }, () => new Display());
 const row = new Listener();
@@ -36,10 +36,9 @@ let now = 0;
 export const benches: Bench[] = [
   {
     name: "a notification to 50 listeners, against 50 calls",
-    ours: () => NotificationMgr.sendNotification("UPDATE_ITEM", 1),
+    ours: () => NotificationMgr.sendNotification("USER_QUICK_KEY", 1),
     base() {
-      const note = { body: 1 };
-      for (const listener of listeners) listener.hear(note);
+      for (const listener of listeners) listener.hear(1);
     },
   },
   {

@@ -1,5 +1,6 @@
 import { codec } from "../src/net/codec";
 import { Inbox } from "../src/net/link/Inbox";
+import { OpenRequests } from "../src/net/link/OpenRequests";
 import { type MsgName, NetMsg } from "../src/net/NetMsg";
 import { FrameWriter, HEAD_SIZE } from "../src/net/wire/FrameWriter";
 import type { Bench } from "./measure";
@@ -37,7 +38,7 @@ const events: Uint8Array<ArrayBuffer>[] = [];
 for (let i = 0; i < FRAMES; i += frames.length)
   events.push(new Uint8Array(frames.flatMap((frame) => [...frame])));
 
-const inbox = new Inbox({ connected: true });
+const inbox = new Inbox({ connected: true }, new OpenRequests());
 let handled = 0;
 for (const [name] of mixed) inbox.register(NetMsg[name], () => handled++, mixed);
 

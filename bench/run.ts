@@ -1,13 +1,19 @@
 // npm run bench [-- NAME]: how long our code takes against a plain way of doing the same, both measured in one run;
-// and how long the client takes to start (NAME "start").
+// and how long the client takes to start (NAME "start") and what it holds after a long play (NAME "memory").
 import { readdirSync } from "node:fs";
 import { build } from "esbuild";
 import { chromium } from "playwright";
 import { findBrowser } from "../tools/browser";
+import { measureMemory } from "./memory";
 import { measureStart } from "./start";
 
 const wanted = process.argv[2] ?? "";
-const files = readdirSync("bench").filter((file) => !["run.ts", "measure.ts", "start.ts"].includes(file));
+const files = readdirSync("bench").filter(
+  (file) => !["run.ts", "measure.ts", "start.ts", "memory.ts"].includes(file),
+);
+
+/** What costs by its area is drawn in full; elsewhere the pixels would only hide what the code does. */
+const drawnInFull = ["road.ts"];
 
 const options = await findBrowser();
 const memoryArgs = ["--js-flags=--expose-gc", "--enable-precise-memory-info"];
@@ -28,7 +34,8 @@ async function run(file: string): Promise<void> {
     logLevel: "warning",
   });
   const browser = await chromium.launch({ ...options, args: [...(options.args ?? []), ...memoryArgs] });
-  const page = await browser.newPage({ viewport: { width: 750, height: 1334 }, deviceScaleFactor: 0.25 });
+  const deviceScaleFactor = drawnInFull.includes(file) ? 1 : 0.25;
+  const page = await browser.newPage({ viewport: { width: 750, height: 1334 }, deviceScaleFactor });
   await page.setContent("<body style='margin:0'><div id=player style='width:750px;height:1334px'></div>");
   const done = new Promise<void>((resolve, reject) => {
     page.on("pageerror", reject);
@@ -44,4 +51,5 @@ async function run(file: string): Promise<void> {
 
 for (const file of files) await run(file);
 if ("start".includes(wanted)) await measureStart();
+if ("memory".includes(wanted)) await measureMemory();
 process.exit();

@@ -1,65 +1,69 @@
-import { extname } from "node:path";
-import { gzipSync } from "node:zlib";
+import type { CDPSession } from "playwright";
 import { Client } from "../journeys/Client";
-import { build } from "../tools/build";
 
-const ROUNDS = 5;
+const ROUNDS = 3;
+/** A middling phone on a mobile network: 10 Mbit/s and 60 ms. */
+const line = { offline: false, latency: 60, downloadThroughput: 1_250_000, uploadThroughput: -1 };
+const SLOWDOWN = 4;
 
-/** What the player waits on: this machine, and a middling phone on a mobile network. */
-const devices = [
-  { name: "here", slowdown: 1, latency: 0, downloadThroughput: -1 },
-  { name: "phone", slowdown: 4, latency: 60, downloadThroughput: 2_000_000 },
-];
-
-/** Measures from the request of the page until the login screen shows, and what is downloaded for it. */
-export async function measureStart(): Promise<void> {
-  await build();
-  const client = await Client.start();
-  const { page } = client;
-  // Phones have a font for Chinese.
-  await page.route("**/font/*", (route) => route.abort());
-  const devTools = await page.context().newCDPSession(page);
-  await devTools.send("Network.enable");
-  await devTools.send("Network.setCacheDisabled", { cacheDisabled: true });
-
-  const start = async () => {
-    await page.reload();
-    const shown = await page.waitForFunction(
-      () => globalThis.App?.ViewMgr?.isShowAndVisible("LoginMainView") && performance.now(),
-    );
-    return (await shown.jsonValue()) as number;
-  };
-
-  const files = new Set<string>();
-  page.on("response", (response) => files.add(response.url().replace(/\?.*/, "")));
-  await start();
-
-  for (const { name, slowdown, ...network } of devices) {
-    await devTools.send("Emulation.setCPUThrottlingRate", { rate: slowdown });
-    await devTools.send("Network.emulateNetworkConditions", {
-      offline: false,
-      uploadThroughput: -1,
-      ...network,
-    });
-    const times: number[] = [];
-    for (let i = 0; i < ROUNDS; i++) times.push(await start());
-    const median = times.sort((a, b) => a - b)[ROUNDS >> 1] as number;
-    print(`from the page to the login screen, ${name}`, `${(median / 1000).toFixed(2)} s`);
-  }
-
-  const sizes = new Map<string, number>();
-  for (const url of files) {
-    const kind = extname(new URL(url).pathname) || ".html";
-    const bytes = await (await fetch(url)).arrayBuffer();
-    sizes.set(kind, (sizes.get(kind) ?? 0) + gzipSync(bytes).length);
-  }
-  await client.stop();
-
-  const kilobytes = (bytes: number) => `${Math.round(bytes / 1000)} kB`;
-  const all = [...sizes].sort(([, a], [, b]) => b - a);
-  const total = all.reduce((sum, [, bytes]) => sum + bytes, 0);
-  const parts = all.map(([kind, bytes]) => `${kind} ${kilobytes(bytes)}`).join(", ");
-  print("downloaded for it, compressed", `${kilobytes(total)}: ${parts}`);
+interface Figure {
+  name: string;
+  unit: "kB" | "s";
+  aim: number;
 }
 
-const print = (name: string, value: string) => console.log(`${name.padEnd(60)} ${value}`);
+const figures = {
+  loginSize: { name: "downloaded before the login screen", unit: "kB", aim: 700 },
+  loginTime: { name: "from the page to the login screen", unit: "s", aim: 2 },
+  townTime: { name: "from the login to a town with everything in view", unit: "s", aim: 2.5 },
+  townSize: { name: "downloaded for that", unit: "kB", aim: 2000 },
+} satisfies Record<string, Figure>;
+
+type Start = Record<keyof typeof figures, number>;
+
+/** The player has typed before, and enters as soon as the login screen shows. */
+async function start(client: Client, devTools: CDPSession): Promise<Start> {
+  const { page } = client;
+  let bytes = 0;
+  const count = ({ encodedDataLength }: { encodedDataLength: number }) => {
+    bytes += encodedDataLength;
+  };
+  const url = page.url();
+  await page.goto("about:blank");
+  await devTools.send("Network.clearBrowserCache");
+  devTools.on("Network.loadingFinished", count);
+  const asked = performance.now();
+  await page.goto(url, { waitUntil: "commit" });
+  await client.shows("LoginMainView");
+  const shown = performance.now();
+  const loginBytes = bytes;
+  await client.enter();
+  devTools.off("Network.loadingFinished", count);
+  return {
+    loginSize: loginBytes / 1000,
+    loginTime: (shown - asked) / 1000,
+    townTime: (performance.now() - shown) / 1000,
+    townSize: (bytes - loginBytes) / 1000,
+  };
+}
+
+/** From the address to the town, as on a phone. */
+export async function measureStart(): Promise<void> {
+  const client = await Client.start();
+  // Files made on request are there from now on.
+  await client.enter();
+  const devTools = await client.page.context().newCDPSession(client.page);
+  await devTools.send("Network.enable");
+  await devTools.send("Network.emulateNetworkConditions", line);
+  await devTools.send("Emulation.setCPUThrottlingRate", { rate: SLOWDOWN });
+  const starts: Start[] = [];
+  for (let i = 0; i < ROUNDS; i++) starts.push(await start(client, devTools));
+  await client.stop();
+
+  for (const [key, { name, unit, aim }] of Object.entries(figures)) {
+    const values = starts.map((one) => one[key as keyof Start]).sort((a, b) => a - b);
+    const value = values[ROUNDS >> 1] as number;
+    const shown = `${unit === "s" ? value.toFixed(2) : Math.round(value)} ${unit}`;
+    console.log(`${name.padEnd(60)} ${shown}  aim ${aim}${value > aim * 1.05 ? "  MISSED" : ""}`);
+  }
+}

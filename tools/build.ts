@@ -1,31 +1,55 @@
 // Builds what a phone downloads into build/www, and the types of the content into build/types.
-import { createHash } from "node:crypto";
 import { cpSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { basename } from "node:path";
-import { type BuildOptions, build as bundle } from "esbuild";
+import { type BuildOptions, build as bundle, type Plugin } from "esbuild";
+import { MapConst } from "../src/engine/map/MapConst";
+import { writeZip } from "../src/platform/bytes/zip";
+import { type PackageData, pageKey } from "../src/platform/kit/format";
 import type { ResourceManifest } from "../src/platform/resources/Resources";
-import { CHINESE_FONT_FILE } from "../src/platform/text/fonts";
-import { featuresPlugin } from "./features";
+import { featuresPlugin, isRelease, sharedPlugin } from "./features";
+import { cutFonts } from "./fonts";
 import { packMap } from "./map/pack";
+import { packTown, TOWN, townFiles } from "./map/packTown";
 import { compileMessages } from "./messages/compile";
+import { pixiPlugin } from "./pixi";
 import { compileScreens } from "./screens/compileScreens";
+import { itemsWithin } from "./screens/itemsWithin";
+import { sharedPackage } from "./screens/loadPackage";
 import { buildShellPages } from "./shellPages";
+import { writeClassTypes } from "./sourceClasses";
 import { packTables } from "./tables/pack";
 
 export const site = "build/www";
 
-/** What stands in memory before the login screen opens. */
-const preloaded = ["UILib", "UILibFrame", "UILibNew", "Main", "Guide"];
+/** Packages that stand in memory before the login screen opens, and those before the game does. */
+const first = ["UILib", "UILibFrame", "UILibNew"];
+const preloaded = ["Main", "Guide"];
+
+const mapFiles = [MapConst.editBuildUrl, MapConst.sceneDataUrl];
 
 const script: BuildOptions = {
   bundle: true,
   target: "es2022",
-  sourcemap: true,
+  sourcemap: !isRelease,
   minify: true,
-  keepNames: true,
   logLevel: "warning",
   legalComments: "none",
 };
+
+/** A script whose name changes with what is in it. */
+async function bundleTagged(name: string, plugins: Plugin[], globalName?: string): Promise<string> {
+  const { metafile } = await bundle({
+    ...script,
+    entryPoints: [`src/boot/${name}.ts`],
+    outdir: `${site}/js`,
+    entryNames: "[name]_[hash]",
+    metafile: true,
+    plugins,
+    globalName,
+  });
+  const file = Object.keys(metafile.outputs).find((path) => path.endsWith(".js")) ?? "";
+  return file.slice(site.length + 1);
+}
 
 /** In the order of a whole build; each also by itself, so that a change repeats only what it touches. */
 export const steps = {
@@ -33,10 +57,18 @@ export const steps = {
     await compileMessages();
   },
 
+  /** The types of panels and controllers by name. */
+  async classes() {
+    writeClassTypes();
+  },
+
   async screens() {
     try {
       for (const warning of await compileScreens(`${site}/resource/ui`)) console.warn(warning);
     } finally {
+      if (isRelease)
+        for (const file of readdirSync(`${site}/resource/ui`))
+          if (/^Test[._]/.test(file)) rmSync(`${site}/resource/ui/${file}`);
       writeManifest();
     }
   },
@@ -47,27 +79,19 @@ export const steps = {
   },
 
   async map() {
-    const folder = `${site}/resource/assets/map/data`;
-    mkdirSync(folder, { recursive: true });
-    for (const [name, bytes] of Object.entries(packMap())) writeFileSync(`${folder}/${name}`, bytes);
+    mkdirSync(`${site}/resource/assets/map`, { recursive: true });
+    const data = packMap();
+    const entries = mapFiles.map((name) => ({ name, bytes: data[basename(name)] as Uint8Array }));
+    writeFileSync(`${site}/${MapConst.dataUrl}`, writeZip(entries));
+    writeFileSync(`${site}/${TOWN}`, await packTown());
   },
 
   async script() {
+    rmSync(`${site}/js`, { recursive: true, force: true });
     await bundle({ ...script, entryPoints: ["src/boot/boot.ts"], outfile: `${site}/js/boot.js` });
-    const { outputFiles } = await bundle({
-      ...script,
-      entryPoints: ["src/boot/client.ts"],
-      outfile: `${site}/js/client.js`,
-      plugins: [featuresPlugin],
-      write: false,
-    });
-    const code = outputFiles.find((file) => file.path.endsWith(".js"))?.contents ?? new Uint8Array();
-    const tag = createHash("sha256").update(code).digest("hex").slice(0, 8);
-    for (const old of readdirSync(`${site}/js`)) if (old.startsWith("client")) rmSync(`${site}/js/${old}`);
-    for (const file of outputFiles) {
-      writeFileSync(`${site}/js/${basename(file.path).replace("client", `client_${tag}`)}`, file.contents);
-    }
-    writeFileSync(`${site}/manifest.json`, JSON.stringify({ initial: [], game: [`js/client_${tag}.js`] }));
+    const client = await bundleTagged("client", [featuresPlugin, pixiPlugin]);
+    const later = await bundleTagged("game", [featuresPlugin, sharedPlugin], "gameFeatures");
+    writeFileSync(`${site}/manifest.json`, JSON.stringify({ initial: [], game: [client], later }));
   },
 
   async config() {
@@ -86,7 +110,10 @@ export const steps = {
   async page() {
     mkdirSync(site, { recursive: true });
     cpSync("src/boot/index.html", `${site}/index.html`);
-    cpSync(`node_modules/${CHINESE_FONT_FILE}`, `${site}/resource/font/chinese.ttf`);
+  },
+
+  async fonts() {
+    await cutFonts(`${site}/resource/font`);
   },
 };
 
@@ -102,11 +129,16 @@ export async function build(wanted: readonly string[] = Object.keys(steps)): Pro
   if (mistakes.size > 0) throw new Error([...mistakes].join("\n"));
 }
 
-/** A group a package, and the one of the start. */
+/** A group a package, with the atlas pages that its screens show; and the one of the start. */
 function writeManifest(): void {
-  const packages = readdirSync(`${site}/resource/ui`)
-    .filter((file) => file.endsWith(".json"))
-    .map((file) => basename(file, ".json"));
+  const folder = `${site}/resource/ui`;
+  const packages = new Map<string, PackageData>();
+  for (const file of readdirSync(folder).filter((name) => name.endsWith(".json")))
+    packages.set(basename(file, ".json"), JSON.parse(readFileSync(`${folder}/${file}`, "utf8")));
+  const itemAt = (address: string) => {
+    const [owner, ...item] = address.split("/");
+    return packages.get(owner)?.items[item.join("/")];
+  };
   const manifest: ResourceManifest = {
     resources: {
       newTable: { url: "config/newTable.zip", kind: "bytes" },
@@ -115,18 +147,26 @@ function writeManifest(): void {
       emoji_json: { url: "assets/image/emoji.json" },
     },
     groups: {},
+    bundles: { [TOWN]: townFiles, [MapConst.dataUrl]: mapFiles },
   };
-  for (const name of packages) {
+  for (const [name, { pages, items }] of packages) {
     manifest.resources[name] = { url: `ui/${name}.json` };
-    manifest.resources[`${name}_atlas`] = { url: `ui/${name}.png` };
-    manifest.groups[name] = [name, `${name}_atlas`];
+    for (const page of pages.keys())
+      manifest.resources[pageKey(name, page)] = { url: `ui/${name}_${page}.webp` };
+    // The shared package shows nothing by itself.
+    const own = name === sharedPackage ? [] : Object.keys(items).map((item) => `${name}/${item}`);
+    const shown = [...itemsWithin(own, itemAt)].flatMap((address) => {
+      const item = itemAt(address);
+      return item?.kind === "picture" ? pageKey(address.split("/", 1)[0], item.page ?? 0) : [];
+    });
+    manifest.groups[name] = [name, ...new Set(shown)];
   }
-  manifest.groups.preload = [
-    "newTable",
-    "ver",
-    "serverList",
-    ...preloaded.flatMap((name) => manifest.groups[name] ?? []),
-  ];
+  const filesOf = (names: string[]) => [...new Set(names.flatMap((name) => manifest.groups[name] ?? []))];
+  // The pictures come with the screens that show them.
+  manifest.groups.start = ["newTable", "ver", "serverList", ...first];
+  manifest.groups.preload = filesOf(preloaded);
+  // Nothing of it shows before a building is tapped.
+  manifest.groups.estate = ["Build"];
   writeFileSync(`${site}/resource/default.res.json`, JSON.stringify(manifest));
 }
 

@@ -1,39 +1,73 @@
-import { readdirSync } from "node:fs";
-import { join } from "node:path";
+import { existsSync, readdirSync } from "node:fs";
+import { join, relative } from "node:path";
 import type { Plugin } from "esbuild";
 
-/** Every module in these folders is part of the client by standing there. */
-const folders = ["src/core", "src/data", "src/net", "src/ui", "src/engine", "src/estate", "src/game"];
+/** Every module in these folders is part of the client by standing there: what the login needs, and the game. */
+const folders = {
+  start: ["src/core", "src/data", "src/net", "src/ui", "src/engine", "src/game/createRole"],
+  game: ["src/estate", "src/game"],
+};
 
 /** These join it only when somebody imports them: the estate does without. */
 const onDemand = ["src/engine/world/", "src/engine/quad/", "src/ui/emoji/"];
 
+/** What players get, without the developers' gallery. */
+export const isRelease = process.env.NODE_ENV === "production";
+const gallery = "src/game/test/";
+
 /** Neither tests nor what only tests use. */
 const isModule = (file: string) =>
-  file.endsWith(".ts") && !file.endsWith(".test.ts") && !file.endsWith(".d.ts") && !file.endsWith("trial.ts");
+  /\.ts$/.test(file) && !/\.(test|d)\.ts$|(^|\/)(trial|test[A-Z]\w*)\.ts$/.test(file);
 
 function modulesIn(folder: string): string[] {
-  try {
-    return readdirSync(folder, { recursive: true, encoding: "utf8" })
-      .filter(isModule)
-      .map((file) => join(folder, file))
-      .filter((file) => !onDemand.some((start) => file.startsWith(start)))
-      .sort();
-  } catch {
-    return [];
-  }
+  if (!existsSync(folder)) return [];
+  return readdirSync(folder, { recursive: true, encoding: "utf8" })
+    .filter(isModule)
+    .map((file) => join(folder, file))
+    .filter((file) => !onDemand.some((start) => file.startsWith(start)))
+    .filter((file) => !(isRelease && file.startsWith(gallery)))
+    .sort();
 }
 
-/** `import features from "virtual:features"` gives all their modules. */
+/** What the first script hands to the second, beside its own features. */
+const below = () => [...modulesIn("src/platform"), "build/messages/proto.ts"];
+const ofStart = () => folders.start.flatMap(modulesIn);
+const ofGame = () => folders.game.flatMap(modulesIn).filter((file) => !ofStart().includes(file));
+
+const imports = (files: readonly string[]) =>
+  files.map((file, i) => `import * as m${i} from ${JSON.stringify(`./${file}`)};`).join("\n");
+
+/** `import features from "virtual:features/start"` gives all modules that the login needs, or those of the game. */
 export const featuresPlugin: Plugin = {
   name: "features",
   setup(build) {
-    build.onResolve({ filter: /^virtual:features$/ }, ({ path }) => ({ path, namespace: "features" }));
-    build.onLoad({ filter: /.*/, namespace: "features" }, () => {
-      const files = folders.flatMap(modulesIn);
-      const imports = files.map((file, i) => `import * as m${i} from ${JSON.stringify(`./${file}`)};`);
-      const list = files.map((_, i) => `m${i}`).join(", ");
-      return { contents: `${imports.join("\n")}\nexport default [${list}];`, resolveDir: process.cwd() };
+    build.onResolve({ filter: /^virtual:features/ }, ({ path }) => ({ path, namespace: "features" }));
+    build.onLoad({ filter: /.*/, namespace: "features" }, ({ path }) => {
+      const own = path.endsWith("game") ? ofGame() : ofStart();
+      const files = path.endsWith("game") ? own : [...own, ...below()];
+      const contents = `${imports(files)}
+export default [${own.map((_, i) => `m${i}`).join(", ")}];
+export const parts = {${files.map((file, i) => `${JSON.stringify(file)}: m${i}`).join(", ")}};`;
+      return { contents, resolveDir: process.cwd() };
     });
+  },
+};
+
+/** For the game's script: takes what stands in the first one from there. */
+export const sharedPlugin: Plugin = {
+  name: "shared",
+  setup(build) {
+    const shared = new Set([...ofStart(), ...below()]);
+    build.onResolve({ filter: /^\.\.?\// }, ({ path, resolveDir, namespace }) => {
+      if (namespace !== "file") return undefined;
+      const file = `${relative(process.cwd(), join(resolveDir, path)).replace(/\.ts$/, "")}.ts`;
+      return shared.has(file) ? { path: file, namespace: "shared" } : undefined;
+    });
+    build.onResolve({ filter: /^pixi\.js/ }, () => ({
+      errors: [{ text: "only the platform layer knows the renderer" }],
+    }));
+    build.onLoad({ filter: /.*/, namespace: "shared" }, ({ path }) => ({
+      contents: `module.exports = clientParts[${JSON.stringify(path)}];`,
+    }));
   },
 };

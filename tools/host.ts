@@ -5,7 +5,8 @@ import { serve } from "./serve";
 process.on("disconnect", () => process.exit());
 if (process.connected === false) process.exit();
 
-const standins = await startStandins();
+/** Delete the file to begin with a new town. */
+const standins = await startStandins({ beginners: true, journal: "build/players.jsonl" });
 const port = Number(process.env.PORT ?? 8080);
 const { url } = await serve(standins, port).catch((error: Error) => {
   console.warn(`${error.message}; another port will do`);

@@ -16,6 +16,9 @@ await client.enter();
 const panels = options.includes("--all") ? await client.panels() : names.split(",").filter(Boolean);
 mkdirSync("build/look", { recursive: true });
 
+/** What a player sees behind a panel stays. */
+const standing = await client.showing();
+
 let failed = 0;
 for (const panel of panels.length ? panels : ["MainView"]) {
   const before = client.errors.length;
@@ -26,7 +29,7 @@ for (const panel of panels.length ? panels : ["MainView"]) {
   const result = opened && !errors.length ? file : `FAILED ${opened ? "" : "(didn't open) "}${file}`;
   console.log([panel.padEnd(28) + result, ...errors].join("\n    "));
   if (!opened || errors.length) failed++;
-  await client.close(panel);
+  if (!standing.includes(panel)) await client.close(panel);
 }
 await client.stop();
 process.exit(failed ? 1 : 0);

@@ -1,18 +1,16 @@
-import { createHash } from "node:crypto";
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from "node:fs";
+import { existsSync } from "node:fs";
+import { readFile } from "node:fs/promises";
 import { clipFile } from "../content/art/effects";
 import { emojiFile } from "../content/art/emoji";
 import { figureFile } from "../content/art/figures";
 import { picture } from "../content/art/pictures";
-import { rasterise } from "../content/art/raster";
+import { draw } from "../content/art/raster";
 import { skeletonFile } from "../content/art/skeletons";
+import type { Recipe } from "../content/Recipe";
 import { soundFile } from "../content/sound";
-
-/** How a file comes into being, and what it depends on: the same key gives the same bytes. */
-export interface Recipe {
-  key: string;
-  make(): Uint8Array;
-}
+import { encodingKey, encodings } from "./encodePicture";
+import { hashOf } from "./hashOf";
+import { kept, keptAt, writeWhole } from "./kept";
 
 /** Each looks at a path such as "resource/assets/image/itemIcon/1001.png" and may know how to make the file. */
 const makers: ((path: string) => Recipe | undefined)[] = [
@@ -25,23 +23,45 @@ const makers: ((path: string) => Recipe | undefined)[] = [
 ];
 
 function drawnPicture(path: string): Recipe | undefined {
-  const found = /\.(png|jpg)$/.test(path) ? picture(path) : undefined;
-  return found && { key: found.svg, make: () => rasterise(found.svg) };
+  const found = picture(path);
+  return found && { svg: found.svg };
 }
 
-const folder = "build/made";
+/** What a file depends on, and how it is made. */
+function fileOf(recipe: Recipe, path: string): Extract<Recipe, { key: string }> {
+  if ("key" in recipe) return recipe;
+  if ("text" in recipe) return { key: recipe.text, make: () => Buffer.from(recipe.text) };
+  const { svg, scale = 1 } = recipe;
+  const encoding = path.endsWith(".jpg") ? "jpg" : "png";
+  return {
+    key: `${encodingKey} ${encoding} ${scale} ${svg}`,
+    make: async () => encodings[encoding](await draw(svg, scale)),
+  };
+}
 
-/** A file of the content that is made when somebody first asks for it, and kept. */
-export function madeFile(path: string): Uint8Array | undefined {
+/** Answers where the file of a path is kept, or nothing for a path without one. */
+async function make(path: string): Promise<string> {
   for (const maker of makers) {
     const recipe = maker(path);
     if (!recipe) continue;
-    const file = `${folder}/${createHash("sha256").update(recipe.key).digest("hex").slice(0, 24)}`;
-    if (existsSync(file)) return readFileSync(file);
-    const bytes = recipe.make();
-    mkdirSync(folder, { recursive: true });
-    writeFileSync(file, bytes);
-    return bytes;
+    const file = fileOf(recipe, path);
+    await kept(file.key, file.make);
+    return keptAt(file.key);
   }
-  return undefined;
+  return "";
+}
+
+let sources: string | undefined;
+
+/**
+ * A file of the content, made when somebody first asks for it. To describe a picture takes nearly as long as to draw it,
+ * so each path has a note of where its file is, which holds as long as no source changes.
+ */
+export async function madeFile(path: string): Promise<Uint8Array | undefined> {
+  sources ??= hashOf(["content", "src", "tools"]);
+  const note = keptAt(path);
+  const [noted, known] = existsSync(note) ? (await readFile(note, "utf8")).split(" ") : [];
+  const file = noted === sources ? known : await make(path);
+  if (noted !== sources) await writeWhole(note, `${sources} ${file}`);
+  return file ? readFile(file) : undefined;
 }

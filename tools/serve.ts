@@ -1,21 +1,67 @@
 // Serves build/www with the stand-ins' addresses in it, and files that are made on request.
-import { createReadStream, existsSync, readFileSync, statSync } from "node:fs";
-import { createServer, type ServerResponse } from "node:http";
+import { createHash } from "node:crypto";
+import { existsSync, readFileSync, statSync } from "node:fs";
+import { readFile } from "node:fs/promises";
+import { createServer, type IncomingMessage, type ServerResponse } from "node:http";
 import { extname, join, normalize } from "node:path";
+import { promisify } from "node:util";
+import { brotliCompress, constants } from "node:zlib";
 import { type Listening, listen } from "../standin/formServer";
 import type { Standins } from "../standin/main";
 import { site } from "./build";
+import { isRelease } from "./features";
+import { kept } from "./kept";
 import { madeFile } from "./madeFile";
+import { straightTo } from "./straightTo";
 
 const types: Record<string, string> = {
   ".html": "text/html; charset=utf-8",
   ".js": "text/javascript; charset=utf-8",
   ".json": "application/json",
   ".png": "image/png",
-  ".jpg": "image/png",
+  ".webp": "image/webp",
+  ".jpg": "image/jpeg",
   ".mp3": "audio/mpeg",
-  ".ttf": "font/ttf",
+  ".txt": "text/plain",
+  ".woff2": "font/woff2",
 };
+
+/** What is called ".png" may be WebP. */
+function typeOf(path: string, content: Uint8Array): string {
+  const isWebp = Buffer.from(content.subarray(8, 12)).toString("latin1") === "WEBP";
+  return (isWebp ? types[".webp"] : types[extname(path)]) ?? "application/octet-stream";
+}
+
+const pack = promisify(brotliCompress);
+/** What players get is packed once and for good, what changes all the time quickly. */
+const quality = isRelease ? 11 : 9;
+const packing = { params: { [constants.BROTLI_PARAM_QUALITY]: quality } };
+
+/**
+ * Texts travel packed, and nothing twice that the browser still has: as from any good server, so that what is measured
+ * here holds there.
+ */
+async function send(
+  { headers }: IncomingMessage,
+  response: ServerResponse,
+  path: string,
+  content: Uint8Array,
+) {
+  const type = typeOf(path, content);
+  const tag = `"${createHash("sha256").update(content).digest("hex").slice(0, 24)}"`;
+  if (headers["if-none-match"] === tag) {
+    response.writeHead(304).end();
+    return;
+  }
+  const isPacked = /^text|json/.test(type) && !!headers["accept-encoding"]?.includes("br");
+  response.writeHead(200, {
+    "Content-Type": type,
+    "Cache-Control": "no-cache",
+    ETag: tag,
+    ...(isPacked && { "Content-Encoding": "br" }),
+  });
+  response.end(isPacked ? await kept(`br ${quality} ${tag}`, () => pack(content, packing)) : content);
+}
 
 /** What an installation sets by itself. */
 function settings({ game, account, log }: Standins): Record<string, () => unknown> {
@@ -31,28 +77,25 @@ function settings({ game, account, log }: Standins): Record<string, () => unknow
 
 export function serve(standins: Standins, port = 0): Promise<Listening> {
   const answers = settings(standins);
-  const answer = (path: string, response: ServerResponse) => {
-    const file = join(site, path === "/" ? "index.html" : path);
-    const headers = {
-      "Content-Type": types[extname(file)] ?? "application/octet-stream",
-      "Cache-Control": "no-cache",
-    };
+  const contentOf = async (path: string): Promise<Uint8Array | undefined> => {
     const setting = answers[path];
-    if (setting) {
-      response.writeHead(200, headers).end(JSON.stringify(setting()));
-    } else if (existsSync(file) && statSync(file).isFile()) {
-      response.writeHead(200, headers);
-      createReadStream(file).pipe(response);
-    } else {
-      const made = madeFile(path.slice(1));
-      response.writeHead(made ? 200 : 404, headers).end(made);
-    }
+    if (setting) return Buffer.from(JSON.stringify(setting()));
+    const file = join(site, path);
+    return existsSync(file) && statSync(file).isFile() ? readFile(file) : madeFile(path.slice(1));
   };
-  const server = createServer(({ url = "/" }, response) => {
+  const server = createServer(async (request, response) => {
+    const { pathname, searchParams } = new URL(request.url ?? "/", "http://local");
     try {
-      answer(normalize(decodeURIComponent(new URL(url, "http://local").pathname)), response);
+      const path = pathname === "/" ? "/index.html" : normalize(decodeURIComponent(pathname));
+      let content = await contentOf(path);
+      if (content && pathname === "/" && searchParams.has("panel")) {
+        const script = await straightTo(searchParams, standins.game);
+        content = Buffer.from(`${content}`.replace("</body>", `${script}</body>`));
+      }
+      if (content) await send(request, response, path, content);
+      else response.writeHead(404).end();
     } catch (error) {
-      console.error(`${url} failed:`, error);
+      console.error(`${request.url} failed:`, error);
       response.writeHead(500).end();
     }
   });

@@ -7,15 +7,15 @@ import type { Step } from "./build";
 
 /** What a change in a folder asks for: steps of the build, and a new host where its own code or data changed. */
 const watched: Record<string, (Step | "host")[]> = {
-  src: ["script"],
+  src: ["classes", "script", "fonts"],
   "src/boot": ["page"],
   "src/net/messages": ["messages", "script", "host"],
   "src/shell": ["shellPages"],
   "content/art": ["screens", "map", "shellPages", "host"],
   "content/map": ["map", "host"],
-  "content/screens": ["screens"],
+  "content/screens": ["screens", "fonts"],
   "content/sound": ["host"],
-  "content/tables": ["tables", "map", "host"],
+  "content/tables": ["tables", "map", "fonts", "host"],
   standin: ["host"],
 };
 
@@ -77,3 +77,4 @@ function changed(wanted: readonly (Step | "host")[]): void {
 
 if (await builds()) await startHost();
 watchAll();
+run("tools/drawAhead.ts");

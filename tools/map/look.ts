@@ -39,9 +39,9 @@ const html = `<!doctype html><body style="margin:0;height:100vh;position:relativ
 open(${options}).then(() => { document.title = "ready"; });</script>`;
 
 const files = packMap();
-const server = createServer((request, response) => {
+const server = createServer(async (request, response) => {
   const path = new URL(request.url ?? "/", "http://local").pathname.slice(1);
-  const body = path ? (files[basename(path)] ?? madeFile(path)) : html;
+  const body = path ? (files[basename(path)] ?? (await madeFile(path))) : html;
   response.writeHead(body ? 200 : 404, path ? {} : { "Content-Type": "text/html; charset=utf-8" }).end(body);
 });
 const { url, stop } = await listen(server);

@@ -1,5 +1,5 @@
 import { describe, expect, test } from "vitest";
-import { Column, Component, Picture, Row, Shape, Text, Use } from "../../content/screens/kit/elements";
+import { Column, Component, Input, Picture, Row, Shape, Text, Use } from "../../content/screens/kit/elements";
 import type { Children, ScreenElement } from "../../content/screens/kit/ScreenElement";
 import type { ComponentData, NodeData } from "../../src/platform/kit/format";
 import { ComponentCompiler } from "./ComponentCompiler";
@@ -8,7 +8,11 @@ import type { Surroundings } from "./Surroundings";
 const inner: Record<string, ComponentData> = {};
 const warnings: string[] = [];
 const around: Surroundings = {
-  item: (name) => ({ url: `ui://P/${name}`, size: { width: 50, height: 50 } }),
+  item: (name) => ({
+    url: `ui://P/${name}`,
+    size: { width: 50, height: 50 },
+    element: name === "label" ? Component({ as: "label", children: Text({ name: "title" }) }) : undefined,
+  }),
   art: (name) => ({ url: `ui://P/${name}`, size: { width: 40, height: 40 } }),
   inner(name, data) {
     inner[name] = data;
@@ -47,6 +51,13 @@ describe("a child's place", () => {
     expect(child(compile(element), "it")).toMatchObject({ box, ...(follow && { follow }) });
     expect(child(compile(element), "it").follow).toEqual(follow);
   });
+});
+
+test("what scrolls goes down unless told otherwise", () => {
+  const ways = [undefined, { scroll: "horizontal" as const }].map(
+    (options) => compile([], { as: "scroll", options }).options?.scroll,
+  );
+  expect(ways).toEqual(["vertical", "horizontal"]);
 });
 
 test("a text keeps to the room it was given, and grows with its letters otherwise", () => {
@@ -149,7 +160,32 @@ test.each([
   expect(() => compile(children, props)).toThrow(message);
 });
 
-test("too much in a row is worth a word", () => {
+test.each([
+  ["a text in a box", Row({ children: "中" }), {}, 'box: "中" stands in no text'],
+  ["a picture in a text", Text({ children: Shape({}) }), {}, 'text: "shape" can\'t stand in a text'],
+  ["a turned box", Row({ rotation: 9 }), {}, '"rotation" does nothing on a box'],
+  ["a misspelt property", Shape({ colour: "#fff" } as object), {}, '"colour" is nothing that a shape knows'],
+  ["a place for an item itself", [], { left: 5 }, '"left" does nothing on the outermost element'],
+  ["an icon for a label without one", Use({ item: "label", icon: "dot" }), {}, '"label" has no child "icon"'],
+  ["an amount for a label", Use({ item: "label", value: 3 }), {}, '"label" is a label and knows no "value"'],
+])("%s isn't dropped but told", (_, children, props, message) => {
+  expect(() => compile(children, props)).toThrow(message);
+});
+
+test("what takes no touches says so for all in it", () => {
+  const inBox = compile(Row({ touchable: false, children: Column({ children: Shape({ name: "x" }) }) }));
+  expect(child(inBox, "x").touchable).toBe(false);
+  expect(compile([], { touchable: false }).touchable).toBe(false);
+});
+
+test("a field is touched wherever its frame is drawn", () => {
+  const field = Row({ art: "field", height: 60, pad: [4, 20], children: Input({ name: "it", grow: 1 }) });
+  expect(child(compile(field), "it").options?.reach).toEqual([20, 13, 20, 13]);
+});
+
+test("too much in a row is worth a word, and so are letters that nobody can read", () => {
   compile(Row({ children: Picture({ name: "wide", art: "dot", width: 230 }) }));
   expect(warnings.at(-1)).toBe("wide needs 30 px more width than its box has");
+  compile(Text({ size: 20, children: "小" }));
+  expect(warnings.at(-1)).toBe("letters of 20 px are too small for a phone");
 });

@@ -1,6 +1,7 @@
 import type { BoxProps, ComponentProps } from "../../content/screens/kit/hosts";
 import type { ScreenElement } from "../../content/screens/kit/ScreenElement";
 import type { ComponentData, ControllerData, NodeData } from "../../src/platform/kit/format";
+import { checkElement, checkUse } from "./checkElement";
 import { compact, ownProps } from "./commonProps";
 import { alignAlone, arrange, type Flex, flexOf, flows, layOut, liftOut, measure, type Size } from "./flex";
 import { kinds, type Leaf } from "./nodes";
@@ -37,9 +38,16 @@ function boxOf({ flex, within }: Spot): Four {
   ];
 }
 
+const SMALLEST_LETTERS = 22;
+
 /** A box needs a group of its own when it can be found, hidden or changed. */
-function groupName({ name, at, visible, alpha }: BoxProps, index: number): string | undefined {
-  return name ?? (at || visible === false || alpha !== undefined ? `group_${index}` : undefined);
+function groupName({ name, at, visible, alpha, grayed }: BoxProps, index: number): string | undefined {
+  return name ?? (at || visible === false || alpha !== undefined || grayed ? `group_${index}` : undefined);
+}
+
+/** What stands in an untouchable box is untouchable, too. */
+function touchableIn({ element, within }: Spot): boolean | undefined {
+  return within && touchableIn(within) === false ? false : element.props.touchable;
 }
 
 /** Lays out a component at its own size and at larger ones: the differences tell how each child follows. */
@@ -71,7 +79,10 @@ export class ComponentCompiler {
     return { width: Math.ceil(size.width), height: Math.ceil(size.height) };
   }
 
-  compile({ width, height }: Size = this.size()): ComponentData {
+  /** As an item of its own, or as large as the place that it has in another one. */
+  compile(place?: Size): ComponentData {
+    const { width, height } = place ?? this.size();
+    checkElement(this.root, !place);
     const root = this.plant();
     const boxesAt = (w: number, h: number) => {
       layOut(root, w, h);
@@ -87,14 +98,20 @@ export class ComponentCompiler {
       const follow = [wider[i], taller[i], wider[i], taller[i]].map(
         (grown, side) => (grown[side] - boxes[i][side]) / growth,
       );
-      return this.node(spot, boxes[i], follow as Four, i) ?? [];
+      const node = this.node(spot, boxes[i], follow as Four, i);
+      if (node?.type === "input") this.reachFrame(node, spot, boxes, [0, 0, width, height]);
+      return node ?? [];
     });
     this.checkNames(children);
-    const { as, options, opaque, clip, transitions } = this.props;
+    const { as, opaque, clip, transitions, touchable } = this.props;
+    // What scrolls goes down unless told otherwise.
+    const options =
+      as === "scroll" ? { scroll: "vertical" as const, ...this.props.options } : this.props.options;
     return compact<ComponentData>({
       kind: "component",
       size: [width, height],
       ...{ as, options, opaque, clip, transitions },
+      touchable: place ? undefined : touchable,
       controllers: this.controllers.length > 0 ? this.controllers : undefined,
       children,
     });
@@ -149,8 +166,11 @@ export class ComponentCompiler {
 
   private node(spot: Spot, [x, y, width, height]: Four, follow: Four, index: number): NodeData | undefined {
     const { element, group, asGroup } = spot;
+    checkElement(element);
+    if (element.tag === "use")
+      this.told(element, () => checkUse(element, this.around.item(element.props.item).element));
     if (element.tag === "box" && !asGroup) return undefined;
-    const { name, visible, touchable, grayed, alpha, rotation, pivot, anchored, mask } = element.props;
+    const { name, visible, grayed, alpha, rotation, pivot, anchored, mask } = element.props;
     const scale =
       typeof element.props.scale === "number"
         ? [element.props.scale, element.props.scale]
@@ -161,7 +181,7 @@ export class ComponentCompiler {
         name: asGroup ?? name,
         group,
         visible,
-        touchable,
+        touchable: touchableIn(spot),
         grayed,
         alpha,
         rotation,
@@ -202,6 +222,8 @@ export class ComponentCompiler {
       kinds[element.tag].node(ownProps(element.props) as never, element.text, this.around),
     );
     const options = compact(made.options ?? {});
+    if ((options.fontSize ?? SMALLEST_LETTERS) < SMALLEST_LETTERS)
+      this.around.warn(`${placeOf(element)}letters of ${options.fontSize} px are too small for a phone`);
     return { ...made, options: Object.keys(options).length > 0 ? options : undefined };
   }
 
@@ -216,6 +238,17 @@ export class ComponentCompiler {
     options.fit = "both";
     const middle = { left: 0, center: 0.5, right: 1 }[options.align ?? "left"];
     if (middle && !node.pivot) Object.assign(node, { pivot: [middle, 0], anchored: true });
+  }
+
+  /** The player writes where a field is drawn, not only where its letters stand. */
+  private reachFrame(node: NodeData, spot: Spot, boxes: readonly Four[], whole: Four): void {
+    let frame = spot.within;
+    while (frame && !(frame.element.props as BoxProps).art) frame = frame.within;
+    if (!frame && !this.props.art) return;
+    const [left, top, width, height] = frame ? boxes[this.spots.indexOf(frame)] : whole;
+    const [x, y, w, h] = boxes[this.spots.indexOf(spot)];
+    const reach = [x - left, y - top, left + width - x - w, top + height - y - h].map(Math.round) as Four;
+    node.options = { ...node.options, reach };
   }
 
   /** What flows should end within its box; `left`, `top` … may place anything anywhere. */

@@ -19,6 +19,8 @@ export class ScreenPackage implements Surroundings {
   /** Drawings for the atlas, by item name. */
   readonly parts = new Map<string, Part>();
   readonly warnings = new Set<string>();
+  /** The packages that it asked for something. */
+  readonly uses = new Set<string>([sharedPackage]);
   private readonly sizes = new Map<string, Size | "asked">();
 
   constructor(
@@ -48,7 +50,7 @@ export class ScreenPackage implements Surroundings {
     const [owner, item] = this.locate(name);
     const size = owner?.sizeOf(item);
     if (!owner || !size) throw new Error(`there is no item "${name}"`);
-    return { url: `ui://${owner.source.name}/${item}`, size };
+    return { url: `ui://${owner.source.name}/${item}`, size, element: owner.source.components.get(item) };
   }
 
   art(name: string): Found {
@@ -70,14 +72,12 @@ export class ScreenPackage implements Surroundings {
     this.warnings.add(message);
   }
 
-  /** How a component of the package behaves. */
-  behaviour(item: string): ComponentData["as"] {
-    return (this.components[item] ?? this.source.components.get(item)?.props)?.as;
-  }
-
   private locate(name: string): [ScreenPackage | undefined, string] {
     const at = name.indexOf("/");
-    return at < 0 ? [this, name] : [this.packages.get(name.slice(0, at)), name.slice(at + 1)];
+    if (at < 0) return [this, name];
+    const owner = name.slice(0, at);
+    this.uses.add(owner);
+    return [this.packages.get(owner), name.slice(at + 1)];
   }
 
   private sizeOf(item: string): Size | undefined {

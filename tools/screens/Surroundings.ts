@@ -1,9 +1,12 @@
+import type { ScreenElement } from "../../content/screens/kit/ScreenElement";
 import type { ComponentData } from "../../src/platform/kit/format";
 import type { Size } from "./flex";
 
 export interface Found {
   url: string;
   size: Size;
+  /** What an item was written as. */
+  element?: ScreenElement;
 }
 
 /** What a component needs to know of the packages around it. Missing names throw. */

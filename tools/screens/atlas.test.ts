@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import type { Part } from "../../content/art/parts";
-import { packAtlas } from "./atlas";
+import { drawPage, packAtlas } from "./atlas";
 
 const plain = (width: number, height: number, colour: string): Part => ({
   width,
@@ -13,17 +13,19 @@ test("pictures lie apart, in their own colours, with their edges repeated around
     ["red", plain(30, 10, "#ff0000")],
     ["green", plain(20, 20, "#00ff00")],
     ["blue", plain(7, 33, "#0000ff")],
+    ["alsoRed", plain(30, 10, "#ff0000")],
   ]);
-  const { pixels, pictures } = await packAtlas(parts);
+  const { pages, pictures } = packAtlas(parts);
+  const [page] = await Promise.all(pages.map(drawPage));
   const at = (x: number, y: number) => [
-    ...pixels.data.subarray((y * pixels.width + x) * 4, (y * pixels.width + x) * 4 + 4),
+    ...page.data.subarray((y * page.width + x) * 4, (y * page.width + x) * 4 + 4),
   ];
-  const colours = { red: [255, 0, 0, 128], green: [0, 255, 0, 128], blue: [0, 0, 255, 128] };
+  const colours = { red: [128, 0, 0, 128], green: [0, 128, 0, 128], blue: [0, 0, 128, 128] };
   for (const [name, colour] of Object.entries(colours)) {
-    const { frame, resolution } = pictures[name] ?? { frame: [0, 0, 0, 0] };
+    const { frame, resolution = 1 } = pictures[name];
     const [x, y, width, height] = frame;
-    expect([width, height]).toEqual([(parts.get(name)?.width ?? 0) * 2, (parts.get(name)?.height ?? 0) * 2]);
-    expect(resolution).toBe(2);
+    const { width: designed, height: high } = parts.get(name) as Part;
+    expect([width / resolution, height / resolution].map(Math.floor)).toEqual([designed, high]);
     for (const corner of [
       at(x - 1, y - 1),
       at(x + width, y - 1),
@@ -32,15 +34,16 @@ test("pictures lie apart, in their own colours, with their edges repeated around
     ])
       expect(corner).toEqual(colour);
   }
+  expect(pictures.alsoRed).toEqual(pictures.red);
 });
 
-test("a large background is drawn less finely than the signs beside it", async () => {
-  const { pictures } = await packAtlas(
-    new Map([
-      ["ground", plain(750, 500, "#123456")],
-      ["sign", plain(50, 50, "#fff")],
-    ]),
+test("what is seen first lies on pages of its own, and many pictures take several", () => {
+  const parts = new Map(
+    Array.from({ length: 12 }, (_, i) => [`p${i}`, plain(600, 600 + i, "#123456")] as const),
   );
-  expect(pictures.ground?.resolution).toBeUndefined();
-  expect(pictures.sign?.resolution).toBe(2);
+  const { pages, pictures } = packAtlas(parts, (name) => (name === "p7" ? 0 : 1));
+  expect(pages[0].cells.map(({ part }) => part)).toEqual([parts.get("p7")]);
+  expect(pictures.p7.page ?? 0).toBe(0);
+  expect(pages.length).toBeGreaterThan(3);
+  for (const { width, height } of pages) expect(Math.max(width, height)).toBeLessThanOrEqual(2048);
 });

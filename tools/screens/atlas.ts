@@ -1,70 +1,90 @@
 import type { Part } from "../../content/art/parts";
+import { draw, type Pixels } from "../../content/art/raster";
 import type { PictureData } from "../../src/platform/kit/format";
-import { drawPart } from "./drawPart";
-import type { Pixels } from "./png";
+import { encodingKey, encodings } from "../encodePicture";
+import { kept } from "../kept";
 
-const maxWidth = 2048;
-const maxHeight = 4096;
+/** Atlas pixels per design pixel: as fine as a phone shows them. */
+const resolution = 1.5;
+const pageSide = 2048;
+const largestSide = 4096;
 /** Every picture repeats its edge around itself, so that stretched ones don't mix with their neighbours. */
-const edge = 1;
-const resolutions = [2, 1.5, 1];
-/** Larger pictures (design pixels) are backgrounds: soft enough to be drawn at half the size. */
-const largeArea = 300_000;
-
-export interface Atlas {
-  pixels: Pixels;
-  pictures: Record<string, PictureData>;
-}
+const edge = 2;
 
 interface Cell {
-  name: string;
   part: Part;
-  resolution: number;
   width: number;
   height: number;
   x: number;
   y: number;
 }
 
-/** Shelves of falling height. */
-function arrange(cells: Cell[], width: number): number {
-  let x = 0;
-  let y = 0;
-  let shelf = 0;
-  for (const cell of cells) {
-    if (x + cell.width + 2 * edge > width) {
-      x = 0;
-      y += shelf;
-      shelf = 0;
-    }
-    cell.x = x + edge;
-    cell.y = y + edge;
-    x += cell.width + 2 * edge;
-    shelf = Math.max(shelf, cell.height + 2 * edge);
-  }
-  return y + shelf;
+interface Page {
+  width: number;
+  height: number;
+  cells: Cell[];
 }
 
-function place(parts: Map<string, Part>): { cells: Cell[]; width: number; height: number } {
-  let height = 0;
-  for (const best of resolutions) {
-    const cells = [...parts].map(([name, part]) => {
-      const resolution = part.width * part.height > largeArea ? Math.min(best, 1) : best;
-      const [w, h] = [Math.ceil(part.width * resolution), Math.ceil(part.height * resolution)];
-      return { name, part, resolution, width: w, height: h, x: 0, y: 0 };
-    });
-    cells.sort((a, b) => b.height - a.height || b.width - a.width);
-    const area = cells.reduce((sum, cell) => sum + (cell.width + 2 * edge) * (cell.height + 2 * edge), 0);
-    const widest = Math.max(0, ...cells.map((cell) => cell.width + 2 * edge));
-    for (let width = 4; width <= maxWidth; width *= 2) {
-      if (width < widest || width * width * 2 < area) continue;
-      height = arrange(cells, width);
-      if (height <= Math.min(maxHeight, width * 2)) return { cells, width, height: Math.max(height, 4) };
+export interface Atlas {
+  pages: Page[];
+  pictures: Record<string, PictureData>;
+}
+
+/** Shelves of falling height, on as many pages as it takes. */
+function arrange(cells: Cell[]): Page[] {
+  cells.sort((a, b) => b.height - a.height || b.width - a.width);
+  const area = cells.reduce((sum, cell) => sum + (cell.width + 2 * edge) * (cell.height + 2 * edge), 0);
+  const widest = Math.max(...cells.map((cell) => cell.width + 2 * edge));
+  let width = 4;
+  while (width < widest || (width < pageSide && width * width < area)) width *= 2;
+  const pages: Page[] = [];
+  let page: Page | undefined;
+  let [x, y] = [0, 0];
+  for (const cell of cells) {
+    const [across, down] = [cell.width + 2 * edge, cell.height + 2 * edge];
+    if (Math.max(across, down) > largestSide)
+      throw new Error(`a picture of ${cell.part.width} x ${cell.part.height} is too large for an atlas`);
+    if (page && x + across > width) [x, y] = [0, page.height];
+    if (!page || (x === 0 && y > 0 && y + down > pageSide)) {
+      page = { width, height: 0, cells: [] };
+      pages.push(page);
+      [x, y] = [0, 0];
     }
+    Object.assign(cell, { x: x + edge, y: y + edge });
+    page.cells.push(cell);
+    page.height = Math.max(page.height, y + down);
+    x += across;
   }
-  throw new Error(
-    `pictures need an atlas ${maxWidth} x ${height}, the largest is ${maxWidth} x ${maxHeight}`,
-  );
+  return pages;
+}
+
+/** Equal drawings share a place. Pictures of different ranks lie on different pages. */
+export function packAtlas(parts: ReadonlyMap<string, Part>, rankOf = (_name: string) => 0): Atlas {
+  const byDrawing = new Map<string, Cell>();
+  const ranks = new Map<Cell, number>();
+  for (const [name, part] of parts) {
+    const [width, height] = [part.width, part.height].map((length) => Math.ceil(length * resolution));
+    const cell = byDrawing.get(part.svg) ?? { part, width, height, x: 0, y: 0 };
+    byDrawing.set(part.svg, cell);
+    ranks.set(cell, Math.min(rankOf(name), ranks.get(cell) ?? Number.POSITIVE_INFINITY));
+  }
+  const pages = [...new Set(ranks.values())]
+    .sort((a, b) => a - b)
+    .flatMap((rank) => arrange([...ranks.keys()].filter((cell) => ranks.get(cell) === rank)));
+
+  const pictures: Atlas["pictures"] = {};
+  for (const [name, { svg, slice }] of parts) {
+    const cell = byDrawing.get(svg) as Cell;
+    const page = pages.findIndex(({ cells }) => cells.includes(cell));
+    pictures[name] = {
+      kind: "picture",
+      ...(page > 0 && { page }),
+      frame: [cell.x, cell.y, cell.width, cell.height],
+      resolution,
+      ...(slice && { slice }),
+    };
+  }
+  return { pages, pictures };
 }
 
 /** With its outermost pixels repeated around it. */
@@ -80,19 +100,14 @@ function copy(from: Pixels, into: Pixels, cell: Cell): void {
   }
 }
 
-export async function packAtlas(parts: Map<string, Part>): Promise<Atlas> {
-  const { cells, width, height } = place(parts);
+export async function drawPage({ width, height, cells }: Page): Promise<Pixels> {
   const pixels = { width, height, data: new Uint8Array(width * height * 4) };
-  const pictures: Atlas["pictures"] = {};
-  const drawings = await Promise.all(cells.map(({ part, resolution }) => drawPart(part, resolution)));
-  for (const [i, cell] of cells.entries()) {
-    copy(drawings[i], pixels, cell);
-    pictures[cell.name] = {
-      kind: "picture",
-      frame: [cell.x, cell.y, cell.width, cell.height],
-      ...(cell.resolution !== 1 && { resolution: cell.resolution }),
-      ...(cell.part.slice && { slice: cell.part.slice }),
-    };
-  }
-  return { pixels, pictures };
+  const drawings = await Promise.all(cells.map(({ part }) => draw(part.svg, resolution)));
+  for (const [i, cell] of cells.entries()) copy(drawings[i], pixels, cell);
+  return pixels;
+}
+
+/** The file of a page, drawn anew only when one of its pictures changed. */
+export function pageFile(page: Page): Promise<Uint8Array> {
+  return kept(JSON.stringify([encodingKey, page]), async () => encodings.webp(await drawPage(page)));
 }

@@ -1,6 +1,6 @@
 import type { Common } from "../../content/screens/kit/hosts";
 
-const common: Record<keyof Common, true> = {
+export const common: Record<keyof Common, true> = {
   width: true,
   height: true,
   minWidth: true,

@@ -4,6 +4,7 @@ import { join, resolve } from "node:path";
 import { afterAll, expect, test } from "vitest";
 import type { ComponentData, PackageData } from "../../src/platform/kit/format";
 import { compileScreens } from "./compileScreens";
+import { KeptPackages } from "./keptPackages";
 import { loadPackage } from "./loadPackage";
 import { ScreenPackage } from "./ScreenPackage";
 
@@ -47,4 +48,23 @@ test("a mistake is told with its file and line, and doesn't hide those of other 
   ]);
   write("Three.tsx", "<Nowhere />");
   await expect(loadPackage("Broken", folder)).rejects.toThrow(/Three\.tsx:4: Nowhere is not defined$/);
+});
+
+test("a package is kept until it changes, or one that it uses", async () => {
+  const write = (name: string, content: string) => writeFileSync(join(folder, name, "Item.tsx"), content);
+  const names = ["Own", "Used", "Other"];
+  for (const name of names) {
+    mkdirSync(join(folder, name));
+    write(name, "1");
+  }
+  const kept = () => new KeptPackages(names, folder, join(folder, "kept"));
+  const own = { name: "Own", components: {}, parts: [], warnings: [] };
+  await kept().keep(own, ["Used"]);
+  write("Other", "2");
+  expect(await kept().find("Own")).toEqual(own);
+  for (const name of ["Used", "Own"]) {
+    write(name, "2");
+    expect(await kept().find("Own")).toBeUndefined();
+    write(name, "1");
+  }
 });

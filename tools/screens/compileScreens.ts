@@ -1,33 +1,85 @@
-import { createHash } from "node:crypto";
-import { existsSync } from "node:fs";
-import { mkdir, readdir, readFile, rm, writeFile } from "node:fs/promises";
-import type { PackageData, PictureData } from "../../src/platform/kit/format";
-import { packAtlas } from "./atlas";
-import { boundClasses } from "./boundClasses";
-import { loadPackage, packageNames } from "./loadPackage";
-import { encodePng } from "./png";
+import { mkdir, readdir, rm, writeFile } from "node:fs/promises";
+import type { PackageData } from "../../src/platform/kit/format";
+import { boundClasses } from "../sourceClasses";
+import { packAtlas, pageFile } from "./atlas";
+import { itemsWithin } from "./itemsWithin";
+import { type CompiledPackage, KeptPackages } from "./keptPackages";
+import { loadPackage, type PackageSource, packageNames, sharedPackage } from "./loadPackage";
 import { ScreenPackage } from "./ScreenPackage";
 import { packageTypesDir, writePackageTypes, writeScreensType } from "./screenTypes";
 
-const cacheDir = "build/cache/screens";
+/**
+ * Packages of the first screens, in the order in which a player meets them. What they show of the shared pictures lies
+ * on pages of its own, so that nobody waits for the others.
+ */
+const firstScreens = [
+  ["Login", "Tips", "UILib"],
+  ["UILibFrame", "Main", "Guide"],
+];
 
-/** Packs the pictures anew only when one of them changed. */
-async function atlasOf(done: ScreenPackage, image: string): Promise<Record<string, PictureData>> {
-  const parts = [...done.parts].sort(([a], [b]) => (a < b ? -1 : 1));
-  const key = createHash("sha1").update(JSON.stringify(parts)).digest("hex");
-  const cache = `${cacheDir}/${done.source.name}.json`;
-  if (existsSync(cache) && existsSync(image)) {
-    const kept = JSON.parse(await readFile(cache, "utf8"));
-    if (kept.key === key) return kept.pictures;
-  }
-  const { pixels, pictures } = await packAtlas(new Map(parts));
-  await writeFile(image, encodePng(pixels));
-  await writeFile(cache, JSON.stringify({ key, pictures }));
-  return pictures;
+/** When a player first sees an item: the lower, the earlier. */
+function ranks(packages: ReadonlyMap<string, CompiledPackage>): (address: string) => number {
+  const itemAt = (address: string) => {
+    const [owner, ...item] = address.split("/");
+    return packages.get(owner)?.components[item.join("/")];
+  };
+  const itemsOf = (name: string) =>
+    Object.keys(packages.get(name)?.components ?? {}).map((item) => `${name}/${item}`);
+  const shown = firstScreens.map((names) => itemsWithin(names.flatMap(itemsOf), itemAt));
+  return (address) => {
+    const rank = shown.findIndex((items) => items.has(address));
+    return rank < 0 ? shown.length : rank;
+  };
 }
 
-async function removeOthers(dir: string, packages: readonly string[]): Promise<void> {
-  const others = (await readdir(dir)).filter((file) => !packages.includes(file.slice(0, file.indexOf("."))));
+/** Compiles some packages, and loads what they use of the others. */
+async function compileAnew(
+  names: readonly string[],
+  all: readonly string[],
+  kept: KeptPackages,
+): Promise<{ compiled: CompiledPackage[]; mistakes: Error[] }> {
+  const sources = new Map<string, PackageSource>();
+  const unreadable = new Map<string, Error>();
+  const load = async (name: string) =>
+    loadPackage(name).then(
+      (source) => sources.set(name, source),
+      (error: Error) => unreadable.set(name, error),
+    );
+  for (let needed: readonly string[] = names; ; ) {
+    await Promise.all(needed.map(load));
+    const packages = new Map<string, ScreenPackage>();
+    for (const [name, source] of sources) packages.set(name, new ScreenPackage(source, packages));
+    const results = names.flatMap((name) => {
+      const done = packages.get(name);
+      return done ? { name, done, mistakes: done.compile() } : [];
+    });
+    /** Grows while it is walked, so that it ends with all that is used, however far away. */
+    const usedBy = (name: string) => {
+      const used = new Set([name]);
+      for (const one of used) for (const further of packages.get(one)?.uses ?? []) used.add(further);
+      return used;
+    };
+    const used = new Set(names.flatMap((name) => [...usedBy(name)]));
+    needed = all.filter((name) => used.has(name) && !sources.has(name) && !unreadable.has(name));
+    if (needed.length > 0) continue;
+
+    const compiled: CompiledPackage[] = [];
+    for (const { name, done, mistakes } of results) {
+      if (mistakes.length > 0) continue;
+      const { components, parts, warnings } = done;
+      compiled.push({ name, components, parts: [...parts], warnings: [...warnings] });
+    }
+    await Promise.all(compiled.map((one) => kept.keep(one, usedBy(one.name))));
+    return { compiled, mistakes: [...unreadable.values(), ...results.flatMap(({ mistakes }) => mistakes)] };
+  }
+}
+
+/** Removes the files of packages, or of their atlas pages, that are no more. */
+async function removeOthers(
+  dir: string,
+  isWanted: (file: string, packageName: string) => boolean,
+): Promise<void> {
+  const others = (await readdir(dir)).filter((file) => !isWanted(file, file.replace(/(_\d+)?\..*/, "")));
   await Promise.all(others.map((file) => rm(`${dir}/${file}`)));
 }
 
@@ -36,27 +88,43 @@ async function removeOthers(dir: string, packages: readonly string[]): Promise<v
  * warnings. A mistake in one package doesn't keep the others from being written; all are told by one error at the end.
  */
 export async function compileScreens(outDir: string): Promise<string[]> {
-  await Promise.all([outDir, cacheDir, packageTypesDir].map((dir) => mkdir(dir, { recursive: true })));
+  await Promise.all([outDir, packageTypesDir].map((dir) => mkdir(dir, { recursive: true })));
   const wanted = await packageNames();
-  await Promise.all([outDir, packageTypesDir].map((dir) => removeOthers(dir, wanted)));
-  const packages = new Map<string, ScreenPackage>();
-  const mistakes: Error[] = [];
-  const load = async (name: string) =>
-    packages.set(name, new ScreenPackage(await loadPackage(name), packages));
-  await Promise.all(wanted.map((name) => load(name).catch((error: Error) => mistakes.push(error))));
+  await removeOthers(packageTypesDir, (_, name) => wanted.includes(name));
+  const kept = new KeptPackages(wanted);
+  const packages = new Map<string, CompiledPackage>();
+  for (const one of await Promise.all(wanted.map((name) => kept.find(name))))
+    if (one) packages.set(one.name, one);
+  const changed = wanted.filter((name) => !packages.has(name));
+  const { compiled, mistakes } = await compileAnew(changed, wanted, kept);
+  for (const one of compiled) packages.set(one.name, one);
   const bound = boundClasses();
-  const warnings: string[] = [];
-  for (const [name, done] of packages) {
-    const own = done.compile();
-    mistakes.push(...own);
-    if (own.length > 0) continue;
-    const pictures = await atlasOf(done, `${outDir}/${name}.png`);
-    const data: PackageData = { name, items: { ...pictures, ...done.components } };
-    await writeFile(`${outDir}/${name}.json`, JSON.stringify(data));
+  const rankOf = ranks(packages);
+  const written = new Set<string>();
+  const write = async (done: CompiledPackage) => {
+    const { name } = done;
+    const { pages, pictures } = packAtlas(
+      new Map(done.parts),
+      name === sharedPackage ? (item) => rankOf(`${name}/${item}`) : undefined,
+    );
+    const sizes = pages.map(({ width, height }): [number, number] => [width, height]);
+    const data: PackageData = { name, pages: sizes, items: { ...pictures, ...done.components } };
+    const files = await Promise.all(pages.map(pageFile));
+    for (const [file, content] of [
+      [`${name}.json`, JSON.stringify(data)] as const,
+      ...files.map((page, i) => [`${name}_${i}.webp`, page] as const),
+    ]) {
+      written.add(file);
+      await writeFile(`${outDir}/${file}`, content);
+    }
     await writePackageTypes(done, packages, bound);
-    warnings.push(...done.warnings);
-  }
+  };
+  await Promise.all([...packages.values()].map(write));
+  await removeOthers(
+    outDir,
+    (file, name) => written.has(file) || (wanted.includes(name) && !packages.has(name)),
+  );
   await writeScreensType();
   if (mistakes.length > 0) throw new Error(mistakes.map(({ message }) => message).join("\n"));
-  return warnings;
+  return [...packages.values()].flatMap(({ warnings }) => warnings);
 }

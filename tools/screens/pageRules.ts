@@ -16,8 +16,9 @@ const usual: Record<Valued, (node: NodeData) => PageValue> = {
   grayed: ({ grayed }) => grayed ?? false,
   color: ({ options }) => options?.color ?? options?.tint ?? "#ffffff",
   text: ({ options }) => options?.text ?? options?.title ?? "",
-  icon: ({ options }) => options?.icon ?? "",
+  icon: ({ type, source, options }) => (type === "picture" ? source : options?.icon) ?? "",
   fontSize: ({ options }) => options?.fontSize ?? 26,
+  outline: ({ options }) => options?.outline?.width ?? 0,
 };
 
 export function pageRules(

@@ -1,14 +1,14 @@
 // Shows items as the client draws them:
 //   node tools/run.mjs tools/screens/preview.ts out.png Package/Item Package/Item@750x1624 Package/Item#controller=page …
-import { existsSync, readdirSync, readFileSync } from "node:fs";
-import { createRequire } from "node:module";
-import { build } from "esbuild";
+// A single one becomes a picture of its own size, several a sheet; with a folder ("out/") each gets its own file.
+// "--clear" leaves out the ground behind them.
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from "node:fs";
+import { build as bundle } from "esbuild";
 import { chromium, type Page } from "playwright";
-import { picture } from "../../content/art/pictures";
-import { rasterise } from "../../content/art/raster";
-import { CHINESE_FONT_FILE } from "../../src/platform/text/fonts";
 import { findBrowser } from "../browser";
-import { compileScreens } from "./compileScreens";
+import { build, site } from "../build";
+import { madeFile } from "../madeFile";
+import { packageNames } from "./loadPackage";
 
 export interface Request {
   item: string;
@@ -17,7 +17,6 @@ export interface Request {
   pages: Record<string, string>;
 }
 
-const folder = "build/www/resource/ui";
 const margin = 24;
 
 function readRequest(text: string): Request {
@@ -29,16 +28,24 @@ function readRequest(text: string): Request {
   };
 }
 
-function answer(path: string): Buffer | undefined {
-  if (path === "/font.ttf") return readFileSync(createRequire(import.meta.url).resolve(CHINESE_FONT_FILE));
-  if (path.startsWith("/ui/"))
-    return existsSync(folder + path.slice(3)) ? readFileSync(folder + path.slice(3)) : undefined;
-  const drawn = picture(path.slice(1));
-  return drawn && rasterise(drawn.svg);
+/** A file of the build, else of the content. */
+async function answer(path: string): Promise<Uint8Array | undefined> {
+  if (existsSync(site + path)) return readFileSync(site + path);
+  const made = await madeFile(path.slice(1));
+  if (!made) console.warn(`there is no file ${path}`);
+  return made;
+}
+
+/** When the page got its last picture; great scenes take seconds to draw. */
+let lastAnswer = 0;
+
+async function allShown(page: Page): Promise<void> {
+  do await page.waitForTimeout(700);
+  while (Date.now() - lastAnswer < 600);
 }
 
 async function openPage(page: Page, packages: string[]): Promise<void> {
-  const { outputFiles } = await build({
+  const { outputFiles } = await bundle({
     entryPoints: ["tools/screens/previewPage.ts"],
     bundle: true,
     write: false,
@@ -46,23 +53,22 @@ async function openPage(page: Page, packages: string[]): Promise<void> {
     globalName: "preview",
     keepNames: true,
   });
-  const html = `<body style="margin:0;height:100vh;background:#5a7a6a"></body><script>${outputFiles[0]?.text.replaceAll("</script", "<\\/script")}</script>`;
-  await page.route("**", (route) => {
+  const html = `<body style="margin:0;height:100vh;background:${clear ? "none" : "#5a7a6a"}"></body><script>${outputFiles[0]?.text.replaceAll("</script", "<\\/script")}</script>`;
+  await page.route("**", async (route) => {
     const path = new URL(route.request().url()).pathname;
     if (path === "/") return route.fulfill({ body: html, contentType: "text/html" });
-    const body = answer(decodeURIComponent(path));
-    return route.fulfill(body ? { body } : { status: 404 });
+    const body = await answer(decodeURIComponent(path));
+    lastAnswer = Date.now();
+    return route.fulfill(body ? { body: Buffer.from(body) } : { status: 404 });
   });
   await page.goto("http://preview.invalid/");
   await page.evaluate((names) => preview.start(names), packages);
 }
 
-const [out = "preview.png", ...items] = process.argv.slice(2);
-await compileScreens(folder).then(
-  (warnings) => console.warn(warnings.join("\n")),
-  (error: Error) => console.error(error.message),
-);
-const packages = readdirSync(folder).flatMap((file) => (file.endsWith(".json") ? [file.slice(0, -5)] : []));
+const clear = process.argv.includes("--clear");
+const [out = "preview.png", ...items] = process.argv.slice(2).filter((word) => word !== "--clear");
+await build(["screens", "fonts"]).catch((error: Error) => console.error(error.message));
+const packages = await packageNames();
 
 const browser = await chromium.launch(await findBrowser());
 const page = await browser.newPage({ viewport: { width: 750, height: 1334 } });
@@ -75,11 +81,22 @@ for (const request of items.map(readRequest)) {
   const size = await page.evaluate((one) => preview.show(one), request);
   if (!size) {
     console.error(`there is no item "${request.item}"`);
+    shots.push("");
     continue;
   }
-  await page.waitForTimeout(400);
-  const clip = { x: 0, y: 0, width: Math.min(750, size[0] + margin), height: size[1] + margin };
-  shots.push((await page.screenshot({ clip })).toString("base64"));
+  await allShown(page);
+  const room = size[0] < 750 ? margin : 0;
+  const clip = { x: 0, y: 0, width: size[0] + room, height: size[1] + room };
+  shots.push((await page.screenshot({ clip, omitBackground: clear })).toString("base64"));
+}
+if (out.endsWith("/") || shots.length === 1) {
+  if (out.endsWith("/")) mkdirSync(out, { recursive: true });
+  for (const [i, shot] of shots.entries()) {
+    const file = out.endsWith("/") ? `${out}${items[i]?.replace(/[/@#=,]/g, "-")}.png` : out;
+    writeFileSync(file, Buffer.from(shot, "base64"));
+  }
+  await browser.close();
+  process.exit();
 }
 const sheet = await browser.newPage({ viewport: { width: items.length > 2 ? 2300 : 1530, height: 100 } });
 const images = shots.map((shot) => `<img src="data:image/png;base64,${shot}">`).join("");

@@ -15,13 +15,9 @@ declare global {
 let shown: Component | null = null;
 
 export async function start(packages: string[]): Promise<void> {
-  const entries = packages.flatMap((name) => [
-    [name, { url: `${name}.json`, kind: "json" }],
-    [`${name}_atlas`, { url: `${name}.png`, kind: "image" }],
-  ]);
-  const manifest = { resources: Object.fromEntries(entries), groups: {} };
-  await resources.loadManifest(URL.createObjectURL(new Blob([JSON.stringify(manifest)])), "/ui/");
-  await Promise.all([...entries.map(([key]) => resources.load(key as string)), loadFonts("/font.ttf")]);
+  await resources.loadManifest("/resource/default.res.json", "/resource/");
+  const fonts = (["start", "rest"] as const).map((part) => loadFonts("/resource/font/", part));
+  await Promise.all([...packages.map((name) => resources.load(name)), ...fonts]);
   for (const name of packages) addPackage(name);
   await stage.open(document.body);
 }

@@ -1,14 +1,15 @@
 import { readdir, writeFile } from "node:fs/promises";
 import { basename } from "node:path";
 import type { ComponentData, NodeData, NodeType } from "../../src/platform/kit/format";
-import type { SourceClass } from "./boundClasses";
-import type { ScreenPackage } from "./ScreenPackage";
+
+import type { SourceClass } from "../sourceClasses";
+import type { CompiledPackage } from "./keptPackages";
 
 const typesDir = "build/types";
 export const packageTypesDir = `${typesDir}/screens`;
 
 type Behaviour = NonNullable<ComponentData["as"]> | "component";
-type BoundClasses = ReadonlyMap<string, SourceClass | undefined>;
+type BoundClasses = ReadonlyMap<string, SourceClass>;
 
 /** Class and file of what the kit makes of each kind of child. */
 const nodeClasses: Record<Exclude<NodeType, "component">, string> = {
@@ -46,39 +47,46 @@ function childType(node: NodeData, behaviour: (url: string) => Behaviour, bound:
   return bound.get(item) ?? { ...kitClass(componentClasses[behaviour(url)]), parts: item };
 }
 
+const union = (names: readonly string[]) => names.map((name) => JSON.stringify(name)).join(" | ") || "never";
+
 /** The children of every component of a package, by name. */
 function packageTypes(
-  done: ScreenPackage,
+  done: CompiledPackage,
   behaviour: (url: string) => Behaviour,
   bound: BoundClasses,
 ): string {
   const imports = new Map<string, string>();
-  const items = Object.entries(done.components).map(([item, { children }]) => {
+  const items = Object.entries(done.components).map(([item, { children, controllers = [] }]) => {
     const lines = children.flatMap((node) => {
       if (!node.name) return [];
       const { name, file, parts } = childType(node, behaviour, bound);
       imports.set(name, file);
       return `    ${JSON.stringify(node.name)}: ${parts ? `${name}<Screens[${JSON.stringify(parts)}]>` : name};`;
     });
-    return `  ${JSON.stringify(`${done.source.name}/${item}`)}: {\n${lines.join("\n")}\n  };`;
+    if (controllers.length > 0) {
+      const pages = controllers.map(({ name, pages }) => `${JSON.stringify(name)}: ${union(pages)}`);
+      lines.push(`    readonly [pagesOf]: { ${pages.join("; ")} };`);
+    }
+    return `  ${JSON.stringify(`${done.name}/${item}`)}: {\n${lines.join("\n")}\n  };`;
   });
   const head = [...imports]
     .sort()
     .map(([name, file]) => `import type { ${name} } from "../../../src/${file}";`);
+  head.push('import type { pagesOf } from "../../../src/platform/kit/Component";');
   head.push('import type { Screens } from "../screens";');
   return `${head.join("\n")}\n\nexport interface Items {\n${items.join("\n")}\n}\n`;
 }
 
 export async function writePackageTypes(
-  done: ScreenPackage,
-  packages: ReadonlyMap<string, ScreenPackage>,
+  done: CompiledPackage,
+  packages: ReadonlyMap<string, CompiledPackage>,
   bound: BoundClasses,
 ): Promise<void> {
   const behaviour = (url: string) => {
     const [owner, ...item] = url.replace("ui://", "").split("/");
-    return packages.get(owner)?.behaviour(item.join("/")) ?? "component";
+    return packages.get(owner)?.components[item.join("/")]?.as ?? "component";
   };
-  await writeFile(`${packageTypesDir}/${done.source.name}.d.ts`, packageTypes(done, behaviour, bound));
+  await writeFile(`${packageTypesDir}/${done.name}.d.ts`, packageTypes(done, behaviour, bound));
 }
 
 /** Joins the types of all packages into `Screens`. */

@@ -63,6 +63,7 @@ export const references: References = {
   },
   CSkin: { cost: price, skinSkill: ids("CSkillGift"), addLv: plainList, intelligence: plainList },
 
+  CMail: { goods },
   CMansion: { condition: plainList },
   CBuildingBasic: {
     param: taskParameters("condition"),
@@ -147,7 +148,7 @@ export const references: References = {
     guideGroup: taskGuide,
   },
   CTaskCondition: { jump: goToList },
-  CAchievement: { ...task, reward: goods },
+  CAchievement: { ...task, nextId: id("CAchievement"), reward: goods },
   CDailyActive: { reward: goods },
   CDailySign: { reward: price },
   CSevenDayPromo: { reward: goods, price },

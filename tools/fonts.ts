@@ -1,0 +1,139 @@
+// Cuts the two faces of the game down to the characters that it writes. What the login needs is in files of its own.
+import { cpSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from "node:fs";
+import { dirname, join } from "node:path";
+import subsetFont from "subset-font";
+import { faces } from "../content/art/raster";
+import type { FontFile } from "../src/platform/text/fonts";
+import { kept } from "./kept";
+
+const cutting = {
+  targetFormat: "woff2",
+  keepFeatures: [],
+  noLayoutClosure: true,
+  noHinting: true,
+  dropTables: ["gasp", "GPOS", "GSUB", "GDEF", "BASE", "STAT", "vhea", "vmtx"],
+} as const;
+
+const always =
+  Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join("") +
+  "，。、；：？！…—·「」『』（）《》〈〉【】％＋－×／～　";
+
+/** What stands on the screen before somebody has logged in. */
+const beforeLogin = [
+  "src/boot",
+  "src/shell",
+  "src/net",
+  "content/screens/Login",
+  "content/screens/Tips",
+  "content/screens/UILib",
+  "content/screens/UILibFrame",
+  "content/screens/UILibNew",
+];
+
+/** What is written in the town, where the player comes next. */
+const inTown = {
+  sources: [
+    "content/screens/Main",
+    "content/screens/Guide",
+    "src/game/main",
+    "src/ui/guide",
+    "src/game/task",
+    "src/estate",
+  ],
+  tables: /^C(BuildingBasic|ChatNotice|Identity|SystemOpen|Task|TaskCondition|TaskGuideStep)\.json$/,
+};
+
+/** Dialogues speak in Song; those of the opening play begin before anything else is there. */
+const openingStories = [2011, 2012];
+interface Line {
+  group: number;
+  talk: string;
+}
+const lines: readonly Line[] = JSON.parse(readFileSync("content/tables/CStory.json", "utf8"));
+const spoken = lines.map(({ talk }) => talk);
+const spokenFirst = lines.filter(({ group }) => openingStories.includes(group)).map(({ talk }) => talk);
+
+/** Short texts are names and headings, which Song may write. */
+const longestHeading = 8;
+const isHeading = (text: string) => [...text].length <= longestHeading + 2;
+
+const filesIn = (folder: string, which: RegExp): string[] =>
+  readdirSync(folder, { recursive: true, encoding: "utf8" })
+    .filter((file) => which.test(file) && !file.includes(".test."))
+    .map((file) => readFileSync(join(folder, file), "utf8"));
+
+const isOfScreens = (folder: string) => folder.startsWith("content/screens");
+
+/** Comments are in English, so whatever isn't ASCII in a source is written on the screen. */
+const writtenIn = (...folders: string[]) => folders.flatMap((folder) => filesIn(folder, /\.(tsx?|html)$/));
+
+const literals = (sources: readonly string[]) =>
+  sources.flatMap((text) => text.match(/"(?:[^"\\]|\\.)*"/g) ?? []);
+
+const characters = (texts: readonly string[]) =>
+  new Set([...always, ...texts.join("").replace(/[\0-~]/g, "")]);
+
+const without = (all: Set<string>, ...others: Set<string>[]) =>
+  new Set([...all].filter((one) => !others.some((some) => some.has(one))));
+
+/** Whether a font has a character, after its table of ranges. */
+function coverage(font: Buffer): (character: string) => boolean {
+  const tables = Array.from({ length: font.readUInt16BE(4) }, (_, i) => 12 + 16 * i);
+  const entry = tables.find((at) => font.toString("latin1", at, at + 4) === "cmap");
+  if (entry === undefined) throw new Error("the font has no table of characters");
+  const map = font.readUInt32BE(entry + 8);
+  const parts = Array.from(
+    { length: font.readUInt16BE(map + 2) },
+    (_, i) => map + font.readUInt32BE(map + 8 + 8 * i),
+  );
+  const ranges = parts.find((at) => font.readUInt16BE(at) === 12);
+  if (ranges === undefined) throw new Error("the font's table of characters has no ranges of full length");
+  const groups = Array.from({ length: font.readUInt32BE(ranges + 12) }, (_, i) => ranges + 16 + 12 * i);
+  return (character) => {
+    const code = character.codePointAt(0) ?? 0;
+    return groups.some((at) => code >= font.readUInt32BE(at) && code <= font.readUInt32BE(at + 4));
+  };
+}
+
+export async function cutFonts(folder: string): Promise<void> {
+  const tables = literals(filesIn("content/tables", /\.json$/));
+  const song = characters([...writtenIn("content/screens"), ...tables.filter(isHeading), ...spoken]);
+  const sans = characters([...writtenIn("content/screens", "src"), ...tables]);
+  const inSans = coverage(readFileSync(faces.sans));
+  const lacking = new Set([...sans].filter((character) => !inSans(character)));
+
+  const early = writtenIn(...beforeLogin);
+  const start = without(characters(early), lacking);
+  const startHeadings = without(
+    characters([...writtenIn(...beforeLogin.filter(isOfScreens)), ...literals(early).filter(isHeading)]),
+    lacking,
+  );
+  const town = without(
+    characters([
+      ...writtenIn(...inTown.sources),
+      ...filesIn("content/tables", inTown.tables),
+      ...spokenFirst,
+    ]),
+    lacking,
+  );
+  const files: Record<FontFile, [font: string, wanted: Set<string>]> = {
+    "song-start": [faces.song, startHeadings],
+    "sans-start": [faces.sans, start],
+    "song-town": [faces.song, without(town, startHeadings)],
+    "sans-town": [faces.sans, without(town, start)],
+    song: [faces.song, without(song, startHeadings, town)],
+    sans: [faces.sans, without(sans, start, town, lacking)],
+    "sans-more": [faces.moreSans, lacking],
+  };
+  mkdirSync(folder, { recursive: true });
+  const cuts = Object.entries(files).map(async ([name, [font, wanted]]) => {
+    const text = [...wanted].sort().join("");
+    const cut = await kept(`${font.replace(/.*node_modules/, "")} ${text}`, () =>
+      subsetFont(readFileSync(font), text, cutting),
+    );
+    writeFileSync(`${folder}/${name}.woff2`, cut);
+  });
+  await Promise.all(cuts);
+  for (const name of ["song", "sans"] as const)
+    cpSync(join(dirname(faces[name]), "../LICENSE_FONT"), `${folder}/LICENSE-${name}.txt`);
+}

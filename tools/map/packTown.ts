@@ -1,0 +1,50 @@
+// The first look at the town shows some hundred small pictures: they travel in one file.
+import { streetPeople } from "../../content/art/figures/cast";
+import { rows, text } from "../../content/art/pictures/rows";
+import { estate, scenery } from "../../content/map/things";
+import { actDataPath, sheetPath } from "../../src/engine/avatar/EGlobal";
+import { MapConst } from "../../src/engine/map/MapConst";
+import { roadNames } from "../../src/estate/roadName";
+import { writeZip } from "../../src/platform/bytes/zip";
+import { madeFile } from "../madeFile";
+
+export const TOWN = MapConst.townUrl;
+
+/** Buildings that are drawn like figures. A beginner's bank is still closed. */
+const bodies = { mid_ldjk001: ["stand", "death"], mid_sc10000: ["stand"] };
+const withBody = ["B_100001", "B_2001001"];
+
+const walkers = [...streetPeople, "xnp002", "ms003"];
+
+const pictures = [...estate, ...scenery].map(([model]) => model).filter((model) => !withBody.includes(model));
+
+/** The ground where the player's house stands. */
+const ground = ["4_2", "4_3", "5_2", "5_3"];
+
+/** What stands over the buildings that lead to a feature. */
+const signs = rows("CBuildingBasic").flatMap(({ sys_id }) => {
+  const feature = rows("CSystemOpen").find(({ id }) => id === sys_id);
+  return feature ? text(feature, "entrance") : [];
+});
+
+export const townFiles = [
+  ...ground.map((name) => `resource/assets/image/bigBg/map/${name}.jpg`),
+  ...signs.map((name) => `resource/assets/image/funcIcon/${name}.png`),
+  ...new Set(
+    ["BG_003", "shadow", ...pictures, ...roadNames].map((name) => `resource/assets/map/${name}.png`),
+  ),
+  ...Object.entries(bodies).flatMap(([name, acts]) => [
+    actDataPath(name),
+    ...acts.map((act) => sheetPath(name, act, 0)),
+  ]),
+  ...walkers.map((name) => actDataPath(`mid_${name}`)),
+];
+
+export async function packTown(): Promise<Uint8Array> {
+  const entries = townFiles.map(async (name) => {
+    const bytes = await madeFile(name);
+    if (!bytes) throw new Error(`the town needs ${name}, which nothing draws`);
+    return { name, bytes };
+  });
+  return writeZip(await Promise.all(entries));
+}

@@ -1,0 +1,13 @@
+import { dirname } from "node:path";
+import type { Plugin } from "esbuild";
+
+/** Leaves out what the renderer loads for pages in general: touches, helps for screen readers, HTML elements. */
+export const pixiPlugin: Plugin = {
+  name: "pixi",
+  setup(build) {
+    build.onLoad({ filter: /pixi\.js[\\/]lib[\\/]environment-\w+[\\/]\w+All\.mjs$/ }, ({ path }) => ({
+      contents: 'import "../rendering/init.mjs";\nimport "../filters/init.mjs";',
+      resolveDir: dirname(path),
+    }));
+  },
+};

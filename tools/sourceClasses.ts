@@ -1,0 +1,79 @@
+import { mkdirSync, readdirSync, readFileSync, writeFileSync } from "node:fs";
+import { join } from "node:path";
+import { sharedItems } from "../src/boot/sharedItems";
+import { CtrlConst } from "../src/core/module/CtrlConst";
+import { PanelResCfg } from "../src/core/registry/PanelResCfg";
+
+export interface SourceClass {
+  name: string;
+  /** Below "src", without ending. */
+  file: string;
+  parent?: string;
+  /** The designed item that it was declared with: `extends Parent.of("Package/Item")`. */
+  item?: string;
+}
+
+const declaration =
+  /^export (?:abstract )?class (\w+)(?:<[^{]*?>)?(?: extends (\w+)(?:\.of\(\s*"([^"]+)")?)?/gm;
+
+/** The exported classes of the client by name, read from the sources. */
+export function sourceClasses(sources = "src"): Map<string, SourceClass> {
+  const classes = new Map<string, SourceClass>();
+  for (const path of readdirSync(sources, { recursive: true, encoding: "utf8" })) {
+    if (!path.endsWith(".ts") || path.endsWith(".test.ts")) continue;
+    for (const [, name = "", parent, item] of readFileSync(join(sources, path), "utf8").matchAll(
+      declaration,
+    )) {
+      classes.set(name, { name, file: path.slice(0, -".ts".length), parent, item });
+    }
+  }
+  return classes;
+}
+
+/** A panel makes its item itself; every other class is what its item is made of, wherever that stands. */
+function isPanel({ name, parent = "" }: SourceClass, classes: ReadonlyMap<string, SourceClass>): boolean {
+  const above = classes.get(parent);
+  return name === "BaseView" || parent === "BaseView" || (!!above && isPanel(above, classes));
+}
+
+/** The class that the client makes each item of, as `bindComponents` binds them. */
+export function boundClasses(classes = sourceClasses()): Map<string, SourceClass> {
+  const bound = new Map<string, SourceClass>();
+  const bind = (item: string, found: SourceClass) => {
+    const other = bound.get(item);
+    if (other && other !== found) {
+      throw new Error(
+        `${item} can't be both ${other.name} (${other.file}.ts) and ${found.name} (${found.file}.ts)`,
+      );
+    }
+    bound.set(item, found);
+  };
+  for (const found of classes.values()) if (found.item && !isPanel(found, classes)) bind(found.item, found);
+  for (const [item, name] of sharedItems) {
+    const shared = classes.get(name);
+    if (shared) bind(item, shared);
+  }
+  return bound;
+}
+
+/** Writes the types of the classes that the client finds by name. What isn't written yet is left out. */
+export function writeClassTypes(dir = "build/types"): void {
+  const classes = sourceClasses();
+  const imports: string[] = ['import type { CtrlConst } from "../../src/core/module/CtrlConst";'];
+  const list = (title: string, names: Iterable<string>, key: (name: string) => string) => {
+    const lines = [...names].flatMap((name) => {
+      const found = classes.get(name);
+      if (!found) return [];
+      imports.push(`import type { ${name} } from "../../src/${found.file}";`);
+      return `  ${key(name)}: ${name};`;
+    });
+    return `export interface ${title} {\n${lines.join("\n")}\n}\n`;
+  };
+  const ctrls = Object.keys(CtrlConst).filter((name) => Number.isNaN(Number(name)));
+  const body = [
+    list("Panels", PanelResCfg.keys(), (name) => name),
+    list("Controllers", ctrls, (name) => `[CtrlConst.${name}]`),
+  ];
+  mkdirSync(dir, { recursive: true });
+  writeFileSync(`${dir}/classes.d.ts`, `${imports.join("\n")}\n\n${body.join("\n")}`);
+}
