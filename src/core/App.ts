@@ -26,6 +26,8 @@ class Globals {
   readonly NormalRadio = this.DesignHeight / this.DesignWidth;
 
   readonly stage = stage;
+  /** All features are there. */
+  isGameLoaded = true;
   isPause = false;
   /** How far the top of a screen keeps clear of the notch; see `getBarHeight`. */
   barHeight = 0;

@@ -2,7 +2,6 @@ type Callback<A> = (arg: A) => void;
 
 interface Entry<A> {
   readonly fn: Callback<A>;
-  readonly takesArg: boolean;
   readonly owner: unknown;
   readonly priority: number;
   removed: boolean;
@@ -11,8 +10,6 @@ interface Entry<A> {
 /**
  * Pairs (function, owner), called in the order they came. Callbacks may add and remove entries while the list
  * runs: a removed one isn't called any more, and none is passed over.
- *
- * A function without parameters is called without an argument, so that its defaults hold.
  */
 export class CallbackList<A = undefined> {
   private entries: Entry<A>[] = [];
@@ -24,7 +21,7 @@ export class CallbackList<A = undefined> {
 
   /** Higher priorities are called first. */
   add(fn: Callback<A>, owner: unknown, priority = 0): void {
-    const entry = { fn, takesArg: fn.length > 0, owner, priority, removed: false };
+    const entry = { fn, owner, priority, removed: false };
     if (priority) {
       // A running list goes on with the old array.
       const before = this.entries.filter((one) => one.priority >= priority);
@@ -67,8 +64,7 @@ export class CallbackList<A = undefined> {
         const entry = entries[i];
         if (!entry || entry.removed) continue;
         try {
-          if (entry.takesArg) entry.fn.call(entry.owner, arg);
-          else (entry.fn as () => void).call(entry.owner);
+          entry.fn.call(entry.owner, arg);
         } catch (error) {
           this.onError(error, arg);
         }

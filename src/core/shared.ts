@@ -18,12 +18,16 @@ declare module "./App" {
 
   /** Views that put themselves here when they are built. */
   interface SharedObjects {
-    /** The tutorial's mask and finger. */
-    guideView?: SharedView & { readonly isShowing: boolean };
     /** The bar of tabs at the bottom. */
     mainDownView?: SharedView;
     /** The strip that tells the main task. */
-    mainTask?: { autoGetAward(): void };
+    mainTask?: KitObject & {
+      autoGetAward(): void;
+      /** Shows the selected task. */
+      setCurrTaskData(): void;
+      /** Folds its list at a touch beside it. */
+      setClick(stageX: number, stageY: number): void;
+    };
     /** What a tap on another player's head opens. */
     roleHeadInfo?: KitObject;
     /** The choice of seeds on the farm. */

@@ -67,3 +67,14 @@ it("reports the end of a finite clip whose files can't be had", async () => {
   clip.playMC("trial/missing", 1, true, () => ended++);
   await expect.poll(() => ended).toBe(1);
 });
+
+it("plays again after an end off the stage, and leaves no enlargement behind", async () => {
+  const clip = new MovieClipBase();
+  let ends = 0;
+  for (const times of [1, 2]) {
+    clip.playMC("trial/burst", 1, true, () => ends++);
+    await plays(clip);
+    stage.showFrame(250);
+    expect([ends, clip.scaleX]).toEqual([times, 1]);
+  }
+});

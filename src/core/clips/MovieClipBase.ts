@@ -29,6 +29,8 @@ export class MovieClipBase extends MovieClip implements Poolable {
   private autoPlay = true;
   private rateMultiple = 1;
   private isReady = false;
+  /** How much larger the sheet's own scale makes it. */
+  private enlarged = 1;
   private onEnd: OnEnd | undefined;
   private endOwner: unknown;
   private readonly factory = new ClipFactory();
@@ -79,6 +81,9 @@ export class MovieClipBase extends MovieClip implements Poolable {
     this.factory.clear();
     this.frames = null;
     this.visible = false;
+    this.scaleX /= this.enlarged;
+    this.scaleY /= this.enlarged;
+    this.enlarged = 1;
   }
 
   onInit(): void {
@@ -97,7 +102,11 @@ export class MovieClipBase extends MovieClip implements Poolable {
   }
 
   private async buildWhenLoaded(url: string): Promise<void> {
-    const files = [resources.load(`${url}.json`, "json"), resources.load(`${url}.png`, "image")];
+    const canWait = () => url === this.url && this.times === ENDLESS;
+    const files = [
+      resources.loadWhile(canWait, `${url}.json`, "json"),
+      resources.loadWhile(canWait, `${url}.png`, "image"),
+    ];
     const loaded = await Promise.all(files).then(
       () => true,
       () => false,
@@ -114,9 +123,9 @@ export class MovieClipBase extends MovieClip implements Poolable {
     if (!description || !sheet) return;
     this.visible = true;
     if (description.scale) {
-      const size = 100 / description.scale;
-      this.scaleX = this.scaleX < 0 ? -size : size;
-      this.scaleY = size;
+      this.enlarged = 100 / description.scale;
+      this.scaleX = this.scaleX < 0 ? -this.enlarged : this.enlarged;
+      this.scaleY = this.enlarged;
     }
     this.factory.fill(description, sheet);
     this.isReady = true;
@@ -133,6 +142,7 @@ export class MovieClipBase extends MovieClip implements Poolable {
   private onClipEnd(): void {
     const { onEnd, endOwner } = this;
     this.removeFromParent();
+    this.clearCache(); // off the stage nothing else does
     if (!onEnd) return;
     if (endOwner) guard(onEnd, endOwner, this);
     else guard(onEnd, undefined);

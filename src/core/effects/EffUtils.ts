@@ -1,5 +1,6 @@
 import type { Display } from "../../platform/display/Display";
 import { type Filter, glow } from "../../platform/display/filters";
+import { escapeMarkup } from "../../platform/text/markup";
 import type { TextField } from "../../platform/text/TextField";
 import { markupToTags, parseTags } from "../../platform/text/tagMarkup";
 import { timers } from "../../platform/time/Timers";
@@ -23,7 +24,9 @@ export class EffUtils {
   /** Types a text character by character in its colours; other markup is left to whoever sets the whole text after. */
   static typerEffect(field: TextField, text = "", intervalMs = 100, onDone?: () => void): void {
     const characters = parseTags(markupToTags(text)).flatMap((run) =>
-      [...run.text].map((character) => (run.color ? `[color=${run.color}]${character}[/color]` : character)),
+      [...run.text]
+        .map(escapeMarkup)
+        .map((character) => (run.color ? `[color=${run.color}]${character}[/color]` : character)),
     );
     const wasTyping = !!EffUtils.typing;
     EffUtils.typing = { field, characters, onDone };
@@ -59,8 +62,9 @@ export class EffUtils {
     timers.start(BLINK_MS, -1, EffUtils.blink, EffUtils);
   }
 
-  static removeGlow(): void {
-    if (!EffUtils.glowing) return;
+  /** Of one object, or of whichever blinks. */
+  static removeGlow(display = EffUtils.glowing): void {
+    if (!EffUtils.glowing || display !== EffUtils.glowing) return;
     EffUtils.glowing.filters = null;
     EffUtils.glowing = undefined;
     timers.stop(EffUtils.blink, EffUtils);

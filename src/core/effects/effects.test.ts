@@ -1,9 +1,13 @@
 import { beforeAll, expect, it } from "vitest";
 import { Display } from "../../platform/display/Display";
+import { Component } from "../../platform/kit/Component";
 import { stage } from "../../platform/stage/Stage";
 import { RichText } from "../../platform/text/RichText";
+import { App } from "../App";
+import { countUp } from "../eui/countUp";
 import { startTrial } from "../view/trial";
 import { EffUtils } from "./EffUtils";
+import { flyIcons } from "./flyIcons";
 import { TweenUtils } from "./TweenUtils";
 
 beforeAll(() => startTrial({}, []));
@@ -34,6 +38,31 @@ it("flies along a curve and leaves a plain object to its owner", () => {
   frames(1, 100);
   expect([coin.x, coin.y, coin.parent]).toEqual([100, 100, stage.root]);
   coin.removeFromParent();
+});
+
+it("flies many icons from one object to another, and tells when the last is there", () => {
+  const [from, to] = [stage.root.addChild(new Component()), stage.root.addChild(new Component())];
+  to.setXY(300, 400);
+  let done = 0;
+  const icons = App.LayerMgr.topLayer.children;
+  const before = icons.length;
+  flyIcons("", { from, to, count: 3, onDone: () => done++ });
+  frames(5, 100);
+  expect(icons.length - before).toBe(3);
+  frames(3, 100);
+  expect([icons.length - before, done]).toEqual([0, 1]);
+  frames(3, 100);
+  expect([to.x, to.y, to.scaleX]).toEqual([300, 400, 1]);
+});
+
+it("counts a text up, and from there on to another amount", () => {
+  const field = new RichText();
+  countUp(field, 100, 200);
+  frames(1, 100);
+  expect(field.text).toBe("50");
+  countUp(field, 10, 100, (amount) => `${amount}兩`, 50);
+  frames(2, 50);
+  expect(field.text).toBe("10兩");
 });
 
 it("types whole characters in their colours, and begins anew for the next text", () => {

@@ -61,12 +61,16 @@ export function showStar(list: List, count: number, itemUrl = "ui://UILibNew/xia
   list.width = margin.left + (width + columnGap) * count - columnGap + margin.right;
 }
 
-/** Shows a button grey, by its own page "c1" if it has one. Its texts and badge keep their colours. */
+/** Shows a button grey, by a page of its own if it has one. Its texts and badge keep their colours. */
 export function btnToGray(button: Component, gray: boolean, touchable: boolean): void {
   button.touchable = touchable;
   const look = button.getController("c1");
   if (look) {
     look.selectedIndex = gray ? 1 : 0;
+    return;
+  }
+  if (button.getController("button")?.pages.includes("off")) {
+    button.grayed = gray;
     return;
   }
   for (const child of button.children) {

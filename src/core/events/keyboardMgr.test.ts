@@ -6,7 +6,7 @@ import { keyboardMgr } from "./keyboardMgr";
 
 it("calls the first function of a key, unless the player types", async () => {
   const calls: unknown[] = [];
-  const listener = { hear: ({ body }: { body: unknown }) => calls.push(body) };
+  const listener = { hear: (code: number) => calls.push(code) };
   NotificationMgr.addNotification("USER_QUICK_KEY", listener.hear, listener);
   keyboardMgr.init();
   keyboardMgr.regKey(keyboardMgr.Key_W, () => calls.push("first"));

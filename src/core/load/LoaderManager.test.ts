@@ -5,9 +5,6 @@ import { App } from "../App";
 import { pass, startTrial } from "../view/trial";
 import { LoaderManager } from "./LoaderManager";
 
-const canvas = new OffscreenCanvas(1, 1);
-canvas.getContext("2d"); // an empty picture
-
 let loader: LoaderManager;
 let log: string[];
 const owner = {};
@@ -15,15 +12,11 @@ const owner = {};
 /** For each name a group and a package of one item. */
 async function giveGroups(...names: string[]): Promise<void> {
   const url = URL.createObjectURL;
-  const atlas = url(await canvas.convertToBlob());
   const manifest = { resources: {}, groups: {} };
   for (const name of names) {
     const data = url(new Blob([JSON.stringify({ name, items: { box: { kind: "component" } } })]));
-    Object.assign(manifest.resources, {
-      [name]: { url: data, kind: "json" },
-      [`${name}_atlas`]: { url: atlas, kind: "image" },
-    });
-    Object.assign(manifest.groups, { [name]: [name, `${name}_atlas`] });
+    Object.assign(manifest.resources, { [name]: { url: data, kind: "json" } });
+    Object.assign(manifest.groups, { [name]: [name] });
   }
   await resources.loadManifest(url(new Blob([JSON.stringify(manifest)])), "");
 }

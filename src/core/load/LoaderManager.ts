@@ -3,14 +3,20 @@ import { type GroupEvent, resources } from "../../platform/resources/Resources";
 import { App } from "../App";
 import { Log } from "../Log";
 import { SingtonCls } from "../SingtonCls";
+import type { Tick } from "../time/Tick";
 import { LoadModule } from "./LoadModule";
 
-const ERROR_DELAY_MS = 1000;
+/** Until a group that failed is asked for again; each time twice as long. */
+const FIRST_PAUSE_MS = 1000;
+const LONGEST_PAUSE_MS = 10_000;
 
 /** How far a resource group is. */
 interface Group {
   loaded: boolean;
   itemsLoaded: number;
+  pauseMs: number;
+  /** It has failed and will be asked for again then. */
+  nextTry: Tick | null;
   /** The modules that wait for it. */
   readonly waiting: Set<LoadModule>;
 }
@@ -20,6 +26,8 @@ interface Group {
  * screens need it.
  */
 export class LoaderManager extends SingtonCls {
+  /** Something that the player waits for is late, and is asked for again. */
+  onTrouble: ((group: string) => void) | undefined;
   private readonly modules = new Map<string, LoadModule>();
   private readonly groups = new Map<string, Group>();
   private readonly packages = new Set<string>();
@@ -58,9 +66,16 @@ export class LoaderManager extends SingtonCls {
     const group = this.groups.get(name);
     if (group) {
       group.waiting.add(module);
+      if (group.nextTry) this.tryAgain(name);
       return;
     }
-    this.groups.set(name, { loaded: false, itemsLoaded: 0, waiting: new Set([module]) });
+    this.groups.set(name, {
+      loaded: false,
+      itemsLoaded: 0,
+      pauseMs: FIRST_PAUSE_MS,
+      nextTry: null,
+      waiting: new Set([module]),
+    });
     void resources.loadGroup(name);
   }
 
@@ -87,9 +102,24 @@ export class LoaderManager extends SingtonCls {
     for (const module of waiting) module.onGroupLoaded();
   }
 
-  /** The next request of the same screen tries again; until then its handlers wait. */
-  private onError({ group: name }: GroupEvent): void {
-    if (!this.groups.delete(name)) return;
-    App.TimerMgr.regTick(ERROR_DELAY_MS, () => Log.warn(`加載失敗：${name}`), this);
+  /** A group without files isn't written yet: the next request looks for it anew. */
+  private onError({ group: name, total }: GroupEvent): void {
+    const group = this.groups.get(name);
+    if (!group) return;
+    const { pauseMs } = group;
+    group.pauseMs = Math.min(2 * pauseMs, LONGEST_PAUSE_MS);
+    App.TimerMgr.unregTick(group.nextTry);
+    group.nextTry = App.TimerMgr.regTick(pauseMs, this.tryAgain, this, name);
+    if (!total) this.groups.delete(name);
+    else if (pauseMs === FIRST_PAUSE_MS) this.onTrouble?.(name);
+  }
+
+  private tryAgain(name: string): void {
+    Log.warn(`加載失敗：${name}`);
+    const group = this.groups.get(name);
+    if (!group?.nextTry) return;
+    App.TimerMgr.unregTick(group.nextTry);
+    group.nextTry = null;
+    void resources.loadGroup(name);
   }
 }

@@ -1,43 +1,70 @@
 import { App, type Managers } from "../App";
-import type { NotificationName } from "../notice/AppConst";
-import { type NotificationListener, NotificationMgr } from "../notice/NotificationMgr";
+import { AppConst, type NotificationName } from "../notice/AppConst";
+import {
+  type BodyArgs,
+  type NoticeListener,
+  type NoticeTable,
+  NotificationMgr,
+} from "../notice/NotificationMgr";
+import { answer, type Messages } from "./messages";
 
 /**
  * A feature's logic: turns messages of the server into changes of its model and notifications, and sends the
  * feature's requests. It lives as long as the page.
  *
- * `regNotification` runs before the constructor of the subclass, so before its model exists.
+ *     export class MailCtrl extends BaseController {
+ *       override readonly model = new MailModel();
+ *
+ *       override readonly messages: Messages = {
+ *         SCGetMailList: ({ mail_list }) => this.model.fill(mail_list),
+ *       };
+ *
+ *       override onLogin(): void {
+ *         this.sendNetMsg(NetMsg.CSGetMailList, {});
+ *       }
+ *     }
  */
-export abstract class BaseController<Model extends object = object> {
-  private _model: Model;
+export abstract class BaseController {
+  readonly model?: object;
+  readonly messages: Messages = {};
 
   constructor() {
+    this.addNotification(AppConst.ROLE_INIT_FINISH, this.onLogin);
     this.regNotification();
   }
 
-  protected abstract regNotification(): void;
+  /** Once, before there is a model: `this.onNotices({ SEE_OTHER_PLAYER_INFO: this.askForOther })`. */
+  protected regNotification(): void {}
+
+  /**
+   * The role data is here, after the first login and after that of each reconnection: the place to ask for all that
+   * the feature keeps. Nothing that was asked for earlier is still on its way.
+   */
+  protected onLogin(): void {}
 
   /** Every message of the module arrives at each of its controllers, which pick their own. */
-  abstract handleMsg(id: number, body: object): void;
-
-  get model(): Model {
-    return this._model;
+  handleMsg(id: number, message: object): void {
+    answer(this.messages, id, message);
   }
 
-  /** Called by the model itself. */
-  setModel(model: object): void {
-    this._model = model as Model;
+  protected onNotices(table: NoticeTable<this>): void {
+    NotificationMgr.listen(table, this);
   }
 
-  addNotification(name: NotificationName, handler: NotificationListener<this>, priority = 0): void {
-    NotificationMgr.addNotification(name, handler, this, priority);
+  addNotification<Name extends NotificationName>(name: Name, handler: NoticeListener<Name, this>): void {
+    NotificationMgr.addNotification(name, handler, this);
   }
 
-  sendNotification(name: NotificationName, body: unknown = null): void {
-    NotificationMgr.sendNotification(name, body);
+  sendNotification<Name extends NotificationName>(name: Name, ...body: BodyArgs<Name>): void {
+    NotificationMgr.sendNotification(name, ...body);
   }
 
   get sendNetMsg(): Managers["NetManager"]["sendMsg"] {
     return App.NetManager.sendMsg;
+  }
+
+  /** For what costs or gives something: a double tap counts once. */
+  get sendOnce(): Managers["NetManager"]["sendOnce"] {
+    return App.NetManager.sendOnce;
   }
 }

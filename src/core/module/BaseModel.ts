@@ -1,14 +1,9 @@
 import type { NotificationName } from "../notice/AppConst";
-import { NotificationMgr } from "../notice/NotificationMgr";
-import type { BaseController } from "./BaseController";
+import { type BodyArgs, NotificationMgr } from "../notice/NotificationMgr";
 
-/** A feature's data. It is bound to its controller from birth. */
-export class BaseModel<Controller extends BaseController = BaseController> {
-  constructor(protected readonly _controller: Controller) {
-    _controller.setModel(this);
-  }
-
-  sendNotification(name: NotificationName, body: unknown = null): void {
-    NotificationMgr.sendNotification(name, body);
+/** A feature's data, kept by its controller. */
+export abstract class BaseModel {
+  sendNotification<Name extends NotificationName>(name: Name, ...body: BodyArgs<Name>): void {
+    NotificationMgr.sendNotification(name, ...body);
   }
 }

@@ -30,11 +30,5 @@ const controllerClass = (name: string) => findClass<new () => BaseController>(na
 
 /** Stands for the controller of a feature that isn't written. */
 function emptyController(name: string): new () => BaseController {
-  const named = {
-    [name]: class extends BaseController {
-      protected regNotification(): void {}
-      handleMsg(): void {}
-    },
-  };
-  return named[name] as new () => BaseController;
+  return { [name]: class extends BaseController {} }[name] as new () => BaseController;
 }

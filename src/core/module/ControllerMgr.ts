@@ -1,16 +1,7 @@
+import type { Controllers } from "../../../build/types/classes";
 import { SingtonCls } from "../SingtonCls";
 import type { BaseController } from "./BaseController";
 import { CtrlConst } from "./CtrlConst";
-
-/**
- * The class behind a controller's id. Each controller declares itself, so that `getCtr` knows its type:
- *
- *     declare module "../../core/module/ControllerMgr" {
- *       interface Controllers { [CtrlConst.RankCtrl]: RankCtrl }
- *     }
- */
-// biome-ignore lint/suspicious/noEmptyInterface: features fill it
-export interface Controllers {}
 
 /** Finds controllers by their id. */
 export class ControllerMgr extends SingtonCls {

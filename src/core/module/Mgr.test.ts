@@ -1,5 +1,8 @@
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
+import { type Message, type MsgName, NetMsg } from "../../net/NetMsg";
+import { proto } from "../../net/proto";
 import { App } from "../App";
+import { NotificationMgr } from "../notice/NotificationMgr";
 import { addClasses } from "../registry/classes";
 import { modules } from "../registry/modules";
 import { BaseController } from "./BaseController";
@@ -7,27 +10,25 @@ import { BaseModel } from "./BaseModel";
 import { ControllerMgr } from "./ControllerMgr";
 import { CtrlConst } from "./CtrlConst";
 import { Mgr } from "./Mgr";
+import type { Messages } from "./messages";
 
 const heard: string[] = [];
 
-class RankModel extends BaseModel<RankCtrl> {}
+class RankModel extends BaseModel {}
 
-class RankCtrl extends BaseController<RankModel> {
-  constructor() {
-    super();
-    new RankModel(this);
-  }
-  protected regNotification(): void {
+class RankCtrl extends BaseController {
+  override readonly model = new RankModel();
+
+  protected override regNotification(): void {
     heard.push(`RankCtrl made, model ${this.model}`);
   }
-  handleMsg(id: number): void {
+  override handleMsg(id: number): void {
     heard.push(`RankCtrl ${id}`);
   }
 }
 
 class MarryCtrl extends BaseController {
-  protected regNotification(): void {}
-  handleMsg(id: number): void {
+  override handleMsg(id: number): void {
     heard.push(`MarryCtrl ${id}`);
   }
 }
@@ -67,4 +68,49 @@ it("starts all features, written or not, and hands them their messages in order"
   expect(found).toHaveLength(50);
   expect(App.ControllerMgr.getCtr(CtrlConst.EquipCtrl)).toBeNull();
   expect(App.ControllerMgr.getCtr(CtrlConst.RankCtrl)).toHaveProperty("model", expect.any(RankModel));
+});
+
+it("does with an answer what its row tells, and nothing of it when refused", () => {
+  const log: unknown[] = [];
+  const note = (what: string) => (of: unknown) => log.push([what, of]);
+  Object.assign(App, {
+    TipsMgr: { ErrorInfo: note("tip") },
+    ViewMgr: { openPanel: note("open"), closePanel: note("close") },
+  });
+  vi.spyOn(NotificationMgr, "sendNotification").mockImplementation(note("tell"));
+  class MailCtrl extends BaseController {
+    override readonly messages: Messages = {
+      SCRece: {
+        done: ({ id }) => log.push(id),
+        says: "taken",
+        tells: ["Mail_Update_Info", "UPDATE_ITEM"],
+        closes: "MailDetailsPanel",
+        opens: "MailMain",
+        refused: "too late",
+      },
+      SCDelMail: ({ id }) => log.push(id),
+      SCTip: { always: ({ resultCode }) => log.push(resultCode) },
+      SCReadLetter: { refused: ({ result }) => log.push(result) },
+    };
+  }
+  const mails = new MailCtrl();
+  const bring = <Name extends MsgName>(name: Name, fields: Partial<Message<Name>>) => {
+    log.length = 0;
+    mails.handleMsg(NetMsg[name], Object.assign(new proto[name](), fields));
+    return [...log];
+  };
+  expect(bring("SCRece", { resultCode: 1, id: "7" })).toEqual([
+    "7",
+    ["tip", "taken"],
+    ["tell", "Mail_Update_Info"],
+    ["tell", "UPDATE_ITEM"],
+    ["close", "MailDetailsPanel"],
+    ["open", "MailMain"],
+  ]);
+  expect(bring("SCRece", { resultCode: 2, id: "7" })).toEqual([["tip", "too late"]]);
+  expect(bring("SCDelMail", { resultCode: 1, id: "8" })).toEqual(["8"]);
+  expect(bring("SCDelMail", { resultCode: 0, id: "8" })).toEqual([]);
+  expect(bring("SCTip", { resultCode: 20 })).toEqual([20]);
+  expect(bring("SCReadLetter", { result: 3 })).toEqual([3]);
+  expect(bring("SCNewMail", {})).toEqual([]);
 });

@@ -3,17 +3,18 @@ import { Window } from "../../platform/kit/Window";
 import { modules } from "../registry/modules";
 import { BaseModule } from "./BaseModule";
 
-/** Starts all features. */
+/** Starts the features. */
 export class Mgr {
-  private static started: BaseModule[] = [];
+  private static started = 0;
 
   /**
-   * Makes the features in the order of their registry, in which messages and notifications reach them. A second
-   * start only closes all windows.
+   * Makes the features in the order of their registry, in which messages and notifications reach them: all, or at first
+   * only so many. Once all are there, a start only closes all windows.
    */
-  static start(msgIds: Readonly<Record<string, number>>): void {
-    if (Mgr.started.length) closeWindows();
-    else Mgr.started = modules.map((row) => new BaseModule(row, msgIds));
+  static start(msgIds: Readonly<Record<string, number>>, count = modules.length): void {
+    if (Mgr.started === modules.length) closeWindows();
+    for (const row of modules.slice(Mgr.started, count)) new BaseModule(row, msgIds);
+    Mgr.started = Math.max(Mgr.started, count);
   }
 }
 

@@ -133,6 +133,22 @@ const names = [
 
 export type NotificationName = (typeof names)[number] | "PassBgRoadChanged" | "ROLE_UPDTE_LIST_HEIGHT";
 
+/**
+ * What a notification carries, if anything. Whoever sends one tells it there:
+ *
+ *     declare module "../../core/notice/AppConst" {
+ *       interface NoticeBodies { PLANT_CROP: number }
+ *     }
+ */
+export interface NoticeBodies {
+  /** The class of the panel that came, went, or changed its visibility. */
+  CHECK_GUIDE_STATUS: string;
+  /** The name of what has flown. */
+  Comp_Bezier_Move_Finish: [name: string];
+  /** The code of the key. */
+  USER_QUICK_KEY: number;
+}
+
 /** Each constant holds its own name. */
 export const AppConst = Object.fromEntries(names.map((name) => [name, name])) as {
   readonly [Name in (typeof names)[number]]: Name;

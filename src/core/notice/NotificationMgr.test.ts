@@ -1,6 +1,5 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { App } from "../App";
-import type { GameNotification } from "./GameNotification";
 import { NotificationMgr } from "./NotificationMgr";
 
 const { addNotification, removeNotification, sendNotification } = NotificationMgr;
@@ -11,8 +10,8 @@ class Listener {
     readonly name: string,
     readonly isKitObject = false,
   ) {}
-  hear(note: GameNotification): void {
-    heard.push(`${this.name}:${note.body}`);
+  hear(body?: unknown): void {
+    heard.push(`${this.name}:${body}`);
   }
 }
 
@@ -25,14 +24,14 @@ it("reaches controllers before views, each owner and listener once", () => {
   const view = new Listener("view", true);
   const one = new Listener("one");
   const two = new Listener("two");
-  for (const owner of [view, one, one, two]) addNotification("UPDATE_ITEM", owner.hear, owner);
-  sendNotification("UPDATE_ITEM", 7);
+  for (const owner of [view, one, one, two]) addNotification("USER_QUICK_KEY", owner.hear, owner);
+  sendNotification("USER_QUICK_KEY", 7);
   expect(heard).toEqual(["one:7", "two:7", "view:7"]);
 
-  removeNotification("UPDATE_ITEM", one.hear, one);
+  removeNotification("USER_QUICK_KEY", one.hear, one);
   heard = [];
-  sendNotification("UPDATE_ITEM");
-  expect(heard).toEqual(["two:null", "view:null"]);
+  sendNotification("USER_QUICK_KEY", 8);
+  expect(heard).toEqual(["two:8", "view:8"]);
 });
 
 it("goes on rightly when listeners come and go, and when one fails", () => {
@@ -45,18 +44,18 @@ it("goes on rightly when listeners come and go, and when one fails", () => {
       removeNotification("ADD_BUILD", first.hear, first);
       removeNotification("ADD_BUILD", gone.hear, gone);
       addNotification("ADD_BUILD", late.hear, late);
-      sendNotification("MOVE_BUILD", "inner");
+      sendNotification("UPDATE_BUILD_SKIN", 5);
       throw new Error("broken");
     },
   };
   const inner = new Listener("inner");
-  addNotification("MOVE_BUILD", inner.hear, inner);
+  addNotification("UPDATE_BUILD_SKIN", inner.hear, inner);
   addNotification("ADD_BUILD", first.hear, first);
   addNotification("ADD_BUILD", gone.hear, gone);
   addNotification("ADD_BUILD", last.hear, last);
   sendNotification("ADD_BUILD", 1);
   sendNotification("ADD_BUILD", 2);
-  expect(heard).toEqual(["inner:inner", "last:1", "late:1", "last:2", "late:2"]);
+  expect(heard).toEqual(["inner:5", "last:1", "late:1", "last:2", "late:2"]);
   expect(log.mock.calls).toEqual([
     [expect.stringMatching(/^sendNotification:ADD_BUILD {2}1\nError: broken/)],
   ]);
@@ -71,8 +70,8 @@ it("calls higher priorities first", () => {
     ["d", 0],
   ] as const) {
     const owner = new Listener(name);
-    addNotification("UPDATE_TASK", owner.hear, owner, priority);
+    addNotification("MOVE_BUILD", owner.hear, owner, priority);
   }
-  sendNotification("UPDATE_TASK", 0);
+  sendNotification("MOVE_BUILD", 0);
   expect(heard).toEqual(["c:0", "a:0", "b:0", "d:0"]);
 });

@@ -6,6 +6,8 @@ export interface PanelRes {
   readonly group: string;
   /** The package that holds the panel's components. */
   readonly pkg: string;
+  /** Packages of which it shows pieces; their groups are called like them. */
+  readonly also: readonly string[];
 }
 
 /** All panels that can be opened, by package; the group is called like the package unless it is named. */
@@ -16,12 +18,13 @@ const packages = [
     "MainView", "MainDownIconView", "MainSceneFuNeiUI", "ActivityIconView", "MainVisitView", "MainSetView",
     "MainOfflinePanel", "MainAddGdpView", "MainSpeedTip",
   ] },
-  { pkg: "UILibNew", group: "preload", panels: ["ComFailureDialog", "ComViewHelpDialog", "NetReConnectTip"] },
+  { pkg: "UILibNew", group: "start", panels: ["ComFailureDialog", "ComViewHelpDialog", "NetReConnectTip"] },
   { pkg: "Guide", group: "preload", panels: ["GuideView", "GuideTip"] },
   { pkg: "AwardView", group: "preload", panels: ["AwardView"] },
   { pkg: "Suburb", panels: ["MainSceneFuWaiUI"] },
+  { pkg: "Build", group: "estate", panels: ["MainSceneBuildUI"] },
   { pkg: "Build", panels: [
-    "MainSceneBuildUI", "BuildCreateView", "BuildView", "BuildBankView", "BuildCreateUpView",
+    "BuildCreateView", "BuildView", "BuildBankView", "BuildCreateUpView",
     "BuildDetailView", "BuildBuffTipsView", "BuildAppointView", "BuildInfoView", "SpecialBuildView",
     "BuildToolView", "BuildTradeView", "BuildTradeTipsView", "BuildStoreView", "BuildProductListView",
     "VisitRecordView",
@@ -45,14 +48,14 @@ const packages = [
     "PassEvnetAppointPanel", "PassAppointPanel", "PassTrafficPanel", "PassHeroBattlePanel",
     "PassVictoryPanel",
   ] },
-  { pkg: "Pupil", panels: ["PupilMainView", "PupilGiveName", "PupilAdultView"] },
+  { pkg: "Pupil", also: ["Servant"], panels: ["PupilMainView", "PupilGiveName", "PupilAdultView"] },
   { pkg: "Pet", panels: [
     "PetMainView", "PetRecoveryView", "PetUpgradeView", "PetAwakeView", "PetAtlasView", "PetChangeView",
     "PetDetailView", "PetTips", "PetDescTips", "PetBossView", "PetBossRankView", "PetBossDetailView",
     "PetEffView", "PetVisitView", "PetGetView",
   ] },
   { pkg: "Achievement", panels: ["AchievementMainView", "SignMainView"] },
-  { pkg: "Travel", panels: [
+  { pkg: "Travel", also: ["Story"], panels: [
     "TravelMainPanel", "TravelGirlsView", "TravelMeetView", "TravelShijiaoView", "TraveHeroSelectView",
     "TravelGuizuSelectView", "TravelBuffView", "TravelGiftSelectView",
   ] },
@@ -96,11 +99,13 @@ const packages = [
     "BanquetOpenSelView",
   ] },
   { pkg: "BosomFriend", panels: [
-    "BosomMain", "BosomdetailsPanel", "BosomFosterPanel", "BosomIntroducePanel", "BosomTalkHeartPanel",
-    "BosomTalkOneResultPanel", "BosomTalkTenResultPanel", "BosomSkillMainView", "BosomGetPanel",
-    "BosomPlayPanel", "BosomBeautyPanel", "BosomGetPupilPanel", "BosomBeautyDirectoryPanel",
-    "BosomConditionPanel", "BosomSkillDetailsPanel", "BosomPlayStartPanel", "BosomSkinPanel",
-    "BosomConditionTestPanel", "BosomFriendVisitView",
+    "BosomMain", "BosomdetailsPanel", "BosomTalkHeartPanel", "BosomTalkOneResultPanel",
+    "BosomTalkTenResultPanel", "BosomSkillMainView", "BosomGetPanel", "BosomPlayPanel", "BosomBeautyPanel",
+    "BosomGetPupilPanel", "BosomBeautyDirectoryPanel", "BosomSkillDetailsPanel", "BosomPlayStartPanel",
+    "BosomSkinPanel", "BosomConditionTestPanel", "BosomFriendVisitView",
+  ] },
+  { pkg: "BosomFriend", also: ["Servant"], panels: [
+    "BosomFosterPanel", "BosomIntroducePanel", "BosomConditionPanel",
   ] },
   { pkg: "Role", panels: [
     "RoleMainView", "RoleSkinView", "RolePreviewView", "RoleUpLvlSucceedView2", "RoleRenameView",
@@ -141,7 +146,7 @@ const packages = [
     "MarketBattleFailView", "MarketProjectWin", "MarketProjectFail", "MarketTips2View",
     "MarketIntroduceView",
   ] },
-  { pkg: "Employ", panels: [
+  { pkg: "Employ", also: ["Servant", "BosomFriend"], panels: [
     "EmployMainView", "EmployManPanel", "EmployWomenPanel", "EmploytroducePanel", "EmployHeroIntroPanel",
     "EmployBosomIntroducePanel",
   ] },
@@ -216,5 +221,6 @@ export const PanelResCfg = new Map<string, PanelRes>();
 
 for (const { pkg, panels, ...other } of packages) {
   const group = "group" in other ? other.group : pkg;
-  for (const panel of panels) PanelResCfg.set(panel, { load: loadOf.get(panel) ?? panel, group, pkg });
+  const also = "also" in other ? other.also : [];
+  for (const panel of panels) PanelResCfg.set(panel, { load: loadOf.get(panel) ?? panel, group, pkg, also });
 }

@@ -4,12 +4,16 @@ import { Log } from "../Log";
 type AnyClass = abstract new (...args: any[]) => object;
 
 const classes = new Map<string, AnyClass>();
+const named = new WeakSet<AnyClass>();
 
-/** Makes the classes that modules export known by their names. */
+/** Makes the classes that modules export known by their names, which the packed script has made short. */
 export function addClasses(...modules: object[]): void {
   for (const exported of modules) {
     for (const [name, value] of Object.entries(exported)) {
-      if (!isClass(value) || value.name !== name) continue;
+      if (!isClass(value)) continue;
+      if (!named.has(value)) Object.defineProperty(value, "name", { value: name });
+      named.add(value);
+      if (value.name !== name) continue;
       const known = classes.get(name);
       if (known && known !== value) Log.error(`two classes are called ${name}`);
       else classes.set(name, value);

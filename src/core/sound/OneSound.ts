@@ -1,3 +1,4 @@
+import { Urgency } from "../../platform/resources/LoadQueue";
 import { resources } from "../../platform/resources/Resources";
 import type { Sound } from "../../platform/sound/Sound";
 import type { SoundChannel } from "../../platform/sound/SoundChannel";
@@ -11,7 +12,7 @@ export class OneSound {
   private channel: SoundChannel | null = null;
   private _volume: number;
 
-  /** `times` 0 repeats for ever. `onEnd` hears when a sound has run out by itself. */
+  /** `times` 0 repeats for ever; such a sound loads when nothing more urgent does. `onEnd` hears when a sound has run out by itself. */
   constructor(
     volume: number,
     private readonly times: number,
@@ -34,6 +35,8 @@ export class OneSound {
 
   play(url: string): void {
     if (url === this.current) return;
+    // Unpacked, a piece of music fills more memory than all that is in view.
+    if (this.times === 0) resources.release(this.current);
     this.stop();
     this.current = url;
     if (url) void this.startWhenLoaded(url);
@@ -57,7 +60,10 @@ export class OneSound {
 
   /** What can't be loaded is over at once. Endless sounds wait for the client to come back from a pause. */
   private async startWhenLoaded(url: string): Promise<void> {
-    const sound = await resources.load(url, "sound").catch(() => null);
+    const isMusic = this.times === 0;
+    const isWanted = () => isMusic && url === this.current;
+    const urgency = isMusic ? Urgency.later : Urgency.asked;
+    const sound = await resources.loadWhile(isWanted, url, "sound", urgency).catch(() => null);
     if (url !== this.current) return;
     this.sound = sound;
     if (!sound) this.onSoundEnd();

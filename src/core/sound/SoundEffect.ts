@@ -1,3 +1,4 @@
+import { Urgency } from "../../platform/resources/LoadQueue";
 import { resources } from "../../platform/resources/Resources";
 import type { SoundChannel } from "../../platform/sound/SoundChannel";
 
@@ -7,6 +8,8 @@ const LATER_STARTS = 3;
 const LONG_SECONDS = 1;
 const LONG_GAP_MS = 500;
 const SHORT_GAP_MS = 100;
+/** What comes so long after its tap isn't heard. */
+const LATE_MS = 2000;
 
 /** What one effect may still do, so that quick taps don't pile up. */
 interface Allowance {
@@ -44,14 +47,13 @@ export class SoundEffect {
     this.allowances.get(url)?.channel?.stop();
   }
 
-  /** Once, however often it was asked for meanwhile. */
+  /** Once, however often it was asked for meanwhile, and not long after the tap. */
   private async playWhenLoaded(url: string): Promise<void> {
     if (this.coming.has(url)) return;
     this.coming.add(url);
-    const sound = await resources.load(url, "sound").catch(() => null);
-    // One that failed isn't asked for again.
-    if (!sound) return;
+    const askedAt = Date.now();
+    const sound = await resources.load(url, "sound", Urgency.asked).catch(() => null);
     this.coming.delete(url);
-    sound.play();
+    if (sound && Date.now() - askedAt < LATE_MS) sound.play();
   }
 }

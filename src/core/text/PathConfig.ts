@@ -30,6 +30,8 @@ const addresses = {
   getItemIconUrl: `${image}itemIcon/*.png`,
   getTitleUrl: `${image}title/*.png`,
   getBuildIconUrl: `${image}build/*.png`,
+  /** What lies and stands on the map, by its short name: "B_101001", "road_3", "buff_in". */
+  getMapPictureUrl: `${RES_PREFIX}map/*.png`,
   getBuildProductIconUrl: `${image}build/product/*.png`,
   getBuildBgUrl: `${image}build/bg/*.png`,
   getSystemOpenIconUrl: `${image}SystemOpen/*.png`,

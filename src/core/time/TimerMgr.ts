@@ -128,6 +128,11 @@ export class TimerMgr extends SingtonCls {
     return Math.floor(this.serverTime / 1000);
   }
 
+  /** The server's time when a duration that starts now is over. */
+  timeIn(durationMs: number): number {
+    return this.serverTime + durationMs;
+  }
+
   setServerUnixtime(serverTimeMs: number): void {
     this.serverTime = this.serverTimeGiven = serverTimeMs;
     this.serverTimeGivenAt = this.source.now;

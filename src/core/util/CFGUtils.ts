@@ -1,5 +1,5 @@
+import { numbersIn } from "../../data/lists";
 import { CSkillGift, CSkin } from "../../data/tables";
-import { Util } from "./Util";
 
 type Skin = InstanceType<typeof CSkin>;
 
@@ -26,7 +26,7 @@ export class CFGUtils {
   /** Where the skill stands in the skin's lists. */
   static findSkinSkillIndex(skinId: number, skillId: number): number {
     const skill = CSkillGift.take(skillId);
-    const skills = Util.JsonAryNum(CSkin.take(CFGUtils.findFirstId(skinId))?.skinSkill ?? "[]");
+    const skills = numbersIn(CSkin.take(CFGUtils.findFirstId(skinId))?.skinSkill);
     return Math.max(
       0,
       skills.findIndex((id) => skill && CSkillGift.take(id)?.skillGroup === skill.skillGroup),
@@ -40,7 +40,7 @@ function sum(skinId: number, skillId: number, field: "intelligence" | "addLv"): 
   const index = CFGUtils.findSkinSkillIndex(last, skillId);
   let total = 0;
   for (let id = last, row: Skin | null = CSkin.take(id); row; row = CSkin.take(--id)) {
-    total += Util.JsonAryNum(row[field])[index] ?? 0;
+    total += numbersIn(row[field])[index] ?? 0;
   }
   return total;
 }

@@ -56,7 +56,6 @@ export abstract class BasePopupCDView extends BaseView {
     App.TimerMgr.unregTick(this.lock);
     this.lock = null;
     this.unlocked = canClose;
-    const hint = this.contentPane?.getChild("group_clickTip");
-    if (hint) hint.visible = canClose;
+    this.showClosingHint(canClose);
   }
 }

@@ -18,12 +18,16 @@ import { Util } from "../util/Util";
 import { Bound } from "./Bound";
 import { LayerMgr, type LayerName } from "./LayerMgr";
 import { placeModalLayer } from "./modalLayer";
-import { keepClearOfNotch } from "./notch";
+import { hangBelowNotch, keepClearOfNotch } from "./notch";
 import { type Skin, skinned } from "./skin";
 import { ViewExclusionEnum } from "./ViewExclusion";
 
 const ANIMATION_MS = 300;
 const SMALL = 0.4;
+/** Above and below a popup. */
+const HINT_ROOM = 60;
+/** What any tap closes is to be seen first. */
+const SEEN_MS = 500;
 
 /**
  * A panel. `ViewMgr` makes one of each class and keeps it; each time it shows, it enters the stage anew:
@@ -32,11 +36,10 @@ const SMALL = 0.4;
  *       override initSkin() {}     // once: settings, children
  *       override addEvent() {}     // each time it shows: listeners and notifications; they end by themselves
  *       override initData() {}     // then: fill it, from `extraParams`
+ *       override askServer() {}    // then: ask for what it shows; asked again when a lost line is back
  *       override onShown() {}      // when the show animation has ended
  *       override onDispose() {}    // each time it leaves
  *     }
- *
- * `initSkin` runs inside the base constructor: fields of a subclass have no initialisers.
  */
 export abstract class BaseView extends Bound(Window) {
   static readonly skin?: Skin;
@@ -65,8 +68,11 @@ export abstract class BaseView extends Bound(Window) {
   isFullScene = false;
   /** A panel that isn't modal is stretched to the stage. */
   isNeedGreyLayer = true;
-  /** What the last request to open it brought. */
-  extraParams: unknown[] | null = null;
+  /**
+   * What it was opened with. A panel that takes parameters gives their types:
+   * `override extraParams: [item: BagData, count?: number]`.
+   */
+  extraParams: readonly unknown[] = [];
 
   loader_bg: Loader | null = null;
   Btn_Title: Component | null = null;
@@ -74,19 +80,33 @@ export abstract class BaseView extends Bound(Window) {
   titleIcon: Loader | null = null;
   private title: TextField | null = null;
   private tipsIdAry: number[][] = [];
+  private isBuilt = false;
   private _isPlaying_ = false;
-  private isClosing = false;
+  private _isClosing = false;
+  private lowered: { from: number; to: number } | null = null;
   private timeFuncDict: { fn: (arg?: unknown) => void; owner: unknown }[] = [];
 
   constructor() {
     super();
     this.on("added", this.addToStage, this);
     this.on("removed", this.removeFromStage, this);
+  }
+
+  /** A new one, with its design; without it there are no `parts` before it shows for the first time. */
+  static make<View extends BaseView>(this: new () => View): View {
+    const view = new this();
+    view.buildOnce();
+    return view;
+  }
+
+  private buildOnce(): void {
+    if (this.isBuilt) return;
+    this.isBuilt = true;
     const { skin } = this.constructor as typeof BaseView;
     if (skin) this.contentPane = createObject(skin) as Component;
     this.initSkin();
     // Only now it is known whether it is modal.
-    this.onResize();
+    guard(this.onResize, this);
   }
 
   onShown(): void {}
@@ -94,6 +114,11 @@ export abstract class BaseView extends Bound(Window) {
   /** The children of the designed item by name. */
   override get parts(): object {
     return this.contentPane?.parts ?? {};
+  }
+
+  /** Its controllers by name. */
+  override get pages(): object {
+    return this.contentPane?.pages ?? {};
   }
 
   // --- children with fixed names ---
@@ -136,19 +161,32 @@ export abstract class BaseView extends Bound(Window) {
 
   /** Beside showing or hiding, it moves the dark layer and tells the tutorial. */
   set setVisible(value: boolean) {
+    if (value && !this.visible) this.ignoreTouches();
     this.visible = value;
     if (this.modal) placeModalLayer();
     this.sendNotification(AppConst.CHECK_GUIDE_STATUS, this.clsName);
   }
 
+  /** Its hide animation runs. */
+  get isClosing(): boolean {
+    return this._isClosing;
+  }
+
+  /** A touch that brings it up can't close it at once, or press what comes to lie under the finger. */
+  private ignoreTouches(): void {
+    root.deafen(this, this.clickClose ? SEEN_MS : ANIMATION_MS);
+  }
+
   /** A view that is just closing is closed at once and opens afresh. */
   override show(): void {
+    this.buildOnce();
     this.finishClosing();
     if (!this.visible) this.setVisible = true;
     if (this.isShowing) {
       this.parent?.addChild(this);
       return;
     }
+    this.ignoreTouches();
     App.ViewMgr.push(this);
     App.LayerMgr.addTo(this.layer, this);
     // It may have found that it has nothing to show.
@@ -159,12 +197,13 @@ export abstract class BaseView extends Bound(Window) {
   }
 
   override hide(): void {
-    if (!this.isShowing) return;
+    if (!this.isShowing || this.isClosing) return;
     if (!this.default_show_hide_animation || this._isPlaying_) {
       this.hideImmediately();
       return;
     }
-    this.isClosing = true;
+    this._isClosing = true;
+    root.deafen(this, ANIMATION_MS);
     this.animate(SMALL, 0, "backIn", this.hideImmediately);
   }
 
@@ -175,7 +214,7 @@ export abstract class BaseView extends Bound(Window) {
 
   hideImmediately(): void {
     if (!this.isShowing) return;
-    this.isClosing = false;
+    this._isClosing = false;
     this.stopAnimation();
     App.SoundMgr.replayLastBg(this.clsName);
     App.ViewMgr.del(this);
@@ -183,7 +222,7 @@ export abstract class BaseView extends Bound(Window) {
     this.alpha = 1;
     placeModalLayer();
     App.ViewMgr.popFullView(this);
-    if (this.exclusion > ViewExclusionEnum.none) App.ViewMgr.delHiddenViewArr(this);
+    App.ViewMgr.announcements.end(this);
   }
 
   /** Takes the focus and pulls a view that lies off the screen back onto it. */
@@ -202,7 +241,7 @@ export abstract class BaseView extends Bound(Window) {
 
   private doShowAnimation(): void {
     if (!this.default_show_hide_animation || this._isPlaying_) {
-      this.onShown();
+      guard(this.onShown, this);
       return;
     }
     const { guideView } = App;
@@ -236,9 +275,10 @@ export abstract class BaseView extends Bound(Window) {
 
   protected override addToStage(): void {
     App.stage.on("resize", this.onResize, this);
+    this.showClosingHint(this.outTouchAndClose);
     super.addToStage();
     if (!this.isShowing) return;
-    this.onResize();
+    guard(this.onResize, this);
     this.doShowAnimation();
     this.on("tap", this.onClickPanel, this);
     EventMgr.addClick(this.BtnBack, this.hide, this);
@@ -253,7 +293,7 @@ export abstract class BaseView extends Bound(Window) {
     guard(this.removeEvent, this);
     this.removeAllNotice();
     EventMgr.removeObjAllEvent(this);
-    this.extraParams = null;
+    this.extraParams = [];
     App.stage.off("resize", this.onResize, this);
     this.off("tap", this.onClickPanel, this);
     this.sendNotification(AppConst.CHECK_GUIDE_STATUS, this.clsName);
@@ -261,9 +301,14 @@ export abstract class BaseView extends Bound(Window) {
     this.timeFuncDict = [];
   }
 
+  /** Popups stand in the middle; what isn't modal fills the stage, unless `isNeedGreyLayer` is off. */
   onResize(): void {
-    if (!this.contentPane || this.modal || !this.isNeedGreyLayer) return;
-    this.setSize(App.stage.width, App.stage.height);
+    if (!this.contentPane) return;
+    const fillsStage = !this.modal && this.isNeedGreyLayer;
+    if (fillsStage) this.setSize(App.stage.width, App.stage.height);
+    else if (this.modal) this.fitHeight();
+    if (this.modal || this.default_show_hide_animation) this.setDialogPos();
+    if (!fillsStage || hangBelowNotch(this.contentPane)) return;
     keepClearOfNotch(
       this.frame?.getChild("group_top"),
       this.contentPane.getChild("group_up"),
@@ -271,8 +316,27 @@ export abstract class BaseView extends Bound(Window) {
     );
   }
 
+  /** On a low screen a popup is lower than designed, so that all of it shows, and the hint below it. */
+  private fitHeight(): void {
+    const { lowered } = this;
+    if (lowered && this.height === lowered.to) this.height = lowered.from;
+    const most = App.stage.height - 2 * HINT_ROOM;
+    this.lowered = this.height > most ? { from: this.height, to: most } : null;
+    if (this.lowered) this.height = most;
+  }
+
+  /** Tells that a tap closes it. */
+  protected showClosingHint(visible: boolean): void {
+    const hint = this.contentPane?.getChild("group_clickTip");
+    if (hint) hint.visible = visible;
+  }
+
   onClickPanel(): void {
-    if (this.clickClose) this.hide();
+    if (this.clickClose) {
+      this.hide();
+      // Without an animation, the second half of a double tap would press what lay beneath.
+      if (!this.isShowing) root.deafen(root);
+    }
     if (this.clsName !== "GMMainPanel") Log.log(this.clsName);
   }
 

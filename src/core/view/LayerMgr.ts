@@ -19,13 +19,9 @@ const layerNames = [
 
 export type LayerName = (typeof layerNames)[number];
 
-/** The estate, as far as the layers know it. */
-export interface EstateScene extends Display {
-  /** Beside showing or hiding, it tells the tutorial. */
-  setVisible: boolean;
-  readonly isInitMainScene: boolean;
-  onResize(width: number, height: number): void;
-}
+/** The scenes below the interface. Each declares itself here, so that everybody knows what it can do. */
+// biome-ignore lint/suspicious/noEmptyInterface: the scenes fill it
+export interface Scenes {}
 
 /** What covers what: the estate below everything, then seven layers of the interface. */
 export class LayerMgr extends SingtonCls {
@@ -43,7 +39,7 @@ export class LayerMgr extends SingtonCls {
 
   readonly mainLayer = new Display();
   /** None while the estate isn't part of the client. */
-  mainScene: EstateScene | null = null;
+  mainScene: Scenes["mainScene"] | null = null;
   /** The interface over the inner estate; it puts itself here. */
   fuNeiUI: (KitObject & { setVisible: boolean }) | null = null;
 
@@ -55,12 +51,6 @@ export class LayerMgr extends SingtonCls {
       layer.name = name;
       this.layers.set(name, layer);
     }
-    const Scene = findClass<new () => EstateScene>("MainScene");
-    if (Scene) {
-      this.mainScene = new Scene();
-      this.mainScene.visible = false;
-      this.mainLayer.addChild(this.mainScene);
-    }
     App.stage.root.addChild(this.mainLayer);
     App.stage.root.addChild(root);
     for (const layer of this.layers.values()) root.addChild(layer);
@@ -68,10 +58,20 @@ export class LayerMgr extends SingtonCls {
     this.onResize();
   }
 
+  /** The estate comes with the game, after the login screen. */
+  addScene(): void {
+    const Scene = findClass<new () => Scenes["mainScene"]>("MainScene");
+    if (!Scene) return;
+    this.mainScene = new Scene();
+    this.mainScene.visible = false;
+    this.mainLayer.addChild(this.mainScene);
+    this.onResize();
+  }
+
   onResize(): void {
     const { width, height } = App.stage;
     for (const layer of this.layers.values()) layer.setSize(width, height);
-    this.mainScene?.onResize(width, height);
+    this.mainScene?.onResize();
   }
 
   getLayer(name: string): Component | null {

@@ -7,7 +7,7 @@ import type { Skin } from "./skin";
 
 export interface TabPage {
   cls: { new (): BaseSimpleView; skin?: Skin };
-  /** Fields that the page gets before it first shows. */
+  /** Fields that the page gets each time before it shows. */
   param?: Record<string, unknown>;
 }
 
@@ -38,11 +38,13 @@ export class PanelStack {
     const page = this.dataAry[index];
     if (!page) return;
     this.viewAry[index] ??= makePage(page);
-    this.viewAry[index].show(this.parent);
+    const view = Object.assign(this.viewAry[index], page.param);
+    view.setSize(this.parent.width, this.parent.height);
+    view.show(this.parent);
   }
 
   dispose(): void {
-    for (const view of this.viewAry) view?.hide();
+    for (const view of this.viewAry) view?.dispose();
     this.viewAry.length = 0;
     this.shownIndex = undefined;
     this.tabList.selectedIndex = 0;
@@ -50,8 +52,8 @@ export class PanelStack {
   }
 }
 
-function makePage({ cls, param }: TabPage): BaseSimpleView {
+function makePage({ cls }: TabPage): BaseSimpleView {
   if (!cls.skin) throw new Error(`${cls.name} can't be a tab page: it names no designed item`);
   bindClass(cls.skin, cls);
-  return Object.assign(createObject(cls.skin) as BaseSimpleView, param);
+  return Object.assign(createObject(cls.skin) as BaseSimpleView, { name: cls.name });
 }

@@ -4,6 +4,7 @@
  */
 export enum ViewExclusionEnum {
   none = -1,
+  order_color_egg = 0,
   banquet_get_newView = 1,
   ServantGetPanel = 2,
   RoleUpLvlSucceedView2 = 3,

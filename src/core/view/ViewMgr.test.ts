@@ -1,4 +1,5 @@
-import { beforeAll, beforeEach, describe, expect, it } from "vitest";
+import { beforeAll, beforeEach, describe, expect, it, vi } from "vitest";
+import { Component } from "../../platform/kit/Component";
 import { root } from "../../platform/kit/Root";
 import { App } from "../App";
 import { AppConst } from "../notice/AppConst";
@@ -63,6 +64,14 @@ const panels = {
       this.hide();
     }
   },
+  ShopDoExchangeView: class ShopDoExchangeView extends Trial {
+    override onResize(): void {
+      throw new Error("no place");
+    }
+    override onShown(): void {
+      throw new Error("nothing to show");
+    }
+  },
   RewardSmallPanel: class RewardSmallPanel extends BasePopupCDView {
     override initSkin(): void {
       this.clickClose = true;
@@ -88,10 +97,17 @@ describe("opening", () => {
     await pass();
     expect(log.splice(0)).toEqual(["MailMain new"]);
     open("PetGetView");
-    open("ServantGetPanel", ["forced"], true);
     open("ShopMain");
+    open("ServantGetPanel", ["forced"], true);
     await pass();
-    expect(log).toEqual(["ServantGetPanel forced", "ShopMain"]);
+    expect(log).toEqual(["ShopMain", "ServantGetPanel forced"]);
+  });
+
+  it("doesn't happen any more when the panel is closed while it loads", async () => {
+    open("MailMain");
+    App.ViewMgr.closePanel("MailMain");
+    await pass();
+    expect(visible()).toEqual([]);
   });
 
   it("opens afresh a panel that is just closing", async () => {
@@ -106,6 +122,19 @@ describe("opening", () => {
     App.ViewMgr.closePanel("MailDetailsPanel");
     await pass(1000);
     expect([visible(), log.at(-1)]).toEqual([[], "-MailDetailsPanel"]);
+  });
+
+  it("shows at once what a panel that shows already is opened for, and leaves it alone without", async () => {
+    open("MailMain", ["a hero"]);
+    open("ShopMain");
+    await pass();
+    open("MailMain", ["another"]);
+    open("MailMain");
+    await pass();
+    expect(log).toEqual(["MailMain a hero", "ShopMain", "-MailMain", "MailMain another"]);
+    expect(visible()).toEqual(["MailMain"]);
+    App.ViewMgr.closePanel("MailMain");
+    expect(visible()).toEqual(["ShopMain"]);
   });
 
   it("isn't undone by closing what wasn't open", async () => {
@@ -128,18 +157,63 @@ describe("opening", () => {
   });
 });
 
-it("lets popups take turns by their weight", async () => {
-  for (const name of ["ServantGetPanel", "AwardView", "PetGetView"] as const) {
-    open(name);
+describe("announcements", () => {
+  const announce = async (...names: (keyof typeof panels & PanelName)[]) => {
+    for (const [index, name] of names.entries()) open(name, [index], true);
     await pass();
-  }
-  expect(visible()).toEqual(["AwardView"]);
-  App.ViewMgr.closePanel("AwardView");
-  expect(visible()).toEqual(["PetGetView"]);
-  App.ViewMgr.closePanel("PetGetView");
-  expect(visible()).toEqual(["ServantGetPanel"]);
-  // It was only hidden meanwhile.
-  expect(log.filter((line) => line === "ServantGetPanel")).toHaveLength(1);
+  };
+  /** Closes one after the other and tells which they were. */
+  const closeAll = () => {
+    const seen: string[] = [];
+    for (let names = visible(); names.length; names = visible()) {
+      expect(names).toHaveLength(1);
+      const [name] = names as [PanelName];
+      seen.push(`${name} ${App.ViewMgr.viewClzObj(name)?.extraParams}`);
+      App.ViewMgr.closePanel(name);
+    }
+    return seen;
+  };
+
+  it("take turns by their weight", async () => {
+    await announce("ServantGetPanel", "AwardView", "PetGetView");
+    expect(closeAll()).toEqual(["AwardView 1", "PetGetView 2", "ServantGetPanel 0"]);
+    // It was only hidden meanwhile.
+    expect(log.filter((line) => line === "ServantGetPanel 0")).toHaveLength(1);
+  });
+
+  it("of one class show one after the other", async () => {
+    await announce("PetGetView", "PetGetView", "AwardView", "PetGetView");
+    expect(closeAll()).toEqual(["AwardView 2", "PetGetView 0", "PetGetView 1", "PetGetView 3"]);
+  });
+
+  it("survive a jump that clears the screen, but for the one that shows", async () => {
+    await announce("ServantGetPanel", "PetGetView", "PetGetView");
+    App.ViewMgr.cleanAndShowScene();
+    expect(closeAll()).toEqual(["PetGetView 2", "ServantGetPanel 0"]);
+  });
+});
+
+it("keeps the way back out of a screen that fails to place itself", async () => {
+  const reported = vi.spyOn(globalThis, "reportError").mockImplementation(() => {});
+  open("ShopDoExchangeView");
+  await pass();
+  const view = App.ViewMgr.viewClzObj("ShopDoExchangeView") as BaseView;
+  expect([view.hasListener("tap"), reported.mock.calls.length]).toEqual([true, 3]);
+  reported.mockRestore();
+});
+
+it("lowers a popup on a low screen, as long as that is low", async () => {
+  open("MailDetailsPanel");
+  await pass();
+  const popup = App.ViewMgr.viewClzObj("MailDetailsPanel") as BaseView;
+  const heightOn = (screen: number) => {
+    App.stage.height = screen;
+    popup.onResize();
+    return popup.height;
+  };
+  popup.contentPane = new Component();
+  popup.height = 960;
+  expect([heightOn(1334), heightOn(1000), heightOn(1334)]).toEqual([960, 880, 960]);
 });
 
 it("draws only the topmost of the views that cover everything", async () => {
@@ -212,6 +286,8 @@ it("locks a popup against early taps, each time it becomes visible", async () =>
   await pass(200);
   popup.onClickPanel();
   expect(popup.isShowing).toBe(false);
+  // A second tap would press what lay beneath.
+  expect(root.isDeaf(root)).toBe(true);
 });
 
 it("takes everything off that a view registered when it leaves", async () => {

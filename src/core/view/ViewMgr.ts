@@ -1,19 +1,21 @@
+import type { Panels } from "../../../build/types/classes";
 import type { KitObject } from "../../platform/kit/KitObject";
+import { root } from "../../platform/kit/Root";
 import { App } from "../App";
 import { Log } from "../Log";
 import { findClass } from "../registry/classes";
 import { type PanelName, PanelResCfg } from "../registry/PanelResCfg";
 import { SingtonCls } from "../SingtonCls";
-import { type BaseView, isBaseView } from "./BaseView";
+import { Announcements } from "./Announcements";
+import type { BaseView } from "./BaseView";
 import { LayerMgr } from "./LayerMgr";
-import { placeModalLayer } from "./modalLayer";
 import { ViewExclusionEnum } from "./ViewExclusion";
 
-type ViewClass = (new () => BaseView) & Pick<typeof BaseView, "FuncId" | "checkIsOpen">;
+type ViewClass = (new () => BaseView) & Pick<typeof BaseView, "FuncId" | "checkIsOpen" | "make">;
 
 interface OpenRequest {
   name: PanelName;
-  params: unknown[] | null;
+  params: readonly unknown[];
   force: boolean;
 }
 
@@ -36,6 +38,18 @@ const filterViewArr = [
   "MainSceneBuildUI",
 ];
 
+/** What a panel gives as the type of its `extraParams`; one that isn't written takes anything. */
+type ParamsOf<Name> = Name extends keyof Panels
+  ? Panels[Name] extends { readonly extraParams: infer Params extends readonly unknown[] }
+    ? Params
+    : []
+  : unknown[];
+
+type Opening<Name> =
+  [] extends ParamsOf<Name>
+    ? [params?: ParamsOf<Name> | null, force?: boolean]
+    : [params: ParamsOf<Name>, force?: boolean];
+
 /** What the tutorial asks for by name though no panel stands behind it. */
 const specialViews: Record<string, { isVisible(): boolean; view?(): KitObject | null }> = {
   MainScene: { isVisible: () => !!App.LayerMgr.mainScene?.visible },
@@ -46,44 +60,50 @@ const specialViews: Record<string, { isVisible(): boolean; view?(): KitObject | 
   RoleHeadInfo: { isVisible: () => !!App.roleHeadInfo?.parent, view: () => App.roleHeadInfo ?? null },
 };
 
-const takesTurns = (view: BaseView) =>
-  view.exclusion > ViewExclusionEnum.none && view.exclusion !== ViewExclusionEnum.PupilAdultView;
-
 /**
  * Opens and closes panels by their class name. A panel's resources are loaded first; if the player asks for
- * another one meanwhile, the last wish counts.
+ * another one meanwhile, the last wish counts. What he didn't ask for is forced: it opens in any case, and so does
+ * the panel that he waits for.
  *
  *     App.ViewMgr.openPanel("BagGetAccess", [item, needed]);
+ *     App.ViewMgr.openPanel("SystemOpenView", [record], true);
  */
 export class ViewMgr extends SingtonCls {
-  /** The last panel that was asked for. */
-  currShowPanelName = "";
+  readonly announcements = new Announcements();
+  /** What the player asked for last. */
+  private wish: OpenRequest | null = null;
   private readonly shown = new Map<string, BaseView>();
   private readonly made = new Map<string, BaseView>();
-  /** The newest request of each panel; older ones are out of date when the load ends. */
-  private readonly newest = new Map<string, OpenRequest>();
   /** Views that cover the whole scene, the lowest first. */
   private readonly fullViews: BaseView[] = [];
-  /** Popups that wait for their turn, by rising exclusion. */
-  private readonly waiting: BaseView[] = [];
 
-  openPanel(name: PanelName, params: unknown[] | null = null, force = false): void {
+  openPanel<Name extends PanelName>(name: Name, ...[params, force = false]: Opening<Name>): void {
     if (!this.checkIsCanOpen(name)) return;
-    this.currShowPanelName = name;
     const row = PanelResCfg.get(name);
     if (!row) {
       Log.error(`PanelResCfg中還沒配置${name}面板資源！！`);
       return;
     }
-    const request = { name, params, force };
-    this.newest.set(name, request);
+    const request = { name, params: params ?? [], force };
+    if (!force) this.wish = request;
     App.LoaderManager.addModuleLoad(row.load, this.showPanel, this, request)
-      .setGroupNames([row.group])
-      .setUIPackage([row.pkg])
+      .setGroupNames([row.group, ...row.also])
+      .setUIPackage([row.pkg, ...row.also])
       .load();
   }
 
+  get currShowPanelName(): string {
+    return this.wish?.name ?? "";
+  }
+
+  /** What the player asked for opens no more: he went elsewhere while it loaded. */
+  dropWish(): void {
+    this.wish = null;
+  }
+
+  /** One that is still loading doesn't open any more. */
   closePanel(name: PanelName): void {
+    if (this.wish?.name === name) this.dropWish();
     this.made.get(name)?.hide();
   }
 
@@ -100,15 +120,19 @@ export class ViewMgr extends SingtonCls {
 
   private showPanel(request: OpenRequest): void {
     const { name, params, force } = request;
-    if (this.newest.get(name) !== request) return;
-    if (name !== this.currShowPanelName && !force) return;
+    if (!force && request !== this.wish) return;
     const view = this.viewOf(name);
     if (!view) return;
-    view.finishClosing();
+    if (view.exclusion > ViewExclusionEnum.none) {
+      this.announcements.add(view, params);
+      return;
+    }
+    // One that shows something else starts anew.
+    if (params.length) view.hideImmediately();
+    else view.finishClosing();
     view.extraParams = params;
     this.viewRecover(view);
-    if (!takesTurns(view) || this.checkDelayShowView(view)) view.show();
-    else this.pushHiddenViewArr([view]);
+    view.show();
   }
 
   private viewOf(name: PanelName): BaseView | undefined {
@@ -116,7 +140,7 @@ export class ViewMgr extends SingtonCls {
     if (view) return view;
     const View = findClass<ViewClass>(name);
     if (!View) return undefined;
-    view = new View();
+    view = View.make();
     this.made.set(name, view);
     return view;
   }
@@ -155,16 +179,17 @@ export class ViewMgr extends SingtonCls {
   }
 
   private hideAll(chosen: (view: BaseView) => boolean): void {
-    for (const view of [...this.shown.values()]) if (chosen(view)) view.hide();
+    for (const view of [...this.shown.values()].filter(chosen)) view.hide();
   }
 
-  /** Leaves the scene, the main view's bars and what lies above everything. */
+  /** Leaves the scene, the main view's bars, what lies above everything, and what is still to be announced. */
   cleanAndShowScene(): void {
     this.hideAll(
       (view) =>
         !sceneViewArr.includes(view.clsName) &&
         !filterViewArr.includes(view.clsName) &&
-        view.layer !== LayerMgr.LAYER_TOP,
+        view.layer !== LayerMgr.LAYER_TOP &&
+        !this.announcements.isInterrupted(view),
     );
   }
 
@@ -176,53 +201,6 @@ export class ViewMgr extends SingtonCls {
   viewRecover(view: BaseView): void {
     if (view.layer !== LayerMgr.LAYER_SCENE) return;
     this.hideAll((other) => other !== view && sceneViewArr.includes(other.clsName));
-  }
-
-  // --- popups that take turns ---
-
-  /** Whether a popup may show now. Those that must give way to it are put aside. */
-  checkDelayShowView(view: BaseView): boolean {
-    const visible = this.visiblePopups().filter((other) => other.clsName !== view.clsName);
-    if (visible.some((other) => other.exclusion > view.exclusion)) return false;
-    const isFirst = this.checkHiddenViewArr(view);
-    this.pushHiddenViewArr(visible);
-    return isFirst;
-  }
-
-  checkHiddenViewArr(view: BaseView): boolean {
-    return !this.waiting.some((other) => other.exclusion > view.exclusion);
-  }
-
-  pushHiddenViewArr(views: readonly BaseView[]): void {
-    for (const view of views) {
-      if (this.waiting.includes(view)) continue;
-      if (view.parent) view.setVisible = false;
-      this.waiting.push(view);
-    }
-    this.waiting.sort((a, b) => a.exclusion - b.exclusion);
-  }
-
-  /** A popup closed: the next one's turn, unless another still shows. */
-  delHiddenViewArr(view: BaseView): void {
-    if (!this.waiting.length) return;
-    const own = this.waiting.findIndex((other) => other.clsName === view.clsName);
-    if (own >= 0) this.waiting.splice(own, 1);
-    if (this.visiblePopups().length) return;
-    const next = this.waiting.pop();
-    if (!next) return;
-    if (next.parent) {
-      next.setVisible = true;
-      placeModalLayer();
-    } else {
-      next.show();
-    }
-  }
-
-  private visiblePopups(): BaseView[] {
-    return App.LayerMgr.viewTopLayer.children.filter(
-      (child): child is BaseView =>
-        isBaseView(child) && child.visible && child.exclusion > ViewExclusionEnum.none,
-    );
   }
 
   // --- views that cover the whole scene ---
@@ -251,7 +229,9 @@ export class ViewMgr extends SingtonCls {
     const isUncovered = fullViews.length === 1 && fullViews[0]?.clsName === "MainView";
     // The other tabs lie over the estate, which has left the stage for them.
     const isOnItsTab = !sceneViewArr.some((name) => this.isShow(name));
-    if (mainScene && isUncovered && isOnItsTab) mainScene.setVisible = true;
+    if (!mainScene || !isUncovered || !isOnItsTab) return;
+    mainScene.setVisible = true;
+    root.deafen(mainScene);
   }
 
   private showTopFullView(): void {

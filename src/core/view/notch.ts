@@ -1,5 +1,15 @@
 import type { Display } from "../../platform/display/Display";
+import type { Component } from "../../platform/kit/Component";
 import { App } from "../App";
+
+/** A screen under a roof of its own hangs below the notch as a whole. */
+export function hangBelowNotch(pane: Component): boolean {
+  if (!pane.getChild<Component>("frame")?.getChild("roof")) return false;
+  const offset = App.getBarHeight();
+  pane.y = offset;
+  pane.setSize(App.stage.width, App.stage.height - offset);
+  return true;
+}
 
 const designedY = new WeakMap<Display, number>();
 

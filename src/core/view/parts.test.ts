@@ -1,5 +1,6 @@
 import { beforeAll, expect, it, vi } from "vitest";
 import { CSystemOpen } from "../../data/tables";
+import type { BagDetailView } from "../../game/bag/BagDetailView";
 import { Component } from "../../platform/kit/Component";
 import { List } from "../../platform/kit/list/List";
 import { bindClass, createObject } from "../../platform/kit/Packages";
@@ -73,10 +74,7 @@ it("a row of a list keeps listening while it is off the stage, until it is dispo
   let heard = 0;
   class Row extends BaseItemView {
     override addEvent(): void {
-      this.addNotification(AppConst.UPDATE_ITEM, this.onItem);
-    }
-    private onItem(): void {
-      heard++;
+      this.onNotices({ UPDATE_ITEM: () => heard++ });
     }
   }
   bindClass("Trial/row", Row);
@@ -134,3 +132,20 @@ it("a panel finds the children of its frame, clears the notch and offers help", 
   panel.hideImmediately();
   vi.restoreAllMocks();
 });
+
+/** Never called: the compiler checks that each of these is a mistake. */
+void mistakes;
+function mistakes(detail: BagDetailView): void {
+  // @ts-expect-error: there is no such page
+  detail.pages.c_use.selectedPage = "sell";
+  // @ts-expect-error: there is no such child
+  detail.onTaps({ btn_sell: detail.hide });
+  // @ts-expect-error: this notification carries a boolean
+  detail.onNotices({ HIDE_TOPUI: (place: string) => detail.setTitleStr(place) });
+  // @ts-expect-error: it carries nothing
+  detail.sendNotification("UPDATE_ITEM", 5);
+  // @ts-expect-error: it needs an item
+  App.ViewMgr.openPanel("BagDetailView");
+  // @ts-expect-error: a tab is a number
+  App.ViewMgr.openPanel("BagMainPanel", ["items"]);
+}

@@ -1,5 +1,9 @@
 import type { Screens } from "../../../build/types/screens";
 import type { Display } from "../../platform/display/Display";
+import type { Pages } from "../../platform/kit/Component";
+import { type ItemClick, List } from "../../platform/kit/list/List";
+import type { TouchEvent } from "../../platform/touch/TouchInput";
+import { EventMgr } from "../events/EventMgr";
 
 /** The address of a designed item: "Package/Item". */
 export type Skin = keyof Screens;
@@ -7,21 +11,50 @@ export type Skin = keyof Screens;
 // biome-ignore lint/suspicious/noExplicitAny: what TypeScript asks of a class that another is derived from
 type ViewClass = (abstract new (...args: any[]) => Display) & { readonly skin?: Skin };
 
+/** What a tap on each child does; for a list, a tap on one of its rows. */
+export type Taps<Parts> = {
+  readonly [Name in keyof Parts & string]?: (tap: Parts[Name] extends List ? ItemClick : TouchEvent) => void;
+};
+
+/** What a view knows of its designed item. */
+export interface Designed<Parts> {
+  /** The children by name. */
+  readonly parts: Parts;
+  /** The controllers by name: `this.pages.state.selectedPage = "taken"`. */
+  readonly pages: Pages<Parts>;
+  /** In `addEvent`: `this.onTaps({ btn_get: this.onTake, list: this.onRow })`. */
+  onTaps(taps: Taps<Parts>): void;
+  /** In `addEvent`: what is done when a controller turns to another page. */
+  onPages(turns: { readonly [Name in keyof Pages<Parts>]?: () => void }): void;
+}
+
 /**
- * The same class with the children of an item, typed by name, as its `parts`. A child whose own item has a class
- * (`class BagGridItem extends BaseItemView.of("UILibNew/GridItem")`, or a row of `sharedItems`) is of that class; a
- * new class shows there after the next build.
+ * The same class with what it knows of an item. A child whose own item has a class (`class BagGridItem extends
+ * BaseItemView.of("UILibNew/GridItem")`, or a row of `sharedItems`) is of that class; a new class shows there after the
+ * next build.
  */
 export type Skinned<View extends ViewClass, S extends Skin> = {
   [K in keyof View]: View[K];
-} & (abstract new () => InstanceType<View> & {
-  readonly parts: Screens[S];
-});
+} & (abstract new () => InstanceType<View> & Designed<Screens[S]>);
 
 /** A class of views that are built from a designed item. */
 export function skinned<View extends ViewClass, S extends Skin>(Base: View, skin: S): Skinned<View, S> {
   abstract class SkinnedView extends Base {
     static override readonly skin = skin;
+    declare readonly parts: Record<string, Display>;
+    declare readonly pages: Record<string, Display>;
+
+    onTaps(taps: Record<string, (tap: object) => void>): void {
+      for (const [name, tap] of Object.entries(taps)) {
+        const part = this.parts[name];
+        EventMgr.addEvent(part, part instanceof List ? "itemClick" : "tap", tap, this);
+      }
+    }
+
+    onPages(turns: Record<string, () => void>): void {
+      for (const [name, turn] of Object.entries(turns))
+        EventMgr.addEvent(this.pages[name], "change", turn, this);
+    }
   }
   return SkinnedView as unknown as Skinned<View, S>;
 }

@@ -21,15 +21,25 @@ export interface EffectOptions {
   stopFrame?: number;
 }
 
+/** The figure that has the effects: those that look different from each side turn with it, and all keep its pace. */
+interface Figure {
+  readonly dir: number;
+  /** Milliseconds added to every frame. */
+  getAccSpeed(): number;
+}
+
+const still: Figure = { dir: 0, getAccSpeed: () => 0 };
+
 /** The effects that play on one display, each until it ends or is removed. They rest while nobody sees them. */
 export class AvatarEffects implements RenderUnit {
-  /** For effects that look different from each side. */
-  dir = 0;
   /** Hears the id and the name of each effect that has run out. */
   onFinish: ((id: string, name: string) => void) | undefined;
   private readonly byKey = new Map<string, AvatarActData>();
 
-  constructor(private readonly owner: Display) {
+  constructor(
+    private readonly owner: Display,
+    private readonly figure = still,
+  ) {
     owner.on("added", this.runOrRest, this);
     owner.on("removed", this.runOrRest, this);
   }
@@ -99,8 +109,10 @@ export class AvatarEffects implements RenderUnit {
       if (!part.isLoading) this.end(effect);
       return;
     }
+    const { figure } = this;
     const before = act.intervalTimes[effect.currFrame - 1];
-    if (before !== undefined && now - effect.passTime < before + effect.random) return;
+    const added = effect.random + figure.getAccSpeed();
+    if (before !== undefined && now - effect.passTime < before + added) return;
     if (effect.currFrame >= act.totalFrame) {
       if (effect.gotoAndStop) effect.currFrame = Math.min(effect.stopFrame, act.totalFrame - 1);
       else if (act.replay === 1) {
@@ -108,7 +120,7 @@ export class AvatarEffects implements RenderUnit {
         return;
       } else effect.currFrame = 0;
     }
-    const frame = part.frame(act, this.dir, effect.currFrame);
+    const frame = part.frame(act, figure.dir, effect.currFrame);
     if (!frame && part.isLoading) return;
     showFrame(effect.bitmap, frame, effect.offsetX, effect.offsetY);
     effect.passTime = now;

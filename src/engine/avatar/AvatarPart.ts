@@ -13,6 +13,8 @@ export class AvatarPart {
   /** None until the act data have come. */
   acts: Acts | null = null;
   private loads = 0;
+  /** Over once the acts are known, or can't be had. */
+  private actsLoad = Promise.resolve();
   /** Those asked for, and whether they failed. */
   private readonly sheets = new Map<string, boolean>();
 
@@ -23,8 +25,18 @@ export class AvatarPart {
   static take(name: string): AvatarPart {
     const part = getOrMake(parts, name, () => new AvatarPart(name));
     for (const [key, failed] of part.sheets) if (failed) part.sheets.delete(key);
-    if (!part.acts && !part.loads) void part.load("acts", () => part.loadActs());
+    if (!part.acts && !part.loads) part.actsLoad = part.load("acts", () => part.loadActs());
     return part;
+  }
+
+  /** Fetches what somebody is soon to do, so that it shows from its first frame on. */
+  static async prepare(name: string, acts: readonly string[], dir = 0): Promise<void> {
+    const part = AvatarPart.take(name);
+    await part.actsLoad;
+    for (const act of acts) {
+      const known = part.act(act);
+      if (known) part.frame(known, dir, 0);
+    }
   }
 
   /** Whether something of it is on its way. */

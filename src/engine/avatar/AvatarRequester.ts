@@ -4,10 +4,10 @@ import { HearbeatFactory } from "../schedule/HearbeatFactory";
 import { type AvatarDataFormat, readActs } from "./AvatarDataFormat";
 import { actDataPath, kindOf, sheetPath } from "./EGlobal";
 
-/** Smaller comes first: act data, then what most figures show most of the time. */
+/** Smaller comes first: act data, then what most figures show most of the time. A closed bank lies there dead. */
 const ACT_DATA_PRIO = -4;
 const SHEET_PRIO = 20;
-const earlier: Record<string, number> = { stand: 2, walk: 1, mid: 3, wid: 2, wgid: 1 };
+const earlier: Record<string, number> = { stand: 2, death: 2, walk: 1, mid: 3, wid: 2, wgid: 1 };
 
 type Acts = ReadonlyMap<string, AvatarDataFormat>;
 

@@ -32,12 +32,12 @@ export class AvatarUnitDisplay extends ItemDisplay implements AvatarOwner, Poola
   /** Called with each act that has run out, but for standing, walking and running. */
   _ActionPlayEndOrder_: TolvexOrder | null = null;
   private readonly body = new AvatarUnit(this);
-  private readonly effects = new AvatarEffects(this);
+  private readonly effects = new AvatarEffects(this, this);
   private currAct: string = ActConst.Stand;
   private accSpeed = 0;
   private shadow: GroundShadow | null = null;
 
-  /** The layer of the scene in which all shadows lie. */
+  /** The layer of the scene in which the shadows of its figures lie. */
   static get shoawdLayer(): Display | null {
     return GroundShadow.layer;
   }
@@ -71,7 +71,6 @@ export class AvatarUnitDisplay extends ItemDisplay implements AvatarOwner, Poola
   set dir(value: number) {
     if (value === this.body.dir) return;
     this.body.dir = value;
-    this.effects.dir = value;
     this.stack();
   }
 
@@ -84,7 +83,7 @@ export class AvatarUnitDisplay extends ItemDisplay implements AvatarOwner, Poola
     this.body.isStopRender = stopped;
   }
 
-  /** Milliseconds added to every frame of the body; negative ones make it faster. */
+  /** Milliseconds added to every frame of the body and its effects; negative ones make them faster. */
   setAccSpeed(ms: number): void {
     this.accSpeed = ms;
   }
@@ -107,6 +106,11 @@ export class AvatarUnitDisplay extends ItemDisplay implements AvatarOwner, Poola
   loadAvatarParts(kind: string, id: string, isMain = false, offsetX = 0, offsetY = 0, random = 0): void {
     this.body.loadAvatarParts(kind, id, isMain, offsetX, offsetY, random);
     this.stack();
+  }
+
+  /** Takes the body off; effects play on. */
+  removeAvatarParts(): void {
+    this.body.dispose();
   }
 
   /** One that plays already under the key goes on. */
@@ -177,7 +181,7 @@ export class AvatarUnitDisplay extends ItemDisplay implements AvatarOwner, Poola
     this.setXY(0, 0);
     this.scaleX = this.scaleY = this.alpha = 1;
     this.rotation = 0;
-    this.visible = true;
+    this.visible = this.isDoDepth = true;
     this.warmTime = WARM_MS;
     this.alwayInterStage = true;
   }

@@ -16,12 +16,12 @@ interface ShadowOwner extends Display {
  */
 export class GroundShadow extends Bitmap {
   static layer: Display | null = null;
-  private static readonly apart = new Set<GroundShadow>();
+  private static readonly placed = new Set<GroundShadow>();
 
   /** To be called after whatever moves figures listens to the frames. */
   static setup(stage: Stage): void {
     stage.on("frame", () => {
-      for (const shadow of GroundShadow.apart) shadow.follow();
+      for (const shadow of GroundShadow.placed) shadow.follow();
     });
   }
 
@@ -52,24 +52,22 @@ export class GroundShadow extends Bitmap {
   private place(): void {
     const { owner } = this;
     if (!owner.onStage) return;
-    if (GroundShadow.layer) {
-      GroundShadow.layer.addChild(this);
-      GroundShadow.apart.add(this);
-      this.follow();
-    } else {
-      owner.addChildAt(this, 0);
-      this.setXY(0, 0);
-    }
+    const { layer } = GroundShadow;
+    if (layer?.parent?.contains(owner)) layer.addChild(this);
+    else owner.addChildAt(this, 0);
+    GroundShadow.placed.add(this);
+    this.follow();
   }
 
   private leave(): void {
-    GroundShadow.apart.delete(this);
+    GroundShadow.placed.delete(this);
     this.removeFromParent();
   }
 
   private follow(): void {
-    const { x, y } = this.owner;
-    const visible = this.owner.visible && this.owner.isDrawn;
+    const { owner } = this;
+    const [x, y] = this.parent === owner ? [0, 0] : [owner.x, owner.y];
+    const visible = owner.visible && owner.isDrawn;
     if (x !== this.x) this.x = x;
     if (y !== this.y) this.y = y;
     if (visible !== this.visible) this.visible = visible;

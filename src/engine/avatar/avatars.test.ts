@@ -136,8 +136,8 @@ it("asks again for a part that couldn't be had when the next one wants to show i
   const error = vi.spyOn(Log, "error").mockImplementation(() => {});
   offline.add("mid_lady");
   const lady = person("lady");
-  await pass(2300);
-  expect([asked.length, error.mock.calls.length]).toEqual([3, 1]);
+  await pass(300);
+  expect([asked.length, error.mock.calls.length]).toEqual([1, 1]);
   offline.clear();
   person("lady");
   await pass(300);
@@ -174,9 +174,10 @@ it("wears nothing where a table names no part", async () => {
 });
 
 it("lays the shadow into its layer while the figure is on the stage", async () => {
-  const layer = stage.root.addChild(new Display());
+  const town = stage.root.addChild(new Display());
+  const layer = town.addChild(new Display());
   AvatarUnitDisplay.shoawdLayer = layer;
-  const porter = person("porter");
+  const porter = town.addChild(person("porter"));
   porter.isShowShoawd = true;
   const [shadow] = layer.children;
   porter.setXY(100, 200);
@@ -187,9 +188,11 @@ it("lays the shadow into its layer while the figure is on the stage", async () =
   expect(shadow?.visible).toBe(false);
   porter.removeFromParent();
   expect(layer.children).toEqual([]);
+  stage.root.addChild(porter);
+  expect([layer.children, porter.children[0]]).toEqual([[], shadow]);
   porter.dispose();
 
-  const late = person("late");
+  const late = town.addChild(person("late"));
   late.isShowShoawd = true;
   const withFigure = [layer.children[0]?.visible];
   await pass(300);

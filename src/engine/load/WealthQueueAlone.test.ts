@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, expect, it, type MockInstance, vi } from "vitest";
 import { resources } from "../../platform/resources/Resources";
-import { frames } from "../../platform/time/Frames";
 import { versionedUrl, wealthVersionDataHash } from "./versionedUrl";
 import { WealthQueueAlone } from "./WealthQueueAlone";
 
@@ -33,19 +32,6 @@ it("starts the most urgent first, a few at once, then never more than two", asyn
   for (const answer of answers) answer();
   await settled();
   expect(asked).toEqual(["a", "b", "c", "d", "e"]);
-});
-
-it("asks again after a pause, and gives up after the third time", async () => {
-  const queue = new WealthQueueAlone();
-  const outcome = queue.addWealth("lost").catch(String);
-  for (let i = 0; i < 3; i++) {
-    await settled();
-    expect(asked).toHaveLength(i + 1);
-    answers[i]?.(new Error("no line"));
-    await settled();
-    frames.advance(1000);
-  }
-  expect([await outcome, asked.length]).toEqual(["Error: no line", 3]);
 });
 
 it("asks for a file by its version", () => {

@@ -1,22 +1,18 @@
+import { Urgency } from "../../platform/resources/LoadQueue";
 import { type ResourceKinds, resources } from "../../platform/resources/Resources";
-import { after } from "../../platform/time/Timers";
 import { versionedUrl } from "./versionedUrl";
 
 interface Wealth {
   url: string;
   prio: number;
-  triesLeft: number;
   resolve(data: ResourceKinds[keyof ResourceKinds]): void;
   reject(error: unknown): void;
 }
 
 const AT_ONCE = 2;
-const TRIES = 3;
-const RETRY_MS = 1000;
 
 /**
- * Loads files a few at a time, the smallest `prio` first. A file that fails is asked for twice more; the promise
- * fails when none of the tries succeeded. Queues that ask for the same file share one fetch.
+ * Loads files a few at a time, the smallest `prio` first. Queues that ask for the same file share one fetch.
  */
 export class WealthQueueAlone {
   private readonly waiting: Wealth[] = [];
@@ -30,7 +26,6 @@ export class WealthQueueAlone {
       this.put({
         url: versionedUrl(url),
         prio,
-        triesLeft: TRIES,
         resolve: resolve as Wealth["resolve"],
         reject,
       });
@@ -60,10 +55,9 @@ export class WealthQueueAlone {
 
   private async load(wealth: Wealth): Promise<void> {
     try {
-      wealth.resolve(await resources.load(wealth.url));
+      wealth.resolve(await resources.load(wealth.url, undefined, Urgency.passing));
     } catch (error) {
-      if (--wealth.triesLeft > 0) after(RETRY_MS, () => this.put(wealth));
-      else wealth.reject(error);
+      wealth.reject(error);
     }
     this.limitIndex = Math.min(this.limitIndex + 1, AT_ONCE);
     this.startSoon();

@@ -40,6 +40,11 @@ export class ItemDisplay extends DisplayBase {
     return false;
   }
 
+  /** Goods may lie on a road, but only one on a tile. */
+  get isGoods(): boolean {
+    return false;
+  }
+
   // --- place ---
 
   override get x(): number {
@@ -160,6 +165,7 @@ export class ItemDisplay extends DisplayBase {
   blockTiles(tiles: readonly Tile[]): void {
     this.blockedTiles = tiles;
     for (const tile of tiles) {
+      if (this.isGoods) tile.itemTag = this.itemId;
       tile.walkType = tile.initValue = EGridTag.OBSTRUCT;
       tile.blockOwner = this.itemId;
     }
@@ -168,6 +174,7 @@ export class ItemDisplay extends DisplayBase {
   /** As when it is picked up. What another has taken since stays with that one. */
   freeTiles(): void {
     for (const tile of this.blockedTiles) {
+      if (tile.itemTag === this.itemId) tile.itemTag = "";
       if (tile.blockOwner !== this.itemId) continue;
       tile.walkType = tile.initValue = EGridTag.WALK;
       tile.blockOwner = "";

@@ -67,6 +67,12 @@ export class MainSceneData {
     return this.allow(x, y, display.tilesGroup, display.isBuilding ? freeForBuilding : freeForThing);
   }
 
+  /** Whether it may stand where it is. */
+  hasRoom(display: ItemDisplay): boolean {
+    const { x, y } = display.tileXY;
+    return this.isEnabledPushDown(x, y, display);
+  }
+
   /** For a place without goods: strictly as for a building, else as for goods. */
   isEnabledPushDown2(x: number, y: number, footprint: TileGroup, strict = false): boolean {
     return this.allow(x, y, footprint, strict ? freePlace : freeForGoods);

@@ -67,8 +67,9 @@ it("gives each user one map, clean again unless the own estate lives on it", asy
 
 it("fetches again after a failure", async () => {
   const fetch = vi.spyOn(globalThis, "fetch").mockRejectedValueOnce(new Error("no line"));
+  fetch.mockResolvedValueOnce(new Response(null, { status: 404 }));
   const url = urlOf(town());
-  await expect(MapLoad.loadMapData(url, "MainScene")).rejects.toThrow("no line");
+  await expect(MapLoad.loadMapData(url, "MainScene")).rejects.toThrow("404");
   expect((await MapLoad.loadMapData(url, "MainScene")).tileHash.length).toBe(2);
   fetch.mockRestore();
 });

@@ -1,5 +1,6 @@
 import { Hash } from "../../core/collections/Hash";
 import { ByteReader } from "../../platform/bytes/ByteReader";
+import { Urgency } from "../../platform/resources/LoadQueue";
 import { resources } from "../../platform/resources/Resources";
 import { getOrMake } from "../../platform/util/getOrMake";
 import type { ItemModeData } from "./ItemModeData";
@@ -7,13 +8,16 @@ import { MainSceneData } from "./MainSceneData";
 import { readModels } from "./mapFiles";
 import { SceneData } from "./SceneData";
 
+/** The estate waits for it, however long the line is away. */
+const loadMapFile = (url: string) => resources.loadWhile(() => true, url, "bytes", Urgency.asked);
+
 export class MapLoad {
   private static readonly maps = new Map<string, Promise<SceneData>>();
 
   /** What each kind of item is like, by `modeId`; the first of an id stays. */
   static async loadEditData(url: string): Promise<Hash<ItemModeData>> {
     const models = new Hash<ItemModeData>();
-    for (const model of readModels(new ByteReader(await resources.load(url, "bytes")))) {
+    for (const model of readModels(new ByteReader(await loadMapFile(url)))) {
       models.put(model.modeId, model);
     }
     return models;
@@ -27,11 +31,7 @@ export class MapLoad {
     const key = `${url}#${user}`;
     const known = MapLoad.maps.has(key);
     try {
-      const map = await getOrMake(
-        MapLoad.maps,
-        key,
-        async () => new SceneData(await resources.load(url, "bytes")),
-      );
+      const map = await getOrMake(MapLoad.maps, key, async () => new SceneData(await loadMapFile(url)));
       if (known && map.tileHash !== MainSceneData.instance.mapData) map.recover();
       return map;
     } catch (error) {

@@ -3,6 +3,7 @@ import { getOrMake } from "../../platform/util/getOrMake";
 import { codec } from "../codec";
 import { msgNames, NetMsg } from "../NetMsg";
 import { FrameReader } from "../wire/FrameReader";
+import type { OpenRequests } from "./OpenRequests";
 
 type Callback = (id: number, message: object) => void;
 
@@ -16,7 +17,10 @@ export class Inbox {
   private readonly reader = new FrameReader();
   private readonly handlers = new Map<number, Handler[]>();
 
-  constructor(private readonly line: { readonly connected: boolean }) {}
+  constructor(
+    private readonly line: { readonly connected: boolean },
+    private readonly requests: OpenRequests,
+  ) {}
 
   /** For the rest of the run. A pair of callback and target counts once for an id. */
   register(id: number, callback: Callback, target: object): void {
@@ -56,6 +60,8 @@ export class Inbox {
       Log.warn(`proto中不存在消息ID：${id}`);
       return;
     }
+    // What handles the answer may ask again.
+    this.requests.answer(id);
     const message = codec.decode(name, bytes, start, end);
     const handlers = this.handlers.get(id);
     if (handlers) for (const { callback, target } of handlers) callback.call(target, id, message);

@@ -1,7 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from "vitest";
 import { App } from "../../core/App";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
-import { BaseView } from "../../core/view/BaseView";
 import { pass, startTrial } from "../../core/view/trial";
 import { component, givePackage, node } from "../../platform/kit/testPackage";
 import { reloadPage } from "../../platform/page/page";
@@ -79,8 +78,6 @@ class TestLine {
   }
 }
 
-class LoginMainView extends BaseView {}
-
 let link: NetManager;
 
 const notice = () => App.ViewMgr.isShow("NetReConnectTip");
@@ -98,26 +95,28 @@ beforeAll(async () => {
       node("component", "btn_reload", { source: "ui://UILibNew/Button" }),
     ]),
   });
-  await startTrial({ NetReConnectTip, LoginMainView }, ["preload", "Login"]);
+  await startTrial({ NetReConnectTip }, ["start", "Login"]);
 });
 
 beforeEach(() => {
   TestLine.all.length = 0;
   link = new NetManager();
+  link.times.spread = 0;
   link.init("host", 7001);
 });
 
 afterEach(() => {
-  link.kickRole("");
-  link.closeOffView();
+  link.leave();
+  App.ViewMgr.closePanel("NetReConnectTip");
+  App.ViewMgr.cleanAndShowScene();
   vi.mocked(reloadPage).mockClear();
 });
 
-/** The player is in the game. */
+/** The player is in the game, and the server answers the first heartbeat. */
 function play(): void {
   TestLine.last.open();
-  link.doPing();
-  link.finishLogin();
+  link.finishLogin(true);
+  TestLine.last.bring(frame("SCHeartBeat"));
 }
 
 it("hands each message to its handlers and goes on after a failure", () => {
@@ -154,124 +153,177 @@ it("hands each message to its handlers and goes on after a failure", () => {
   error.mockRestore();
 });
 
-it("lets the heart beat every eight seconds, and asks for a line that died silently", async () => {
+it("sends what costs something once, until its answer, a new line or some seconds make it free", async () => {
+  play();
+  const buy = (goodsId: number) => link.sendOnce(NetMsg.CSBuyGoods, { goodsId, count: 1 });
+  expect([buy(1), buy(1), buy(2), buy(2)]).toEqual([true, false, true, false]);
+  TestLine.last.bring(frame("SCBuyGoods"));
+  expect([buy(2), buy(1), buy(1)]).toEqual([false, true, false]);
+  for (const wait of [3000, 1000]) {
+    TestLine.last.bring(frame("SCHeartBeat"));
+    await pass(wait);
+  }
+  expect(buy(1)).toBe(true);
+  TestLine.last.end();
+  expect(buy(1)).toBe(false);
+  await pass(20);
+  play();
+  expect(buy(1)).toBe(true);
+});
+
+it("lets the heart beat every eight seconds", async () => {
   play();
   expect([...(TestLine.last.sent[0] ?? [])]).toEqual([1, 0x27, 0x11, 0, 0, 0, 0]);
-  link.closeOffView();
   await pass(8000);
+  TestLine.last.bring(frame("SCHeartBeat"));
+  await pass(7900);
   expect(TestLine.last.names).toEqual(["CSHeartBeat", "CSHeartBeat"]);
-  TestLine.last.readyState = 3;
-  await pass(1400);
-  expect([lines(), notice()]).toEqual([2, true]);
 });
 
-it("replaces a line that leaves three messages in a row unanswered", async () => {
+it("asks with heartbeats after a silence, and keeps a line that answers one of them", async () => {
   play();
-  const ask = async (answer = false) => {
-    link.sendMsg(NetMsg.CSSilver, {});
-    if (answer) TestLine.last.bring(frame("SCSilver").slice(0, 3));
+  for (const hears of [true, true, false]) {
+    link.sendMsg(NetMsg.CSClickBank, { clickCount: 1 });
     await pass(1000);
-  };
-  for (const answer of [false, false, true, false, false]) await ask(answer);
-  expect([lines(), notice()]).toEqual([1, false]);
-  await ask();
-  expect([lines(), notice()]).toEqual([2, true]);
-  TestLine.last.open();
-  expect(notice()).toBe(false);
+    for (let late = 0; late < 3; late++) await pass(1400);
+    if (hears) TestLine.last.bring(frame("SCHeartBeat"));
+    expect([lines(), link.state, notice()]).toEqual([1, "playing", false]);
+  }
+  await pass(1400);
+  await pass(1400);
+  expect([link.state, notice(), link.sendMsg(NetMsg.CSSilver, {})]).toEqual(["waiting", true, false]);
+  await pass(20);
+  expect([lines(), link.state]).toEqual([2, "connecting"]);
 });
 
-it("tries three times, eight seconds apart, and then ends the game", async () => {
+it("notices a server that it doesn't understand any more, whatever goes on arriving", async () => {
   play();
-  TestLine.last.end();
-  for (const attempt of [1, 2, 3]) {
-    expect([lines(), notice()]).toEqual([1 + attempt, true]);
-    TestLine.last.fail();
-    await pass(7900);
-    expect(lines()).toBe(1 + attempt);
-    await pass(100);
+  const overlong = frame("SCTip");
+  overlong[4] = 9;
+  TestLine.last.bring(overlong);
+  await pass(8000);
+  for (let i = 0; i < 5; i++) {
+    TestLine.last.bring(frame("SCHeartBeat"));
+    await pass(1400);
   }
-  expect([lines(), notice(), offline()?.parts?.n1.text]).toEqual([4, false, "已掉線，請重新刷新遊戲"]);
+  expect(link.state).toBe("waiting");
+});
+
+/** Ways in which an attempt to restore the line can fail, and how long each takes. */
+const failures: Record<string, () => Promise<void>> = {
+  "can't be had": async () => TestLine.last.fail(),
+  "never opens": () => pass(8000),
+  "breaks during the login": async () => {
+    TestLine.last.open();
+    TestLine.last.end();
+  },
+  "brings no answer to the login": async () => {
+    TestLine.last.open();
+    await pass(10_000);
+  },
+  "breaks right after the login": async () => {
+    play();
+    TestLine.last.end();
+  },
+};
+
+it.each(Object.entries(failures))("leaves longer and longer pauses when a line %s", async (_, fail) => {
+  play();
+  await pass(8000);
+  TestLine.last.end();
+  for (const [failed, pause] of [20, 8000, 16_000].entries()) {
+    await pass(pause - 20);
+    expect([lines(), notice(), offline()]).toEqual([1 + failed, true, null]);
+    await pass(20);
+    expect(lines()).toBe(2 + failed);
+    await fail();
+  }
+  expect([link.state, notice(), offline()?.parts?.n1.text]).toEqual([
+    "ended",
+    false,
+    "已掉線，請重新刷新遊戲",
+  ]);
   await pass(60_000);
   expect(lines()).toBe(4);
   App.ViewMgr.cleanAndShowScene();
   expect(reloadPage).toHaveBeenCalledOnce();
 });
 
-it("counts a line that breaks during the login as a failed attempt", async () => {
-  play();
-  TestLine.last.end();
-  for (const attempt of [1, 2, 3]) {
-    expect([lines(), notice(), offline()]).toEqual([1 + attempt, true, null]);
-    TestLine.last.open();
-    TestLine.last.end();
-    await pass(8000);
-  }
-  expect([lines(), notice()]).toEqual([4, false]);
-  expect(offline()).not.toBeNull();
-});
-
-it("restores the line at once for a player who is making a role, however often it breaks", () => {
+it("restores a line as often as it breaks, if it held meanwhile", async () => {
   TestLine.last.open();
-  for (const count of [2, 3, 4, 5]) {
+  link.finishLogin(false);
+  for (const count of [2, 3, 4, 5, 6]) {
+    await pass(8000);
     TestLine.last.end();
+    await pass(20);
     expect([lines(), offline()]).toEqual([count, null]);
     TestLine.last.open();
-    link.endReconnect();
+    link.finishLogin(count > 3);
+    expect(notice()).toBe(false);
+    TestLine.last.bring(frame("SCHeartBeat"));
   }
 });
 
-it("connects anew when the stream is out of step, and understands the new line", () => {
+it("connects anew when the stream is out of step, and understands the new line", async () => {
   const hear = vi.fn();
   link.regMsg(NetMsg.SCTip, hear, link);
   play();
   TestLine.last.bring(new Uint8Array([1, 0x4e, 0x23, 0xff, 0, 0, 0]), frame("SCTip"));
+  await pass(20);
   expect([lines(), hear.mock.calls.length]).toEqual([2, 0]);
-  TestLine.last.open();
+  play();
   TestLine.last.bring(frame("SCTip").slice(0, 6));
-  link.finishLogin();
   TestLine.last.end();
+  await pass(8000);
   TestLine.last.open();
   TestLine.last.bring(frame("SCTip"));
   expect(hear).toHaveBeenCalledOnce();
 });
 
-it("leaves a kicked player out, whatever happens afterwards", async () => {
+it("leaves a player out who was put out, whatever happens afterwards", async () => {
   play();
-  link.kickRole("帳號在別處登錄!");
+  link.showNetOfflineView("帳號在別處登錄!");
   link.reConnect();
   await pass(30_000);
   expect([lines(), TestLine.last.readyState]).toEqual([1, 3]);
   expect(offline()?.parts?.n1.text).toBe("帳號在別處登錄!");
 });
 
-it.each([
-  ["ends during the game", play, () => TestLine.last.end()],
-  ["breaks before there is a role", () => TestLine.last.open(), () => TestLine.last.fail()],
-])("restores a line after the pause in which it %s", (_, start, lose) => {
-  start();
-  App.isPause = true;
-  lose();
-  expect(lines()).toBe(1);
-  App.isPause = false;
-  if (!link.isIOError) link.reConnect();
-  expect(lines()).toBe(2);
+it("asks after a pause whether the line still lives", async () => {
+  play();
+  link.reConnect();
+  expect(TestLine.last.names).toEqual(["CSHeartBeat", "CSHeartBeat"]);
+  TestLine.last.readyState = 3;
+  await pass(1400);
+  expect(link.state).toBe("waiting");
 });
 
-it("leaves a server that can't be reached to the login screen, and no other screen without a line", async () => {
+it("lets the title screen offer to enter again, and repeats only a login that was cut off", async () => {
   const heard = vi.spyOn(NotificationMgr, "sendNotification");
-  App.ViewMgr.openPanel("LoginMainView");
+  const offered = () =>
+    heard.mock.calls.filter(([name]) => name === "SOCKET_IO_ERROR").map(([, body]) => body);
   TestLine.last.fail();
-  await pass(30_000);
-  expect(heard).toHaveBeenCalledWith("SOCKET_IO_ERROR");
   link.init("host", 7001);
   TestLine.last.open();
-  TestLine.last.fail();
-  expect([lines(), notice()]).toEqual([2, false]);
+  await pass(10_000);
+  expect([offered(), lines(), link.state, notice()]).toEqual([[false, true], 2, "idle", false]);
 
   link.init("host", 7001);
   TestLine.last.open();
-  App.ViewMgr.closePanel("LoginMainView");
+  TestLine.last.end();
+  expect(notice()).toBe(true);
+  await pass(20);
   TestLine.last.fail();
-  expect([lines(), notice()]).toEqual([4, true]);
+  expect([offered().length, lines(), link.state, notice()]).toEqual([3, 4, "idle", false]);
   heard.mockRestore();
+});
+
+it("starts the client anew when an account is left that was in", () => {
+  link.leave();
+  expect(reloadPage).not.toHaveBeenCalled();
+  link.init("host", 7001);
+  play();
+  link.leave();
+  expect(TestLine.last.readyState).toBe(3);
+  expect(reloadPage).toHaveBeenCalledOnce();
 });

@@ -5,60 +5,80 @@ import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { SingtonCls } from "../../core/SingtonCls";
 import type { Tick } from "../../core/time/Tick";
 import { Socket } from "../../platform/net/Socket";
+import { reloadPage } from "../../platform/page/page";
 import { timers } from "../../platform/time/Timers";
 import { codec } from "../codec";
 import { type Fields, type MsgId, type MsgOf, msgNames, NetMsg } from "../NetMsg";
 import { FrameWriter } from "../wire/FrameWriter";
 import { Inbox } from "./Inbox";
 import { NetOfflineView } from "./NetOfflineView";
+import { OpenRequests } from "./OpenRequests";
 
 declare module "../../core/App" {
   interface Managers {
     NetManager: NetManager;
   }
 }
-
-/** All durations of the link, in milliseconds. */
-const times = {
-  /** For any data to arrive after something was sent. */
-  answer: 1000,
-  heartbeat: 8000,
-  heartbeatAnswer: 1400,
-  /** From one attempt to reconnect to the next. */
-  attempt: 8000,
-};
-const MOST_UNANSWERED = 3;
-const MOST_ATTEMPTS = 3;
+declare module "../../core/notice/AppConst" {
+  interface NoticeBodies {
+    /** Whether the line opened and the server kept silent on it. */
+    SOCKET_IO_ERROR: boolean;
+  }
+}
 
 /**
- * The one line to the game server. A lost line is restored behind a notice, three attempts long; each time it opens
- * the login runs again. What can't be restored ends in a dialog that reloads the client.
+ * What the link is at:
+ *
+ *     idle ─▶ connecting ─▶ loggingIn ─▶ playing
+ *                 ▲             │           │    whatever fails
+ *                 └── waiting ◀─┴───────────┘    and, after the last attempt: ended
+ *
+ * "playing" includes making a role. Until the server has let the player in, what fails leads back to "idle", where
+ * the title screen offers to enter again; only a login that was cut off is repeated. Who enters before the game's
+ * script is there is "loading" first.
  */
+export type LinkState = "idle" | "loading" | "connecting" | "loggingIn" | "playing" | "waiting" | "ended";
+
+/** So many heartbeats in a row without an answer end the line. */
+const MOST_UNANSWERED = 5;
+
+/** The one line to the game server. Each time it opens, the login runs again. */
 export class NetManager extends SingtonCls {
-  /** The server has put this player out, so nothing reconnects. */
-  isKick = false;
-  /** The last line broke, or never opened, instead of being closed. */
-  isIOError = false;
+  /** All durations of the link, in milliseconds. */
+  readonly times = {
+    /** For a line to open. */
+    connect: 8000,
+    /** For the login to come through. */
+    login: 10_000,
+    /** Between a heartbeat's answer and the next heartbeat. */
+    heartbeat: 8000,
+    /** For a heartbeat to be answered before the next one asks. */
+    answer: 1400,
+    /** For any byte to arrive after something was sent, before a heartbeat asks. */
+    silence: 1000,
+    /** Before each attempt to restore the line. They begin anew once a line has held until its next heartbeat. */
+    pauses: [0, 8000, 16_000],
+    /** Pauses are longer by up to this share, so that not all players return at the same moment. */
+    spread: 0.5,
+  };
+
+  state: LinkState = "idle";
+  /** The server has let the player in, into the game or to make a role. */
+  isLetIn = false;
   /** The role data has come at least once. */
   roleInited = false;
-  /** From the first attempt until the login that follows has come through. */
-  isReConnect = false;
 
-  private reqConnecting = false;
+  private deadline: Tick | null = null;
   private ip = "";
   private port = 0;
-  private reConnectCnt = 0;
-  /** Reconnects that opened but broke again before the role data came. */
-  private brokenLogins = 0;
-  /** Sends in a row that brought no data back. */
-  private mesgIndex = 0;
-
-  private pingTick: Tick | null = null;
-  private offLineTick: Tick | null = null;
-  private reConnectTick: Tick | null = null;
+  /** Losses since a line last held. */
+  private losses = 0;
+  /** Heartbeats since the last answer to one. */
+  private unanswered = 0;
 
   private readonly socket = new Socket();
-  private readonly inbox = new Inbox(this.socket);
+  private readonly requests = new OpenRequests();
+  private readonly inbox = new Inbox(this.socket, this.requests);
   private readonly writer = new FrameWriter(codec);
   private netOfflineView: NetOfflineView | undefined;
 
@@ -68,198 +88,187 @@ export class NetManager extends SingtonCls {
     this.socket.on("socketData", this.onReceiveMessage, this);
     this.socket.on("socketClose", this.onClose, this);
     this.socket.on("socketError", this.onError, this);
+    this.regMsg(NetMsg.SCHeartBeat, this.onHeartBeat, this);
+  }
+
+  /** The only place where the state changes. It ends by itself when its time is over. */
+  private enter(state: LinkState, ms = 0, then?: (this: NetManager) => void): void {
+    App.TimerMgr.unregTick(this.deadline);
+    this.state = state;
+    this.deadline = then ? App.TimerMgr.regTick(ms, then, this) : null;
   }
 
   // --- messages ---
 
-  /** Without a line nothing is sent; the login that follows a reconnect asks for everything anew. */
-  readonly sendMsg = <Id extends MsgId>(id: Id, message: Fields<MsgOf<Id>>): void => {
-    if (!this.socket.connected) return;
+  /** Tells whether there was a line to send on: without one, what the player has done has to be kept. */
+  readonly sendMsg = <Id extends MsgId>(id: Id, message: Fields<MsgOf<Id>>): boolean => {
+    if (!this.socket.connected) return false;
     const name = msgNames.get(id);
     if (!name) {
       Log.warn(`NetMsg中不存在消息ID：${id}`);
-      return;
+      return false;
     }
     this.socket.send(this.writer.write(id, name, message));
-    timers.start(times.answer, 1, this.cheOutLine, this);
+    if (!timers.isRunning(this.reConnect, this)) timers.start(this.times.silence, 1, this.reConnect, this);
+    return true;
   };
+
+  /**
+   * For whatever costs or gives something: while the same request waits for its answer, another one isn't sent, so a
+   * double tap counts once. Tells whether it was sent.
+   */
+  readonly sendOnce = <Id extends MsgId>(id: Id, message: Fields<MsgOf<Id>>): boolean => {
+    if (this.requests.has(id, message) || !this.sendMsg(id, message)) return false;
+    this.requests.add(id, message);
+    return true;
+  };
+
+  /** Whether something that was sent once still waits for its answer. */
+  isAwaited(id: MsgId): boolean {
+    return this.requests.hasAny(id);
+  }
 
   regMsg(id: number, callback: (id: number, message: object) => void, target: object): void {
     this.inbox.register(id, callback, target);
   }
 
   private onReceiveMessage(data: Uint8Array<ArrayBuffer>): void {
-    const inStep = this.inbox.receive(data);
-    App.ViewMgr.closePanel("NetReConnectTip");
-    this.stopWaiting();
-    if (inStep) return;
+    timers.stop(this.reConnect, this);
+    if (this.inbox.receive(data)) return;
     Log.error("The stream of the game server is out of step: connecting anew");
-    this.closeSocket();
-    this.restore();
+    this.lose();
   }
 
-  private cheOutLine(): void {
-    if (++this.mesgIndex < MOST_UNANSWERED) return;
-    // A phone that changed its network still calls the dead line connected.
-    this.closeSocket();
-    this.restore();
-  }
+  // --- the way into the game ---
 
-  private stopWaiting(): void {
-    timers.stop(this.cheOutLine, this);
-    this.mesgIndex = 0;
-  }
-
-  // --- the line ---
-
+  /** The player wants to enter. */
   init(ip: string, port: number): void {
     this.ip = ip;
     this.port = port;
-    this.connect();
+    this.losses = 0;
+    // Without the game's features the answers would find nobody.
+    if (App.isGameLoaded) this.connect();
+    else this.enter("loading");
+  }
+
+  onGameLoaded(): void {
+    if (this.state === "loading") this.connect();
   }
 
   private connect(): void {
+    if (this.losses) Log.error(`第${this.losses}次重连`);
     this.closeSocket();
-    this.reqConnecting = true;
-    this.isIOError = false;
+    this.enter("connecting", this.times.connect, this.onSilence);
     this.socket.connect(this.ip, this.port);
     Log.log("net ===請求建立連接");
+  }
+
+  private onSocketOpen(): void {
+    Log.log("net ===連接建立成功");
+    NotificationMgr.sendNotification(AppConst.SOCKET_SUCCEED);
+    this.login();
+  }
+
+  /** Also after a role was made. */
+  login(): void {
+    this.enter("loggingIn", this.times.login, this.onSilence);
+    NotificationMgr.sendNotification(AppConst.REQ_ROLE_LOGIN);
+  }
+
+  /** The server has let the player in: into the game, or to make a role. */
+  finishLogin(hasRole: boolean): void {
+    if (this.losses) Log.log("重连成功！");
+    App.ViewMgr.closePanel("NetReConnectTip");
+    this.isLetIn = true;
+    this.roleInited ||= hasRole;
+    if (hasRole) this.doPing();
+    else this.enter("playing", this.times.heartbeat, this.onHeld);
+  }
+
+  // --- heartbeat ---
+
+  private onHeld(): void {
+    this.losses = 0;
+    // Before there is a role, only silence is a reason to ask.
+    if (this.roleInited) this.doPing();
+    else this.enter("playing");
+  }
+
+  /** Asks whether the server still hears, again and again until it answers. */
+  private doPing(): void {
+    const isSent = this.unanswered < MOST_UNANSWERED && this.sendMsg(NetMsg.CSHeartBeat, {});
+    this.unanswered++;
+    if (isSent) this.enter("playing", this.times.answer, this.doPing);
+    else this.lose();
+  }
+
+  private onHeartBeat(): void {
+    this.unanswered = 0;
+    if (this.state === "playing") this.enter("playing", this.times.heartbeat, this.onHeld);
+  }
+
+  /** Makes sure that a line still lives after a silence or a pause: a dead one can look well for minutes. */
+  reConnect(): void {
+    if (this.state === "playing" && !this.unanswered) this.doPing();
+  }
+
+  // --- losing the line ---
+
+  private onClose(): void {
+    Log.log("断开socket");
+    NotificationMgr.sendNotification(AppConst.SOCKET_CLOSE);
+    this.lose();
+  }
+
+  private onError(): void {
+    Log.log("連接錯誤");
+    this.lose();
+  }
+
+  private onSilence(): void {
+    this.lose(true);
+  }
+
+  /** The line has broken, never opened, or the server keeps silent on it. */
+  private lose(isSilent = false): void {
+    this.closeSocket();
+    const pause = this.times.pauses[this.losses++];
+    const isHopeless = !this.isLetIn && (isSilent || this.state === "connecting");
+    if (pause !== undefined && !isHopeless) {
+      if (!App.ViewMgr.isShow("NetReConnectTip")) App.ViewMgr.openPanel("NetReConnectTip", null, true);
+      this.enter("waiting", pause * (1 + Math.random() * this.times.spread), this.connect);
+    } else if (this.isLetIn) {
+      this.showNetOfflineView();
+    } else {
+      this.enter("idle");
+      App.ViewMgr.closePanel("NetReConnectTip");
+      NotificationMgr.sendNotification(AppConst.SOCKET_IO_ERROR, isSilent);
+    }
   }
 
   private closeSocket(): void {
     this.socket.close();
     this.inbox.clear();
-    this.stopWaiting();
-  }
-
-  private onSocketOpen(): void {
-    Log.log("net ===連接建立成功");
-    App.ViewMgr.closePanel("NetReConnectTip");
-    this.reqConnecting = false;
-    this.isIOError = false;
-    this.isKick = false;
-    this.cleanReConnectTick();
-    this.reConnectCnt = 0;
-    NotificationMgr.sendNotification(AppConst.SOCKET_SUCCEED);
-    NotificationMgr.sendNotification(AppConst.REQ_ROLE_LOGIN);
-  }
-
-  private onClose(): void {
-    Log.log("断开socket");
-    this.isIOError = false;
-    this.reqConnecting = false;
-    this.cleanOffTick();
-    this.closeSocket();
-    NotificationMgr.sendNotification(AppConst.SOCKET_CLOSE);
-    this.restore();
-  }
-
-  private onError(): void {
-    Log.log("連接錯誤");
-    this.isIOError = true;
-    this.closeSocket();
-    // The login screen offers to enter again; every other screen needs the line back.
-    const isElsewhere = this.roleInited || !App.ViewMgr.isShow("LoginMainView");
-    if (isElsewhere && !this.reqConnecting) {
-      // After a pause the heartbeat looks after a broken line. While there is none yet, the resume has to.
-      this.isIOError = this.roleInited;
-      this.restore();
-    }
-    NotificationMgr.sendNotification(AppConst.SOCKET_IO_ERROR);
-  }
-
-  // --- heartbeat ---
-
-  /** Sends a heartbeat now and from now on. */
-  doPing(): void {
-    App.TimerMgr.unregTick(this.pingTick);
-    this.sendMsg(NetMsg.CSHeartBeat, {});
-    this.cleanOffTick();
-    this.offLineTick = App.TimerMgr.regTick(times.heartbeatAnswer, this.reConnect, this);
-    this.pingTick = App.TimerMgr.regTick(times.heartbeat, this.doPing, this);
-  }
-
-  /** The server has answered the heartbeat. */
-  closeOffView(): void {
-    this.cleanOffTick();
-    if (this.netOfflineView?.isShowing) this.netOfflineView.hide(false);
-  }
-
-  private cleanOffTick(): void {
-    App.TimerMgr.unregTick(this.offLineTick);
-    this.offLineTick = null;
-  }
-
-  // --- reconnecting ---
-
-  /** Restores the line if it is lost and nobody is at it yet. */
-  reConnect(): void {
-    if (this.isReConnect || (this.reqConnecting && !this.isIOError)) return;
-    this.attempt();
-  }
-
-  /** The role data has come, for the first time or again: the login is over. */
-  finishLogin(): void {
-    this.roleInited = true;
-    if (this.isReConnect) Log.log("重连成功！");
-    this.endReconnect();
-  }
-
-  /** The line serves again, even if the player has yet to make a role: the next loss is a new one. */
-  endReconnect(): void {
-    this.isReConnect = false;
-    this.brokenLogins = 0;
-  }
-
-  /** After a loss. A reconnect whose line opened has no attempt to come any more: that one has failed, too. */
-  private restore(): void {
-    if (!this.isReConnect || this.reConnectTick) this.reConnect();
-    else if (++this.brokenLogins < MOST_ATTEMPTS) this.waitForAttempt();
-    else this.showNetOfflineView();
-  }
-
-  private attempt(): void {
-    this.cleanReConnectTick();
-    if (this.isKick) return;
-    if (App.isPause || this.socket.connected || !this.ip || !this.port) {
-      this.isReConnect = false;
-      this.reConnectCnt = 0;
-    } else if (this.reConnectCnt < MOST_ATTEMPTS) {
-      this.isReConnect = true;
-      this.reConnectCnt++;
-      Log.error(`第${this.reConnectCnt}次重连`);
-      this.connect();
-      this.waitForAttempt();
-    } else {
-      this.showNetOfflineView();
-    }
-  }
-
-  private waitForAttempt(): void {
-    if (!App.ViewMgr.isShow("NetReConnectTip")) App.ViewMgr.openPanel("NetReConnectTip", null, true);
-    this.reConnectTick = App.TimerMgr.regTick(times.attempt, this.attempt, this);
-  }
-
-  private cleanReConnectTick(): void {
-    App.TimerMgr.unregTick(this.reConnectTick);
-    this.reConnectTick = null;
+    this.requests.clear();
+    this.unanswered = 0;
+    timers.stop(this.reConnect, this);
   }
 
   // --- the end ---
 
-  /** Puts the player out for good, with a reason. */
-  kickRole(text: string): void {
-    this.isKick = true;
-    this.cleanReConnectTick();
-    this.showNetOfflineView(text);
+  /** The account has been left. What the game holds of it goes away with the page only. */
+  leave(): void {
+    this.closeSocket();
+    this.enter("idle");
+    if (this.isLetIn) reloadPage();
   }
 
-  /** Ends the game: over a living line the next heartbeat would take the dialog away. */
+  /** Ends the game, with a reason or as one that has lost its server. */
   showNetOfflineView(text = ""): void {
-    App.ViewMgr.closePanel("NetReConnectTip");
-    this.cleanOffTick();
     this.closeSocket();
-    this.netOfflineView ??= new NetOfflineView();
+    this.enter("ended");
+    App.ViewMgr.closePanel("NetReConnectTip");
+    this.netOfflineView ??= NetOfflineView.make();
     this.netOfflineView.setStr(text);
     this.netOfflineView.show();
   }

@@ -1,4 +1,3 @@
-import { EventMgr } from "../../core/events/EventMgr";
 import { BaseView } from "../../core/view/BaseView";
 import { reloadPage } from "../../platform/page/page";
 
@@ -8,20 +7,19 @@ export class NetOfflineView extends BaseView.of("UILibNew/OfflinePanel") {
 
   override initSkin(): void {
     this.modal = true;
-    this.setDialogPos();
   }
 
   override addEvent(): void {
-    EventMgr.addClick(this.parts.btn_reload, this.onReload, this);
+    this.onTaps({ btn_reload: this.onReload });
   }
 
   setStr(text: string): void {
     this.parts.n1.text = text || NetOfflineView.defoutStr;
   }
 
-  override hide(reload = true): void {
+  override hide(): void {
     super.hide();
-    if (reload) reloadPage();
+    reloadPage();
   }
 
   private onReload(): void {

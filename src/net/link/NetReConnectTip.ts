@@ -6,6 +6,5 @@ export class NetReConnectTip extends BaseView.of("UILibNew/ReConnectTip") {
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_TOP;
     this.modal = true;
-    this.setDialogPos();
   }
 }

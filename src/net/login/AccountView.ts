@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { EventMgr } from "../../core/events/EventMgr";
 import { BaseView } from "../../core/view/BaseView";
 import { shell } from "../../platform/page/Shell";
 import { LoginType } from "./LoginType";
@@ -15,13 +14,14 @@ export class AccountView extends BaseView.of("Login/AccountView") {
   override initSkin(): void {
     App.accountView = this;
     this.modal = true;
-    this.setDialogPos();
   }
 
   override addEvent(): void {
-    EventMgr.addClick(this.parts.btn_google, this.loginGoogle, this);
-    EventMgr.addClick(this.parts.btn_tourist, this.loginTourist, this);
-    EventMgr.addClick(this.parts.btn_facebook, this.loginFacebook, this);
+    this.onTaps({
+      btn_google: this.loginGoogle,
+      btn_tourist: this.loginTourist,
+      btn_facebook: this.loginFacebook,
+    });
   }
 
   override initData(): void {

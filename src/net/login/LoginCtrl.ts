@@ -1,31 +1,13 @@
 import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
-import { CtrlConst } from "../../core/module/CtrlConst";
-import { type Handlers, handleBy } from "../handlers";
+import type { Messages } from "../../core/module/messages";
 import { LoginModel } from "./LoginModel";
 
-declare module "../../core/module/ControllerMgr" {
-  interface Controllers {
-    [CtrlConst.LoginCtrl]: LoginCtrl;
-  }
-}
+export class LoginCtrl extends BaseController {
+  override readonly model = new LoginModel();
 
-const handlers: Handlers<LoginCtrl> = {
-  /** The server may have something to say at any time, not only during the login. */
-  SCTip(_, { resultCode, text }) {
-    App.TipsMgr.ScaleTips(App.LangMgr.format(resultCode, text));
-  },
-};
-
-export class LoginCtrl extends BaseController<LoginModel> {
-  constructor() {
-    super();
-    new LoginModel(this);
-  }
-
-  protected regNotification(): void {}
-
-  handleMsg(id: number, body: object): void {
-    handleBy(handlers, this, id, body);
-  }
+  override readonly messages: Messages = {
+    /** The server may have something to say at any time, not only during the login. Its result is the text. */
+    SCTip: { always: ({ resultCode, text }) => App.TipsMgr.ScaleTips(App.LangMgr.format(resultCode, text)) },
+  };
 }

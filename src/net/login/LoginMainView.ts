@@ -1,7 +1,5 @@
 import { App } from "../../core/App";
-import { EventMgr } from "../../core/events/EventMgr";
 import { CtrlConst } from "../../core/module/CtrlConst";
-import { AppConst } from "../../core/notice/AppConst";
 import { SoundConst } from "../../core/sound/SoundConst";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseView } from "../../core/view/BaseView";
@@ -15,7 +13,7 @@ import { OffLineMgr } from "./OffLineMgr";
 
 const ACCOUNT_KEY = "demo2_account";
 const SERVER_KEY = "demo2_serverData";
-const CONNECT_MS = 10_000;
+const LOADING = "正在載入…";
 
 /**
  * The title screen. An operator's player is logged in by the native shell and enters the server that the account
@@ -31,16 +29,18 @@ export class LoginMainView extends BaseView.of("Login/Main") {
   }
 
   override addEvent(): void {
-    const { btn_gonggao, btn_enter, btn_server, btn_userCenter, btn_changeAccount } = this.parts;
-    EventMgr.addClick(btn_gonggao, this.openNotice, this);
-    EventMgr.addClick(btn_enter, this.onEnter, this);
-    EventMgr.addClick(btn_server, this.openServers, this);
-    EventMgr.addClick(btn_userCenter, SDKUtils.showUseCenter, this);
-    EventMgr.addClick(btn_changeAccount, SDKUtils.onChangeAccount, this);
-    this.addNotification(AppConst.UPDATE_LOGIN_SERVER, this.showLogin);
-    this.addNotification(AppConst.UPDATE_LOGIN_DATA_STATUS, this.showLogin);
-    this.addNotification(AppConst.SOCKET_IO_ERROR, this.onConnectFailed);
-    this.addNotification(AppConst.SOCKET_SUCCEED, this.stopWaiting);
+    this.onTaps({
+      btn_gonggao: this.openNotice,
+      btn_enter: this.onEnter,
+      btn_server: this.openServers,
+      btn_userCenter: SDKUtils.showUseCenter,
+      btn_changeAccount: SDKUtils.onChangeAccount,
+    });
+    this.onNotices({
+      UPDATE_LOGIN_SERVER: this.showLogin,
+      UPDATE_LOGIN_DATA_STATUS: this.showLogin,
+      SOCKET_IO_ERROR: this.onConnectFailed,
+    });
   }
 
   override initData(): void {
@@ -83,6 +83,7 @@ export class LoginMainView extends BaseView.of("Login/Main") {
 
   private setEnterStatus(enabled: boolean): void {
     this.parts.btn_enter.enabled = enabled;
+    this.parts.btn_enter.title = "進入遊戲";
   }
 
   private openNotice(): void {
@@ -96,10 +97,15 @@ export class LoginMainView extends BaseView.of("Login/Main") {
   }
 
   private onEnter(): void {
-    if (this.parts.btn_preres.selected) OffLineMgr.getInstance().init();
+    if (this.parts.btn_preres.selected) this.enterAlone();
     else if (App.isOperator()) this.enterAsOperatorsPlayer();
     else if (!this.enterAsDeveloper()) return;
     App.SoundMgr.playEffect(SoundConst.BTN_RETURN);
+  }
+
+  private enterAlone(): void {
+    if (App.isGameLoaded) OffLineMgr.getInstance().init();
+    else App.TipsMgr.ScaleTips(LOADING);
   }
 
   private enterAsOperatorsPlayer(): void {
@@ -121,21 +127,12 @@ export class LoginMainView extends BaseView.of("Login/Main") {
 
   private connect(host: string, port: string): void {
     this.setEnterStatus(false);
-    this.addTimer(CONNECT_MS, 1, this.onConnectTimeout, this);
+    if (!App.isGameLoaded) this.parts.btn_enter.title = LOADING;
     App.NetManager.init(host, Number(port));
   }
 
-  private stopWaiting(): void {
-    this.removeTimer(this.onConnectTimeout, this);
-  }
-
-  private onConnectFailed(): void {
-    this.stopWaiting();
-    this.setEnterStatus(this.canEnter());
-  }
-
-  private onConnectTimeout(): void {
-    App.TipsMgr.ScaleTips("連接超時");
+  private onConnectFailed(isSilent: boolean): void {
+    if (isSilent) App.TipsMgr.ScaleTips("連接超時");
     this.setEnterStatus(this.canEnter());
   }
 }

@@ -1,6 +1,5 @@
 import { BaseModel } from "../../core/module/BaseModel";
 import { resources } from "../../platform/resources/Resources";
-import type { LoginCtrl } from "./LoginCtrl";
 
 /** A server that developers log into. Its id is its place in the list. */
 export interface DeveloperServer {
@@ -17,13 +16,13 @@ const builtIn = ["一", "二", "三", "四", "五", "六"].map(
   (number, i): Row => [String(i), `本機${number}`, "127.0.0.1", String(7001 + i)],
 );
 
-export class LoginModel extends BaseModel<LoginCtrl> {
+export class LoginModel extends BaseModel {
   serverList: readonly DeveloperServer[];
   /** The chosen one. */
   currServerData: DeveloperServer | null = null;
 
-  constructor(ctrl: LoginCtrl) {
-    super(ctrl);
+  constructor() {
+    super();
     // Keys that are numbers come in ascending order.
     const given = resources.get<"json">("serverList") as Record<string, Row> | null;
     const rows = given ? Object.values(given) : builtIn;

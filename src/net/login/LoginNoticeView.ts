@@ -1,26 +1,30 @@
 import type { Screens } from "../../../build/types/screens";
 import { App } from "../../core/App";
-import { EventMgr } from "../../core/events/EventMgr";
 import { CTextId } from "../../core/text/CTextId";
 import { BaseView } from "../../core/view/BaseView";
 import type { Component } from "../../platform/kit/Component";
+import { fitRows } from "../../ui/dialogs/fitRows";
+
+const LEAST_HEIGHT = 160;
 
 export class LoginNoticeView extends BaseView.of("Login/LoginNoticeView") {
   override initSkin(): void {
     this.modal = true;
     this.outTouchAndClose = true;
     this.default_show_hide_animation = true;
-    this.setDialogPos();
   }
 
   override addEvent(): void {
-    EventMgr.addClick(this.parts.closeButton, this.hide, this);
+    this.onTaps({ closeButton: this.hide });
   }
 
   override initData(): void {
     const { list_show } = this.parts;
     list_show.removeRows();
-    const { txt_des } = list_show.addRow<Component<Screens["Login/noticeItem"]>>().parts;
+    const row = list_show.addRow<Component<Screens["Login/noticeItem"]>>();
+    const { txt_des } = row.parts;
     txt_des.text = App.isOperator() ? App.notice : App.LangMgr.format(CTextId.cId_448001);
+    row.height = txt_des.height;
+    fitRows(this, list_show, LEAST_HEIGHT);
   }
 }

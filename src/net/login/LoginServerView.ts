@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { EventMgr } from "../../core/events/EventMgr";
 import { CtrlConst } from "../../core/module/CtrlConst";
 import { AppConst } from "../../core/notice/AppConst";
 import type { Tick } from "../../core/time/Tick";
@@ -21,34 +20,26 @@ const FIRST_OPEN_MS = 100;
 const developerTabs = ["我的伺服器", "全部伺服器"].map((name) => new LoginAreaTypeVO(name));
 
 export class LoginServerView extends BaseView.of("Login/ServerView") {
-  private serverList: readonly (LoginAreaServerVO | DeveloperServer)[];
-  private lastTabSelectedIndex: number;
-  private isFirst: boolean;
+  private serverList: readonly (LoginAreaServerVO | DeveloperServer)[] = [];
+  private lastTabSelectedIndex = -1;
+  private isFirst = true;
   private currSelectTabVo: LoginAreaTypeVO | undefined;
   private openTick: Tick | null;
 
   override initSkin(): void {
     this.modal = true;
     this.outTouchAndClose = true;
-    this.serverList = [];
-    this.lastTabSelectedIndex = -1;
-    this.isFirst = true;
     this.parts.list.setRenderer(this.drawServer, this);
     this.parts.list_tab.setRenderer(this.drawTab, this);
   }
 
-  override onResize(): void {
-    super.onResize();
-    this.setDialogPos();
-  }
-
   override addEvent(): void {
-    EventMgr.addClick(this.parts.btn_close, this.hide, this);
-    EventMgr.addEvent(this.parts.list, "itemClick", this.choose, this);
-    EventMgr.addEvent(this.parts.list_tab, "itemClick", this.onTab, this);
-    this.addNotification(AppConst.SYNC_MY_SERVER_LIST, this.updateList);
-    this.addNotification(AppConst.SYNC_ALL_SERVER_LIST, this.updateList);
-    this.addNotification(AppConst.SYNC_SERVER_TYPE_LIST, this.onGroups);
+    this.onTaps({ btn_close: this.hide, list: this.choose, list_tab: this.onTab });
+    this.onNotices({
+      SYNC_MY_SERVER_LIST: this.updateList,
+      SYNC_ALL_SERVER_LIST: this.updateList,
+      SYNC_SERVER_TYPE_LIST: this.onGroups,
+    });
   }
 
   override initData(): void {

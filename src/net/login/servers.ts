@@ -17,12 +17,16 @@ declare module "../../core/App" {
   }
 }
 
+/** Counts the accounts and logins so far: replies to an earlier one reach nobody. */
+export let loginTurn = 0;
+
 App.serverTypeList = [];
 App.allServerList = new Map();
 forgetAccount();
 
 /** Nobody may enter with the account that somebody else has left. */
 export function forgetAccount(): void {
+  loginTurn++;
   App.accountId = "";
   App.sign = "";
   App.token = "";

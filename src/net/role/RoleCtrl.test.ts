@@ -1,7 +1,10 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { App } from "../../core/App";
+import { BaseController } from "../../core/module/BaseController";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { CAdorning } from "../../data/tables";
+import { Component } from "../../platform/kit/Component";
 import { type Message, type MsgName, NetMsg } from "../NetMsg";
 import { proto } from "../proto";
 import { EAttrType } from "./EAttrType";
@@ -11,7 +14,7 @@ let ctrl: RoleCtrl;
 let log: string[];
 const house = { myMansionId: 0, setMyMansionData: () => {} };
 const estate = { myBankLvl: 0 };
-const link = { isReConnect: false, roleInited: false };
+const link = { roleInited: false };
 
 const note =
   (name: string) =>
@@ -22,9 +25,8 @@ const note =
 beforeEach(() => {
   Object.assign(App, {
     NetManager: Object.assign(link, {
-      doPing: note("ping"),
       finishLogin: note("finish"),
-      kickRole: note("kick"),
+      showNetOfflineView: note("kick"),
     }),
     ViewMgr: { openPanel: note("open"), closePanel: note("close") },
     TipsMgr: { ErrorInfo: note("tip") },
@@ -61,24 +63,48 @@ it("fills the record, and then lets the player in", () => {
     "UPDATE_ROLE_REPUTATION",
     "UPDATE_IDENTITY_SKIN_LIST",
     "UPDATE_FASHION_SKIN_LIST",
-    "ping",
+    "finish true",
     "open MainView true",
     "ROLE_INIT_FINISH",
     "RE_CONNECT_SUCCEED",
-    "finish",
   ]);
   expect(App.roleData).toMatchObject({ id: "9007199254740993", lvl: 3, lastRoleLv: 3, isCanAward: false });
   expect([house.myMansionId, estate.myBankLvl]).toEqual([4, 2]);
 
-  // Cut off before the first role data came, the login still has to open the game; later it runs on.
-  link.isReConnect = true;
-  expect(bring("SCRoleData", data)).toContain("open MainView true");
   link.roleInited = true;
   expect(bring("SCRoleData", data)).not.toContain("open MainView true");
 });
 
+it("tells controllers of every login, and what shows of every return", () => {
+  vi.mocked(NotificationMgr.sendNotification).mockRestore();
+  class MailCtrl extends BaseController {
+    protected override onLogin(): void {
+      log.push("mails");
+    }
+  }
+  class MailPart extends BaseSimpleView {
+    override askServer(): void {
+      log.push(this.name);
+    }
+  }
+  new MailCtrl();
+  const shown = App.stage.root.addChild(new Component()).addChild(new MailPart());
+  const left = App.stage.root.addChild(new MailPart());
+  Object.assign(shown, { name: "shown" }).visible = false;
+  left.removeFromParent();
+
+  const login = (roleInited: boolean) => {
+    log = [];
+    link.roleInited = roleInited;
+    bring("SCRoleData", { simpleRole: new proto.SimpleRoleData() });
+    return log.filter((line) => !line.includes(" "));
+  };
+  expect(login(false)).toEqual(["mails"]);
+  expect(login(true)).toEqual(["mails", "shown"]);
+});
+
 it("tells of what a push changed", () => {
-  ctrl.roleData.moneySpeed = 100;
+  ctrl.model.moneySpeed = 100;
   expect(push([EAttrType.MONEYSPEED, 120])).toEqual([
     "gdp 20 100",
     "UPDATE_ROLE_MONEYSPEED",
@@ -120,7 +146,7 @@ it("shows missions that are newly done, but none that were done before the start
   expect(missions(1, 0)).toEqual(["SNYC_CASTLE_TASK"]);
   expect(missions(1, 1)).toEqual(done);
   expect(missions(1, 1)).toEqual(["SNYC_CASTLE_TASK"]);
-  ctrl.roleData.lvl = 2;
+  ctrl.model.lvl = 2;
   expect(missions(1, 0)).toEqual(done);
 });
 
@@ -134,7 +160,7 @@ it("wears head, frame and title", () => {
   })) {
     CAdorning.hash.put(id, row as never);
   }
-  const { roleData } = ctrl;
+  const { model: roleData } = ctrl;
   const image = (name: string) => `resource/assets/image/head/${name}.png`;
   roleData.selectAdorning = [5, 6, 7, 0];
   expect([roleData.currHeadRes, roleData.headKuangRes]).toEqual([image("head"), image("frame")]);

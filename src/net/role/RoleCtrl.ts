@@ -1,22 +1,24 @@
 import { App } from "../../core/App";
 import { Log } from "../../core/Log";
 import { BaseController } from "../../core/module/BaseController";
-import { CtrlConst } from "../../core/module/CtrlConst";
-import { AppConst } from "../../core/notice/AppConst";
-import type { GameNotification } from "../../core/notice/GameNotification";
-import { type Handlers, handleBy } from "../handlers";
+import type { Messages } from "../../core/module/messages";
+import { tellLineBack } from "../../core/view/lineBack";
 import { NetMsg } from "../NetMsg";
 import type { proto } from "../proto";
 import { EAttrType } from "./EAttrType";
 import { RoleModel } from "./RoleModel";
 
-declare module "../../core/module/ControllerMgr" {
-  interface Controllers {
-    [CtrlConst.RoleCtrl]: RoleCtrl;
+declare module "../../core/notice/AppConst" {
+  interface NoticeBodies {
+    UPDATE_CURR_SKIN_ID: number;
+    SYNC_RANDOM_NAME: string;
+    /** Why the server has put the player out. */
+    KICK_ROLE: number;
+    SEE_OTHER_PLAYER_INFO: string;
+    UPDATE_ROLE_knowledge: [gain: number];
   }
 }
 
-const SUCCESS = 1;
 const CLAIMED = 1;
 const LOGGED_IN_ELSEWHERE = 1;
 
@@ -35,7 +37,7 @@ const attributes: Record<number, (role: RoleModel, value: number) => void> = {
   },
   [EAttrType.SILVER](role, value) {
     role.silver = value;
-    role.sendNotification(AppConst.UPDATE_ROLE_SILVER);
+    role.sendNotification("UPDATE_ROLE_SILVER");
   },
   [EAttrType.GOLD](role, value) {
     role.gold = value;
@@ -48,145 +50,130 @@ const attributes: Record<number, (role: RoleModel, value: number) => void> = {
   },
 };
 
-const handlers: Handlers<RoleCtrl> = {
-  SCRoleData(ctrl, data) {
-    ctrl.fill(data);
-    ctrl.enterGame();
-  },
-
-  SCUpdateRoleStatu({ roleData }, { pairList }) {
-    if (!pairList.length) return;
-    for (const { key, value } of pairList) attributes[key]?.(roleData, value);
-    roleData.sendNotification(AppConst.UPDATE_ROLE_All);
-  },
-
-  SCHeartBeat(_, { sysTime }) {
-    App.NetManager.closeOffView();
-    App.TimerMgr.setServerUnixtime(sysTime);
-  },
-
-  SCSilver({ roleData }, { count }) {
-    roleData.silver = count;
-    roleData.sendNotification(AppConst.UPDATE_ROLE_SILVER);
-  },
-
-  SCGetDailyReward({ roleData }, { resultCode }) {
-    if (resultCode !== SUCCESS) App.TipsMgr.ErrorInfo("領取失敗");
-    roleData.isCanAward = false;
-    roleData.sendNotification(AppConst.UPDATE_ROLE_AWARD);
-  },
-
-  SCUpgradeLevel({ roleData }, { resultCode, newLevel, reputation, drawIdentityReward }) {
-    if (resultCode !== SUCCESS) {
-      App.TipsMgr.ErrorInfo("升級失敗");
-      return;
-    }
-    roleData.lvl = newLevel;
-    roleData.reputation = reputation;
-    roleData.isCanAward = drawIdentityReward !== CLAIMED;
-    roleData.sendNotification(AppConst.UPDATE_ROLE_AWARD);
-    App.ViewMgr.closePanel("RoleUpLvlView");
-    App.ViewMgr.openPanel("RoleUpLvlSucceedView2", null, true);
-  },
-
-  SCChangeSkin({ roleData }, { resultCode, skinId, skinType }) {
-    if (resultCode !== SUCCESS) return;
-    roleData.curSkinId = skinId;
-    roleData.sendNotification(AppConst.UPDATE_CURR_SKIN_ID, skinType);
-  },
-
-  SCActiveSkin({ roleData }, { resultCode, skinList }) {
-    if (resultCode === SUCCESS) roleData.fashionSkinList = skinList;
-    else App.TipsMgr.ErrorInfo("升級皮膚失敗");
-  },
-
-  SCUpdateIdentitySkin({ roleData }, { skinList }) {
-    roleData.identitySkinList = skinList;
-  },
-
-  SCOfflineProfit({ roleData }, profit) {
-    roleData.SC_OfflineProfit(profit);
-    App.MainUtils.openOfflinePanel();
-  },
-
-  SCUpdateLocation({ roleData }, { resultCode }) {
-    if (resultCode !== SUCCESS) return;
-    App.TipsMgr.ErrorInfo("修改地址成功");
-    roleData.canModifyLocation = 0;
-    roleData.selectAdorning = [...roleData.selectAdorning];
-    roleData.sendNotification(AppConst.UPDATE_CITY_POS);
-  },
-
-  SCUpdateAdorning({ roleData }, { resultCode, selectAdorning }) {
-    if (resultCode !== SUCCESS) return;
-    roleData.selectAdorning = selectAdorning;
-    roleData.sendNotification(AppConst.SYNC_ROLE_ADORN_USE);
-  },
-
-  SCRandomName(ctrl, { rName }) {
-    ctrl.sendNotification(AppConst.SYNC_RANDOM_NAME, rName);
-  },
-
-  SCUpdateRoleName({ roleData }, { resultCode, rName }) {
-    if (resultCode !== SUCCESS) return;
-    App.TipsMgr.ErrorInfo("改名成功");
-    roleData.name = rName;
-    roleData.sendNotification(AppConst.SYNC_RENAME_SUCCEED);
-  },
-
-  SCActivityAdorning({ roleData }, { obj }) {
-    if (!obj) return;
-    roleData.addAdorning(obj);
-    roleData.sendNotification(AppConst.SYNC_ROLE_ADORNING_ACTIVATE);
-  },
-
-  SCShowOtherData(_, { theRoleData }) {
-    App.ViewMgr.openPanel("OtherPlayerInfoView", [theRoleData]);
-  },
-
-  SCKickRoleOffline(ctrl, { reason }) {
-    Log.log("账号在别处登录");
-    App.NetManager.kickRole(reason === LOGGED_IN_ELSEWHERE ? "帳號在別處登錄!" : "");
-    ctrl.sendNotification(AppConst.KICK_ROLE, reason);
-  },
-
-  SCCastleInfo(ctrl, { CastleMissionList }) {
-    const isNews = ctrl.roleData.setCastleMissions(CastleMissionList);
-    if (isNews && !ctrl.isFistRecord) App.ViewMgr.openPanel("RoleTaskCompleteView", null, true);
-    ctrl.isFistRecord = false;
-  },
-
-  SCreturnVipLevel({ roleData }, { viplevel }) {
-    roleData.vip = viplevel;
-  },
-};
-
 /** Keeps the record of the player's own role, `App.roleData`. Its arrival ends the login. */
-export class RoleCtrl extends BaseController<RoleModel> {
+export class RoleCtrl extends BaseController {
   /** What is done when the first missions arrive was done in an earlier run. */
-  isFistRecord: boolean;
+  private isFistRecord = true;
+  override readonly model = new RoleModel();
+
+  override readonly messages: Messages = {
+    SCRoleData: (data) => {
+      this.fill(data);
+      this.enterGame();
+    },
+    SCKickRoleOffline: ({ reason }) => {
+      Log.log("账号在别处登录");
+      App.NetManager.showNetOfflineView(reason === LOGGED_IN_ELSEWHERE ? "帳號在別處登錄!" : "");
+      this.sendNotification("KICK_ROLE", reason);
+    },
+    SCHeartBeat: ({ sysTime }) => App.TimerMgr.setServerUnixtime(sysTime),
+
+    // --- what the player has ---
+
+    SCUpdateRoleStatu: ({ pairList }) => {
+      if (!pairList.length) return;
+      for (const { key, value } of pairList) attributes[key]?.(this.model, value);
+      this.sendNotification("UPDATE_ROLE_All");
+    },
+    SCSilver: {
+      done: ({ count }) => {
+        this.model.silver = count;
+      },
+      tells: "UPDATE_ROLE_SILVER",
+    },
+    SCreturnVipLevel: ({ viplevel }) => {
+      this.model.vip = viplevel;
+    },
+    SCOfflineProfit: (profit) => {
+      this.model.SC_OfflineProfit(profit);
+      App.MainUtils.openOfflinePanel();
+    },
+
+    // --- rank ---
+
+    SCGetDailyReward: {
+      done: () => {
+        this.model.isCanAward = false;
+      },
+      tells: "UPDATE_ROLE_AWARD",
+      refused: "領取失敗",
+    },
+    SCUpgradeLevel: {
+      done: ({ newLevel, reputation, drawIdentityReward }) => {
+        this.model.lvl = newLevel;
+        this.model.reputation = reputation;
+        this.model.isCanAward = drawIdentityReward !== CLAIMED;
+      },
+      tells: "UPDATE_ROLE_AWARD",
+      closes: "RoleUpLvlView",
+      opens: "RoleUpLvlSucceedView2",
+      refused: "升級失敗",
+    },
+    SCCastleInfo: ({ CastleMissionList }) => {
+      const isNews = this.model.setCastleMissions(CastleMissionList);
+      if (isNews && !this.isFistRecord) App.ViewMgr.openPanel("RoleTaskCompleteView", null, true);
+      this.isFistRecord = false;
+    },
+
+    // --- looks, name and address ---
+
+    SCChangeSkin: ({ skinId, skinType }) => {
+      this.model.curSkinId = skinId;
+      this.sendNotification("UPDATE_CURR_SKIN_ID", skinType);
+    },
+    SCActiveSkin: {
+      done: ({ skinList }) => {
+        this.model.fashionSkinList = skinList;
+      },
+      refused: "升級皮膚失敗",
+    },
+    SCUpdateIdentitySkin: ({ skinList }) => {
+      this.model.identitySkinList = skinList;
+    },
+    SCUpdateAdorning: {
+      done: ({ selectAdorning }) => {
+        this.model.selectAdorning = selectAdorning;
+      },
+      tells: "SYNC_ROLE_ADORN_USE",
+    },
+    SCActivityAdorning: ({ obj }) => {
+      if (!obj) return;
+      this.model.addAdorning(obj);
+      this.sendNotification("SYNC_ROLE_ADORNING_ACTIVATE");
+    },
+    SCRandomName: ({ rName }) => this.sendNotification("SYNC_RANDOM_NAME", rName),
+    SCUpdateRoleName: {
+      done: ({ rName }) => {
+        this.model.name = rName;
+      },
+      says: "改名成功",
+      tells: "SYNC_RENAME_SUCCEED",
+    },
+    SCUpdateLocation: {
+      done: () => {
+        this.model.canModifyLocation = 0;
+        this.model.selectAdorning = [...this.model.selectAdorning];
+      },
+      says: "修改地址成功",
+      tells: "UPDATE_CITY_POS",
+    },
+
+    SCShowOtherData: ({ theRoleData }) =>
+      theRoleData && App.ViewMgr.openPanel("OtherPlayerInfoView", [theRoleData]),
+  };
 
   constructor() {
     super();
-    this.isFistRecord = true;
-    App.roleData = new RoleModel(this);
+    App.roleData = this.model;
   }
 
-  get roleData(): RoleModel {
-    return this.model;
-  }
-
-  protected regNotification(): void {
-    this.addNotification(AppConst.SEE_OTHER_PLAYER_INFO, this.askForOther);
-  }
-
-  handleMsg(id: number, body: object): void {
-    handleBy(handlers, this, id, body);
+  protected override regNotification(): void {
+    this.onNotices({ SEE_OTHER_PLAYER_INFO: this.askForOther });
   }
 
   /** Listeners of an early field still find the later ones as they were. */
-  fill(data: proto.SCRoleData): void {
-    const { roleData } = this;
+  private fill(data: proto.SCRoleData): void {
+    const { model: roleData } = this;
     const { simpleRole } = data;
     if (!simpleRole) throw new Error("SCRoleData came without simpleRole");
     roleData.id = simpleRole.roleId;
@@ -215,17 +202,16 @@ export class RoleCtrl extends BaseController<RoleModel> {
     App.BuildUtils.getGuildModel().myBankLvl = data.bankLevel;
   }
 
-  enterGame(): void {
-    const { NetManager } = App;
-    NetManager.doPing();
-    // The very first login may have been cut off and repeated.
-    if (!NetManager.isReConnect || !NetManager.roleInited) App.ViewMgr.openPanel("MainView", null, true);
-    this.sendNotification(AppConst.ROLE_INIT_FINISH);
-    this.sendNotification(AppConst.RE_CONNECT_SUCCEED);
-    NetManager.finishLogin();
+  private enterGame(): void {
+    const isFirst = !App.NetManager.roleInited;
+    App.NetManager.finishLogin(true);
+    if (isFirst) App.ViewMgr.openPanel("MainView", null, true);
+    this.sendNotification("ROLE_INIT_FINISH");
+    this.sendNotification("RE_CONNECT_SUCCEED");
+    if (!isFirst) tellLineBack();
   }
 
-  private askForOther({ body }: GameNotification<string>): void {
-    this.sendNetMsg(NetMsg.CSShowOtherData, { theRoleId: body });
+  private askForOther(theRoleId: string): void {
+    this.sendNetMsg(NetMsg.CSShowOtherData, { theRoleId });
   }
 }

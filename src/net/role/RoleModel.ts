@@ -1,6 +1,7 @@
 import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
 import { AppConst } from "../../core/notice/AppConst";
+import { rowsOf } from "../../data/rows";
 import { CAdorning, CIdentity, CIdentityGrade, CIdentitySkin } from "../../data/tables";
 import type { proto } from "../proto";
 import { EAttrType } from "./EAttrType";
@@ -24,8 +25,6 @@ const IDENTITY_SKIN = 1;
 const LEVELLED_SKIN = 2;
 /** The system whose badge stands for a level-up of the identity. */
 const IDENTITY_UP = 20;
-
-const rowsOf = <Row>(table: { hash: { proto: Record<string, Row> } }) => Object.values(table.hash.proto);
 
 /** The player's own role as the server last described it. Most fields tell by a notification when they are set. */
 export class RoleModel extends RoleProfile implements WornLook {

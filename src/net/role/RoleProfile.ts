@@ -3,7 +3,6 @@ import { BaseModel } from "../../core/module/BaseModel";
 import { Util } from "../../core/util/Util";
 import { CAdorning, CIdentityGrade, CIdentitySkin, CSystemOpen } from "../../data/tables";
 import { gradePreview, type PreviewRow } from "./gradePreview";
-import type { RoleCtrl } from "./RoleCtrl";
 
 type SkinRow = Readonly<CIdentitySkin>;
 type Adorning = Readonly<CAdorning>;
@@ -15,7 +14,7 @@ const CONFIDANT_HEAD = 2;
 const BOUGHT_HEADS = [3, 4];
 
 /** What the profile screens ask of the player's role. */
-export abstract class RoleProfile extends BaseModel<RoleCtrl> {
+export abstract class RoleProfile extends BaseModel {
   abstract fashionSkinList: number[];
   abstract adorningIdArr: number[];
 
@@ -69,7 +68,7 @@ export abstract class RoleProfile extends BaseModel<RoleCtrl> {
     return Number(this.canWear(b)) - Number(this.canWear(a));
   }
 
-  private canWear({ id, type, sub_type, condition }: Adorning): boolean {
+  canWear({ id, type, sub_type, condition }: Adorning): boolean {
     if (type !== HEAD || BOUGHT_HEADS.includes(sub_type)) return this.adorningIdArr.includes(id);
     const personId = firstCondition(condition)[1] ?? 0;
     if (sub_type === HERO_HEAD) return !!App.ServantUtil.getSetvantInfo(personId)?.isAct;

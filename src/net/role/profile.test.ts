@@ -9,7 +9,7 @@ class Role extends RoleProfile {
   adorningIdArr: number[] = [];
 }
 
-const role = new Role({ setModel() {} } as never);
+const role = new Role();
 const put = (table: { hash: { put(id: number, row: never): void } }, rows: object[]) => {
   for (const [i, row] of rows.entries()) table.hash.put(i + 1, { id: i + 1, ...row } as never);
 };

@@ -24,6 +24,7 @@ const lines: string[] = [];
 const shellCalls: string[][] = [];
 const tips: string[] = [];
 const accountView = { isShowing: true, setBtnTouchable: vi.fn() };
+const NetManager = { isLetIn: false, leave: vi.fn() };
 const ViewMgr = { openPanel: vi.fn(), closePanel: vi.fn() };
 
 const provide = (name: string, manager: object) => App.provide({ [name]: { getInstance: () => manager } });
@@ -53,6 +54,7 @@ beforeEach(() => {
   vi.spyOn(App, "pushDebugLog").mockImplementation((line) => void lines.push(line));
   Object.assign(App, { SDKUrl: "http://service", accountView, roleData: { id: "9", name: "a,b" } });
   provide("ViewMgr", ViewMgr);
+  provide("NetManager", NetManager);
   provide("TimerMgr", new TimerMgr());
   provide("TipsMgr", { ScaleTips: (text: string) => tips.push(text) });
   KELUSdkMgr.instance.regFunc();
@@ -63,7 +65,12 @@ afterEach(() => {
 });
 
 /** All replies have come, and those to what was asked on them. */
-const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
+async function settled(): Promise<void> {
+  for (let before = -1; before < asked.length; ) {
+    before = asked.length;
+    await new Promise((resolve) => setTimeout(resolve, 20));
+  }
+}
 
 async function login(): Promise<void> {
   fromShell("reqLoginSuccessCall", "7,1700,signature,GOOGLE,com.app,device&1");
@@ -129,8 +136,32 @@ it("forgets the account at a logout, with every reply that is still to come", as
   fromShell("reqLogoutSuccessCall");
   await settled();
   expect([App.token, App.accountId, App.currServerData]).toEqual(["", "", null]);
+  expect(NetManager.leave).toHaveBeenCalledTimes(2);
   expect(paths()).toEqual(["/mg/Login"]);
   expect(ViewMgr.openPanel).toHaveBeenLastCalledWith("AccountView");
+});
+
+it("goes by the last login when the shell tells the same one twice", async () => {
+  const told = "7,1700,signature,GOOGLE,com.app,d";
+  fromShell("reqLoginSuccessCall", told);
+  fromShell("reqLoginSuccessCall", told);
+  await settled();
+  expect(paths().filter((path) => path === "/mg/LoginServer")).toHaveLength(1);
+  expect(App.currServerData?.isConfirmed).toBe(true);
+});
+
+it("goes on playing when the shell renews the player's login, and leaves for another player's", async () => {
+  await login();
+  const server = App.currServerData;
+  vi.clearAllMocks();
+  NetManager.isLetIn = true;
+  answers["/mg/Login"] = "renewed";
+  await login();
+  expect([App.token, App.currServerData, NetManager.leave.mock.calls]).toEqual(["renewed", server, []]);
+  fromShell("reqLoginSuccessCall", "8,1700,signature,GOOGLE,com.app,d");
+  NetManager.isLetIn = false;
+  expect([App.accountId, NetManager.leave.mock.calls.length]).toEqual(["", 1]);
+  await settled();
 });
 
 it.each([

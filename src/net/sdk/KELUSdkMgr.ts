@@ -39,6 +39,12 @@ const PAGE = { index: 1, count: 10 };
 
 const serversOf = (areas: readonly AreaRecord[]) => areas.map((area) => new LoginAreaServerVO(area));
 
+/** The game of one account never goes on with the next one. */
+function leaveAccount(): void {
+  forgetAccount();
+  App.NetManager.leave();
+}
+
 /**
  * The operator "kelu". Its shell logs the player in; its account service then tells the last server played on, the
  * lists of servers, and where the chosen one stands.
@@ -81,12 +87,16 @@ export class KELUSdkMgr extends SDKMgr {
   // --- the shell's login ---
 
   private reqLoginCall(payload: string): void {
-    forgetAccount();
     const [userId = "", timestamp = "", sign = "", loginType = "", packName = "", deviceId = ""] =
       payload.split(",");
     Log.log(`账号登录成功：${[userId, timestamp, loginType, packName, deviceId]}`);
+    const isPlaying = App.NetManager.isLetIn && userId === App.platformAccountId;
+    if (!isPlaying) leaveAccount();
     Object.assign(App, { platformAccountId: userId, timestamp, sign, loginType, packName, deviceId });
-    askService<string>("/mg/Login", { success: this.loginConfirmSuccess, failure: this.offerLogin });
+    askService<string>("/mg/Login", {
+      success: isPlaying ? this.keepToken : this.loginConfirmSuccess,
+      failure: this.offerLogin,
+    });
   }
 
   private onLoginFailed(reason: string): void {
@@ -98,7 +108,7 @@ export class KELUSdkMgr extends SDKMgr {
 
   private onLogout(): void {
     Log.log("登出成功");
-    forgetAccount();
+    leaveAccount();
     this.openAccountView();
   }
 
@@ -115,8 +125,12 @@ export class KELUSdkMgr extends SDKMgr {
     App.accountView?.setBtnTouchable(true);
   };
 
-  private readonly loginConfirmSuccess = (token: string): void => {
+  private readonly keepToken = (token: string): void => {
     App.token = token;
+  };
+
+  private readonly loginConfirmSuccess = (token: string): void => {
+    this.keepToken(token);
     this.reqLastArea();
     this.reqNoticeInfo();
     this.reqAreaTypeList();

@@ -5,6 +5,13 @@ import { KELUSdkMgr } from "./KELUSdkMgr";
 import { OperatorType } from "./OperatorType";
 import type { SDKMgr } from "./SDKMgr";
 
+declare module "../../core/notice/AppConst" {
+  interface NoticeBodies {
+    /** Whether the login has come through. */
+    UPDATE_LOGIN_DATA_STATUS: boolean;
+  }
+}
+
 /** What features want of the operator. Without a bridge to one, nothing happens. */
 export class SDKUtils {
   private static bridge: SDKMgr | undefined;

@@ -2,6 +2,7 @@ import { App } from "../../core/App";
 import { Log } from "../../core/Log";
 import { Util } from "../../core/util/Util";
 import { sendHttp } from "../../platform/net/sendHttp";
+import { loginTurn } from "../login/servers";
 import { OperatorType } from "./OperatorType";
 import { type CommonField, type ServicePath, servicePaths } from "./servicePaths";
 
@@ -43,18 +44,18 @@ export function formFor(path: keyof typeof servicePaths): Record<string, string>
   return Object.fromEntries(servicePaths[path].fields.map((name) => [name, common[name]()]));
 }
 
-/** Asks the operator's account service. Replies to an account that was left meanwhile reach nobody. */
+/** Asks the operator's account service. Replies to a login that was left or repeated meanwhile reach nobody. */
 export function askService<Data = unknown>(
   path: keyof typeof servicePaths,
   { form, success, failure }: Question<Data> = {},
 ): void {
   const texts: ServicePath = servicePaths[path];
-  const askedFor = App.sign;
+  const turn = loginTurn;
   void sendHttp({
     url: App.SDKUrl + path,
     form: { ...formFor(path), ...form },
     complete(text) {
-      if (askedFor !== App.sign) return;
+      if (turn !== loginTurn) return;
       const reply = Util.parseJson(text) as Reply<Data> | null;
       if (!reply) {
         Log.log(texts.failed);
@@ -72,7 +73,7 @@ export function askService<Data = unknown>(
     },
     error() {
       Log.log(texts.failed);
-      if (askedFor === App.sign) failure?.();
+      if (turn === loginTurn) failure?.();
     },
   });
 }

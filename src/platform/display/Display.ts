@@ -2,11 +2,15 @@ import { type BLEND_MODES, Container, type Filter, Matrix, Point as PixiPoint, V
 import { Emitter } from "../events/Emitter";
 import { stopTweens } from "../time/Tween";
 import { around, type Point, type Rect, within } from "./geometry";
+import { addMask, removeMask } from "./masks";
 import { Surface } from "./Surface";
 
 let lastId = 0;
 const matrix = new Matrix();
 const pixiPoint = new PixiPoint();
+
+/** For a display with many children that moves often: its move costs nothing for them. */
+export const movedAsAWhole = () => new Container({ isRenderGroup: true });
 
 /**
  * Everything that stands in the display tree: a plain container by itself, and the base of pictures, texts and
@@ -159,7 +163,7 @@ export class Display extends Emitter {
   get blendMode(): BLEND_MODES {
     return this.node.blendMode;
   }
-  set blendMode(value: "normal" | "add") {
+  set blendMode(value: "normal" | "add" | "multiply") {
     this.node.blendMode = value;
   }
 
@@ -400,7 +404,9 @@ export class Display extends Emitter {
   set mask(value: Rect | Display | null) {
     const old = this._mask;
     this._mask = value;
+    if (old instanceof Display) removeMask(old.node, this.node);
     if (value instanceof Display) {
+      addMask(value.node, this.node);
       this.node.setMask({ mask: value.node, channel: "alpha" });
     } else if (value) {
       if (!this.maskShape) {

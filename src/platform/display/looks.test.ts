@@ -1,10 +1,12 @@
 import { beforeAll, beforeEach, expect, it } from "vitest";
 import { Picture } from "../kit/Picture";
+import { Shape } from "../kit/Shape";
 import { givePackage } from "../kit/testPackage";
 import { resources } from "../resources/Resources";
 import { stage } from "../stage/Stage";
 import { colorsAt, openTestScreen } from "../stage/testScreen";
 import { Bitmap } from "./Bitmap";
+import { Display } from "./Display";
 import { colorMatrix, type Filter, glow } from "./filters";
 
 /** A picture of one colour with clear corners. */
@@ -52,6 +54,27 @@ it("cuts to a picture that keeps its borders", async () => {
   frame.setSize(200, 20);
   plate.mask = frame;
   expect(colorsAt([100, 70], [100, 100], [100, 130])).toBe("- r -");
+});
+
+it.each(["picture", "shape"])("cuts to a %s that moved while what it cuts was hidden", async (kind) => {
+  const plate = await showPlate();
+  const holder = stage.root.addChild(new Display());
+  const mask = kind === "shape" ? new Shape({ kind: "rect", fill: "#ffffff" }) : new Bitmap(plate.texture);
+  plate.visible = false;
+  holder.addChild(plate).mask = holder.addChild(mask);
+  mask.width = mask.height = 100;
+  const shown = () => colorsAt([80, 60], [120, 60]);
+  expect(shown()).toBe("- -");
+  holder.x = 1;
+  expect(shown()).toBe("- -");
+  plate.visible = true;
+  expect(shown()).toBe("r -");
+  // Others take its place in the renderer's buffers.
+  holder.removeChild(plate);
+  stage.root.addChild(await showPlate());
+  expect(shown()).toBe("r r");
+  holder.x = 300;
+  expect(shown()).toBe("r r");
 });
 
 it.each<[string, () => Filter, string]>([

@@ -17,6 +17,20 @@ beforeAll(() =>
       ],
       { as: "button", controllers: [{ name: "button", pages: ["up", "down", "selected"] }] },
     ),
+    Plain: component([node("picture", "back", { source: "ui://Buttons/Plate", box: [0, 0, 100, 100] })], {
+      as: "button",
+    }),
+    Dull: component(
+      [
+        node("picture", "back", { source: "ui://Buttons/Plate" }),
+        node("loader", "icon"),
+        node("text", "title", {
+          options: { color: "#ffffff" },
+          pages: [{ controller: "button", what: "color", values: { 1: "#000001" }, otherwise: "#ffffff" }],
+        }),
+      ],
+      { as: "button", controllers: [{ name: "button", pages: ["up", "off"] }] },
+    ),
   }),
 );
 
@@ -81,4 +95,29 @@ it("lets a child keep its colours while it is disabled", () => {
   expect([back.grayed, title.grayed, button.enabled]).toEqual([true, false, false]);
   button.enabled = true;
   expect(back.grayed).toBe(false);
+});
+
+it("sinks under the finger, which doesn't lose it by that, and springs back a little too far", () => {
+  const plain = stage.root.addChild(createObject("ui://Buttons/Plain") as Button);
+  const [back] = plain.children as readonly Display[] as [KitPart];
+  plain.on("tap", () => log.push(`tap at ${back.toStage().y}`));
+  stage.touches.begin(1, 70, 1);
+  expect(back.toStage().y).toBe(5);
+  stage.touches.end(1, 70, 1);
+  expect(log).toEqual(["tap at 0"]);
+  const places = [10, 60, 50, 20].map((ms) => {
+    stage.showFrame(ms);
+    return Math.round(back.toStage().y);
+  });
+  expect(places).toEqual([3, -2, 0, 0]);
+});
+
+it("has a look of its own when it is grey, and then the colours it had", () => {
+  const dull = stage.root.addChild(createObject("ui://Buttons/Dull") as Button);
+  const [back, icon] = dull.children as readonly Display[] as [KitPart, KitPart];
+  dull.color = 0x123456;
+  dull.enabled = false;
+  expect([dull.color, back.grayed, icon.grayed, dull.enabled]).toEqual([1, false, true, false]);
+  dull.enabled = true;
+  expect([dull.color, icon.grayed]).toEqual([0x123456, false]);
 });

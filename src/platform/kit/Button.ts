@@ -1,23 +1,33 @@
+import type { Display } from "../display/Display";
 import { stage } from "../stage/Stage";
+import { type Tween, tween } from "../time/Tween";
 import type { TouchEvent } from "../touch/TouchInput";
-import type { Component } from "./Component";
+import { Component } from "./Component";
 import type { Controller } from "./Controller";
+import { setBright } from "./colorLook";
 import type { NodeOptions } from "./format";
+import { isKitPart } from "./KitObject";
 import { kitSound } from "./kitSound";
 import { Label } from "./Label";
 
 /** Pages of the controller "button" for each look; of those the designer left out the next one holds. */
 const looks = {
+  off: ["off", "up"],
   up: ["up"],
   down: ["down", "up"],
   selected: ["selected", "down", "up"],
   selectedDown: ["selectedDown", "selected", "down", "up"],
 };
 
-const PRESSED_TINT = 0xcfcfcf;
+/** Under the finger a button lies so much lower; it comes up again a little too far, and then into its place. */
+const SUNK = 5;
+const BEYOND = -2;
+const RISE_MS = 70;
+const SETTLE_MS = 50;
 
 /**
- * Something to tap. A check button turns on and off with each tap, a radio button only on. By the time that "tap"
+ * Something to tap. It sinks and brightens under the finger and springs back; one with a page "down" is drawn that way,
+ * one with a page "off" tells by it that it is grey. A check button turns on and off with each tap, a radio button only on. By the time that "tap"
  * listeners run, the button and the page it is tied to have already changed, and "change" was raised.
  */
 export class Button<P extends object = object> extends Label<P> {
@@ -34,6 +44,9 @@ export class Button<P extends object = object> extends Label<P> {
   private pressedBy: number | undefined;
   private page: { controller: Controller; index: number } | undefined;
   private look: Controller | null = null;
+  /** How much lower than its place it is drawn; touches and positions know nothing of it. */
+  private sunk = 0;
+  private rise: Tween | undefined;
 
   constructor() {
     super();
@@ -118,6 +131,21 @@ export class Button<P extends object = object> extends Label<P> {
     if (controller) this.tieToPage(controller, page.index);
   }
 
+  /** A page "off" is drawn grey, so only the icon and inner components lose their colours. */
+  override get grayed(): boolean {
+    return super.grayed;
+  }
+  override set grayed(value: boolean) {
+    if (value === super.grayed) return;
+    super.grayed = value;
+    if (!this.look?.pages.includes("off")) return;
+    for (const child of this.children) {
+      if (isKitPart(child) && child !== this.iconLoader && !(child instanceof Component))
+        child.grayed = false;
+    }
+    this.showLook();
+  }
+
   private turnPage(): void {
     if (!this.page) return;
     const { controller, index } = this.page;
@@ -135,12 +163,17 @@ export class Button<P extends object = object> extends Label<P> {
     this.emit("change");
   }
 
-  private press({ touchId }: TouchEvent): void {
-    if (this.pressedBy !== undefined) return;
+  /** One that lies in another is pressed alone. */
+  private press({ touchId, target }: TouchEvent): void {
+    if (this.pressedBy !== undefined || innermostButton(target) !== this) return;
     this.pressedBy = touchId;
     stage.touches.capture.on("touchEnd", this.release, this);
     stage.touches.capture.on("tapCancel", this.release, this);
+    this.rise?.stop();
     this.showLook();
+    const drawn = !!this.look?.pages.includes("down");
+    this.sink(drawn ? 0 : SUNK);
+    setBright(this.node, !drawn);
   }
 
   private release({ touchId }: TouchEvent): void {
@@ -149,6 +182,26 @@ export class Button<P extends object = object> extends Label<P> {
     stage.touches.capture.off("touchEnd", this.release, this);
     stage.touches.capture.off("tapCancel", this.release, this);
     this.showLook();
+    setBright(this.node, false);
+    this.sink(0);
+    const from = { sunk: SUNK };
+    this.rise = tween(from, { onStep: () => this.sink(from.sunk) })
+      .to({ sunk: BEYOND }, RISE_MS, "sineOut")
+      .to({ sunk: 0 }, SETTLE_MS, "sineInOut");
+  }
+
+  private sink(by: number): void {
+    this.node.pivot.y += this.sunk - by;
+    this.sunk = by;
+  }
+
+  protected override placePivot(): void {
+    if (this.sunk) this.sink(0);
+    super.placePivot();
+  }
+
+  protected override hitInside(x: number, y: number): Display | null {
+    return super.hitInside(x, y + this.sunk);
   }
 
   private showWords(): void {
@@ -158,10 +211,23 @@ export class Button<P extends object = object> extends Label<P> {
 
   private showLook(): void {
     const pressed = this.pressedBy !== undefined;
-    const [usual, other] = pressed ? [0xffffff, PRESSED_TINT] : [PRESSED_TINT, 0xffffff];
-    if (!this.look?.pages.includes("down") && this.tint === usual) this.tint = other;
-    const look = this._selected ? (pressed ? "selectedDown" : "selected") : pressed ? "down" : "up";
+    const look =
+      this.grayed && this.look?.pages.includes("off")
+        ? "off"
+        : this._selected
+          ? pressed
+            ? "selectedDown"
+            : "selected"
+          : pressed
+            ? "down"
+            : "up";
     const page = looks[look].find((name) => this.look?.pages.includes(name));
     if (this.look && page) this.look.selectedPage = page;
   }
+}
+
+function innermostButton(target: Display): Display | null {
+  let at: Display | null = target;
+  while (at && !(at instanceof Button)) at = at.parent;
+  return at;
 }

@@ -6,6 +6,14 @@ import { isKitPart, KitObject, type KitPart } from "./KitObject";
 import { tiePages } from "./pageRules";
 import { type PlayOptions, Transition } from "./Transition";
 
+/** Beside its children, the type of an item tells the pages of its controllers under this key. */
+export declare const pagesOf: unique symbol;
+
+/** The controllers of an item by name, with their pages. */
+export type Pages<P> = P extends { readonly [pagesOf]: infer All }
+  ? { readonly [Name in keyof All]: Controller<All[Name] & string> }
+  : object;
+
 /**
  * Children as designed, found by name or index, with the controllers and transitions that change them:
  *
@@ -24,6 +32,7 @@ export class Component<P extends object = object> extends KitObject {
   readonly transitions: readonly Transition[] = [];
   private designed: ComponentData | undefined;
   private _parts: P | undefined;
+  private _pages: Pages<P> | undefined;
   private _clipped = false;
 
   /** The designed children by name. */
@@ -38,6 +47,12 @@ export class Component<P extends object = object> extends KitObject {
   }
   get grownHeight(): number {
     return this.designed ? this.height - this.designed.size[1] : 0;
+  }
+
+  /** The controllers by name: `this.pages.state.selectedPage = "taken"`. */
+  get pages(): Pages<P> {
+    this._pages ??= Object.fromEntries(this.controllers.map((one) => [one.name, one])) as Pages<P>;
+    return this._pages;
   }
 
   getChild<T extends Display = Component>(name: string): T | null {
@@ -64,6 +79,7 @@ export class Component<P extends object = object> extends KitObject {
     [this.designWidth, this.designHeight] = data.size;
     this.setSize(...data.size);
     this.opaque = !!data.opaque;
+    if (data.touchable === false) this.touchable = false;
     const controllers = this.controllers as Controller[];
     for (const { name, pages, selected } of data.controllers ?? []) {
       controllers.push(new Controller(this, name, pages, selected));

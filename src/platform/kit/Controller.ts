@@ -15,7 +15,7 @@ type Tie = (animated: boolean) => void;
  * One choice among pages that changes a component's children. Setting another page first changes everything that
  * is tied to it and then raises "change", all before the setter returns.
  */
-export class Controller extends Emitter {
+export class Controller<Page extends string = string> extends Emitter {
   previousIndex = -1;
   private readonly ties: Tie[] = [];
   private _selectedIndex: number;
@@ -23,7 +23,7 @@ export class Controller extends Emitter {
   constructor(
     readonly owner: Component,
     readonly name: string,
-    readonly pages: readonly string[],
+    readonly pages: readonly Page[],
     selected = 0,
   ) {
     super();
@@ -37,10 +37,10 @@ export class Controller extends Emitter {
     if (this.turnTo(value)) this.emit("change");
   }
 
-  get selectedPage(): string {
-    return this.pages[this._selectedIndex] ?? "";
+  get selectedPage(): Page {
+    return this.pages[this._selectedIndex] as Page;
   }
-  set selectedPage(name: string) {
+  set selectedPage(name: Page) {
     if (this.pages.includes(name)) this.selectedIndex = this.pages.indexOf(name);
   }
 

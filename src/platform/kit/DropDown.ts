@@ -1,9 +1,10 @@
-import { stage } from "../stage/Stage";
-import type { TouchEvent } from "../touch/TouchInput";
+import type { Display } from "../display/Display";
 import { Button } from "./Button";
+import type { Component } from "./Component";
 import type { NodeOptions } from "./format";
 import { Label } from "./Label";
-import { type ItemClick, List } from "./list/List";
+import type { ItemClick, List } from "./list/List";
+import { createObject } from "./Packages";
 import type { PopupSide } from "./Popups";
 import { root } from "./Root";
 
@@ -12,23 +13,19 @@ export type Choice = NonNullable<NodeOptions["choices"]>[number];
 const MOST_ROWS = 8;
 
 /**
- * Shows the chosen label and opens the others in a list, whose rows are made of `item`. Only a choice of the player
- * raises "change".
+ * Shows the chosen label and opens all of them in `item`: a component with a list "list", whose rows are buttons or
+ * labels, and perhaps a transition "open". Only a choice of the player raises "change".
  */
 export class DropDown<P extends object = object> extends Button<P> {
-  /** "ui://" address of a row: a button or label with a title. */
+  /** "ui://" address. */
   item = "";
   side: PopupSide = "below";
   private _choices: readonly Choice[] = [];
   private _selectedIndex = -1;
-  private list: List | undefined;
-  /** The touch that closed the list is on this, so its tap doesn't open it again. */
-  private closing = false;
-  private opensByTap = true;
+  private panel: Component | undefined;
 
   constructor() {
     super();
-    this.on("touchBegin", this.decide, this);
     this.on("tap", this.open, this);
     this.on("removed", this.close, this);
   }
@@ -64,51 +61,42 @@ export class DropDown<P extends object = object> extends Button<P> {
   }
 
   close(): void {
-    this.list?.removeFromParent();
+    this.panel?.removeFromParent();
   }
 
   override dispose(): void {
-    this.list?.dispose();
+    this.panel?.dispose();
     super.dispose();
   }
 
-  private decide(): void {
-    this.opensByTap = !this.closing;
-    this.closing = false;
-  }
-
   private open(): void {
-    if (!this.opensByTap || !this._choices.length) return;
-    this.list ??= this.makeList();
-    const { list } = this;
+    if (!this._choices.length || (this.panel && root.popups.wasOpen(this.panel))) return;
+    this.panel ??= this.makePanel();
+    const { panel, side } = this;
+    const list = listOf(panel);
+    panel.width = this.width;
     list.count = this._choices.length;
     list.selectedIndex = this._selectedIndex;
-    const rowHeight = list.rowAt(0)?.height ?? 0;
-    list.setSize(this.width, rowHeight * Math.min(MOST_ROWS, this._choices.length));
-    stage.touches.capture.on("touchBegin", this.noteTouch, this);
-    root.popups.show(list, this, this.side);
+    const rows = Math.min(MOST_ROWS, this._choices.length) * (list.rowAt(0)?.height ?? 0);
+    panel.height = panel.designHeight - list.designHeight + rows;
+    panel.setPivot(0.5, side === "below" ? 0 : 1);
+    root.popups.show(panel, this, side);
+    panel.playTransition("open");
   }
 
-  private makeList(): List {
-    const list = new List();
-    list.apply({ item: this.item, scroll: "vertical", selection: "single" });
+  private makePanel(): Component {
+    const panel = createObject(this.item) as Component | null;
+    if (!panel?.getChild("list"))
+      throw new Error(`${this.name} opens ${this.item}, which has no list "list"`);
+    const list = listOf(panel);
     list.setRenderer(this.drawRow, this);
     list.on("itemClick", this.choose, this);
-    list.on("removed", this.onClosed, this);
-    return list;
+    return panel;
   }
 
   private drawRow(index: number, row: Label): void {
-    row.width = this.width;
+    row.width = (row.parent as Display as List).viewWidth;
     if (row instanceof Label) row.title = this._choices[index]?.label ?? "";
-  }
-
-  private noteTouch({ target }: TouchEvent): void {
-    this.closing = this.contains(target);
-  }
-
-  private onClosed(): void {
-    stage.touches.capture.off("touchBegin", this.noteTouch, this);
   }
 
   private choose({ index }: ItemClick): void {
@@ -118,3 +106,5 @@ export class DropDown<P extends object = object> extends Button<P> {
     this.emit("change");
   }
 }
+
+const listOf = (panel: Component) => panel.getChild("list") as unknown as List;

@@ -1,6 +1,7 @@
 import { Texture } from "pixi.js";
 import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from "vitest";
 import { resources } from "../resources/Resources";
+import { stage } from "../stage/Stage";
 import type { NodeOptions } from "./format";
 import { Loader } from "./Loader";
 import { component, givePackage, node } from "./testPackage";
@@ -54,8 +55,8 @@ describe("an image that still has to come", () => {
   const image = new Texture({ source: Texture.WHITE.source });
 
   beforeEach(() => {
-    vi.spyOn(resources, "load").mockImplementation(
-      (url) =>
+    vi.spyOn(resources, "loadWhile").mockImplementation(
+      (_, url) =>
         new Promise((resolve, reject) => {
           arrivals.set(url, (texture) => (texture ? resolve(texture as never) : reject(new Error(url))));
         }),
@@ -75,7 +76,7 @@ describe("an image that still has to come", () => {
     expect(loader.children).toEqual([]);
   });
 
-  it("leaves the place empty when it fails, and can be tried again", async () => {
+  it("leaves the place empty when it fails, and is tried again once it shows", async () => {
     const warn = vi.spyOn(console, "warn").mockImplementation(() => {});
     loader.url = "ui://Icons/Coin";
     loader.url = "c.png";
@@ -83,9 +84,10 @@ describe("an image that still has to come", () => {
     await Promise.resolve();
     await Promise.resolve();
     expect([loader.children, log, warn.mock.calls.length]).toEqual([[], ["ui://Icons/Coin"], 1]);
-    loader.url = "c.png";
+    stage.root.addChild(loader);
     arrivals.get("c.png")?.(image);
     await Promise.resolve();
     expect(loader.texture).toBe(image);
+    loader.removeFromParent();
   });
 });

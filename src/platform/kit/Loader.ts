@@ -3,7 +3,7 @@ import { resources } from "../resources/Resources";
 import { Component } from "./Component";
 import type { NodeOptions } from "./format";
 import { KitObject, type KitPart } from "./KitObject";
-import { createObject, findItem, isPackageUrl, textureOf } from "./Packages";
+import { atlasOf, createObject, findItem, isPackageUrl, textureOf } from "./Packages";
 import { Picture } from "./Picture";
 import type { Slice } from "./pictureMesh";
 
@@ -104,10 +104,16 @@ export class Loader extends KitObject {
     this.arrange();
   }
 
+  /** What it waited for in vain, and gave up while it was away, is asked for again. */
+  protected override enterStage(): void {
+    super.enterStage();
+    if (this._url && !this.content && !this.waiting) this.url = this._url;
+  }
+
   private showItem(url: string): void {
     const item = findItem(url);
     if (!item) return;
-    if (item.data.kind === "picture") this.showTexture(textureOf(item.data, item.atlas), item.data.slice);
+    if (item.data.kind === "picture") this.showTexture(textureOf(item.data, atlasOf(item)), item.data.slice);
     else this.hold(createObject(url));
     this.emit("loaded");
   }
@@ -120,7 +126,8 @@ export class Loader extends KitObject {
       return;
     }
     this.waiting = true;
-    resources.load(url, "image").then(
+    const isWanted = () => this._url === url && this.onStage;
+    resources.loadWhile(isWanted, url, "image").then(
       (texture) => {
         if (this._url !== url) return;
         this.waiting = false;

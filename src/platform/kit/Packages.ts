@@ -1,22 +1,30 @@
-import { Rectangle, Texture } from "pixi.js";
+import { Rectangle, Texture, TextureSource } from "pixi.js";
 import type { ClipFrames } from "../display/MovieClip";
 import { resources } from "../resources/Resources";
+import { TextField } from "../text/TextField";
+import { textArt } from "../text/textArt";
 import type { Component } from "./Component";
-import type { ClipData, ItemData, PackageData, PictureData } from "./format";
+import { type ClipData, type ItemData, type PackageData, type PictureData, pageKey } from "./format";
 import type { KitPart } from "./KitObject";
+
+interface Package {
+  data: PackageData;
+  /** Atlas pages that something has asked for. */
+  pages: Texture[];
+}
 
 /** One thing of a package: a component, picture or clip. */
 export interface PackageItem {
   /** "Package/Item" */
   address: string;
   data: ItemData;
-  atlas: Texture;
+  home: Package;
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: whatever its children are
 type ComponentClass = new () => Component<any>;
 
-const packages = new Map<string, { data: PackageData; atlas: Texture }>();
+const packages = new Map<string, Package>();
 const classes = new Map<string, ComponentClass>();
 const textures = new WeakMap<PictureData, Texture>();
 const clips = new WeakMap<ClipData, ClipFrames>();
@@ -30,10 +38,32 @@ export const isPackageUrl = (url: string) => /^ui:\/\//i.test(url);
 export function addPackage(name: string): boolean {
   if (packages.has(name)) return true;
   const data = resources.get<"json">(name) as PackageData | null;
-  const atlas = resources.get<"image">(`${name}_atlas`);
-  if (!data || !atlas) return false;
-  packages.set(name, { data, atlas });
+  if (!data) return false;
+  packages.set(name, { data, pages: [] });
   return true;
+}
+
+/** What the player waits to see comes before files that may be needed later. */
+const SEEN_PRIORITY = 1;
+
+/** Every screen shares it. */
+const isAlwaysWanted = () => true;
+
+/** An empty page of the right size until its file is there. */
+function fetchPage(key: string, [width, height]: [number, number]): Texture {
+  const source = new TextureSource({ width, height });
+  resources.loadWhile(isAlwaysWanted, key, "image", SEEN_PRIORITY).then(
+    (picture) => {
+      source.uploadMethodId = picture.source.uploadMethodId;
+      source.resource = picture.source.resource;
+      source.update();
+      if (!textArt.isMissing) return;
+      textArt.isMissing = false;
+      TextField.writeAnew();
+    },
+    (error) => console.error(error),
+  );
+  return new Texture({ source });
 }
 
 export function findItem(url: string): PackageItem | null {
@@ -41,7 +71,15 @@ export function findItem(url: string): PackageItem | null {
   const slash = address.indexOf("/");
   const found = packages.get(address.slice(0, slash));
   const data = found?.data.items[address.slice(slash + 1)];
-  return data ? { address, data, atlas: found.atlas } : null;
+  return data ? { address, data, home: found } : null;
+}
+
+/** The atlas page on which a picture or clip lies. */
+export function atlasOf({ data, home }: PackageItem): Texture {
+  const page = "page" in data ? (data.page ?? 0) : 0;
+  const key = pageKey(home.data.name, page);
+  home.pages[page] ??= resources.get<"image">(key) ?? fetchPage(key, home.data.pages[page]);
+  return home.pages[page];
 }
 
 /** Every component of that item made from now on is of this class. */
@@ -51,7 +89,7 @@ export function bindClass(url: string, Class: ComponentClass): void {
 
 export const classOf = (address: string): ComponentClass | undefined => classes.get(address);
 
-/** The pictures of an atlas keep their size in design pixels, however finely they were drawn. */
+/** The pictures of an atlas keep their size in whole design pixels, however finely they were drawn. */
 export function textureOf(data: PictureData, { source }: Texture): Texture {
   let texture = textures.get(data);
   if (!texture || texture.source !== source) {
@@ -60,7 +98,7 @@ export function textureOf(data: PictureData, { source }: Texture): Texture {
     texture = new Texture({
       source,
       frame: new Rectangle(...frame),
-      orig: new Rectangle(0, 0, width / resolution, height / resolution),
+      orig: new Rectangle(0, 0, Math.floor(width / resolution), Math.floor(height / resolution)),
     });
     textures.set(data, texture);
   }
@@ -80,7 +118,7 @@ export function framesOf(data: ClipData, atlas: Texture): ClipFrames {
 /** The picture of an item, or none. */
 export function itemTexture(url: string): Texture | null {
   const item = findItem(url);
-  return item?.data.kind === "picture" ? textureOf(item.data, item.atlas) : null;
+  return item?.data.kind === "picture" ? textureOf(item.data, atlasOf(item)) : null;
 }
 
 type Build = (item: PackageItem) => KitPart;

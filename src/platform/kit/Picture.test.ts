@@ -1,10 +1,11 @@
 import { beforeAll, beforeEach, describe, expect, it } from "vitest";
 import type { Display } from "../display/Display";
+import { resources } from "../resources/Resources";
 import { stage } from "../stage/Stage";
 import { colorsAt, openTestScreen } from "../stage/testScreen";
 import { Component } from "./Component";
 import type { NodeOptions } from "./format";
-import { createObject } from "./Packages";
+import { addPackage, createObject } from "./Packages";
 import type { Picture } from "./Picture";
 import { Shape } from "./Shape";
 import { givePackage } from "./testPackage";
@@ -48,6 +49,35 @@ describe("a picture", () => {
   });
 });
 
+it("comes into sight with its atlas page", async () => {
+  const pages = ["red", "lime"].map((colour) => {
+    const canvas = Object.assign(document.createElement("canvas"), { width: 8, height: 8 });
+    const context = canvas.getContext("2d") as CanvasRenderingContext2D;
+    context.fillStyle = colour;
+    context.fillRect(0, 0, 8, 8);
+    return canvas.toDataURL();
+  });
+  const picture = (page: number) => ({ kind: "picture", page, frame: [0, 0, 8, 8] });
+  const data = { name: "Late", pages: pages.map(() => [8, 8]), items: { A: picture(0), B: picture(1) } };
+  const asUrl = (value: unknown) => `data:application/json,${encodeURIComponent(JSON.stringify(value))}`;
+  const files = {
+    Late: { url: asUrl(data), kind: "json" },
+    Late_atlas0: { url: pages[0], kind: "image" },
+    Late_atlas1: { url: pages[1], kind: "image" },
+  };
+  await resources.loadManifest(asUrl({ resources: files, groups: {} }), "");
+  await resources.load("Late");
+  addPackage("Late");
+  ["A", "B"].forEach((item, i) => {
+    const shown = stage.root.addChild(createObject(`ui://Late/${item}`) as Picture);
+    shown.setSize(50, 50);
+    shown.x = i * 50;
+  });
+  expect(colorsAt([25, 25], [75, 25])).toBe("- -");
+  await Promise.all([resources.load("Late_atlas0"), resources.load("Late_atlas1")]);
+  expect(colorsAt([25, 25], [75, 25])).toBe("r g");
+});
+
 it("draws a grey component without colours, except for what got them back", () => {
   const box = stage.root.addChild(new Component());
   const parts: Display[] = [show("Flag"), show("Frame"), new Shape({ kind: "ellipse", fill: "#00ff00" })];
@@ -59,9 +89,9 @@ it("draws a grey component without colours, except for what got them back", () =
   const colors = () => colorsAt([10, 50], [110, 50], [250, 50]);
   expect(colors()).toBe("r r g");
   box.grayed = true;
-  expect(colors()).toBe("76 76 150");
+  expect(colors()).toBe("75 75 147");
   (parts[1] as Picture).grayed = false;
-  expect(colors()).toBe("76 r 150");
+  expect(colors()).toBe("75 r 147");
   box.grayed = false;
   expect(colors()).toBe("r r g");
 });

@@ -3,7 +3,7 @@ import { Bitmap } from "../display/Bitmap";
 import { parseColor } from "../text/color";
 import type { NodeOptions } from "./format";
 import { kitted } from "./kitted";
-import { findItem, textureOf } from "./Packages";
+import { atlasOf, findItem, textureOf } from "./Packages";
 import { type Fill, fillPatches, type Slice, slicePatches } from "./pictureMesh";
 
 const mirrored = new WeakMap<Texture, Texture>();
@@ -46,7 +46,7 @@ export class Picture extends kitted(Bitmap) {
   set url(value: string) {
     this._url = value;
     const item = findItem(value);
-    if (item?.data.kind === "picture") this.show(textureOf(item.data, item.atlas), item.data.slice);
+    if (item?.data.kind === "picture") this.show(textureOf(item.data, atlasOf(item)), item.data.slice);
     else this.show(null);
   }
 

@@ -9,8 +9,12 @@ export type PopupSide = "below" | "above";
 /** What lies open beside its target until a touch begins anywhere else. */
 export class Popups {
   private readonly open: KitPart[] = [];
+  /** Those that the last touch has closed. */
+  private closed: readonly KitPart[] = [];
 
-  constructor(private readonly root: Component) {}
+  constructor(private readonly root: Component) {
+    stage.touches.capture.on("touchBegin", this.closeOutside, this);
+  }
 
   /**
    * Places it at once, left edges in line, kept on the stage; when there's no room on that side it takes the other.
@@ -21,7 +25,6 @@ export class Popups {
     if (!this.open.includes(popup)) {
       this.open.push(popup);
       popup.on("removed", this.forget, this);
-      stage.touches.capture.on("touchBegin", this.closeOutside, this);
     }
     this.place(popup, target, side);
   }
@@ -34,6 +37,11 @@ export class Popups {
 
   isOpen(popup: KitPart): boolean {
     return this.open.includes(popup);
+  }
+
+  /** Whether it was open until the touch that is under way: a tap on its target then leaves it closed. */
+  wasOpen(popup: KitPart): boolean {
+    return this.closed.includes(popup);
   }
 
   private place(popup: KitPart, target: Display | null, side: PopupSide): void {
@@ -53,7 +61,8 @@ export class Popups {
   /** Before anything hears of the touch: its target counts as outside, so that a tap on it can open it again. */
   private closeOutside({ target }: TouchEvent): void {
     const inside = this.open.findLastIndex((popup) => popup.contains(target));
-    for (const popup of this.open.slice(inside + 1).reverse()) popup.removeFromParent();
+    this.closed = this.open.slice(inside + 1).reverse();
+    for (const popup of this.closed) popup.removeFromParent();
   }
 
   private forget(): void {
@@ -61,6 +70,5 @@ export class Popups {
       popup.off("removed", this.forget, this);
       this.open.splice(this.open.indexOf(popup), 1);
     }
-    if (!this.open.length) stage.touches.capture.off("touchBegin", this.closeOutside, this);
   }
 }

@@ -29,6 +29,13 @@ beforeAll(() =>
       { as: "slider", size: [100, 20] },
     ),
     Row: component([node("text", "title")], { as: "button", size: [100, 30] }),
+    Choices: component([
+      node("list", "list", {
+        box: [5, 5, 90, 90],
+        follow: [0, 0, 1, 1],
+        options: { item: "ui://Bars/Row", selection: "single" },
+      }),
+    ]),
     Sort: component([node("text", "title")], { as: "dropdown", size: [100, 30] }),
   }),
 );
@@ -115,7 +122,7 @@ it("chooses from a list that opens upwards too", () => {
   sort.y = 500;
   sort.side = "above";
   sort.apply({
-    item: "ui://Bars/Row",
+    item: "ui://Bars/Choices",
     choices: [
       { label: "按戰力", value: "1" },
       { label: "按時間", value: "2" },
@@ -123,11 +130,11 @@ it("chooses from a list that opens upwards too", () => {
   });
   const list = () => root.children.find((child) => child !== sort);
   touch([5, 505]);
-  expect([list()?.y, sort.title]).toEqual([440, "按戰力"]);
+  expect([list()?.y, list()?.height, sort.title]).toEqual([430, 70, "按戰力"]);
   touch([5, 505]);
   expect(list()).toBeUndefined();
   touch([5, 505]);
-  touch([5, 475]);
+  touch([8, 470]);
   expect([list(), sort.title, log]).toEqual([undefined, "按時間", ["2"]]);
   sort.value = "1";
   expect([sort.title, log.length]).toEqual(["按戰力", 1]);

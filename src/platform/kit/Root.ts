@@ -1,16 +1,22 @@
+import type { Display } from "../display/Display";
 import { stage } from "../stage/Stage";
+import { frames } from "../time/Frames";
+import type { TouchEvent } from "../touch/TouchInput";
 import { Component } from "./Component";
 import { Popups } from "./Popups";
 import { Shape } from "./Shape";
 import { Window } from "./Window";
 
 const MODAL_ALPHA = 0.8;
+/** The second tap of a double tap comes within this time. */
+const SECOND_TAP_MS = 300;
 
 /** What all screens lie in; as large as the stage. */
 export class Root extends Component {
   /** The one dark layer beneath modal windows. It stands where it is put and is always as large as the stage. */
   readonly modalLayer = new Shape({ kind: "rect", fill: "#000000", fillAlpha: MODAL_ALPHA });
-  readonly popups = new Popups(this);
+  readonly popups: Popups;
+  private readonly deafUntil = new WeakMap<Display, number>();
 
   constructor() {
     super();
@@ -18,6 +24,31 @@ export class Root extends Component {
     this.modalLayer.name = "modalLayer";
     stage.on("resize", this.fitStage, this);
     this.on("added", this.fitStage, this);
+    const { capture } = stage.touches;
+    capture.on("touchBegin", this.stopIfDeaf, this);
+    capture.on("tap", this.stopIfDeaf, this);
+    this.popups = new Popups(this);
+  }
+
+  /**
+   * For a while neither it nor anything in it takes touches, and nothing beneath gets them. For what is just coming
+   * or going: the second tap of a double tap is meant for what was there before.
+   */
+  deafen(display: Display, ms = SECOND_TAP_MS): void {
+    this.deafUntil.set(display, frames.time + ms);
+  }
+
+  isDeaf(display: Display): boolean {
+    for (let at: Display | null = display; at; at = at.parent) {
+      if (frames.time < (this.deafUntil.get(at) ?? 0)) return true;
+    }
+    return false;
+  }
+
+  private stopIfDeaf(event: TouchEvent): void {
+    if (!this.isDeaf(event.target)) return;
+    event.stop();
+    stage.touches.drop(event.touchId);
   }
 
   /** Those on its layers, and its own. */

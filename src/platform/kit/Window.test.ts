@@ -88,6 +88,29 @@ it("keeps a dark layer as large as the stage that takes the touches", () => {
   expect(stage.root.hitTest(700, 1000)).toBeNull();
 });
 
+it("keeps touches from what is just coming or going, and from what lies beneath", () => {
+  const button = (parent: Component, name: string) => {
+    const made = parent.addChild(new Component());
+    made.opaque = true;
+    made.setSize(50, 50);
+    made.on("tap", () => log.push(name));
+    return made;
+  };
+  button(layer, "beneath");
+  const panel = layer.addChild(new Window());
+  button(panel, "panel");
+  stage.touches.begin(2, 5, 5);
+  root.deafen(panel, 300);
+  stage.touches.end(2, 5, 5);
+  touch(5, 5);
+  stage.touches.begin(1, 5, 5);
+  stage.showFrame(300);
+  stage.touches.end(1, 5, 5);
+  expect([log, stage.touches.count]).toEqual([[], 0]);
+  touch(5, 5);
+  expect(log).toEqual(["panel"]);
+});
+
 describe("a popup", () => {
   let popup: KitPart;
   let target: Component;
@@ -124,7 +147,9 @@ describe("a popup", () => {
     touch(5, 30);
     expect(log.splice(0)).toEqual(["+"]);
     touch(5, 5);
-    expect(log.splice(0)).toEqual(["-", "tap false"]);
+    expect([log.splice(0), root.popups.wasOpen(popup)]).toEqual([["-", "tap false"], true]);
+    touch(5, 5);
+    expect([log.splice(0), root.popups.wasOpen(popup)]).toEqual([["tap false"], false]);
     root.popups.show(popup, target);
     popup.removeFromParent();
     expect([log, root.popups.isOpen(popup)]).toEqual([["+", "-"], false]);

@@ -11,6 +11,7 @@ import { Loader } from "./Loader";
 import { List } from "./list/List";
 import { ScrollView } from "./list/ScrollView";
 import {
+  atlasOf,
   classOf,
   createObject,
   framesOf,
@@ -92,10 +93,11 @@ function makeChild(node: NodeData): KitPart {
   return part;
 }
 
-function build({ address, data, atlas }: PackageItem): KitPart {
-  if (data.kind === "picture") return new Picture(textureOf(data, atlas), data.slice);
+function build(item: PackageItem): KitPart {
+  const { address, data } = item;
+  if (data.kind === "picture") return new Picture(textureOf(data, atlasOf(item)), data.slice);
   if (data.kind === "clip") {
-    const clip = new Clip(framesOf(data, atlas));
+    const clip = new Clip(framesOf(data, atlasOf(item)));
     clip.play();
     return clip;
   }

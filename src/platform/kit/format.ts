@@ -1,19 +1,27 @@
 /**
  * What the screen compiler writes and the kit builds from. Places and sizes are in design pixels.
  *
- * A package is one JSON file "<Package>.json" beside its atlas "<Package>.png".
+ * A package is one JSON file "<Package>.json" beside the pages of its atlas, "<Package>_0.webp" and so on. What shows a
+ * picture of a page that isn't in memory fetches it, and comes into sight with it.
  */
 export interface PackageData {
   name: string;
+  /** Sizes of the atlas pages in pixels. */
+  pages: [width: number, height: number][];
   /** By item name; addressed as "ui://Package/Item". */
   items: Record<string, ItemData>;
 }
 
+/** The resource key of an atlas page. */
+export const pageKey = (packageName: string, page: number) => `${packageName}_atlas${page}`;
+
 export type ItemData = ComponentData | PictureData | ClipData;
 
-/** A rectangle of the atlas. The characters of a bitmap font "Font" are the pictures "Font:0", "Font:+" … */
+/** A rectangle of an atlas page. The characters of a bitmap font "Font" are the pictures "Font:0", "Font:+" … */
 export interface PictureData {
   kind: "picture";
+  /** 0 when absent. */
+  page?: number;
   frame: [x: number, y: number, width: number, height: number];
   /** Atlas pixels per design pixel; 1 when absent. */
   resolution?: number;
@@ -23,6 +31,8 @@ export interface PictureData {
 
 export interface ClipData {
   kind: "clip";
+  /** Holds all its frames; 0 when absent. */
+  page?: number;
   frames: PictureData[];
   frameRate: number;
 }
@@ -36,13 +46,15 @@ export interface ComponentData {
    *   "selected" and "selectedDown", of which some may be missing
    * - progress: "bar", which is as wide as at the maximum, "title"
    * - slider: "bar" as with progress, "grip", "title"
-   * - dropdown: "title"; `options.item` is a row of its list, a button or label
+   * - dropdown: "title"; `options.item` is what opens: a component with a list "list" of buttons or labels
    */
   as?: "button" | "label" | "progress" | "slider" | "dropdown" | "scroll";
   /** Options of that behaviour, as `NodeOptions` of the same type has them. */
   options?: NodeOptions;
   /** Takes touches on its empty area too. */
   opaque?: boolean;
+  /** False lets touches through, wherever the component is used. */
+  touchable?: boolean;
   /** Children outside its rectangle aren't drawn. */
   clip?: boolean;
   controllers?: ControllerData[];
@@ -102,7 +114,9 @@ export type PageRule =
         | "color"
         | "text"
         | "icon"
-        | "fontSize";
+        | "fontSize"
+        /** Its width. */
+        | "outline";
       values: Record<number, PageValue>;
       otherwise: PageValue;
       /** Milliseconds; absent jumps. */
@@ -132,6 +146,8 @@ export interface NodeOptions {
   maxLength?: number;
   restrict?: string;
   password?: boolean;
+  /** How far beyond its box it takes touches. */
+  reach?: [left: number, top: number, right: number, bottom: number];
   // picture, loader, shape
   tint?: string;
   flipX?: boolean;

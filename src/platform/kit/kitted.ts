@@ -1,8 +1,8 @@
 import type { Display } from "../display/Display";
 import type { Component } from "./Component";
+import { setGrey } from "./colorLook";
 import type { NodeOptions } from "./format";
 import type { Group } from "./Group";
-import { setGrey } from "./greyLook";
 
 /** The shares of its parent's growth that an object takes over: of the width (x, width) and the height (y, height). */
 export type Follow = readonly [x: number, y: number, width: number, height: number];

@@ -15,6 +15,7 @@ interface Dressed {
   url?: string;
   color?: number | string;
   fontSize?: number;
+  outline?: { color: string; width: number } | undefined;
 }
 
 /** How far a designed place or size has moved on with the component that has grown around it. */
@@ -49,6 +50,9 @@ const setters: { [what in ValueRule["what"]]?: (child: KitPart & Dressed, value:
   fontSize: (child, value) => {
     child.fontSize = Number(value);
   },
+  outline: (child, value) => {
+    if (child.outline) child.outline = { ...child.outline, width: Number(value) };
+  },
 };
 
 /** Of the letters of a text, otherwise over all that the object draws. */
@@ -57,6 +61,8 @@ export function setColor(child: KitPart & Dressed, value: PageValue): void {
   if ("color" in child) child.color = color;
   else child.tint = color;
 }
+
+const colorOf = (child: KitPart & Dressed) => ("color" in child ? Number(child.color) : child.tint);
 
 function numbersOf(
   { what }: ValueRule,
@@ -72,7 +78,7 @@ function numbersOf(
   return { [first]: a + offset[0], [second]: b + offset[1] };
 }
 
-/** Ties a child to the controllers of its component. */
+/** Ties a child to the controllers of its component. A rule leaves pages alone that it doesn't list. */
 export function tiePages(owner: Component, child: KitPart, rules: readonly PageRule[]): void {
   const conditions: (() => boolean)[] = [];
   const showOrHide = () => {
@@ -87,9 +93,16 @@ export function tiePages(owner: Component, child: KitPart, rules: readonly PageR
       continue;
     }
     let running: Tween | undefined;
+    let changed = true; // so that the first page applies, whatever it is
+    /** What code had made of it before a page changed it. */
+    let colorBefore: number | undefined;
     controller.tie((animated) => {
+      const given = rule.values[controller.selectedIndex];
+      if (given === undefined && !changed) return;
       running?.stop();
-      const value = rule.values[controller.selectedIndex] ?? rule.otherwise;
+      if (rule.what === "color" && !changed) colorBefore = colorOf(child);
+      changed = given !== undefined;
+      const value = given ?? colorBefore ?? rule.otherwise;
       const to = numbersOf(rule, value, child, owner);
       if (!to) setters[rule.what]?.(child, value);
       else if (rule.tween && animated && owner.onStage)

@@ -16,14 +16,22 @@ for (let cell = 0, i = 0; cell < 9; cell++) {
   for (const step of [0, 1, 4, 1, 5, 4]) grid[i++] = corner + step;
 }
 
+/** A middle that is stretched further grows from its centre alone, so that no trace of the packing grows with it. */
+const MOST_STRETCHED = 2;
+const CENTRE = 1;
+
 /** The borders keep their width, unless there isn't even room for them. */
 export function slicePatches(
   width: number,
   height: number,
   pictureWidth: number,
   pictureHeight: number,
-  [left, top, right, bottom]: Slice,
+  [leftBorder, top, rightBorder, bottom]: Slice,
 ): Patches {
+  const middle = pictureWidth - leftBorder - rightBorder;
+  const isFar = width - leftBorder - rightBorder > middle * MOST_STRETCHED;
+  const kept = isFar ? Math.max(0, (middle - CENTRE) / 2) : 0;
+  const [left, right] = [leftBorder + kept, rightBorder + kept];
   const shrink = Math.min(1, width / (left + right || 1), height / (top + bottom || 1));
   const across = [0, left * shrink, width - right * shrink, width];
   const down = [0, top * shrink, height - bottom * shrink, height];

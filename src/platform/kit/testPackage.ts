@@ -1,12 +1,19 @@
 import { resources } from "../resources/Resources";
 import "./build";
-import type { ComponentData, ItemData, NodeData, NodeType } from "./format";
+import type { ComponentData, ItemData, NodeData, NodeType, PackageData } from "./format";
 import { addPackage } from "./Packages";
 
 const urlOf = (blob: Blob) => URL.createObjectURL(blob);
 
-/** Puts a package into memory and adds it. Its atlas is 64 × 64 pixels, a red left and a green right half. */
-export async function givePackage(name: string, items: Record<string, ItemData>): Promise<void> {
+/**
+ * Puts a package into memory and adds it. The first page of its atlas is 64 × 64 pixels, a red left and a green right
+ * half; others aren't there.
+ */
+export async function givePackage(
+  name: string,
+  items: Record<string, ItemData>,
+  pages: PackageData["pages"] = [[64, 64]],
+): Promise<void> {
   const canvas = new OffscreenCanvas(64, 64);
   const context = canvas.getContext("2d") as OffscreenCanvasRenderingContext2D;
   context.fillStyle = "#ff0000";
@@ -15,13 +22,13 @@ export async function givePackage(name: string, items: Record<string, ItemData>)
   context.fillRect(32, 0, 32, 64);
   const manifest = {
     resources: {
-      [name]: { url: urlOf(new Blob([JSON.stringify({ name, items })])), kind: "json" },
-      [`${name}_atlas`]: { url: urlOf(await canvas.convertToBlob()), kind: "image" },
+      [name]: { url: urlOf(new Blob([JSON.stringify({ name, pages, items })])), kind: "json" },
+      [`${name}_atlas0`]: { url: urlOf(await canvas.convertToBlob()), kind: "image" },
     },
     groups: {},
   };
   await resources.loadManifest(urlOf(new Blob([JSON.stringify(manifest)])), "");
-  await Promise.all([resources.load(name), resources.load(`${name}_atlas`)]);
+  await Promise.all([resources.load(name), resources.load(`${name}_atlas0`)]);
   addPackage(name);
 }
 

@@ -1,23 +1,53 @@
-/** Lets a few loads run at once; among the waiting ones the highest priority comes first, then the oldest. */
+/** Who waits for a file. The higher number comes first. */
+export const Urgency = {
+  /** Nobody yet: music. */
+  later: -2,
+  /** Who walks by, and what the player comes to next. */
+  passing: -1,
+  /** A picture that shows when it comes. */
+  seen: 0,
+  /** The player has asked for it. */
+  asked: 2,
+} as const;
+
+/** How many loads may run already when one of this urgency starts. */
+const mostBeside = (urgency: number) => (urgency <= Urgency.later ? 1 : urgency < Urgency.asked ? 7 : 11);
+
+/** The urgency of a load that waits may still rise. */
+export interface Turn {
+  urgency: number;
+}
+
+/**
+ * Lets a few loads run at once: the most urgent first, then the oldest. What the player asked for starts beside the
+ * others, and what nobody waits for only when there is hardly anything else.
+ */
 export class LoadQueue {
-  private readonly waiting: { priority: number; start: () => void }[] = [];
+  private readonly waiting: { turn: Turn; start: () => void }[] = [];
   private running = 0;
 
-  constructor(private readonly atOnce = 8) {}
-
-  async add<T>(priority: number, load: () => Promise<T>): Promise<T> {
-    if (this.running >= this.atOnce) {
-      await new Promise<void>((start) => {
-        const behind = this.waiting.findIndex((one) => one.priority < priority);
-        this.waiting.splice(behind < 0 ? this.waiting.length : behind, 0, { priority, start });
-      });
-    }
-    this.running++;
+  async run<T>(turn: Turn, load: () => Promise<T>): Promise<T> {
+    await new Promise<void>((start) => {
+      this.waiting.push({ turn, start });
+      this.startNext();
+    });
     try {
       return await load();
     } finally {
       this.running--;
-      this.waiting.shift()?.start();
+      this.startNext();
+    }
+  }
+
+  /** To be called when the urgency of a waiting load has risen. */
+  startNext(): void {
+    for (;;) {
+      let next = this.waiting[0];
+      for (const one of this.waiting) if (next && one.turn.urgency > next.turn.urgency) next = one;
+      if (!next || this.running > mostBeside(next.turn.urgency)) return;
+      this.waiting.splice(this.waiting.indexOf(next), 1);
+      this.running++;
+      next.start();
     }
   }
 }

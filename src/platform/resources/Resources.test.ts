@@ -1,4 +1,6 @@
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import { writeZip } from "../bytes/zip";
+import { Urgency } from "./LoadQueue";
 import { Resources } from "./Resources";
 
 const manifest = {
@@ -60,4 +62,73 @@ it("keeps what another loaded group holds, unless it is forced", async () => {
   expect(inMemory()).toEqual([null, "B", "C"]);
   resources.release("b", true);
   expect(inMemory()).toEqual([null, null, "C"]);
+});
+
+describe("on a bad line", () => {
+  beforeEach(() => void vi.useFakeTimers());
+  afterEach(() => void vi.useRealTimers());
+  const answer = (status: number) =>
+    vi.mocked(fetch).mockImplementation(async () => new Response("A", { status }));
+
+  it("asks again after growing pauses, and gives up only where nobody waits on", async () => {
+    vi.mocked(fetch).mockClear();
+    answer(503);
+    let isSeen = true;
+    const once = resources.load("a").catch(() => "given up");
+    const shown = resources.loadWhile(() => isSeen, "a");
+    const times = async (ms: number) => {
+      await vi.advanceTimersByTimeAsync(ms);
+      return vi.mocked(fetch).mock.calls.splice(0).length;
+    };
+    expect([await times(0), await times(500), await times(900), await times(2200)]).toEqual([1, 1, 0, 2]);
+    expect([await once, await times(3800), await times(200)]).toEqual(["given up", 0, 1]);
+    answer(200);
+    await times(10_000);
+    expect(await shown).toBe("A");
+
+    isSeen = false;
+    answer(503);
+    const left = resources.loadWhile(() => isSeen, "b").catch(() => "left");
+    await times(20_000);
+    expect([await left, await times(60_000)]).toEqual(["left", 0]);
+  });
+
+  it("hangs up when nothing comes any more", async () => {
+    vi.mocked(fetch).mockImplementationOnce(
+      (_, options) => new Promise((_resolve, reject) => options?.signal?.addEventListener("abort", reject)),
+    );
+    const file = resources.load("a");
+    await vi.advanceTimersByTimeAsync(41_000);
+    expect(await file).toBe("A");
+  });
+});
+
+it("takes first what the player asked for, also when it was on its way to come later", async () => {
+  const open: (() => void)[] = [];
+  vi.mocked(fetch).mockImplementation((url) => {
+    asked.push(String(url));
+    return new Promise((resolve) => open.push(() => resolve(new Response("x"))));
+  });
+  const settled = () => new Promise((resolve) => setTimeout(resolve));
+  for (const name of ["music", "next", "next2"]) void resources.load(name, "text", Urgency.later);
+  for (let i = 0; i < 9; i++) void resources.load(`seen${i}`, "text");
+  void resources.load("next2", "text", Urgency.asked);
+  await settled();
+  expect(asked.splice(0)).toEqual(["music", "next", ...[0, 1, 2, 3, 4, 5].map((i) => `seen${i}`), "next2"]);
+  for (const answer of open.splice(0)) answer();
+  await vi.waitFor(() => expect(asked).toEqual(["seen6", "seen7", "seen8"]));
+});
+
+it("takes files out of the bundle that they travel in", async () => {
+  const entries = ["x", "y"].map((name) => ({ name: `${name}.txt`, bytes: new TextEncoder().encode(name) }));
+  const bundle = writeZip(entries) as Uint8Array<ArrayBuffer>;
+  files.manifest = JSON.stringify({ ...manifest, bundles: { "b.zip": ["x.txt", "y.txt", "z.txt"] } });
+  await resources.loadManifest("manifest", "r/");
+  asked = [];
+  vi.mocked(fetch).mockImplementation(async (url) => {
+    asked.push(String(url));
+    return new Response(bundle);
+  });
+  const loads = ["x.txt", "y.txt?ver=1", "z.txt"].map((url) => resources.load(url).catch(() => "missing"));
+  expect([await Promise.all(loads), asked]).toEqual([["x", "y", "missing"], ["b.zip"]]);
 });

@@ -1,8 +1,9 @@
 import { Texture } from "pixi.js";
+import { readZip } from "../bytes/zip";
 import { Emitter } from "../events/Emitter";
 import { Sound } from "../sound/Sound";
-import { getOrMake } from "../util/getOrMake";
-import { LoadQueue } from "./LoadQueue";
+import { fetchFile, NoFileError } from "./fetchFile";
+import { LoadQueue, type Turn, Urgency } from "./LoadQueue";
 
 declare module "../events/Emitter" {
   interface EventMap {
@@ -26,14 +27,17 @@ export interface ResourceKinds {
   text: string;
   bytes: Uint8Array;
   sound: Sound;
+  /** The contents of an archive by name. */
+  bundle: ReadonlyMap<string, Uint8Array>;
 }
 
 export type ResourceKind = keyof ResourceKinds;
 
-/** The manifest: resources by key, and groups as lists of keys. */
+/** The manifest: resources by key, groups as lists of keys, and bundles: archives with the files that travel in them. */
 export interface ResourceManifest {
   resources: Record<string, { url: string; kind?: ResourceKind }>;
   groups: Record<string, string[]>;
+  bundles?: Record<string, string[]>;
 }
 
 const kindByExtension: Record<string, ResourceKind> = {
@@ -45,15 +49,29 @@ const kindByExtension: Record<string, ResourceKind> = {
   txt: "text",
   csv: "text",
   mp3: "sound",
+  zip: "bundle",
 };
 
 const read: { [K in ResourceKind]: (answer: Response) => Promise<ResourceKinds[K]> } = {
-  image: async (answer) => Texture.from(await createImageBitmap(await answer.blob())),
+  // Outside the renderer's own cache, which would keep it for good.
+  image: async (answer) => Texture.from(await createImageBitmap(await answer.blob()), true),
   json: (answer) => answer.json(),
   text: (answer) => answer.text(),
   bytes: async (answer) => new Uint8Array(await answer.arrayBuffer()),
+  bundle: async (answer) =>
+    new Map(readZip(new Uint8Array(await answer.arrayBuffer())).map(({ name, bytes }) => [name, bytes])),
   sound: async (answer) => Sound.decode(new Uint8Array(await answer.arrayBuffer())),
 };
+
+/** Between one try and the next. */
+const PAUSES_MS = [500, 1000, 2000];
+const LONGEST_PAUSE_MS = 10_000;
+
+interface Load extends Turn {
+  /** It was released before it came. */
+  isReleased?: boolean;
+  file: Promise<ResourceKinds[ResourceKind]>;
+}
 
 /**
  * Files by manifest key or by URL. What was loaded stays in memory under its URL until it is released, and is
@@ -62,16 +80,21 @@ const read: { [K in ResourceKind]: (answer: Response) => Promise<ResourceKinds[K
 export class Resources extends Emitter {
   private manifest: ResourceManifest = { resources: {}, groups: {} };
   private root = "";
+  /** By file: the bundle that it travels in. */
+  private readonly bundleOf = new Map<string, string>();
   private readonly inMemory = new Map<string, ResourceKinds[ResourceKind]>();
-  private readonly loading = new Map<string, Promise<ResourceKinds[ResourceKind]>>();
+  private readonly loading = new Map<string, Load>();
   /** Loaded groups; what they hold survives an unforced release. */
   private readonly loadedGroups = new Set<string>();
   private readonly queue = new LoadQueue();
 
   async loadManifest(url: string, root: string): Promise<void> {
-    const answer = await fetchOk(url);
+    const answer = await insist(() => fetchFile(url));
     this.manifest = (await answer.json()) as ResourceManifest;
     this.root = root;
+    for (const [bundle, files] of Object.entries(this.manifest.bundles ?? {})) {
+      for (const file of files) this.bundleOf.set(file, bundle);
+    }
   }
 
   groupSize(group: string): number {
@@ -83,18 +106,52 @@ export class Resources extends Emitter {
     return (this.inMemory.get(this.urlOf(keyOrUrl)) as ResourceKinds[K] | undefined) ?? null;
   }
 
-  /** Parallel requests of one file share one load. The promise fails when the file can't be had. */
-  load<K extends ResourceKind>(keyOrUrl: string, kind?: K, priority = 0): Promise<ResourceKinds[K]> {
+  /**
+   * Parallel requests of one file share one load, which is as urgent as the most urgent of them. The promise fails
+   * when the file can't be had, also after a few more tries.
+   */
+  load<K extends ResourceKind>(
+    keyOrUrl: string,
+    kind?: K,
+    urgency: number = Urgency.seen,
+  ): Promise<ResourceKinds[K]> {
     const url = this.urlOf(keyOrUrl);
     const known = this.inMemory.get(url);
     if (known !== undefined) return Promise.resolve(known as ResourceKinds[K]);
-    return getOrMake(this.loading, url, () =>
-      this.fetch(url, kind ?? this.kindOf(keyOrUrl), priority),
-    ) as Promise<ResourceKinds[K]>;
+    let load = this.loading.get(url);
+    if (!load) {
+      load = { urgency } as Load;
+      this.loading.set(url, load);
+      load.file = this.fetch(url, kind ?? this.kindOf(keyOrUrl), load);
+    }
+    load.isReleased = false;
+    if (urgency > load.urgency) {
+      load.urgency = urgency;
+      this.queue.startNext();
+    }
+    return load.file as Promise<ResourceKinds[K]>;
+  }
+
+  /** For what stays on the screen: asks again, ever more slowly, until the file comes or isn't wanted any more. */
+  async loadWhile<K extends ResourceKind>(
+    isWanted: () => boolean,
+    keyOrUrl: string,
+    kind?: K,
+    urgency?: number,
+  ): Promise<ResourceKinds[K]> {
+    for (let pauseMs = 4000; ; pauseMs = Math.min(2 * pauseMs, LONGEST_PAUSE_MS)) {
+      try {
+        return await this.load(keyOrUrl, kind, urgency);
+      } catch (error) {
+        if (error instanceof NoFileError || !isWanted()) throw error;
+        await pause(pauseMs);
+        if (!isWanted()) throw error;
+      }
+    }
   }
 
   /** Raises the events of the group. One that failed can be loaded again. */
-  async loadGroup(group: string, priority = 0): Promise<void> {
+  async loadGroup(group: string, urgency: number = Urgency.asked): Promise<void> {
     const keys = this.manifest.groups[group];
     if (!keys) {
       // The listeners may still be about to subscribe.
@@ -104,7 +161,7 @@ export class Resources extends Emitter {
     }
     const state = { group, loaded: 0, total: keys.length };
     const loads = keys.map((key) =>
-      this.load(key, undefined, priority).then(
+      this.load(key, undefined, urgency).then(
         () => {
           state.loaded++;
           this.emit("groupProgress", { ...state });
@@ -126,11 +183,20 @@ export class Resources extends Emitter {
     this.loadedGroups.delete(name);
     for (const url of keys ? keys.map((key) => this.urlOf(key)) : [this.urlOf(name)]) {
       if (!forced && this.heldByGroup(url)) continue;
+      const load = this.loading.get(url);
+      if (load) load.isReleased = true;
       const resource = this.inMemory.get(url);
       this.inMemory.delete(url);
       // What still shows the image gets it back into the graphics memory.
       if (resource instanceof Texture) resource.source.unload();
     }
+  }
+
+  /** How many files are still to come that somebody waits for. */
+  get awaited(): number {
+    let count = 0;
+    for (const { urgency } of this.loading.values()) if (urgency >= Urgency.seen) count++;
+    return count;
   }
 
   private heldByGroup(url: string): boolean {
@@ -152,10 +218,20 @@ export class Resources extends Emitter {
     return kindByExtension[path.slice(path.lastIndexOf(".") + 1).toLowerCase()] ?? "bytes";
   }
 
-  private async fetch(url: string, kind: ResourceKind, priority: number) {
+  private async unpack(bundle: string, url: string, kind: ResourceKind, urgency: number) {
+    const files = await this.load(bundle, "bundle", urgency);
+    const file = files.get(url.split("?", 1)[0] as string) as Uint8Array<ArrayBuffer> | undefined;
+    if (!file) throw new NoFileError(`${url} isn't in ${bundle}`);
+    return read[kind](new Response(file));
+  }
+
+  private async fetch(url: string, kind: ResourceKind, load: Load) {
     try {
-      const resource = await this.queue.add(priority, async () => read[kind](await fetchOk(url)));
-      this.inMemory.set(url, resource);
+      const bundle = this.bundleOf.get(url.split("?", 1)[0] as string);
+      const resource = await (bundle
+        ? this.unpack(bundle, url, kind, load.urgency)
+        : insist(() => this.queue.run(load, async () => read[kind](await fetchFile(url, load.urgency)))));
+      if (!load.isReleased) this.inMemory.set(url, resource);
       return resource;
     } finally {
       this.loading.delete(url);
@@ -163,10 +239,19 @@ export class Resources extends Emitter {
   }
 }
 
-async function fetchOk(url: string): Promise<Response> {
-  const answer = await fetch(url);
-  if (!answer.ok) throw new Error(`${url}: expected the file, got status ${answer.status}`);
-  return answer;
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** A line that is gone for a moment costs nobody a file. */
+async function insist<T>(attempt: () => Promise<T>): Promise<T> {
+  for (const pauseMs of PAUSES_MS) {
+    try {
+      return await attempt();
+    } catch (error) {
+      if (error instanceof NoFileError) throw error;
+    }
+    await pause(pauseMs);
+  }
+  return attempt();
 }
 
 export const resources = new Resources();

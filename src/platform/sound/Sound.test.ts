@@ -1,4 +1,6 @@
 import { afterEach, beforeAll, describe, expect, it, vi } from "vitest";
+import { toLoopingMp3, toMp3 } from "../../../content/sound/mp3";
+import { RATE } from "../../../content/sound/Tape";
 import { Sound } from "./Sound";
 
 const SECONDS = 0.1;
@@ -24,6 +26,29 @@ async function playedFor(from?: number, times?: number): Promise<number> {
 it("knows its length, and a file that is none fails", async () => {
   expect(sound.length).toBeCloseTo(SECONDS);
   await expect(Sound.decode(new Uint8Array(100))).rejects.toThrow();
+});
+
+it("plays packed sounds from their first tone, and packed loops without a seam", async () => {
+  const tone = Float32Array.from({ length: RATE }, (_, i) => Math.sin((2 * Math.PI * 441 * i) / RATE) / 2);
+  const start = vi.spyOn(AudioBufferSourceNode.prototype, "start");
+  /** The first moments after two points of what plays. */
+  const heard = async (file: Uint8Array) => {
+    const packed = await Sound.decode(file);
+    packed.play(0, 0).stop();
+    const { buffer, loopStart, loopEnd } = start.mock.contexts.at(-1) as AudioBufferSourceNode;
+    const { sampleRate } = buffer as AudioBuffer;
+    const wave = buffer?.getChannelData(0);
+    const after = (seconds: number) =>
+      wave?.slice(seconds * sampleRate, (seconds + 0.004) * sampleRate) ?? [];
+    return { length: packed.length, first: after(loopStart), next: after(loopEnd) };
+  };
+  const once = await heard(await toMp3(tone));
+  expect(once.length).toBeCloseTo(1, 0);
+  expect(Math.max(...once.first)).toBeGreaterThan(0.3);
+  const round = await heard(await toLoopingMp3(tone));
+  expect(round.length).toBe(1);
+  expect(Math.max(...round.first)).toBeGreaterThan(0.3);
+  for (const [i, value] of round.first.entries()) expect(value).toBeCloseTo(round.next[i] ?? 0, 1);
 });
 
 it("passes unheard before the first touch, but music waits for it", async () => {

@@ -1,5 +1,6 @@
 import { Emitter } from "../events/Emitter";
 import { audioOut } from "./audioOut";
+import type { Span } from "./Sound";
 
 declare module "../events/Emitter" {
   interface EventMap {
@@ -14,11 +15,11 @@ export class SoundChannel extends Emitter {
   private source: AudioBufferSourceNode | undefined;
   private silence: ReturnType<typeof setTimeout> | undefined;
 
-  constructor(buffer: AudioBuffer, from: number, times: number) {
+  constructor(buffer: AudioBuffer, span: Span, from: number, times: number) {
     super();
-    const seconds = Math.max(0, buffer.duration * times - from);
+    const seconds = Math.max(0, span.length * times - from);
     // What plays for ever comes in with the first touch; a short sound would be late by then and passes unheard.
-    if (audioOut.unlocked || times <= 0) this.start(buffer, from, times, seconds);
+    if (audioOut.unlocked || times <= 0) this.start(buffer, span, from, times > 0 ? seconds : undefined);
     else this.silence = setTimeout(() => this.end(), seconds * 1000);
   }
 
@@ -39,15 +40,17 @@ export class SoundChannel extends Emitter {
     this.source = undefined;
   }
 
-  private start(buffer: AudioBuffer, from: number, times: number, seconds: number): void {
+  /** Without `seconds` it plays for ever. */
+  private start(buffer: AudioBuffer, { start, length }: Span, from: number, seconds?: number): void {
     const { context } = audioOut;
     const source = context.createBufferSource();
     source.buffer = buffer;
-    source.loop = times !== 1;
+    source.loop = true;
+    source.loopStart = start;
+    source.loopEnd = start + length;
     source.onended = () => this.end();
     source.connect(this.gain).connect(context.destination);
-    source.start(0, from);
-    if (times > 1) source.stop(context.currentTime + seconds);
+    source.start(0, start + from, seconds);
     this.source = source;
   }
 

@@ -36,6 +36,17 @@ it("stands still while it is paused and makes nothing up", async () => {
   expect([steps, frames.time]).toEqual([[], time]);
   const resumedAt = stage.now;
   stage.resume();
+  expect(stage.now - resumedAt).toBeLessThan(1000);
   await vi.waitFor(() => expect(steps.length).toBeGreaterThan(0));
   expect(steps[0]).toBeLessThan(stage.now - resumedAt);
+});
+
+it("keeps counting while the phone sleeps and the page's clock stands still", () => {
+  const before = stage.now;
+  stage.pause();
+  const hourLater = Date.now() + 3_600_000;
+  vi.spyOn(Date, "now").mockReturnValue(hourLater);
+  stage.resume();
+  vi.restoreAllMocks();
+  expect(stage.now - before).toBeGreaterThan(3_599_000);
 });

@@ -1,4 +1,4 @@
-import { autoDetectRenderer, type Container, type WebGLRenderer } from "pixi.js";
+import { type Container, GlLimitsSystem, WebGLRenderer } from "pixi.js";
 import { Display } from "../display/Display";
 import { Emitter } from "../events/Emitter";
 import { frames } from "../time/Frames";
@@ -20,8 +20,19 @@ declare module "../events/Emitter" {
 /** Design pixels; the height follows the screen. */
 const WIDTH = 750;
 const FRAME_MS = 1000 / 60;
+/** Less is no sleep but the wall clock being set right. */
+const SLEEP_MS = 1000;
 const LEAST_RESOLUTION = 0.25;
 const MOST_RESOLUTION = 2;
+/**
+ * Pictures that one draw may take from. Each of their pixels looks for its own among all of them: with the 32 that the
+ * renderer would choose, a full screen takes three times as long.
+ */
+const PICTURES_A_DRAW = 8;
+Object.defineProperty(GlLimitsSystem.prototype, "maxBatchableTextures", {
+  get: () => PICTURES_A_DRAW,
+  set() {},
+});
 
 class Root extends Display {
   constructor() {
@@ -49,10 +60,13 @@ export class Stage extends Emitter {
   private due = 0;
   private counted = 0;
   private countedFrom = 0;
+  /** What the page's own clock has missed: on some phones it stands still while they sleep. */
+  private slept = 0;
+  private wallAhead = 0;
 
-  /** Milliseconds since the start; runs on while the stage is paused. */
+  /** Milliseconds since the start; runs on while the stage is paused and the phone sleeps. */
   get now(): number {
-    return performance.now();
+    return performance.now() + this.slept;
   }
 
   get canvas(): HTMLCanvasElement | undefined {
@@ -63,15 +77,15 @@ export class Stage extends Emitter {
   async open(host: HTMLElement): Promise<void> {
     this.host = host;
     this.measure();
-    this.renderer = (await autoDetectRenderer({
-      preference: "webgl",
+    this.renderer = new WebGLRenderer();
+    await this.renderer.init({
       width: this.width,
       height: this.height,
       resolution: this.resolution,
       backgroundAlpha: 0,
       antialias: false,
       eventMode: "none",
-    })) as WebGLRenderer;
+    });
     const { canvas } = this.renderer;
     canvas.style.cssText = "position:absolute;inset:0;width:100%;height:100%;touch-action:none;outline:none";
     host.append(canvas);
@@ -83,11 +97,14 @@ export class Stage extends Emitter {
   /** No frame event, tween, transition, clip, timer or deferred call runs until `resume`. */
   pause(): void {
     this.paused = true;
+    this.wallAhead = Date.now() - this.now;
   }
 
   resume(): void {
     if (!this.paused) return;
     this.paused = false;
+    const missed = Date.now() - this.now - this.wallAhead;
+    if (missed > SLEEP_MS) this.slept += missed;
     this.lastFrame = this.due = this.now;
   }
 

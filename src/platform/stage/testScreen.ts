@@ -9,6 +9,9 @@ export async function openTestScreen(): Promise<void> {
   stage.pause();
 }
 
+/** As far apart are the colours of a warm grey. */
+const GREY_SPREAD = 50;
+
 /** What the canvas shows at some points of the stage: "r", "g", "-" for nothing, or the shade of a grey. */
 export function colorsAt(...points: [number, number][]): string {
   stage.showFrame(0);
@@ -21,7 +24,8 @@ export function colorsAt(...points: [number, number][]): string {
     .map(([x, y]) => {
       const [r = 0, g = 0, b = 0, a] = context.getImageData(x * scale, y * scale, 1, 1).data;
       if (!a) return "-";
-      return r === g && g === b ? String(r) : r > g ? "r" : "g";
+      if (Math.max(r, g, b) - Math.min(r, g, b) < GREY_SPREAD) return String(g);
+      return r > g ? "r" : "g";
     })
     .join(" ");
 }

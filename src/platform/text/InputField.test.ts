@@ -23,6 +23,7 @@ function open(options?: NodeOptions) {
   const events: string[] = [];
   field.on("input", () => events.push(field.text));
   field.on("focusOut", () => events.push("out"));
+  field.on("enter", () => events.push("enter"));
   return { field, events };
 }
 
@@ -43,7 +44,7 @@ it("lays the page's input over the field while the player types", async () => {
   await userEvent.keyboard("bc");
   field.text = "set by code";
   await userEvent.keyboard("{Enter}");
-  expect(events).toEqual(["ab", "abc", "out"]);
+  expect(events).toEqual(["ab", "abc", "out", "enter"]);
   expect([field.text, focusedInput(), element()]).toEqual(["set by code", null, null]);
 });
 
@@ -91,4 +92,22 @@ it("loses the focus when it leaves the screen, when another takes it, and takes 
   first.field.editable = false;
   first.field.focus();
   expect(focusedInput()).toBeNull();
+});
+
+it("is touched anywhere on its frame, and lifts the picture above a phone's keyboard", () => {
+  const { field } = open({ reach: [20, 10, 20, 10] });
+  field.y = stage.height - 60;
+  const canvas = stage.canvas as HTMLCanvasElement;
+  const { height } = canvas.getBoundingClientRect();
+  const keyboard = height / 2;
+  Object.defineProperty(visualViewport, "height", { value: innerHeight - keyboard, configurable: true });
+  tap(85, field.y - 5);
+  expect(focusedInput()).toBe(field);
+  for (let i = 0; i < 40; i++) stage.showFrame(16);
+  const box = element()?.getBoundingClientRect();
+  expect(box?.bottom).toBeLessThan(innerHeight - keyboard);
+  expect(box?.top).toBeGreaterThan(0);
+  Reflect.deleteProperty(visualViewport as object, "height");
+  field.blur();
+  expect(canvas.getBoundingClientRect()).toMatchObject({ top: 0, height });
 });

@@ -1,5 +1,6 @@
 import type { NodeOptions } from "../kit/format";
 import { stage } from "../stage/Stage";
+import { riseAboveKeyboard, sinkBack } from "./aboveKeyboard";
 import { cssColor } from "./color";
 import { DEFAULT_FONT, LINE_HEIGHT } from "./metrics";
 import { PageInput } from "./PageInput";
@@ -12,6 +13,8 @@ declare module "../events/Emitter" {
     input: undefined;
     /** The player left the input. */
     focusOut: undefined;
+    /** After `focusOut`: the player left a single line by the Enter key. */
+    enter: undefined;
   }
 }
 
@@ -29,6 +32,8 @@ export class InputField extends TextField {
   /** Allowed characters such as "0-9a-zA-Z"; with "^" before them, the others. */
   restrict: string;
   editable: boolean;
+  /** How far beyond its box it takes touches: mostly as far as its frame. */
+  reach: NonNullable<NodeOptions["reach"]>;
   private shownPrompt: string;
   private hidden: boolean;
   private pageInput: PageInput | undefined;
@@ -38,6 +43,7 @@ export class InputField extends TextField {
     this.maxLength = 0;
     this.restrict = "";
     this.editable = true;
+    this.reach = [0, 0, 0, 0];
     this.singleLine = true;
     if (options) this.apply(options);
     this.on("tap", this.focus, this);
@@ -45,7 +51,7 @@ export class InputField extends TextField {
 
   override apply(options: NodeOptions): void {
     super.apply(options);
-    assignGiven(this, options, ["prompt", "maxLength", "restrict", "password"]);
+    assignGiven(this, options, ["prompt", "maxLength", "restrict", "password", "reach"]);
   }
 
   /** Shows while the text is empty. */
@@ -85,7 +91,11 @@ export class InputField extends TextField {
         password: this.password,
         digits: this.restrict === "0-9",
       },
-      { typed: (text) => this.type(text), left: () => this.blur() },
+      {
+        typed: (text) => this.type(text),
+        left: () => this.blur(),
+        entered: () => this.emit("enter"),
+      },
     );
     stage.on("frame", this.placePageInput, this);
     this.placePageInput();
@@ -99,12 +109,18 @@ export class InputField extends TextField {
     this.node.renderable = true;
     focused = null;
     stage.off("frame", this.placePageInput, this);
+    sinkBack();
     this.emit("focusOut");
   }
 
   override dispose(): void {
     this.blur();
     super.dispose();
+  }
+
+  protected override hitsSelf(x: number, y: number): boolean {
+    const [left, top, right, bottom] = this.reach;
+    return x >= -left && y >= -top && x < this.width + right && y < this.height + bottom;
   }
 
   protected override toRuns(): readonly TextRun[] {
@@ -136,14 +152,20 @@ export class InputField extends TextField {
       width: box.width * scale,
       height: box.height * scale,
     };
+    const [, above, , below] = this.reach;
+    riseAboveKeyboard(place.y - above * scale, place.y + place.height + below * scale);
     if (this.singleLine) {
       // The page centres its one line, and cuts letters that reach out of the element.
       place.y +=
         (place.height - size * LINE_HEIGHT) * { top: 0, middle: 0.5, bottom: 1 }[this.valign] - size * 0.2;
       place.height = size * 1.6;
     }
+    // The page puts half of it above each line.
+    const spacing = this.singleLine ? 0 : this.lineSpacing * scale;
+    place.y -= spacing / 2;
     this.pageInput?.place(place, {
       fontSize: `${size}px`,
+      lineHeight: `${size * LINE_HEIGHT + spacing}px`,
       fontFamily: `${JSON.stringify(this.font)}, ${DEFAULT_FONT}, sans-serif`,
       fontWeight: this.bold ? "bold" : "normal",
       fontStyle: this.italic ? "italic" : "normal",

@@ -10,7 +10,12 @@ export interface PageInputLook {
 export interface PageInputEvents {
   typed(text: string): void;
   left(): void;
+  /** The Enter key ended a single line; the input has been left. */
+  entered(): void;
 }
+
+/** The code of keys that an input method takes for itself; some browsers tell it in no other way. */
+const TAKEN_BY_INPUT_METHOD = 229;
 
 /** The page's own input element, laid over the canvas while the player types. */
 export class PageInput {
@@ -70,8 +75,10 @@ export class PageInput {
   };
 
   private readonly onKey = (event: KeyboardEvent): void => {
-    if (event.key === "Enter" && !event.isComposing && this.element instanceof HTMLInputElement)
-      this.element.blur();
+    const isTaken = event.isComposing || event.keyCode === TAKEN_BY_INPUT_METHOD;
+    if (event.key !== "Enter" || isTaken || !(this.element instanceof HTMLInputElement)) return;
+    this.element.blur();
+    this.events.entered();
   };
 
   private readonly onBlur = (): void => this.events.left();

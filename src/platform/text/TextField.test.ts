@@ -1,6 +1,7 @@
 import { Texture } from "pixi.js";
 import { afterEach, describe, expect, it, vi } from "vitest";
 import { stage } from "../stage/Stage";
+import { loadFonts } from "./fonts";
 import { newTextContext, textWidth } from "./metrics";
 import { RichText } from "./RichText";
 import { TextField } from "./TextField";
@@ -148,6 +149,20 @@ describe("rich text", () => {
     expect(new TextField({ text: "77", ...digits }).textWidth).toBe(2 * 36);
     expect(new TextField({ text: "ab", ...digits }).textWidth).toBe(textWidth("ab", { size: 20 }));
   });
+});
+
+it("is measured and written anew when the fonts of the game come", async () => {
+  const [shown, waiting] = [1, 2].map(() => new TextField({ text: "Wharf 1,234", fontSize: 60 }));
+  stage.root.addChild(shown);
+  const before = [shown.width, waiting.width];
+  stage.showFrame(16);
+  const picture = shown.node.texture;
+  await loadFonts("/build/www/resource/font/", "start");
+  stage.showFrame(16);
+  const width = textWidth("Wharf 1,234", { size: 60 });
+  expect(before).not.toContain(width);
+  expect([shown.width, waiting.width]).toEqual([width, width]);
+  expect(shown.node.texture).not.toBe(picture);
 });
 
 /** With its brackets. */

@@ -7,7 +7,7 @@ import { callLater } from "../time/later";
 import { parseColor } from "./color";
 import { fitText } from "./fitText";
 import type { TextLayout } from "./layout";
-import { DEFAULT_FONT } from "./metrics";
+import { DEFAULT_FONT, widthsVersion } from "./metrics";
 import { type Outline, type PlacedLine, TextPicture } from "./TextPicture";
 import type { TextRun } from "./TextRun";
 
@@ -50,6 +50,7 @@ export class TextField extends Display {
   private boxWidth: number | undefined;
   private boxHeight: number | undefined;
   private knownLayout: TextLayout | undefined;
+  private layoutVersion = 0;
   private picture: TextPicture | undefined;
   private stale = false;
   /** Was off the stage when the idle pictures were last looked for. */
@@ -242,7 +243,10 @@ export class TextField extends Display {
   }
 
   private get layout(): TextLayout {
-    this.knownLayout ??= this.makeLayout();
+    if (!this.knownLayout || this.layoutVersion !== widthsVersion) {
+      this.knownLayout = this.makeLayout();
+      this.layoutVersion = widthsVersion;
+    }
     return this.knownLayout;
   }
 
@@ -284,6 +288,11 @@ export class TextField extends Display {
     this.picture.free();
     this.picture = undefined;
     drawn.delete(this);
+  }
+
+  /** After fonts or pictures have come that were missing. */
+  static writeAnew(): void {
+    for (const field of drawn) field.refresh();
   }
 
   private static freeIdlePictures(): void {

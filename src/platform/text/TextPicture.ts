@@ -5,7 +5,7 @@ import { cssColor } from "./color";
 import { type Line, MIDDLE, type Piece, pictureHeight } from "./layout";
 import { characterWidths, cssFont, LINE_HEIGHT } from "./metrics";
 import { TextPage } from "./TextPage";
-import { glyphOf, isBitmapFont } from "./textArt";
+import { glyphOf, isBitmapFont, textArt } from "./textArt";
 
 export interface Outline {
   color: string;
@@ -138,7 +138,11 @@ function drawTexture(
   height: number,
 ): void {
   const scale = source.resolution;
-  const image = source.resource as CanvasImageSource;
+  const image = source.resource as CanvasImageSource | undefined;
+  if (!image) {
+    textArt.isMissing = true;
+    return;
+  }
   context.drawImage(
     image,
     frame.x * scale,

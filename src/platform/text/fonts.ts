@@ -1,22 +1,33 @@
-import { DEFAULT_FONT, forgetWidths, newTextContext } from "./metrics";
+import { Urgency } from "../resources/LoadQueue";
+import { resources } from "../resources/Resources";
+import { DEFAULT_FONT, forgetWidths, HEADING_FONT } from "./metrics";
+import { TextField } from "./TextField";
 
-/** The font that the page serves where the system has none for Chinese, as a file of the installed packages. */
-export const CHINESE_FONT_FILE = "@expo-google-fonts/noto-sans-sc/500Medium/NotoSansSC_500Medium.ttf";
+/** In the order in which a player comes to read them; a later file has only what the earlier ones lack. */
+const parts = {
+  start: ["sans-start", "song-start"],
+  town: ["sans-town", "song-town"],
+  rest: ["sans", "sans-more", "song"],
+} as const;
 
-/** Chinese characters are as wide as high in every font that has them; the boxes that stand in for them aren't. */
-export function hasChineseFont(): boolean {
-  const context = newTextContext();
-  context.font = `100px ${DEFAULT_FONT}, sans-serif`;
-  return ["國", "畫", "這"].every((character) => Math.abs(context.measureText(character).width - 100) < 0.5);
-}
+export type FontFile = (typeof parts)[keyof typeof parts][number];
 
-/** Loads the font at the URL under the default font's name if the system can't write Chinese. */
-export async function loadFonts(url: string): Promise<void> {
-  if (hasChineseFont()) return;
+/** Texts that stand already are written anew. Without the files the device's own font writes. */
+export async function loadFonts(folder: string, part: keyof typeof parts): Promise<void> {
+  const loadFile = async (name: FontFile): Promise<FontFace> => {
+    const url = `${folder}${name}.woff2`;
+    const urgency = part === "rest" ? Urgency.later : Urgency.seen;
+    const { buffer } = await resources.loadWhile(() => true, url, "bytes", urgency);
+    resources.release(url);
+    // For all weights, so that no browser thickens it.
+    const family = name.startsWith("song") ? HEADING_FONT : DEFAULT_FONT;
+    return new FontFace(family, buffer as ArrayBuffer, { weight: "100 900" }).load();
+  };
   try {
-    document.fonts.add(await new FontFace(DEFAULT_FONT, `url(${JSON.stringify(url)})`).load());
+    for (const face of await Promise.all(parts[part].map(loadFile))) document.fonts.add(face);
     forgetWidths();
+    TextField.writeAnew();
   } catch (error) {
-    console.warn(`texts will show boxes: the font ${url} can't be loaded:`, error);
+    console.warn(`the device's own font stands in for those in ${folder}:`, error);
   }
 }

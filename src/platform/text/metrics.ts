@@ -11,6 +11,8 @@ export interface TextFace {
 }
 
 export const DEFAULT_FONT = "SimHei";
+/** Song speaks, the sans explains. Bold texts in the default font are Song. */
+export const HEADING_FONT = "Song";
 /** Of the font size. */
 export const LINE_HEIGHT = 1.2;
 const MEASURED_SIZE = 100;
@@ -24,10 +26,15 @@ export const wholePixels = (length: number) => Math.ceil(length - NOISE);
 /** Widths at the measured size by face, then by character. */
 const widths = new Map<string, Map<string, number>>();
 let context: CanvasRenderingContext2D | undefined;
+/** Grows when widths change; what was laid out before is out of date. */
+export let widthsVersion = 0;
 
 export function cssFont({ font, size, bold, italic }: TextFace): string {
-  const family = isBitmapFont(font) ? DEFAULT_FONT : font;
-  return `${italic ? "italic " : ""}${bold ? "bold " : ""}${size}px ${JSON.stringify(family)}, sans-serif`;
+  const isHeading = bold && font === DEFAULT_FONT;
+  const family = isBitmapFont(font) ? DEFAULT_FONT : isHeading ? HEADING_FONT : font;
+  // The sans fills in for what another face lacks.
+  const families = `${JSON.stringify(family)}, ${DEFAULT_FONT}, sans-serif`;
+  return `${italic ? "italic " : ""}${bold ? "bold " : ""}${size}px ${families}`;
 }
 
 export function newTextContext(): CanvasRenderingContext2D {
@@ -66,6 +73,7 @@ function measure(character: string, face: TextFace): number {
 /** Fonts that arrive later than the first texts change the widths. */
 export function forgetWidths(): void {
   widths.clear();
+  widthsVersion++;
 }
 
 /** The width of a text on one line in whole pixels. Its markup does not count. */

@@ -3,6 +3,8 @@ import type { Texture } from "pixi.js";
 /** Where texts find the pictures of packages; whoever holds the packages sets it. */
 export const textArt = {
   picture: (_url: string): Texture | null => null,
+  /** A text was drawn without a picture whose file is still on its way. */
+  isMissing: false,
 };
 
 export const isBitmapFont = (font: string) => /^ui:\/\//i.test(font);

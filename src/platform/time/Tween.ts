@@ -69,6 +69,10 @@ export class Tween<T extends object = object> implements Stepper {
     if (!mine?.size) byTarget.delete(this.target);
   }
 
+  finish(): void {
+    if (!this.options.loop) this.step(Number.MAX_SAFE_INTEGER);
+  }
+
   step(ms: number): void {
     this.elapsed += ms;
     let turns = 0;
@@ -120,6 +124,11 @@ export class Tween<T extends object = object> implements Stepper {
 const byTarget = new Map<object, Set<Tween>>();
 
 export const tween = <T extends object>(target: T, options?: TweenOptions) => new Tween(target, options);
+
+/** Takes an object at once to where its tweens lead; loops go on. */
+export function finishTweens(target: object): void {
+  for (const one of [...(byTarget.get(target) ?? [])]) one.finish();
+}
 
 export function stopTweens(target: object): void {
   for (const one of [...(byTarget.get(target) ?? [])]) one.stop();

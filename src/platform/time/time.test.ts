@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { frames } from "./Frames";
 import { after, Timers } from "./Timers";
-import { stopTweens, tween } from "./Tween";
+import { finishTweens, stopTweens, tween } from "./Tween";
 
 it("chains tweens, waits and calls, and stops without a callback", () => {
   const log: string[] = [];
@@ -24,6 +24,17 @@ it("chains tweens, waits and calls, and stops without a callback", () => {
   frames.advance(350);
   expect(light.alpha).toBeCloseTo(0.5);
   stopTweens(light);
+});
+
+it("takes an object at once to where its tweens lead", () => {
+  const arrived: number[] = [];
+  const box = { x: 0, y: 0 };
+  tween(box)
+    .to({ x: 10 }, 100)
+    .to({ y: 5 }, 100)
+    .call(() => arrived.push(box.x));
+  finishTweens(box);
+  expect([box, arrived]).toEqual([{ x: 10, y: 5 }, [10]]);
 });
 
 it("keys timers by function and owner, and restarts a pending one", () => {

@@ -47,7 +47,7 @@ abstract class Gesture {
   private onEnd(event: TouchEvent): void {
     if (event.touchId !== this.touchId) return;
     this.release();
-    this.ended(event);
+    if (!event.cancelled) this.ended(event);
   }
 
   private release(): void {
@@ -57,14 +57,23 @@ abstract class Gesture {
   }
 }
 
-/** Once the finger has stayed down for 1300 ms. No tap follows. */
+/** Once the finger has stayed down for 1300 ms, or as long as told. No tap follows. */
 export class LongPress extends Gesture {
   private delay: Delay | undefined;
 
+  constructor(
+    target: Display,
+    found: Found,
+    owner?: unknown,
+    private readonly ms = LONG_PRESS_MS,
+  ) {
+    super(target, found, owner);
+  }
+
   protected begun(event: TouchEvent): void {
     this.delay?.cancel();
-    this.delay = after(LONG_PRESS_MS, () => {
-      if (!stage.touches.givesTap(event.touchId)) return;
+    this.delay = after(this.ms, () => {
+      if (!this.target.onStage || !stage.touches.givesTap(event.touchId)) return;
       stage.touches.cancelTap(event.touchId);
       this.report(event);
     });

@@ -53,8 +53,15 @@ it("gives no tap after a release elsewhere, a scroll or a cancelled touch", () =
   touches.cancelTap(1);
   touches.end(1, 10, 10);
   touches.begin(1, 10, 10);
+  left.on("touchEnd", ({ cancelled }) => log.push(`cancelled ${cancelled}`));
   touches.cancelAll();
-  expect(log.splice(0)).toEqual(["left touchBegin", "left touchEnd", "left touchBegin", "left touchEnd"]);
+  expect(log.splice(0)).toEqual([
+    "left touchBegin",
+    "left touchEnd",
+    "left touchBegin",
+    "left touchEnd",
+    "cancelled true",
+  ]);
   left.tapsAsOne = true;
   left.addChild(plate("icon", 0, 10));
   left.addChild(plate("title", 20, 10));

@@ -27,6 +27,8 @@ export class TouchEvent {
     readonly stageY: number,
     /** The innermost object under the finger; the stage's root where nothing takes touches. */
     readonly target: Display,
+    /** The system took this touch away. What was held ends, but whatever the touch would have finished is dropped. */
+    readonly cancelled = false,
   ) {}
 
   /** Keeps this event from all objects further out. */
@@ -77,7 +79,7 @@ export class TouchInput {
   end(id: number, x: number, y: number): void {
     const finger = this.find(id);
     if (!finger) return;
-    this.fingers.splice(this.fingers.indexOf(finger), 1);
+    this.drop(id);
     const under = this.root.hitTest(x, y) ?? this.root;
     const tapped = tappedBy(finger, under);
     this.dispatch(new TouchEvent("touchEnd", id, x, y, under));
@@ -91,8 +93,8 @@ export class TouchInput {
   cancel(id: number): void {
     const finger = this.find(id);
     if (!finger) return;
-    this.fingers.splice(this.fingers.indexOf(finger), 1);
-    this.dispatch(new TouchEvent("touchEnd", id, finger.x, finger.y, finger.target));
+    this.drop(id);
+    this.dispatch(new TouchEvent("touchEnd", id, finger.x, finger.y, finger.target, true));
   }
 
   cancelAll(): void {
@@ -109,6 +111,12 @@ export class TouchInput {
 
   givesTap(id: number): boolean {
     return !!this.find(id)?.givesTap;
+  }
+
+  /** Nobody hears any more of this touch. */
+  drop(id: number): void {
+    const at = this.fingers.findIndex((finger) => finger.id === id);
+    if (at >= 0) this.fingers.splice(at, 1);
   }
 
   private find(id: number): Finger | undefined {

@@ -2,16 +2,15 @@ import { Display } from "../../../platform/display/Display";
 import { TextField } from "../../../platform/text/TextField";
 import { CharBool } from "./CharBool";
 
-const BAR_Y = 20;
+const BAR_Y = 30;
 const ABOVE = 4;
 
 /** The name of a character and, when wanted, its health bar below; the middle stands at `x`, `y`. */
 export class CharHead extends Display {
   private readonly label = new TextField({
-    fontSize: 14,
-    bold: true,
+    fontSize: 22,
     color: "#ffffff",
-    outline: { color: "#3a1c12", width: 2 },
+    outline: { color: "#3a1c12", width: 3 },
   });
   private readonly bar = new CharBool();
 

@@ -12,7 +12,10 @@ import { untilSame } from "./untilSame";
 
 declare module "../../events/Emitter" {
   interface EventMap {
-    /** The content moved; at most once a frame while it moves by itself or under a finger. */
+    /**
+     * The content moved; at most once a frame while it moves by itself or under a finger. The pane raises it, then the
+     * list or other component that it belongs to.
+     */
     scroll: undefined;
     /** It came to rest after moving by itself or under a finger. */
     scrollEnd: undefined;
@@ -224,6 +227,7 @@ export class ScrollPane extends Emitter implements Stepper {
       this.shownX = this.x;
       this.shownY = this.y;
       this.emit("scroll");
+      this.owner.emit("scroll");
     }
     const { pageController } = this;
     if (page !== this.shownPage) {

@@ -13,21 +13,18 @@ const row = (width: number, height: number): ComponentData => ({
   children: [{ type: "text", name: "title", box: [8, 8, width - 16, 32], options: { fontSize: 24 } }],
 });
 
-const rows: PackageData = { name: "Rows", items: { Low: row(100, 50), High: row(100, 80) } };
-
-const PIXEL =
-  "data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==";
+const rows: PackageData = { name: "Rows", pages: [], items: { Low: row(100, 50), High: row(100, 80) } };
 
 const asUrl = (value: unknown) => `data:application/json,${encodeURIComponent(JSON.stringify(value))}`;
 
 /** A package with the rows "Low", 100 × 50, and "High", 100 × 80. */
 export async function loadTestRows(): Promise<void> {
   const manifest = {
-    resources: { Rows: { url: asUrl(rows), kind: "json" }, Rows_atlas: { url: PIXEL, kind: "image" } },
+    resources: { Rows: { url: asUrl(rows), kind: "json" } },
     groups: {},
   };
   await resources.loadManifest(asUrl(manifest), "");
-  await Promise.all([resources.load("Rows"), resources.load("Rows_atlas")]);
+  await resources.load("Rows");
   addPackage("Rows");
 }
 

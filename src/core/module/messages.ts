@@ -1,0 +1,76 @@
+import { type Message, type MsgName, msgNames } from "../../net/NetMsg";
+import { App } from "../App";
+import type { NotificationName } from "../notice/AppConst";
+import { type BodyOf, NotificationMgr } from "../notice/NotificationMgr";
+import type { PanelName } from "../registry/PanelResCfg";
+
+/** How a request went stands in a field of one of these names. */
+const resultFields = [
+  "resultCode",
+  "resutlCode",
+  "resultcoude",
+  "result",
+  "res",
+  "resultFlag",
+  "messageResult",
+] as const;
+const SUCCESS = 1;
+
+type SilentNotice = {
+  [Name in NotificationName]: undefined extends BodyOf<Name> ? Name : never;
+}[NotificationName];
+
+/** What a message of the server does. All of it waits for success, but for `refused` and `always`. */
+export interface Answer<M> {
+  done?(message: M): void;
+  /** A rising tip. */
+  says?: string;
+  tells?: SilentNotice | readonly SilentNotice[];
+  closes?: PanelName | readonly PanelName[];
+  /** Whatever the player has gone on to meanwhile. */
+  opens?: PanelName;
+  /** Instead, when the server has refused the request: a rising tip, or what else is to be done. */
+  refused?: string | ((message: M) => void);
+  /** First, and in any case: for messages whose result isn't about success. */
+  always?(message: M): void;
+}
+
+/**
+ * What a controller does with each message of the server. A function runs unless the message carries a refusal.
+ *
+ *     override readonly messages: Messages = {
+ *       SCGetMailList: ({ mail_list }) => this.model.fill(mail_list),
+ *       SCRece: { done: ({ id }) => this.model.take(id), says: "領取成功", tells: "Mail_Update_Info" },
+ *     };
+ */
+export type Messages = {
+  readonly [Name in MsgName]?: ((message: Message<Name>) => void) | Answer<Message<Name>>;
+};
+
+/** Messages that refuse what was asked for. Those without a result refuse nothing. */
+function isRefusal(message: object): boolean {
+  const field = resultFields.find((name) => name in message);
+  return field !== undefined && (message as Record<string, unknown>)[field] !== SUCCESS;
+}
+
+const listed = <T>(names: T | readonly T[] = []): readonly T[] =>
+  Array.isArray(names) ? names : [names as T];
+
+/** Messages without an entry are for another controller of the same feature. */
+export function answer(messages: Messages, id: number, message: object): void {
+  const name = msgNames.get(id);
+  const entry = name && (messages[name] as ((message: object) => void) | Answer<object> | undefined);
+  if (!entry) return;
+  const row = typeof entry === "function" ? { done: entry } : entry;
+  row.always?.(message);
+  if (isRefusal(message)) {
+    if (typeof row.refused === "string") App.TipsMgr.ErrorInfo(row.refused);
+    else row.refused?.(message);
+    return;
+  }
+  row.done?.(message);
+  if (row.says) App.TipsMgr.ErrorInfo(row.says);
+  for (const notice of listed(row.tells)) NotificationMgr.sendNotification(notice);
+  for (const panel of listed(row.closes)) App.ViewMgr.closePanel(panel);
+  if (row.opens) App.ViewMgr.openPanel(row.opens, null, true);
+}

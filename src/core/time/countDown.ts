@@ -1,0 +1,74 @@
+import type { Display } from "../../platform/display/Display";
+import { App } from "../App";
+import type { Tick } from "./Tick";
+
+type Field = Display & { text: string };
+
+interface CountdownOptions {
+  /** Of the whole seconds that are left: 01:02:05 unless told otherwise. */
+  format?(seconds: number): string;
+  /** Once, when the time is up; if that was while the field was off the stage, when it comes back. */
+  over?(): void;
+}
+
+const running = new WeakMap<Field, Countdown>();
+
+/**
+ * Shows in a text field how long it is until a server time, in milliseconds. It rests while the field is off the stage
+ * and ends with it; another call for the same field takes its place, as when a row is drawn anew.
+ *
+ *     countDown(this.parts.txt_time, bag.endMs, { over: () => this.showSoldOut() });
+ *
+ * Where the server tells a duration, keep its end: `App.TimerMgr.timeIn(durationMs)`.
+ */
+export function countDown(field: Field, endMs: number, options: CountdownOptions = {}): void {
+  stopCountDown(field);
+  running.set(field, new Countdown(field, endMs, options));
+}
+
+/** For a row that has nothing to wait for any more. The text stays. */
+export function stopCountDown(field: Field): void {
+  running.get(field)?.end();
+  running.delete(field);
+}
+
+class Countdown {
+  private tick: Tick | null = null;
+
+  constructor(
+    private readonly field: Field,
+    private readonly endMs: number,
+    private readonly options: CountdownOptions,
+  ) {
+    field.on("added", this.show, this);
+    field.on("removed", this.rest, this);
+    this.show();
+  }
+
+  end(): void {
+    this.rest();
+    this.field.off("added", this.show, this);
+    this.field.off("removed", this.rest, this);
+  }
+
+  /** The next call comes when the next second is over, not a second later. */
+  private show(): void {
+    const { field, options } = this;
+    const left = Math.max(0, this.endMs - App.TimerMgr.serverUnixtime);
+    const seconds = Math.ceil(left / 1000);
+    field.text = options.format?.(seconds) ?? App.TimerMgr.formatHourMinSec2(seconds);
+    if (!field.onStage) return;
+    if (seconds > 0) {
+      App.TimerMgr.unregTick(this.tick);
+      this.tick = App.TimerMgr.regTick(left - (seconds - 1) * 1000, this.show, this);
+    } else {
+      stopCountDown(field);
+      options.over?.();
+    }
+  }
+
+  private rest(): void {
+    App.TimerMgr.unregTick(this.tick);
+    this.tick = null;
+  }
+}

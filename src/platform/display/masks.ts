@@ -1,0 +1,31 @@
+import { type Container, RenderGroup } from "pixi.js";
+import { getOrMake } from "../util/getOrMake";
+
+/** By mask: what it cuts. */
+const cutBy = new WeakMap<Container, Set<Container>>();
+
+export function addMask(mask: Container, node: Container): void {
+  getOrMake(cutBy, mask, () => new Set()).add(node);
+}
+
+export function removeMask(mask: Container, node: Container): void {
+  cutBy.get(mask)?.delete(node);
+}
+
+const isDrawn = (node: Container) => !!node.parentRenderGroup && node.globalDisplayStatus === 0b111;
+
+function isIdleMask(node: Container): boolean {
+  const cut = node.includeInBuild ? undefined : cutBy.get(node);
+  if (!cut?.size) return false;
+  for (const one of cut) if (isDrawn(one)) return false;
+  return true;
+}
+
+/**
+ * The renderer also updates masks that moved while nothing they cut is drawn. These have no place in its buffers: some
+ * threw, others stayed empty for good.
+ */
+const { updateRenderable } = RenderGroup.prototype;
+RenderGroup.prototype.updateRenderable = function (renderable) {
+  if (!isIdleMask(renderable)) updateRenderable.call(this, renderable);
+};

@@ -1,0 +1,37 @@
+import { stage } from "../stage/Stage";
+
+/** Page pixels between the field and the keyboard. */
+const GAP = 20;
+/** Part of the way that the picture goes with each frame. */
+const PACE = 0.3;
+/** By then a keyboard that took room from the page has given it back. */
+const CLOSED_MS = 600;
+
+let lift = 0;
+let closing = 0;
+
+/** Moves the whole picture up while a phone's keyboard would cover what the player writes in. Runs with each frame. */
+export function riseAboveKeyboard(fieldTop: number, fieldBottom: number): void {
+  const { canvas } = stage;
+  if (!canvas) return;
+  clearTimeout(closing);
+  // Some shells make the page smaller instead of covering it: the stage keeps its size.
+  if (!canvas.style.height.endsWith("px")) canvas.style.height = `${canvas.clientHeight}px`;
+  const view = window.visualViewport;
+  const seenTo = view ? view.offsetTop + view.height : window.innerHeight;
+  const wanted = Math.max(0, Math.min(lift + fieldBottom + GAP - seenTo, lift + fieldTop));
+  if (Math.abs(wanted - lift) < 0.5) return;
+  lift += (wanted - lift) * PACE;
+  canvas.style.transform = `translateY(${-lift}px)`;
+}
+
+/** The player has written. */
+export function sinkBack(): void {
+  const { canvas } = stage;
+  if (!canvas) return;
+  lift = 0;
+  canvas.style.transform = "";
+  closing = window.setTimeout(() => {
+    canvas.style.height = "100%";
+  }, CLOSED_MS);
+}
