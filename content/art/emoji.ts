@@ -1,8 +1,8 @@
 // The moving emoji of running text: small round faces with a topknot, all frames on one sheet.
 import type { EmojiSheetFile } from "../../src/ui/emoji/EmojiSpriteSheet";
+import type { Recipe } from "../Recipe";
 import { box, clipped, disc, drawing, edge, line, oval, put, round, shape } from "./draw";
 import { colours } from "./look";
-import { rasterise } from "./raster";
 
 const FRAMES = 6;
 const SIZE = 28;
@@ -60,20 +60,16 @@ const faces: Record<string, (frame: number) => string> = {
 const path = /^resource\/assets\/image\/emoji\.(json|png)$/;
 
 /** The sheet or its description; `EmojiSpriteSheet` reads them. */
-export function emojiFile(url: string): { key: string; make(): Uint8Array } | undefined {
+export function emojiFile(url: string): Recipe | undefined {
   const [, kind] = path.exec(url) ?? [];
   if (!kind) return undefined;
   const rows = Object.entries(faces);
-  if (kind === "json") {
-    const json = JSON.stringify(describe(rows.map(([tag]) => tag)));
-    return { key: json, make: () => new TextEncoder().encode(json) };
-  }
+  if (kind === "json") return { text: JSON.stringify(describe(rows.map(([tag]) => tag))) };
   const drawn = rows.flatMap(([, draw], row) =>
     Array.from({ length: FRAMES }, (_, i) => put(`translate(${i * BOX} ${row * BOX})`, draw(i))),
   );
   const [width, height] = [FRAMES * BOX, rows.length * BOX];
-  const svg = drawing(width, height, drawn.join(""));
-  return { key: svg, make: () => rasterise(svg, (SIZE * RESOLUTION) / BOX) };
+  return { svg: drawing(width, height, drawn.join("")), scale: (SIZE * RESOLUTION) / BOX };
 }
 
 function describe(tags: string[]): EmojiSheetFile {

@@ -1,16 +1,51 @@
 import { createRequire } from "node:module";
-import { Resvg } from "@resvg/resvg-js";
+import { Resvg, renderAsync } from "@resvg/resvg-js";
 
-const fontFile = createRequire(import.meta.url).resolve(
-  "@expo-google-fonts/noto-sans-sc/700Bold/NotoSansSC_700Bold.ttf",
-);
+const resolve = (file: string) => createRequire(import.meta.url).resolve(`@expo-google-fonts/${file}`);
 
-/** Makes a PNG. The font is loaded only for pictures that hold text: it is large. */
+export const faces = {
+  /** Speaks: titles, buttons, names. */
+  song: resolve("noto-serif-tc/900Black/NotoSerifTC_900Black.ttf"),
+  /** Explains, and writes what players write. */
+  sans: resolve("noto-sans-tc/500Medium/NotoSansTC_500Medium.ttf"),
+  /** For the few characters that the other sans lacks. */
+  moreSans: resolve("noto-sans-sc/500Medium/NotoSansSC_500Medium.ttf"),
+};
+
+/** How far a drawing reaches beyond its picture on all sides; see `cut`. */
+function roomAround(svg: string, scale: number) {
+  const [, width = 0, height = 0, room = 0] =
+    /^<svg [^>]*width="([\d.]+)" height="([\d.]+)"[^>]* data-room="(\d+)"/.exec(svg) ?? [];
+  const [left, right, bottom] = [+room, +width - +room, +height - +room].map((at) => Math.round(at * scale));
+  return room ? { left: left as number, top: left as number, right, bottom } : undefined;
+}
+
+/** The faces are loaded only for pictures that hold text, being large. */
+const optionsFor = (svg: string, scale: number) => ({
+  fitTo: { mode: "zoom", value: scale } as const,
+  crop: roomAround(svg, scale),
+  font: {
+    loadSystemFonts: false,
+    ...(svg.includes("<text") && { fontFiles: [faces.song, faces.sans], defaultFontFamily: "Noto Sans TC" }),
+  },
+});
+
+/** Makes a PNG. */
 export function rasterise(svg: string, scale = 1): Buffer {
-  const font = svg.includes("<text")
-    ? { fontFiles: [fontFile], loadSystemFonts: false, defaultFontFamily: "Noto Sans SC" }
-    : { loadSystemFonts: false };
-  return new Resvg(svg, { fitTo: { mode: "zoom", value: scale }, font }).render().asPng();
+  return new Resvg(svg, optionsFor(svg, scale)).render().asPng();
+}
+
+export interface Pixels {
+  width: number;
+  height: number;
+  /** Red, green, blue, 8 bits each and multiplied by the alpha that follows. */
+  data: Uint8Array;
+}
+
+/** Draws away from the main thread. */
+export async function draw(svg: string, scale = 1): Promise<Pixels> {
+  const { width, height, pixels } = await renderAsync(svg, optionsFor(svg, scale));
+  return { width, height, data: new Uint8Array(pixels) };
 }
 
 /** The area a drawing really covers. */

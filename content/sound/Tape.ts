@@ -1,5 +1,4 @@
 export const RATE = 22_050;
-const HEADER = 44;
 
 /** Sound that is mixed note by note. What runs over the end goes on at the start: loops have no seam. */
 export class Tape {
@@ -29,30 +28,9 @@ export class Tape {
     }
   }
 
-  /** As a WAV file; its loudest moment reaches `peak`, of 1. */
-  toFile(peak: number): Uint8Array {
-    const { samples } = this;
-    const loudest = samples.reduce((most, value) => Math.max(most, Math.abs(value)), 1e-6);
-    const view = new DataView(new ArrayBuffer(HEADER + samples.length * 2));
-    const text = (at: number, word: string) =>
-      [...word].forEach((letter, i) => {
-        view.setUint8(at + i, letter.charCodeAt(0));
-      });
-    text(0, "RIFF");
-    view.setUint32(4, view.byteLength - 8, true);
-    text(8, "WAVEfmt ");
-    view.setUint32(16, 16, true); // length of the format
-    view.setUint16(20, 1, true); // plain samples
-    view.setUint16(22, 1, true); // one channel
-    view.setUint32(24, RATE, true);
-    view.setUint32(28, RATE * 2, true);
-    view.setUint16(32, 2, true);
-    view.setUint16(34, 16, true);
-    text(36, "data");
-    view.setUint32(40, samples.length * 2, true);
-    samples.forEach((value, i) => {
-      view.setInt16(HEADER + i * 2, (value / loudest) * peak * 0x7fff, true);
-    });
-    return new Uint8Array(view.buffer);
+  /** Its loudest moment reaches `peak`, of 1. */
+  mixed(peak: number): Float32Array {
+    const loudest = this.samples.reduce((most, value) => Math.max(most, Math.abs(value)), 1e-6);
+    return this.samples.map((value) => (value / loudest) * peak);
   }
 }

@@ -2,7 +2,7 @@ import { type InstrumentName, play } from "./instruments";
 import { RATE, Tape } from "./Tape";
 
 /** An instrument, how long after one another its notes come, and their pitches. */
-type Voice = readonly [instrument: InstrumentName, gapSeconds: number, ...pitches: number[]];
+export type Voice = readonly [instrument: InstrumentName, gapSeconds: number, ...pitches: number[]];
 
 const tap: readonly Voice[] = [["wood", 0, 81]];
 const hammering: readonly Voice[] = [
@@ -32,6 +32,26 @@ const effects: Readonly<Record<string, readonly Voice[]>> = {
     ["drum", 0.44, 43, 48],
     ["chime", 0.44, 60, 84],
   ],
+  /** A ship's bell: her goods are aboard, or she is back. */
+  dingdanwancheng: [
+    ["chime", 0.22, 72, 72],
+    ["chime", 0.5, 79, 84],
+  ],
+  /** Somebody makes trouble, and hops away. */
+  daodan1: [["wood", 0.07, 74, 79, 72]],
+  daodan2: [["wood", 0.05, 84, 88]],
+  /** Tea for two. */
+  yuehui: [
+    ["flute", 0.3, 74, 79, 76],
+    ["zither", 0.15, 55, 62, 67, 71, 74],
+    ["chime", 0.9, 79, 91],
+  ],
+  /** A bow before the best. */
+  mobai: [
+    ["chime", 0, 55],
+    ["zither", 0.12, 67, 74, 79],
+    ["chime", 0.5, 79],
+  ],
   fail: [
     ["zither", 0.18, 62, 57],
     ["drum", 0.36, 38, 33],
@@ -43,6 +63,43 @@ const effects: Readonly<Record<string, readonly Voice[]>> = {
   hit: [
     ["drum", 0, 47],
     ["wood", 0, 52],
+  ],
+  /** The blow of each calling, and the bomb. */
+  fightbook: [
+    ["wood", 0.05, 76, 71],
+    ["drum", 0.05, 50],
+  ],
+  fightsickle: [
+    ["chime", 0, 62],
+    ["drum", 0, 47],
+  ],
+  fightswa: [
+    ["wood", 0.04, 84, 84, 79],
+    ["drum", 0.08, 48],
+  ],
+  fightdrug: [
+    ["chime", 0.05, 91, 86, 79],
+    ["drum", 0.1, 45],
+  ],
+  fightaxe: [
+    ["chime", 0, 50],
+    ["drum", 0.04, 43, 38],
+  ],
+  fightboom: [["drum", 0.05, 33, 38, 31]],
+  support: [
+    ["drum", 0.12, 50, 50, 55],
+    ["zither", 0.24, 67, 74, 79],
+  ],
+  /** Somebody comes up the road, and flies off it. */
+  boss2: [["drum", 0.16, 45, 45, 40]],
+  kick: [
+    ["drum", 0, 40],
+    ["zither", 0.05, 67, 74, 81, 86],
+  ],
+  event: [["zither", 0.08, 74, 79]],
+  train: [
+    ["wood", 0.06, 67, 62],
+    ["chime", 0.1, 79],
   ],
   house: hammering,
   buildup: hammering,
@@ -56,13 +113,15 @@ const FADE_SECONDS = 0.15;
 const PEAK = 0.35;
 
 /** Those without an entry sound like a tap. */
-export function effect(name: string): Uint8Array {
-  const notes = (effects[name] ?? tap).flatMap(([instrument, gap, ...pitches]) =>
+export const effect = (name: string): Float32Array => perform(effects[name] ?? tap);
+
+export function perform(voices: readonly Voice[]): Float32Array {
+  const notes = voices.flatMap(([instrument, gap, ...pitches]) =>
     pitches.map((pitch, i) => ({ at: i * gap, sound: shortened(play(instrument, pitch)) })),
   );
   const tape = new Tape(Math.max(...notes.map(({ at, sound }) => at + sound.length / RATE)));
   for (const { at, sound } of notes) tape.add(sound, at);
-  return tape.toFile(PEAK);
+  return tape.mixed(PEAK);
 }
 
 /** Long notes end softly. */

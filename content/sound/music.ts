@@ -82,7 +82,7 @@ const chords = [
 ] as const;
 
 /** A piece that can go round for ever. The same name gives the same melody. */
-export function music(name: string): Uint8Array {
+export function music(name: string): Float32Array {
   const { melody, mode, root, beatSeconds, rhythm } = pieces[name] ?? calm;
   const scale = modes[mode];
   const roll = dice(name);
@@ -108,5 +108,5 @@ export function music(name: string): Uint8Array {
     });
   });
   tape.echo(beatSeconds * 0.75, 0.22);
-  return tape.toFile(0.9);
+  return tape.mixed(0.9);
 }

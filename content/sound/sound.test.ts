@@ -1,15 +1,11 @@
 import { expect, it } from "vitest";
 import { soundFile } from ".";
-
-function samples(path: string): Int16Array {
-  const file = soundFile(`resource/assets/audio/${path}.mp3`)?.make();
-  if (!file) throw new Error(`${path}: no sound`);
-  expect(Buffer.from(file.subarray(0, 4)).toString()).toBe("RIFF");
-  return new Int16Array(file.buffer, 44);
-}
+import { effect } from "./effects";
+import { greeting } from "./greetings";
+import { music } from "./music";
 
 it("plays music that goes round without a seam", () => {
-  const wave = samples("bgm/bgm-lingdi");
+  const wave = music("bgm-lingdi");
   const steps = wave.slice(1).map((value, i) => Math.abs(value - (wave[i] ?? 0)));
   const usual = steps.reduce((sum, step) => sum + step, 0) / steps.length;
   expect(Math.abs((wave[0] ?? 0) - (wave.at(-1) ?? 0))).toBeLessThan(usual * 4);
@@ -17,9 +13,16 @@ it("plays music that goes round without a seam", () => {
 
 it("lets effects end in silence, and gives every name a sound", () => {
   for (const name of ["win", "click", "unheardOf"]) {
-    const wave = samples(`sound/${name}`);
-    expect(wave.some((value) => Math.abs(value) > 8000)).toBe(true);
-    expect(wave.slice(-20).every((value) => Math.abs(value) < 100)).toBe(true);
+    const wave = effect(name);
+    expect(wave.some((value) => Math.abs(value) > 0.25)).toBe(true);
+    expect(wave.slice(-20).every((value) => Math.abs(value) < 0.003)).toBe(true);
+    expect(soundFile(`resource/assets/audio/sound/${name}.mp3`)).toBeDefined();
   }
   expect(soundFile("resource/assets/audio/sound/../x.mp3")).toBeUndefined();
+});
+
+it("gives people phrases of their own", () => {
+  const heard = ["hero_2001_get", "hero_2001_show", "hero_2002_get"].map((name) => greeting(name).join());
+  expect(new Set(heard).size).toBe(3);
+  expect(soundFile("resource/assets/audio/dialogue/hero_2001_get.mp3")).toBeDefined();
 });

@@ -23,7 +23,7 @@ import {
 import { short } from "../figures/short";
 import { type Ramp, ramps } from "../look";
 import { motifs } from "../motifs";
-import { flying, framed, heart, tapping, title, waves } from "./things";
+import { flying, framed, heart, tapping, target, title, waves } from "./things";
 
 export interface Clip {
   size: readonly [width: number, height: number];
@@ -40,7 +40,7 @@ export interface Clip {
 const { gold, cinnabar, rose, sky, leaf, clay, plum, jade } = ramps;
 const atCorner = [0, 0] as const;
 
-const pointing: Clip = { size: [220, 220], middle: [50, 50], ms: 960, draw: tapping };
+const pointing: Clip = { size: [264, 240], middle: [52, 52], ms: 1200, draw: tapping };
 
 /** Around an item cell, a little wider than it. */
 const cellGlow = (ramp: Ramp): Clip => ({
@@ -97,16 +97,24 @@ const fights = Object.fromEntries(
 export const clips: Readonly<Record<string, Clip>> = {
   finger: pointing,
   guide: pointing,
-  halo: {
-    size: [200, 200],
-    ms: 1200,
+  GQ_zdzy: pointing,
+
+  /** A blow on the road, and the alarm before a boss. */
+  pass_attack: {
+    size: [300, 300],
+    ms: 420,
     draw: all(
-      light(70, gold, (t) => String(0.35 + 0.3 * swell(t))),
-      ring(92),
-      (t) => ring(92)((t + 0.5) % 1),
-      twinkle({ count: 8, reach: 80, size: 0.7 }),
+      during(0, 0.6, flash(110)),
+      ring(120, cinnabar),
+      burst({ count: 14, reach: 130, size: 1.4 }, () => glint(gold)),
     ),
   },
+  pass_bossLX: {
+    size: [520, 220],
+    ms: 1000,
+    draw: (t) => put(`scale(${short((0.8 + 0.25 * swell((t * 3) % 1)) * 100) / 100})`, title("強敵來襲")),
+  },
+  halo: { size: [220, 220], ms: 1200, draw: target },
 
   goldEff: cellGlow(gold),
   redEff: cellGlow(cinnabar),

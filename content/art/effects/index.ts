@@ -1,9 +1,9 @@
 // The short clips of screens: a sheet of frames and its description for each.
 import type { SheetDescription } from "../../../src/platform/display/ClipFactory";
+import type { Recipe } from "../../Recipe";
 import { drawing, put } from "../draw";
 import { act } from "../figures/effects/plan";
 import { gridOf } from "../figures/writeActs";
-import { rasterise } from "../raster";
 import { type Clip, clips } from "./clips";
 
 function framesOf({ size, ms }: Clip) {
@@ -45,15 +45,11 @@ function description(name: string, clip: Clip): SheetDescription {
 }
 
 /** The file for a path such as "resource/assets/effect/finger.png". */
-export function clipFile(path: string): { key: string; make(): Uint8Array } | undefined {
+export function clipFile(path: string): Recipe | undefined {
   const [, name = "", extension] = /^resource\/assets\/effect\/(\w+)\.(png|json)$/.exec(path) ?? [];
   const clip = clips[name];
   if (!clip) return undefined;
-  if (extension === "png") {
-    const drawn = sheet(clip);
-    const scale = (clip.scale ?? 100) / 100;
-    return { key: `${scale} ${drawn}`, make: () => rasterise(drawn, scale) };
-  }
-  const text = JSON.stringify(description(name, clip));
-  return { key: text, make: () => new TextEncoder().encode(text) };
+  return extension === "png"
+    ? { svg: sheet(clip), scale: (clip.scale ?? 100) / 100 }
+    : { text: JSON.stringify(description(name, clip)) };
 }

@@ -1,27 +1,48 @@
 // What only the clips of screens show.
-import { disc, down, edge, glow, line, lit, oval, put, shape, solid } from "../draw";
+import { disc, down, edge, glow, line, lit, put, shape, solid } from "../draw";
 import { all, glint, type Moment, ring, swell } from "../figures/effects/particles";
 import { short } from "../figures/short";
 import { type Ramp, ramps } from "../look";
+import { hand } from "./hand";
 
-const { skin, cinnabar, gold, rose } = ramps;
+const { cinnabar, gold } = ramps;
 
-/** A hand whose finger taps on (0, 0). */
+/** A hand whose finger taps on (0, 0), where a ring starts at each touch. */
 export const tapping: Moment = (t) => {
-  const away = 1 - swell(Math.min(1, t * 1.6));
+  const away = 16 * (1 - swell(Math.min(1, t * 1.6)));
   return (
     (t > 0.3 ? ring(44, gold, 1, 6)((t - 0.3) / 0.7) : "") +
-    put(
-      `translate(${short(9 * away)} ${short(13 * away)}) rotate(-32)`,
-      solid(
-        "M-13 12Q-13 0 0 0Q13 0 13 12V62Q20 52 30 56Q38 52 46 58Q54 55 61 63Q66 68 66 80Q66 108 54 122V140H4V124Q-14 108 -30 84Q-38 70 -30 66Q-22 62 -13 76z",
-        skin,
-      ),
-      line("M13 62V80M30 58V78M46 60V78", skin[3], 2.4),
-      oval(0, 10, 7, 8, lit("#fff", rose[0], rose[1])),
-      shape("M0 134H58L62 166H-4z", lit(cinnabar[0], cinnabar[1], cinnabar[2]), edge(3)),
-      line("M1 141H57", gold[1], 4),
-    )
+    put(`translate(${short(away * 0.77)} ${short(away * 0.64)})`, hand)
+  );
+};
+
+/** Two rings run outwards from (0, 0), and four lozenges turn around it. */
+export const target: Moment = (t) => {
+  const wave = (way: number, width: number) =>
+    disc(
+      0,
+      0,
+      26 + 66 * way,
+      "none",
+      `stroke="#fff3b8" stroke-width="${width}" opacity="${short((1 - way) ** 0.8)}"`,
+    ) +
+    disc(
+      0,
+      0,
+      26 + 66 * way + width * 0.9,
+      "none",
+      `stroke="${gold[2]}" stroke-width="2" opacity="${short((1 - way) * 0.8)}"`,
+    );
+  const lozenge = shape(
+    "M0 -13L6 0L0 13L-6 0z",
+    lit("#ffffff", gold[0], gold[1]),
+    `stroke="${gold[3]}" stroke-width="1.6"`,
+  );
+  return (
+    disc(0, 0, 96, glow("#fff6c8a0", "#ffd77a50@38", "#ffb84a00")) +
+    wave(t, 7) +
+    wave((t + 0.5) % 1, 9) +
+    [0, 1, 2, 3].map((i) => put(`rotate(${short((i + t) * 90)}) translate(0 -62)`, lozenge)).join("")
   );
 };
 

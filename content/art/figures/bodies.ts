@@ -5,11 +5,12 @@ import { oxcart } from "./effects/things";
 import { acts } from "./pose";
 import { View } from "./rig";
 import { scenery } from "./scenery";
+import { vehicle } from "./vehicles";
 import type { DrawnAct } from "./writeActs";
 
 /** Room for parasols, carrying poles and outstretched arms. */
 const room = { size: [96, 112], foot: [48, 98] } as const;
-/** Those who fall need it on both sides. */
+/** Those who strike or fall need it on both sides. */
 const longRoom = { size: [176, 112], foot: [88, 98] } as const;
 
 const wagon: DrawnPart = {
@@ -22,16 +23,23 @@ const wagon: DrawnPart = {
   draw: (act, dir, frame) => oxcart(dir, act === "walk" ? frame / 8 : 0),
 };
 
+/** Whoever is met on the road is seen from near by: "road_boss_3". */
+const NEAR = "road_";
+const NEAR_SCALE = 2.6;
+const near = (id: string): DrawnPart => figure({ ...bodyOf(id.slice(NEAR.length)), scale: NEAR_SCALE });
+
 /** Whoever or whatever shows itself as a body. */
-export const bodyPart = (id: string): DrawnPart =>
-  id === "MC001" ? wagon : (scenery(id) ?? figure(bodyOf(id)));
+export function bodyPart(id: string): DrawnPart {
+  if (id === "MC001") return wagon;
+  return vehicle(id) ?? scenery(id) ?? (id.startsWith(NEAR) ? near(id) : figure(bodyOf(id)));
+}
 
 /** A person who stands, walks, runs, strikes and falls. */
 function figure(person: Body): DrawnPart {
   const scale = person.scale ?? 1;
   const sized = ([x, y]: readonly [number, number]) => [Math.ceil(x * scale), Math.ceil(y * scale)] as const;
   const drawn = Object.entries(acts).map(([name, { frames, speed, replay }]): [string, DrawnAct] => {
-    const { size, foot } = name === "death" ? longRoom : room;
+    const { size, foot } = name === "death" || name === "attack" ? longRoom : room;
     return [name, { frames, dirs: 8, replay, speed, size: sized(size), foot: sized(foot) }];
   });
   return {

@@ -1,64 +1,82 @@
 // Who walks through the town, by the names of their bodies.
 import { ramps } from "../look";
-import { type Hints, personOf } from "../people/Person";
-import type { Body, Gear } from "./body";
-import * as gear from "./gear";
+import { anybody, type Hints } from "../people/cast/anybody";
+import { change, describe, type Sketch } from "../people/cast/describe";
+import { characterOf } from "../pictures/cast";
+import type { Body } from "./body";
 
-const { rose, sky, leaf, clay, night, cinnabar, gold, plum } = ramps;
+const { leaf, clay } = ramps;
 
-const someone = (seed: string, hints: Hints, carries?: Gear, more: Partial<Body> = {}): Body => ({
-  person: personOf(seed, hints),
-  gear: carries,
-  ...more,
-});
+/** They look like their portraits. */
+const portrayed: Record<string, { picture: string; scale?: number }> = {
+  xnz003: { picture: "player_skin_1" },
+  xzj001: { picture: "player_skin_2" },
+  xnp002: { picture: "npc_1" },
+  ms003: { picture: "npc_2" },
+  ui045: { picture: "npc_6" },
+  GQZ004: { picture: "boss_5", scale: 1.5 },
+  GQZ005: { picture: "boss_3", scale: 1.5 },
+};
 
-const worker = { short: true } as const;
-const guard = (seed: string): Body => {
-  const person = personOf(seed, { sex: "man", age: "grown", calling: "official" });
-  return {
-    person: { ...person, robe: night, trim: cinnabar, jewel: gold, beard: 0 },
-    gear: gear.sabre,
-    ...worker,
-  };
+const passerBy = (seed: string, hints: Hints, looks: Partial<Sketch>, more: Partial<Body> = {}): Body => {
+  const { sketch, calling } = anybody(seed, hints);
+  return { person: describe(change(sketch, looks), calling, 3), ...more };
+};
+const man = { sex: "man", age: "grown" } as const;
+const woman = { sex: "woman", age: "grown" } as const;
+const emptyHands = { lead: "down", near: "down" } as const;
+
+const street: Record<string, Body> = {
+  lady: passerBy("lady", { ...woman, calling: "scholar" }, { robe: "rose", lead: "parasol" }),
+  porter: passerBy("porter", { ...man, calling: "farmer" }, emptyHands, { pole: leaf }),
+  constable: passerBy(
+    "constable",
+    { ...man, calling: "fighter" },
+    { robe: "night", trim: "cinnabar", lead: "sabre" },
+  ),
+  child: passerBy("child", { sex: "woman", age: "child" }, { lead: "kite" }),
+  vendor: passerBy("vendor", { ...man, calling: "artisan" }, { lead: "haws" }),
+  servant: passerBy("servant", { ...man, calling: "artisan" }, { robe: "indigo", lead: "lantern" }),
+  scholar: passerBy("scholar", { ...man, calling: "scholar" }, { headdress: "softCap", lead: "featherFan" }),
+  maid: passerBy("maid", { ...woman, calling: "farmer" }, { headdress: "twinBuns", lead: "basket" }),
+  elder: passerBy(
+    "elder",
+    { sex: "man", age: "old", calling: "scholar" },
+    { headdress: "topknot", lead: "crook" },
+  ),
+  soldier: passerBy(
+    "soldier",
+    { ...man, calling: "fighter" },
+    { headdress: "helmet", dress: "armour", lead: "spear" },
+  ),
+  matron: passerBy(
+    "matron",
+    { ...woman, calling: "merchant" },
+    { headdress: "peonyBun", robe: "sky", lead: "silk" },
+  ),
+  singer: passerBy(
+    "singer",
+    { ...woman, calling: "scholar" },
+    { headdress: "loops", robe: "lilac", lead: "flute" },
+  ),
 };
 
 const known: Record<string, Body> = {
-  // The player, the steward and the child of the house look like their portraits.
-  xnz003: someone("player man", { sex: "man", age: "young", calling: "merchant" }),
-  xzj001: someone("player woman", { sex: "woman", age: "young", calling: "merchant" }),
-  xnp002: someone("npc1", { sex: "man", age: "old" }, gear.staff),
-  ms003: someone("npc2", { sex: "man", age: "child" }, gear.pinwheel),
-  xfm004: someone("recruit", { sex: "man", age: "young", calling: "farmer" }, undefined, worker),
-  xfm005: someone(
+  ...street,
+  xfm004: passerBy("recruit", { ...man, calling: "farmer" }, emptyHands),
+  xfm005: passerBy(
     "trader",
-    { sex: "man", age: "grown", calling: "merchant" },
-    gear.carryingPole(clay),
-    worker,
+    { ...man, calling: "merchant" },
+    { ...emptyHands, build: "slender", dress: "jacket" },
+    { pole: clay },
   ),
-  ui045: guard("gatekeeper"),
-  GQZ004: someone("boss5", { sex: "man", age: "grown", calling: "warrior" }, gear.spear, { scale: 1.5 }),
-  GQZ005: someone("boss3", { sex: "man", age: "grown", calling: "warrior" }, gear.sabre, {
-    scale: 1.5,
-    ...worker,
-  }),
 };
 
-const street: Record<string, Body> = {
-  lady: someone("lady", { sex: "woman", age: "young", calling: "noble" }, gear.parasol(rose)),
-  porter: someone("porter", { sex: "man", age: "grown", calling: "farmer" }, gear.carryingPole(leaf), worker),
-  constable: guard("constable"),
-  child: someone("child", { sex: "woman", age: "child" }, gear.pinwheel, { scale: 0.78 }),
-  vendor: someone("vendor", { sex: "man", age: "grown", calling: "artisan" }, gear.haws, worker),
-  servant: someone("servant", { sex: "man", age: "young", calling: "servant" }, gear.lantern),
-  scholar: someone("scholar", { sex: "man", age: "young", calling: "scholar" }, gear.fan),
-  maid: someone("maid", { sex: "woman", age: "young", calling: "servant" }, gear.flowers),
-  elder: someone("elder", { sex: "man", age: "old", calling: "official" }, gear.staff),
-  soldier: someone("soldier", { sex: "man", age: "grown", calling: "warrior" }, gear.spear, worker),
-  matron: someone("matron", { sex: "woman", age: "grown", calling: "merchant" }, gear.parasol(sky)),
-  singer: someone("singer", { sex: "woman", age: "young", calling: "noble" }, gear.parasol(plum)),
-};
-
-/** Names without an entry get a person of their own. */
-export const bodyOf = (id: string): Body => known[id] ?? street[id] ?? someone(id, {});
+/** Everybody with a portrait walks under its name as well. */
+export function bodyOf(id: string): Body {
+  const { picture, scale } = portrayed[id] ?? { picture: id };
+  const [person] = characterOf(picture).people;
+  return known[id] ?? (person ? { person, scale } : passerBy(id, {}, {}));
+}
 
 export const streetPeople: readonly string[] = Object.keys(street);

@@ -5,16 +5,14 @@ import { streetPeople } from "./cast";
 import { effectNames } from "./effects";
 
 const root = "resource/zh_CN/parts/";
-const actsOf = (name: string) => {
-  const file = figureFile(`${root}outputs/${name}.ma`);
-  return readActs(file?.make() ?? new Uint8Array(), name);
-};
+const file = (path: string) => figureFile(root + path) as { svg: string; make(): Uint8Array };
+const actsOf = (name: string) => readActs(file(`outputs/${name}.ma`).make(), name);
 
 it("has a sheet for everything that the act data of a part promise", () => {
   const bodies = [...streetPeople, "MC001", "sc10001", "scC_5101_2", "ldjk001"].map((id) => `mid_${id}`);
   for (const name of [...bodies, ...effectNames.map((id) => `eid_${id}`)]) {
     for (const [act, { sheetAct, dirs }] of actsOf(name)) {
-      const sheet = figureFile(`${root}x/${name}/${sheetAct}_${dirs.length - 1}.png`)?.key ?? "";
+      const sheet = file(`x/${name}/${sheetAct}_${dirs.length - 1}.png`).svg;
       const [, width, height] = /width="(\d+)" height="(\d+)"/.exec(sheet) ?? [];
       const boxes = dirs.flatMap((frames) => frames.map(({ box: [x, y, w, h] }) => [x + w, y + h]));
       const needed = [Math.max(...boxes.map(([x = 0]) => x)), Math.max(...boxes.map(([, y = 0]) => y))];

@@ -1,15 +1,10 @@
 // The files behind everything that moves in the scene: act data, and one sheet for each act and direction.
+import type { Recipe } from "../../Recipe";
 import { drawing, put } from "../draw";
-import { rasterise } from "../raster";
 import { bodyPart } from "./bodies";
 import type { DrawnPart } from "./DrawnPart";
 import { effect } from "./effects";
 import { gridOf, writeActs } from "./writeActs";
-
-export interface FigureFile {
-  key: string;
-  make(): Uint8Array;
-}
 
 const kinds: Record<string, (id: string) => DrawnPart> = {
   mid: bodyPart,
@@ -19,7 +14,7 @@ const kinds: Record<string, (id: string) => DrawnPart> = {
 const path = /^resource\/zh_CN\/parts\/(?:outputs\/([^/]+)\.ma|\w+\/([^/]+)\/(\w+)_(\d)\.png)$/;
 
 /** The file for a path such as "resource/zh_CN/parts/mids/mid_lady/walk_3.png". */
-export function figureFile(url: string): FigureFile | undefined {
+export function figureFile(url: string): Recipe | undefined {
   const [, described, drawn, act = "", dir = ""] = path.exec(url) ?? [];
   const name = described ?? drawn ?? "";
   const [, kind = "", id = ""] = /^([a-z]+)_(.+)$/.exec(name) ?? [];
@@ -28,7 +23,7 @@ export function figureFile(url: string): FigureFile | undefined {
   if (described)
     return { key: `${name} ${JSON.stringify(part.acts)}`, make: () => writeActs(name, part.acts) };
   const sheet = drawSheet(part, act, Number(dir));
-  return sheet ? { key: sheet, make: () => rasterise(sheet) } : undefined;
+  return sheet ? { svg: sheet } : undefined;
 }
 
 function drawSheet(part: DrawnPart, act: string, dir: number): string | undefined {

@@ -8,6 +8,8 @@ export interface Pose {
   lean: number;
   /** The hands do something; else the right one holds up what it carries. */
   busy?: boolean;
+  /** How far what the hand holds is swung, in degrees: back, then ahead. */
+  swing?: number;
   /** Fallen over. */
   fall?: number;
 }
@@ -54,6 +56,7 @@ const blow = (t: number): Pose => {
       [-5 * back + 14 * strike, 14 * back + 9 * strike],
     ],
     busy: true,
+    swing: 84 * strike - 34 * back,
     rise: 0,
     lean: -2 * back + 4 * strike,
   };

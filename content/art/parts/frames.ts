@@ -108,6 +108,28 @@ function cardFrame(level: number): Part {
   );
 }
 
+/** Crowns the frame of the rare; the higher the quality, the wider it spreads. */
+function cardCrest(level: number): Part {
+  const ramp = quality(level);
+  const rim = `stroke="${gold[3]}" stroke-width="1.5" stroke-linejoin="round"`;
+  const wing = (flip: number, reach: number, drop: number) =>
+    put(
+      `translate(110 12) scale(${flip} 1)`,
+      shape(
+        `M8 -6Q${reach * 0.5} -12 ${reach} -5Q${reach + 9} 2 ${reach - 4} 5Q${reach - 10} 3 ${reach - 8} -1Q${reach * 0.5} ${drop - 4} 10 ${drop}z`,
+        lit(gold[0], gold[1], gold[2]),
+        rim,
+      ),
+    );
+  const wings = (reach: number, drop: number) => wing(1, reach, drop) + wing(-1, reach, drop);
+  const gem = shape("M-11 -1L0 -12L11 -1L0 16z", lit(ramp[0], ramp[1], ramp[2]), rim);
+  return make(
+    220,
+    40,
+    level < 5 ? "" : (level > 5 ? wings(44, 12) : "") + wings(30, 8) + put("translate(110 14)", gem),
+  );
+}
+
 function qualityTag(level: number): Part {
   const ramp = quality(level);
   return make(
@@ -132,6 +154,7 @@ export const frames: PartTable = {
   ...graded("head", head),
   ...graded("cardGround", cardGround),
   ...graded("cardFrame", cardFrame),
+  ...graded("cardCrest", cardCrest),
   ...graded("quality", qualityTag),
   cellOn: () =>
     make(

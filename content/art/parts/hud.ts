@@ -3,7 +3,7 @@ import { begonia, blur, box, corners, disc, down, fret, glow, line, lit, oval, p
 import { colours, ramps } from "../look";
 import { make, type PartTable } from "./Part";
 
-const { gold, wood, cinnabar, night } = ramps;
+const { gold, wood, cinnabar } = ramps;
 
 /** Holder of a currency: icon to the left, number, plus sign to the right. */
 function purse() {
@@ -16,16 +16,6 @@ function purse() {
       box(4.5, 5.5, w - 9, h - 13, 16.5, down("#1f0d09", "#4b2a1d")) +
       box(20, 7.5, w - 40, 3, 1.5, "#000", 'opacity=".35"'),
     [24, 20, 24, 20],
-  );
-}
-
-function topBar() {
-  const [w, h] = [750, 150];
-  return make(
-    w,
-    h,
-    box(0, 0, w, h, 0, down("#1a0a06f0", "#1a0a06c0@62", "#1a0a0600")) +
-      box(0, 0, w, 3, 0, gold[2], 'opacity=".8"'),
   );
 }
 
@@ -61,61 +51,6 @@ function tabSeat(on: boolean) {
   );
 }
 
-/** Role plate at the upper left: room for the head, a bar for name and power. */
-function rolePlate() {
-  const [w, h] = [330, 124];
-  return make(
-    w,
-    h,
-    shape(`M60 22H${w - 26}L${w - 6} 54L${w - 26} 86H60z`, colours.shade, `opacity=".45" ${blur(4)}`) +
-      shape(
-        `M60 16H${w - 26}L${w - 6} 48L${w - 26} 80H60z`,
-        across3(),
-        `stroke="${gold[2]}" stroke-width="3" stroke-linejoin="round"`,
-      ) +
-      line(`M110 49H${w - 40}`, gold[2], 1.5, 'opacity=".6"') +
-      disc(62, 62, 58, lit(...gold), `stroke="${wood[3]}" stroke-width="2"`) +
-      disc(62, 62, 51, lit(night[1], night[3])),
-  );
-}
-
-const across3 = () => down("#6a3624", "#3b1a12");
-
-/** A strip for the current task: a paper scroll with red rollers. */
-function taskScroll() {
-  const [w, h] = [300, 84];
-  const roller = (x: number) =>
-    box(
-      x,
-      3,
-      16,
-      h - 8,
-      6,
-      lit(cinnabar[0], cinnabar[1], cinnabar[3]),
-      `stroke="${wood[3]}" stroke-width="2"`,
-    ) +
-    box(x + 2, 0, 12, 7, 3, gold[1], `stroke="${gold[3]}" stroke-width="1.5"`) +
-    box(x + 2, h - 9, 12, 7, 3, gold[1], `stroke="${gold[3]}" stroke-width="1.5"`);
-  return make(
-    w,
-    h,
-    box(10, 14, w - 20, h - 20, 4, colours.shade, `opacity=".45" ${blur(3)}`) +
-      box(
-        10,
-        9,
-        w - 20,
-        h - 20,
-        2,
-        down("#fff8e2", "#f0d9a8"),
-        `stroke="${ramps.paper[3]}" stroke-width="2"`,
-      ) +
-      box(30, 14, w - 60, h - 30, 2, "none", `stroke="${ramps.paper[3]}" stroke-width="1.2" opacity=".5"`) +
-      roller(3) +
-      roller(w - 19),
-    [30, 24, 30, 26],
-  );
-}
-
 function caption() {
   return make(
     100,
@@ -126,17 +61,16 @@ function caption() {
   );
 }
 
-function bubble() {
-  return make(
-    90,
-    90,
-    shape(
-      "M14 4H76Q86 4 86 14V62Q86 72 76 72H34L20 86L22 72H14Q4 72 4 62V14Q4 4 14 4z",
-      down("#fffdf4", "#f6e4bd"),
-      `stroke="${ramps.paper[3]}" stroke-width="2.5" stroke-linejoin="round"`,
-    ),
-    [42, 18, 18, 32],
+/** Of somebody on its left, or on its right. */
+function speech(isRight = false) {
+  const bubble = shape(
+    "M14 4H76Q86 4 86 14V62Q86 72 76 72H34L20 86L22 72H14Q4 72 4 62V14Q4 4 14 4z",
+    down("#fffdf4", "#f6e4bd"),
+    `stroke="${ramps.paper[3]}" stroke-width="2.5" stroke-linejoin="round"`,
   );
+  return isRight
+    ? make(90, 90, put("translate(90 0) scale(-1 1)", bubble), [18, 18, 42, 32])
+    : make(90, 90, bubble, [42, 18, 18, 32]);
 }
 
 function banner() {
@@ -166,12 +100,10 @@ function banner() {
 
 export const hud: PartTable = {
   purse,
-  topBar,
   bottomBar,
   bottomSeatOn: () => tabSeat(true),
-  rolePlate,
-  taskScroll,
   caption,
-  bubble,
+  speech: () => speech(),
+  speechRight: () => speech(true),
   banner,
 };

@@ -5,16 +5,19 @@ import { hud } from "./hud";
 import { icons } from "./icons";
 import type { Part, PartTable } from "./Part";
 import { panels } from "./panels";
+import * as special from "./special";
 
 export type { Part } from "./Part";
 
-const tables: PartTable[] = [panels, buttons, controls, frames, hud, icons];
-const all = new Map(tables.flatMap((table) => Object.entries(table)));
+/** Every screen may need them, so they are packed once for all. */
+const common: PartTable[] = [panels, buttons, controls, frames, hud, icons];
+/** A package takes those along that its screens use. */
+const all = new Map([...common, ...Object.values(special)].flatMap((table) => Object.entries(table)));
 
 export function part(name: string): Part | undefined {
   return all.get(name)?.();
 }
 
 export function partNames(): string[] {
-  return [...all.keys()];
+  return common.flatMap((table) => Object.keys(table));
 }

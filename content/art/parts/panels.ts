@@ -10,7 +10,6 @@ import {
   down,
   fret,
   glow,
-  line,
   lit,
   oval,
   put,
@@ -119,47 +118,6 @@ function board(ramp: Ramp, w: number, h: number) {
   );
 }
 
-function pageGround() {
-  const [w, h] = [750, 400];
-  const petals = Array.from({ length: 13 * 12 }, (_, i) => {
-    const x = (i % 13) * 62 + (Math.floor(i / 13) % 2) * 31 - 10;
-    const y = Math.floor(i / 13) * 36;
-    return `M${x - 31} ${y}q15.5 -18 31 -18t31 18q-15.5 18 -31 18t-31 -18M${x - 9} ${y}l9 -6l9 6l-9 6z`;
-  }).join("");
-  return make(
-    w,
-    h,
-    box(0, 0, w, h, 0, down("#f8ead0", "#ecd5a8")) +
-      line(petals, "#c79a5c", 1.4, 'opacity=".22"') +
-      box(0, 0, 26, h, 0, across("#7a4a2060", "#7a4a2000")) +
-      box(w - 26, 0, 26, h, 0, across("#7a4a2000", "#7a4a2060")),
-  );
-}
-
-/** Roof beam across the top of a full-screen window. */
-function pageHead() {
-  const [w, h] = [750, 120];
-  const studs = Array.from({ length: 15 }, (_, i) =>
-    disc(25 + i * 50, 92, 8, lit(...gold), `stroke="${wood[3]}" stroke-width="2"`),
-  ).join("");
-  const lattice = Array.from({ length: 12 }, (_, i) =>
-    put(`translate(${i * 62.5 + 8} 18)`, fret(46, wood[1], 4)),
-  ).join("");
-  return make(
-    w,
-    h,
-    box(0, 96, w, 18, 0, down("#1c0c0890", "#1c0c0800")) +
-      box(0, 0, w, 100, 0, down(wood[2], `${wood[3]}@92`, "#180805")) +
-      put("translate(0 0)", lattice) +
-      box(0, 0, w, 76, 0, down("#2b120e00", "#2b120eb0")) +
-      oval(w / 2, 20, 320, 70, glow("#c8552e80", "#c8552e00")) +
-      box(0, 76, w, 3, 0, gold[1]) +
-      box(0, 79, w, 23, 0, down(cinnabar[1], cinnabar[2], cinnabar[3])) +
-      studs +
-      box(0, 102, w, 3, 0, gold[2]),
-  );
-}
-
 function row(sheet: readonly [string, string], rim: string, bar: string) {
   const [w, h] = [160, 96];
   return make(
@@ -205,8 +163,6 @@ function tooltip() {
 }
 
 export const panels: PartTable = {
-  pageGround,
-  pageHead,
   popup,
   inset: () => inset(down("#ecd6a9", "#f1dfb9"), "#c79d62"),
   insetDark: () => inset(down("#2b140e", "#45241a"), "#8a5a34"),
@@ -257,3 +213,10 @@ function divider() {
       shape("M141 10l9 -8l9 8l-9 8z", lit(...gold), `stroke="${gold[3]}" stroke-width="1.5"`),
   );
 }
+
+/** Paper for letters with its red frame; what is printed on it lies under the frame. */
+export const letterSheet = (w: number, h: number, print = "") =>
+  box(6, 8, w - 10, h - 10, 4, "#5a3a1c", `opacity=".35" ${blur(4)}`) +
+  box(2, 2, w - 4, h - 8, 3, down("#fffef6", "#fdf3da"), 'stroke="#cfa970" stroke-width="1.6"') +
+  print +
+  box(14, 14, w - 28, h - 32, 2, "none", `stroke="${cinnabar[1]}" stroke-width="2" opacity=".55"`);

@@ -1,52 +1,164 @@
-import { drawing, put } from "../draw";
-import { closedEyes, face } from "./face";
-import { hairBehind, hairOver } from "./hair";
+// Draws a person from the soles to the headdress; the pit of the neck is at (0, 0).
+import { put } from "../draw";
+import { ramps } from "../look";
+import { accessories, cape, pauldron, shawl } from "./accessories";
+import { type DrawnArm, drawArm, placed, reachOf, thingIn } from "./arms";
+import { beard } from "./beards";
+import { builds } from "./builds";
+import type { Point } from "./curves";
+import { dresses } from "./dress";
+import { closedEyes } from "./eyes";
+import { face } from "./face";
+import { Head } from "./Head";
+import { headdresses } from "./headdress";
+import { twoHanded } from "./holds";
+import { booted, slippers } from "./legs";
+import { flat, idOf } from "./light";
 import type { Person } from "./Person";
-import { arms, breast, skirt } from "./robe";
+import { Trunk } from "./Trunk";
+import { burdens } from "./things";
+import { deer } from "./things/deer";
 
-export type View = "head" | "half" | "full";
-
-const views: Record<View, readonly [x: number, y: number, w: number, h: number]> = {
-  head: [-175, -218, 350, 350],
-  half: [-235, -235, 470, 755],
-  full: [-320, -240, 640, 1370],
-};
-
-/** What a living figure moves by itself. */
+/** What a living figure moves by itself, from back to front. */
 export interface Layers {
   body: string;
-  /** In front of the body. */
-  arms: string;
   /** Closed eyes, over the open ones. */
   lids: string;
+  /** The whole head once more, laughing. */
+  joy: string;
+  /** The arm that acts, with what it holds; both arms, where a thing takes two. */
+  lead: string;
+  near: string;
 }
 
-/** Children stand on the same floor as the others, with the same head on a smaller body. */
-const child = { head: "translate(0 265) scale(1.2)", body: [0.66, 0.52, 20] } as const;
+const trunkOf = ({ build, turn, lean }: Person) =>
+  new Trunk(builds[build], { turn, lean, sway: build === "round" ? 0 : -Math.sign(turn) * 7 });
 
-/** A person around the middle of the face; whoever is shown in full has the feet at about 1055. */
-export function layersOf(person: Person, view: View): Layers {
-  const isChild = person.age === "child";
-  const [width, height, top] = isChild ? child.body : [0.9, 0.86, -4];
-  const broad = person.sex === "man" ? width : width * 0.84;
-  const dressed = (body: string) => put(`translate(0 ${top}) scale(${broad} ${height})`, body);
-  const showsSkirt = view === "full" || (isChild && view === "half");
-  const placed = (body: string) => (isChild && view === "full" ? put(child.head, body) : body);
+const OLD = 0.8;
+
+function headOf(trunk: Trunk, { face }: Person): Point {
+  const [a, y, z] = trunk.build.head;
+  // The old carry their heads ahead of them.
+  return face.old > OLD ? trunk.see(a, y + 8, z + 12) : trunk.see(a, y, z);
+}
+
+/** Places that others need: the middle of the face, how far the leading hand reaches, and where arms turn. */
+export function measure(person: Person) {
+  const trunk = trunkOf(person);
+  const { build, far, near } = trunk;
+  const [a, y, z] = build.shoulder;
+  const head = headOf(trunk, person);
+  const both = twoHanded[thingIn(person.lead)?.hold ?? "down"];
   return {
-    body: placed(
-      hairBehind(person) +
-        dressed((showsSkirt ? skirt(person) : "") + breast(person)) +
-        face(person) +
-        hairOver(person),
-    ),
-    arms: view === "head" ? "" : placed(dressed(arms(person))),
-    lids: placed(closedEyes(person)),
+    far,
+    soles: build.soles,
+    waist: build.waist,
+    head,
+    headSize: build.headSize,
+    reach: reachOf(trunk, person.lead) - head[0] * far,
+    // Two arms around one thing turn together.
+    shoulders: {
+      lead: both ? trunk.see(0, build.waist / 2, 0) : trunk.see(far * a, y, z),
+      near: trunk.see(near * a, y, z),
+    },
   };
 }
 
-/** Whoever is drawn around the middle of the face, as a picture of the given width. */
-export function portrait(body: string, view: View, width: number) {
-  const [x, y, w, h] = views[view];
-  const height = Math.round((width * h) / w);
-  return { width, height, svg: drawing(width, height, body, `${x} ${y} ${w} ${h}`) };
+/** The head with everything on it, around (0, 0). */
+function drawHead(person: Person) {
+  const head = new Head(person.face);
+  const { behind, over } = headdresses[person.headdress](head, { ...person, hair: person.face.hair });
+  const brim = person.headdress === "strawHat" ? "5 18" : "4 7";
+  const shade = `<g transform="translate(${brim})" opacity=".3">${flat(over, "#7a2c40")}</g>`;
+  const worn = beard(head, person.beard, person.beardLength);
+  return { behind, front: face(head, { ...worn, shade }) + over, lids: closedEyes(head) };
+}
+
+/** Nothing but the head, around (0, 0); hair that falls far down stays away with `short`. */
+export function headAlone(person: Person, short = false): string {
+  const { behind, front } = drawHead(person);
+  return (short ? "" : behind) + front;
+}
+
+/** How somebody looks who gets a gift. */
+const glad = (person: Person): Person => ({
+  ...person,
+  face: { ...person.face, eyes: "laugh", mouth: "laugh", blush: 0.9, browLift: person.face.browLift + 2 },
+});
+
+function drawLegs(trunk: Trunk, { dress, under, leather, near, hat }: Person): string {
+  const { legs, hem } = dresses[dress];
+  if (legs === "slippers") return slippers(trunk, ramps.night);
+  return booted(trunk, {
+    trousers: hem ? hat : under,
+    boots: leather,
+    stride: near === "drawnSword" ? 1.8 : 1,
+  });
+}
+
+/** What stands or hangs behind somebody. */
+function drawBehind(trunk: Trunk, { beside, burden, cape: worn }: Person): string {
+  const { near, build } = trunk;
+  const carried = burden && burdens[burden];
+  return (
+    (beside ? placed({ draw: deer, scale: 1.04, depth: 12 }, [near * 118, build.soles - 186], near) : "") +
+    (carried ? placed(carried, trunk.see(near * carried.at[0], carried.at[1], -30), near) : "") +
+    (worn ? cape(trunk, worn) : "")
+  );
+}
+
+/** What lies before a dress throws its shade on it, down to the right. */
+function castShade(dress: string, ...before: string[]): string {
+  const id = idOf(dress);
+  return (
+    `<mask id="${id}">${flat(dress, "#ffffff")}</mask>` +
+    `<g mask="url(#${id})"><g transform="translate(7 10)" opacity=".25">${flat(before.join(""), "#6b2440")}</g></g>`
+  );
+}
+
+export function layersOf(person: Person): Layers {
+  const trunk = trunkOf(person);
+  const { build, far, near } = trunk;
+  const [x, y] = headOf(trunk, person);
+  const onNeck = (body: string) =>
+    put(`translate(${x.toFixed(1)} ${y.toFixed(1)}) scale(${build.headSize})`, body);
+  const head = drawHead(person);
+  const [behind, front] = [onNeck(head.behind), onNeck(head.front)];
+
+  const thing = thingIn(person.lead);
+  const both = thing && twoHanded[thing.hold];
+  const lead = drawArm(trunk, person, far, person.lead);
+  const other = drawArm(trunk, person, near, both?.other ?? person.near);
+  const embraced = both ? placed(thing, trunk.on(far * 18, build.waist * both.height, 24), far) : "";
+
+  const { draw, hem } = dresses[person.dress];
+  const colours = { ...person, skin: person.face.skin, buckle: person.jewel };
+  const dress = draw(trunk, colours, build.soles - hem);
+  const worn = person.wears.map((name) =>
+    name === "shawl" ? shawl([lead.arm, other.arm]) : accessories[name](trunk),
+  );
+  const plated = ({ arm, svg }: DrawnArm) =>
+    svg + (person.dress === "armour" ? pauldron(arm, build.arm[0], person.trim) : "");
+
+  return {
+    body:
+      behind +
+      drawBehind(trunk, person) +
+      (other.behind ? other.svg : "") +
+      drawLegs(trunk, person) +
+      dress +
+      castShade(dress, lead.shade, other.shade, embraced, front) +
+      worn.join("") +
+      front,
+    lids: onNeck(head.lids),
+    joy: onNeck(drawHead(glad(person)).front),
+    lead: embraced + plated(lead) + (both ? plated(other) : ""),
+    near: both || other.behind ? "" : plated(other),
+  };
+}
+
+/** A whole person with one contour. */
+export function figure(person: Person): string {
+  const { body, lead, near } = layersOf(person);
+  return `<g filter="url(#ink-2.2)">${body + lead + near}</g>`;
 }

@@ -1,276 +1,222 @@
-// Hair and what is worn on it: a layer behind the head and a layer over the brow.
-import { at, disc, edge, line, lit, put, round, shape } from "../draw";
+// Hair, and the small things that are worn in it.
+import { disc, line, oval, put, round, shape } from "../draw";
 import { type Ramp, ramps } from "../look";
-import { signs } from "../motifs/signs";
-import type { ManHead, Person, WomanHead } from "./Person";
+import { add, between, brush, corner, last, open, type Point, radians, ribbon, smooth, tube } from "./curves";
+import type { Head } from "./Head";
+import { dark, hairPaint, paint, rim } from "./light";
 
-const { gold, silver, cinnabar, wood, clay, jade } = ramps;
+const { gold } = ramps;
 
-const mirrored = (body: string) => body + put("scale(-1 1)", body);
-const rim = (ramp: Ramp) => `stroke="${ramp[3]}" stroke-width="2.6" stroke-linejoin="round"`;
-const lock = (d: string, ramp: Ramp) => shape(d, lit(ramp[0], `${ramp[1]}@28`, ramp[2]), rim(ramp));
-const strands = (d: string, ramp: Ramp) => line(d, ramp[0], 2.2, 'opacity=".55"');
-const flower = (x: number, y: number, size: number, ramp: Ramp) =>
-  at(x - size / 2, y - size / 2, size / 100, signs.plum(ramp));
-const tassel = (x: number, y: number, length: number, ramp: Ramp) =>
-  line(`M${x} ${y}v${length}`, gold[2], 2.5) +
-  [0.45, 0.75, 1]
-    .map((t, i) =>
-      disc(
-        x,
-        y + length * t,
-        i === 2 ? 5 : 3.4,
-        round("#fff", ramp[0], ramp[1]),
-        `stroke="${ramp[3]}" stroke-width="1.2"`,
+/** A lighter or darker line in the hair. */
+const streak = (points: readonly Point[], ramp: Ramp, width: number, light = true) =>
+  shape(brush(points, width, 0.1), light ? ramp[0] : ramp[3], `opacity="${light ? 0.55 : 0.5}"`);
+
+interface Cut {
+  /** How far the brow is bare. */
+  bare?: number;
+  /** How far the hair stands off the skull. */
+  thick?: number;
+  /** Where it ends before the ear. */
+  temple?: number;
+}
+
+/** Hair combed back from the brow over the skull. */
+export function cap(head: Head, ramp: Ramp, { bare = 0, thick = 4, temple = 10 }: Cut = {}): string {
+  const { near, far } = head;
+  const half = head.half(0);
+  const crown = [-6, -22, -38, -52, -62, -67].map((v) => head.skull(v, far, thick));
+  const nape = [-67, -62, -50, -34, -14, 4, 20, 32].map((v) => head.skull(v, near, thick));
+  const line = (share: number, v: number) => head.on(share * half, v - bare, 2);
+  const outline = smooth([
+    corner(head.on(far * half * 0.97, -2, 2)),
+    ...crown,
+    ...nape.slice(0, -1),
+    corner(last(nape)),
+    head.see(near * half * 0.9, 24, -30),
+    head.see(near * half * 1.02, 4, -24),
+    head.see(near * half * 1.04, -6, -10),
+    corner(head.see(near * half * 1.02, temple, -1)),
+    line(near * 0.94, -12),
+    line(near * 0.8, -31),
+    line(near * 0.4, -42),
+    line(0, -44),
+    line(far * 0.45, -42),
+    line(far * 0.84, -29),
+  ]);
+  return shape(outline, hairPaint(ramp), rim(ramp));
+}
+
+/** Lines of the comb from the hairline to a knot. */
+export function combed(head: Head, ramp: Ramp, to: Point, bare = 0): string {
+  const half = head.half(0) * head.near;
+  return [0.86, 0.62, 0.3, -0.05, -0.4, -0.75]
+    .map((share, i) => {
+      const hairline = head.on(half * share, -12 - 30 * (1 - share * share) - bare, 3);
+      const crown = head.see(half * share * 0.8, -56 + Math.abs(share) * 12, 6);
+      return streak([hairline, crown, between(crown, to, 0.7)], ramp, i % 2 ? 2 : 3.2, i < 4);
+    })
+    .join("");
+}
+
+/** A knot of hair; light lies on its upper left. */
+export function knot([x, y]: Point, wide: number, high: number, ramp: Ramp, turn = 0): string {
+  const on = (a: number, v: number): Point => [x + wide * a, y + high * v];
+  return put(
+    `rotate(${turn} ${x} ${y})`,
+    oval(x, y, wide, high, hairPaint(ramp), rim(ramp)),
+    streak([on(-0.7, 0.1), on(-0.3, -0.55), on(0.3, -0.7)], ramp, 3.4),
+    streak([on(-0.3, 0.6), on(0.4, 0.1), on(0.75, -0.3)], ramp, 2.4, false),
+  );
+}
+
+/** Hair or ribbon along a line. */
+export function lock(points: readonly Point[], widths: readonly number[], ramp: Ramp): string {
+  const wide = widths[1] ?? 4;
+  return (
+    shape(tube(points, widths), hairPaint(ramp), rim(ramp, 2.4)) +
+    streak(
+      points.map((point) => add(point, [-wide * 0.25, 0])),
+      ramp,
+      Math.max(1.6, wide * 0.32),
+    )
+  );
+}
+
+/** On the face: `a` to the near side and `v` down; `z` ahead puts it anywhere in space. */
+type Place = readonly [a: number, v: number, z?: number];
+interface Strand {
+  widths: readonly number[];
+  places: readonly Place[];
+}
+export const strand = (widths: readonly number[], ...places: readonly Place[]): Strand => ({
+  widths,
+  places,
+});
+
+export const locks = (head: Head, ramp: Ramp, ...strands: readonly Strand[]) =>
+  strands
+    .map(({ widths, places }) =>
+      lock(
+        places.map(([a, v, z]) =>
+          z === undefined ? head.over(head.near * a, v) : head.see(head.near * a, v, z),
+        ),
+        widths,
+        ramp,
       ),
     )
     .join("");
 
-const fringe = (ramp: Ramp) =>
-  lock(
-    "M-66 -30Q-70 -92 0 -100Q70 -92 66 -30Q58 -40 52 -54Q46 -38 34 -50Q26 -34 14 -50Q6 -34 -6 -50Q-16 -34 -26 -50Q-36 -38 -46 -52Q-56 -42 -66 -30z",
-    ramp,
-  ) + strands("M-44 -62Q-34 -86 -8 -94M-12 -60Q-8 -80 0 -94M22 -60Q20 -82 8 -94M46 -62Q38 -84 18 -94", ramp);
+/** What frames the face of those who wear their hair up: parted, and a lock before the ear. */
+export const parted: readonly Strand[] = [
+  strand([4, 9, 1], [4, -46], [26, -36], [42, -10]),
+  strand([4, 8, 1], [4, -46], [-18, -37], [-37, -12]),
+  strand([1, 5.5, 0.5], [43, -28], [47, 14], [46, 58, 4]),
+];
 
-/** Hair drawn back from a middle parting, with wings over the temples. */
-const parted = (ramp: Ramp) =>
-  lock(
-    "M0 -86C-30 -84 -60 -52 -68 2Q-72 24 -80 34C-100 -56 -70 -132 0 -132C70 -132 100 -56 80 34Q72 24 68 2C60 -52 30 -84 0 -86z",
-    ramp,
-  ) +
-  mirrored(
-    strands("M6 -92C36 -92 66 -62 74 -10M8 -102C44 -104 76 -70 82 -14M10 -114C48 -116 80 -82 86 -24", ramp),
+/** Hair or ribbon that hangs from a place; steps to the near side and down. */
+export const hanging = (
+  from: Point,
+  near: 1 | -1,
+  ramp: Ramp,
+  widths: readonly number[],
+  ...steps: (readonly [a: number, y: number])[]
+) => lock([from, ...steps.map(([a, y]) => add(from, [near * a, y]))], widths, ramp);
+
+/** Hair plaited in three, ending in a tassel with a cord. */
+export function plait(points: readonly Point[], half: number, ramp: Ramp, cord: Ramp): string {
+  const links = points.length * 2;
+  const at = (share: number) => {
+    const place = Math.min(share * (points.length - 1), points.length - 1.001);
+    const i = Math.floor(place);
+    return between(points[i] as Point, points[i + 1] as Point, place - i);
+  };
+  const link = ([x, y]: Point, wide: number) =>
+    ([1, -1] as const)
+      .map((side) =>
+        shape(
+          smooth([
+            corner([x - side * wide, y - 4]),
+            [x - side * wide * 0.25, y + 3],
+            corner([x + side * wide * 0.4, y + 13]),
+            [x + side * wide, y + 2],
+            [x + side * wide * 0.4, y - 8],
+          ]),
+          hairPaint(ramp),
+          rim(ramp, 2.2),
+        ),
+      )
+      .join("");
+  const [x, y] = last(points);
+  return (
+    Array.from({ length: links }, (_, i) => link(at(i / links), half * (1 - 0.035 * i))).join("") +
+    lock(
+      [
+        [x, y + 2],
+        [x + 2, y + 18],
+        [x - 2, y + 32],
+      ],
+      [half * 0.5, half * 0.8, 1],
+      ramp,
+    ) +
+    line(`M${x - half * 0.7} ${y + 4}h${half * 1.4}`, cord[1], half * 0.6)
   );
-
-/** Hair combed up smoothly into a knot or under a hat. */
-const combed = (ramp: Ramp) =>
-  lock(
-    "M0 -80C-40 -78 -62 -54 -68 -18L-74 8C-94 -50 -76 -128 0 -128C76 -128 94 -50 74 8L68 -18C62 -54 40 -78 0 -80z",
-    ramp,
-  ) + mirrored(strands("M8 -84Q20 -104 6 -124M24 -80Q40 -100 26 -120M42 -70Q60 -90 48 -110", ramp));
-
-const sideLocks = (ramp: Ramp, length: number) =>
-  mirrored(
-    lock(`M70 -6Q86 30 82 ${length * 0.5}Q80 ${length * 0.8} 68 ${length}Q72 ${length * 0.5} 66 20z`, ramp),
-  );
-
-const knot = (ramp: Ramp, y = -140, size = 30) =>
-  lock(
-    `M${-size} ${y + 18}Q${-size - 8} ${y - size} 0 ${y - size}Q${size + 8} ${y - size} ${size} ${y + 18}z`,
-    ramp,
-  ) + strands(`M${-size * 0.5} ${y + 8}Q${-size * 0.4} ${y - size * 0.6} 0 ${y - size * 0.7}`, ramp);
-
-interface Layers {
-  back: (person: Person) => string;
-  front: (person: Person) => string;
 }
 
-const nothing = () => "";
+export const pearl = ([x, y]: Point, radius: number, ramp: Ramp) =>
+  disc(x, y, radius, round("#ffffff", ramp[0], ramp[2]), `stroke="${ramp[3]}" stroke-width="1.6"`);
 
-const women: Record<WomanHead, Layers> = {
-  loops: {
-    back: ({ hair }) =>
-      mirrored(
-        line("M14 -124C20 -190 70 -214 84 -176C94 -148 60 -128 34 -120", hair[3], 27) +
-          line("M14 -124C20 -190 70 -214 84 -176C94 -148 60 -128 34 -120", hair[1], 21) +
-          line("M20 -134C28 -186 66 -204 78 -176", hair[0], 3, 'opacity=".6"'),
-      ),
-    front: ({ hair, jewel }) =>
-      parted(hair) +
-      sideLocks(hair, 110) +
-      shape("M-32 -122Q0 -152 32 -122Q0 -108 -32 -122z", lit(...gold), edge(2.4)) +
-      disc(0, -126, 7, round(...jewel), edge(1.8)) +
-      mirrored(flower(62, -112, 34, jewel) + tassel(74, -96, 46, jewel)),
-  },
-  bun: {
-    back: ({ hair }) => knot(hair, -142, 40),
-    front: ({ hair, jewel }) =>
-      parted(hair) +
-      sideLocks(hair, 84) +
-      line("M-62 -152L62 -128", wood[3], 8) +
-      line("M-62 -152L62 -128", gold[1], 4.5) +
-      flower(-46, -126, 46, jewel) +
-      flower(-72, -104, 30, jewel) +
-      tassel(64, -126, 52, jewel),
-  },
-  coil: {
-    back: ({ hair }) =>
-      lock("M-58 -116C-80 -190 -6 -216 40 -186C84 -156 50 -112 30 -110z", hair) +
-      strands("M-44 -126C-52 -178 0 -198 34 -176M-28 -126C-30 -164 0 -178 26 -164", hair),
-    front: ({ hair, jewel }) =>
-      parted(hair) +
-      sideLocks(hair, 130) +
-      shape("M-56 -108C-30 -136 30 -136 56 -108Q0 -124 -56 -108z", lit(...gold), edge(2.2)) +
-      [-34, -12, 12, 34]
-        .map((x) => disc(x, -121 + Math.abs(x) * 0.12, 4.5, round(...jewel), edge(1.4)))
-        .join("") +
-      flower(58, -98, 40, jewel),
-  },
-  twins: {
-    back: ({ hair }) =>
-      mirrored(
-        disc(66, -112, 32, lit(hair[0], `${hair[1]}@28`, hair[2]), rim(hair)) +
-          strands("M48 -120Q60 -138 82 -126M52 -108Q66 -122 86 -110", hair),
-      ),
-    front: ({ hair, jewel, age }) =>
-      lock(
-        "M0 -96C-34 -90 -50 -66 -66 -52Q-74 -20 -78 20C-100 -60 -66 -130 0 -130C66 -130 100 -60 78 20Q74 -20 66 -52C50 -66 34 -90 0 -96z",
-        hair,
-      ) +
-      (age === "child"
-        ? lock("M-40 -96Q-18 -44 -6 -54Q-2 -70 0 -58Q8 -44 18 -58Q32 -60 40 -96z", hair)
-        : sideLocks(hair, 100)) +
-      mirrored(
-        line("M50 -92Q64 -82 78 -84", wood[3], 11) +
-          line("M50 -92Q64 -82 78 -84", jewel[1], 7) +
-          line("M64 -84L60 -46M68 -84L74 -44", jewel[1], 5),
-      ),
-  },
-  phoenix: {
-    back: ({ hair }) => knot(hair, -150, 52),
-    front: ({ hair, jewel }) =>
-      parted(hair) +
-      sideLocks(hair, 120) +
-      mirrored(
-        shape(
-          "M8 -128C40 -150 58 -196 104 -204C92 -186 100 -176 112 -168C90 -164 92 -150 98 -142C76 -146 62 -126 44 -114z",
-          lit(...gold),
-          edge(2.2),
-        ) +
-          line("M26 -126Q56 -140 84 -184M36 -120Q64 -134 90 -160", gold[3], 1.8) +
-          tassel(78, -126, 74, jewel),
-      ) +
-      shape("M0 -204Q24 -166 22 -126Q0 -108 -22 -126Q-24 -166 0 -204z", lit(...gold), edge(2.4)) +
-      disc(0, -146, 12, round(...jewel), edge(2)) +
-      disc(0, -122, 6, round(...cinnabar), edge(1.6)),
-  },
-  long: {
-    back: ({ hair }) =>
-      lock("M-80 -40C-104 80 -110 220 -84 320Q0 352 84 320C110 220 104 80 80 -40z", hair) +
-      knot(hair, -138, 26),
-    front: ({ hair, jewel }) =>
-      parted(hair) +
-      sideLocks(hair, 170) +
-      shape("M-28 -130Q0 -148 28 -130L22 -120Q0 -130 -22 -120z", lit(...silver), edge(2)) +
-      flower(44, -116, 40, jewel) +
-      flower(68, -96, 26, jewel),
-  },
+export const blossom = ([x, y]: Point, radius: number, ramp: Ramp, turn = 0) =>
+  [0, 72, 144, 216, 288]
+    .map((angle) => {
+      const to = radians(angle + turn);
+      return disc(
+        x + Math.cos(to) * radius * 0.62,
+        y + Math.sin(to) * radius * 0.62,
+        radius * 0.5,
+        round(ramp[0], ramp[1], ramp[2]),
+        `stroke="${ramp[3]}" stroke-width="1.4"`,
+      );
+    })
+    .join("") + disc(x, y, radius * 0.3, gold[1], `stroke="${gold[3]}" stroke-width="1"`);
+
+/** A pin through a knot. */
+export function pin(from: Point, to: Point, width: number, ramp: Ramp): string {
+  const path = open([from, to]);
+  return (
+    line(path, dark(ramp), width + 3) +
+    line(path, ramp[1], width) +
+    line(open([add(from, [0, -width * 0.2]), add(to, [0, -width * 0.2])]), ramp[0], width * 0.35)
+  );
+}
+
+/** A pin with a stone at its end, from which two pearls hang. */
+export const danglingPin = (from: Point, to: Point, near: 1 | -1, metal: Ramp, jewel: Ramp) => {
+  const [x, y] = add(to, [-near * 6, 5]);
+  return (
+    pin(from, to, 4.4, metal) +
+    pearl(add(to, [near * 2, -1]), 6.4, jewel) +
+    line(`M${x} ${y}v24`, metal[2], 2) +
+    pearl([x, y + 22], 3.4, ramps.paper) +
+    pearl([x, y + 31], 4.2, jewel)
+  );
 };
 
-const men: Record<ManHead, Layers> = {
-  crown: {
-    back: ({ hair }) =>
-      knot(hair, -142, 26) + lock("M-66 -20C-80 60 -74 130 -60 170H60C74 130 80 60 66 -20z", hair),
-    front: ({ hair, trim }) =>
-      combed(hair) +
-      sideLocks(hair, 70) +
-      line("M-60 -142H60", wood[3], 8) +
-      line("M-60 -142H60", gold[1], 4.5) +
-      shape(
-        "M-32 -124L-38 -164Q-18 -158 -14 -176Q0 -190 14 -176Q18 -158 38 -164L32 -124Q0 -114 -32 -124z",
-        lit(...gold),
-        edge(2.6),
-      ) +
-      disc(0, -144, 9, round(...trim), edge(2)),
-  },
-  cloth: {
-    back: ({ robe }) =>
-      mirrored(
-        shape("M40 -120L96 -90L104 40L78 60Q84 -30 50 -80z", lit(robe[1], robe[2], robe[3]), edge(2.4)),
-      ),
-    front: ({ hair, robe, trim }) =>
-      combed(hair) +
-      shape(
-        "M-74 -62C-80 -120 -62 -176 -50 -186Q0 -202 50 -186C62 -176 80 -120 74 -62Q0 -108 -74 -62z",
-        lit(robe[1], robe[2], robe[3]),
-        edge(2.8),
-      ) +
-      shape("M-76 -58Q0 -106 76 -58V-76Q0 -124 -76 -76z", lit(trim[0], trim[1], trim[2]), edge(2.4)) +
-      line("M-36 -178Q-46 -140 -44 -106M36 -178Q46 -140 44 -106", robe[3], 2, 'opacity=".5"') +
-      shape("M-13 -96L0 -108L13 -96L0 -82z", lit(...jade), edge(2.2)),
-  },
-  official: {
-    back: () =>
-      mirrored(
-        shape(
-          "M60 -88Q110 -104 176 -92Q186 -78 174 -68Q110 -64 60 -70z",
-          lit("#5d5663", "#2c2733", "#15121a"),
-          `stroke="${gold[2]}" stroke-width="2.5"`,
-        ),
-      ),
-    front: ({ hair, jewel }) =>
-      combed(hair) +
-      shape(
-        "M-56 -110C-58 -180 -36 -202 0 -202C36 -202 58 -180 56 -110z",
-        lit("#6b6472", "#332d3b@40", "#15121a"),
-        edge(2.8),
-      ) +
-      shape(
-        "M-78 -50C-80 -100 -62 -134 0 -134C62 -134 80 -100 78 -50Q0 -100 -78 -50z",
-        lit("#6b6472", "#332d3b@40", "#15121a"),
-        edge(2.8),
-      ) +
-      line("M-77 -54Q0 -104 77 -54", gold[1], 5) +
-      shape("M-14 -102L0 -116L14 -102L0 -86z", round(...jewel), edge(2.2)),
-  },
-  cap: {
-    back: nothing,
-    front: ({ hair, robe, trim }) =>
-      combed(hair) +
-      shape(
-        "M-76 -52C-82 -120 -48 -164 0 -168C48 -164 82 -120 76 -52Q0 -98 -76 -52z",
-        lit(robe[1], robe[2], robe[3]),
-        edge(2.8),
-      ) +
-      line("M0 -166V-80M-6 -164Q-44 -140 -42 -72M6 -164Q44 -140 42 -72", robe[3], 2.4, 'opacity=".6"') +
-      shape("M-78 -46Q0 -94 78 -46V-66Q0 -114 -78 -66z", lit(trim[0], trim[1], trim[2]), edge(2.4)) +
-      disc(0, -170, 9, round(...cinnabar), edge(2.4)) +
-      disc(0, -88, 8, round(...jade), edge(2)),
-  },
-  straw: {
-    back: nothing,
-    front: ({ hair }) =>
-      combed(hair) +
-      shape(
-        "M-146 -50Q-70 -86 0 -178Q70 -86 146 -50Q74 -92 0 -92Q-74 -92 -146 -50z",
-        lit(gold[0], "#e8bd6c@40", "#a9732f"),
-        edge(3),
-      ) +
-      line(
-        "M0 -170Q-30 -120 -98 -72M0 -170Q-14 -120 -46 -84M0 -170V-94M0 -170Q14 -120 46 -84M0 -170Q30 -120 98 -72M-60 -108Q0 -128 60 -108M-96 -76Q0 -112 96 -76",
-        clay[2],
-        2,
-        'opacity=".6"',
-      ),
-  },
-  band: {
-    back: ({ hair }) =>
-      lock("M-10 -130C60 -200 150 -160 134 -40C130 10 110 40 96 60C106 -20 90 -90 20 -100z", hair) +
-      strands("M20 -130C80 -176 130 -130 122 -40M30 -118C80 -150 116 -110 112 -40", hair),
-    front: ({ hair, robe, jewel }) =>
-      combed(hair) +
-      lock("M-52 -104Q-62 -64 -72 -44Q-46 -60 -34 -92M30 -110Q36 -70 66 -46Q60 -80 50 -106z", hair) +
-      shape("M-78 -42Q0 -86 78 -42V-60Q0 -106 -78 -60z", lit(robe[1], robe[2], robe[3]), edge(2.4)) +
-      disc(0, -84, 9, round(...jewel), edge(2)),
-  },
-  tuft: {
-    back: nothing,
-    front: ({ hair, jewel }) =>
-      lock(
-        "M0 -96C-40 -92 -62 -70 -74 -20C-96 -70 -60 -128 0 -128C60 -128 96 -70 74 -20C62 -70 40 -92 0 -96z",
-        hair,
-      ) +
-      lock("M-34 -98Q-16 -48 -4 -58Q4 -44 14 -58Q28 -58 36 -98z", hair) +
-      knot(hair, -138, 22) +
-      line("M-24 -124H24", wood[3], 12) +
-      line("M-24 -124H24", jewel[1], 8),
-  },
-};
-
-const layersOf = ({ head }: Person): Layers =>
-  head in men ? men[head as ManHead] : women[head as WomanHead];
-
-export const hairBehind = (person: Person) => layersOf(person).back(person);
-export const hairOver = (person: Person) =>
-  (person.fringe && person.sex === "woman" && person.age !== "child" ? fringe(person.hair) : "") +
-  layersOf(person).front(person);
+/** A band around the brow. */
+export function band(head: Head, ramp: Ramp, v: number, width: number, jewel?: Ramp): string {
+  const upper = head.brow(v - width / 2, 5);
+  const lower = head.brow(v + width / 2, 5.5);
+  const [x, y] = head.see(0, v, 51);
+  return (
+    shape(ribbon(upper, lower), paint(ramp), rim(ramp, 2.4)) +
+    (jewel
+      ? oval(
+          x,
+          y + 51 * head.cos * 0.15 - 4,
+          width * 0.52 * head.cos + 1,
+          width * 0.58,
+          round("#fff", jewel[1], jewel[2]),
+          `stroke="${gold[2]}" stroke-width="2.4"`,
+        )
+      : "")
+  );
+}

@@ -43,16 +43,18 @@ function headFrame(name: string, words: string): Picture {
   return { width: 160, height: 160, svg: drawing(160, 160, body) };
 }
 
-function title(name: string, words: string): Picture {
-  const ramp = pick([cinnabar, plum, sky, jade, cinnabar], dice(name)());
-  const width = 240;
-  const body =
+/** A ribbon and, by itself, the flowers that lie on its ends; the name is written over both. */
+function title(name: string): Picture {
+  const [width, height] = [240, 60];
+  const [seed, isRibbon] = [name.replace("bg_", ""), name.includes("bg_")];
+  const ramp = pick([cinnabar, plum, sky, jade, cinnabar], dice(seed)());
+  const flower = (x: number) => at(x, 18, 0.24, motifs.peony(gold));
+  const ribbon =
     shape("M14 18L40 30L14 42H60V18zM226 18L200 30L226 42H180V18z", lit(ramp[1], ramp[2], ramp[3]), edge(2)) +
     shape(begonia(34, 6, 172, 48, 11), lit(...gold), edge(2)) +
     shape(begonia(39, 11, 162, 38, 9), lit(ramp[1], ramp[2], ramp[3])) +
-    line("M60 15H180", ramp[0], 2, 'opacity=".6"') +
-    `<text x="120" y="40" font-size="25" font-weight="700" text-anchor="middle" fill="${gold[0]}" stroke="${ramp[3]}" stroke-width="4" stroke-linejoin="round" paint-order="stroke">${words}</text>`;
-  return { width, height: 60, svg: drawing(width, 60, body) };
+    line("M60 15H180", ramp[0], 2, 'opacity=".6"');
+  return { width, height, svg: drawing(width, height, isRibbon ? ribbon : flower(22) + flower(194)) };
 }
 
 /** A house stands for its neighbourhood in lists of people. */
@@ -72,7 +74,7 @@ function mansion(name: string): Picture {
 const kinds: Record<string, (name: string, words: string) => Picture | undefined> = {
   frame: headFrame,
   title,
-  bubble: () => part("bubble"),
+  bubble: part,
   mansion,
 };
 

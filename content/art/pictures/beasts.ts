@@ -1,4 +1,4 @@
-// Pets: a few builds, told apart by fur, ears and marks.
+// Wild animals: a few builds, told apart by fur, ears and marks.
 import { dice, disc, down, edge, glow, line, lit, mix, oval, pick, put, shape } from "../draw";
 import { colours, type Ramp, ramps } from "../look";
 
@@ -9,49 +9,28 @@ const fur = (d: string, ramp: Ramp) => shape(d, lit(ramp[0], `${ramp[1]}@40`, ra
 interface Beast {
   coat: Ramp;
   pale: string;
-  ears: "point" | "round" | "long" | "leaf";
-  marks?: "stripes" | "mask" | "spots";
+  ears: "point" | "round" | "leaf";
+  marks?: "stripes" | "spots";
   antlers?: boolean;
   tail: "bushy" | "thin" | "puff";
-  tails?: number;
   mane?: Ramp;
 }
 
-const white: Ramp = ["#ffffff", "#f1ece6", "#cfc5bd", "#7e726c"];
 const grey: Ramp = ["#d9dde2", "#9aa3ae", "#646d7a", "#343b47"];
 
-const tiger: Ramp = ["#ffd58a", "#f2a13c", "#c2681c", "#5c2a0e"];
 const fox: Ramp = ["#ffc08a", "#ec7a3a", "#b3481c", "#5c1f0e"];
-const soot: Ramp = ["#86808e", "#4a4453", "#2c2732", "#15121a"];
 const brown: Ramp = ["#c79a74", "#8a5a3a", "#583420", "#2c180e"];
 const fawn: Ramp = ["#ffdca8", "#d99a5c", "#9c6030", "#522c14"];
 const ice: Ramp = ["#eafaff", "#9fd3e6", "#5b94b8", "#28506e"];
 
 const builds: readonly [words: RegExp, beast: Beast][] = [
-  [/白虎/, { coat: white, pale: "#ffffff", ears: "round", marks: "stripes", tail: "thin" }],
-  [/九尾/, { coat: white, pale: "#ffffff", ears: "point", tail: "bushy", tails: 9 }],
-  [
-    /麒麟/,
-    {
-      coat: jade,
-      pale: "#fff3dc",
-      ears: "leaf",
-      marks: "spots",
-      antlers: true,
-      tail: "bushy",
-      mane: cinnabar,
-    },
-  ],
   [/龍|蛟/, { coat: ice, pale: "#ffffff", ears: "leaf", antlers: true, tail: "bushy", mane: sky }],
-  [/虎/, { coat: tiger, pale: "#fff3dc", ears: "round", marks: "stripes", tail: "thin" }],
   [/狐/, { coat: fox, pale: "#fff6ea", ears: "point", tail: "bushy" }],
   [/鹿/, { coat: fawn, pale: "#fff3dc", ears: "leaf", marks: "spots", antlers: true, tail: "puff" }],
-  [/驢|馬/, { coat: grey, pale: "#f2f0ea", ears: "long", tail: "thin", mane: soot }],
-  [/狼|犬/, { coat: grey, pale: "#f4f4f6", ears: "point", tail: "bushy" }],
+  [/狼/, { coat: grey, pale: "#f4f4f6", ears: "point", tail: "bushy" }],
   [/猿/, { coat: clay, pale: "#ffe2c4", ears: "round", tail: "thin" }],
   [/豹/, { coat: gold, pale: "#fff6dc", ears: "round", marks: "spots", tail: "thin" }],
   [/熊/, { coat: brown, pale: "#e9cba6", ears: "round", tail: "puff" }],
-  [/貓/, { coat: soot, pale: "#6b6474", ears: "point", tail: "thin" }],
   [
     /蠍|蟒|蜥|蜈|妖/,
     { coat: plum, pale: "#f2dcf6", ears: "leaf", marks: "stripes", tail: "thin", mane: jade },
@@ -64,22 +43,10 @@ const eyes = (colour: string) =>
       oval(38, 8, 7, 11, "#1c1110"),
   ) + [-43, 33].map((x) => disc(x, -1, 5, "#fff") + disc(x + 9, 13, 2.5, "#fff", 'opacity=".7"')).join("");
 
-/** Spreads copies of a tail behind the back. */
-const fan = (tail: string, count: number) =>
-  Array.from({ length: count }, (_, i) =>
-    put(`translate(0 330) rotate(${(i * 160) / (count - 1) - 115}) scale(1.25) translate(-90 -370)`, tail),
-  ).join("");
-
-function mammal(
-  { coat, pale, ears, marks, antlers, tail, tails: count = 1, mane }: Beast,
-  jewel: Ramp,
-): string {
+function mammal({ coat, pale, ears, marks, antlers, tail, mane }: Beast, jewel: Ramp): string {
   const ear = {
     point: fur("M34 -70L94 -142Q112 -80 86 -28z", coat) + shape("M56 -72L88 -114Q96 -78 80 -48z", rose[0]),
     round: disc(74, -80, 32, lit(coat[0], coat[1], coat[2]), edge(3.5)) + disc(74, -78, 17, rose[0]),
-    long:
-      fur("M18 -80Q10 -210 52 -206Q90 -196 66 -64z", coat) +
-      shape("M34 -90Q30 -184 52 -182Q70 -176 54 -82z", rose[0]),
     leaf:
       fur("M60 -60Q120 -110 146 -84Q140 -44 74 -28z", coat) +
       shape("M78 -56Q116 -88 130 -78Q122 -54 84 -42z", rose[0]),
@@ -106,9 +73,6 @@ function mammal(
     stripes:
       mirrored(line("M10 -100V-66M30 -96L24 -66M96 10L76 14M96 34L78 34", coat[3], 8)) +
       mirrored(line("M104 230L76 236M108 270L78 272", coat[3], 8)),
-    mask:
-      mirrored(put("rotate(24 42 8)", oval(42, 8, 27, 34, "#2c2630"))) +
-      mirrored(disc(74, -80, 32, "#2c2630", edge(3.5))),
     spots: mirrored(
       [
         [40, -74, 7],
@@ -127,7 +91,7 @@ function mammal(
       ).join("")
     : "";
   return (
-    (count === 1 ? tails : fan(tails, count)) +
+    tails +
     flame +
     fur(
       "M0 70C90 70 124 180 124 290C124 390 90 414 0 414C-90 414 -124 390 -124 290C-124 180 -90 70 0 70z",
@@ -146,7 +110,7 @@ function mammal(
     ) +
     (marks ? mark[marks] : "") +
     shape("M0 24C34 24 58 40 54 62C50 84 26 92 0 92C-26 92 -50 84 -54 62C-58 40 -34 24 0 24z", pale) +
-    eyes(marks === "mask" ? "#7a5236" : "#c98a3a") +
+    eyes("#c98a3a") +
     shape("M-12 34Q0 28 12 34Q8 48 0 48Q-8 48 -12 34z", "#3a1c1c") +
     line("M0 48V58M0 58Q-10 70 -22 62M0 58Q10 70 22 62", "#3a1c1c", 4) +
     mirrored(oval(68, 44, 16, 9, glow("#f28a8a90", "#f28a8a00"))) +
@@ -193,12 +157,7 @@ function bird(coat: Ramp, breast: string, crest: Ramp): string {
 }
 
 const birds: readonly [words: RegExp, coat: Ramp, breast: string, crest: Ramp][] = [
-  [/鶴/, white, "#ffffff", cinnabar],
-  [/鴿/, grey, "#ffffff", sky],
-  [/鳳|凰|朱雀|鯤|鵬/, cinnabar, gold[0], gold],
-  [/孔雀|鸚|翠/, jade, sky[0], sky],
-  [/鷹|雕|隼|海東青|蝠/, clay, paper[0], night],
-  [/鳥|雀|燕|鵲|雞|鴨|鵝/, sky, paper[0], plum],
+  [/雕|蝠/, clay, paper[0], night],
 ];
 
 /** An animal around the middle of its face; sitting, it reaches down to 420. */

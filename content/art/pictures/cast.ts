@@ -1,8 +1,14 @@
 // Everybody who appears in the game, by the names of their pictures.
-import { put } from "../draw";
-import { layersOf, type View } from "../people/figure";
-import { type Calling, clothes, type Hints, type Person, personOf, type WomanHead } from "../people/Person";
-import { beast } from "./beasts";
+import { anybody, type Hints } from "../people/cast/anybody";
+import { descendant, type Sex, twins } from "../people/cast/children";
+import { confidants } from "../people/cast/confidants";
+import { type Calling, callings, change, describe, type Sketch } from "../people/cast/describe";
+import { fashions } from "../people/cast/fashions";
+import { heroes } from "../people/cast/heroes";
+import { neighbours, trader } from "../people/cast/neighbours";
+import { opponents } from "../people/cast/opponents";
+import { players, wardrobe } from "../people/cast/players";
+import type { Person } from "../people/Person";
 import { rows, text } from "./rows";
 
 type Row = ReturnType<typeof rows>[number];
@@ -10,181 +16,140 @@ type Row = ReturnType<typeof rows>[number];
 export interface Character {
   name: string;
   quality: number;
-  /** Animals have none. */
-  person?: Person;
-  draw(view: View): string;
+  /** Twins appear together; animals have none. */
+  people: readonly Person[];
+  /** What kind of animal, and what tells it from others of its kind. */
+  beast?: readonly [kind: string, seed: string];
 }
 
-const jobs: readonly (Calling | undefined)[] = [
-  undefined,
-  "scholar",
-  "farmer",
-  "artisan",
-  "merchant",
-  "warrior",
-];
+const callingOf = (row: Row): Calling => callings[Number(row.job) - 1] ?? "merchant";
 
-const trades: readonly [words: RegExp, calling: Calling][] = [
-  [/將軍|衛|獄卒|鏢|賊|龍|鬍子|飄/, "warrior"],
-  [/大人|巡撫/, "official"],
-  [/先生|道士|僧/, "scholar"],
-  [/農|船家|工頭|兒|囚/, "farmer"],
-  [/掌櫃|商|爺|行首|算盤|伯/, "merchant"],
-];
+const someone = (name: string, sketch: Sketch, calling: Calling, quality = 3): Character => ({
+  name,
+  quality,
+  people: [describe(sketch, calling, quality)],
+});
 
-/** Tables rarely tell sex and age, but names and descriptions do. */
+/** Tables rarely tell sex, age and calling, but names do. */
 const guess = (words: string): Hints => ({
-  sex: /女|她|娘|姑|婆|夫人/.test(words) ? "woman" : "man",
-  age: /老|伯|翁|僧/.test(words) ? "old" : /小|兒/.test(words) ? "child" : undefined,
-  calling: trades.find(([pattern]) => pattern.test(words))?.[1],
+  sex: /女|娘|姑|婆|夫人/.test(words) ? "woman" : "man",
+  age: /老|伯|翁|僧/.test(words) ? "old" : /小|兒/.test(words) ? "child" : "grown",
 });
 
-const someone = (name: string, person: Person, quality = 3): Character => ({
-  name,
-  quality,
-  person,
-  draw(view) {
-    const { body, arms } = layersOf(person, view);
-    return body + arms;
-  },
-});
-
-const animal = (name: string, seed: string, quality: number): Character => ({
-  name,
-  quality,
-  draw: (view) =>
-    view === "full" ? put("translate(0 420) scale(1.4)", beast(name, seed)) : beast(name, seed),
-});
-
-const hero = (row: Row): Person => {
-  const name = text(row, "guestName");
-  const { sex, age } = guess(name + text(row, "dec"));
-  return personOf(`hero${row.id}`, {
-    sex,
-    age: age === "old" ? age : undefined,
-    calling: jobs[Number(row.job)],
-    quality: Number(row.quality),
-  });
-};
-
-const hairstyles: readonly WomanHead[] = ["coil", "loops", "bun", "long", "twins", "phoenix"];
-
-/** Confidants are seen often: no two in a row do their hair alike. */
-function confidant(row: Row): Person {
-  const sex = row.sex ? "man" : "woman";
-  const person = personOf(`confidant${row.id}`, {
-    sex,
-    age: "young",
-    calling: "noble",
-    quality: Number(row.quality),
-  });
-  return sex === "man" ? person : { ...person, head: hairstyles[row.id % hairstyles.length] ?? person.head };
+function stranger(seed: string, hints: Hints, name = "", quality = 3): Character {
+  const { sketch, calling } = anybody(seed, hints);
+  return someone(name, sketch, calling, quality);
 }
-
-const player = (sex: Person["sex"]) => personOf(`player ${sex}`, { sex, age: "young", calling: "merchant" });
-
-/** The same face in other clothes, hat or hair. */
-const dressed = (person: Person, seed: string): Person => ({
-  ...person,
-  ...clothes(seed, person.sex, true),
-  head: personOf(seed, { sex: person.sex, age: "young" }).head,
-});
-
-/** The one whose wardrobe holds this skin. */
-function ownerOf(skin: Row): Person {
-  const owns = (row: Row) =>
-    rows("CSkin").some(
-      ({ id, skinGroup }) =>
-        skinGroup === skin.skinGroup && (row.skinGroup as number[] | undefined)?.includes(id),
-    );
-  const [guest, beauty] = [rows("CGuest").find(owns), rows("CBeauty").find(owns)];
-  return guest ? hero(guest) : beauty ? confidant(beauty) : player("man");
-}
-
-/** Small, half grown, grown up, graduated. */
-const stages: readonly [fields: readonly string[], age: Hints["age"]][] = [
-  [["head", "painting"], "child"],
-  [["juvenileHead", "juvenilePainting"], "child"],
-  [["youthhead", "youthPainting"], "young"],
-  [["graduateHead", "graduatePainting"], "young"],
-];
-
-/** Twins share a face and are told apart by their clothes. */
-const pupils = (row: Row): [string, Character][] =>
-  stages.flatMap(([fields, age], stage) =>
-    fields.flatMap((field) =>
-      text(row, field)
-        .split(",")
-        .map((name, twin): [string, Character] => {
-          const child = personOf(`pupil${row.id}`, {
-            sex: row.sex === 2 ? "woman" : "man",
-            age,
-            calling: jobs[Number(row.job)],
-          });
-          return [
-            name,
-            someone("", { ...child, ...clothes(`${row.id} ${stage} ${twin}`, child.sex, stage === 3) }),
-          ];
-        }),
-    ),
-  );
 
 /** The pictures of a row under all the names it gives them. */
 const under = (row: Row, fields: readonly string[], character: Character) =>
   fields.map((field): [string, Character] => [text(row, field), character]);
 
+const portraits = ["head", "half", "skinIcon", "painting"];
+
+function hero(row: Row): Character {
+  const [name, quality, calling] = [text(row, "guestName"), Number(row.quality), callingOf(row)];
+  const sketch = heroes[calling][name];
+  return sketch
+    ? someone(name, sketch, calling, quality)
+    : stranger(`hero${row.id}`, { ...guess(name), calling }, name, quality);
+}
+
+function confidant(row: Row): Character {
+  const [name, quality, calling] = [text(row, "beautyName"), Number(row.quality), callingOf(row)];
+  const sketch = confidants[name];
+  return sketch
+    ? someone(name, sketch, calling, quality)
+    : stranger(
+        `confidant${row.id}`,
+        { sex: row.sex ? "man" : "woman", age: "grown", calling },
+        name,
+        quality,
+      );
+}
+
+const met =
+  (known: Record<string, Sketch & { calling: Calling }>, seed: string, nameField: string, fields: string[]) =>
+  (row: Row) => {
+    const name = text(row, nameField);
+    const sketch = known[name];
+    return under(
+      row,
+      fields,
+      sketch ? someone(name, sketch, sketch.calling, 4) : stranger(`${seed}${row.id}`, guess(name), name),
+    );
+  };
+
+/** Small, half grown, grown up, graduated. */
+const steps = [
+  [0, ["head", "painting"]],
+  [1, ["juvenileHead", "juvenilePainting"]],
+  [2, ["youthhead", "youthPainting"]],
+  [3, ["graduateHead", "graduatePainting"]],
+] as const;
+
+/**
+ * Of two names the first is for twins of one sex and the second for a boy and a girl; of those who have
+ * graduated the first is the man and the second the woman.
+ */
+const pupils = (row: Row): [string, Character][] =>
+  steps.flatMap(([step, fields]) =>
+    fields.flatMap((field) => {
+      const names = text(row, field).split(",");
+      return names.map((picture, i): [string, Character] => {
+        const child = (sex: Sex) => descendant(Number(row.job), sex, step);
+        const { sketch, calling } = child(
+          (names.length < 2 ? row.sex === 2 : i && step === 3) ? "girl" : "boy",
+        );
+        const seen =
+          names.length < 2 || step === 3 ? [sketch] : twins(sketch, child(i ? "girl" : "boy").sketch);
+        return [
+          picture,
+          { name: "", quality: 3, people: seen.map((one) => describe(one, calling, step + 2)) },
+        ];
+      });
+    }),
+  );
+
+const inCell: Partial<Sketch> = {
+  robe: "hemp",
+  trim: "stone",
+  belt: "stone",
+  patched: true,
+  lead: "down",
+  near: "breast",
+};
+
 const casting: Record<string, (row: Row) => [string, Character][]> = {
-  CGuest: (row) =>
-    under(
-      row,
-      ["head", "half", "usePng", "skinIcon", "painting"],
-      someone(text(row, "guestName"), hero(row), Number(row.quality)),
-    ),
-  CBeauty: (row) =>
-    under(
-      row,
-      ["head", "half", "skinIcon", "painting"],
-      someone(text(row, "beautyName"), confidant(row), Number(row.quality)),
-    ),
-  CAnimal: (row) =>
-    under(
-      row,
-      ["head", "half", "painting"],
-      animal(text(row, "animalName"), String(row.id), Number(row.quality)),
-    ),
-  CHunting: (row) => under(row, ["model"], animal(text(row, "animal_name"), `hunt${row.id}`, 4)),
-  CSkin: (row) =>
-    under(row, ["painting", "half", "model"], someone("", dressed(ownerOf(row), text(row, "painting")), 5)),
+  CGuest: (row) => under(row, [...portraits, "usePng"], hero(row)),
+  CBeauty: (row) => under(row, portraits, confidant(row)),
+  CAnimal(row) {
+    const name = text(row, "animalName");
+    const animal = { name, quality: Number(row.quality), people: [], beast: [name, String(row.id)] as const };
+    return under(row, ["head", "half", "painting"], animal);
+  },
+  CHunting(row) {
+    const name = text(row, "animal_name");
+    return under(row, ["model"], { name, quality: 4, people: [], beast: [name, `hunt${row.id}`] });
+  },
+  CSkin(row) {
+    const sketch = fashions[text(row, "skinName")];
+    return sketch ? under(row, ["painting", "half", "model"], someone("", sketch, "merchant", 5)) : [];
+  },
   CPupilShow: pupils,
-  CNpc: (row) =>
-    under(
-      row,
-      ["head", "icon_2"],
-      someone(text(row, "npc_name"), personOf(`npc${row.id}`, guess(text(row, "npc_name")))),
-    ),
-  CChapterEnemy: (row) =>
-    under(
-      row,
-      ["boss_photo", "model"],
-      someone(
-        text(row, "boss_name"),
-        personOf(`boss${row.id}`, { age: "grown", ...guess(text(row, "boss_name")) }),
-      ),
-    ),
+  CNpc: met(neighbours, "npc", "npc_name", ["head", "icon_2"]),
+  CChapterEnemy: met(opponents, "boss", "boss_name", ["boss_photo", "model"]),
   CPrisonerType: (row) =>
-    (["man", "woman"] as const).flatMap((sex, i) =>
-      under(
-        row,
-        [`head${i + 1}`, `full${i + 1}`],
-        someone("", personOf(`prisoner${row.id}${sex}`, { sex, calling: "farmer" }), 1),
-      ),
-    ),
-  CIdentitySkin: (row) =>
-    under(
-      row,
-      ["painting", "model"],
-      someone("", dressed(player(row.sex === 2 ? "woman" : "man"), text(row, "painting")), 5),
-    ),
+    (["man", "woman"] as const).flatMap((sex, i) => {
+      const { sketch, calling } = anybody(`prisoner${row.id}`, { sex, age: "grown" });
+      return under(row, [`head${i + 1}`, `full${i + 1}`], someone("", change(sketch, inCell), calling, 1));
+    }),
+  CIdentitySkin(row) {
+    const sketch = wardrobe[text(row, "skinName")];
+    // Two dresses a rank, from cotton to the dragon robe; fashions have no rank.
+    const quality = row.order ? 1 + Math.ceil(Number(row.order) / 2) : 5;
+    return sketch ? under(row, ["painting", "model"], someone("", sketch, "scholar", quality)) : [];
+  },
 };
 
 let cast: Map<string, Character> | undefined;
@@ -192,20 +157,26 @@ let cast: Map<string, Character> | undefined;
 function everybody(): Map<string, Character> {
   if (!cast) {
     cast = new Map([
-      ["player_1", someone("", player("man"))],
-      ["player_2", someone("", player("woman"))],
+      ["player_1", someone("", players.man, "merchant")],
+      ["player_2", someone("", players.woman, "merchant")],
+      ["GYZY_QY_npc1", someone("", trader, "merchant", 5)],
     ]);
     for (const [table, appear] of Object.entries(casting)) {
       for (const row of rows(table))
         for (const [name, character] of appear(row)) if (!cast.has(name)) cast.set(name, character);
     }
+    // Some ask for a head by the number under which players choose it.
+    for (const row of rows("CAdorning")) {
+      const chosen = cast.get(text(row, "painting"));
+      if (chosen) cast.set(String(row.id), chosen);
+    }
   }
   return cast;
 }
 
+export const knownAs = (picture: string): Character | undefined => everybody().get(picture);
 /** Names that no table holds get a face of their own as well. */
-export const characterOf = (picture: string): Character =>
-  everybody().get(picture) ?? someone("", personOf(picture));
+export const characterOf = (picture: string): Character => knownAs(picture) ?? stranger(picture, {});
 
 /** The character whom an item's name speaks of. */
 export function namedIn(words: string): Character | undefined {

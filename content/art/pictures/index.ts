@@ -1,15 +1,20 @@
 // Every picture the client asks for by path, drawn after its folder and name.
+import { vehiclePicture } from "../figures/vehicles";
+import { place } from "../places";
+import { roadPicture } from "../road";
 import { background, behindBuilding, roadside } from "../scenes/backgrounds";
 import { building } from "../town/building";
 import { landCell } from "../town/land";
 import { pieces } from "../town/pieces";
 import { road } from "../town/roads";
 import { standing } from "../town/standing";
+import { featureIcon } from "./features";
 import { graded } from "./frames";
 import { itemIcon } from "./items";
 import type { Picture } from "./Picture";
 import { head, person } from "./portraits";
-import { banner, entryIcon, jumpIcon, skillIcon } from "./systems";
+import { rankCard } from "./rankCards";
+import { banner, skillIcon } from "./systems";
 
 export type { Picture } from "./Picture";
 
@@ -26,6 +31,9 @@ const cellOf = (name: string) => {
 const onTheMap = (name: string) =>
   name.startsWith("road_") ? road(name.slice(5)) : (pieces[name]?.() ?? standing(name));
 
+/** `CChapterCarriage.scene`. */
+const behindVehicle: Record<string, string> = { carriage_land: "pass_bg_1", carriage_water: "pass_bg_4" };
+
 /** By folder. */
 const folders: Record<string, Draw> = {
   "image/itemIcon/": itemIcon,
@@ -33,30 +41,31 @@ const folders: Record<string, Draw> = {
   "image/headIcon/": person("head", 140),
   "image/headIcon/servant/": person("head", 140),
   "image/headIcon/wife/": person("head", 140),
-  "image/half/": person("half", 340),
-  "image/full/": person("full", 560),
+  "image/half/": (name) => vehiclePicture(name) ?? person("half", 340)(name),
+  "image/full/": (name) => vehiclePicture(name) ?? person("full", 560)(name),
   "image/npc/": person("full", 420),
-  "image/servant/cell/": person("half", 200),
-  "image/servant/kuang/": graded("cardFrame"),
+  "image/servant/cell/": person("card", 220),
+  "image/servant/kuang/": (name) => graded(name.startsWith("YX_PZ_Up") ? "cardCrest" : "cardFrame")(name),
   "image/bosom/kuang/": graded("cardFrame"),
-  "image/bosom/smallIcon/": person("head", 90),
-  "image/rank/kuang/": graded("cardFrame"),
+  "image/bosom/smallIcon/": (name) => person("head", 90)(name.replace("bosom", "noble")),
+  "image/rank/kuang/": rankCard,
   "image/title/": graded("quality"),
   "image/build/": building,
   "image/build/product/": itemIcon,
   "image/build/bg/": behindBuilding,
   "image/passCity/bigIcon/": building,
-  "image/passCity/twoBuild/": roadside,
-  "image/SystemOpen/": entryIcon("icon", 160),
-  "image/funcIcon/": entryIcon("entrance"),
-  "image/jumpIcon/": jumpIcon,
+  "image/passCity/twoBuild/": roadPicture,
+  "image/SystemOpen/": featureIcon("icon", 160),
+  "image/funcIcon/": featureIcon("entrance", 110),
+  "image/jumpIcon/": featureIcon("jump_icon", 96),
   "image/skillIcon/": skillIcon,
   "image/guild/": banner,
   "image/bg/LD_qizhi/": banner,
-  "image/bg/": roadside,
-  "image/bigBg/": background,
+  "image/bg/": (name) => (behindVehicle[name] ? roadPicture(behindVehicle[name]) : roadside(name)),
+  "image/bigBg/": (name) => place(name) ?? background(name),
   "image/bigBg/map/": cellOf,
   "image/loader/": background,
+  "image/place/": place,
   "map/": onTheMap,
 };
 

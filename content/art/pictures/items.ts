@@ -1,82 +1,262 @@
-import {
-  at,
-  begonia,
-  blur,
-  clipped,
-  dice,
-  disc,
-  drawing,
-  edge,
-  glow,
-  line,
-  lit,
-  pick,
-  put,
-  shape,
-} from "../draw";
-import { colours, type Material, quality, type Ramp, ramps } from "../look";
-import { type MotifName, motifs } from "../motifs";
-import { type Character, namedIn } from "./cast";
-import { lookOf } from "./looks";
+// Everything that can lie in the bag. The cell behind it tells the quality, so an item has no plate of its own.
+import { at, disc, glow, line, put, shape } from "../draw";
+import { quality, type Ramp, ramps } from "../look";
+import * as beings from "../motifs/beings";
+import { gate } from "../motifs/buildings";
+import { drum, flag, swords } from "../motifs/contests";
+import { post, tasks } from "../motifs/daily";
+import { hero } from "../motifs/folk";
+import * as honours from "../motifs/honours";
+import * as minerals from "../motifs/minerals";
+import * as money from "../motifs/money";
+import { firecrackers, gift, luckyBag, order } from "../motifs/offers";
+import { cauldron, chest, ship, wine } from "../motifs/places";
+import * as produce from "../motifs/produce";
+import { mallet, wheat } from "../motifs/trades";
+import * as treasures from "../motifs/treasures";
+import * as wardrobe from "../motifs/wardrobe";
+import * as writings from "../motifs/writings";
+import { petHead } from "../pets";
+import { ball, inked } from "../volume";
+import { knownAs, namedIn } from "./cast";
 import type { Picture } from "./Picture";
-import { headGround } from "./portraits";
+import { likeness } from "./portraits";
 import { rows, rowWith, text } from "./rows";
+import { cut } from "./sheet";
 
-/** Coins of different trades and the like share a shape; their colour tells them apart. */
-const varied: Partial<Record<MotifName, readonly Material[]>> = {
-  coin: ["gold", "silver", "jade", "clay", "plum", "sky", "rose"],
-  medal: ["gold", "silver", "plum", "jade"],
-  token: ["gold", "jade", "clay", "sky", "plum"],
-  letter: ["cinnabar", "plum", "sky", "jade"],
-  gift: ["cinnabar", "plum", "jade", "sky"],
-  robe: ["plum", "sky", "cinnabar", "jade", "rose", "night"],
-  silk: ["cinnabar", "rose", "plum", "sky"],
+const { gold, silver, cinnabar, jade, clay, leaf, sky, plum, rose, wood, night, paper } = ramps;
+
+const coinCrest = () => put("translate(50 50)", money.cashCoin(44, gold));
+
+/** What a trade is known by. */
+const trades = {
+  scholar: [sky, tasks],
+  farmer: [leaf, wheat],
+  artisan: [clay, mallet],
+  merchant: [gold, coinCrest],
+  fighter: [cinnabar, swords],
+} as const satisfies Record<string, readonly [Ramp, () => string]>;
+
+const learned =
+  (form: (ramp: Ramp, sign: string) => string, trade: keyof typeof trades): (() => string) =>
+  () =>
+    form(trades[trade][0], trades[trade][1]());
+
+const snow: Ramp = ["#ffffff", "#eef3f6", "#bccad6", "#6a7c8c"];
+const mist: Ramp = ["#eef6f0", "#a9c4b8", "#6c8d84", "#33504c"];
+const afterRain: Ramp = ["#f2fffb", "#a2dcd8", "#549fa6", "#1d545e"];
+
+const blossom = (x: number, y: number, size: number) =>
+  [0, 72, 144, 216, 288]
+    .map(
+      (turn) =>
+        `<circle cx="${x}" cy="${y - size}" r="${size * 0.72}" fill="${cinnabar[1]}" stroke="${cinnabar[3]}" stroke-width="1" transform="rotate(${turn} ${x} ${y})"/>`,
+    )
+    .join("") + ball(x, y, size * 0.5, gold);
+const butterfly = (x: number, y: number, scale: number) =>
+  put(
+    `translate(${x} ${y}) scale(${scale})`,
+    shape(
+      "M0 0C-5 -14 -16 -12 -13 -2C-18 6 -6 10 0 2C6 10 18 6 13 -2C16 -12 5 -14 0 0z",
+      gold[1],
+      `stroke="${gold[3]}" stroke-width="1.4"`,
+    ),
+  );
+const wings = (x: number, y: number) =>
+  shape(
+    `M${x} ${y + 12}q-4 -8 -24 -14q10 -2 14 1q-4 -8 -10 -10q16 0 20 12q4 -12 20 -12q-6 2 -10 10q4 -3 14 -1q-20 6 -24 14z`,
+    gold[1],
+    `stroke="${gold[3]}" stroke-width="1.4" stroke-linejoin="round"`,
+  );
+const cloud = (x: number, y: number) =>
+  shape(
+    `M${x - 14} ${y + 6}q-6 -10 5 -11q2 -11 12 -8q10 -4 11 7q9 3 3 12z`,
+    "#fff",
+    `stroke="${afterRain[3]}" stroke-width="1.6"`,
+  );
+
+/** By their names. */
+const items: Record<string, () => string> = {
+  銀兩: () => money.ingot(silver),
+  元寶: () => money.ingot(gold),
+  見識: () => writings.roll(sky),
+  緣分: honours.knot,
+  聲望: honours.umbrellaOfHonour,
+  活躍度: honours.pinwheel,
+  七日積分: () => honours.tallies("七"),
+  帝國點數: honours.goldLeaves,
+  貴賓經驗: honours.peacockFeather,
+  黑石: minerals.blackStone,
+  萬貫令: money.coinString,
+  稅令: () => order("稅", sky, silver),
+
+  士之資歷: learned(writings.plaque, "scholar"),
+  農之資歷: learned(writings.plaque, "farmer"),
+  工之資歷: learned(writings.plaque, "artisan"),
+  商之資歷: learned(writings.plaque, "merchant"),
+  俠之資歷: learned(writings.plaque, "fighter"),
+
+  港口幣: () => money.spade(ship(), silver),
+  征戰幣: () => money.knife(clay),
+  公會幣: () => money.octagon(flag(), jade),
+  盛宴幣: () => money.blossom(wine(), rose),
+  古跡幣: () => money.brokenDisc(cauldron(), jade),
+  客棧幣: () => money.tally("客"),
+  元老幣: () => money.begoniaCoin(gate(), gold),
+  帝國幣: () => money.scalloped(order(), gold),
+  英雄幣: () => money.disc(hero(), clay),
+
+  士林卷: learned(writings.book, "scholar"),
+  農桑卷: learned(writings.book, "farmer"),
+  天工卷: learned(writings.book, "artisan"),
+  貨殖卷: learned(writings.book, "merchant"),
+  俠義卷: learned(writings.book, "fighter"),
+  通才卷: () => writings.labelled(plum, "通"),
+  仕途之道: learned(writings.slips, "scholar"),
+  稼穡之道: learned(writings.slips, "farmer"),
+  匠作之道: learned(writings.slips, "artisan"),
+  經商之道: learned(writings.slips, "merchant"),
+  俠客之道: learned(writings.slips, "fighter"),
+  見識卷軸: () => writings.scroll(sky),
+  霓裳曲譜: () => writings.labelled(rose, "曲"),
+  營造圖紙: () => writings.plan(),
+  魯班密卷: writings.secrets,
+
+  戰帖: writings.challenge,
+  銀帖: writings.silverCard,
+  金帖: writings.goldCard,
+  請柬: () => writings.invitation("請"),
+  家書: () => writings.roll(cinnabar, "家"),
+  改名帖: writings.newName,
+  合約書: writings.agreement,
+  通緝令: () => writings.wanted(),
+  緊急通緝令: () => writings.wanted(true),
+  英雄令: () => money.leafToken(hero()),
+  鼓舞令: () => honours.commandFlag(drum()),
+  奪寶券: () => writings.ticket(cinnabar, chest()),
+  遊湖船票: () => writings.ticket(sky, ship()),
+
+  活力丹: () => treasures.gourd("活", leaf),
+  體力丹: () => treasures.flask("力", cinnabar),
+  破境丹: treasures.firePill,
+  檀香扇: treasures.foldedFan,
+  白玉簪: treasures.hairpin,
+  松煙墨: treasures.inkStick,
+  名家字畫: writings.painting,
+  藍淚: treasures.blueTear,
+  翠鑽: () => treasures.emerald(),
+  靈獸口糧: produce.feed,
+  靈獸骨: treasures.bone,
+  獸魂石: treasures.soulStone,
+  國策玉璽: honours.stateSeal,
+
+  鮮花: treasures.bouquet,
+  爆竹: firecrackers,
+  礦錘: treasures.minersHammer,
+  火炮: treasures.cannon,
+  炸藥: treasures.powderKeg,
+
+  麵粉: () => produce.sack("麵"),
+  木料: produce.timber,
+  皮毛: produce.hide,
+  鐵礦: minerals.ironOre,
+  宣紙: writings.sheets,
+  茶葉: produce.tea,
+  水晶粉筆: minerals.crystalChalk,
+  青瓷: produce.celadon,
+  綢緞: produce.silk,
+  蜀錦: produce.brocade,
+  秘銀錠: minerals.mithril,
+  麥芽糖: produce.maltSugar,
+  捕鳥竹竿: produce.birdCane,
+  七彩紋章: minerals.rainbowCrest,
+  牧笛: produce.flute,
+  小麥: wheat,
+  棉花: produce.cotton,
+  甘蔗: produce.cane,
+  藥草: produce.ginseng,
+  金粉: minerals.goldDust,
+  奇石: minerals.taiHuRock,
+
+  錢袋: wardrobe.purse,
+  錢箱: wardrobe.moneyChest,
+  見面禮: () => gift(),
+  貴賓禮盒: () => gift(plum),
+  福袋: () => luckyBag(),
+  紙鳶: treasures.swallowKite,
+  孔明燈: treasures.skyLantern,
+
+  巧手新裝: () => wardrobe.robe(clay, sky, at(32, 58, 0.34, mallet())),
+  遠洋船長: () => wardrobe.robe(night, gold, at(31, 58, 0.36, ship())),
+  踏雪尋梅: () => wardrobe.robe(snow, cinnabar, blossom(38, 76, 7), blossom(62, 68, 5.4)),
+  煙雨江南: () =>
+    wardrobe.robe(
+      mist,
+      wood,
+      line(
+        "M34 62L30 72M46 60L42 70M58 62L54 72M70 60L66 70M40 76L36 86M52 76L48 86M64 76L60 86",
+        "#fff",
+        2.8,
+      ),
+    ),
+  天青雨過: () => wardrobe.robe(afterRain, paper, cloud(40, 78), cloud(64, 70)),
+  月下霓裳: () => wardrobe.robe(plum, gold, ball(50, 73, 11, ["#ffffff", "#fdf0b8", "#e6c25c", "#8a6a1c"])),
+  山茶初綻: () => wardrobe.robe(rose, leaf, blossom(38, 78, 6.4), blossom(64, 70, 5)),
+  金縷百蝶: () => wardrobe.robe(night, gold, butterfly(37, 70, 1), butterfly(64, 78, 0.8)),
+  寒梅映雪: () => wardrobe.robe(snow, cinnabar, ball(36, 76, 4, cinnabar), ball(64, 70, 4, cinnabar)),
+  乘風破浪: () =>
+    wardrobe.robe(
+      sky,
+      silver,
+      line("M26 76q6 -9 12 0t12 0t12 0t12 0M24 86q7 -9 13 0t13 0t13 0t13 0", "#fff", 3),
+    ),
+  金鵰王子: () => wardrobe.robe(cinnabar, gold, wings(50, 74)),
+  踏月錦盒: () => wardrobe.brocadeBox(night, wardrobe.moon()),
+  流金錦盒: () => wardrobe.brocadeBox(cinnabar, wardrobe.stream()),
 };
 
-/** A card with somebody's face: whom it calls, or whom it belongs to. */
-function visitingCard({ draw, quality: level }: Character, torn: boolean): string {
-  const ramp = quality(level);
-  const outline = torn ? "M16 8H84V60L72 66L76 76L62 80L58 92H16z" : begonia(14, 6, 72, 88, 9);
-  return put(
-    "rotate(-5 50 50)",
-    put("translate(3 4)", shape(outline, colours.shade, `opacity=".4" ${blur(2)}`)),
-    shape(outline, lit(...ramps.gold), edge()),
-    clipped(
-      "card",
-      shape(torn ? outline : begonia(19, 11, 62, 78, 7), "#000"),
-      put("translate(50 50) scale(.2)", headGround(level), draw("head")),
-    ),
-    shape("M8 72H92L84 81L92 90H8L16 81z", lit(ramp[1], ramp[2], ramp[3]), edge(2.5)),
-    line("M26 81H74", ramps.gold[0], 3, 'stroke-dasharray="8 5"'),
-  );
+const souls: Record<string, Ramp> = { 麒麟: jade, 九尾狐: plum, 鯤鵬: sky };
+
+type Likeness = (name: string) => string;
+
+/** Names that end alike are things of one form, each with the face of whom it names. */
+const forms: readonly [ending: string, draw: (name: string, level: number, face: Likeness) => string][] = [
+  ["契約", (name, level) => beings.contract(petHead(name), level > 5 ? jade : level > 2 ? cinnabar : wood)],
+  ["殘魂", (name) => beings.soul(petHead(name), souls[name] ?? sky)],
+  ["的名帖", (name, level, face) => beings.visitingCard(face(name), quality(level))],
+  ["的殘帖", (name, level, face) => beings.tornCard(face(name), quality(level))],
+  ["的邀約", (name, level, face) => beings.summons(face(name), quality(level))],
+  ["的信物", (name, level, face) => beings.keepsake(face(name), quality(level))],
+];
+
+const portrait: Likeness = (name) => {
+  const character = namedIn(name);
+  return character ? likeness(character) : "";
+};
+
+/** What shines by itself lights the cell around it. */
+const shining: readonly [words: RegExp, light: string][] = [
+  [/藍淚|水晶/, "#c9f4ff"],
+  [/孔明燈|破境丹|金粉/, "#fff3b0"],
+  [/殘魂|獸魂石|國策/, "#ffe6ff"],
+];
+
+/** What an item of this name looks like, in a box of 100. */
+export function item(name: string, level = 1, face = portrait): string {
+  const form = forms.find(([ending]) => name.endsWith(ending));
+  const body = form ? form[1](name.slice(0, -form[0].length), level, face) : (items[name] ?? post)();
+  const light = shining.find(([words]) => words.test(name))?.[1];
+  return (light ? disc(50, 50, 50, glow(`${light}f0`, `${light}00`)) : "") + at(8, 8, 0.84, inked(body));
 }
 
-const isClothing = (id: number) =>
-  rows("CSkin").some(({ cost }) => (cost as number[] | undefined)?.[0] === id);
-
-function thing(name: string, icon: string, id: number): string {
-  const character = namedIn(name);
-  if (character) return visitingCard(character, /殘/.test(name));
-  const [motif, material] = isClothing(id) ? (["robe", "plum"] as const) : lookOf(name, icon);
-  const colour = pick(varied[motif] ?? [material], dice(icon)());
-  return motifs[motif](ramps[colour]);
+/** Somebody's own clothes go by the name of whoever wears them. */
+function ownClothes(wearer: string): string | undefined {
+  const person = knownAs(wearer)?.people[0];
+  return person && at(8, 8, 0.84, inked(wardrobe.robe(person.robe, person.trim)));
 }
 
 export function itemIcon(icon: string): Picture {
   const row = rowWith("CItem", "Icon", icon) ?? rows("CItem").find(({ id }) => String(id) === icon);
-  const ramp = quality(Number(row?.quality));
-  const halo = Number(row?.quality) >= 5 ? disc(50, 50, 50, glow(`${ramp[0]}e0`, `${ramp[0]}00`)) : "";
-  const body = thing(text(row, "itemName"), icon, Number(row?.id));
-  return { width: 100, height: 100, svg: drawing(100, 100, halo + at(7, 6, 0.86, body)) };
-}
-
-/** A sign in a medallion, for skills and menus. */
-export function medallion(motif: MotifName, goods: Ramp, ground: Ramp, size = 100): Picture {
-  const rim = `stroke="${ramps.wood[3]}" stroke-width="2"`;
-  const body =
-    disc(50, 50, 47, lit(...ramps.gold), rim) +
-    disc(50, 50, 41, lit(ground[1], ground[2], ground[3]), rim) +
-    disc(50, 62, 34, glow(`${ground[0]}90`, `${ground[0]}00`)) +
-    at(20, 19, 0.6, motifs[motif](goods));
-  return { width: size, height: size, svg: drawing(size, size, body, "0 0 100 100") };
+  const body = (!row && ownClothes(icon)) || item(text(row, "itemName"), Number(row?.quality));
+  return cut(100, 100, body, 1, 160);
 }

@@ -9,8 +9,10 @@ describe("pictures by path", () => {
   it.each([
     ["image/itemIcon/1002.png", [100, 100]],
     ["image/head/101.png", [140, 140]],
+    ["image/head/hero_2001.png", [140, 140]],
     ["image/half/101.png", [340, 546]],
-    ["image/full/101.png", [560, 1199]],
+    ["image/full/101.png", [560, 840]],
+    ["image/servant/cell/hero_2001.png", [220, 320]],
     ["image/bigBg/XC_bg_3.jpg", [750, 1624]],
     ["image/loader/login.png", [750, 1624]],
     ["image/bigBg/map/3_1.jpg", [750, 1000]],

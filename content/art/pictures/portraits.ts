@@ -1,25 +1,58 @@
-import { disc, down, glow } from "../draw";
-import { quality } from "../look";
-import { portrait, type View } from "../people/figure";
+import { drawing, put } from "../draw";
+import { bust, card, halfFigure, headGround, roundHead, wholeFigure } from "../people/portrait";
+import { pet } from "../pets";
 import { adornment } from "./adornments";
-import { characterOf } from "./cast";
+import { beast } from "./beasts";
+import { type Character, characterOf } from "./cast";
 import type { Picture } from "./Picture";
 
-/** Heads stand on the colour of their quality, since frames lie around them. */
-export function headGround(level: number): string {
-  const ramp = quality(level);
-  return (
-    disc(0, -43, 250, down(ramp[1], ramp[2])) + disc(-20, -60, 180, glow(`${ramp[0]}e0`, `${ramp[0]}00`))
-  );
+type Size = "head" | "half" | "full" | "card";
+
+const people: Record<Size, (character: Character, width: number) => Picture> = {
+  head: ({ people, quality }, width) => roundHead(people, quality, width),
+  half: ({ people }, width) => halfFigure(people, width),
+  full: ({ people }, width) => wholeFigure(people, width),
+  card: ({ people, quality }) => card(people, quality),
+};
+
+/** Where an animal stands, whose face is at (0, 0). */
+const dens: Record<Size, readonly [x: number, y: number, width: number, height: number]> = {
+  head: [-175, -218, 350, 350],
+  half: [-235, -235, 470, 755],
+  full: [-320, -240, 640, 960],
+  card: [-235, -235, 470, 684],
+};
+
+/** The same for pets, who are as wide as high. */
+const baskets: typeof dens = {
+  head: [-200, -310, 350, 350],
+  half: [-280, -345, 560, 900],
+  full: [-420, -380, 840, 700],
+  card: [-230, -320, 440, 640],
+};
+
+function animal({ name, beast: kind, quality }: Character, size: Size, width: number): Picture | undefined {
+  if (!kind) return undefined;
+  const drawn = pet(name);
+  const [x, y, w, h] = (drawn ? baskets : dens)[size];
+  const height = Math.round((width * h) / w);
+  const ground =
+    size === "head" ? put(`translate(${x + w / 2} ${y + h / 2}) scale(1.6)`, headGround(quality)) : "";
+  if (drawn) return { width, height, svg: drawing(width, height, ground + drawn, `${x} ${y} ${w} ${h}`) };
+  const body = beast(...kind);
+  const placed = size === "full" ? put("translate(0 160) scale(1.3)", body) : body;
+  return { width, height, svg: drawing(width, height, ground + placed, `${x} ${y} ${w} ${h}`) };
 }
 
 export const person =
-  (view: View, width: number) =>
+  (size: Size, width: number) =>
   (name: string): Picture => {
     const character = characterOf(name);
-    const ground = view === "head" ? headGround(character.quality) : "";
-    return portrait(ground + character.draw(view), view, width);
+    return animal(character, size, width) ?? people[size](character, width);
   };
 
 /** The head folder also holds what players put around their heads and names. */
 export const head = (name: string): Picture => adornment(name) ?? person("head", 140)(name);
+
+/** Head and shoulders around (0, 0), as things bear them. */
+export const likeness = ({ people: [one] }: Character): string => (one ? put("scale(1.42)", bust(one)) : "");

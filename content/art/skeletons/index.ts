@@ -1,44 +1,68 @@
 // Living figures of everybody whose portrait the game shows.
-import { type Layers, layersOf } from "../people/figure";
+import type { SkeletonFile } from "../../../src/platform/skeleton/format";
+import type { Recipe } from "../../Recipe";
+import { put } from "../draw";
+import { layersOf, measure } from "../people/figure";
+import { standing } from "../people/portrait";
+import { petJoints, petLayers, underOneLight } from "../pets";
+import { beast } from "../pictures/beasts";
 import { characterOf } from "../pictures/cast";
-import { rasterise } from "../raster";
 import { golem } from "./golem";
-import { atlas, inOne, type Pieces, page, piecesOf } from "./pieces";
-import { skeletonOf } from "./skeleton";
+import { petSkeleton } from "./pet";
+import { atlas, type Piece, page, piecesOf } from "./pieces";
+import { type Joints, skeletonOf } from "./skeleton";
 
 interface Figure {
-  pieces: Pieces;
-  isChild: boolean;
-  draw(): Partial<Layers>;
+  /** From back to front. */
+  layers: Readonly<Record<string, string>>;
+  /** What is done to each once it is cut out. */
+  finish?(drawn: string): string;
+  skeleton(pieces: readonly Piece[]): SkeletonFile;
 }
 
-/** Those who appear only here. */
-const others: Readonly<Record<string, Figure>> = {
-  Boss_ShiTouRen: { pieces: inOne, isChild: false, draw: () => ({ body: golem() }) },
-};
+const inked = (drawn: string) => `<g filter="url(#ink-2.2)">${drawn}</g>`;
+const grownUp: Joints = { soles: 424, waist: 128, shoulders: { lead: [-50, 24], near: [50, 24] }, far: -1 };
+
+const like = (layers: Figure["layers"], joints: Joints): Figure => ({
+  layers,
+  skeleton: (pieces) => skeletonOf(pieces, joints),
+});
+/** Whoever isn't one person is drawn in one piece. Animals and giants are drawn larger than people. */
+const inOne = (body: string) => like({ body }, grownUp);
+const large = (body: string) => inOne(put("translate(0 -68) scale(0.467)", body));
 
 function figureOf(name: string): Figure {
-  const other = others[name];
-  if (other) return other;
-  const { person, draw } = characterOf(name);
-  if (!person) return { pieces: inOne, isChild: false, draw: () => ({ body: draw("full") }) };
-  const isChild = person.age === "child";
-  return { pieces: piecesOf(isChild), isChild, draw: () => layersOf(person, "full") };
+  if (name === "Boss_ShiTouRen") return large(golem());
+  const { name: called, people, beast: kind } = characterOf(name);
+  const [person, twin] = people;
+  const pet = kind && petLayers(called);
+  if (pet) {
+    const { lids, ...others } = pet;
+    const contoured = Object.entries(others).map(([layer, drawn]) => [layer, drawn && inked(drawn)]);
+    return {
+      layers: { ...Object.fromEntries(contoured), lids },
+      finish: underOneLight,
+      skeleton: (pieces) => petSkeleton(pieces, petJoints(called)),
+    };
+  }
+  if (kind) return large(put("translate(0 420) scale(1.4)", beast(...kind)));
+  if (!person) return inOne("");
+  if (twin) return inOne(standing(people));
+  const { body, ...others } = layersOf(person);
+  // One contour around the body; arms bring their own, as they flow into its cloth.
+  return like({ body: inked(body), ...others }, measure(person));
 }
 
-const text = (content: string) => ({ key: content, make: () => new TextEncoder().encode(content) });
+const cutOut = ({ layers, finish }: Figure) => piecesOf(layers, finish);
 
-const files: Record<string, (name: string, figure: Figure) => { key: string; make(): Uint8Array }> = {
-  png(_, { pieces, draw }) {
-    const svg = page(pieces, draw());
-    return { key: svg, make: () => rasterise(svg) };
-  },
-  atlas: (name, { pieces }) => text(atlas(name, pieces)),
-  json: (_, { pieces, isChild }) => text(JSON.stringify(skeletonOf(pieces, isChild))),
+const files: Record<string, (name: string, figure: Figure) => Recipe> = {
+  png: (_, figure) => ({ svg: page(cutOut(figure)) }),
+  atlas: (name, figure) => ({ text: atlas(name, cutOut(figure)) }),
+  json: (_, figure) => ({ text: JSON.stringify(figure.skeleton(cutOut(figure))) }),
 };
 
 /** The file for a path such as "resource/assets/spine/hero_2001.atlas". */
-export function skeletonFile(path: string): { key: string; make(): Uint8Array } | undefined {
+export function skeletonFile(path: string): Recipe | undefined {
   const [, name = "", extension = ""] = /^resource\/assets\/spine\/([^/]+)\.(\w+)$/.exec(path) ?? [];
   return files[extension]?.(name, figureOf(name));
 }

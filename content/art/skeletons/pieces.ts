@@ -1,52 +1,53 @@
 // The pictures that a figure consists of, and where they lie in its drawing and on its page.
 import { drawing } from "../draw";
-import type { Layers } from "../people/figure";
+import { bounds } from "../raster";
 
 type Box = readonly [x: number, y: number, width: number, height: number];
 
-/** Pixels for each unit of the drawing, whose face lies around (0, 0) and whose feet stand at 1055. */
-export const SCALE = 0.7;
+/** Pixels for each unit of the drawing. */
+const SHARP = 1.5;
+/** Lines and shades reach beyond what they belong to. */
+const MARGIN = 4;
 
-interface Piece {
+export interface Piece {
+  name: string;
+  svg: string;
   inDrawing: Box;
   /** In pixels. */
-  onPage: readonly [x: number, y: number];
+  onPage: Box;
 }
 
-const whole: Piece = { inDrawing: [-320, -240, 640, 1370], onPage: [0, 0] };
+/** Cuts every layer out as close as it may be; they lie side by side. What finishes it may reach further. */
+export function piecesOf(
+  layers: Readonly<Record<string, string | undefined>>,
+  finish = (svg: string) => svg,
+): Piece[] {
+  let right = 0;
+  return Object.entries(layers)
+    .flatMap(([name, svg]) => (svg ? [{ name, svg }] : []))
+    .map(({ name, svg }) => {
+      const { x, y, width, height } = bounds(drawing(1000, 1000, svg));
+      const inDrawing: Box = [
+        Math.floor(x) - MARGIN,
+        Math.floor(y) - MARGIN,
+        Math.ceil(width) + 2 * MARGIN,
+        Math.ceil(height) + 2 * MARGIN,
+      ];
+      const onPage: Box = [right, 0, Math.round(inDrawing[2] * SHARP), Math.round(inDrawing[3] * SHARP)];
+      right += onPage[2] + 2;
+      return { name, svg: finish(svg), inDrawing, onPage };
+    });
+}
 
-export type Pieces = Partial<Record<keyof Layers, Piece>>;
-
-/** Whoever isn't a person is drawn in one. */
-export const inOne: Pieces = { body: whole };
-
-export const piecesOf = (isChild: boolean): Pieces => ({
-  body: whole,
-  arms: { inDrawing: [-320, 110, 640, 950], onPage: [448, 0] },
-  lids: { inDrawing: [-100, isChild ? 235 : -30, 200, 80], onPage: [448, 670] },
-});
-
-const placed = (pieces: Pieces) =>
-  Object.entries(pieces).map(([name, { inDrawing, onPage }]) => {
-    const [x, y] = onPage;
-    const width = Math.round(inDrawing[2] * SCALE);
-    const height = Math.round(inDrawing[3] * SCALE);
-    return { name: name as keyof Layers, inDrawing, x, y, width, height };
-  });
-
-export function page(pieces: Pieces, layers: Partial<Layers>): string {
-  const all = placed(pieces);
-  const pictures = all.map(({ name, inDrawing, x, y, width, height }) => {
+export function page(pieces: readonly Piece[]): string {
+  const pictures = pieces.map(({ svg, inDrawing, onPage: [x, y, width, height] }) => {
     const place = `x="${x}" y="${y}" width="${width}" height="${height}" viewBox="${inDrawing.join(" ")}"`;
-    return `<svg ${place}>${layers[name] ?? ""}</svg>`;
+    return `<svg ${place}>${svg}</svg>`;
   });
-  const right = Math.max(...all.map(({ x, width }) => x + width));
-  const bottom = Math.max(...all.map(({ y, height }) => y + height));
+  const right = Math.max(...pieces.map(({ onPage: [x, , width] }) => x + width));
+  const bottom = Math.max(...pieces.map(({ onPage: [, y, , height] }) => y + height));
   return drawing(right, bottom, pictures.join(""));
 }
 
-export const atlas = (name: string, pieces: Pieces): string =>
-  [
-    `${name}.png`,
-    ...placed(pieces).map((piece) => [piece.name, piece.x, piece.y, piece.width, piece.height].join(" ")),
-  ].join("\n");
+export const atlas = (name: string, pieces: readonly Piece[]): string =>
+  [`${name}.png`, ...pieces.map((piece) => [piece.name, ...piece.onPage].join(" "))].join("\n");

@@ -1,53 +1,56 @@
-// How a drawn figure bends: its pictures on soft bones. Heights are those of a grown-up's drawing, whose face lies
-// around (0, 0) and whose feet stand at 1055.
+// How a drawn figure bends: the body on soft bones, each arm on its shoulder. The floor lies where the soles stand.
 import type { Mesh, SkeletonFile, Slot } from "../../../src/platform/skeleton/format";
-import type { Layers } from "../people/figure";
-import { actions } from "./actions";
-import { type Pieces, SCALE } from "./pieces";
+import { actionsOf } from "./actions";
+import type { Piece } from "./pieces";
 
-const FEET = 1055;
+/** Units of the figure for each of its drawing. */
+export const SIZE = 1.5;
 
-/** Children have shorter bodies: where a height of a grown-up lies in their drawing. */
-const short = { lift: 292, scale: 0.725 };
-const tall = { lift: 0, scale: 1 };
+type Spot = readonly [x: number, y: number, ...rest: unknown[]];
+
+/** Where a body bends, in its drawing. */
+export interface Joints {
+  soles: number;
+  waist: number;
+  shoulders: { lead: Spot; near: Spot };
+  /** The side of the leading arm. */
+  far: 1 | -1;
+}
 
 /** From 0 to 1 while a value goes from one end to the other. */
 function soft(value: number, from: number, to: number): number {
   const share = Math.max(0, Math.min((value - from) / (to - from), 1));
   return share * share * (3 - 2 * share);
 }
-const between = (value: number, from: number, to: number, edge: number) =>
-  soft(value, from, from + edge) * (1 - soft(value, to - edge, to));
 
-type Hold = (x: number, y: number) => number;
+type Bone = "head" | "chest" | "hem" | "feet" | "lead" | "near";
 
-const head: Hold = (_, y) => 1 - soft(y, 80, 200);
-const chest: Hold = (_, y) => 1 - soft(y, 330, 700);
-const hem: Hold = (_, y) => between(y, 480, 1110, 260);
-const left: Hold = (x, y) => soft(-x, 60, 200) * between(y, 200, 860, 240);
-const right: Hold = (x, y) => left(-x, y);
-const hands: Hold = (_, y) => soft(y, 190, 430) * (1 - soft(y, 700, 980));
-const feet: Hold = () => 1;
+/** How strongly bones hold a point of the body, by its height; each takes its share of what those before it leave. */
+const holds = ({ waist, soles }: Joints): readonly (readonly [Bone, (y: number) => number])[] => [
+  ["head", (y) => 1 - soft(y, -24, 22)],
+  ["chest", (y) => 1 - soft(y, waist * 0.7, waist + 130)],
+  ["hem", (y) => soft(y, waist, waist + 110) * (1 - soft(y, soles - 90, soles))],
+  ["feet", () => 1],
+];
 
-/** Each bone takes its share of what those before it leave. */
-const holds: Record<keyof Layers | "inOne", Readonly<Record<string, Hold>>> = {
-  inOne: { head, left, right, chest, hem, feet },
-  body: { head, chest, hem, feet },
-  arms: { hands, left, right, chest, hem, feet },
-  lids: { head, chest, feet },
+/** The others are stiff. */
+const stiff: Readonly<Record<string, Bone | undefined>> = {
+  lead: "lead",
+  near: "near",
+  lids: "head",
+  joy: "head",
 };
+
+/** At rest eyes are open and nobody laughs. */
+const hidden: readonly string[] = ["lids", "joy"];
 
 /** Few enough points for the renderer to draw many figures at once. */
-const grids: Record<keyof Layers, readonly [columns: number, rows: number]> = {
-  body: [6, 13],
-  arms: [6, 9],
-  lids: [1, 1],
-};
+const [columns, rows] = [4, 13];
 
-const rounded = (value: number) => Math.round(value * 1000) / 1000;
+export const rounded = (value: number) => Math.round(value * 1000) / 1000;
 
 /** Points evenly over a picture, row by row, and two triangles for each cell between them. */
-function gridOf([columns, rows]: readonly [number, number]): Mesh {
+function grid(): Mesh {
   const points: number[] = [];
   const triangles: number[] = [];
   for (let row = 0; row <= rows; row++) {
@@ -62,48 +65,46 @@ function gridOf([columns, rows]: readonly [number, number]): Mesh {
   return { points, triangles };
 }
 
-export function skeletonOf(pieces: Pieces, isChild: boolean): SkeletonFile {
-  const { lift, scale } = isChild ? short : tall;
-  const at = (x: number, y: number) => [rounded(x * SCALE), rounded((FEET - y) * SCALE)] as const;
-  const joint = (x: number, y: number) => at(x, lift + y * scale);
-
-  const slots = Object.entries(pieces).map(([key, { inDrawing }]): Slot => {
-    const name = key as keyof Layers;
-    const [x, y, width, height] = inDrawing;
-    const mesh = gridOf(grids[name]);
-    const held: Record<string, number[]> = {};
-    for (let i = 0; i < mesh.points.length; i += 2) {
-      const [shareX = 0, shareY = 0] = mesh.points.slice(i, i + 2);
-      let free = 1;
-      for (const [bone, hold] of Object.entries(holds[pieces.arms ? name : "inOne"])) {
-        const strength = free * hold(x + shareX * width, (y + shareY * height - lift) / scale);
-        free -= strength;
-        held[bone] ??= [];
-        held[bone].push(rounded(strength));
-      }
+function softly(joints: Joints, top: number, height: number): Pick<Slot, "mesh" | "held"> {
+  const mesh = grid();
+  const held: Record<string, number[]> = {};
+  for (let i = 1; i < mesh.points.length; i += 2) {
+    let free = 1;
+    for (const [bone, hold] of holds(joints)) {
+      const strength = free * hold(top + (mesh.points[i] ?? 0) * height);
+      free -= strength;
+      held[bone] ??= [];
+      held[bone].push(rounded(strength));
     }
+  }
+  return { mesh, held };
+}
+
+export function skeletonOf(pieces: readonly Piece[], joints: Joints): SkeletonFile {
+  const { soles, waist, shoulders, far } = joints;
+  const at = (x: number, y: number) => [rounded(x * SIZE), rounded((soles - y) * SIZE)] as const;
+
+  const slots = pieces.map(({ name, inDrawing: [x, y, width, height] }): Slot => {
+    const bone = stiff[name];
     return {
       name,
-      box: [...at(x, y + height), width * SCALE, height * SCALE],
-      mesh,
-      held,
-      // Eyes are open at rest.
-      colour: name === "lids" ? { alpha: 0 } : undefined,
+      box: [...at(x, y + height), width * SIZE, height * SIZE],
+      ...(bone ? { held: { [bone]: 1 } } : softly(joints, y, height)),
+      colour: hidden.includes(name) ? { alpha: 0 } : undefined,
     };
   });
 
   return {
     bones: [
-      { name: "feet", at: joint(0, FEET) },
-      { name: "hem", parent: "feet", at: joint(0, 520) },
-      { name: "chest", parent: "feet", at: joint(0, 560) },
-      { name: "hands", parent: "chest", at: joint(0, 560) },
-      { name: "left", parent: "chest", at: joint(-125, 190) },
-      { name: "right", parent: "chest", at: joint(125, 190) },
-      { name: "head", parent: "chest", at: joint(0, 130) },
+      { name: "feet", at: at(0, soles) },
+      { name: "hem", parent: "feet", at: at(0, waist + 40) },
+      { name: "chest", parent: "feet", at: at(0, waist + 30) },
+      { name: "lead", parent: "chest", at: at(shoulders.lead[0], shoulders.lead[1]) },
+      { name: "near", parent: "chest", at: at(shoulders.near[0], shoulders.near[1]) },
+      { name: "head", parent: "chest", at: at(0, -4) },
     ],
     slots,
     skins: { default: Object.fromEntries(slots.map(({ name }) => [name, name])) },
-    actions,
+    actions: actionsOf(far),
   };
 }

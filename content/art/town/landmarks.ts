@@ -1,18 +1,79 @@
+import { line, put, shape } from "../draw";
 import { ramps } from "../look";
 import { type Design, lanterns, ridgeOf, rows } from "./Design";
-import { lawn, stairs, terrace, water } from "./ground";
+import { stairs, terrace, water } from "./ground";
 import { type House, house } from "./house";
 import { onLeft, type Rect } from "./iso";
-import { banner, blossom, boat, ginkgo, goodsPile, lion, pine, pot, rock, shield, stand } from "./props";
+import {
+  banner,
+  blossom,
+  boat,
+  ginkgo,
+  goodsPile,
+  lion,
+  pine,
+  pot,
+  rock,
+  shadow,
+  shield,
+  stand,
+  tree,
+} from "./props";
 import type { Bay } from "./walls";
 
 const { gold, wood, cinnabar, paper, stone, night, jade, clay, rose, plum, sky, silver } = ramps;
 
+/** Nobody has lived here for years. */
+const neglected = {
+  wall: ["#d8ccb0", "#b5a685", "#857557", "#4a3c28"],
+  frame: ["#a08a76", "#74604f", "#4d3d32", "#2c211b"],
+  tiles: ["#a39c8c", "#78705f", "#514a3e", "#2f2a23"],
+  ridge: ["#b0a691", "#847a66", "#5a5244", "#332d25"],
+} as const;
+
+/** Tiles have fallen in, and one looks at the beams. */
+const hole = (size: number) =>
+  put(
+    `scale(${size})`,
+    shape("M-16 2L-9 -9L2 -7L9 -12L17 -3L12 6L3 5L-5 11z", "#1f1712", 'stroke="#3b3128" stroke-width="1.6"'),
+    line("M-10 -6L-3 8M3 -8L8 5", "#5d4a38", 2.4),
+  );
+
+const weeds = () => {
+  const blades = "M-7 0Q-9 -10 -13 -15M-3 0Q-3 -13 -5 -21M2 0Q3 -12 8 -20M6 0Q9 -8 14 -12";
+  return shadow(9, 4) + line(blades, "#3f4420", 3.4) + line(blades, "#98a24e", 1.6);
+};
+
+const livedIn = [
+  stand(4.2, 4.45, 8, pine()),
+  stand(4.75, 0.6, 0, blossom(), 0.8),
+  stand(4.78, 4.6, 0, pot(rose)),
+];
+const overgrown = [
+  stand(1.95, 3.1, 92, hole(1.1)),
+  stand(2.5, 1.9, 78, hole(0.8)),
+  stand(2.9, 4.45, 62, hole(0.7)),
+  stand(3.7, 0.9, 58, hole(0.6)),
+  ...[
+    [3.6, 1.9],
+    [3.9, 3.8],
+    [4.6, 1.2],
+    [4.7, 3.7],
+    [4.85, 2.5],
+    [4.8, 0.5],
+    [4.78, 4.7],
+  ].map(([x = 0, y = 0], i) => stand(x, y, x < 4.5 ? 8 : 0, weeds(), 0.7 + (i % 3) * 0.2)),
+  stand(4.2, 4.45, 8, tree(["#b9a47e", "#8d7a56", "#5f5038", "#382d1f"], "withered"), 0.8),
+];
+
 export const castle: Design = (level) => {
+  const isLivedIn = level > 0;
   const rank = Math.max(0, level - 1);
-  const tiles = [clay, night, jade, jade, gold][rank] ?? gold;
+  const style = isLivedIn
+    ? { wall: paper, frame: cinnabar, tiles: [clay, night, jade, jade, gold][rank] ?? gold, ridge: gold }
+    : neglected;
   const hall = (ground: Rect, z: number, storeys: House["storeys"], top: House["top"] = "ridge") =>
-    house({ ground, z, wall: paper, frame: cinnabar, tiles, ridge: gold, storeys, top });
+    house({ ground, z, ...style, storeys, top });
   const window: Bay = "window";
   const main = Array.from({ length: Math.min(3, 1 + Math.ceil(level / 2)) }, (_, i) => ({
     left: i ? rows([window], 4) : (["window", "gate", "gate", "window"] as Bay[]),
@@ -22,7 +83,6 @@ export const castle: Design = (level) => {
   return {
     size: [5, 5],
     body: [
-      lawn(5, 5),
       terrace({ x0: 0.15, y0: 0.15, x1: 4.5, y1: 4.85 }, 8),
       hall(
         { x0: 0.5, y0: 0.5, x1: 1.6, y1: 1.7 },
@@ -32,7 +92,7 @@ export const castle: Design = (level) => {
       ),
       terrace({ x0: 0.7, y0: 1, x1: 3.3, y1: 4 }, 18),
       hall({ x0: 0.95, y0: 1.2, x1: 2.75, y1: 3.8 }, 18, main),
-      lanterns({ x0: 0, y0: 1.3, x1: 2.75, y1: 3.7 }, 18, 4),
+      isLivedIn ? lanterns({ x0: 0, y0: 1.3, x1: 2.75, y1: 3.7 }, 18, 4) : "",
       hall({ x0: 0.6, y0: 4.05, x1: 3.6, y1: 4.6 }, 8, [
         { left: ["door"], right: rows([window], 4), height: 44 },
       ]),
@@ -42,9 +102,7 @@ export const castle: Design = (level) => {
       stairs(4.5, 2.5, 8, 1.2),
       stand(4.25, 1.75, 8, lion(), 1.1),
       stand(4.25, 3.3, 8, lion(), 1.1),
-      stand(4.2, 4.45, 8, pine()),
-      stand(4.75, 0.6, 0, blossom(), 0.8),
-      stand(4.78, 4.6, 0, pot(rose)),
+      ...(isLivedIn ? livedIn : overgrown),
     ].join(""),
   };
 };
@@ -59,7 +117,6 @@ export const bank: Design = (level) => {
   return {
     size: [4, 4],
     body: [
-      lawn(4, 4),
       terrace({ x0: 0.2, y0: 0.2, x1: 3.5, y1: 3.8 }, 10),
       house({ ground, z: 10, wall: stone, frame: wood, tiles: gold, ridge: cinnabar, storeys }),
       onLeft(2.92, 2, 10, `<g transform="translate(0 -47)">${shield("coin", cinnabar, gold, 34)}</g>`),
@@ -77,7 +134,6 @@ export const bank: Design = (level) => {
 export const prison: Design = () => ({
   size: [4, 4],
   body: [
-    lawn(4, 4),
     terrace({ x0: 0.2, y0: 0.2, x1: 3.6, y1: 3.8 }, 8),
     house({
       ground: { x0: 0.6, y0: 0.6, x1: 3, y1: 3.3 },
@@ -115,7 +171,6 @@ export const temple: Design = (level) => {
   return {
     size: [3, 3],
     body: [
-      lawn(3, 3),
       terrace({ x0: 0.15, y0: 0.15, x1: 2.75, y1: 2.85 }, 9),
       stand(0.5, 2.6, 9, pine(), 0.8),
       house({
@@ -162,7 +217,6 @@ export const senate: Design = () => {
   return {
     size: [4, 4],
     body: [
-      lawn(4, 4),
       terrace({ x0: 0.12, y0: 0.12, x1: 3.7, y1: 3.88 }, 8),
       terrace({ x0: 0.35, y0: 0.35, x1: 3.4, y1: 3.65 }, 18),
       house({

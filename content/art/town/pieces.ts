@@ -1,5 +1,5 @@
 // Small pictures the estate lays on the ground, by texture name.
-import { disc, down, drawing, glow, oval, put, round, shape } from "../draw";
+import { box, disc, down, drawing, glow, line, oval, put, round, shape } from "../draw";
 import { ramps } from "../look";
 import type { Picture } from "../pictures/Picture";
 import { emptyPlot } from "./produce";
@@ -42,11 +42,30 @@ export const pieces: Record<string, () => Picture> = {
         shape("M80 10L148 60L80 110L12 60z", "#d8c68a", 'opacity=".35"'),
     ),
   }),
+  /** The town lies in the shade but for the middle. */
+  shade: () => ({
+    width: 256,
+    height: 256,
+    svg: drawing(256, 256, box(0, 0, 256, 256, 0, glow("#9a86cc00@16", "#9a86cc90@30", "#9a86cc@48"))),
+  }),
   LD_DK_xuanzhong: () => overlay("#fff2a866", "#ffd84a"),
   LD_DK_hongse: () => overlay("#ff5a4680", "#d62a1e"),
   LD_DK_lvse: () => overlay("#8ff07a80", "#2fa83a"),
   buff_in: () => smallTile("#ffe27a90", "#f2a83a"),
   buff_out: () => smallTile("#9fe08a80", "#4fae4a"),
+  /** Seven tiles each way, fading. */
+  placeGrid: () => {
+    const [w, h] = [600, 450];
+    const lines = Array.from({ length: 15 }, (_, i) => {
+      const [dx, dy] = [(i * w) / 28, (i * h) / 28];
+      return `M${w / 2 - dx} ${dy}L${w - dx} ${h / 2 + dy}M${w / 2 + dx} ${dy}L${dx} ${h / 2 + dy}`;
+    });
+    return {
+      width: w,
+      height: h,
+      svg: drawing(w, h, line(lines.join(""), glow("#fffbe0c0", "#fffbe070@55", "#fffbe000"), 1)),
+    };
+  },
   fog: () => ({
     width: 80,
     height: 60,

@@ -1,7 +1,7 @@
 import { type Ramp, ramps } from "../look";
 import type { MotifName } from "../motifs";
 import { type Design, lanterns, ridgeOf, rows, storeysOf } from "./Design";
-import { lawn, stairs, terrace } from "./ground";
+import { stairs, terrace } from "./ground";
 import { house } from "./house";
 import type { Rect } from "./iso";
 import { banner, stand } from "./props";
@@ -59,7 +59,6 @@ export const trade =
     return {
       size: [3, 3],
       body: [
-        lawn(3, 3),
         paved
           ? terrace({ x0: 0.18, y0: 0.15, x1: 2.5, y1: 2.85 }, z) +
             stairs(2.5, (ground.y0 + ground.y1) / 2, z)

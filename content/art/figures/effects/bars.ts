@@ -63,13 +63,13 @@ export const bars: Effects = {
     ),
   ui023: () =>
     once(
-      [620, 130, 10, 65],
+      [424, 110, 10, 55],
       720,
       (t) =>
         put(
-          `translate(${short(30 + slowing(t) * 550)} 0) skewX(-18)`,
-          box(-28, -50, 56, 100, 8, `url(#h-fff6cf00-fff6cfd0-fff6cf00)`),
-        ) + moved(300, 0, twinkle({ count: 12, reach: 280, size: 0.8 }, 0.14))(t),
+          `translate(${short(30 + slowing(t) * 344)} 0) skewX(-18)`,
+          box(-24, -38, 48, 76, 8, `url(#h-fff6cf00-fff6cfd0-fff6cf00)`),
+        ) + moved(202, 0, twinkle({ count: 12, reach: 185, size: 0.8 }, 0.14))(t),
     ),
   ui040: () => loop([70, 290, 35, 288], 1080, spurt(285, 44, sky)),
   ui041: () =>

@@ -7,8 +7,9 @@ import { moving } from "./moving";
 import { all, burst, during, flash, glint } from "./particles";
 import { type Effects, once } from "./plan";
 import { screens } from "./screens";
+import { throwing } from "./thrown";
 
-const effects: Effects = { ...screens, ...bars, ...moving, ...blows, ...estate };
+const effects: Effects = { ...screens, ...bars, ...moving, ...blows, ...throwing, ...estate };
 
 export const effectNames: readonly string[] = Object.keys(effects);
 

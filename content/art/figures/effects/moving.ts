@@ -18,9 +18,8 @@ export const moving: Effects = {
     });
   },
   GQZ008: () => {
-    const plan = act([150, 100, 75, 54], 960, -1, 8);
-    const draw = (t: number, dir: number) => boat(dir, t);
-    return part({ stand: [plan, draw], walk: [plan, draw], run: [plan, draw] });
+    const plan = act([290, 110, 145, 72], 1200, -1);
+    return part({ stand: [plan, boat], walk: [plan, boat], run: [plan, boat] });
   },
   ui024: () => loop([160, 120, 80, 96], 1200, junk),
   ui025: () => loop([110, 90], 720, crane),

@@ -34,6 +34,20 @@ const { paper, gold, jade, cinnabar, wood, rose, plum, sky, clay, stone } = ramp
 
 const colourful = [cinnabar, gold, jade, sky, rose, plum];
 
+/** Where a heart has opened, petals go on drifting. */
+const opened = (seed: string) =>
+  loop(
+    [260, 260],
+    1800,
+    all(
+      light(112, rose, 0.7),
+      drift({ count: 12, reach: 104, size: 0.75, spin: 1.2, seed }, -180, (i) =>
+        petal(inTurn([rose, paper], i)),
+      ),
+      twinkle({ count: 6, reach: 100, size: 0.7 }, 0.5),
+    ),
+  );
+
 const levelUp = all(
   during(0, 0.5, flash(90)),
   moved(0, 60, during(0, 0.85, pillar(52, 170))),
@@ -209,6 +223,7 @@ export const screens: Effects = {
         drift({ count: 16, reach: 130, size: 0.8, spin: 1.4 }, -280, () => petal(rose)),
       ),
     ),
+  ...Object.fromEntries(["ljl001", "ljl002", "ljl003"].map((name) => [name, () => opened(name)])),
   BX001: () => loop([380, 380], 1200, shine(188)),
   vs001: () =>
     part({

@@ -1,5 +1,5 @@
 // Creatures and vehicles that are played like effects.
-import { disc, edge, glow, line, lit, oval, put, round, shape } from "../../draw";
+import { disc, down, edge, glow, line, lit, oval, put, round, shape } from "../../draw";
 import { type Ramp, ramps } from "../../look";
 import { stacked, View } from "../rig";
 import { short } from "../short";
@@ -47,44 +47,41 @@ export function mole(dir: number, t: number, hop: number): string {
   ]);
 }
 
-const hull = (view: View, z: number, wide: number, long: number) =>
-  Array.from({ length: 24 }, (_, i) => {
-    const a = (i / 24) * full;
-    const taper = 1 - 0.35 * Math.abs(Math.cos(a)) ** 3;
-    const { x, y } = view.see(Math.sin(a) * wide * taper, Math.cos(a) * long, z + Math.cos(a) ** 2 * 6);
-    return `${x} ${y}`;
-  }).join("L");
-
-/** A river boat under whoever travels, with its waves. */
-export function boat(dir: number, t: number): string {
-  const view = new View(dir);
-  const rock = Math.sin(t * full) * 1.4;
+/** A river boat across the way, around the feet of whoever stands in it. */
+export const boat: Moment = (t) => {
+  const rock = Math.sin(t * full) * 1.6;
   const wave = (turn: number) => {
-    const far = (t + turn) % 1;
-    return oval(
-      0,
-      4,
-      40 + far * 26,
-      (40 + far * 26) * 0.45,
-      "none",
-      `stroke="#ffffff" stroke-width="2" opacity="${short((1 - far) * 0.6)}"`,
-    );
+    const out = (t + turn) % 1;
+    const [x, y] = [96 + out * 34, 4 + out * 8];
+    return [-1, 1]
+      .map((side) =>
+        line(
+          `M${short(side * (x - 62))} ${short(y + 16)}Q${short(side * x)} ${short(y + 14)} ${short(side * (x + 12))} ${short(y - 8)}`,
+          "#ffffff",
+          3,
+          `opacity="${short((1 - out) * 0.75)}"`,
+        ),
+      )
+      .join("");
   };
-  const [bow, stern] = [view.see(0, 43, 8), view.see(0, -43, 8)];
   return (
+    oval(0, 12, 104, 17, "#1d3f5c", 'opacity=".3"') +
     wave(0) +
     wave(0.5) +
-    oval(0, 4, 46, 20, "#1d4f66", 'opacity=".28"') +
     put(
-      `translate(0 ${short(rock)})`,
-      shape(`M${hull(view, -6, 13, 38)}z`, wood[3], edge(1.6)),
-      shape(`M${hull(view, 1, 17, 44)}z`, lit(clay[0], clay[1], clay[2]), edge(1.6)),
-      shape(`M${hull(view, 1.5, 12.5, 38)}z`, lit(wood[1], wood[0], clay[1]), edge(1)),
-      disc(bow.x, bow.y, 2.6, cinnabar[1], edge(1)),
-      disc(stern.x, stern.y, 2.6, cinnabar[1], edge(1)),
+      `translate(0 ${short(rock)}) rotate(${short(rock * 0.5)})`,
+      shape(
+        "M-100 -52Q-58 -24 0 -24Q58 -24 100 -52Q96 -8 58 8Q0 18 -58 8Q-96 -8 -100 -52z",
+        down(clay[0], clay[1], clay[2]),
+        edge(3),
+      ),
+      line("M-92 -30Q-50 -6 0 -5Q50 -6 92 -30", wood[3], 2.4, 'opacity=".5"'),
+      line("M-99 -51Q-58 -23 0 -23Q58 -23 99 -51", gold[1], 4.5),
+      disc(-98, -52, 5.5, cinnabar[1], edge(2)),
+      disc(98, -52, 5.5, cinnabar[1], edge(2)),
     )
   );
-}
+};
 
 /** A junk under sail, heading to the right. */
 export const junk: Moment = (t) => {

@@ -1,0 +1,70 @@
+// The hour of the day as a change of colours: drawings are text, so any of them can be told to stand at dusk.
+
+export interface Hour {
+  /** What every colour is multiplied with. */
+  light: readonly [red: number, green: number, blue: number];
+  /** Where dark colours go, and how far. */
+  shade: string;
+  depth: number;
+  /** Where bright colours go, and how far. */
+  glow: string;
+  warmth: number;
+}
+
+/** The sky is the only lamp. */
+export const nightfall: Hour = {
+  light: [0.4, 0.54, 0.86],
+  shade: "#0c1650",
+  depth: 0.42,
+  glow: "#7f9cf0",
+  warmth: 0.22,
+};
+
+/** Where lanterns reach. */
+export const lamplight: Hour = {
+  light: [1.08, 0.9, 0.66],
+  shade: "#5a1c2a",
+  depth: 0.16,
+  glow: "#ffd07a",
+  warmth: 0.42,
+};
+
+/** What shines by itself keeps its colour. */
+const shining = new Set(["ffe9ab", "f3b558", "fff0b0", "ffd77a", "fff0b4", "ffb14a", "ff9a3a"]);
+
+/** A colour of six digits, also where it stands in the name of a gradient; an opacity may follow. */
+const COLOUR = /([#-])([0-9a-f]{6})(?=[0-9a-f]{2}\b|[^0-9a-z]|$)/g;
+
+const channels = (hex: string) => [0, 2, 4].map((i) => Number.parseInt(hex.slice(i, i + 2), 16));
+
+function change(hex: string, { light, shade, depth, glow, warmth }: Hour): string {
+  const [dark, bright, [red = 0, green = 0, blue = 0]] = [shade.slice(1), glow.slice(1), hex].map(
+    channels,
+  ) as [number[], number[], number[]];
+  const brightness = (0.3 * red + 0.59 * green + 0.11 * blue) / 255;
+  const toShade = (1 - brightness) * depth;
+  const toGlow = brightness ** 2 * warmth;
+  return [red, green, blue]
+    .map((value, i) => {
+      const own = value * (light[i] ?? 1) * (1 - toShade - toGlow);
+      return Math.round(own + (dark[i] ?? 0) * toShade + (bright[i] ?? 0) * toGlow);
+    })
+    .map((value) => Math.max(0, Math.min(255, value)).toString(16).padStart(2, "0"))
+    .join("");
+}
+
+/** The same drawing at another hour. */
+export function atHour(drawing: string, hour: Hour): string {
+  const known = new Map<string, string>();
+  return drawing.replace(COLOUR, (_, before: string, hex: string) => {
+    if (!known.has(hex)) known.set(hex, shining.has(hex) ? hex : change(hex, hour));
+    return before + known.get(hex);
+  });
+}
+
+/** Of a drawing only what shines by itself. Blurred over it, windows and lanterns shed their light. */
+export const lightsOf = (drawing: string): string =>
+  drawing.replace(/<(?:path|rect|ellipse|circle)[^>]*\/>/g, (piece) => {
+    const [, hex = ""] = /fill="(?:url\(#\w-|#)([0-9a-f]{6})/.exec(piece) ?? [];
+    return shining.has(hex) ? piece : "";
+  });

@@ -1,0 +1,30 @@
+// What a round button beside somebody leads to.
+import { put } from "../draw";
+import { ramps } from "../look";
+import { motifs } from "../motifs";
+import { tiger } from "../motifs/folk";
+import { petHead } from "../pets";
+import { inked } from "../volume";
+import { make, type PartTable } from "./Part";
+
+const { sky, rose, cinnabar, plum, silver } = ramps;
+
+const about: Record<string, () => string> = {
+  signDetails: () => motifs.scroll(sky),
+  signTalent: () => motifs.lotus(rose),
+  signBond: () => motifs.heart(cinnabar),
+  signDress: () => motifs.robe(plum),
+  signLook: () => motifs.mirror(silver),
+  signBeast: () => inked(tiger()),
+};
+
+export const signs: PartTable = {
+  ...Object.fromEntries(
+    Object.entries(about).map(([name, draw]) => [
+      name,
+      () => make(96, 96, put("scale(.889) translate(4 4)", draw())),
+    ]),
+  ),
+  /** Whoever comes first to a screen without pets. */
+  lostPet: () => make(260, 200, put("translate(130 98) scale(.8)", petHead("看家犬"))),
+};

@@ -1,0 +1,12 @@
+// One line for each file of parts that only some packages take along.
+export { chatBubbles } from "./bubbles";
+export { cabinet } from "./cabinet";
+export { chests } from "./chests";
+export { estateParts } from "./estate";
+export { goodsParts } from "./goods";
+export { honour } from "./honour";
+export { ladder } from "./ladder";
+export { mainView } from "./mainView";
+export { nameBoards } from "./nameBoards";
+export { placeParts } from "./places";
+export { signs } from "./signs";

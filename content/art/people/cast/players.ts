@@ -1,0 +1,115 @@
+// The player, in every dress of the wardrobe: the cloth rises, the person stays.
+import { change, type Sketch } from "./describe";
+
+const man: Sketch = {
+  build: "slender",
+  headdress: "shellCap",
+  band: "gold",
+  jewel: "cinnabar",
+  robe: "indigo",
+  trim: "gold",
+  belt: "cinnabar",
+  weave: "cloud",
+  wears: ["purse"],
+  looks: "right",
+  lead: "open",
+  near: "belt",
+  face: { eyeSize: 1.06, mouth: "smile", jaw: -0.15, brow: 6.8, browTilt: 0.6, blush: 0.25, tilt: -2 },
+};
+
+const woman: Sketch = {
+  build: "woman",
+  headdress: "longBraid",
+  band: "cinnabar",
+  jewel: "rose",
+  robe: "rose",
+  trim: "gold",
+  under: "moon",
+  belt: "jade",
+  weave: "blossom",
+  wears: ["pendant"],
+  looks: "right",
+  lead: "open",
+  near: "belt",
+  face: { eyeSize: 1.24, cheek: 0.5, jaw: -0.35, tilt: -4 },
+};
+
+export const players = { man, woman };
+
+/** By the names of the wardrobe. */
+export const wardrobe: Record<string, Sketch> = {
+  青衿: change(man, {
+    headdress: "softCap",
+    band: "indigo",
+    robe: "sky",
+    trim: "indigo",
+    belt: "indigo",
+    weave: "hemp",
+    wears: [],
+    lead: "open",
+    near: "book",
+  }),
+  羅裙: change(woman, {
+    headdress: "twinBuns",
+    robe: "celadon",
+    trim: "paper",
+    belt: "rose",
+    weave: "dots",
+    lead: "sprig",
+  }),
+  錦袍: change(man, { robe: "plum", trim: "gold", belt: "jade", lead: "featherFan" }),
+  雲裳: change(woman, {
+    headdress: "loops",
+    robe: "sky",
+    trim: "silver",
+    belt: "rose",
+    wears: ["shawl"],
+    lead: "parasol",
+  }),
+  蟒袍: change(man, {
+    headdress: "wingedCap",
+    robe: "wine",
+    trim: "gold",
+    belt: "jade",
+    wears: ["pendant"],
+    lead: "tablet",
+  }),
+  翟衣: change(woman, {
+    headdress: "tallCrown",
+    band: "gold",
+    jewel: "cinnabar",
+    robe: "midnight",
+    trim: "gold",
+    belt: "cinnabar",
+    weave: "cloud",
+    lead: "peony",
+  }),
+  龍紋袞服: change(man, {
+    headdress: "tallCrown",
+    robe: "gold",
+    trim: "cinnabar",
+    belt: "cinnabar",
+    cape: "wine",
+    weave: "cloud",
+    lead: "scroll",
+  }),
+  踏月: change(man, {
+    headdress: "claspedTail",
+    band: "silver",
+    jewel: "sky",
+    robe: "midnight",
+    trim: "silver",
+    belt: "silver",
+    cape: "lilac",
+    weave: "blossom",
+    lead: "gourd",
+  }),
+  流金: change(man, {
+    headdress: "tallCrown",
+    robe: "moon",
+    trim: "gold",
+    belt: "gold",
+    weave: "lozenge",
+    lead: "greatBrush",
+  }),
+};

@@ -1,0 +1,9 @@
+import type { Trunk } from "../Trunk";
+import type { DressColours } from "./pieces";
+
+export interface Dress {
+  draw(trunk: Trunk, colours: DressColours, hem: number): string;
+  /** How far above the soles it ends. */
+  hem: number;
+  legs: "slippers" | "boots";
+}

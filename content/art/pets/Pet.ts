@@ -1,0 +1,72 @@
+import { lit, shape } from "../draw";
+import type { Ramp } from "../look";
+import { form, rim } from "../people/light";
+
+/** Looks that all pets have. */
+interface Coat {
+  coat: Ramp;
+  /** Breast, muzzle, inside of the ears. */
+  pale: Ramp;
+  /** Colour of stripes, lids and mouth. */
+  mark: string;
+  iris: Ramp;
+  collar?: Ramp;
+}
+
+/** With four feet: one construction, told apart by coat, ears, tail, marks and what grows on the head. */
+export interface Beast extends Coat {
+  marks?: "stripes" | "spots";
+  ears: "round" | "point" | "long" | "leaf" | "flop";
+  tail: "long" | "bushy" | "nine" | "stub" | "tassel";
+  /** Tufts at the cheeks. */
+  tufts?: boolean;
+  hoofed?: boolean;
+  /** With a large muzzle instead of a small nose. */
+  longFaced?: boolean;
+  nose?: string;
+  horns?: boolean;
+  /** Around the whole head, or on a long face a tuft between the ears. */
+  mane?: Ramp;
+  /** On the brow. */
+  king?: boolean;
+}
+
+export interface Bird extends Coat {
+  wing: Ramp;
+  beak: "small" | "hooked";
+  /** Feathers on the head. */
+  crest?: Ramp;
+  breast: "plain" | "bars" | "scales";
+  /** The wings stand open behind it. */
+  soaring?: boolean;
+  /** Shimmers at the neck. */
+  throat?: Ramp;
+  /** Carries a letter. */
+  letter?: boolean;
+  /** Looks sternly. */
+  stern?: boolean;
+}
+
+/** What a living pet moves by itself, from back to front. */
+export interface PetLayers {
+  tail: string;
+  /** Trunk and standing legs. */
+  body: string;
+  toy: string;
+  /** The raised paw, or the near wing. */
+  limb: string;
+  /** Breast and collar, over the paw's root. */
+  breast: string;
+  head: string;
+  /** Closed eyes, over the open ones. */
+  lids: string;
+}
+
+/** Height at which they stand. */
+export const FEET = 272;
+
+export const layerNames = ["tail", "body", "toy", "limb", "breast", "head", "lids"] as const;
+
+/** A part of the animal, in its own light. */
+export const fur = (outline: string, size: number, ramp: Ramp) =>
+  form(size, shape(outline, lit(ramp[0], `${ramp[1]}@45`, ramp[2]), rim(ramp, 3)));

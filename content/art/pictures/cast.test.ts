@@ -1,0 +1,29 @@
+import { expect, it } from "vitest";
+import { confidants } from "../people/cast/confidants";
+import { fashions } from "../people/cast/fashions";
+import { heroes } from "../people/cast/heroes";
+import { neighbours } from "../people/cast/neighbours";
+import { opponents } from "../people/cast/opponents";
+import { wardrobe } from "../people/cast/players";
+import { beasts, birds } from "../pets/cast";
+import { rows, text } from "./rows";
+
+it.each([
+  ["CGuest", "guestName", Object.assign({}, ...Object.values(heroes))],
+  ["CBeauty", "beautyName", confidants],
+  ["CNpc", "npc_name", neighbours],
+  ["CChapterEnemy", "boss_name", opponents],
+  ["CSkin", "skinName", fashions],
+  ["CIdentitySkin", "skinName", wardrobe],
+  ["CAnimal", "animalName", { ...beasts, ...birds }],
+])("has looks of their own for everybody in %s", (table, field, drawn) => {
+  const names = rows(table).map((row) => text(row, field));
+  expect(names.filter((name) => !(name in drawn))).toEqual([]);
+});
+
+it.each(Object.entries(heroes))("tells every %s by headdress and by colour", (_, known) => {
+  const people = Object.values(known);
+  expect(people.length).toBeGreaterThan(7);
+  for (const mark of ["headdress", "robe", "lead"] as const)
+    expect(new Set(people.map((one) => one[mark])).size, mark).toBe(people.length);
+});

@@ -1,0 +1,23 @@
+// Whole pictures out of drawn bodies, for tables that draw only what somebody asks for.
+import { drawing } from "../draw";
+import type { Picture } from "./Picture";
+
+export type Sheets = Record<string, () => Picture>;
+
+/** `sharp`: pixels for each of the drawing. */
+export const sheet = (width: number, height: number, body: string, sharp = 1): Picture => ({
+  width: width * sharp,
+  height: height * sharp,
+  svg: drawing(width * sharp, height * sharp, body, `0 0 ${width} ${height}`),
+});
+
+/** For bodies that reach far beyond the picture, which the renderer doesn't bear: drawn with room around, then cut. */
+export function cut(width: number, height: number, body: string, sharp = 1, room = 420): Picture {
+  const [w, h] = [width + 2 * room, height + 2 * room];
+  const whole = drawing(w * sharp, h * sharp, body, `${-room} ${-room} ${w} ${h}`);
+  return {
+    width: width * sharp,
+    height: height * sharp,
+    svg: whole.replace(">", ` data-room="${Math.round(room * sharp)}">`),
+  };
+}

@@ -1,0 +1,93 @@
+// The places of full screens, by the name of their picture.
+import { atHour, lamplight } from "../hour";
+import type { Picture } from "../pictures/Picture";
+import { type Sheets, sheet } from "../pictures/sheet";
+import * as gate from "./arrival";
+import * as wayUp from "./ascent";
+import { H, W } from "./common";
+import { courts } from "./courts";
+import * as townGate from "./drumTower";
+import { evening } from "./evening";
+import { gallery } from "./gallery";
+import { harbour, harbourCrates, harbourShip } from "./harbour";
+import { journey } from "./journey";
+import { fanRoom } from "./lakeHouse";
+import { landfall } from "./landfall";
+import * as gateOfHonour from "./merit";
+import * as moonBridge from "./moonBridge";
+import { moonGate, moonGateAtNight } from "./moonGate";
+import * as outings from "./outings";
+import { gardenHeight, petGarden, seasons } from "./petGarden";
+import { robing } from "./robing";
+import { nursery, teaRoom } from "./roundRoom";
+import { silkWall } from "./silkHouse";
+import { snowGate } from "./snowGate";
+import { steward } from "./steward";
+import * as storeroom from "./storeroom";
+import { study } from "./study";
+import { suburb, suburbHouse } from "./suburb";
+import * as bank from "./sundial";
+import * as tea from "./teaHouse";
+import { terrace } from "./terrace";
+import { threshold } from "./threshold";
+import { waterLamp } from "./waterside";
+import { weaving } from "./weaving";
+import { wedding } from "./wedding";
+
+const gardens = Object.keys(seasons).map((season) => [
+  `garden_${season}`,
+  () => sheet(W, gardenHeight, petGarden(season as keyof typeof seasons)),
+]);
+
+const places: Sheets = {
+  ...Object.fromEntries(gardens),
+  G_createRole: () => sheet(W, H, landfall()),
+  arrival: () => sheet(W, H, gate.arrival()),
+  ascent: () => sheet(wayUp.width, wayUp.height, wayUp.ascent()),
+  ascentCrowd: () => sheet(wayUp.crowdSize.width, wayUp.crowdSize.height, wayUp.crowd()),
+  moonrise: () => sheet(W, H, gate.moonrise()),
+  doorLeaf: () => sheet(gate.leafWidth, H, gate.doorLeaf()),
+  silkCurtain: () => sheet(gate.leafWidth, H, gate.silkCurtain()),
+  rays: () => sheet(gate.raysSize, gate.raysSize, gate.rays()),
+  drumTower: () => sheet(W, townGate.height, townGate.drumTower()),
+  evening: () => sheet(W, H, evening()),
+  gallery: () => sheet(W, H, gallery()),
+  fanRoom: () => sheet(W, H, fanRoom()),
+  fanRoomByLamps: () => sheet(W, H, atHour(fanRoom(), lamplight)),
+  harbour,
+  harbourShip,
+  harbourCrates,
+  journey: () => sheet(W, H, journey()),
+  merit: () => sheet(W, gateOfHonour.height, gateOfHonour.merit()),
+  moonBridge: () => sheet(moonBridge.width, moonBridge.height, moonBridge.moonBridge()),
+  moonGate: () => sheet(W, H, moonGate()),
+  moonGateAtNight: () => sheet(W, H, moonGateAtNight()),
+  moonGateByLamps: () => sheet(W, H, atHour(moonGate(), lamplight)),
+  robing: () => sheet(W, H, robing()),
+  silkWall: () => sheet(W, H, silkWall()),
+  snowGate: () => sheet(W, H, snowGate()),
+  steward,
+  blossomHill: () => sheet(W, H, outings.blossomHill()),
+  lampLake: () => sheet(W, H, outings.lampLake()),
+  pleasureBoat: () => sheet(outings.boatSize.width, outings.boatSize.height, outings.pleasureBoat()),
+  nursery: () => sheet(W, H, nursery()),
+  teaRoom: () => sheet(W, H, teaRoom()),
+  teaHouse: () => sheet(W, H, tea.teaHouse()),
+  teaTable: () => sheet(2 * tea.pane.r, 2 * tea.pane.r, tea.teaTable()),
+  weaving: () => sheet(W, H, weaving()),
+  wedding: () => sheet(W, H, wedding()),
+  waterLamp: () => sheet(160, 130, waterLamp(80, 70, 1)),
+  storeroom: () => sheet(W, storeroom.height, storeroom.storeroom()),
+  study: () => sheet(W, H, study()),
+  threshold: () => sheet(W, H, threshold()),
+  sundial: () => sheet(W, bank.height, bank.sundial()),
+  terrace: () => sheet(W, H, terrace()),
+};
+
+/** Scenes of several pictures, each with its number. */
+const numbered: Record<string, (index: number) => Picture | undefined> = { courts, suburb, suburbHouse };
+
+export function place(name: string): Picture | undefined {
+  const [, scene = "", index] = /^(\w+)_(\d+)$/.exec(name) ?? [];
+  return places[name]?.() ?? numbered[scene]?.(Number(index));
+}

@@ -1,0 +1,33 @@
+import { createMp3Encoder } from "wasm-media-encoders";
+import { RATE } from "./Tape";
+
+const KILOBITS_A_SECOND = 48;
+/** Longer than the silence that MP3 puts at the front, which each browser cuts differently. */
+const MARGIN_SECONDS = 0.1;
+
+const join = (...parts: Iterable<number>[]) => Uint8Array.from(parts.flatMap((part) => [...part]));
+const bytes = (text: string) => Array.from(text, (character) => character.charCodeAt(0));
+
+/** A tag that tells where a sound goes round: its start and length in seconds. `Sound` reads it. */
+function loopTag(start: number, length: number): Uint8Array {
+  const text = bytes(`\0loop\0${start} ${length}`);
+  const frame = [...bytes("TXXX"), 0, 0, 0, text.length, 0, 0, ...text];
+  return join(bytes("ID3"), [3, 0, 0, 0, 0, 0, frame.length], frame);
+}
+
+export async function toMp3(samples: Float32Array): Promise<Uint8Array> {
+  const encoder = await createMp3Encoder();
+  encoder.configure({ sampleRate: RATE, channels: 1, bitrate: KILOBITS_A_SECOND });
+  // Each call answers the same memory.
+  return join(encoder.encode([samples]).slice(), encoder.finalize());
+}
+
+/** Its end stands before it, its start after it: wherever a player begins, it goes round without a seam. */
+export async function toLoopingMp3(samples: Float32Array): Promise<Uint8Array> {
+  const margin = MARGIN_SECONDS * RATE;
+  const whole = new Float32Array(samples.length + 2 * margin);
+  whole.set(samples.subarray(-margin));
+  whole.set(samples, margin);
+  whole.set(samples.subarray(0, margin), margin + samples.length);
+  return join(loopTag(MARGIN_SECONDS, samples.length / RATE), await toMp3(whole));
+}
