@@ -1,4 +1,4 @@
-import { Button, Column, Component, Picture, RichText, Row, Text, Use } from "../kit";
+import { Button, Column, Component, List, Picture, RichText, Row, Text, Use } from "../kit";
 
 /** What an item is, how many there are, and where more come from. It grows with the description. */
 export const comp_goodsTips = (
@@ -22,5 +22,32 @@ export const comp_goodsTips = (
       <Picture art="divider" width={400} self="center" />
       <RichText name="txt_desc" look="onDarkSmall" lineSpacing={6} grow={1} valign="top" />
     </Column>
+  </Component>
+);
+
+/** A name and what is behind it, as high as the text. */
+export const textTip = (
+  <Component width={440} height={120} touchable={false}>
+    <Column art="tooltip" cover pad={[18, 24, 20, 24]} gap={8}>
+      <Text name="txt_name" look="onDark" color="#ffe08a" />
+      <RichText name="txt_desc" look="onDarkSmall" lineSpacing={6} grow={1} valign="top" />
+    </Column>
+  </Component>
+);
+
+/** What something will bring. */
+export const gainsTip = (
+  <Component width={132} height={126}>
+    <Picture art="tooltip" cover />
+    <List
+      name="list"
+      item="UILibNew/GridItem_row"
+      layout="row"
+      gap={12}
+      left={26}
+      right={26}
+      top={20}
+      height={80}
+    />
   </Component>
 );

@@ -1,4 +1,4 @@
-import { Button, Component, Input, Loader, Picture, Row, Text } from "../kit";
+import { Button, Component, Field, Loader, Picture, Row, Text } from "../kit";
 
 export default (
   <Component width={560} height={380} opaque>
@@ -17,16 +17,15 @@ export default (
         <Button name="btn_confirm">確定</Button>
       </Row>
     </Component>
-    <Picture art="field" left={170} top={156} width={220} height={60} />
-    <Input
+    <Field
       name="inputTxt"
       align="center"
       restrict="0-9"
       maxLength={3}
-      left={190}
-      top={164}
-      width={180}
-      height={44}
+      left={170}
+      top={156}
+      width={220}
+      height={60}
     />
   </Component>
 );

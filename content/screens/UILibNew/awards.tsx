@@ -13,8 +13,8 @@ const awards = (height: number, title?: Children) => (
 );
 
 export const AwardView = awards(420, [
-  <Loader name="titleLoad" left={55} right={55} top={0} height={150} />,
   <Component name="titleEff" left={375} top={75} width={1} height={1} touchable={false} />,
+  <Loader name="titleLoad" left={55} right={55} top={0} height={150} />,
 ]);
 
 export const AwardSmallView = awards(330);

@@ -39,3 +39,21 @@ export const btnResCost = cost({});
 export const btnResAdd = cost({ add: true, width: 210 });
 export const btnResCostNoBG = cost({ plate: false });
 export const btnResCostNew = cost({ width: 150 });
+
+/** In the groove of a button. */
+export const costInButton = (
+  <Component as="button" width={180} height={48}>
+    <Loader name="icon" left={0} top={0} width={48} height={48} />
+    <RichText
+      name="title"
+      look="number"
+      size={24}
+      wrap={false}
+      align="center"
+      left={46}
+      right={4}
+      top={8}
+      height={30}
+    />
+  </Component>
+);

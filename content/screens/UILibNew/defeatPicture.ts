@@ -5,7 +5,7 @@ import { make } from "../../art/parts/Part";
 
 const { night, silver, stone } = ramps;
 const word = (more: string, dy = 0) =>
-  `<text x="230" y="${124 + dy}" font-size="92" font-weight="900" letter-spacing="18" text-anchor="middle" font-family="Noto Sans SC" stroke-linejoin="round" ${more}>惜敗</text>`;
+  `<text x="230" y="${124 + dy}" font-size="92" font-weight="900" letter-spacing="18" text-anchor="middle" font-family="Noto Serif TC" stroke-linejoin="round" ${more}>惜敗</text>`;
 
 /** A lost fight: laid down arms behind the word. */
 export const defeatPicture = make(

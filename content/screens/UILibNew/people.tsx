@@ -1,124 +1,109 @@
 import {
-  Button,
+  BoardRow,
   Column,
   Component,
-  Fact,
   Loader,
   MaskShape,
   Picture,
-  PlayerHead,
   RichText,
-  RoundButton,
   Row,
+  Shape,
   Text,
-  Use,
+  VipChip,
 } from "../kit";
 
-/** The portrait of a hero: ground and frame by quality, the half figure between them. */
+/** The portrait of a hero: ground and frame by quality, the half figure between them. Who is missing is a shadow. */
 export const item_hero_bg = (
-  <Component as="button" width={220} height={320}>
-    <Loader name="loader_ground" art="cardGround1" fit="stretch" left={6} right={6} top={6} bottom={6} />
-    <MaskShape name="graph_mask" left={8} right={8} top={8} bottom={8} radius={14} />
-    <Loader
-      name="loader_half"
-      fit="cover"
-      valign="top"
-      left={8}
-      right={8}
-      top={8}
-      bottom={8}
-      mask="graph_mask"
+  <Component as="button" width={220} height={290} controllers={{ who: ["known", "missing"] }}>
+    <Picture art="cardShadow" left={-4} right={-22} top={0} bottom={-14} touchable={false} />
+    <Component name="comp_picture" cover touchable={false} at={{ who: { grayed: { missing: true } } }}>
+      <Loader name="loader_ground" fit="stretch" left={4} right={4} top={4} bottom={4} />
+      <MaskShape name="graph_mask" left={9} right={9} top={10} bottom={10} radius={12} />
+      <Loader name="loader_half" left={0} top={12} width={220} height={353} mask="graph_mask" />
+      <Loader name="loader_kuang" fit="stretch" cover />
+    </Component>
+    <Shape
+      fill="#0c2a34"
+      fillAlpha={0.56}
+      radius={14}
+      left={6}
+      right={6}
+      top={6}
+      bottom={6}
+      touchable={false}
+      at={{ who: { show: "missing" } }}
     />
-    <Loader name="loader_up" fit="stretch" cover touchable={false} />
-    <Loader name="loader_kuang" art="cardFrame1" fit="stretch" cover touchable={false} />
-    <Loader name="loader_quality" left={10} top={8} width={92} height={34} touchable={false} />
-    <Loader name="loader_job" right={10} top={10} width={44} height={44} touchable={false} />
+    <Loader name="loader_up" left={0} top={0} width={220} height={40} touchable={false} />
+    <Loader
+      name="loader_quality"
+      fit="grow"
+      left={6}
+      top={14}
+      touchable={false}
+      at={{ who: { alpha: { missing: 0.75 } } }}
+    />
+    <Loader
+      name="loader_job"
+      right={13}
+      top={13}
+      width={46}
+      height={46}
+      touchable={false}
+      at={{ who: { alpha: { missing: 0.6 } } }}
+    />
   </Component>
 );
 
-/** Another player, and what can be done with them. */
-export const RoleHeadInfo = (
-  <Component width={540} opaque>
-    <Column art="popup" pad={[44, 40, 46, 40]} gap={18}>
-      <Row gap={18} align="start">
-        <Column grow={1} gap={10}>
-          <Row gap={14}>
-            <PlayerHead name="btn_head" />
-            <Column grow={1} gap={8}>
-              <Text name="txt_name" look="heading" />
-              <Text name="txt_title" look="good" />
-            </Column>
-          </Row>
-          <Row gap={8}>
-            <Text look="small">公會</Text>
-            <RichText name="txt_guildName" size={24} wrap={false} grow={1} />
-          </Row>
-          <Row gap={8}>
-            <Fact label="編號" name="txt_playId" grow={1} />
-            <Button name="btn_copy" look="paper" small width={92} height={50}>
-              複製
-            </Button>
-          </Row>
-        </Column>
-        <Component as="button" name="btn_spine" width={150} height={240} touchable={false} />
-      </Row>
-      <Row gap={4} justify="center">
-        <Button name="btn_playInfo" small>
-          資料
-        </Button>
-        <Button name="btn_visit" look="jade" small>
-          拜訪
-        </Button>
-        <Button name="btn_marry" look="red" small>
-          提親
-        </Button>
-      </Row>
-      <Row gap={12} justify="center">
-        <Button name="btn_banquet" look="paper" small>
-          宴請
-        </Button>
-        <Button name="btn_jubao" look="paper" small>
-          舉報
-        </Button>
-      </Row>
-    </Column>
-    <RoundButton name="btn_close" sign="close" right={-8} top={-8} />
-  </Component>
-);
+export const RankInfoItem0 = <BoardRow />;
 
-const medals = [1, 2, 3].map((place) => (
-  <Picture name={`img_rank${place}`} art={`GYZY_paihangbang_00${place}`} left={18} top={22} visible={false} />
-));
-
-/** A place on a board: of a player, or of a guild with its flag. */
-export const RankInfoItem0 = (
-  <Component as="button" width={690} height={120} controllers={{ c1: ["player", "guild"] }} opaque>
-    <Picture name="img_rank_bg" art="row" cover />
-    <Loader name="loader_kuang" fit="stretch" cover visible={false} />
-    {medals}
-    <Text name="txt_rank" look="heading" align="center" left={14} top={34} width={80} height={44} />
-    <Row left={104} right={24} top={8} bottom={16} gap={16}>
-      <Row flow="stack" width={92} height={92}>
-        <PlayerHead small name="btn_head" at={{ c1: { show: "player" } }} />
-        <Loader name="loader_flag" width={92} height={92} at={{ c1: { show: "guild" } }} />
+/** One of the first three on a board, as a figure on its plinth. */
+function topPlace(place: number) {
+  const [figure, plateTop, plate] = place === 1 ? [338, 34, 208] : [306, 26, 196];
+  const feet = figure + 44;
+  const middle = (width: number) => ({ left: 136 - width / 2, width });
+  return (
+    <Component as="button" width={272} height={feet + (place === 1 ? 192 : 136)}>
+      <Picture art={`plinth${place}`} left={0} top={feet - 32} />
+      <Component name="comp_figure" {...middle(200)} top={44} height={figure + 4} touchable={false} />
+      <Row name="group_title" {...middle(190)} top={0} height={40} art="quality6" center pad={[0, 8, 3, 8]}>
+        <Text name="txt_title" look="number" size={22} color="#ffeec2" align="center" grow={1} />
       </Row>
-      <Column grow={1}>
-        <Row gap={8}>
-          <Text name="txt_name" grow={1} />
-          <Row name="group_vip" art="quality5" width={70} height={30} visible={false} />
+      <Component name="comp_plate" {...middle(plate)} top={feet + plateTop} height={82}>
+        <Picture art={`plate${place}`} cover />
+        <Text
+          name="txt_name"
+          look="onDark"
+          color="#ffffff"
+          align="center"
+          left={38}
+          right={14}
+          top={8}
+          height={34}
+        />
+        <Row right={-8} top={-14}>
+          <VipChip />
         </Row>
-        <Use name="titleCom" item="titleCom" width={200} height={34} self="start" />
-        <Text name="txt_server" look="tiny" />
-      </Column>
-      <Column width={170} gap={4}>
-        <Text name="txt_business" look="small" align="right">
-          實力
-        </Text>
-        <Text name="txt_value" look="heading" align="right" />
-      </Column>
-    </Row>
-  </Component>
-);
+        <Loader name="loader_r_type" left={34} top={43} width={28} height={28} />
+        <Text
+          name="txt_value"
+          look="number"
+          color="#ffdf7a"
+          align="center"
+          left={42}
+          right={14}
+          top={42}
+          height={30}
+        />
+      </Component>
+      <Loader name="loader_flag" left={28} top={40} width={84} height={84} touchable={false} />
+      <Picture art={`place${place}`} left={118 - plate / 2} top={feet + plateTop - 22} />
+    </Component>
+  );
+}
+
+export const topPlace1 = topPlace(1);
+export const topPlace2 = topPlace(2);
+export const topPlace3 = topPlace(3);
 
 /** A tooltip of lines, each with its name before it. */
 const facts = (lines: [label: string, name: string][], pages?: string[]) => (

@@ -1,9 +1,12 @@
-import { disc, lit, put } from "../../art/draw";
+import { blur, disc, lit, put } from "../../art/draw";
 import { type Material, quality, ramps, texts } from "../../art/look";
 import { type MotifName, motifs } from "../../art/motifs";
 import { type Part, part, partNames } from "../../art/parts";
+import { chatBubbles } from "../../art/parts/bubbles";
 import { make } from "../../art/parts/Part";
+import { crest } from "./crests";
 import { defeatPicture } from "./defeatPicture";
+import { emojis } from "./emojis";
 
 type Pictures = Record<string, string | Part>;
 
@@ -43,6 +46,17 @@ const levels = range(1, 6);
 /** The frames for heads count from 1 for "no quality". */
 const headGround = (n: number) => (n === 1 ? "cell" : `cell${n - 1}`);
 
+/** What a present raises: on its cell, before the number, and with what rises from there. */
+const worth = (name: "influence" | "charm") =>
+  make(
+    52,
+    52,
+    disc(26, 27, 24, "#0d0410", `opacity=".5" ${blur(2)}`) +
+      disc(26, 25, 24, lit(ramps.gold[0], ramps.gold[1], ramps.gold[3])) +
+      disc(26, 25, 21, lit("#fffdf0", "#f5e4bf", "#d9b98a")) +
+      put("translate(9 8) scale(.66)", part(name)?.svg ?? ""),
+  );
+
 function medal(place: number): Part {
   const metal: Material = place === 1 ? "gold" : place === 2 ? "silver" : "clay";
   return make(72, 72, put("scale(.66) translate(4 4)", motifs.medal(ramps[metal])));
@@ -52,7 +66,7 @@ function medal(place: number): Part {
 const bannerWith = (words: string): Part => {
   const { width, height, svg } = part("banner") ?? make(0, 0, "");
   const { size, colour, stroke, strokeWidth } = texts.title;
-  const lettering = `font-size="${size}" font-weight="700" font-family="Noto Sans SC" text-anchor="middle" fill="${colour}" stroke="${stroke}" stroke-width="${2 * strokeWidth}" stroke-linejoin="round" paint-order="stroke"`;
+  const lettering = `font-size="${size}" font-weight="900" font-family="Noto Serif TC" text-anchor="middle" fill="${colour}" stroke="${stroke}" stroke-width="${2 * strokeWidth}" stroke-linejoin="round" paint-order="stroke"`;
   return make(width, height, `${svg}<text x="${width / 2}" y="83" ${lettering}>${words}</text>`);
 };
 
@@ -60,22 +74,28 @@ const glyph = (character: string, width: number) =>
   make(
     width,
     44,
-    `<text x="${width / 2}" y="34" font-size="36" font-weight="700" text-anchor="middle" font-family="Noto Sans SC" fill="${quality(5)[0]}" stroke="#6b2208" stroke-width="6" stroke-linejoin="round" paint-order="stroke">${character}</text>`,
+    `<text x="${width / 2}" y="34" font-size="36" font-weight="900" text-anchor="middle" font-family="Noto Serif TC" fill="${quality(5)[0]}" stroke="#6b2208" stroke-width="6" stroke-linejoin="round" paint-order="stroke">${character}</text>`,
   );
 const glyphs = Object.fromEntries(
-  [..."0123456789+-.,/%xKMBTLv"].map((one) => [`LDFont:${one}`, glyph(one, ",.".includes(one) ? 14 : 26)]),
+  [..."0123456789+-.,/%xKMBTLv"].map((one) => [
+    `LDFont:${one}`,
+    glyph(one, ",.".includes(one) ? 14 : "KMB%".includes(one) ? 36 : 26),
+  ]),
 );
 
 export default {
   ...common,
   ...glyphs,
+  ...emojis,
+  ...Object.fromEntries(Object.keys(chatBubbles).map((name) => [name, name])),
   defeat: defeatPicture,
   nobody: sign("person", "wood", 64),
   ...numbered("GYZY_ZC_", range(1, 5), job),
   ...numbered("GYZY_BY_job_", range(1, 5), job),
+  ...numbered("ZJ_MM_", range(1, 7), crest),
   ...numbered("YX_ZC_", levels, (n) => `cardGround${n}`),
   ...numbered("YX_ZC_ditu", range(2, 6), (n) => `head${n}`),
-  ...numbered("MK_qye_", levels, (n) => `quality${n}`),
+  ...numbered("MK_qye_", levels, (n) => `grade${n}`),
   ...numbered("HY__diban_pinzhi__00", levels, (n) => `quality${n}`),
   ...numbered("GYZY_DJK2_", levels, (n) => `cell${n}`),
   ...numbered("touxiang_", range(1, 7), headGround),
@@ -86,10 +106,10 @@ export default {
   GYZY_paihangbang_001b: "rowOn",
   GYZY_paihangbang_002b: "rowOn",
   GYZY_paihangbang_003b: "row",
-  GYZY_yingxiangli: "influence",
+  GYZY_yingxiangli: worth("influence"),
   GYZY_SB_yingxiangli: "influence",
   GYZY_SB_GDP: "income",
-  GYZY_rongyuzhi: "reputation",
+  GYZY_rongyuzhi: worth("charm"),
   GYZY_meiguihua: sign("peony", "cinnabar"),
   GYZY_TS_tubiao: sign("heart", "rose"),
   GYZY_TS_tubiao1: sign("lotus", "plum"),

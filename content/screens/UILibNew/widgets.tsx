@@ -1,4 +1,16 @@
-import { Component, Loader, Picture, RedPoint, RoundButton, Row, Shape, Text, Use } from "../kit";
+import {
+  Component,
+  List,
+  Loader,
+  Picture,
+  RedPoint,
+  RoundButton,
+  Row,
+  Shape,
+  Text,
+  Use,
+  unfold,
+} from "../kit";
 
 export const slider = (
   <Component as="slider" width={260} height={56}>
@@ -53,12 +65,41 @@ export const titleCom = (
   </Component>
 );
 
+/** The same in a row's second line. */
+export const titleLine = (
+  <Component width={200} height={32} controllers={{ c1: ["plain", "effect"] }}>
+    <Loader name="loader_bg" left={0} top={0} width={128} height={32} at={{ c1: { show: "effect" } }} />
+    <Loader
+      name="loader_titleIcon"
+      left={0}
+      top={0}
+      width={128}
+      height={32}
+      at={{ c1: { show: "effect" } }}
+    />
+    <Text
+      name="txt_effTitle"
+      look="onPicture"
+      size={22}
+      align="center"
+      left={0}
+      top={0}
+      width={128}
+      height={32}
+      at={{ c1: { show: "effect" } }}
+    />
+    <Text name="txt_title" look="good" size={22} fit="both" left={0} top={0} at={{ c1: { show: "plain" } }}>
+      【縣伯】
+    </Text>
+  </Component>
+);
+
 function progress(art: string) {
   return (
     <Component as="progress" width={260} height={30}>
       <Picture art="progressTrack" cover />
       <Picture name="bar" art={art} left={3} right={3} top={3} bottom={3} />
-      <Text name="title" look="number" size={20} align="center" cover />
+      <Text name="title" look="number" size={22} align="center" cover />
     </Component>
   );
 }
@@ -93,15 +134,50 @@ export const tabButton = tab("tab", 150, 70);
 export const sideTabButton = tab("sideTab", 70, 120, true);
 
 export const dropDownRow = (
-  <Component as="button" width={220} height={56} controllers={{ button: ["up", "selected"] }} opaque>
-    <Shape fill="#f5e4bf" cover at={{ button: { show: "up" } }} />
-    <Shape fill="#f8d273" cover at={{ button: { show: "selected" } }} />
-    <Text name="title" align="center" left={10} right={10} top={0} bottom={0} />
+  <Component as="button" width={200} height={58} controllers={{ button: ["up", "selected"] }} opaque>
+    <Shape fill="#a8733f" fillAlpha={0.45} left={14} right={14} bottom={0} height={2} />
+    <Shape
+      fill="#d9962f"
+      fillAlpha={0.35}
+      radius={8}
+      left={4}
+      right={4}
+      top={4}
+      bottom={6}
+      at={{ button: { show: "selected" } }}
+    />
+    <Text
+      name="title"
+      look="songDark"
+      align="center"
+      left={10}
+      right={10}
+      top={0}
+      bottom={4}
+      at={{ button: { color: { selected: "#ffe08a" } } }}
+    />
+  </Component>
+);
+
+/** What a drop-down opens. */
+export const dropDownList = (
+  <Component width={220} height={80} opaque transitions={{ open: unfold() }}>
+    <Picture art="cardDark" cover />
+    <List
+      name="list"
+      item="dropDownRow"
+      selection="single"
+      scroll="vertical"
+      left={10}
+      right={10}
+      top={9}
+      bottom={13}
+    />
   </Component>
 );
 
 export const dropDownField = (
-  <Component as="dropdown" width={220} height={60} options={{ item: "ui://UILibNew/dropDownRow" }} opaque>
+  <Component as="dropdown" width={220} height={60} options={{ item: "ui://UILibNew/dropDownList" }} opaque>
     <Picture art="dropDown" cover />
     <Text name="title" left={18} right={56} top={0} bottom={4} />
   </Component>

@@ -1,5 +1,6 @@
 import { Component, Picture, Row, Text, Use } from "./elements";
 import type { Common, ComponentProps, UseProps } from "./hosts";
+import { RedPoint } from "./pieces";
 import type { Children } from "./ScreenElement";
 
 export type ButtonLook = "gold" | "jade" | "red" | "paper";
@@ -24,6 +25,13 @@ export function RoundButton({ sign, ...props }: Common & { sign: RoundSign }) {
   return <Use item={`UILibNew/round_${sign}`} {...props} />;
 }
 
+/** A small act beside what it belongs to: copying, renaming, reporting. */
+export const Mark = ({ sign, ...props }: Common & { sign: "Copy" | "Name" | "Report" }) => (
+  <Component as="button" width={52} height={52} {...props}>
+    <Picture art={`mark${sign}`} cover />
+  </Component>
+);
+
 interface MapButtonProps extends Omit<ComponentProps, "as" | "art"> {
   art: string;
   title: string;
@@ -40,6 +48,53 @@ export const MapButton = ({ art, title, children, ...props }: MapButtonProps) =>
       </Text>
     </Row>
     {children}
+  </Component>
+);
+
+interface GreatActProps extends Common {
+  art: string;
+  title: string;
+  /** Of its controller "c1"; on the second one `other` takes the picture's place. */
+  pages?: readonly string[];
+  other?: string;
+}
+
+/** One of the great acts over the map. */
+export const GreatAct = ({ art, title, pages, other, ...props }: GreatActProps) => (
+  <Component as="button" width={110} height={126} controllers={pages && { c1: pages }} {...props}>
+    <Picture art={art} left={-3} top={0} at={other ? { c1: { show: 0 } } : undefined} />
+    {other && <Picture art={other} left={-3} top={0} at={{ c1: { show: 1 } }} />}
+    <Text name="title" look="onPicture" align="center" left={-6} right={-6} top={90} height={34}>
+      {title}
+    </Text>
+    <RedPoint right={4} top={4} />
+  </Component>
+);
+
+const locked = { c1: { show: "locked" } };
+
+/** A tab that lies across the edge of a table. One that may be locked tells so by its controller "c1". */
+export const EdgeTab = ({ lockable }: { lockable?: boolean }) => (
+  <Component
+    as="button"
+    width={156}
+    height={62}
+    controllers={{ button: ["up", "selected"], ...(lockable && { c1: ["open", "locked"] }) }}
+  >
+    <Picture art="flap" cover at={{ button: { show: "up" } }} />
+    <Picture art="flapOn" cover at={{ button: { show: "selected" } }} />
+    <Text
+      name="title"
+      look="tab"
+      align="center"
+      cover
+      at={{
+        button: { color: { selected: "#6a2a18" }, fontSize: { selected: 30 } },
+        ...(lockable && { c1: { alpha: { locked: 0.6 } } }),
+      }}
+    />
+    {lockable && <Picture art="lock" right={-4} top={-12} width={32} height={36} at={locked} />}
+    <RedPoint right={0} top={-8} />
   </Component>
 );
 

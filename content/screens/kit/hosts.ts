@@ -25,6 +25,8 @@ export interface PageLook {
   text?: Record<Page, string>;
   icon?: Record<Page, string>;
   fontSize?: Record<Page, number>;
+  /** Width of the letters' outline. */
+  outline?: Record<Page, number>;
   /** Milliseconds of the change; absent jumps. */
   tween?: number;
 }

@@ -18,9 +18,16 @@
  *
  * Look at the result: node tools/run.mjs tools/screens/preview.ts out.png Package/Item
  */
+export * from "./arrival";
 export * from "./buttons";
+export * from "./choosing";
 export * from "./elements";
+export * from "./entrance";
 export * from "./frames";
 export * from "./motion";
+export * from "./people";
 export * from "./pieces";
+export * from "./place";
 export type { Children, ScreenElement } from "./ScreenElement";
+export * from "./targets";
+export * from "./wardrobe";

@@ -1,10 +1,18 @@
-import type { TransitionData } from "../../../src/platform/kit/format";
+import type { TransitionData, TransitionStep } from "../../../src/platform/kit/format";
 
 /** The child springs up to its size; give it a pivot in its middle. */
 export const popIn = (target: string, duration = 260): TransitionData => ({
   steps: [
     { at: 0, target, what: "scale", from: [0.5, 0.5], to: [1, 1], duration, ease: "backOut" },
     { at: 0, target, what: "alpha", from: 0, to: 1, duration: duration / 2 },
+  ],
+});
+
+/** The component unfolds from its pivot on: for what opens beside something. */
+export const unfold = (duration = 160): TransitionData => ({
+  steps: [
+    { at: 0, what: "scale", from: [1, 0.7], to: [1, 1], duration, ease: "backOut" },
+    { at: 0, what: "alpha", from: 0, to: 1, duration: duration / 2 },
   ],
 });
 
@@ -15,6 +23,32 @@ export const breathe = (target: string, scale = 1.06, duration = 700): Transitio
   steps: [
     { at: 0, target, what: "scale", from: [1, 1], to: [scale, scale], duration, ease: "sineInOut" },
     { at: duration, target, what: "scale", to: [1, 1], duration, ease: "sineInOut" },
+  ],
+});
+
+/** The child hops and rattles once in a while; it stands on its pivot. */
+export const hop = (target: string): TransitionData => ({
+  times: -1,
+  steps: [
+    {
+      at: 0,
+      target,
+      what: "place",
+      from: [0, 0],
+      to: [0, -8],
+      relative: true,
+      duration: 130,
+      ease: "quadOut",
+    },
+    { at: 130, target, what: "place", to: [0, 0], relative: true, duration: 130, ease: "quadIn" },
+    ...[-2, 2, -2, 0].map((to, i) => ({
+      at: i * 70,
+      target,
+      what: "rotation" as const,
+      to,
+      duration: 70,
+    })),
+    { at: 1600, target, what: "rotation", to: 0 },
   ],
 });
 
@@ -38,3 +72,21 @@ export const riseAndFade = ({ rise = 40, stay = 900 } = {}): TransitionData => (
     { at: 240 + stay, what: "place", to: [0, -rise], relative: true, duration: 260, ease: "quadIn" },
   ],
 });
+
+/** Who has come is told: the scroll "comp_name" unrolls, then "loader_quality" is stamped above it. */
+export const unrollName = (at: number): TransitionStep[] => [
+  { at: 0, target: "comp_name", what: "alpha", to: 0 },
+  { at, target: "comp_name", what: "alpha", to: 1, duration: 120 },
+  { at, target: "comp_name", what: "scale", from: [0.3, 1], to: [1, 1], duration: 320, ease: "backOut" },
+  { at: 0, target: "loader_quality", what: "alpha", to: 0 },
+  { at: at + 220, target: "loader_quality", what: "alpha", to: 1, duration: 100 },
+  {
+    at: at + 220,
+    target: "loader_quality",
+    what: "scale",
+    from: [5, 5],
+    to: [1.8, 1.8],
+    duration: 240,
+    ease: "quadIn",
+  },
+];

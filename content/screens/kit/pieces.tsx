@@ -1,5 +1,6 @@
 import type { texts } from "../../art/look";
-import { Column, Input, List, Picture, Row, Text, Use } from "./elements";
+import type { ButtonLook } from "./buttons";
+import { Input, List, Picture, Row, Text, Use } from "./elements";
 import type { Common, InputProps, ListProps, UseProps } from "./hosts";
 import type { Children } from "./ScreenElement";
 
@@ -25,19 +26,18 @@ export const Cost = ({ add, plain, ...props }: CostProps) => (
   <Use item={`UILibNew/${add ? "btnResAdd" : plain ? "btnResCostNoBG" : "btnResCost"}`} {...props} />
 );
 
-/** What an action costs, above its button. */
-export const CostButton = ({ cost, children, ...button }: Named & { cost: string }) => (
-  <Column gap={4} align="center">
-    <Cost name={cost} plain />
-    <Use item="UILibNew/button_gold" {...button}>
-      {children}
-    </Use>
-  </Column>
+/**
+ * A button that shows what it costs:
+ *
+ *     this.parts.btn_up.parts.cost.setBagResInfo(BagConsts.Sliver_Coin, 500);
+ */
+export const CostButton = ({ look = "gold", ...button }: Named & { look?: ButtonLook }) => (
+  <Use item={`UILibNew/button_${look}_cost`} {...button} />
 );
 
 /** A field to write in. */
-export const Field = ({ width, grow, self, ...input }: InputProps) => (
-  <Row art="field" height={68} pad={[4, 20]} {...{ width, grow, self }}>
+export const Field = ({ width, height = 68, grow, self, left, right, top, bottom, ...input }: InputProps) => (
+  <Row art="field" pad={[4, 20]} {...{ width, height, grow, self, left, right, top, bottom }}>
     <Input grow={1} {...input} />
   </Row>
 );
@@ -48,6 +48,16 @@ export const Heading = ({ children, name, ...place }: Named) => (
     <Text name={name} look="heading" size={26} align="center" grow={1}>
       {children}
     </Text>
+  </Row>
+);
+
+/** A value behind what it is called, in a field of its own. */
+export const Reading = ({ name, children, ...place }: Named) => (
+  <Row height={48} art="inset" pad={[0, 16]} gap={8} {...place}>
+    <Text look="small" fit="both">
+      {children}
+    </Text>
+    <Text name={name} look="song" size={28} align="right" grow={1} />
   </Row>
 );
 
@@ -124,6 +134,7 @@ export const ClosingHint = ({ children = "點擊任意處關閉", ...props }: Na
   <Text
     name="group_clickTip"
     look="onDarkSmall"
+    outline={{ color: "#140a07", width: 3 }}
     align="center"
     left={0}
     right={0}

@@ -1,8 +1,6 @@
 import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
-import type { CtrlConst } from "../../core/module/CtrlConst";
-import { AppConst } from "../../core/notice/AppConst";
-import { type Handlers, handleBy } from "../../net/handlers";
+import type { Messages } from "../../core/module/messages";
 import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
 import { timers } from "../../platform/time/Timers";
@@ -13,9 +11,13 @@ import { ActivityStatusEnum } from "./ActivityStatusEnum";
 import { ActivityTypeEnum } from "./ActivityTypeEnum";
 import { ActivityUtils } from "./ActivityUtils";
 
-declare module "../../core/module/ControllerMgr" {
-  interface Controllers {
-    [CtrlConst.ActivityCtrl]: ActivityCtrl;
+declare module "../../core/notice/AppConst" {
+  interface NoticeBodies {
+    ACT_Start_Update: [activityId: number];
+    ACT_Preview_Update: [activityId: number];
+    ACT_End_Update: [activityId: number];
+    ACT_One_Info: proto.ActivityStruct | undefined;
+    ACT_EntryType_List: proto.SCModuleBindingActivityData;
   }
 }
 
@@ -26,46 +28,31 @@ const RACE_SOUND_DELAY_MS = 500;
 
 const { advance, doing } = ActivityStatusEnum;
 
-const handlers: Handlers<ActivityCtrl> = {
-  SCActivityList(ctrl, { ActivityList }) {
-    ctrl.model.clear();
-    for (const activity of ActivityList) ctrl.model.put(activity, doing);
-    ctrl.sendNotification(AppConst.UPDATE_ACT_LIST);
-    timers.start(RACE_SOUND_DELAY_MS, 1, ctrl.limitRankAppear, ctrl);
-  },
-  SCOpenActivity(ctrl, { activity }) {
-    ctrl.update(activity, doing, AppConst.ACT_Start_Update);
-    ctrl.limitRankAppear();
-  },
-  SCPreviewActivity(ctrl, { activity }) {
-    ctrl.update(activity, advance, AppConst.ACT_Preview_Update);
-  },
-  SCCloseActivity(ctrl, { activityId }) {
-    ctrl.model.remove(activityId);
-    ctrl.tell(AppConst.ACT_End_Update, activityId);
-    ctrl.checkBadges(activityId);
-  },
-
-  SCActivityData(ctrl, { activity }) {
-    ctrl.sendNotification(AppConst.ACT_One_Info, activity);
-  },
-  SCModuleBindingActivityData(ctrl, message) {
-    ctrl.sendNotification(AppConst.ACT_EntryType_List, message);
-  },
-};
-
 /** Keeps the list of timed activities and tells when one comes, starts or ends. */
-export class ActivityCtrl extends BaseController<ActivityModel> {
-  constructor() {
-    super();
-    new ActivityModel(this);
-  }
+export class ActivityCtrl extends BaseController {
+  override readonly model = new ActivityModel();
 
-  protected regNotification(): void {}
+  override readonly messages: Messages = {
+    SCActivityList: ({ ActivityList }) => {
+      this.model.clear();
+      for (const activity of ActivityList) this.model.put(activity, doing);
+      this.sendNotification("UPDATE_ACT_LIST");
+      timers.start(RACE_SOUND_DELAY_MS, 1, this.limitRankAppear, this);
+    },
+    SCOpenActivity: ({ activity }) => {
+      this.update(activity, doing, "ACT_Start_Update");
+      this.limitRankAppear();
+    },
+    SCPreviewActivity: ({ activity }) => this.update(activity, advance, "ACT_Preview_Update"),
+    SCCloseActivity: ({ activityId }) => {
+      this.model.remove(activityId);
+      this.tell("ACT_End_Update", activityId);
+      this.checkBadges(activityId);
+    },
 
-  handleMsg(id: number, body: object): void {
-    handleBy(handlers, this, id, body);
-  }
+    SCActivityData: ({ activity }) => this.sendNotification("ACT_One_Info", activity),
+    SCModuleBindingActivityData: (message) => this.sendNotification("ACT_EntryType_List", message),
+  };
 
   CS_ActivityData(activityId: number): void {
     this.sendNetMsg(NetMsg.CSActivityData, { aId: activityId });
@@ -75,24 +62,24 @@ export class ActivityCtrl extends BaseController<ActivityModel> {
     this.sendNetMsg(NetMsg.CSModuleBindingActivityData, { module: systemId });
   }
 
-  update(activity: proto.ActivityStruct | undefined, status: ActivityStatusEnum, name: Change): void {
+  private update(activity: proto.ActivityStruct | undefined, status: ActivityStatusEnum, name: Change): void {
     if (!activity) return;
     this.model.put(activity, status);
     this.tell(name, activity.activityId);
   }
 
-  tell(name: Change, activityId: number): void {
-    this.sendNotification(AppConst.UPDATE_ACT_LIST);
+  private tell(name: Change, activityId: number): void {
+    this.sendNotification("UPDATE_ACT_LIST");
     this.sendNotification(name, [activityId]);
   }
 
   /** A race for the ranks is worth a fanfare. */
-  limitRankAppear(): void {
+  private limitRankAppear(): void {
     if (App.LimitRankUtil.isHaveLimitRank()) App.SoundMgr.playEffect(RACE_SOUND);
   }
 
   /** The end of an activity can leave rewards behind. */
-  checkBadges(activityId: number): void {
+  private checkBadges(activityId: number): void {
     const type = ActivityUtils.getActType(activityId);
     if (type === ActivityTypeEnum.type_world_boss || type === ActivityTypeEnum.type_hunt) {
       RedPointUtil.handleReqPointUpdate(EsystemType.Hunting);

@@ -16,8 +16,9 @@ export class ActivityIconItem extends BaseItemView.of("Main/ActivityIconItem") {
 
   setData(activity: ActivityData | undefined): void {
     this.activity = activity;
-    const icon = activity?.actCfg?.icon;
+    const { icon, activity_name = "" } = activity?.actCfg ?? {};
     this.parts.loader_icon.url = icon ? PathConfig.FuncIconUrl(icon) : "";
+    this.parts.title.text = activity_name;
   }
 
   override addEvent(): void {

@@ -1,5 +1,5 @@
-import { AppConst } from "../../core/notice/AppConst";
 import { BaseView } from "../../core/view/BaseView";
+import { fitRows } from "../dialogs/fitRows";
 import type { ActivityIconItem } from "./ActivityIconItem";
 import { ActivityUtils } from "./ActivityUtils";
 
@@ -11,19 +11,17 @@ export class ActivityIconView extends BaseView.of("Main/ActivityIcon") {
   }
 
   override addEvent(): void {
-    this.addNotification(AppConst.UPDATE_ACT_LIST, this.showList);
+    this.onNotices({ UPDATE_ACT_LIST: this.showList });
   }
 
   override initData(): void {
     this.showList();
   }
 
-  override onResize(): void {
-    this.setDialogPos();
-  }
-
   private showList(): void {
-    this.parts.list.count = ActivityUtils.getAllActList().length;
+    const { list } = this.parts;
+    list.count = ActivityUtils.getAllActList().length;
+    fitRows(this, list);
   }
 
   private drawIcon(index: number, icon: ActivityIconItem): void {

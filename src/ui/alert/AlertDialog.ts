@@ -22,30 +22,36 @@ export abstract class AlertDialog extends BaseView {
     return skinned(AlertDialog, skin);
   }
 
-  override data: AlertData | null;
-  private next: AlertData | null;
-  private isAnswered: boolean;
+  /** None once it is answered. */
+  override data: AlertData | null = null;
+  private next: AlertData | null = null;
 
   /** The field for the text of this request. */
   protected abstract textField(data: AlertData): TextField;
 
   override initSkin(): void {
-    this.data = this.next = null;
-    this.isAnswered = false;
+    this.isNeedGreyLayer = false;
     this.outTouchAndClose = this.default_show_hide_animation = true;
   }
 
   ask(data: AlertData): void {
     this.finishClosing();
-    if (this.isAnswered) {
+    if (this.isShowing && !this.data) {
       this.next ??= data;
       return;
     }
     if (!this.isShowing) {
       this.data = data;
       this.modal = data.modal;
+      this.outTouchAndClose = true;
     }
     this.show();
+  }
+
+  /** A tap outside is no answer. */
+  mustBeAnswered(): void {
+    this.outTouchAndClose = false;
+    this.showClosingHint(false);
   }
 
   /** The title stands in the frame, or among the children. */
@@ -80,21 +86,10 @@ export abstract class AlertDialog extends BaseView {
     showItems(awardList, data);
   }
 
-  override onResize(): void {
-    this.setDialogPos();
-  }
-
-  /** Whatever closes it: what is tapped while it fades away counts no more. */
-  override hide(): void {
-    this.isAnswered = true;
-    super.hide();
-  }
-
   override hideImmediately(): void {
     super.hideImmediately();
     const { next } = this;
     this.data = this.next = null;
-    this.isAnswered = false;
     if (next) this.ask(next);
   }
 
@@ -111,13 +106,14 @@ export abstract class AlertDialog extends BaseView {
     return undefined;
   }
 
+  /** The answer may close panels, this one too, and ask the next question. */
   private answer(callback: AlertData["callConfirm"] | undefined): void {
-    if (this.isAnswered) return;
-    this.isAnswered = true;
+    if (this.isClosing || !this.data) return;
+    this.data = null;
     try {
       callback?.(this.answered);
     } finally {
-      this.hide();
+      if (!this.data) this.hide();
     }
   }
 }

@@ -41,6 +41,7 @@ const text = () => part<ScreenText>("content").text;
 const animationEnds = () => pass(400);
 
 beforeEach(async () => {
+  await animationEnds();
   closeByOutsideTap(0, 0);
   await animationEnds();
   expect(shown()).toBeUndefined();
@@ -96,6 +97,23 @@ it("opens what an answer asks for after it has gone", async () => {
   press("btn_confirm");
   await animationEnds();
   expect(shown()).toBeUndefined();
+});
+
+it("opens again after an answer that closes panels, or a call to close it while it is closed", async () => {
+  const { ViewMgr } = App;
+  alerts.show("first", "", () => ViewMgr.cleanAndShowScene()).hide();
+  await animationEnds();
+  alerts.show("first", "", () => {
+    ViewMgr.cleanAndShowScene();
+    alerts.show("second");
+  });
+  // While it is still opening, it closes at once.
+  press("btn_confirm");
+  expect(text()).toBe("second");
+  await animationEnds();
+  press("btn_confirm");
+  await animationEnds();
+  alerts.show("third").hide();
 });
 
 it("lays its buttons out for one answer or two, and keeps labels that aren't given", async () => {

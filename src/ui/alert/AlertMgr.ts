@@ -75,7 +75,7 @@ export class AlertMgr extends SingtonCls {
   }
 
   showSlider(...request: ItemDialog): void {
-    this.alertSliderView ??= new AlertSliderView();
+    this.alertSliderView ??= AlertSliderView.make();
     this.alertSliderView.ask(this.withItems(request));
   }
 
@@ -110,13 +110,13 @@ export class AlertMgr extends SingtonCls {
   }
 
   private usual(data: AlertData): AlertView {
-    this.alertView ??= new AlertView();
+    this.alertView ??= AlertView.make();
     this.alertView.ask(data);
     return this.alertView;
   }
 
   private get itemDialog(): AlertNewView {
-    this.alertNewView ??= new AlertNewView();
+    this.alertNewView ??= AlertNewView.make();
     return this.alertNewView;
   }
 }

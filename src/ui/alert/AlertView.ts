@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { EventMgr } from "../../core/events/EventMgr";
 import { root } from "../../platform/kit/Root";
 import type { TextField } from "../../platform/text/TextField";
 import { AlerShowAgainType, type AlertData } from "./AlertData";
@@ -13,7 +12,7 @@ const priceHeight = 60;
 export class AlertView extends AlertDialog.of("UILibNew/AlertView") {
   override addEvent(): void {
     super.addEvent();
-    EventMgr.addClick(this.parts.btn_sel, this.onShowAgain, this);
+    this.onTaps({ btn_sel: this.onShowAgain });
   }
 
   override initData(): void {

@@ -1,18 +1,17 @@
 import { App } from "../../core/App";
 import { Log } from "../../core/Log";
 import { BaseController } from "../../core/module/BaseController";
-import type { CtrlConst } from "../../core/module/CtrlConst";
-import { AppConst } from "../../core/notice/AppConst";
-import { type Handlers, handleBy } from "../../net/handlers";
+import type { Messages } from "../../core/module/messages";
 import { NetMsg } from "../../net/NetMsg";
 import { timers } from "../../platform/time/Timers";
 import { EsystemType } from "../open/EsystemType";
 import { RedPointModel } from "./RedPointModel";
 import { RedPointUtil } from "./RedPointUtil";
 
-declare module "../../core/module/ControllerMgr" {
-  interface Controllers {
-    [CtrlConst.RedPointCtrl]: RedPointCtrl;
+declare module "../../core/notice/AppConst" {
+  interface NoticeBodies {
+    /** The features whose badges may have changed. */
+    RedPoint_Update: readonly number[];
   }
 }
 
@@ -22,30 +21,8 @@ const FOR_EVER = -1;
 const ON = 1;
 const OFF = 0;
 
-const handlers: Handlers<RedPointCtrl> = {
-  SCRedDotList(ctrl, { redDotList }) {
-    const modules = redDotList.map(({ module }) => module);
-    for (const module of modules) {
-      // What the castle's badge stands for has to be fresh.
-      if (module === EsystemType.Castle) ctrl.sendNetMsg(NetMsg.CSgetCastleInfo, {});
-    }
-    Log.log("务器端给客户端发送红点列表ID==", modules);
-    ctrl.redModel.updateRedPoint(redDotList);
-    ctrl.sendNotification(AppConst.RedPoint_Update, modules);
-  },
-
-  SCCheckModuleRedDot(ctrl, { module, open, subModule }) {
-    Log.log("务器端检测某模块的红点返回ID==", module);
-    const { redModel } = ctrl;
-    if (open === OFF && !redModel.getRedPointFlag(module)) return;
-    if (open === ON) redModel.updateRedPoint([{ module, subModule }]);
-    else if (open === OFF) redModel.removeRedPoint(module);
-    ctrl.sendNotification(AppConst.RedPoint_Update, [module]);
-  },
-};
-
 /** Asks the server for the badges, and keeps what it answers. */
-export class RedPointCtrl extends BaseController<RedPointModel> {
+export class RedPointCtrl extends BaseController {
   /** The features that are still to be asked for. */
   reqIdAry: EsystemType[] = [];
   /** These are asked for again and again. */
@@ -57,14 +34,31 @@ export class RedPointCtrl extends BaseController<RedPointModel> {
     EsystemType.ACHIEVEMENT,
     EsystemType.PRISON,
   ];
-  readonly redModel = new RedPointModel(this);
+  override readonly model = new RedPointModel();
 
-  protected regNotification(): void {
-    this.addNotification(AppConst.ROLE_INIT_FINISH, this.startPolling);
-  }
+  override readonly messages: Messages = {
+    SCRedDotList: ({ redDotList }) => {
+      const modules = redDotList.map(({ module }) => module);
+      // What the castle's badge stands for has to be fresh.
+      if (modules.includes(EsystemType.Castle)) this.sendNetMsg(NetMsg.CSgetCastleInfo, {});
+      Log.log("务器端给客户端发送红点列表ID==", modules);
+      this.model.updateRedPoint(redDotList);
+      this.sendNotification("RedPoint_Update", modules);
+    },
 
-  handleMsg(id: number, body: object): void {
-    handleBy(handlers, this, id, body);
+    SCCheckModuleRedDot: ({ module, open, subModule }) => {
+      Log.log("务器端检测某模块的红点返回ID==", module);
+      if (open === OFF && !this.model.getRedPointFlag(module)) return;
+      if (open === ON) this.model.updateRedPoint([{ module, subModule }]);
+      else if (open === OFF) this.model.removeRedPoint(module);
+      this.sendNotification("RedPoint_Update", [module]);
+    },
+  };
+
+  protected override onLogin(): void {
+    this.reqIdAry = RedPointUtil.reqIdAry();
+    this.poll();
+    timers.start(POLL_MS, FOR_EVER, this.poll, this);
   }
 
   CS_RedDotList(modules: readonly number[]): void {
@@ -78,12 +72,6 @@ export class RedPointCtrl extends BaseController<RedPointModel> {
 
   CS_CSClearRedDot(module: number, sub: number): void {
     this.sendNetMsg(NetMsg.CSClearRedDot, { module, subModule: sub });
-  }
-
-  private startPolling(): void {
-    this.reqIdAry = RedPointUtil.reqIdAry();
-    this.poll();
-    timers.start(POLL_MS, FOR_EVER, this.poll, this);
   }
 
   /** Closed features wait for the first poll at which they are open. */

@@ -3,9 +3,11 @@ import { App } from "../../core/App";
 import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { NetMsg } from "../../net/NetMsg";
+import { Component } from "../../platform/kit/Component";
 import { frames } from "../../platform/time/Frames";
 import { timers } from "../../platform/time/Timers";
 import { EsystemType } from "../open/EsystemType";
+import { hangBadge, tellNews } from "./news";
 import { RedPointCtrl } from "./RedPointCtrl";
 import { RedPointUtil } from "./RedPointUtil";
 
@@ -19,7 +21,7 @@ let told: unknown[];
 beforeEach(() => {
   sent = [];
   told = [];
-  ctrl.redModel.red_point_dict.clear();
+  ctrl.model.red_point_dict.clear();
   Object.assign(App, {
     ControllerMgr: { getCtr: () => ctrl },
     NetManager: { sendMsg: (...message: (typeof sent)[number]) => sent.push(message) },
@@ -62,7 +64,7 @@ it("adds badges from a poll; only the check of a feature takes one off", () => {
   const castle = { module: Castle, subModule: [] };
 
   list({ module: Hunting, subModule: [3, 4] }, castle, castle);
-  expect(sent.map(([id]) => id)).toEqual([NetMsg.CSgetCastleInfo, NetMsg.CSgetCastleInfo]);
+  expect(sent.map(([id]) => id)).toEqual([NetMsg.CSgetCastleInfo]);
   list();
   expect([Model.getRedPointFlag(Castle), Model.getRPModuleFlag(Castle, 0)]).toEqual([true, false]);
   expect(Model.getRPModuleFlag(Hunting, 4)).toBe(true);
@@ -76,9 +78,38 @@ it("adds badges from a poll; only the check of a feature takes one off", () => {
 });
 
 it("takes off what the player has seen", () => {
-  ctrl.redModel.updateRedPoint([{ module: Hunting, subModule: [3, 4] }]);
+  ctrl.model.updateRedPoint([{ module: Hunting, subModule: [3, 4] }]);
   expect([3, 3].map((sub) => RedPointUtil.handRemovePoint(Hunting, sub))).toEqual([true, false]);
   expect(RedPointUtil.handRemovePoint(Guild, 3)).toBe(false);
-  expect(ctrl.redModel.getRedInfoBySysId(Hunting)?.subModule).toEqual([4]);
+  expect(ctrl.model.getRedInfoBySysId(Hunting)?.subModule).toEqual([4]);
   expect(told).toEqual([[Hunting]]);
+});
+
+it("shows on every host what waits, and tries each feature once a frame", () => {
+  const host = (): { component: Component; isOn: () => boolean | undefined } => {
+    const component = new Component();
+    const badge = component.addChild(new Component());
+    badge.name = "redPoint";
+    return { component, isOn: () => badge.visible };
+  };
+  const [tab, entry, place] = [host(), host(), host()];
+  let unread = 0;
+  const test = vi.fn(() => unread > 0);
+  tellNews(EsystemType.Mail, { test, changedBy: [AppConst.Mail_Update_Info] });
+  hangBadge(tab.component, [Guild, EsystemType.Mail]);
+  hangBadge(entry.component, EsystemType.Mail);
+  hangBadge(place.component, () => unread > 1);
+  const shown = () => [tab, entry, place].map(({ isOn }) => isOn());
+
+  frames.advance(16);
+  expect([shown(), test.mock.calls.length]).toEqual([[false, false, false], 1]);
+  unread = 1;
+  for (let i = 0; i < 5; i++) NotificationMgr.sendNotification(AppConst.Mail_Update_Info);
+  frames.advance(16);
+  expect([shown(), test.mock.calls.length]).toEqual([[true, true, false], 2]);
+
+  hangBadge(entry.component, Guild);
+  place.component.dispose();
+  frames.advance(16);
+  expect(shown().slice(0, 2)).toEqual([true, false]);
 });

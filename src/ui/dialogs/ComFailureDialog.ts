@@ -22,25 +22,24 @@ export class ComFailureDialog extends BasePopupCDView.of("UILibNew/failureResult
     return ["戰敗", "提升實力再來一戰", [1, 5, 7]];
   }
 
-  private systemIds: readonly number[];
+  override extraParams: [headline: string, advice: string, systemIds: readonly number[]];
+  private systemIds: readonly number[] = [];
   private effect: Effect | null;
 
   override initSkin(): void {
     this.modal = this.clickClose = this.default_show_hide_animation = true;
-    this.systemIds = [];
     this.parts.list_btn.setRenderer(this.drawButton, this);
   }
 
   override addEvents(): void {
-    const { list_btn, btn_closeView } = this.parts;
-    EventMgr.addEvent(list_btn, "itemClick", this.onJump, this);
+    this.onTaps({ list_btn: this.onJump, btn_closeView: this.onClose });
+    const { list_btn } = this.parts;
     // Only a jump that succeeds closes the dialog.
     EventMgr.addClick(list_btn, (event) => event.stop(), this);
-    EventMgr.addClick(btn_closeView, this.onClose, this);
   }
 
   override initData(): void {
-    const [headline, advice, systemIds] = this.extraParams as [string, string, number[]];
+    const [headline, advice, systemIds] = this.extraParams;
     const { txt_des0, txt_des1, txt_des2, list_btn, btn_effect } = this.parts;
     txt_des0.text = headline;
     txt_des1.text = advice;
@@ -51,10 +50,6 @@ export class ComFailureDialog extends BasePopupCDView.of("UILibNew/failureResult
     this.effect = btn_effect.addChild(new Effect());
     this.effect.loadEffect("ui044");
     App.SoundMgr.playEffect(SoundConst.BTN_FAIL);
-  }
-
-  override onResize(): void {
-    this.setDialogPos();
   }
 
   override onDispose(): void {

@@ -18,25 +18,22 @@ export class ComViewHelpDialog extends BaseView.of("UILibNew/ViewHelpTips") {
     return [1];
   }
 
-  private topics: readonly Topic[];
+  /** The text of a feature, or several. */
+  override extraParams: [help: number | readonly Topic[]];
+  private topics: readonly Topic[] = [];
 
   override initSkin(): void {
     this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
-    this.topics = [];
     this.parts.list_show.setRenderer(this.drawTopic, this);
   }
 
   override initData(): void {
-    const help = this.extraParams?.[0] as number | readonly Topic[];
+    const [help] = this.extraParams;
     this.topics = typeof help === "number" ? topicsOf(help) : help;
     const { list_show } = this.parts;
     list_show.count = this.topics.length;
     list_show.scrollPane.scrollToTop();
     fitRows(this, list_show, LEAST_HEIGHT);
-  }
-
-  override onResize(): void {
-    this.setDialogPos();
   }
 
   private drawTopic(index: number, row: ComHelpItem): void {

@@ -6,14 +6,13 @@ import type { ScreenText } from "../../platform/kit/ScreenText";
 
 /** Asks how many of a stack to take off. Whoever opens it sets the callbacks and the most. */
 export class SplitView extends BaseView.of("UILib/SplitView") {
-  maxNum: number;
+  maxNum = 0;
   okFun: ((count: number) => void) | null;
   cancelFun: (() => void) | null;
 
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_TIP;
     this.modal = this.default_show_hide_animation = true;
-    this.maxNum = 0;
     this.okFun = this.cancelFun = null;
   }
 
@@ -29,10 +28,6 @@ export class SplitView extends BaseView.of("UILib/SplitView") {
     const content = this.frame?.getChild<ScreenText>("content");
     if (content) content.text = "請輸入要拆分的數量(1-999)";
     this.parts.inputTxt.text = "1";
-  }
-
-  override onResize(): void {
-    this.setDialogPos();
   }
 
   private onTyping(): void {

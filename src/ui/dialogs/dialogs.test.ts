@@ -18,7 +18,7 @@ const log: string[] = [];
 const jump = vi.spyOn(JumpUtils, "jumpToView");
 
 beforeAll(async () => {
-  await startTrial({ ComFailureDialog, ComViewHelpDialog, ComHelpItem }, ["preload"]);
+  await startTrial({ ComFailureDialog, ComViewHelpDialog, ComHelpItem }, ["start"]);
   await useScreens();
   bindComponents();
   App.provide({ LangMgr });
@@ -78,7 +78,7 @@ it("leaves the defeat dialog only for a jump that succeeds, or by a tap after a 
 });
 
 it("explains a system, or the topics it is given", async () => {
-  const read = async (help: unknown) => {
+  const read = async (help: ComViewHelpDialog["extraParams"][0]) => {
     App.ViewMgr.openPanel("ComViewHelpDialog", [help], true);
     await pass(400);
     const { list_show } = (App.ViewMgr.getView("ComViewHelpDialog") as ComViewHelpDialog).parts;
@@ -96,7 +96,7 @@ it("explains a system, or the topics it is given", async () => {
 });
 
 it("splits a stack within its bounds", async () => {
-  const dialog = new SplitView();
+  const dialog = SplitView.make();
   const { inputTxt } = dialog.parts;
   const split = vi.fn();
   const confirmAfter = (typed: string) => {

@@ -114,7 +114,7 @@ it("lets what is more than before fly to the bag, if the button is there", () =>
 
 it.each<[type: number, winType: number, seen: string[]]>([
   [1, 1, ["ribbon 1 2", "ribbon 9 3"]],
-  [1, 2, ['open "RewardSmallPanel" [[{"baseId":1,"count":2},{"baseId":9,"count":3}]]']],
+  [1, 2, ['open "RewardSmallPanel" [[{"baseId":1,"count":2},{"baseId":9,"count":3}]] true']],
   [1, 0, [award(1, 0, 0)]],
   [2, 0, ['toast "酒樓人口+2"', 'tell "ADDGUY"', 'toast ""']],
   [3, 0, []],

@@ -1,8 +1,10 @@
 import { App } from "../../core/App";
 import { Log } from "../../core/Log";
 import { BaseController } from "../../core/module/BaseController";
-import { AppConst } from "../../core/notice/AppConst";
-import { type Handlers, handleBy } from "../../net/handlers";
+import type { Messages } from "../../core/module/messages";
+import type { proto } from "../../net/proto";
+import { tellNews } from "../badge/news";
+import { EsystemType } from "../open/EsystemType";
 import { AwardKind } from "../reward/AwardRecord";
 import { showComRewardDialog } from "../reward/awards";
 import { showReward } from "../reward/showReward";
@@ -11,63 +13,66 @@ import { checkCanComp } from "./crafting";
 import { FlightsToBag } from "./FlightsToBag";
 import { reqBagList } from "./requests";
 
-const SUCCESS = 1;
-
-const handlers: Handlers<BagCtrl> = {
-  SCGetItemList(ctrl, { itemList }) {
-    ctrl.bag.initBagData(itemList);
-    ctrl.checkCrafting();
-  },
-  SCAddItem(ctrl, { addList }) {
-    if (!addList.length) return;
-    ctrl.flights.add(addList);
-    ctrl.bag.addBagData(addList);
-    ctrl.checkCrafting();
-  },
-  SCDelItem(ctrl, { delList }) {
-    if (!delList.length) return;
-    ctrl.bag.delBagData(delList);
-    ctrl.checkCrafting();
-  },
-  SCUpdateItem(ctrl, { updateList }) {
-    if (!updateList.length) return;
-    ctrl.flights.add(updateList);
-    ctrl.bag.updateBagData(updateList);
-    ctrl.checkCrafting();
-  },
-
-  SCUseItem(_ctrl, { resultCode }) {
-    Log.log(resultCode === SUCCESS ? "道具使用成功！" : "道具使用失敗！");
-  },
-  SCItemMix(ctrl, { resultCode, itemId, count }) {
-    if (resultCode !== SUCCESS) return;
-    App.CommonMgr.showAwardView([{ type: AwardKind.item, baseId: itemId, count, cId: 0 }], false);
-    ctrl.sendNotification(AppConst.ITEM_COMPOK);
-  },
-
-  SCReward: (_ctrl, message) => showReward(message),
-  SCCardChangeItem: (_ctrl, { rewardArray }) => showComRewardDialog(rewardArray),
-  SCGMCmd(_ctrl, { resultCode }) {
-    App.TipsMgr.ScaleTips(resultCode === SUCCESS ? "GM操作成功！" : "GM操作失敗！");
-  },
-};
+declare module "../../core/notice/AppConst" {
+  interface NoticeBodies {
+    /** Something can be crafted. */
+    BAG_UPDATE_REDPOINT: boolean;
+  }
+}
 
 /** Keeps the bag as the server tells, and shows what the player gets. */
 export class BagCtrl extends BaseController {
-  readonly bag = BagDataMgr.getInstance();
-  readonly flights = new FlightsToBag();
+  override readonly model = BagDataMgr.getInstance();
+  private readonly flights = new FlightsToBag();
 
-  protected regNotification(): void {
-    this.addNotification(AppConst.ROLE_INIT_FINISH, reqBagList);
+  override readonly messages: Messages = {
+    SCGetItemList: ({ itemList }) => {
+      this.model.initBagData(itemList);
+      this.checkCrafting();
+    },
+    SCAddItem: ({ addList }) => this.change(addList, (items) => this.model.addBagData(items)),
+    SCUpdateItem: ({ updateList }) => this.change(updateList, (items) => this.model.updateBagData(items)),
+    SCDelItem: ({ delList }) => {
+      if (!delList.length) return;
+      this.model.delBagData(delList);
+      this.checkCrafting();
+    },
+
+    SCUseItem: { done: () => Log.log("道具使用成功！"), refused: () => Log.log("道具使用失敗！") },
+    SCItemMix: {
+      done({ itemId, count }) {
+        App.CommonMgr.showAwardView([{ type: AwardKind.item, baseId: itemId, count, cId: 0 }], false);
+      },
+      tells: "ITEM_COMPOK",
+    },
+
+    SCReward: (message) => showReward(message),
+    SCCardChangeItem: ({ rewardArray }) => showComRewardDialog(rewardArray),
+    SCGMCmd: {
+      done: () => App.TipsMgr.ScaleTips("GM操作成功！"),
+      refused: () => App.TipsMgr.ScaleTips("GM操作失敗！"),
+    },
+  };
+
+  protected override onLogin(): void {
+    reqBagList();
   }
 
-  handleMsg(id: number, body: object): void {
-    handleBy(handlers, this, id, body);
+  private change(items: proto.ItemDataPB[], apply: (items: proto.ItemDataPB[]) => void): void {
+    if (!items.length) return;
+    this.flights.add(items);
+    apply(items);
+    this.checkCrafting();
   }
 
   /** The bag's button and its crafting tab have a badge while something can be crafted. */
-  checkCrafting(): void {
-    this.bag.compRedPoint = checkCanComp();
-    this.sendNotification(AppConst.BAG_UPDATE_REDPOINT, this.bag.compRedPoint);
+  private checkCrafting(): void {
+    this.model.compRedPoint = checkCanComp();
+    this.sendNotification("BAG_UPDATE_REDPOINT", this.model.compRedPoint);
   }
 }
+
+tellNews(EsystemType.Bag, {
+  test: () => BagDataMgr.getInstance().compRedPoint,
+  changedBy: ["BAG_UPDATE_REDPOINT"],
+});

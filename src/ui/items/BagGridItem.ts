@@ -6,6 +6,7 @@ import { ColorUtil } from "../../core/text/ColorUtil";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import type { PopupSide } from "../../platform/kit/Popups";
+import type { TouchEvent } from "../../platform/touch/TouchInput";
 import type { BagData } from "./BagData";
 import { EQuality } from "./EQuality";
 import { getCountById } from "./records";
@@ -13,6 +14,8 @@ import { showTipsAtCell } from "./tooltip";
 
 const EMPTY = "ui://UILibNew/cell";
 
+/** The width of the cell that the glows are drawn for. */
+const GLOWING_WIDTH = 116;
 /** The looping glow of the best items. */
 const glows: Partial<Record<number, string>> = {
   [EQuality.LEGEND]: "goldEff",
@@ -28,22 +31,18 @@ const glows: Partial<Record<number, string>> = {
  *     cell.isShowNum = false;  // after it
  */
 export class BagGridItem extends BaseItemView.of("UILibNew/GridItem") {
-  dto: BagData | null;
+  dto: BagData | null = null;
   /** For whoever owns the cell. */
   index: number;
   /** A tap explains the item. */
-  isShowTips: boolean;
+  isShowTips = true;
   tipsDirection: PopupSide;
   private _isShowName: boolean;
-  private _isShowEff: boolean;
-  private glow: MovieClipBase | null;
+  private _isShowEff = true;
+  private glow: MovieClipBase | null = null;
 
   override initSkin(): void {
-    this.dto = null;
-    this.glow = null;
-    this.isShowTips = true;
     this.tipsDirection = "above";
-    this._isShowEff = true;
     this.isShowNum = false;
     this.isShowName = false;
     this.on("tap", this.onTap, this);
@@ -158,7 +157,9 @@ export class BagGridItem extends BaseItemView.of("UILibNew/GridItem") {
     }
     if (!this.glow) {
       this.glow = PoolMgr.create(MovieClipBase, "BagGridItem");
-      this.parts.effContent.addChild(this.glow);
+      const { effContent } = this.parts;
+      effContent.scaleX = effContent.scaleY = this.width / GLOWING_WIDTH;
+      effContent.addChild(this.glow);
     }
     this.glow.playMC(PathConfig.getEffectUrl(name), -1);
   }
@@ -168,7 +169,10 @@ export class BagGridItem extends BaseItemView.of("UILibNew/GridItem") {
     this.glow = null;
   }
 
-  private onTap(): void {
-    if (this.isShowTips && this.dto) showTipsAtCell(this.dto, this, this.tipsDirection);
+  /** A popup that any tap closes stays open for it. */
+  private onTap(event: TouchEvent): void {
+    if (!this.isShowTips || !this.dto) return;
+    event.stop();
+    showTipsAtCell(this.dto, this, this.tipsDirection);
   }
 }

@@ -8,10 +8,10 @@ export function reqBagList(): void {
 
 /** Uses some of a stack, on a hero or confidant if a target is given. */
 export function userItem(objId: number, count: number, targetId = 0): void {
-  App.NetManager.sendMsg(NetMsg.CSUseItem, { objId, count, targetId });
+  App.NetManager.sendOnce(NetMsg.CSUseItem, { objId, count, targetId });
 }
 
 /** Crafts as many of an item. */
 export function CSItemMix(itemId: number, count: number): void {
-  App.NetManager.sendMsg(NetMsg.CSItemMix, { itemId, count });
+  App.NetManager.sendOnce(NetMsg.CSItemMix, { itemId, count });
 }

@@ -11,7 +11,7 @@ const RIGHT_EDGE = 20;
 /** The one tooltip, which all items share. */
 let goodsTips: GoodsTips | undefined;
 
-/** Explains an item beside any object, in the middle of the screen's width; a second call closes it. */
+/** Explains an item beside any object, in the middle of the screen's width; a second tap there closes it. */
 export function showTips(record: BagData, target: Display, direction: PopupSide = "above"): void {
   const tips = toggle(record, target, direction);
   if (tips) tips.x = (root.width - tips.width) / 2;
@@ -26,12 +26,10 @@ export function showTipsAtCell(record: BagData, cell: Display, direction: PopupS
   else if (tips.x >= last) tips.x = last - RIGHT_EDGE;
 }
 
-/** None when it was open for the same thing: then the touch has closed it already. */
+/** None when this very touch has closed it for the same thing. */
 function toggle(record: BagData, target: Display, direction: PopupSide): GoodsTips | null {
-  if (GoodsTips.lastTarget === target && GoodsTips.lastVo === record) {
-    GoodsTips.lastTarget = GoodsTips.lastVo = null;
-    return null;
-  }
+  const isSame = GoodsTips.lastTarget === target && GoodsTips.lastVo === record;
+  if (isSame && goodsTips && root.popups.wasOpen(goodsTips)) return null;
   goodsTips ??= createObject("Tips/comp_goodsTips") as GoodsTips;
   goodsTips.setData(record, target);
   root.popups.show(goodsTips, target, direction);

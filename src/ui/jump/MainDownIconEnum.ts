@@ -12,3 +12,13 @@ export enum MainDownIconEnum {
   FU_WAI,
   BAG,
 }
+
+/** A tab, or a tab with the parameters for its scene. */
+export type TabRequest = MainDownIconEnum | readonly [tab: MainDownIconEnum, params?: unknown[]];
+
+declare module "../../core/notice/AppConst" {
+  interface NoticeBodies {
+    /** Without a tab: the inner estate. */
+    OPEN_MAIN_DOWN_ICON: TabRequest | undefined;
+  }
+}

@@ -1,7 +1,6 @@
 import { beforeEach, expect, it } from "vitest";
 import { App } from "../../core/App";
 import { AppConst } from "../../core/notice/AppConst";
-import type { GameNotification } from "../../core/notice/GameNotification";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { addClasses } from "../../core/registry/classes";
 import { frames } from "../../platform/time/Frames";
@@ -27,7 +26,7 @@ const note =
     log.push([text, ...args.filter((arg) => arg !== null).map((arg) => JSON.stringify(arg))].join(" "));
   };
 
-const bar = { onTab: ({ body }: GameNotification) => note("tab")(body) };
+const bar = { onTab: (wanted: unknown) => note("tab")(wanted) };
 NotificationMgr.addNotification(AppConst.OPEN_MAIN_DOWN_ICON, bar.onTab, bar);
 
 const views: Record<string, object> = {};
@@ -41,6 +40,8 @@ const buildings: Record<number, ReturnType<typeof building>> = {
 };
 const estate = {
   isInitMainScene: true,
+  visible: true,
+  isBuilt: true,
   bankBuild: buildings[BANK],
   findBuildById: (id: number) => buildings[id] ?? null,
   sceneMoveTo: (x: number) => note("move")(x),
@@ -122,6 +123,16 @@ it.each<[id: number, log: string[]]>([
   frames.advance(1);
   expect(log).toEqual(expected);
   estate.isInitMainScene = true;
+});
+
+it("waits for an estate that a slow line still owes", () => {
+  estate.isBuilt = false;
+  JumpUtils.moveToBuild(1);
+  frames.advance(3000);
+  expect(log).toEqual([]);
+  estate.isBuilt = true;
+  frames.advance(200);
+  expect(log).toEqual(["move 1", "press 1", "info 1"]);
 });
 
 it("opens the mine after the way to the bank", () => {

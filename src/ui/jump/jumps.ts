@@ -5,7 +5,7 @@ import { findClass } from "../../core/registry/classes";
 import type { PanelName } from "../../core/registry/PanelResCfg";
 import { after } from "../../platform/time/Timers";
 import { EsystemType } from "../open/EsystemType";
-import { MainDownIconEnum } from "./MainDownIconEnum";
+import { MainDownIconEnum, type TabRequest } from "./MainDownIconEnum";
 import { moveToBuild } from "./moveToBuild";
 
 type Params = readonly unknown[];
@@ -28,8 +28,7 @@ const MINE_SHOP = 13;
 /** The camera reaches the bank before the mine opens. */
 const MINE_DELAY_MS = 600;
 
-const selectTab = (tab: MainDownIconEnum | [MainDownIconEnum, Params]) =>
-  NotificationMgr.sendNotification(AppConst.OPEN_MAIN_DOWN_ICON, tab);
+const selectTab = (tab: TabRequest) => NotificationMgr.sendNotification(AppConst.OPEN_MAIN_DOWN_ICON, tab);
 const open = (name: PanelName) => App.ViewMgr.openPanel(name);
 
 /** A panel, over the scene of a tab if one is given. */
@@ -62,7 +61,7 @@ const heroes: Jump = () => {
   open("ServantMainView");
   selectTab(MEN_KE);
 };
-const bag: Jump = (params) => selectTab([BAG, params]);
+const bag: Jump = (params) => selectTab([BAG, [...params]]);
 const travel = panel("TravelMainPanel", FU_WAI);
 const descendants = panel("PupilMainView", FU_NEI);
 const hunt = panel("WorldBossMainView", FU_WAI);
@@ -122,6 +121,7 @@ export const jumps: { readonly [Id in EsystemType]?: Jump } = {
   [EsystemType.Bag]: bag,
   [EsystemType.Bag_HeCheng]: bag,
   [EsystemType.BuildScene]: () => selectTab(STORE),
+  [EsystemType.BUILD_BUILDING]: panel("BuildToolView", STORE),
   [EsystemType.Mine]: building(BANK),
   [EsystemType.Pass_Open]: panel("PassMainView", GUAN_QIA),
   [EsystemType.Rare_animal]: pets,

@@ -1,49 +1,35 @@
 import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
-import type { CtrlConst } from "../../core/module/CtrlConst";
-import { AppConst } from "../../core/notice/AppConst";
+import type { Messages } from "../../core/module/messages";
 import { CSystemOpen } from "../../data/tables";
-import { type Handlers, handleBy } from "../../net/handlers";
 import { SystemOpenModel } from "./SystemOpenModel";
 import { SystemUtils } from "./SystemUtils";
 
-declare module "../../core/module/ControllerMgr" {
-  interface Controllers {
-    [CtrlConst.SystemOpenCtrl]: SystemOpenCtrl;
-  }
-}
-
 const ANNOUNCED = 1;
 
-const handlers: Handlers<SystemOpenCtrl> = {
-  SCSysOpenId(ctrl, { sysId }) {
-    ctrl.model.openSysIds = sysId;
-    ctrl.sendNotification(AppConst.UPDATE_SYSTEM_OPEN);
-  },
-
-  SCUpdateSysOpenId(ctrl, { newOpenSysId }) {
-    if (!newOpenSysId.length) return;
-    const { model } = ctrl;
-    model.openSysIds = [...new Set([...model.openSysIds, ...newOpenSysId])];
-    const announced = newOpenSysId.find((id) => CSystemOpen.take(id)?.window === ANNOUNCED);
-    if (announced !== undefined) {
-      const record = SystemUtils.createSysVo(SystemUtils.SYS_TYPE, announced);
-      App.ViewMgr.openPanel("SystemOpenView", [record], true);
-    }
-    ctrl.sendNotification(AppConst.UPDATE_SYSTEM_OPEN);
-  },
-};
-
 /** Knows what the server has opened, and announces what is new. */
-export class SystemOpenCtrl extends BaseController<SystemOpenModel> {
-  constructor() {
-    super();
-    new SystemOpenModel(this);
-  }
+export class SystemOpenCtrl extends BaseController {
+  override readonly model = new SystemOpenModel();
 
-  protected regNotification(): void {}
+  override readonly messages: Messages = {
+    SCSysOpenId: {
+      done: ({ sysId }) => {
+        this.model.openSysIds = sysId;
+      },
+      tells: "UPDATE_SYSTEM_OPEN",
+    },
 
-  handleMsg(id: number, body: object): void {
-    handleBy(handlers, this, id, body);
-  }
+    SCUpdateSysOpenId: ({ newOpenSysId }) => {
+      if (!newOpenSysId.length) return;
+      this.model.openSysIds = [...new Set([...this.model.openSysIds, ...newOpenSysId])];
+      announce(newOpenSysId);
+      this.sendNotification("UPDATE_SYSTEM_OPEN");
+    },
+  };
+}
+
+function announce(opened: readonly number[]): void {
+  const wanted = opened.find((id) => CSystemOpen.take(id)?.window === ANNOUNCED);
+  if (wanted === undefined) return;
+  App.ViewMgr.openPanel("SystemOpenView", [SystemUtils.createSysVo(SystemUtils.SYS_TYPE, wanted)], true);
 }

@@ -1,13 +1,20 @@
 import { App } from "../../core/App";
-import { EventMgr } from "../../core/events/EventMgr";
 import { AppConst } from "../../core/notice/AppConst";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BasePopupCDView } from "../../core/view/BasePopupCDView";
 import { ViewExclusionEnum } from "../../core/view/ViewExclusion";
 import { Effect } from "../../engine/avatar/Effect";
+import type { Point } from "../../platform/display/geometry";
 import { EsystemType } from "./EsystemType";
 import type { SystemOpenVo } from "./SystemOpenVo";
 import { SystemUtils } from "./SystemUtils";
+
+declare module "../../core/notice/AppConst" {
+  interface NoticeBodies {
+    /** The sign of a new feature flies to its entry. */
+    UPDATE_SYSTEM_OPEN_EFF: [systemId: number, from: Point];
+  }
+}
 
 /** Until the picture flies from the popup to its entry on the main screen. */
 const FLIGHT_MS = 500;
@@ -22,34 +29,32 @@ export class SystemOpenView extends BasePopupCDView.of("SystemOpen/SystemOpenVie
     return [SystemUtils.createSysVo(SystemUtils.SYS_TYPE, 24)];
   }
 
+  override extraParams: [record: SystemOpenVo];
   private record: SystemOpenVo;
+  /** Beside the other button. */
+  private okPlace: number;
 
   override initSkin(): void {
     this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.exclusion = ViewExclusionEnum.SystemOpenView;
+    this.okPlace = this.parts.btn_ok.x;
   }
 
   override addEvents(): void {
-    const { btn_ok, btn_cancel } = this.parts;
-    EventMgr.addClick(btn_ok, this.onClose, this);
-    EventMgr.addClick(btn_cancel, this.onClose, this);
+    this.onTaps({ btn_ok: this.onClose, btn_cancel: this.onClose });
   }
 
   override initData(): void {
-    [this.record] = this.extraParams as [SystemOpenVo];
+    [this.record] = this.extraParams;
     const { btn_eff1, btn_eff2 } = this.parts;
     btn_eff1.addChild(new Effect()).loadEffect("ui026");
     btn_eff2.addChild(new Effect()).loadEffect("ui032");
     if (App.BusinessUtil.Model.isStartBattle) {
       this.setVisible = false;
-      this.addNotification(AppConst.Business_BattleView_Clsoe, this.onBattleOver);
+      this.onNotices({ Business_BattleView_Clsoe: this.onBattleOver });
     } else {
       this.fill();
     }
-  }
-
-  override onResize(): void {
-    this.setDialogPos();
   }
 
   override onDispose(): void {
@@ -68,19 +73,18 @@ export class SystemOpenView extends BasePopupCDView.of("SystemOpen/SystemOpenVie
   }
 
   private fill(): void {
-    const { type, sysId, sys_name, titleIcon, iconUrl, iconTexture, cancelStr, okStr2 } = this.record;
+    const { type, sysId, sys_name, titleIcon, iconUrl, cancelStr, okStr2 } = this.record;
     const { iconLoad, loadTitle, txt_name, btn_cancel, btn_ok } = this.parts;
     const isSystem = type === SystemUtils.SYS_TYPE;
     txt_name.text = sys_name;
     loadTitle.url = titleIcon;
     btn_cancel.title = cancelStr;
     btn_ok.title = okStr2;
-    if (isSystem) {
-      iconLoad.url = PathConfig.getSystemOpenIconUrl(iconUrl);
-      this.addTimer(FLIGHT_MS, 1, this.sendIconHome, this);
-    } else {
-      iconLoad.texture = iconTexture;
-    }
+    // Of two that say the same, one is enough.
+    btn_cancel.visible = cancelStr !== okStr2;
+    btn_ok.x = btn_cancel.visible ? this.okPlace : (btn_cancel.x + this.okPlace) / 2;
+    iconLoad.url = isSystem ? PathConfig.getSystemOpenIconUrl(iconUrl) : PathConfig.getMapPictureUrl(iconUrl);
+    if (isSystem) this.addTimer(FLIGHT_MS, 1, this.sendIconHome, this);
     if (sysId === (isSystem ? EsystemType.MoveHouse : HUNTING_GROUND)) {
       this.addTimer(CLAIM_MS, 1, this.claimTask, this);
     }

@@ -1,5 +1,3 @@
-import type { Texture } from "../../platform/display/Texture";
-
 /** What the popup of a new feature or building shows. */
 export class SystemOpenVo {
   /** `SystemUtils.SYS_TYPE` or `SystemUtils.BUILD_TYPE`. */
@@ -8,9 +6,8 @@ export class SystemOpenVo {
   sysId = -1;
   sys_name = "";
   titleIcon = "";
-  /** The picture's name, for a feature. */
+  /** The picture's name. */
   iconUrl = "";
-  iconTexture: Texture | null = null;
   okStr = "前往";
   okStr2 = "確定";
   cancelStr = "取消";

@@ -1,7 +1,6 @@
 import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
 import { CBuildingBasic, CSystemOpen } from "../../data/tables";
-import { resources } from "../../platform/resources/Resources";
 import type { SystemOpenModel } from "./SystemOpenModel";
 import { SystemOpenVo } from "./SystemOpenVo";
 
@@ -33,7 +32,7 @@ export class SystemUtils {
     } else if (type === SystemUtils.BUILD_TYPE) {
       const grade = App.BuildUtils.getBuildGradeInfo(id, 1);
       record.sys_name = CBuildingBasic.take(id)?.build_nanme ?? "";
-      record.iconTexture = grade && resources.get<"image">(grade.build_model);
+      record.iconUrl = grade?.build_model ?? "";
     }
     return record;
   }

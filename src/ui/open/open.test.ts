@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { App } from "../../core/App";
+import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { LangMgr } from "../../core/text/LangMgr";
 import { CActivity, CChapterBasic, CSystemOpen, CTask, CText } from "../../data/tables";
 import { NetMsg } from "../../net/NetMsg";
@@ -135,7 +136,7 @@ it("believes the server before the table, except about activities", () => {
 it("announces the first new feature that is worth it", () => {
   for (const id of [60, 25]) row(id, { window: 1, icon: "x" });
   row(61, {});
-  const update = vi.spyOn(ctrl, "sendNotification");
+  const update = vi.spyOn(NotificationMgr, "sendNotification");
   ctrl.handleMsg(NetMsg.SCSysOpenId, { sysId: [25] });
   ctrl.handleMsg(NetMsg.SCUpdateSysOpenId, { newOpenSysId: [] });
   ctrl.handleMsg(NetMsg.SCUpdateSysOpenId, { newOpenSysId: [61, 60, 25, 777] });

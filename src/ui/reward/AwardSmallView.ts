@@ -3,14 +3,16 @@ import { ViewExclusionEnum } from "../../core/view/ViewExclusion";
 import type { AwardRecord } from "./AwardRecord";
 import { showAwards } from "./awardCells";
 
-/** What the player got, without a title. */
+/** What the player got, without a title. Its parameter is the awards. */
 export class AwardSmallView extends BaseView.of("UILibNew/AwardSmallView") {
+  override extraParams: [awards: readonly AwardRecord[]];
+
   override initSkin(): void {
     this.modal = this.clickClose = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.exclusion = ViewExclusionEnum.com_AwardView;
   }
 
-  setData(records: readonly AwardRecord[]): void {
-    showAwards(this, this.parts.list, records);
+  override initData(): void {
+    showAwards(this, this.parts.list, this.extraParams[0]);
   }
 }

@@ -1,6 +1,8 @@
 import { MovieClipBase } from "../../core/clips/MovieClipBase";
 import { PoolMgr } from "../../core/collections/PoolMgr";
+import { ResMgr } from "../../core/load/ResMgr";
 import { AppConst } from "../../core/notice/AppConst";
+import { PathConfig } from "../../core/text/PathConfig";
 import { BaseView } from "../../core/view/BaseView";
 import { ViewExclusionEnum } from "../../core/view/ViewExclusion";
 import { Effect } from "../../engine/avatar/Effect";
@@ -10,6 +12,8 @@ import { showAwards } from "./awardCells";
 /** Where the title of the popup plays. */
 const TITLE_X = 52;
 const TITLE_Y = 28;
+const APPEARING = "gongxihuodeStar";
+const SHINING = "gongxihuode";
 
 /**
  * Shows what the player got: items, and people who joined. Opened by `CommonMgr`. Its parameters are the awards, a
@@ -20,21 +24,27 @@ export class AwardView extends BaseView.of("UILibNew/AwardView") {
     return [[2001, 2002, 2003].map((baseId) => ({ type: AwardKind.item, baseId, count: 5, cId: 0 }))];
   }
 
-  private awardData: AwardRecord[];
-  private titles: (MovieClipBase | Effect)[];
+  override extraParams: [
+    awards: AwardRecord[],
+    clickClose?: boolean,
+    titleUrl?: string,
+    titleEffect?: string,
+  ];
+  private awardData: AwardRecord[] = [];
+  private titles: (MovieClipBase | Effect)[] = [];
 
   override initSkin(): void {
     this.modal = this.clickClose = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.exclusion = ViewExclusionEnum.com_AwardView;
-    this.titles = [];
-    this.awardData = [];
+    // It comes often: its own title stays in memory.
+    for (const name of [APPEARING, SHINING]) ResMgr.ins.RegRes(`${PathConfig.getEffectUrl(name)}.png`);
   }
 
   override initData(): void {
-    const [awards = [], , titleUrl = "", titleEffect = ""] = this.extraParams ?? [];
-    this.awardData = awards as AwardRecord[];
+    const [awards, , titleUrl = "", titleEffect = ""] = this.extraParams;
+    this.awardData = awards;
     this.showRecords();
-    this.showTitle(titleUrl as string, titleEffect as string);
+    this.showTitle(titleUrl, titleEffect);
   }
 
   /** Again whenever more have come. */
@@ -42,15 +52,8 @@ export class AwardView extends BaseView.of("UILibNew/AwardView") {
     showAwards(this, this.parts.list, this.awardData);
   }
 
-  override onResize(): void {
-    super.onResize();
-    this.setDialogPos();
-  }
-
   override onDispose(): void {
     const { list } = this.parts;
-    // What came while it was closing waits for the next time.
-    this.awardData.splice(0, list.count);
     list.removeRows();
     list.pool.clear();
     this.dropTitle();
@@ -65,15 +68,15 @@ export class AwardView extends BaseView.of("UILibNew/AwardView") {
 
   private showTitle(url: string, effect: string): void {
     const { titleLoad, titleEff } = this.parts;
-    titleLoad.url = effect ? "" : url;
+    titleLoad.url = url;
     if (effect) {
       const player = titleEff.addChild(new Effect());
       player.loadEffect(effect);
       this.titles = [player];
     } else if (!url) {
       // Made together, so that the second has loaded when the first ends.
-      const shining = makeClip("gongxihuode");
-      const appearing = makeClip("gongxihuodeStar", 1, () => this.contentPane?.addChild(shining));
+      const shining = makeClip(SHINING);
+      const appearing = makeClip(APPEARING, 1, () => this.contentPane?.addChild(shining));
       this.contentPane?.addChild(appearing);
       this.titles = [appearing, shining];
     }

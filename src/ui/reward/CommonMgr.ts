@@ -14,30 +14,31 @@ declare module "../../core/App" {
 
 /** Opens popups that many features share, first of all those that show what the player got. */
 export class CommonMgr extends SingtonCls {
-  /** What the award popup shows, or will show when its turn comes. */
-  private readonly awards: AwardRecord[] = [];
   private smallView: AwardSmallView | undefined;
   private splitView: SplitView | undefined;
 
-  /** Awards that come while the popup stands open join those that it shows. */
+  /** Awards that come while such a popup stands open, or waits for its turn, join those that it shows. */
   showAwardView(records: readonly AwardRecord[], clickClose = true, titleUrl = "", titleEffect = ""): void {
     App.SoundMgr.playEffect(SoundConst.BTN_REWARF);
-    this.awards.push(...records);
-    const shown = App.ViewMgr.getView("AwardView") as AwardView | null;
-    App.ViewMgr.openPanel("AwardView", [this.awards, clickClose, titleUrl, titleEffect], true);
-    shown?.showRecords();
+    const { ViewMgr } = App;
+    const [awards, , url, effect] = ViewMgr.announcements.newest("AwardView") ?? [];
+    if (awards && url === titleUrl && effect === titleEffect) {
+      (awards as AwardRecord[]).push(...records);
+      (ViewMgr.getView("AwardView") as AwardView | null)?.showRecords();
+    } else {
+      ViewMgr.openPanel("AwardView", [[...records], clickClose, titleUrl, titleEffect], true);
+    }
   }
 
   showSmallAwardView(records: readonly AwardRecord[]): void {
     App.SoundMgr.playEffect(SoundConst.BTN_REWARF);
-    this.smallView ??= new AwardSmallView();
-    this.smallView.setData(records);
-    this.smallView.show();
+    this.smallView ??= AwardSmallView.make();
+    App.ViewMgr.announcements.add(this.smallView, [records]);
   }
 
   /** Asks how many of a stack to take off. */
   showSplitView(onConfirm: (count: number) => void, onCancel: (() => void) | null = null, most = 1): void {
-    this.splitView ??= new SplitView();
+    this.splitView ??= SplitView.make();
     Object.assign(this.splitView, { okFun: onConfirm, cancelFun: onCancel, maxNum: most });
     this.splitView.show();
   }

@@ -11,6 +11,8 @@ export class RewardSmallPanel extends BasePopupCDView.of("Reward/Main_Small") {
     return [[2001, 2002].map((baseId) => ({ baseId, count: 5 }))];
   }
 
+  override extraParams: [entries: readonly RewardEntry[]];
+
   override initSkin(): void {
     this.modal = this.clickClose = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.exclusion = ViewExclusionEnum.com_AwardView;
@@ -18,7 +20,7 @@ export class RewardSmallPanel extends BasePopupCDView.of("Reward/Main_Small") {
 
   override initData(): void {
     const { list_reward } = this.parts;
-    const entries = (this.extraParams?.[0] ?? []) as RewardEntry[];
+    const [entries] = this.extraParams;
     growWithRows(this, list_reward, entries.length);
     bagInitRewardData(list_reward, entries);
     App.SoundMgr.playEffect("win");

@@ -4,7 +4,6 @@ import { PathConfig } from "../../core/text/PathConfig";
 import type { BaseView } from "../../core/view/BaseView";
 import { CBeauty, CGuest } from "../../data/tables";
 import type { List } from "../../platform/kit/list/List";
-import type { TouchEvent } from "../../platform/touch/TouchInput";
 import { BagConsts } from "../items/BagConsts";
 import type { BagGridItem } from "../items/BagGridItem";
 import type { BagIcontem } from "../items/BagIcontem";
@@ -68,12 +67,8 @@ function showItem(cell: BagGridItem, itemId: number, count: number): void {
   cell.hideBosom();
   cell.setData(record);
   cell.isShowTips = true;
-  // A tap explains the item and leaves the popup open.
-  cell.on("tap", stopTap);
 }
 
 function showHead(cell: BagIcontem, head: string | undefined, count: number): void {
   cell.setIconInfo(head ? PathConfig.getHeadIcon(head) : "", head ? `+${count}` : "");
 }
-
-const stopTap = (event: TouchEvent) => event.stop();

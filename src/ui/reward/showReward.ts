@@ -8,6 +8,14 @@ import { AwardKind } from "./AwardRecord";
 import { type RewardEntry, showComRewardDialog } from "./awards";
 import { EAwardType } from "./EAwardType";
 
+declare module "../../core/notice/AppConst" {
+  interface NoticeBodies {
+    /** A reward brought workers. */
+    ADDGUY: Entries;
+    UPDATE_GET_TASK_AWARD: Entries;
+  }
+}
+
 type Entries = readonly RewardEntry[];
 
 const TOAST_MS = 500;
@@ -30,7 +38,7 @@ export function showReward({ type, winType, reward }: proto.SCReward): void {
 
 function showItems(entries: Entries, winType: number): void {
   if (winType === RIBBONS) for (const { baseId, count } of entries) App.TipsMgr.ribbonItem(baseId, count);
-  else if (winType === SMALL_POPUP) App.ViewMgr.openPanel("RewardSmallPanel", [entries]);
+  else if (winType === SMALL_POPUP) App.ViewMgr.openPanel("RewardSmallPanel", [entries], true);
   else showComRewardDialog(entries);
 }
 

@@ -22,14 +22,17 @@ export class ModelFiles {
     this.json = `${url}.json`;
   }
 
-  /** One after another: many figures may come at once. Nothing when the model isn't wanted any more. */
-  async load(isWanted: () => boolean): Promise<Model | undefined> {
+  /**
+   * One after another: many figures may come at once. Nothing when the model isn't wanted any more. Files that fail
+   * are asked for again for as long as it can wait.
+   */
+  async load(isWanted: () => boolean, canWait: () => boolean): Promise<Model | undefined> {
     for (const url of [this.png, this.atlas, this.json]) ResMgr.ins.RegRes(url);
-    const picture = await resources.load(this.png, "image");
+    const picture = await resources.loadWhile(canWait, this.png, "image");
     if (!isWanted()) return;
-    const atlas = await resources.load(this.atlas, "text");
+    const atlas = await resources.loadWhile(canWait, this.atlas, "text");
     if (!isWanted()) return;
-    const skeleton = (await resources.load(this.json, "json")) as SkeletonFile;
+    const skeleton = (await resources.loadWhile(canWait, this.json, "json")) as SkeletonFile;
     return { atlas: new Atlas(atlas, { [`${this.id}.png`]: picture }), skeleton };
   }
 

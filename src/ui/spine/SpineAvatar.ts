@@ -193,7 +193,9 @@ export class SpineAvatar extends Display implements Poolable, Stepper {
     const number = this.loadNumber;
     const isWanted = () => number === this.loadNumber;
     const files = new ModelFiles(id);
-    const model = await files.load(isWanted).catch((error) => {
+    // Somebody waits for the end of a counted action.
+    const canWait = () => isWanted() && !this.actionLoop;
+    const model = await files.load(isWanted, canWait).catch((error) => {
       Log.warn(`${id}: no figure: ${error}`);
       return nobody;
     });

@@ -26,26 +26,23 @@ export class TipQueue {
   private tick(): void {
     const { tips } = this;
     if (!tips.length) timers.stop(this.tick, this);
-    let stageIsFree = true;
-    let rising = 0;
-    tips.forEach((tip, i) => {
-      if (!tip.rises) {
-        if (stageIsFree && !tip.isPlaying) tip.play();
-        stageIsFree = false;
-      } else if (rising < MOST_RISING) {
-        rising++;
-        rise(tip, tips[i + 1]);
-      }
-    });
+    tips.find(({ rises }) => !rises)?.play();
+    const rising = tips.filter(({ rises }) => rises).slice(0, MOST_RISING);
+    // The newest first, so that each finds the next one where it will be seen.
+    for (const tip of rising.reverse()) rise(tip, tips[tips.indexOf(tip) + 1]);
   }
 }
 
-/** A step up, or further where the next one needs the room. At the top it fades. */
+/** A step up, and further where the next one needs the room. Whatever stands on a higher line stops it. */
 function rise(tip: TipsView, next: TipsView | undefined): void {
   const { view, startY } = tip;
   view.visible = true;
-  const apart = next ? (view.height + next.view.height) / 2 : 0;
-  const y = next && next.view.y - view.y < apart ? next.view.y - apart - GAP : view.y - STEP;
-  view.y = Math.max(y, startY - RISE);
-  if (startY - view.y >= RISE) tip.fadeOut();
+  tip.climbed = Math.min(tip.climbed + STEP, RISE);
+  view.y = startY - tip.climbed;
+  if (next) {
+    const apart = (view.height + next.view.height) / 2 + GAP;
+    if (next.startY < startY) view.y = Math.max(view.y, next.view.y + apart);
+    else view.y = Math.min(view.y, next.view.y - apart);
+  }
+  if (tip.climbed === RISE) tip.fadeOut();
 }

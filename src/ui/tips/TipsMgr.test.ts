@@ -62,22 +62,21 @@ it("plays messages one after another and drops what was just said", async () => 
   expect(onScreen().filter(({ parts }) => parts.titls.text === "c")).toHaveLength(2);
 });
 
-it("lets ten messages rise at a time, apart from one another, and fade at their top", () => {
+it("lets ten messages rise at a time, never on one another, and fade at their top", () => {
   const start = App.stage.height / 3;
   for (let i = 1; i <= 11; i++) App.TipsMgr.ErrorInfo(`${i}`);
   run(33);
   expect(textsShown()).toEqual(["1", "2", "3", "4", "5", "6", "7", "8", "9", "10"]);
-  const [, eleventh] = onScreen().slice(-2) as [Tip, Tip];
-  expect(eleventh.y).toBeCloseTo(start);
-  const [ninth, tenth] = shown().slice(-2) as [Tip, Tip];
-  const { y } = tenth;
-  run(33);
-  expect(y - ninth.y).toBeCloseTo(HEIGHT + 3);
-  run(1100);
-  expect(textsShown()).toContain("11");
-  run(1000);
-  expect(shown().map(({ y }) => Math.round(start - y))).toEqual([120]);
-  expect(eleventh.alpha).toBeLessThan(1);
+  let last: Tip | undefined;
+  for (let time = 0; time < 2800; time += 33) {
+    const places = shown().map(({ y }) => y);
+    const apart = places.slice(1).map((y, i) => y - (places[i] ?? 0));
+    expect(Math.min(HEIGHT, ...apart)).toBe(HEIGHT);
+    last = shown().at(-1);
+    run(33);
+  }
+  expect([last?.parts.titls.text, Math.round(start - (last?.y ?? 0))]).toEqual(["11", 120]);
+  expect(last?.alpha).toBeLessThan(1);
 });
 
 it("shows a gain in the middle of its host, as long as that is there", () => {

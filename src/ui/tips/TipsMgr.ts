@@ -29,6 +29,7 @@ const REPEAT_MS = 1042;
 const SPREAD = 60;
 /** Of an item that rises in two steps. */
 const STEP_HEIGHT = 80;
+const LARGE = 1.5;
 
 /** Short messages that need no answer and take no touches: `App.TipsMgr.ScaleTips("銀兩不足")`. */
 export class TipsMgr extends SingtonCls {
@@ -36,14 +37,16 @@ export class TipsMgr extends SingtonCls {
 
   // --- texts ---
 
-  /** The usual message: refused, short of something, done. One plays after the other. */
-  ScaleTips(text: string, color = ColorUtil.C_eff3e4): void {
+  /**
+   * The usual message: refused, short of something, done. One plays after the other, at a part of the screen's height.
+   */
+  ScaleTips(text: string, color = ColorUtil.C_eff3e4, height = 1 / 4): void {
     const now = App.TimerMgr.serverUnixtime;
     const isRepeated = this.queue.tips.some(
       (tip) => !tip.rises && now - tip.time < REPEAT_MS && tip.des === text,
     );
     if (isRepeated) return;
-    const tip = this.addTip(TipsView.make("compScaleTxt", middleOf(1 / 4)));
+    const tip = this.addTip(TipsView.make("compScaleTxt", middleOf(height)));
     tip.time = now;
     tip.setDes(text, color);
     this.queue.add(tip);
@@ -75,6 +78,7 @@ export class TipsMgr extends SingtonCls {
     tip.setUrlAndDes(url, text, showBg, font);
     const { view, startY } = tip;
     view.alpha = 0.8;
+    view.scaleX = view.scaleY = LARGE;
     tween(view)
       .to({ y: startY - STEP_HEIGHT }, 300)
       .wait(300)

@@ -23,6 +23,8 @@ export class TipsView implements Poolable {
   rises: boolean;
   /** Where it began to rise. */
   startY: number;
+  /** How far it has risen by itself. */
+  climbed: number;
   /** Server time at which it was asked for. */
   time: number;
   private fades: boolean;
@@ -40,6 +42,7 @@ export class TipsView implements Poolable {
 
   onInit(): void {
     this.isPlaying = this.fades = false;
+    this.climbed = 0;
   }
 
   recover(): void {}
@@ -74,6 +77,7 @@ export class TipsView implements Poolable {
 
   /** Plays the designed animation once. */
   play(): void {
+    if (this.isPlaying) return;
     this.isPlaying = this.view.visible = true;
     this.view.playTransition("t0", { onEnd: this.finish, owner: this });
   }

@@ -20,8 +20,7 @@ export class CompCheckSel extends BaseSimpleView.of("UILibNew/comp_selCheck") {
   }
 
   isShowBg(flag: boolean): void {
-    const look = this.getController("c1");
-    if (look) look.selectedIndex = flag ? 0 : 1;
+    this.pages.c1.selectedPage = flag ? "plate" : "plain";
   }
 
   private onTap(): void {

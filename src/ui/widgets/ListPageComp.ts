@@ -1,19 +1,13 @@
-import { EventMgr } from "../../core/events/EventMgr";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import type { List } from "../../platform/kit/list/List";
 
 /** Turns the pages of a list, which then scrolls by this alone. */
 export class ListPageComp extends BaseSimpleView.of("UILibNew/listPage") {
-  maxPage: number;
+  maxPage = 0;
   private list: List | undefined;
 
-  override initSkin(): void {
-    this.maxPage = 0;
-  }
-
   override addEvent(): void {
-    EventMgr.addClick(this.parts.btn_left, this.onBack, this);
-    EventMgr.addClick(this.parts.btn_right, this.onNext, this);
+    this.onTaps({ btn_left: this.onBack, btn_right: this.onNext });
   }
 
   /** Without a number the pages are counted. */

@@ -7,15 +7,12 @@ import type { Loader } from "../../platform/kit/Loader";
 
 /** The head of a player in lists; a tap can tell who that is. */
 export class PersonHeadItem extends BaseItemView.of("UILibNew/HeadItem") {
-  canClickHead: boolean;
-  headInfo: proto.SimpleRoleData | null;
-  offsetX: number;
-  offsetY: number;
+  canClickHead = false;
+  headInfo: proto.SimpleRoleData | null = null;
+  offsetX = 0;
+  offsetY = 0;
 
   override initSkin(): void {
-    this.canClickHead = false;
-    this.headInfo = null;
-    this.offsetX = this.offsetY = 0;
     this.on("tap", this.onTap, this);
   }
 
@@ -53,8 +50,7 @@ export class PersonHeadItem extends BaseItemView.of("UILibNew/HeadItem") {
 
   /** 1 is the look without a player. */
   setControl(index = 0): void {
-    const look = this.getController("c_has");
-    if (look) look.selectedIndex = index;
+    this.pages.c_has.selectedIndex = index;
   }
 
   cleanIcon(): void {
@@ -63,9 +59,9 @@ export class PersonHeadItem extends BaseItemView.of("UILibNew/HeadItem") {
     this.setControl(1);
   }
 
-  /** A tap tells who it is, beside the head. */
-  setClickHeadInfo(role: proto.SimpleRoleData, offsetX = 0, offsetY = 0): void {
-    this.canClickHead = true;
+  /** A tap tells who it is, beside the head; nothing without a player. */
+  setClickHeadInfo(role: proto.SimpleRoleData | null, offsetX = 0, offsetY = 0): void {
+    this.canClickHead = !!role;
     this.headInfo = role;
     this.offsetX = offsetX;
     this.offsetY = offsetY;
@@ -77,6 +73,6 @@ export class PersonHeadItem extends BaseItemView.of("UILibNew/HeadItem") {
 
   private onTap(): void {
     if (!this.canClickHead || !this.headInfo) return;
-    App.RoleHeadInfo.openRoleHead(this.headInfo, this.toStage(this.offsetX, this.offsetY));
+    App.RoleHeadInfo.openRoleHead(this.headInfo, this.toStage(this.offsetX, this.offsetY), false, this);
   }
 }

@@ -15,6 +15,8 @@ import { EBagType } from "../items/EBagType";
 
 const ENOUGH = 0x43c143;
 const SHORT = 0xcb4545;
+/** The look without a plate, and the room between icon and text. */
+const GAP = 6;
 
 /** Currencies tell of their changes one by one, all items together. */
 const currencyNotices: Partial<Record<number, NotificationName>> = {
@@ -35,21 +37,20 @@ function noticeOf({ id, type, subType }: Readonly<CItem>): NotificationName {
  *     if (!btn_cost.isEnough) btn_cost.showTips();
  */
 export class ResCostComp extends BaseItemView.of("UILibNew/btnResCost") {
-  resId: number;
+  resId = 0;
   needCount: number | undefined;
-  hasCount: number;
-  isShowHas: boolean;
+  hasCount = 0;
+  isShowHas = true;
   /** Love points belong to one confidant: whoever shows the cost tells how many there are. */
-  otherValue: number;
-  isAutoUpdate: boolean;
+  otherValue = 0;
+  isAutoUpdate = true;
   defaultColor: number;
-  private _isChangedRed: boolean;
-  private _isChangedGreen: boolean;
+  /** It was away, and much may have changed since. */
+  private isStale = false;
+  private _isChangedRed = true;
+  private _isChangedGreen = false;
 
   override initSkin(): void {
-    this.resId = this.hasCount = this.otherValue = 0;
-    this.isShowHas = this.isAutoUpdate = this._isChangedRed = true;
-    this._isChangedGreen = false;
     this.defaultColor = this.color;
   }
 
@@ -62,8 +63,14 @@ export class ResCostComp extends BaseItemView.of("UILibNew/btnResCost") {
     this.addNotification(noticeOf(Config), this.updateCount);
   }
 
+  /** Whoever shows it may have filled it anew already. */
+  override initData(): void {
+    if (this.isStale) this.updateCount();
+  }
+
   override removeEvent(): void {
     this.removeAllNotice();
+    this.isStale = this.resId > 0;
   }
 
   // --- an item with its counts ---
@@ -164,11 +171,25 @@ export class ResCostComp extends BaseItemView.of("UILibNew/btnResCost") {
   /** The button widens with its text. */
   setCountTxt(text: string): void {
     this.title = text;
+    this.isStale = false;
     const { titleField } = this;
     if (!titleField) return;
     const { font, fontSize: size, bold, italic } = titleField;
     const around = this.width - titleField.width;
-    this.width = Math.max(this.leastWidth, around + textWidth(text, { font, size, bold, italic }));
+    const length = textWidth(text, { font, size, bold, italic });
+    this.width = Math.max(this.leastWidth, around + length);
+    this.centre(length);
+  }
+
+  /**
+   * Without a plate nothing holds icon and text apart: they stand in the middle together. In the groove of a button,
+   * which has no such pages, they keep their places.
+   */
+  private centre(length: number): void {
+    const { iconLoader: icon, titleField } = this;
+    if (!icon || !titleField || this.getController("c1")?.selectedPage !== "plain") return;
+    icon.x = (this.width - icon.width - GAP - length) / 2;
+    titleField.x = icon.x + icon.width + GAP;
   }
 
   protected get leastWidth(): number {
@@ -176,8 +197,8 @@ export class ResCostComp extends BaseItemView.of("UILibNew/btnResCost") {
   }
 
   isShowBg(flag: boolean): void {
-    const look = this.getController("c1");
-    if (look) look.selectedIndex = flag ? 0 : 1;
+    this.pages.c1.selectedPage = flag ? "plate" : "plain";
+    this.setCountTxt(this.title);
   }
 
   isShowAddBtn(flag: boolean): void {

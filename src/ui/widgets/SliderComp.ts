@@ -14,19 +14,17 @@ const HIGHLIGHT_FROM = 5;
  */
 export class SliderComp extends BaseSimpleView.of("UILibNew/com_Slider") {
   /** The least that the player can leave it at. */
-  defaultVal: number;
+  defaultVal = 1;
   defaultDes: string;
 
   override initSkin(): void {
-    this.defaultVal = 1;
     this.defaultDes = "數量:";
   }
 
   override addEvent(): void {
-    const { slider, btn_left, btn_right } = this.parts;
+    this.onTaps({ btn_left: this.onLess, btn_right: this.onMore });
+    const { slider } = this.parts;
     EventMgr.addEvent(slider, "change", this.onDrag, this);
-    EventMgr.addClick(btn_left, this.onLess, this);
-    EventMgr.addClick(btn_right, this.onMore, this);
   }
 
   setData(max: number, value = this.defaultVal, min = 0): void {

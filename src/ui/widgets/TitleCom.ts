@@ -11,8 +11,7 @@ export class TitleCom extends BaseSimpleView.of("UILibNew/titleCom") {
   setTitleByData(data: TitleData | null | undefined): void {
     if (!data) return;
     const { txt_title, txt_effTitle, loader_titleIcon, loader_bg } = this.parts;
-    const look = this.getController("c1");
-    if (look) look.selectedIndex = data.effTitle ? 1 : 0;
+    this.pages.c1.selectedPage = data.effTitle ? "effect" : "plain";
     if (data.effTitle) {
       txt_effTitle.text = data.effTitle;
       loader_titleIcon.url = data.effTitleIcon;
@@ -20,6 +19,12 @@ export class TitleCom extends BaseSimpleView.of("UILibNew/titleCom") {
     } else {
       txt_title.text = RoleUtils.getTitleDesByData(data);
     }
+  }
+
+  /** How much of its width the title takes. */
+  get lineWidth(): number {
+    const { txt_title, loader_bg } = this.parts;
+    return this.pages.c1.selectedPage === "effect" ? loader_bg.width : txt_title.textWidth;
   }
 
   setTitleColor(color: number): void {

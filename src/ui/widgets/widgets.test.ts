@@ -5,14 +5,17 @@ import { AppConst, type NotificationName } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { addClasses } from "../../core/registry/classes";
 import { CItem } from "../../data/tables";
+import { Component } from "../../platform/kit/Component";
 import { List } from "../../platform/kit/list/List";
 import { createObject } from "../../platform/kit/Packages";
 import { stage } from "../../platform/stage/Stage";
 import { heightOfLines } from "./ComLabelAlign";
+import { HoldRepeat } from "./HoldRepeat";
 import { ListPageComp } from "./ListPageComp";
 import { ResCostComp } from "./ResCostComp";
 import { ResCostCompNew } from "./ResCostCompNew";
 import { SliderComp } from "./SliderComp";
+import { StepThrough } from "./StepThrough";
 import { useScreens } from "./trial";
 
 const SILVER = 1001;
@@ -111,6 +114,7 @@ describe("the cost button", () => {
     cost.removeFromParent();
     expect(titleWith(7)).toBe("5");
     stage.root.addChild(cost);
+    expect(cost.title).toBe("7");
     expect(titleWith(8)).toBe("8");
   });
 
@@ -183,4 +187,63 @@ it.each([
   [13, 1, undefined],
 ])("gives letters of size %i on %i lines their height", (size, lines, height) => {
   expect(heightOfLines(size, lines, 3)).toBe(height);
+});
+
+const plate = (x: number) => {
+  const part = stage.root.addChild(new Component());
+  part.opaque = true;
+  part.setXY(x, 0);
+  part.setSize(100, 100);
+  return part;
+};
+
+it("steps through a row by arrows and swipes, round and round", () => {
+  const [left, area, right] = [plate(0), plate(100), plate(200)];
+  const figure = area.addChild(new Component());
+  const seen: number[] = [];
+  const steps = new StepThrough({ left, right, area, figure }, (index) => seen.push(index));
+  const swipe = (from: number, to: number) => {
+    stage.touches.begin(1, from, 50);
+    stage.touches.move(1, to, 50);
+    stage.touches.end(1, to, 50);
+  };
+  steps.begin(1);
+  expect(left.visible).toBe(false);
+  swipe(150, 190);
+  steps.begin(3);
+  swipe(50, 50);
+  swipe(250, 250);
+  swipe(150, 170);
+  swipe(150, 171);
+  swipe(150, 129);
+  stage.touches.begin(1, 150, 50);
+  stage.touches.move(1, 50, 50);
+  stage.touches.cancelAll();
+  expect(seen).toEqual([2, 0, 2, 0]);
+  for (let i = 0; i < 3; i++) stage.showFrame(100);
+  expect(figure.x).toBe(0);
+});
+
+it("repeats what a held button does, ever quicker, until something ends it", () => {
+  const button = plate(0);
+  let acts = 0;
+  new HoldRepeat(button, () => ++acts < 12);
+  const hold = (ms: number) => {
+    acts = 0;
+    stage.touches.begin(1, 50, 50);
+    for (let time = 0; time < ms; time += 50) stage.showFrame(50);
+    return acts;
+  };
+  expect([hold(450), hold(0)]).toEqual([1, 0]);
+  stage.touches.end(1, 500, 50);
+  expect(hold(1450)).toBe(6);
+  stage.touches.cancelAll();
+  stage.showFrame(500);
+  expect([acts, hold(5000)]).toEqual([6, 12]);
+  stage.touches.cancelAll();
+  hold(600);
+  button.removeFromParent();
+  stage.showFrame(500);
+  expect(acts).toBe(2);
+  stage.touches.cancelAll();
 });

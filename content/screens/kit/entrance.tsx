@@ -1,0 +1,73 @@
+import { Component, Loader, Picture, Shape, Text } from "./elements";
+import type { Common } from "./hosts";
+import { RedPoint } from "./pieces";
+
+/** Scenes are painted for the highest screen; lower ones show their middle. */
+const MIDDLE = 812;
+const BOARD = 62;
+
+/** Puts something where it belongs in a painted scene, whatever the height of the screen. */
+export const inScene = (x: number, y: number, width: number, height: number) =>
+  ({ left: x, top: "50%", margin: [y - MIDDLE, 0, 0, 0], width, height }) as const;
+
+/** The painting itself, in pictures that lie side by side; until they come, its ground shows. */
+export const painting = (name: string, ground: string, width: number, height: number, count: number) => [
+  <Shape fill={ground} {...inScene(0, 0, count * width, height)} touchable={false} />,
+  ...Array.from({ length: count }, (_, i) => (
+    <Loader
+      art={`resource/assets/image/place/${name}_${i}.jpg`}
+      {...inScene(i * width, 0, width, height)}
+      touchable={false}
+    />
+  )),
+];
+
+interface EntranceProps extends Common {
+  title: string;
+  /** Sign on the medal, such as "Home". */
+  sign: string;
+  /** Middle of the foot of the house in the painting. */
+  x: number;
+  y: number;
+  /** What of the house takes a finger. */
+  wide?: number;
+  high?: number;
+  /** A picture of the house, where the painting has none: path, size, and where its foot lies in it. */
+  house?: { path: string; width: number; height: number; x: number; y: number };
+}
+
+/** A house and the board with its name at its foot: one button. */
+export const Entrance = ({ title, sign, x, y, wide = 260, high = 260, house, ...props }: EntranceProps) => {
+  const board = 92 + title.length * 29;
+  const left = (wide - board) / 2;
+  return (
+    <Component as="button" opaque {...inScene(x - wide / 2, y - high, wide, high + BOARD / 2)} {...props}>
+      {house && (
+        <Loader
+          art={house.path}
+          left={wide / 2 - house.x}
+          top={high - house.y}
+          width={house.width}
+          height={house.height}
+          touchable={false}
+        />
+      )}
+      <Picture art="nameBoard" left={left} top={high - BOARD / 2} width={board} height={BOARD} />
+      <Picture art={`medal${sign}`} left={left - 8} top={high - BOARD / 2 - 8} />
+      <Text
+        name="title"
+        look="onDark"
+        font="Song"
+        size={28}
+        align="center"
+        left={left + 58}
+        top={high - 26}
+        width={board - 74}
+        height={40}
+      >
+        {title}
+      </Text>
+      <RedPoint right={left - 6} top={high - BOARD / 2 - 10} />
+    </Component>
+  );
+};

@@ -1,0 +1,220 @@
+import { screen } from "../../art/look";
+import { Button, RoundButton } from "./buttons";
+import { Column, Component, Loader, Picture, Row, Shape, Stack, Text, Use } from "./elements";
+import { MaskShape } from "./frames";
+import type { Arranged, Common, ComponentProps, Placed } from "./hosts";
+import { RedPoint } from "./pieces";
+import type { Children } from "./ScreenElement";
+
+/** Of the bottom bar and of the foot, which is of the same wood, so that the edge never jumps. */
+const BAR = 138;
+/** Above the eave, for phones on which the whole screen hangs below a notch. */
+const ROOF = 60;
+type Length = Placed["top"];
+
+export interface PlaceProps extends Omit<ComponentProps, "as" | "art"> {
+  title: string;
+  /** Colour of the painted beam. */
+  tint?: "Night" | "Jade" | "Plum" | "Dusk" | "Rose" | "Sky" | "Clay" | "Leaf";
+  /** Stands below the eave, behind everything else. The view finds its children in the frame. */
+  scene?: Children;
+}
+
+/**
+ * A full screen in a place of its own, under an eave that is the same everywhere:
+ *
+ *     <Place title="行囊" tint="Clay" scene={<Scene name="storeroom" height={540} stands="28%" />}>
+ *       <Desk edge="28%" tabbed head={tabs}>…</Desk>
+ *     </Place>
+ */
+export const Place = ({ title, tint = "Night", scene, children, ...props }: PlaceProps) => (
+  <Component width={screen.width} height={screen.height} {...props} opaque>
+    <Component name="frame" cover>
+      {scene}
+      <Picture art={`eave${tint}`} left={0} top={0} />
+      <Shape name="roof" fill="#160906" left={0} right={0} top={-ROOF} height={ROOF} />
+      <Row name="group_top" left={0} right={0} top={8} justify="center">
+        <Use name="Btn_Title" item="UILibFrame/title">
+          {title}
+        </Use>
+      </Row>
+    </Component>
+    {children}
+  </Component>
+);
+
+interface SceneProps {
+  /** Of the picture in the folder of places. */
+  name: string;
+  width?: number;
+  height?: number;
+  /** Height on the screen where `foot`, counted from the picture's lower edge, stands. */
+  stands?: Length;
+  /** The same, counted from the bottom of the screen. */
+  above?: number;
+  foot?: number;
+  /** Whoever stands in it, and grows with it. */
+  children?: Children;
+}
+
+/** The painted place. It keeps its distance to what stands before it, whatever the height of the screen. */
+export const Scene = ({
+  name,
+  width = screen.width,
+  height = screen.tall,
+  stands,
+  above,
+  foot = 0,
+  children,
+}: SceneProps) => (
+  <Component
+    name="comp_scene"
+    left={0}
+    width={screen.width}
+    top={stands}
+    bottom={above}
+    height={0}
+    pivot={[0.5, 0]}
+  >
+    <Loader
+      name="loader_bg"
+      art={`resource/assets/image/place/${name}.png`}
+      left={(screen.width - width) / 2}
+      top={foot - height}
+      width={width}
+      height={height}
+      touchable={false}
+    />
+    {children}
+  </Component>
+);
+
+interface StandProps {
+  /** Where the desk begins, as for the scene. */
+  stands?: Length;
+  above?: number;
+  /** How far above it the soles are; below it where the desk hides the legs. */
+  soles?: number;
+}
+
+/** Room for somebody who stands between scene and desk, and for the effects around them. `fitFigure` makes it grow. */
+export const Stand = ({ stands, above, soles = 60 }: StandProps) => (
+  <Component
+    name="comp_stand"
+    left={0}
+    right={0}
+    top={stands}
+    bottom={above}
+    height={0}
+    pivot={[0.5, 0]}
+    touchable={false}
+  >
+    <Component name="comp_hero" left={95} top={-soles - 640} width={560} height={640} />
+    <Component name="comp_effect" left={screen.width / 2} top={-soles - 190} width={1} height={1} />
+  </Component>
+);
+
+/** The lower end of a screen: the way back, and what one does here. */
+export const Foot = ({ children, ...place }: Common & { children?: Children }) => (
+  <Row height={BAR} pad={[20, 22, 0, 24]} gap={16} {...place}>
+    <Picture art="foot" left={0} bottom={0} />
+    <RoundButton name="btn_back" sign="back" />
+    {children}
+  </Row>
+);
+
+interface DeskProps extends Arranged {
+  /** Where it begins; or how high it is. */
+  edge?: Length;
+  height?: number;
+  /** Lies across the edge: tabs, or the plate with what sums the screen up. */
+  head?: Children;
+  /** Opened by a tab of the bottom bar, which stays: no way back, but room for the bar. */
+  tabbed?: boolean;
+  /** What stands beside the way back. */
+  foot?: Children;
+}
+
+/** A lacquered table from its edge down to the bottom; what can be done lies on it. */
+export const Desk = ({ edge, height, head, tabbed, foot, children, ...arranged }: DeskProps) => (
+  <Column left={0} right={0} top={edge} bottom={0} height={height}>
+    <Picture art="desk" left={0} right={0} top={-22} bottom={0} />
+    {head && (
+      <Row height={70} margin={[-56, 24, 0, 24]} gap={4}>
+        {head}
+      </Row>
+    )}
+    <Column grow={1} pad={[head ? 10 : 34, 24, 10, 24]} {...arranged}>
+      {children}
+    </Column>
+    {tabbed ? <Row height={BAR} /> : <Foot>{foot}</Foot>}
+  </Column>
+);
+
+interface VignetteProps extends Common {
+  /** Of the picture in the folder of places. */
+  place: string;
+  /** Where the whole picture lies, of which the frame shows a piece. */
+  view: [left: number, top: number, width: number, height: number];
+  /** Takes the figure. */
+  holder: string;
+}
+
+/** Somebody before a piece of a painted place, in a frame. */
+export const Vignette = ({ place, view: [left, top, width, height], holder, ...rest }: VignetteProps) => (
+  <Component name="comp_picture" width={264} height={300} {...rest}>
+    <MaskShape name="round" left={4} right={4} top={4} bottom={4} radius={14} />
+    <Loader
+      name="loader_place"
+      art={`resource/assets/image/place/${place}.png`}
+      {...{ left, top, width, height }}
+      mask="round"
+    />
+    <Component name={holder} left={0} right={0} top={20} bottom={36} touchable={false} />
+    <Picture art="cellOn" cover />
+  </Component>
+);
+
+/** What the player has of a currency. */
+export const Purse = ({ art, name }: { art: string; name: string }) => (
+  <Row width={172} height={48} art="purse" pad={[0, 14, 4, 2]} gap={2}>
+    <Picture art={art} width={44} height={44} />
+    <Text name={name} look="number" align="center" grow={1}>
+      0
+    </Text>
+  </Row>
+);
+
+/** Leads to where somebody is won: `showSource(this.parts, systemId)` fills it. */
+export const SourceButton = () => (
+  <Stack name="group_source" width={320} height={86}>
+    <Button name="btn_source" width={320} />
+    <Loader name="loader_func" left={20} top={9} width={60} height={60} touchable={false} />
+  </Stack>
+);
+
+interface SceneButtonProps extends Common {
+  art?: string;
+  title: string;
+  children?: Children;
+}
+
+/** A round button that lies on the scene, with its name. */
+export const SceneButton = ({ art, title, children, ...rest }: SceneButtonProps) => (
+  <Component as="button" width={108} height={122} art="sceneSeat" {...rest}>
+    {art && <Picture art={art} left={18} top={9} width={72} height={72} />}
+    {children}
+    <Text name="title" look="onDark" size={22} align="center" left={10} right={10} top={86} height={28}>
+      {title}
+    </Text>
+    <RedPoint right={4} top={-2} />
+  </Component>
+);
+
+export const Vip = ({ level, name }: { level: number; name?: string }) => (
+  <Row art="chip" height={30} width={level > 9 ? 62 : 52} justify="center" pad={[0, 0, 2, 0]}>
+    <Text name={name} look="number" size={22} color="#ffe08a" fit="both">
+      {`v${level}`}
+    </Text>
+  </Row>
+);

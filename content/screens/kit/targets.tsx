@@ -1,0 +1,157 @@
+import { Button } from "./buttons";
+import { Column, Component, List, Picture, Row, Text, Use } from "./elements";
+import type { Common, ComponentProps } from "./hosts";
+import { hop } from "./motion";
+import { Progress, RedPoint } from "./pieces";
+
+interface ChestProps extends Omit<ComponentProps, "as" | "art" | "width" | "height"> {
+  /** From 1 to 4. */
+  grade: number;
+  width?: number;
+  /** Between the chest and the points that open it. */
+  gap?: number;
+  /** Of the points; on paper and stone they are carved. */
+  look?: "number" | "heading";
+}
+
+/** A chest for points. `showChest` fills it: it hops while it can be opened. Children move along with it. */
+export const Chest = ({ grade, width = 120, gap = 0, look = "number", children, ...props }: ChestProps) => {
+  const height = Math.round((width * 116) / 120);
+  const reached = look === "heading" ? "#2f7d3c" : "#a8e58c";
+  return (
+    <Component
+      as="button"
+      width={width}
+      height={height + gap + 40}
+      controllers={{ state: ["waits", "ready", "had"] }}
+      transitions={{ t0: hop("comp_chest") }}
+      {...props}
+    >
+      <Picture
+        art="chestShine"
+        left={-0.36 * width}
+        top={-0.4 * width}
+        width={1.72 * width}
+        height={1.56 * width}
+        at={{ state: { show: "ready" } }}
+      />
+      <Component
+        name="comp_chest"
+        left={0}
+        top={0}
+        width={width}
+        height={height}
+        pivot={[0.5, 1]}
+        controllers={{ lid: ["closed", "open"] }}
+      >
+        <Picture art={`chest${grade}`} cover at={{ lid: { show: "closed" } }} />
+        <Picture art={`chestOpen${grade}`} cover at={{ lid: { show: "open" } }} />
+        {children}
+      </Component>
+      <Text
+        name="title"
+        look={look}
+        align="center"
+        left={-10}
+        right={-10}
+        top={height + gap}
+        height={40}
+        at={{ state: { color: { ready: reached, had: reached } } }}
+      />
+      <RedPoint visible right={-4} top={8} at={{ state: { show: "ready" } }} />
+    </Component>
+  );
+};
+
+/** What the hand does with a target, by the page of the row's "state": go there, claim, or nothing any more. */
+export const TargetActs = (place: Common) => (
+  <Row flow="stack" width={150} height={80} center {...place}>
+    <Button name="btn_go" look="paper" small width={150} at={{ state: { show: "doing" } }}>
+      前往
+    </Button>
+    <Row at={{ state: { show: "complete" } }}>
+      <Button name="btn_get" look="jade" small width={150}>
+        領取
+      </Button>
+      <RedPoint visible right={-4} top={-8} />
+    </Row>
+    <Picture name="img_had" art="had" at={{ state: { show: "end" } }} />
+  </Row>
+);
+
+interface TargetRowProps extends Omit<ComponentProps, "as" | "art"> {
+  /** With a heading over what has to be done. */
+  titled?: boolean;
+  /** How many cells of gains stand side by side. */
+  gains?: number;
+}
+
+/**
+ * What has to be done, how far it is, what it brings. `showTarget(this, …)` fills it: what waits for the hand is
+ * green and has the one bright button, what was taken steps back.
+ */
+export const TargetRow = ({ titled, gains = 2, children, ...props }: TargetRowProps) => (
+  <Component
+    width={702}
+    height={titled ? 146 : 112}
+    controllers={{ state: ["doing", "complete", "end"] }}
+    {...props}
+  >
+    <Picture art="row" cover at={{ state: { show: ["doing", "end"] } }} />
+    <Picture art="rowMine" cover at={{ state: { show: "complete" } }} />
+    <Row cover pad={[0, 20, 6, 26]} gap={14} at={{ state: { alpha: { end: 0.74 } } }}>
+      <Column grow={1} gap={4}>
+        {titled && <Text name="txt_title" look="heading" height={38} />}
+        <Text name="txt_desc" look={titled ? "small" : "song"} height={34} />
+        <Progress name="pro_bar" look="jade" width="100%" />
+      </Column>
+      <List
+        name="list_reward"
+        item="UILibNew/GridItem_row"
+        layout="row"
+        gap={10}
+        width={gains * 90 - 10}
+        height={80}
+      />
+      <TargetActs />
+    </Row>
+    {children}
+  </Component>
+);
+
+/**
+ * A level of a ladder: what it gives for nothing on paper, what it gives those who paid on lacquer. `showLevel(this, …)`
+ * fills it. Rows stand close, so that their cords become one.
+ */
+export const LadderRow = (props: Omit<ComponentProps, "as" | "art">) => (
+  <Component width={702} height={114} controllers={{ level: ["ahead", "reached"] }} {...props}>
+    <Picture art="halfFree" left={0} top={0} width={226} height={114} />
+    <Picture art="halfPaid" left={314} top={0} width={388} height={114} />
+    {["ahead", "reached"].map((page, i) => [
+      <Picture
+        art={i ? "ladderLineOn" : "ladderLine"}
+        left={263}
+        top={0}
+        width={14}
+        height={114}
+        at={{ level: { show: page } }}
+      />,
+      <Picture art={i ? "ladderSeatOn" : "ladderSeat"} left={232} top={16} at={{ level: { show: page } }} />,
+    ])}
+    <Text
+      name="txt_level"
+      look="number"
+      size={30}
+      color="#d8c8ac"
+      align="center"
+      left={232}
+      width={76}
+      top={34}
+      height={40}
+      at={{ level: { color: { reached: "#ffe9a0" } } }}
+    />
+    {[69, 394, 534].map((left, i) => (
+      <Use name={`item_${i}`} item="UILibNew/gainSlot" left={left} top={9} />
+    ))}
+  </Component>
+);

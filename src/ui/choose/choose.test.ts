@@ -1,0 +1,87 @@
+import { beforeAll, beforeEach, expect, it, vi } from "vitest";
+import { bindComponents } from "../../boot/bindings";
+import { App } from "../../core/App";
+import { addClasses } from "../../core/registry/classes";
+import { pass, startTrial } from "../../core/view/trial";
+import { List } from "../../platform/kit/list/List";
+import { stage } from "../../platform/stage/Stage";
+import { useScreens } from "../widgets/trial";
+import { type Candidate, CandidateItem, PeopleChooser, SeatItem } from "./PeopleChooser";
+
+const ScaleTips = vi.fn();
+const told: string[] = [];
+let chooser: PeopleChooser;
+let people: List;
+let seats: List;
+let jobs: List;
+
+const someone = (id: number, more: Partial<Candidate> = {}): Candidate => {
+  const [name, half, head, value] = [`${id}`, "", "", "1"];
+  return { id, name, half, head, quality: 1, job: (id % 2) + 1, value, ...more };
+};
+const listOf = (item: string) => {
+  const list = stage.root.addChild(new List());
+  list.apply({ item: `ui://UILibNew/${item}` });
+  return list;
+};
+const tap = (list: List, index: number) => list.emit("itemClick", { index } as never);
+const looks = () => people.children.map((card) => (card as CandidateItem).pages.state.selectedPage);
+const places = () => seats.children.map((seat) => (seat as SeatItem).pages.state.selectedPage);
+
+beforeAll(async () => {
+  await startTrial({ CandidateItem, SeatItem }, []);
+  await useScreens();
+  addClasses({ CandidateItem, SeatItem });
+  bindComponents();
+  Object.assign(App, { TipsMgr: { ScaleTips } });
+});
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  told.length = 0;
+  [people, seats, jobs] = [listOf("candidateItem"), listOf("seatItem"), listOf("jobTab")];
+  const restsUntil = App.TimerMgr.serverUnixtime + 5000;
+  const all = [1, 2, 3, 4].map((id) => someone(id, id === 4 ? { refusal: "休息中", restsUntil } : {}));
+  chooser = new PeopleChooser({
+    people,
+    seats,
+    jobs,
+    places: 3,
+    openPlaces: () => 2,
+    candidates: (job) => all.filter((one) => !job || one.job === job),
+    onLocked: (index) => told.push(`locked ${index}`),
+    onFull: () => told.push("full"),
+    onChange: (chosen) => told.push(chosen.join()),
+  });
+  chooser.begin([3, 77]);
+});
+
+it("chooses in the order of taps, no more than there are places, and lets go by either tap", () => {
+  tap(people, 0);
+  tap(people, 1);
+  expect([looks(), places()]).toEqual([
+    ["chosen", "free", "chosen", "away"],
+    ["taken", "taken", "locked"],
+  ]);
+  tap(seats, 0);
+  tap(seats, 1);
+  tap(seats, 2);
+  tap(people, 0);
+  expect(told).toEqual(["3", "3,1", "full", "1", "locked 2", ""]);
+});
+
+it("keeps those of other jobs", () => {
+  tap(jobs, 1);
+  expect(looks()).toEqual(["free", "away"]);
+  tap(people, 0);
+  expect(chooser.chosen).toEqual([3, 2]);
+});
+
+it("tells why somebody can't be chosen, until they have rested", async () => {
+  tap(people, 3);
+  expect([ScaleTips.mock.calls, chooser.chosen]).toEqual([[["休息中"]], [3]]);
+  for (let i = 0; i < 6; i++) await pass(1000);
+  expect(looks()[3]).toBe("free");
+  tap(people, 3);
+  expect(chooser.chosen).toEqual([3, 4]);
+});

@@ -1,0 +1,69 @@
+import { beforeAll, expect, it } from "vitest";
+import { App } from "../../core/App";
+import { CGuest, CSkin } from "../../data/tables";
+import { Component } from "../../platform/kit/Component";
+import { stage } from "../../platform/stage/Stage";
+import { heroLook } from "./looks";
+import { PersonFigure } from "./PersonFigure";
+
+beforeAll(() => {
+  CGuest.hash.put(1, { id: 1, painting: "hero", usePng: "still" } as never);
+  CGuest.hash.put(2, { id: 2, painting: "0", usePng: "still" } as never);
+  CSkin.hash.put(9, { id: 9, model: "festive" } as never);
+  Object.assign(App, { ServantUtil: { getSetvantInfo: () => ({ fId: 0 }) } });
+});
+
+it("a hero shows in the worn skin, else as painted, else as a still picture", () => {
+  const looks = [heroLook(1, 9), heroLook(1), heroLook(2)];
+  expect(looks.map(({ model, picture }) => model || picture)).toEqual([
+    "festive",
+    "hero",
+    "resource/assets/image/full/still.png",
+  ]);
+});
+
+it("the model rests while its holder is away, and another one takes its place", () => {
+  const holder = new Component();
+  const figure = new PersonFigure(holder);
+  const model = () => figure.avatar?.sid;
+  figure.show({ model: "hero" });
+  const seen = [model()];
+  stage.root.addChild(holder);
+  seen.push(model());
+  const first = figure.avatar;
+  figure.show({ model: "hero" });
+  expect(figure.avatar).toBe(first);
+  figure.show({ model: "festive" });
+  seen.push(model());
+  holder.removeFromParent();
+  seen.push(model());
+  stage.root.addChild(holder);
+  expect([...seen, model(), holder.children.length]).toEqual([
+    undefined,
+    "hero",
+    "festive",
+    undefined,
+    "festive",
+    1,
+  ]);
+  holder.removeFromParent();
+});
+
+it("a person who fits the holder still does when that has grown", () => {
+  const holder = new Component();
+  const figure = new PersonFigure(holder, "fit");
+  stage.root.addChild(holder);
+  const fitIn = (height: number, then: () => void) => {
+    holder.setSize(600, height);
+    then();
+    return [figure.avatar?.y, figure.avatar?.scaleY];
+  };
+  const show = () => figure.show({ model: "hero" });
+  const sizes = [fitIn(430, show), fitIn(860, show), fitIn(215, () => stage.emit("resize"))];
+  expect(sizes).toEqual([
+    [430, 0.5],
+    [860, 1],
+    [215, 0.25],
+  ]);
+  holder.removeFromParent();
+});

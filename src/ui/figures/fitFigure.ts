@@ -1,0 +1,18 @@
+import type { Component } from "../../platform/kit/Component";
+
+/** Below the eave. */
+const TOP = 95;
+const [LEAST, MOST] = [0.56, 1.25];
+
+/**
+ * Somebody stands at the desk's edge and grows with the room above it, which is `room` where the figure has the size
+ * that it was drawn for. The scene grows along, but never gets smaller than it was drawn.
+ */
+export function fitFigure(
+  { parts: { comp_scene, comp_stand } }: { parts: Record<"comp_scene" | "comp_stand", Component> },
+  room: number,
+): void {
+  const grown = Math.max(LEAST, Math.min((comp_stand.y - TOP) / room, MOST));
+  comp_stand.scaleX = comp_stand.scaleY = grown;
+  comp_scene.scaleX = comp_scene.scaleY = Math.max(1, grown);
+}

@@ -1,0 +1,60 @@
+import { App } from "../../core/App";
+import { PathConfig } from "../../core/text/PathConfig";
+import { BaseItemView } from "../../core/view/BaseItemView";
+import type { proto } from "../../net/proto";
+import { RoleUtils } from "../../net/role/RoleUtils";
+import { playerLook } from "../figures/looks";
+import { PersonFigure } from "../figures/PersonFigure";
+import { openGuildCard } from "./openGuildCard";
+import { faceOf } from "./showPlayer";
+
+const FIGURE_SCALE = 0.36;
+
+interface Details {
+  /** The address of what the board is about. */
+  readonly sign?: string;
+  /** Whom the player stands for; a tap opens its card. */
+  readonly guild?: proto.Gang | null;
+  /** Like a statue: only the first of three moves. */
+  readonly isStill?: boolean;
+}
+
+/** One of the first three on a board; a tap opens the card of who stands there. */
+export class TopPlaceItem extends BaseItemView.of("UILibNew/topPlace1") {
+  private player: proto.SimpleRoleData | null;
+  private guild: proto.Gang | null;
+  private figure: PersonFigure;
+
+  override initSkin(): void {
+    this.figure = new PersonFigure(this.parts.comp_figure, FIGURE_SCALE);
+    this.on("tap", this.onTap, this);
+  }
+
+  /** Without a player the plinth waits for one. */
+  setPlayer(player: proto.SimpleRoleData | null | undefined, value: string, details: Details = {}): void {
+    const { sign = "", guild = null, isStill = false } = details;
+    const { group_title, txt_title, comp_plate, loader_flag } = this.parts;
+    const { txt_name, group_vip, txt_vip, txt_value, loader_r_type } = comp_plate.parts;
+    this.player = player ?? null;
+    this.guild = guild;
+    this.figure.onCome = () => isStill && this.figure.avatar?.stopAll();
+    this.figure.show(player ? playerLook(player.curIdSkin) : null);
+    const face = player && faceOf(player);
+    const title =
+      guild?.gName ?? (player ? RoleUtils.getTitleByPlayerInfo(player).replace(/[【】]/g, "") : "");
+    txt_title.text = title;
+    group_title.visible = title !== "";
+    loader_flag.url = guild ? PathConfig.getGuildFlagIcon(guild.headId) : "";
+    txt_name.text = face?.name ?? "虛位以待";
+    txt_value.text = player ? value : "";
+    loader_r_type.url = player ? sign : "";
+    loader_r_type.x = txt_value.x + (txt_value.width - txt_value.textWidth) / 2 - loader_r_type.width;
+    txt_vip.text = `v${face?.vip}`;
+    group_vip.visible = !!face?.vip;
+  }
+
+  private onTap(): void {
+    if (this.guild) openGuildCard(this.guild);
+    else if (this.player) App.RoleHeadInfo.openRoleHead(this.player, this.toStage(), false, this);
+  }
+}

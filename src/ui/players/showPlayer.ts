@@ -1,0 +1,98 @@
+import { App } from "../../core/App";
+import { CRobot } from "../../data/tables";
+import type { proto } from "../../net/proto";
+import { RoleUtils } from "../../net/role/RoleUtils";
+import type { Controller } from "../../platform/kit/Controller";
+import type { KitPart } from "../../platform/kit/KitObject";
+import type { TextField } from "../../platform/text/TextField";
+import type { PersonHeadItem } from "../widgets/PersonHeadItem";
+import type { TitleCom } from "../widgets/TitleCom";
+
+/** Children by the names that `PlayerRow` of the screens gives them; a row may lack all but the first two. */
+export interface PlayerLine {
+  readonly parts: {
+    readonly btn_head: PersonHeadItem;
+    readonly txt_name: TextField;
+    readonly group_vip?: KitPart;
+    readonly txt_vip?: TextField;
+    readonly titleCom?: TitleCom;
+    readonly txt_server?: TextField;
+  };
+  readonly pages?: { readonly whose?: Controller<"other" | "mine"> };
+}
+
+type PlaceParts = Readonly<Record<(typeof seals)[number], KitPart>> & { readonly txt_rank: TextField };
+
+/** What shows of a player. */
+interface Face {
+  readonly name: string;
+  readonly vip: number;
+  readonly head: number;
+  readonly frame: number;
+}
+
+const GAP = 10;
+const seals = ["img_rank1", "img_rank2", "img_rank3"] as const;
+
+/** Robots have negative ids and look as their table row says. */
+export function faceOf({ roleId, name, vipLevel, headId, headBox }: proto.SimpleRoleData): Face {
+  const robot = Number(roleId) < 0 ? CRobot.take(-Number(roleId)) : null;
+  return robot
+    ? {
+        name: robot.robot_name,
+        vip: robot.vip_lv,
+        head: Number(robot.head),
+        frame: Number(robot.head_frame),
+      }
+    : { name, vip: vipLevel, head: headId, frame: headBox };
+}
+
+/** The own role as others see it: for the row that tells the own place. */
+export function ownFace(): proto.SimpleRoleData {
+  const { roleData } = App;
+  return {
+    ...(roleData.simpleRoleData as proto.SimpleRoleData),
+    name: roleData.name,
+    vipLevel: roleData.vip,
+    roleLevel: roleData.lvl,
+    headId: roleData.currHeadId,
+    headBox: roleData.headKuangId,
+    title: roleData.chengHao,
+  };
+}
+
+/**
+ * Head with its frame, name, VIP, title and server. The head of another player opens their card.
+ *
+ *     setData(member: proto.GangMember): void {
+ *       showPlayer(this, member.simpleRole);
+ *       this.parts.txt_income.text = …
+ */
+export function showPlayer({ parts, pages }: PlayerLine, player: proto.SimpleRoleData): void {
+  const { btn_head, txt_name, group_vip, txt_vip, titleCom, txt_server } = parts;
+  const { name, vip, head, frame } = faceOf(player);
+  btn_head.setItemData(RoleUtils.getHeadUrl(head) ?? "", "");
+  btn_head.setHeadBox(frame);
+  btn_head.isShowName(false);
+  btn_head.setClickHeadInfo(Number(player.roleId) > 0 ? player : null);
+  txt_name.text = name;
+  if (txt_vip) txt_vip.text = `v${vip}`;
+  if (group_vip) {
+    group_vip.visible = vip > 0;
+    group_vip.x = txt_name.x + Math.min(txt_name.textWidth, txt_name.width) + GAP;
+  }
+  titleCom?.setTitle(player);
+  if (txt_server) {
+    txt_server.text = RoleUtils.getServerName(player.serverNumber);
+    if (titleCom) txt_server.x = titleCom.x + titleCom.lineWidth + GAP;
+  }
+  if (pages?.whose) pages.whose.selectedPage = player.roleId === App.roleData.id ? "mine" : "other";
+}
+
+/** The place on a board: a seal for the first three. */
+export function showPlace(parts: PlaceParts, place: number): void {
+  seals.forEach((name, i) => {
+    parts[name].visible = place === i + 1;
+  });
+  parts.txt_rank.text = place > seals.length ? `${place}` : "";
+}

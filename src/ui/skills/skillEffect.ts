@@ -1,0 +1,19 @@
+import { numbersIn } from "../../data/lists";
+import { CSkillBeauty, CSkillGift } from "../../data/tables";
+
+export type SkillRow = Readonly<CSkillGift> | Readonly<CSkillBeauty>;
+
+export const tableOf = (skillId: number) => (CSkillGift.hash.has(skillId) ? CSkillGift : CSkillBeauty);
+
+/** The attribute that a skill raises, and by how much all levels up to this one raise it. */
+export function skillAddProptery(skillId: number): [attributeId: number, total: number] {
+  const table = tableOf(skillId);
+  const skill = table.take(skillId);
+  if (!skill) return [0, 0];
+  let total = 0;
+  let id = skillId;
+  for (let row: SkillRow | null = skill; row?.skillGroup === skill.skillGroup; row = table.take(--id)) {
+    total += numbersIn(row.quality)[1] ?? 0;
+  }
+  return [numbersIn(skill.quality)[0] ?? 0, total];
+}

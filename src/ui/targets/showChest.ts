@@ -1,0 +1,46 @@
+import type { Screens } from "../../../build/types/screens";
+import type { Component } from "../../platform/kit/Component";
+import type { Controller } from "../../platform/kit/Controller";
+import { createObject } from "../../platform/kit/Packages";
+import { root } from "../../platform/kit/Root";
+import type { Transition } from "../../platform/kit/Transition";
+import { bagInitCFG_1_Data } from "../items/cells";
+import type { SlotState } from "./showLevel";
+
+/** A `Chest` of the screens. */
+interface ChestButton {
+  title: string;
+  readonly pages: { readonly state: Controller<SlotState> };
+  readonly parts: {
+    readonly comp_chest: { readonly pages: { readonly lid: Controller<"closed" | "open"> } };
+  };
+  getTransition(name: string): Transition | null;
+}
+
+export function showChest(chest: ChestButton, points: number, state: SlotState): void {
+  chest.title = String(points);
+  chest.pages.state.selectedPage = state;
+  chest.parts.comp_chest.pages.lid.selectedPage = state === "had" ? "open" : "closed";
+  const hop = chest.getTransition("t0");
+  if (state !== "ready") hop?.stop();
+  else if (!hop?.playing) hop?.play({ times: -1 });
+}
+
+/** With the gap to the next one. */
+const CELL = 92;
+
+let tip: Component<Screens["Tips/gainsTip"]> | undefined;
+
+/** Tells over a chest what it holds, until the next touch. */
+export function showContent(
+  chest: Component,
+  gains: readonly (readonly [itemId: number, count: number])[],
+): void {
+  tip ??= createObject("Tips/gainsTip") as Component<Screens["Tips/gainsTip"]>;
+  const { list } = tip.parts;
+  bagInitCFG_1_Data(list, gains);
+  tip.width = tip.designWidth + (gains.length - 1) * CELL;
+  root.popups.show(tip, chest, "above");
+  const { x, width } = chest.rectToStage();
+  tip.x = Math.max(0, Math.min(x + (width - tip.width) / 2, root.width - tip.width));
+}

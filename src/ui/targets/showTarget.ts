@@ -1,0 +1,64 @@
+import type { Display } from "../../platform/display/Display";
+import type { Controller } from "../../platform/kit/Controller";
+import type { KitPart } from "../../platform/kit/KitObject";
+import type { List } from "../../platform/kit/list/List";
+import type { ProgressBar } from "../../platform/kit/ProgressBar";
+import { root } from "../../platform/kit/Root";
+import type { TextField } from "../../platform/text/TextField";
+import { bagInitCFG_1_Data } from "../items/cells";
+
+/** What can be claimed, is being worked on, was claimed. */
+export type TargetState = "complete" | "doing" | "end";
+
+export interface Target {
+  readonly state: TargetState;
+  /** Heading, where the row has one. */
+  readonly title?: string;
+  readonly text: string;
+  readonly value: number;
+  readonly max: number;
+  readonly gains: readonly (readonly [itemId: number, count: number])[];
+  /** Whether a way leads to where it is done. */
+  readonly hasWay?: boolean;
+}
+
+/** Children by the names that `TargetRow` of the screens gives them. */
+export interface TargetLine {
+  readonly parts: {
+    readonly txt_title?: TextField;
+    readonly txt_desc: TextField;
+    readonly pro_bar: ProgressBar;
+    readonly list_reward: List;
+    readonly btn_go: KitPart;
+  };
+  readonly pages: { readonly state: Controller<TargetState> };
+}
+
+export function showTarget({ parts, pages }: TargetLine, target: Target): void {
+  const { state, title = "", text, value, max, gains, hasWay = true } = target;
+  const { txt_title, txt_desc, pro_bar, list_reward, btn_go } = parts;
+  pages.state.selectedPage = state;
+  if (txt_title) txt_title.text = title;
+  txt_desc.text = text;
+  pro_bar.max = max;
+  pro_bar.value = value;
+  bagInitCFG_1_Data(list_reward, gains);
+  btn_go.visible = hasWay;
+}
+
+/** Another row takes the place of a claimed one: a hasty second tap isn't meant for it. */
+export function restAfterClaim(row: Display): void {
+  root.deafen(row.parent ?? row);
+}
+
+const order: readonly TargetState[] = ["complete", "doing", "end"];
+
+/** A new list: what can be claimed first, what was claimed last, each by its row in the table. */
+export function inTargetOrder<T>(
+  list: readonly T[],
+  stateOf: (one: T) => TargetState,
+  idOf: (one: T) => number,
+): T[] {
+  const rank = (one: T) => order.indexOf(stateOf(one));
+  return [...list].sort((a, b) => rank(a) - rank(b) || idOf(a) - idOf(b));
+}

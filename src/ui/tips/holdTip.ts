@@ -1,0 +1,45 @@
+import type { Screens } from "../../../build/types/screens";
+import type { Display } from "../../platform/display/Display";
+import type { Component } from "../../platform/kit/Component";
+import type { KitPart } from "../../platform/kit/KitObject";
+import { createObject } from "../../platform/kit/Packages";
+import type { PopupSide } from "../../platform/kit/Popups";
+import { root } from "../../platform/kit/Root";
+import { LongPress } from "../../platform/touch/Gestures";
+
+type TextTip = Component<Screens["Tips/textTip"]>;
+
+const HOLD_MS = 400;
+
+let shared: TextTip | undefined;
+
+/**
+ * Shows a tooltip beside an object that is held; the next touch closes it. Holding gives no tap.
+ *
+ *     tipOnHold(cell, () => textTip(skill.name, skill.dec));
+ */
+export function tipOnHold(target: Display, make: () => KitPart | null, side: PopupSide = "above"): LongPress {
+  const show = () => {
+    const tip = make();
+    if (tip) showTip(tip, target, side);
+  };
+  return new LongPress(target, show, undefined, HOLD_MS);
+}
+
+/** Shows a tooltip at once. Near the right edge of the screen it lines up with the object's right side. */
+export function showTip(tip: KitPart, target: Display, side: PopupSide = "above"): void {
+  root.popups.show(tip, target, side);
+  const { x, width } = target.rectToStage();
+  const left = x + width - tip.width;
+  if (x + tip.width > root.width && left > 0) tip.x = left;
+}
+
+/** The one tooltip of a name and a text, which may have markup. */
+export function textTip(name: string, text: string): KitPart {
+  shared ??= createObject("Tips/textTip") as unknown as TextTip;
+  const { txt_name, txt_desc } = shared.parts;
+  txt_name.text = name;
+  txt_desc.text = text;
+  shared.height = shared.designHeight - txt_desc.designHeight + txt_desc.textHeight;
+  return shared;
+}

@@ -1,0 +1,112 @@
+import type { KitPart } from "../../platform/kit/KitObject";
+import { stage } from "../../platform/stage/Stage";
+import { stopTweens, tween } from "../../platform/time/Tween";
+import type { TouchEvent } from "../../platform/touch/TouchInput";
+
+interface Parts {
+  left: KitPart;
+  right: KitPart;
+  /** Where the finger swipes. */
+  area: KitPart;
+  /** Follows the finger, and comes in from the side that the player turned to. */
+  figure?: KitPart;
+}
+
+/** A finger has to go further than this. */
+const LEAST_SWIPE = 20;
+const COMES_FROM = 160;
+const COMES_MS = 220;
+
+/**
+ * Arrows and swipes through a row of people, or anything else of which one shows. After the last comes the first.
+ *
+ *     this.heroes = new StepThrough({ left: btn_left, right: btn_right, area: group_role }, (at) => this.showHero(at));
+ *     this.heroes.begin(ids.length, ids.indexOf(id));
+ */
+export class StepThrough {
+  index = 0;
+  private count = 0;
+  private finger: number | undefined;
+  private from = 0;
+  /** How far the figure stands beside its place. */
+  private shifted = 0;
+  private readonly shift = { by: 0 };
+
+  constructor(
+    private readonly parts: Parts,
+    private readonly show: (index: number) => void,
+    private readonly leastSwipe = LEAST_SWIPE,
+  ) {
+    parts.left.on("tap", this.back, this);
+    parts.right.on("tap", this.next, this);
+    parts.area.on("touchBegin", this.onBegin, this);
+    parts.area.on("removed", this.letGo, this);
+  }
+
+  /** Shows nothing by itself. With less than two there is nowhere to go. */
+  begin(count: number, index = 0): void {
+    this.count = count;
+    this.index = Math.max(0, index);
+    this.parts.left.visible = this.parts.right.visible = count > 1;
+  }
+
+  back(): void {
+    this.step(-1);
+  }
+
+  next(): void {
+    this.step(1);
+  }
+
+  private step(by: 1 | -1): void {
+    if (this.count < 2) return;
+    this.index = (this.index + by + this.count) % this.count;
+    this.show(this.index);
+    this.slideFrom(by * COMES_FROM);
+  }
+
+  private onBegin({ touchId, stageX }: TouchEvent): void {
+    if (this.count < 2 || this.finger !== undefined) return;
+    this.finger = touchId;
+    this.from = stageX;
+    stopTweens(this.shift);
+    stage.touches.capture.on("touchMove", this.onMove, this);
+    stage.touches.capture.on("touchEnd", this.onEnd, this);
+  }
+
+  private onMove({ touchId, stageX }: TouchEvent): void {
+    if (touchId !== this.finger) return;
+    const moved = stageX - this.from;
+    if (Math.abs(moved) > this.leastSwipe) stage.touches.cancelTap(touchId);
+    this.place(moved / 2);
+  }
+
+  private onEnd({ touchId, stageX, cancelled }: TouchEvent): void {
+    if (touchId !== this.finger) return;
+    this.letGo();
+    const moved = stageX - this.from;
+    if (cancelled || Math.abs(moved) <= this.leastSwipe) this.slideFrom(this.shifted);
+    else this.step(moved > 0 ? -1 : 1);
+  }
+
+  private letGo(): void {
+    this.finger = undefined;
+    stage.touches.capture.off("touchMove", this.onMove, this);
+    stage.touches.capture.off("touchEnd", this.onEnd, this);
+  }
+
+  private slideFrom(x: number): void {
+    if (!this.parts.figure) return;
+    stopTweens(this.shift);
+    this.shift.by = x;
+    this.place(x);
+    tween(this.shift, { onStep: () => this.place(this.shift.by) }).to({ by: 0 }, COMES_MS, "quadOut");
+  }
+
+  private place(x: number): void {
+    const { figure } = this.parts;
+    if (!figure) return;
+    figure.x += x - this.shifted;
+    this.shifted = x;
+  }
+}
