@@ -1,64 +1,123 @@
 import { App } from "../core/App";
 import { TweenUtils } from "../core/effects/TweenUtils";
+import { NotificationMgr } from "../core/notice/NotificationMgr";
+import { Util } from "../core/util/Util";
 import { ActConst } from "../engine/avatar/ActConst";
 import { AptConst } from "../engine/avatar/AptConst";
 import type { BuildData } from "../game/build/BuildData";
 import { BuildReq } from "../game/build/BuildReq";
-import { Component } from "../platform/kit/Component";
+import type { Grade } from "../game/build/catalogue";
+import { EBuildCondition } from "../game/build/EBuildCondition";
+import type { Point } from "../platform/display/geometry";
+import type { KitPart } from "../platform/kit/KitObject";
+import { createObject } from "../platform/kit/Packages";
 import { timers } from "../platform/time/Timers";
 import { BagConsts } from "../ui/items/BagConsts";
+import type { Build } from "./Build";
 import type { MainScene } from "./MainScene";
+import type { OperationBankView } from "./OperationBankView";
 
 const SEND_MS = 3000;
+const INCOME_MS = 1000;
+/** Tasks that count taps: the server hears of each at once. */
+const TAP_TASKS = [101, 1001];
 const EFFECT = "ldjk002";
-/** So many glows may shine at once. */
+/** So many glows may shine at once, and a new one begins so often. */
 const GLOWS = 3;
+const GLOW_MS = 230;
 const FLIGHT_SPEED = 1200;
+/** Below the top of the bank's picture. */
+const BAR_Y = 270;
 
 /** Each tap on the bank pays. The player sees it at once; the server hears of a few taps together. */
 export class BankTaps {
   private count = 0;
   private glow = 0;
-  private host: Component | null = null;
+  private glowsSince = 0;
+  private bar: OperationBankView | null = null;
 
-  constructor(private readonly scene: MainScene) {}
-
-  tap(data: BuildData): void {
-    const { scene } = this;
-    const bank = scene.bankBuild;
-    if (!bank) return;
-    App.SoundMgr.playEffect("task");
-    if (!data.getBuildLv()) {
-      BuildReq.reqCSActiveBuilding(data.objId);
-      return;
-    }
-    if (!this.count++) timers.start(SEND_MS, 1, this.send, this);
-    bank.play(ActConst.Attack, true);
-    this.glow = (this.glow + 1) % GLOWS;
-    bank.loadEffect(EFFECT, AptConst.layer_body_top, { key: `kd${this.glow}` });
-    this.showIncome(data.getCurrentLvInfo()?.click_get ?? 0);
+  constructor(private readonly scene: MainScene) {
+    NotificationMgr.listen({ UPDATE_PAUSE: this.onPause }, this);
+    timers.start(INCOME_MS, -1, this.showIncome, this);
   }
 
-  private showIncome(silver: number): void {
-    const { bankBuild: bank, effLayer2 } = this.scene;
-    if (!bank) return;
-    this.host ??= effLayer2.addChild(new Component());
-    this.host.setXY(bank.x, bank.y + bank.model.offY);
-    App.TipsMgr.ResGetTips(this.host, BagConsts.Sliver_Coin, silver, true, "+");
+  /** From where the finger is, if a finger did it. */
+  tap(data: BuildData, from?: Point): void {
+    const { scene } = this;
+    const bank = scene.bankBuild;
+    const grade = data.getCurrentLvInfo();
+    if (!bank || !grade) return;
+    App.SoundMgr.playEffect("task");
+    if (!data.getBuildLv()) {
+      if (mayOpen(grade)) BuildReq.reqCSActiveBuilding(data.objId);
+      return;
+    }
+    this.countTap();
+    bank.play(ActConst.Attack, true);
+    this.shine(bank);
+    this.showBar(bank);
+    scene.showGain(bank, BagConsts.Sliver_Coin, grade.click_get);
     const to = App.MainUtils.getSilverPostion();
-    TweenUtils.itemTween(
-      BagConsts.Sliver_Coin,
-      { x: to.x + 15, y: to.y + 20 },
-      {
-        from: bank.toStage(),
-        speed: FLIGHT_SPEED,
-      },
-    );
+    const flight = { from: from ?? bank.toStage(), speed: FLIGHT_SPEED };
+    TweenUtils.itemTween(BagConsts.Sliver_Coin, { x: to.x + 15, y: to.y + 20 }, flight);
+  }
+
+  private shine(bank: Build): void {
+    const { now } = App.stage;
+    if (now - this.glowsSince > GLOW_MS) {
+      this.glowsSince = now;
+      this.glow = (this.glow + 1) % GLOWS;
+    }
+    bank.loadEffect(EFFECT, AptConst.layer_body_top, { key: `kd${this.glow}` });
+  }
+
+  private showBar({ x, y, model }: Build): void {
+    this.bar ??= createObject("ui://Build/OperationBankView") as OperationBankView;
+    this.bar.show(this.scene.uiLayer);
+    this.bar.setXY(x - this.bar.width / 2, y + model.offY + BAR_Y);
+  }
+
+  /** What the tutorial points at, once the bank was tapped. */
+  get kuojianBtn(): KitPart | undefined {
+    return this.bar?.parts.btn_upLvl;
+  }
+  get miningBtn(): KitPart | undefined {
+    return this.bar?.parts.btn_mining;
+  }
+
+  // --- telling the server ---
+
+  private countTap(): void {
+    if (!this.count++) timers.start(SEND_MS, 1, this.send, this);
+    if (TAP_TASKS.some((type) => App.TaskUtil.isTypeTask(type))) this.send();
   }
 
   send(): void {
     timers.stop(this.send, this);
-    if (this.count) BuildReq.CSClickBank(this.count);
-    this.count = 0;
+    if (this.count && BuildReq.CSClickBank(this.count)) this.count = 0;
+    // Without a line the taps wait for the next one.
+    if (this.count) timers.start(SEND_MS, 1, this.send, this);
   }
+
+  /** The player may never come back. */
+  private onPause(): void {
+    if (App.isPause) this.send();
+  }
+
+  /** At higher levels it taps itself. */
+  private showIncome(): void {
+    const { scene } = this;
+    const bank = scene.bankBuild;
+    const silver = bank?.data?.getAutoMoney();
+    if (bank?.onStage && scene.isSeen && silver) scene.showGain(bank, BagConsts.Sliver_Coin, silver);
+  }
+}
+
+/** A closed bank opens with a main task; until then it tells with which. */
+function mayOpen({ up_conditions, parameter }: Grade): boolean {
+  const params = Util.JsonAryNum(parameter);
+  if (up_conditions !== EBuildCondition.CONDITION_3 || !params[0]) return false;
+  if (App.TaskUtil.checkMainTask(params[0])) return true;
+  App.TipsMgr.ScaleTips(App.TaskUtil.getTaskDesc(up_conditions, params));
+  return false;
 }

@@ -1,11 +1,13 @@
 import { MovieClipBase } from "../core/clips/MovieClipBase";
 import { PoolMgr } from "../core/collections/PoolMgr";
 import { PathConfig } from "../core/text/PathConfig";
+import { TileUtils } from "../engine/map/TileUtils";
 import type { BuildData } from "../game/build/BuildData";
 import { EBuildType } from "../game/build/EBuildType";
 import { getBuildTime } from "../game/build/ownBuildings";
 import { ProductVo } from "../game/build/ProductVo";
 import { Bitmap } from "../platform/display/Bitmap";
+import type { Point } from "../platform/display/geometry";
 import { after } from "../platform/time/Timers";
 import { stopTweens, tween } from "../platform/time/Tween";
 import { Actor } from "./Actor";
@@ -20,13 +22,18 @@ const EMPTY_TOP = 0.15;
 const FIELD_Y = 57;
 /** How high a carried building hovers. */
 const LIFT = 30;
+const BOB_MS = 800;
 /** The sparkle, from a building's position, by the width of the footprint. */
 const SPARKLE_X = -64;
 const sparkleY: Readonly<Record<number, number>> = { 2: -84, 3: -104, 4: -124 };
 const SPARKLE_SPREAD_MS = 500;
 const SQUASHED = 0.9;
 const SQUASH_MS = 200;
+const FALL_MS = 120;
+const LANDED = 0.94;
+const LAND_MS = 90;
 const PRESS_MS = 50;
+const GLIDE_MS = 150;
 
 /** A building, a field, goods or something that was always there, with the ground under it. */
 export class Build extends Actor {
@@ -38,7 +45,10 @@ export class Build extends Actor {
   isStaticBuild = false;
   private grass: Bitmap | null = null;
   private sparkle: MovieClipBase | null = null;
-  private isLifted = false;
+  /** The player carries it. */
+  isLifted = false;
+  /** Where it is on its way to its place. */
+  private readonly glide: Point = { x: 0, y: 0 };
 
   constructor() {
     super();
@@ -47,18 +57,17 @@ export class Build extends Actor {
     this.on("removed", this.hideGround, this);
   }
 
-  /** Goods and crops follow other rules for their place. */
-  get isProductItem(): boolean {
+  override get isGoods(): boolean {
     return this.data instanceof ProductVo;
   }
 
   override get isBuilding(): boolean {
-    return !this.isProductItem;
+    return !this.isGoods;
   }
 
   /** It is in the server's list of the player's buildings. */
   get isOwn(): boolean {
-    return !this.isStaticBuild && !this.isProductItem;
+    return !this.isStaticBuild && !this.isGoods;
   }
 
   /** It is under construction. */
@@ -71,27 +80,47 @@ export class Build extends Actor {
     return this.data?.buildType === 1;
   }
 
-  // --- looks ---
+  // --- place ---
 
-  /** Takes a record with its template. One with a body in place of a picture keeps it. Where it stands is up to the map. */
-  setData(data: BuildData, mid?: string): void {
-    this.data = data;
-    if (data.itemMode) this.setItemModeData(data.itemMode, true);
-    const body = mid ?? this.mid;
-    if (body) this.showBody(body);
-    else this.showIcon(data.build_model);
+  /** Stands on a tile from now on. The player sees it slide there. */
+  standOn(tileX: number, tileY: number): void {
+    const { glide, x, y } = this;
+    const to = TileUtils.tileToPixel(tileX, tileY);
+    stopTweens(glide);
+    this.setXY(to.x, to.y);
+    this.owner?.place(this);
+    if (!this.onStage || (x === to.x && y === to.y)) return;
+    const follow = () => {
+      this.setXY(glide.x, glide.y);
+      this.updateGrassPos();
+    };
+    Object.assign(glide, { x, y });
+    follow();
+    tween(glide, { onStep: follow }).to(to, GLIDE_MS);
   }
 
-  private showBody(mid: string): void {
+  // --- looks ---
+
+  /** Takes a record with its template, and a body if it has one in place of a picture. Where it stands is up to the map. */
+  setData(data: BuildData, mid: string | null = null): void {
+    this.data = data;
+    if (data.itemMode) this.setItemModeData(data.itemMode, true);
+    if (!mid) this.showIcon(data.build_model);
+    this.showBody(mid);
+  }
+
+  /** In place of the picture; null brings that back. */
+  showBody(mid: string | null): void {
     if (mid === this.mid) return;
     this.mid = mid;
-    if (this.icon) this.icon.visible = false;
-    this.loadMid(mid, 0, this.isField ? -FIELD_Y : 0);
+    if (this.icon) this.icon.visible = !mid;
+    if (mid) this.loadMid(mid, 0, this.isField ? -FIELD_Y : 0);
+    else this.removeAvatarParts();
   }
 
   showIcon(model: string): void {
     const { icon } = this;
-    if (!icon) return;
+    if (!icon || !model) return;
     this.iconUrl = model;
     showPicture(icon, model, () => this.fitIcon());
   }
@@ -112,9 +141,19 @@ export class Build extends Actor {
     this.isLifted = isLifted;
     if (this.icon) stopTweens(this.icon);
     this.fitIcon();
+    if (isLifted) this.bob();
     if (isLifted && this.grass) this.addChildAt(this.grass, 0);
     else this.showGround();
     this.updateGrassPos();
+  }
+
+  private bob(): void {
+    const { icon } = this;
+    if (!icon) return;
+    const { y } = icon;
+    tween(icon, { loop: true })
+      .to({ y: y - TileUtils.TileHH / 2 }, BOB_MS)
+      .to({ y }, BOB_MS);
   }
 
   /** Whether its walls or its roof are at a point of the stage. The corners of its picture are empty. */
@@ -200,15 +239,33 @@ export class Build extends Actor {
 
   /** Goods give way under the finger. */
   clickEff(): void {
+    if (this.isGoods) this.squash(SQUASHED, SQUASH_MS);
+  }
+
+  /** It falls onto its place. */
+  land(): void {
     const { icon } = this;
-    if (!icon || !this.isProductItem) return;
+    if (!icon) return;
+    stopTweens(icon);
+    this.fitIcon();
+    const { y } = icon;
+    icon.y = y - LIFT;
+    tween(icon)
+      .to({ y }, FALL_MS, "quadIn")
+      .call(() => this.squash(LANDED, LAND_MS));
+  }
+
+  /** Its lower edge stays. */
+  private squash(scaleY: number, ms: number): void {
+    const { icon } = this;
+    if (!icon) return;
     stopTweens(icon);
     this.fitIcon();
     const { y, height } = icon;
     const onStep = () => {
       icon.y = y + height * (1 - icon.scaleY);
     };
-    tween(icon, { onStep }).to({ scaleY: SQUASHED }, SQUASH_MS, "backInOut").set({ scaleY: 1 }).set({ y });
+    tween(icon, { onStep }).to({ scaleY }, ms, "backInOut").set({ scaleY: 1 }).set({ y });
   }
 
   btnClickEff(): void {
@@ -218,6 +275,7 @@ export class Build extends Actor {
   }
 
   override dispose(): void {
+    stopTweens(this.glide);
     this.cleanBuff();
     this.grass?.dispose();
     this.grass = null;

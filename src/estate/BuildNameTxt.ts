@@ -17,14 +17,19 @@ export enum LabelMode {
 const WIDTH = 180;
 const ICON = 100;
 const ABOVE_PICTURE = 10;
+/** What the main view covers. */
+const TOP_BAR = 130;
+const BOTTOM_BAR = 150;
+const FADE = 20;
 
 /** The name over a building, and the sign of the feature that it leads to. */
 export class BuildNameTxt extends Display {
   private readonly txt_name = this.addChild(
     new TextField({
-      fontSize: 24,
+      fontSize: 26,
+      bold: true,
       color: "#fff6dc",
-      outline: { color: "#282828", width: 2 },
+      outline: { color: "#3a1c12", width: 3 },
       align: "center",
     }),
   );
@@ -41,11 +46,11 @@ export class BuildNameTxt extends Display {
     const { cbuildBasic: kind } = data;
     if (!kind) return;
     const isBare = mode === LabelMode.name || (mode === LabelMode.plain && this.owner.isServerBuild);
-    const level = kind.type === EBuildType.CASTLE ? App.roleData.lvl : data.getBuildLv();
+    const isOwnCastle = kind.type === EBuildType.CASTLE && this.owner.owner === App.LayerMgr.mainScene;
+    const level = isOwnCastle ? App.roleData.lvl : data.getBuildLv();
     this.txt_name.text = isBare ? kind.build_nanme : `${kind.build_nanme}(Lv${level})`;
     this.txt_name.visible = true;
     if (kind.sys_id) this.showSign(kind.sys_id);
-    this.follow();
   }
 
   private showSign(systemId: number): void {
@@ -63,10 +68,15 @@ export class BuildNameTxt extends Display {
     if (!this.owner.isServerBuild) this.txt_name.visible = false;
   }
 
-  follow(): void {
+  /** It keeps its size at any zoom, and fades where the bars of the main view begin. */
+  follow({ y: mapY, scaleX: zoom }: Display): void {
     const { x, y, model } = this.owner;
     const top = y + model.offY + ABOVE_PICTURE;
     if (x !== this.x) this.x = x;
     if (top !== this.y) this.y = top;
+    if (this.scaleX * zoom !== 1) this.scaleX = this.scaleY = 1 / zoom;
+    const onStage = top * zoom + mapY;
+    const room = Math.min(onStage - TOP_BAR, App.stage.height - BOTTOM_BAR - onStage);
+    this.alpha = Math.max(0, Math.min(room / FADE, 1));
   }
 }

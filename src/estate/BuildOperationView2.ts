@@ -1,5 +1,4 @@
 import { App } from "../core/App";
-import { EventMgr } from "../core/events/EventMgr";
 import { AppConst } from "../core/notice/AppConst";
 import { BaseSimpleView } from "../core/view/BaseSimpleView";
 import { NetMsg } from "../net/NetMsg";
@@ -8,9 +7,11 @@ import { MainDownIconEnum } from "../ui/jump/MainDownIconEnum";
 /** Over the castle: raise the own rank, or go in. */
 export class BuildOperationView2 extends BaseSimpleView.of("Build/OperationView2") {
   override addEvent(): void {
-    EventMgr.addClick(this.parts.btn_goto, this.onRank, this);
-    EventMgr.addClick(this.parts.btn_ent, this.onEnter, this);
-    App.NetManager.sendMsg(NetMsg.CSgetCastleInfo, {});
+    this.onTaps({ btn_goto: this.onRank, btn_ent: this.onEnter });
+  }
+
+  override askServer(): void {
+    this.sendNetMsg(NetMsg.CSgetCastleInfo, {});
   }
 
   private onRank(): void {

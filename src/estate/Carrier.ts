@@ -2,137 +2,148 @@ import { App } from "../core/App";
 import { SoundConst } from "../core/sound/SoundConst";
 import { ItemModeData } from "../engine/map/ItemModeData";
 import { TileUtils } from "../engine/map/TileUtils";
-import { BuildConts } from "../game/build/BuildConts";
 import { BuildReq } from "../game/build/BuildReq";
-import { Bitmap } from "../platform/display/Bitmap";
 import type { Point } from "../platform/display/geometry";
-import { tween } from "../platform/time/Tween";
-import { helpedTiles, showAuras } from "./auras";
+import { createObject } from "../platform/kit/Packages";
+import { showAuras } from "./auras";
 import type { Build } from "./Build";
-import { BuildArrow } from "./BuildArrow";
-import type { MapView } from "./MapView";
-import { showPicture } from "./mapPicture";
+import type { BuildCanUpLvlTipsView } from "./BuildCanUpLvlTipsView";
+import { floatOver } from "./floatOver";
+import type { MainScene } from "./MainScene";
+import { canMerge, findTwin } from "./merging";
+import { PlaceMarks } from "./PlaceMarks";
 
-const BOB_MS = 800;
-const GO_BACK_MS = 150;
 /** The map follows a building that is carried to the edge of the screen. */
 const SCROLL_STEP = 5;
-/** What the bars of the main view cover above and below. */
-const COVERED = 200;
+/** What lies over the map above and below: bars, or a panel. */
+const BAR = 200;
+const PANEL = 360;
 
-/** Carries one building over the map, from tile to tile under the finger. */
+/** Carries one building over the map, from tile to tile under the finger: one that stands there, or a new one. */
 export class Carrier {
   carried: Build | null = null;
-  private home: Point = { x: 0, y: 0 };
-  private arrows: BuildArrow | null = null;
+  /** Where the finger has taken it on the stage. */
+  private finger: Point | null = null;
+  private readonly marks: PlaceMarks;
+  /** The building under the carried one with which it would merge, and what tells so. */
+  private twin: Build | null = null;
+  private hint: BuildCanUpLvlTipsView | null = null;
 
-  constructor(private readonly scene: MapView) {}
+  constructor(private readonly scene: MainScene) {
+    this.marks = new PlaceMarks(scene);
+  }
 
+  /** Takes up one that stands there. */
   lift(building: Build): void {
-    const { scene } = this;
-    this.carried = building;
-    this.home = { x: building.x, y: building.y };
     building.freeTiles();
     building.isShowBuffEff = false;
-    building.isDropState(true);
-    const { icon } = building;
-    if (icon) {
-      const { y } = icon;
-      tween(icon, { loop: true })
-        .to({ y: y - TileUtils.TileHH / 2 }, BOB_MS)
-        .to({ y }, BOB_MS);
-    }
-    for (const tile of helpedTiles(scene.estate, building)) {
-      if (!tile.isOpen || tile.isFogged) continue;
-      const mark = scene.backGroundLayer.addChild(new Bitmap());
-      const { x, y } = tile.getBounds();
-      mark.setXY(x, y);
-      showPicture(mark, BuildConts.BUFF_IN);
-    }
-    this.arrows ??= new BuildArrow();
-    this.arrows.setArrowPos(building);
-    building.addChildAt(this.arrows, 1);
-    this.showPlace();
-    scene.sortBuild();
+    this.hold(building);
+    this.carried = building;
+    this.scene.sortBuild();
+  }
+
+  /** Shows where a building could stand. */
+  hold(building: Build): void {
+    this.marks.show(building);
+    this.showPlace(building);
   }
 
   /** To the tile under a point of the stage. */
   follow(stageX: number, stageY: number): void {
     const { carried, scene } = this;
     if (!carried) return;
+    this.finger = { x: stageX, y: stageY };
     const point = scene.fromStage(stageX, stageY);
     const { x, y } = TileUtils.pixelFitTile(point.x, point.y);
     if (x === carried.x && y === carried.y) return;
     carried.setXY(x, y);
-    this.showPlace();
+    this.showPlace(carried);
   }
 
-  private showPlace(): void {
-    const { carried } = this;
-    if (!carried) return;
-    const { canDown_txture: free, canNotdown_txture: taken } = BuildConts;
-    carried.markGround(this.canStand(carried) ? free : taken);
+  private showPlace(building: Build): void {
+    const { scene } = this;
+    const hasRoom = scene.estate.hasRoom(building);
+    this.twin = hasRoom ? null : findTwin(scene, building);
+    this.marks.follow(building, hasRoom ? "free" : this.twin ? "twin" : "taken");
+    this.showHint();
   }
 
-  private canStand(building: Build): boolean {
-    const { x, y } = building.tileXY;
-    return this.scene.estate.isEnabledPushDown(x, y, building);
+  private showHint(): void {
+    const { twin, scene } = this;
+    if (!twin?.data) {
+      this.hint?.hide();
+      return;
+    }
+    this.hint ??= createObject("ui://Build/BuildCanUplvlTips") as BuildCanUpLvlTipsView;
+    this.hint.show(scene.uiLayer);
+    this.hint.setData(twin.data, twin.data.getBuildLv() + 1);
+    floatOver(this.hint, twin);
   }
 
-  /** Scrolls on while the building is at the edge. */
+  /** Scrolls on while the building is at the edge, where the finger holds it. */
   onFrame(): void {
-    const { carried, scene } = this;
-    if (!carried) return;
+    const { carried, scene, finger } = this;
+    if (!carried || !finger) return;
     const { width, height } = carried.tilesGroup.getBounds();
     const at = carried.toStage();
     const { width: right, height: bottom } = App.stage;
     const dx = at.x >= right - width / 2 ? -SCROLL_STEP : at.x <= width / 2 ? SCROLL_STEP : 0;
-    const edge = height / 2 + COVERED;
-    const dy = dx ? 0 : at.y >= bottom - edge ? -SCROLL_STEP : at.y <= edge ? SCROLL_STEP : 0;
+    const lowest = bottom - height / 2 - (scene.isLowerPartCovered() ? PANEL : BAR);
+    const dy = dx ? 0 : at.y >= lowest ? -SCROLL_STEP : at.y <= height / 2 + BAR ? SCROLL_STEP : 0;
     if (!dx && !dy) return;
     scene.touchMapCom.stepMove(dx, dy);
-    this.follow(at.x, at.y);
+    this.follow(finger.x, finger.y);
   }
 
-  /** Leaves the building where it is, if it can stand there, and tells the server. */
-  putDown(): void {
-    const { carried } = this;
+  /** Lets it stand here, or merge with its twin. What can't be, or can't be asked for, goes back. */
+  drop(): void {
+    const { carried, twin } = this;
     if (!carried) return;
-    if (!this.canStand(carried)) {
-      App.SoundMgr.playEffect("buildfail");
-      this.putBack(true);
-      return;
-    }
-    const { x, y } = carried.tileXY;
-    if (carried.data) BuildReq.reqCSMoveBuilding(carried.data.objId, x, y);
-    App.SoundMgr.playEffect(SoundConst.BTN_PUTDOWN);
-    this.stand(carried);
+    if (twin ? this.merge(carried, twin) : this.settle(carried)) return;
+    App.SoundMgr.playEffect("buildfail");
+    this.putBack();
   }
 
-  /** To where it was lifted. */
-  putBack(slides = false): void {
-    const { carried, home } = this;
-    if (!carried) return;
-    const { x, y } = carried;
-    carried.setXY(home.x, home.y);
-    this.stand(carried);
-    if (!slides) return;
-    carried.setXY(x, y);
-    tween<Build>(carried, { onStep: () => carried.updateGrassPos() }).to(home, GO_BACK_MS);
-  }
-
-  private stand(building: Build): void {
+  private merge(building: Build, twin: Build): boolean {
+    if (!canMerge(building, twin) || !this.scene.askToMerge(building, twin)) return false;
+    this.scene.isHitTestBuild = true;
     this.letGo(building);
-    this.scene.place(building);
+    building.setXY(twin.x, twin.y);
+    building.updateGrassPos();
+    return true;
+  }
+
+  private settle(building: Build): boolean {
+    const { x, y } = building.tileXY;
+    const { estate } = this.scene;
+    if (!building.data || !estate.hasRoom(building)) return false;
+    if (!BuildReq.reqCSMoveBuilding(building.data.objId, x, y)) return false;
+    App.SoundMgr.playEffect(SoundConst.BTN_PUTDOWN);
+    this.standOn(building, x, y);
+    building.land();
+    return true;
+  }
+
+  /** To where the server has it. A new one goes on waiting where it is. */
+  putBack(): void {
+    const { carried } = this;
+    this.carried = this.finger = null;
+    const { gx, gy } = carried?.data?.entityInfo ?? {};
+    if (carried && gx !== undefined && gy !== undefined) this.standOn(carried, gx, gy);
+  }
+
+  private standOn(building: Build, tileX: number, tileY: number): void {
+    this.letGo(building);
+    building.standOn(tileX, tileY);
     showAuras(this.scene.estate);
   }
 
-  private letGo(building: Build): void {
-    this.carried = null;
-    building.isDropState(false);
-    building.markGround();
-    this.arrows?.removeFromParent();
-    for (const mark of [...this.scene.backGroundLayer.children]) mark.dispose();
+  /** It looks for no place any more. */
+  letGo(building: Build): void {
+    if (this.carried === building) this.carried = this.finger = null;
+    this.twin = null;
+    this.hint?.hide();
+    this.marks.clear(building);
   }
 }
 

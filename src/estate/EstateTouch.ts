@@ -6,19 +6,21 @@ import { ItemModeData } from "../engine/map/ItemModeData";
 import { BuildConts } from "../game/build/BuildConts";
 import type { BuildData } from "../game/build/BuildData";
 import { BuildReq } from "../game/build/BuildReq";
+import type { BuildToolView } from "../game/build/BuildToolView";
 import { findSameLvBuilds } from "../game/build/mapSearches";
 import type { Point } from "../platform/display/geometry";
 import type { TouchEvent } from "../platform/touch/TouchInput";
 import { Build } from "./Build";
 import { LabelMode } from "./BuildNameTxt";
 import { type Carrier, isMovable } from "./Carrier";
+import { JoyCtrl } from "./JoyCtrl";
 import type { MainScene } from "./MainScene";
 import { openBuilding } from "./openBuilding";
 
 declare module "../platform/events/Emitter" {
   interface EventMap {
     /** A touch began on a building; the tutorial waits for it. */
-    BUILD_TOUCH: undefined;
+    BUILD_TOUCH: Build;
   }
 }
 
@@ -43,6 +45,8 @@ export class EstateTouch {
   private from: Point = { x: 0, y: 0 };
   private at: Point = { x: 0, y: 0 };
   private since = 0;
+  /** Milliseconds of the last tap on a building. */
+  clickPassTime = 0;
 
   constructor(
     private readonly scene: MainScene,
@@ -66,9 +70,28 @@ export class EstateTouch {
     this.from = this.at = { x, y };
     this.since = App.stage.now;
     this.letGo();
+    this.scene.hideBars();
+    const { carrier, scene } = this;
+    if (scene.roads.begin(x, y)) return;
+    if (JoyCtrl.ins.catchAt(scene, x, y)) {
+      this.finger = null;
+      return;
+    }
+    const { newBuilding } = scene;
+    // While a new building waits, others rest.
+    if (newBuilding.building) {
+      if (newBuilding.isAt(x, y)) carrier.carried = newBuilding.building;
+      return;
+    }
     const building = this.buildingAt(x, y);
     if (!building) return;
-    this.scene.emit("BUILD_TOUCH");
+    this.scene.emit("BUILD_TOUCH", building);
+    if (this.isEditMode && isMovable(building) && building.data && !mayLift(building.data)) {
+      this.finger = null;
+      this.closeTool();
+      this.open(building.data);
+      return;
+    }
     this.press(building);
   }
 
@@ -98,9 +121,11 @@ export class EstateTouch {
 
   onFrame(): void {
     const { touchItem: building, scene, carrier } = this;
-    if (!building || this.finger === null || carrier.carried || !isMovable(building)) return;
+    if (!building || this.finger === null || carrier.carried) return;
+    const held = App.stage.now - this.since;
+    if (building.isGoods && scene.products.hold(building, held)) this.forget();
     const usual = this.isEditMode ? HOLD_IN_EDIT_MODE_MS : HOLD_MS;
-    if (App.stage.now - this.since < (this.guideMode ? 0 : usual)) return;
+    if (!isMovable(building) || held < (this.guideMode ? 0 : usual)) return;
     if (!this.isEditMode) NotificationMgr.sendNotification(AppConst.BUILD_SET_EDIT_MODE_TRUE);
     scene.hideBuildName(building);
     carrier.lift(building);
@@ -109,6 +134,7 @@ export class EstateTouch {
   private onMove({ touchId, stageX: x, stageY: y }: TouchEvent): void {
     if (touchId !== this.finger) return;
     this.at = { x, y };
+    if (this.scene.roads.drawTempRoad(x, y)) return;
     if (this.carrier.carried) this.carrier.follow(x, y);
     else if (this.touchItem && this.moved >= STILL) this.letGo();
   }
@@ -117,19 +143,24 @@ export class EstateTouch {
     return Math.hypot(this.at.x - this.from.x, this.at.y - this.from.y);
   }
 
-  private onEnd({ touchId }: TouchEvent): void {
+  private onEnd({ touchId, cancelled }: TouchEvent): void {
     if (touchId !== this.finger) return;
-    this.scene.hideCastleBar();
-    const { touchItem: building, carrier, moved } = this;
+    if (cancelled) {
+      this.forget();
+      return;
+    }
+    const { touchItem: building, carrier, moved, scene } = this;
     this.finger = null;
+    if (scene.roads.drawEndRoad(this.at.x, this.at.y)) return;
     this.letGo();
-    if (carrier.carried) {
-      if (moved < CARRIED_FROM) carrier.putBack(true);
-      else carrier.putDown();
+    if (carrier.carried || scene.newBuilding.building) {
+      if (moved < CARRIED_FROM || scene.newBuilding.building) carrier.putBack();
+      else carrier.drop();
     } else if (building?.data) {
+      this.clickPassTime = App.stage.now - this.since;
       this.closeTool();
       App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
-      this.open(building.data);
+      this.open(building.data, this.at);
       building.btnClickEff();
     } else if (moved < STILL && App.stage.now - this.since <= TAP_MS) {
       this.closeTool();
@@ -141,13 +172,14 @@ export class EstateTouch {
     if (this.isEditMode) NotificationMgr.sendNotification(AppConst.HIDE_TOOLVIEW);
   }
 
-  open(data: BuildData): void {
-    openBuilding(data, this.scene);
+  open(data: BuildData, at?: Point): void {
+    openBuilding(data, this.scene, at);
   }
 
   private letGo(): void {
     this.touchItem?.markGround();
     this.touchItem = null;
+    this.scene.products.letGo();
     this.scene.hideBuildName();
   }
 
@@ -157,6 +189,11 @@ export class EstateTouch {
     this.letGo();
     this.carrier.putBack();
   }
+}
+
+function mayLift({ buildId }: BuildData): boolean {
+  const tool = App.ViewMgr.getView("BuildToolView") as BuildToolView | null;
+  return !tool || tool.getLockBuildState(buildId);
 }
 
 const isTouchable = (display: unknown): display is Build =>

@@ -1,22 +1,19 @@
 import { App } from "../core/App";
 import { Log } from "../core/Log";
 import { AppConst, type NotificationName } from "../core/notice/AppConst";
-import type { GameNotification } from "../core/notice/GameNotification";
 import { NotificationMgr } from "../core/notice/NotificationMgr";
-import { CBuildingBasic } from "../data/tables";
-import { AptConst } from "../engine/avatar/AptConst";
 import type { ItemDisplay } from "../engine/map/ItemDisplay";
-import { ItemModeData } from "../engine/map/ItemModeData";
 import { MainSceneData } from "../engine/map/MainSceneData";
 import { MapConst } from "../engine/map/MapConst";
 import { MapLoad } from "../engine/map/MapLoad";
 import type { SceneData } from "../engine/map/SceneData";
 import { BuildData } from "../game/build/BuildData";
 import { BuildReq } from "../game/build/BuildReq";
-import { BuildUtils } from "../game/build/BuildUtils";
 import type { Kind } from "../game/build/catalogue";
 import { EBuildType } from "../game/build/EBuildType";
+import { getGuildModel } from "../game/build/ownBuildings";
 import type { Display } from "../platform/display/Display";
+import { Component } from "../platform/kit/Component";
 import { createObject } from "../platform/kit/Packages";
 import { timers } from "../platform/time/Timers";
 import type { Actor } from "./Actor";
@@ -25,18 +22,29 @@ import { Build } from "./Build";
 import type { BuildOperationView2 } from "./BuildOperationView2";
 import { Carrier } from "./Carrier";
 import { EstateTouch } from "./EstateTouch";
+import { FarmMgr } from "./FarmMgr";
 import { findBuilding } from "./findBuilding";
+import { installMap } from "./installMap";
+import { JoyCtrl } from "./JoyCtrl";
 import { MapView } from "./MapView";
+import { NewBuilding } from "./NewBuilding";
 import { OwnBuildings } from "./OwnBuildings";
-import { enterFeature } from "./openBuilding";
+import { ProductMgr } from "./ProductMgr";
+import { PlotCtrl } from "./plays/PlotCtrl";
+import { RoadCtrl } from "./RoadCtrl";
+import { ShopLight } from "./ShopLight";
 import { Strollers } from "./Strollers";
+import { TwinMerge } from "./TwinMerge";
+import { showFeature, showWhatMatters } from "./whereToLook";
+
+declare module "../core/view/LayerMgr" {
+  interface Scenes {
+    mainScene: MainScene;
+  }
+}
 
 const INIT_MS = 200;
-/** How long the player looks at a building before its feature opens. */
-const GO_TO_MS = 900;
-/** Tasks that two equal buildings serve, and the one that wants room for workers. */
-const MERGE_TASKS = [1003, 103, 111];
-const RECRUIT_TASK = 1023;
+const MERGE_PATIENCE_MS = 4000;
 const CASTLE_MODEL = "B_101001";
 
 /** What of the main view shows over the estate. */
@@ -59,9 +67,21 @@ export class MainScene extends MapView {
   isInitMainScene = false;
   readonly carrier = new Carrier(this);
   readonly touch = new EstateTouch(this, this.carrier);
+  readonly newBuilding = new NewBuilding(this);
   readonly bankTaps = new BankTaps(this);
-  private readonly strollers = new Strollers(this, this.figures);
-  private readonly buildings = new OwnBuildings(this);
+  /** Where a task has led the player. */
+  wanted: Build | null = null;
+  readonly products = new ProductMgr(this);
+  readonly farm = new FarmMgr(this);
+  /** A building was dropped on its twin, and the server decides whether they merge. */
+  isHitTestBuild = false;
+  readonly strollers = new Strollers(this, this.figures);
+  readonly plays = new PlotCtrl(this, this.figures);
+  readonly roads = new RoadCtrl(this, this.strollers);
+  readonly buildings = new OwnBuildings(this);
+  private readonly twinMerge = new TwinMerge(this);
+  readonly light = new ShopLight(this);
+  private gains: Component | null = null;
   private castleBar: BuildOperationView2 | null = null;
   private isInitReady = false;
   /** With the first list the camera goes to what matters. Later it is there before the player looks. */
@@ -71,8 +91,14 @@ export class MainScene extends MapView {
   constructor() {
     super(MainSceneData.instance);
     MainScene.ins = this;
-    NotificationMgr.addNotification(AppConst.UPDATE_BUILD, this.onBuildings, this);
-    NotificationMgr.addNotification(AppConst.GOTO_BUILDPOSTION, this.onGoTo, this);
+    const changes = {
+      UPDATE_BUILD: this.onBuildings,
+      GOTO_BUILDPOSTION: this.onGoTo,
+      CHANGE_TASK_VIEW_POS: this.onPanels,
+      ROLE_INIT_FINISH: this.onLogin,
+    };
+    NotificationMgr.listen(changes, this);
+    this.on("removed", this.onLeft, this);
   }
 
   // --- showing ---
@@ -85,6 +111,11 @@ export class MainScene extends MapView {
     NotificationMgr.sendNotification(AppConst.CHECK_GUIDE_STATUS, "MainScene");
   }
 
+  private onLeft(): void {
+    JoyCtrl.ins.leave(this);
+    BuildReq.reqCSLeaveManor(App.roleData.id);
+  }
+
   private onInit(): void {
     this.isInitMainScene = true;
   }
@@ -95,6 +126,7 @@ export class MainScene extends MapView {
 
   /** The map is loaded once; the buildings come anew each time. */
   loadScene(): void {
+    this.plays.hideTown();
     this.isInitReady = false;
     if (this.estate.isFinishLoad && this.tempMapData) this.buildScene();
     else this.loadMap().catch((error) => Log.error(`the estate can't be shown: ${error}`));
@@ -114,15 +146,22 @@ export class MainScene extends MapView {
 
   private buildScene(): void {
     this.isInitReady = true;
-    if (this.chengbao) this.showWhatMatters();
+    if (this.chengbao) showWhatMatters(this);
     else this.isChangeRefresh = true;
+    BuildReq.CSGetBuildingList(App.roleData.id);
+  }
+
+  /** Also while something covers the estate: it may give way without the tab being opened anew. */
+  private onLogin(): void {
+    if (!this.isInitReady) return;
+    BuildReq.reqCSGetMapPath();
     BuildReq.CSGetBuildingList(App.roleData.id);
   }
 
   /** What was on its way when the tab changed is forgotten; what stands on the map stays. */
   disposeScene(): void {
     this.bankTaps.send();
-    this.castleBar?.hide();
+    this.hideBars();
     this.isEditMode = false;
     this.touch.forget();
   }
@@ -130,69 +169,55 @@ export class MainScene extends MapView {
   // --- what the map brings along ---
 
   private install(map: SceneData): void {
-    const { estate } = this;
-    const { items, tileHash } = map;
-    for (const item of items) estate.updateItemData(item);
-    estate.initGridData(tileHash);
-    this.initMap(map);
-    const roads = items.filter(({ itemType }) => itemType === ItemModeData.TYPE_BROAD);
-    for (const road of roads) road.setTileBuildType(tileHash);
-    const roadTiles = roads
-      .map(({ tileX, tileY }) => estate.getGrid(tileX, tileY))
-      .filter((tile) => tile !== null);
-    this.roadLayer.setRoads(map, roadTiles);
-    for (const item of items) {
-      const isOurs = item.ownerType !== ItemModeData.TYPE_SERVER && item.itemType !== ItemModeData.TYPE_BROAD;
-      if (isOurs) this.createStaticBuild(item);
-    }
+    this.strollers.addRoads(installMap(this, map));
     BuildReq.reqCSGetMapPath();
-    const castle = items.find(({ modeId }) => modeId === CASTLE_MODEL);
+    const castle = map.items.find(({ modeId }) => modeId === CASTLE_MODEL);
     if (castle) this.sceneMoveTo(castle.px, castle.py);
-    this.strollers.start(roadTiles);
-  }
-
-  private createStaticBuild(item: ItemModeData): void {
-    if (item.itemType === ItemModeData.TYPE_OTHER) item.interType = ItemModeData.INTER_UNABLED;
-    const data = new BuildData();
-    data.buildId = Number(item.buildId);
-    data.cbuildBasic = CBuildingBasic.take(data.buildId);
-    data.build_model = item.modeId;
-    data.itemMode = item;
-    const display = new Build();
-    display.itemId = item.staticID;
-    display.isStaticBuild = true;
-    display.isDoDepth = data.cbuildBasic?.type !== EBuildType.FARMLAND;
-    display.setData(data);
-    display.setXY(item.px, item.py);
-    this.place(display);
-    display.showGrass();
   }
 
   // --- the server's buildings ---
 
-  private onBuildings({ body }: GameNotification<boolean | null>): void {
-    if (body) this.isServerBuildRefresh = true;
+  private onBuildings(isWhole?: true): void {
+    if (isWhole) this.isServerBuildRefresh = true;
   }
 
   protected override onFrame(): void {
     super.onFrame();
     if (!this.isSeen) return;
-    if (this.isServerBuildRefresh && this.isInitReady && !this.carrier.carried) this.freshBuild();
+    if (this.isServerBuildRefresh && this.isInitReady) this.freshBuild();
     this.touch.onFrame();
     this.carrier.onFrame();
+    this.newBuilding.onFrame();
+    this.light.onFrame();
+    this.products.onFrame();
+  }
+
+  override delBuild(display: Build): void {
+    if (display === this.carrier.carried) this.carrier.letGo(display);
+    super.delBuild(display);
   }
 
   private freshBuild(): void {
-    this.isServerBuildRefresh = false;
+    this.isServerBuildRefresh = this.isHitTestBuild = false;
     this.buildings.refresh();
+    this.products.refresh();
+    this.farm.refresh();
+    this.newBuilding.onTown();
     NotificationMgr.sendNotification(AppConst.UPDATE_GUIDE_POS);
-    if (this.isChangeRefresh) this.showWhatMatters();
+    if (this.isChangeRefresh) showWhatMatters(this);
     this.isChangeRefresh = false;
+    this.plays.onTown();
+    if (!this.plays.isPlotPlaying) {
+      JoyCtrl.ins.gather(this, () => getGuildModel().eventData.get(App.roleData.id));
+    }
     this.sortBuild();
   }
 
   get bankBuild(): Build | null {
     return this.buildings.ofType(EBuildType.BANK);
+  }
+  get isBuilt(): boolean {
+    return !!this.chengbao;
   }
   get chengbao(): Build | null {
     return this.buildings.ofType(EBuildType.CASTLE);
@@ -221,33 +246,18 @@ export class MainScene extends MapView {
       return;
     }
     App.ViewMgr.closePanel("BuildToolView");
+    this.wanted = building;
     this.sceneMoveTo(building.x, building.y, true);
   }
 
-  /** Shows the building of a feature, then the feature. */
-  private onGoTo({ body }: GameNotification<[Kind | undefined] | null>): void {
-    const [kind] = body ?? [];
-    if (!kind) return;
-    timers.stop(enterFeature);
-    const building = this.findBuildById(kind.id);
-    if (!building) {
-      enterFeature(kind);
-      return;
-    }
-    this.sceneMoveTo(building.x, building.y, true);
-    building.loadEffect("ui048", AptConst.layer_body_top, { offsetY: 100 });
-    timers.start(GO_TO_MS, 1, enterFeature, undefined, kind);
+  /** What came in rises over a building. */
+  showGain({ x, y, model }: Build, itemId: number, count: number): void {
+    this.gains ??= this.effLayer2.addChild(new Component());
+    App.TipsMgr.ResGetTips(this.gains, itemId, count, true, "+", false, x, y + model.offY);
   }
 
-  /** What the task asks for, else the castle. */
-  private showWhatMatters(): void {
-    const { TaskUtil } = App;
-    if (BuildUtils.taskBuildId === BuildUtils.NOT_FOUND_YET && TaskUtil.isTypeTask(RECRUIT_TASK)) {
-      BuildUtils.taskBuildId = BuildUtils.takeCanRecruitBuild();
-    }
-    const wantsPair = MERGE_TASKS.some((type) => TaskUtil.isTypeTask(type));
-    if (BuildUtils.taskBuildId > 0) this.moveToBuild(BuildUtils.taskBuildId, wantsPair);
-    else if (this.chengbao) this.sceneMoveTo(this.chengbao.x, this.chengbao.y);
+  private onGoTo([kind]: [Kind?] = []): void {
+    if (kind) showFeature(this, kind);
   }
 
   override sceneMoveTo(x: number, y: number, animate = false, maxMs?: number): void {
@@ -256,9 +266,12 @@ export class MainScene extends MapView {
     );
   }
 
-  protected override isLowerPartCovered(): boolean {
-    const { ViewMgr } = App;
-    return ViewMgr.isShow("BuildToolView") || ViewMgr.isShow("BuildInfoView");
+  private onPanels(): void {
+    if (!this.isLowerPartCovered()) this.coverStage();
+  }
+
+  override isLowerPartCovered(): boolean {
+    return ["BuildToolView", "BuildInfoView", "OrderMainView"].some((panel) => App.ViewMgr.isShow(panel));
   }
 
   // --- touches ---
@@ -279,8 +292,23 @@ export class MainScene extends MapView {
     this.uiLayer.addChild(this.castleBar);
   }
 
-  hideCastleBar(): void {
+  /** For the tutorial: the widget over the building that waits to be built, and that over the castle. */
+  get operationView() {
+    return this.newBuilding.bar;
+  }
+  get operationView2() {
+    return this.castleBar;
+  }
+
+  get isCastleBarShown(): boolean {
+    return !!this.castleBar?.onStage;
+  }
+
+  /** What a tap on the map has opened over it. */
+  hideBars(): void {
     this.castleBar?.hide();
+    this.products.hideCountdown();
+    this.farm.hideBars();
   }
 
   /** The player rearranges the estate: buildings are lifted sooner. */
@@ -290,12 +318,14 @@ export class MainScene extends MapView {
   set isEditMode(value: boolean) {
     this.touch.isEditMode = value;
     if (value) return;
+    this.roads.isCreateRoad = false;
     this.carrier.putBack();
+    this.newBuilding.cancel();
     this.hideBuildName();
   }
 
   protected override isCanScroll(): boolean {
-    return !this.carrier.carried;
+    return !this.carrier.carried && !this.roads.isCreateRoad;
   }
 
   override isCarriedOver(actor: Actor): boolean {
@@ -303,6 +333,47 @@ export class MainScene extends MapView {
   }
 
   protected override get onTop(): ItemDisplay | null {
-    return this.carrier.carried;
+    return this.carrier.carried ?? this.newBuilding.building;
+  }
+
+  /** While the server decides, buildings are out of their places. If it never does, the whole town comes anew. */
+  askToMerge(goes: Build, stays: Build): boolean {
+    const [startId, targetId] = [goes.data?.objId, stays.data?.objId];
+    if (!startId || !targetId || !BuildReq.reqCSMergeBuilding(startId, targetId)) return false;
+    timers.start(MERGE_PATIENCE_MS, 1, this.onNoMerge, this);
+    return true;
+  }
+
+  private onNoMerge(): void {
+    if (this.isHitTestBuild || this.isMerging) BuildReq.CSGetBuildingList(App.roleData.id);
+  }
+
+  /** Merges a building with all that are like it. */
+  mergeTwins(data: BuildData, others: readonly Build[]): void {
+    const building = this.displayOf(data);
+    timers.stop(this.onNoMerge, this);
+    if (building) this.twinMerge.start(building, others);
+  }
+
+  /** Twins are on their way to each other. */
+  get isMerging(): boolean {
+    return this.twinMerge.isBusy;
+  }
+
+  /** Goes to a building while its panel shows, and leaves the others in the shade. */
+  lookAt(data: BuildData | null): void {
+    const building = data && this.displayOf(data);
+    if (building && building !== this.light.on) this.sceneMoveTo(building.x, building.y, true);
+    this.light.on = building;
+  }
+
+  private displayOf({ objId }: BuildData): Build | null {
+    const display = this.estate.take(String(objId));
+    return display instanceof Build ? display : null;
+  }
+
+  /** The server refused to build it. */
+  buildCancel(): void {
+    NotificationMgr.sendNotification("READY_BUILD_CANCEL");
   }
 }

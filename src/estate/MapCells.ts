@@ -14,8 +14,9 @@ export abstract class MapCells<Cell extends Display = Display> extends Display {
   private top = 0;
   private right = -1;
   private bottom = -1;
-  /** A cell was given up and may be made anew. */
-  protected isStale = false;
+  private isStale = false;
+  /** Cells further out of sight than so many are given up, and made anew when the view comes back. */
+  protected readonly keptAround: number = Number.POSITIVE_INFINITY;
 
   constructor() {
     super();
@@ -37,6 +38,13 @@ export abstract class MapCells<Cell extends Display = Display> extends Display {
     return row * this.columns + column;
   }
 
+  /** All cells are made anew. */
+  protected clear(): void {
+    this.removeChildren();
+    this.cells.clear();
+    this.isStale = true;
+  }
+
   /** Does nothing until another cell comes into sight. */
   show(area: Area): void {
     const left = Math.max(0, Math.floor(area.left / WIDTH));
@@ -47,7 +55,14 @@ export abstract class MapCells<Cell extends Display = Display> extends Display {
     if (isSame && !this.isStale) return;
     Object.assign(this, { left, top, right, bottom });
     this.isStale = false;
-    for (const [number, cell] of this.cells) if (!this.isInSight(number)) this.removeChild(cell);
+    for (const [number, cell] of this.cells) {
+      const distance = this.distance(number);
+      if (distance > 0) this.removeChild(cell);
+      if (distance > this.keptAround) {
+        this.cells.delete(number);
+        cell.dispose();
+      }
+    }
     for (const number of this.inSight(area)) {
       let cell = this.cells.get(number);
       if (!cell) {
@@ -58,10 +73,11 @@ export abstract class MapCells<Cell extends Display = Display> extends Display {
     }
   }
 
-  private isInSight(number: number): boolean {
+  /** How many cells it is out of sight. */
+  private distance(number: number): number {
     const column = number % this.columns;
     const row = Math.floor(number / this.columns);
-    return column >= this.left && column <= this.right && row >= this.top && row <= this.bottom;
+    return Math.max(this.left - column, column - this.right, this.top - row, row - this.bottom, 0);
   }
 
   /** The nearest to the middle of the view first: they are loaded in this order. */

@@ -1,45 +1,50 @@
-import { Texture } from "pixi.js";
+import { ResMgr } from "../core/load/ResMgr";
 import { PathConfig } from "../core/text/PathConfig";
 import { MapConst } from "../engine/map/MapConst";
 import { Bitmap } from "../platform/display/Bitmap";
+import { white } from "../platform/display/Texture";
+import { Urgency } from "../platform/resources/LoadQueue";
 import { resources } from "../platform/resources/Resources";
 import { MapCells } from "./MapCells";
 
-/** Before everything that stands on the ground. */
-const PRIORITY = 1;
-const MOST_TRIES = 3;
+/** Before everything that stands on it. */
+const GROUND = Urgency.seen + 1;
 /** Until its picture has come, the ground is a meadow. */
 const MEADOW = 0xa9c769;
+const { mapScreenW: WIDTH, mapScreenH: HEIGHT } = MapConst;
 
-/** The ground of the map. Each picture is asked for once; one that didn't come, a few times, when the view moves. */
-export class MapLayer extends MapCells<Bitmap> {
-  private readonly tries = new Map<string, number>();
+/** A piece of the ground, which keeps its picture in memory. */
+class Ground extends Bitmap {
+  constructor(private readonly url: string) {
+    super(white);
+    this.tint = MEADOW;
+    this.width = WIDTH;
+    this.height = HEIGHT;
+    ResMgr.ins.RegRes(url);
+    void this.load();
+  }
 
-  protected makeCell(column: number, row: number): Bitmap {
-    const cell = new Bitmap(Texture.WHITE);
-    cell.tint = MEADOW;
-    cell.width = MapConst.mapScreenW;
-    cell.height = MapConst.mapScreenH;
-    cell.setXY(column * MapConst.mapScreenW, row * MapConst.mapScreenH);
-    void this.load(`${column}_${row}`, cell);
+  private async load(): Promise<void> {
+    const isWanted = () => !this.disposed;
+    const texture = await resources.loadWhile(isWanted, this.url, "image", GROUND).catch(() => null);
+    if (!texture || this.disposed) return;
+    this.texture = texture;
+    this.tint = 0xffffff;
+  }
+
+  override dispose(): void {
+    if (!this.disposed) ResMgr.ins.UnRes(this.url);
+    super.dispose();
+  }
+}
+
+/** The ground of the map. Its pictures are large, so those far from the view are let go. */
+export class MapLayer extends MapCells<Ground> {
+  protected override readonly keptAround = 1;
+
+  protected makeCell(column: number, row: number): Ground {
+    const cell = new Ground(PathConfig.getBigMapBGUrl(`${column}_${row}`, PathConfig.RES_SUFFIX_JPG));
+    cell.setXY(column * WIDTH, row * HEIGHT);
     return cell;
-  }
-
-  private async load(name: string, cell: Bitmap): Promise<void> {
-    const tries = (this.tries.get(name) ?? 0) + 1;
-    this.tries.set(name, tries);
-    const url = PathConfig.getBigMapBGUrl(name, PathConfig.RES_SUFFIX_JPG);
-    try {
-      cell.texture = await resources.load(url, "image", PRIORITY);
-      cell.tint = 0xffffff;
-    } catch {
-      if (tries < MOST_TRIES) this.forget(cell);
-    }
-  }
-
-  private forget(cell: Bitmap): void {
-    for (const [number, known] of this.cells) if (known === cell) this.cells.delete(number);
-    cell.removeFromParent();
-    this.isStale = true;
   }
 }

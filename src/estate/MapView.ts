@@ -1,4 +1,3 @@
-import { Container } from "pixi.js";
 import { App } from "../core/App";
 import { AvatarUnitDisplay } from "../engine/avatar/AvatarUnitDisplay";
 import type { ItemDisplay } from "../engine/map/ItemDisplay";
@@ -6,7 +5,8 @@ import type { MainSceneData } from "../engine/map/MainSceneData";
 import { MapConst } from "../engine/map/MapConst";
 import type { SceneData } from "../engine/map/SceneData";
 import { TileUtils } from "../engine/map/TileUtils";
-import { Display } from "../platform/display/Display";
+import type { proto } from "../net/proto";
+import { Display, movedAsAWhole } from "../platform/display/Display";
 import { stopTweens, tween } from "../platform/time/Tween";
 import type { Actor, ActorOwner } from "./Actor";
 import { type Area, meets } from "./Area";
@@ -37,6 +37,7 @@ export abstract class MapView extends Display implements ActorOwner {
   readonly shoawdLayer = this.addLayer();
   readonly buildLayer = this.addLayer(new BuildLayer());
   readonly uiTxtLayer = this.addLayer();
+  readonly lightLayer = this.addLayer();
   /** Widgets of the map: alone they take touches. */
   readonly uiLayer = this.addChild(new Display());
   readonly effLayer2 = this.addLayer();
@@ -58,7 +59,7 @@ export abstract class MapView extends Display implements ActorOwner {
 
   constructor(readonly estate: MainSceneData) {
     // A group of its own: panning moves it as a whole, without a look at each picture.
-    super(new Container({ isRenderGroup: true }));
+    super(movedAsAWhole());
     this.touchMapCom = new TouchMapCom(this, MapConst.mapMaxWidth, MapConst.mapMaxHeight, () =>
       this.isCanScroll(),
     );
@@ -89,7 +90,7 @@ export abstract class MapView extends Display implements ActorOwner {
     AvatarUnitDisplay.shoawdLayer = this.shoawdLayer;
   }
 
-  protected initMap(map: SceneData): void {
+  initMap(map: SceneData): void {
     this.tempMapData = map;
     const { pixel_width: width, pixel_height: height } = map;
     this.touchMapCom.mapW = width;
@@ -107,13 +108,24 @@ export abstract class MapView extends Display implements ActorOwner {
       this.drawnX = x;
       this.drawnY = y;
       this.drawnScale = scaleX;
-      const area = this.areaInSight();
-      this.mapLayer.show(area);
-      this.roadLayer.show(area);
+      this.showGround();
     }
-    for (const label of this.labels.values()) label.follow();
+    for (const label of this.labels.values()) label.follow(this);
     const moved = Math.abs(x - this.sortedX) + Math.abs(y - this.sortedY);
     if (moved >= SORT_PIXELS || App.stage.now - this.sortedAt >= SORT_MS) this.sortBuild();
+  }
+
+  private showGround(): void {
+    const area = this.areaInSight();
+    this.mapLayer.show(area);
+    this.roadLayer.show(area);
+  }
+
+  /** The roads that the server has for this estate. */
+  setLaidRoads(points: readonly proto.Point[]): void {
+    const tiles = points.map(({ gx, gy }) => this.estate.getGrid(gx, gy)).filter((tile) => tile !== null);
+    this.roadLayer.setLaidRoads(tiles);
+    this.showGround();
   }
 
   private areaInSight(): Area {
@@ -165,8 +177,16 @@ export abstract class MapView extends Display implements ActorOwner {
     arrive();
   }
 
-  protected isLowerPartCovered(): boolean {
+  isLowerPartCovered(): boolean {
     return false;
+  }
+
+  /** Glides back over what it left bare for a panel that covered it. */
+  protected coverStage(): void {
+    const { x, y } = this.touchMapCom.covering;
+    if (x === this.x && y === this.y) return;
+    stopTweens(this);
+    tween<MapView>(this).to({ x, y }, GLIDE_MS);
   }
 
   onResize(): void {
@@ -208,6 +228,7 @@ export abstract class MapView extends Display implements ActorOwner {
       this.labels.set(display, label);
     }
     label.setBuildName(display.data, mode);
+    label.follow(this);
   }
 
   hideBuildName(except: Build | null = null): void {

@@ -1,38 +1,52 @@
 import { App } from "../core/App";
-import { AppConst, type NotificationName } from "../core/notice/AppConst";
-import type { GameNotification } from "../core/notice/GameNotification";
-import { type NotificationListener, NotificationMgr } from "../core/notice/NotificationMgr";
+import { NotificationMgr } from "../core/notice/NotificationMgr";
 import { ActConst } from "../engine/avatar/ActConst";
-import { TileUtils } from "../engine/map/TileUtils";
 import type { BuildData } from "../game/build/BuildData";
+import { BuildReq } from "../game/build/BuildReq";
 import { BuildUtils } from "../game/build/BuildUtils";
 import { EBuildType } from "../game/build/EBuildType";
 import { showAuras } from "./auras";
 import { Build } from "./Build";
 import { LabelMode } from "./BuildNameTxt";
-import { lookOf } from "./buildingLooks";
 import type { MapView } from "./MapView";
+import { playGrowth, playMeeting } from "./merging";
+import { putUp } from "./putUp";
 
 /** The castle before its owner has moved in. */
 const RUINED_CASTLE = "B_101000";
 /** New workers rise beside a new building. */
 const WORKERS_X = 50;
+/** In place of a building when the server refused to merge. */
+const REFUSED = -100;
 
 /** Keeps the player's buildings on the map as the model has them. */
 export class OwnBuildings {
   /** By type; only the types of which there is one are asked for. */
   private readonly byType = new Map<number, Build>();
+  private isRestored = false;
 
   constructor(private readonly map: MapView) {
-    this.listen(AppConst.ADD_BUILD, this.onBuilt);
-    this.listen(AppConst.MOVE_BUILD, this.onChanged);
-    this.listen(AppConst.UPDATE_BUILD_SKIN, this.onChanged);
-    this.listen(AppConst.MERGE_BUILD, this.onMerged);
-    this.listen(AppConst.UPDATE_DECORATION, this.onPrisonChanged);
+    const changes = {
+      ADD_BUILD: this.onBuilt,
+      MOVE_BUILD: this.onChanged,
+      UPDATE_BUILD_SKIN: this.onChanged,
+      MERGE_BUILD: this.onMerged,
+      BUILD_FLIP: this.flip,
+      UPDATE_BUILD_FLIP: this.onFlipped,
+      UPDATE_DECORATION: this.onPrisonChanged,
+    };
+    NotificationMgr.listen(changes, this);
   }
 
-  private listen(name: NotificationName, listener: NotificationListener<this>): void {
-    NotificationMgr.addNotification(name, listener, this);
+  /** Before the opening story its owner hasn't come back. */
+  private get isCastleRuined(): boolean {
+    return App.roleData.openingAni === -1 && !this.isRestored;
+  }
+
+  restoreCastle(): void {
+    this.isRestored = true;
+    const data = this.ofType(EBuildType.CASTLE)?.data;
+    if (data) this.show(data);
   }
 
   ofType(type: EBuildType): Build | null {
@@ -59,49 +73,88 @@ export class OwnBuildings {
     const { entityInfo, cbuildBasic: kind, objId } = data;
     if (!entityInfo || !data.itemMode) return null;
     const { map } = this;
-    const look = lookOf(data);
     const known = map.estate.take(String(objId));
     const display = known instanceof Build ? known : new Build();
-    display.itemId = String(objId);
-    display.setData(data, look.mid?.(data));
-    if (look.dir !== undefined) display.dir = look.dir;
-    const { x, y } = TileUtils.tileToPixel(entityInfo.gx, entityInfo.gy);
-    display.setXY(x, y);
-    map.place(display);
-    if (!look.hasOwnGround) display.showGrass();
-    if (look.label) map.setBuildName2(display, look.label);
+    if (display.isLifted) {
+      display.data = data;
+      return display;
+    }
+    putUp(map, display, data);
     if (!kind) return display;
     this.byType.set(kind.type, display);
-    if (kind.type === EBuildType.BANK && !entityInfo.level) display.play(ActConst.Dealth);
-    if (kind.type === EBuildType.CASTLE && App.roleData.openingAni === -1) display.showIcon(RUINED_CASTLE);
+    if (kind.type === EBuildType.BANK) {
+      if (!entityInfo.level) display.play(ActConst.Dealth);
+      else if (display.act === ActConst.Dealth) display.play(ActConst.Stand);
+    }
+    if (kind.type === EBuildType.CASTLE && this.isCastleRuined) display.showIcon(RUINED_CASTLE);
     return display;
   }
 
-  private onBuilt({ body: objId }: GameNotification<number>): void {
+  private onBuilt(objId: number): void {
     const data = BuildUtils.getBuildVoByBuildId(objId);
     const display = data && this.show(data);
     if (!display) return;
     const { map } = this;
+    display.land();
     map.sortBuild();
     showAuras(map.estate);
     BuildUtils.showAddPerson(data.cbuildGrade?.recruit_limit ?? 0, display.toStage(WORKERS_X));
     map.sceneMoveTo(display.x, display.y, true);
   }
 
-  private onChanged({ body: objId }: GameNotification<number>): void {
+  private onChanged(objId: number): void {
     const data = BuildUtils.getBuildVoByBuildId(objId);
     if (data && this.map.estate.take(String(objId))) this.show(data);
     showAuras(this.map.estate);
   }
 
-  /** Of two buildings one is left. */
-  private onMerged({ body }: GameNotification<number[]>): void {
+  /** Turns one that stands, if it has room that way too. */
+  private flip(objId: number): void {
+    const { estate } = this.map;
+    const display = estate.take(String(objId));
+    if (!(display instanceof Build) || !display.data) return;
+    display.freeTiles();
+    display.flip();
+    const { sideX, sideY } = display.model;
+    const hasRoom = sideX === sideY || estate.hasRoom(display);
+    if (!hasRoom) App.TipsMgr.ErrorInfo("没有空间可翻转!");
+    if (!hasRoom || !BuildReq.reqCSFlipBuilding(objId, display.isFlip ? 1 : 0)) display.flip();
+    estate.place(display);
+    showAuras(estate);
+  }
+
+  private onFlipped(objId: number): void {
+    if (this.map.estate.take(String(objId))) App.TipsMgr.ErrorInfo("翻转OK!");
+  }
+
+  /** Of two buildings one is left. Those that were dropped on each other show how they meet. */
+  private onMerged([first, second, isElsewhere]: readonly number[]): void {
+    if (first === REFUSED) {
+      App.SoundMgr.playEffect("buildfail");
+      this.refresh();
+      return;
+    }
+    const displays = [first, second].map((objId) => this.map.estate.take(String(objId)));
+    const [stays, goes] = displays.filter((display) => display instanceof Build);
+    if (stays && goes && !isElsewhere) playMeeting(stays, goes, () => this.finishMerge([stays, goes]));
+    else this.finishMerge([stays, goes]);
+  }
+
+  private finishMerge(displays: readonly (Build | undefined)[]): void {
     const { map } = this;
-    for (const objId of body.slice(0, 2)) {
-      const data = BuildUtils.getBuildVoByBuildId(objId);
-      const display = map.estate.take(String(objId));
-      if (data) this.show(data);
-      else if (display instanceof Build) map.delBuild(display);
+    for (const display of displays) {
+      if (!display || display.isDisposed) continue;
+      const data = BuildUtils.getBuildVoByBuildId(display.data?.objId ?? 0);
+      if (!data) {
+        map.delBuild(display);
+        continue;
+      }
+      this.show(data);
+      playGrowth(display);
+      App.SoundMgr.playEffect("buildmix");
+      NotificationMgr.sendNotification("BUILD_UP_LVL_SUCCEED", data.buildId);
+      const places = (data.cbuildGrade?.recruit_limit ?? 0) - 2 * (data.getUpLvInfo()?.recruit_limit ?? 0);
+      BuildUtils.showAddPerson(places, display.toStage(WORKERS_X));
     }
     showAuras(map.estate);
   }

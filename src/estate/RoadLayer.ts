@@ -11,11 +11,30 @@ import { roadName } from "./roadName";
 export class RoadLayer extends MapCells {
   private readonly tiles = new Map<number, Tile[]>();
   private map: SceneData | null = null;
+  private own: readonly Tile[] = [];
+  private laid: readonly Tile[] = [];
 
-  /** The tiles are marked as road already. */
+  /** The roads of the map itself, whose tiles are marked as road already. */
   setRoads(map: SceneData, tiles: readonly Tile[]): void {
     this.map = map;
-    for (const tile of tiles) {
+    this.own = tiles;
+    for (const tile of tiles) tile.isDeafultRoad = true;
+    this.redraw();
+  }
+
+  /** Those that the player laid. */
+  setLaidRoads(tiles: readonly Tile[]): void {
+    if (!tiles.length && !this.laid.length) return;
+    for (const tile of this.laid) tile.isRoadTag = false;
+    for (const tile of tiles) tile.isRoadTag = true;
+    this.laid = tiles;
+    this.redraw();
+  }
+
+  private redraw(): void {
+    this.clear();
+    this.tiles.clear();
+    for (const tile of new Set([...this.own, ...this.laid])) {
       getOrMake(this.tiles, this.cellAt(tile.pixel_x, tile.pixel_y), (): Tile[] => []).push(tile);
     }
   }

@@ -31,6 +31,20 @@ const NEAR = 300;
 const HEIGHT = 120;
 const TRIES = 100;
 const LOOK_MS = 250;
+/** People look up so often, and step aside from a building that is carried over them at most every second time. */
+const LOOK_UP_MS = 400;
+const STEPS_ASIDE = 3;
+/** Tiles by the direction that somebody faces, clockwise from the top of the screen. */
+const ahead = [
+  [-1, -1],
+  [-1, 0],
+  [-1, 1],
+  [0, 1],
+  [1, 1],
+  [1, 0],
+  [1, -1],
+  [0, -1],
+] as const;
 
 type View = Pick<MapView, "x" | "y" | "scaleX">;
 
@@ -41,15 +55,16 @@ export class Strollers {
   private readonly people: Actor[] = [];
   /** What the player saw at the last look. */
   private seen: View = { x: 0, y: 0, scaleX: 1 };
+  private makingRoom: ReadonlySet<Actor> = new Set();
 
   constructor(
     private readonly map: MapView,
     private readonly figures: Set<ItemDisplay>,
   ) {}
 
-  /** They begin to walk about. */
-  start(roads: readonly Tile[]): void {
-    for (const tile of roads) this.roads.put(tile);
+  /** They begin to walk about, once. */
+  start(): void {
+    if (this.people.length) return;
     for (const [look, scale] of cast) {
       const person = Actor.getNew();
       person.owner = this.map;
@@ -63,7 +78,15 @@ export class Strollers {
       this.people.push(person);
     }
     timers.start(LOOK_MS, -1, this.look, this);
+    timers.start(LOOK_UP_MS, -1, this.lookUp, this);
     this.look();
+  }
+
+  addRoads(tiles: readonly Tile[]): void {
+    for (const tile of tiles) this.roads.put(tile);
+  }
+  removeRoads(tiles: readonly Tile[]): void {
+    for (const { tileX, tileY } of tiles) this.roads.remove(tileX, tileY);
   }
 
   /** Whoever was left behind comes to where the player looks now. */
@@ -87,6 +110,24 @@ export class Strollers {
       person.setTileXY(tile.tileX, tile.tileY);
       this.walk(person);
     }
+  }
+
+  private lookUp(): void {
+    if (!this.map.isSeen) return;
+    const inTheWay = this.people.filter((person) => this.map.isCarriedOver(person));
+    for (const person of inTheWay) if (!this.makingRoom.has(person)) this.stepAside(person);
+    this.makingRoom = new Set(inTheWay.filter((person) => !this.makingRoom.has(person)));
+  }
+
+  /** Back where they came from, else anywhere. */
+  private stepAside(person: Actor): void {
+    const { tileX, tileY, dir } = person;
+    const [dx, dy] = ahead[dir] ?? [0, 0];
+    const [x, y] = [tileX - dx * STEPS_ASIDE, tileY - dy * STEPS_ASIDE];
+    person.stopMove();
+    const path = this.roads.has(x, y) ? this.finder.getPath(this.roads, tileX, tileY, x, y) : [];
+    if (path.length) person.tarMoveTo(path);
+    else this.walk(person);
   }
 
   private rest(person: Actor): void {

@@ -42,6 +42,17 @@ it("pans with one finger, from three pixels on, and only as far as it covers the
   expect(place()).toEqual([-996, -950, 1]);
 });
 
+it("comes back over a stage that it left bare, and goes no further off it", () => {
+  // A panel covered the lower part of the screen.
+  const lowest = stage.height - 4000;
+  map.y = lowest - 200;
+  touches.begin(1, 100, 500);
+  touches.move(1, 100, 490);
+  expect(map.y).toBe(lowest - 200);
+  touches.move(1, 100, 550);
+  expect(map.y).toBe(lowest - 140);
+});
+
 it("zooms around the point between two fingers, within limits, and pans on with the one that stays", () => {
   touches.begin(1, 300, 600);
   touches.begin(2, 400, 600);

@@ -96,28 +96,43 @@ export class TouchMapCom {
     sp.emit("ZOOM_END");
   }
 
-  /** Moves the map back over the stage where it left some of it bare. */
-  cover(): void {
+  /** Where the map has to stand to cover the stage, as near as possible to where it is. */
+  get covering(): Point {
     const { sp, mapW, mapH } = this;
     const { width, height } = App.stage;
-    sp.setXY(
-      Math.max(Math.min(sp.x, 0), width - mapW * sp.scaleX),
-      Math.max(Math.min(sp.y, 0), height - mapH * sp.scaleY),
-    );
+    return {
+      x: Math.max(Math.min(sp.x, 0), width - mapW * sp.scaleX),
+      y: Math.max(Math.min(sp.y, 0), height - mapH * sp.scaleY),
+    };
   }
 
-  /** An axis on which it would leave the stage bare stays. */
+  /** Moves the map back over the stage where it left some of it bare. */
+  cover(): void {
+    const { x, y } = this.covering;
+    this.sp.setXY(x, y);
+  }
+
+  /** An axis stays on which it would leave more of the stage bare than it did. */
   moveTo(x: number, y: number): void {
     const { sp, mapW, mapH } = this;
     const { width, height } = App.stage;
-    if (x <= 0 && x + mapW * sp.scaleX >= width) sp.x = x;
-    if (y <= 0 && y + mapH * sp.scaleY >= height) sp.y = y;
+    if (mayMove(sp.x, x, mapW * sp.scaleX, width)) sp.x = x;
+    if (mayMove(sp.y, y, mapH * sp.scaleY, height)) sp.y = y;
     sp.emit("MOVE_END");
   }
 
   stepMove(dx: number, dy: number): void {
     this.moveTo(this.sp.x + dx, this.sp.y + dy);
   }
+}
+
+/** How much of a stage's side a map of this length leaves bare. */
+const bareness = (at: number, length: number, side: number) =>
+  Math.max(0, at) + Math.max(0, side - at - length);
+
+function mayMove(from: number, to: number, length: number, side: number): boolean {
+  const left = bareness(to, length, side);
+  return !left || left < bareness(from, length, side);
 }
 
 const distanceOf = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y);

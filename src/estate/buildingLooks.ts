@@ -2,6 +2,8 @@ import { BuildConts } from "../game/build/BuildConts";
 import type { BuildData } from "../game/build/BuildData";
 import { checkBuildIsOpen } from "../game/build/businesses";
 import { EBuildType } from "../game/build/EBuildType";
+import { getCropOn } from "../game/build/ownBuildings";
+import type { ProductVo } from "../game/build/ProductVo";
 import { LabelMode } from "./BuildNameTxt";
 
 /** How a building of the server shows on the map, beside its own picture. */
@@ -16,10 +18,17 @@ export interface Look {
 
 const { FARMLAND_OPEN, FARMLAND_NoOPEN } = BuildConts;
 
+/** A field with what grows there. */
+export const cropBody = ({ build_model }: ProductVo): string => `sc${build_model.replaceAll("T_", "")}`;
+
 const looks: Readonly<Partial<Record<EBuildType, Look>>> = {
   [EBuildType.BANK]: { mid: () => "ldjk001", hasOwnGround: true, label: LabelMode.level },
   [EBuildType.FARMLAND]: {
-    mid: ({ buildId }) => (checkBuildIsOpen(buildId) ? FARMLAND_OPEN : FARMLAND_NoOPEN),
+    mid({ buildId, objId }) {
+      const crop = getCropOn(objId);
+      if (crop?.build_model) return cropBody(crop);
+      return checkBuildIsOpen(buildId) ? FARMLAND_OPEN : FARMLAND_NoOPEN;
+    },
     hasOwnGround: true,
   },
   [EBuildType.CASTLE]: { label: LabelMode.level },

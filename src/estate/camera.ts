@@ -5,8 +5,9 @@ interface Size {
   height: number;
 }
 
-/** How far the point is lifted while a panel covers the lower part of the screen. */
+/** How far the point is lifted while a panel covers the lower part of the screen, and the highest it may come. */
 const LIFT = 200;
+const HIGHEST = 440;
 
 /** Where the map has to stand, at its own size, to show a point in the middle or as near to it as its edges let. */
 export function getCameraFocusTo(x: number, y: number, stage: Size, map: Size): Point {
@@ -27,8 +28,9 @@ export function cameraTo(
   const focus = getCameraFocusTo(x, y, stage, map);
   const left = scale * focus.x + (stage.width / 2) * (1 - scale);
   const top = scale * focus.y + stage.height * (1 - scale);
+  const lift = isLifted ? Math.max(0, Math.min(stage.height / 2 - HIGHEST, LIFT)) : 0;
   return {
     x: Math.max(Math.min(left, 0), stage.width - map.width * scale),
-    y: Math.min(top, 0) - (isLifted ? LIFT : 0),
+    y: Math.min(top, 0) - lift,
   };
 }

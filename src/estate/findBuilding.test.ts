@@ -1,5 +1,6 @@
 import { expect, it } from "vitest";
 import { BuildData } from "../game/build/BuildData";
+import { ProductVo } from "../game/build/ProductVo";
 import { Build } from "./Build";
 import { findBuilding } from "./findBuilding";
 
@@ -13,12 +14,19 @@ function building(kind: number, level: number, y: number): Build {
   return display;
 }
 
+function goods(id: number): Build {
+  const display = new Build();
+  display.data = Object.assign(Object.create(ProductVo.prototype), { buildId: id });
+  return display;
+}
+
 const town = [
   building(1, 3, 100),
   building(1, 2, 200),
   building(1, 2, 150),
   building(2, 2, 300),
   building(2, 2, 400),
+  goods(3),
 ];
 
 it.each([

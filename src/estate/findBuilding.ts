@@ -2,6 +2,10 @@ import type { ItemDisplay } from "../engine/map/ItemDisplay";
 import { BuildConts } from "../game/build/BuildConts";
 import { Build } from "./Build";
 
+/** Goods have numbers of their own, which may be those of a kind. */
+export const isOfKind = (display: ItemDisplay, kind?: number): display is Build =>
+  display instanceof Build && !display.isGoods && display.data?.buildId === kind;
+
 /**
  * The highest building of a kind; of several the lowest on the map, but of the first kind the uppermost. On wish the
  * first of two that can merge.
@@ -14,7 +18,7 @@ export function findBuilding(
 ): Build | null {
   const order = kind === BuildConts.SHOP_ID1 ? 1 : -1;
   const found = displays
-    .filter((display): display is Build => display instanceof Build && display.data?.buildId === kind)
+    .filter((display) => isOfKind(display, kind))
     .filter((display) => level < 0 || levelOf(display) === level)
     .sort((a, b) => levelOf(b) - levelOf(a) || (Math.trunc(a.y) - Math.trunc(b.y)) * order);
   const hasTwin = (one: Build, i: number) => !!found[i + 1] && levelOf(one) === levelOf(found[i + 1]);

@@ -3,43 +3,52 @@ import { Log } from "../core/Log";
 import { AppConst } from "../core/notice/AppConst";
 import { NotificationMgr } from "../core/notice/NotificationMgr";
 import type { BuildData } from "../game/build/BuildData";
-import { checkBuildIsOpen } from "../game/build/businesses";
+import type { BuildInfoView } from "../game/build/BuildInfoView";
 import type { Kind } from "../game/build/catalogue";
 import { EBuildType } from "../game/build/EBuildType";
+import { ProductVo } from "../game/build/ProductVo";
+import type { Point } from "../platform/display/geometry";
 import { EsystemType } from "../ui/open/EsystemType";
 import type { MainScene } from "./MainScene";
 
-type Open = (data: BuildData, scene: MainScene, kind: Kind) => void;
+type Open = (data: BuildData, scene: MainScene, kind: Kind, at?: Point) => void;
 
 const entrance: Open = (_data, _scene, kind) => enterFeature(kind);
 
 /** What a tap on a building does, by its type; the others show what they are and earn. */
 const openers: Readonly<Partial<Record<EBuildType, Open>>> = {
-  [EBuildType.BANK]: (data, scene) => scene.bankTaps.tap(data),
+  [EBuildType.BANK]: (data, scene, _kind, at) => scene.bankTaps.tap(data, at),
   [EBuildType.CASTLE](_data, scene) {
     NotificationMgr.sendNotification(AppConst.CHANGE_TASK_VIEW_POS, 0);
     App.ViewMgr.closePanel("BuildInfoView");
     scene.showCastleBar();
   },
   [EBuildType.MANOR]: () => App.ViewMgr.openPanel("BuildStoreView"),
-  [EBuildType.FARMLAND]({ buildId }, _, kind) {
-    if (!checkBuildIsOpen(buildId)) App.TipsMgr.ScaleTips(kind.des);
-  },
+  [EBuildType.FARMLAND]: (data, scene) => scene.farm.tap(data),
   [EBuildType.CHURCH]: entrance,
   [EBuildType.ENTER]: entrance,
 };
 
-export function openBuilding(data: BuildData, scene: MainScene): void {
+/** `at` is where the finger was, if one did it. */
+export function openBuilding(data: BuildData, scene: MainScene, at?: Point): void {
+  if (data instanceof ProductVo) {
+    scene.products.tap(data);
+    return;
+  }
   const { cbuildBasic: kind } = data;
   if (!kind?.type) return;
   const open = openers[kind.type as EBuildType];
   if (open) {
     App.ViewMgr.closePanel("OrderMainView");
-    open(data, scene, kind);
+    open(data, scene, kind, at);
     return;
   }
   NotificationMgr.sendNotification(AppConst.CHANGE_TASK_VIEW_POS, 1);
-  App.ViewMgr.openPanel("BuildInfoView", [data, false]);
+  const isForTask = scene.wanted?.data === data;
+  scene.wanted = null;
+  const panel = App.ViewMgr.getView("BuildInfoView") as BuildInfoView | null;
+  if (panel?.isUp) panel.showBuilding(data, isForTask);
+  else App.ViewMgr.openPanel("BuildInfoView", [data, isForTask]);
 }
 
 /** The feature that a building leads to. */

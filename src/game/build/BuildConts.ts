@@ -16,10 +16,6 @@ export const BuildConts = {
   PRODUCTTYPE1: 1,
   PRODUCTTYPE2: 2,
 
-  /** What a tap on a hero's place does: open the choice of heroes, or take the hero out of it. */
-  APPOINTTYPE_1: 1,
-  APPOINTTYPE_2: 2,
-
   /** `data` of buttons over the map: a touch that begins there isn't one of the map. */
   BUILDBTN: "buildBtn",
   /** Milliseconds in which two buildings slide together. */

@@ -5,7 +5,7 @@ import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { addClasses } from "../../core/registry/classes";
 import { TimerMgr } from "../../core/time/TimerMgr";
-import { CBuildingBasic, CBuildingGrade, CCrops, CItem, CPublic } from "../../data/tables";
+import { CBuildingBasic, CBuildingGrade, CCrops, CGuest, CItem, CPublic } from "../../data/tables";
 import { AvatarUnitDisplay } from "../../engine/avatar/AvatarUnitDisplay";
 import { ItemDisplay } from "../../engine/map/ItemDisplay";
 import { ItemModeData } from "../../engine/map/ItemModeData";
@@ -54,7 +54,7 @@ function pass(seconds: number): void {
 let owned: Record<number, number>;
 let ctrl: BuildCtrl;
 let others: OtherBuildCtrl;
-const estate = { isHitTestBuild: false, buildCancel: note("cancel"), createJoy: note("joy") };
+const estate = { isHitTestBuild: false, buildCancel: note("cancel"), setBankName: () => {} };
 
 function putRows(): void {
   const kind = (id: number, type: number, fields = {}) =>
@@ -99,6 +99,7 @@ function putRows(): void {
     } as never);
   }
   CItem.hash.put(WHEAT, { id: WHEAT, bagId: 3 } as never);
+  for (const id of [1, 2, 3, 4]) CGuest.hash.put(id, { id } as never);
   CPublic.hash.put(138, { id: 138, value: "600,28800" } as never);
   CPublic.hash.put(159, { id: 159, value: "15" } as never);
   const models = new Hash<ItemModeData>();
@@ -113,7 +114,7 @@ function putRows(): void {
 putRows();
 addClasses({
   JoyCtrl: class JoyCtrl {
-    static ins = { removeJoy: note("remove joy") };
+    static ins = { createJoy: (id: string) => note("joy")(id), removeJoy: note("remove joy") };
   },
 });
 
@@ -214,12 +215,12 @@ it("takes over an estate: levels without a row are left out, and a kind shares o
     50,
   ]);
   expect(App.roleData).toMatchObject({ moneySpeed: 5, gold: 6, silver: 7 });
-  expect(ctrl.buildModel.myBuildCount).toBe(4);
+  expect(ctrl.model.myBuildCount).toBe(4);
   expect(looks(MILL_1)).toEqual(["B_1_2", "B_1_2", true, 3]);
   expect(find(BANK_1)?.getCurrentLvInfo()?.level).toBe(1);
   bring("SCRecruit", { buildingData: kind(MILL, { guyNum: 4 }) });
   expect([MILL_1, MILL_2, TEA_1].map((id) => find(id)?.buildBaseData?.guyNum)).toEqual([4, 4, 0]);
-  ctrl.buildModel.updateGuyNum(MILL, 3);
+  ctrl.model.updateGuyNum(MILL, 3);
   expect(find(MILL_2)?.buildBaseData?.guyNum).toBe(7);
   bring("SCUpdateBuildingData", { buidingList: [kind(TEA, { guyNum: 9 })] });
   expect([MILL_1, TEA_1].map((id) => find(id)?.buildBaseData?.guyNum)).toEqual([7, 9]);
@@ -246,11 +247,12 @@ it("redraws what it holds when the server refuses the list", () => {
 
 it("builds, moves, flips and finishes", () => {
   settle();
-  ctrl.buildModel.myBuildCount = 4;
+  ctrl.model.myBuildCount = 4;
   for (const id of [31, 32])
     bring("SCBuildBuilding", { buildingData: kind(MILL), buildingEntityData: entity(id, MILL) });
   bring("SCBuildBuilding", { resultCode: 2 });
   bring("SCMoveBuilding", { id: 31, tgx: 4, tgy: 5 });
+  bring("SCMoveBuilding", { resultCode: 2, id: 31, tgx: 8, tgy: 9 });
   bring("SCFlipBuilding", { id: 31, flip: 1 });
   bring("SCBuildSpeedUp", { id: TEA_1, endBuildTime: now() });
   bring("SCBuildSpeedUp", { id: TEA_1, endBuildTime: now() });
@@ -259,12 +261,14 @@ it("builds, moves, flips and finishes", () => {
     "ADD_BUILD 32",
     "cancel",
     "MOVE_BUILD 31",
+    'sound "buildfail"',
+    "UPDATE_BUILD true",
     "UPDATE_BUILD_FLIP 31",
     `BUILD_CD_REDUCE ${TEA_1}`,
     'tip "建造时间减少了30秒"',
     `BUILD_CD_REDUCE ${TEA_1}`,
   ]);
-  expect(ctrl.buildModel.myBuildCount).toBe(5);
+  expect(ctrl.model.myBuildCount).toBe(5);
   expect(find(31)?.entityInfo).toMatchObject({ gx: 4, gy: 5 });
   expect(looks(31)).toEqual(["B_1_1", "B_1_1", true, 1]);
 });
@@ -291,6 +295,8 @@ it("tells who stays after a merge; a mirrored building stays mirrored", () => {
 it("shows what a new level of the bank brings", () => {
   settle();
   const effect = vi.spyOn(AvatarUnitDisplay.prototype, "loadEffect").mockReturnValue({} as never);
+  bring("SCActiveBuilding", { id: BANK_1 });
+  expect([find(BANK_1)?.getBuildLv(), ...took()]).toEqual([1, `UPDATE_BUILD_SKIN ${BANK_1}`]);
   const upgrade = (objId: number, baseId: number, level: number) =>
     bring("SCUpgrade", { buildingData: kind(baseId), buildingEntityData: entity(objId, baseId, level) });
   upgrade(BANK_1, BANK, 1);
@@ -300,21 +306,21 @@ it("shows what a new level of the bank brings", () => {
   expect(effect).toHaveBeenCalledOnce();
   stage.showFrame(1001);
   expect(took()).toEqual([`BuildCreateUpView ${BANK_1}`]);
-  expect([find(BANK_1)?.build_model, ctrl.buildModel.myBankLvl]).toEqual(["B_100_1", 0]);
+  expect([find(BANK_1)?.build_model, ctrl.model.myBankLvl]).toEqual(["B_100_1", 0]);
 });
 
 it("takes heroes out of where they worked before", () => {
   settle();
-  const model = ctrl.buildModel;
+  const model = ctrl.model;
   bring("SCAppointGuest", { baseId: TEA, guestList: [hero(1), hero(2)], buildingData: [] });
   expect([MILL, TEA].map((id) => model.guestListData.get(id)?.length)).toEqual([0, 2]);
   expect(find(MILL_1)?.buildBaseData?.guestList).toEqual([]);
   expect(BuildUtils.getWeirenItem(TEA).map(({ isOpen, guestId }) => (isOpen ? guestId : "closed"))).toEqual([
     ...[1, 2, -1, -1, "closed"],
   ]);
-  model.selectMenkeArr = [2, 3, 5, 6];
-  expect(BuildUtils.canAddMenke()).toBe(false);
-  expect(BuildUtils.getGuestList(0).map(({ servantData }) => servantData.ID)).toEqual([3, 4, 2, 1]);
+  expect(BuildUtils.getGuestList(0, [2, 3]).map(({ id, note }) => (note ? [id, note] : id))).toEqual([
+    ...[3, 4, [2, "在任"], [1, "在任"]],
+  ]);
 });
 
 it("announces only new businesses, each once and the greatest of them", () => {
@@ -341,13 +347,13 @@ it("goes back to the level that the server grants for quick building", () => {
   bring("SCMergeBuilding", { id: MILL_1, removeId: MILL_2, level: 3, buildingData: kind(MILL) });
   expect(offers()).toEqual([[MILL, 2]]);
   took();
-  ctrl.buildModel.quickStatus = 2;
+  ctrl.model.quickStatus = 2;
   expect(offers()).toEqual([
     [MILL, 1],
     [TEA, 1],
   ]);
   bring("SCQuickBuild", { resultCode: 2, quickBuild: 2 });
-  expect([ctrl.buildModel.quickStatus, ...took()]).toEqual([1, "SET_FASTBUILD"]);
+  expect([ctrl.model.quickStatus, ...took()]).toEqual([1, "SET_FASTBUILD"]);
 });
 
 it.each<[why: string, kind: number, has: Record<number, number>, may: boolean, badge: boolean]>([
@@ -358,7 +364,7 @@ it.each<[why: string, kind: number, has: Record<number, number>, may: boolean, b
 ])("can one more be built: %s", (_why, id, has, may, badge) => {
   settle();
   owned = has;
-  ctrl.buildModel.opendIdList = [id];
+  ctrl.model.opendIdList = [id];
   expect([BuildUtils.canSceneBuildCreateById(id), BuildUtils.checkCanBuildRed()]).toEqual([may, badge]);
   if (!may) return;
   bring("SCBuildBuilding", { buildingData: kind(id), buildingEntityData: entity(31, id) });
@@ -374,7 +380,7 @@ it("counts the places for workers from the second a building is finished", () =>
 
 it("counts goods and crops down, lights up what is finished, then rests", () => {
   settle({ proItemList: [product(1, 1, MILL_1, 2), product(2, 2, 50, 60), product(3, 1, 12345, 1)] });
-  const { productData, farmData } = ctrl.buildModel;
+  const { productData, farmData } = ctrl.model;
   const crop = farmData.get(2);
   expect(
     [productData.get(1), crop, productData.get(3)].map((one) => [one?.build_model, one?.totalCd]),
@@ -427,7 +433,7 @@ it("follows what is made, collected, reaped and thrown away", () => {
   took();
   // A list that doesn't name goods any more: the answer to their collection was lost.
   bring("SCGetBuildingList", { proItemList: [product(4, 1, MILL_1, 5)] });
-  expect([took()[0], ...ctrl.buildModel.productData.keys()]).toEqual([
+  expect([took()[0], ...ctrl.model.productData.keys()]).toEqual([
     `REMOVE_PRODUCT [{"id":3,"producerId":${MILL_1}}]`,
     4,
   ]);
@@ -457,7 +463,7 @@ it("keeps the estates of others apart, with fresh crops at each visit", () => {
   visit(20);
   expect(others.getActorBuildData(NEIGHBOUR)?.map((one) => one.getBuildLv())).toEqual([1, 3]);
   expect(others.getActorProductData(2)?.build_model).toBe("C_2");
-  expect([ctrl.buildModel.farmData.size, find(MILL_1)?.getBuildLv()]).toEqual([0, 2]);
+  expect([ctrl.model.farmData.size, find(MILL_1)?.getBuildLv()]).toEqual([0, 2]);
   took();
 
   bring("SCUpdateMole", { roleId: OWN, eventObjPB: { id: 5 } });
@@ -465,7 +471,7 @@ it("keeps the estates of others apart, with fresh crops at each visit", () => {
   bring("SCRemoveMole", { roleId: NEIGHBOUR, id: 8 });
   bring("SCRemoveMole", { roleId: OWN, id: 5 });
   expect(took()).toEqual(['joy "5"', 'remove joy "8"', 'remove joy "5"']);
-  expect([others.getBuildEventDatas(NEIGHBOUR), ctrl.buildModel.eventData.get(OWN)]).toEqual([[], []]);
+  expect([others.getBuildEventDatas(NEIGHBOUR), ctrl.model.eventData.get(OWN)]).toEqual([[], []]);
 });
 
 it("shows collected profits at once, and together where several kinds are collected by themselves", () => {

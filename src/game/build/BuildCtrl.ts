@@ -1,47 +1,68 @@
+import { App } from "../../core/App";
 import { Log } from "../../core/Log";
 import { BaseController } from "../../core/module/BaseController";
-import type { CtrlConst } from "../../core/module/CtrlConst";
-import { AppConst } from "../../core/notice/AppConst";
-import type { GameNotification } from "../../core/notice/GameNotification";
+import type { Messages } from "../../core/module/messages";
+import type { CBuildingBasic } from "../../data/tables";
 import { MainSceneData } from "../../engine/map/MainSceneData";
 import { MapConst } from "../../engine/map/MapConst";
 import { MapLoad } from "../../engine/map/MapLoad";
-import { handleBy } from "../../net/handlers";
+import type { proto } from "../../net/proto";
+import type { BuildData } from "./BuildData";
 import { BuildModel } from "./BuildModel";
 import { BuildReq } from "./BuildReq";
 import { buildingMessages } from "./buildingMessages";
-import { estateView } from "./estateView";
 import { ProfitTips } from "./ProfitTips";
 import { productMessages } from "./productMessages";
 
-declare module "../../core/module/ControllerMgr" {
-  interface Controllers {
-    [CtrlConst.BuildCtrl]: BuildCtrl;
+declare module "../../core/notice/AppConst" {
+  interface NoticeBodies {
+    /** The server has sent the whole list. */
+    UPDATE_BUILD: true | undefined;
+    ADD_BUILD: number;
+    MOVE_BUILD: number;
+    UPDATE_BUILD_FLIP: number;
+    UPDATE_BUILD_SKIN: number;
+    BUILD_CD_REDUCE: number;
+    MERGE_BUILD: readonly number[];
+    BUILD_UP_LVL_SUCCEED: number;
+    /** Its goods are to be made. */
+    READY_PRODUCT: BuildData;
+    /** A building to choose a place for. */
+    READY_BUILD: BuildData;
+    /** The display to turn, or −100 for the building that waits. */
+    BUILD_FLIP: number;
+    ADD_PRODUCT: number;
+    PLANT_CROP: number;
+    REMOVE_PRODUCT: readonly { id: number; producerId: number }[];
+    REAP_PRODUCT_RETURN: [id: number, type: number, producerId: number, baseItemId: number];
+    REAP_PRODUCTLIST_RETURN: [ids: readonly number[], type: number, producerId: 0];
+    UPDATE_ROAD_LIST: readonly proto.Point[];
+    /** The kind of building to move to, or to let glow. */
+    GOTOSCREEN: number;
+    BUILDGLOW: number;
+    SHOW_SIMPLEGUIDE: number;
+    GOTO_BUILDPOSTION: [kind?: CBuildingBasic] | undefined;
   }
 }
 
-const handlers = { ...buildingMessages, ...productMessages };
-
 /** The player's own estate: keeps its model as the server tells, and tells everybody what changed. */
-export class BuildCtrl extends BaseController<BuildModel> {
-  readonly buildModel = new BuildModel(this);
+export class BuildCtrl extends BaseController {
+  override readonly model = new BuildModel();
   readonly profitTips = new ProfitTips();
   /** The server has told since the login which kinds are open; later ones are news. */
   knowsOpenKinds = false;
+  private level = 0;
 
-  protected regNotification(): void {
-    this.addNotification(AppConst.ROLE_INIT_FINISH, this.initData);
-    this.addNotification(AppConst.ADDGUY, this.addWorkers);
+  override readonly messages: Messages = { ...buildingMessages(this), ...productMessages(this) };
+
+  protected override regNotification(): void {
+    this.onNotices({ ADDGUY: this.addWorkers, UPDATE_ROLE_LVL: this.onLevel });
   }
 
-  handleMsg(id: number, body: object): void {
-    handleBy(handlers, this, id, body);
-  }
-
-  /** After each login, also after that of a reconnect. */
-  private initData(): void {
+  protected override onLogin(): void {
     this.loadMap().catch((error) => Log.error(`the map of the estate can't be loaded: ${error}`));
     this.knowsOpenKinds = false;
+    this.level = App.roleData.lvl;
     BuildReq.reqCSCheckBuildingOpen();
     BuildReq.reqCSGetStoreItemList();
   }
@@ -53,13 +74,20 @@ export class BuildCtrl extends BaseController<BuildModel> {
       MapLoad.loadMapData(MapConst.sceneDataUrl, "MainScene"),
     ]);
     MainSceneData.instance.setModeData(models);
-    const estate = estateView();
+    const estate = App.LayerMgr.mainScene;
     if (estate) estate.tempMapData = map;
   }
 
+  /** It may open kinds of buildings, and fields. */
+  private onLevel(): void {
+    const { lvl } = App.roleData;
+    if (this.knowsOpenKinds && lvl !== this.level) BuildReq.reqCSCheckBuildingOpen();
+    this.level = lvl;
+  }
+
   /** A reward brought workers. */
-  private addWorkers({ body }: GameNotification<({ baseId: number; count: number } | undefined)[]>): void {
-    for (const gain of body) if (gain) this.buildModel.updateGuyNum(gain.baseId, Number(gain.count));
-    this.sendNotification(AppConst.UPDATE_BUILD);
+  private addWorkers(gains: readonly ({ baseId: number; count: number } | undefined)[]): void {
+    for (const gain of gains) if (gain) this.model.updateGuyNum(gain.baseId, Number(gain.count));
+    this.sendNotification("UPDATE_BUILD");
   }
 }

@@ -1,8 +1,7 @@
+import { PathConfig } from "../../core/text/PathConfig";
 import type { ItemModeData } from "../../engine/map/ItemModeData";
 import { MainSceneData } from "../../engine/map/MainSceneData";
 import type { proto } from "../../net/proto";
-import type { Texture } from "../../platform/display/Texture";
-import { resources } from "../../platform/resources/Resources";
 import { type Grade, getBuildGradeInfo, type Kind } from "./catalogue";
 import { getChapterName } from "./conditions";
 import { type Cost, priceOf, readCost } from "./costs";
@@ -87,18 +86,18 @@ export class BuildData {
     return areas.filter(({ width, height }) => width > 0 && height > 0).length;
   }
 
-  // --- looks ---
+  // --- looks: the addresses of pictures; empty where there is none ---
 
-  getBuildTexture(): Texture | null {
-    return textureOf(this.build_model);
+  getBuildTexture(): string {
+    return pictureOf(this.build_model);
   }
 
-  getBuildUpLvTexture(): Texture | null {
-    return textureOf(this.getUpLvInfo()?.build_model);
+  getBuildUpLvTexture(): string {
+    return pictureOf(this.getUpLvInfo()?.build_model);
   }
 
-  getBuildNextLvTexture(): Texture | null {
-    return textureOf(this.getNextLvInfo()?.build_model);
+  getBuildNextLvTexture(): string {
+    return pictureOf(this.getNextLvInfo()?.build_model);
   }
 
   getChapterName(condition: readonly number[]): string {
@@ -112,4 +111,4 @@ export class BuildData {
   }
 }
 
-const textureOf = (model: string | undefined) => (model ? resources.get<"image">(model) : null);
+const pictureOf = (model: string | undefined) => (model ? PathConfig.getMapPictureUrl(model) : "");

@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import type { BaseController } from "../../core/module/BaseController";
 import { AppConst } from "../../core/notice/AppConst";
 import { CBuildingBasic } from "../../data/tables";
 import { NetMsg } from "../../net/NetMsg";
@@ -16,7 +15,7 @@ const QUICK_BUILD_OFF = 2;
  * The buildings of an estate with all that the server tells of them. One holds the player's own, another those of
  * the estates that are visited.
  */
-export class BuildModel<Ctrl extends BaseController = BaseController> extends ProductModel<Ctrl> {
+export class BuildModel extends ProductModel {
   /** Buildings and troublemakers by role. */
   readonly buildData = new Map<string, BuildData[]>();
   readonly eventData = new Map<string, proto.MapEventObjPB[]>();
@@ -48,9 +47,6 @@ export class BuildModel<Ctrl extends BaseController = BaseController> extends Pr
   grantedQuickStatus = QUICK_BUILD_OFF;
 
   // --- what the panels of buildings show ---
-  /** The heroes chosen for a business, and how many it can take. */
-  selectMenkeArr: number[] = [];
-  currentOpenSlotNum = 0;
   leftMainStatus = false;
   needOpenBuildId: number | undefined;
 
@@ -172,6 +168,12 @@ export class BuildModel<Ctrl extends BaseController = BaseController> extends Pr
     if (!entity || !building) return;
     building.entityInfo = entity;
     this.setLevel(building, entity.level);
+  }
+
+  /** The bank opens at its first level. */
+  activate(id: number): void {
+    const building = this.findOwn(id);
+    if (building && !building.getBuildLv()) this.setLevel(building, 1);
   }
 
   updateBuildData({ id, tgx, tgy }: Pick<proto.SCMoveBuilding, "id" | "tgx" | "tgy">): void {

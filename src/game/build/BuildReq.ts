@@ -1,33 +1,29 @@
-import { App } from "../../core/App";
 import { Log } from "../../core/Log";
-import { type Message, type MsgId, type MsgName, NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
-
-function send<Name extends MsgName>(name: Name, message: Message<Name>): void {
-  App.NetManager.sendMsg<MsgId>(NetMsg[name], message);
-}
+import { send, sendOnce } from "../../net/send";
 
 /**
  * What the client asks of the server about estates. `baseId` is a kind of building, `id` one building; the answers
- * arrive at `BuildCtrl` and `OtherBuildCtrl`.
+ * arrive at `BuildCtrl` and `OtherBuildCtrl`. Each tells whether there was a line to ask on.
  */
 export const BuildReq = {
-  CSGetBuildingList(roleId: string): void {
+  CSGetBuildingList(roleId: string): boolean {
     Log.log("请求领地信息");
-    send("CSGetBuildingList", { roleId });
+    return send("CSGetBuildingList", { roleId });
   },
   CSGetOthersBuildingList: (roleId: string) => send("CSGetOthersBuildingList", { roleId }),
+  reqCSLeaveManor: (roleId: string) => send("CSLeaveManor", { roleId }),
 
   // --- buildings ---
 
   reqCSBuildBuilding: (baseId: number, gx: number, gy: number, flip = 0) =>
-    send("CSBuildBuilding", { baseId, gx, gy, flip }),
+    sendOnce("CSBuildBuilding", { baseId, gx, gy, flip }),
   reqCSMoveBuilding: (id: number, tgx: number, tgy: number) => send("CSMoveBuilding", { id, tgx, tgy }),
   reqCSFlipBuilding: (id: number, flip: number) => send("CSFlipBuilding", { id, flip }),
   reqCSMergeBuilding: (startId: number, targetId: number) => send("CSMergeBuilding", { startId, targetId }),
   reqCSOneKeyMerge: (id: number) => send("CSOneKeyMerge", { id }),
   reqCSBuildSpeedUp: (id: number) => send("CSBuildSpeedUp", { id }),
-  CSUpgrade: (id: number) => send("CSUpgrade", { id }),
+  CSUpgrade: (id: number) => sendOnce("CSUpgrade", { id }),
   /** 1 on, 2 off. */
   reqCSQuickBuild: (quickBuild: number) => send("CSQuickBuild", { quickBuild }),
   /** Its answer has the kinds that the player can build. */
@@ -35,28 +31,28 @@ export const BuildReq = {
 
   // --- work and profits ---
 
-  CSRecruit: (baseId: number, count: number) => send("CSRecruit", { baseId, count }),
+  CSRecruit: (baseId: number, count: number) => sendOnce("CSRecruit", { baseId, count }),
   reqCSAppointGuest: (baseId: number, guestIdList: number[]) =>
     send("CSAppointGuest", { baseId, guestIdList }),
   reqCSProfitList: () => send("CSProfitList", {}),
-  reqCSProfitTrade: () => send("CSProfitTrade", {}),
+  reqCSProfitTrade: () => sendOnce("CSProfitTrade", {}),
   reqCSGetBuildingProfit: (baseId: number) => send("CSGetBuildingProfit", { baseId }),
   CSClickBank: (clickCount: number) => send("CSClickBank", { clickCount }),
-  reqCSActiveBuilding: (id: number) => send("CSActiveBuilding", { id }),
+  reqCSActiveBuilding: (id: number) => sendOnce("CSActiveBuilding", { id }),
 
   // --- goods, crops and the warehouse ---
 
   /** The goods will lie on the tile. */
-  reqCSProduce: (id: number, gx: number, gy: number) => send("CSProduce", { id, gx, gy }),
+  reqCSProduce: (id: number, gx: number, gy: number) => sendOnce("CSProduce", { id, gx, gy }),
   /** Collects all that a building has finished. */
-  reqCSOneKeyGetProItem: (id: number) => send("CSOneKeyGetProItem", { id }),
-  reqCSRemoveMapProItem: (rmList: proto.RemoveMapProItem[]) => send("CSRemoveMapProItem", { rmList }),
+  reqCSOneKeyGetProItem: (id: number) => sendOnce("CSOneKeyGetProItem", { id }),
+  reqCSRemoveMapProItem: (rmList: proto.RemoveMapProItem[]) => sendOnce("CSRemoveMapProItem", { rmList }),
   /** Sows a field. */
-  reqCSPlant: (id: number, plantBaseId: number) => send("CSPlant", { id, plantBaseId }),
+  reqCSPlant: (id: number, plantBaseId: number) => sendOnce("CSPlant", { id, plantBaseId }),
   /** Reaps a crop. */
-  reqCSGetProItem: (id: number, producerId: number) => send("CSGetProItem", { id, producerId }),
+  reqCSGetProItem: (id: number, producerId: number) => sendOnce("CSGetProItem", { id, producerId }),
   reqCSGetStoreItemList: () => send("CSGetStoreItemList", {}),
-  reqCSRemoveStoreItem: (id: number, count: number) => send("CSRemoveStoreItem", { id, count }),
+  reqCSRemoveStoreItem: (id: number, count: number) => sendOnce("CSRemoveStoreItem", { id, count }),
 
   // --- roads ---
 

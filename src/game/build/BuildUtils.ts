@@ -47,6 +47,7 @@ export const BuildUtils = {
     if (!grade) return null;
     const building = new BuildData();
     building.buildId = kind;
+    building.cbuildBasic = CBuildingBasic.take(kind);
     building.setGrade(grade);
     return building;
   },

@@ -1,46 +1,42 @@
 import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
-import { type Handlers, handleBy } from "../../net/handlers";
+import type { Messages } from "../../core/module/messages";
 import type { proto } from "../../net/proto";
 import type { BuildData } from "./BuildData";
 import { BuildModel } from "./BuildModel";
-import { troublemakers, visitView } from "./estateView";
+import { troublemakers, visitView } from "./mapControllers";
 import type { ProductVo } from "./ProductVo";
 
-const handlers: Handlers<OtherBuildCtrl> = {
-  SCGetOthersBuildingList(_ctrl, message) {
-    OtherBuildCtrl.buildModel.initOtherBuildList(message);
-    visitView()?.initData(message);
-  },
-
-  SCUpdateMole(_ctrl, { roleId, eventObjPB }) {
-    if (roleId === App.roleData.id || !eventObjPB) return;
-    OtherBuildCtrl.buildModel.addEvent(roleId, eventObjPB);
-    visitView()?.createJoy(String(eventObjPB.id));
-  },
-
-  SCRemoveMole(_ctrl, { roleId, id }) {
-    if (roleId === App.roleData.id) return;
-    if (OtherBuildCtrl.buildModel.removeEvent(roleId, id)) troublemakers()?.removeJoy(String(id));
-  },
-};
-
 /** The estates of others, while the player visits them. */
-export class OtherBuildCtrl extends BaseController<BuildModel> {
+export class OtherBuildCtrl extends BaseController {
   static ins: OtherBuildCtrl;
   static buildModel: BuildModel;
+
+  override readonly model = new BuildModel();
+
+  override readonly messages: Messages = {
+    SCGetOthersBuildingList: (message) => {
+      this.model.initOtherBuildList(message);
+      visitView()?.initData(message);
+    },
+
+    SCUpdateMole: ({ roleId, eventObjPB }) => {
+      if (roleId === App.roleData.id || !eventObjPB) return;
+      this.model.addEvent(roleId, eventObjPB);
+      visitView()?.createJoy(String(eventObjPB.id));
+    },
+
+    SCRemoveMole: ({ roleId, id }) => {
+      if (roleId === App.roleData.id) return;
+      if (this.model.removeEvent(roleId, id)) troublemakers()?.removeJoy(String(id));
+    },
+  };
 
   constructor() {
     super();
     OtherBuildCtrl.ins = this;
-    OtherBuildCtrl.buildModel = new BuildModel(this);
+    OtherBuildCtrl.buildModel = this.model;
     OtherBuildCtrl.buildModel.map = null;
-  }
-
-  protected regNotification(): void {}
-
-  handleMsg(id: number, body: object): void {
-    handleBy(handlers, this, id, body);
   }
 
   getActorBuildData(roleId: string): readonly BuildData[] | undefined {

@@ -1,6 +1,5 @@
 import { App } from "../../core/App";
 import { Log } from "../../core/Log";
-import type { BaseController } from "../../core/module/BaseController";
 import { BaseModel } from "../../core/module/BaseModel";
 import { AppConst } from "../../core/notice/AppConst";
 import { SoundConst } from "../../core/sound/SoundConst";
@@ -14,7 +13,7 @@ import type { BuildData } from "./BuildData";
 import { ProductVo } from "./ProductVo";
 
 /** What the buildings of an estate make: goods beside them, crops on the fields, and the own warehouse. */
-export abstract class ProductModel<Ctrl extends BaseController = BaseController> extends BaseModel<Ctrl> {
+export abstract class ProductModel extends BaseModel {
   /** Goods and crops by their own ids. */
   readonly productData = new Map<number, ProductVo>();
   readonly farmData = new Map<number, ProductVo>();

@@ -1,5 +1,6 @@
 import { App } from "../../core/App";
 import { Log } from "../../core/Log";
+import { ItemModeData } from "../../engine/map/ItemModeData";
 import type { proto } from "../../net/proto";
 import { BuildConts } from "./BuildConts";
 import { BuildData } from "./BuildData";
@@ -52,6 +53,7 @@ export class ProductVo extends BuildData {
 
   private showModel(name: string): void {
     if (name) this.setModel(name);
-    else Log.log(`产物模型未配置,请检查${this.isProduct ? "建筑等级表" : "建筑CCrops表"}`);
+    if (this.itemMode) this.itemMode.interType = ItemModeData.INTER_CLICK;
+    if (!name) Log.log(`产物模型未配置,请检查${this.isProduct ? "建筑等级表" : "建筑CCrops表"}`);
   }
 }

@@ -2,21 +2,20 @@ import { App } from "../../core/App";
 import { AptConst } from "../../engine/avatar/AptConst";
 import { AvatarUnitDisplay } from "../../engine/avatar/AvatarUnitDisplay";
 import { after } from "../../platform/time/Timers";
-import { estateView } from "./estateView";
 
 const POPUP_DELAY_MS = 1000;
 
 let effect: AvatarUnitDisplay | undefined;
 
-/** Lets the bank's bar glow, then tells what the new level brings. */
+/** Lets the bank glow, then tells what the new level brings. */
 export function showBankUpgrade(bankId: number): void {
   if (!effect) {
     effect = new AvatarUnitDisplay();
     effect.scaleX = effect.scaleY = 2;
   }
   effect.loadEffect("ui051", AptConst.layer_body_top, { offsetX: -80 });
-  const estate = estateView();
-  estate?.bankBuild?.operationBankView?.addChild(effect);
+  const estate = App.LayerMgr.mainScene;
+  estate?.bankBuild?.addChild(effect);
   after(POPUP_DELAY_MS, () => App.ViewMgr.openPanel("BuildCreateUpView", [bankId]));
-  estate?.setBankName?.();
+  estate?.setBankName();
 }

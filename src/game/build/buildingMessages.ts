@@ -1,11 +1,9 @@
 import { App } from "../../core/App";
 import { Log } from "../../core/Log";
-import { AppConst } from "../../core/notice/AppConst";
+import type { Messages } from "../../core/module/messages";
 import { CN } from "../../core/text/CN";
 import { Util } from "../../core/util/Util";
 import { CBuildingBasic } from "../../data/tables";
-import { ActConst } from "../../engine/avatar/ActConst";
-import type { Handlers } from "../../net/handlers";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { SystemUtils } from "../../ui/open/SystemUtils";
@@ -13,170 +11,192 @@ import { BuildConts } from "./BuildConts";
 import type { BuildCtrl } from "./BuildCtrl";
 import { showBankUpgrade } from "./bankUpgrade";
 import { isBuiltBusiness } from "./catalogue";
-import { estateView, fog } from "./estateView";
+import { fog } from "./mapControllers";
 
-const SUCCESS = 1;
 /** The places for the first businesses are counted to here. */
 const COUNTED_BUILDINGS = 5;
 const REFUSED_MERGE = [-100];
 
 /** What the server tells of the player's buildings. */
-export const buildingMessages: Handlers<BuildCtrl> = {
-  SCGetBuildingList(ctrl, message) {
-    if (message.resultCode === SUCCESS) {
-      const { buildModel } = ctrl;
-      buildModel.updateBuildList(message);
-      buildModel.playBuildProductCd();
-      buildModel.updateMyBuildCount(message.buildingEntityList);
-      buildModel.updateProductList(message.proItemList);
-      buildModel.updateBuildEventList(message);
-      buildModel.quickStatus = buildModel.grantedQuickStatus = message.quickBuild;
+export const buildingMessages = (ctrl: BuildCtrl): Messages => ({
+  SCGetBuildingList: {
+    done(message) {
+      const { model } = ctrl;
+      model.updateBuildList(message);
+      model.playBuildProductCd();
+      model.updateMyBuildCount(message.buildingEntityList);
+      model.updateProductList(message.proItemList);
+      model.updateBuildEventList(message);
+      model.quickStatus = model.grantedQuickStatus = message.quickBuild;
       const mist = fog();
       if (mist) mist.unLockFogs = message.unLockDenseFog;
       mist?.unlockFog();
-    }
-    ctrl.sendNotification(AppConst.UPDATE_BUILD, true);
-    ctrl.sendNotification(AppConst.Build_RedPoint_Update);
-    Log.log("20701 服务端领地信息协议返回");
+      tellOfList(ctrl);
+    },
+    refused: () => tellOfList(ctrl),
   },
 
   // --- building and arranging ---
 
-  SCBuildBuilding(ctrl, { resultCode, buildingData, buildingEntityData }) {
-    if (resultCode !== SUCCESS || !buildingData || !buildingEntityData) {
-      estateView()?.buildCancel?.();
-      return;
-    }
-    const { buildModel } = ctrl;
-    buildModel.addBuildData(buildingData, buildingEntityData);
-    buildModel.playBuildProductCd();
-    if (buildModel.myBuildCount < COUNTED_BUILDINGS) buildModel.myBuildCount++;
-    ctrl.sendNotification(AppConst.ADD_BUILD, buildingEntityData.id);
-    RedPointUtil.removeReqPoint(EsystemType.BuildScene, buildingData.baseId);
+  SCBuildBuilding: {
+    done({ buildingData, buildingEntityData }) {
+      if (!buildingData || !buildingEntityData) return;
+      const { model } = ctrl;
+      model.addBuildData(buildingData, buildingEntityData);
+      model.playBuildProductCd();
+      if (model.myBuildCount < COUNTED_BUILDINGS) model.myBuildCount++;
+      ctrl.sendNotification("ADD_BUILD", buildingEntityData.id);
+      RedPointUtil.removeReqPoint(EsystemType.BuildScene, buildingData.baseId);
+    },
+    refused: () => App.LayerMgr.mainScene?.buildCancel(),
   },
 
-  SCMoveBuilding(ctrl, message) {
-    if (message.resultCode !== SUCCESS) return;
-    ctrl.buildModel.updateBuildData(message);
-    ctrl.sendNotification(AppConst.MOVE_BUILD, message.id);
+  SCMoveBuilding: {
+    done(message) {
+      ctrl.model.updateBuildData(message);
+      ctrl.sendNotification("MOVE_BUILD", message.id);
+    },
+    refused() {
+      App.SoundMgr.playEffect("buildfail");
+      ctrl.sendNotification("UPDATE_BUILD", true);
+    },
   },
 
-  SCFlipBuilding(ctrl, { id, flip }) {
-    ctrl.buildModel.updateBuildFlip(id, flip);
-    ctrl.sendNotification(AppConst.UPDATE_BUILD_FLIP, id);
+  SCFlipBuilding({ id, flip }) {
+    ctrl.model.updateBuildFlip(id, flip);
+    ctrl.sendNotification("UPDATE_BUILD_FLIP", id);
   },
 
-  SCMergeBuilding(ctrl, { resultCode, id, removeId, level, buildingData }) {
-    const estate = estateView();
-    const wasDropped = !!estate?.isHitTestBuild;
-    if (estate) estate.isHitTestBuild = false;
-    if (resultCode !== SUCCESS || !buildingData) {
-      ctrl.sendNotification(AppConst.MERGE_BUILD, REFUSED_MERGE);
-      return;
-    }
-    ctrl.buildModel.mergeBuildData(id, removeId, level, buildingData);
-    // The building that stays comes first when the player dropped one on the other, else second.
-    ctrl.sendNotification(AppConst.MERGE_BUILD, wasDropped ? [id, removeId, 0] : [removeId, id, 1]);
+  SCMergeBuilding: {
+    done({ id, removeId, level, buildingData }) {
+      const wasDropped = endDrop();
+      if (!buildingData) return;
+      ctrl.model.mergeBuildData(id, removeId, level, buildingData);
+      // The building that stays comes first when the player dropped one on the other, else second.
+      ctrl.sendNotification("MERGE_BUILD", wasDropped ? [id, removeId, 0] : [removeId, id, 1]);
+    },
+    refused() {
+      endDrop();
+      ctrl.sendNotification("MERGE_BUILD", REFUSED_MERGE);
+    },
   },
 
-  SCOneKeyMerge(ctrl, { buidingList, buildingEntityList }) {
-    ctrl.buildModel.updatebuildBaseList(buidingList, buildingEntityList, App.roleData.id);
-    ctrl.sendNotification(AppConst.UPDATE_BUILD, true);
+  SCOneKeyMerge({ buidingList, buildingEntityList }) {
+    ctrl.model.updatebuildBaseList(buidingList, buildingEntityList, App.roleData.id);
+    ctrl.sendNotification("UPDATE_BUILD", true);
   },
 
-  SCBuildSpeedUp(ctrl, { id, endBuildTime }) {
-    const saved = ctrl.buildModel.updateBuildEndTime(id, endBuildTime);
-    ctrl.sendNotification(AppConst.BUILD_CD_REDUCE, id);
+  SCBuildSpeedUp({ id, endBuildTime }) {
+    const saved = ctrl.model.updateBuildEndTime(id, endBuildTime);
+    ctrl.sendNotification("BUILD_CD_REDUCE", id);
     if (saved > 0) App.TipsMgr.ScaleTips(`建造时间减少了${saved}秒`);
   },
 
   // --- levels; only the bank rises by request ---
 
-  SCUpgrade(ctrl, message) {
-    const { resultCode, buildingData, buildingEntityData } = message;
-    if (resultCode !== SUCCESS || !buildingEntityData) return;
-    ctrl.buildModel.updateBuild(message);
+  SCUpgrade(message) {
+    const { buildingData, buildingEntityData } = message;
+    if (!buildingEntityData) return;
+    ctrl.model.updateBuild(message);
     if (buildingData?.baseId === BuildConts.BANK_ID) showBankUpgrade(buildingEntityData.id);
-    ctrl.sendNotification(AppConst.UPDATE_BUILD);
-    ctrl.sendNotification(AppConst.UPDATE_BUILD_SKIN, buildingEntityData.id);
-    ctrl.sendNotification(AppConst.Build_RedPoint_Update);
+    ctrl.sendNotification("UPDATE_BUILD");
+    ctrl.sendNotification("UPDATE_BUILD_SKIN", buildingEntityData.id);
+    ctrl.sendNotification("Build_RedPoint_Update");
   },
 
-  SCActiveBuilding(_ctrl, { resultCode, id }) {
-    const bank = estateView()?.bankBuild;
-    if (resultCode === SUCCESS && bank?.data?.objId === id) bank.play(ActConst.Stand);
+  SCActiveBuilding({ id }) {
+    ctrl.model.activate(id);
+    ctrl.sendNotification("UPDATE_BUILD_SKIN", id);
   },
 
   // --- kinds ---
 
-  SCOpenBuildingId(ctrl, { opendIdList }) {
-    const { buildModel, knowsOpenKinds } = ctrl;
-    const known = new Set(buildModel.opendIdList);
+  SCOpenBuildingId({ opendIdList }) {
+    const { model, knowsOpenKinds } = ctrl;
+    const known = new Set(model.opendIdList);
     const opened = opendIdList.filter((id) => !known.has(id));
     const isChanged = opened.length > 0 || opendIdList.length !== known.size;
-    buildModel.opendIdList = opendIdList;
+    model.opendIdList = opendIdList;
     ctrl.knowsOpenKinds = true;
     // The build tool lists its cards anew.
-    if (isChanged) ctrl.sendNotification(AppConst.SET_FASTBUILD);
+    if (isChanged) ctrl.sendNotification("SET_FASTBUILD");
     if (knowsOpenKinds) announce(opened);
   },
 
-  SCQuickBuild(ctrl, { resultCode, quickBuild }) {
-    const { buildModel } = ctrl;
-    if (resultCode === SUCCESS) {
-      buildModel.quickStatus = buildModel.grantedQuickStatus = quickBuild;
-      return;
-    }
-    buildModel.quickStatus = buildModel.grantedQuickStatus;
-    ctrl.sendNotification(AppConst.SET_FASTBUILD);
+  SCQuickBuild: {
+    done({ quickBuild }) {
+      ctrl.model.quickStatus = ctrl.model.grantedQuickStatus = quickBuild;
+    },
+    refused() {
+      ctrl.model.quickStatus = ctrl.model.grantedQuickStatus;
+      ctrl.sendNotification("SET_FASTBUILD");
+    },
   },
 
   // --- work ---
 
-  SCRecruit(ctrl, { resultCode, buildingData }) {
-    if (resultCode !== SUCCESS || !buildingData) return;
+  SCRecruit({ buildingData }) {
+    if (!buildingData) return;
     App.SoundMgr.playEffect("employee2");
-    ctrl.buildModel.updateBaseData([buildingData]);
-    ctrl.sendNotification(AppConst.UPDATE_BUILD);
-    ctrl.sendNotification(AppConst.UPRECRUIT);
-    estateView()?.playRecruitPlotChar?.();
+    ctrl.model.updateBaseData([buildingData]);
+    ctrl.sendNotification("UPDATE_BUILD");
+    ctrl.sendNotification("UPRECRUIT");
   },
 
-  SCAppointGuest(ctrl, { resultCode, baseId, guestList, buildingData }) {
-    if (resultCode !== SUCCESS) return;
-    ctrl.buildModel.updateGuestData(baseId, guestList);
-    ctrl.buildModel.updateBaseData(buildingData);
-    ctrl.sendNotification(AppConst.UPDATE_APPOINT_GUEST);
-    ctrl.sendNotification(AppConst.UPDATE_BUILD);
+  SCAppointGuest: {
+    done({ baseId, guestList, buildingData }) {
+      ctrl.model.updateGuestData(baseId, guestList);
+      ctrl.model.updateBaseData(buildingData);
+    },
+    tells: ["UPDATE_APPOINT_GUEST", "UPDATE_BUILD"],
   },
 
-  SCUpdateBuildingData(ctrl, { buidingList }) {
-    ctrl.buildModel.updateBaseData(buidingList);
-    ctrl.sendNotification(AppConst.UPDATE_BUILD);
+  SCUpdateBuildingData: {
+    done: ({ buidingList }) => ctrl.model.updateBaseData(buidingList),
+    tells: "UPDATE_BUILD",
   },
 
   // --- profits ---
 
-  SCProfitList(ctrl, { profitList, lastDrawTime }) {
-    ctrl.buildModel.setProfitList(profitList);
-    ctrl.buildModel.lastDrawTime = lastDrawTime;
-    ctrl.sendNotification(AppConst.PROFIT_LIST);
+  SCProfitList: {
+    done({ profitList, lastDrawTime }) {
+      ctrl.model.setProfitList(profitList);
+      ctrl.model.lastDrawTime = lastDrawTime;
+    },
+    tells: "PROFIT_LIST",
   },
 
-  SCProfitTrade(ctrl, { lastDrawTime, getSilverCount }) {
-    ctrl.buildModel.lastDrawTime = lastDrawTime;
-    App.TipsMgr.ScaleTips(`获得了${getSilverCount}`);
-    ctrl.sendNotification(AppConst.PROFIT_SELL);
+  SCProfitTrade: {
+    done({ lastDrawTime, getSilverCount }) {
+      ctrl.model.lastDrawTime = lastDrawTime;
+      App.TipsMgr.ScaleTips(`获得了${getSilverCount}`);
+    },
+    tells: "PROFIT_SELL",
   },
 
-  SCGetBuildingProfit({ buildModel, profitTips }, { buildingProfit }) {
+  SCGetBuildingProfit({ buildingProfit }) {
     if (!buildingProfit) return;
-    buildModel.updateProfitData(buildingProfit);
-    buildModel.playBuildProductCd();
-    buildModel.reqTypes.set(buildingProfit.baseId, false);
-    profitTips.add(buildingProfit.profitCount, buildModel.reqTypes.size > 1);
+    const { model, profitTips } = ctrl;
+    model.updateProfitData(buildingProfit);
+    model.playBuildProductCd();
+    model.reqTypes.set(buildingProfit.baseId, false);
+    profitTips.add(buildingProfit.profitCount, model.reqTypes.size > 1);
   },
-};
+});
+
+function tellOfList(ctrl: BuildCtrl): void {
+  ctrl.sendNotification("UPDATE_BUILD", true);
+  ctrl.sendNotification("Build_RedPoint_Update");
+  Log.log("20701 服务端领地信息协议返回");
+}
+
+/** Tells whether the merge came from dropping one building on another. */
+function endDrop(): boolean {
+  const estate = App.LayerMgr.mainScene;
+  const wasDropped = !!estate?.isHitTestBuild;
+  if (estate) estate.isHitTestBuild = false;
+  return wasDropped;
+}
 
 /** Tells the player of the greatest new business. */
 function announce(opened: readonly number[]): void {

@@ -1,12 +1,14 @@
 // Which businesses a player can build and when their profits are due.
 import { App } from "../../core/App";
-import { CPublicId } from "../../core/text/CPublicId";
-import { CBuildingBasic, CBuildingGrade, CPublic } from "../../data/tables";
+import { rowsOf } from "../../data/rows";
+import { settings } from "../../data/settings";
+import { CBuildingBasic, CBuildingGrade } from "../../data/tables";
 import { NetMsg } from "../../net/NetMsg";
+import { tellNews } from "../../ui/badge/news";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { BuildConts } from "./BuildConts";
-import { type Grade, getBuildGradeInfo, getMinMaxTime, isBuiltBusiness, rowsOf } from "./catalogue";
+import { type Grade, getBuildGradeInfo, getMinMaxTime, isBuiltBusiness } from "./catalogue";
 import { canPay, priceOf } from "./costs";
 import { EBuildType } from "./EBuildType";
 import {
@@ -61,19 +63,23 @@ function quickLevel(kind: number): number {
 
 // --- what can be had now ---
 
+/** How many of a kind there are, and how many there may be beside the highest of them. */
+export function getRoomFor(kind: number): { count: number; limit: number } {
+  const [count, maxLevel] = getCountByBaseId(kind);
+  return { count, limit: getBuildGradeInfo(kind, maxLevel)?.limit ?? 0 };
+}
+
 /** Whether one more can be built beside those that stand. */
 export function canSceneBuildCreateById(kind: number): boolean {
   const first = findBuildDataById(kind);
   if (!first || !isBuiltBusiness(CBuildingBasic.take(kind)) || first.checkIsFullLv()) return false;
-  const [count, maxLevel] = getCountByBaseId(kind);
-  const limit = (getBuildGradeInfo(kind, maxLevel) ?? first.cbuildGrade)?.limit ?? 0;
+  const { count, limit } = getRoomFor(kind);
   return count < limit && canPay(first.getCreateBuildCost());
 }
 
 /** The badge that reminds a new player to build. */
 export function checkCanBuildRed(): boolean {
-  const lastLevel = Number(CPublic.take(CPublicId.CID_159)?.value);
-  if (App.roleData.lvl > lastLevel || !getBuildList(App.roleData.id)) return false;
+  if (App.roleData.lvl > settings.buildBadgeLevel || !getBuildList(App.roleData.id)) return false;
   return getGuildModel().opendIdList.some((id) => {
     const kind = CBuildingBasic.take(id);
     if (!isBuiltBusiness(kind)) return false;
@@ -89,6 +95,11 @@ export function checkCanUpBank(): boolean {
 
 export const getBuildSceneRedPoint = (): boolean =>
   checkCanUpBank() || RedPointUtil.getPoinFlagBySysId(EsystemType.BuildScene);
+
+tellNews(EsystemType.BuildScene, {
+  test: getBuildSceneRedPoint,
+  changedBy: ["Build_RedPoint_Update", "UPDATE_ITEM"],
+});
 
 /** Tells the server that the player lacks the means, which may bring an offer. */
 export function reqCreateLimit(buildingId: number): void {

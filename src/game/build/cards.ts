@@ -1,8 +1,9 @@
 // The cards of the building list.
 import { App } from "../../core/App";
+import { rowsOf } from "../../data/rows";
 import { CBuildingBasic } from "../../data/tables";
 import { BuildVo } from "./BuildVo";
-import { type Kind, rowsOf } from "./catalogue";
+import type { Kind } from "./catalogue";
 import { NO_CHAPTER } from "./conditions";
 import { EBuildType } from "./EBuildType";
 import { getBuildingDataPB } from "./ownBuildings";

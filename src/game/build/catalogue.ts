@@ -1,33 +1,15 @@
 // What the tables tell of buildings and crops.
-import type { Hash } from "../../core/collections/Hash";
-import { CPublicId } from "../../core/text/CPublicId";
-import { CBuildingBasic, CBuildingGrade, CCrops, CPublic } from "../../data/tables";
+import { rowsBy, rowsOf } from "../../data/rows";
+import { settings } from "../../data/settings";
+import { CBuildingBasic, CBuildingGrade, CCrops } from "../../data/tables";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { BuildConts } from "./BuildConts";
 import { EBuildType } from "./EBuildType";
-import { groupBy } from "./groupBy";
 
 export type Kind = Readonly<CBuildingBasic>;
 export type Grade = Readonly<CBuildingGrade>;
 
 const PRISON = 103;
-
-interface RowTable<Row> {
-  hash: Hash<Row>;
-}
-
-export const rowsOf = <Row>(table: RowTable<Row>): Row[] => Object.values(table.hash.proto);
-
-/** Finds the rows that share a field, in ascending id, without a walk over the whole table each time. */
-function rowsBy<Row, Key>(table: RowTable<Row>, keyOf: (row: Row) => Key): (key: Key) => readonly Row[] {
-  let read: Hash<Row> | undefined;
-  let groups = new Map<Key, Row[]>();
-  return (key) => {
-    if (read !== table.hash) groups = groupBy(rowsOf(table), keyOf);
-    read = table.hash;
-    return groups.get(key) ?? [];
-  };
-}
 
 const gradesOf = rowsBy<Grade, number>(CBuildingGrade, ({ build_id }) => build_id);
 const gradesWithModel = rowsBy<Grade, string>(CBuildingGrade, ({ build_model }) => build_model);
@@ -100,6 +82,6 @@ export function getMoneySpeed(a: number, b: number, c: number, d: number): numbe
 
 /** Seconds after which a trade can be sold; or, as the second number, after which it stops to grow. */
 export function getMinMaxTime(first = true): number {
-  const [min = 0, max = 0] = (CPublic.take(CPublicId.CID_138)?.value ?? "").split(",").map(Number);
+  const [min = 0, max = 0] = settings.tradeSeconds;
   return first ? min : max;
 }

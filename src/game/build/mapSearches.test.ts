@@ -2,9 +2,9 @@ import { beforeEach, expect, it } from "vitest";
 import { App } from "../../core/App";
 import { ItemDisplay } from "../../engine/map/ItemDisplay";
 import { MainSceneData } from "../../engine/map/MainSceneData";
+import type { Build } from "../../estate/Build";
 import { BuildData } from "./BuildData";
 import { EBuildType } from "./EBuildType";
-import type { BuildSprite } from "./estateView";
 import {
   findCanAppointBuild,
   findFaramlandBuild,
@@ -26,7 +26,7 @@ class Sprite extends ItemDisplay {
   play(): void {}
 }
 
-function stand(objId: number, kind: number, level: number, x: number, heroes = 0, plantId = -1): BuildSprite {
+function stand(objId: number, kind: number, level: number, x: number, heroes = 0, plantId = -1): Build {
   const data = Object.assign(new BuildData(), {
     objId,
     buildId: kind,
@@ -37,7 +37,7 @@ function stand(objId: number, kind: number, level: number, x: number, heroes = 0
   const sprite = new Sprite(data, plantId);
   sprite.x = x;
   MainSceneData.instance.place(sprite);
-  return sprite;
+  return sprite as ItemDisplay as Build;
 }
 
 const goods = { buildId: 9, cd: 0, serviceData: { producerId: 2 } };

@@ -3,28 +3,28 @@ import { App } from "../../core/App";
 import { Util } from "../../core/util/Util";
 import { ItemModeData } from "../../engine/map/ItemModeData";
 import { MainSceneData } from "../../engine/map/MainSceneData";
+import type { Build } from "../../estate/Build";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { BuildConts } from "./BuildConts";
 import { BuildData } from "./BuildData";
 import { checkBuildIsOpen } from "./businesses";
 import { isBusiness } from "./catalogue";
 import { EBuildType } from "./EBuildType";
-import { type BuildSprite, estateView } from "./estateView";
 import { checkIsInProduct } from "./ownBuildings";
 
 const NOTHING_PLANTED = -1;
 
 /** What stands on the map with a record, in the order of placing. */
 const sprites = () =>
-  (MainSceneData.instance.itemDisplayQueue as readonly BuildSprite[]).filter(
+  (MainSceneData.instance.itemDisplayQueue as readonly Build[]).filter(
     (sprite) => sprite.data instanceof BuildData,
-  ) as (BuildSprite & { data: BuildData })[];
+  ) as (Build & { data: BuildData })[];
 
-const isMovable = ({ model }: BuildSprite) =>
+const isMovable = ({ model }: Build) =>
   model.interType === ItemModeData.INTER_CLICK_MOVE || model.interType === ItemModeData.INTER_MOVE;
 
 /** The buildings with which one can merge. */
-export function findSameLvBuilds(building: BuildData): BuildSprite[] {
+export function findSameLvBuilds(building: BuildData): Build[] {
   return sprites().filter((sprite) => {
     const { entityInfo, buildBaseData } = sprite.data;
     return (
@@ -38,9 +38,9 @@ export function findSameLvBuilds(building: BuildData): BuildSprite[] {
 }
 
 /** The nearest of them without goods on the map. */
-export function getSameLvBuildExcludeCurrBuild({ data, x, y }: BuildSprite): BuildSprite | null {
+export function getSameLvBuildExcludeCurrBuild({ data, x, y }: Build): Build | null {
   if (!(data instanceof BuildData)) return null;
-  let nearest: BuildSprite | null = null;
+  let nearest: Build | null = null;
   let shortest = Number.POSITIVE_INFINITY;
   for (const twin of findSameLvBuilds(data)) {
     const distance = Util.disXY(x, y, twin.x, twin.y);
@@ -52,8 +52,8 @@ export function getSameLvBuildExcludeCurrBuild({ data, x, y }: BuildSprite): Bui
 }
 
 /** The building of a kind with the highest level. */
-export function findHideLvlBuildById(kind: number): BuildSprite | null {
-  let best: (BuildSprite & { data: BuildData }) | null = null;
+export function findHideLvlBuildById(kind: number): Build | null {
+  let best: (Build & { data: BuildData }) | null = null;
   for (const sprite of sprites()) {
     if (sprite.data.buildId !== kind || sprite.data.isProduct) continue;
     if (!best || sprite.data.getBuildLv() > best.data.getBuildLv()) best = sprite;
@@ -62,7 +62,7 @@ export function findHideLvlBuildById(kind: number): BuildSprite | null {
 }
 
 /** The first business that can take another hero. */
-export function findCanAppointBuild(): BuildSprite | null {
+export function findCanAppointBuild(): Build | null {
   const places = App.SysOpenMgr.checkIsOpen(EsystemType.BUILD_WEIREN_5).val ? 5 : 4;
   const hasRoom = ({ data: { cbuildBasic, buildBaseData } }: { data: BuildData }) =>
     !!cbuildBasic && isBusiness(cbuildBasic) && !!buildBaseData && buildBaseData.guestList.length < places;
@@ -70,12 +70,12 @@ export function findCanAppointBuild(): BuildSprite | null {
 }
 
 /** An open field on which nothing grows; without one, the first field. */
-export function findFaramlandBuild(): BuildSprite | null {
+export function findFaramlandBuild(): Build | null {
   const empty = sprites().find(
     ({ data, plantId }) =>
       data.cbuildBasic?.type === EBuildType.FARMLAND &&
       checkBuildIsOpen(data.buildId) &&
       plantId === NOTHING_PLANTED,
   );
-  return empty ?? estateView()?.findBuildById?.(BuildConts.farmland1) ?? null;
+  return empty ?? App.LayerMgr.mainScene?.findBuildById(BuildConts.farmland1) ?? null;
 }

@@ -2,12 +2,12 @@
 import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
 import type { proto } from "../../net/proto";
+import { groupBy } from "../../platform/util/groupBy";
 import type { BagData } from "../../ui/items/BagData";
 import { BuildConts } from "./BuildConts";
 import type { BuildData } from "./BuildData";
 import type { BuildModel } from "./BuildModel";
 import { getBuildGradeInfo } from "./catalogue";
-import { groupBy } from "./groupBy";
 import type { ProductVo } from "./ProductVo";
 
 /** The player's own estate; guilds have nothing to do with it. */
@@ -113,6 +113,14 @@ export const getStoreData = (objId: number): BagData | null =>
 
 export const getStoreCount = (itemId: number): number =>
   getGuildModel().stroeList.reduce((sum, item) => (item.id === itemId ? sum + item.getCount() : sum), 0);
+
+/** What grows on a field. */
+export function getCropOn(fieldId: number): ProductVo | null {
+  for (const crop of getGuildModel().farmData.values()) {
+    if (crop.serviceData.producerId === fieldId) return crop;
+  }
+  return null;
+}
 
 /** The goods on the map, the oldest first. */
 const allGoods = () => [...getGuildModel().productData.values()].sort((a, b) => a.buildId - b.buildId);

@@ -1,80 +1,66 @@
 import { App } from "../../core/App";
 import { Log } from "../../core/Log";
-import { AppConst } from "../../core/notice/AppConst";
-import type { Handlers } from "../../net/handlers";
+import type { Messages } from "../../core/module/messages";
 import { BuildConts } from "./BuildConts";
 import type { BuildCtrl } from "./BuildCtrl";
-import { estateView, fog, troublemakers } from "./estateView";
-
-const SUCCESS = 1;
+import { fog, troublemakers } from "./mapControllers";
 
 /** What the server tells of the rest of the own estate: goods, crops, the warehouse, roads and troublemakers. */
-export const productMessages: Handlers<BuildCtrl> = {
+export const productMessages = (ctrl: BuildCtrl): Messages => ({
   // --- goods and crops ---
 
-  SCProduce(ctrl, { resultCode, mapProItem }) {
-    if (resultCode !== SUCCESS || !mapProItem) {
-      Log.log("生产产物失败！");
-      return;
-    }
-    ctrl.buildModel.updateProduct(mapProItem);
-    ctrl.sendNotification(AppConst.ADD_PRODUCT, mapProItem.id);
+  SCProduce: {
+    done({ mapProItem }) {
+      if (!mapProItem) return;
+      ctrl.model.updateProduct(mapProItem);
+      ctrl.sendNotification("ADD_PRODUCT", mapProItem.id);
+    },
+    refused: () => Log.log("生产产物失败！"),
   },
 
-  SCPlant(ctrl, { resultCode, plant }) {
-    if (resultCode !== SUCCESS || !plant) {
-      Log.log("返回种植结果失败！");
-      return;
-    }
-    ctrl.buildModel.updateProduct(plant);
-    ctrl.sendNotification(AppConst.PLANT_CROP, plant.id);
+  SCPlant: {
+    done({ plant }) {
+      if (!plant) return;
+      ctrl.model.updateProduct(plant);
+      ctrl.sendNotification("PLANT_CROP", plant.id);
+    },
+    refused: () => Log.log("返回种植结果失败！"),
   },
 
-  SCRemoveMapProItem(ctrl, { resultCode, rmList }) {
-    if (resultCode !== SUCCESS) return;
-    for (const { id } of rmList) ctrl.buildModel.delProduct(id);
-    ctrl.sendNotification(AppConst.REMOVE_PRODUCT, rmList);
+  SCRemoveMapProItem({ rmList }) {
+    for (const { id } of rmList) ctrl.model.delProduct(id);
+    ctrl.sendNotification("REMOVE_PRODUCT", rmList);
   },
 
-  SCGetProItem(ctrl, { resultCode, id, type }) {
-    if (resultCode !== SUCCESS) return;
-    const { buildModel } = ctrl;
-    const crop = type === BuildConts.PRODUCTTYPE2 ? buildModel.farmData.get(id)?.serviceData : undefined;
-    buildModel.delProduct(id, type);
-    ctrl.sendNotification(AppConst.REAP_PRODUCT_RETURN, [
-      id,
-      type,
-      crop?.producerId ?? 0,
-      crop?.baseItemId ?? 0,
-    ]);
+  SCGetProItem({ id, type }) {
+    const { model } = ctrl;
+    const crop = type === BuildConts.PRODUCTTYPE2 ? model.farmData.get(id)?.serviceData : undefined;
+    model.delProduct(id, type);
+    ctrl.sendNotification("REAP_PRODUCT_RETURN", [id, type, crop?.producerId ?? 0, crop?.baseItemId ?? 0]);
   },
 
-  SCOneKeyGetProItem(ctrl, { resultCode, id: ids, type }) {
-    if (resultCode !== SUCCESS) return;
-    for (const id of ids) ctrl.buildModel.delProduct(id, type);
-    ctrl.sendNotification(AppConst.REAP_PRODUCTLIST_RETURN, [ids, type, 0]);
+  SCOneKeyGetProItem({ id: ids, type }) {
+    for (const id of ids) ctrl.model.delProduct(id, type);
+    ctrl.sendNotification("REAP_PRODUCTLIST_RETURN", [ids, type, 0]);
   },
 
   // --- the warehouse ---
 
-  SCGetStoreItemList(ctrl, { proItemList }) {
-    ctrl.buildModel.updateStoreList(proItemList);
-    ctrl.sendNotification(AppConst.UPDATE_STORE_LIST);
+  SCGetStoreItemList: {
+    done: ({ proItemList }) => ctrl.model.updateStoreList(proItemList),
+    tells: "UPDATE_STORE_LIST",
   },
 
-  SCRemoveStoreItem(ctrl, { resultCode, id, count }) {
-    if (resultCode !== SUCCESS) return;
-    ctrl.buildModel.delStore(id, count);
-    ctrl.sendNotification(AppConst.UPDATE_STORE_LIST);
+  SCRemoveStoreItem: {
+    done: ({ id, count }) => ctrl.model.delStore(id, count),
+    tells: "UPDATE_STORE_LIST",
   },
 
   // --- the map ---
 
-  SCGetMapPath(ctrl, { pathPointList }) {
-    ctrl.sendNotification(AppConst.UPDATE_ROAD_LIST, pathPointList);
-  },
+  SCGetMapPath: ({ pathPointList }) => ctrl.sendNotification("UPDATE_ROAD_LIST", pathPointList),
 
-  SCUnlockFogMission(_ctrl, { unFog }) {
+  SCUnlockFogMission({ unFog }) {
     const mist = fog();
     for (const id of unFog) {
       if (!mist?.unLockFogs.includes(id)) mist?.unLockFogs.push(id);
@@ -82,14 +68,14 @@ export const productMessages: Handlers<BuildCtrl> = {
     }
   },
 
-  SCUpdateMole({ buildModel }, { roleId, eventObjPB }) {
+  SCUpdateMole({ roleId, eventObjPB }) {
     if (roleId !== App.roleData.id || !eventObjPB) return;
-    buildModel.addEvent(roleId, eventObjPB);
-    estateView()?.createJoy?.(String(eventObjPB.id));
+    ctrl.model.addEvent(roleId, eventObjPB);
+    troublemakers()?.createJoy(String(eventObjPB.id), App.LayerMgr.mainScene);
   },
 
-  SCRemoveMole({ buildModel }, { roleId, id }) {
+  SCRemoveMole({ roleId, id }) {
     if (roleId !== App.roleData.id) return;
-    if (buildModel.removeEvent(roleId, id)) troublemakers()?.removeJoy(String(id));
+    if (ctrl.model.removeEvent(roleId, id)) troublemakers()?.removeJoy(String(id));
   },
-};
+});

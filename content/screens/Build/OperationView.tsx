@@ -1,0 +1,28 @@
+import { Component, Picture, Row } from "../kit";
+
+const choice = (name: string, art: string, size: number) => (
+  <Component as="button" name={name} width={size} height={size}>
+    <Picture art={art} cover />
+  </Component>
+);
+
+/** Over a building that stands. */
+export const OperationFlipView = (
+  <Component width={184} height={96}>
+    <Row cover gap={20} justify="center" align="end">
+      {choice("btn_cancel", "placeNo", 72)}
+      {choice("btn_filp", "placeFlip", 92)}
+    </Row>
+  </Component>
+);
+
+/** Over a building that waits to be built. */
+export default (
+  <Component width={276} height={96}>
+    <Row cover gap={20} justify="center" align="end">
+      {choice("btn_cancel", "placeNo", 72)}
+      {choice("btn_ok", "placeOk", 92)}
+      {choice("btn_flip", "placeFlip", 72)}
+    </Row>
+  </Component>
+);

@@ -1,0 +1,80 @@
+import {
+  Button,
+  Column,
+  Component,
+  Cost,
+  Loader,
+  MapButton,
+  Picture,
+  Popup,
+  RedPoint,
+  Row,
+  Text,
+} from "../kit";
+
+/** Under the bank on the map, clear of fingers that tap its steps. */
+export const OperationBankView = (
+  <Component width={240} height={160} controllers={{ c1: ["alone", "trading"] }}>
+    <Row left={0} right={0} bottom={0} height={112} gap={32} justify="center">
+      <MapButton name="btn_mining" art="knowledge" title="挖礦">
+        <RedPoint right={0} top={0} />
+      </MapButton>
+      <MapButton name="btn_upLvl" art="arrowUp" title="擴建">
+        <RedPoint right={0} top={0} />
+      </MapButton>
+    </Row>
+  </Component>
+);
+
+/** What changes from one level to the next. */
+const change = (label: string, now: string, next: string) => (
+  <Row height={44}>
+    <Text look="small" width={150}>
+      {label}
+    </Text>
+    <Text name={now} look="song" align="right" grow={1} />
+    <Picture art="next" width={30} height={30} margin={[0, 12]} />
+    <Text name={next} look="good" width={130} />
+  </Row>
+);
+
+export const BankBuildView = (
+  <Popup title="錢莊" width={620} gap={14} controllers={{ fullControl: ["rising", "full"] }}>
+    <Row height={230} art="inset" justify="center">
+      <Loader name="bgLoad" width={260} height={220} fit="contain" />
+      <Text name="txt_bankLv" look="heading" right={24} top={14} width={100} align="right" />
+    </Row>
+    <Column art="card" pad={[14, 24]} gap={0}>
+      {change("點擊收益", "txt_clickMoney", "txt_clickMoneyNext")}
+      {change("店鋪加成", "txt_shopAdd", "txt_shopAddNext")}
+      <Column name="autoGroup">{change("自動點擊", "txt_autoClick", "txt_autoClickNext")}</Column>
+    </Column>
+    <Row height={50} justify="center" at={{ fullControl: { show: "rising" } }}>
+      <Cost name="costComp" plain />
+    </Row>
+    <Row height={92} justify="center">
+      <Button name="btn_build" at={{ fullControl: { show: "rising" } }}>
+        擴建
+      </Button>
+      <Row cover justify="center" at={{ fullControl: { show: "full" } }}>
+        <Text look="song" fit="both">
+          已達最高級
+        </Text>
+      </Row>
+    </Row>
+  </Popup>
+);
+
+export const BuildCreateUpView = (
+  <Popup title="擴建成功" width={600} gap={14}>
+    <Row height={230} art="inset" justify="center">
+      <Loader name="buildLoaderOld" width={260} height={220} fit="contain" />
+      <Text name="txt_lvl" look="heading" right={24} top={14} width={100} align="right" />
+    </Row>
+    <Column art="card" pad={[14, 24]} gap={0}>
+      {change("點擊收益", "txt_moneySpeed", "txt_moneySpeedNext")}
+      {change("店鋪加成", "txt_guyNum", "txt_guyNumNext")}
+      <Column name="autoGroup">{change("自動點擊", "txt_autoClick", "txt_autoClickNext")}</Column>
+    </Column>
+  </Popup>
+);

@@ -1,0 +1,124 @@
+import { Log } from "../core/Log";
+import { MainSceneData } from "../engine/map/MainSceneData";
+import { MapConst } from "../engine/map/MapConst";
+import { MapLoad } from "../engine/map/MapLoad";
+import { BuildReq } from "../game/build/BuildReq";
+import { EBuildType } from "../game/build/EBuildType";
+import { OtherBuildCtrl } from "../game/build/OtherBuildCtrl";
+import type { proto } from "../net/proto";
+import { Build } from "./Build";
+import { installMap } from "./installMap";
+import { JoyCtrl } from "./JoyCtrl";
+import { MapView } from "./MapView";
+import { putUp } from "./putUp";
+import { Strollers } from "./Strollers";
+
+const ZOOM = 0.8;
+/** Of goods that are still being made. */
+const UNFINISHED = 0.5;
+
+type Estate = proto.SCGetOthersBuildingList;
+
+/** Another player's estate, to look at. Whoever shows it adds it to a panel; when it leaves, so does the player. */
+export class ActorScene extends MapView {
+  private static only: ActorScene | undefined;
+  private readonly strollers = new Strollers(this, this.figures);
+  private visited: Estate | null = null;
+  private shownId = "";
+
+  static get ins(): ActorScene {
+    ActorScene.only ??= new ActorScene();
+    return ActorScene.only;
+  }
+
+  constructor() {
+    super(new MainSceneData());
+    this.scaleX = this.scaleY = ZOOM;
+    this.on("removed", this.leave, this);
+  }
+
+  /** Whose estate comes next. That of somebody else goes at once, the same one stays until there is news of it. */
+  prepareFor(roleId: string): void {
+    if (roleId === this.shownId) return;
+    this.shownId = roleId;
+    this.clear();
+    this.setLaidRoads([]);
+  }
+
+  initData(estate: Estate): void {
+    // The player may have gone on before the answer came.
+    if (estate.roleData?.roleId !== this.shownId) return;
+    this.visited = estate;
+    this.build(estate).catch((error) => Log.error(`the visited estate can't be shown: ${error}`));
+  }
+
+  /** The server sent a troublemaker here. */
+  createJoy(eventId: string): void {
+    JoyCtrl.ins.createJoy(eventId, this);
+  }
+
+  private async build(visited: Estate): Promise<void> {
+    const [models, map] = await Promise.all([
+      MapLoad.loadEditData(MapConst.editBuildUrl),
+      MapLoad.loadMapData(MapConst.sceneDataUrl, "ActorScene"),
+    ]);
+    // The player may have gone on to another estate meanwhile.
+    if (visited !== this.visited) return;
+    this.clear();
+    this.estate.setModeData(models);
+    const roads = installMap(this, map);
+    this.showBuildings(visited.roleData?.roleId ?? "");
+    this.showProducts(visited.proItemList);
+    this.setLaidRoads(visited.pathPointList);
+    this.sortBuild();
+    // The streets are the same in every estate, and so are the people.
+    this.strollers.addRoads(roads);
+    this.strollers.start();
+    JoyCtrl.ins.gather(this, () =>
+      OtherBuildCtrl.ins.getBuildEventDatas(this.visited?.roleData?.roleId ?? ""),
+    );
+  }
+
+  private clear(): void {
+    for (const display of [...this.estate.itemDisplayQueue])
+      if (display instanceof Build) this.delBuild(display);
+  }
+
+  private showBuildings(roleId: string): void {
+    for (const data of OtherBuildCtrl.ins.getActorBuildData(roleId) ?? []) {
+      if (!data.itemMode) continue;
+      const display = new Build();
+      putUp(this, display, data);
+      if (data.cbuildBasic?.type === EBuildType.CASTLE) this.sceneMoveTo(display.x, display.y);
+    }
+  }
+
+  private showProducts(products: readonly proto.MapProItemDataPB[]): void {
+    for (const { id, gx, gy, producerId } of products) {
+      const product = OtherBuildCtrl.ins.getActorProductData(id);
+      if (!product) continue;
+      if (!product.isProduct) {
+        const field = this.estate.take(String(producerId));
+        if (field instanceof Build && field.data) {
+          field.setData(field.data, `sc${product.build_model.replaceAll("T_", "")}`);
+        }
+        continue;
+      }
+      if (!product.itemMode) continue;
+      const goods = new Build();
+      goods.itemId = String(id);
+      goods.setData(product);
+      goods.alpha = product.cd > 0 ? UNFINISHED : 1;
+      goods.owner = this;
+      goods.standOn(gx, gy);
+    }
+  }
+
+  /** Nobody makes trouble for a player who isn't there. */
+  private leave(): void {
+    const roleId = this.visited?.roleData?.roleId;
+    this.visited = null;
+    JoyCtrl.ins.leave(this);
+    if (roleId) BuildReq.reqCSLeaveManor(roleId);
+  }
+}

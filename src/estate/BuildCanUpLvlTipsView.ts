@@ -1,0 +1,11 @@
+import { App } from "../core/App";
+import { CTextId } from "../core/text/CTextId";
+import { BaseSimpleView } from "../core/view/BaseSimpleView";
+import type { BuildData } from "../game/build/BuildData";
+
+/** Over the building on which its twin would be dropped: what they become together. */
+export class BuildCanUpLvlTipsView extends BaseSimpleView.of("Build/BuildCanUplvlTips") {
+  setData({ cbuildBasic }: BuildData, level: number): void {
+    this.parts.tips.text = App.LangMgr.format(CTextId.cId_407025, [cbuildBasic?.build_nanme, level]);
+  }
+}

@@ -1,0 +1,136 @@
+import { App } from "../core/App";
+import { NotificationMgr } from "../core/notice/NotificationMgr";
+import { SoundConst } from "../core/sound/SoundConst";
+import { TileUtils } from "../engine/map/TileUtils";
+import { BuildConts } from "../game/build/BuildConts";
+import type { BuildData } from "../game/build/BuildData";
+import { BuildReq } from "../game/build/BuildReq";
+import { BuildUtils } from "../game/build/BuildUtils";
+import type { Point } from "../platform/display/geometry";
+import { createObject } from "../platform/kit/Packages";
+import { Build } from "./Build";
+import type { BuildOperationView } from "./BuildOperationView";
+import { lookOf } from "./buildingLooks";
+import { floatOver } from "./floatOver";
+import { findFreePlace } from "./freePlace";
+import type { MainScene } from "./MainScene";
+
+const CAMERA_MS = 400;
+/** Whoever still has so little is offered fixed places. */
+const BEGINNER = { businesses: 6, kinds: 3, belowLevel: 4 };
+/** The body of `BUILD_FLIP` for the building that waits. */
+const WAITING = -100;
+const BAR_GAP = 20;
+
+/** The building that the player is about to build: it waits on the map for a yes, a no or another side. */
+export class NewBuilding {
+  building: Build | null = null;
+  bar: BuildOperationView | null = null;
+  /** The server was asked for it and hasn't answered. */
+  private isAsked = false;
+
+  constructor(private readonly scene: MainScene) {
+    const notices = {
+      READY_BUILD: this.begin,
+      READY_BUILD_OK: this.confirm,
+      READY_BUILD_CANCEL: this.cancel,
+      BUILD_FLIP: this.onFlip,
+      ADD_BUILD: this.cancel,
+    };
+    NotificationMgr.listen(notices, this);
+  }
+
+  /** Asked for the same kind again, it is a yes. */
+  private begin(data: BuildData): void {
+    const { scene, building: waiting } = this;
+    if (waiting?.data?.buildId === data.buildId) {
+      this.confirm();
+      return;
+    }
+    this.cancel();
+    // The card keeps its own template, however this one is turned.
+    data.setModel(data.build_model);
+    const building = new Build();
+    building.owner = scene;
+    building.setData(data, lookOf(data).mid?.(data));
+    building.showGrass();
+    const place = this.placeFor(building);
+    if (!place) {
+      App.TipsMgr.ErrorInfo("当前没有合适的空间");
+      building.dispose();
+      return;
+    }
+    const { x, y } = TileUtils.tileToPixel(place.x, place.y);
+    building.setXY(x, y);
+    this.building = building;
+    scene.carrier.hold(building);
+    scene.sceneMoveTo(x, y, true, CAMERA_MS);
+  }
+
+  private placeFor(building: Build): Point | null {
+    const { estate } = this.scene;
+    const { myBuildCount, ownList } = BuildUtils.getGuildModel();
+    const kinds = new Set(ownList.filter(({ buildType }) => buildType !== 1).map(({ buildId }) => buildId));
+    const isBeginner =
+      myBuildCount < BEGINNER.businesses &&
+      kinds.size <= BEGINNER.kinds &&
+      App.roleData.lvl < BEGINNER.belowLevel;
+    const fixed = isBeginner ? BuildConts.defaultPos[myBuildCount] : undefined;
+    if (fixed && estate.isEnabledPushDown(fixed.x, fixed.y, building)) return fixed;
+    const { width, height } = App.stage;
+    const middle = this.scene.fromStage(width / 2, height / 2);
+    return findFreePlace(estate, building, TileUtils.pixeToTile(middle.x, middle.y));
+  }
+
+  private onFlip(target: number): void {
+    const { building } = this;
+    if (target !== WAITING || !building) return;
+    building.flip();
+    this.scene.carrier.hold(building);
+  }
+
+  private confirm(): void {
+    const { building, scene } = this;
+    if (!building?.data || this.isAsked) return;
+    if (!scene.estate.hasRoom(building)) {
+      App.TipsMgr.ErrorInfo("不可以放置在该区域！！！");
+      return;
+    }
+    const { x, y } = building.tileXY;
+    this.isAsked = BuildReq.reqCSBuildBuilding(building.data.buildId, x, y, building.isFlip ? 1 : 0);
+    if (this.isAsked) App.SoundMgr.playEffect(SoundConst.BTN_PUTDOWN);
+  }
+
+  /** The town as the server has it: whatever it was asked for is in it, or never will be. */
+  onTown(): void {
+    if (this.isAsked) NotificationMgr.sendNotification("READY_BUILD_CANCEL");
+  }
+
+  cancel(): void {
+    const { building, scene } = this;
+    this.isAsked = false;
+    if (!building) return;
+    this.building = null;
+    scene.carrier.letGo(building);
+    building.dispose();
+    this.bar?.hide();
+    NotificationMgr.sendNotification("UPDATE_GUIDE_POS");
+  }
+
+  /** Whether a finger at a point of the stage takes it up. */
+  isAt(stageX: number, stageY: number): boolean {
+    const { building, scene } = this;
+    if (!building) return false;
+    const point = scene.fromStage(stageX, stageY);
+    const { x, y } = TileUtils.pixeToTile(point.x, point.y);
+    return building.isContains(x, y) || building.shows(stageX, stageY);
+  }
+
+  onFrame(): void {
+    const { building, scene } = this;
+    if (!building) return;
+    this.bar ??= createObject("ui://Build/OperationView") as BuildOperationView;
+    this.bar.show(scene.uiLayer);
+    floatOver(this.bar, building, BAR_GAP);
+  }
+}

@@ -1,0 +1,55 @@
+import { AppConst } from "../core/notice/AppConst";
+import { Util } from "../core/util/Util";
+import { BaseSimpleView } from "../core/view/BaseSimpleView";
+import type { BuildData } from "../game/build/BuildData";
+import { BuildReq } from "../game/build/BuildReq";
+import { getBuildGradeInfo } from "../game/build/catalogue";
+import type { ItemClick } from "../platform/kit/list/List";
+import type { BagGridItem } from "../ui/items/BagGridItem";
+import { createDto } from "../ui/items/records";
+
+/** Over an empty field: what to sow. The choice stays for the next field. */
+export class OperationFarmView extends BaseSimpleView.of("Build/OperationFarmView") {
+  private fieldId: number;
+  private seeds: readonly number[];
+  private chosen: number;
+
+  override initSkin(): void {
+    this.seeds = [];
+    this.chosen = 0;
+    this.parts.listseed.setRenderer(this.drawSeed, this);
+  }
+
+  override addEvent(): void {
+    this.onTaps({ listseed: this.choose, btn_sow: this.sow });
+  }
+
+  override removeEvent(): void {
+    this.sendNotification(AppConst.CHECK_GUIDE_STATUS, "OperationFarmView");
+  }
+
+  setData({ buildId, objId }: BuildData): void {
+    const goods = getBuildGradeInfo(buildId, 1)?.goods;
+    this.fieldId = objId;
+    this.seeds = (goods ? Util.JsonAryNum<number[][]>(goods) : []).map(([itemId = 0]) => itemId);
+    this.parts.listseed.count = this.seeds.length;
+  }
+
+  private drawSeed(index: number, cell: BagGridItem): void {
+    cell.isShowTips = false;
+    cell.isShowName = true;
+    cell.setData(createDto(this.seeds[index] ?? 0, 0, 1));
+    cell.isShowNum = false;
+    cell.setSelKuang(index === this.chosen);
+  }
+
+  private choose({ index }: ItemClick): void {
+    this.chosen = index;
+    this.parts.listseed.count = this.seeds.length;
+  }
+
+  private sow(): void {
+    const seed = this.seeds[this.chosen];
+    if (seed && BuildReq.reqCSPlant(this.fieldId, seed)) this.hide();
+  }
+}

@@ -1,0 +1,62 @@
+import { expect, it } from "vitest";
+import { testTown } from "../../tools/map/testTown";
+import { App } from "../core/App";
+import { NotificationMgr } from "../core/notice/NotificationMgr";
+import type { Tile } from "../engine/map/Tile";
+import { TileUtils } from "../engine/map/TileUtils";
+import { NetMsg } from "../net/NetMsg";
+import type { proto } from "../net/proto";
+import { RoadCtrl } from "./RoadCtrl";
+
+it("lays a road by one stroke, and takes it away by a stroke along it", () => {
+  const sent: string[] = [];
+  let shown = "";
+  let walked: string[] = [];
+  const write = (points: readonly proto.Point[]) => points.map(({ gx, gy }) => `${gx}${gy}`).join(" ");
+  const keys = (tiles: readonly Tile[]) => tiles.map(({ tileX, tileY }) => `${tileX}${tileY}`);
+  const names = new Map<number, string>([
+    [NetMsg.CSUpdateMapPath, "lay"],
+    [NetMsg.CSRemoveMapPath, "erase"],
+  ]);
+  const sendMsg = (id: number, { pathPointList }: proto.CSUpdateMapPath) =>
+    sent.push(`${names.get(id)} ${write(pathPointList)}`);
+  Object.assign(App, { NetManager: { sendMsg, sendOnce: sendMsg } });
+  const ground = {
+    tempMapData: { tileHash: testTown("....", "xxx.", "....") },
+    fromStage: (x: number, y: number) => ({ x, y }),
+    setLaidRoads(points: readonly proto.Point[]) {
+      shown = write(points);
+    },
+  };
+  const roads = new RoadCtrl(ground, {
+    addRoads: (tiles) => walked.push(...keys(tiles)),
+    removeRoads: (tiles) => {
+      walked = walked.filter((key) => !keys(tiles).includes(key));
+    },
+  });
+  const at = (x: number, y: number) => {
+    const point = TileUtils.tileFitToPixel(x, y);
+    return [point.x, point.y] as const;
+  };
+  const stroke = (from: readonly [number, number], to: readonly [number, number]) => {
+    NotificationMgr.sendNotification("CREATE_ROAD");
+    roads.begin(...from);
+    roads.drawTempRoad(...to);
+    roads.drawEndRoad(...to);
+  };
+
+  expect([roads.begin(...at(0, 0)), roads.drawEndRoad(...at(0, 2))]).toEqual([false, false]);
+  NotificationMgr.sendNotification("UPDATE_ROAD_LIST", [
+    { gx: 2, gy: 0 },
+    { gx: 9, gy: 9 },
+  ]);
+  expect([shown, walked]).toEqual(["20", []]);
+
+  stroke(at(0, 1), at(0, 3));
+  expect(shown).toBe("20 01 02 03");
+  expect(roads.isCreateRoad).toBe(false);
+  stroke(at(0, 2), at(1, 3));
+  stroke(at(0, 2), at(0, 3));
+  expect(sent).toEqual(["lay 01 02 03", "lay 02 03 13", "erase 02 03"]);
+  expect([shown, walked]).toEqual(["20 01 13", ["01", "13"]]);
+});

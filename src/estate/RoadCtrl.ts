@@ -1,0 +1,127 @@
+import { NotificationMgr } from "../core/notice/NotificationMgr";
+import type { Tile } from "../engine/map/Tile";
+import { TileAstar } from "../engine/map/TileAstar";
+import type { TileGroup } from "../engine/map/TileGroup";
+import { TileUtils } from "../engine/map/TileUtils";
+import { BuildReq } from "../game/build/BuildReq";
+import type { proto } from "../net/proto";
+import type { Point } from "../platform/display/geometry";
+
+/** The map that roads lie on. */
+interface Ground {
+  readonly tempMapData: { readonly tileHash: TileGroup } | null;
+  fromStage(x: number, y: number): Point;
+  setLaidRoads(points: readonly proto.Point[]): void;
+}
+
+/** People who stroll along the roads. */
+interface Walkers {
+  addRoads(tiles: readonly Tile[]): void;
+  removeRoads(tiles: readonly Tile[]): void;
+}
+
+const pointOf = ({ tileX: gx, tileY: gy }: Tile): proto.Point => ({ gx, gy });
+
+/**
+ * The roads that the player lays. `CREATE_ROAD` arms one stroke of a finger: along a road that lies there already it
+ * takes it away, else it lays one.
+ */
+export class RoadCtrl {
+  isCreateRoad = false;
+  private laid = new Set<Tile>();
+  private start: Tile | null = null;
+  private stroke: readonly Tile[] = [];
+  private readonly finder = new TileAstar();
+
+  constructor(
+    private readonly ground: Ground,
+    private readonly walkers: Walkers,
+  ) {
+    NotificationMgr.listen(
+      { CREATE_ROAD: this.createRoadBegin, UPDATE_ROAD_LIST: this.updateRoadList },
+      this,
+    );
+  }
+
+  createRoadBegin(): void {
+    this.isCreateRoad = true;
+    this.resetDraw();
+  }
+
+  updateRoadList(points: readonly proto.Point[]): void {
+    const tiles = points.map(({ gx, gy }) => this.tiles?.takeTile(gx, gy));
+    this.laid = new Set(tiles.filter((tile) => !!tile));
+    this.show();
+  }
+
+  private get tiles(): TileGroup | undefined {
+    return this.ground.tempMapData?.tileHash;
+  }
+
+  // --- a stroke; each tells whether the touch was for it ---
+
+  begin(stageX: number, stageY: number): boolean {
+    if (!this.isCreateRoad) return false;
+    this.start = this.tileAt(stageX, stageY);
+    return true;
+  }
+
+  drawTempRoad(stageX: number, stageY: number): boolean {
+    if (!this.start) return false;
+    this.stroke = this.pathTo(stageX, stageY);
+    this.show();
+    return true;
+  }
+
+  drawEndRoad(stageX: number, stageY: number): boolean {
+    if (!this.start) return false;
+    const stroke = this.pathTo(stageX, stageY);
+    if (stroke.every((tile) => this.laid.has(tile))) this.erase(stroke);
+    else this.lay(stroke);
+    this.isCreateRoad = false;
+    this.resetDraw();
+    return true;
+  }
+
+  /** What was drawn so far comes to nothing. */
+  resetDraw(): void {
+    this.start = null;
+    this.stroke = [];
+    this.show();
+  }
+
+  private lay(stroke: readonly Tile[]): void {
+    for (const tile of stroke) this.laid.add(tile);
+    this.walkers.addRoads(stroke);
+    BuildReq.reqCSUpdateMapPath(stroke.map(pointOf));
+  }
+
+  private erase(stroke: readonly Tile[]): void {
+    for (const tile of stroke) this.laid.delete(tile);
+    this.walkers.removeRoads(stroke.filter(({ isDeafultRoad }) => !isDeafultRoad));
+    BuildReq.reqCSRemoveMapPath(stroke.map(pointOf));
+  }
+
+  private show(): void {
+    this.ground.setLaidRoads([...new Set([...this.laid, ...this.stroke])].map(pointOf));
+  }
+
+  private tileAt(stageX: number, stageY: number): Tile | null {
+    const { x, y } = this.ground.fromStage(stageX, stageY);
+    const { x: tileX, y: tileY } = TileUtils.pixeToTile(x, y);
+    return this.tiles?.takeTile(tileX, tileY) ?? null;
+  }
+
+  private pathTo(stageX: number, stageY: number): Tile[] {
+    const { start, tiles } = this;
+    const end = this.tileAt(stageX, stageY);
+    if (!start || !end || !tiles) return [];
+    const path = this.finder
+      .getPath(tiles, start.tileX, start.tileY, end.tileX, end.tileY)
+      .map(({ x, y }) => {
+        const { x: tileX, y: tileY } = TileUtils.pixeToTile(x, y);
+        return tiles.takeTile(tileX, tileY);
+      });
+    return [...new Set(path.filter((tile) => tile !== null))];
+  }
+}

@@ -1,0 +1,45 @@
+import { CBuildingBasic } from "../data/tables";
+import { ItemModeData } from "../engine/map/ItemModeData";
+import type { SceneData } from "../engine/map/SceneData";
+import type { Tile } from "../engine/map/Tile";
+import { BuildData } from "../game/build/BuildData";
+import { EBuildType } from "../game/build/EBuildType";
+import { Build } from "./Build";
+import type { MapView } from "./MapView";
+
+/** Lays out what the map file brings along: the ground, the roads, and what stands there for good. Gives the roads. */
+export function installMap(view: MapView, map: SceneData): Tile[] {
+  const { estate } = view;
+  const { items, tileHash } = map;
+  for (const item of items) estate.updateItemData(item);
+  estate.initGridData(tileHash);
+  view.initMap(map);
+  const roads = items.filter(({ itemType }) => itemType === ItemModeData.TYPE_BROAD);
+  for (const road of roads) road.setTileBuildType(tileHash);
+  const roadTiles = roads
+    .map(({ tileX, tileY }) => estate.getGrid(tileX, tileY))
+    .filter((tile) => tile !== null);
+  view.roadLayer.setRoads(map, roadTiles);
+  for (const item of items) {
+    const isOurs = item.ownerType !== ItemModeData.TYPE_SERVER && item.itemType !== ItemModeData.TYPE_BROAD;
+    if (isOurs) placeStatic(view, item);
+  }
+  return roadTiles;
+}
+
+function placeStatic(view: MapView, item: ItemModeData): void {
+  if (item.itemType === ItemModeData.TYPE_OTHER) item.interType = ItemModeData.INTER_UNABLED;
+  const data = new BuildData();
+  data.buildId = Number(item.buildId);
+  data.cbuildBasic = CBuildingBasic.take(data.buildId);
+  data.build_model = item.modeId;
+  data.itemMode = item;
+  const display = new Build();
+  display.itemId = item.staticID;
+  display.isStaticBuild = true;
+  display.isDoDepth = data.cbuildBasic?.type !== EBuildType.FARMLAND;
+  display.setData(data);
+  display.setXY(item.px, item.py);
+  view.place(display);
+  display.showGrass();
+}

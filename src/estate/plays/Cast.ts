@@ -1,0 +1,47 @@
+import { PoolMgr } from "../../core/collections/PoolMgr";
+import type { ItemDisplay } from "../../engine/map/ItemDisplay";
+import { TileAstar } from "../../engine/map/TileAstar";
+import { Actor } from "../Actor";
+import type { MapView } from "../MapView";
+
+interface Part {
+  look: string;
+  tileX: number;
+  tileY: number;
+  dir: number;
+  speed: number;
+}
+
+/** Those who act on the map: they stand and walk among everybody else. */
+export class Cast {
+  private readonly finder = new TileAstar();
+
+  constructor(
+    private readonly map: MapView,
+    private readonly figures: Set<ItemDisplay>,
+  ) {}
+
+  enter({ look, tileX, tileY, dir, speed }: Part): Actor {
+    const actor = Actor.getNew();
+    actor.owner = this.map;
+    actor.init();
+    actor.loadMid(look);
+    actor.isShowShoawd = true;
+    actor.setTileXY(tileX, tileY);
+    Object.assign(actor, { dir, speed });
+    this.figures.add(actor);
+    return actor;
+  }
+
+  /** By the way that there is; who finds none stays. */
+  walk(actor: Actor, tileX: number, tileY: number): void {
+    const tiles = this.map.tempMapData?.tileHash;
+    actor.stopMove();
+    if (tiles) actor.tarMoveTo(this.finder.getPath(tiles, actor.tileX, actor.tileY, tileX, tileY));
+  }
+
+  leave(actor: Actor): void {
+    this.figures.delete(actor);
+    PoolMgr.recover(actor);
+  }
+}

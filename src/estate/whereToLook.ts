@@ -1,0 +1,39 @@
+// Where the camera goes by itself.
+import { App } from "../core/App";
+import { AptConst } from "../engine/avatar/AptConst";
+import { BuildUtils } from "../game/build/BuildUtils";
+import type { Kind } from "../game/build/catalogue";
+import { timers } from "../platform/time/Timers";
+import type { MainScene } from "./MainScene";
+import { enterFeature } from "./openBuilding";
+
+/** How long the player looks at a building before its feature opens. */
+const GO_TO_MS = 900;
+/** Tasks that two equal buildings serve, and the one that wants room for workers. */
+const MERGE_TASKS = [1003, 103, 111];
+const RECRUIT_TASK = 1023;
+
+/** To the building of a feature; then the feature opens. */
+export function showFeature(scene: MainScene, kind: Kind): void {
+  timers.stop(enterFeature);
+  const building = scene.findBuildById(kind.id);
+  if (!building) {
+    enterFeature(kind);
+    return;
+  }
+  scene.sceneMoveTo(building.x, building.y, true);
+  building.loadEffect("ui048", AptConst.layer_body_top, { offsetY: 100 });
+  timers.start(GO_TO_MS, 1, enterFeature, undefined, kind);
+}
+
+/** To what the task asks for, else to the castle. */
+export function showWhatMatters(scene: MainScene): void {
+  const { TaskUtil } = App;
+  if (BuildUtils.taskBuildId === BuildUtils.NOT_FOUND_YET && TaskUtil.isTypeTask(RECRUIT_TASK)) {
+    BuildUtils.taskBuildId = BuildUtils.takeCanRecruitBuild();
+  }
+  const wantsPair = MERGE_TASKS.some((type) => TaskUtil.isTypeTask(type));
+  const { chengbao } = scene;
+  if (BuildUtils.taskBuildId > 0) scene.moveToBuild(BuildUtils.taskBuildId, wantsPair);
+  else if (chengbao) scene.sceneMoveTo(chengbao.x, chengbao.y);
+}

@@ -1,0 +1,258 @@
+import { App } from "../../core/App";
+import { EffUtils } from "../../core/effects/EffUtils";
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { SoundConst } from "../../core/sound/SoundConst";
+import { CN } from "../../core/text/CN";
+import { CTextId } from "../../core/text/CTextId";
+import { PathConfig } from "../../core/text/PathConfig";
+import { Util } from "../../core/util/Util";
+import type { Build } from "../../estate/Build";
+import type { KitPart } from "../../platform/kit/KitObject";
+import type { ItemClick } from "../../platform/kit/list/List";
+import type { SeatItem } from "../../ui/choose/PeopleChooser";
+import { BagConsts } from "../../ui/items/BagConsts";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { HoldRepeat } from "../../ui/widgets/HoldRepeat";
+import { checkIsOpen, getWeirenItem, shopHero } from "./appointments";
+import { BottomPanel } from "./BottomPanel";
+import { BuildConts } from "./BuildConts";
+import type { BuildData } from "./BuildData";
+import { BuildReq } from "./BuildReq";
+import { BuildUtils } from "./BuildUtils";
+import { getNeedMoney } from "./catalogue";
+import { findSameLvBuilds } from "./mapSearches";
+import { checkIsInProduct, findBuildDataById, getBuildVoByBuildId } from "./ownBuildings";
+
+const { cId_407010, cId_407012, cId_407048, cId_407070, cId_407071, cId_407078 } = CTextId;
+const MADE = 2;
+
+const tell = (text: number, params?: unknown[]) => App.TipsMgr.ScaleTips(App.LangMgr.format(text, params));
+const RECRUIT_MS = 200;
+
+/** What a task wants of a shop, by `CTask.condition`; the others want workers. */
+const taskButtons: Readonly<Record<number, "btn_up" | "weirenList">> = { 103: "btn_up", 111: "weirenList" };
+
+const goodsOf = (building: BuildData) => checkIsInProduct(building.objId);
+
+/** One shop of the player: its workers, its heroes, and what can be made of it. */
+export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
+  override extraParams: [building: BuildData, isForTask?: boolean];
+  private building: BuildData | null;
+  /** The worker that is asked for first. The server decides about that one. */
+  private isFirst: boolean;
+
+  static override sample(): unknown[] {
+    return [findBuildDataById(BuildConts.SHOP_ID1)];
+  }
+
+  protected override get place(): 1 {
+    return 1;
+  }
+
+  protected override get guidedTask(): 102 {
+    return 102;
+  }
+
+  override initSkin(): void {
+    const { btn_zhaomu, weirenList, bar_person } = this.parts;
+    bar_person.title = "";
+    btn_zhaomu.parts.cost.isChangedRed(false);
+    weirenList.setRenderer(this.drawSeat, this);
+    btn_zhaomu.on("touchBegin", this.onRecruitBegin, this);
+    new HoldRepeat(btn_zhaomu, () => this.recruit(), RECRUIT_MS);
+  }
+
+  override addEvent(): void {
+    this.onTaps({
+      weirenList: this.onSeat,
+      btn_up: this.merge,
+      btn_product: this.produce,
+      btn_tip: this.onDetail,
+    });
+    this.onNotices({
+      UPDATE_BUILD: this.refill,
+      MERGE_BUILD: this.refill,
+      UPDATE_APPOINT_GUEST: this.refill,
+      UPRECRUIT: this.onRecruited,
+      CLOSE_BUILD_TOOL_VIEW: this.hide,
+    });
+  }
+
+  /** The building may be gone since it was asked for. */
+  override initData(): void {
+    const [building, isForTask] = this.extraParams;
+    if (building) this.showBuilding(building, isForTask);
+    else this.hide();
+  }
+
+  override onDispose(): void {
+    EffUtils.removeGlow();
+    App.LayerMgr.mainScene?.lookAt(null);
+  }
+
+  protected override onUp(): void {
+    this.sendNotification("UPDATE_GUIDE_POS");
+  }
+
+  /** Another one takes the place without a slide. */
+  showBuilding(building: BuildData, isForTask = false): void {
+    this.fill(building);
+    EffUtils.removeGlow();
+    const task = isForTask && App.TaskUtil.currTaskCfg();
+    if (task) this.pointOut(taskButtons[task.condition] ?? "btn_zhaomu");
+  }
+
+  private pointOut(name: "btn_up" | "btn_zhaomu" | "weirenList"): void {
+    const { parts } = this;
+    const target = name === "weirenList" ? parts.weirenList.rowAt(0) : parts[name];
+    if (target) EffUtils.setGlowFilter(target);
+  }
+
+  /** The records may be new ones. A building that merged into another is gone. */
+  private refill(): void {
+    const building = this.building && getBuildVoByBuildId(this.building.objId);
+    if (building) this.fill(building);
+    else this.hide();
+  }
+
+  // --- what it is ---
+
+  private fill(building: BuildData): void {
+    const { parts } = this;
+    const { cbuildBasic: kind, buildBaseData: base } = building;
+    this.building = building;
+    App.LayerMgr.mainScene?.lookAt(building);
+    if (!kind) return;
+    const { guyNum = 0, maxGuyNum = 0, moneySpeed = 0, guyMoneySpeed = 0 } = base ?? {};
+    parts.title.text = `${kind.build_nanme} ${building.getBuildLv()}${CN.SYS_LVL_STR}`;
+    parts.typeLoader.url = PathConfig.buildType(kind.type);
+    parts.txt_all.text = EuiUtils.overLength(moneySpeed) + CN.BUILD_SECOND;
+    parts.txt_gdp.text = guyMoneySpeed + CN.BUILD_SECOND;
+    parts.txt_person.text = `${guyNum}/${maxGuyNum}`;
+    parts.bar_person.max = maxGuyNum;
+    parts.bar_person.value = guyNum;
+    const price = getNeedMoney(kind.id, guyNum);
+    parts.btn_zhaomu.parts.cost.setBagResInfo(BagConsts.Sliver_Coin, price, undefined, false);
+    parts.weirenList.count = getWeirenItem(kind.id).length;
+    this.showProduction(building);
+    this.showMerge(building);
+  }
+
+  private drawSeat(index: number, seat: SeatItem): void {
+    const place = getWeirenItem(this.building?.buildId ?? 0)[index];
+    if (place) seat.show(shopHero(place.guestId), place.isOpen);
+  }
+
+  /** For the tutorial: the first hero who works here. */
+  getWeiRenItem(): KitPart | null {
+    const places = getWeirenItem(this.building?.buildId ?? 0);
+    const index = places.findIndex(({ isOpen, guestId }) => isOpen && guestId !== -1);
+    return index < 0 ? null : this.parts.weirenList.rowAt(index);
+  }
+
+  private onSeat({ index }: ItemClick): void {
+    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
+    EffUtils.removeGlow();
+    if (this.building && checkIsOpen(index + 1, true).val) {
+      App.ViewMgr.openPanel("BuildAppointView", [this.building.buildId]);
+    }
+  }
+
+  private onDetail(): void {
+    if (this.building) App.ViewMgr.openPanel("BuildDetailView", [this.building]);
+  }
+
+  // --- workers ---
+
+  private onRecruitBegin(): void {
+    this.isFirst = true;
+    App.SoundMgr.playEffect(SoundConst.BTN_RETURN);
+  }
+
+  private recruit(): boolean {
+    const { building, isFirst } = this;
+    const { guyNum = 0, maxGuyNum = 0 } = building?.buildBaseData ?? {};
+    const isFull = guyNum >= maxGuyNum;
+    this.isFirst = false;
+    if (!building) return false;
+    if (!this.parts.btn_zhaomu.parts.cost.isEnough) {
+      if (isFirst) App.BagUtils.openAddGoldView();
+      else tell(cId_407012);
+      return false;
+    }
+    if (isFull) tell(cId_407010);
+    if (isFull && !isFirst) return false;
+    EffUtils.removeGlow();
+    // While an answer is on its way nothing is sent, and the finger goes on.
+    BuildReq.CSRecruit(building.buildId, 1);
+    return !isFull;
+  }
+
+  private onRecruited(): void {
+    const { btn_zhaomu } = this.parts;
+    BuildUtils.showAddPerson(1, btn_zhaomu.toStage(100));
+  }
+
+  // --- merging ---
+
+  private showMerge(building: BuildData): void {
+    const { btn_up, img_fullLv } = this.parts;
+    const isFull = building.checkIsFullLv();
+    btn_up.visible = !isFull;
+    img_fullLv.visible = isFull;
+    const isOpen = App.SysOpenMgr.checkIsOpen(EsystemType.BUILD_ONEKEY_UP).val;
+    const isMerging = App.LayerMgr.mainScene?.isMerging;
+    const canMerge = !isMerging && !goodsOf(building) && this.freeTwins(building).length > 0;
+    btn_up.pages.c1.selectedPage = !isOpen ? "locked" : canMerge ? "possible" : "later";
+  }
+
+  /** Those that are as high and have no goods on the map. */
+  private freeTwins(building: BuildData): Build[] {
+    return findSameLvBuilds(building).filter(({ data }) => data && !goodsOf(data));
+  }
+
+  private merge(): void {
+    const { building } = this;
+    const { mainScene } = App.LayerMgr;
+    if (!building || mainScene?.isMerging) return;
+    if (!App.SysOpenMgr.checkIsOpen(EsystemType.BUILD_ONEKEY_UP, true).val) return;
+    const twins = findSameLvBuilds(building);
+    const free = this.freeTwins(building);
+    const tellOfGoods = (states: readonly number[]) =>
+      tell(states.some((state) => state && state !== MADE) ? cId_407071 : cId_407070);
+    if (goodsOf(building)) tellOfGoods([goodsOf(building)]);
+    else if (!twins.length) tell(cId_407048, [building.cbuildBasic?.build_nanme]);
+    else if (!free.length) tellOfGoods(twins.map(({ data }) => (data ? goodsOf(data) : 0)));
+    else {
+      EffUtils.removeGlow();
+      mainScene?.mergeTwins(building, free);
+      this.showMerge(building);
+    }
+  }
+
+  // --- goods ---
+
+  private showProduction({ cbuildGrade: grade }: BuildData): void {
+    const { btn_product, productLoad } = this.parts;
+    const { cost, img_cost } = btn_product.parts;
+    const [goods] = Util.JsonAryNum<number[][]>(grade?.goods ?? "");
+    const isOpen = App.SysOpenMgr.checkIsOpen(EsystemType.BUILD_PRODUCT).val;
+    const canProduce = isOpen && !!goods;
+    this.pages.goods.selectedPage = canProduce ? "some" : "none";
+    productLoad.url = canProduce ? EuiUtils.getItemUrl(goods[0] ?? 0) : "";
+    const [itemId, count] = Util.JsonAryNum(grade?.consume_product ?? "");
+    cost.visible = img_cost.visible = !!itemId;
+    if (itemId) cost.setBagResInfo(itemId, count, undefined, false);
+  }
+
+  private produce(): void {
+    const { cost } = this.parts.btn_product.parts;
+    if (!this.building) return;
+    if (!cost.visible || cost.isEnough) {
+      this.sendNotification("READY_PRODUCT", this.building);
+      return;
+    }
+    tell(cId_407078);
+    App.ViewMgr.openPanel("BagGetAccess", [App.BagUtils.createDto(cost.resId), 1]);
+  }
+}

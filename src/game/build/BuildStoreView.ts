@@ -1,0 +1,53 @@
+import type { Screens } from "../../../build/types/screens";
+import { BaseView } from "../../core/view/BaseView";
+import { LayerMgr } from "../../core/view/LayerMgr";
+import type { Button } from "../../platform/kit/Button";
+import type { ItemClick } from "../../platform/kit/list/List";
+import { showTipsAtCell } from "../../ui/items/tooltip";
+import { BuildReq } from "./BuildReq";
+import { getGuildModel } from "./ownBuildings";
+
+type StoreRow = Button<Screens["Build/storeItem"]>;
+
+/** The warehouse: what shops and fields have brought in. */
+export class BuildStoreView extends BaseView.of("Build/BuildStoreView") {
+  override initSkin(): void {
+    this.layer = LayerMgr.LAYER_VIEW;
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.parts.list.setRenderer(this.drawItem, this);
+  }
+
+  override addEvent(): void {
+    this.onTaps({ list: this.explain });
+    this.onNotices({ UPDATE_STORE_LIST: this.fill });
+  }
+
+  override initData(): void {
+    this.parts.list.count = 0;
+  }
+
+  override askServer(): void {
+    BuildReq.reqCSGetStoreItemList();
+  }
+
+  private fill(): void {
+    const { stroeList } = getGuildModel();
+    const { list } = this.parts;
+    const { selectedIndex } = list;
+    list.count = stroeList.length;
+    list.selectedIndex = Math.max(0, Math.min(selectedIndex, stroeList.length - 1));
+    this.pages.c1.selectedPage = stroeList.length ? "some" : "none";
+  }
+
+  private explain({ index, row }: ItemClick): void {
+    const item = getGuildModel().stroeList[index];
+    if (item) showTipsAtCell(item, (row as StoreRow).parts.gridItem, "above");
+  }
+
+  private drawItem(index: number, row: StoreRow): void {
+    const item = getGuildModel().stroeList[index];
+    if (!item) return;
+    row.parts.gridItem.setData(item);
+    row.title = item._staticVo?.itemName ?? "";
+  }
+}

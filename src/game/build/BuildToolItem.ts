@@ -1,0 +1,97 @@
+import { App } from "../../core/App";
+import { EffUtils } from "../../core/effects/EffUtils";
+import { BaseItemView } from "../../core/view/BaseItemView";
+import type { Component } from "../../platform/kit/Component";
+import { timers } from "../../platform/time/Timers";
+import { stopTweens, tween } from "../../platform/time/Tween";
+import type { TouchEvent } from "../../platform/touch/TouchInput";
+import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { EsystemType } from "../../ui/open/EsystemType";
+import type { BuildData } from "./BuildData";
+import { checkBuildIsOpen, getBuildSkewY, getRoomFor, setBuildSkewY } from "./businesses";
+
+const HALF_TURN_MS = 150;
+const GLOW_MS = 4000;
+
+/** A building on offer. Turned over, its card tells what the building is and earns. */
+export class BuildToolItem extends BaseItemView.of("Build/buildToolItem") {
+  private card: BuildData | null = null;
+
+  override initSkin(): void {
+    this.setPivot(0.5, 0.5);
+  }
+
+  override addEvent(): void {
+    this.onTaps({ btn_tips: this.onTips, btn_goto: this.onGoTo });
+  }
+
+  show(card: BuildData): void {
+    const { buildId, cbuildBasic: kind, cbuildGrade: grade } = card;
+    const { parts, pages } = this;
+    if (!kind) return;
+    this.card = card;
+    stopTweens(this);
+    this.scaleX = 1;
+    pages.c1.selectedPage = checkBuildIsOpen(buildId) ? "open" : "locked";
+    pages.c2.selectedPage = getBuildSkewY(buildId) ? "back" : "front";
+    parts.icon.url = card.getBuildTexture();
+    parts.txt_lv.text = `Lv${grade?.level}`;
+    parts.txt_name.text = parts.txt_buildName.text = kind.build_nanme;
+    const { count, limit } = getRoomFor(buildId);
+    parts.txt_buildCount.text = `(${count}/${limit})`;
+    parts.txt_desc.text = kind.desc1;
+    parts.txt_xiaolv.text = kind.base ? `${kind.base}/秒` : "";
+    parts.txt_condition.text = kind.des;
+    const { id = 0, count: price } = card.getCreateBuildCost();
+    parts.cost.setBagResInfo(id, price);
+    const news = RedPointUtil.Model.getRedInfoBySysId(EsystemType.BuildScene);
+    parts.redPoint.visible = !!news?.subModule.includes(buildId);
+  }
+
+  /** Its building stands on the map and waits for a yes. */
+  set isPlacing(value: boolean) {
+    this.parts.txt_okbuild.visible = value;
+    this.parts.cost.visible = !value;
+  }
+
+  private onTips(event: TouchEvent): void {
+    event.stop();
+    this.turn(true);
+  }
+
+  /** Tells whether it showed its back. */
+  turnBack(): boolean {
+    const showedBack = this.pages.c2.selectedPage === "back";
+    if (showedBack) this.turn(false);
+    return showedBack;
+  }
+
+  private turn(toBack: boolean): void {
+    if (!this.card) return;
+    setBuildSkewY(this.card.buildId, toBack);
+    stopTweens(this);
+    tween<Component>(this)
+      .to({ scaleX: 0 }, HALF_TURN_MS)
+      .call(this.showSide, this)
+      .to({ scaleX: 1 }, HALF_TURN_MS);
+  }
+
+  private showSide(): void {
+    if (this.card) this.pages.c2.selectedPage = getBuildSkewY(this.card.buildId) ? "back" : "front";
+  }
+
+  /** The next task leads to what is still locked. */
+  private onGoTo(event: TouchEvent): void {
+    event.stop();
+    this.sendNotification("HIDE_TOOLVIEW");
+    if (!App.mainTask) return;
+    EffUtils.setGlowFilter(App.mainTask);
+    timers.start(GLOW_MS, 1, EffUtils.removeGlow);
+  }
+
+  /** Whoever taps it has seen that it is new. */
+  markSeen(): void {
+    if (this.card) RedPointUtil.handRemovePoint(EsystemType.BuildScene, this.card.buildId);
+    this.parts.redPoint.visible = false;
+  }
+}

@@ -1,0 +1,193 @@
+import { App } from "../../core/App";
+import { SoundConst } from "../../core/sound/SoundConst";
+import { CTextId } from "../../core/text/CTextId";
+import type { ItemClick } from "../../platform/kit/list/List";
+import { createObject } from "../../platform/kit/Packages";
+import { root } from "../../platform/kit/Root";
+import { timers } from "../../platform/time/Timers";
+import type { TouchEvent } from "../../platform/touch/TouchInput";
+import { BottomPanel } from "./BottomPanel";
+import type { BuildData } from "./BuildData";
+import { BuildReq } from "./BuildReq";
+import type { BuildToolItem } from "./BuildToolItem";
+import { BuildUtils } from "./BuildUtils";
+import {
+  canSceneBuildCreateById,
+  checkBuildIsOpen,
+  checkCanBuildRed,
+  getRoomFor,
+  getToolList,
+  reqCreateLimit,
+  resetBuildSkewY,
+} from "./businesses";
+import { getDecorateList } from "./catalogue";
+import { canPay } from "./costs";
+import { EBuildType } from "./EBuildType";
+
+const { cId_407028, cId_407029, cId_407034, cId_407005, cId_407046 } = CTextId;
+/** After a refused card the player is led to the buildings that stand. */
+const LOCK_MS = 3000;
+const tell = (text: number) => App.TipsMgr.ScaleTips(App.LangMgr.format(text));
+/** At once, whatever else is being told. */
+const refuse = (text: number) => App.TipsMgr.ErrorInfo(App.LangMgr.format(text));
+
+/** What can be built. A card that is tapped puts its building on the map, where the player says yes or no. */
+export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
+  private cards: BuildData[] = [];
+  /** Buildings are lifted under the finger. */
+  private lockBuildState: boolean;
+
+  protected override get place(): 2 {
+    return 2;
+  }
+
+  protected override get guidedTask(): 106 {
+    return 106;
+  }
+
+  override initSkin(): void {
+    this.parts.list.setRenderer(this.drawCard, this);
+  }
+
+  override addEvent(): void {
+    this.onTaps({ list: this.onCard, btn_Buildset: this.onQuickBuild });
+    this.onPages({ c1: this.showCards });
+    this.onNotices({
+      ADD_BUILD: this.showCards,
+      MERGE_BUILD: this.showCards,
+      SET_FASTBUILD: this.showCards,
+      UPDATE_ITEM: this.showCards,
+      READY_BUILD: this.showChosen,
+      READY_BUILD_CANCEL: this.showChosen,
+      HIDE_TOOLVIEW: this.hide,
+      CLOSE_BUILD_TOOL_VIEW: this.hide,
+    });
+  }
+
+  override initData(): void {
+    this.pages.c1.selectedPage = "buildings";
+    this.setEditMode(true);
+    this.lock();
+    tell(cId_407028);
+  }
+
+  override askServer(): void {
+    BuildReq.reqCSCheckBuildingOpen();
+  }
+
+  override hide(): void {
+    this.leaveEditMode();
+    super.hide();
+  }
+
+  override onDispose(): void {
+    this.leaveEditMode();
+  }
+
+  private leaveEditMode(): void {
+    if (!this.isShowing || !this.scene?.isEditMode) return;
+    this.setEditMode(false);
+    tell(cId_407029);
+  }
+
+  private setEditMode(isOn: boolean): void {
+    const { scene } = this;
+    if (scene) scene.isEditMode = isOn;
+    this.sendNotification("UPDATE_BUILDICON_LABLE");
+  }
+
+  /** Whether a touch may lift a building of a kind. Otherwise it opens: it can be merged and staffed. */
+  getLockBuildState(kind: number): boolean {
+    if (this.lockBuildState) return true;
+    if (!checkCanBuildRed()) return false;
+    const canBuild = canSceneBuildCreateById(kind);
+    if (!canBuild) refuse(cId_407034);
+    return canBuild;
+  }
+
+  private lock(): void {
+    timers.stop(this.lock, this);
+    this.lockBuildState = true;
+  }
+
+  private unlock(): void {
+    this.lockBuildState = false;
+    timers.start(LOCK_MS, 1, this.lock, this);
+  }
+
+  private get scene() {
+    return App.LayerMgr.mainScene;
+  }
+
+  // --- cards ---
+
+  protected override onUp(): void {
+    this.showCards();
+  }
+
+  private showCards(): void {
+    if (!this.isTweenEnd) return;
+    resetBuildSkewY();
+    const offers =
+      this.pages.c1.selectedPage === "buildings"
+        ? getToolList().map(({ build_id, level }) => BuildUtils.createBuildData(build_id, level))
+        : getDecorateList().map(({ id }) => BuildUtils.createBuildData(id, 1));
+    this.cards = offers.filter((card) => card !== null);
+    this.showChosen();
+  }
+
+  private drawCard(index: number, row: BuildToolItem): void {
+    const card = this.cards[index];
+    if (!card) return;
+    row.show(card);
+    row.isPlacing = card.buildId === this.waitingKind;
+  }
+
+  /** The card is chosen whose building waits on the map. */
+  private showChosen(): void {
+    const { list } = this.parts;
+    list.count = this.cards.length;
+    list.selectedIndex = this.cards.findIndex(({ buildId }) => buildId === this.waitingKind);
+    this.sendNotification("UPDATE_GUIDE_POS");
+  }
+
+  private get waitingKind(): number | undefined {
+    return this.scene?.newBuilding.building?.data?.buildId;
+  }
+
+  private onCard({ index, row }: ItemClick): void {
+    const card = this.cards[index];
+    const item = row as BuildToolItem;
+    App.SoundMgr.playEffect(SoundConst.BTN_RETURN);
+    item.markSeen();
+    if (card && !item.turnBack()) this.choose(card);
+    this.showChosen();
+  }
+
+  private choose(card: BuildData): void {
+    const { buildId, cbuildBasic: kind } = card;
+    const { count, limit } = getRoomFor(buildId);
+    if (!kind) return;
+    if (count < limit && !checkBuildIsOpen(buildId)) {
+      App.TipsMgr.ErrorInfo(kind.des);
+      return;
+    }
+    if (count < limit && canPay(card.getCreateBuildCost())) {
+      this.sendNotification("READY_BUILD", card);
+      return;
+    }
+    this.unlock();
+    if (count >= limit) refuse(cId_407034);
+    else if (kind.type === EBuildType.DECORATE) refuse(cId_407046);
+    else {
+      refuse(cId_407005);
+      reqCreateLimit(buildId);
+    }
+  }
+
+  private onQuickBuild(event: TouchEvent): void {
+    event.stop();
+    const popup = createObject("ui://Build/BuildFastTipsView");
+    if (popup) root.popups.show(popup, this.parts.btn_Buildset, "above");
+  }
+}

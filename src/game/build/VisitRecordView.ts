@@ -1,0 +1,65 @@
+import { App } from "../../core/App";
+import { BaseView } from "../../core/view/BaseView";
+import { NetMsg } from "../../net/NetMsg";
+import type { proto } from "../../net/proto";
+import { createObject } from "../../platform/kit/Packages";
+import { root } from "../../platform/kit/Root";
+import type { TouchEvent } from "../../platform/touch/TouchInput";
+import type { VisitItem } from "./VisitItem";
+import { inColour } from "./visits";
+
+/** Who visited the player's estate today, and what it brings. */
+export class VisitRecordView extends BaseView.of("Build/VisitRecordView") {
+  static override sample(): unknown[] {
+    return [3];
+  }
+
+  /** In percent. */
+  override extraParams: [bonus: number];
+  private visits: Pick<proto.SCVisitedPeople, "visitedRoleList" | "visitType">;
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.visits = { visitedRoleList: [], visitType: [] };
+    this.parts.list.setRenderer(this.drawRow, this);
+  }
+
+  override addEvent(): void {
+    this.onTaps({ btn_tips: this.explain });
+    this.onNotices({ SYNC_VISIT_LIST: this.showVisits });
+  }
+
+  override initData(): void {
+    const [bonus] = this.extraParams;
+    this.parts.txt_add.text = inColour(`${bonus > 0 ? "+" : ""}${bonus}%`, bonus > 0);
+  }
+
+  override askServer(): void {
+    this.sendNetMsg(NetMsg.CSVisitedPeople, {});
+  }
+
+  override onDispose(): void {
+    App.RoleHeadInfo.closeRolePanel();
+  }
+
+  private showVisits(visits: proto.SCVisitedPeople): void {
+    this.visits = visits;
+    const { length } = visits.visitedRoleList;
+    this.pages.c1.selectedPage = length ? "list" : "nobody";
+    this.parts.list.count = length;
+  }
+
+  private drawRow(index: number, row: VisitItem): void {
+    const { visitedRoleList, visitType } = this.visits;
+    const player = visitedRoleList[index];
+    if (player) row.setData(player, visitType[index] ?? 0);
+  }
+
+  private explain(event: TouchEvent): void {
+    event.stop();
+    const popup = createObject("ui://Build/VisitTipsView");
+    if (!popup) return;
+    root.popups.show(popup, this.parts.btn_tips, "below");
+    popup.x = (root.width - popup.width) / 2;
+  }
+}
