@@ -1,6 +1,15 @@
 import { App } from "../../core/App";
-import type { CGuest } from "../../data/tables";
+import { Log } from "../../core/Log";
+import { CtrlConst } from "../../core/module/CtrlConst";
+import { heroOfItem } from "../../data/creationItems";
+import { CGuest, CSkin } from "../../data/tables";
+import { tellNews } from "../../ui/badge/news";
+import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { EsystemType } from "../../ui/open/EsystemType";
 import { SerVantType } from "./SerVantType";
+import type { ServantCtrl } from "./ServantCtrl";
+import type { ServantData } from "./ServantData";
+import type { ServantModel } from "./ServantModel";
 
 declare module "../../core/App" {
   interface SharedObjects {
@@ -8,25 +17,64 @@ declare module "../../core/App" {
   }
 }
 
-/** What others need to know of a hero. */
-export interface HeroInfo {
-  readonly ID: number;
-  /** The level. */
-  readonly dgLv: number;
-  readonly makeMoney: number;
-  readonly Config: CGuest;
-}
-
+/** What other features ask of heroes. */
 export class ServantUtil {
-  /** The heroes who joined the player. */
-  static ActServantList(_job = SerVantType.All): HeroInfo[] {
-    return [];
+  static get ServantCtrl(): ServantCtrl {
+    return App.ControllerMgr.getCtr(CtrlConst.ServantCtrl);
+  }
+  static get model(): ServantModel {
+    return ServantUtil.ServantCtrl.model;
   }
 
-  /** None while the player has no heroes. */
-  static getSetvantInfo(_heroId: number): { isAct: boolean } | null {
-    return null;
+  static get AllServantMoney(): number {
+    return ServantUtil.model.getTotalMoney();
+  }
+
+  /** The player's heroes. */
+  static ActServantList(job = SerVantType.All): ServantData[] {
+    return ServantUtil.model.activityList(job);
+  }
+  static noActList(job = SerVantType.All): ServantData[] {
+    return ServantUtil.model.noActList(job);
+  }
+  static getSetvantInfo(heroId: number): ServantData {
+    return ServantUtil.model.getGuestInfo(heroId);
+  }
+  static servantIsAct(heroId: number): boolean {
+    return ServantUtil.getSetvantInfo(heroId).isAct;
+  }
+  static get heroNoEquipAnimal(): boolean {
+    return ServantUtil.ActServantList().some(({ isEquipAnimal }) => !isEquipAnimal);
+  }
+
+  /** In hundredths of a percent. */
+  static addPerToShop(heroId: number): number {
+    return ServantUtil.getSetvantInfo(heroId).totalSkillAddToShops();
+  }
+
+  static jumpToHeroPanel(heroId: number): void {
+    App.ViewMgr.openPanel(ServantUtil.servantIsAct(heroId) ? "ServantFosterPanel" : "ServantIntroPanel", [
+      heroId,
+    ]);
+  }
+
+  /** The hero who comes with an item. */
+  static itemIdGetGuestId(itemId: number): number | undefined {
+    const heroId = heroOfItem(itemId);
+    if (!heroId) Log.error("===配置表有問題===");
+    return heroId;
+  }
+
+  /** The figure in the clothes that the hero wears. */
+  static getServantSpineName(heroId: number): string {
+    const { fId, Config } = ServantUtil.getSetvantInfo(heroId);
+    return CSkin.take(fId)?.model ?? Config?.painting ?? CGuest.take(heroId)?.painting ?? "";
   }
 }
 
 App.ServantUtil = ServantUtil;
+
+tellNews(EsystemType.Servant, {
+  test: () => ServantUtil.model.redPoint_total || RedPointUtil.getPoinFlagBySysId(EsystemType.Servant),
+  changedBy: ["Servant_RedPoint_Update", "UPDATE_ITEM"],
+});

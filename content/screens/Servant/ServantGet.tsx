@@ -1,0 +1,4 @@
+import { Arrival } from "../kit";
+
+/** A new hero. */
+export default <Arrival place="arrival" leaf="doorLeaf" />;

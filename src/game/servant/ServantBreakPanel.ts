@@ -1,0 +1,55 @@
+import { App } from "../../core/App";
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { SoundConst } from "../../core/sound/SoundConst";
+import { BaseView } from "../../core/view/BaseView";
+import { pairsIn } from "../../data/lists";
+import { bagInitCFG_1_Data } from "../../ui/items/cells";
+import { ServantUtil } from "./ServantUtil";
+
+/** A hero has come to a cap: what it costs to get beyond it, and what it brings. */
+export class ServantBreakPanel extends BaseView.of("Servant/ServantBreak") {
+  static override sample(): unknown[] {
+    return [ServantUtil.ActServantList()[0]?.ID];
+  }
+
+  override extraParams: [heroId: number];
+
+  override initSkin(): void {
+    this.modal = true;
+    this.outTouchAndClose = true;
+    this.default_show_hide_animation = true;
+  }
+
+  override addEvent(): void {
+    this.onTaps({ btn_break: this.onBreak });
+    this.onNotices({ UPDATE_ITEM: this.initData, Servant_Info_Update: this.onHero });
+  }
+
+  override initData(): void {
+    const { dgLv, breadAddIntell, LvConfig } = this.hero;
+    const { txt_level, txt_nextLevel, txt_talent, txt_nextTalent, list_price } = this.parts;
+    txt_level.text = `${dgLv}`;
+    txt_nextLevel.text = `${LvConfig?.lvLimit ?? dgLv}`;
+    txt_talent.text = `+${breadAddIntell}`;
+    txt_nextTalent.text = `+${breadAddIntell + (LvConfig?.intelligence ?? 0)}`;
+    bagInitCFG_1_Data(list_price, this.price, true);
+  }
+
+  private get hero() {
+    return ServantUtil.getSetvantInfo(this.extraParams[0]);
+  }
+  private get price() {
+    return pairsIn(this.hero.LvConfig?.breakCost);
+  }
+
+  private onHero(): void {
+    if (!this.hero.isNeedBreak) this.hide();
+  }
+
+  private onBreak(): void {
+    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
+    if (!EuiUtils.costJudgeTips(this.price, true)) return;
+    ServantUtil.ServantCtrl.CS_BreakthroughDg(this.hero.dgId);
+    this.hide();
+  }
+}

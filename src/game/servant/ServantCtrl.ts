@@ -1,0 +1,65 @@
+import { App } from "../../core/App";
+import { BaseController } from "../../core/module/BaseController";
+import type { Messages } from "../../core/module/messages";
+import { NetMsg } from "../../net/NetMsg";
+import { ServantModel } from "./ServantModel";
+
+/** Asks for all that can be done with heroes, and keeps them as the server tells. */
+export class ServantCtrl extends BaseController {
+  override readonly model = new ServantModel();
+  /** The player's own heroes are here: the server sends them after each login. */
+  isReq = false;
+
+  override readonly messages: Messages = {
+    SCDgList: (list) => {
+      if (list.roleId !== App.roleData.id) {
+        const heroes = this.model.packageDgListData(list);
+        this.sendNotification("Servant_Visit_List", { roleId: list.roleId, heroes });
+        return;
+      }
+      this.model.SC_DgList(list);
+      this.isReq = true;
+    },
+    SCActiveDg: (message) => this.model.SC_ActiveDg(message),
+    SCUpgradeDgLv: (message) => this.model.SC_UpgradeDgLv(message),
+    SCUpgradeDgAbLv: (message) => this.model.SC_UpgradeDgAbLv(message),
+    SCBreakthroughDg: (message) => this.model.SC_BreakthroughDg(message),
+    SCDgRefined: (message) => this.model.SC_DgRefined(message),
+    SCDgUpLvFashion: () => this.model.SC_DgUpLvFashion(),
+    SCDgChangeFashion: (message) => this.model.SC_DgChangeFashion(message),
+    SCDgUpdate: (message) => this.model.SC_DgUpdate(message),
+  };
+
+  protected override regNotification(): void {
+    this.onNotices({ UPDATE_ITEM: this.tellBadges, UPDATE_ROLE_knowledge: this.tellBadges });
+  }
+
+  private tellBadges(): void {
+    this.sendNotification("Servant_RedPoint_Update");
+  }
+
+  reqCS_DgList(roleId: string): void {
+    this.sendNetMsg(NetMsg.CSDgList, { roleId });
+  }
+  /** Not once only: while the button is held, levels don't wait for answers. */
+  CS_UpgradeDgLv(dgId: number, isTen: boolean): void {
+    this.sendNetMsg(NetMsg.CSUpgradeDgLv, { dgId, isContineTenLv: isTen ? 1 : 2 });
+  }
+  CS_BreakthroughDg(dgId: number): void {
+    this.sendOnce(NetMsg.CSBreakthroughDg, { dgId });
+  }
+  /** The type tells which of a skill's two prices is paid. */
+  CS_UpgradeDgAbLv(dgId: number, abId: number, type: 1 | 2): void {
+    this.sendOnce(NetMsg.CSUpgradeDgAbLv, { dgId, abId, type });
+  }
+  CS_DgRefined(dgId: number): void {
+    this.sendOnce(NetMsg.CSDgRefined, { dgId });
+  }
+  CS_DgUpLvFashion(gdId: number, fId: number, isOwned: boolean): void {
+    this.sendOnce(NetMsg.CSDgUpLvFashion, { gdId, fId, type: isOwned ? 2 : 1 });
+  }
+  /** Skin 0 is the hero's own look. */
+  CS_DgChangeFashion(gdId: number, fId: number): void {
+    this.sendOnce(NetMsg.CSDgChangeFashion, { gdId, fId });
+  }
+}

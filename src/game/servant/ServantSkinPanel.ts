@@ -1,0 +1,73 @@
+import { BaseView } from "../../core/view/BaseView";
+import type { CSkin } from "../../data/tables";
+import { heroLook } from "../../ui/figures/looks";
+import type { Offer } from "../../ui/wardrobe/outfits";
+import { Wardrobe } from "../../ui/wardrobe/Wardrobe";
+import type { ServantData } from "./ServantData";
+import type { ServantSkinItem } from "./ServantSkinItem";
+import type { ServantSkinSkillItem } from "./ServantSkinSkillItem";
+import { ServantUtil } from "./ServantUtil";
+import { effectOf, outfitsOfHero, skinSkillsOf } from "./skins";
+
+/** What a hero can wear, and the skills that it raises. */
+export class ServantSkinPanel extends BaseView.of("Servant/ServantSkin") {
+  static override sample(): unknown[] {
+    return [ServantUtil.ActServantList()[0]?.ID];
+  }
+
+  override extraParams: [heroId: number];
+  private hero: ServantData;
+  private wardrobe: Wardrobe;
+  private skills: readonly number[] = [];
+
+  override initSkin(): void {
+    this.isFullScene = true;
+    this.wardrobe = new Wardrobe(this, (skin, offer) => this.showGain(skin, offer));
+    this.parts.list_skin.setRenderer(this.drawOutfit, this);
+    this.parts.list_skill.setRenderer(this.drawSkill, this);
+  }
+
+  override addEvent(): void {
+    this.onNotices({
+      Servant_Info_Update: () => this.wardrobe.draw(),
+      Servant_List: () => this.wardrobe.draw(),
+      Servant_Changed_Clothes: () => this.wardrobe.rejoice(),
+    });
+  }
+
+  override initData(): void {
+    const hero = ServantUtil.getSetvantInfo(this.extraParams[0]);
+    const { guestName: name = "", dec = "" } = hero.Config ?? {};
+    const { ServantCtrl } = ServantUtil;
+    this.hero = hero;
+    this.setTitleStr(name);
+    this.wardrobe.begin({
+      name,
+      dec,
+      worn: () => hero.fId,
+      outfits: () => outfitsOfHero(hero),
+      look: (skinId) => heroLook(hero.dgId, skinId),
+      wear: (skinId) => ServantCtrl.CS_DgChangeFashion(hero.dgId, skinId),
+      buy: ({ id, isAct }) => ServantCtrl.CS_DgUpLvFashion(hero.dgId, id, isAct),
+    });
+  }
+
+  override onResize(): void {
+    super.onResize();
+    this.wardrobe.fit();
+  }
+
+  private drawOutfit(index: number, cell: ServantSkinItem): void {
+    cell.show(this.hero, this.wardrobe.outfitAt(index));
+  }
+
+  private showGain({ id }: Readonly<CSkin>, offer: Offer): void {
+    this.parts.txt_effect.text = effectOf(this.hero, offer);
+    this.skills = skinSkillsOf(this.hero, id);
+    this.parts.list_skill.count = this.skills.length;
+  }
+
+  private drawSkill(index: number, cell: ServantSkinSkillItem): void {
+    cell.showSkill(this.skills[index] ?? 0, this.wardrobe.chosen);
+  }
+}

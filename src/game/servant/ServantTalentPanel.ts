@@ -1,0 +1,103 @@
+import { App } from "../../core/App";
+import { SoundConst } from "../../core/sound/SoundConst";
+import { BaseView } from "../../core/view/BaseView";
+import { numbersIn, pairsIn } from "../../data/lists";
+import { CProgressLv } from "../../data/tables";
+import { FigureStand } from "../../ui/figures/FigureStand";
+import { heroLook } from "../../ui/figures/looks";
+import { showPennant, showStars } from "./heroMarks";
+import { mayRefine } from "./refining";
+import type { ServantData } from "./ServantData";
+import type { ServantTalentItem } from "./ServantTalentItem";
+import { ServantUtil } from "./ServantUtil";
+
+const ROOM = 466;
+
+/** The stars of a hero: what they bring, and another one. */
+export class ServantTalentPanel extends BaseView.of("Servant/ServantTalent") {
+  static override sample(): unknown[] {
+    return [ServantUtil.ActServantList()[0]?.ID];
+  }
+
+  override extraParams: [heroId: number];
+  private hero: ServantData;
+  private stand: FigureStand;
+  private talents: readonly number[] = [];
+
+  override initSkin(): void {
+    this.isFullScene = true;
+    this.stand = new FigureStand(this.parts.frame, ROOM);
+    this.parts.list_talent.setRenderer(this.drawTalent, this);
+  }
+
+  override addEvent(): void {
+    this.onTaps({ btn_refine: this.onRefine });
+    this.onPages({ ctr_tab: this.onTab });
+    this.onNotices({
+      Servant_Info_Update: this.draw,
+      Servant_List: this.draw,
+      Servant_Skill_Update: this.showTalents,
+    });
+  }
+
+  override initData(): void {
+    this.hero = ServantUtil.getSetvantInfo(this.extraParams[0]);
+    this.pages.ctr_tab.selectSilently(0);
+    this.setTitleStr(this.hero.Config?.guestName ?? "");
+    showPennant(this.parts.comp_pennant, this.hero);
+    this.stand.show(heroLook(this.hero.dgId));
+    this.draw();
+  }
+
+  override onResize(): void {
+    super.onResize();
+    this.stand.fit();
+  }
+
+  private draw(): void {
+    const { star, Config } = this.hero;
+    const { parts } = this;
+    const row = CProgressLv.take(Math.max(1, star));
+    const next = CProgressLv.take(star + 1);
+    showStars(parts.comp_stars, star);
+    parts.txt_star.text = `X${star}`;
+    parts.txt_now.text = `${star}`;
+    parts.txt_percent.text = `${star ? (row?.earnPercent ?? 0) : 0}%`;
+    parts.txt_earn.text = `${star ? (row?.earn ?? 0) : 0}`;
+    this.pages.ctr_star.selectedPage = next ? "next" : "top";
+    parts.txt_next.text = `${star + 1}`;
+    parts.txt_nextPercent.text = `${next?.earnPercent ?? 0}%`;
+    parts.txt_nextEarn.text = `${next?.earn ?? 0}`;
+    const [price] = pairsIn(row?.giftSkill);
+    if (price) parts.btn_refine.parts.cost.setBagResInfo(...price);
+    const canRise = numbersIn(Config?.giftSkill).length > 0;
+    parts.btn_skills.visible = canRise;
+    parts.btn_refine.visible = canRise && !!next;
+    this.showTalents();
+  }
+
+  private onTab(): void {
+    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
+    this.showTalents();
+    this.parts.list_talent.scrollToItem(0);
+  }
+
+  private showTalents(): void {
+    const { TalentAry, TalentSkillAry } = this.hero;
+    this.talents = this.pages.ctr_tab.selectedPage === "talents" ? TalentAry : TalentSkillAry;
+    this.parts.list_talent.count = this.talents.length;
+  }
+
+  private drawTalent(index: number, row: ServantTalentItem): void {
+    row.show(this.talents[index] ?? 0, this.hero.star);
+  }
+
+  private onRefine(): void {
+    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
+    const { cost } = this.parts.btn_refine.parts;
+    if (!mayRefine(this.hero, ServantUtil.ActServantList())) {
+      App.TipsMgr.ScaleTips("需要本英雄达到550级，且有15个英雄进阶3星");
+    } else if (!cost.isEnough) cost.showTips();
+    else ServantUtil.ServantCtrl.CS_DgRefined(this.hero.dgId);
+  }
+}

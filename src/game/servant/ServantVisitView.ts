@@ -1,0 +1,101 @@
+import { App } from "../../core/App";
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { EventMgr } from "../../core/events/EventMgr";
+import type { NoticeBodies } from "../../core/notice/AppConst";
+import { SoundConst } from "../../core/sound/SoundConst";
+import { BaseView } from "../../core/view/BaseView";
+import type { ItemClick } from "../../platform/kit/list/List";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { HeroLineItem } from "./HeroLineItem";
+import { strongestFirst } from "./heroRows";
+import { SerVantType } from "./SerVantType";
+import type { ServantData } from "./ServantData";
+import { ServantItem } from "./ServantItem";
+import { ServantUtil } from "./ServantUtil";
+
+/** The heroes of another player. */
+export class ServantVisitView extends BaseView.of("Servant/MainVisit") {
+  static override readonly FuncId = EsystemType.Servant;
+  static override sample = () => ["900001"];
+
+  override extraParams: [roleId: string];
+  private heroes: readonly ServantData[] = [];
+  private rows: readonly ServantData[][] = [];
+
+  override initSkin(): void {
+    this.isFullScene = true;
+    this.parts.list_hero.setRenderer(this.drawRow, this);
+  }
+
+  override addEvent(): void {
+    this.onTaps({ btn_back: this.toEstate });
+    this.onPages({ ctr_job: this.onJob });
+    this.onNotices({ Servant_Visit_List: this.onList, Servant_Money_Update: this.showPower });
+  }
+
+  override initData(): void {
+    ServantUtil.model.isVisitMode = true;
+    this.heroes = [];
+    this.pages.ctr_job.selectSilently(SerVantType.All);
+    this.showHeroes();
+  }
+
+  override askServer(): void {
+    ServantUtil.ServantCtrl.reqCS_DgList(this.extraParams[0]);
+  }
+
+  override onDispose(): void {
+    ServantUtil.model.isVisitMode = false;
+    this.heroes = [];
+    this.parts.list_hero.count = 0;
+  }
+
+  /** It may be the late list of somebody visited before. */
+  private onList({ roleId, heroes }: NoticeBodies["Servant_Visit_List"]): void {
+    if (roleId !== this.extraParams[0]) return;
+    const isFirst = !this.heroes.length;
+    this.heroes = heroes;
+    this.showHeroes();
+    if (!isFirst) return;
+    for (const [i, line] of this.parts.list_hero.rowsInView.entries())
+      if (line instanceof HeroLineItem) line.deal(i);
+  }
+
+  /** The pages stand in the order of the jobs. */
+  private onJob(): void {
+    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
+    this.showHeroes();
+    this.parts.list_hero.scrollToItem(0);
+  }
+
+  private showHeroes(): void {
+    const job = this.pages.ctr_job.selectedIndex;
+    const listed = this.heroes.filter(({ Type }) => job === SerVantType.All || Type === job);
+    this.rows = strongestFirst(listed);
+    this.parts.txt_count.text = `英雄數量：${listed.length}`;
+    this.parts.list_hero.count = this.rows.length;
+    this.showPower();
+  }
+
+  /** Of all heroes, whichever are listed. */
+  private showPower(): void {
+    const power = this.heroes.reduce((sum, { makeMoney }) => sum + makeMoney, 0);
+    this.parts.txt_power.text = `英雄總战力：${EuiUtils.overLength(power)}`;
+  }
+
+  private drawRow(index: number, row: HeroLineItem): void {
+    const heroes = this.rows[index];
+    if (!heroes) return;
+    row.itemData = heroes;
+    EventMgr.addEvent(row.parts.list, "itemClick", this.onHero, this);
+  }
+
+  private onHero({ row }: ItemClick): void {
+    if (row instanceof ServantItem && row.hero?.isAct)
+      App.ViewMgr.openPanel("ServantVisitDetailView", [row.hero, this.extraParams[0]]);
+  }
+
+  private toEstate(): void {
+    this.sendNotification("OTHER_VISTVIEW_CLOSE");
+  }
+}

@@ -1,0 +1,62 @@
+import { CFGUtils } from "../../core/util/CFGUtils";
+import { numbersIn } from "../../data/lists";
+import { type CGuest, CSkillGift } from "../../data/tables";
+import type { proto } from "../../net/proto";
+import { PropertyTypeEnum } from "../../ui/skills/PropertyTypeEnum";
+import { SkillTypeEnum } from "../../ui/skills/SkillTypeEnum";
+import { skillAddProptery } from "../../ui/skills/skillEffect";
+
+type Ability = Pick<proto.DgAbility, "aId">;
+
+const groupOf = (id: number) => CSkillGift.take(id)?.skillGroup;
+
+export const skillsOfType = (abilities: readonly Ability[], type: SkillTypeEnum): number[] =>
+  abilities.filter(({ aId }) => CSkillGift.take(aId)?.type === type).map(({ aId }) => aId);
+
+/** For each skill of the order, the one of the same group. */
+export function skillSort(order: readonly number[], ids: readonly number[]): number[] {
+  return order.flatMap((wanted) => ids.find((id) => groupOf(id) === groupOf(wanted)) ?? []);
+}
+
+/** The highest row of a talent that the star has reached. */
+function talentAt(first: number, star: number): number {
+  let id = first;
+  for (let next = CSkillGift.take(id + 1); next && next.progressLv <= star; next = CSkillGift.take(id + 1))
+    id++;
+  return id;
+}
+
+/** Which skills a hero has, each at its level, in the order in which the tables name them. */
+export function skillsOf(hero: Readonly<CGuest> | null, abilities: readonly Ability[], star: number) {
+  const main = skillSort(numbersIn(hero?.skill), skillsOfType(abilities, SkillTypeEnum.Skill));
+  // The strongest one stands in the middle of the row.
+  const [first, second, third, ...more] = main;
+  const gifts = numbersIn(hero?.gift);
+  const learned = skillsOfType(abilities, SkillTypeEnum.TalentSkill);
+  const giftSkills = numbersIn(hero?.giftSkill);
+  return {
+    main: third === undefined ? main : [third, second as number, first as number, ...more],
+    sideline: skillSort(numbersIn(hero?.sideline), skillsOfType(abilities, SkillTypeEnum.Avocation)),
+    talents: skillSort(
+      gifts,
+      gifts.map((id) => talentAt(id, star)),
+    ),
+    talentSkills: giftSkills.map((id) => learned.findLast((own) => groupOf(own) === groupOf(id)) ?? id),
+    ofSkins: skillsOfType(abilities, SkillTypeEnum.SkinSkill),
+  };
+}
+
+/** What skills add to a hero's talent, with what the skins that brought them add. */
+export function talentBySkills(
+  abilities: readonly Pick<proto.DgAbility, "aId" | "fId">[],
+  star: number,
+): number {
+  let total = 0;
+  for (const { aId, fId } of abilities) {
+    if ((CSkillGift.take(aId)?.progressLv ?? 0) > star) continue;
+    const [property, value] = skillAddProptery(aId);
+    if (property === PropertyTypeEnum.intelligence) total += value;
+    if (fId) total += CFGUtils.skinAddIntell(fId, aId);
+  }
+  return total;
+}

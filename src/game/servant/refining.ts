@@ -1,0 +1,41 @@
+import { CSkillGift } from "../../data/tables";
+import { PropertyUtils } from "../../ui/skills/PropertyUtils";
+import { SkillTypeEnum } from "../../ui/skills/SkillTypeEnum";
+import { SkillUtil } from "../../ui/skills/SkillUtil";
+
+/** From this star on, only a strong house refines further. */
+export const HIGH_STAR = 3;
+const HIGH_STAR_LEVEL = 550;
+const HIGH_STAR_HEROES = 15;
+
+interface Refined {
+  readonly star: number;
+  readonly dgLv: number;
+}
+
+/** Whether a hero may get another star; the hero counts among the player's own. */
+export function mayRefine({ star, dgLv }: Refined, owned: readonly Refined[]): boolean {
+  if (star < HIGH_STAR) return true;
+  const strong = owned.filter((hero) => hero.star >= HIGH_STAR).length;
+  return dgLv >= HIGH_STAR_LEVEL && strong >= HIGH_STAR_HEROES;
+}
+
+export type TalentState = "talent" | "locked" | "upgrade" | "top";
+
+/** What can be done for a talent, or for a skill that stars open. */
+export function talentState(skillId: number, star: number): TalentState {
+  const { type = 0, progressLv = 0 } = CSkillGift.take(skillId) ?? {};
+  if (type !== SkillTypeEnum.Talent && star < progressLv) return "locked";
+  if (!CSkillGift.take(skillId + 1)) return "top";
+  return type === SkillTypeEnum.Talent ? "talent" : "upgrade";
+}
+
+/** With what the next level brings, where another star is the way to it. */
+export function talentText(skillId: number, star: number): string {
+  const text = SkillUtil.skillAddDes(skillId);
+  const { type = 0, progressLv = 0 } = CSkillGift.take(skillId) ?? {};
+  const byStar = star > 0 && (type === SkillTypeEnum.Talent || star < progressLv);
+  if (!byStar || !CSkillGift.take(skillId + 1)) return text;
+  const next = PropertyUtils.valueFormat(...SkillUtil.skillAddProptery(skillId + 1));
+  return `${text}[color=#40d863](下級+${next})[/color]`;
+}
