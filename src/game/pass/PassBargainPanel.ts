@@ -1,0 +1,290 @@
+import { App } from "../../core/App";
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { BaseItemView } from "../../core/view/BaseItemView";
+import { BaseView } from "../../core/view/BaseView";
+import { CChapterEnemy, CInspire } from "../../data/tables";
+import type { Display } from "../../platform/display/Display";
+import type { ItemClick } from "../../platform/kit/list/List";
+import { tween } from "../../platform/time/Tween";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { PassConst } from "./PassConst";
+import type { Missile } from "./PassDuel";
+import type { PassHeroData } from "./PassHeroData";
+import { PassUtil } from "./PassUtil";
+
+/** From the blow to the request. */
+const BLOW_MS = 500;
+const BURST_MS = 1100;
+/** Between an answer and the next attack. */
+const AGAIN_MS = 500;
+const STEP_MS = 1500;
+/** The two sides have closed on each other. */
+const CLOSED_MS = 600;
+/** Before the desk tells that all are spent. */
+const SPENT_MS = 600;
+const WHOLE = 10_000;
+/** Of the bar within its frame. */
+const INSET = 3;
+
+const thrown = (effect: string, sound: string): Missile => ({ effect, sound, ms: 250 });
+/** What each calling throws, by `CGuest.job`. */
+const weapons: readonly Missile[] = [
+  thrown("", "hit"),
+  thrown("zd005", "fightbook"),
+  thrown("zd002", "fightsickle"),
+  thrown("zd004", "fightswa"),
+  thrown("zd006", "fightdrug"),
+  thrown("zd001", "fightaxe"),
+];
+const bomb: Missile = { effect: "zd003", sound: "fightboom", ms: 200 };
+
+export class PassFighter extends BaseItemView.of("Pass/PassFighter") {
+  show({ hero, remainbattle }: PassHeroData): void {
+    const { Config: row } = hero;
+    if (!row) return;
+    const value = `${remainbattle}/${PassConst.MaxBattleCount}`;
+    this.parts.seat.show({ ...row, name: row.guestName, value }, true);
+    this.title = row.guestName;
+    this.grayed = remainbattle <= 0;
+  }
+}
+
+/** The fight with a chapter's boss: one hero after the other, each a few times, and items that cut him down. */
+export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
+  private heroes: PassHeroData[] = [];
+  /** The two sides are coming, or a blow or an inspiration is under way. */
+  private isBusy = false;
+
+  override initSkin(): void {
+    this.isFullScene = true;
+    this.parts.list_hero.setRenderer((index: number, row: PassFighter) => {
+      const hero = this.heroes[index];
+      if (hero) row.show(hero);
+    });
+  }
+
+  override addEvent(): void {
+    this.onTaps({
+      btn_battle: this.attack,
+      btn_reset: this.reset,
+      btn_inspire1: this.inspire,
+      comp_cost_1: this.inspire,
+      list_hero: this.pick,
+      btn_oneKey: this.openRun,
+      btn_working: () => App.ViewMgr.openPanel("PassOneKeyTracePanel"),
+    });
+    this.onNotices({
+      Pass_Attack_Succeed: this.onBlow,
+      Pass_Attack_Failure: this.rest,
+      Pass_Inspire_Info: this.onInspired,
+      Pass_Reset_Hero_Data: this.onReset,
+      Pass_OneKey_Trace: this.showRun,
+      Pass_OneKey_Stop: this.showRun,
+      Pass_OneKey_Inspire: this.goOn,
+      Pass_Inspire_Finger: () =>
+        tween<Display>(this.parts.btn_inspire1).to({ alpha: 0.3 }, 200).to({ alpha: 1 }, 300),
+    });
+  }
+
+  override initData(): void {
+    const { PassModel, chapter } = PassUtil;
+    const row = CChapterEnemy.take(chapter?.boss_id ?? 0);
+    PassModel.selBattleId = 0;
+    this.setTitleStr(`${chapter?.id ?? 1}.${chapter?.chapter_name ?? ""}`);
+    this.parts.txt_bossName.text = row?.boss_name ?? "";
+    this.refresh();
+    this.showPage();
+    this.showRun();
+    this.setBusy(true);
+    this.parts.comp_duel.enter(row, PassModel.cityType);
+    this.addTimer(CLOSED_MS, 1, this.begin, this);
+  }
+
+  private begin(): void {
+    this.parts.comp_duel.showVersus(() => this.rest());
+    this.addTimer(STEP_MS, 1, this.goOn, this);
+  }
+
+  /** The answer to a blow may have been lost, even to the last one. */
+  override onLineBack(): void {
+    this.rest();
+    this.refresh();
+    this.addTimer(STEP_MS, 1, this.takeUp, this);
+  }
+  private takeUp(): void {
+    this.refresh();
+    if (PassUtil.PassModel.enemyPoints) this.goOn();
+    else this.hide();
+  }
+
+  // --- what it shows ---
+
+  private get attacker(): PassHeroData | undefined {
+    const fit = this.heroes.filter(({ remainbattle }) => remainbattle > 0);
+    return fit.find(({ id }) => id === PassUtil.PassModel.selBattleId) ?? fit[0];
+  }
+
+  private refresh(): void {
+    this.heroes = PassUtil.PassModel.strongestHeroes;
+    const { list_hero, txt_remain, txt_heroName, txt_power, group_item, comp_cost_1 } = this.parts;
+    const { attacker, heroes } = this;
+    const fit = heroes.filter(({ remainbattle }) => remainbattle > 0).length;
+    list_hero.count = heroes.length;
+    list_hero.selectedIndex = attacker ? heroes.indexOf(attacker) : -1;
+    txt_remain.text = `剩余:${fit}/${heroes.length}`;
+    txt_heroName.text = attacker?.hero.Config?.guestName ?? "";
+    txt_power.text = attacker ? `戰力:${EuiUtils.overLength(attacker.power)}` : "";
+    this.parts.comp_duel.sendOut(attacker?.id ?? 0, weapons[attacker?.hero.Type ?? 0]);
+    const price = PassUtil.inspirePrice;
+    group_item.visible = price > 0;
+    if (price) comp_cost_1.setBagResInfo(CInspire.take(PassConst.InspireType_1)?.cost_type ?? 0, price);
+    this.parts.group_auto.visible = App.SysOpenMgr.checkIsOpen(EsystemType.Pass_Auto_Battle).val;
+    this.showBlood();
+    if (attacker) this.showPage();
+    else this.addTimer(SPENT_MS, 1, this.showPage, this);
+  }
+
+  private showPage(): void {
+    const isSpent = !this.attacker && PassUtil.PassModel.enemyPoints > 0;
+    this.pages.c1.selectedPage = isSpent ? "spent" : "fight";
+  }
+
+  /** What inspirations have taken lies pale beside what is left. */
+  private showBlood(): void {
+    const { passInfo, enemyPoints } = PassUtil.PassModel;
+    const total = Number(passInfo?.enemy_total_hit_point ?? 0);
+    const effect = CInspire.take(PassConst.InspireType_1)?.inspire_effect ?? 0;
+    const cuts = passInfo?.itemNumberOfCuts ?? 0;
+    const cut = Math.floor((cuts * total * effect) / WHOLE);
+    const { progressBar1, img_item, txt_points, txt_des1 } = this.parts;
+    progressBar1.max = total;
+    progressBar1.value = enemyPoints;
+    progressBar1.title = "";
+    txt_points.text = `${EuiUtils.overLength(enemyPoints)}/${EuiUtils.overLength(total)}`;
+    const wide = (points: number) => (total ? (points / total) * (progressBar1.width - 2 * INSET) : 0);
+    img_item.visible = txt_des1.visible = cuts > 0 && PassUtil.inspirePrice > 0;
+    img_item.x = progressBar1.x + INSET + wide(enemyPoints);
+    img_item.width = wide(cut);
+    txt_des1.text = `-${(total ? (100 * cut) / total : 0).toFixed(2)}%`;
+    txt_des1.x = img_item.x + (img_item.width - txt_des1.width) / 2;
+  }
+
+  private showRun(): void {
+    const isRun = PassUtil.PassModel.oenkeyTrace;
+    this.parts.btn_empty.visible = isRun;
+    this.parts.btn_oneKey.visible = !isRun;
+    this.parts.btn_working.visible = isRun;
+  }
+
+  private openRun(): void {
+    if (!App.SysOpenMgr.checkIsOpen(EsystemType.Pass_OneKey_Trace, true).val) return;
+    App.ViewMgr.openPanel("PassOneKeyTracePanel");
+  }
+
+  // --- blows ---
+
+  private setBusy(isBusy: boolean): void {
+    this.isBusy = isBusy;
+    this.parts.btn_battle.enabled = !isBusy && PassUtil.PassModel.enemyPoints > 0;
+  }
+  private rest(): void {
+    this.setBusy(false);
+  }
+
+  private pick({ index }: ItemClick): void {
+    const hero = this.heroes[index];
+    if (hero && hero.remainbattle > 0 && hero !== this.attacker && !this.isBusy) {
+      PassUtil.PassModel.selBattleId = hero.id;
+    }
+    this.refresh();
+  }
+
+  private attack(): void {
+    const { passInfo, enemyPoints } = PassUtil.PassModel;
+    if (!passInfo || !enemyPoints || this.isBusy) return;
+    const { attacker } = this;
+    if (!attacker) {
+      PassUtil.PassCtrl.stopOneKey();
+      App.TipsMgr.ScaleTips("無可上陣英雄");
+      return;
+    }
+    this.setBusy(true);
+    App.SoundMgr.playEffect("hit");
+    const missile = weapons[attacker.hero.Type] ?? (weapons[0] as Missile);
+    this.parts.comp_duel.attack(missile);
+    // Whoever was sent out fights, whatever is tapped meanwhile.
+    const { id } = attacker;
+    this.addTimer(
+      missile.ms + BLOW_MS,
+      1,
+      () => PassUtil.PassCtrl.CS_AttackEnemy(passInfo.enemy_id, id, false),
+      this,
+    );
+  }
+
+  private onBlow([, , damage]: readonly [unknown, number, number]): void {
+    this.rest();
+    this.parts.comp_duel.hit(damage);
+    this.refresh();
+    if (!PassUtil.PassModel.enemyPoints) this.parts.btn_empty.visible = true;
+    else if (PassUtil.PassModel.oenkeyTrace) this.addTimer(AGAIN_MS, 1, this.goOn, this);
+    else if (this.parts.btn_auto.selected) this.addTimer(AGAIN_MS, 1, this.attack, this);
+  }
+
+  private reset(): void {
+    // The button for attacks takes the place of this one.
+    this.setBusy(true);
+    this.parts.comp_duel.showVersus(() => this.rest());
+    PassUtil.PassCtrl.CS_ResetAlreadySelectDg();
+  }
+
+  private onReset(): void {
+    this.refresh();
+    this.addTimer(STEP_MS, 1, this.goOn, this);
+  }
+
+  // --- inspiration ---
+
+  private inspire(): void {
+    const { passInfo, enemyPoints } = PassUtil.PassModel;
+    if (!passInfo || !enemyPoints || this.isBusy) return;
+    if (!App.SysOpenMgr.checkIsOpen(EsystemType.Inspire).val) return;
+    App.SoundMgr.playEffect("support");
+    const row = CInspire.take(PassConst.InspireType_1);
+    const { comp_cost_1 } = this.parts;
+    if (!row || !PassUtil.inspirePrice || row.inspire_times <= passInfo.itemNumberOfCuts) {
+      App.TipsMgr.ScaleTips("道具鼓舞已到達上限");
+      PassUtil.PassCtrl.stopOneKey();
+    } else if (!comp_cost_1.isEnough) {
+      comp_cost_1.showTips("", false, true);
+      PassUtil.PassCtrl.stopOneKey();
+    } else {
+      this.setBusy(true);
+      this.parts.comp_duel.throwFrom(comp_cost_1, bomb);
+      this.addTimer(bomb.ms + BURST_MS, 1, this.sendInspire, this);
+    }
+  }
+
+  private sendInspire(): void {
+    this.rest();
+    PassUtil.PassCtrl.CS_Inspire();
+  }
+
+  private onInspired([damage]: readonly [damage: number]): void {
+    this.parts.comp_duel.hit(damage);
+    this.refresh();
+    this.goOn();
+  }
+
+  /** The next step of a run. Once its inspires are spent, the heroes gather anew. */
+  private goOn(): void {
+    if (!PassUtil.PassModel.oenkeyTrace) return;
+    const step = PassUtil.nextStep;
+    const why = step.act === "stop" ? step.why : step.act;
+    if (why === "beaten") PassUtil.PassCtrl.stopOneKey();
+    else if (why === "budget") this.reset();
+    // Where nothing is left, these say so and end the run.
+    else if (why === "attack" || why === "heroes") this.attack();
+    else this.inspire();
+  }
+}

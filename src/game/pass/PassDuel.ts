@@ -1,0 +1,131 @@
+import { App } from "../../core/App";
+import { BaseSimpleView } from "../../core/view/BaseSimpleView";
+import type { CChapterEnemy } from "../../data/tables";
+import { AvatarPart } from "../../engine/avatar/AvatarPart";
+import { Effect } from "../../engine/avatar/Effect";
+import { EGlobal } from "../../engine/avatar/EGlobal";
+import type { Display } from "../../platform/display/Display";
+import { after, timers } from "../../platform/time/Timers";
+import { tween } from "../../platform/time/Tween";
+import { heroLook } from "../../ui/figures/looks";
+import { PersonFigure } from "../../ui/figures/PersonFigure";
+import { FloatingDamage } from "./FloatingDamage";
+
+const folder = "resource/assets/image/passCity/twoBuild/";
+const SPEECH_MS = 5000;
+const VS_MS = 700;
+const IMPACT_MS = 1000;
+/** Lower, there is no room for words beside two heads. */
+const LEAST_FOR_WORDS = 600;
+
+/** Something that is thrown: its effect, how long it flies, and how it sounds when it hits. */
+export interface Missile {
+  readonly effect: string;
+  readonly ms: number;
+  readonly sound: string;
+}
+
+/** The player's hero and the boss, face to face. */
+export class PassDuel extends BaseSimpleView.of("Pass/PassDuel") {
+  private boss: PersonFigure;
+  private hero: PersonFigure;
+  private damage: FloatingDamage;
+  private heroId = 0;
+  private row: Readonly<CChapterEnemy> | null = null;
+  private versus: Effect | null = null;
+
+  override initSkin(): void {
+    const { comp_boss, comp_curHero, btn_blood } = this.parts;
+    this.boss = new PersonFigure(comp_boss, "fit");
+    this.hero = new PersonFigure(comp_curHero, "fit");
+    this.damage = new FloatingDamage(btn_blood);
+  }
+
+  override onDispose(): void {
+    timers.stop(this.speak, this);
+    timers.stop(this.onVersus, this);
+    this.endVersus();
+    this.damage.clear();
+    for (const effect of [...this.parts.comp_effects.children]) effect.dispose();
+    this.heroId = 0;
+  }
+
+  /** The two sides close on each other, then those who fight come in. */
+  enter(row: Readonly<CChapterEnemy> | null, cityType: number): void {
+    this.row = row;
+    this.parts.btn_battle_bg_up.parts.loader_far.url = `${folder}pass_bg_${cityType}.png`;
+    this.parts.btn_battle_bg_down.parts.loader_half.url = `${folder}pass_half_${cityType}.png`;
+    this.boss.show(row ? { model: row.boss_photo } : null);
+    this.parts.comp_dialog.visible = this.height >= LEAST_FOR_WORDS;
+    this.speak();
+    timers.start(SPEECH_MS, -1, this.speak, this);
+    this.getTransition("enter")?.play();
+  }
+
+  /** The second line comes as often as the two others together. */
+  private speak(): void {
+    const { row } = this;
+    this.parts.title.text = [row?.talk1, row?.talk2, row?.talk3][Math.round(Math.random() * 2)] ?? "";
+  }
+
+  sendOut(heroId: number, missile?: Missile): void {
+    const isNew = heroId !== this.heroId && this.heroId > 0;
+    this.heroId = heroId;
+    this.hero.show(heroId ? heroLook(heroId) : null);
+    if (isNew) this.getTransition("send")?.play();
+    if (missile?.effect) void AvatarPart.prepare(`${EGlobal.eid}_${missile.effect}`, ["stand", "attack"]);
+  }
+
+  /** The letters come together, and then the fight may begin. */
+  showVersus(onReady: () => void): void {
+    this.endVersus();
+    this.versus = this.parts.btn_vs_effect.addChild(new Effect());
+    this.versus.loadEffect("vs001", undefined, { act: "walk" });
+    timers.start(VS_MS, 1, this.onVersus, this, onReady);
+  }
+  private onVersus(onReady: () => void): void {
+    App.SoundMgr.playEffect("vs");
+    this.endVersus();
+    onReady();
+  }
+  private endVersus(): void {
+    this.versus?.dispose();
+    this.versus = null;
+  }
+
+  attack(missile: Missile): void {
+    this.hero.act("attack");
+    this.throwFrom(this.parts.btn_attack_effect, missile);
+  }
+
+  /** Flies from somewhere on the screen into the boss. */
+  throwFrom(start: Display, { effect, ms, sound }: Missile): void {
+    this.endVersus();
+    const { btn_blood } = this.parts;
+    const from = start.toSpaceOf(this, start.width / 2, start.height / 2);
+    const thing = this.parts.comp_effects.addChild(new Effect());
+    thing.setXY(from.x, from.y);
+    if (effect) thing.loadEffect(effect);
+    tween<Effect>(thing)
+      .to({ x: btn_blood.x, y: btn_blood.y }, ms)
+      .call(() => {
+        thing.dispose();
+        this.burst(effect);
+        App.SoundMgr.playEffect(sound);
+        this.getTransition("t1")?.play();
+      });
+  }
+
+  private burst(effectId: string): void {
+    const { comp_effects, btn_blood } = this.parts;
+    const burst = comp_effects.addChild(new Effect());
+    burst.setXY(btn_blood.x, btn_blood.y);
+    if (effectId) burst.loadEffect(effectId, undefined, { act: "attack" });
+    after(IMPACT_MS, () => burst.dispose());
+  }
+
+  hit(damage: number): void {
+    this.damage.show(damage);
+    this.boss.act("hit");
+  }
+}

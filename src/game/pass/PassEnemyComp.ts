@@ -1,0 +1,260 @@
+import { App } from "../../core/App";
+import { MovieClipBase } from "../../core/clips/MovieClipBase";
+import { PoolMgr } from "../../core/collections/PoolMgr";
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { EventMgr } from "../../core/events/EventMgr";
+import { BaseSimpleView } from "../../core/view/BaseSimpleView";
+import { CChapterEnemy } from "../../data/tables";
+import { ActConst } from "../../engine/avatar/ActConst";
+import type { AvatarUnitDisplay } from "../../engine/avatar/AvatarUnitDisplay";
+import type { proto } from "../../net/proto";
+import { timers } from "../../platform/time/Timers";
+import { stopTweens, tween } from "../../platform/time/Tween";
+import { comeUp } from "./comeUp";
+import { FloatingDamage } from "./FloatingDamage";
+import { Met } from "./PassConst";
+import { PassUtil } from "./PassUtil";
+import { enemyStand } from "./places";
+import { RoadFigure } from "./RoadFigure";
+
+const WARNING_MS = 1000;
+const HINT_MS = 3000;
+const FLIGHT_MS = 1000;
+const TURN_MS = 250;
+const REWARD_MS = 100;
+
+/** Who stands in the player's way: comes up the road, takes blows, and flies off. */
+export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
+  private person: RoadFigure;
+  private damage: FloatingDamage;
+  private hint: MovieClipBase | null = null;
+  private enemyId = 0;
+  /** Of `Met`; none for one who stood there before. */
+  private monsterType = 0;
+  private autoExplore = false;
+
+  override initSkin(): void {
+    const { btn_enemy, comp_blood } = this.parts;
+    this.person = new RoadFigure(btn_enemy);
+    this.damage = new FloatingDamage(comp_blood);
+  }
+
+  override addEvent(): void {
+    EventMgr.addClick(this.parts.btn_touch, this.onTap, this);
+    this.onNotices({
+      Pass_Info_Update: this.onRecord,
+      Pass_Attack_Succeed: this.receive_hero_attack,
+      Pass_Inspire_Info: this.receive_item_attack,
+      Pass_Trade_Info: this.enemyBloodUpdate,
+    });
+  }
+
+  override initData(): void {
+    this.setEnemyId(PassUtil.PassModel.passInfo?.enemy_id ?? 0);
+    timers.start(HINT_MS, -1, this.showHint, this);
+  }
+
+  override onDispose(): void {
+    for (const timer of [this.showHint, this.approach, this.showRewards]) timers.stop(timer, this);
+    this.playDieTweenFinish();
+    this.damage.clear();
+  }
+
+  private get figure(): AvatarUnitDisplay {
+    return this.person.display;
+  }
+  private get isBoss(): boolean {
+    return PassUtil.PassModel.isAtBoss;
+  }
+  private get isRun(): boolean {
+    return this.autoExplore || PassUtil.PassModel.oenkeyTrace;
+  }
+
+  /** After a lost line somebody else may stand there, or nobody. */
+  private onRecord(): void {
+    const { passInfo, enemyPoints } = PassUtil.PassModel;
+    const isSame = this.visible === enemyPoints > 0 && this.enemyId === passInfo?.enemy_id;
+    if (!isSame) this.setEnemyId(passInfo?.enemy_id ?? 0);
+    else if (this.pages.c1.selectedPage !== "aside" && passInfo?.enemy_animation_end !== 1) {
+      // The server hasn't heard that it is here.
+      this.playRunTweenFinish();
+    }
+  }
+
+  /** Whoever is still flying off makes room at once. */
+  setEnemyId(enemyId: number, kind = 0, auto = false): void {
+    this.playDieTweenFinish();
+    const { passInfo, enemyPoints } = PassUtil.PassModel;
+    const row = CChapterEnemy.take(enemyId);
+    this.enemyId = enemyId;
+    this.monsterType = kind || (this.isBoss ? Met.boss : 0);
+    this.autoExplore = auto;
+    if (!passInfo || !row || !enemyPoints) return;
+
+    this.visible = true;
+    this.parts.txt_bossName.text = row.boss_name;
+    this.parts.title.text = row.talk1;
+    this.person.show(row.model);
+    this.person.takeBoat();
+    if (!this.isBoss) this.person.prepare(row.model);
+    this.damage.clear();
+    this.enemyBloodUpdate();
+    if (this.isBoss) this.getTransition("t4")?.play({ times: -1 });
+    if (passInfo.enemy_animation_end === 1) this.wait();
+    else this.announce();
+  }
+
+  // --- the way up the road ---
+
+  private announce(): void {
+    App.SoundMgr.playEffect("boss2");
+    this.pages.c1.selectedPage = "aside";
+    this.parts.btn_touch.touchable = false;
+    if (this.monsterType !== Met.boss) {
+      this.approach();
+      return;
+    }
+    this.parts.btn_enemy.visible = false;
+    this.playClip("pass_bossLX", this.parts.btn_bossLx);
+    timers.start(WARNING_MS, 1, this.approach, this);
+  }
+
+  private approach(): void {
+    this.parts.btn_enemy.visible = true;
+    this.person.travel();
+    comeUp(this, this.person, () => this.playRunTweenFinish());
+  }
+
+  private playRunTweenFinish(): void {
+    const { passInfo } = PassUtil.PassModel;
+    if (!passInfo) return;
+    passInfo.enemy_animation_end = 1;
+    this.wait();
+    PassUtil.PassCtrl.CS_EnemyAnimationPlayEnd();
+    this.sendNotification("Pass_Enemy_Move_Finish");
+  }
+
+  /** It has arrived. */
+  private wait(): void {
+    const isBoss = this.monsterType === Met.boss;
+    this.pages.c1.selectedPage = isBoss ? "boss" : "fight";
+    this.parts.btn_touch.touchable = true;
+    this.figure.play(ActConst.Stand);
+    if (isBoss && PassUtil.PassModel.oenkeyTrace) App.ViewMgr.openPanel("PassBargainPanel", null, true);
+  }
+
+  // --- blows ---
+
+  private onTap(): void {
+    const { passInfo, enemyPoints } = PassUtil.PassModel;
+    if (passInfo?.enemy_animation_end !== 1 || !enemyPoints) return;
+    if (this.isBoss) {
+      App.ViewMgr.openPanel("PassBargainPanel");
+      return;
+    }
+    App.SoundMgr.playEffect("hit");
+    this.sendNotification("Pass_Hero_Attack");
+    this.hideHint();
+    this.parts.btn_touch.touchable = false;
+    this.figure.play(ActConst.Hit, true);
+    this.playClip("pass_attack", this.parts.btn_effect, () => {
+      this.parts.btn_touch.touchable = true;
+      if (PassUtil.PassModel.enemyPoints) PassUtil.PassCtrl.CS_AttackEnemy(passInfo.enemy_id, 0, false);
+    });
+  }
+
+  private playClip(name: string, host: { addChild(clip: MovieClipBase): unknown }, onEnd?: () => void): void {
+    const clip = PoolMgr.create(MovieClipBase, "PassEnemyComp");
+    host.addChild(clip);
+    clip.playMcByName(name, true, 1, () => {
+      PoolMgr.recover(clip);
+      onEnd?.();
+    });
+  }
+
+  private receive_hero_attack([rewards, heroId, damage]: readonly [
+    readonly proto.RewardDataPB[],
+    number,
+    number,
+  ]): void {
+    if (!this.visible) return;
+    this.damage.show(damage);
+    this.enemyBloodUpdate();
+    const { passInfo, enemyPoints } = PassUtil.PassModel;
+    if (enemyPoints) {
+      this.figure.play(ActConst.Stand);
+      return;
+    }
+    App.SoundMgr.playEffect("kick");
+    if (passInfo) passInfo.enemy_animation_end = 0;
+    if (heroId) this.playDieTweenFinish();
+    else {
+      this.enemyDieTw();
+      timers.start(REWARD_MS, 1, this.showRewards, this, rewards);
+    }
+  }
+
+  private showRewards(rewards: readonly proto.RewardDataPB[]): void {
+    for (const { baseId, count } of rewards) App.TipsMgr.ribbonItem(baseId, count);
+  }
+
+  private receive_item_attack(): void {
+    if (!PassUtil.PassModel.enemyPoints) this.playDieTweenFinish();
+  }
+
+  private enemyBloodUpdate(): void {
+    const { passInfo, enemyPoints } = PassUtil.PassModel;
+    const total = Number(passInfo?.enemy_total_hit_point ?? 0);
+    const { progressBar } = this.parts;
+    progressBar.max = total;
+    progressBar.value = enemyPoints;
+    progressBar.title = `${EuiUtils.overLength(total)}/${EuiUtils.overLength(enemyPoints)}`;
+  }
+
+  private enemyDieTw(): void {
+    this.hideHint();
+    this.pages.c1.selectedPage = "aside";
+    this.parts.btn_touch.touchable = false;
+    const { figure } = this;
+    this.person.leaveBoat();
+    figure.play(ActConst.Dealth);
+    // It turns around its middle.
+    figure.anchorY = -90;
+    figure.y = -90;
+    tween<AvatarUnitDisplay>(figure, { loop: true }).to({ rotation: 360 }, TURN_MS).set({ rotation: 0 });
+    tween<PassEnemyComp>(this)
+      .to({ x: this.x + 180, y: -200, scaleX: 0.25, scaleY: 0.25 }, FLIGHT_MS, "quadIn")
+      .call(this.playDieTweenFinish, this);
+  }
+
+  /** Gone, and as good as new for whoever comes next. */
+  private playDieTweenFinish(): void {
+    const { figure } = this;
+    stopTweens(this);
+    stopTweens(figure);
+    timers.stop(this.approach, this);
+    figure.rotation = figure.anchorY = figure.y = 0;
+    const { x, y, scale } = enemyStand();
+    this.setXY(x, y);
+    this.scaleX = this.scaleY = scale;
+    this.hideHint();
+    this.getTransition("t4")?.stop();
+    this.pages.c1.selectedPage = "aside";
+    this.visible = false;
+  }
+
+  // --- the finger that shows what to do ---
+
+  private showHint(): void {
+    const { btn_quan, btn_touch } = this.parts;
+    if (this.hint || this.isRun || this.pages.c1.selectedPage !== "fight" || !btn_touch.touchable) return;
+    this.hint = PoolMgr.create(MovieClipBase, "PassEnemyComp");
+    btn_quan.addChild(this.hint);
+    this.hint.playMcByName("GQ_zdzy", true, -1);
+  }
+
+  private hideHint(): void {
+    if (this.hint) PoolMgr.recover(this.hint);
+    this.hint = null;
+  }
+}

@@ -1,0 +1,57 @@
+import { App } from "../../core/App";
+import { DateUtils } from "../../core/text/DateUtils";
+import { BaseItemView } from "../../core/view/BaseItemView";
+import { BaseView } from "../../core/view/BaseView";
+import { EsystemType } from "../../ui/open/EsystemType";
+import type { PendingEvent } from "./PassModel";
+import { PassUtil } from "./PassUtil";
+
+export class PassEventItem extends BaseItemView.of("Pass/PassEventItem") {
+  private event: PendingEvent | null = null;
+
+  override addEvent(): void {
+    this.onTaps({ btn_handle: () => this.event && PassUtil.openEventPanel(this.event) });
+  }
+
+  show(event: PendingEvent): void {
+    this.event = event;
+    const row = PassUtil.eventRow(event);
+    this.title = row?.event_name ?? "";
+    this.icon = `ui://Pass/GQ_type_${row?.type ?? 1}`;
+    this.parts.txt_time.text = DateUtils.getFormatBySecond6(event.timeStamp);
+  }
+}
+
+/** The events that wait. */
+export class PassEventPanel extends BaseView.of("Pass/PassEvent") {
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.parts.list_show.setRenderer((index: number, row: PassEventItem) => {
+      const event = PassUtil.PassModel.eventAry[index];
+      if (event) row.show(event);
+    });
+  }
+
+  override addEvent(): void {
+    this.onTaps({ btn_oneKey: this.settleAll });
+    this.onNotices({ Pass_Event_Update: this.initData });
+  }
+
+  override initData(): void {
+    const { length } = PassUtil.PassModel.eventAry;
+    this.parts.txt_count.text = `未處理事件:${length}/${PassUtil.EventMaxCount}`;
+    this.parts.list_show.count = length;
+    this.pages.c1.selectedPage = length ? "some" : "nothing";
+  }
+
+  override askServer(): void {
+    PassUtil.PassCtrl.CS_PendingEventList();
+  }
+
+  private settleAll(): void {
+    if (!PassUtil.PassModel.eventAry.length) return;
+    if (App.SysOpenMgr.checkIsOpen(EsystemType.Pass_OneKey_Event, true).val) {
+      PassUtil.PassCtrl.CS_ProcessAllEvent();
+    }
+  }
+}

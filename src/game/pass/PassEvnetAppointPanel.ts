@@ -1,0 +1,93 @@
+import { App } from "../../core/App";
+import { BaseItemView } from "../../core/view/BaseItemView";
+import type { List } from "../../platform/kit/list/List";
+import type { SeatItem } from "../../ui/choose/PeopleChooser";
+import { keyOf, personOf } from "./candidates";
+import { PassEvnetBaseInfo } from "./PassEvnetBaseInfo";
+import { PassUtil } from "./PassUtil";
+import { RoadFigure } from "./RoadFigure";
+
+const NOBODY = 406019;
+const [ALL_FILLED, SOME_FILLED] = [1, 2];
+
+export class PassStar extends BaseItemView.of("Pass/PassStar") {}
+
+/** As many stars as seats; those that are filled well are lit. */
+export function showStars(list: List, lit: number, seats: number): void {
+  list.setRenderer((index: number, star: PassStar) => {
+    star.pages.c1.selectedPage = index < lit ? "lit" : "unlit";
+  });
+  list.count = seats;
+}
+
+/** Somebody needs people of the player's. */
+export class PassEvnetAppointPanel extends PassEvnetBaseInfo.of("Pass/PassEventAppoint") {
+  static override sample(): unknown[] {
+    return [{ id: 8, timeStamp: 0 }];
+  }
+
+  private figure: RoadFigure;
+
+  override initSkin(): void {
+    super.initSkin();
+    this.figure = new RoadFigure(this.parts.comp_picture.parts.btn_bossSpine);
+    this.parts.list_appoint.setRenderer((index: number, seat: SeatItem) => {
+      const one = this.chosen[index];
+      seat.show(one && personOf(keyOf(one)), true);
+    });
+  }
+
+  override addEvent(): void {
+    this.onTaps({
+      list_appoint: this.choose,
+      btn_sure: this.send,
+      btn_cancel: () => this.postpone(this.parts.btn_cancel),
+    });
+    this.onNotices({ Pass_Appoint_View_Close: this.showChosen });
+  }
+
+  override initData(): void {
+    const { row } = this;
+    const { txt_title, txt_des, txt_des_1 } = this.parts;
+    txt_title.text = row?.event_name ?? "";
+    txt_des.text = row?.desc ?? "";
+    txt_des_1.text = PassUtil.appointEventDes(this.event.id);
+    this.figure.show(row?.npc_1 ?? "");
+    this.showChosen();
+  }
+
+  override onDispose(): void {
+    super.onDispose();
+    this.figure.clear();
+  }
+
+  private get chosen() {
+    return PassUtil.PassModel.getTempAppointAry(this.event);
+  }
+  private get stars(): number {
+    return PassUtil.appointStar(this.event.id, this.chosen);
+  }
+
+  private showChosen(): void {
+    const seats = PassUtil.appointEventValue(this.event.id);
+    this.parts.list_appoint.count = seats;
+    showStars(this.parts.list_star, this.stars, seats);
+  }
+
+  private choose(): void {
+    App.SoundMgr.playEffect("click");
+    App.ViewMgr.openPanel("PassAppointPanel", [this.event]);
+  }
+
+  private send(): void {
+    App.SoundMgr.playEffect("click");
+    const { chosen, event } = this;
+    if (!chosen.length) {
+      App.TipsMgr.ScaleTips(App.LangMgr.format(NOBODY));
+      return;
+    }
+    const isFull = this.stars >= PassUtil.appointEventValue(event.id);
+    PassUtil.PassCtrl.CS_ProcessPendingEvent(event, isFull ? ALL_FILLED : SOME_FILLED, chosen);
+    this.hide();
+  }
+}

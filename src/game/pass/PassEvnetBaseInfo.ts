@@ -1,0 +1,58 @@
+import { App } from "../../core/App";
+import { TweenUtils } from "../../core/effects/TweenUtils";
+import { BaseView } from "../../core/view/BaseView";
+import { type Skin, skinned } from "../../core/view/skin";
+import type { CChapterEvent } from "../../data/tables";
+import type { proto } from "../../net/proto";
+import type { KitPart } from "../../platform/kit/KitObject";
+import type { PendingEvent } from "./PassModel";
+import { PassUtil } from "./PassUtil";
+
+const ICON_SPEED = 600;
+
+/** What all answers to events share. */
+export abstract class PassEvnetBaseInfo extends BaseView {
+  static override of<S extends Skin>(skin: S) {
+    return skinned(PassEvnetBaseInfo, skin);
+  }
+
+  /** Who has just met it sees where it goes when it has to wait. An outcome comes with what was chosen. */
+  override extraParams: [
+    event: PendingEvent,
+    wasMet?: boolean,
+    option?: number,
+    rewards?: readonly proto.RewardDataPB[],
+  ];
+
+  override initSkin(): void {
+    this.modal = this.default_show_hide_animation = true;
+  }
+
+  override onDispose(): void {
+    this.sendNotification("Pass_Event_Update");
+  }
+
+  protected get event(): PendingEvent {
+    return this.extraParams[0];
+  }
+  protected get row(): Readonly<CChapterEvent> | null {
+    return PassUtil.eventRow(this.event);
+  }
+
+  protected settle(option: number): void {
+    PassUtil.PassCtrl.CS_ProcessPendingEvent(this.event, option);
+    this.hide();
+  }
+
+  protected postpone(button: KitPart): void {
+    if (this.extraParams[1]) {
+      TweenUtils.resGetTween("ui://Pass/G_RJ-jilu", PassUtil.getMainViewEventBtnPos(), {
+        from: button.toStage(button.width / 2, button.height / 2),
+        speed: ICON_SPEED,
+        scale: 1,
+      });
+    }
+    App.SoundMgr.playEffect("click");
+    this.hide();
+  }
+}

@@ -1,0 +1,33 @@
+import { App } from "../../core/App";
+import { pairsIn } from "../../data/lists";
+import { bagInitCFG_1_Data, bagInitRewardData } from "../../ui/items/cells";
+import { PassEvnetBaseInfo } from "./PassEvnetBaseInfo";
+
+/** Something to claim; or, with an option, what has come of it. */
+export class PassEvnetNormalPanel extends PassEvnetBaseInfo.of("Pass/PassEventNormal") {
+  static override sample(): unknown[] {
+    return [{ id: 1, timeStamp: 0 }];
+  }
+
+  override addEvent(): void {
+    this.onTaps({ btn_sure: this.claim, btn_cancel: () => this.postpone(this.parts.btn_cancel) });
+  }
+
+  override initData(): void {
+    const { row } = this;
+    const [, , option, rewards] = this.extraParams;
+    const { txt_title, txt_des, list_reward } = this.parts;
+    txt_title.text = row?.event_name ?? "";
+    txt_des.text = (option === undefined ? row?.desc : option === 1 ? row?.result_1 : row?.result_2) ?? "";
+    this.clickClose = this.outTouchAndClose = option !== undefined;
+    this.showClosingHint(this.clickClose);
+    this.pages.c1.selectedPage = option === undefined ? "claim" : "outcome";
+    if (option === undefined) bagInitCFG_1_Data(list_reward, pairsIn(row?.reward));
+    else bagInitRewardData(list_reward, rewards ?? []);
+  }
+
+  private claim(): void {
+    App.SoundMgr.playEffect("click");
+    this.settle(0);
+  }
+}

@@ -1,0 +1,52 @@
+import { BaseSimpleView } from "../../core/view/BaseSimpleView";
+import { stopTweens, tween } from "../../platform/time/Tween";
+import { comeUp } from "./comeUp";
+import { RoadFigure } from "./RoadFigure";
+
+const LEAVE_MS = 250;
+
+/** What a trade meets besides enemies: a thing or somebody who comes up the road and waits there. */
+export class PassRoadGuest extends BaseSimpleView.of("Pass/PassRoadGuest") {
+  /** Stands before the player. */
+  isWaiting = false;
+  private person: RoadFigure;
+
+  override initSkin(): void {
+    this.person = new RoadFigure(this.parts.btn_spine);
+    this.visible = false;
+  }
+
+  override onDispose(): void {
+    this.clear();
+  }
+
+  /** A thing by its picture, or somebody by his model. */
+  come({ thing = "", model = "" }, onThere: () => void): void {
+    this.clear();
+    this.parts.loader_box.url = thing;
+    this.person.show(model);
+    this.person.takeBoat();
+    this.person.travel();
+    this.visible = true;
+    comeUp(this, this.person, () => {
+      this.person.show(model);
+      this.isWaiting = true;
+      onThere();
+    });
+  }
+
+  /** Has had his answer, or is put off. */
+  leave(): void {
+    if (!this.isWaiting) return;
+    this.isWaiting = false;
+    tween<PassRoadGuest>(this).to({ alpha: 0 }, LEAVE_MS).call(this.clear, this);
+  }
+
+  clear(): void {
+    stopTweens(this);
+    this.person.clear();
+    this.parts.loader_box.url = "";
+    this.alpha = 1;
+    this.visible = this.isWaiting = false;
+  }
+}

@@ -1,0 +1,99 @@
+import { App } from "../../core/App";
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { PathConfig } from "../../core/text/PathConfig";
+import { BaseItemView } from "../../core/view/BaseItemView";
+import { BaseView } from "../../core/view/BaseView";
+import { CChapterCarriage } from "../../data/tables";
+import type { ItemClick } from "../../platform/kit/list/List";
+import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { addedBy, savedBy, wayOf } from "./chapterRules";
+import { PassUtil } from "./PassUtil";
+
+export class PassTrafficItem extends BaseItemView.of("Pass/PassTrafficItem") {
+  show({ id, skinName, painting }: Readonly<CChapterCarriage>, isUsed: boolean): void {
+    this.title = skinName;
+    this.icon = PathConfig.getHaltIcon(painting);
+    this.parts.icon.grayed = !PassUtil.trafficIsOpen(id);
+    this.pages.c1.selectedPage = isUsed ? "used" : "idle";
+    this.parts.redPoint.visible = RedPointUtil.Model.getRPModuleFlag(EsystemType.Pass_Open, id);
+  }
+}
+
+/** Carriages and ships: what each does, and which one the player travels by. */
+export class PassTrafficPanel extends BaseView.of("Pass/PassTraffic") {
+  private rows: Readonly<CChapterCarriage>[] = [];
+  private selected = 0;
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.parts.list_show.setRenderer((index: number, item: PassTrafficItem) => {
+      const row = this.rows[index];
+      if (row) item.show(row, row.id === this.usedId);
+    });
+  }
+
+  override addEvent(): void {
+    this.onTaps({ list_show: this.onRow, btn_use: this.use });
+    this.onNotices({ Pass_Traffic_Update: this.refresh, RedPoint_Update: this.showRows });
+  }
+
+  override initData(): void {
+    this.rows = Object.values(CChapterCarriage.hash.proto).sort((a, b) => a.order - b.order || a.id - b.id);
+    this.selected = Math.max(
+      0,
+      this.rows.findIndex(({ id }) => id === this.usedId),
+    );
+    this.refresh();
+    this.parts.list_show.scrollToItem(this.selected);
+  }
+
+  private get usedId(): number {
+    return PassUtil.PassModel.passInfo?.imageId || 1;
+  }
+
+  private showRows(): void {
+    const { list_show } = this.parts;
+    list_show.count = this.rows.length;
+    list_show.selectedIndex = this.selected;
+  }
+
+  private refresh(): void {
+    const { txt_des0, txt_des1 } = this.parts;
+    this.showRows();
+    txt_des0.text = `探索金幣消耗-${EuiUtils.percentDesc(savedBy(this.usedId))}`;
+    txt_des1.text = `探索獲得經驗+${EuiUtils.percentDesc(addedBy(this.usedId))}`;
+    this.showSelected();
+  }
+
+  private showSelected(): void {
+    const row = this.rows[this.selected];
+    if (!row) return;
+    const { txt_use, txt_effect0, txt_effect1, comp_view } = this.parts;
+    const isOpen = PassUtil.trafficIsOpen(row.id);
+    const isUsed = row.id === this.usedId;
+    const fits = row.type === wayOf(PassUtil.PassModel.passInfo?.chapterId ?? 1);
+    this.pages.c1.selectedPage = !isOpen ? "locked" : isUsed ? "used" : fits ? "usable" : "otherWay";
+    txt_use.text = isOpen ? "使用中" : row.dec;
+    const [saved, added] = [savedBy(row.id), addedBy(row.id)];
+    this.pages.c2.selectedPage = saved || added ? "effects" : "none";
+    txt_effect0.text = saved ? `貿易銀兩消耗-${EuiUtils.percentDesc(saved)}` : "";
+    txt_effect1.text = added ? `貿易見識產出+${EuiUtils.percentDesc(added)}` : "";
+    comp_view.parts.loader_BG.url = `resource/assets/image/bg/${row.scene}.png`;
+    comp_view.parts.loader_traffic.url = PathConfig.getFullIcon(row.painting2);
+  }
+
+  private onRow({ index }: ItemClick): void {
+    if (index === this.selected) return;
+    App.SoundMgr.playEffect("click");
+    this.selected = index;
+    const { id = 0 } = this.rows[index] ?? {};
+    RedPointUtil.removeReqPoint(EsystemType.Pass_Open, id);
+    this.showSelected();
+  }
+
+  private use(): void {
+    const row = this.rows[this.selected];
+    if (row) PassUtil.PassCtrl.CS_ChangeImage(row.id);
+  }
+}

@@ -1,0 +1,33 @@
+import { App } from "../../core/App";
+import type { Display } from "../../platform/display/Display";
+import type { Component } from "../../platform/kit/Component";
+import { finishTweens } from "../../platform/time/Tween";
+import type { MainTaskView } from "../main/strip/MainTaskView";
+
+/** The sheet of the current task comes over from the main screen, and goes back to its place. */
+export class TaskStripGuest {
+  private home: { parent: Display; index: number; x: number; y: number } | null = null;
+
+  constructor(private readonly room: Component) {}
+
+  take(): void {
+    const strip = App.mainTask as MainTaskView | undefined;
+    if (this.home || !strip?.parent) return;
+    // It may still be on its way to its usual place.
+    finishTweens(strip);
+    const { parent, x, y } = strip;
+    this.home = { parent, index: parent.getChildIndex(strip), x, y };
+    this.room.addChild(strip);
+    // Its list unrolls upwards.
+    strip.setXY(0, this.room.height - strip.height);
+  }
+
+  giveBack(): void {
+    const { home } = this;
+    const strip = App.mainTask as MainTaskView | undefined;
+    this.home = null;
+    if (!home || strip?.parent !== this.room) return;
+    home.parent.addChildAt(strip, home.index);
+    strip.setXY(home.x, home.y);
+  }
+}

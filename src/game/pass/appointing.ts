@@ -1,0 +1,55 @@
+// Whom an event asks for, and how well a choice answers it.
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { CBeauty, CChapterEvent, CGuest } from "../../data/tables";
+import type { Appointee } from "./PassModel";
+
+export const [HERO, CONFIDANT] = [1, 2];
+/** Kinds of demands: somebody by name, or so many of a calling. */
+export const Demand = { hero: 1, heroes: 2, confidant: 3, confidants: 4 } as const;
+type Entry = readonly [kind: number, id: number, count: number];
+
+export function demandsOf(eventId: number): readonly Entry[] {
+  const entries: Entry[] = JSON.parse(CChapterEvent.take(eventId)?.require || "[]");
+  return entries.toSorted(([a], [b]) => a - b);
+}
+
+const isForHeroes = (kind: number) => kind === Demand.hero || kind === Demand.heroes;
+const isByName = (kind: number) => kind === Demand.hero || kind === Demand.confidant;
+const seats = ([kind, , count]: Entry) => (isByName(kind) ? 1 : count);
+
+/** How many of each are wanted. */
+export function appointed(eventId: number): { heroes: number; confidants: number } {
+  const sum = { heroes: 0, confidants: 0 };
+  for (const entry of demandsOf(eventId))
+    sum[isForHeroes(entry[0]) ? "heroes" : "confidants"] += seats(entry);
+  return sum;
+}
+
+export function requirementText(eventId: number): string {
+  const entries: Entry[] = JSON.parse(CChapterEvent.take(eventId)?.require || "[]");
+  if (!entries.length) return "";
+  const texts = entries.map(([kind, id, count]) => {
+    if (kind === Demand.hero) return CGuest.take(id)?.guestName;
+    if (kind === Demand.confidant) return CBeauty.take(id)?.beautyName;
+    return `${count}名${EuiUtils.getJobName(id)}${kind === Demand.heroes ? "英雄" : "貴族"}`;
+  });
+  return `委任${texts.join("、")}`;
+}
+
+const jobOf = ({ type, id }: Appointee) => (type === HERO ? CGuest : CBeauty).take(id)?.job;
+
+/** Seats that a choice fills; nobody fills two. */
+export function starsOf(eventId: number, chosen: readonly Appointee[]): number {
+  let rest = [...chosen];
+  let stars = 0;
+  for (const entry of demandsOf(eventId)) {
+    const [kind, id] = entry;
+    const type = isForHeroes(kind) ? HERO : CONFIDANT;
+    const fits = (one: Appointee) =>
+      one.type === type && (isByName(kind) ? one.id === id : jobOf(one) === id);
+    const fitting = rest.filter(fits).slice(0, seats(entry));
+    stars += fitting.length;
+    rest = rest.filter((one) => !fitting.includes(one));
+  }
+  return stars;
+}
