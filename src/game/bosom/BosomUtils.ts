@@ -1,5 +1,16 @@
 import { App } from "../../core/App";
-import type { CBeauty } from "../../data/tables";
+import { CtrlConst } from "../../core/module/CtrlConst";
+import { confidantOfItem } from "../../data/creationItems";
+import { CRank, CSkin } from "../../data/tables";
+import { tellNews } from "../../ui/badge/news";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { BosomConst, BosomType } from "./BosomConst";
+import type { BosomCtrl } from "./BosomCtrl";
+import type { BosomData } from "./BosomData";
+import type { BosomModel } from "./BosomModel";
+import type { BosomRedPointMgr } from "./BosomRedPointMgr";
+
+const FEMALE = 0;
 
 declare module "../../core/App" {
   interface SharedObjects {
@@ -7,23 +18,85 @@ declare module "../../core/App" {
   }
 }
 
-/** What others need to know of a confidant. */
-export interface ConfidantInfo {
-  readonly ID: number;
-  readonly fovar: number;
-  readonly Config: CBeauty;
-}
+const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => total + number, 0);
 
+/** What other features ask of confidants. */
 export class BosomUtils {
-  /** The confidants whom the player knows. */
-  static getActBosomAry(): ConfidantInfo[] {
-    return [];
+  static get Ctrl(): BosomCtrl {
+    return App.ControllerMgr.getCtr(CtrlConst.BosomCtrl);
+  }
+  static get Model(): BosomModel {
+    return BosomUtils.Ctrl.model;
+  }
+  static get RedPointMgr(): BosomRedPointMgr {
+    return BosomUtils.Ctrl.redPointMgr;
   }
 
-  /** None while the player knows no confidants. */
-  static getBosomInfo(_confidantId: number): { isAct: boolean } | null {
-    return null;
+  /** Also of whom the player could still meet (`isAct` is false then); null for anybody else. */
+  static getBosomInfo(cId: number): BosomData | null {
+    return BosomUtils.Model.getOneInfo(cId);
+  }
+  static bosomIsAct(cId: number): boolean {
+    return !!BosomUtils.getBosomInfo(cId)?.isAct;
+  }
+
+  /** The confidants whom the player has met. */
+  static getActBosomAry(job = BosomType.All): BosomData[] {
+    return BosomUtils.Model.activityList(job);
+  }
+  static getNoActAry(job = BosomType.All): BosomData[] {
+    return BosomUtils.Model.noActList(job);
+  }
+  /** Those who are free for the weaving room. */
+  static getNoWeaveAry(job = BosomType.All): BosomData[] {
+    return BosomUtils.getActBosomAry(job).filter(({ inBlackHouse }) => !inBlackHouse);
+  }
+  static getSameBeautyAry(rankId: number): BosomData[] {
+    return BosomUtils.getActBosomAry().filter(({ beautyRank }) => beautyRank === rankId);
+  }
+
+  static bosomCount(): number {
+    return BosomUtils.getActBosomAry().length;
+  }
+  static allFriendPoint(): number {
+    return sum(BosomUtils.getActBosomAry().map(({ fovar }) => fovar));
+  }
+  static allCharmPoint(): number {
+    return sum(BosomUtils.getActBosomAry().map(({ charm }) => charm));
+  }
+
+  /** The title of a rank. */
+  static beautyName(sex: number, rankId: number): string {
+    const row = CRank.take(rankId);
+    return (sex === FEMALE ? row?.femaleName : row?.beautyName) ?? "";
+  }
+  /** What a confidant is called by their rank. */
+  static beautyTypeDes(cId: number): string {
+    const confidant = BosomUtils.getBosomInfo(cId);
+    return confidant ? BosomUtils.beautyName(confidant.Config?.sex ?? FEMALE, confidant.beautyRank) : "暂无";
+  }
+  static beautyUrl(rankId: number): string {
+    return `ui://UILibNew/ZJ_MM_${rankId}`;
+  }
+
+  /** The figure in the clothes that the confidant wears. */
+  static getSpineName(cId: number): string {
+    const confidant = BosomUtils.getBosomInfo(cId);
+    return CSkin.take(confidant?.fId ?? 0)?.model ?? confidant?.Config?.painting ?? "";
+  }
+  /** Whether confidants are pleased by an item. */
+  static isGift(itemId: number): boolean {
+    return BosomConst.ItemIdAry.some(([id]) => id === itemId);
+  }
+  /** Who comes with an item. */
+  static itemIdGetBosomId(itemId: number): number | null {
+    return confidantOfItem(itemId) ?? null;
   }
 }
 
 App.BosomUtils = BosomUtils;
+
+tellNews(EsystemType.BosomFriend, {
+  test: () => BosomUtils.RedPointMgr.totalRedPoint(),
+  changedBy: ["Bosom_RedPoint_Update"],
+});

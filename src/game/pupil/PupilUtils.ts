@@ -1,4 +1,15 @@
 import { App } from "../../core/App";
+import { CtrlConst } from "../../core/module/CtrlConst";
+import { numbersIn } from "../../data/lists";
+import { rowsOf } from "../../data/rows";
+import { CPupilQuality, CTeach } from "../../data/tables";
+import { tellNews } from "../../ui/badge/news";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { EPupilTeachType } from "./PupilConst";
+import type { PupilCtrl } from "./PupilCtrl";
+import type { PupilModel } from "./PupilModel";
+import type { PupilVo } from "./PupilVo";
+import { getPupilHead, getRealShow, getTwinsHead } from "./pupilHeads";
 
 declare module "../../core/App" {
   interface SharedObjects {
@@ -6,12 +17,74 @@ declare module "../../core/App" {
   }
 }
 
-const model = { hasAdultPupil: false };
+/** The column of `CTeach` that tells whether a school is open, and its name on a child's card. */
+const schools = {
+  [EPupilTeachType.LOWEST]: ["lowest", "自學"],
+  [EPupilTeachType.LOWER]: ["lower", "私塾"],
+  [EPupilTeachType.MIDDLE]: ["middle", "府學"],
+  [EPupilTeachType.HIGER]: ["higer", "名師"],
+  [EPupilTeachType.HIGHTEST]: ["hightest", "太學"],
+} as const;
+
+const NONE = -1;
 
 export class PupilUtils {
-  static getPupilModel(): typeof model {
-    return model;
+  static readonly getPupilHead = getPupilHead;
+  static readonly getTwinsHead = getTwinsHead;
+  static readonly getRealShow = getRealShow;
+
+  static get ctrl(): PupilCtrl {
+    return App.ControllerMgr.getCtr(CtrlConst.PupilCtrl);
+  }
+
+  static getPupilModel(): PupilModel {
+    return PupilUtils.ctrl.model;
+  }
+
+  static getPupilVo(index: number): PupilVo | undefined {
+    return PupilUtils.getPupilModel().pupilSoltData.get(index);
+  }
+
+  static getPupilList(): PupilVo[] {
+    return [...PupilUtils.getPupilModel().pupilSoltData.values()];
+  }
+
+  /** Whether there is no room for another child. */
+  static checkIsFullSolt(): boolean {
+    return !PupilUtils.getPupilModel().hasRoom;
+  }
+
+  // --- schools ---
+
+  /** The three schools of the player's grade. */
+  static getTeachType(): readonly number[] {
+    return numbersIn(CTeach.take(App.roleData.lvl)?.type);
+  }
+
+  static isOpenAt(row: Readonly<CTeach> | null, school: number): boolean {
+    const column = schools[school as EPupilTeachType]?.[0];
+    return !!row && !!column && row[column] >= 0;
+  }
+
+  /** The first grade that has a school; that of the family was always there. */
+  static getOpenMinLv(school: number): number {
+    const column = schools[school as EPupilTeachType]?.[0];
+    if (!column || column === "lowest") return NONE;
+    return rowsOf(CTeach).find((row) => row[column] > 0)?.id ?? NONE;
+  }
+
+  static getTeachName(school: number): string {
+    return schools[school as EPupilTeachType]?.[1] ?? "";
+  }
+
+  static getQualityName(quality: number): string {
+    return CPupilQuality.take(quality)?.quaDec ?? "";
   }
 }
 
 App.PupilUtils = PupilUtils;
+
+tellNews(EsystemType.PUPIL, {
+  test: () => PupilUtils.getPupilList().some((seat) => seat.hasNews(App.roleData.createDay)),
+  changedBy: ["PUPIL_LIST_UPDATE", "PUPIL_DATA_UPDATE"],
+});

@@ -1,4 +1,11 @@
 import { App } from "../../core/App";
+import { CtrlConst } from "../../core/module/CtrlConst";
+import { numbersIn } from "../../data/lists";
+import { rowsOf } from "../../data/rows";
+import { CBeautyGet, type CTravel, CTravelEvent } from "../../data/tables";
+import type { proto } from "../../net/proto";
+import { ETravelKonwType } from "./TravelConts";
+import type { TravelModel } from "./TravelModel";
 
 declare module "../../core/App" {
   interface SharedObjects {
@@ -6,10 +13,59 @@ declare module "../../core/App" {
   }
 }
 
+const NEVER = -1;
+
 export class TravelUtils {
+  static getTravelModel(): TravelModel {
+    return App.ControllerMgr.getCtr(CtrlConst.TravelCtrl).model;
+  }
+
+  /** With what an event begins; 0 without a dialogue. */
+  static getStoryGroupId(eventId: number): number {
+    return CTravelEvent.take(eventId)?.story_1 ?? 0;
+  }
+
+  // --- confidants ---
+
   /** When the player met a confidant on a journey; -1 for never. */
-  static getKnowTime(_confidantId: number): number {
-    return -1;
+  static getKnowTime(cId: number): number {
+    const time = TravelUtils.getTravelModel().confidantDate.get(cId)?.get_to_know_time ?? 0;
+    return time > 0 ? time : NEVER;
+  }
+  static getProgress(cId: number): number {
+    return TravelUtils.getTravelModel().progressConfidant.get(cId)?.progress ?? 0;
+  }
+  /** The influence of an acquaintance, else how near the player is. */
+  static getYxlOrHgd(cId: number): number {
+    return TravelUtils.getTravelModel().confidantDate.get(cId)?.data ?? TravelUtils.getProgress(cId);
+  }
+  /** Points that make an acquaintance of somebody who is met on the way; none for others. */
+  static pointsToMeet(cId: number): number | undefined {
+    const row = CBeautyGet.take(cId);
+    return row && row.condition in ETravelKonwType ? numbersIn(`[${row.param}]`)[0] : undefined;
+  }
+
+  /** Who can be met at a place; the latest acquaintance first. */
+  static getZhijiList(spot: Readonly<CTravel> | null): number[] {
+    return [...numbersIn(spot?.Get_id)].sort(TravelUtils.sortZHIJI);
+  }
+  static getPSXFList(): number[] {
+    return rowsOf(CBeautyGet)
+      .filter(({ condition }) => condition === ETravelKonwType.CONDTION_TYPE)
+      .map(({ id }) => id)
+      .sort(TravelUtils.sortZHIJI);
+  }
+  static sortZHIJI(a: number, b: number): number {
+    return TravelUtils.getKnowTime(b) - TravelUtils.getKnowTime(a);
+  }
+
+  // --- allied families ---
+
+  static getSjList(): readonly proto.FriendStruct[] {
+    return TravelUtils.getTravelModel().sjList;
+  }
+  static getSjListDataByRoleId(roleId: string): proto.FriendStruct | null {
+    return TravelUtils.getSjList().find(({ simpleRoleDate }) => simpleRoleDate?.roleId === roleId) ?? null;
   }
 }
 

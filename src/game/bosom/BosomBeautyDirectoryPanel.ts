@@ -1,0 +1,26 @@
+import { BaseView } from "../../core/view/BaseView";
+import { rowsOf } from "../../data/rows";
+import { CRank } from "../../data/tables";
+import type { BosomBeautyItem } from "./BosomBeautyItem";
+
+/** Who bears which title, the highest first. */
+export class BosomBeautyDirectoryPanel extends BaseView.of("BosomFriend/BosomBeautyDirectory") {
+  private ranks: readonly number[] = [];
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.parts.list.setRenderer(this.drawRank, this);
+  }
+
+  override initData(): void {
+    this.ranks = rowsOf(CRank)
+      .map(({ id }) => id)
+      .sort((a, b) => b - a);
+    this.parts.list.count = this.ranks.length;
+    this.parts.list.scrollToItem(0);
+  }
+
+  private drawRank(index: number, row: BosomBeautyItem): void {
+    row.itemData = this.ranks[index] ?? 0;
+  }
+}

@@ -1,0 +1,173 @@
+import { App } from "../../core/App";
+import { BaseController } from "../../core/module/BaseController";
+import type { Messages } from "../../core/module/messages";
+import { SoundConst } from "../../core/sound/SoundConst";
+import { NetMsg } from "../../net/NetMsg";
+import type { proto } from "../../net/proto";
+import { timers } from "../../platform/time/Timers";
+import type { BosomData } from "./BosomData";
+import { BosomModel } from "./BosomModel";
+import { BosomRedPointMgr } from "./BosomRedPointMgr";
+
+declare module "../../core/notice/AppConst" {
+  interface NoticeBodies {
+    /** Another player's confidants. */
+    BOSOM_LIST_VISIT_UPDATE: { readonly roleId: string; readonly confidants: readonly BosomData[] };
+    /** The earn skill that was raised, if it was one. */
+    Bosom_Update_Info: proto.earnSkill | undefined;
+    /** What they have gained. */
+    Bosom_Give_Item: readonly [influence: number, honour: number, confidantId: number];
+  }
+}
+
+const SECOND = 1000;
+/** Whoever is given something laughs, which is worth seeing. */
+const BELOW_FACES = 0.45;
+const [TEN, ONE] = [1, -1];
+
+/** Asks for all that can be done with confidants, and keeps them as the server tells. */
+export class BosomCtrl extends BaseController {
+  override readonly model = new BosomModel();
+  readonly redPointMgr = new BosomRedPointMgr(this.model);
+
+  override readonly messages: Messages = {
+    SCBeautyList: (list) => this.onList(list),
+    SCknowBeauty: ({ confidant }) => confidant && this.onMet(confidant),
+    SCUpdateConfidantDate: ({ updateObj }) => {
+      if (updateObj && this.model.SC_UpdateConfidantDate(updateObj))
+        this.sendNotification("Bosom_Update_Info");
+    },
+
+    SCTalkHeart: {
+      done: (reply) => this.onTalk(reply),
+      refused: () => App.ViewMgr.closePanel("BosomTalkHeartPanel"),
+      tells: "Bosom_TalkHeart_Update",
+      closes: "BosomTalkHeartPanel",
+    },
+    SCRecoverySpiritProcess: {
+      done: (reply) => this.model.SC_RecoverySpiritProcess(reply),
+      tells: "Bosom_Power_Update",
+    },
+    SCPlay: ({ cId, up_date }) => App.ViewMgr.openPanel("BosomTalkOneResultPanel", [cId, up_date], true),
+    SCCreatePupil: ({ pupils }) => App.ViewMgr.openPanel("BosomGetPupilPanel", [pupils], true),
+
+    SCGiveGift: (reply) => this.onGift(reply),
+    SCUpBeautyEarnSkill: (reply) => {
+      this.model.SC_UpBeautyEarnSkill(reply);
+      this.sendNotification("Bosom_Update_Info", reply.upSkill ?? undefined);
+    },
+    SCUpFateSkill: {
+      done: (reply) => {
+        this.model.SC_UpFateSkill(reply);
+        App.SoundMgr.playEffect(SoundConst.BTN_LEVEL_UP);
+      },
+      tells: ["Bosom_Update_Info", "BOSOM_Fate_Skill_UPDATE"],
+    },
+    SCSendSkill: (push) => {
+      if (!push.cId || !push.earn.length) return;
+      this.model.SC_SendSkill(push);
+      this.sendNotification("Bosom_Act_New_Skill");
+    },
+    SCUpBeautyGoodName: {
+      done: (reply) => this.model.SC_UpBeautyGoodName(reply),
+      tells: ["Bosom_Update_Info", "Bosom_BeautyName_Up_Update"],
+    },
+    SCChangeConfidantFashion: {
+      done: (reply) => this.model.SC_ChangeConfidantFashion(reply),
+      tells: "Bosom_Changed_Clothes",
+    },
+    SCGetNobleTarget: {
+      done: ({ missionData }) => missionData && this.model.targetDict.set(missionData.missionId, missionData),
+      tells: "Bosom_Target_Info",
+    },
+  };
+
+  // --- requests ---
+
+  CS_BeautyListVisit(roleId: string): void {
+    this.sendNetMsg(NetMsg.CSBeautyList, { roleId });
+  }
+  CS_TalkHeart(isTen: boolean): void {
+    this.sendOnce(NetMsg.CSTalkHeart, { ten: isTen ? TEN : ONE });
+  }
+  CS_GiveGift(cId: number, itemId: number, count: number): void {
+    this.sendOnce(NetMsg.CSGiveGift, { cId, itemId, count });
+  }
+  CS_RecoverySpiritProcess(): void {
+    this.sendNetMsg(NetMsg.CSRecoverySpiritProcess, {});
+  }
+  /** Type 1 pays with the item for skills, 2 with silver. */
+  CS_UpBeautyEarnSkill(cId: number, index: number, type: 1 | 2): void {
+    this.sendOnce(NetMsg.CSUpBeautyEarnSkill, { cId, index, type });
+  }
+  /** Type 1 is a love skill, 2 an escort skill. */
+  CS_UpFateSkill(cId: number, skillId: number, type: 1 | 2): void {
+    this.sendOnce(NetMsg.CSUpFateSkill, { cId, skillId, type });
+  }
+  /** Type 1 is an outing for gold, 2 a tour on the lake. */
+  CS_Play(cId: number, type: 1 | 2): void {
+    this.sendOnce(NetMsg.CSPlay, { cId, type });
+  }
+  CS_UpBeautyGoodName(cId: number): void {
+    this.sendOnce(NetMsg.CSUpBeautyGoodName, { cId });
+  }
+  CS_GetOrUpConfidantFashion(cId: number, fId: number): void {
+    this.sendOnce(NetMsg.CSGetOrUpConfidantFashion, { cId, fId });
+  }
+  /** Skin 0 is the confidant's own look. */
+  CS_ChangeConfidantFashion(cId: number, fId: number): void {
+    this.sendOnce(NetMsg.CSChangeConfidantFashion, { cId, fId });
+  }
+  CS_GetNobleTarget(nobleId: number): void {
+    this.sendNetMsg(NetMsg.CSGetNobleTarget, { nobleId });
+  }
+
+  // --- answers ---
+
+  private onList(list: proto.SCBeautyList): void {
+    if (list.roleId !== App.roleData.id) {
+      const confidants = this.model.packageListData(list);
+      this.sendNotification("BOSOM_LIST_VISIT_UPDATE", { roleId: list.roleId, confidants });
+      return;
+    }
+    this.model.SC_BeautyList(list);
+    this.sendNotification("Bosom_List_Update");
+    timers.start(SECOND, -1, this.recoverSpirit, this);
+  }
+
+  /** A journey tells by itself whom the player has met. */
+  private onMet(confidant: proto.Confidant): void {
+    this.model.SC_knowBeauty(confidant);
+    this.sendNotification("Bosom_List_Update");
+    if (!App.ViewMgr.isShow("TravelMainPanel")) App.ViewMgr.openPanel("BosomGetPanel", [confidant.cId], true);
+    this.sendNotification("Bosom_Activity_Update");
+  }
+
+  private onTalk(reply: proto.SCTalkHeart): void {
+    this.model.SC_TalkHeart(reply);
+    const [first] = reply.list;
+    if (reply.ten !== ONE) App.ViewMgr.openPanel("BosomTalkTenResultPanel", [reply.list], true);
+    else if (first) App.ViewMgr.openPanel("BosomTalkOneResultPanel", [first.cId, first.up_date], true);
+  }
+
+  private onGift(reply: proto.SCGiveGift): void {
+    const confidant = this.model.getOneInfo(reply.cId);
+    if (!confidant) return;
+    const gains = [reply.fover - confidant.fovar, reply.charm - confidant.charm] as const;
+    this.model.SC_GiveGift(reply);
+    this.sendNotification("Bosom_Update_Info");
+    App.TipsMgr.ScaleTips("贈送成功", undefined, BELOW_FACES);
+    this.sendNotification("Bosom_Give_Item", [Math.max(0, gains[0]), Math.max(0, gains[1]), reply.cId]);
+  }
+
+  // --- spirit ---
+
+  /** The server alone knows how fast spirit comes back: once a point is due it is asked until it has answered. */
+  private recoverSpirit(): void {
+    const { powerCount, recoverTime } = this.model;
+    const limit = App.roleData.identityGradeVO?.talk_limit ?? 0;
+    if (powerCount < limit && recoverTime > 0 && recoverTime <= App.TimerMgr.serverUnixtime) {
+      this.CS_RecoverySpiritProcess();
+    }
+  }
+}

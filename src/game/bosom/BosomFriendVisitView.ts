@@ -1,0 +1,66 @@
+import type { NoticeBodies } from "../../core/notice/AppConst";
+import { BaseView } from "../../core/view/BaseView";
+import { inRows } from "../../ui/choose/cardRows";
+import type { BosomData } from "./BosomData";
+import type { BosomLineItem } from "./BosomLineItem";
+import { BosomUtils } from "./BosomUtils";
+
+const OPENING_SWING = 7;
+
+/** The confidants of another player. */
+export class BosomFriendVisitView extends BaseView.of("BosomFriend/BosomFriendVisitView") {
+  static override sample = () => ["900001"];
+
+  override extraParams: [roleId: string];
+  private rows: readonly BosomData[][] = [];
+
+  override initSkin(): void {
+    this.isFullScene = true;
+    this.parts.list_show.setRenderer(this.drawRow, this);
+  }
+
+  override addEvent(): void {
+    this.onNotices({ BOSOM_LIST_VISIT_UPDATE: this.onList });
+  }
+
+  override initData(): void {
+    BosomUtils.Model.isVisitMode = true;
+    this.showAll([]);
+    // Whether there is anybody isn't known yet.
+    this.pages.state.selectedPage = "some";
+  }
+
+  override askServer(): void {
+    BosomUtils.Ctrl.CS_BeautyListVisit(this.extraParams[0]);
+  }
+
+  override onDispose(): void {
+    BosomUtils.Model.isVisitMode = false;
+    this.showAll([]);
+  }
+
+  /** It may be the late list of somebody visited before. */
+  private onList({ roleId, confidants }: NoticeBodies["BOSOM_LIST_VISIT_UPDATE"]): void {
+    if (roleId !== this.extraParams[0]) return;
+    const isFirst = !this.rows.length;
+    this.showAll(confidants);
+    if (isFirst)
+      for (const line of this.parts.list_show.rowsInView) (line as BosomLineItem).swing(OPENING_SWING);
+  }
+
+  private showAll(confidants: readonly BosomData[]): void {
+    const { list_show, txt_count, txt_friendship, txt_charm } = this.parts;
+    const sum = (field: "fovar" | "charm") => confidants.reduce((total, one) => total + one[field], 0);
+    this.rows = inRows(confidants);
+    this.pages.state.selectedPage = confidants.length ? "some" : "nobody";
+    list_show.count = this.rows.length;
+    txt_count.text = `貴族數量：${confidants.length}`;
+    txt_friendship.text = `總影響力:${sum("fovar")}`;
+    txt_charm.text = `總榮譽:${sum("charm")}`;
+  }
+
+  private drawRow(index: number, row: BosomLineItem): void {
+    const confidants = this.rows[index];
+    if (confidants) row.itemData = confidants;
+  }
+}

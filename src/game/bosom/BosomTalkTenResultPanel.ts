@@ -1,0 +1,42 @@
+import { MovieClipBase } from "../../core/clips/MovieClipBase";
+import { PoolMgr } from "../../core/collections/PoolMgr";
+import { BaseView } from "../../core/view/BaseView";
+import type { proto } from "../../net/proto";
+import { BosomUtils } from "./BosomUtils";
+import type { TalkCard } from "./TalkCard";
+
+/** Whom the player has talked with; somebody who came twice has two cards. */
+export class BosomTalkTenResultPanel extends BaseView.of("BosomFriend/BosomTalkTenResult") {
+  static override sample(): unknown[] {
+    return [BosomUtils.getActBosomAry().map(({ cId }, i) => ({ cId, up_date: 10 + i }))];
+  }
+
+  override extraParams: [talks: readonly proto.upBeauty[]];
+  private talks: readonly proto.upBeauty[] = [];
+  private petals: MovieClipBase | null;
+
+  override initSkin(): void {
+    this.isFullScene = this.clickClose = this.default_show_hide_animation = true;
+    this.parts.list.setRenderer(this.drawCard, this);
+  }
+
+  override initData(): void {
+    this.talks = this.extraParams[0].filter(({ cId }) => BosomUtils.bosomIsAct(cId));
+    const { list, comp_effect } = this.parts;
+    list.count = this.talks.length;
+    list.scrollToItem(0);
+    this.petals = PoolMgr.create(MovieClipBase, "BosomTalkTenResultPanel");
+    comp_effect.addChild(this.petals);
+    this.petals.playMcByName("appointment");
+  }
+
+  override onDispose(): void {
+    if (this.petals) PoolMgr.recover(this.petals);
+    this.petals = null;
+  }
+
+  private drawCard(index: number, card: TalkCard): void {
+    const talk = this.talks[index];
+    if (talk) card.setData(talk);
+  }
+}

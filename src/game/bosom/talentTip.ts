@@ -1,0 +1,34 @@
+import type { Screens } from "../../../build/types/screens";
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { CPupilQuality } from "../../data/tables";
+import type { Component } from "../../platform/kit/Component";
+import type { KitPart } from "../../platform/kit/KitObject";
+import { createObject } from "../../platform/kit/Packages";
+import { BagConsts } from "../../ui/items/BagConsts";
+
+type Tip = Component<Screens["BosomFriend/talentTip"]>;
+type Side = "now" | "next";
+
+let shared: Tip | undefined;
+
+/** What children of some talent bring; on request the next better talent beside it. */
+export function talentTip(quality: number, compares: boolean): KitPart {
+  shared ??= createObject("BosomFriend/talentTip") as unknown as Tip;
+  const next = compares ? CPupilQuality.take(quality + 1) : null;
+  shared.pages.c1.selectedPage = next ? "both" : "one";
+  shared.width = next ? shared.designWidth : shared.designWidth / 2;
+  fill(shared, "now", CPupilQuality.take(quality));
+  fill(shared, "next", next);
+  return shared;
+}
+
+function fill({ parts }: Tip, side: Side, row: Readonly<CPupilQuality> | null): void {
+  if (!row) return;
+  parts[`txt_quality_${side}`].text = row.quaDec;
+  parts[`loader_basic_${side}`].url = EuiUtils.getItemUrl(BagConsts.Know_Coin);
+  parts[`txt_basic_${side}`].text = `+${EuiUtils.percentDesc(row.basicEffect)}`;
+  parts[`loader_book_${side}`].url = EuiUtils.getItemUrl(BagConsts.Official_Career_Way);
+  parts[`txt_book_${side}`].text = `+${row.book}`;
+  parts[`loader_power_${side}`].url = "ui://UILibNew/GYZY_ZL_tubiao";
+  parts[`txt_power_${side}`].text = EuiUtils.percentDesc(row.qualityEffect);
+}

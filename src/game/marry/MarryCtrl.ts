@@ -1,0 +1,88 @@
+import { App } from "../../core/App";
+import { BaseController } from "../../core/module/BaseController";
+import type { Messages } from "../../core/module/messages";
+import type { proto } from "../../net/proto";
+import { MarryModel } from "./MarryModel";
+import type { MarryProposalView } from "./MarryProposalView";
+import { MarryReq } from "./MarryReq";
+import { type MarryVo, toEntry } from "./MarryVo";
+
+declare module "../../core/notice/AppConst" {
+  interface NoticeBodies {
+    UPDATE_UNIONLIST: readonly MarryVo[];
+    UPDATE_PLAYERLIST: readonly proto.MarriagePlayerStruct[];
+    UPDATE_QUERYROLEINFO: proto.MarriagePlayerStruct;
+  }
+}
+
+const MARRIED = 1;
+/** By the state that a proposal has now; state 4 goes without saying. */
+const tips = ["取消成功!", "聯姻成功!", "聯姻成功!", "聯姻成功!"];
+
+export class MarryCtrl extends BaseController {
+  override readonly model = new MarryModel();
+
+  override readonly messages: Messages = {
+    SCPuilUnmarriage: { done: (lists) => this.model.setUnMarryList(lists), tells: "UPDATEMARRYLIST" },
+    SCAllProposalList: {
+      done: ({ pps }) => {
+        this.model.allServiceList = pps.flatMap(toEntry);
+      },
+      tells: "UPDATE_ALLSERVICELIST",
+    },
+    SCunionProposalListResult: ({ pupilList }) => {
+      this.model.allUnionList = pupilList.flatMap(toEntry);
+      this.sendNotification("UPDATE_UNIONLIST", this.model.allUnionList);
+    },
+    SCToProposalToMe: {
+      done: ({ pps }) => {
+        this.model.myServiceList = pps.flatMap(toEntry);
+      },
+      tells: "UPDATE_MYSERVICELIST",
+    },
+    SCProposalTo: ({ index, p }) => this.onProposal(index, p),
+    SCUnitMarriageTo: (answer) => this.onAnswer(answer),
+    SCOpenOrCloseReuseProposalRequir: {
+      done: ({ state }) => {
+        this.model.openStatus = state;
+      },
+      tells: "UPDATE_MYSERVICELIST",
+    },
+    SCGetMarriagePlayerList: ({ playerObj }) => {
+      this.model.playerList = playerObj;
+      this.sendNotification("UPDATE_PLAYERLIST", playerObj);
+    },
+    SCQueryRoleMessageByRoleId: ({ queryRoleObj }) => {
+      if (queryRoleObj) this.sendNotification("UPDATE_QUERYROLEINFO", queryRoleObj);
+    },
+  };
+
+  protected override onLogin(): void {
+    MarryReq.CSPuilUnmarriage();
+  }
+
+  /** The panel may show somebody else by now. */
+  private onProposal(index: number, pupil: proto.pupil | null | undefined): void {
+    if (!pupil) return;
+    this.model.propose(index, pupil);
+    this.sendNotification("UPDATEMARRYLIST");
+    const tip = tips[pupil.state];
+    if (tip) App.TipsMgr.ScaleTips(tip);
+    const panel = App.ViewMgr.viewClzObj("MarryProposalView") as MarryProposalView | null;
+    if (panel?.isShowing && panel.extraParams[0]?.index === index) panel.hide();
+  }
+
+  private onAnswer({ oparetion, index, pupil: couple }: proto.SCUnitMarriageTo): void {
+    if (oparetion !== MARRIED) {
+      this.model.refuse(index);
+      this.sendNotification("UPDATE_MYSERVICELIST");
+    } else if (couple) {
+      this.model.marry(index, couple);
+      this.sendNotification("UPDATEMARRYLIST");
+      App.ViewMgr.openPanel("MarrySussView", [couple], true);
+    }
+    for (const panel of ["MarryProposalView", "MarrySelectPupilView", "MarryLocaListView"] as const) {
+      App.ViewMgr.closePanel(panel);
+    }
+  }
+}

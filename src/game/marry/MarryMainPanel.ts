@@ -1,0 +1,101 @@
+import type { Screens } from "../../../build/types/screens";
+import { App } from "../../core/App";
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { EventMgr } from "../../core/events/EventMgr";
+import { BaseView } from "../../core/view/BaseView";
+import type { Component } from "../../platform/kit/Component";
+import { createObject } from "../../platform/kit/Packages";
+import { root } from "../../platform/kit/Root";
+import { hangBadge } from "../../ui/badge/news";
+import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { EsystemType } from "../../ui/open/EsystemType";
+import type { MarryItem } from "./MarryItem";
+import { MarryReq } from "./MarryReq";
+import { type EpupilMarryStatus, MarryUtils } from "./MarryUtils";
+
+/** Places in the feature that can have news. */
+const PROPOSALS = 1;
+const CHAT_OVER_VIEWS = 1;
+const CHAT_HOME = 0;
+
+/** The hall of weddings: who waits, who is married, and who prefers to stay alone. */
+export class MarryMainPanel extends BaseView.of("Marry/MarryMainPanel") {
+  static override readonly FuncId = EsystemType.MARRY_SYS;
+
+  private totals: Component<Screens["Marry/MarryDetial"]> | undefined;
+
+  override initSkin(): void {
+    this.isFullScene = true;
+    const { list, combox, btn_myservice } = this.parts;
+    list.setRenderer(this.drawRow, this);
+    combox.side = "above";
+    combox.selectedIndex = 0;
+    const badges = RedPointUtil.Model;
+    hangBadge(
+      btn_myservice,
+      () => MarryUtils.getMarryModel().firstCheck && badges.getRPModuleFlag(EsystemType.MARRY_SYS, PROPOSALS),
+    );
+  }
+
+  override addEvent(): void {
+    this.onTaps({
+      btn_detail: this.showTotals,
+      btn_myservice: () => App.ViewMgr.openPanel("MarryLocaListView"),
+      btn_crossservice: () => App.TipsMgr.ScaleTips("暫未開放"),
+      btn_rank: () => App.ViewMgr.openPanel("MarryRankView"),
+    });
+    this.onPages({ c_tab: this.turnTo });
+    EventMgr.addEvent(this.parts.combox, "change", this.turnTo, this);
+    this.onNotices({ UPDATEMARRYLIST: this.draw, RedPoint_Update: this.onBadges });
+  }
+
+  override initData(): void {
+    this.pages.c_tab.selectSilently(0);
+    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", CHAT_OVER_VIEWS);
+    this.turnTo();
+  }
+
+  override askServer(): void {
+    MarryReq.CSPuilUnmarriage();
+  }
+
+  override onDispose(): void {
+    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", CHAT_HOME);
+  }
+
+  private get status(): EpupilMarryStatus {
+    return this.pages.c_tab.selectedIndex;
+  }
+
+  private get rows() {
+    return MarryUtils.getPupilList(this.status, Number(this.parts.combox.value));
+  }
+
+  private turnTo(): void {
+    this.draw();
+    this.parts.list.scrollToItem(0);
+  }
+
+  private draw(): void {
+    const { length } = this.rows;
+    this.parts.list.count = length;
+    this.parts.txt_num.text = String(length);
+    this.pages.c_noData.selectedPage = length ? "list" : "nobody";
+  }
+
+  private drawRow(index: number, item: MarryItem): void {
+    const row = this.rows[index];
+    if (row) item.setData(row, this.status);
+  }
+
+  private onBadges(systems: readonly number[]): void {
+    if (systems.includes(EsystemType.MARRY_SYS)) MarryUtils.getMarryModel().firstCheck = true;
+  }
+
+  private showTotals(): void {
+    this.totals ??= createObject("Marry/MarryDetial") as unknown as NonNullable<typeof this.totals>;
+    this.totals.parts.txt_allNum.text = String(MarryUtils.getPupilNum());
+    this.totals.parts.txt_allMoney.text = EuiUtils.overLength(MarryUtils.getPupilMoney());
+    root.popups.show(this.totals, this.parts.btn_detail, "below");
+  }
+}

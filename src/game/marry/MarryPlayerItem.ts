@@ -1,0 +1,78 @@
+import { App } from "../../core/App";
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { SoundConst } from "../../core/sound/SoundConst";
+import { CN } from "../../core/text/CN";
+import { countDown, stopCountDown } from "../../core/time/countDown";
+import { BaseItemView } from "../../core/view/BaseItemView";
+import type { proto } from "../../net/proto";
+import { RoleUtils } from "../../net/role/RoleUtils";
+import { MarryReq, MarryWay } from "./MarryReq";
+import { headOf, type MarryVo } from "./MarryVo";
+
+/** A family that can be asked, or somebody for whom a family asks. */
+export class MarryPlayerItem extends BaseItemView.of("Marry/playItem") {
+  private family: proto.MarriagePlayerStruct | null = null;
+  /** The own child, or who asks for one. */
+  private entry: MarryVo;
+
+  override addEvent(): void {
+    this.onTaps({ btn_marry: this.marry, btn_cancel: this.refuse });
+  }
+
+  setData(family: proto.MarriagePlayerStruct | null, entry: MarryVo): void {
+    this.family = family;
+    this.entry = entry;
+    this.pages.c_hasRefuse.selectedPage = family ? "family" : "proposal";
+    this.parts.btn_marry.title = family ? "提親" : "應允";
+    stopCountDown(this.parts.txt_time);
+    if (family) this.showFamily(family);
+    else this.showSuitor(entry);
+    this.parts.btn_head.isShowName(false);
+  }
+
+  private showFamily({
+    roleName,
+    moneySpeed,
+    onlineTime,
+    headId,
+    headBox,
+  }: proto.MarriagePlayerStruct): void {
+    const { btn_head, txt_name, txt_money, txt_time } = this.parts;
+    btn_head.setItemData(RoleUtils.getHeadUrl(headId) ?? "", roleName);
+    btn_head.setHeadBox(headBox);
+    txt_name.text = roleName;
+    txt_money.text = EuiUtils.overLength(moneySpeed);
+    txt_time.text = onlineText(onlineTime, App.TimerMgr.serverUnixTimeSec);
+  }
+
+  private showSuitor({ pupil, endMs }: MarryVo): void {
+    const { btn_head, txt_name, txt_money, txt_time } = this.parts;
+    btn_head.setItemData(headOf(pupil).headIcon, pupil.pupilName);
+    txt_name.text = `${pupil.pupilName}　${pupil.roleName}`;
+    txt_money.text = EuiUtils.overLength(pupil.moneySpeed);
+    txt_time.text = "";
+    if (pupil.time > 0) countDown(txt_time, endMs);
+  }
+
+  private marry(): void {
+    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
+    if (this.family) MarryReq.propose(MarryWay.family, this.entry.index, this.family.roleId);
+    else App.ViewMgr.openPanel("MarrySelectPupilView", [this.entry]);
+  }
+
+  private refuse(): void {
+    MarryReq.refuse(this.entry.index, this.entry.pupil.pupilName);
+  }
+}
+
+const [MINUTE, HOUR, DAY_HOURS] = [60, 3600, 24];
+
+/** Since when a family is away; 0 while it is here. */
+export function onlineText(since: number, nowSeconds: number): string {
+  if (!since) return CN.MARRY_ONLINE;
+  const seconds = Math.floor(nowSeconds - since / 1000);
+  const hours = Math.floor(seconds / HOUR);
+  if (seconds < MINUTE) return "剛剛";
+  if (hours < 1) return `${Math.floor(seconds / MINUTE)}分鐘前`;
+  return hours <= DAY_HOURS ? `${hours}小時前` : `${Math.floor(hours / DAY_HOURS)}天前`;
+}

@@ -1,0 +1,146 @@
+import { App } from "../../core/App";
+import { CTextId } from "../../core/text/CTextId";
+import { BaseView } from "../../core/view/BaseView";
+import type { proto } from "../../net/proto";
+import type { MarryItem2 } from "./MarryItem2";
+import type { MarryPlayerItem } from "./MarryPlayerItem";
+import { MarryReq, MarryWay } from "./MarryReq";
+import { MarryUtils } from "./MarryUtils";
+import type { MarryVo } from "./MarryVo";
+import { sampleEntry } from "./sampleChild";
+
+/** `friend` of a family: linked to the player's, advised by the server, or both. */
+const allied = [1, 3];
+const advised = [2, 3];
+const lists = [
+  { title: "推薦列表", holds: advised },
+  { title: "邦交列表", holds: allied },
+] as const;
+
+const ROLE_ID = /^\d+$/;
+
+/** Finds somebody for one of the player's children. */
+export class MarryProposalView extends BaseView.of("Marry/MarryProposalView") {
+  static override sample = sampleEntry;
+
+  override extraParams: [own: MarryVo];
+  /** Of the way that is chosen. */
+  private rows: readonly MarryVo[] = [];
+  private families: readonly proto.MarriagePlayerStruct[] = [];
+  private shownList: 0 | 1 = 0;
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.parts.list.setRenderer(this.drawRow, this);
+    this.parts.playList.setRenderer(this.drawFamily, this);
+  }
+
+  override addEvent(): void {
+    this.onTaps({ btn_marry: this.publish, btn_changeList: this.changeList, btn_query: this.lookUp });
+    this.onPages({ c_tab: this.turnTo });
+    this.onNotices({
+      UPDATE_ALLSERVICELIST: () => this.way === MarryWay.server && this.showRows(MarryUtils.getAllList()),
+      UPDATE_UNIONLIST: (rows) => this.way === MarryWay.guild && this.showRows(rows),
+      UPDATE_PLAYERLIST: this.onFamilies,
+      UPDATE_QUERYROLEINFO: this.onFound,
+    });
+  }
+
+  override initData(): void {
+    this.pages.c_tab.selectSilently(0);
+    this.parts.txt_desc.text = App.LangMgr.format(CTextId.cId_412001);
+    this.parts.txt_own.text = `為${this.own.pupil.pupilName}覓良緣`;
+    this.parts.txt_input.text = "";
+    this.shownList = 0;
+    this.showRows([]);
+    this.showFamilies();
+  }
+
+  override askServer(): void {
+    const { sex } = this.own.pupil;
+    if (this.way === MarryWay.server) MarryReq.CSAllProposalList(sex);
+    else if (this.way === MarryWay.guild) MarryReq.reqCSgetUnionProposalList(sex);
+    else MarryReq.CSGetMarriagePlayerList();
+  }
+
+  private get own(): MarryVo {
+    return this.extraParams[0];
+  }
+
+  private get way(): MarryWay {
+    return this.pages.c_tab.selectedIndex + 1;
+  }
+
+  /** What was listed belongs to the other tab. */
+  private turnTo(): void {
+    this.showRows([]);
+    this.showFamilies();
+    this.askServer();
+  }
+
+  private showRows(rows: readonly MarryVo[]): void {
+    this.rows = rows;
+    this.parts.list.count = rows.length;
+    this.showEmptiness();
+  }
+
+  private drawRow(index: number, item: MarryItem2): void {
+    const row = this.rows[index];
+    if (row) item.setData(row, this.own, this.way);
+  }
+
+  private showEmptiness(): void {
+    const { length } = this.way === MarryWay.family ? this.listed : this.rows;
+    this.pages.c_noData.selectedPage = length ? "list" : "nobody";
+  }
+
+  // --- families ---
+
+  private get listed(): proto.MarriagePlayerStruct[] {
+    const { holds } = lists[this.shownList];
+    return this.families.filter(({ friend }) => holds.includes(friend));
+  }
+
+  private onFamilies(families: readonly proto.MarriagePlayerStruct[]): void {
+    this.families = families;
+    this.showFamilies();
+  }
+
+  private showFamilies(): void {
+    const { txt_listname, btn_changeList, playList } = this.parts;
+    txt_listname.text = lists[this.shownList].title;
+    btn_changeList.title = lists[this.shownList ? 0 : 1].title;
+    playList.count = this.listed.length;
+    this.pages.c_found.selectedPage = "none";
+    this.showEmptiness();
+  }
+
+  private drawFamily(index: number, item: MarryPlayerItem): void {
+    const family = this.listed[index];
+    if (family) item.setData(family, this.own);
+  }
+
+  private changeList(): void {
+    this.shownList = this.shownList ? 0 : 1;
+    this.showFamilies();
+  }
+
+  private lookUp(): void {
+    const roleId = this.parts.txt_input.text.trim();
+    // Whoever was found before isn't the answer; without a number all are listed again.
+    this.showFamilies();
+    if (ROLE_ID.test(roleId)) MarryReq.CSQueryRoleMessageByRoleId(roleId);
+  }
+
+  private onFound(family: proto.MarriagePlayerStruct): void {
+    if (this.way !== MarryWay.family) return;
+    this.pages.c_found.selectedPage = "family";
+    this.pages.c_noData.selectedPage = "list";
+    this.parts.btn_playItem.setData(family, this.own);
+  }
+
+  private publish(): void {
+    if (this.way !== MarryWay.family) MarryReq.propose(this.way, this.own.index);
+    this.hide();
+  }
+}

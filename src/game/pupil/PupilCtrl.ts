@@ -1,0 +1,106 @@
+import { App } from "../../core/App";
+import { BaseController } from "../../core/module/BaseController";
+import type { Messages } from "../../core/module/messages";
+import type { Tick } from "../../core/time/Tick";
+import type { proto } from "../../net/proto";
+import { timers } from "../../platform/time/Timers";
+import { drawBadges } from "../../ui/badge/news";
+import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { PupilModel } from "./PupilModel";
+import { PupilReq } from "./PupilReq";
+
+const SECOND = 1000;
+const NEXT_LESSON_MS = 100;
+
+export class PupilCtrl extends BaseController {
+  override readonly model = new PupilModel();
+  /** Who came of age together, to be shown one after the other. */
+  private adultList: readonly proto.pupil[] = [];
+  private nextLesson: Tick | null = null;
+
+  override readonly messages: Messages = {
+    SCPupilSoltList: ({ soltArray }) => this.onList(soltArray),
+    SCNameGiving: {
+      done: ({ solt }) => this.change(solt),
+      tells: "PUPIL_DATA_UPDATE",
+      // Nothing else can go wrong with a school that is open.
+      refused: "金币不足!",
+    },
+    SCEducation: {
+      done: ({ solt }) => {
+        this.change(solt);
+        this.goOn();
+      },
+      tells: "PUPIL_DATA_UPDATE",
+    },
+    SCUseItemRecovery: {
+      done: ({ solt }) => {
+        this.change(solt);
+        RedPointUtil.handleReqPointUpdate(EsystemType.PUPIL);
+      },
+      tells: "PUPIL_DATA_UPDATE",
+    },
+    SCAdult: { done: ({ solt, p1 }) => this.onAdult(solt, p1), tells: "PUPIL_LIST_UPDATE" },
+  };
+
+  protected override regNotification(): void {
+    this.onNotices({ PUPIL_SOLECHANGE: this.endLessons, PUPIL_ADULT_NEXT: this.showAdult });
+  }
+
+  protected override onLogin(): void {
+    PupilReq.CSPupilSoltList();
+  }
+
+  private onList(seats: readonly proto.pupilSolt[]): void {
+    if (!seats.length) return;
+    this.model.fill(seats, App.TimerMgr.serverUnixtime);
+    timers.start(SECOND, -1, this.recover, this);
+    this.sendNotification("PUPIL_LIST_UPDATE");
+  }
+
+  private change(seat: proto.pupilSolt | null | undefined): void {
+    if (seat) this.model.change(seat, App.TimerMgr.serverUnixtime);
+  }
+
+  private recover(): void {
+    const limit = App.roleData.identityGradeVO?.train_limit ?? 0;
+    if (this.model.recover(App.TimerMgr.serverUnixtime, limit)) drawBadges();
+    this.sendNotification("PUPIL_CD_UPDATE");
+  }
+
+  // --- one lesson after the other ---
+
+  private goOn(): void {
+    const { isCheckOneKey, isLoop } = this.model;
+    if (!isCheckOneKey || !isLoop) return;
+    App.TimerMgr.unregTick(this.nextLesson);
+    this.nextLesson = App.TimerMgr.regTick(NEXT_LESSON_MS, this.onNextLesson, this);
+  }
+
+  private onNextLesson(): void {
+    this.nextLesson = null;
+    if (this.model.isLoop) this.sendNotification("PUPIL_ONEKEY");
+  }
+
+  private endLessons(): void {
+    this.model.isLoop = false;
+    App.TimerMgr.unregTick(this.nextLesson);
+    this.nextLesson = null;
+  }
+
+  // --- coming of age ---
+
+  private onAdult(seat: proto.pupilSolt | null | undefined, grown: readonly proto.pupil[]): void {
+    this.change(seat);
+    this.adultList = grown;
+    this.model.adultIndex = 0;
+    this.showAdult();
+    this.model.hasAdultPupil ||= grown.some(({ single }) => single === 0);
+  }
+
+  private showAdult(): void {
+    const adult = this.adultList[this.model.adultIndex];
+    if (adult) App.ViewMgr.openPanel("PupilAdultView", [adult], true);
+  }
+}

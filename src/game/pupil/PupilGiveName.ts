@@ -1,0 +1,47 @@
+import { AppConst } from "../../core/notice/AppConst";
+import { BaseView } from "../../core/view/BaseView";
+import { PupilReq } from "./PupilReq";
+import { PupilUtils } from "./PupilUtils";
+import type { PupilVo } from "./PupilVo";
+
+/** Sends a newborn to school; the name is the server's. */
+export class PupilGiveName extends BaseView.of("Pupil/PupilSetName") {
+  static override sample = () => [PupilUtils.getPupilList()[0]];
+
+  override extraParams: [seat: PupilVo];
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+  }
+
+  override addEvent(): void {
+    this.onTaps({ btn_select: this.enrol });
+  }
+
+  override initData(): void {
+    const { btnItem1, btnItem2, btnItem3, txt_name } = this.parts;
+    const schools = PupilUtils.getTeachType();
+    this.pages.c1_type.selectedIndex = 0;
+    txt_name.text = this.names.join("、");
+    for (const [place, button] of [btnItem1, btnItem2, btnItem3].entries()) {
+      const school = schools[place];
+      button.visible = school !== undefined;
+      if (school !== undefined) button.setData(school, place);
+    }
+  }
+
+  override onDispose(): void {
+    this.sendNotification(AppConst.CHECK_TASK_GUIDE_STATUS);
+  }
+
+  /** One for each of them. */
+  private get names(): string[] {
+    return this.extraParams[0].pupilData.pupils.map(({ pupilName }) => pupilName);
+  }
+
+  private enrol(): void {
+    const school = PupilUtils.getTeachType()[this.pages.c1_type.selectedIndex];
+    if (school) PupilReq.CSNameGiving(this.extraParams[0].index, school, this.names);
+    this.hide();
+  }
+}

@@ -1,0 +1,27 @@
+import { BaseView } from "../../core/view/BaseView";
+import { CTravel } from "../../data/tables";
+import type { GirlItem } from "./GirlItem";
+import { TravelConts } from "./TravelConts";
+import { TravelUtils } from "./TravelUtils";
+
+/** Whom one can meet at a place. */
+export class TravelGirlsView extends BaseView.of("Travel/TravelGirlsView") {
+  static override sample = () => [CTravel.take(5)];
+
+  override extraParams: [spot: Readonly<CTravel>];
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+  }
+
+  override initData(): void {
+    const [spot] = this.extraParams;
+    const people = TravelUtils.getZhijiList(spot);
+    this.setTitleStr(spot.spot_name);
+    this.parts.list.setRenderer((index, item: GirlItem) =>
+      item.setData(people[index] as number, TravelConts.TYPE_2),
+    );
+    this.parts.list.count = people.length;
+    this.pages.state.selectedPage = people.length ? "list" : "nobody";
+  }
+}

@@ -1,0 +1,238 @@
+import { App } from "../../core/App";
+import { SoundConst } from "../../core/sound/SoundConst";
+import { CTextId } from "../../core/text/CTextId";
+import { countDown, stopCountDown } from "../../core/time/countDown";
+import { ELocalStorageKey } from "../../core/util/ELocalStorageKey";
+import { Util } from "../../core/util/Util";
+import { BaseView } from "../../core/view/BaseView";
+import { CTravelEvent } from "../../data/tables";
+import { hangBadge } from "../../ui/badge/news";
+import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { BagConsts } from "../../ui/items/BagConsts";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { AwardKind, type AwardRecord } from "../../ui/reward/AwardRecord";
+import type { StoryParams } from "../story/StoryCtrl";
+import { StoryUtils } from "../story/StoryUtils";
+import { TravelConts } from "./TravelConts";
+import { TravelReq } from "./TravelReq";
+import { TravelScene } from "./TravelScene";
+import { TravelUtils } from "./TravelUtils";
+
+export const TRAVEL_TALE = "travel";
+const MUSIC = "bgm-youli";
+const NEXT_TIP_MS = 300;
+const [TITLE, TITLE_EFFECT] = ["ui://Travel/YL_BT_youli", "ui015"];
+
+/** The map of journeys. Whatever happens on the way is told at its place, then its awards are shown. */
+export class TravelMainPanel extends BaseView.of("Travel/TravelMainPanel") {
+  static override readonly FuncId = EsystemType.TRAVEL;
+
+  /** While the map glides to a place, nothing else opens. */
+  private canClickStatus = true;
+  /** The popup that this screen has opened and that is still to be closed. */
+  private waitsFor: "AwardView" | "BosomGetPanel" | undefined;
+
+  private scene: TravelScene;
+
+  private get model() {
+    return TravelUtils.getTravelModel();
+  }
+
+  override initSkin(): void {
+    this.isFullScene = true;
+    const { frame, btn_travel, btn_shijiao } = this.parts;
+    this.scene = new TravelScene(frame.parts.scene_travel);
+    const hasNews = (place: number) => () => RedPointUtil.Model.getRPModuleFlag(EsystemType.TRAVEL, place);
+    hangBadge(btn_travel, hasNews(TravelConts.TRAVELSUBMODULE1));
+    hangBadge(btn_shijiao, hasNews(TravelConts.TRAVELSUBMODULE2));
+  }
+
+  override addEvent(): void {
+    this.onTaps({
+      btn_travel: this.roll,
+      btn_shijiao: () => this.canClickStatus && App.ViewMgr.openPanel("TravelShijiaoView"),
+      btn_psxf: () => this.canClickStatus && App.ViewMgr.openPanel("TravelMeetView"),
+      travelMult: this.onTen,
+      btn_add: this.addSpirit,
+    });
+    this.onNotices({
+      TRAVEL_UPDATE: this.onMap,
+      TRAVEL_RETURN: this.onReturn,
+      STORY_PLAYOVER: this.onTold,
+      Com_Close_Reward_View: () => this.onClosed("AwardView"),
+      Com_Close_view: this.onClosed,
+    });
+  }
+
+  override initData(): void {
+    // Whoever left while the map was gliding finds it at rest.
+    this.holdStill(false);
+    this.waitsFor = undefined;
+    this.isCanTravel = true;
+    const stored = Util.getLocalStorage(this.storageKey);
+    if (stored) this.parts.travelMult.selected = Number(stored) !== 0;
+    this.showSpirit();
+    App.SoundMgr.playBg(MUSIC, this.clsName);
+  }
+
+  /** After a lost line, too: then a journey that was asked for is no longer on its way. */
+  override askServer(): void {
+    const isOnTheWay = !this.canClickStatus || this.waitsFor || App.ViewMgr.isShow("StoryMainView");
+    if (!isOnTheWay) this.isCanTravel = true;
+    TravelReq.CSTravelDate();
+  }
+
+  override onResize(): void {
+    super.onResize();
+    this.scene.fit(App.stage.height);
+  }
+
+  override onDispose(): void {
+    this.model.isTelling = false;
+  }
+
+  private get storageKey(): string {
+    return App.roleData.id + ELocalStorageKey.travelTen;
+  }
+
+  private get isCanTravel(): boolean {
+    return !this.model.isTelling;
+  }
+  private set isCanTravel(value: boolean) {
+    this.model.isTelling = !value;
+    this.parts.btn_travel.touchable = value;
+  }
+
+  // --- spirit ---
+
+  private showSpirit(): void {
+    const { cur_spirit, recoversAt } = this.model;
+    const { txt_tili, txt_cd } = this.parts;
+    const limit = App.roleData.identityGradeVO?.travel_limit ?? 0;
+    const isTired = cur_spirit !== undefined && cur_spirit <= 0;
+    txt_tili.text = `體力：${cur_spirit ?? 0}/${limit}`;
+    txt_tili.visible = !isTired;
+    txt_cd.visible = isTired;
+    stopCountDown(txt_cd);
+    if (isTired) countDown(txt_cd, recoversAt, { over: () => this.awake() });
+  }
+
+  /** The first point comes by itself. */
+  private awake(): void {
+    this.model.cur_spirit = 1;
+    this.showSpirit();
+  }
+
+  private addSpirit(): void {
+    const pill = BagConsts.TILIDAN;
+    if (App.BagUtils.getCountById(pill) > 0) App.BagUtils.openBagDetail(pill);
+    else App.BagUtils.openBagGetAccessView(pill);
+  }
+
+  // --- a journey ---
+
+  private onTen(): void {
+    const { travelMult } = this.parts;
+    if (!App.SysOpenMgr.checkIsOpen(EsystemType.TRAVEL_TEN, true).val) travelMult.selected = false;
+    Util.setLocalStorage(this.storageKey, travelMult.selected ? "1" : "0");
+  }
+
+  private roll(): void {
+    const { cur_spirit } = this.model;
+    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
+    if (cur_spirit === undefined || !this.isCanTravel) return;
+    if (cur_spirit > 0) {
+      this.isCanTravel = false;
+      TravelReq.CSTravel(this.parts.travelMult.selected);
+      return;
+    }
+    App.TipsMgr.ScaleTips(App.LangMgr.format(CTextId.cId_409001));
+    TravelReq.CSCheckTravetLimit();
+  }
+
+  /** Adventures that wait come when nothing else is under way. */
+  private onMap(): void {
+    this.showSpirit();
+    if (this.isCanTravel) this.playNoCompleteEvt();
+  }
+
+  private onReturn(event: [eventId: number] | undefined): void {
+    this.showSpirit();
+    if (!event) this.isCanTravel = true;
+    else if (this.model.travelCount > 0) this.showAward(true);
+    else this.showStory(event[0]);
+  }
+
+  /** The map glides to where it happens, the place shakes, then it is told. */
+  private showStory(eventId: number): void {
+    const { scene } = this;
+    const spot = scene.getCurrObj(CTravelEvent.take(eventId)?.spot_id ?? 0);
+    if (!spot) {
+      this.showAward();
+      return;
+    }
+    this.holdStill(true);
+    scene.glideTo(spot);
+    scene.playShake(spot, () => {
+      this.holdStill(false);
+      const story = TravelUtils.getStoryGroupId(eventId);
+      if (story) StoryUtils.openStory(story, TRAVEL_TALE);
+      else this.showAward();
+    });
+  }
+
+  private holdStill(isStill: boolean): void {
+    this.canClickStatus = !isStill;
+    this.scene.setButStatus(!isStill);
+  }
+
+  private onTold([, tag]: StoryParams): void {
+    if (tag === TRAVEL_TALE) this.showAward();
+  }
+
+  // --- what it brought ---
+
+  private showAward(isBatch = false): void {
+    const awards = [...this.model.awardList];
+    if (!awards.length) {
+      this.playNoCompleteEvt();
+      return;
+    }
+    this.waitsFor = "AwardView";
+    App.CommonMgr.showAwardView(awards, false, ...(isBatch ? [TITLE, TITLE_EFFECT] : []));
+    for (const [i, award] of awards.entries()) this.addTip(award, i * NEXT_TIP_MS);
+  }
+
+  /** People need no tip. */
+  private addTip({ type, baseId, count }: AwardRecord, delay: number): void {
+    const itemId = { [AwardKind.item]: baseId, [AwardKind.reputation]: BagConsts.SHENGWANG }[type];
+    const { topLayer } = App.LayerMgr;
+    if (itemId)
+      App.TimerMgr.regTick(
+        delay,
+        () => App.TipsMgr.ResGetTips(topLayer, itemId, count, false, "+", true),
+        this,
+      );
+  }
+
+  /** Others open such popups, too: only the own one counts, and not before it had its turn. */
+  private onClosed(popup: string): void {
+    if (this.waitsFor !== popup || App.ViewMgr.announcements.newest(popup)) return;
+    this.waitsFor = undefined;
+    this.playNoCompleteEvt();
+  }
+
+  private playNoCompleteEvt(): void {
+    const { model } = this;
+    const met = model.playJIshi.splice(0);
+    if (met.length) {
+      this.isCanTravel = false;
+      this.waitsFor = "BosomGetPanel";
+      for (const cId of met) App.ViewMgr.openPanel("BosomGetPanel", [cId], true);
+      return;
+    }
+    const next = model.takeNext();
+    this.isCanTravel = next === undefined;
+    if (next !== undefined) this.showStory(next);
+  }
+}

@@ -1,0 +1,22 @@
+import { App } from "../../core/App";
+import { CTextId } from "../../core/text/CTextId";
+import { BaseView } from "../../core/view/BaseView";
+import type { GirlItem } from "./GirlItem";
+import { TravelConts } from "./TravelConts";
+import { TravelUtils } from "./TravelUtils";
+
+/** Everybody whom one can meet on the way. */
+export class TravelMeetView extends BaseView.of("Travel/TravelMeetView") {
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+  }
+
+  override initData(): void {
+    const people = TravelUtils.getPSXFList();
+    this.parts.txt_tip.text = App.LangMgr.format(CTextId.cId_409003);
+    this.parts.list.setRenderer((index, item: GirlItem) =>
+      item.setData(people[index] as number, TravelConts.TYPE_1),
+    );
+    this.parts.list.count = people.length;
+  }
+}

@@ -1,0 +1,65 @@
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { BaseItemView } from "../../core/view/BaseItemView";
+import { BaseView } from "../../core/view/BaseView";
+import { settings } from "../../data/settings";
+import type { proto } from "../../net/proto";
+import { RoleUtils } from "../../net/role/RoleUtils";
+import { TravelReq } from "./TravelReq";
+import { TravelUtils } from "./TravelUtils";
+
+const [WAITS, OPEN] = [1, 1];
+
+/** An allied family: its present for the player, and the player's. */
+export class ShijiaoItem extends BaseItemView.of("Travel/shijiaoitem") {
+  private roleId: string;
+
+  override addEvent(): void {
+    this.onTaps({
+      btn_get: () => TravelReq.getGift(this.roleId),
+      btn_send: () => TravelReq.sendGift(this.roleId),
+    });
+  }
+
+  setData({ simpleRoleDate: head, received, canGive }: proto.FriendStruct): void {
+    if (!head) return;
+    const { txt_name, txt_title, btn_head, btn_get, btn_send } = this.parts;
+    this.roleId = head.roleId;
+    txt_name.text = head.name;
+    txt_title.text = EuiUtils.getTitleByLv(head.roleLevel);
+    btn_head.setItemData(RoleUtils.getHeadUrl(head.headId) ?? "", "", head);
+    btn_head.isShowName(false);
+    btn_get.enabled = received === WAITS;
+    btn_send.enabled = canGive === OPEN;
+  }
+}
+
+/** Allied families give each other a pill a day. */
+export class TravelShijiaoView extends BaseView.of("Travel/TravelSJZLView") {
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.parts.list.setRenderer(this.drawRow, this);
+  }
+
+  override addEvent(): void {
+    this.onTaps({
+      btn_get: () => TravelReq.getGift(),
+      btn_send: () => TravelReq.sendGift(),
+      btn_onekey: () => TravelReq.reqCSAllGiveAndReveived(),
+    });
+    this.onNotices({ TRAVEL_GIFTUPDATE: this.initData, TRAVEL_UPDATE: this.initData });
+  }
+
+  override initData(): void {
+    const families = TravelUtils.getSjList();
+    const [, , limit = 0] = settings.giftLimits;
+    const received = limit - TravelUtils.getTravelModel().canReviedCount;
+    this.parts.txt_desc.text = `每日可領取上限(${received}/${limit})`;
+    this.parts.list.count = families.length;
+    this.pages.c_noData.selectedPage = families.length ? "list" : "nobody";
+  }
+
+  private drawRow(index: number, item: ShijiaoItem): void {
+    const family = TravelUtils.getSjList()[index];
+    if (family) item.setData(family);
+  }
+}

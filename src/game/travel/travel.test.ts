@@ -1,0 +1,74 @@
+import { beforeEach, expect, it } from "vitest";
+import { proto } from "../../net/proto";
+import { ETravelGiftType } from "./TravelConts";
+import { TravelModel } from "./TravelModel";
+
+const [ITEM, CONFIDANT, REPUTATION, HERO, SPIRIT] = [1, 2, 3, 4, 5];
+const [PLAYED, MERGED] = [1, 2];
+
+let model: TravelModel;
+beforeEach(() => {
+  model = new TravelModel();
+});
+
+const reward = (type: number, count: number, baseId = 0, cId = 0) =>
+  Object.assign(new proto.RewardItem(), { type, count, baseId, cId });
+const event = (event_id: number, specicalMark: number, ...rewardList: proto.RewardItem[]) =>
+  Object.assign(new proto.EventStruct(), { event_id, specicalMark, rewardList });
+const awards = () => model.awardList.map(({ type, count }) => [type, count]);
+
+it("makes one heap of what many journeys brought, and lets adventures wait for their turn", () => {
+  const rewards = [reward(ITEM, 1, 2012), reward(REPUTATION, 5), reward(CONFIDANT, 1, 0, 3001)];
+  const more = [reward(ITEM, 2, 2012), reward(REPUTATION, 7), reward(CONFIDANT, 1, 0, 3002)];
+  model.setEventList(
+    [
+      event(1, MERGED, ...rewards),
+      event(4001, PLAYED),
+      event(2, MERGED, ...more),
+      event(4001, PLAYED, reward(HERO, 3)),
+    ],
+    10,
+  );
+  expect(awards()).toEqual([
+    [ITEM, 3],
+    [REPUTATION, 12],
+    [CONFIDANT, 1],
+    [CONFIDANT, 1],
+  ]);
+  expect([model.takeNext(), awards()]).toEqual([4001, []]);
+  expect([model.takeNext(), awards(), model.currentEventId]).toEqual([4001, [[HERO, 3]], 4001]);
+  expect(model.takeNext()).toBeUndefined();
+});
+
+it("tells the last event of a single journey, and keeps what a decision brings apart", () => {
+  model.setEventList([event(1, MERGED, reward(ITEM, 1, 7)), event(2, MERGED, reward(ITEM, 1, 7))], 0);
+  expect([model.currentEventId, awards()]).toEqual([2, [[ITEM, 2]]]);
+  model.addAwardList([reward(ITEM, 1, 7), reward(SPIRIT, 5)]);
+  expect(awards()).toEqual([
+    [ITEM, 2],
+    [ITEM, 1],
+  ]);
+});
+
+it("knows who became an acquaintance just now; without progress only dates are news", () => {
+  const progress = (cId: number) => Object.assign(new proto.ProgressConfidant(), { cId, progress: 2 });
+  const date = (cId: number, get_to_know_time: number) =>
+    Object.assign(new proto.ConfidantDateStruct(), { cId, data: 9, get_to_know_time });
+  model.updateConfidantData([progress(1), progress(2)], [date(3, 50)]);
+  expect(model.playJIshi).toEqual([]);
+  for (let i = 0; i < 2; i++) model.updateConfidantData([], [date(1, 70)]);
+  expect([model.playJIshi, model.progressConfidant.size, model.confidantDate.size]).toEqual([[1], 2, 2]);
+  model.updateConfidantData([progress(2)], []);
+  expect([model.progressConfidant.size, model.confidantDate.size]).toEqual([1, 0]);
+});
+
+it("counts only gifts that were there", () => {
+  model.sjList = ["1", "2", "3"].map((roleId, i) =>
+    Object.assign(new proto.FriendStruct(), { simpleRoleDate: { roleId }, received: i ? 1 : 3, canGive: 1 }),
+  );
+  model.canReviedCount = 1;
+  model.receive(model.waitingGifts);
+  model.updateGiftStatus(["1", "9"], ETravelGiftType.SEND_TYPE2);
+  const states = model.sjList.map(({ received }) => received);
+  expect([states, model.canReviedCount]).toEqual([[1, 3, 3], 0]);
+});
