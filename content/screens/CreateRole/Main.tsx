@@ -2,10 +2,10 @@ import { screen } from "../../art/look";
 import {
   Button,
   breathe,
-  Column,
   Component,
   Input,
   Loader,
+  MaskShape,
   Picture,
   RoundButton,
   Row,
@@ -13,34 +13,49 @@ import {
   Use,
 } from "../kit";
 
-/** Only the chosen one has its colours. */
-const restful = { button: { grayed: { up: true } } };
-
+/** Who one may be: a face in a ring; the chosen one larger, in gold and light. */
 export const sexButton = (
-  <Component as="button" width={150} height={150} controllers={{ button: ["up", "selected"] }}>
+  <Component as="button" width={156} height={184} controllers={{ button: ["up", "selected"] }}>
     <Picture
-      art="bottomSeatOn"
-      left={-20}
-      top={-30}
-      width={190}
-      height={190}
+      art="chosen"
+      left={-8}
+      top={-12}
+      width={172}
+      height={172}
       at={{ button: { show: "selected" } }}
     />
-    <Picture art="iconSeat" left={10} top={0} width={130} height={130} at={restful} />
-    <Loader name="icon" left={26} top={14} width={98} height={98} at={restful} />
-    <Row left={25} right={25} bottom={0} art="caption" height={36}>
-      <Text name="title" look="onDark" size={24} align="center" grow={1} />
+    <Picture art="cardGround1" left={24} right={24} top={20} height={108} at={{ button: { show: "up" } }} />
+    <Picture
+      art="cardGround5"
+      left={24}
+      right={24}
+      top={20}
+      height={108}
+      at={{ button: { show: "selected" } }}
+    />
+    <MaskShape name="round" kind="ellipse" left={21} top={17} width={114} height={114} />
+    <Loader name="icon" fit="stretch" left={8} top={4} width={140} height={140} mask="round" />
+    <Picture art="head1" left={8} top={4} width={140} height={140} at={{ button: { show: "up" } }} />
+    <Picture art="head5" left={8} top={4} width={140} height={140} at={{ button: { show: "selected" } }} />
+    <Row left={8} right={8} bottom={8} height={40} art="caption" justify="center">
+      <Text name="title" look="songDark" color="#ffe08a" align="center" grow={1} />
     </Row>
   </Component>
 );
 
-const Sex = ({ index, icon, title }: { index: number; icon: string; title: string }) => (
-  <Use item="sexButton" icon={icon} mode="radio" page={{ controller: "ctr_sex", index }}>
+const Sex = ({ index, title, selected }: { index: number; title: string; selected?: boolean }) => (
+  <Use
+    item="sexButton"
+    icon={`resource/assets/image/head/player_${index + 1}.png`}
+    mode="radio"
+    selected={selected}
+    page={{ controller: "ctr_sex", index }}
+  >
     {title}
   </Use>
 );
 
-/** The new player stands in the street, with the two choices at both sides. */
+/** Home by ship: the new player on deck, both choices in their rings, the name on paper. */
 export default (
   <Component
     width={screen.width}
@@ -49,13 +64,14 @@ export default (
     transitions={{ invite: breathe("btn_login", 1.04, 900) }}
     opaque
   >
-    <Loader name="img_bg" fit="cover" cover />
+    <Loader name="img_bg" left={0} width={screen.width} height={screen.tall} bottom={0} touchable={false} />
     <Component
       name="btn_spine"
-      left={155}
-      right={155}
-      top="21%"
+      left={45}
       bottom={330}
+      width={660}
+      height={730}
+      touchable={false}
       transitions={{
         enter: {
           steps: [
@@ -72,26 +88,18 @@ export default (
           ],
         },
       }}
-      touchable={false}
     />
-    <Picture art="title" left={165} top={48} />
-    <Text look="title" align="center" left={225} top={54} width={300} height={62}>
-      初入商海
-    </Text>
-    <Row left={24} right={24} top="52%" justify="between">
-      <Sex index={0} icon="tabHeroes" title="男" />
-      <Sex index={1} icon="tabFriends" title="女" />
+    <Picture art="banner" left={65} top={26} touchable={false} />
+    <Row left={18} right={18} bottom={300} justify="between">
+      <Sex index={0} title="少東家" selected />
+      <Sex index={1} title="大小姐" />
     </Row>
-    <Column left={0} right={0} bottom={64} gap={24} align="center">
-      <Row gap={12}>
-        <Row art="field" width={380} height={72} pad={[6, 22]}>
-          <Input name="iTxt_name" align="center" prompt="請輸入名字" maxLength={8} grow={1} />
-        </Row>
-        <RoundButton name="btn_random" sign="refresh" />
-      </Row>
-      <Button name="btn_login" width={330} height={108} fontSize={38} pivot={[0.5, 0.5]}>
-        開始經營
-      </Button>
-    </Column>
+    <Row left={105} width={540} bottom={152} height={136} art="handScroll" pad={[0, 46, 4, 100]} gap={10}>
+      <Input name="iTxt_name" size={36} align="center" prompt="請輸入名字" maxLength={8} grow={1} />
+      <RoundButton name="btn_random" sign="refresh" />
+    </Row>
+    <Button name="btn_login" left={195} width={360} height={112} bottom={30} fontSize={44} pivot={[0.5, 0.5]}>
+      開始經營
+    </Button>
   </Component>
 );

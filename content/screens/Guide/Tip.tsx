@@ -1,14 +1,24 @@
-import { Component, Picture, Row, Text } from "../kit";
+import { Component, Loader, Picture, Text } from "../kit";
 
-/** What the guide says, beside the thing it points at. */
+/** What the guide says, beside the thing it points at. The steward looks over the edge of his note. */
 export default (
-  <Component width={400} height={150} touchable={false}>
-    <Picture art="bubble" cover />
-    <Row cover pad={[10, 22, 28, 18]} gap={12}>
-      <Picture art="tabFriends" width={84} height={84} />
-      <Text name="txt_desc" size={23} wrap grow={1} height={100}>
-        點這裡，掌櫃！
-      </Text>
-    </Row>
+  <Component width={404} height={186} touchable={false}>
+    <Picture art="advice" left={0} right={0} top={40} bottom={0} />
+    <Loader art="resource/assets/image/place/steward.png" left={4} top={4} width={160} height={164} />
+    <Text
+      name="txt_desc"
+      look="heading"
+      size={24}
+      color="#6a2a18"
+      wrap
+      left={162}
+      right={18}
+      top={58}
+      height={104}
+      valign="middle"
+      lineSpacing={8}
+    >
+      {"荒廢多年的磨坊，\n該重新開張了！"}
+    </Text>
   </Component>
 );

@@ -2,58 +2,52 @@ import { App } from "../../core/App";
 import { CVRLogType } from "../../core/CVRLogType";
 import { Log } from "../../core/Log";
 import { BaseController } from "../../core/module/BaseController";
-import { AppConst } from "../../core/notice/AppConst";
-import { type Handlers, handleBy } from "../../net/handlers";
+import type { Messages } from "../../core/module/messages";
+import { tellLineBack } from "../../core/view/lineBack";
 import { NetMsg } from "../../net/NetMsg";
 import { callPage } from "../../platform/page/page";
 
-const SUCCESS = 1;
-
-const handlers: Handlers<CreateRoleCtrl> = {
-  SCLogin(_, { resultCode, serverOpenTime, forbiddenTime }) {
-    Log.log("服務器返回登錄結果");
-    if (resultCode === SUCCESS) {
-      App.TimerMgr.serverOpenTime = serverOpenTime;
-      Log.CVRLog(CVRLogType.TYPE_5);
-    } else if (forbiddenTime > 0) {
-      App.NetManager.kickRole(`該帳號已被封,解封時間為：${inWords(forbiddenTime)}`);
-    } else if (App.NetManager.roleInited) {
-      // There is a role, and its game still shows: only a new start can help.
-      App.NetManager.showNetOfflineView();
-    } else {
-      App.NetManager.endReconnect();
-      App.ViewMgr.openPanel("CreateRoleMainView");
-      App.ViewMgr.closePanel("LoginMainView");
-    }
-    callPage("removeLoadingPage");
-  },
-
-  SCCreateRole(ctrl, { resultCode }) {
-    if (resultCode === SUCCESS) {
-      Log.CVRLog(CVRLogType.TYPE_8);
-      ctrl.reqLogin();
-    } else {
-      App.TipsMgr.ScaleTips("創角失敗");
-      Log.log("服務器返回創建角色失敗");
-    }
-  },
-
-  SCNameInCreateRole(ctrl, { name }) {
-    ctrl.sendNotification(AppConst.SYNC_RANDOM_PLAYER_NAME, name);
-  },
-};
+declare module "../../core/notice/AppConst" {
+  interface NoticeBodies {
+    SYNC_RANDOM_PLAYER_NAME: string;
+  }
+}
 
 /** Logs in whenever the line to the game server opens, and leads an account without a role to make one. */
 export class CreateRoleCtrl extends BaseController {
-  protected regNotification(): void {
-    this.addNotification(AppConst.REQ_ROLE_LOGIN, this.reqLogin);
+  override readonly messages: Messages = {
+    SCLogin: {
+      always: () => Log.log("服務器返回登錄結果"),
+      done({ serverOpenTime }) {
+        App.TimerMgr.serverOpenTime = serverOpenTime;
+        Log.CVRLog(CVRLogType.TYPE_5);
+        callPage("removeLoadingPage");
+      },
+      refused({ forbiddenTime }) {
+        refuseLogin(forbiddenTime);
+        callPage("removeLoadingPage");
+      },
+    },
+
+    SCCreateRole: {
+      done() {
+        Log.CVRLog(CVRLogType.TYPE_8);
+        App.NetManager.login();
+      },
+      refused() {
+        App.TipsMgr.ScaleTips("創角失敗");
+        Log.log("服務器返回創建角色失敗");
+      },
+    },
+
+    SCNameInCreateRole: ({ name }) => this.sendNotification("SYNC_RANDOM_PLAYER_NAME", name),
+  };
+
+  protected override regNotification(): void {
+    this.onNotices({ REQ_ROLE_LOGIN: this.reqLogin });
   }
 
-  handleMsg(id: number, body: object): void {
-    handleBy(handlers, this, id, body);
-  }
-
-  reqLogin(): void {
+  private reqLogin(): void {
     if (!App.accountId) return;
     this.sendNetMsg(NetMsg.CSLogin, {
       userName: App.accountId,
@@ -66,6 +60,22 @@ export class CreateRoleCtrl extends BaseController {
       currencyType: App.currencyCode,
     });
     Log.CVRLog(CVRLogType.TYPE_4);
+  }
+}
+
+/** The account is barred, or has no role. */
+function refuseLogin(forbiddenTime: number): void {
+  const { NetManager, ViewMgr } = App;
+  if (forbiddenTime > 0) {
+    NetManager.showNetOfflineView(`該帳號已被封,解封時間為：${inWords(forbiddenTime)}`);
+  } else if (NetManager.roleInited) {
+    // There is a role, and its game still shows: only a new start can help.
+    NetManager.showNetOfflineView();
+  } else {
+    const isBack = NetManager.isLetIn;
+    NetManager.finishLogin(false);
+    if (isBack) tellLineBack();
+    ViewMgr.openPanel("CreateRoleMainView");
   }
 }
 

@@ -1,10 +1,7 @@
 import { App } from "../../core/App";
 import { CVRLogType } from "../../core/CVRLogType";
 import { PoolMgr } from "../../core/collections/PoolMgr";
-import { EventMgr } from "../../core/events/EventMgr";
 import { Log } from "../../core/Log";
-import { AppConst } from "../../core/notice/AppConst";
-import type { GameNotification } from "../../core/notice/GameNotification";
 import { SoundConst } from "../../core/sound/SoundConst";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseView } from "../../core/view/BaseView";
@@ -17,42 +14,46 @@ import { nameRefusal } from "./nameRefusal";
 const JOB = 1;
 /** Of a figure at its own size, with room over its head. */
 const FIGURE_HEIGHT = 900;
+/** Short screens show a smaller one, so that the ribbon doesn't hide the head. */
+const AROUND_FIGURE = 515;
+const FIGURE_ROOM = 654;
 
 /** Where a new player chooses a sex and a name. */
 export class CreateRoleMainView extends BaseView.of("CreateRole/Main") {
-  private sex: ERoleSex;
-  private figure: SpineAvatar | null;
+  private sex: ERoleSex = ERoleSex.MAN;
+  private figure: SpineAvatar | null = null;
 
   override initSkin(): void {
-    this.sex = ERoleSex.MAN;
-    this.figure = null;
     this.parts.img_bg.url = PathConfig.getBigBGUrl("G_createRole");
   }
 
   override addEvent(): void {
-    EventMgr.addEvent(this.contentPane?.getController("ctr_sex"), "change", this.onSex, this);
-    EventMgr.addClick(this.parts.btn_random, this.onRandom, this);
-    EventMgr.addClick(this.parts.btn_login, this.onCreate, this);
-    this.addNotification(AppConst.SYNC_RANDOM_PLAYER_NAME, this.showName);
+    this.onTaps({ btn_random: this.onRandom, btn_login: this.onCreate });
+    this.onPages({ ctr_sex: this.onSex });
+    this.onNotices({ SYNC_RANDOM_PLAYER_NAME: this.showName });
   }
 
   override initData(): void {
     Log.CVRLog(CVRLogType.TYPE_6);
-    this.askName();
+    App.ViewMgr.closePanel("LoginMainView");
     this.updateSkinId();
+  }
+
+  override askServer(): void {
+    if (!this.parts.iTxt_name.text) this.askName();
   }
 
   override onDispose(): void {
     this.dropFigure();
   }
 
-  private showName({ body }: GameNotification<string>): void {
-    this.parts.iTxt_name.text = body;
+  private showName(name: string): void {
+    this.parts.iTxt_name.text = name;
   }
 
   private onSex(): void {
     App.SoundMgr.playEffect(SoundConst.BTN_RETURN);
-    this.sex = this.contentPane?.getController("ctr_sex")?.selectedIndex ? ERoleSex.WOMAN : ERoleSex.MAN;
+    this.sex = this.pages.ctr_sex.selectedPage === "woman" ? ERoleSex.WOMAN : ERoleSex.MAN;
     this.updateSkinId();
     this.askName();
   }
@@ -67,6 +68,9 @@ export class CreateRoleMainView extends BaseView.of("CreateRole/Main") {
   }
 
   private onCreate(): void {
+    const { state, roleInited } = App.NetManager;
+    // The new role is already on its way into the game.
+    if (state !== "playing" || roleInited) return;
     App.SoundMgr.playEffect(SoundConst.BTN_RETURN);
     const roleName = this.parts.iTxt_name.text.trim();
     this.parts.iTxt_name.text = roleName;
@@ -75,14 +79,15 @@ export class CreateRoleMainView extends BaseView.of("CreateRole/Main") {
       App.TipsMgr.ScaleTips(refusal);
       return;
     }
-    this.sendNetMsg(NetMsg.CSCreateRole, { roleName, job: JOB, sex: this.sex, userName: App.accountId });
+    this.sendOnce(NetMsg.CSCreateRole, { roleName, job: JOB, sex: this.sex, userName: App.accountId });
     Log.CVRLog(CVRLogType.TYPE_7);
   }
 
   private updateSkinId(): void {
     this.dropFigure();
     const { btn_spine } = this.parts;
-    const scale = btn_spine.height / FIGURE_HEIGHT;
+    const room = Math.min(1, (App.stage.height - AROUND_FIGURE) / FIGURE_ROOM);
+    const scale = (btn_spine.height / FIGURE_HEIGHT) * room;
     const skin = CIdentity.take(this.sex)?.skin_id ?? 0;
     this.figure = PoolMgr.create(SpineAvatar, "CreateRoleMainView");
     this.figure.setLoadResFunc(() => btn_spine.playTransition("enter"));

@@ -10,9 +10,9 @@ import { nameRefusal } from "./nameRefusal";
 const NetManager = {
   roleInited: false,
   sendMsg: vi.fn(),
-  kickRole: vi.fn(),
   showNetOfflineView: vi.fn(),
-  endReconnect: vi.fn(),
+  finishLogin: vi.fn(),
+  login: vi.fn(),
 };
 const ViewMgr = { openPanel: vi.fn(), closePanel: vi.fn() };
 const managers = { NetManager, ViewMgr, TimerMgr: new TimerMgr(), TipsMgr: { ScaleTips: vi.fn() } };
@@ -32,16 +32,17 @@ it("leads a refused login to where it belongs", () => {
     ctrl.handleMsg(NetMsg.SCLogin, { resultCode: 2, forbiddenTime: 0, ...message });
 
   login({ forbiddenTime: new Date(2025, 2, 5, 8, 5, 9).getTime() });
-  expect(NetManager.kickRole).toHaveBeenCalledWith("該帳號已被封,解封時間為：2025年3月5日8時5分9秒");
+  expect(NetManager.showNetOfflineView).toHaveBeenCalledWith(
+    "該帳號已被封,解封時間為：2025年3月5日8時5分9秒",
+  );
   expect(ViewMgr.openPanel).not.toHaveBeenCalled();
 
   login({});
   expect(ViewMgr.openPanel).toHaveBeenCalledWith("CreateRoleMainView");
-  expect(ViewMgr.closePanel).toHaveBeenCalledWith("LoginMainView");
 
   NetManager.roleInited = true;
   login({});
-  expect(NetManager.showNetOfflineView).toHaveBeenCalledOnce();
+  expect(NetManager.showNetOfflineView).toHaveBeenLastCalledWith();
   expect(ViewMgr.openPanel).toHaveBeenCalledOnce();
 });
 
@@ -54,9 +55,8 @@ it("logs in when the line opens and when a role was made, but never without an a
   ctrl.handleMsg(NetMsg.SCCreateRole, { resultCode: 1 });
   ctrl.handleMsg(NetMsg.SCCreateRole, { resultCode: 2 });
   const login = { userName: "mei", platform: 1, clientVersion: "1.0.0", serverId: 1, deviceId: "123" };
-  expect(NetManager.sendMsg.mock.calls).toEqual(
-    [1, 2].map(() => [NetMsg.CSLogin, expect.objectContaining(login)]),
-  );
+  expect(NetManager.sendMsg.mock.calls).toEqual([[NetMsg.CSLogin, expect.objectContaining(login)]]);
+  expect(NetManager.login).toHaveBeenCalledOnce();
   expect(managers.TipsMgr.ScaleTips).toHaveBeenCalledWith("創角失敗");
 });
 

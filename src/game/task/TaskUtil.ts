@@ -1,5 +1,12 @@
 import { App } from "../../core/App";
-import type { CTask } from "../../data/tables";
+import { CtrlConst } from "../../core/module/CtrlConst";
+import { CTask } from "../../data/tables";
+import type { proto } from "../../net/proto";
+import type { TaskCtrl } from "./TaskCtrl";
+import type { TaskModel } from "./TaskModel";
+import { TaskStatusEnum } from "./TaskStatusEnum";
+import { goBy, goToBuilding, jump, jump2, taskGuideTo } from "./taskPlaces";
+import { getTaskContent, getTaskDesc } from "./taskTexts";
 
 declare module "../../core/App" {
   interface SharedObjects {
@@ -7,15 +14,63 @@ declare module "../../core/App" {
   }
 }
 
+/** What the strip on the main screen follows. */
+export interface SelectedTask {
+  readonly row: Readonly<CTask>;
+  readonly record: proto.MissionData;
+  readonly isMain: boolean;
+}
+
+/** What other features ask of tasks: `TaskUtil.getTaskDesc(103, [2, 3])`, `TaskUtil.jump(103)`. */
 export class TaskUtil {
-  /** The main task that the player works on; none without tasks. */
-  static currTaskCfg(): Readonly<CTask> | null {
-    return null;
+  static readonly getTaskDesc = getTaskDesc;
+  static readonly getTaskContent = getTaskContent;
+  static readonly jump = jump;
+  static readonly jump2 = jump2;
+  static readonly goBy = goBy;
+  static readonly taskGuideTo = taskGuideTo;
+
+  /** None before the list of tasks unfolds; the strip shows the main task then. */
+  static currSelectedTask: SelectedTask | null = null;
+  /** Tasks whose story has begun in this run. */
+  static readonly playedStoryIdArr = new Set<number>();
+
+  static get Ctrl(): TaskCtrl {
+    return App.ControllerMgr.getCtr(CtrlConst.TaskCtrl);
+  }
+  static model(): TaskModel {
+    return TaskUtil.Ctrl.model;
   }
 
-  /** Whether the main task is in progress and asks for that kind of thing. */
+  static getServMainTaskData(): proto.MissionData | null {
+    return TaskUtil.model().mainTask;
+  }
+
+  /** The tasks of one of the seven days. */
+  static getSevenDayCfgAry(day: number): proto.MissionData[] {
+    return TaskUtil.model().sevenDayTaskArr.filter(({ missionId }) => CTask.take(missionId)?.day === day);
+  }
+
+  /** The main task that the player works on; none without tasks. */
+  static currTaskCfg(): Readonly<CTask> | null {
+    return TaskUtil.model().mainTaskCfg;
+  }
+
+  /** Whether the main task is in progress and asks for that kind of thing: what serves it glows. */
   static isTypeTask(condition: number): boolean {
-    return TaskUtil.currTaskCfg()?.condition === condition;
+    return TaskUtil.model().isTypeTask(condition);
+  }
+
+  /** Whether the player has done a main task, claimed or not. */
+  static checkMainTask(id: number): boolean {
+    const task = TaskUtil.getServMainTaskData();
+    if (!task) return false;
+    return task.missionId > id || (task.missionId === id && task.state === TaskStatusEnum.complete);
+  }
+
+  /** To the building that a task is about; the main one unless told. */
+  static jumpToScene(task: Readonly<CTask> | null = TaskUtil.currTaskCfg()): void {
+    if (task) goToBuilding(task);
   }
 }
 

@@ -1,0 +1,22 @@
+import { Component, Picture, RichText } from "../kit";
+
+/** The main task is done: a ribbon that goes by itself; a tap leads to where it is claimed. */
+export default (
+  <Component width={640} height={96}>
+    <Component as="button" name="com_task" cover opaque>
+      <Picture art="toast" cover />
+      <Picture art="tabTasks" left={54} top={14} width={64} height={64} />
+      <RichText
+        name="txt_desc"
+        look="onPicture"
+        size={28}
+        wrap={false}
+        align="center"
+        left={120}
+        right={60}
+        top={26}
+        height={42}
+      />
+    </Component>
+  </Component>
+);

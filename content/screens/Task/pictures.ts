@@ -1,0 +1,3 @@
+import rooster from "./rooster";
+
+export default { rooster };

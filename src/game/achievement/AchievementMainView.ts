@@ -1,0 +1,70 @@
+import { BaseView } from "../../core/view/BaseView";
+import type { Button } from "../../platform/kit/Button";
+import { drawBadges, hangBadge } from "../../ui/badge/news";
+import { EsystemType } from "../../ui/open/EsystemType";
+import type { AchievementVo } from "./AchievementModel";
+import type { AchievementsItem } from "./AchievementsItem";
+import { AchievementUtils } from "./AchievementUtils";
+
+/** By `CAchievement.type`, from 1 on. */
+const kinds = [
+  { title: "財富", sign: "income" },
+  { title: "英雄", sign: "tabHeroes" },
+  { title: "行商", sign: "tabChapters" },
+  { title: "貴族", sign: "tabFriends" },
+  { title: "夥計", sign: "population" },
+];
+
+/** What one has done in a life, and what it brings. */
+export class AchievementMainView extends BaseView.of("Achievement/AchievementMainView") {
+  static override readonly FuncId = EsystemType.ACHIEVEMENT;
+
+  private deeds: readonly AchievementVo[] = [];
+
+  override initSkin(): void {
+    this.isFullScene = true;
+    const { list_tab, list } = this.parts;
+    list.setRenderer(this.drawDeed, this);
+    list_tab.setRenderer(this.drawTab, this);
+    list_tab.count = kinds.length;
+  }
+
+  override addEvent(): void {
+    this.onTaps({ list_tab: this.showKind });
+    this.onNotices({ UPDATE_ACHIEVEMENT: this.showDeeds });
+  }
+
+  override initData(): void {
+    this.parts.list_tab.selectedIndex = 0;
+    this.showKind();
+  }
+
+  override askServer(): void {
+    AchievementUtils.ctrl.askForAll();
+  }
+
+  private drawTab(index: number, tab: Button): void {
+    const kind = kinds[index];
+    if (!kind) return;
+    tab.title = kind.title;
+    tab.icon = `ui://UILibNew/${kind.sign}`;
+    hangBadge(tab, () => AchievementUtils.getModel().canClaim(index + 1));
+  }
+
+  private showKind(): void {
+    this.showDeeds();
+    this.parts.list.scrollToItem(0);
+  }
+
+  private showDeeds(): void {
+    const { list_tab, list } = this.parts;
+    this.deeds = AchievementUtils.getModel().ofType(list_tab.selectedIndex + 1);
+    list.count = this.deeds.length;
+    drawBadges();
+  }
+
+  private drawDeed(index: number, row: AchievementsItem): void {
+    const deed = this.deeds[index];
+    if (deed) row.setData(deed);
+  }
+}

@@ -1,0 +1,130 @@
+import type { Screens } from "../../../build/types/screens";
+import { App } from "../../core/App";
+import { MovieClipBase } from "../../core/clips/MovieClipBase";
+import { PoolMgr } from "../../core/collections/PoolMgr";
+import { Effect } from "../../engine/avatar/Effect";
+import type { Point, Rect } from "../../platform/display/geometry";
+import type { KitPart } from "../../platform/kit/KitObject";
+
+/** Whoever has come so far needs only the halo. */
+const SKILLED_LEVEL = 4;
+/** The corners stand inside the hole, and breathe. */
+const INSIDE = 18;
+const BREATH = 3;
+const BREATH_MS = 1600;
+
+/** How far the dragging hand moves in its own clip. */
+const DRAG = 92;
+
+/** Mirrors the hand, by `CTaskGuideStep.fingerPos`. */
+const mirrors: Readonly<Record<number, readonly [x: number, y: number]>> = {
+  1: [-1, 1],
+  2: [-1, -1],
+  3: [1, -1],
+};
+
+type Parts = Screens["Guide/GuideView"];
+
+/** What lies around a target: the mask with its corners, the halo, and the hand. */
+export class GuideMarks {
+  private readonly halo = PoolMgr.create(MovieClipBase, "guide");
+  private readonly finger = PoolMgr.create(MovieClipBase, "guide");
+  private readonly drag = new Effect();
+  private hole: Rect | null = null;
+
+  constructor(private readonly parts: Parts) {
+    parts.comp_finger.addChild(this.halo);
+    parts.comp_finger.addChild(this.finger);
+    parts.comp_finger.addChild(this.drag);
+    this.drag.loadEffect("ui037");
+    this.clear();
+  }
+
+  /** The mask leaves a hole; without one all stays touchable. */
+  cover(hole: Rect | null): void {
+    const { rectTop, rectFoot, rectLeft, rectRight } = this.parts;
+    const { width, height } = App.stage;
+    this.hole = hole;
+    for (const part of [...this.veils, ...this.corners]) part.visible = !!hole;
+    if (!hole) return;
+    const { x, y } = hole;
+    const [right, foot] = [x + hole.width, y + hole.height];
+    cover(rectTop, 0, 0, width, y);
+    cover(rectFoot, 0, foot, width, height - foot);
+    cover(rectLeft, 0, y, x, hole.height);
+    cover(rectRight, right, y, width - right, hole.height);
+    this.breathe();
+  }
+
+  breathe(): void {
+    if (!this.hole) return;
+    const { x, y, width, height } = this.hole;
+    const inside = INSIDE + BREATH * Math.sin((App.stage.now / BREATH_MS) * 2 * Math.PI);
+    const [left, right] = [x + inside, x + width - inside];
+    const [top, foot] = [y + inside, y + height - inside];
+    const places = [
+      [left, top],
+      [right, top],
+      [right, foot],
+      [left, foot],
+    ] as const;
+    for (const [i, [cornerX, cornerY]] of places.entries()) {
+      const corner = this.corners[i] as KitPart;
+      corner.setXY(cornerX - corner.width / 2, cornerY - corner.height / 2);
+    }
+  }
+
+  private get veils(): KitPart[] {
+    const { rectTop, rectFoot, rectLeft, rectRight } = this.parts;
+    return [rectTop, rectFoot, rectLeft, rectRight];
+  }
+  private get corners(): KitPart[] {
+    const { cornerTopLeft, cornerTopRight, cornerFootRight, cornerFootLeft } = this.parts;
+    return [cornerTopLeft, cornerTopRight, cornerFootRight, cornerFootLeft];
+  }
+
+  point({ x, y }: Point, fingerPos: number): void {
+    const [scaleX, scaleY] = mirrors[fingerPos] ?? [1, 1];
+    const { halo, finger, parts } = this;
+    parts.comp_finger.setXY(x, y);
+    parts.comp_finger.visible = true;
+    this.drag.visible = false;
+    halo.playMcByName("halo", true, -1);
+    if (App.roleData.lvl >= SKILLED_LEVEL) {
+      finger.clearCache();
+      return;
+    }
+    finger.playMcByName("finger", true, -1);
+    finger.scaleX = scaleX;
+    finger.scaleY = scaleY;
+  }
+
+  /** A hand that drags something from one place to the other. */
+  dragAlong(from: Point, to: Point): void {
+    const { drag, finger, parts } = this;
+    finger.clearCache();
+    drag.visible = true;
+    const [dx, dy] = [to.x - from.x, to.y - from.y];
+    const angle = Math.atan2(dy, Math.abs(dx)) * (180 / Math.PI);
+    const scale = Math.hypot(dx, dy) / DRAG;
+    const { x, y } = parts.comp_finger;
+    drag.setXY(from.x + dx / 2 - x, from.y + dy / 2 - y);
+    drag.scaleX = dx < 0 ? -scale : scale;
+    drag.scaleY = scale;
+    drag.rotation = dx < 0 ? -angle : angle;
+  }
+
+  hideFinger(): void {
+    this.parts.comp_finger.visible = false;
+  }
+
+  clear(): void {
+    this.cover(null);
+    this.hideFinger();
+  }
+}
+
+function cover(part: KitPart, x: number, y: number, width: number, height: number): void {
+  part.setXY(x, y);
+  part.setSize(Math.max(0, width), Math.max(0, height));
+}

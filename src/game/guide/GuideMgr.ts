@@ -1,0 +1,84 @@
+import { App } from "../../core/App";
+import { CtrlConst } from "../../core/module/CtrlConst";
+import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { CTask, CTaskGuide } from "../../data/tables";
+import { NetMsg } from "../../net/NetMsg";
+import type { MainDownIconView } from "../main/MainDownIconView";
+import { TaskUtil } from "../task/TaskUtil";
+import { checkGuide } from "./checkGuide";
+import { GuideEngine } from "./GuideEngine";
+import { GuideType } from "./GuideType";
+
+declare module "../../core/App" {
+  interface Managers {
+    GuideMgr: GuideMgr;
+  }
+}
+
+const RECORDED = 1;
+const OPENING_OVER = 1;
+
+/** Shows step by step how a task is done: the one that the player goes for. */
+export class GuideMgr extends GuideEngine<Readonly<CTaskGuide>> {
+  protected readonly kind = GuideType.Task;
+  protected readonly table = CTaskGuide;
+
+  /** Who leads the player; nobody before the first guide. */
+  guideType: GuideType | undefined;
+  /** Tasks whose guides the player has followed to the end. */
+  recordTaskIdArr: number[] = [];
+  private taskId = 0;
+
+  get guideId(): number {
+    return App.ControllerMgr.getCtr(CtrlConst.GuideCtrl).model.guideId;
+  }
+
+  activateGuideID(group: number, taskId: number): void {
+    App.GuideCommonMgr.cleanClcikCompleteTick();
+    const guides = this.guidesOf(group);
+    if (group < 1 || App.ViewMgr.isShowAndVisible("GuideView") || !guides.length) return;
+    this.taskId = taskId;
+    this.begin(guides);
+  }
+
+  checkGuide(guide: Readonly<CTaskGuide>): boolean {
+    return checkGuide(guide);
+  }
+  protected override isDone(guide: Readonly<CTaskGuide>): boolean {
+    return checkGuide(guide);
+  }
+  protected override isEndless({ isLoop }: Readonly<CTaskGuide>): boolean {
+    return isLoop === 1;
+  }
+
+  protected override onGroupEnd(): void {
+    const { taskId, recordTaskIdArr } = this;
+    if (CTask.take(taskId)?.recordGuide !== RECORDED || recordTaskIdArr.includes(taskId)) return;
+    recordTaskIdArr.push(taskId);
+    App.NetManager.sendMsg(NetMsg.CSrecordId, { id: taskId });
+  }
+
+  /** Whichever guide leads the player. */
+  override cleanGuide(): void {
+    if (this.guideType === GuideType.common) App.GuideCommonMgr.cleanGuide();
+    else super.cleanGuide();
+  }
+
+  /** The main task has no guide that the player could still follow. */
+  checkCurrTaskGuideEnd(): boolean {
+    return this.guidesOf(TaskUtil.currTaskCfg()?.guideGroup || -1).every(checkGuide);
+  }
+
+  isShowGuide(): boolean {
+    return this.isGuideing || App.ViewMgr.isShowAndVisible("GuideView");
+  }
+
+  /** The opening play is over: the game begins. */
+  completeOpeningAni(): void {
+    App.roleData.openingAni = OPENING_OVER;
+    App.mainView.setInitViewStatus();
+    (App.mainDownView as MainDownIconView | undefined)?.setInitViewStatus();
+    App.NetManager.sendMsg(NetMsg.CSopeningAnimation, {});
+    NotificationMgr.sendNotification("OPENING_ANI_COMPLETE");
+  }
+}

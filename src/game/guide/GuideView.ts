@@ -1,0 +1,291 @@
+import { App } from "../../core/App";
+import { Log } from "../../core/Log";
+import { BaseView } from "../../core/view/BaseView";
+import { LayerMgr } from "../../core/view/LayerMgr";
+import { numbersIn } from "../../data/lists";
+import { CTaskGuideStep } from "../../data/tables";
+import type { Build } from "../../estate/Build";
+import type { Rect } from "../../platform/display/geometry";
+import type { Button } from "../../platform/kit/Button";
+import { timers } from "../../platform/time/Timers";
+import { findTarget } from "./findTarget";
+import type { Step } from "./GuideEngine";
+import { GuideMarks } from "./GuideMarks";
+import type { GuideTip } from "./GuideTip";
+import { GuideType } from "./GuideType";
+import { MergeHint } from "./MergeHint";
+import { isBankButton } from "./mapTargets";
+import { isTweenEnd } from "./showDelay";
+import type { Target } from "./Target";
+
+declare module "../../core/App" {
+  interface SharedObjects {
+    guideView?: GuideView;
+  }
+}
+
+const RETRY_MS = 100;
+const BUILDING_MS = 150;
+const HARBOUR_MS = 310;
+const FIRST_WATCH_MS = 300;
+const WATCH_MS = 100;
+/** What was tapped may lead nowhere. Then the player goes on by himself. */
+const ANSWER_MS = 3000;
+const WITH_MASK = 1;
+const NOTHING = "0";
+
+/** Steps that wait for a building to be confirmed, and those that lead back to them once it was called off. */
+const detours: Readonly<Record<number, number>> = { 5: 12, 6: 13, 7: 14 };
+const isConfirming = ({ viewName2, comName }: Step) => viewName2 === "operationView" && comName === "btn_ok";
+
+/** A part of a panel may come back; what was on the map doesn't. */
+const isForGood = (step: Step) => step.viewName === "MainScene" || isBankButton(step);
+
+/**
+ * Points at what the player is to tap: a thin mask around it, a halo, a hand, and a note beside it. It watches its
+ * target, and gives the guide up when that has gone for good.
+ */
+export class GuideView extends BaseView.of("Guide/GuideView") {
+  override extraParams: [step: Step];
+
+  /** What it points at: the engine's step, or a detour back to it. */
+  stepCfg: Step;
+  private target: Target | null = null;
+  private isInsert: boolean;
+  private isRetry: boolean;
+  /** The last change was one of places, not of the step. */
+  private isUpdateBuildPos: boolean;
+  /** Where the target was when all was laid out around it. */
+  private area: Rect;
+  private marks: GuideMarks;
+  private readonly merge = new MergeHint();
+
+  get build(): Build | null {
+    return this.target?.build ?? null;
+  }
+  /** The building that is to be dragged on another: from where to where. */
+  get way() {
+    return this.merge.way;
+  }
+  get isPointing(): boolean {
+    return !!this.target;
+  }
+
+  override initSkin(): void {
+    App.guideView = this;
+    this.layer = LayerMgr.LAYER_GUIDE;
+    this.marks = new GuideMarks(this.parts);
+  }
+
+  override addEvent(): void {
+    this.onNotices({
+      UPDATE_GUIDE_POS: this.updatePos,
+      UPDATE_GUIDE_POS_ROLL: this.updatePosRoll,
+      BUILD_UP_LVL_SUCCEED: this.buildUpLvlSucceed,
+    });
+    App.stage.on("frame", this.followTarget, this);
+    App.LayerMgr.mainScene?.on("BUILD_TOUCH", this.onBuilding, this);
+  }
+
+  /** The guide may have gone on while the pictures came. */
+  override initData(): void {
+    const [step] = this.extraParams;
+    if (this.engine.currStepCfg === step) this.updateGuideData(step);
+    else this.hide();
+  }
+
+  override removeEvent(): void {
+    App.stage.off("frame", this.followTarget, this);
+    App.LayerMgr.mainScene?.off("BUILD_TOUCH", this.onBuilding, this);
+  }
+
+  override onDispose(): void {
+    for (const wait of [this.lookUp, this.watch, this.letGo]) timers.stop(wait, this);
+    App.GuideMgr.isGuideing = App.GuideCommonMgr.isGuideing = false;
+    this.dropTarget();
+    this.merge.end();
+    this.marks.clear();
+    App.ViewMgr.closePanel("GuideTip");
+  }
+
+  private get engine() {
+    return App.GuideMgr.guideType === GuideType.common ? App.GuideCommonMgr : App.GuideMgr;
+  }
+
+  updateGuideData(step: Step): void {
+    this.stepCfg = step;
+    this.isInsert = this.isUpdateBuildPos = false;
+    this.merge.end();
+    this.showGuide(true);
+  }
+
+  // --- finding the target ---
+
+  private showGuide(isFirst: boolean): void {
+    timers.stop(this.letGo, this);
+    timers.stop(this.watch, this);
+    this.marks.hideFinger();
+    if (isFirst) this.isRetry = false;
+    const ms = this.getShowCd();
+    if (ms) timers.start(ms, 1, this.lookUp, this, isFirst);
+    else this.lookUp(isFirst);
+  }
+
+  /** Until what the step points at has come to rest. */
+  private getShowCd(): number {
+    const { viewName, buildId } = this.stepCfg;
+    if (viewName === "MainScene" && buildId > 0 && !this.isUpdateBuildPos) return BUILDING_MS;
+    return viewName === "OrderMainView" && !this.merge.isOn ? HARBOUR_MS : 0;
+  }
+
+  private lookUp(isFirst: boolean): void {
+    const { stepCfg: step, target: before } = this;
+    this.dropTarget();
+    this.target = findTarget(step, isFirst);
+    const { build, com } = this.target ?? {};
+    if (build && isFirst && !before) App.LayerMgr.mainScene?.moveToBuild(step.buildId, false, build);
+    if (build && step.viewName2 === "upLvl") this.merge.begin(build);
+    if (com) {
+      if (!build) com.on("touchBegin", this.onTouch, this);
+      if (!this.visible) this.setVisible = true;
+      this.setGuide();
+    } else if (this.isRetry) this.giveUp();
+    else {
+      // What a finger does counts when it lifts off.
+      this.isRetry = !App.stage.touches.count;
+      timers.start(RETRY_MS, 1, this.lookUp, this, false);
+    }
+  }
+
+  private dropTarget(): void {
+    this.target?.com.off("touchBegin", this.onTouch, this);
+    this.target = null;
+  }
+
+  private giveUp(): void {
+    const { id, viewName, viewName2, isList, comName, buildId } = this.stepCfg;
+    const place = [viewName, viewName2, isList, comName, buildId || NOTHING].filter(
+      (part) => part !== NOTHING,
+    );
+    Log.error(`the guide ends at step ${id}: there is no ${place.join("/")}`);
+    App.GuideMgr.cleanGuide();
+  }
+
+  // --- laying out ---
+
+  private setGuide(): void {
+    const { stepCfg: step, target } = this;
+    if (!target) return;
+    const area = target.com.rectToStage();
+    this.area = area;
+    const [dx = 0, dy = 0] = numbersIn(step.offsetXY);
+    const [width = area.width, height = area.height] = numbersIn(step.areaWH);
+    const hole = { x: area.x + dx, y: area.y + dy, width, height };
+    this.marks.cover(step.induction === WITH_MASK && !this.merge.isOn ? hole : null);
+    const [fingerX = 0, fingerY = 0] = numbersIn(step.offsetXY2);
+    const x = Math.floor(hole.x + area.width / 2 + fingerX);
+    const y = Math.floor(hole.y + area.height / 2 + fingerY);
+    this.marks.point({ x, y }, step.fingerPos);
+    if (this.merge.way) this.marks.dragAlong(...this.merge.way);
+    this.showTip(area);
+    this.sendNotification("CLOSE_TASK_TIP_MC");
+    timers.start(FIRST_WATCH_MS, 1, this.watch, this);
+  }
+
+  private showTip(area: Rect): void {
+    const { desc, pos } = this.stepCfg;
+    const tip = App.ViewMgr.getView("GuideTip") as GuideTip | null;
+    if (desc === NOTHING || !desc) App.ViewMgr.closePanel("GuideTip");
+    else if (tip) tip.updateData(desc, area, pos);
+    else App.ViewMgr.openPanel("GuideTip", [desc, area, pos], true);
+  }
+
+  /** The player has done it; the next step is up to the engine. */
+  private get isOver(): boolean {
+    return timers.isRunning(this.letGo, this);
+  }
+
+  /** The map pans, lists scroll, panels slide. */
+  private followTarget(): void {
+    this.marks.breathe();
+    if (!this.target) return;
+    const { x, y, width, height } = this.target.com.rectToStage();
+    const { area } = this;
+    const isSame = x === area.x && y === area.y && width === area.width && height === area.height;
+    if (!isSame) this.setGuide();
+  }
+
+  private updatePos(): void {
+    if (this.isOver) return;
+    this.isUpdateBuildPos = true;
+    this.showGuide(false);
+  }
+
+  private updatePosRoll(): void {
+    if (!this.target) return;
+    this.isUpdateBuildPos = false;
+    this.showGuide(false);
+  }
+
+  // --- the player does it ---
+
+  private onBuilding(building: Build): void {
+    if (building === this.build) this.onTouch();
+  }
+
+  private onTouch(): void {
+    App.GuideCommonMgr.cleanClcikCompleteTick();
+    if (this.merge.isOn) return;
+    this.dropTarget();
+    if (this.isInsert) {
+      this.isInsert = false;
+      this.stepCfg = this.extraParams[0];
+      this.updatePos();
+      return;
+    }
+    timers.stop(this.watch, this);
+    this.marks.hideFinger();
+    timers.start(ANSWER_MS, 1, this.letGo, this);
+    this.engine.doNextStep();
+  }
+
+  private letGo(): void {
+    this.hide();
+  }
+
+  /** Two buildings have become one. */
+  private buildUpLvlSucceed(): void {
+    this.merge.end();
+    App.ViewMgr.closePanel("BuildToolView");
+  }
+
+  // --- watching the target ---
+
+  private watch(): void {
+    const { stepCfg: step, target } = this;
+    if (!this.isShowing || !App.ViewMgr.isShowAndVisible(step.viewName)) {
+      this.sendNotification("CHECK_TASK_GUIDE_EFF_STATUS");
+      return;
+    }
+    // What can't be tapped now isn't pointed at.
+    const isSeen = !!target?.com.isSeen && (target.com as Partial<Button>).enabled !== false;
+    if (isSeen || !isForGood(step)) {
+      if (this.visible !== isSeen) this.setVisible = isSeen;
+      if (isSeen) this.sendNotification("CLOSE_TASK_GUIDE_MC");
+      timers.start(WATCH_MS, 1, this.watch, this);
+    } else if (isConfirming(step) && isTweenEnd("BuildToolView")) this.leadBack(step);
+    else App.GuideMgr.cleanGuide();
+  }
+
+  /** The building was called off, and the player is back at the cards. */
+  private leadBack({ id }: Step): void {
+    const detour = CTaskGuideStep.take(detours[id] ?? null);
+    if (!detour) {
+      App.GuideMgr.cleanGuide();
+      return;
+    }
+    this.stepCfg = detour;
+    this.isInsert = true;
+    this.showGuide(false);
+  }
+}

@@ -1,0 +1,22 @@
+import { App } from "../../core/App";
+import { numbersIn } from "../../data/lists";
+import type { CTaskGuide } from "../../data/tables";
+import { TaskUtil } from "../task/TaskUtil";
+
+/** By the first number of `CTaskGuide.condition`; the others tell how far. */
+const tests: Readonly<Record<number, (goal: number, section: number) => boolean>> = {
+  1: (task) => TaskUtil.checkMainTask(task),
+  2: (level) => App.roleData.lvl >= level,
+  4(chapter, section) {
+    const { chapterId = 0, sectionId = 0 } = App.PassUtil.PassModel.passInfo ?? {};
+    return chapterId > chapter || (chapterId === chapter && sectionId >= section);
+  },
+  5: (task) => (TaskUtil.getServMainTaskData()?.missionId ?? 0) >= task,
+  6: (task) => TaskUtil.model().branchIdCompleteArr.includes(task),
+};
+
+/** Whether the player has reached what a guide leads to. */
+export function checkGuide({ condition }: Readonly<CTaskGuide>): boolean {
+  const [kind = 0, goal = 0, section = 0] = numbersIn(condition);
+  return tests[kind]?.(goal, section) ?? false;
+}

@@ -1,0 +1,62 @@
+// What the guide points at on the estate.
+import { App } from "../../core/App";
+import type { Build } from "../../estate/Build";
+import type { Component } from "../../platform/kit/Component";
+import type { KitPart } from "../../platform/kit/KitObject";
+import { BuildUtils } from "../build/BuildUtils";
+import type { Step } from "./GuideEngine";
+import type { Target } from "./Target";
+
+/** A field takes touches on more than its picture. */
+const FIELD = { width: 218, height: 167 };
+/** As `CTaskGuideStep.buildLvl`, the first of two that are alike. */
+const OF_A_PAIR = -1;
+
+const scene = () => App.LayerMgr.mainScene;
+
+/** Buildings found by how they are, not by their kind. */
+const searches: Readonly<Record<string, (step: Step) => Build | null>> = {
+  findHideLvlBuildById: ({ buildId }) => BuildUtils.findHideLvlBuildById(buildId),
+  findCanAppointBuild: () => BuildUtils.findCanAppointBuild(),
+  farmland: () => BuildUtils.findFaramlandBuild(),
+};
+
+/** What floats over the map, by `CTaskGuideStep.viewName2`. */
+const bars: Readonly<Record<string, () => Component | null | undefined>> = {
+  operationView: () => scene()?.operationView,
+  OperationView2: () => scene()?.operationView2,
+};
+
+/** Buttons of the bank. */
+const bankButtons: Readonly<Record<string, () => KitPart | undefined>> = {
+  kuojianBtn: () => scene()?.bankTaps.kuojianBtn,
+  miningBtn: () => scene()?.bankTaps.miningBtn,
+};
+
+export const isBankButton = ({ comName }: Step): boolean => comName in bankButtons;
+
+function findBuilding({ buildId, buildLvl }: Step): Build | null {
+  const level = buildLvl > 0 ? buildLvl : undefined;
+  return (buildId > 0 && scene()?.findBuildById(buildId, buildLvl === OF_A_PAIR, level)) || null;
+}
+
+export function findOnMap(step: Step): Target | null {
+  const { viewName2, comName } = step;
+  const bar = bars[viewName2]?.();
+  const button = bar ? bar.onStage && bar.getChild<KitPart>(comName) : bankButtons[comName]?.();
+  if (viewName2 in bars || isBankButton(step)) return button ? { com: button } : null;
+  const build = searches[comName]?.(step) ?? findBuilding(step);
+  const com = build && touchArea(build, comName === "farmland" ? FIELD : undefined);
+  return com ? { com, build } : null;
+}
+
+/** Those with a body in place of a picture have none until somebody asks. */
+function touchArea(build: Build, size?: typeof FIELD): Component | undefined {
+  const { selfCom } = build;
+  if (!selfCom || selfCom.width) return selfCom;
+  const { x, y, width, height } = build.measure();
+  const area = size ?? { width, height };
+  selfCom.setSize(area.width, area.height);
+  selfCom.setXY(x + (width - area.width) / 2, y + (height - area.height) / 2);
+  return selfCom;
+}

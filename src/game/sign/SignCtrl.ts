@@ -1,0 +1,40 @@
+import { BaseController } from "../../core/module/BaseController";
+import type { Messages } from "../../core/module/messages";
+import { NetMsg } from "../../net/NetMsg";
+import type { proto } from "../../net/proto";
+import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { SignModel } from "./SignModel";
+
+declare module "../../core/notice/AppConst" {
+  interface NoticeBodies {
+    /** What the day brought. */
+    UPDATE_SIGN_AWARD: readonly proto.RewardDataPB[];
+  }
+}
+
+/** Signing in changes nothing by itself: the server then tells the new state of the calendar. */
+export class SignCtrl extends BaseController {
+  override readonly model = new SignModel();
+
+  override readonly messages: Messages = {
+    SCSignInData: {
+      done: ({ signInDay, sigIn }) => {
+        Object.assign(this.model, { signInCount: signInDay, sigInToday: sigIn });
+      },
+      tells: "UPDATE_SIGN",
+    },
+    SCSignIn: ({ rewardData }) => {
+      this.sendNotification("UPDATE_SIGN_AWARD", rewardData);
+      RedPointUtil.handleReqPointUpdate(EsystemType.SignEveryDay);
+    },
+  };
+
+  askForAll(): void {
+    this.sendNetMsg(NetMsg.CSSignInData, {});
+  }
+
+  signIn(): void {
+    this.sendOnce(NetMsg.CSSignIn, {});
+  }
+}

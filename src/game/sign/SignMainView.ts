@@ -1,0 +1,71 @@
+import { App } from "../../core/App";
+import { SoundConst } from "../../core/sound/SoundConst";
+import { BaseView } from "../../core/view/BaseView";
+import type { proto } from "../../net/proto";
+import { after } from "../../platform/time/Timers";
+import type { TouchEvent } from "../../platform/touch/TouchInput";
+import { hangBadge } from "../../ui/badge/news";
+import { EsystemType } from "../../ui/open/EsystemType";
+import type { SignItem } from "./SignItem";
+import type { SignVo } from "./SignModel";
+import { SignUtils } from "./SignUtils";
+
+const TIPS = 10018;
+const NEXT_TIP_MS = 300;
+
+/** A reward for each day on which the player comes. */
+export class SignMainView extends BaseView.of("Achievement/SignMainView") {
+  static override readonly FuncId = EsystemType.SignEveryDay;
+
+  private days: readonly SignVo[] = [];
+
+  override initSkin(): void {
+    this.isFullScene = true;
+    this.default_show_hide_animation = true;
+    const { list, btn_sign, txt_tips } = this.parts;
+    list.setRenderer(this.drawDay, this);
+    txt_tips.text = App.LangMgr.format(TIPS);
+    hangBadge(btn_sign, () => !SignUtils.getModel().isSigned);
+  }
+
+  override addEvent(): void {
+    this.onTaps({ btn_sign: this.signIn });
+    this.onNotices({ UPDATE_SIGN: this.showDays, UPDATE_SIGN_AWARD: this.showGains });
+  }
+
+  override initData(): void {
+    this.showDays();
+  }
+
+  override askServer(): void {
+    SignUtils.ctrl.askForAll();
+  }
+
+  private showDays(): void {
+    const model = SignUtils.getModel();
+    this.days = model.getSignList();
+    this.parts.list.count = this.days.length;
+    this.parts.list.scrollToItem(Math.min(model.signInCount, this.days.length - 1));
+    this.pages.state.selectedPage = model.isSigned ? "signed" : "unsigned";
+  }
+
+  private drawDay(index: number, cell: SignItem): void {
+    const day = this.days[index];
+    if (day) cell.setData(day);
+  }
+
+  private signIn(event: TouchEvent): void {
+    event.stop();
+    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
+    SignUtils.ctrl.signIn();
+  }
+
+  private showGains(gains: readonly proto.RewardDataPB[]): void {
+    for (const [i, { baseId, count }] of gains.entries()) {
+      after(i * NEXT_TIP_MS, () => {
+        if (this.isShowing)
+          App.TipsMgr.ResGetTips(this.parts.comp_gain, baseId, Number(count), false, "+", true);
+      });
+    }
+  }
+}

@@ -1,0 +1,50 @@
+import { App } from "../../core/App";
+import { BaseController } from "../../core/module/BaseController";
+import type { Display } from "../../platform/display/Display";
+import { callLater } from "../../platform/time/later";
+import { StoryModel } from "./StoryModel";
+
+/** What a dialogue is opened with; its end is told with the same. */
+export type StoryParams = [groupId: number, tag?: string | null, over?: Display];
+
+declare module "../../core/notice/AppConst" {
+  interface NoticeBodies {
+    OPEN_STORY: StoryParams;
+    STORY_PLAYING: StoryParams;
+    /** All was said, or the player went elsewhere. */
+    STORY_PLAYOVER: StoryParams;
+  }
+}
+
+/** Has one dialogue told after the other. */
+export class StoryCtrl extends BaseController {
+  override readonly model = new StoryModel();
+  private readonly waiting: StoryParams[] = [];
+  /** From the moment a dialogue is opened until it has left. */
+  private isTelling = false;
+
+  protected override regNotification(): void {
+    this.onNotices({ OPEN_STORY: this.onStory, Story_View_Close: this.onClosed });
+  }
+
+  private onStory(story: StoryParams): void {
+    this.waiting.push(story);
+    this.tellNext();
+  }
+
+  private onClosed(): void {
+    this.isTelling = false;
+    // Another one may be about to take the panel.
+    callLater(this.tellNext, this);
+  }
+
+  private tellNext(): void {
+    if (this.isTelling || App.ViewMgr.isShow("StoryMainView")) return;
+    const story = this.waiting.shift();
+    if (!story) return;
+    this.isTelling = true;
+    this.model.setStoryData(story[0]);
+    App.ViewMgr.openPanel("StoryMainView", story, true);
+    this.sendNotification("STORY_PLAYING", story);
+  }
+}

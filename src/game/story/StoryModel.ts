@@ -1,0 +1,29 @@
+import { BaseModel } from "../../core/module/BaseModel";
+import { rowsBy } from "../../data/rows";
+import { CStory } from "../../data/tables";
+
+/** The lines of a dialogue in their order. */
+export const linesOf = rowsBy(CStory, ({ group }) => group);
+
+/** The dialogue that is being told, and how far. */
+export class StoryModel extends BaseModel {
+  /** Whoever opens the panel directly may replace lines by copies of his own. */
+  currentStoryList: Readonly<CStory>[] = [];
+  storyStep = 0;
+  /** The player has gone elsewhere: this dialogue asks for no decisions any more. */
+  setClose = false;
+
+  setStoryData(groupId: number): void {
+    this.storyStep = 0;
+    this.currentStoryList = [...linesOf(groupId)];
+  }
+
+  /** None once all is said. */
+  getStoryData(): Readonly<CStory> | undefined {
+    return this.currentStoryList[this.storyStep];
+  }
+
+  hasNextStory(index: number): boolean {
+    return index < this.currentStoryList.length;
+  }
+}

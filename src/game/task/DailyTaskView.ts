@@ -1,0 +1,105 @@
+import { App } from "../../core/App";
+import { EventMgr } from "../../core/events/EventMgr";
+import { BaseView } from "../../core/view/BaseView";
+import { LayerMgr } from "../../core/view/LayerMgr";
+import { pairsIn } from "../../data/lists";
+import { rowsOf } from "../../data/rows";
+import { CDailyActive, type CTask } from "../../data/tables";
+import { NetMsg } from "../../net/NetMsg";
+import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { showChest, showContent } from "../../ui/targets/showChest";
+import { inTargetOrder } from "../../ui/targets/showTarget";
+import type { DailyTaskItem } from "./DailyTaskItem";
+import { ACTIVITY, dailyProgress, getDailyCfgArr } from "./dailyTasks";
+import { TaskEnum } from "./TaskEnum";
+import { TaskUtil } from "./TaskUtil";
+
+/** The day's tasks bring activity, and activity opens chests. */
+export class DailyTaskView extends BaseView.of("Task/DailyTask") {
+  private tasks: readonly Readonly<CTask>[] = [];
+
+  override initSkin(): void {
+    this.layer = LayerMgr.LAYER_VIEW;
+    this.isFullScene = true;
+    this.parts.list_task.setRenderer(this.drawTask, this);
+  }
+
+  override addEvent(): void {
+    this.onTaps({
+      btn_box1: () => this.openChest(1),
+      btn_box2: () => this.openChest(2),
+      btn_box3: () => this.openChest(3),
+    });
+    this.onNotices({
+      SNYC_DAILY_DATA: this.showChests,
+      UPDATE_ITEM: this.showActivity,
+      UPDATE_TASK: this.showTasks,
+    });
+    EventMgr.addEvent(this.parts.list_task, "scroll", this.onScroll, this);
+  }
+
+  override initData(): void {
+    this.showTasks();
+    this.parts.list_task.scrollToItem(0);
+    this.showActivity();
+  }
+
+  override askServer(): void {
+    this.sendNetMsg(NetMsg.CSDailyData, {});
+    TaskUtil.Ctrl.CS_MissionList(TaskEnum.Task_daily);
+  }
+
+  private showTasks(): void {
+    this.tasks = inTargetOrder(
+      getDailyCfgArr(),
+      (task) => dailyProgress(task).state,
+      ({ id }) => id,
+    );
+    this.parts.list_task.count = this.tasks.length;
+  }
+
+  private drawTask(index: number, row: DailyTaskItem): void {
+    const task = this.tasks[index];
+    if (task) row.setData(task);
+  }
+
+  private onScroll(): void {
+    this.sendNotification("UPDATE_GUIDE_POS_ROLL");
+  }
+
+  // --- activity and its chests ---
+
+  private get activity(): number {
+    return App.BagUtils.getCountById(ACTIVITY);
+  }
+
+  private showActivity(): void {
+    const { txt_active, pro_active } = this.parts;
+    txt_active.text = `${this.activity}`;
+    pro_active.value = this.activity;
+    this.showChests();
+  }
+
+  private showChests(): void {
+    const { btn_box1, btn_box2, btn_box3 } = this.parts;
+    for (const [i, button] of [btn_box1, btn_box2, btn_box3].entries()) {
+      const chest = rowsOf(CDailyActive)[i];
+      if (chest) showChest(button, chest.active, this.stateOf(chest));
+    }
+  }
+
+  private stateOf({ id, active }: Readonly<CDailyActive>) {
+    if (TaskUtil.model().dailyData.includes(id)) return "had";
+    return this.activity >= active ? "ready" : "waits";
+  }
+
+  private openChest(grade: 1 | 2 | 3): void {
+    const chest = CDailyActive.take(grade);
+    const state = chest && this.stateOf(chest);
+    if (state === "waits") showContent(this.parts[`btn_box${grade}`], pairsIn(chest?.reward));
+    if (state !== "ready") return;
+    this.sendOnce(NetMsg.CSDailyReward, { grade_id: grade });
+    RedPointUtil.handleReqPointUpdate(EsystemType.everyDayTask);
+  }
+}

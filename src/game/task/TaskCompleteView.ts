@@ -1,0 +1,49 @@
+import { App } from "../../core/App";
+import { HtmlUtil } from "../../core/text/HtmlUtil";
+import { BaseView } from "../../core/view/BaseView";
+import { LayerMgr } from "../../core/view/LayerMgr";
+import { stopTweens, tween } from "../../platform/time/Tween";
+import { TaskUtil } from "./TaskUtil";
+
+const SHOWN_MS = 2000;
+const FADE_MS = 500;
+const TOP = 170;
+
+/** Tells that the main task is done. */
+export class TaskCompleteView extends BaseView.of("Task/TaskComplete") {
+  override initSkin(): void {
+    this.layer = LayerMgr.LAYER_TIP;
+  }
+
+  override addEvent(): void {
+    this.onTaps({ com_task: this.toMainScreen });
+  }
+
+  override initData(): void {
+    const done = HtmlUtil.createColor2("完成", "#40ad66");
+    this.parts.com_task.parts.txt_desc.text = HtmlUtil.createColor2(
+      `${TaskUtil.model().getContent()}(${done})`,
+      "#EFF3E4",
+    );
+    this.alpha = 1;
+    stopTweens(this);
+    this.addTimer(SHOWN_MS, 1, this.fade, this);
+  }
+
+  override onResize(): void {
+    this.setXY((App.stage.width - this.width) / 2, TOP);
+  }
+
+  override onDispose(): void {
+    stopTweens(this);
+  }
+
+  private fade(): void {
+    tween<TaskCompleteView>(this).to({ alpha: 0 }, FADE_MS).call(this.hide, this);
+  }
+
+  private toMainScreen(): void {
+    this.hide();
+    this.sendNotification("OPEN_MAIN_DOWN_ICON");
+  }
+}
