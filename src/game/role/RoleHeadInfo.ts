@@ -1,6 +1,22 @@
 import { App } from "../../core/App";
+import { EventMgr } from "../../core/events/EventMgr";
+import { AppConst } from "../../core/notice/AppConst";
+import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { CTextId } from "../../core/text/CTextId";
+import { Util } from "../../core/util/Util";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
+import { CIdentityGrade } from "../../data/tables";
+import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
+import { RoleUtils } from "../../net/role/RoleUtils";
+import type { Display } from "../../platform/display/Display";
+import type { Point } from "../../platform/display/geometry";
+import { List } from "../../platform/kit/list/List";
+import { createObject } from "../../platform/kit/Packages";
+import { escapeMarkup } from "../../platform/text/markup";
+import type { TouchEvent } from "../../platform/touch/TouchInput";
+import { playerLook } from "../../ui/figures/looks";
+import { PersonFigure } from "../../ui/figures/PersonFigure";
 
 declare module "../../core/App" {
   interface SharedObjects {
@@ -8,10 +24,127 @@ declare module "../../core/App" {
   }
 }
 
-/** Who another player is, and what can be done with them. */
+const FIGURE_SCALE = 0.41;
+
+/**
+ * The card of another player: who it is, and what can be done with them. There is one for all; it lies over the list
+ * whose head was tapped until its own buttons close it, or that list leaves the stage.
+ */
 export class RoleHeadInfo extends BaseSimpleView.of("UILibNew/RoleHeadInfo") {
-  /** Beside a point of the stage. */
-  static openRoleHead(_player: proto.SimpleRoleData, _point: { x: number; y: number }): void {}
+  private player: proto.SimpleRoleData;
+  private figure: PersonFigure;
+  private place: Display | null = null;
+
+  /** With its upper left corner at a point of the stage, as far as it fits there. */
+  static openRoleHead(
+    player: proto.SimpleRoleData,
+    point: Point,
+    showReport = false,
+    head: Display | null = null,
+  ): void {
+    if (player.roleId === App.roleData.id) return;
+    App.roleHeadInfo ??= createObject("UILibNew/RoleHeadInfo") as RoleHeadInfo;
+    const card = App.roleHeadInfo as RoleHeadInfo;
+    card.name = "role_Head_Info";
+    App.LayerMgr.addTo("LAYER_VIEW_TOP", card);
+    card.leaveWith(placeOf(head));
+    card.showPlayer(player);
+    const { width, height } = App.stage;
+    card.setXY(
+      Math.max(0, Math.min(point.x, width - card.width)),
+      Math.max(0, Math.min(point.y, height - card.height)),
+    );
+    card.parts.group_report.visible = showReport;
+    checkGuide();
+  }
+
+  static closeRolePanel(): void {
+    App.roleHeadInfo?.removeFromParent();
+  }
+
+  override initSkin(): void {
+    this.setPivot(0.5);
+    this.figure = new PersonFigure(this.parts.comp_spine, FIGURE_SCALE);
+  }
+
+  override addEvent(): void {
+    this.onTaps({
+      btn_playInfo: this.openProfile,
+      btn_visit: this.visit,
+      btn_marry: this.propose,
+      btn_banquet: () => App.TipsMgr.ScaleTips("暫未開放"),
+      btn_copy: this.copyId,
+      btn_jubao: this.report,
+      btn_close: this.close,
+    });
+    // A popup below doesn't take it for a tap beside itself.
+    for (const type of ["touchBegin", "tap"] as const)
+      EventMgr.addEvent(this, type, (touch: TouchEvent) => touch.stop(), this);
+    this.playTransition("open");
+  }
+
+  override onDispose(): void {
+    this.leaveWith(null);
+  }
+
+  private leaveWith(place: Display | null): void {
+    this.place?.off("removed", this.hide, this);
+    this.place = place;
+    place?.on("removed", this.hide, this);
+  }
+
+  private showPlayer(player: proto.SimpleRoleData): void {
+    this.player = player;
+    const { btn_head, txt_name, txt_title, txt_guildName, txt_playId } = this.parts;
+    const { name, roleLevel, gangName, roleId, headId, curIdSkin } = player;
+    const grade = CIdentityGrade.take(roleLevel);
+    txt_name.text = name;
+    txt_title.text = grade ? `【${grade.title}】` : "";
+    txt_guildName.text = gangName ? `[u]${escapeMarkup(gangName)}[/u]` : "暫無";
+    txt_playId.text = roleId;
+    btn_head.setItemData(RoleUtils.getHeadUrl(headId) ?? "", "");
+    btn_head.isShowName(false);
+    this.figure.show(playerLook(curIdSkin));
+  }
+
+  // --- what can be done ---
+
+  private openProfile(): void {
+    App.ViewMgr.openPanel("OtherPlayerInfoView", [this.player]);
+  }
+
+  private propose(): void {
+    App.ViewMgr.openPanel("MarryNoMarryView", [this.player.roleId]);
+  }
+
+  private visit(): void {
+    App.MainUtils.openVisitView(this.player.roleId);
+    this.hide();
+  }
+
+  private copyId(): void {
+    if (Util.CopyToClipboard(this.player.roleId)) App.TipsMgr.ScaleTips("復制成功");
+  }
+
+  private report(): void {
+    const { roleId } = this.player;
+    const text = [CTextId.cId_403003, CTextId.cId_403004].map((id) => App.LangMgr.format(id)).join("\n\n");
+    App.AlertMgr.show(text, "舉報", () => App.NetManager.sendMsg(NetMsg.CSAddBlack, { roleId }));
+    this.hide();
+  }
+
+  private close(): void {
+    this.hide();
+    checkGuide();
+  }
 }
+
+/** Rows come and go while their list stands. */
+function placeOf(head: Display | null): Display | null {
+  for (let at = head; at; at = at.parent) if (at instanceof List) return at;
+  return head;
+}
+
+const checkGuide = () => NotificationMgr.sendNotification(AppConst.CHECK_GUIDE_STATUS, "RoleHeadInfo");
 
 App.RoleHeadInfo = RoleHeadInfo;

@@ -1,0 +1,20 @@
+import { List, Popup, RoundButton } from "../kit";
+
+/** All grades, one beside the other. */
+export default (
+  <Popup title="身份預覽" pad={[60, 34, 40, 34]}>
+    <List
+      name="list"
+      item="RolePreviewItem"
+      layout="row"
+      scroll="horizontal"
+      selection="none"
+      virtual
+      paged
+      width={572}
+      height={556}
+    />
+    <RoundButton name="btn_left" sign="previous" left={0} top={250} />
+    <RoundButton name="btn_right" sign="next" right={0} top={250} />
+  </Popup>
+);

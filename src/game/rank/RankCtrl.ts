@@ -1,0 +1,84 @@
+import { BaseController } from "../../core/module/BaseController";
+import type { Messages } from "../../core/module/messages";
+import { NetMsg } from "../../net/NetMsg";
+import type { proto } from "../../net/proto";
+import { drawBadges, tellNews } from "../../ui/badge/news";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { RankModel } from "./RankModel";
+import { showWorship } from "./worship";
+
+declare module "../../core/notice/AppConst" {
+  interface NoticeBodies {
+    /** None when only first places came. */
+    Rank_Update_Info: proto.SCGetRankMessage | undefined;
+    Rank_Guild_Member_Info_Rank: proto.SCDonateInRank;
+    Rank_One_Player_Info: readonly [type: number, row: proto.RankStruct | null | undefined];
+    Rank_Last_Week_First_PlayerInfo: readonly [type: number, player: proto.SimpleRoleData | null | undefined];
+    Rank_Changed_Rank_Info: proto.SCLastRankUpdate;
+  }
+}
+
+export class RankCtrl extends BaseController {
+  override readonly model = new RankModel();
+
+  override readonly messages: Messages = {
+    SCGetRankNoOneMessage: {
+      done: ({ rankNoOne }) => this.model.setFirstPlaces(rankNoOne),
+      tells: "Rank_Update_Info",
+    },
+    SCGetRankMessage: (board) => {
+      this.model.setBoard(board);
+      this.sendNotification("Rank_Update_Info", board);
+    },
+    SCSendRedHot: ({ redHot }) => {
+      this.model.setBadges(redHot);
+      drawBadges();
+    },
+    SCWorship: {
+      done: (answer) => {
+        this.model.clearBadges(answer.type);
+        showWorship(answer);
+      },
+      tells: "Rank_Update_RedPoint",
+    },
+    SCDonateInRank: (members) => this.sendNotification("Rank_Guild_Member_Info_Rank", members),
+    SCRankDataPrivate: ({ type, rankStruct }) =>
+      this.sendNotification("Rank_One_Player_Info", [type, rankStruct]),
+    SCRankLastRankOne: ({ type, simpleRole }) =>
+      this.sendNotification("Rank_Last_Week_First_PlayerInfo", [type, simpleRole]),
+    SCLastRankUpdate: (places) => this.sendNotification("Rank_Changed_Rank_Info", places),
+  };
+
+  constructor() {
+    super();
+    tellNews(EsystemType.Rank, {
+      test: () => this.model.totalRedPoint(),
+      changedBy: ["Rank_Update_RedPoint"],
+    });
+  }
+
+  CS_GetRankNoOneMessage(): void {
+    this.sendNetMsg(NetMsg.CSGetRankNoOneMessage, {});
+  }
+  /** The damage done to a boss is asked for with the boss's activity. */
+  CS_getRankMessage(type: number, aId = 0): void {
+    this.sendNetMsg(NetMsg.CSgetRankMessage, { type, aId });
+  }
+  /** On one board, or on all at once. */
+  CS_Worship(type: number, all: boolean): void {
+    this.sendOnce(NetMsg.CSWorship, { type, allRankWorship: all ? 1 : 0 });
+  }
+  /** What each member of a guild has given. */
+  CS_DonateInRank(rankType: number, id: string): void {
+    this.sendNetMsg(NetMsg.CSDonateInRank, { rankType, id });
+  }
+  CS_RankDataPrivate(type: number, roleId: string): void {
+    this.sendNetMsg(NetMsg.CSRankDataPrivate, { type, roleId });
+  }
+  CS_RankLastRankOne(type: number): void {
+    this.sendNetMsg(NetMsg.CSRankLastRankOne, { type });
+  }
+  CSLastRankUpdate(): void {
+    this.sendNetMsg(NetMsg.CSLastRankUpdate, {});
+  }
+}

@@ -1,0 +1,107 @@
+import { App } from "../../core/App";
+import { SoundConst } from "../../core/sound/SoundConst";
+import { BaseSimpleView } from "../../core/view/BaseSimpleView";
+import { hangBadge } from "../../ui/badge/news";
+import { JumpUtils } from "../../ui/jump/JumpUtils";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { mainBoards } from "./boards";
+import { goForBoard } from "./goForBoard";
+import { ownRow } from "./ownRow";
+import type { RankdetailItem } from "./RankdetailItem";
+import { RankTypeEnum } from "./RankTypeEnum";
+import { RankUtil } from "./RankUtil";
+
+const ON_PLINTHS = 3;
+const RESPECT = "mobai";
+const isForAll = () => App.SysOpenMgr.checkIsOpen(EsystemType.Rank_OneKey_Worship).val;
+
+/** The lower part of a board: its list, the own place, and what can be done. The tabs lead to the other boards. */
+export class RankDesk extends BaseSimpleView.of("Rank/RankDesk") {
+  /** The board that shows. */
+  selType = 0;
+
+  override initSkin(): void {
+    const { list_show, btn_waelth, btn_servant, btn_friend, btn_business, btn_wordship } = this.parts;
+    list_show.setRenderer(this.drawRow, this);
+    for (const [i, tab] of [btn_waelth, btn_servant, btn_friend, btn_business].entries())
+      hangBadge(tab, () => RankUtil.Model.wordshipRedPoint(mainBoards[i] ?? 0));
+    hangBadge(btn_wordship, () => this.canWorship);
+  }
+
+  override addEvent(): void {
+    this.onTaps({
+      btn_wordship: this.worship,
+      btn_go: this.goThere,
+      btn_goGuild: () => JumpUtils.jumpToView(EsystemType.guild_build),
+    });
+    this.onPages({ c1: this.onTab });
+    this.onNotices({ Rank_Update_Info: this.draw, Rank_Update_RedPoint: this.drawWorship });
+  }
+
+  override askServer(): void {
+    if (this.selType) RankUtil.Ctrl.CS_getRankMessage(this.selType);
+  }
+
+  turnTo(type: number): void {
+    this.selType = type;
+    const tab = mainBoards.indexOf(type);
+    this.pages.c1.selectSilently(tab < 0 ? mainBoards.length - 1 : tab);
+    this.parts.list_show.scrollToItem(0);
+    this.draw();
+    this.askServer();
+  }
+
+  /** What the old board showed stays until the new one has come. */
+  private onTab(): void {
+    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
+    const type = mainBoards[this.pages.c1.selectedIndex];
+    if (type && type !== this.selType) this.turnTo(type);
+  }
+
+  private get others() {
+    return RankUtil.Model.getRankAry(this.selType).slice(ON_PLINTHS);
+  }
+
+  private draw(): void {
+    const { list_show, group_empty, item_self } = this.parts;
+    const { selType } = this;
+    const own = ownRow(selType);
+    list_show.count = this.others.length;
+    group_empty.visible = !RankUtil.Model.getFirstPlay(selType);
+    if (selType !== RankTypeEnum.rank_business) this.pages.c3.selectedPage = "player";
+    else this.pages.c3.selectedPage = own.gangStruct ? "guild" : "noGuild";
+    item_self.setData(own, selType);
+    this.drawWorship();
+  }
+
+  private drawRow(index: number, row: RankdetailItem): void {
+    const data = this.others[index];
+    if (data) row.setData(data, this.selType);
+  }
+
+  // --- respect ---
+
+  /** On this board, or on any where it is paid on all at once. */
+  private get canWorship(): boolean {
+    const { Model } = RankUtil;
+    return isForAll() ? Model.totalRedPoint() : Model.wordshipRedPoint(this.selType);
+  }
+
+  private drawWorship(): void {
+    const { btn_wordship } = this.parts;
+    btn_wordship.visible = !!RankUtil.Model.getFirstPlay(this.selType);
+    this.pages.c2.selectedPage = this.canWorship ? "due" : "paid";
+    btn_wordship.title = !this.canWorship ? "已膜拜" : isForAll() ? "一鍵膜拜" : "膜拜";
+  }
+
+  private worship(): void {
+    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
+    App.SoundMgr.playEffect(RESPECT);
+    if (this.canWorship) RankUtil.Ctrl.CS_Worship(this.selType, isForAll());
+  }
+
+  private goThere(): void {
+    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
+    goForBoard(this.selType, "RankDetailsPanel");
+  }
+}

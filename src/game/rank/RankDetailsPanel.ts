@@ -1,0 +1,58 @@
+import { App } from "../../core/App";
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { BaseView } from "../../core/view/BaseView";
+import { boardSign, RankTypeNameDict } from "./boards";
+import { RankTypeEnum } from "./RankTypeEnum";
+import { RankUtil } from "./RankUtil";
+
+/** On a screen of the usual height, the podium and the tabs below it. */
+const [EAVE, PODIUM, TABS] = [95, 599, 26];
+/** How large the podium is by the height of the screen. */
+const podiumScale = (height: number) => Math.max(0.6, Math.min((height - 499) / 835, 1));
+
+/** One of the great boards: who stands on the plinths, and the desk with all others. */
+export class RankDetailsPanel extends BaseView.of("Rank/RankDetails") {
+  static override sample = () => [RankTypeEnum.rank_wealth];
+
+  override extraParams: [type: number];
+
+  override initSkin(): void {
+    this.isFullScene = true;
+  }
+
+  override addEvent(): void {
+    this.onNotices({ Rank_Update_Info: this.draw });
+  }
+
+  override initData(): void {
+    this.parts.comp_desk.turnTo(this.extraParams[0]);
+    this.draw();
+  }
+
+  override onResize(): void {
+    super.onResize();
+    const { comp_podium, comp_desk } = this.parts;
+    const { width = 0, height = 0 } = this.contentPane ?? {};
+    const scale = podiumScale(height);
+    comp_podium.scaleX = comp_podium.scaleY = scale;
+    comp_desk.y = EAVE + PODIUM * scale + TABS;
+    comp_desk.setSize(width, height - comp_desk.y);
+  }
+
+  override onDispose(): void {
+    App.RoleHeadInfo.closeRolePanel();
+  }
+
+  private draw(): void {
+    const { comp_desk, comp_podium } = this.parts;
+    const { selType } = comp_desk;
+    const rows = RankUtil.Model.getRankAry(selType);
+    this.setTitleStr(RankTypeNameDict[selType] ?? "");
+    const { btn_first, btn_second, btn_third } = comp_podium.parts;
+    for (const [i, plinth] of [btn_first, btn_second, btn_third].entries()) {
+      const { simpleRoleDate, rankData, gangStruct: guild } = rows[i] ?? {};
+      const details = { sign: boardSign(selType), guild, isStill: i > 0 };
+      plinth.setPlayer(simpleRoleDate, EuiUtils.overLength(rankData), details);
+    }
+  }
+}

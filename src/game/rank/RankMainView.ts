@@ -1,0 +1,57 @@
+import { App } from "../../core/App";
+import { SoundConst } from "../../core/sound/SoundConst";
+import { BaseView } from "../../core/view/BaseView";
+import type { ItemClick } from "../../platform/kit/list/List";
+import { hangBadge } from "../../ui/badge/news";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { mainBoards } from "./boards";
+import type { RankItem } from "./RankItem";
+import { RankUtil } from "./RankUtil";
+
+/** On lower screens the desk takes the place of the tripod. */
+const ROOM_FOR_TRIPOD = 1200;
+
+/** The great boards. */
+export class RankMainView extends BaseView.of("Rank/Main") {
+  static override readonly FuncId = EsystemType.Rank;
+
+  override initSkin(): void {
+    this.isFullScene = true;
+    this.layer = "LAYER_VIEW";
+    const { list_show, btn_local, btn_cross } = this.parts;
+    list_show.setRenderer((index, card: RankItem) => card.setData(mainBoards[index] ?? 0));
+    btn_cross.pages.c1.selectedPage = "locked";
+    hangBadge(btn_local, () => RankUtil.Model.totalRedPoint());
+  }
+
+  override addEvent(): void {
+    this.onTaps({ list_show: this.openBoard });
+    this.onNotices({ Rank_Update_Info: this.draw });
+  }
+
+  override initData(): void {
+    if (!RankUtil.Model.isOpenChangedView) App.ViewMgr.openPanel("RankChangedPanel", null, true);
+  }
+
+  override askServer(): void {
+    RankUtil.Ctrl.CS_GetRankNoOneMessage();
+  }
+
+  override onResize(): void {
+    super.onResize();
+    this.parts.frame.parts.img_tripod.visible = App.stage.height > ROOM_FOR_TRIPOD;
+  }
+
+  override onDispose(): void {
+    App.ViewMgr.closePanel("RankDetailsPanel");
+  }
+
+  private draw(): void {
+    this.parts.list_show.count = mainBoards.length;
+  }
+
+  private openBoard({ index }: ItemClick): void {
+    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
+    App.ViewMgr.openPanel("RankDetailsPanel", [mainBoards[index] ?? mainBoards[0]]);
+  }
+}

@@ -1,0 +1,18 @@
+import { App } from "../../core/App";
+import { proto } from "../../net/proto";
+import { ownFace } from "../../ui/players/showPlayer";
+import { isGuildBoard } from "./boards";
+import type { RankData } from "./RankModel";
+import { RankUtil } from "./RankUtil";
+
+/** The player's own place on a board; on one of guilds that of their guild, for which its president signs. */
+export function ownRow(type: number): RankData {
+  const { Model } = RankUtil;
+  const guild = isGuildBoard(type) ? App.GuildUtils.getModel().myGuildInfo?.serviceData : null;
+  return Object.assign(new proto.RankStruct(), {
+    rank: Model.getMyRank(type),
+    rankData: Model.getMyValue(type),
+    simpleRoleDate: guild?.gPersidentName ?? ownFace(),
+    gangStruct: guild,
+  });
+}

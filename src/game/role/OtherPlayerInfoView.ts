@@ -1,0 +1,112 @@
+import { App } from "../../core/App";
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { PathConfig } from "../../core/text/PathConfig";
+import { Util } from "../../core/util/Util";
+import { BaseItemView } from "../../core/view/BaseItemView";
+import { BaseView } from "../../core/view/BaseView";
+import type { proto } from "../../net/proto";
+import { wornLook } from "../../net/role/wornLook";
+import { playerLook } from "../../ui/figures/looks";
+import { PersonFigure } from "../../ui/figures/PersonFigure";
+import { showName, showWornTitle } from "./profile";
+import { type Title, titlesOf } from "./titles";
+
+const FIGURE_SCALE = 0.66;
+/** Where eave and ribbon leave room for the figure. */
+const BELOW_EAVE = 160;
+const MARGIN = 12;
+
+/** Another player's profile. Its parameter is their record. */
+export class OtherPlayerInfoView extends BaseView.of("Role/OtherPlayerInfo") {
+  override extraParams: [player: proto.SimpleRoleData];
+
+  static override sample(): [player: proto.SimpleRoleData] {
+    return [App.roleData.simpleRoleData as proto.SimpleRoleData];
+  }
+
+  private figure: PersonFigure;
+  private titles: readonly (readonly Title[])[] = [];
+
+  override initSkin(): void {
+    this.isFullScene = true;
+    this.figure = new PersonFigure(this.body, FIGURE_SCALE);
+    this.parts.list.setRenderer(this.drawKind, this);
+  }
+
+  override addEvent(): void {
+    this.onTaps({
+      btn_copy: () => this.copy(this.extraParams[0].name),
+      btn_copy2: () => this.copy(this.extraParams[0].roleId),
+      btn_BF: this.visit,
+    });
+  }
+
+  /** The server may tell of another player while one shows. */
+  override show(): void {
+    const isOpen = this.isShowing;
+    super.show();
+    if (isOpen) this.initData();
+  }
+
+  override initData(): void {
+    const [player] = this.extraParams;
+    const { btn_copy, txt_id, txt_lvl, txt_grade, txt_reputation, txt_money, list } = this.parts;
+    const { overLength } = EuiUtils;
+    showName(this.parts, player.name, btn_copy);
+    txt_id.text = player.roleId;
+    txt_lvl.text = `${player.roleLevel}`;
+    txt_grade.text = player.title;
+    txt_reputation.text = `[color=#F4E2C1]聲望:[/color]${overLength(player.reputation)}`;
+    txt_money.text = `${overLength(player.moneySpeed)}/秒`;
+    this.figure.show(playerLook(player.curIdSkin));
+    showWornTitle(this.parts, wornLook([0, 0, player.effectTitle]));
+    this.titles = titlesOf(player.adorningArray);
+    list.count = this.titles.length;
+  }
+
+  override onResize(): void {
+    super.onResize();
+    const { body } = this;
+    const room = body.y + body.height - BELOW_EAVE;
+    body.scaleX = body.scaleY = Math.max(0.6, Math.min(room / body.height, 1.25));
+  }
+
+  private get body() {
+    return this.parts.frame.parts.comp_body;
+  }
+
+  private drawKind(index: number, row: OtherTitleItem): void {
+    row.show(this.titles[index] ?? []);
+  }
+
+  private copy(text: string): void {
+    if (Util.CopyToClipboard(text)) App.TipsMgr.ErrorInfo("復制成功！");
+  }
+
+  private visit(): void {
+    const [{ roleId }] = this.extraParams;
+    this.hide();
+    App.MainUtils.openVisitView(roleId);
+  }
+}
+
+/** The titles of one kind; as high as they need. */
+export class OtherTitleItem extends BaseItemView.of("Role/OtherTitleItem") {
+  show(titles: readonly Title[]): void {
+    const { txt_name, list } = this.parts;
+    txt_name.text = titles[0]?.sub_name ?? "";
+    list.setRenderer((index: number, row: OtherTitleItemUnit) => row.show(titles[index]));
+    list.count = titles.length;
+    list.height = list.scrollPane.contentHeight;
+    this.height = list.y + list.height + MARGIN;
+  }
+}
+
+export class OtherTitleItemUnit extends BaseItemView.of("Role/OtherTitleItemUnit") {
+  show(title: Title | undefined): void {
+    const { loader_icon, loader_bg, txt_title } = this.parts;
+    loader_icon.url = title ? PathConfig.getHeadIcon(title.painting) : "";
+    loader_bg.url = title ? PathConfig.getHeadIcon(title.painting2) : "";
+    txt_title.text = title?.adorning_name ?? "";
+  }
+}

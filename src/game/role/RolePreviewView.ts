@@ -1,0 +1,73 @@
+import { App } from "../../core/App";
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { BaseItemView } from "../../core/view/BaseItemView";
+import { BaseView } from "../../core/view/BaseView";
+import { pairsIn } from "../../data/lists";
+import { CItem } from "../../data/tables";
+import type { PreviewRow } from "../../net/role/gradePreview";
+import { putGridItem } from "../../ui/items/cells";
+import { type Grade, showFlag, showGain, unlockText } from "./grades";
+import { PagedCards } from "./PagedCards";
+
+/** What each grade brings; it opens at the one that comes next. */
+export class RolePreviewView extends BaseView.of("Role/RolePreview") {
+  private cards: PagedCards;
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    const { list } = this.parts;
+    this.cards = new PagedCards(this.parts, list);
+    list.setRenderer((index: number, card: RolePreviewItem) => {
+      const grade = App.roleData.allIdentityGradeArr[index];
+      if (grade) card.setData(grade);
+    });
+  }
+
+  override initData(): void {
+    const { lvl, allIdentityGradeArr } = App.roleData;
+    this.cards.begin(allIdentityGradeArr.length, Math.min(lvl, allIdentityGradeArr.length - 1));
+  }
+}
+
+export class RolePreviewItem extends BaseItemView.of("Role/RolePreviewItem") {
+  setData(grade: Grade): void {
+    const { comp_flag, group_reward, loader_reward, txt_reward, txt_count, txt_unlock, list } = this.parts;
+    showFlag(comp_flag, grade);
+    const [reward] = pairsIn(grade.reward1);
+    const [itemId = 0, count = 0] = reward ?? [];
+    group_reward.visible = !!reward;
+    loader_reward.url = reward ? EuiUtils.getItemUrl(itemId) : "";
+    txt_reward.text = CItem.take(itemId)?.itemName ?? "";
+    txt_count.text = count > 1 ? `${count}` : "";
+    txt_unlock.text = unlockText(grade.id);
+    fillGains(list, grade.id);
+  }
+}
+
+/** Under the stairs a card tells of the grade after the one that it's given. */
+export class RolePreviewItem2 extends BaseItemView.of("Role/RolePreviewItem2") {
+  setData({ id }: Grade): void {
+    const { item_reward, txt_unlock, list } = this.parts;
+    const next = App.roleData.getIdentityGrade(id + 1);
+    const [reward] = pairsIn(next?.reward1);
+    item_reward.visible = !!reward;
+    if (reward) putGridItem(item_reward, reward);
+    txt_unlock.text = next ? unlockText(next.id) : "";
+    fillGains(list, id + 1);
+  }
+}
+
+export class RolePreviewInfoItem extends BaseItemView.of("Role/RolePreviewInfoItem") {
+  setData(row: PreviewRow): void {
+    [this.parts.txt_value.text = ""] = showGain(this, row);
+  }
+}
+
+function fillGains(list: RolePreviewItem["parts"]["list"], level: number): void {
+  const rows = App.roleData.getRolePreviewInfo(level);
+  list.setRenderer((index: number, line: RolePreviewInfoItem) => {
+    const row = rows[index];
+    if (row) line.setData(row);
+  });
+  list.count = rows.length;
+}

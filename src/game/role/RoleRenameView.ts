@@ -1,0 +1,42 @@
+import { App } from "../../core/App";
+import { BaseView } from "../../core/view/BaseView";
+import { NetMsg } from "../../net/NetMsg";
+import { openBagGetAccessView } from "../../ui/items/openers";
+
+/** The paper that a new name costs. */
+const RENAMING = 3005;
+
+/** Another name for the player; the server knows which are free. */
+export class RoleRenameView extends BaseView.of("Role/RoleRename") {
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+  }
+
+  override addEvent(): void {
+    this.onTaps({
+      btn_random: () => this.sendNetMsg(NetMsg.CSRandomName, {}),
+      btn_rename: this.rename,
+    });
+    this.onNotices({
+      SYNC_RANDOM_NAME: this.showName,
+      SYNC_RENAME_SUCCEED: () => this.showName(App.roleData.name),
+    });
+  }
+
+  override initData(): void {
+    this.showName(App.roleData.name);
+    this.parts.btn_rename.parts.cost.setBagResInfo(RENAMING, 1);
+  }
+
+  private showName(name: string): void {
+    this.parts.txt_input.text = name;
+  }
+
+  private rename(): void {
+    const rName = this.parts.txt_input.text;
+    if (!rName) App.TipsMgr.ErrorInfo("請輸入名字");
+    else if (!App.BagUtils.getCountById(RENAMING)) openBagGetAccessView(RENAMING);
+    // A tap too many comes after the answer, and would pay for the name that the player has by then.
+    else if (rName !== App.roleData.name) this.sendOnce(NetMsg.CSUpdateRoleName, { rName });
+  }
+}

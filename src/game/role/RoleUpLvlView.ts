@@ -1,0 +1,230 @@
+import { App } from "../../core/App";
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { SoundConst } from "../../core/sound/SoundConst";
+import { BaseItemView } from "../../core/view/BaseItemView";
+import { BaseView } from "../../core/view/BaseView";
+import { pairsIn } from "../../data/lists";
+import { NetMsg } from "../../net/NetMsg";
+import type { proto } from "../../net/proto";
+import { drawBadges, hangBadge } from "../../ui/badge/news";
+import { playerLook } from "../../ui/figures/looks";
+import { PersonFigure } from "../../ui/figures/PersonFigure";
+import { putGridItem } from "../../ui/items/cells";
+import { showContent } from "../../ui/targets/showChest";
+import { BuildConts } from "../build/BuildConts";
+import { TaskUtil } from "../task/TaskUtil";
+import { inMissionOrder, isDone, missionOf } from "./castleMissions";
+import { type Grade, showFlag, unlockWords } from "./grades";
+import { PagedCards } from "./PagedCards";
+import type { RolePreviewItem2 } from "./RolePreviewView";
+
+/** Height of the scene above the desk, for which it was painted, and what the eave covers of it. */
+const [ROOM, EAVE] = [647, 95];
+const [LEAST, MOST] = [0.7, 1.25];
+
+/** The way to the next grade: what it asks for, what it brings. */
+export class RoleUpLvlView extends BaseView.of("Role/RoleUpLvl") {
+  private me: PersonFigure;
+  private cards: PagedCards;
+  private ahead: readonly Grade[] = [];
+
+  override initSkin(): void {
+    this.isFullScene = this.default_show_hide_animation = true;
+    const { list, list_preview, btn_box, btn_up } = this.parts;
+    this.me = new PersonFigure(this.scene.parts.comp_me, "fit");
+    list.setRenderer((index: number, row: RoleUpLvlItem) => {
+      const mission = App.roleData.castleMissionArr[index];
+      if (mission) row.setData(mission);
+    });
+    list_preview.setRenderer((index: number, card: RolePreviewItem2) => {
+      const grade = this.ahead[index];
+      if (grade) card.setData(grade);
+    });
+    this.cards = new PagedCards(this.parts, list_preview, (index) => this.showCard(index));
+    hangBadge(btn_box, () => canClaim());
+    hangBadge(btn_up, isReady);
+  }
+
+  override addEvent(): void {
+    this.onTaps({
+      btn_up: this.rise,
+      btn_box: () => this.sendOnce(NetMsg.CSGetDailyReward, {}),
+      btn_boxOpen: this.tellReward,
+      btn_preview: this.turn,
+    });
+    this.onNotices({
+      UPDATE_ROLE_LVL: this.showOwnGrade,
+      SNYC_CASTLE_TASK: this.showMissions,
+      UPDATE_ROLE_AWARD: this.showBox,
+      ROLE_INIT_FINISH: this.showBox,
+    });
+  }
+
+  override initData(): void {
+    App.ViewMgr.closePanel("BuildToolView");
+    App.ViewMgr.closePanel("BuildInfoView");
+    this.pages.view.selectedPage = "missions";
+    this.me.show(playerLook(App.roleData.curSkinId));
+    this.showBox();
+    this.showMissions();
+    this.showOwnGrade();
+    this.contentPane?.playTransition("t0", {
+      onEnd: () => this.sendNotification("UPDATE_GUIDE_POS_ROLL"),
+    });
+  }
+
+  override askServer(): void {
+    this.sendNetMsg(NetMsg.CSgetCastleInfo, {});
+  }
+
+  override hide(): void {
+    if (this.isShowing && !this.isClosing) this.contentPane?.playTransition("t0", { backwards: true });
+    super.hide();
+  }
+
+  override onResize(): void {
+    super.onResize();
+    const { scene } = this;
+    scene.scaleX = scene.scaleY = Math.max(LEAST, Math.min((scene.y - EAVE) / ROOM, MOST));
+  }
+
+  private get scene() {
+    return this.parts.frame.parts.comp_scene;
+  }
+
+  private get isPreview(): boolean {
+    return this.pages.view.selectedPage === "preview";
+  }
+
+  // --- what is and what comes ---
+
+  private showOwnGrade(): void {
+    if (this.isPreview) return;
+    const { lvl } = App.roleData;
+    this.showGrades(lvl);
+    this.showCastle(lvl);
+    const next = App.roleData.nextIdentityGradeVO();
+    const { group_gain, item_reward, txt_unlock, group_summit, btn_preview } = this.parts;
+    group_summit.visible = !next;
+    const [reward] = pairsIn(next?.reward1);
+    group_gain.visible = btn_preview.visible = !!next;
+    item_reward.visible = !!reward;
+    if (reward) putGridItem(item_reward, reward);
+    txt_unlock.text = next ? unlockWords(next.id) : "";
+  }
+
+  private showGrades(level: number): void {
+    const { comp_now, comp_next, img_glow } = this.parts;
+    const next = App.roleData.getIdentityGrade(level + 1);
+    showFlag(comp_now, App.roleData.getIdentityGrade(level));
+    showFlag(comp_next, next);
+    comp_next.visible = img_glow.visible = !!next;
+  }
+
+  private showCastle(level: number): void {
+    const castle = App.BuildUtils.createBuildData(BuildConts.CASTLE_ID, level);
+    if (castle) this.scene.parts.loader_castle.url = castle.getBuildTexture();
+  }
+
+  // --- missions ---
+
+  private showMissions(): void {
+    const { list } = this.parts;
+    list.count = inMissionOrder(App.roleData.castleMissionArr).length;
+    list.scrollToItem(0);
+    this.openWay();
+    drawBadges();
+  }
+
+  /** The mist parts before who may go on, and the flag beats in the wind. */
+  private openWay(): void {
+    const isOpen = isReady() || App.roleData.isMaxLvl();
+    this.scene.parts.comp_mist.pages.way.selectedPage = isOpen ? "open" : "hidden";
+    const beat = this.parts.comp_next.getTransition("beat");
+    if (!isOpen) beat?.stop();
+    else if (!beat?.playing) beat?.play({ times: -1 });
+  }
+
+  private rise(): void {
+    const { roleData, TipsMgr, SoundMgr } = App;
+    const isTop = roleData.isMaxLvl();
+    if (isTop || !roleData.castleMissionArr.every(isDone)) {
+      TipsMgr.ErrorInfo(isTop ? "已經最大級" : "要求的任務未完成");
+      SoundMgr.playEffect(SoundConst.BTN_RETURN);
+      return;
+    }
+    SoundMgr.playEffect(SoundConst.BTN_LEVEL_UP);
+    this.sendOnce(NetMsg.CSUpgradeLevel, {});
+  }
+
+  // --- the day's reward ---
+
+  private showBox(): void {
+    const { btn_box, btn_boxOpen } = this.parts;
+    btn_box.visible = canClaim();
+    btn_boxOpen.visible = !btn_box.visible;
+    drawBadges();
+  }
+
+  private tellReward(): void {
+    showContent(this.parts.btn_boxOpen, pairsIn(App.roleData.identityGradeVO?.reward2));
+  }
+
+  // --- the grades ahead ---
+
+  private turn(): void {
+    this.pages.view.selectedPage = this.isPreview ? "missions" : "preview";
+    if (!this.isPreview) {
+      this.showOwnGrade();
+      return;
+    }
+    const { lvl, identityGradeVO, allIdentityGradeArr } = App.roleData;
+    const end = Math.max(identityGradeVO?.display ?? 0, lvl + 1);
+    this.ahead = allIdentityGradeArr.filter(({ id }) => id >= lvl && id < end);
+    this.cards.begin(this.ahead.length);
+  }
+
+  private showCard(index: number): void {
+    const grade = this.ahead[index];
+    if (!grade || !this.isPreview) return;
+    this.showGrades(grade.id);
+    if (App.roleData.getIdentityGrade(grade.id + 1)) this.showCastle(grade.id + 1);
+  }
+}
+
+const isReady = (): boolean => !App.roleData.isMaxLvl() && App.roleData.castleMissionArr.every(isDone);
+
+/** Beginners have no stipend yet. */
+const canClaim = (): boolean => App.roleData.isCanAward && App.roleData.lvl > 1;
+
+export class RoleUpLvlItem extends BaseItemView.of("Role/RoleUpLvlItem") {
+  private record: proto.MissionData;
+
+  override addEvent(): void {
+    this.onTaps({ btn_go: this.goThere });
+  }
+
+  setData(record: proto.MissionData): void {
+    this.record = record;
+    const mission = missionOf(record);
+    if (!mission) return;
+    const { txt_desc, pro_bar } = this.parts;
+    const { state } = this.pages;
+    if (isDone(record) && state.selectedPage === "doing") this.playTransition("stamp");
+    state.selectedPage = isDone(record) ? "done" : "doing";
+    txt_desc.text = mission.text;
+    pro_bar.max = mission.goal;
+    pro_bar.value = mission.value;
+    pro_bar.title = [mission.value, mission.goal].map((count) => EuiUtils.overLength(count)).join("/");
+  }
+
+  /** To where an item comes from, the way leads over this screen. */
+  private goThere(): void {
+    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
+    const { way = "", guideGroup = 0 } = missionOf(this.record) ?? {};
+    const leaves = Number(way) > 0 || guideGroup > 0;
+    if (leaves) App.ViewMgr.closePanel("RoleUpLvlView");
+    TaskUtil.jump2(way);
+    if (guideGroup > 0) App.GuideCommonMgr?.activateGuideID(guideGroup);
+  }
+}

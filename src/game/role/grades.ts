@@ -1,0 +1,56 @@
+// How screens tell of a grade.
+import { App } from "../../core/App";
+import type { CIdentityGrade } from "../../data/tables";
+import type { PreviewRow } from "../../net/role/gradePreview";
+import type { Controller } from "../../platform/kit/Controller";
+import type { Loader } from "../../platform/kit/Loader";
+import type { TextField } from "../../platform/text/TextField";
+
+export type Grade = Readonly<CIdentityGrade>;
+
+export function showFlag(
+  { parts: { txt_lvl, txt_title } }: { parts: { txt_lvl: TextField; txt_title: TextField } },
+  grade: Grade | null,
+): void {
+  txt_lvl.text = `${grade?.id ?? ""}`;
+  txt_title.text = grade?.title ?? "";
+}
+
+const HEADING = "系統解鎖";
+/** A card has room for so many lines under the heading. */
+const LINES = 4;
+
+/** What opens with a grade, a line each under its heading, or two when they are many; empty when nothing does. */
+export function unlockText(level: number): string {
+  const names = App.roleData.getUnlockInfo(level);
+  return names.length ? [HEADING, ...inLines(names, names.length > LINES ? 2 : 1), ""].join("\n") : "";
+}
+
+/** The same where the room is wide and low. */
+export function unlockWords(level: number): string {
+  const names = App.roleData.getUnlockInfo(level);
+  return names.length ? inLines([HEADING, ...names], 4).join("\n") : "";
+}
+
+function inLines(names: readonly string[], perLine: number): string[] {
+  const lines: string[] = [];
+  for (let at = 0; at < names.length; at += perLine) lines.push(names.slice(at, at + perLine).join(" "));
+  return lines;
+}
+
+interface GainLine {
+  readonly parts: { readonly txt_label: TextField; readonly loader_icon: Loader };
+  readonly pages: { readonly gain: Controller<"plain" | "item"> };
+}
+
+/** Kinds that stand for an item have its icon before their values. */
+const WITH_ICON = [1, 5];
+
+/** Shows label and icon; gives back the values. */
+export function showGain({ parts, pages }: GainLine, [kind, label, ...rest]: PreviewRow): string[] {
+  const hasIcon = WITH_ICON.includes(kind);
+  parts.txt_label.text = label;
+  parts.loader_icon.url = hasIcon ? (rest.shift() ?? "") : "";
+  pages.gain.selectedPage = hasIcon ? "item" : "plain";
+  return rest;
+}
