@@ -1,0 +1,36 @@
+import { BaseSimpleView } from "../../core/view/BaseSimpleView";
+import { rowsBy } from "../../data/rows";
+import { CEmojis } from "../../data/tables";
+import type { Button } from "../../platform/kit/Button";
+import { ChatUtils } from "./ChatUtils";
+import { emojiToken } from "./emojiToken";
+
+/** The one that players choose from. */
+const SET = 1;
+const emojisOf = rowsBy(CEmojis, ({ tap }) => tap);
+
+/** The faces to send. */
+export class EmojiSelectUI extends BaseSimpleView.of("Chat/EmojiSelectUI") {
+  clickEmojiHandler: (token: string) => void;
+
+  override initSkin(): void {
+    this.setPivot(0.07, 1);
+    this.parts.emojiList.setRenderer(this.drawFace, this);
+  }
+
+  override addEvent(): void {
+    this.onTaps({ emojiList: ({ index }) => this.clickEmojiHandler(emojiToken(this.pictureAt(index), SET)) });
+  }
+
+  override initData(): void {
+    this.parts.emojiList.count = emojisOf(SET).length;
+  }
+
+  private pictureAt(index: number): string {
+    return emojisOf(SET)[index]?.picture ?? "";
+  }
+
+  private drawFace(index: number, cell: Button): void {
+    cell.icon = ChatUtils.getEmojiUrl(this.pictureAt(index));
+  }
+}

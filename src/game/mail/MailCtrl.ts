@@ -1,0 +1,113 @@
+import { App } from "../../core/App";
+import { BaseController } from "../../core/module/BaseController";
+import type { Messages } from "../../core/module/messages";
+import { CTextId } from "../../core/text/CTextId";
+import { NetMsg } from "../../net/NetMsg";
+import { timers } from "../../platform/time/Timers";
+import { MailModel } from "./MailModel";
+import { isFinished, MailTypeEnum } from "./mails";
+
+const SWEEP_MS = 60_000;
+const FOR_EVER = -1;
+const [OFF, YES] = [0, 1];
+
+export class MailCtrl extends BaseController {
+  override readonly model = new MailModel();
+  /** The kinds that are being taken as a whole, in the order asked for: the answers don't name them. */
+  private taking: MailTypeEnum[] = [];
+
+  override readonly messages: Messages = {
+    SCGetMailList: {
+      done: ({ op, mail_list }) => {
+        this.model.fill(op, mail_list);
+        this.openTimer();
+      },
+      tells: "Mail_Update_Info",
+    },
+    SCNewMail: ({ mail }) => {
+      // A list that is still to be asked for will hold it.
+      if (!mail || !this.model.reqDict.has(mail.mail_type)) return;
+      this.model.add(mail);
+      this.openTimer();
+      this.sendNotification("Mail_Update_Info");
+    },
+    SCMailRedDot: {
+      done: ({ MailBoxRedDot, SysMailBoxRedDot }) => {
+        this.model.setRedPoint(MailTypeEnum.daily, MailBoxRedDot === YES);
+        this.model.setRedPoint(MailTypeEnum.sys, SysMailBoxRedDot === YES);
+      },
+      tells: "Mail_Update_Info",
+    },
+    SCOpenMail: {
+      done: ({ id, mail_type }) => this.model.change(mail_type, { readed: YES }, id),
+      tells: "Mail_Update_Info",
+    },
+    SCRece: {
+      done: ({ id, mail_type }) => this.model.change(mail_type, { received: YES }, id),
+      tells: "Mail_Update_Info",
+    },
+    SCAllRece: {
+      done: () => this.model.change(this.taking.shift() ?? OFF, { received: YES, readed: YES }),
+      refused: () => this.taking.shift(),
+      tells: "Mail_Update_Info",
+    },
+    SCDelMail: {
+      done: ({ id, mail_type }) => this.model.keep(mail_type, (mail) => mail.id !== id),
+      tells: "Mail_Update_Info",
+    },
+    SCAllDelMail: {
+      done: ({ mail_type }) => this.model.keep(mail_type, (mail) => !isFinished(mail)),
+      tells: "Mail_Update_Info",
+    },
+  };
+
+  /** What came while there was no line has to be asked for. */
+  protected override onLogin(): void {
+    this.model.reqDict.clear();
+    this.taking = [];
+  }
+
+  /** Tells whether the list is here already. */
+  CS_GetMailList(kind: MailTypeEnum): boolean {
+    const isHere = this.model.reqDict.has(kind);
+    if (!isHere) this.sendOnce(NetMsg.CSGetMailList, { op: kind });
+    return isHere;
+  }
+
+  CS_OpenMail(id: string, kind: MailTypeEnum): void {
+    if (this.isThere(id, kind)) this.sendOnce(NetMsg.CSOpenMail, { id, mail_type: kind });
+  }
+
+  CS_Rece(id: string, kind: MailTypeEnum): void {
+    if (this.isThere(id, kind)) this.sendOnce(NetMsg.CSRece, { id, mail_type: kind });
+  }
+
+  CS_DelMail(id: string, kind: MailTypeEnum): void {
+    if (this.isThere(id, kind)) this.sendOnce(NetMsg.CSDelMail, { id, mail_type: kind });
+  }
+
+  CS_AllRece(kind: MailTypeEnum): void {
+    if (this.sendOnce(NetMsg.CSAllRece, { mail_type: kind })) this.taking.push(kind);
+  }
+
+  CS_AllDelMail(kind: MailTypeEnum): void {
+    this.sendOnce(NetMsg.CSAllDelMail, { mail_type: kind });
+  }
+
+  /** It may have expired while the player looked at it. */
+  private isThere(id: string, kind: MailTypeEnum): boolean {
+    if (this.model.getOneMail(id, kind)) return true;
+    App.TipsMgr.ErrorInfo(App.LangMgr.format(CTextId.cId_410008));
+    this.model.getMaiAry(kind, true);
+    return false;
+  }
+
+  private openTimer(): void {
+    if (!timers.isRunning(this.sweep, this)) timers.start(SWEEP_MS, FOR_EVER, this.sweep, this);
+  }
+
+  private sweep(): void {
+    const lists = [MailTypeEnum.daily, MailTypeEnum.sys].map((kind) => this.model.getMaiAry(kind, true));
+    if (lists.every((list) => !list.length)) timers.stop(this.sweep, this);
+  }
+}

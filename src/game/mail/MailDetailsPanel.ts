@@ -1,0 +1,87 @@
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { DateUtils } from "../../core/text/DateUtils";
+import { Util } from "../../core/util/Util";
+import { BaseView } from "../../core/view/BaseView";
+import { LINE_HEIGHT } from "../../platform/text/metrics";
+import type { BagGridItem } from "../../ui/items/BagGridItem";
+import { BagUtils } from "../../ui/items/BagUtils";
+import { MailUtil } from "./MailUtil";
+import { canTake, hasGifts, isFinished, type Mail, type MailTypeEnum } from "./mails";
+
+/** More gifts than stand side by side. */
+const MANY = 5;
+
+/** One letter. Who closes it has read it. */
+export class MailDetailsPanel extends BaseView.of("Mail/MailDetails") {
+  static override sample(): unknown[] {
+    const [mail] = MailUtil.Model.getMaiAry(1);
+    return [mail?.id, 1];
+  }
+
+  override extraParams: [id: string, kind: MailTypeEnum];
+
+  override initSkin(): void {
+    this.modal = this.default_show_hide_animation = true;
+    this.parts.list.setRenderer(this.drawGift, this);
+    // What is written comes to rest on the lines of the paper.
+    const { scrollPane, parts } = this.parts.comp_des;
+    const line = parts.title.fontSize * LINE_HEIGHT + parts.title.lineSpacing;
+    scrollPane.down.snapTo = (position) => Math.round(position / line) * line;
+  }
+
+  override addEvent(): void {
+    this.onTaps({
+      btn_get: () => MailUtil.Ctrl.CS_Rece(...this.extraParams),
+      btn_delete: this.onDelete,
+      btn_read: this.hide,
+      btn_closeView: this.hide,
+    });
+    this.onNotices({ Mail_Update_Info: this.draw });
+  }
+
+  override initData(): void {
+    this.draw();
+    this.parts.comp_des.scrollPane.scrollToTop();
+  }
+
+  override onDispose(): void {
+    const { mail } = this;
+    if (mail && !hasGifts(mail) && !isFinished(mail)) MailUtil.Ctrl.CS_OpenMail(...this.extraParams);
+  }
+
+  private get mail(): Mail | undefined {
+    return MailUtil.Model.getOneMail(...this.extraParams);
+  }
+
+  private draw(): void {
+    const { mail, parts, pages } = this;
+    if (!mail) return;
+    const isDone = isFinished(mail);
+    const { length } = mail.item_list;
+    const { txt_title } = parts;
+    parts.txt_sender.text = mail.sender;
+    parts.comp_des.parts.title.text = Util.format2(mail.msg);
+    txt_title.text = EuiUtils.cutTxtWidth(mail.title, txt_title.width, txt_title.fontSize, false, false, "");
+    parts.txt_time.text = DateUtils.getFormatBySecond6(mail.time);
+    pages.c1.selectedPage = isDone ? (length ? "taken" : "read") : "open";
+    pages.c2.selectedPage = length > MANY ? "many" : length ? "few" : "none";
+    parts.btn_read.visible = !isDone && !length;
+    parts.btn_get.visible = canTake(mail);
+    parts.btn_delete.visible = !canTake(mail);
+    parts.list.count = length;
+  }
+
+  private drawGift(index: number, cell: BagGridItem): void {
+    const { mail } = this;
+    const gift = mail?.item_list[index];
+    if (!mail || !gift) return;
+    cell.setData(BagUtils.createDto(gift.base_id, 0, gift.count));
+    if (isFinished(mail)) cell.isShowEff = false;
+    cell.grayed = isFinished(mail);
+  }
+
+  private onDelete(): void {
+    MailUtil.Ctrl.CS_DelMail(...this.extraParams);
+    this.hide();
+  }
+}

@@ -1,0 +1,113 @@
+import { App } from "../../core/App";
+import { slideIn } from "../../core/eui/slideIn";
+import { CTextId } from "../../core/text/CTextId";
+import { BaseView } from "../../core/view/BaseView";
+import type { ItemClick } from "../../platform/kit/list/List";
+import { after } from "../../platform/time/Timers";
+import { AlerShowAgainType } from "../../ui/alert/AlertData";
+import { hangBadge } from "../../ui/badge/news";
+import type { MailItem } from "./MailItem";
+import { MailUtil } from "./MailUtil";
+import { inMailOrder, isFinished, type Mail, MailTypeEnum } from "./mails";
+
+const { daily, sys } = MailTypeEnum;
+
+const SLIDE = 70;
+
+const say = (textId: number) => App.TipsMgr.ErrorInfo(App.LangMgr.format(textId));
+
+/** The mailbox: what players and their businesses write, and what the game itself does. */
+export class MailMain extends BaseView.of("Mail/Main") {
+  private mails: readonly Mail[];
+  /** The letters of this tab haven't shown yet. */
+  private isFresh: boolean;
+
+  override initSkin(): void {
+    this.modal = this.default_show_hide_animation = true;
+    const { list, btn_daily, btn_sys } = this.parts;
+    list.setRenderer(this.drawRow, this);
+    hangBadge(btn_daily, () => MailUtil.Model.getRedPoint(daily));
+    hangBadge(btn_sys, () => MailUtil.Model.getRedPoint(sys));
+  }
+
+  override addEvent(): void {
+    this.onTaps({
+      list: this.onRow,
+      btn_deleteRead: this.onDelete,
+      btn_getAll: this.onTake,
+      btn_closeView: this.hide,
+    });
+    this.onPages({ ctr_kind: this.onTab });
+    this.onNotices({ Mail_Update_Info: this.updateList });
+  }
+
+  override initData(): void {
+    const isOnlySystem = !MailUtil.Model.getRedPoint(daily) && MailUtil.Model.getRedPoint(sys);
+    this.pages.ctr_kind.selectedPage = isOnlySystem ? "sys" : "daily";
+    this.showKind();
+  }
+
+  override askServer(): void {
+    MailUtil.Ctrl.CS_GetMailList(this.selType);
+  }
+
+  override onDispose(): void {
+    after(0, () => this.sendNotification("Mail_Update_Info"));
+  }
+
+  private get selType(): MailTypeEnum {
+    return MailTypeEnum[this.pages.ctr_kind.selectedPage];
+  }
+
+  private onTab(): void {
+    this.showKind();
+    this.askServer();
+  }
+
+  private showKind(): void {
+    this.isFresh = true;
+    this.parts.list.scrollPane.scrollToTop();
+    this.updateList();
+  }
+
+  private updateList(): void {
+    const { selType, parts } = this;
+    this.mails = inMailOrder(MailUtil.Model.getMaiAry(selType));
+    const { length } = this.mails;
+    parts.list.count = length;
+    parts.txt_count.text = `當前郵件:[color=#DD6B3E]${this.waiting}/${length}[/color]`;
+    this.pages.ctr_state.selectedPage = length || !MailUtil.Model.reqDict.has(selType) ? "list" : "nothing";
+    if (this.isFresh && length) slideIn(parts.list.rowsInView, SLIDE);
+    this.isFresh &&= !length;
+  }
+
+  /** How much of the mail shown waits for the player. */
+  private get waiting(): number {
+    return this.mails.filter((mail) => !isFinished(mail)).length;
+  }
+
+  private drawRow(index: number, row: MailItem): void {
+    const mail = this.mails[index];
+    if (mail) row.itemData = mail;
+  }
+
+  private onRow({ index }: ItemClick): void {
+    const mail = this.mails[index];
+    if (mail) App.ViewMgr.openPanel("MailDetailsPanel", [mail.id, mail.mail_type]);
+  }
+
+  private onDelete(): void {
+    const remove = () => MailUtil.Ctrl.CS_AllDelMail(this.selType);
+    if (this.mails.length <= this.waiting) say(CTextId.cId_410007);
+    else if (!MailUtil.isShowAgain) remove();
+    else {
+      const question = App.LangMgr.format(CTextId.cId_410005);
+      App.AlertMgr.show(question, "", remove, null, true, "确定", "取消", AlerShowAgainType.mail_show);
+    }
+  }
+
+  private onTake(): void {
+    if (this.waiting) MailUtil.Ctrl.CS_AllRece(this.selType);
+    else say(CTextId.cId_410006);
+  }
+}

@@ -1,0 +1,99 @@
+import { beforeEach, expect, it, vi } from "vitest";
+import { App } from "../../core/App";
+import { AppConst } from "../../core/notice/AppConst";
+import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { type Message, type MsgName, msgNames, NetMsg } from "../../net/NetMsg";
+import { proto } from "../../net/proto";
+import { MailCtrl } from "./MailCtrl";
+import { inMailOrder, lifeText, type Mail, MailTypeEnum } from "./mails";
+
+const { all, daily, sys } = MailTypeEnum;
+const DAY = 86_400_000;
+const NOW = 100 * DAY;
+
+let ctrl: MailCtrl;
+let sent: string[];
+const tip = vi.fn();
+
+const mail = (id: string, fields: Partial<Mail> = {}): Mail =>
+  Object.assign(new proto.Mail(), { id, mail_type: daily, time: NOW, item_list: [] }, fields);
+const gift = { item_list: [{ base_id: 1002, count: 5 }] };
+const bring = <Name extends MsgName>(name: Name, fields: Partial<Message<Name>>) =>
+  ctrl.handleMsg(NetMsg[name], Object.assign(new proto[name](), fields));
+const fill = (op: MailTypeEnum, ...mail_list: Mail[]) => bring("SCGetMailList", { op, mail_list });
+const badges = () => [daily, sys, all].map((kind) => ctrl.model.getRedPoint(kind));
+const ids = (kind = daily) => ctrl.model.getMaiAry(kind).map(({ id }) => id);
+
+beforeEach(() => {
+  ctrl = new MailCtrl();
+  sent = [];
+  tip.mockClear();
+  const send = (id: number, message: object) =>
+    sent.push(`${msgNames.get(id as never)} ${Object.values(message).join(" ")}`) > 0;
+  Object.assign(App, {
+    TimerMgr: { serverUnixtime: NOW },
+    NetManager: { sendMsg: send, sendOnce: send },
+    TipsMgr: { ErrorInfo: tip },
+    LangMgr: { format: String },
+  });
+});
+
+it.each([
+  ["from the future", -1, "剩余30天"],
+  ["a day and a half old", 1.5 * DAY, "剩余29天"],
+  ["29 days and an hour old", 29 * DAY + DAY / 24, "剩余23小時"],
+  ["in its last hour", 30 * DAY - 119_999, "剩余1分鐘"],
+  ["in its last moment", 30 * DAY - 1, "剩余0分鐘"],
+])("tells how long mail stays that is %s", (_, age, text) => {
+  expect(lifeText(NOW - age, NOW)).toBe(text);
+});
+
+it("lists first what waits for the player, then by age", () => {
+  const mails = [
+    mail("read", { readed: 1 }),
+    mail("old", { time: 1 }),
+    mail("taken", { ...gift, received: 1, time: 2 }),
+    mail("gift", { ...gift, readed: 1 }),
+  ];
+  expect(inMailOrder(mails).map(({ id }) => id)).toEqual(["gift", "old", "read", "taken"]);
+});
+
+it("goes by the server's badge until a kind has been fetched, and asks anew after each login", () => {
+  bring("SCMailRedDot", { SysMailBoxRedDot: 1 });
+  fill(daily, mail("1", gift));
+  ctrl.model.getMaiAry(sys, true);
+  expect(badges()).toEqual([true, true, true]);
+  bring("SCNewMail", { mail: mail("2", { mail_type: sys }) });
+  expect([ids(sys), ctrl.CS_GetMailList(daily)]).toEqual([[], true]);
+
+  NotificationMgr.sendNotification(AppConst.ROLE_INIT_FINISH);
+  expect([ctrl.CS_GetMailList(daily), sent]).toEqual([false, ["CSGetMailList 1"]]);
+  fill(daily, mail("1", { ...gift, received: 1 }));
+  expect(badges()).toEqual([false, true, true]);
+});
+
+it("knows by their order which kind was taken as a whole, also when the first was refused", () => {
+  fill(daily, mail("1", gift));
+  fill(sys, mail("2", { mail_type: sys }));
+  ctrl.CS_AllRece(daily);
+  ctrl.CS_AllRece(sys);
+  bring("SCAllRece", { resultCode: 2 });
+  bring("SCAllRece", { resultCode: 1 });
+  expect(badges()).toEqual([true, false, true]);
+});
+
+it("deletes what is done with, and nothing else", () => {
+  fill(daily, mail("1", { readed: 1 }), mail("2", { ...gift, readed: 1 }), mail("3"), mail("4"));
+  bring("SCDelMail", { resultCode: 1, id: "4", mail_type: daily });
+  bring("SCDelMail", { resultCode: 2, id: "3", mail_type: daily });
+  bring("SCAllDelMail", { resultCode: 1, mail_type: daily });
+  expect(ids()).toEqual(["2", "3"]);
+});
+
+it("says so instead of asking for mail that has expired since", () => {
+  fill(daily, mail("1", { ...gift, time: NOW - 30 * DAY + 1 }), mail("2", gift));
+  Object.assign(App.TimerMgr, { serverUnixtime: NOW + 1 });
+  ctrl.CS_Rece("1", daily);
+  ctrl.CS_Rece("2", daily);
+  expect([sent, tip.mock.calls, ids()]).toEqual([["CSRece 2 1"], [["410008"]], ["2"]]);
+});

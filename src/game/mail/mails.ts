@@ -1,0 +1,40 @@
+import type { proto } from "../../net/proto";
+
+export type Mail = proto.Mail;
+
+export enum MailTypeEnum {
+  /** Both kinds, for the badge; never sent. */
+  all,
+  daily,
+  sys,
+}
+
+export const MailConst = { validityDay: 30 };
+
+const YES = 1;
+const [MINUTE, HOUR, DAY] = [60_000, 3_600_000, 86_400_000];
+
+export const hasGifts = ({ item_list }: Mail): boolean => item_list.length > 0;
+
+/** Whether something waits in it for the hand. */
+export const canTake = (mail: Mail): boolean => hasGifts(mail) && mail.received !== YES;
+
+/** Mail with gifts is done with once they are taken, other mail once it is read. */
+export const isFinished = (mail: Mail): boolean =>
+  hasGifts(mail) ? mail.received === YES : mail.readed === YES;
+
+const lifeLeft = (time: number, now: number) => MailConst.validityDay * DAY - Math.max(0, now - time);
+
+export const isPastDue = (time: number, now: number): boolean => lifeLeft(time, now) <= 0;
+
+/** Days and hours that have begun count whole. */
+export function lifeText(time: number, now: number): string {
+  const left = lifeLeft(time, now);
+  if (left >= DAY) return `剩余${Math.ceil(left / DAY)}天`;
+  if (left >= HOUR) return `剩余${Math.ceil(left / HOUR)}小時`;
+  return `剩余${Math.floor(left / MINUTE)}分鐘`;
+}
+
+/** What is left to do comes first, in each part the newest. */
+export const inMailOrder = (mails: readonly Mail[]): Mail[] =>
+  mails.toSorted((a, b) => Number(isFinished(a)) - Number(isFinished(b)) || b.time - a.time);
