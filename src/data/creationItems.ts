@@ -1,0 +1,10 @@
+import { numbersIn } from "./lists";
+import { CBeauty, CGuest } from "./tables";
+
+// Who comes with an item: the first whose row names it.
+
+export const heroOfItem = (itemId: number): number | undefined => whoseItem(CGuest, itemId);
+export const confidantOfItem = (itemId: number): number | undefined => whoseItem(CBeauty, itemId);
+
+const whoseItem = ({ hash }: typeof CGuest | typeof CBeauty, itemId: number) =>
+  Object.values(hash.proto).find(({ creatItem }) => numbersIn(creatItem)[0] === itemId)?.id;

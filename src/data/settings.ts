@@ -1,0 +1,108 @@
+import { CPublic } from "./tables";
+
+const one = (id: number) => () => Number(textOf(id));
+const list = (id: number) => () => numbersOf(textOf(id));
+const rows = (id: number) => () => textOf(id).split(";").map(numbersOf);
+const words = (id: number) => () => textOf(id).split(",");
+
+/** The game's fixed values by name: `settings.heroChallenges`. Each is read from `CPublic` when first asked for. */
+export const settings = readOnce({
+  // --- estate ---
+  /** Seconds after which a trade can be sold, and after which it stops to grow. */
+  tradeSeconds: list(138),
+  /** Between two product icons of a building. */
+  productIconSeconds: one(139),
+  /** Up to this role level a badge tells that a building can be built. */
+  buildBadgeLevel: one(159),
+  orderRefreshes: one(166),
+
+  // --- heroes, confidants and travels ---
+  /** Items offered to use on a hero. */
+  heroItems: list(10301),
+  /** The hero that the ten-million goal gives. */
+  goalHero: one(184),
+  /** Item and count that a special event costs. */
+  travelEventCost: list(903),
+  /** Gold and favour of each courtesy. */
+  courtesies: rows(906),
+  /** Boxes and value of each guess. */
+  guesses: rows(907),
+  /** The third is the most gifts that can be received a day. */
+  giftLimits: list(909),
+  /** Confidants that can be met on travels. */
+  nobles: list(910),
+
+  // --- chapters ---
+  /** Share of the income in each section of a chapter. */
+  sectionRatios: list(111),
+  /** Most events that wait, and the role level from which there is more room. */
+  pendingEvents: one(124),
+  pendingEventsLevel: one(125),
+
+  // --- war and prison ---
+  heroChallenges: one(113),
+  /** Of a challenge: factor of the points, less one, and heroes that may fight on, by its kind. */
+  challengeSteps: list(114),
+  /** Pursuits that a bounty allows, and what each brings. */
+  bounty: list(117),
+  bountySeconds: one(118),
+  /** The second is how long a hero rests between two fights. */
+  restSeconds: list(120),
+  mostCaptives: one(133),
+  /** Before a fight can be skipped while skipping is closed. */
+  skipSeconds: one(164),
+  /** Most persuasions, and seconds to recover one. */
+  persuasions: list(170),
+  /** Highest spirit of a captive, and what comes back a day. */
+  captiveSpirit: list(174),
+  ransomSeconds: one(176),
+  /** The item that taxes and prison factories yield, and how often. */
+  yieldItem: one(10001),
+  yieldSeconds: one(10002),
+
+  // --- guild, market and feasts ---
+  guildPrice: one(126),
+  /** Before a guild can be joined again, by how often one was left; the last holds for all later times. */
+  rejoinSeconds: list(127),
+  projectSeconds: one(129),
+  loans: one(142),
+  /** Texts to cheer with. */
+  cheers: list(177),
+
+  // --- world boss and mine ---
+  bossAttacks: one(136),
+  bossRestSeconds: one(16701),
+  /** Weight and factor of each sector of the damage wheel. */
+  wheelWeights: list(16702),
+  wheelFactors: list(16703),
+  /** Maximum of the power bar in the mine. */
+  minePower: one(154),
+
+  // --- others ---
+  /** Head pictures of robot players with an even and an odd id. */
+  robotHeads: words(153),
+});
+
+function textOf(id: number): string {
+  const row = CPublic.take(id);
+  if (!row) throw new Error(`the table CPublic has no row ${id}`);
+  return row.value;
+}
+
+/** Some rows separate numbers by "," and some by ";". */
+const numbersOf = (text: string) => (text ? text.split(/[,;]/).map(Number) : []);
+
+function readOnce<Readers extends Record<string, () => unknown>>(
+  readers: Readers,
+): { readonly [Name in keyof Readers]: ReturnType<Readers[Name]> } {
+  const values = {};
+  for (const [name, read] of Object.entries(readers)) {
+    const get = () => {
+      const value = read();
+      Object.defineProperty(values, name, { value });
+      return value;
+    };
+    Object.defineProperty(values, name, { get, configurable: true, enumerable: true });
+  }
+  return values as ReturnType<typeof readOnce<Readers>>;
+}
