@@ -12,6 +12,11 @@ interface Stack {
 }
 
 const STARTING_COUNT = 20;
+/** One plan, for the first mill, and an hour's income. */
+const beginners: readonly Pair[] = [
+  [30001, 1],
+  [10001, 1],
+];
 const currencies = new Map(
   Object.entries(attributes)
     .filter(([, key]) => key > 1000)
@@ -30,7 +35,9 @@ export class Bag {
   private lastObjId = 0;
 
   constructor(private readonly role: Role) {
-    for (const { id, bagShow } of Object.values(CItem.hash.proto)) if (bagShow) this.add(id, STARTING_COUNT);
+    const shown = Object.values(CItem.hash.proto).filter(({ bagShow }) => bagShow);
+    const given = role.isBeginner ? beginners : shown.map(({ id }): Pair => [id, STARTING_COUNT]);
+    for (const [id, count] of given) this.add(id, count);
   }
 
   get all(): readonly Stack[] {

@@ -1,13 +1,18 @@
 import { estate as plan } from "../../content/map/things";
+import { numbersIn } from "../../src/data/lists";
+import { rowsOf } from "../../src/data/rows";
 import { CBuildingBasic, CBuildingGrade } from "../../src/data/tables";
 import { ItemModeData } from "../../src/engine/map/ItemModeData";
 import { BuildConts } from "../../src/game/build/BuildConts";
-import { getBuildGradeInfo, isBuiltBusiness, rowsOf } from "../../src/game/build/catalogue";
+import { getBuildGradeInfo, isBuiltBusiness } from "../../src/game/build/catalogue";
 import { EBuildCondition } from "../../src/game/build/EBuildCondition";
 import { EBuildType } from "../../src/game/build/EBuildType";
 import type { proto } from "../../src/net/proto";
 import { getOrMake } from "../../src/platform/util/getOrMake";
 import { type Pair, pairsOf } from "./Bag";
+import { chaptersOf } from "./Chapters";
+import { confidantsOf } from "./Confidants";
+import { hasDone } from "./handlers/tasks";
 import type { Fields } from "./messages";
 import type { Role } from "./Role";
 
@@ -47,8 +52,12 @@ export class Estate {
     this.lastTrade = role.server.now();
     for (const [model, gx, gy, flip] of plan) {
       const grade = this.gradeFor(model);
-      if (grade) this.put(grade.build_id, grade.level, gx, gy, flip ? 1 : 0);
+      // A beginner builds the shops.
+      const isGiven = !role.isBeginner || !isBuiltBusiness(CBuildingBasic.take(grade?.build_id ?? 0));
+      if (grade && isGiven) this.put(grade.build_id, grade.level, gx, gy, flip ? 1 : 0);
     }
+    // A beginner's bank opens with a main task.
+    if (this.bank && role.level === 1) this.bank.level = 0;
   }
 
   /** Several kinds may look alike: the first that has room. */
@@ -142,10 +151,13 @@ export class Estate {
   }
 
   private isOpen(kind: Readonly<CBuildingBasic>): boolean {
-    const [value = 0] = JSON.parse(kind.param || "[]");
-    if (kind.condition === EBuildCondition.CONDITION_2) return this.role.level >= value;
-    const isFree = kind.condition === EBuildCondition.CONDITION_1 && value === NO_CHAPTER;
-    return isFree || this.ofKind(kind.id).length > 0;
+    const [value = 0, section = 0] = numbersIn(kind.param);
+    const { role } = this;
+    const { CONDITION_1: chapters, CONDITION_2: level, CONDITION_3: task } = EBuildCondition;
+    if (kind.condition === level) return role.level >= value;
+    const isFree =
+      kind.condition === chapters && (value === NO_CHAPTER || chaptersOf(role).isPast(value, section));
+    return isFree || (kind.condition === task && hasDone(role, value)) || this.ofKind(kind.id).length > 0;
   }
 
   // --- work and income ---
@@ -162,8 +174,10 @@ export class Estate {
       grades.reduce((total, grade) => total + (grade?.[column] ?? 0), 0);
     const upgradeAddition = sum("attr_level");
     const bankAddition = this.bankGrade?.building_addition ?? 0;
-    const guyBase = (CBuildingBasic.take(baseId)?.base ?? 0) * workers;
-    const otherAddition = upgradeAddition + bankAddition;
+    const { base = 0, type = 0 } = CBuildingBasic.take(baseId) ?? {};
+    const confidantAddition = confidantsOf(this.role).bonusFor(type);
+    const guyBase = base * workers;
+    const otherAddition = upgradeAddition + bankAddition + confidantAddition;
     const guyMoneySpeed = Math.floor((guyBase * otherAddition) / UNITY);
     const heroAddition = heroes.reduce((total, { moneyAddition }) => total + moneyAddition, 0);
     const guestAddition = Math.floor((guyMoneySpeed * heroAddition) / UNITY);
@@ -177,7 +191,7 @@ export class Estate {
       guestAddition,
       guestList: heroes,
       buildingProfit: { baseId, lastProfitTime: lastProfit },
-      detail: { guyBase, upgradeAddition, bankAddition },
+      detail: { guyBase, upgradeAddition, bankAddition, confidantAddition },
     };
   }
 

@@ -1,5 +1,6 @@
 import { readdirSync } from "node:fs";
 import type { MsgName } from "../../src/net/NetMsg";
+import { getOrMake } from "../../src/platform/util/getOrMake";
 import type { Message } from "./messages";
 import type { Role } from "./Role";
 import type { Session } from "./Session";
@@ -14,6 +15,23 @@ export interface Feature {
   lineAnswers?: Answers<Session>;
   /** What the server tells of its own accord after each login. */
   welcome?(role: Role): void;
+  /** A new day has begun for a player: at midnight, or with the first login after it. */
+  newDay?(role: Role): void;
+  /** After each message of a player, once all features have answered: what has changed with it? */
+  afterwards?(role: Role): void;
+  /** Commands of the developer console: `addhero 2011` calls `addhero(role, ["2011"])`. */
+  commands?: Record<string, (role: Role, words: string[]) => void>;
+}
+
+/**
+ * What a feature keeps for each player, made when it's first needed:
+ *
+ *     const mailsOf = perRole((role) => [greeting(role)]);
+ *     mailsOf(role).push(mail);
+ */
+export function perRole<State>(make: (role: Role) => State): (role: Role) => State {
+  const states = new WeakMap<Role, State>();
+  return (role) => getOrMake(states, role, () => make(role));
 }
 
 export async function loadFeatures(): Promise<Feature[]> {

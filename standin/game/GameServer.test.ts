@@ -1,7 +1,11 @@
+import { mkdtempSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
 import { afterEach, expect, it } from "vitest";
 import { loadTables } from "../../tools/tables/pack";
 import type { Bag } from "./Bag";
 import { GameServer, type GameServerOptions } from "./GameServer";
+import type { Role } from "./Role";
 import { TestClient } from "./TestClient";
 
 let server: GameServer;
@@ -102,4 +106,32 @@ it("takes what a recipe costs and gives what it makes, or refuses", async () => 
   expect((await taken).updateList).toMatchObject([{ baseId: recipe.chip, count: 5 }]);
   expect((await craft(1)).resultCode).not.toBe(1);
   expect([bag.count(recipe.target), bag.count(recipe.chip)]).toEqual([2, 5]);
+});
+
+it("has the same players after a restart", async () => {
+  const journal = join(mkdtempSync(join(tmpdir(), "journal-")), "players.jsonl");
+  let now = 10_000;
+  const options = { journal, clock: () => now };
+  const player = await TestClient.enter(await start(options), "ann");
+  const { silver, id } = server.role("100001") as Role;
+  await player.ask("CSGMCmd", "SCGMCmd", { text: "gitem 1002 33" });
+  now = 20_000;
+  expect((await player.ask("CSSilver", "SCSilver")).count).toBe(silver + 100);
+  await server.leave();
+  now = 60_000;
+  const again = (await start(options)).role(id);
+  expect(again).toMatchObject({ name: "ann", gold: 133, silver: silver + 100 });
+  expect(server.now()).toBe(now);
+});
+
+it("is full of neighbours who are told apart", async () => {
+  const { neighbours } = await start();
+  expect(new Set(neighbours.map(({ name }) => name)).size).toBe(neighbours.length);
+  const looks = new Set(neighbours.map(({ skinId, worn }) => [skinId, ...worn].join()));
+  expect(looks.size).toBeGreaterThan(neighbours.length / 3);
+  const player = await TestClient.enter(server, "ann");
+  const theRoleId = neighbours[0]?.id;
+  expect((await player.ask("CSShowOtherData", "SCShowOtherData", { theRoleId })).theRoleData?.roleId).toBe(
+    theRoleId,
+  );
 });

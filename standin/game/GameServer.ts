@@ -1,11 +1,15 @@
 import type { Server } from "node:http";
 import { WebSocketServer } from "ws";
 import type { MsgName } from "../../src/net/NetMsg";
+import { getOrMake } from "../../src/platform/util/getOrMake";
 import { loadTables } from "../../tools/tables/pack";
 import { formServer, type Listening, listen } from "../formServer";
 import { control } from "./control";
+import { DAY_MS } from "./days";
 import { type Feature, loadFeatures } from "./Feature";
+import { Journal } from "./Journal";
 import type { MessageFields } from "./messages";
+import { makeNeighbours } from "./neighbours";
 import type { Role } from "./Role";
 import { Session } from "./Session";
 
@@ -23,6 +27,16 @@ export interface GameServerOptions {
   clock?(): number;
   /** Hears of every message on its way; a test may change the world or cut the line there. */
   watch?(traffic: Traffic): void;
+  /** New players begin as in the game, with next to nothing. Tests have no time for that. */
+  beginners?: boolean;
+  /** A file that keeps the players over a restart. */
+  journal?: string;
+}
+
+interface Appointment {
+  at: number;
+  act(): void;
+  timer?: NodeJS.Timeout;
 }
 
 /**
@@ -33,6 +47,7 @@ export class GameServer {
   static async start(options: GameServerOptions = {}): Promise<GameServer> {
     loadTables();
     const server = new GameServer(options, await loadFeatures());
+    server.hearAgain();
     await server.comeBack();
     return server;
   }
@@ -44,12 +59,18 @@ export class GameServer {
   readonly bans = new Map<string, number>();
   readonly opened: number;
   /** How the network treats what the server sends. */
-  readonly weather = { delayMs: 0, pieceSize: Number.POSITIVE_INFINITY };
+  readonly weather = { delayMs: 0, pieceSize: Number.POSITIVE_INFINITY, isSilent: false };
 
   private readonly http: Server = formServer((path, form) => control(this, path, form));
   private listening: Listening | undefined;
   private port: number;
   private randomState: number;
+  private readonly journal: Journal | undefined;
+  /** The moment that is lived through again. */
+  private replayed: number | undefined;
+  private readonly appointments = new Set<Appointment>();
+  private madeNeighbours: readonly Role[] | undefined;
+  private lastSession: number;
 
   private constructor(
     private readonly options: GameServerOptions,
@@ -57,11 +78,24 @@ export class GameServer {
   ) {
     this.port = options.port ?? 0;
     this.randomState = options.seed ?? 1;
-    this.opened = this.now() - 30 * 24 * 3600 * 1000;
+    this.journal = options.journal ? new Journal(options.journal) : undefined;
+    const heard = this.journal?.entries ?? [];
+    this.lastSession = heard.reduce((last, { session }) => Math.max(last, session), 0);
+    this.opened = (heard[0]?.at ?? this.now()) - 30 * DAY_MS;
     const lines = new WebSocketServer({ noServer: true });
     this.http.on("upgrade", (request, socket, head) => {
-      lines.handleUpgrade(request, socket, head, (line) => this.sessions.add(new Session(this, line)));
+      lines.handleUpgrade(request, socket, head, (line) => {
+        const session = new Session(this, ++this.lastSession, line);
+        line.binaryType = "nodebuffer";
+        line.on("message", (data: Buffer) => session.receive(new Uint8Array(data)));
+        line.on("close", () => this.left(session));
+        this.sessions.add(session);
+      });
     });
+  }
+
+  get hasBeginners(): boolean {
+    return !!this.options.beginners;
   }
 
   get address(): { host: string; port: number } {
@@ -69,7 +103,60 @@ export class GameServer {
   }
 
   now(): number {
-    return this.options.clock?.() ?? Date.now();
+    return this.replayed ?? this.options.clock?.() ?? Date.now();
+  }
+
+  /** Counted from 1970. All that is daily begins anew with it. */
+  get today(): number {
+    return Math.floor(this.now() / DAY_MS);
+  }
+
+  /** For what happens by itself: a ship comes back, somebody answers a letter. */
+  after(delayMs: number, act: () => void): void {
+    const appointment: Appointment = { at: this.now() + delayMs, act };
+    this.appointments.add(appointment);
+    if (this.replayed === undefined) this.keep(appointment);
+  }
+
+  private keep(appointment: Appointment): void {
+    const wait = Math.max(0, appointment.at - this.now());
+    appointment.timer = setTimeout(() => this.happen(appointment), wait).unref();
+  }
+
+  private happen(appointment: Appointment): void {
+    this.appointments.delete(appointment);
+    try {
+      appointment.act();
+    } catch (error) {
+      console.error("what was to happen failed:", error);
+    }
+  }
+
+  /** Lives through the journal, so that all players have what they had. */
+  private hearAgain(): void {
+    const sessions = new Map<number, Session>();
+    const deaf = { send() {}, terminate() {} };
+    for (const { at, session, name, message } of this.journal?.entries ?? []) {
+      this.passTo(at);
+      this.answer(
+        getOrMake(sessions, session, () => new Session(this, session, deaf)),
+        name,
+        message,
+      );
+    }
+    for (const session of sessions.values()) this.left(session);
+    this.replayed = undefined;
+    for (const appointment of this.appointments) this.keep(appointment);
+  }
+
+  private passTo(moment: number): void {
+    for (;;) {
+      const due = [...this.appointments].filter(({ at }) => at <= moment).sort((a, b) => a.at - b.at)[0];
+      if (!due) break;
+      this.replayed = due.at;
+      this.happen(due);
+    }
+    this.replayed = moment;
   }
 
   /** From 0 up to 1, the same row of numbers for the same seed. */
@@ -84,12 +171,32 @@ export class GameServer {
     return list[Math.floor(this.random() * list.length)];
   }
 
+  /** The made-up players of the same town, the richest first. */
+  get neighbours(): readonly Role[] {
+    this.madeNeighbours ??= makeNeighbours(this);
+    return this.madeNeighbours;
+  }
+
   role(id: string): Role | undefined {
-    return [...this.roles.values()].find((role) => role.id === id);
+    return [...this.roles.values(), ...this.neighbours].find((role) => role.id === id);
   }
 
   watch(traffic: Traffic): void {
-    this.options.watch?.(traffic);
+    if (this.replayed === undefined) this.options.watch?.(traffic);
+  }
+
+  hear(session: Session, name: MsgName, message: object): void {
+    this.watch({ session, from: "client", name, message });
+    this.journal?.add({ at: this.now(), session: session.id, name, message });
+    this.answer(session, name, message);
+  }
+
+  /** Carries out a line of the developer console, where a feature knows the command. */
+  command(role: Role, text: string): boolean {
+    const [order = "", ...words] = text.trim().split(/\s+/);
+    const command = this.features.find(({ commands }) => commands?.[order])?.commands?.[order];
+    command?.(role, words);
+    return !!command;
   }
 
   /** Sends to everyone in the game. */
@@ -100,13 +207,21 @@ export class GameServer {
   answer(session: Session, name: MsgName, message: object): void {
     type Answer = ((asker: unknown, message: object) => void) | undefined;
     try {
+      if (session.role) this.beginDay(session.role);
       for (const { answers, lineAnswers } of this.features) {
         (lineAnswers?.[name] as Answer)?.(session, message);
         if (session.role) (answers?.[name] as Answer)?.(session.role, message);
       }
+      if (session.role) for (const feature of this.features) feature.afterwards?.(session.role);
     } catch (error) {
       console.error(`${name} failed:`, error);
     }
+  }
+
+  private beginDay(role: Role): void {
+    if (role.day === this.today) return;
+    role.day = this.today;
+    for (const feature of this.features) feature.newDay?.(role);
   }
 
   /** Puts a role into the game on a connection. */
@@ -118,6 +233,7 @@ export class GameServer {
     }
     session.role = role;
     role.session = session;
+    this.beginDay(role);
     for (const feature of this.features) feature.welcome?.(role);
   }
 

@@ -1,4 +1,4 @@
-import { CIdentity } from "../../src/data/tables";
+import { CIdentity, CIdentityGrade } from "../../src/data/tables";
 import type { MsgName } from "../../src/net/NetMsg";
 import type { proto } from "../../src/net/proto";
 import { type Attributes, attributes } from "./attributes";
@@ -6,6 +6,9 @@ import { Bag } from "./Bag";
 import type { GameServer } from "./GameServer";
 import type { Fields, MessageFields } from "./messages";
 import type { Session } from "./Session";
+
+/** Of a beginner. */
+const purse: Partial<Attributes> = { silver: 500, gold: 50, knowledge: 50 };
 
 export class Role implements Attributes {
   level = 1;
@@ -37,6 +40,8 @@ export class Role implements Attributes {
   paidUntil: number;
 
   readonly created: number;
+  /** On which the player was last here. */
+  day = 0;
 
   constructor(
     readonly server: GameServer,
@@ -44,11 +49,14 @@ export class Role implements Attributes {
     public name: string,
     readonly sex: number,
     readonly job = 1,
+    /** Begins with next to nothing, as in the game. */
+    readonly isBeginner = false,
   ) {
     const identity = CIdentity.take(sex);
     this.skinId = identity?.skin_id ?? sex;
     this.identitySkins = [this.skinId];
     this.worn[0] = Number(identity?.head_id ?? 0);
+    if (isBeginner) Object.assign(this, purse);
     this.bag = new Bag(this);
     this.created = server.now();
     this.paidUntil = this.created;
@@ -66,6 +74,7 @@ export class Role implements Attributes {
       reputation: this.reputation,
       curIdSkin: this.skinId,
       adorningArray: this.adornings,
+      title: CIdentityGrade.take(this.level)?.title,
       headId: this.worn[0],
       headBox: this.worn[1],
       effectTitle: this.worn[2] || -1,

@@ -1,4 +1,3 @@
-import type { WebSocket } from "ws";
 import { codec } from "../../src/net/codec";
 import { type MsgName, msgNames, NetMsg } from "../../src/net/NetMsg";
 import { FrameReader } from "../../src/net/wire/FrameReader";
@@ -9,6 +8,11 @@ import type { Role } from "./Role";
 
 const writer = new FrameWriter(codec);
 
+interface Line {
+  send(bytes: Uint8Array): void;
+  terminate(): void;
+}
+
 /** One connection of a client, from its first byte to its last. */
 export class Session {
   role: Role | undefined;
@@ -16,12 +20,9 @@ export class Session {
 
   constructor(
     readonly server: GameServer,
-    private readonly line: WebSocket,
-  ) {
-    line.binaryType = "nodebuffer";
-    line.on("message", (data: Buffer) => this.receive(new Uint8Array(data)));
-    line.on("close", () => server.left(this));
-  }
+    readonly id: number,
+    private readonly line: Line,
+  ) {}
 
   send<Name extends MsgName>(name: Name, fields?: MessageFields<Name>): void {
     const message = fields ?? {};
@@ -31,7 +32,8 @@ export class Session {
 
   /** Whatever bytes a test wants the client to meet. */
   sendBytes(bytes: Uint8Array): void {
-    const { delayMs, pieceSize } = this.server.weather;
+    const { delayMs, pieceSize, isSilent } = this.server.weather;
+    if (isSilent) return;
     const go = () => {
       for (let at = 0; at < bytes.length; at += pieceSize) this.line.send(bytes.subarray(at, at + pieceSize));
     };
@@ -44,7 +46,7 @@ export class Session {
     this.line.terminate();
   }
 
-  private receive(data: Uint8Array<ArrayBuffer>): void {
+  receive(data: Uint8Array<ArrayBuffer>): void {
     const { reader } = this;
     reader.push(data);
     let state = reader.next();
@@ -55,8 +57,7 @@ export class Session {
         continue;
       }
       const message = codec.decode(name, reader.bytes, reader.start, reader.end);
-      this.server.watch({ session: this, from: "client", name, message });
-      this.server.answer(this, name, message);
+      this.server.hear(this, name, message);
     }
     if (state === "broken") this.drop();
   }

@@ -39,6 +39,13 @@ const controls: Record<string, { help: string; run(server: GameServer, form: For
       void server.leave();
     },
   },
+  silence: {
+    help: "seconds=30: lines stay open, but nothing arrives for so long",
+    run({ weather }, { seconds }) {
+      weather.isSilent = true;
+      setTimeout(() => Object.assign(weather, { isSilent: false }), number(seconds, 30) * 1000);
+    },
+  },
   weather: {
     help: "delayMs=500&pieceSize=3: messages arrive late and in pieces; without numbers, all is well again",
     run(server, { delayMs, pieceSize }) {

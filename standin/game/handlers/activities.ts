@@ -1,13 +1,12 @@
+import { DAY_MS } from "../days";
 import type { Feature } from "../Feature";
 import type { Role } from "../Role";
-
-const DAY_MS = 24 * 3600 * 1000;
 
 /** They began with the day and last a week. */
 const running = [301, 302, 401, 402, 403];
 
 function activity({ server }: Role, activityId: number) {
-  const openTime = server.now() - (server.now() % DAY_MS);
+  const openTime = server.today * DAY_MS;
   return { activityId, openTime, closeTime: openTime + 7 * DAY_MS };
 }
 

@@ -1,24 +1,29 @@
-import type { Feature } from "../Feature";
+import { type Feature, perRole } from "../Feature";
 import type { Role } from "../Role";
 
-const SIGN_IN = 88;
 const SHOP = 18;
 const LIMITED_REWARDS = 42;
 
 /** What waits for a new player: the places inside each feature. */
 const waiting = (): [module: number, places: number[]][] => [
-  [SIGN_IN, []],
   [SHOP, [1]],
   [LIMITED_REWARDS, [1, 2]],
 ];
 
-const badges = new WeakMap<Role, Map<number, number[]>>();
-
 /** A player's badges by feature; other features may change them. */
-function badgesOf(role: Role): Map<number, number[]> {
-  const known = badges.get(role) ?? new Map(waiting());
-  badges.set(role, known);
-  return known;
+export const badgesOf = perRole(() => new Map(waiting()));
+
+/** Puts a badge on a feature or takes it off; the player hears when that is news. */
+export function setBadge(role: Role, module: number, isOn: boolean, places: number[] = []): void {
+  const before = JSON.stringify(badgesOf(role).get(module));
+  if (isOn) badgesOf(role).set(module, places);
+  else badgesOf(role).delete(module);
+  if (JSON.stringify(badgesOf(role).get(module)) !== before) tell(role, module);
+}
+
+function tell(role: Role, module: number): void {
+  const subModule = badgesOf(role).get(module);
+  role.send("SCCheckModuleRedDot", { module, open: subModule ? 1 : 0, subModule });
 }
 
 export const answers: Feature["answers"] = {
@@ -29,10 +34,7 @@ export const answers: Feature["answers"] = {
     role.send("SCRedDotList", { redDotList });
   },
 
-  CSCheckModuleRedDot(role, { module }) {
-    const subModule = badgesOf(role).get(module);
-    role.send("SCCheckModuleRedDot", { module, open: subModule ? 1 : 0, subModule });
-  },
+  CSCheckModuleRedDot: (role, { module }) => tell(role, module),
 
   CSClearRedDot(role, { module, subModule }) {
     const left = badgesOf(role)
@@ -40,5 +42,6 @@ export const answers: Feature["answers"] = {
       ?.filter((place) => place !== subModule);
     if (left?.length) badgesOf(role).set(module, left);
     else badgesOf(role).delete(module);
+    tell(role, module);
   },
 };

@@ -3,8 +3,9 @@ import { BuildConts } from "../../../src/game/build/BuildConts";
 import { getBuildGradeInfo, getMinMaxTime, getNeedMoney } from "../../../src/game/build/catalogue";
 import { attributes } from "../attributes";
 import { pairsOf } from "../Bag";
+import { countDeed } from "../deeds";
 import { type Building, Estate } from "../Estate";
-import type { Feature } from "../Feature";
+import { type Feature, perRole } from "../Feature";
 import { Role } from "../Role";
 
 const OK = 1;
@@ -17,16 +18,12 @@ const SPEED_UP_SECONDS = 30;
 const TROUBLE_REWARD = 100;
 /** Visitors read the names of what the town has from the start. */
 const NAMED = 2;
+/** What counts, by `CTask.condition`. */
+const deeds = { clickBank: 101, takeProfit: 104, merge: 251, collect: 252, produce: 253, plant: 254 };
 /** The part of the income that waits as profit. */
 const PROFIT_SHARE = 0.1;
 
-const estates = new WeakMap<Role, Estate>();
-
-export function estateOf(role: Role): Estate {
-  const known = estates.get(role) ?? new Estate(role);
-  estates.set(role, known);
-  return known;
-}
+export const estateOf = perRole((role) => new Estate(role));
 
 const wealth = ({ id, moneySpeed, gold, silver }: Role) => ({ roleId: id, moneySpeed, gold, silver });
 
@@ -110,6 +107,7 @@ export const answers: Feature["answers"] = {
       role.send("SCMergeBuilding", { resultCode: REFUSED });
       return;
     }
+    countDeed(role, deeds.merge);
     const { level, baseId } = target;
     role.send("SCMergeBuilding", {
       resultCode: OK,
@@ -152,7 +150,8 @@ export const answers: Feature["answers"] = {
     const estate = estateOf(role);
     const bank = estate.find(id);
     const grade = bank && getBuildGradeInfo(bank.baseId, bank.level);
-    const canRise = bank?.baseId === BuildConts.BANK_ID && getBuildGradeInfo(bank.baseId, bank.level + 1);
+    const isOpen = bank?.baseId === BuildConts.BANK_ID && bank.level > 0;
+    const canRise = isOpen && getBuildGradeInfo(bank.baseId, bank.level + 1);
     if (!bank || !grade || !canRise || !role.bag.pay(pairsOf(grade.consume_level))) {
       role.send("SCUpgrade", { resultCode: REFUSED });
       return;
@@ -166,15 +165,9 @@ export const answers: Feature["answers"] = {
     estate.updateIncome();
   },
 
-  CSActiveBuilding(role, { id }) {
-    const bank = estateOf(role).find(id);
-    const canBegin = bank?.level === 0;
-    if (canBegin) bank.level = 1;
-    role.send("SCActiveBuilding", { ...result(canBegin), id });
-  },
-
   CSClickBank(role, { clickCount }) {
     role.change({ silver: (estateOf(role).bankGrade?.click_get ?? 0) * clickCount });
+    countDeed(role, deeds.clickBank, clickCount);
   },
 
   // --- work and profits ---
@@ -235,6 +228,7 @@ export const answers: Feature["answers"] = {
     const getSilverCount = estate.businesses.reduce((sum, id) => sum + profitOf(estate, id, since), 0);
     estate.lastTrade = role.server.now();
     role.change({ silver: getSilverCount });
+    countDeed(role, deeds.takeProfit);
     role.send("SCProfitTrade", { lastDrawTime: estate.lastTrade, getSilverCount });
   },
 
@@ -243,6 +237,7 @@ export const answers: Feature["answers"] = {
   CSProduce(role, { id, gx, gy }) {
     const estate = estateOf(role);
     const mapProItem = estate.produce(estate.find(id), gx, gy);
+    if (mapProItem) countDeed(role, deeds.produce);
     role.send("SCProduce", { ...result(mapProItem), mapProItem });
   },
 
@@ -250,12 +245,14 @@ export const answers: Feature["answers"] = {
     const estate = estateOf(role);
     const field = estate.find(id);
     const plant = estate.produce(field, field?.gx ?? 0, field?.gy ?? 0, plantBaseId);
+    if (plant) countDeed(role, deeds.plant);
     role.send("SCPlant", { ...result(plant), plant });
   },
 
   CSOneKeyGetProItem(role, { id }) {
     const estate = estateOf(role);
     const collected = estate.collect(estate.productsOf(id));
+    countDeed(role, deeds.collect, collected.length);
     role.send("SCOneKeyGetProItem", {
       ...result(collected.length),
       id: collected.map((goods) => goods.id),
@@ -266,6 +263,7 @@ export const answers: Feature["answers"] = {
   CSGetProItem(role, { id }) {
     const estate = estateOf(role);
     const [crop] = estate.collect([estate.products.get(id)]);
+    if (crop) countDeed(role, deeds.collect);
     role.send("SCGetProItem", { ...result(crop), id, type: crop?.type });
   },
 

@@ -1,12 +1,17 @@
-import { CItem, CItemMix } from "../../../src/data/tables";
+import { CAnimal, CItem, CItemMix } from "../../../src/data/tables";
 import type { Pair } from "../Bag";
 import type { Feature } from "../Feature";
 import type { Role } from "../Role";
+import { useItem as useForConfidants } from "./confidants";
+import { heroesOf } from "./heroes";
+import { catchPet } from "./pets";
+import { restTraveller } from "./travels";
 
 const WAREHOUSE = 3;
 const SILVER = 1001;
 const GOLD = 1002;
 const KNOWLEDGE = 1003;
+const STAMINA = 2012;
 
 const income = (hours: number) => (role: Role) => [[SILVER, hours * 3600 * role.moneySpeed]] as const;
 
@@ -35,12 +40,23 @@ export const answers: Feature["answers"] = {
     });
   },
 
-  CSUseItem(role, { objId, count }) {
+  CSUseItem(role, { objId, count, targetId }) {
     const stack = role.bag.all.find((one) => one.objId === objId);
+    const reader = heroesOf(role).find(targetId);
+    if (stack && reader) {
+      const isRead = heroesOf(role).study(reader, stack.baseId, count);
+      role.send("SCUseItem", { resultCode: isRead ? 1 : 2 });
+      if (isRead) role.send("SCDgUpdate", { doorGuest: reader });
+      return;
+    }
     const used = !!stack && role.bag.pay([[stack.baseId, count]]);
     role.send("SCUseItem", { resultCode: used ? 1 : 2 });
     const inside = used ? (contents[stack.baseId]?.(role) ?? []) : [];
     role.bag.reward(inside.map(([itemId, each]) => [itemId, each * count]));
+    const pet = used && Object.values(CAnimal.hash.proto).find(({ creatItem }) => creatItem === stack.baseId);
+    if (pet) for (let i = 0; i < count; i++) catchPet(role, pet.id);
+    if (used) useForConfidants(role, stack.baseId, count);
+    if (used && stack.baseId === STAMINA) restTraveller(role, count);
   },
 
   CSItemMix(role, { itemId, count }) {

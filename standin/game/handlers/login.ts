@@ -1,20 +1,23 @@
 import type { Feature } from "../Feature";
 import type { GameServer } from "../GameServer";
 import type { MessageFields } from "../messages";
+import { families, given } from "../names";
 import { Role } from "../Role";
 import { estateOf } from "./build";
 
 const REFUSED = 2;
 const WORTH_TELLING_SECONDS = 60;
-const families = ["趙", "錢", "孫", "李", "周", "吳", "鄭", "王", "沈", "陸"];
-const given = { 1: ["文遠", "子安", "伯言", "景行", "懷瑾"], 2: ["清婉", "若蘭", "月華", "靜姝", "采薇"] };
 
-export function randomName(server: GameServer, sex: number): string {
-  return server.pick(families) + server.pick(sex === 2 ? given[2] : given[1]);
+export function nameIsTaken(server: GameServer, name: string): boolean {
+  return [...server.roles.values(), ...server.neighbours].some((role) => role.name === name);
 }
 
-export const nameIsTaken = (server: GameServer, name: string): boolean =>
-  [...server.roles.values()].some((role) => role.name === name);
+export function randomName(server: GameServer, sex: number): string {
+  for (;;) {
+    const name = server.pick(families) + server.pick(given[sex] ?? []);
+    if (!nameIsTaken(server, name)) return name;
+  }
+}
 
 function roleData(role: Role): MessageFields<"SCRoleData"> {
   return {
@@ -28,7 +31,7 @@ function roleData(role: Role): MessageFields<"SCRoleData"> {
     mansionId: role.mansionId,
     selectAdorning: role.worn,
     canModifyLocation: role.canMove ? 1 : 0,
-    openingAnimation: role.openingSeen ? 1 : 0,
+    openingAnimation: role.openingSeen ? 1 : -1,
     storyNode: role.storyNode,
     createTime: role.created,
     bankLevel: estateOf(role).bank?.level,
@@ -63,7 +66,7 @@ export const lineAnswers: Feature["lineAnswers"] = {
       return;
     }
     const id = String(100_001 + server.roles.size);
-    server.roles.set(userName, new Role(server, id, roleName, sex, job));
+    server.roles.set(userName, new Role(server, id, roleName, sex, job, server.hasBeginners));
     session.send("SCCreateRole", { resultCode: 1 });
   },
 };

@@ -1,22 +1,37 @@
-import { CAdorning, CIdentityGrade } from "../../../src/data/tables";
+import { rowsOf } from "../../../src/data/rows";
+import { CAdorning, CIdentity, CIdentityGrade, CIdentitySkin } from "../../../src/data/tables";
 import { pairsOf } from "../Bag";
+import { confidantsOf } from "../Confidants";
 import type { Feature } from "../Feature";
+import type { Role } from "../Role";
+import { heroesOf } from "./heroes";
 import { nameIsTaken, randomName } from "./login";
+
+/** `CIdentitySkin.type`. */
+const [LEVELLED, FASHION] = [2, 3];
+/** What another name costs, and how long it may be. */
+const RENAMING = 3005;
+const LONGEST = 8;
+
+/** `CAdorning.sub_type` of portraits. */
+const HEAD = 1;
+const [INBORN, OF_HERO, OF_CONFIDANT] = [0, 1, 2];
+
+/** Portraits come with whom they show, all else is given. */
+function owns(role: Role, { id, type, sub_type, condition }: Readonly<CAdorning>): boolean {
+  const given = role.adornings.find(({ tId }) => tId === id);
+  if (given) return !given.validityTime || Number(given.validityTime) > role.server.now();
+  const person = pairsOf(condition)[0]?.[1];
+  if (type !== HEAD) return false;
+  if (sub_type === INBORN) return Number(CIdentity.take(role.sex)?.head_id) === id;
+  if (sub_type === OF_HERO) return heroesOf(role).list.some(({ dgId }) => dgId === person);
+  return sub_type === OF_CONFIDANT && confidantsOf(role).list.some(({ cId }) => cId === person);
+}
 
 export const answers: Feature["answers"] = {
   CSSilver(role) {
     role.earn();
     role.send("SCSilver", { count: role.silver });
-  },
-
-  CSUpgradeLevel(role) {
-    if (!CIdentityGrade.take(role.level + 1)) {
-      role.send("SCUpgradeLevel", { resultCode: 2 });
-      return;
-    }
-    role.level++;
-    role.rewardClaimed = false;
-    role.send("SCUpgradeLevel", { resultCode: 1, newLevel: role.level, reputation: role.reputation });
   },
 
   CSGetDailyReward(role) {
@@ -37,18 +52,33 @@ export const answers: Feature["answers"] = {
   CSChangeSkin(role, { skinId, skinType }) {
     const owned = [...role.identitySkins, ...role.fashionSkins].includes(skinId);
     if (owned) role.skinId = skinId;
-    role.send("SCChangeSkin", { resultCode: owned ? 1 : 2, skinId, skinType });
+    role.send("SCChangeSkin", { resultCode: owned ? 1 : 2, skinId: role.skinId, skinType });
   },
 
+  /** A fashion that the player has gets better by a level, another one begins with the first. */
   CSActiveSkin(role, { skinId }) {
-    if (!role.fashionSkins.includes(skinId)) role.fashionSkins.push(skinId);
+    const skin = CIdentitySkin.take(skinId);
+    const at = role.fashionSkins.indexOf(skinId);
+    const wanted = at < 0 ? 1 : (skin?.lv ?? 0) + 1;
+    const next = rowsOf(CIdentitySkin).find(
+      ({ type, skin_group, lv }) => type === LEVELLED && skin_group === skin?.skin_group && lv === wanted,
+    );
+    const hasIt = role.fashionSkins.some((id) => CIdentitySkin.take(id)?.skin_group === skin?.skin_group);
+    const isKnown = at >= 0 || (skin?.type === FASHION && !hasIt);
+    if (!next || !isKnown || !role.bag.pay(pairsOf((at < 0 ? skin : next)?.cost))) {
+      role.send("SCActiveSkin", { resultCode: 2 });
+      return;
+    }
+    role.fashionSkins.splice(at < 0 ? role.fashionSkins.length : at, 1, next.id);
+    if (role.skinId === skinId) role.skinId = next.id;
     role.send("SCActiveSkin", { resultCode: 1, skinList: role.fashionSkins });
   },
 
   CSUpdateAdorning(role, { id }) {
-    const type = CAdorning.take(id)?.type;
-    if (type) role.worn[type - 1] = id;
-    role.send("SCUpdateAdorning", { resultCode: type ? 1 : 2, selectAdorning: role.worn });
+    const row = CAdorning.take(id);
+    const canWear = !!row && owns(role, row);
+    if (canWear) role.worn[row.type - 1] = id;
+    role.send("SCUpdateAdorning", { resultCode: canWear ? 1 : 2, selectAdorning: role.worn });
   },
 
   CSRandomName(role) {
@@ -56,9 +86,10 @@ export const answers: Feature["answers"] = {
   },
 
   CSUpdateRoleName(role, { rName }) {
-    const free = !nameIsTaken(role.server, rName);
-    if (free) role.name = rName;
-    role.send("SCUpdateRoleName", { resultCode: free ? 1 : 2, rName });
+    const isGood = rName.trim() && rName.length <= LONGEST && !nameIsTaken(role.server, rName);
+    const isPaid = isGood && role.bag.pay([[RENAMING, 1]]);
+    if (isPaid) role.name = rName;
+    role.send("SCUpdateRoleName", { resultCode: isPaid ? 1 : 2, rName });
   },
 
   CSUpdateLocation(role) {
@@ -69,9 +100,5 @@ export const answers: Feature["answers"] = {
   CSShowOtherData(role, { theRoleId }) {
     const other = role.server.role(theRoleId);
     if (other) role.send("SCShowOtherData", { theRoleData: other.simple });
-  },
-
-  CSgetCastleInfo(role) {
-    role.send("SCCastleInfo", {});
   },
 };

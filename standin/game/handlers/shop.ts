@@ -1,16 +1,13 @@
 import { CShop } from "../../../src/data/tables";
 import { pairsOf } from "../Bag";
-import type { Feature } from "../Feature";
-import type { Role } from "../Role";
+import { countDeed } from "../deeds";
+import { type Feature, perRole } from "../Feature";
 
-const purchases = new WeakMap<Role, Map<number, number>>();
+/** Of `CTask.condition`. */
+const SHOPPED = 1037;
 
 /** How often a player has bought each of the goods. */
-function boughtBy(role: Role): Map<number, number> {
-  const known = purchases.get(role) ?? new Map<number, number>();
-  purchases.set(role, known);
-  return known;
-}
+const boughtBy = perRole(() => new Map<number, number>());
 
 export const answers: Feature["answers"] = {
   CSBuyGoods(role, { goodsId, count }) {
@@ -25,6 +22,7 @@ export const answers: Feature["answers"] = {
       role.send("SCBuyGoods", { resultCode: 2, goodsId, count });
       return;
     }
+    countDeed(role, SHOPPED, count);
     boughtBy(role).set(goodsId, bought + count);
     role.bag.give(pairsOf(goods.goods).map(([itemId, amount]) => [itemId, amount * count]));
     const costItem = { baseId: currency, count: role.bag.count(currency) };

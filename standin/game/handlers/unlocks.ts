@@ -1,24 +1,32 @@
-import { CSystemOpen } from "../../../src/data/tables";
+import { CMove, CSystemOpen } from "../../../src/data/tables";
+import { chaptersOf } from "../Chapters";
+import { confidantsOf } from "../Confidants";
+import { DAY_MS } from "../days";
 import type { Feature } from "../Feature";
 import type { Role } from "../Role";
 
-const DAY_MS = 24 * 3600 * 1000;
-
 /** The kinds of conditions that the server tries; features with others stay closed. */
-const conditions: Partial<Record<number, (role: Role, value: number) => boolean>> = {
+const conditions: Partial<Record<number, (role: Role, value: number, more: number) => boolean>> = {
   1: (role, level) => role.level >= level,
+  3: (role, chapter, section) => chaptersOf(role).isPast(chapter, section),
   4: ({ server }, days) => server.now() - server.opened >= days * DAY_MS,
+  /** The server's own choice: whoever has risen has a home to show. */
+  7: ({ level }) => level > 1,
+  10: (role, count) => confidantsOf(role).list.length >= count,
+  9: ({ mansionId }, house) => (CMove.take(mansionId)?.house_id ?? 0) >= house,
 };
 
 const told = new WeakMap<Role, ReadonlySet<number>>();
 
-function openTo(role: Role): number[] {
-  return Object.values(CSystemOpen.hash.proto)
-    .filter(({ condition }) =>
-      (JSON.parse(condition) as [number, number][]).every(([kind, value]) => conditions[kind]?.(role, value)),
-    )
-    .map(({ id }) => id);
-}
+export const isOpenTo = (role: Role, systemId: number): boolean =>
+  (JSON.parse(CSystemOpen.take(systemId)?.condition ?? "[]") as [number, number, number?][]).every(
+    ([kind, value, more = 0]) => conditions[kind]?.(role, value, more),
+  );
+
+const openTo = (role: Role): number[] =>
+  Object.values(CSystemOpen.hash.proto)
+    .map(({ id }) => id)
+    .filter((id) => isOpenTo(role, id));
 
 /** Tells the player what opened since the last time. */
 function unlock(role: Role): void {
@@ -35,7 +43,10 @@ export function welcome(role: Role): void {
 }
 
 export const answers: Feature["answers"] = {
-  // Both can have raised the level just now.
+  // What may have fulfilled a condition just now.
+  CSAttackEnemy: unlock,
+  CSCutBossHitPoint: unlock,
+  CSExplore: unlock,
   CSUpgradeLevel: unlock,
   CSGMCmd: unlock,
 };

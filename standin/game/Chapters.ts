@@ -1,0 +1,285 @@
+import { pairsIn } from "../../src/data/lists";
+import {
+  CChapterBasic,
+  CChapterCarriage,
+  CChapterEnemy,
+  CChapterEvent,
+  CInspire,
+} from "../../src/data/tables";
+import {
+  addedBy,
+  costValue,
+  earnValue,
+  mostEvents,
+  senseValue,
+  tradeCost,
+} from "../../src/game/pass/chapterRules";
+import { Met, PassConst, PassEventType } from "../../src/game/pass/PassConst";
+import { proto } from "../../src/net/proto";
+import { EsystemType } from "../../src/ui/open/EsystemType";
+import { attributes } from "./attributes";
+import type { Pair } from "./Bag";
+import { perRole } from "./Feature";
+import { badgesOf, setBadge } from "./handlers/badges";
+import { heroesOf } from "./handlers/heroes";
+import type { Fields } from "./messages";
+import type { Role } from "./Role";
+
+const INSPIRE_ITEM = () => CInspire.take(PassConst.InspireType_1)?.cost_type ?? 0;
+const WHOLE = 10_000;
+/** A boss is as strong as so many attacks of heroes as the last section asks for. */
+const BOSS_STRENGTH = 3;
+const ENEMY_STRENGTH = 2;
+/** Nobody on the road stands more blows than these. */
+const MOST_BLOWS = 3;
+/** Shares of what a trade meets; the rest are boxes. */
+const [ENEMIES, EVENTS] = [0.5, 0.3];
+const boxes: readonly Pair[] = [
+  [attributes.silver, 200],
+  [attributes.knowledge, 30],
+  [10001, 1],
+  [30001, 1],
+];
+
+/** The ids of those who rob travellers begin with the number of their city. */
+const OF_A_CITY = 100;
+
+const idsOf = (table: { hash: { proto: object } }) => Object.keys(table.hash.proto).map(Number);
+
+/** A player's way through the chapters. */
+export class Chapters {
+  readonly record = Object.assign(new proto.SCStageMsg(), {
+    chapterId: 1,
+    sectionId: 1,
+    nodeId: 1,
+    unlockImageArrage: [1, 4],
+  });
+  readonly events: Fields<proto.EncounteredSthStruct>[] = [];
+
+  constructor(private readonly role: Role) {}
+
+  /** Whether a section is behind the player. */
+  isPast(chapter: number, section: number): boolean {
+    const { chapterId, sectionId, passed } = this.record;
+    return passed > 0 || chapterId > chapter || (chapterId === chapter && sectionId > section);
+  }
+
+  private get row(): Readonly<CChapterBasic> | null {
+    return CChapterBasic.take(this.record.chapterId);
+  }
+
+  get power(): number {
+    return heroesOf(this.role).list.reduce((sum, { makeMoney }) => sum + makeMoney, 0);
+  }
+
+  private any<T>(list: readonly T[]): T {
+    return list[Math.floor(this.role.server.random() * list.length)] as T;
+  }
+
+  /** One node further, for silver. What was met is told; without silver, or past a living enemy, nobody gets on. */
+  explore(autoExplore: number): Fields<proto.SCExplore> | undefined {
+    const { record, role } = this;
+    if (record.passed || record.sectionId > PassConst.SmallPass || record.enemy_hit_point > 0)
+      return undefined;
+    if (this.events.length >= mostEvents(role.level)) return undefined;
+    const cost = tradeCost(record, this.power, record.imageId);
+    if (!role.bag.pay([[attributes.silver, cost]])) return undefined;
+    const more = 1 + addedBy(record.imageId) / WHOLE;
+    const sense = Math.floor(senseValue(record.chapterId, record.nodeId) * more);
+    const gains: Pair[] = [[attributes.knowledge, sense]];
+
+    record.nodeId++;
+    const nodes = this.row?.node ?? 1;
+    record.sectionId = Math.floor((record.nodeId - 1) / nodes) + 1;
+    const met = this.meet(gains);
+    role.bag.give(gains);
+    if (autoExplore === 1) this.tellRun([[attributes.silver, cost], ...gains]);
+    const { sectionId, chapterId, nodeId, enemy_hit_point, enemy_total_hit_point } = record;
+    return {
+      resultcoude: 1,
+      autoExplore,
+      sectionId,
+      chapterId,
+      nodeId,
+      enemy_hit_point,
+      enemy_total_hit_point,
+      ...met,
+    };
+  }
+
+  private meet(gains: Pair[]): Fields<proto.SCExplore> {
+    const { record, role } = this;
+    record.enemy_animation_end = 0;
+    if (record.sectionId > PassConst.SmallPass) {
+      this.faceBoss();
+      return { eType: Met.boss, id: record.enemy_id };
+    }
+    const roll = role.server.random();
+    if (roll < ENEMIES) {
+      const city = Number(this.row?.sceneType ?? 1);
+      const robbers = idsOf(CChapterEnemy).filter((id) => Math.floor(id / OF_A_CITY) === city);
+      const enemy = this.any(robbers);
+      this.face(enemy, earnValue(record.chapterId, record.sectionId) * ENEMY_STRENGTH);
+      return { eType: Met.enemy, id: enemy };
+    }
+    if (roll < ENEMIES + EVENTS) {
+      const sth = { id: this.any(idsOf(CChapterEvent)), timeStamp: role.server.now() };
+      this.events.push(sth);
+      return { eType: Met.event, sth };
+    }
+    gains.push(this.any(boxes));
+    return { eType: Met.box };
+  }
+
+  faceBoss(): void {
+    const strength = earnValue(this.record.chapterId, PassConst.SmallPass) * BOSS_STRENGTH;
+    this.face(this.row?.boss_id ?? 1, strength);
+  }
+
+  face(enemyId: number, points: number): void {
+    Object.assign(this.record, {
+      enemy_id: enemyId,
+      enemy_hit_point: points,
+      enemy_total_hit_point: points,
+      itemNumberOfCuts: 0,
+      dgId: [],
+      dgCount: [],
+    });
+  }
+
+  /** On the road all fight together; a boss takes one hero after the other. */
+  attack(enemyId: number, heroId: number, autoExplore: number): Fields<proto.SCAttackEnemy> | undefined {
+    const { record } = this;
+    const atBoss = record.sectionId > PassConst.SmallPass;
+    if (record.enemy_hit_point <= 0 || record.enemy_id !== enemyId || atBoss !== heroId > 0) return undefined;
+    const hero = heroesOf(this.role).find(heroId);
+    if (atBoss && !(hero && this.sendOut(heroId))) return undefined;
+    const blow = hero?.makeMoney ?? Math.max(this.power, record.enemy_total_hit_point / MOST_BLOWS);
+    record.enemy_hit_point = Math.max(0, record.enemy_hit_point - Math.ceil(blow));
+    return {
+      resultcoude: 1,
+      dgId: heroId,
+      enemy_hit_point: record.enemy_hit_point,
+      rewardList: this.beaten(autoExplore),
+    };
+  }
+
+  private sendOut(heroId: number): boolean {
+    const { dgId, dgCount } = this.record;
+    const at = dgId.indexOf(heroId);
+    const done = dgCount[at] ?? 0;
+    if (done >= PassConst.MaxBattleCount) return false;
+    if (at < 0) {
+      dgId.push(heroId);
+      dgCount.push(1);
+    } else dgCount[at] = done + 1;
+    return true;
+  }
+
+  /** What the last blow brings. */
+  private beaten(autoExplore = 2): Fields<proto.RewardDataPB>[] {
+    const { record, role } = this;
+    if (record.enemy_hit_point > 0) return [];
+    const atBoss = record.sectionId > PassConst.SmallPass;
+    const sense = senseValue(record.chapterId, 1);
+    const gains: Pair[] = atBoss
+      ? [
+          [attributes.reputation, this.row?.renown ?? 0],
+          [attributes.knowledge, sense * 10],
+          [INSPIRE_ITEM(), 2],
+        ]
+      : [[attributes.knowledge, sense]];
+    role.bag.give(gains);
+    if (autoExplore === 1) this.tellRun(gains);
+    return gains.map(([baseId, count]) => ({ baseId, count }));
+  }
+
+  /** After a boss the next chapter begins. */
+  goOn(): void {
+    const { record, role } = this;
+    if (record.sectionId <= PassConst.SmallPass || record.enemy_hit_point > 0 || record.passed) return;
+    const next = CChapterBasic.take(record.chapterId + 1);
+    if (next) Object.assign(record, { chapterId: next.id, sectionId: 1, nodeId: 1, enemy_id: 0 });
+    else record.passed = 1;
+    role.send("SCStageMsg", record);
+    this.unlockCarriages();
+  }
+
+  /** Each row says itself what it takes. */
+  unlockCarriages(): void {
+    const { record, role } = this;
+    for (const { id, dec } of Object.values(CChapterCarriage.hash.proto)) {
+      const [, chapter] = /第(\d+)章/.exec(dec) ?? [];
+      const [, vip] = /貴賓等級達到(\d+)級/.exec(dec) ?? [];
+      const isReached = chapter
+        ? this.isPast(Number(chapter), PassConst.SmallPass + 1)
+        : role.vip >= Number(vip);
+      if (!isReached || record.unlockImageArrage.includes(id)) continue;
+      record.unlockImageArrage.push(id);
+      role.send("SCSendNewUnlock", { imageId: id });
+      setBadge(role, EsystemType.Pass_Open, true, [...(badgesOf(role).get(EsystemType.Pass_Open) ?? []), id]);
+    }
+  }
+
+  inspire(): Fields<proto.SCCutBossHitPoint> | undefined {
+    const { record, role } = this;
+    const row = CInspire.take(PassConst.InspireType_1);
+    const price = this.row?.item_cost ?? 0;
+    const canCut = record.sectionId > PassConst.SmallPass && record.enemy_hit_point > 0 && price > 0;
+    if (!row || !canCut || record.itemNumberOfCuts >= row.inspire_times) return undefined;
+    if (!role.bag.pay([[row.cost_type, price]])) return undefined;
+    this.tellRun([[row.cost_type, price]]);
+    record.itemNumberOfCuts++;
+    record.enemy_hit_point = Math.max(0, record.enemy_hit_point - this.cutBy(1));
+    return { resultcoude: 1, bossHitPoint: record.enemy_hit_point, rewardList: this.beaten() };
+  }
+
+  /** What so many inspires take from a boss. */
+  private cutBy(inspires: number): number {
+    const share = CInspire.take(PassConst.InspireType_1)?.inspire_effect ?? 0;
+    return Math.floor((inspires * this.record.enemy_total_hit_point * share) / WHOLE);
+  }
+
+  /** All heroes may fight again, and the boss has recovered from their blows, but not from what inspires took. */
+  rest(): boolean {
+    const { record } = this;
+    if (record.sectionId <= PassConst.SmallPass || record.enemy_hit_point <= 0) return false;
+    const rested = record.enemy_total_hit_point - this.cutBy(record.itemNumberOfCuts);
+    Object.assign(record, { enemy_hit_point: rested, dgId: [], dgCount: [] });
+    return true;
+  }
+
+  settle(index: number, option: number): Fields<proto.SCProcessPendingEvent> | undefined {
+    const row = CChapterEvent.take(this.events[index]?.id ?? 0);
+    if (!row || (row.type !== PassEventType.event_pt && option < 1)) return undefined;
+    this.events.splice(index, 1);
+    const gains = this.gainsOf(row, option);
+    if (row.type === PassEventType.event_pt) this.role.bag.reward(gains, 1);
+    else this.role.bag.give(gains);
+    const reward = gains.map(([baseId, count]) => ({ baseId, count }));
+    return { resultcoude: 1, pendingEventIndex: index, option, reward };
+  }
+
+  /** Claims as written; whoever chooses or appoints well gets more. */
+  gainsOf({ reward }: Readonly<CChapterEvent>, option = 1): readonly Pair[] {
+    const written = pairsIn(reward);
+    if (written.length) return written;
+    const base = costValue(this.record.chapterId, 1);
+    return [
+      [attributes.silver, base * (option === 1 ? 4 : 2)],
+      [attributes.knowledge, senseValue(this.record.chapterId, 1) * 2],
+    ];
+  }
+
+  ride(imageId: number): boolean {
+    if (!this.record.unlockImageArrage.includes(imageId)) return false;
+    this.record.imageId = imageId;
+    return true;
+  }
+
+  private tellRun(pairs: readonly Pair[]): void {
+    this.role.send("SCPayRewardInAuto", { item: pairs.map(([baseId, count]) => ({ baseId, count })) });
+  }
+}
+
+export const chaptersOf = perRole((role) => new Chapters(role));

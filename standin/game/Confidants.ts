@@ -1,0 +1,178 @@
+import { numbersIn, pairsIn } from "../../src/data/lists";
+import { rowsOf } from "../../src/data/rows";
+import {
+  CBeauty,
+  CBeautyEarnSkill,
+  CIdentityGrade,
+  CPupilQuality,
+  CRank,
+  CSkillGift,
+} from "../../src/data/tables";
+import { earnedFor, earnPrice } from "../../src/game/bosom/earnSkills";
+import { isCloseTo, loveSkills, moneyBy, moneyRateBy, talentBy } from "../../src/game/bosom/fateSkills";
+import { proto } from "../../src/net/proto";
+import { skillAddProptery } from "../../src/ui/skills/skillEffect";
+import type { Pair } from "./Bag";
+import { perRole } from "./Feature";
+import type { Role } from "./Role";
+
+const [SILVER, SKILL_ITEM] = [1001, 2009];
+const BY_ITEM = 1;
+/** Fate points that a talk brings at least, and how much more at most. */
+const [TALK, LUCK] = [10, 10];
+/** What each step of an earn skill adds, in hundredths of a percent. */
+const EARN_STEP = 100;
+
+const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => total + number, 0);
+const skillsOf = ({ cId, fateSkills }: proto.Confidant) =>
+  loveSkills(
+    CBeauty.take(cId),
+    fateSkills.map(({ fateSkillId }) => fateSkillId),
+  );
+
+/** The confidants of a player, who talk, learn and rise by the tables. */
+export class Confidants {
+  readonly list: proto.Confidant[] = [];
+  /** Points of spirit that lack; some may be above the limit. */
+  private spent = 0;
+  /** When the next one comes; 0 while none does. */
+  private dueMs = 0;
+
+  constructor(private readonly role: Role) {}
+
+  find(id: number): proto.Confidant | undefined {
+    return this.list.find(({ cId }) => cId === id);
+  }
+
+  meet(id: number): proto.Confidant | undefined {
+    const row = CBeauty.take(id);
+    if (!row || this.find(id)) return undefined;
+    const confidant = Object.assign(new proto.Confidant(), {
+      cId: id,
+      beauty: row.rank,
+      fovar: row.friendship,
+      charm: row.charm,
+      fateSkills: numbersIn(row.guestSkill).map((fateSkillId) =>
+        Object.assign(new proto.cSkill(), { fateSkillId }),
+      ),
+    });
+    this.list.push(confidant);
+    this.learnToEarn(confidant);
+    this.reckon(confidant);
+    return confidant;
+  }
+
+  /** Earn skills come one by one as the influence grows; tells the new ones. */
+  learnToEarn(confidant: proto.Confidant): proto.earnSkill[] {
+    const news = rowsOf(CBeautyEarnSkill)
+      .filter(
+        ({ id, progFriendship }) => id > confidant.skillList.length && progFriendship <= confidant.fovar,
+      )
+      .map(({ id }) => Object.assign(new proto.earnSkill(), { index: id, puls: EARN_STEP }));
+    confidant.skillList.push(...news);
+    return news;
+  }
+
+  private reckon(confidant: proto.Confidant): void {
+    const quality = CPupilQuality.take(CRank.take(confidant.beauty)?.quality ?? 0);
+    const [first = 0] = numbersIn(CBeauty.take(confidant.cId)?.rankEffect);
+    const [, bonus] = skillAddProptery(first + confidant.beauty - 1);
+    confidant.pupilEarnSpeed = (quality?.ratio ?? 0) + bonus;
+  }
+
+  // --- spirit and talks ---
+
+  /** Spirit now, and when the next point comes. */
+  get spirit(): { spirit: number; timeStamp: number } {
+    const { talk_limit = 0, talk_recovery = 0 } = CIdentityGrade.take(this.role.level) ?? {};
+    const now = this.role.server.now();
+    const each = talk_recovery * 1000;
+    if (!this.dueMs) this.dueMs = now + each;
+    for (; this.spent > 0 && this.dueMs <= now; this.dueMs += each) this.spent--;
+    if (this.spent <= 0) this.dueMs = 0;
+    return { spirit: talk_limit - this.spent, timeStamp: this.dueMs };
+  }
+
+  refresh(points: number): void {
+    this.spent -= points;
+  }
+
+  /** As many talks as there is spirit for, each with somebody the player knows. */
+  talk(most: number): proto.upBeauty[] {
+    const { server } = this.role;
+    const count = this.list.length ? Math.min(most, this.spirit.spirit) : 0;
+    this.spent += count;
+    return Array.from({ length: count }, () => {
+      const confidant = server.pick(this.list);
+      const up_date = TALK * confidant.beauty + Math.floor(server.random() * LUCK);
+      confidant.fatePoint += up_date;
+      return Object.assign(new proto.upBeauty(), { cId: confidant.cId, up_date });
+    });
+  }
+
+  // --- skills and titles ---
+
+  /** Pays with an item or with silver. */
+  raiseEarnSkill(confidant: proto.Confidant, index: number, type: number): proto.earnSkill | undefined {
+    const skill = confidant.skillList.find((one) => one.index === index);
+    if (!skill) return undefined;
+    const price: Pair = type === BY_ITEM ? [SKILL_ITEM, 1] : [SILVER, earnPrice(skill.upCount)];
+    if (!this.role.bag.pay([price])) return undefined;
+    skill.upCount++;
+    skill.puls += EARN_STEP;
+    return skill;
+  }
+
+  raiseLoveSkill(confidant: proto.Confidant, skillId: number): boolean {
+    const skill = confidant.fateSkills.find(({ fateSkillId }) => fateSkillId === skillId);
+    const row = CSkillGift.take(skillId);
+    const [[, price] = []] = pairsIn(row?.lvUPCost);
+    const isSame = CSkillGift.take(skillId + 1)?.skillGroup === row?.skillGroup;
+    if (!skill || !isSame || price === undefined || confidant.fatePoint < price) return false;
+    confidant.fatePoint -= price;
+    skill.fateSkillId++;
+    return true;
+  }
+
+  rise(confidant: proto.Confidant): boolean {
+    const next = CRank.take(confidant.beauty + 1);
+    if (!next || confidant.fovar < next.friendship || confidant.charm < next.charm) return false;
+    if (this.list.length < next.amount) return false;
+    confidant.beauty++;
+    this.reckon(confidant);
+    return true;
+  }
+
+  // --- what businesses and heroes gain ---
+
+  /** In hundredths of a percent. */
+  bonusFor(business: number): number {
+    return sum(this.list.map((one) => earnedFor(one, business)));
+  }
+
+  talentFor(heroId: number): number {
+    return sum(this.closeTo(heroId).map((one) => talentBy(skillsOf(one))));
+  }
+  moneyFor(heroId: number, baseMoney: number): number {
+    const shares = this.closeTo(heroId).map(skillsOf);
+    return sum(shares.map((skills) => moneyBy(skills) + (baseMoney * moneyRateBy(skills)) / 10_000));
+  }
+  private closeTo(heroId: number): proto.Confidant[] {
+    return this.list.filter(({ cId }) => isCloseTo(CBeauty.take(cId), heroId));
+  }
+}
+
+/** Neighbours know the more people, and the better, the higher they stand. */
+export const confidantsOf = perRole((role) => {
+  const confidants = new Confidants(role);
+  if (!role.server.neighbours.includes(role)) return confidants;
+  for (const { id } of rowsOf(CBeauty).slice(0, Math.floor(role.level / 2))) {
+    const known = confidants.meet(id);
+    if (!known) continue;
+    known.fovar += role.level * (known.cId % 7) * 9;
+    known.charm += role.level * (known.cId % 5) * 7;
+    while (confidants.rise(known));
+    confidants.learnToEarn(known);
+  }
+  return confidants;
+});

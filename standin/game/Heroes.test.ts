@@ -1,0 +1,58 @@
+import { afterEach, beforeEach, expect, it } from "vitest";
+import { attributes } from "./attributes";
+import { GameServer } from "./GameServer";
+import type { Role } from "./Role";
+import { TestClient } from "./TestClient";
+
+const SCHOLAR = 2001;
+const CARPENTER = 2003;
+const NEW_DRESS = 70101;
+
+let server: GameServer;
+let player: TestClient;
+let role: Role;
+
+beforeEach(async () => {
+  server = await GameServer.start();
+  player = await TestClient.enter(server, "ann");
+  role = server.role("100001") as Role;
+});
+afterEach(() => server.leave());
+
+const up = (ten: boolean) =>
+  player.ask("CSUpgradeDgLv", "SCUpgradeDgLv", { dgId: SCHOLAR, isContineTenLv: ten ? 1 : 2 });
+
+it("raises heroes for knowledge, up to the next breakthrough", async () => {
+  const first = await up(false);
+  expect(first).toMatchObject({ resultCode: 1, dgLv: 2, needBrush: 0 });
+  role.bag.give([[attributes.knowledge, 100_000]]);
+  for (let i = 0; i < 2; i++) await up(true);
+  expect(await up(true)).toMatchObject({ dgLv: 25, needBrush: 1 });
+  expect((await up(true)).resultCode).toBe(2);
+  const through = await player.ask("CSBreakthroughDg", "SCBreakthroughDg", { dgId: SCHOLAR });
+  expect(through.dgMakeMoney).toBeGreaterThan(first.dgMakeMoney);
+  expect((await up(false)).dgLv).toBe(26);
+});
+
+it("teaches and refines for a price, or refuses", async () => {
+  const learn = (abId: number) =>
+    player.ask("CSUpgradeDgAbLv", "SCUpgradeDgAbLv", { dgId: SCHOLAR, abId, type: 1 });
+  expect(await learn(1101)).toMatchObject({ resultCode: 1, abId: 1102 });
+  expect((await learn(1101)).resultCode).toBe(2);
+  const refined = await player.ask("CSDgRefined", "SCDgRefined", { dgId: SCHOLAR });
+  expect(refined).toMatchObject({ resultCode: 1, star: 1 });
+});
+
+it("dresses a hero who has joined", async () => {
+  const joined = player.next("SCActiveDg");
+  await player.ask("CSGMCmd", "SCGMCmd", { text: `addhero ${CARPENTER}` });
+  expect((await joined).activeDg?.dgId).toBe(CARPENTER);
+  const wear = () =>
+    player.ask("CSDgChangeFashion", "SCDgChangeFashion", { gdId: CARPENTER, fId: NEW_DRESS });
+  expect((await wear()).resultCode).toBe(2);
+  role.bag.give([[8001, 5]]);
+  const pushed = player.next("SCDgUpdate");
+  await player.ask("CSDgUpLvFashion", "SCDgUpLvFashion", { gdId: CARPENTER, fId: NEW_DRESS, type: 1 });
+  expect((await pushed).doorGuest?.guestFashion).toEqual([{ baseId: NEW_DRESS }]);
+  expect((await wear()).fId).toBe(NEW_DRESS);
+});

@@ -1,0 +1,171 @@
+import { numbersIn, pairsIn } from "../../src/data/lists";
+import { CGuest, CGuestLv, CItem, CProgressLv, CSkillGift, CSkin } from "../../src/data/tables";
+import { bonusFor, talentOf } from "../../src/game/pet/petRules";
+import { skillsOf, talentBySkills } from "../../src/game/servant/heroSkills";
+import { proto } from "../../src/net/proto";
+import { SkillTypeEnum } from "../../src/ui/skills/SkillTypeEnum";
+import { attributes } from "./attributes";
+import type { Pair } from "./Bag";
+import { confidantsOf } from "./Confidants";
+import { petsOf } from "./Pets";
+import type { Role } from "./Role";
+
+const BEGINNERS = [2001, 2004];
+const DUE = 1;
+const DONE = 2;
+/** From this star on, more of them ask for a strong house. */
+const HIGH_STAR = 3;
+const HIGH_STAR_LEVEL = 550;
+const HIGH_STAR_HEROES = 15;
+/** The kind of an item, and whom it is for: after all heroes, those of each job. */
+const [UPGRADE, FOR_HEROES, BOOK_FOR_ALL] = [2, 1, 14];
+
+const sum = (numbers: readonly number[]) => numbers.reduce((total, one) => total + one, 0);
+
+/** The heroes of a player, who level, learn, dress and earn by the tables. */
+export class Heroes {
+  readonly list: proto.DoorGuest[] = [];
+  /** Talent from books, by hero. */
+  private readonly read = new Map<number, number>();
+
+  constructor(private readonly role: Role) {
+    for (const id of BEGINNERS) this.join(id);
+  }
+
+  find(id: number): proto.DoorGuest | undefined {
+    return this.list.find(({ dgId }) => dgId === id);
+  }
+
+  private join(id: number, dgLv = 1): proto.DoorGuest | undefined {
+    const row = CGuest.take(id);
+    if (!row || this.find(id)) return undefined;
+    const skills = [row.skill, row.sideline, row.giftSkill].flatMap(numbersIn);
+    const hero = Object.assign(new proto.DoorGuest(), {
+      dgId: id,
+      dgLv,
+      dgAbility: skills.map((aId) => Object.assign(new proto.DgAbility(), { aId })),
+    });
+    this.list.push(hero);
+    this.grantTalents(hero);
+    return hero;
+  }
+
+  /** Another hero joins, and the player hears of it. */
+  grant(id: number): boolean {
+    const activeDg = this.join(id);
+    if (activeDg) this.role.send("SCActiveDg", { resultCode: 1, activeDg });
+    return !!activeDg;
+  }
+
+  /** Talents grow with the star. */
+  grantTalents(hero: proto.DoorGuest): void {
+    const learnt = hero.dgAbility.filter(({ aId }) => CSkillGift.take(aId)?.type !== SkillTypeEnum.Talent);
+    const { talents } = skillsOf(CGuest.take(hero.dgId), [], hero.star);
+    hero.dgAbility = [...learnt, ...talents.map((aId) => Object.assign(new proto.DgAbility(), { aId }))];
+    this.reckon(hero);
+  }
+
+  /** Works out talent and power anew. */
+  reckon(hero: proto.DoorGuest): void {
+    const row = CGuest.take(hero.dgId);
+    const level = CGuestLv.take(hero.dgLv);
+    const passed = Object.values(CGuestLv.hash.proto).filter(
+      ({ lv }) => lv < hero.dgLv || (lv === hero.dgLv && hero.needBrush === DONE),
+    );
+    const pet = petsOf(this.role).wornBy(hero.dgId);
+    hero.intell =
+      (row?.intelligence ?? 0) +
+      talentBySkills(hero.dgAbility, hero.star) +
+      sum(passed.map(({ intelligence }) => intelligence)) +
+      (pet ? talentOf(pet) : 0) +
+      confidantsOf(this.role).talentFor(hero.dgId) +
+      (this.read.get(hero.dgId) ?? 0);
+    const star = CProgressLv.take(hero.star);
+    const percent = (star?.earnPercent ?? 0) + (pet ? bonusFor(pet, row?.job ?? 0) : 0);
+    const base = (level?.earn ?? 0) * hero.intell;
+    const gifts = confidantsOf(this.role).moneyFor(hero.dgId, base);
+    hero.makeMoney = Math.floor(base * (1 + percent / 100) + (star?.earn ?? 0) + gifts);
+    hero.rareAnimalIndex = pet?.rareAnimalIndex ?? 0;
+  }
+
+  /** One level or as many as are paid for, up to ten; a breakthrough ends the climb. */
+  levelUp(hero: proto.DoorGuest, most: number): boolean {
+    let gained = 0;
+    while (gained < most && hero.needBrush !== DUE) {
+      const next = CGuestLv.take(hero.dgLv + 1);
+      if (!next || !this.role.bag.pay([[attributes.knowledge, next.lvUpCost]])) break;
+      hero.dgLv++;
+      hero.needBrush = pairsIn(next.breakCost).length ? DUE : 0;
+      gained++;
+    }
+    this.reckon(hero);
+    return gained > 0;
+  }
+
+  breakThrough(hero: proto.DoorGuest): boolean {
+    const price = pairsIn(CGuestLv.take(hero.dgLv)?.breakCost);
+    if (hero.needBrush !== DUE || !this.role.bag.pay(price)) return false;
+    hero.needBrush = DONE;
+    this.reckon(hero);
+    return true;
+  }
+
+  /** The type tells which of two prices is paid. */
+  learn(hero: proto.DoorGuest, skillId: number, type: number): boolean {
+    const skill = hero.dgAbility.find(({ aId }) => aId === skillId);
+    const next = CSkillGift.take(skillId + 1);
+    const price = pairsIn(CSkillGift.take(skillId)?.lvUPCost)[type - 1];
+    const isSame = next?.skillGroup === CSkillGift.take(skillId)?.skillGroup;
+    if (!skill || !isSame || !price || !this.role.bag.pay([price])) return false;
+    skill.aId++;
+    this.reckon(hero);
+    return true;
+  }
+
+  refine(hero: proto.DoorGuest): boolean {
+    const strong = this.list.filter(({ star }) => star >= HIGH_STAR).length;
+    const mayRise = hero.star < HIGH_STAR || (hero.dgLv >= HIGH_STAR_LEVEL && strong >= HIGH_STAR_HEROES);
+    const price = pairsIn(CProgressLv.take(Math.max(1, hero.star))?.giftSkill);
+    if (!mayRise || !CProgressLv.take(hero.star + 1) || !this.role.bag.pay(price)) return false;
+    hero.star++;
+    this.grantTalents(hero);
+    return true;
+  }
+
+  /** A hero reads books; those for one job are no use to the others. */
+  study(hero: proto.DoorGuest, itemId: number, count: number): boolean {
+    const book = CItem.take(itemId);
+    const readers = [BOOK_FOR_ALL, BOOK_FOR_ALL + (CGuest.take(hero.dgId)?.job ?? 0)];
+    if (book?.type !== UPGRADE || book.subType !== FOR_HEROES || !readers.includes(book.qualityId))
+      return false;
+    if (!this.role.bag.pay([[itemId, count]])) return false;
+    const [[gain = 0] = []] = pairsIn(book.params);
+    this.read.set(hero.dgId, (this.read.get(hero.dgId) ?? 0) + gain * count);
+    this.reckon(hero);
+    return true;
+  }
+
+  /** Unlocks a skin at its first level, or raises an owned one to the next. */
+  dressUp(hero: proto.DoorGuest, skinId: number): boolean {
+    const owned = hero.guestFashion.find(({ baseId }) => baseId === skinId);
+    const price = pairsIn(CSkin.take(owned ? skinId + 1 : skinId)?.cost) as Pair[];
+    const isHers = numbersIn(CGuest.take(hero.dgId)?.skinGroup).some(
+      (first) => CSkin.take(first)?.skinGroup === CSkin.take(skinId)?.skinGroup,
+    );
+    if (!isHers || (owned && !CSkin.take(skinId + 1)) || !this.role.bag.pay(price)) return false;
+    if (owned) {
+      owned.baseId++;
+      for (const skill of hero.dgAbility) if (skill.fId === skinId) skill.fId++;
+      if (hero.fId === skinId) hero.fId++;
+    } else {
+      hero.guestFashion.push(Object.assign(new proto.Fashion(), { baseId: skinId }));
+      for (const aId of numbersIn(CSkin.take(skinId)?.skinSkill)) {
+        if (!hero.dgAbility.some((skill) => skill.aId === aId)) {
+          hero.dgAbility.push(Object.assign(new proto.DgAbility(), { aId, fId: skinId }));
+        }
+      }
+    }
+    this.reckon(hero);
+    return true;
+  }
+}

@@ -1,0 +1,35 @@
+import { appendFileSync, existsSync, mkdirSync, readFileSync } from "node:fs";
+import { dirname } from "node:path";
+import type { MsgName } from "../../src/net/NetMsg";
+
+/** What a client said, and when. */
+export interface Entry {
+  at: number;
+  session: number;
+  name: MsgName;
+  message: object;
+}
+
+/** Said all the time, and changes nothing. */
+const chatter: readonly MsgName[] = ["CSHeartBeat", "CSRedDotList"];
+
+/** All that clients said to a server, in a file. A new server hears it again and so has the same players. */
+export class Journal {
+  readonly entries: readonly Entry[];
+
+  constructor(private readonly path: string) {
+    mkdirSync(dirname(path), { recursive: true });
+    const lines = existsSync(path) ? readFileSync(path, "utf8").split("\n") : [];
+    this.entries = lines.flatMap((line) => {
+      try {
+        return line ? [JSON.parse(line) as Entry] : [];
+      } catch {
+        return []; // The last server was ended while it wrote.
+      }
+    });
+  }
+
+  add(entry: Entry): void {
+    if (!chatter.includes(entry.name)) appendFileSync(this.path, `${JSON.stringify(entry)}\n`);
+  }
+}

@@ -1,0 +1,36 @@
+import { expect, it } from "vitest";
+import { descendantsOf } from "./Descendants";
+import { GameServer } from "./GameServer";
+import { couplesOf } from "./Marriages";
+import type { Role } from "./Role";
+import { TestClient } from "./TestClient";
+
+const [BOY, GIRL] = [1, 2];
+const NAMED = 3;
+
+it("two players marry their children; both hear of it, and nobody marries twice", async () => {
+  const server = await GameServer.start();
+  const [ann, bob] = [await TestClient.enter(server, "ann"), await TestClient.enter(server, "bob")];
+  const [mother, father] = ["100001", "100002"].map((id) => server.role(id)) as [Role, Role];
+  const son = descendantsOf(mother).raise(1, BOY, 3);
+  const daughter = descendantsOf(father).raise(2, GIRL, 3);
+
+  const heard = bob.next("SCToProposalToMe");
+  await ann.ask("CSProposalTo", "SCProposalTo", {
+    ...{ type: NAMED, oparetion: 1, index: son.index, theRole: father.id },
+  });
+  const [suitor] = (await heard).pps;
+  expect([suitor?.index, suitor?.ps?.roleName]).toEqual([son.index, mother.name]);
+
+  const news = ann.next("SCUnitMarriageTo");
+  const wedding = { index: daughter.index, theIndex: son.index, type: NAMED, operation: 1 };
+  const income = father.moneySpeed;
+  expect(await bob.ask("CSUnitMarriageTo", "SCUnitMarriageTo", wedding)).toMatchObject({ resultCode: 1 });
+  expect([(await news).index, couplesOf(mother).length, father.moneySpeed > income]).toEqual([
+    son.index,
+    1,
+    true,
+  ]);
+  expect(await bob.ask("CSUnitMarriageTo", "SCUnitMarriageTo", wedding)).toMatchObject({ resultCode: 2 });
+  await server.leave();
+});

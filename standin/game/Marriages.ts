@@ -1,0 +1,104 @@
+import type { proto } from "../../src/net/proto";
+import { type Child, descendantsOf, type Grown } from "./Descendants";
+import { DAY_MS } from "./days";
+import { perRole } from "./Feature";
+import type { Fields } from "./messages";
+import type { Role } from "./Role";
+
+/** Whom a family offers a child to. */
+export const Offer = { nobody: 0, server: 1, guild: 2, family: 3 } as const;
+
+/** Each family has this share of what both earn. */
+const HARMONY = 0.75;
+/** Grades between houses that marry. */
+const GAP = 4;
+/** Of the neighbours, how many let the whole town know that they look for somebody. */
+const EVERY = 5;
+const JOBS = 5;
+const TALENTS = 6;
+
+export interface Match {
+  readonly family: Role;
+  readonly one: Grown;
+}
+
+/** Weddings of a family. */
+export const couplesOf = perRole((): Fields<proto.pupilMarriage>[] => []);
+
+/** Neighbours have grown children of both sexes, from the first time that somebody asks. */
+export const grownOf = perRole((family): readonly Grown[] => {
+  const children = descendantsOf(family);
+  const number = family.server.neighbours.indexOf(family);
+  if (number < 0) return children.grown;
+  for (const sex of [1, 2]) {
+    const child = children.raise(1 + ((number + sex) % JOBS), sex, 1 + ((number * 7 + sex) % TALENTS));
+    if (number % EVERY === 0) offer(family, child, Offer.server);
+  }
+  return children.grown;
+});
+
+const families = ({ server }: Role): Role[] => [...server.neighbours, ...server.roles.values()];
+
+export const isFree = ({ household }: Grown): boolean => household === undefined;
+
+export function offeredTo(family: Role, one: Grown): number {
+  const isOver = one.offerEnds <= family.server.now();
+  if (isOver) one.offeredTo = Offer.nobody;
+  return one.offeredTo;
+}
+
+export function offer(family: Role, one: Grown, to: number, suitorOf?: string): void {
+  Object.assign(one, { offeredTo: to, suitorOf, offerEnds: family.server.now() + DAY_MS });
+}
+
+export const ownChild = (role: Role, index: number): Grown | undefined =>
+  grownOf(role).find((one) => one.index === index && isFree(one));
+
+/** Who could marry a child of that sex, because the family lets everybody know. */
+export const offersFor = (role: Role, sex: number): Match[] =>
+  candidates(role, (family, one) => one.child.sex !== sex && offeredTo(family, one) === Offer.server);
+
+/** Who asks for a child of this very family. */
+export const suitorsOf = (role: Role): Match[] =>
+  candidates(role, (family, one) => offeredTo(family, one) === Offer.family && one.suitorOf === role.id);
+
+function candidates(role: Role, test: (family: Role, one: Grown) => boolean): Match[] {
+  return families(role)
+    .filter((family) => family !== role && Math.abs(family.level - role.level) <= GAP)
+    .flatMap((family) =>
+      grownOf(family)
+        .filter((one) => isFree(one) && test(family, one))
+        .map((one) => ({ family, one })),
+    );
+}
+
+/** Somebody of a family who would suit a child. */
+export const partnerIn = (family: Role, { child }: Grown): Grown | undefined =>
+  grownOf(family).find((one) => isFree(one) && !offeredTo(family, one) && one.child.sex !== child.sex);
+
+/** Each family keeps the couple, with its dowry. */
+export function wed(own: Match, other: Match): Fields<proto.pupilMarriage> {
+  const time = own.family.server.now();
+  const earns = ({ one: { child } }: Match) => child.moneySpeed ?? 0;
+  const household = Math.round((earns(own) + earns(other)) * HARMONY);
+  const couple = { p1: introduce(own, time), p2: introduce(other, time), fig: household };
+  for (const [side, partner] of [
+    [own, other],
+    [other, own],
+  ] as const) {
+    Object.assign(side.one, { household, offeredTo: Offer.nobody });
+    couplesOf(side.family).push(couple);
+    descendantsOf(side.family).count();
+    side.family.bag.give([descendantsOf(partner.family).dowryOf(partner.one.child)]);
+  }
+  return couple;
+}
+
+/** A child with the name of its house. */
+export const introduce = ({ family, one }: Match, time = one.offerEnds - family.server.now()): Child => ({
+  ...one.child,
+  state: offeredTo(family, one),
+  time: Math.max(0, time),
+  roleId: family.id,
+  roleName: family.name,
+});

@@ -1,0 +1,58 @@
+import { afterEach, beforeEach, expect, it } from "vitest";
+import { DAY_MS } from "./days";
+import { GameServer } from "./GameServer";
+import type { Role } from "./Role";
+import { TestClient } from "./TestClient";
+
+const [WEALTH, HEROES, NOBLES, GUILDS, DESCENDANTS] = [1, 2, 3, 4, 5];
+
+let now = 20_000 * DAY_MS;
+let server: GameServer;
+let player: TestClient;
+let role: Role;
+
+beforeEach(async () => {
+  server = await GameServer.start({ clock: () => now });
+  player = await TestClient.enter(server, "ann");
+  role = server.role("100001") as Role;
+});
+afterEach(() => server.leave());
+
+const board = (type: number) => player.ask("CSgetRankMessage", "SCGetRankMessage", { type });
+const ownPlace = async () =>
+  (await board(WEALTH)).rankList.find(({ simpleRoleDate }) => simpleRoleDate?.roleId === role.id)?.rank;
+
+it("boards list neighbours and players by what they have, and who earns more rises", async () => {
+  for (const type of [WEALTH, HEROES, NOBLES, DESCENDANTS]) {
+    const values = (await board(type)).rankList.map(({ rankData }) => rankData);
+    expect(values.length).toBeGreaterThan(10);
+    expect(values).toEqual([...values].sort((a, b) => b - a));
+  }
+  expect([(await board(GUILDS)).rankList, await ownPlace()]).toEqual([[], undefined]);
+  const overtake = (place: number) =>
+    role.change({ moneySpeed: (server.neighbours[place - 1]?.moneySpeed ?? 0) - role.moneySpeed + 1 });
+  overtake(10);
+  expect(await ownPlace()).toBe(10);
+
+  now += DAY_MS;
+  await board(WEALTH);
+  now += DAY_MS;
+  overtake(1);
+  const { rankData } = await player.ask("CSLastRankUpdate", "SCLastRankUpdate");
+  expect(rankData[0]).toEqual({ type: WEALTH, lastRank: 10, curRank: 1 });
+});
+
+it("respect is paid once a day on each board", async () => {
+  const pay = (type: number, allRankWorship = 0) =>
+    player.ask("CSWorship", "SCWorship", { type, allRankWorship });
+  const { gold } = role;
+  expect([await pay(HEROES), await pay(HEROES), await pay(GUILDS)]).toMatchObject([
+    { resultCode: 1, type: [HEROES], goldReward: [20] },
+    { resultCode: 2 },
+    { resultCode: 2 },
+  ]);
+  expect(await pay(HEROES, 1)).toMatchObject({ resultCode: 1, type: [WEALTH, NOBLES] });
+  expect(role.gold - gold).toBe(60);
+  now += DAY_MS;
+  expect((await pay(HEROES)).resultCode).toBe(1);
+});

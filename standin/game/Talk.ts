@@ -1,0 +1,146 @@
+import { rowsOf } from "../../src/data/rows";
+import { CAnimal, CGuest, CMansion } from "../../src/data/tables";
+import { ChatChannel } from "../../src/game/chat/chatConsts";
+import { getOrMake } from "../../src/platform/util/getOrMake";
+import type { GameServer } from "./GameServer";
+import type { MessageFields } from "./messages";
+import type { Role } from "./Role";
+import { calls, congratulations, emojis, replies, voices } from "./voices";
+
+const { CHANNEL_WORLD, CHANNEL_GUILD, CHANNEL_ZHAOSHANG } = ChatChannel;
+const SPEAKS_EVERY_MS = 45_000;
+const THINKS_MS = 5000;
+const REMEMBERED = 30;
+/** What was said before the first player came. */
+const EARLIER = 8;
+
+interface Said {
+  who: Role;
+  msg: string;
+}
+
+interface Deed {
+  /** `CChatNotice` */
+  notice: number;
+  /** After the name of who did it. */
+  what: string;
+  value?: number;
+  /** What they say to it themselves. */
+  says: string;
+}
+
+/** Always the same for the same seed, whatever else the server rolls. */
+const chosen = <T>(list: readonly T[], seed: number): T => list[seed % list.length] as T;
+const named = (line: string, { name }: Role) => line.replaceAll("[0]", name);
+
+const deeds: readonly ((seed: number) => Deed)[] = [
+  (seed) => {
+    const { id, guestName } = chosen(rowsOf(CGuest), seed);
+    const says = `三顧茅廬，兩罈好酒，總算把${guestName}請來了。`;
+    return { notice: 2, what: guestName, value: id, says };
+  },
+  () => ({ notice: 3, what: "百味宴", says: "今晚擺宴，菜管夠，酒管好，話您自己帶。" }),
+  (seed) => {
+    const { house_name } = chosen(rowsOf(CMansion), seed);
+    return { notice: 4, what: house_name, says: `${house_name}通風是好，就是算盤聲有回音。` };
+  },
+  (seed) => ({ notice: 5, what: `${3 + (seed % 6)}`, says: "承讓承讓，輸的那位，茶館裡我請。" }),
+  (seed) => {
+    const { id, animalName } = chosen(rowsOf(CAnimal), seed);
+    return { notice: 7, what: animalName, value: id, says: `${animalName}醒了，第一件事是吃了我的早飯。` };
+  },
+];
+
+/** What a town says, whoever of it is there to hear. Neighbours speak by themselves while a player is in the game. */
+export class Talk {
+  private readonly said = new Map<ChatChannel, Said[]>();
+  private turn = 0;
+  private isGoingOn = false;
+
+  constructor(
+    private readonly server: GameServer,
+    /** Whether a player wants to hear somebody. */
+    private readonly hears: (player: Role, who: Role) => boolean,
+  ) {
+    while (this.turn < EARLIER) this.remark();
+  }
+
+  /** To who has just come. */
+  tellOld(player: Role): void {
+    for (const [channel, list] of this.said) {
+      const heard = list.filter(({ who }) => this.hears(player, who));
+      player.send("SCChatOldMsg", { channel, chatList: heard.map((said) => this.structOf(said)) });
+    }
+    if (!this.isGoingOn) this.server.after(SPEAKS_EVERY_MS, () => this.goOn());
+    this.isGoingOn = true;
+  }
+
+  say(who: Role, msg: string, channl: ChatChannel = CHANNEL_WORLD): void {
+    // Nobody has founded a guild yet.
+    const all = channl === CHANNEL_GUILD ? [who] : [...this.server.roles.values()];
+    const list = getOrMake(this.said, channl, () => []);
+    list.push({ who, msg });
+    list.splice(0, list.length - REMEMBERED);
+    const chatStruct = this.structOf({ who, msg });
+    for (const one of all) if (this.hears(one, who)) one.send("SCChat", { channl, chatStruct });
+  }
+
+  /** Somebody answers a player, and by name. */
+  answer(player: Role, msg: string, channel: ChatChannel): void {
+    if (channel === CHANNEL_GUILD) return;
+    const who = this.speaker(this.turn++);
+    const [, own] = replies.find(([words]) => words.test(msg)) ?? [];
+    const lines = own ?? this.voiceOf(who).answers;
+    this.later(() => this.say(who, named(chosen(lines, this.turn), player), channel));
+  }
+
+  announce(who: Role, noticeId: number, textList: string[], keValue?: number): void {
+    for (const one of this.server.roles.values()) {
+      one.send("SCnoticeInfo", { noticeId, textList, keValue, simpleRoleData: who.simple });
+    }
+  }
+
+  private goOn(): void {
+    this.isGoingOn = [...this.server.roles.values()].some(({ session }) => session);
+    if (!this.isGoingOn) return;
+    if (this.turn % 3) this.remark();
+    else this.tellDeed();
+    this.server.after(SPEAKS_EVERY_MS, () => this.goOn());
+  }
+
+  private remark(): void {
+    const { turn } = this;
+    const who = this.speaker(this.turn++);
+    const voice = this.voiceOf(who);
+    this.say(who, turn % 5 === 4 ? chosen(emojis, turn) : chosen(voice.says, turn));
+    if (turn % 2) this.say(this.speaker(turn + 40), chosen(calls, turn), CHANNEL_ZHAOSHANG);
+  }
+
+  private tellDeed(): void {
+    const { turn } = this;
+    const who = this.speaker(this.turn++);
+    const { notice, what, value, says } = chosen(deeds, turn / 3)(turn);
+    this.announce(who, notice, [who.name, what], value);
+    this.later(() => {
+      this.say(who, says);
+      this.later(() => this.say(this.speaker(turn + 20), named(chosen(congratulations, turn), who)));
+    });
+  }
+
+  private later(act: () => void): void {
+    this.server.after(THINKS_MS, act);
+  }
+
+  private speaker(turn: number): Role {
+    return chosen(this.server.neighbours, turn * 17 + 3);
+  }
+
+  private voiceOf(who: Role) {
+    return chosen(voices, this.server.neighbours.indexOf(who));
+  }
+
+  /** Neighbours count as robots, so that no client takes their words for its own. */
+  private structOf({ who, msg }: Said): NonNullable<MessageFields<"SCChat">["chatStruct"]> {
+    return { simpleRoleData: who.simple, msg, robot: Number(this.server.neighbours.includes(who)) };
+  }
+}

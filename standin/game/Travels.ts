@@ -1,0 +1,263 @@
+import { numbersIn } from "../../src/data/lists";
+import { rowsOf } from "../../src/data/rows";
+import { settings } from "../../src/data/settings";
+import { CBeautyGet, CIdentityGrade, CTravelEvent } from "../../src/data/tables";
+import type { proto } from "../../src/net/proto";
+import { AwardKind } from "../../src/ui/reward/AwardRecord";
+import { confidantsOf } from "./Confidants";
+import { perRole } from "./Feature";
+import { meet } from "./handlers/confidants";
+import { heroesOf } from "./handlers/heroes";
+import type { Fields } from "./messages";
+import type { Role } from "./Role";
+
+type EventRow = Readonly<CTravelEvent>;
+type Reward = Fields<proto.RewardItem>;
+/** What a choice on the way leads to. */
+export interface Outcome {
+  readonly right?: number;
+  readonly reward?: readonly Reward[];
+}
+
+const SPIRIT_MS = 10 * 60_000;
+/** Of a pill. */
+const VIGOUR = 3;
+const TEN = 10;
+/** Kinds of `CTravelEvent`. */
+const [CHAT, MEETING] = [1, 2];
+/** Of all events, those that ask for a decision. */
+const ADVENTURES = 0.25;
+const MEETINGS = 0.5;
+
+const [SILVER, GOLD, KNOWLEDGE] = [1001, 1002, 1003];
+/** An award that the client only tells about. */
+const VIGOUR_AWARD = 5;
+/** Conditions of those who are met on the way. */
+export const ON_THE_WAY = [121, 131];
+
+const item = (baseId: number, count: number): Reward => ({ type: AwardKind.item, baseId, count });
+
+export class Travels {
+  noble = 0;
+  twins = 0;
+  /** Adventures that the player hasn't ended yet. */
+  readonly pending: EventRow[] = [];
+  /** Met on the way, and when. */
+  private readonly met = new Map<number, number>();
+  private readonly progress = new Map<number, number>();
+  private spirit: number;
+  private recoversAt: number;
+  /** Of the adventure that is being decided: what was chosen first. */
+  private chosen = 0;
+
+  constructor(private readonly role: Role) {
+    this.spirit = this.limit;
+    this.recoversAt = role.server.now() + SPIRIT_MS;
+  }
+
+  private get limit(): number {
+    return CIdentityGrade.take(this.role.level)?.travel_limit ?? 0;
+  }
+
+  get date(): Fields<proto.TravelDate> {
+    this.recover();
+    const { confidants, dates } = this.acquaintances;
+    return {
+      cur_spirit: this.spirit,
+      next_recovery_spirit_time: this.recoversAt - this.role.server.now(),
+      progress_confidant: confidants,
+      confidant_date: dates,
+    };
+  }
+
+  get acquaintances() {
+    const confidants = rowsOf(CBeautyGet)
+      .filter(({ id, condition }) => ON_THE_WAY.includes(condition) && !this.isKnown(id))
+      .map(({ id }) => ({ cId: id, progress: this.nearnessOf(id) }));
+    const dates = confidantsOf(this.role).list.map(({ cId, fovar }) => ({
+      ...{ cId, data: fovar },
+      get_to_know_time: this.met.get(cId) ?? this.role.created,
+    }));
+    return { confidants, dates };
+  }
+
+  /** How near the player has come to a stranger. */
+  nearnessOf(id: number): number {
+    return this.progress.get(id) ?? 0;
+  }
+
+  private isKnown(id: number): boolean {
+    return !!confidantsOf(this.role).find(id);
+  }
+
+  private recover(): void {
+    const points = Math.floor((this.role.server.now() - this.recoversAt) / SPIRIT_MS) + 1;
+    if (points < 1) return;
+    this.recoversAt += points * SPIRIT_MS;
+    this.spirit = Math.max(this.spirit, Math.min(this.spirit + points, this.limit));
+  }
+
+  refresh(pills: number): void {
+    this.spirit += pills * VIGOUR;
+  }
+
+  // --- on the way ---
+
+  go(isTen: boolean): Fields<proto.EventStruct>[] | undefined {
+    this.recover();
+    if (this.spirit < 1) return undefined;
+    const times = isTen ? Math.min(TEN, this.spirit) : 1;
+    this.spirit -= times;
+    return Array.from({ length: times }, () => this.happen());
+  }
+
+  /** Something that is still to be decided. */
+  await(eventId: number): void {
+    const row = CTravelEvent.take(eventId);
+    if (row) this.pending.push(row);
+  }
+
+  private happen(): Fields<proto.EventStruct> {
+    const { server } = this.role;
+    const rows = rowsOf(CTravelEvent);
+    const kind = server.random();
+    const strangers = rows.filter(({ type, confidant }) => type === MEETING && !this.isKnown(confidant));
+    // Who knows nobody yet soon makes a first friend.
+    if (!confidantsOf(this.role).list.length) strangers.splice(1);
+    const adventures = rows.filter((row) => row.type > MEETING && this.isPossible(row));
+    if (kind < ADVENTURES && adventures.length) {
+      const row = server.pick(adventures);
+      this.pending.push(row);
+      return { event_id: row.id, specicalMark: 1 };
+    }
+    const isMeeting = kind < ADVENTURES + MEETINGS && strangers.length > 0;
+    const row = isMeeting ? server.pick(strangers) : server.pick(rows.filter(({ type }) => type === CHAT));
+    const rewardList = isMeeting ? [this.approach(row.confidant, 1)] : [this.find()];
+    return { event_id: row.id, specicalMark: 2, rewardList };
+  }
+
+  /** Some need somebody to come along. */
+  private isPossible({ id }: EventRow): boolean {
+    if (id === 4002) return heroesOf(this.role).list.length > 0;
+    return id !== 5001 || confidantsOf(this.role).list.length > 0;
+  }
+
+  /** Things lie about, and people talk of who passed. */
+  private find(): Reward {
+    const { role } = this;
+    const finds: (() => Reward)[] = [
+      () => this.pay(SILVER, role.moneySpeed * 300),
+      () => this.pay(KNOWLEDGE, 100 + 20 * role.level),
+      () => this.pay(2012, 1),
+      () => {
+        const count = 5 + role.level;
+        role.change({ reputation: count });
+        return { type: AwardKind.reputation, count };
+      },
+    ];
+    return role.server.pick(finds)();
+  }
+
+  private pay(baseId: number, count: number): Reward {
+    this.role.bag.give([[baseId, count]]);
+    return item(baseId, count);
+  }
+
+  /** Strangers become acquaintances little by little; friends like the player better. */
+  private approach(cId: number, count: number): Reward {
+    const friend = confidantsOf(this.role).find(cId);
+    if (friend) {
+      friend.fovar += count;
+      this.role.send("SCUpdateConfidantDate", { updateObj: friend });
+    } else {
+      const now = this.nearnessOf(cId) + count;
+      this.progress.set(cId, now);
+      const row = CBeautyGet.take(cId);
+      if (ON_THE_WAY.includes(row?.condition ?? 0) && now >= (numbersIn(`[${row?.param}]`)[0] ?? 0)) {
+        this.met.set(cId, this.role.server.now());
+        meet(this.role, cId);
+      }
+    }
+    return { type: AwardKind.confidant, cId, count };
+  }
+
+  // --- decisions ---
+
+  decide(eventId: number, param: number, step: number, level: number): Outcome | undefined {
+    const at = this.pending.findIndex(({ id }) => id === eventId);
+    const row = this.pending[at];
+    const decision = row && (decisions[eventId] ?? (row.type === 6 ? giveGift : undefined));
+    const outcome = decision?.call(this, param, step, level);
+    if (outcome?.reward) this.pending.splice(at, 1);
+    return outcome;
+  }
+
+  drink(answer: number): Outcome | undefined {
+    const [price = 0, count = 0] = settings.travelEventCost;
+    if (answer === 2 && !this.role.bag.pay([[price, count]])) return undefined;
+    const vigour = answer === 2 ? 5 : 1;
+    this.spirit += vigour;
+    return { reward: [{ type: VIGOUR_AWARD, count: vigour }] };
+  }
+
+  defend(heroId: number): Outcome | undefined {
+    const hero = heroesOf(this.role).find(heroId);
+    return hero && { reward: [this.pay(SILVER, this.role.moneySpeed * 600)] };
+  }
+
+  /** First whom, then how. */
+  entertain(cId: number, step: number, level: number): Outcome | undefined {
+    if (step === 1) {
+      this.chosen = cId;
+      return {};
+    }
+    const [price = 0, favour = 0] = settings.courtesies[level - 1] ?? [];
+    const isPaid = this.chosen > 0 && favour > 0 && (!price || this.role.bag.pay([[GOLD, price]]));
+    if (!isPaid) return undefined;
+    const reward = [this.approach(this.chosen, favour)];
+    this.chosen = 0;
+    return { reward };
+  }
+
+  guess(chest: number, step: number): Outcome | undefined {
+    const [boxes = 0, worth = 0] = settings.guesses[(step === 1 ? chest : this.chosen) - 1] ?? [];
+    if (!boxes) return undefined;
+    if (step === 1) {
+      this.chosen = chest;
+      return {};
+    }
+    this.chosen = 0;
+    const isRight = this.role.server.random() * boxes < 1;
+    return { right: isRight ? 1 : 2, reward: isRight ? [this.pay(KNOWLEDGE, worth)] : [] };
+  }
+
+  invite(cId: number): Outcome | undefined {
+    if (!this.isKnown(cId)) return undefined;
+    this.noble++;
+    return { reward: [this.approach(cId, 2)] };
+  }
+
+  rejoice(): Outcome {
+    this.twins++;
+    return { reward: [] };
+  }
+}
+
+type Decision = (this: Travels, param: number, step: number, level: number) => Outcome | undefined;
+
+const decisions: Partial<Record<number, Decision>> = {
+  4001: Travels.prototype.drink,
+  4002: Travels.prototype.defend,
+  4003: Travels.prototype.entertain,
+  4004: Travels.prototype.guess,
+  5001: Travels.prototype.invite,
+  5002: Travels.prototype.rejoice,
+};
+
+/** One of two gifts is what is really needed. */
+function giveGift(this: Travels, gift: number): Outcome | undefined {
+  if (gift !== 1 && gift !== 2) return undefined;
+  return { right: gift, reward: [{ type: AwardKind.reputation, count: gift === 1 ? 30 : 10 }] };
+}
+
+export const travelsOf = perRole((role) => new Travels(role));

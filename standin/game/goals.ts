@@ -1,0 +1,73 @@
+// What tasks, achievements and the like ask for, and how far a player is with it.
+import { numbersIn } from "../../src/data/lists";
+import { rowsOf } from "../../src/data/rows";
+import { CChapterBasic } from "../../src/data/tables";
+import { PassConst } from "../../src/game/pass/PassConst";
+import { chaptersOf } from "./Chapters";
+import { confidantsOf } from "./Confidants";
+import { deedsOf } from "./deeds";
+import { estateOf } from "./handlers/build";
+import { heroesOf } from "./handlers/heroes";
+import type { Role } from "./Role";
+
+/** A row of `CTask`, `CAchievement` … */
+export interface Goal {
+  readonly condition: number;
+  readonly param: string;
+}
+
+const sum = <T>(list: readonly T[], value: (one: T) => number) =>
+  list.reduce((all, one) => all + value(one), 0);
+const highest = (role: Role, kind: number) =>
+  Math.max(
+    0,
+    ...estateOf(role)
+      .ofKind(kind)
+      .map(({ level }) => level),
+  );
+const workers = (role: Role, kind: number) => estateOf(role).work(kind).workers;
+const count = (role: Role, kind: number) => estateOf(role).ofKind(kind).length;
+
+function trades(role: Role): number {
+  const { chapterId, nodeId } = chaptersOf(role).record;
+  const done = rowsOf(CChapterBasic).filter(({ id }) => id < chapterId);
+  return sum(done, ({ node }) => node * PassConst.SmallPass) + nodeId - 1;
+}
+
+type Measure = (role: Role, params: readonly number[]) => [reached: number, goal?: number];
+
+/** By condition; all others count deeds. Without a goal one is enough. */
+const measures: { readonly [condition: number]: Measure } = {
+  102: (role, [kind = 0, goal]) => [workers(role, kind), goal],
+  103: (role, [kind = 0, goal]) => [highest(role, kind), goal],
+  105: (role, [chapter = 0, section = 0]) => [chaptersOf(role).isPast(chapter, section) ? 1 : 0],
+  106: (role, [kind = 0]) => [count(role, kind)],
+  107: (role, [goal]) => [sum(heroesOf(role).list, ({ dgLv }) => dgLv - 1), goal],
+  108: (role, [goal]) => [estateOf(role).bank?.level ?? 0, goal],
+  109: (role, [mansion = 0]) => [role.mansionId >= mansion ? 1 : 0],
+  110: (role, [goal]) => [role.moneySpeed, goal],
+  111: (role, [goal]) => [sum(estateOf(role).kinds, (kind) => estateOf(role).work(kind).heroes.length), goal],
+  112: (role, [goal]) => [heroesOf(role).list.length, goal],
+  113: (role, [goal]) => [role.level, goal],
+  117: (role, [goal]) => [confidantsOf(role).list.length, goal],
+  263: (role, [item = 0, goal]) => [role.bag.count(item), goal],
+  // The bank is tapped for a day's tasks as it is for all others.
+  1001: (role, [goal]) => [deedsOf(role).get(101) ?? 0, goal],
+  1012: (role, [goal, kind = 0]) => [count(role, kind), goal],
+  1013: (role, [goal]) => [trades(role), goal],
+  1023: (role, [goal]) => [sum(estateOf(role).businesses, (kind) => workers(role, kind)), goal],
+};
+
+/** How far a player is with a condition, and how far it goes. */
+export const reached = (role: Role, condition: number, params: readonly number[]): ReturnType<Measure> =>
+  measures[condition]?.(role, params) ?? [deedsOf(role).get(condition) ?? 0, params.at(-1)];
+
+/** The same for a row of a table. What was reached before doesn't count for goals of a day. */
+export function progressOf(
+  role: Role,
+  { condition, param }: Goal,
+  before = 0,
+): [reached: number, goal: number] {
+  const [now, goal = 1] = reached(role, condition, numbersIn(param));
+  return [Math.max(0, now - before), goal];
+}

@@ -1,0 +1,59 @@
+import { rowsOf } from "../../../src/data/rows";
+import { CAchievement } from "../../../src/data/tables";
+import { pairsOf } from "../Bag";
+import { type Feature, perRole } from "../Feature";
+import { progressOf } from "../goals";
+import type { Role } from "../Role";
+import { setBadge } from "./badges";
+
+type Deed = Readonly<CAchievement>;
+
+const FEATURE = 69;
+const [CLAIMED, DOING, REACHED] = [1, 2, 3];
+const AS_RIBBONS = 1;
+
+const claimedBy = perRole(() => new Set<number>());
+
+function recordOf(role: Role, deed: Deed) {
+  const [curValue, curMax] = progressOf(role, deed);
+  const state = claimedBy(role).has(deed.id) ? CLAIMED : curValue >= curMax ? REACHED : DOING;
+  return { aId: deed.id, state, curValue, curMax };
+}
+
+/** Deeds stand in chains: of each the first that isn't claimed, or the last one. */
+function deedsOf(role: Role): Deed[] {
+  const all = rowsOf(CAchievement);
+  const later = new Set(all.map(({ nextId }) => nextId));
+  return all.filter(({ id }) => !later.has(id)).map((first) => currentFrom(role, first));
+}
+
+function currentFrom(role: Role, deed: Deed): Deed {
+  const next = claimedBy(role).has(deed.id) && CAchievement.take(deed.nextId);
+  return next ? currentFrom(role, next) : deed;
+}
+
+export function afterwards(role: Role): void {
+  setBadge(
+    role,
+    FEATURE,
+    deedsOf(role).some((deed) => recordOf(role, deed).state === REACHED),
+  );
+}
+
+export const answers: Feature["answers"] = {
+  CSAchievementData(role) {
+    role.send("SCAchievementData", { dataStructList: deedsOf(role).map((deed) => recordOf(role, deed)) });
+  },
+
+  CSReceAchievement(role, { receId }) {
+    const deed = deedsOf(role).find(({ id }) => id === receId);
+    if (!deed || recordOf(role, deed).state !== REACHED) {
+      role.send("SCReceAchievement", { resultCode: 2, receId });
+      return;
+    }
+    claimedBy(role).add(receId);
+    const next = CAchievement.take(deed.nextId);
+    role.bag.reward(pairsOf(deed.reward), AS_RIBBONS);
+    role.send("SCReceAchievement", { resultCode: 1, receId, next: next ? recordOf(role, next) : undefined });
+  },
+};

@@ -1,0 +1,21 @@
+import { type Feature, perRole } from "../Feature";
+
+/** The ids of those whom a player doesn't want to hear. */
+export const unheardBy = perRole(() => new Set<string>());
+
+export const answers: Feature["answers"] = {
+  CSAddBlack(role, { roleId }) {
+    const other = role.server.role(roleId);
+    if (other) unheardBy(role).add(roleId);
+    role.send("SCAddBlack", { resultCode: other ? 1 : 2, simpleRoleData: other?.simple });
+  },
+
+  CSBlackList(role) {
+    const others = [...unheardBy(role)].flatMap((id) => role.server.role(id)?.simple ?? []);
+    role.send("SCBlackList", { simpleRoleData: others });
+  },
+
+  CSDelBlack(role, { roleId }) {
+    role.send("SCDelBlack", { resultCode: unheardBy(role).delete(roleId) ? 1 : 2, roleId });
+  },
+};

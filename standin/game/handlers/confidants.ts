@@ -1,0 +1,145 @@
+import { confidantOfItem } from "../../../src/data/creationItems";
+import { numbersIn } from "../../../src/data/lists";
+import { rowsOf } from "../../../src/data/rows";
+import { CBeauty, CBeautyGet } from "../../../src/data/tables";
+import { confidantsOf } from "../Confidants";
+import { countDeed } from "../deeds";
+import type { Feature } from "../Feature";
+import { reached } from "../goals";
+import type { Role } from "../Role";
+import { ON_THE_WAY, travelsOf } from "../Travels";
+import { estateOf } from "./build";
+import { heroesOf } from "./heroes";
+
+const REFUSED = { resultCode: 2 };
+const TEN = 1;
+const SPIRIT_ITEM = 2008;
+const [TALKS, SKILLS] = [114, 116];
+
+function sendList(role: Role, owner = role): void {
+  const { list, spirit } = confidantsOf(owner);
+  const { spirit: talkHeartSpirit, timeStamp } = spirit;
+  role.send("SCBeautyList", { resultCode: 1, roleId: owner.id, blist: list, talkHeartSpirit, timeStamp });
+}
+
+function sendSpirit(role: Role): void {
+  role.send("SCRecoverySpiritProcess", { resultCode: 1, ...confidantsOf(role).spirit });
+}
+
+/** The player hears whom they have met, and how much that does for heroes. */
+export function meet(role: Role, id: number): void {
+  const confidant = confidantsOf(role).meet(id);
+  if (!confidant) return;
+  role.send("SCknowBeauty", { confidant });
+  tellHeroes(role, id);
+  tellBusinesses(role);
+}
+
+/** What the businesses earn with their help. */
+export function tellBusinesses(role: Role): void {
+  const estate = estateOf(role);
+  estate.updateIncome();
+  role.send("SCUpdateBuildingData", { buidingList: estate.businesses.map((kind) => estate.data(kind)) });
+}
+
+function tellHeroes(role: Role, confidantId: number): void {
+  for (const heroId of numbersIn(CBeauty.take(confidantId)?.guestId)) {
+    const doorGuest = heroesOf(role).find(heroId);
+    if (!doorGuest) continue;
+    heroesOf(role).reckon(doorGuest);
+    role.send("SCDgUpdate", { doorGuest });
+  }
+}
+
+/** A keepsake brings its sender, a blue tear gives spirit back. */
+export function useItem(role: Role, itemId: number, count: number): void {
+  meet(role, confidantOfItem(itemId) ?? 0);
+  if (itemId !== SPIRIT_ITEM) return;
+  confidantsOf(role).refresh(count);
+  sendSpirit(role);
+}
+
+/** How far a player is with meeting somebody. */
+function target(role: Role, id: number): [curValue: number, maxValue: number] {
+  const { condition = 0, param = "" } = CBeautyGet.take(id) ?? {};
+  if (condition <= 0) return [0, 0];
+  const [deeds, goal = 1] = reached(role, condition, param.split(",").map(Number));
+  const now = ON_THE_WAY.includes(condition) ? travelsOf(role).nearnessOf(id) : deeds;
+  return [Math.min(now, goal), goal];
+}
+
+/** Whoever waited for what the player has done now comes. */
+function meetWhoeverCame(role: Role): void {
+  for (const { id } of rowsOf(CBeautyGet)) {
+    const [now, goal] = target(role, id);
+    if (goal && now >= goal) meet(role, id);
+  }
+}
+
+export function welcome(role: Role): void {
+  sendList(role);
+}
+
+export const answers: Feature["answers"] = {
+  CSBeautyList: (role, { roleId }) => sendList(role, role.server.role(roleId)),
+  CSRecoverySpiritProcess: sendSpirit,
+
+  CSTalkHeart(role, { ten }) {
+    const confidants = confidantsOf(role);
+    const list = confidants.talk(ten === TEN ? 10 : 1);
+    const { spirit: talkHeartSpirit, timeStamp } = confidants.spirit;
+    role.send(
+      "SCTalkHeart",
+      list.length ? { resultCode: 1, ten, list, talkHeartSpirit, timeStamp } : REFUSED,
+    );
+    if (list.length) countDeed(role, TALKS, list.length);
+  },
+
+  CSUpBeautyEarnSkill(role, { cId, index, type }) {
+    const confidant = confidantsOf(role).find(cId);
+    const upSkill = confidant && confidantsOf(role).raiseEarnSkill(confidant, index, type);
+    role.send("SCUpBeautyEarnSkill", upSkill ? { resultCode: 1, cId, upSkill } : REFUSED);
+    if (!upSkill) return;
+    tellBusinesses(role);
+    countDeed(role, SKILLS);
+  },
+
+  CSUpFateSkill(role, { cId, skillId }) {
+    const confidant = confidantsOf(role).find(cId);
+    if (!confidant || !confidantsOf(role).raiseLoveSkill(confidant, skillId)) {
+      role.send("SCUpFateSkill", REFUSED);
+      return;
+    }
+    const { fatePoint, exp } = confidant;
+    role.send("SCUpFateSkill", { resultCode: 1, cId, skillId: skillId + 1, fatePoint, exp });
+    tellHeroes(role, cId);
+    countDeed(role, SKILLS);
+  },
+
+  CSUpBeautyGoodName(role, { cId }) {
+    const confidant = confidantsOf(role).find(cId);
+    if (!confidant || !confidantsOf(role).rise(confidant)) {
+      role.send("SCUpBeautyGoodName", REFUSED);
+      return;
+    }
+    const { beauty: goodName, pupilEarnSpeed } = confidant;
+    role.send("SCUpBeautyGoodName", { resultCode: 1, cId, goodName, pupilEarnSpeed });
+  },
+
+  CSGetNobleTarget(role, { nobleId }) {
+    const [curValue, maxValue] = target(role, nobleId);
+    role.send("SCGetNobleTarget", { missionData: { missionId: nobleId, curValue, maxValue } });
+  },
+
+  // What can bring somebody, or more room for spirit.
+  CSAttackEnemy: meetWhoeverCame,
+  CSCutBossHitPoint: meetWhoeverCame,
+  CSUpgradeLevel: (role) => role.server.after(0, () => sendSpirit(role)),
+};
+
+export const commands: Feature["commands"] = {
+  /** `meet 3001`, or everybody. */
+  meet(role, [id]) {
+    for (const row of rowsOf(CBeauty)) if (!id || row.id === Number(id)) meet(role, row.id);
+  },
+};

@@ -1,0 +1,72 @@
+import { BagConsts } from "../../../src/ui/items/BagConsts";
+import { confidantsOf } from "../Confidants";
+import { descendantsOf } from "../Descendants";
+import { countDeed } from "../deeds";
+import type { Feature } from "../Feature";
+import type { Role } from "../Role";
+import { hearOfChild } from "./marriages";
+
+const LESSONS = 115;
+const REFUSED = { resultCode: 2 };
+
+const sendList = (role: Role) => role.send("SCPupilSoltList", { soltArray: descendantsOf(role).list });
+
+/** A child of an outing; the player hears of it. */
+export function bear(role: Role, confidantId: number, isTwins: boolean): number {
+  const children = descendantsOf(role).bear(confidantId, isTwins);
+  if (!children.length) return 0;
+  sendList(role);
+  const pupils = children.map(({ quatily: quality, techerId: cId, showId, sex }) => ({
+    quality,
+    cId,
+    showId,
+    sex,
+  }));
+  role.send("SCCreatePupil", { pupils });
+  return children.length;
+}
+
+export const answers: Feature["answers"] = {
+  CSPupilSoltList: sendList,
+
+  CSNameGiving(role, { index, eduLv, pupilName }) {
+    const solt = descendantsOf(role).enrol(index, eduLv, pupilName);
+    role.send("SCNameGiving", solt ? { resultCode: 1, solt } : REFUSED);
+  },
+
+  CSEducation(role, { index }) {
+    const solt = descendantsOf(role).teach(index);
+    if (solt) countDeed(role, LESSONS);
+    role.send("SCEducation", solt ? { resultCode: 1, solt } : REFUSED);
+  },
+
+  CSUseItemRecovery(role, { index, useCount }) {
+    const solt = descendantsOf(role).refresh(index, BagConsts.huolidan, useCount);
+    role.send("SCUseItemRecovery", solt ? { resultCode: 1, solt } : REFUSED);
+  },
+
+  CSAdult(role, { index }) {
+    const released = descendantsOf(role).release(index);
+    if (!released) {
+      role.send("SCAdult", REFUSED);
+      return;
+    }
+    const [solt, p1] = released;
+    role.send("SCAdult", { resultCode: 1, solt, p1 });
+    hearOfChild(role);
+  },
+};
+
+export const commands: Feature["commands"] = {
+  /** `gpupil 1` brings twins. */
+  gpupil(role, [isTwins]) {
+    const parent = role.server.pick(confidantsOf(role).list);
+    bear(role, parent.cId, isTwins === "1");
+  },
+
+  /** `addPupilEducationMultiple 50` gives everybody so many lessons. */
+  addPupilEducationMultiple(role, [lessons]) {
+    descendantsOf(role).hasten(Number(lessons) || 1);
+    sendList(role);
+  },
+};

@@ -1,0 +1,104 @@
+import { CGuest } from "../../../src/data/tables";
+import { type Feature, perRole } from "../Feature";
+import { Heroes } from "../Heroes";
+import type { Role } from "../Role";
+
+const TEN = 1;
+const REFUSED = { resultCode: 2 };
+
+/** Neighbours have the more heroes, the higher they stand. */
+export const heroesOf = perRole((role) => {
+  const heroes = new Heroes(role);
+  if (!role.server.neighbours.includes(role)) return heroes;
+  const known = Object.values(CGuest.hash.proto).slice(0, role.level * 2);
+  for (const { id } of known) heroes.grant(id);
+  for (const [i, hero] of heroes.list.entries()) {
+    hero.dgLv = Math.max(1, role.level * 9 - i * 5);
+    hero.star = Math.min(3, Math.floor(role.level / 5));
+    heroes.grantTalents(hero);
+  }
+  return heroes;
+});
+
+const heroOf = (role: Role, id: number) => heroesOf(role).find(id);
+
+export function welcome(role: Role): void {
+  role.send("SCDgList", { roleId: role.id, dgList: heroesOf(role).list });
+}
+
+export const answers: Feature["answers"] = {
+  CSDgList(role, { roleId }) {
+    const owner = role.server.role(roleId) ?? role;
+    role.send("SCDgList", { roleId: owner.id, dgList: heroesOf(owner).list });
+  },
+
+  CSUpgradeDgLv(role, { dgId, isContineTenLv }) {
+    const hero = heroOf(role, dgId);
+    if (!hero || !heroesOf(role).levelUp(hero, isContineTenLv === TEN ? 10 : 1)) {
+      role.send("SCUpgradeDgLv", REFUSED);
+      return;
+    }
+    const { dgLv, needBrush, makeMoney: dgMakeMoney, intell } = hero;
+    role.send("SCUpgradeDgLv", { resultCode: 1, dgId, dgLv, needBrush, dgMakeMoney, intell });
+  },
+
+  CSBreakthroughDg(role, { dgId }) {
+    const hero = heroOf(role, dgId);
+    const isDone = hero && heroesOf(role).breakThrough(hero);
+    role.send(
+      "SCBreakthroughDg",
+      isDone ? { resultCode: 1, dgId, dgMakeMoney: hero.makeMoney, intell: hero.intell } : REFUSED,
+    );
+  },
+
+  CSUpgradeDgAbLv(role, { dgId, abId, type }) {
+    const hero = heroOf(role, dgId);
+    const isDone = hero && heroesOf(role).learn(hero, abId, type);
+    role.send(
+      "SCUpgradeDgAbLv",
+      isDone
+        ? { resultCode: 1, dgId, abId: abId + 1, dgIntell: hero.intell, dgMakeMoney: hero.makeMoney }
+        : REFUSED,
+    );
+  },
+
+  CSDgRefined(role, { dgId }) {
+    const hero = heroOf(role, dgId);
+    if (!hero || !heroesOf(role).refine(hero)) {
+      role.send("SCDgRefined", REFUSED);
+      return;
+    }
+    const { star, makeMoney: dgMakeMoney, dgAbility } = hero;
+    role.send("SCDgRefined", { resultCode: 1, dgId, star, dgMakeMoney, dgAbility });
+    // That doesn't tell the talent.
+    role.send("SCDgUpdate", { doorGuest: hero });
+  },
+
+  CSDgUpLvFashion(role, { gdId, fId }) {
+    const hero = heroOf(role, gdId);
+    if (!hero || !heroesOf(role).dressUp(hero, fId)) {
+      role.send("SCDgUpLvFashion", REFUSED);
+      return;
+    }
+    role.send("SCDgUpdate", { doorGuest: hero });
+    role.send("SCDgUpLvFashion", { resultCode: 1, gdId });
+  },
+
+  CSDgChangeFashion(role, { gdId, fId }) {
+    const hero = heroOf(role, gdId);
+    const hasIt = !fId || hero?.guestFashion.some(({ baseId }) => baseId === fId);
+    if (!hero || !hasIt) {
+      role.send("SCDgChangeFashion", REFUSED);
+      return;
+    }
+    hero.fId = fId;
+    role.send("SCDgChangeFashion", { resultCode: 1, gdId, fId });
+  },
+};
+
+export const commands: Feature["commands"] = {
+  addhero: (role, [id]) => heroesOf(role).grant(Number(id)),
+  addheroes(role) {
+    for (const { id, show } of Object.values(CGuest.hash.proto)) if (show === 1) heroesOf(role).grant(id);
+  },
+};

@@ -1,0 +1,210 @@
+import { descendantsOf, type Grown } from "../Descendants";
+import type { Feature } from "../Feature";
+import { perRole } from "../Feature";
+import {
+  couplesOf,
+  introduce,
+  isFree,
+  type Match,
+  Offer,
+  offer,
+  offersFor,
+  ownChild,
+  partnerIn,
+  suitorsOf,
+  wed,
+} from "../Marriages";
+import type { Role } from "../Role";
+import { setBadge } from "./badges";
+import { familiesOf, joinFamily } from "./families";
+
+const HALL = 56;
+const PROPOSALS = 1;
+const [MARRY, REFUSE] = [1, 2];
+const WITHDRAW = 2;
+const NAMED = 3;
+const REFUSED = { resultCode: 2 };
+/** How long a family thinks it over, and how soon another one hears of a child who came of age. */
+const [THINKS_MS, HEARS_MS] = [12_000, 20_000];
+/** Nobody gives a child to a much poorer house. */
+const PRIDE = 0.4;
+const RECOMMENDED = 8;
+const [ALLIED, ADVISED] = [1, 2];
+
+/** Some would rather choose for themselves. */
+const settings = perRole(() => ({ refusesAll: false }));
+
+const listed = (matches: readonly Match[]) =>
+  matches.map((match) => ({ index: match.one.index, ps: introduce(match) }));
+
+function sendChildren(role: Role): void {
+  role.send("SCPuilUnmarriage", {
+    state: settings(role).refusesAll ? 1 : 0,
+    ups: listed(
+      descendantsOf(role)
+        .grown.filter(isFree)
+        .map((one) => ({ family: role, one })),
+    ),
+    marriage_list: couplesOf(role),
+  });
+}
+
+function sendSuitors(role: Role): void {
+  role.send("SCToProposalToMe", { pps: listed(suitorsOf(role)) });
+}
+
+/** Both houses hear of it, and are one family from now on. */
+function celebrate(own: Match, other: Match): void {
+  const pupil = wed(own, other);
+  for (const [side, partner] of [
+    [own, other],
+    [other, own],
+  ] as const) {
+    joinFamily(side.family, partner.family);
+    side.family.send("SCUnitMarriageTo", { resultCode: 1, oparetion: MARRY, index: side.one.index, pupil });
+    setBadge(side.family, HALL, suitorsOf(side.family).length > 0, [PROPOSALS]);
+  }
+}
+
+/** A neighbour thinks about a proposal; players answer for themselves. */
+function consider(suitor: Match, family: Role): void {
+  const partner = partnerIn(family, suitor.one);
+  const isGood = (suitor.one.child.moneySpeed ?? 0) > PRIDE * (partner?.child.moneySpeed ?? 0);
+  if (partner && isGood) celebrate(suitor, { family, one: partner });
+  else {
+    suitor.one.offeredTo = Offer.nobody;
+    sendChildren(suitor.family);
+  }
+}
+
+function propose(role: Role, one: Grown, to: number, familyId: string): void {
+  const { server } = role;
+  const suitor = { family: role, one };
+  offer(role, one, to, familyId);
+  const stillOpen = (act: () => void) => () => isFree(one) && one.offeredTo === to && act();
+  if (to === Offer.server) {
+    const neighbour = server.pick(server.neighbours.filter(({ level }) => Math.abs(level - role.level) < 4));
+    if (neighbour)
+      server.after(
+        2 * THINKS_MS,
+        stillOpen(() => consider(suitor, neighbour)),
+      );
+    return;
+  }
+  const family = server.role(familyId);
+  if (!family) return;
+  if (server.neighbours.includes(family))
+    server.after(
+      THINKS_MS,
+      stillOpen(() => consider(suitor, family)),
+    );
+  else {
+    setBadge(family, HALL, true, [PROPOSALS]);
+    sendSuitors(family);
+  }
+}
+
+/** Neighbours of like standing come to ask for somebody's hand. */
+function court(role: Role): void {
+  const { server } = role;
+  const free = descendantsOf(role).grown.filter((one) => isFree(one) && !one.child.single);
+  if (!free.length || settings(role).refusesAll) return;
+  const near = server.neighbours.filter(({ level }) => Math.abs(level - role.level) < 5);
+  for (const child of free) {
+    const family = server.pick(near);
+    const suitor = family && partnerIn(family, child);
+    if (suitor) offer(family, suitor, Offer.family, role.id);
+  }
+  setBadge(role, HALL, suitorsOf(role).length > 0, [PROPOSALS]);
+}
+
+export const hearOfChild = (role: Role): void => role.server.after(HEARS_MS, () => court(role));
+
+export function newDay(role: Role): void {
+  court(role);
+}
+
+const asPartner = (role: Role, friend: number) => ({
+  ...{ roleId: role.id, roleName: role.name, moneySpeed: role.moneySpeed, friend },
+  onlineTime: role.session ? 0 : role.server.now() - ((Number(role.id) * 37) % 4000) * 60_000,
+  headId: role.worn[0],
+  headBox: role.worn[1],
+});
+
+export const answers: Feature["answers"] = {
+  CSPuilUnmarriage: sendChildren,
+  CSToProposalToMe: sendSuitors,
+
+  CSAllProposalList(role, { sex }) {
+    role.send("SCAllProposalList", { pps: listed(offersFor(role, sex)) });
+  },
+
+  /** Nobody has a guild yet. */
+  CSgetUnionProposalList: (role) => role.send("SCunionProposalListResult", REFUSED),
+
+  CSProposalTo(role, { type, oparetion, index, theRole }) {
+    const one = ownChild(role, index);
+    const isPossible = !!one && !one.child.single && type !== Offer.guild;
+    if (!isPossible) {
+      role.send("SCProposalTo", REFUSED);
+      return;
+    }
+    if (oparetion === WITHDRAW) one.offeredTo = Offer.nobody;
+    else propose(role, one, type, theRole);
+    role.send("SCProposalTo", { resultCode: 1, index, p: introduce({ family: role, one }) });
+  },
+
+  CSUnitMarriageTo(role, { index, theIndex, type, operation }) {
+    const own = ownChild(role, index);
+    const sex = own?.child.sex ?? 0;
+    const other = (type === NAMED ? suitorsOf(role) : offersFor(role, sex)).find(
+      ({ one }) => one.index === theIndex,
+    );
+    if (operation === REFUSE && other) {
+      other.one.offeredTo = Offer.nobody;
+      setBadge(role, HALL, suitorsOf(role).length > 0, [PROPOSALS]);
+      role.send("SCUnitMarriageTo", { resultCode: 1, oparetion: REFUSE, index: theIndex });
+      sendChildren(other.family);
+    } else if (operation === MARRY && own && !own.child.single && other && other.one.child.sex !== sex) {
+      celebrate({ family: role, one: own }, other);
+    } else role.send("SCUnitMarriageTo", REFUSED);
+  },
+
+  CSAllRefuse(role) {
+    for (const { family, one } of suitorsOf(role)) {
+      one.offeredTo = Offer.nobody;
+      sendChildren(family);
+    }
+    sendSuitors(role);
+  },
+
+  CSOpenOrCloseReuseProposalRequir(role) {
+    const own = settings(role);
+    own.refusesAll = !own.refusesAll;
+    role.send("SCOpenOrCloseReuseProposalRequir", { state: own.refusesAll ? 1 : 0 });
+  },
+
+  CSGetMarriagePlayerList(role) {
+    const allied = familiesOf(role).map(({ head }) => head);
+    const advised = role.server.neighbours
+      .filter((one) => !allied.includes(one) && Math.abs(one.level - role.level) < 4)
+      .slice(0, RECOMMENDED);
+    role.send("SCGetMarriagePlayerList", {
+      playerObj: [
+        ...allied.map((one) => asPartner(one, ALLIED)),
+        ...advised.map((one) => asPartner(one, ADVISED)),
+      ],
+    });
+  },
+
+  CSQueryRoleMessageByRoleId(role, { roleId }) {
+    const found = role.server.role(roleId);
+    const isOther = found && found !== role;
+    role.send("SCQueryRoleMessageByRoleId", isOther ? { queryRoleObj: asPartner(found, ADVISED) } : {});
+  },
+};
+
+export const commands: Feature["commands"] = {
+  /** Neighbours ask for the hands of those who are free. */
+  court,
+};

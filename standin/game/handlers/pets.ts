@@ -1,0 +1,145 @@
+import { CAnimal } from "../../../src/data/tables";
+import type { proto } from "../../../src/net/proto";
+import type { Feature } from "../Feature";
+import type { Fields } from "../messages";
+import { petsOf } from "../Pets";
+import type { Role } from "../Role";
+import { heroesOf } from "./heroes";
+
+const BY_TREAT = 2;
+const REFUSED = { resultCode: 2 };
+const RANKED = 50;
+
+/** The player hears of a new pet. */
+export function catchPet(role: Role, speciesId: number): void {
+  const rareAnimal = petsOf(role).join(speciesId);
+  if (rareAnimal) role.send("SCGetRareAnimal", { rareAnimal });
+}
+
+function sendList(role: Role, owner = role): void {
+  role.send("SCRareAnimals", { roleId: owner.id, rareAnimals: [...petsOf(owner).list] });
+}
+
+/** What heroes gain by their pets changes with these. */
+function reckon(role: Role, ...heroIds: (number | undefined)[]): void {
+  for (const id of new Set(heroIds)) {
+    const doorGuest = id && heroesOf(role).find(id);
+    if (!doorGuest) continue;
+    heroesOf(role).reckon(doorGuest);
+    role.send("SCDgUpdate", { doorGuest });
+  }
+}
+
+/** Everybody who has a pet of a species, the best pet first. */
+function ownersOf(role: Role, speciesId: number): Fields<proto.BeastKing>[] {
+  const everybody = [...role.server.neighbours, ...role.server.roles.values()];
+  const worth = ({ sumontLv, rareAnimalLv }: proto.RareAnimal) => sumontLv * 1000 + rareAnimalLv;
+  return everybody
+    .flatMap((owner) => {
+      const pets = petsOf(owner).list.filter(({ rareAnimalBaseId }) => rareAnimalBaseId === speciesId);
+      const [rareAnimalObj] = pets.sort((a, b) => worth(b) - worth(a));
+      return rareAnimalObj ? [{ rareAnimalObj, simpleRoleData: owner.simple }] : [];
+    })
+    .sort((a, b) => worth(b.rareAnimalObj) - worth(a.rareAnimalObj));
+}
+
+export const answers: Feature["answers"] = {
+  CSRareAnimals: (role, { roleId }) => sendList(role, role.server.role(roleId)),
+
+  CSUpLvRareAnimal(role, { rareIndex }) {
+    const pet = petsOf(role).find(rareIndex);
+    if (!pet || !petsOf(role).levelUp(pet)) {
+      role.send("SCUpLvRareAnimal", REFUSED);
+      return;
+    }
+    role.send("SCUpLvRareAnimal", { resultCode: 1, rareIndex, rareAnimalLv: pet.rareAnimalLv });
+    reckon(role, pet.equiperId);
+  },
+
+  CSTrainRareAnimal(role, { rareIndex, skillIndex, trainType }) {
+    const pet = petsOf(role).find(rareIndex);
+    const tmpSkill = pet && petsOf(role).train(pet, skillIndex, trainType === BY_TREAT);
+    const result = tmpSkill && {
+      resultCode: 1,
+      rareIndex,
+      tmpSkill,
+      tmpIndex: skillIndex,
+      skillUpCount: tmpSkill.skillUpCount,
+    };
+    role.send("SCTrainRareAnimal", result ?? REFUSED);
+  },
+
+  CSReplaceSkill(role, { rareIndex, skillIndex }) {
+    const pet = petsOf(role).find(rareIndex);
+    const skill = pet && petsOf(role).takeOver(pet, skillIndex);
+    role.send("SCReplaceSkill", skill ? { resultCode: 1, rareIndex, skill, skillIndex } : REFUSED);
+    if (skill) reckon(role, pet.equiperId);
+  },
+
+  CSSurmountRareAnimal(role, { rareAnimalIndex, type }) {
+    const pet = petsOf(role).find(rareAnimalIndex);
+    const skill = pet && petsOf(role).awaken(pet, type);
+    role.send("SCSurmountRareAnimal", skill ? { resultCode: 1, rareAnimalIndex, skill } : REFUSED);
+    if (skill) reckon(role, pet.equiperId);
+  },
+
+  CSReleaseRareAnimal(role, { releaseList }) {
+    const isDone = petsOf(role).release(releaseList);
+    role.send("SCReleaseRareAnimal", isDone ? { resultCode: 1 } : REFUSED);
+    if (isDone) sendList(role);
+  },
+
+  CSEquitRareAnimal(role, { rareAnimalIndex, gdId }) {
+    const pet = petsOf(role).find(rareAnimalIndex);
+    const former = petsOf(role).wornBy(gdId);
+    const formerHero = pet?.equiperId;
+    if (!pet || !heroesOf(role).find(gdId) || !petsOf(role).wear(pet, gdId)) {
+      role.send("SCEquitRareAnimal", REFUSED);
+      return;
+    }
+    role.send("SCEquitRareAnimal", {
+      resultCode: 1,
+      rareAnimalIndex1: rareAnimalIndex,
+      rareAnimalIndex2: former?.rareAnimalIndex,
+      gdId,
+      freeCount: pet.freeCount,
+    });
+    reckon(role, gdId, formerHero);
+  },
+
+  CSRemoveRareAnimal(role, { gdId }) {
+    const pet = petsOf(role).wornBy(gdId);
+    if (!pet) {
+      role.send("SCRemoveRareAnimal", REFUSED);
+      return;
+    }
+    pet.equiperId = 0;
+    const { rareAnimalIndex, freeCount } = pet;
+    role.send("SCRemoveRareAnimal", { resultCode: 1, rareAnimalIndex, freeCount });
+    reckon(role, gdId);
+  },
+
+  CSBeastkingGet(role) {
+    const species = Object.keys(CAnimal.hash.proto).map(Number);
+    const beastKingArray = species.flatMap((id) => ownersOf(role, id).slice(0, 1));
+    role.send("SCBeastkingGet", { beastKingArray });
+  },
+
+  CSBeastkingRank(role, { baseId }) {
+    role.send("SCBeastkingRank", { beastKingArray: ownersOf(role, baseId).slice(0, RANKED) });
+  },
+
+  /** For a look at another player's hero. */
+  CSRareAnimalObj(role, { roleId, index }) {
+    const owner = role.server.role(roleId);
+    const rareAnimal = owner && petsOf(owner).find(index);
+    role.send("SCRareAnimalObj", rareAnimal ? { resultCode: 1, rareAnimal } : REFUSED);
+  },
+};
+
+export const commands: Feature["commands"] = {
+  addpet: (role, [id]) => catchPet(role, Number(id)),
+  addpets(role) {
+    for (const id in CAnimal.hash.proto) catchPet(role, Number(id));
+  },
+};

@@ -1,0 +1,77 @@
+import { numbersIn, pairsIn } from "../../../src/data/lists";
+import { CBeauty, CSkin } from "../../../src/data/tables";
+import { BosomConst, GiftKind } from "../../../src/game/bosom/BosomConst";
+import type { proto } from "../../../src/net/proto";
+import { confidantsOf } from "../Confidants";
+import { countDeed } from "../deeds";
+import type { Feature } from "../Feature";
+import type { Role } from "../Role";
+import { tellBusinesses } from "./confidants";
+
+const REFUSED = { resultCode: 2 };
+const GIFTS = 118;
+
+const groupOf = (skinId: number) => CSkin.take(skinId)?.skinGroup;
+
+/** More influence may teach a confidant to earn. */
+function gain(role: Role, confidant: proto.Confidant, influence: number, honour: number): void {
+  confidant.fovar += influence;
+  confidant.charm += honour;
+  const earn = confidantsOf(role).learnToEarn(confidant);
+  if (!earn.length) return;
+  role.send("SCSendSkill", { cId: confidant.cId, earn });
+  tellBusinesses(role);
+}
+
+/** The skin's first level, or the next one of an owned skin; none if they can't have it. */
+function levelToBuy({ cId, fashionArray }: proto.Confidant, skinId: number): Readonly<CSkin> | null {
+  if (fashionArray.includes(skinId)) {
+    return groupOf(skinId + 1) === groupOf(skinId) ? CSkin.take(skinId + 1) : null;
+  }
+  const isOffered = numbersIn(CBeauty.take(cId)?.skinGroup).includes(skinId);
+  const hasIt = fashionArray.some((owned) => groupOf(owned) === groupOf(skinId));
+  return isOffered && !hasIt ? CSkin.take(skinId) : null;
+}
+
+export const answers: Feature["answers"] = {
+  /** Whoever wants to give more than there is gives what there is. */
+  CSGiveGift(role, { cId, itemId, count }) {
+    const confidant = confidantsOf(role).find(cId);
+    const gift = BosomConst.ItemIdAry.find(([id]) => id === itemId);
+    const given = Math.min(count, role.bag.count(itemId));
+    if (!confidant || !gift || given <= 0 || !role.bag.pay([[itemId, given]])) {
+      role.send("SCGiveGift", REFUSED);
+      return;
+    }
+    const [, kind, each] = gift;
+    const points = given * each;
+    gain(role, confidant, ...((kind === GiftKind.influence ? [points, 0] : [0, points]) as [number, number]));
+    const { fovar: fover, charm } = confidant;
+    role.send("SCGiveGift", { resultCode: 1, cId, fover, charm });
+    countDeed(role, GIFTS, given);
+  },
+
+  CSGetOrUpConfidantFashion(role, { cId, fId }) {
+    const confidant = confidantsOf(role).find(cId);
+    const level = confidant && levelToBuy(confidant, fId);
+    if (!level || !role.bag.pay(pairsIn(level.cost))) {
+      role.send("SCGetOrUpConfidantFashion", REFUSED);
+      return;
+    }
+    confidant.fashionArray = [...confidant.fashionArray.filter((owned) => owned !== fId), level.id];
+    if (confidant.fId === fId) confidant.fId = level.id;
+    gain(role, confidant, level.friendship, level.charm);
+    role.send("SCUpdateConfidantDate", { updateObj: confidant });
+    role.send("SCGetOrUpConfidantFashion", { resultCode: 1 });
+  },
+
+  CSChangeConfidantFashion(role, { cId, fId }) {
+    const confidant = confidantsOf(role).find(cId);
+    if (!confidant || (fId && !confidant.fashionArray.includes(fId))) {
+      role.send("SCChangeConfidantFashion", REFUSED);
+      return;
+    }
+    confidant.fId = fId;
+    role.send("SCChangeConfidantFashion", { resultCode: 1, cId, fId });
+  },
+};

@@ -1,0 +1,98 @@
+import { rowsOf } from "../../../src/data/rows";
+import { CSevenDayPromo, CSevenDayReward } from "../../../src/data/tables";
+import { TaskEnum } from "../../../src/game/task/TaskEnum";
+import { TaskStatusEnum } from "../../../src/game/task/TaskStatusEnum";
+import { pairsOf } from "../Bag";
+import type { Feature } from "../Feature";
+import type { Role } from "../Role";
+import { DAYS, dayOf, eventOf, isOpen, timesOf } from "../sevenDays";
+import { badgesOf, setBadge } from "./badges";
+import { listOf } from "./tasks";
+
+const FEATURE = 74;
+/** The item that the tasks bring and chests ask for. */
+const POINTS = 1030;
+const [DONE, REFUSED] = [1, 2];
+const [CLOSED, OPEN] = [1, 0];
+
+const mayOpen = (role: Role, chest: Readonly<CSevenDayReward> | null): chest is Readonly<CSevenDayReward> =>
+  !!chest &&
+  isOpen(role) &&
+  !eventOf(role).opened.includes(chest.id) &&
+  role.bag.count(POINTS) >= chest.param;
+
+/** Packs of earlier days stay on sale. */
+function mayBuy(role: Role, pack: Readonly<CSevenDayPromo> | null): pack is Readonly<CSevenDayPromo> {
+  if (!pack || dayOf(role) > DAYS || (eventOf(role).bought.get(pack.id) ?? 0) >= pack.limit) return false;
+  return rowsOf(CSevenDayPromo).indexOf(pack) < dayOf(role);
+}
+
+const tellIsOpen = (role: Role) => role.send("SCSevenDayTime", { closeInto: isOpen(role) ? OPEN : CLOSED });
+
+function tell(role: Role): void {
+  const { opened, bought } = eventOf(role);
+  role.send("SCSeventDayData", {
+    ...timesOf(role),
+    day: dayOf(role),
+    allready_received_grad: opened,
+    allready_buy_obj: [...bought].map(([allready_buy_good, allready_buy_num]) => ({
+      allready_buy_good,
+      allready_buy_num,
+    })),
+  });
+}
+
+/** The new day's pack wants to be seen. */
+export function newDay(role: Role): void {
+  const unseen = badgesOf(role).get(FEATURE) ?? [];
+  if (dayOf(role) <= DAYS) setBadge(role, FEATURE, true, [...unseen, dayOf(role)]);
+  tellIsOpen(role);
+}
+
+export const welcome = tellIsOpen;
+
+export function afterwards(role: Role): void {
+  const unseen = dayOf(role) <= DAYS ? (badgesOf(role).get(FEATURE) ?? []) : [];
+  const hasGains =
+    rowsOf(CSevenDayReward).some((chest) => mayOpen(role, chest)) ||
+    listOf(role, TaskEnum.Task_sevenDay).some(
+      ({ state, drawAward }) => state === TaskStatusEnum.complete && drawAward !== DONE,
+    );
+  setBadge(role, FEATURE, hasGains || unseen.length > 0, unseen);
+}
+
+export const answers: Feature["answers"] = {
+  CSSevenDayData: tell,
+
+  CSBuyLimitGood(role, { dayId }) {
+    const pack = CSevenDayPromo.take(dayId);
+    if (!mayBuy(role, pack) || !role.bag.pay(pairsOf(pack.price))) {
+      role.send("SCBuyLimitGood", { resultCode: REFUSED, dayId });
+      return;
+    }
+    const { bought } = eventOf(role);
+    bought.set(dayId, (bought.get(dayId) ?? 0) + 1);
+    role.send("SCBuyLimitGood", { resultCode: DONE, dayId });
+    role.bag.reward(pairsOf(pack.reward));
+  },
+
+  CSReceivedGrad(role, { grad }) {
+    const chest = CSevenDayReward.take(grad);
+    if (!mayOpen(role, chest)) {
+      role.send("SCReceivedGrad", { resultCode: REFUSED, grad });
+      return;
+    }
+    eventOf(role).opened.push(grad);
+    role.send("SCReceivedGrad", { resultCode: DONE, grad });
+    role.bag.reward(pairsOf(chest.reward));
+  },
+};
+
+export const commands: Feature["commands"] = {
+  /** `sevenday 5`: today is the fifth of the seven days. */
+  sevenday(role, [day]) {
+    eventOf(role).firstDay = role.server.today - Number(day) + 1;
+    tellIsOpen(role);
+    tell(role);
+  },
+};

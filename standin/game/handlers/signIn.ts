@@ -1,0 +1,43 @@
+import { rowsOf } from "../../../src/data/rows";
+import { CDailySign } from "../../../src/data/tables";
+import { pairsOf } from "../Bag";
+import { type Feature, perRole } from "../Feature";
+import type { Role } from "../Role";
+import { setBadge } from "./badges";
+
+const FEATURE = 88;
+const [YES, NO] = [1, 0];
+
+const calendarOf = perRole(() => ({ days: 0, isSigned: false }));
+
+function tell(role: Role): void {
+  const { days, isSigned } = calendarOf(role);
+  setBadge(role, FEATURE, !isSigned);
+  role.send("SCSignInData", { signInDay: days, sigIn: isSigned ? YES : NO });
+}
+
+/** After the last day the calendar begins anew. */
+export function newDay(role: Role): void {
+  const calendar = calendarOf(role);
+  calendar.isSigned = false;
+  if (calendar.days >= rowsOf(CDailySign).length) calendar.days = 0;
+  tell(role);
+}
+
+export const answers: Feature["answers"] = {
+  CSSignInData: tell,
+
+  CSSignIn(role) {
+    const calendar = calendarOf(role);
+    const day = rowsOf(CDailySign)[calendar.days];
+    if (!day || calendar.isSigned) {
+      role.send("SCSignIn", { resultCode: 2 });
+      return;
+    }
+    Object.assign(calendar, { days: calendar.days + 1, isSigned: true });
+    const gains = pairsOf(day.reward);
+    role.bag.give(gains);
+    role.send("SCSignIn", { resultCode: 1, rewardData: gains.map(([baseId, count]) => ({ baseId, count })) });
+    tell(role);
+  },
+};

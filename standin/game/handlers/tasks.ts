@@ -1,0 +1,142 @@
+import { rowsOf } from "../../../src/data/rows";
+import { CTask } from "../../../src/data/tables";
+import { TaskEnum } from "../../../src/game/task/TaskEnum";
+import { TaskStatusEnum } from "../../../src/game/task/TaskStatusEnum";
+import { EAwardType } from "../../../src/ui/reward/EAwardType";
+import { pairsOf } from "../Bag";
+import { countDeed } from "../deeds";
+import { type Feature, perRole } from "../Feature";
+import { progressOf } from "../goals";
+import type { MessageFields } from "../messages";
+import type { Role } from "../Role";
+import { dayOf, isOpen } from "../sevenDays";
+import { estateOf } from "./build";
+
+type Task = Readonly<CTask>;
+type Record = NonNullable<MessageFields<"SCMissionList">["missionList"]>[number];
+
+const { Task_all, Task_main, Task_daily, Task_sevenDay, Task_branch } = TaskEnum;
+const { complete, doing, end } = TaskStatusEnum;
+/** The lists that are kept up to date. */
+const kinds = [Task_main, Task_branch, Task_daily, Task_sevenDay];
+const FIRST = 1001;
+/** Of `CTask.condition`: days on which the player was here. */
+const DAYS = 231;
+/** `CTask.trigger`: from a level on. */
+const BY_LEVEL = 1;
+
+/** What a player knows of the tasks, and what is left of them. */
+const bookOf = perRole(() => ({
+  main: FIRST,
+  claimed: new Set<number>(),
+  /** How far the player was with each daily task when the day began. */
+  dawn: new Map<number, number>(),
+  /** The records as the client has them. */
+  told: new Map<number, string>(),
+}));
+
+/** Whether a main task is behind the player. */
+export const hasDone = (role: Role, task: number): boolean => bookOf(role).main > task;
+
+function recordOf(role: Role, task: Task): Record {
+  const { claimed, dawn } = bookOf(role);
+  const [reached, goal] = progressOf(role, task, dawn.get(task.id));
+  const isClaimed = claimed.has(task.id);
+  return {
+    missionId: task.id,
+    type: task.type,
+    state: isClaimed ? (task.type === Task_sevenDay ? complete : end) : reached >= goal ? complete : doing,
+    curValue: Math.min(reached, goal),
+    maxValue: goal,
+    drawAward: isClaimed ? 1 : 2,
+  };
+}
+
+/** Which tasks a player has, by the kind of list; of the others all. */
+const isGiven: { readonly [Kind in TaskEnum]?: (role: Role, task: Task) => boolean } = {
+  [Task_main]: (role, { id }) => id === bookOf(role).main,
+  [Task_branch]: (role, { id }) => !bookOf(role).claimed.has(id),
+  [Task_daily]: ({ level }, { trigger, param2 }) =>
+    trigger !== BY_LEVEL || level >= (JSON.parse(param2)[0] ?? 0),
+  [Task_sevenDay]: (role, { day }) => isOpen(role) && day <= dayOf(role),
+};
+
+/** The tasks of a kind that a player has, as clients hear of them. */
+export const listOf = (role: Role, kind: TaskEnum): Record[] =>
+  rowsOf(CTask)
+    .filter((task) => task.type === kind && (isGiven[kind]?.(role, task) ?? true))
+    .map((task) => recordOf(role, task));
+
+function send(role: Role, type: number, missionList: Record[]): void {
+  const { told } = bookOf(role);
+  for (const record of missionList) told.set(record.missionId ?? 0, JSON.stringify(record));
+  role.send("SCMissionList", { type, missionList });
+}
+
+/** Tells what has changed. Of the branch tasks clients expect all. */
+export function afterwards(role: Role): void {
+  const { told } = bookOf(role);
+  for (const kind of told.size ? kinds : []) {
+    const list = listOf(role, kind);
+    const changed = list.filter((record) => told.get(record.missionId ?? 0) !== JSON.stringify(record));
+    if (changed.length) send(role, kind, kind === Task_branch ? list : changed);
+  }
+}
+
+export function newDay(role: Role): void {
+  const { claimed, dawn } = bookOf(role);
+  countDeed(role, DAYS);
+  for (const task of rowsOf(CTask).filter(({ type }) => type === Task_daily)) {
+    claimed.delete(task.id);
+    dawn.set(task.id, progressOf(role, task)[0]);
+  }
+}
+
+export function welcome(role: Role): void {
+  bookOf(role).told.clear();
+}
+
+export const answers: Feature["answers"] = {
+  CSMissionList(role, { type }) {
+    const asked = type === Task_all ? kinds : [type];
+    const list = asked.flatMap((kind) => listOf(role, kind));
+    send(role, type, list);
+  },
+
+  CSGetAward(role, { missionId }) {
+    const book = bookOf(role);
+    const task = CTask.take(missionId);
+    const isOwn = task && (isGiven[task.type as TaskEnum]?.(role, task) ?? true);
+    if (!isOwn || book.claimed.has(missionId) || recordOf(role, task).state !== complete) {
+      role.send("SCGetAward", { resultCode: 2 });
+      return;
+    }
+    book.claimed.add(missionId);
+    if (task.type === Task_main) book.main = task.nextId || missionId;
+    role.send("SCGetAward", { resultCode: 1, type: task.type });
+    const gains = pairsOf(task.reward);
+    role.bag.give(gains);
+    role.send("SCReward", {
+      type: EAwardType.TASK,
+      reward: gains.map(([baseId, count]) => ({ baseId, count })),
+    });
+    send(role, task.type, listOf(role, task.type));
+  },
+
+  /** The bank opens after a main task. */
+  CSActiveBuilding(role, { id }) {
+    const { bank, bankGrade } = estateOf(role);
+    const [task = 0] = JSON.parse(bankGrade?.parameter || "[]");
+    const canOpen = bank?.id === id && bank.level === 0 && bookOf(role).main > task;
+    if (canOpen) bank.level = 1;
+    role.send("SCActiveBuilding", { resultCode: canOpen ? 1 : 2, id });
+  },
+};
+
+export const commands: Feature["commands"] = {
+  /** `task 1014`: that main task is the current one. */
+  task(role, [id]) {
+    bookOf(role).main = Number(id);
+    afterwards(role);
+  },
+};

@@ -1,0 +1,111 @@
+import { CPublic } from "../../../src/data/tables";
+import { countDeed } from "../deeds";
+import type { Feature } from "../Feature";
+import type { Role } from "../Role";
+import { travelsOf } from "../Travels";
+import { type Family, familiesOf, Gift, Given } from "./families";
+
+const TRAVELS = 1030;
+const PILL = 2012;
+const REFUSED = { resultCode: 2 };
+const EVERYBODY = "0";
+/** Until a family thinks of the player, too. */
+const THANKS_MS = 8000;
+
+const dailyLimit = () => Number(CPublic.take(909)?.value.split(",")[2] ?? 0);
+const leftToday = (role: Role) =>
+  dailyLimit() - familiesOf(role).filter(({ received }) => received === Gift.taken).length;
+
+const meant = (role: Role, roleId: string): Family[] =>
+  familiesOf(role).filter(({ head }) => roleId === EVERYBODY || head.id === roleId);
+
+function receive(role: Role, families: readonly Family[]): string[] {
+  const waiting = families.filter(({ received }) => received === Gift.waits).slice(0, leftToday(role));
+  for (const family of waiting) family.received = Gift.taken;
+  if (waiting.length) role.bag.give([[PILL, waiting.length]]);
+  return waiting.map(({ head }) => head.id);
+}
+
+function give(role: Role, families: readonly Family[]): boolean {
+  const open = families.filter(({ canGive }) => canGive === Given.no);
+  for (const family of open) family.canGive = Given.yes;
+  const [first] = open.filter(({ received }) => received === Gift.none);
+  if (first)
+    role.server.after(THANKS_MS, () => {
+      first.received = Gift.waits;
+      role.send("SCUpdateFriendGiveGift", { roleId: first.head.id });
+    });
+  return open.length > 0;
+}
+
+function tell(role: Role): void {
+  const travels = travelsOf(role);
+  role.send("SCTravelDate", {
+    date: travels.date,
+    fs: familiesOf(role).map(({ head, received, canGive }) => ({
+      simpleRoleDate: head.simple,
+      received,
+      canGive,
+    })),
+    canReviedCount: leftToday(role),
+    nobleBuff: travels.noble,
+    twinBuff: travels.twins,
+    unPendingSpecialEvnet: travels.pending.map(({ id }) => ({ event_id: id, specicalMark: 1 })),
+  });
+}
+
+/** A pill was taken. */
+export function restTraveller(role: Role, pills: number): void {
+  travelsOf(role).refresh(pills);
+  tell(role);
+}
+
+export const answers: Feature["answers"] = {
+  CSTravelDate: tell,
+
+  CSTravel(role, { ten }) {
+    const travels = travelsOf(role);
+    const eventStruct = travels.go(ten > 0);
+    if (!eventStruct) {
+      role.send("SCTravel", REFUSED);
+      return;
+    }
+    countDeed(role, TRAVELS, eventStruct.length);
+    role.send("SCTravel", { resultCode: 1, date: travels.date, eventStruct, ten });
+  },
+
+  CSProcessSpecialEvent(role, { event_id, param, step, level }) {
+    const travels = travelsOf(role);
+    const outcome = travels.decide(event_id, param, step, level);
+    const { confidants, dates } = travels.acquaintances;
+    role.send("SCProcessSpecialEvent", {
+      ...{ event_id, param, step, level, right: outcome?.right, reward: [...(outcome?.reward ?? [])] },
+      resultCode: outcome ? 1 : 2,
+      progress_confidant: confidants,
+      confidant_date: dates,
+    });
+  },
+
+  CSFriendReceivedGift(role, { roleId }) {
+    const from = receive(role, meant(role, roleId));
+    role.send("SCFriendReceivedGift", { resultCode: from.length ? 1 : 2, roleId });
+  },
+
+  CSFriendGiveGift(role, { roleId }) {
+    role.send("SCFriendGiveGift", { resultCode: give(role, meant(role, roleId)) ? 1 : 2, roleId });
+  },
+
+  CSAllGiveAndReveived(role) {
+    const everybody = familiesOf(role);
+    const received_array = receive(role, everybody);
+    give(role, everybody);
+    role.send("SCAllGiveAndReveived", { resultCode: 1, received_array });
+  },
+};
+
+export const commands: Feature["commands"] = {
+  /** `selectTravel 4003`: that adventure waits on the next visit of the map. */
+  selectTravel: (role, [id]) => travelsOf(role).await(Number(id)),
+  /** `travel 20` gives spirit. */
+  travel: (role, [spirit]) => travelsOf(role).refresh(Number(spirit) || 1),
+};

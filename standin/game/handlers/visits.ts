@@ -1,0 +1,108 @@
+import { numbersIn } from "../../../src/data/lists";
+import { CBeauty, CGuest } from "../../../src/data/tables";
+import { type Feature, perRole } from "../Feature";
+import { petsOf } from "../Pets";
+import type { Role } from "../Role";
+import { heroesOf } from "./heroes";
+import { letters, post } from "./mail";
+
+const LIKE = 1;
+const MISCHIEF = 2;
+const FLOWERS = 3113;
+const FIRECRACKERS = 3114;
+const FREE_LIKES = 3;
+const WRITES_AFTER_MS = 60_000;
+
+interface Visitor {
+  role: Role;
+  type: number;
+  /** Milliseconds. */
+  at: number;
+}
+
+/** What others left on an estate today. */
+const visitorsOf = perRole(({ server, id }): Visitor[] =>
+  // Neighbours have been here already, to most with good intentions.
+  [...server.neighbours]
+    .filter((one, i) => one.id !== id && (i * 7 + Number(id)) % 23 === 0)
+    .map((role, i, { length }) => ({
+      role,
+      type: i % 4 === 3 ? MISCHIEF : LIKE,
+      at: server.now() - (length - i) * 50 * 60_000,
+    })),
+);
+const bonusOf = (role: Role) => visitorsOf(role).reduce((sum, { type }) => sum + (type === LIKE ? 1 : -1), 0);
+
+/** The free likes that a player has given today. */
+const givenBy = perRole(() => ({ count: 0 }));
+const freeLikes = (role: Role) => FREE_LIKES - givenBy(role).count;
+
+export function newDay(role: Role): void {
+  givenBy(role).count = 0;
+}
+
+const hasLeft = (guest: Role, host: Role, kind: number) =>
+  visitorsOf(host).some(({ role, type }) => role === guest && type === kind);
+
+/** With a free like, else with what it takes. */
+function pay(guest: Role, type: number): boolean {
+  if (type !== LIKE) return guest.bag.pay([[FIRECRACKERS, 1]]);
+  if (freeLikes(guest) <= 0) return guest.bag.pay([[FLOWERS, 1]]);
+  givenBy(guest).count++;
+  return true;
+}
+
+export const answers: Feature["answers"] = {
+  CSVisiting(guest, { theRoleId }) {
+    const host = guest.server.role(theRoleId);
+    if (!host) return;
+    guest.send("SCVisiting", {
+      simpleRoleData: host.simple,
+      plus: bonusOf(host),
+      mansionId: host.mansionId,
+      toDayThumpUp: Number(hasLeft(guest, host, LIKE)),
+      toDayMischief: Number(hasLeft(guest, host, MISCHIEF)),
+      freeThumpUp: freeLikes(guest),
+      unLockAnimal: Number(petsOf(host).list.length > 0),
+    });
+  },
+
+  CSThumbUpOrMischief(guest, { theRoleId, type }) {
+    const host = guest.server.role(theRoleId);
+    const isDone = host && host !== guest && !hasLeft(guest, host, type) && pay(guest, type);
+    if (isDone) {
+      visitorsOf(host).push({ role: guest, type, at: guest.server.now() });
+      host.send("SCThumbUpOrMischiefMessage", { operationType: type, simpleRoleData: guest.simple });
+      const letter = type === LIKE ? letters.thanks : letters.scolding;
+      if (guest.server.neighbours.includes(host))
+        guest.server.after(WRITES_AFTER_MS, () => post(guest, letter, [host.name]));
+    }
+    guest.send("SCThumbUpOrMischief", {
+      resultCode: isDone ? 1 : 2,
+      type,
+      freeThumpUp: freeLikes(guest),
+      plus: host ? bonusOf(host) : 0,
+    });
+  },
+
+  /** Whom the owner knows of those who are close to a hero. */
+  CSRelationConfidant(guest, { roleId, dgId }) {
+    const host = guest.server.role(roleId);
+    const hero = host && heroesOf(host).find(dgId);
+    const known = numbersIn(CGuest.take(hero?.dgId)?.confidant).filter((id) => (id + Number(roleId)) % 3);
+    const plus = (id: number) => (CBeauty.take(id)?.friendship ?? 0) * (hero?.dgLv ?? 0);
+    guest.send("SCRelationConfidant", { objList: known.map((cId) => ({ cId, plus: plus(cId) })) });
+  },
+
+  CSVisitedPeople(role) {
+    const visitors = visitorsOf(role).toReversed();
+    role.send("SCVisitedPeople", {
+      visitedRoleList: visitors.map((visitor) => ({ ...visitor.role.simple, data: visitor.at })),
+      visitType: visitors.map(({ type }) => type),
+    });
+  },
+
+  CSVisitPlus(role) {
+    role.send("SCVisitPlus", { plus: bonusOf(role) });
+  },
+};

@@ -1,0 +1,81 @@
+import { rowsOf } from "../../../src/data/rows";
+import { CWeave } from "../../../src/data/tables";
+import type { proto } from "../../../src/net/proto";
+import { confidantsOf } from "../Confidants";
+import { type Feature, perRole } from "../Feature";
+import type { Fields } from "../messages";
+import type { Role } from "../Role";
+
+const [GOLD, SATIN] = [1002, 2017];
+const MINUTE_MS = 60_000;
+/** Of satin, by how well somebody is known. */
+const PER_INFLUENCE = 100;
+const MOST = 5000;
+const OUT = 2;
+const ALL = 1;
+const REFUSED = { resultCode: 2 };
+
+interface Loom {
+  readonly index: number;
+  cId: number;
+  /** When somebody sat down, or satin was taken. */
+  since: number;
+}
+
+const loomsOf = perRole((role): Loom[] => [{ index: 1, cId: 0, since: role.server.now() }]);
+
+function woven(role: Role, { cId, since }: Loom): number {
+  const weaver = confidantsOf(role).find(cId);
+  if (!weaver) return 0;
+  const minutes = (role.server.now() - since) / MINUTE_MS;
+  return Math.min(MOST, Math.floor(minutes * (1 + weaver.fovar / PER_INFLUENCE)));
+}
+
+const tell = (role: Role, loom: Loom): Fields<proto.BlackHouseStruct> => ({
+  ...{ index: loom.index, cId: loom.cId, productNum: woven(role, loom) },
+});
+
+function take(role: Role, looms: readonly Loom[]): number {
+  const satin = looms.reduce((sum, loom) => sum + woven(role, loom), 0);
+  for (const loom of looms) loom.since = role.server.now();
+  if (satin) role.bag.give([[SATIN, satin]]);
+  return satin;
+}
+
+export const answers: Feature["answers"] = {
+  CSBlackHouseDate(role) {
+    role.send("SCBlackHouseDate", { blackHouseStruct: loomsOf(role).map((loom) => tell(role, loom)) });
+  },
+
+  CSConfidantMoving(role, { cId, type, index }) {
+    const loom = loomsOf(role).find((one) => one.index === index);
+    const weaver = confidantsOf(role).find(cId);
+    const isPossible = type === OUT ? loom?.cId === cId : loom?.cId === 0 && weaver?.inBlackHouse === 0;
+    if (!loom || !weaver || !isPossible) {
+      role.send("SCConfidantMoving", REFUSED);
+      return;
+    }
+    // Nobody leaves their work behind.
+    take(role, [loom]);
+    loom.cId = type === OUT ? 0 : cId;
+    weaver.inBlackHouse = type === OUT ? 0 : 1;
+    role.send("SCConfidantMoving", { resultCode: 1, index, type, cId: loom.cId, productNum: 0 });
+  },
+
+  CSBlackHouseReceivedProduct(role, { index, type }) {
+    const looms = loomsOf(role).filter((loom) => type === ALL || loom.index === index);
+    role.send("SCBlackHouseReceivedProduct", { index, type, productNum: take(role, looms) });
+  },
+
+  CSUnlockBlackHouseSpace(role) {
+    const looms = loomsOf(role);
+    const row = CWeave.take(looms.length + 1);
+    if (looms.length >= rowsOf(CWeave).length || !row || !role.bag.pay([[GOLD, row.cost]])) {
+      role.send("SCUnlockBlackHouseSpace", REFUSED);
+      return;
+    }
+    const loom = { index: looms.length + 1, cId: 0, since: role.server.now() };
+    looms.push(loom);
+    role.send("SCUnlockBlackHouseSpace", { resultCode: 1, blackHouseStruct: tell(role, loom) });
+  },
+};

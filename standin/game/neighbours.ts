@@ -1,0 +1,43 @@
+import { rowsOf } from "../../src/data/rows";
+import { CAdorning, CIdentitySkin, CMove } from "../../src/data/tables";
+import type { GameServer } from "./GameServer";
+import { families, given } from "./names";
+import { Role } from "./Role";
+
+const COUNT = 100;
+const HIGHEST_LEVEL = 18;
+
+/** Always the same people, whatever else the server rolls. */
+const chosen = <T>(list: readonly T[], seed: number): T | undefined => list[seed % list.length];
+
+function dress(role: Role, seed: number): void {
+  const skins = rowsOf(CIdentitySkin).filter(({ sex, type, condition }) => {
+    const [[kind, level] = []] = JSON.parse(condition || "[]") as number[][];
+    return sex === role.sex && type === 1 && (kind !== 1 || (level ?? 0) <= role.level);
+  });
+  role.skinId = chosen(skins, seed)?.id ?? role.skinId;
+  // Head, frame, title and bubble; the first title comes with some standing.
+  for (const [place, kind] of [1, 2, 3, 4].entries()) {
+    const own = rowsOf(CAdorning).filter(({ type }) => type === kind);
+    if (kind !== 3 || seed % 3 === 0) role.worn[place] = chosen(own, seed * (kind + 6))?.id ?? 0;
+  }
+}
+
+/** A town of people to meet: each with a name, a rank, a purse and a taste in clothes. */
+export function makeNeighbours(server: GameServer): Role[] {
+  return Array.from({ length: COUNT }, (_, i) => {
+    const sex = i % 5 < 3 ? 1 : 2;
+    const names = given[sex];
+    const name = `${families[(i * 7) % families.length]}${names[Math.floor(i / 2) % names.length]}`;
+    const role = new Role(server, String(900_001 + i), name, sex);
+    const standing = 1 - i / COUNT;
+    role.level = Math.max(1, Math.round(HIGHEST_LEVEL * standing ** 1.4));
+    role.vip = i % 4 ? 0 : Math.ceil(9 * standing);
+    role.moneySpeed = Math.round(40 * 1.9 ** role.level + (COUNT - i) * 7);
+    role.silver = role.moneySpeed * 4000;
+    role.mansionId = Math.max(1, Math.round(CMove.count * standing));
+    role.reputation = role.level * 450 + (COUNT - i) * 3;
+    dress(role, i * 13 + 5);
+    return role;
+  });
+}

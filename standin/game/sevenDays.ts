@@ -1,0 +1,22 @@
+// The seven days that begin with a player's first login, and the day after them, on which gains are still claimed.
+import { DAY_MS } from "./days";
+import { perRole } from "./Feature";
+import type { Role } from "./Role";
+
+export const DAYS = 7;
+
+export const eventOf = perRole((role) => ({
+  firstDay: role.server.today,
+  opened: [] as number[],
+  /** Packs by id. */
+  bought: new Map<number, number>(),
+}));
+
+export const dayOf = (role: Role): number => role.server.today - eventOf(role).firstDay + 1;
+
+export const isOpen = (role: Role): boolean => dayOf(role) <= DAYS + 1;
+
+export function timesOf(role: Role): { start_time: number; end_time: number } {
+  const start_time = eventOf(role).firstDay * DAY_MS;
+  return { start_time, end_time: start_time + (DAYS + 1) * DAY_MS };
+}
