@@ -1,10 +1,13 @@
-import { type Browser, chromium, type Page } from "playwright";
-import { PanelResCfg } from "../src/core/registry/PanelResCfg";
+import { type Browser, type CDPSession, chromium, type Page, type Request } from "playwright";
+import { type PanelName, PanelResCfg } from "../src/core/registry/PanelResCfg";
 import type { BaseView } from "../src/core/view/BaseView";
+import type { Display } from "../src/platform/display/Display";
+import type { Point } from "../src/platform/display/geometry";
+import type { Root } from "../src/platform/kit/Root";
 import type { Listening } from "../standin/formServer";
-import { TestClient } from "../standin/game/TestClient";
 import { type StandinOptions, type Standins, startStandins } from "../standin/main";
 import { findBrowser } from "../tools/browser";
+import { logIn } from "../tools/logIn";
 import { serve } from "../tools/serve";
 
 export interface ClientOptions extends StandinOptions {
@@ -14,8 +17,26 @@ export interface ClientOptions extends StandinOptions {
   sharpness?: number;
 }
 
+/** Without a graphics card the pictures of one client keep some cores busy: those that are drawn whole come seldom. */
+const FRAME_MS = { coarse: 50, sharp: 200 };
+
+/** Runs in the page, before its own scripts. */
+const drawEvery = (ms: number) => `{
+  const next = requestAnimationFrame.bind(window);
+  let last = 0;
+  const wait = (draw) => (now) => {
+    if (now !== last && now - last < ${ms - 8}) next(wait(draw));
+    else draw((last = now));
+  };
+  window.requestAnimationFrame = (draw) => next(wait(draw));
+}`;
+
 /** How long the client may take for anything that a test waits for. */
 const PATIENCE_MS = 20_000;
+/** How long a tap waits for what lies over its target to go. */
+const COVERED_MS = 1500;
+/** Between the taps of a double tap. */
+const HASTY_MS = 150;
 
 /**
  * The running client in a browser, with everything around it, played like a player does:
@@ -27,16 +48,22 @@ const PATIENCE_MS = 20_000;
 export class Client {
   /** Everything the page reported as an error. */
   readonly errors: string[] = [];
+  private readonly pending = new Set<Request>();
 
   private constructor(
     readonly standins: Standins,
     readonly page: Page,
+    private readonly devTools: CDPSession,
     private readonly browser: Browser,
     private readonly site: Listening,
   ) {
     page.on("console", (message) => {
       if (message.type() === "error") this.errors.push(message.text());
     });
+    page.on("request", (request) => this.pending.add(request));
+    for (const end of ["requestfinished", "requestfailed"] as const) {
+      page.on(end as "requestfinished", (request) => this.pending.delete(request));
+    }
     page.on("pageerror", (error) => this.errors.push(String(error.stack)));
   }
 
@@ -47,7 +74,8 @@ export class Client {
     const browser = await chromium.launch(await findBrowser());
     const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: sharpness });
     page.setDefaultTimeout(PATIENCE_MS);
-    const client = new Client(standins, page, browser, site);
+    await page.addInitScript(drawEvery(sharpness < 1 ? FRAME_MS.coarse : FRAME_MS.sharp));
+    const client = new Client(standins, page, await page.context().newCDPSession(page), browser, site);
     await page.goto(site.url);
     return client;
   }
@@ -58,25 +86,26 @@ export class Client {
     await this.standins.stop();
   }
 
-  /** Logs in with a new role, past the login screens, and waits for the main view. */
-  async enter(account = "沈墨白"): Promise<void> {
-    const { game } = this.standins;
-    if (!game.roles.has(account)) (await TestClient.enter(game, account)).socket.close();
-    await this.shows("LoginMainView");
-    await this.page.evaluate(
-      ([accountId, { host, port }]) => {
-        App.accountId = accountId;
-        App.NetManager.init(host, port);
-      },
-      [account, game.address] as const,
-    );
-    await this.shows("MainView");
+  /**
+   * Logs in with a new role, past the login screens, and waits for the main view. Only a newcomer sees the opening
+   * play and hears the stories of tasks.
+   */
+  async enter(account = "沈墨白", isNewcomer = false): Promise<void> {
+    await this.page.evaluate(await logIn(this.standins.game, account, isNewcomer));
+    await this.page.waitForFunction(() => !document.querySelector("#loading_page"));
   }
 
   /** The names of all panels that are written. */
   panels(): Promise<string[]> {
     return this.page.evaluate(
       (names) => names.filter((name) => findClass(name)?.prototype.hideImmediately),
+      [...PanelResCfg.keys()],
+    );
+  }
+
+  showing(): Promise<string[]> {
+    return this.page.evaluate(
+      (names) => names.filter((name) => App.ViewMgr.isShow(name)),
       [...PanelResCfg.keys()],
     );
   }
@@ -96,7 +125,7 @@ export class Client {
     await this.page.evaluate(
       ([name, list]) => {
         const View = findClass<typeof BaseView>(name);
-        App.ViewMgr.openPanel(name as never, list.length ? list : (View?.sample?.() ?? null), true);
+        App.ViewMgr.openPanel(name as PanelName, list.length ? list : (View?.sample?.() ?? null), true);
       },
       [panel, params] as const,
     );
@@ -110,9 +139,10 @@ export class Client {
     await this.page.evaluate((name) => App.ViewMgr.closePanel(name as never), panel);
   }
 
+  /** Once all files have come and the opening has ended. */
   async picture(file: string): Promise<void> {
-    // Late pictures and opening animations.
-    await this.page.waitForTimeout(800);
+    for (let quiet = 0; quiet < 8; quiet = this.pending.size ? 0 : quiet + 1)
+      await this.page.waitForTimeout(100);
     await this.page.screenshot({ path: file });
   }
 
@@ -120,46 +150,110 @@ export class Client {
    * The middle of a child on the page, once it rests; `path` leads to it by names and rows: "frame/btn_back",
    * "list_mails/0".
    */
-  private async place(panel: string, path: string): Promise<{ x: number; y: number }> {
-    let before = await this.find(panel, path);
-    for (;;) {
+  private place(panel: string, path: string): Promise<Point> {
+    return this.atRest(() => this.find(panel, path));
+  }
+
+  /** Where something is, once it moves no more. */
+  async atRest<Place>(find: () => Promise<Place>): Promise<Place> {
+    for (let before = await find(); ; ) {
       await this.frames(3);
-      const now = await this.find(panel, path);
-      if (now.x === before.x && now.y === before.y) return now;
+      const now = await find();
+      if (JSON.stringify(now) === JSON.stringify(before)) return now;
       before = now;
     }
   }
 
   /** Lets the client draw, however slow the machine is. */
-  private async frames(count: number): Promise<void> {
+  async frames(count: number): Promise<void> {
     await this.page.evaluate(async (left) => {
       for (; left > 0; left--) await new Promise(requestAnimationFrame);
     }, count);
   }
 
-  private async find(panel: string, path: string): Promise<{ x: number; y: number }> {
-    const found = await this.page.waitForFunction(
-      ([name, childPath]) => {
+  private async find(panel: string, path: string): Promise<Point> {
+    const found = this.page.waitForFunction(
+      ([name, childPath, mostMs]) => {
+        if (document.querySelector("#loading_page")) return null;
         const view = App.ViewMgr.getView(name) as { contentPane?: KitNode } | null;
         let at: KitNode | null | undefined = view?.contentPane ?? (view as KitNode | null);
         for (const part of childPath.split("/")) {
           at = at?.getChildByName(part) ?? at?.rowAt?.(Number(part));
         }
-        if (!at?.isSeen) return null;
+        const root = App.LayerMgr.topLayer.parent as Root;
+        // Not before a finger could press it.
+        if (!at?.isSeen || root.isDeaf(at)) return null;
         const { x, y, width, height } = at.rectToStage();
+        // A panel that is just leaving still takes touches. What stays covered is tapped all the same.
+        const under = root.hitTest(x + width / 2, y + height / 2) as KitNode | null;
+        const isFree = !under || at.contains(under) || under.contains(at);
+        const wait = globalThis as { coveredFrom?: number };
+        wait.coveredFrom = isFree ? undefined : (wait.coveredFrom ?? Date.now());
+        if (wait.coveredFrom && Date.now() - wait.coveredFrom < mostMs) return null;
+        wait.coveredFrom = undefined;
         const canvas = document.querySelector("canvas") as HTMLCanvasElement;
         const box = canvas.getBoundingClientRect();
         const scale = box.width / App.stage.width;
         return { x: box.left + (x + width / 2) * scale, y: box.top + (y + height / 2) * scale };
       },
+      [panel, path, COVERED_MS] as const,
+    );
+    const place = await found.catch(async () => Promise.reject(new Error(await this.whyNot(panel, path))));
+    return (await place.jsonValue()) as Point;
+  }
+
+  /** Which part of a path is missing, and what is there. */
+  private whyNot(panel: string, path: string): Promise<string> {
+    return this.page.evaluate(
+      ([name, childPath]) => {
+        if (document.querySelector("#loading_page")) return "the loading layer covers everything";
+        const view = App.ViewMgr.getView(name) as { contentPane?: KitNode } | null;
+        let at: KitNode | null | undefined = view?.contentPane ?? (view as KitNode | null);
+        if (!at) return `${name} doesn't show`;
+        let where = name;
+        for (const part of childPath.split("/")) {
+          const next: KitNode | null | undefined = at.getChildByName(part) ?? at.rowAt?.(Number(part));
+          if (!next) {
+            const there = at.children.map((child) => child.name).filter(Boolean);
+            return `${where} has no "${part}"; there is ${there.join(", ") || "nothing with a name"}`;
+          }
+          at = next;
+          where += `/${part}`;
+        }
+        return `${where} is there, but hidden or off the stage`;
+      },
       [panel, path] as const,
     );
-    return (await found.jsonValue()) as { x: number; y: number };
   }
 
   async tap(panel: string, path: string): Promise<void> {
     const { x, y } = await this.place(panel, path);
     await this.page.mouse.click(x, y);
+  }
+
+  /**
+   * As a hasty finger does: the second tap comes wherever the first one has led. It doesn't wait until a slow client
+   * has answered the first one.
+   */
+  async doubleTap(panel: string, path: string): Promise<void> {
+    const at = await this.place(panel, path);
+    await this.page.mouse.move(at.x, at.y);
+    const touch = (type: "mousePressed" | "mouseReleased") =>
+      this.devTools.send("Input.dispatchMouseEvent", { type, ...at, button: "left", clickCount: 1 });
+    const first = [touch("mousePressed"), touch("mouseReleased")];
+    await this.page.waitForTimeout(HASTY_MS);
+    await Promise.all([...first, touch("mousePressed"), touch("mouseReleased")]);
+  }
+
+  /** Taps until the panel goes: what announces something wants to be seen first. */
+  async dismiss(panel: string, path: string): Promise<void> {
+    const { x, y } = await this.place(panel, path);
+    const stays = (name: string) => App.ViewMgr.isShow(name) && !App.ViewMgr.viewClzObj(name)?.isClosing;
+    while (await this.page.evaluate(stays, panel)) {
+      await this.page.mouse.click(x, y);
+      await this.frames(5);
+    }
+    await this.gone(panel);
   }
 
   async hold(panel: string, path: string, ms: number): Promise<void> {
@@ -184,9 +278,8 @@ export class Client {
   }
 }
 
-interface KitNode {
-  isSeen: boolean;
+interface KitNode extends Display {
+  readonly children: readonly KitNode[];
   getChildByName(name: string): KitNode | null;
   rowAt?(index: number): KitNode | null;
-  rectToStage(): { x: number; y: number; width: number; height: number };
 }

@@ -1,6 +1,9 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { BagCompView } from "../src/game/bag/BagCompView";
 import type { Display } from "../src/platform/display/Display";
 import type { Component } from "../src/platform/kit/Component";
+import type { BagGridItem } from "../src/ui/items/BagGridItem";
+import type { RewardSmallPanel } from "../src/ui/reward/RewardSmallPanel";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 
@@ -12,6 +15,7 @@ const BLUEPRINT = 30001;
 const STAMINA_PILL = 2012;
 const STAMINA_GOODS = 102;
 const GOLD = 1002;
+const SMALL_POPUP = 2;
 
 let client: Client;
 let role: Role;
@@ -66,7 +70,7 @@ it("opens scrolls from the bag and shows all that comes in one popup", async () 
   const before = await countOf(KNOWLEDGE);
   await tapItem(KNOWLEDGE_SCROLL);
   await client.tap("BagDetailView", "sliderComp/btn_right");
-  await client.tap("BagDetailView", "btn_use");
+  await client.doubleTap("BagDetailView", "btn_use");
   await client.shows("AwardView");
   expect([await countOf(KNOWLEDGE_SCROLL), await countOf(KNOWLEDGE)]).toEqual([18, before + 2000]);
 
@@ -78,6 +82,20 @@ it("opens scrolls from the bag and shows all that comes in one popup", async () 
   expect(await tooltipShows()).toBe(false);
   await client.tap("AwardView", "titleLoad");
   await expect.poll(awardsShown).toBe(0);
+});
+
+it("shows small rewards one after the other", async () => {
+  const firstCount = () =>
+    client.page.evaluate(() => {
+      const view = App.ViewMgr.getView("RewardSmallPanel") as RewardSmallPanel | null;
+      return (view?.parts.list_reward.rowAt(0) as BagGridItem | null)?.parts.num.text;
+    });
+  for (const count of [3, 4]) role.bag.reward([[KNOWLEDGE_SCROLL, count]], SMALL_POPUP);
+  for (const text of ["x3", "x4"]) {
+    await expect.poll(firstCount).toBe(text);
+    await client.close("RewardSmallPanel");
+  }
+  await client.gone("RewardSmallPanel");
 });
 
 it("crafts as many as there is material for, and leads to more", async () => {
@@ -92,6 +110,14 @@ it("crafts as many as there is material for, and leads to more", async () => {
   await client.tap("BagMainPanel", "compView/btn_use");
   await client.shows("BagGetAccess");
   await dismiss("BagGetAccess");
+  const material = () =>
+    client.page.evaluate(() => {
+      const tab = App.ViewMgr.viewClzObj("BagMainPanel")?.contentPane?.getChild("compView") as BagCompView;
+      return tab.parts.itemCailiao.parts.num.text;
+    });
+  expect(await material()).toBe("20/100");
+  role.bag.give([[BLUEPRINT, 100]]);
+  await expect.poll(material).toBe("120/100");
   await client.tap("BagMainPanel", "btn_items");
 });
 
@@ -99,7 +125,7 @@ it("buys as many as the player chooses, at the price that is shown", async () =>
   await client.page.evaluate(
     ([itemId, goodsId]) => {
       const goods = { goodsId, leftBuyTime: 10 };
-      App.ViewMgr.openPanel("BagBuyView", [App.BagUtils.createDto(itemId), goods, 1], true);
+      App.ViewMgr.openPanel("BagBuyView", [App.BagUtils.createDto(itemId), goods], true);
     },
     [STAMINA_PILL, STAMINA_GOODS] as const,
   );
@@ -108,8 +134,9 @@ it("buys as many as the player chooses, at the price that is shown", async () =>
   for (let i = 0; i < 3; i++) await tap("sliderComp/btn_right");
   await tap("btn_use");
   for (let i = 0; i < 2; i++) await tap("sliderComp/btn_left");
-  await tap("btn_use");
+  await client.doubleTap("BagBuyView", "btn_use");
   await client.gone("BagBuyView");
+  expect(sent.filter((line) => line.startsWith("CSBuyGoods"))).toHaveLength(1);
   await expect.poll(() => countOf(STAMINA_PILL)).toBe(22);
   expect(await countOf(GOLD)).toBe(40);
 });

@@ -1,17 +1,23 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import type { Build } from "../src/estate/Build";
 import type { MainScene } from "../src/estate/MainScene";
+import type { BuildToolView } from "../src/game/build/BuildToolView";
 import { type MsgName, NetMsg } from "../src/net/NetMsg";
+import type { Point } from "../src/platform/display/geometry";
 import { MainDownIconEnum } from "../src/ui/jump/MainDownIconEnum";
 import type { Building, Estate } from "../standin/game/Estate";
 import { estateOf } from "../standin/game/handlers/build";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
+import { goToBuilding, inMapBar } from "./town";
 
 const MILL = 1;
+const SAWMILL = 2;
 const BANK = 100;
 const CASTLE = 101;
 const CITY_GATE = 201;
+/** What most buildings cost. */
+const PLANS = 30001;
 
 let client: Client;
 let estate: Estate;
@@ -20,20 +26,12 @@ beforeAll(async () => {
   client = await Client.start();
   await client.enter();
   estate = estateOf([...client.standins.game.roles.values()][0] as Role);
-  await client.page.waitForFunction(() => (App.LayerMgr.mainScene as MainScene | null)?.chengbao?.isSeen);
+  await client.page.waitForFunction(() => App.LayerMgr.mainScene?.chengbao?.isSeen);
 });
 afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));
 
-/** Brings a building into the middle and tells where its front tile is. */
-const goTo = (kind: number) =>
-  client.page.evaluate((id) => {
-    const scene = App.LayerMgr.mainScene as MainScene;
-    const building = scene.findBuildById(id);
-    if (!building) throw new Error(`there is no building ${id}`);
-    scene.sceneMoveTo(building.x, building.y);
-    return building.toStage(0, 20);
-  }, kind);
+const goTo = (kind: number) => goToBuilding(client, kind);
 
 const place = () =>
   client.page.evaluate(() => {
@@ -72,15 +70,33 @@ it("opens what is tapped", async () => {
   const { page } = client;
   const bank = await goTo(BANK);
   const silver = () => page.evaluate(() => App.roleData.silver);
+  // It opens with a main task.
+  const { game } = client.standins;
+  const [role] = game.roles.values() as IterableIterator<Role>;
+  if (!role) throw new Error("nobody plays");
+  await page.mouse.click(bank.x, bank.y);
+  await client.frames(5);
+  expect(estate.bank?.level).toBe(0);
+  game.command(role, "task 1012");
+  await page.waitForFunction(() => App.TaskUtil.checkMainTask(1011));
+  await page.mouse.click(bank.x, bank.y);
+  await page.waitForFunction(() => App.LayerMgr.mainScene?.bankBuild?.data?.getBuildLv() === 1);
+
   const before = await silver();
   for (let i = 0; i < 3; i++) await page.mouse.click(bank.x, bank.y);
   await expect.poll(silver, { timeout: 8000 }).toBeGreaterThanOrEqual(before + 30);
 
+  role.change({ silver: 5000 });
+  await page.mouse.click(...(await inMapBar(client, "btn_upLvl")));
+  await client.tap("BuildBankView", "btn_build");
+  await client.shows("BuildCreateUpView");
+  expect(estate.bank?.level).toBe(2);
+  await client.close("BuildCreateUpView");
+
   // On its roof.
   const castle = await goTo(CASTLE);
   await page.mouse.click(castle.x, castle.y - 250);
-  const bar = () =>
-    page.evaluate(() => (App.LayerMgr.mainScene as MainScene).uiLayer.children.some(({ isSeen }) => isSeen));
+  const bar = () => page.evaluate(() => App.LayerMgr.mainScene?.isCastleBarShown);
   expect(await bar()).toBe(true);
   await page.mouse.click(60, 900);
   expect(await bar()).toBe(false);
@@ -104,10 +120,11 @@ const wayTo = (kind: number, isFree: boolean) =>
       const building = scene.findBuildById(id);
       if (!building) throw new Error(`there is no building ${id}`);
       const { x, y } = building.tileXY;
+      const { y: top } = building.toStage();
       for (let dx = -9; dx <= 9; dx++) {
         for (let dy = -9; dy <= 9; dy++) {
           const way = { x: (dy - dx) * 40, y: (dx + dy) * 30 };
-          const isOnScreen = Math.abs(way.x) < 250 && Math.abs(way.y) < 250;
+          const isOnScreen = Math.abs(way.x) < 250 && top + way.y > 300 && top + way.y < 900;
           const isFree = scene.estate.isEnabledPushDown(x + dx, y + dy, building);
           if (isOnScreen && Math.hypot(way.x, way.y) > 120 && isFree === wanted) return way;
         }
@@ -123,13 +140,21 @@ const isAtHome = ([kind, x, y]: (number | undefined)[]) => {
   return !scene.carrier.carried && building?.tileX === x && building?.tileY === y;
 };
 
-it("moves a building that is held, if it has room", async () => {
+it("moves a building that is held, if it has room and the server agrees", async () => {
   const { page } = client;
+  const { buildings } = estate;
   const [mill] = estate.ofKind(MILL);
+  const index = buildings.indexOf(mill as Building);
   const before = [mill?.gx, mill?.gy];
-  for (const isFree of [false, true]) {
+  for (const [hasRoom, isKnown] of [
+    [false, true],
+    [true, false],
+    [true, true],
+  ]) {
+    const isFree = hasRoom && isKnown;
+    if (!isKnown) buildings.splice(index, 1);
     const { x, y } = await goTo(MILL);
-    const way = await wayTo(MILL, isFree);
+    const way = await wayTo(MILL, !!hasRoom);
     await page.mouse.move(x, y);
     await page.mouse.down();
     await page.waitForFunction(() => (App.LayerMgr.mainScene as MainScene).carrier.carried);
@@ -138,7 +163,128 @@ it("moves a building that is held, if it has room", async () => {
     if (isFree) await expect.poll(() => [mill?.gx, mill?.gy]).not.toEqual(before);
     else await page.waitForFunction(isAtHome, [MILL, ...before]);
     expect([mill?.gx, mill?.gy].join() !== before.join()).toBe(isFree);
+    if (!isKnown) buildings.splice(index, 0, mill as Building);
   }
+});
+
+it("scrolls on while a building is held at the edge, and keeps it under the finger", async () => {
+  const { page } = client;
+  const mill = await goTo(MILL);
+  const [start = 0] = await place();
+  await page.mouse.move(mill.x, mill.y);
+  await page.mouse.down();
+  await page.waitForFunction(() => (App.LayerMgr.mainScene as MainScene).carrier.carried);
+  await page.mouse.move(740, 500, { steps: 4 });
+  await expect.poll(async () => start - (await place())[0]).toBeGreaterThan(60);
+  const held = await page.evaluate(() => App.LayerMgr.mainScene?.carrier.carried?.toStage());
+  expect(Math.hypot((held?.x ?? 0) - 740, (held?.y ?? 0) - 500)).toBeLessThan(80);
+  await page.mouse.move(mill.x, mill.y);
+  await page.mouse.up();
+  const [home] = estate.ofKind(MILL);
+  await page.waitForFunction(isAtHome, [MILL, home?.gx, home?.gy]);
+});
+
+it("forgets a touch that the system takes away", async () => {
+  const { page } = client;
+  const [mill] = estate.ofKind(MILL);
+  const before = [mill?.gx, mill?.gy];
+  const { x, y } = await goTo(MILL);
+  const way = await wayTo(MILL, true);
+  const touch = await page.context().newCDPSession(page);
+  const finger = (type: "touchStart" | "touchMove" | "touchCancel", at?: { x: number; y: number }) =>
+    touch.send("Input.dispatchTouchEvent", { type, touchPoints: at ? [at] : [] });
+  await finger("touchStart", { x, y });
+  await page.waitForFunction(() => (App.LayerMgr.mainScene as MainScene).carrier.carried);
+  await finger("touchMove", { x: x + way.x, y: y + way.y });
+  await finger("touchCancel");
+  await page.waitForFunction(isAtHome, [MILL, ...before]);
+  expect([mill?.gx, mill?.gy]).toEqual(before);
+});
+
+/** Taps a button of the bar over the building that waits. */
+const answer = async (button: "btn_ok" | "btn_cancel" | "btn_flip") => {
+  const { page } = client;
+  await page.waitForFunction(() => App.LayerMgr.mainScene?.newBuilding.building);
+  await client.frames(20);
+  await page.mouse.click(...(await client.atRest(() => inMapBar(client, button))));
+};
+
+it("builds what is chosen where the player says yes, and merges what is dropped on its twin", async () => {
+  const { page } = client;
+  const mills = () => estate.ofKind(MILL).map(({ level }) => level);
+  expect(mills()).toEqual([2, 1]);
+  // Who lifts a building means to build.
+  await client.shows("BuildToolView");
+  await client.tap("BuildToolView", "list/0");
+  await answer("btn_cancel");
+  await client.tap("BuildToolView", "list/0");
+  await answer("btn_flip");
+  await answer("btn_ok");
+  await expect.poll(mills).toEqual([2, 1, 1]);
+  expect(estate.ofKind(MILL)[2]?.flip).toBe(1);
+
+  await client.frames(30);
+  const twins = await page.waitForFunction((kind) => {
+    const displays = App.LayerMgr.mainScene?.estate.itemDisplayQueue as readonly Build[];
+    const found = displays.filter(({ data }) => data?.buildId === kind && data.getBuildLv() === 1);
+    return found.length === 2 && found.map((one) => one.toStage(0, 20));
+  }, MILL);
+  const [from, to] = (await twins.jsonValue()) as [Point, Point];
+  await page.mouse.move(from.x, from.y);
+  await page.mouse.down();
+  await page.waitForFunction(() => App.LayerMgr.mainScene?.carrier.carried);
+  await page.mouse.move(to.x, to.y, { steps: 6 });
+  await page.mouse.up();
+  await expect.poll(mills).toEqual([2, 2]);
+  await client.tap("MainView", "MainBuildIcon/btn_jianzhu");
+  await client.gone("BuildToolView");
+});
+
+it("has nothing in the hand that was put down while the line broke; who can't pay is led to what stands", async () => {
+  const { page } = client;
+  const { game } = client.standins;
+  const [role] = game.roles.values() as IterableIterator<Role>;
+  const count = estate.ofKind(SAWMILL).length;
+  await client.tap("MainView", "MainBuildIcon/btn_jianzhu");
+  await client.tap("BuildToolView", "list/1");
+  game.weather.isSilent = true;
+  await answer("btn_ok");
+  await expect.poll(() => estate.ofKind(SAWMILL).length).toBe(count + 1);
+  game.weather.isSilent = false;
+  game.dropAll();
+  await page.waitForFunction(() => !App.LayerMgr.mainScene?.newBuilding.building);
+  const chosen = () =>
+    page.evaluate(() => (App.ViewMgr.getView("BuildToolView") as BuildToolView).parts.list.selectedIndex);
+  expect(await chosen()).toBe(-1);
+
+  role?.bag.pay([[PLANS, role.bag.count(PLANS)]]);
+  const mill = await goTo(MILL);
+  await client.tap("BuildToolView", "list/0");
+  await page.mouse.click(mill.x, mill.y);
+  await client.shows("BuildInfoView");
+  await client.close("BuildInfoView");
+  role?.bag.give([[PLANS, 20]]);
+});
+
+it("staffs a shop for as long as the button is held, and merges all that are alike", async () => {
+  const { page } = client;
+  const mill = await goTo(MILL);
+  await page.mouse.click(mill.x, mill.y);
+  await client.shows("BuildInfoView");
+  // Answers that come late don't end it.
+  const { weather } = client.standins.game;
+  weather.delayMs = 300;
+  await client.hold("BuildInfoView", "btn_zhaomu", 1500);
+  weather.delayMs = 0;
+  await expect.poll(() => estate.work(MILL).workers).toBeGreaterThan(2);
+  await client.tap("BuildInfoView", "btn_up");
+  await expect.poll(() => estate.ofKind(MILL).map(({ level }) => level)).toEqual([3]);
+
+  await client.tap("BuildInfoView", "weirenList/0");
+  await client.tap("BuildAppointView", "list/1");
+  await client.tap("BuildAppointView", "btn_allDown");
+  await expect.poll(() => estate.work(MILL).heroes.length).toBe(1);
+  await client.close("BuildInfoView");
 });
 
 it("comes back with its tab, and has what the server has", async () => {
@@ -157,18 +303,18 @@ it("comes back with its tab, and has what the server has", async () => {
     expect.poll(shown).toEqual(estate.buildings.map(({ id, gx, gy }) => [id, gx, gy].join()).sort());
 
   const count = estate.buildings.length;
-  await send("CSBuildBuilding", { baseId: MILL, gx: 2, gy: 101 });
+  await send("CSBuildBuilding", { baseId: SAWMILL, gx: 2, gy: 101 });
   await expect.poll(() => estate.buildings.length).toBe(count + 1);
   await isUpToDate();
-  const [, second, third] = estate.ofKind(MILL);
-  await send("CSMergeBuilding", { startId: third?.id, targetId: second?.id });
+  const [first, second] = estate.ofKind(SAWMILL);
+  await send("CSMergeBuilding", { startId: second?.id, targetId: first?.id });
   await expect.poll(() => estate.buildings.length).toBe(count);
   await isUpToDate();
 
   await open(MainDownIconEnum.BAG);
   await client.shows("BagMainPanel");
   expect(await shown()).toBe(null);
-  estate.buildings.splice(estate.buildings.indexOf(second as Building), 1);
+  estate.buildings.splice(estate.buildings.indexOf(first as Building), 1);
   await open(MainDownIconEnum.STORE);
   await isUpToDate();
 });

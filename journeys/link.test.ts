@@ -1,96 +1,219 @@
-import { afterAll, beforeAll, expect, it } from "vitest";
+import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { Build } from "../src/estate/Build";
+import type { MainScene } from "../src/estate/MainScene";
+import type { MsgName } from "../src/net/NetMsg";
+import { confidantsOf } from "../standin/game/Confidants";
 import type { Traffic } from "../standin/game/GameServer";
+import { estateOf } from "../standin/game/handlers/build";
+import type { Role } from "../standin/game/Role";
+import type { Session } from "../standin/game/Session";
 import { TestClient } from "../standin/game/TestClient";
 import { Client } from "./Client";
+
+const CONFIDANT = 3001;
+
+/** Nobody waits for minutes. */
+const quick = {
+  connect: 2000,
+  login: 1500,
+  heartbeat: 1000,
+  answer: 300,
+  silence: 200,
+  pauses: [0, 1500, 1000],
+  spread: 0,
+};
+
+/** They belong to the way into the game, or to its end. */
+const notForPlay = [
+  // Without a guide it leaves at the next change.
+  "GuideView",
+  "LoginMainView",
+  "LoginServerView",
+  "LoginNoticeView",
+  "AccountView",
+  "CreateRoleMainView",
+  "NetReConnectTip",
+];
+
+/** They end with the line, or by themselves; a guide shows only while it leads somewhere. */
+const passing = ["BosomTalkHeartPanel", "BosomPlayStartPanel", "GuideView"];
+
+const patient = { timeout: 20_000 };
 
 let client: Client;
 let watch: ((traffic: Traffic) => void) | undefined;
 
 beforeAll(async () => {
   client = await Client.start({ watch: (traffic) => watch?.(traffic) });
+  await enter();
+  const { bank } = estateOf(role());
+  if (bank) bank.level = 1;
 });
 afterAll(() => client.stop());
+afterEach(() => {
+  watch = undefined;
+  client.standins.game.weather.isSilent = false;
+});
 
-/** The game runs, over a line that works. */
-async function plays(): Promise<void> {
-  await client.shows("MainView");
-  await client.page.waitForFunction(() => App.NetManager.roleInited && !App.NetManager.isReConnect);
-  expect(await isShown("NetReConnectTip")).toBe(false);
-}
+const setTimes = (times: Partial<typeof quick> = {}) =>
+  client.page.evaluate((all) => Object.assign(App.NetManager.times, all), { ...quick, ...times });
 
-const isShown = (panel: string) => client.page.evaluate((name) => App.ViewMgr.isShowAndVisible(name), panel);
-
-/** Moves the page's clock on; what falls due then may take real time. */
-async function later(ms: number): Promise<void> {
-  await client.page.evaluate((skipped) => {
-    const now = performance.now.bind(performance);
-    performance.now = () => now() + skipped;
-  }, ms);
-  await client.page.waitForTimeout(300);
+async function enter(): Promise<void> {
+  await client.shows("LoginMainView");
+  await setTimes();
+  await client.enter();
 }
 
 async function restart(): Promise<void> {
   await client.page.reload();
-  await client.enter();
+  await enter();
+}
+
+const role = () => client.standins.game.roles.get("沈墨白") as Role;
+const isShown = (panel: string) => client.page.evaluate((name) => App.ViewMgr.isShowAndVisible(name), panel);
+
+/** The game runs, over a line that works. */
+async function plays(): Promise<void> {
+  await client.page.waitForFunction(() => App.NetManager.roleInited && App.NetManager.state === "playing");
+  expect(await isShown("NetReConnectTip")).toBe(false);
+}
+
+/** The line breaks once, and is restored. */
+async function breakLine(): Promise<void> {
+  const { game } = client.standins;
+  const old = [...game.sessions];
+  game.dropAll();
+  await expect
+    .poll(() => [...game.sessions].some((line) => line.role && !old.includes(line)), patient)
+    .toBe(true);
+  await plays();
+}
+
+/** The player sees the buildings that the server has, each in its place. */
+async function townStands(when: string): Promise<void> {
+  const shown = () =>
+    client.page.evaluate(() => {
+      const { isSeen, estate } = (App.LayerMgr.mainScene ?? {}) as Partial<MainScene>;
+      if (!isSeen || !estate) return "no estate";
+      const own = estate.itemDisplayQueue.filter((display) => (display as Build).isOwn);
+      return own
+        .map(({ itemId, tileX, tileY }) => [itemId, tileX, tileY].join())
+        .sort()
+        .join(" ");
+    });
+  const { buildings } = estateOf(role());
+  const built = buildings.map(({ id, gx, gy }) => [id, gx, gy].join()).sort();
+  await expect.poll(shown, { message: `the town ${when}`, timeout: 20_000 }).toBe(built.join(" "));
 }
 
 it("shows what the server pushes", async () => {
-  await client.enter();
-  const role = client.standins.game.role("100001");
-  role?.change({ level: 1, gold: 900 });
+  role().change({ level: 1, gold: 900 });
   await client.page.waitForFunction(() => App.roleData.gold === 1000 && App.roleData.lvl === 2);
+  // Who has risen begins in the inner estate, and what follows looks at the town.
+  role().change({ level: -1 });
 });
 
-it("gets into the game wherever the line is cut during the login", async () => {
-  const steps: string[] = [];
-  watch = ({ name }) => steps.push(name);
-  await restart();
-  await client.page.waitForFunction(() => App.NetManager.roleInited);
-  const login = steps.slice(0, steps.indexOf("SCHeartBeat") + 1);
-  expect(login).toEqual(expect.arrayContaining(["CSLogin", "SCLogin", "SCRoleData", "CSHeartBeat"]));
-
-  for (const cut of login.keys()) {
-    let seen = 0;
-    watch = ({ session }) => {
-      if (seen++ === cut) session.drop();
+it.each<MsgName>(["SCRoleData", "CSGetMapPath", "SCGetBuildingList"])(
+  "gets into the game and to a whole town when %s is lost with the line",
+  async (lost) => {
+    watch = ({ session, name }) => {
+      if (name !== lost) return;
+      watch = undefined;
+      session.drop();
     };
     await restart();
-    const goesOn = { message: `cut at ${login[cut]}`, timeout: 20_000 };
-    await expect.poll(() => seen, goesOn).toBeGreaterThan(cut + login.length);
+    await townStands(`after ${lost}`);
+    expect(watch).toBeUndefined();
     await plays();
+  },
+);
+
+it("has all again however often the line breaks, each time one message later", async () => {
+  await setTimes({ pauses: Array(999).fill(0) });
+  await townStands("at first");
+  const seen = new Map<Session, number>();
+  const last: MsgName[] = [];
+  const isTownTold = () => last.at(-1) === "SCGetBuildingList";
+  watch = ({ session, name }) => {
+    const count = (seen.get(session) ?? 0) + 1;
+    seen.set(session, count);
+    if (count !== seen.size || isTownTold()) return;
+    last.push(name);
+    const [mill] = estateOf(role()).ofKind(1);
+    if (mill) mill.gx = seen.size % 2 ? 2 : 3;
+    session.drop();
+  };
+  // The next line stays.
+  await expect.poll(() => isTownTold() && seen.size > last.length, { timeout: 40_000 }).toBe(true);
+  expect(last).toEqual(expect.arrayContaining(["SCLogin", "SCRoleData", "CSGetItemList"]));
+  await plays();
+  await townStands("at last");
+});
+
+it("goes on with whatever panel shows when the line breaks", async () => {
+  await setTimes({ pauses: Array(999).fill(0) });
+  // Everything is open to somebody of that rank, and who has pets or knows somebody may look after them.
+  role().level = 18;
+  client.standins.game.command(role(), "addpets");
+  confidantsOf(role()).meet(CONFIDANT);
+  await breakLine();
+  client.errors.length = 0;
+  for (const panel of await client.panels()) {
+    if (notForPlay.includes(panel) || passing.includes(panel)) continue;
+    await client.open(panel);
+    await breakLine();
+    expect([panel, await isShown(panel), ...client.errors]).toEqual([panel, true]);
+    await client.page.evaluate(() => App.ViewMgr.cleanAndShowScene());
   }
-  watch = undefined;
 }, 180_000);
 
-it("reconnects behind a notice, and after three attempts offers to start anew", async () => {
+it("restores a broken or a silent line behind a notice, and at last offers to start anew", async () => {
   const { game } = client.standins;
-  await restart();
+  await setTimes();
+  // The line holds: the breaks before no longer count.
+  await client.page.waitForTimeout(2 * quick.heartbeat);
   await game.leave();
   await client.shows("NetReConnectTip");
-  await later(8000);
   await game.comeBack();
-  await later(8000);
+  await plays();
+
+  game.weather.isSilent = true;
+  await client.shows("NetReConnectTip");
+  game.weather.isSilent = false;
   await plays();
 
   await game.leave();
-  await client.shows("NetReConnectTip");
-  await later(8000);
-  await later(8000);
-  expect(await isShown("NetOfflineView")).toBe(false);
-  await later(8000);
   await client.shows("NetOfflineView");
-  await later(6000);
   await game.comeBack();
   await client.tap("NetOfflineView", "btn_reload");
-  await client.shows("LoginMainView");
-  await client.enter();
+  await enter();
+});
+
+it("keeps the taps on the bank until there is a line to tell them on", async () => {
+  const { game } = client.standins;
+  // By now the player has risen and begins in the inner estate.
+  await client.tap("MainDownIconView", "btn_build");
+  await townStands("before the taps");
+  await game.leave();
+  await client.shows("NetReConnectTip");
+  await client.page.evaluate(() => {
+    const { bankTaps, bankBuild } = App.LayerMgr.mainScene as MainScene;
+    for (let i = 0; i < 3; i++) if (bankBuild?.data) bankTaps.tap(bankBuild.data);
+    bankTaps.send();
+  });
+  let told = 0;
+  watch = ({ name, message }) => {
+    if (name === "CSClickBank") told += (message as { clickCount: number }).clickCount;
+  };
+  await game.comeBack();
+  await expect.poll(() => told, patient).toBe(3);
 });
 
 it("puts the player out when the account logs in elsewhere", async () => {
   const other = await TestClient.connect(client.standins.game);
   other.send("CSLogin", { userName: "沈墨白" });
   await client.shows("NetOfflineView");
-  await later(30_000);
+  await client.page.waitForTimeout(3 * quick.heartbeat);
   expect([await isShown("NetOfflineView"), client.standins.game.sessions.size]).toEqual([true, 1]);
   other.socket.close();
 });

@@ -1,5 +1,5 @@
 import { afterEach, expect, it } from "vitest";
-import type { List } from "../src/platform/kit/list/List";
+import type { LoginMainView } from "../src/net/login/LoginMainView";
 import { nativeShell } from "../standin/account/nativeShell";
 import { Client } from "./Client";
 
@@ -17,15 +17,6 @@ const textOf = (panel: string, child: string) =>
     child,
   ] as const);
 
-async function tapServer(index: number): Promise<void> {
-  const row = await client.page.waitForFunction((at) => {
-    const { list } = (App.ViewMgr.getView("LoginServerView") as unknown as { parts: { list: List } }).parts;
-    return list.count > at && list.rowAt(at)?.rectToStage();
-  }, index);
-  const { x, y } = (await row.jsonValue()) as { x: number; y: number };
-  await client.page.mouse.click(x + 9, y + 9);
-}
-
 async function enterAs(account: string): Promise<void> {
   await client.shows("LoginMainView");
   await client.type("LoginMainView", "txt_account", account);
@@ -33,18 +24,24 @@ async function enterAs(account: string): Promise<void> {
 }
 
 it("leads a new player from the title to the main view, and knows the account the next time", async () => {
-  client = await Client.start();
+  let made = 0;
+  client = await Client.start({
+    watch({ name }) {
+      if (name === "CSCreateRole") made++;
+    },
+  });
   await client.shows("LoginMainView");
   await client.tap("LoginMainView", "btn_server");
   await client.shows("LoginServerView");
-  await tapServer(0);
+  await client.tap("LoginServerView", "list/0");
+  await client.gone("LoginServerView");
   await enterAs(" mei ");
   await client.shows("CreateRoleMainView");
   await expect.poll(() => textOf("CreateRoleMainView", "iTxt_name")).toBeTruthy();
   const name = await textOf("CreateRoleMainView", "iTxt_name");
-  await client.tap("CreateRoleMainView", "btn_login");
+  await client.doubleTap("CreateRoleMainView", "btn_login");
   await client.shows("MainView");
-  expect(client.standins.game.roles.get("mei")?.name).toBe(name);
+  expect([client.standins.game.roles.get("mei")?.name, made]).toEqual([name, 1]);
 
   await client.page.reload();
   await client.shows("LoginMainView");
@@ -76,4 +73,99 @@ it("tells a banned player until when, and closes the line", async () => {
   await client.shows("NetOfflineView");
   expect(await textOf("NetOfflineView", "n1")).toBe("該帳號已被封,解封時間為：2099年3月5日8時5分9秒");
   await expect.poll(() => client.standins.game.sessions.size).toBe(0);
+});
+
+it("offers to enter again when the server is away or silent", async () => {
+  client = await Client.start();
+  const { game } = client.standins;
+  await client.shows("LoginMainView");
+  await client.page.evaluate(() => Object.assign(App.NetManager.times, { login: 500 }));
+  const isOffered = () =>
+    client.page.waitForFunction(() => {
+      const { btn_enter } = (App.ViewMgr.getView("LoginMainView") as unknown as LoginMainView).parts;
+      return App.NetManager.state === "idle" && btn_enter.enabled;
+    });
+  await game.leave();
+  await enterAs("mei");
+  await isOffered();
+
+  await game.comeBack();
+  game.weather.isSilent = true;
+  await client.tap("LoginMainView", "btn_enter");
+  await client.page.waitForFunction(() => App.NetManager.state === "loggingIn");
+  await isOffered();
+
+  game.weather.isSilent = false;
+  await client.tap("LoginMainView", "btn_enter");
+  await client.shows("CreateRoleMainView");
+
+  // A line that breaks there comes back without a word about the name.
+  await client.type("CreateRoleMainView", "iTxt_name", "梅");
+  const name = await textOf("CreateRoleMainView", "iTxt_name");
+  game.dropAll();
+  await client.shows("NetReConnectTip");
+  await client.gone("NetReConnectTip");
+  expect(await textOf("CreateRoleMainView", "iTxt_name")).toBe(name);
+  await client.tap("CreateRoleMainView", "btn_login");
+  await client.shows("MainView");
+});
+
+it("lets in whoever was quicker than the game's script, which at first came cut off", async () => {
+  client = await Client.start();
+  const { page } = client;
+  let letGo = () => {};
+  const isWanted = new Promise<void>((go) => {
+    letGo = go;
+  });
+  let isCut = true;
+  await page.route("**/js/game_*.js", async (route) => {
+    if (isCut) await route.fulfill({ contentType: "text/javascript", body: "var gameFeatures = (() => {" });
+    else await isWanted.then(() => route.continue());
+    isCut = false;
+  });
+  await page.reload();
+  await enterAs("mei");
+  await page.waitForFunction(() => App.NetManager.state === "loading");
+  expect(client.standins.game.sessions.size).toBe(0);
+  letGo();
+  await client.shows("CreateRoleMainView");
+});
+
+it("never leaves an operator's player in the game of the account before", async () => {
+  client = await Client.start();
+  await client.page.addInitScript(nativeShell, { userId: "77" });
+  await client.page.reload();
+  const fromShell = (name: string, text: string) =>
+    client.page.evaluate(([call, what]) => onNativeShell?.(call, what), [name, text] as const);
+  await client.shows("LoginMainView");
+  const login = "77,1,signature,VISITOR,com.client,device77";
+  await fromShell("reqLoginSuccessCall", login);
+  await fromShell("reqLoginSuccessCall", login);
+  await client.page.waitForFunction(() => App.currServerData?.isConfirmed);
+  await client.tap("LoginMainView", "btn_enter");
+  await client.shows("CreateRoleMainView");
+
+  await fromShell("reqLogoutSuccessCall", "");
+  await client.shows("LoginMainView");
+  await expect.poll(() => client.standins.game.sessions.size).toBe(0);
+});
+
+it("shows the town though its files fail at first, and says so", async () => {
+  client = await Client.start();
+  const { page } = client;
+  let isLost = true;
+  await page.route(/(Build\.json|10001\.bin)/, (route) => (isLost ? route.abort() : route.continue()));
+  await page.reload();
+  await client.shows("LoginMainView");
+  const told = page.evaluate(
+    () =>
+      new Promise((tell) => {
+        App.TipsMgr.ScaleTips = tell;
+      }),
+  );
+  const town = client.enter();
+  expect(await told).toBe("網絡不穩，正在重新載入");
+  isLost = false;
+  await town;
+  await page.waitForFunction(() => App.LayerMgr.mainScene?.isBuilt);
 });

@@ -1,6 +1,6 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import type { MainDownIconView } from "../src/game/main/MainDownIconView";
-import { MainDownIconEnum } from "../src/ui/jump/MainDownIconEnum";
+import { MainDownIconEnum, type TabRequest } from "../src/ui/jump/MainDownIconEnum";
 import type { Role } from "../standin/game/Role";
 import { TestClient } from "../standin/game/TestClient";
 import { Client } from "./Client";
@@ -35,7 +35,7 @@ const columns = () =>
     const { upIconList, MainLeftIcon, MainRightIcon } = App.mainView.parts;
     return [upIconList, MainLeftIcon, MainRightIcon].map(({ visible }) => visible);
   });
-const ask = (...requests: unknown[]) =>
+const ask = (...requests: (TabRequest | undefined)[]) =>
   client.page.evaluate((bodies) => {
     for (const body of bodies) App.mainView.sendNotification("OPEN_MAIN_DOWN_ICON", body);
   }, requests);
@@ -97,4 +97,36 @@ it("lets the income come in", async () => {
   expect(await isShown("MainSpeedTip")).toBe(true);
   await client.tap("MainDownIconView", "btn_build");
   await expect.poll(() => isShown("MainSpeedTip")).toBe(false);
+});
+
+it("tells the last word of the chat but the market's, and announcements one after the other", async () => {
+  const say = (channl: number, msg: string) =>
+    role.send("SCChat", { channl, chatStruct: { msg, simpleRoleData: role.simple } });
+  const heard = () =>
+    client.page.evaluate(() => {
+      const { chatName, chatMsg } = App.mainView.parts.mainChat.parts;
+      return chatName.text + chatMsg.text;
+    });
+  const announced = () =>
+    client.page.evaluate(() => {
+      const ribbon = App.LayerMgr.topLayer.getChild("mainMarquee") as typeof App.mainView.parts.mainMarquee;
+      return ribbon.visible && ribbon.parts.maskTxt.parts.txt.text;
+    });
+  say(0, "早");
+  say(2, "收絲綢");
+  for (const text of ["甲", "乙"]) role.send("SCnoticeInfo2popUp", { text, messageWeight: 1 });
+  await expect.poll(announced).toBe("甲");
+  expect(await heard()).toBe(`${role.name}:早`);
+  await expect.poll(announced, { timeout: 15_000 }).toBe("乙");
+});
+
+it("a tapped head opens the card of its player, over the list", async () => {
+  await client.open("TestMainPanel");
+  await client.tap("TestMainPanel", "btn_tab3");
+  await client.tap("TestMainPanel", "comp_people/list_players/1/btn_head");
+  await client.shows("RoleHeadInfo");
+  await client.tap("RoleHeadInfo", "btn_playInfo");
+  await client.tap("OtherPlayerInfoView", "btn_back");
+  await client.tap("RoleHeadInfo", "btn_close");
+  expect([await isShown("RoleHeadInfo"), await isShown("TestMainPanel")]).toEqual([false, true]);
 });

@@ -17,14 +17,14 @@ it("keeps the loading layer until the login screen can stand behind it", async (
   const { page } = client;
   const layer = page.locator("#loading_page");
   let layers = 0;
-  await page.route("**/Login.png*", async (route) => {
+  await page.route("**/Login_0.webp*", async (route) => {
     layers = await layer.count();
     await route.continue();
   });
   await page.reload();
   await client.shows("LoginMainView");
   expect([layers, await layer.count()]).toEqual([1, 0]);
-  await page.unroute("**/Login.png*");
+  await page.unroute("**/Login_0.webp*");
 });
 
 it("moves the bar from script to script, and with the preload", async () => {
@@ -51,19 +51,26 @@ it("moves the bar from script to script, and with the preload", async () => {
 });
 
 describe("tells the player and offers to try again", () => {
-  it.each(["manifest.json", "default.res.json", "newTable.zip", "Login.png"])(
-    "when %s can't be had",
-    async (file) => {
-      const { page } = client;
-      await page.route(`**/${file}*`, (route) => route.fulfill({ status: 404 }));
-      await page.reload();
-      await page.getByText("重新載入").waitFor();
-      expect(await page.locator(".info").innerText()).toBe("載入失敗，請檢查網絡後重試");
-      await page.unroute(`**/${file}*`);
-      await page.getByText("重新載入").click();
-      await client.shows("LoginMainView");
-    },
-  );
+  it.each(["manifest.json", "default.res.json"])("when %s can't be had", async (file) => {
+    const { page } = client;
+    await page.route(`**/${file}*`, (route) => route.fulfill({ status: 404 }));
+    await page.reload();
+    await page.getByText("重新載入").waitFor();
+    expect(await page.locator(".info").innerText()).toBe("載入失敗，請檢查網絡後重試");
+    await page.unroute(`**/${file}*`);
+    await page.getByText("重新載入").click();
+    await client.shows("LoginMainView");
+  });
+});
+
+it("goes on by itself once a file comes that couldn't be had", async () => {
+  const { page } = client;
+  await page.route("**/newTable.zip*", (route) => route.fulfill({ status: 404 }));
+  await page.reload();
+  await page.getByText("重新載入").waitFor();
+  await page.unroute("**/newTable.zip*");
+  await client.shows("LoginMainView");
+  expect(await page.locator("#loading_page").count()).toBe(0);
 });
 
 it("opens the main view without a server, and rests while the app is in the background", async () => {

@@ -6,21 +6,26 @@ import { Log } from "../core/Log";
 import { Mgr } from "../core/module/Mgr";
 import { AppConst } from "../core/notice/AppConst";
 import { NotificationMgr } from "../core/notice/NotificationMgr";
-import { PathConfig } from "../core/text/PathConfig";
+import { addClasses } from "../core/registry/classes";
 import { NetMsg } from "../net/NetMsg";
 import "../platform/kit/build";
 import { Engine } from "../engine/Engine";
+import { MapConst } from "../engine/map/MapConst";
 import { SDKUtils } from "../net/sdk/SDKUtils";
 import { kitSound } from "../platform/kit/kitSound";
 import { callPage } from "../platform/page/page";
 import { shell } from "../platform/page/Shell";
 import { storage } from "../platform/page/storage";
+import { Urgency } from "../platform/resources/LoadQueue";
 import { resources } from "../platform/resources/Resources";
 import { stage } from "../platform/stage/Stage";
 import { loadFonts } from "../platform/text/fonts";
+import type { TouchEvent } from "../platform/touch/TouchInput";
 import { bindComponents } from "./bindings";
 import { regDeveloperKeys } from "./developerKeys";
+import { MANIFEST, ROOT, START_GROUPS, TITLE } from "./firstFiles";
 import { IdleWatch } from "./IdleWatch";
+import { loadScript } from "./loadScript";
 import { provideManagers } from "./managers";
 import { closeByOutsideTap } from "./outsideTap";
 
@@ -30,15 +35,29 @@ export interface Settings {
   stepLogUrl?: string;
 }
 
-/** What every screen needs, and the first one that shows. */
-const PRELOAD_GROUPS = ["preload", "Tips", "Login"];
-const PRELOAD_PACKAGES = ["UILib", "UILibFrame", "Tips", "UILibNew", "Main", "Guide", "Login"];
+const START_PACKAGES = ["UILib", "UILibFrame", "Tips", "UILibNew", "Login"];
+/** The first features of the registry: making a role, the login, the role. */
+const LOGIN_FEATURES = 3;
+/** Until the game's script is asked for again. */
+const FIRST_PAUSE_MS = 1000;
+const LONGEST_PAUSE_MS = 10_000;
+/** What the game needs comes while the player is at the login. */
+const NEXT_GROUPS = ["preload", "estate"];
+const NEXT_FILES = [MapConst.dataUrl, MapConst.townUrl];
+
+const FONTS = `${ROOT}font/`;
+
+/** The page tells the player. Where the client can, it goes on by itself all the same. */
+const offerReload = () => dispatchEvent(new Event("startfailed"));
 
 /** Starts the client in its fixed order, and keeps what runs as long as the page. */
 export class Main {
   private readonly idle = new IdleWatch();
 
-  constructor({ SDKUrl = "", stepLogUrl = "" }: Settings = {}) {
+  constructor(
+    { SDKUrl = "", stepLogUrl = "" }: Settings,
+    private readonly gameScript: string,
+  ) {
     addEventListener("error", this.onUncaught);
     addEventListener("unhandledrejection", ({ reason }) => console.error(reason));
     App.SDKUrl = SDKUrl;
@@ -57,7 +76,7 @@ export class Main {
     Log.CVRLog(CVRLogType.TYPE_2);
     this.runGame().catch((error) => {
       console.error(error);
-      dispatchEvent(new Event("startfailed"));
+      offerReload();
     });
   }
 
@@ -72,30 +91,25 @@ export class Main {
   }
 
   private async runGame(): Promise<void> {
-    await Promise.all([
-      resources.loadManifest("resource/default.res.json", "resource/"),
-      loadFonts("resource/font/chinese.ttf"),
-    ]);
+    await resources.loadManifest(MANIFEST, ROOT);
     // The login screen has the picture of the loading layer, which gives way to it without a gap.
-    const picture = resources.load(`${PathConfig.image}loader/login.png`).catch(() => null);
-    await Promise.all([this.preload(), picture]);
+    const picture = resources.load(TITLE).catch(() => null);
+    await Promise.all([this.preload(), picture, loadFonts(FONTS, "start")]);
     this.initPreload();
   }
 
   private preload(): Promise<void> {
-    return new Promise((resolve, reject) => {
-      resources.on("groupError", ({ group }) => {
-        if (PRELOAD_GROUPS.includes(group)) reject(new Error(`the group ${group} can't be loaded`));
-      });
+    App.LoaderManager.onTrouble = offerReload;
+    return new Promise((resolve) => {
       const module = App.LoaderManager.addModuleLoad("preload", () => resolve(), this, undefined);
       module.onProgress = (loaded, total) => callPage("setProloadProgress", loaded, total);
-      module.setGroupNames(PRELOAD_GROUPS).setUIPackage(PRELOAD_PACKAGES).load();
+      module.setGroupNames(START_GROUPS).setUIPackage(START_PACKAGES).load();
     });
   }
 
   private initPreload(): void {
     EventMgr.reg();
-    Mgr.start(NetMsg);
+    Mgr.start(NetMsg, LOGIN_FEATURES);
     keyboardMgr.init();
     regDeveloperKeys();
     App.LayerMgr.init();
@@ -107,15 +121,45 @@ export class Main {
 
   private readonly openLogin = (): void => {
     resources.release("newTable", true);
+    App.LoaderManager.onTrouble = () => App.TipsMgr.ScaleTips("網絡不穩，正在重新載入");
     Log.CVRLog(CVRLogType.TYPE_3);
     App.ViewMgr.openPanel("LoginMainView");
     callPage("removeLoadingPage");
     shell.call("onShowLogin");
+    void this.loadGame();
+    void loadFonts(FONTS, "town").then(() => loadFonts(FONTS, "rest"));
+    for (const group of NEXT_GROUPS) void resources.loadGroup(group, Urgency.passing);
+    for (const file of NEXT_FILES) resources.load(file, undefined, Urgency.passing).catch(() => {});
   };
 
-  private onTouchBegin({ stageX, stageY }: { stageX: number; stageY: number }): void {
+  /** The features that the login does without. Whoever logs in sooner waits for them. */
+  private async loadGame(): Promise<void> {
+    App.isGameLoaded = false;
+    addClasses(...(await this.gameFeatures()));
+    provideManagers();
+    bindComponents();
+    Mgr.start(NetMsg);
+    App.LayerMgr.addScene();
+    App.isGameLoaded = true;
+    App.NetManager.onGameLoaded();
+  }
+
+  /** A script can also come cut off, or as somebody else's page. */
+  private async gameFeatures(): Promise<object[]> {
+    for (let pauseMs = FIRST_PAUSE_MS; ; pauseMs = Math.min(2 * pauseMs, LONGEST_PAUSE_MS)) {
+      await loadScript(this.gameScript);
+      if (globalThis.gameFeatures) return globalThis.gameFeatures.default;
+      if (App.NetManager.state === "loading") App.LoaderManager.onTrouble?.("game");
+      await new Promise((go) => setTimeout(go, pauseMs));
+    }
+  }
+
+  private onTouchBegin({ stageX, stageY, target }: TouchEvent): void {
     this.idle.touched();
-    closeByOutsideTap(stageX, stageY);
+    App.GuideCommonMgr?.completeGuide();
+    // The tutorial's mask keeps touches from everything.
+    if (!App.guideView?.contains(target)) closeByOutsideTap(stageX, stageY);
+    App.mainTask?.setClick(stageX, stageY);
   }
 
   private onPause(): void {
@@ -129,7 +173,7 @@ export class Main {
     App.isPause = false;
     App.SoundMgr.resumeBg();
     stage.resume();
-    if (!App.NetManager.isIOError) App.NetManager.reConnect();
+    App.NetManager.reConnect();
     NotificationMgr.sendNotification(AppConst.UPDATE_PAUSE);
     NotificationMgr.sendNotification(AppConst.UPDATE_Resume);
   }

@@ -1,22 +1,29 @@
 /** The page's own script: the loading layer, then the client's scripts one after another, then the client. */
+import { askForFirstFiles, TITLE } from "./firstFiles";
+import { loadScript } from "./loadScript";
 
 interface PageFunctions {
+  /** Files that are on their way already. */
+  earlyFiles: Map<string, Promise<Response>>;
   setProloadProgress(current: number, total: number): void;
   removeLoadingPage(): void;
   showInfo(text: string): void;
   /** Set by the client's script. */
-  startClient?(host: HTMLElement, settings: unknown): Promise<void>;
+  startClient?(host: HTMLElement, settings: unknown, gameScript?: string): Promise<void>;
 }
 
 interface Manifest {
   initial: string[];
   game: string[];
+  /** What the client loads by itself, while the player is at the login. */
+  later?: string;
   /** Addresses that differ from one installation to the next. */
   settings?: object;
 }
 
 const page = window as unknown as PageFunctions;
 const player = document.getElementById("player") as HTMLElement;
+document.body.style.setProperty("--scene", `url("${new URL(TITLE, document.baseURI)}")`);
 let layer: HTMLElement | undefined;
 
 function part(name: string, parent: HTMLElement, tag = "div"): HTMLElement {
@@ -29,7 +36,7 @@ function showLoadPage(): HTMLElement {
   if (layer) return layer;
   layer = part("", player);
   layer.id = "loading_page";
-  (part("", layer, "img") as HTMLImageElement).src = "resource/assets/image/loader/login.png";
+  (part("", layer, "img") as HTMLImageElement).src = TITLE;
   const foot = part("foot", layer);
   part("info", foot);
   part("barInfo", foot);
@@ -67,32 +74,20 @@ function offerReload(): void {
 }
 addEventListener("startfailed", offerReload);
 
-function loadScript(path: string): Promise<void> {
-  return new Promise((resolve, reject) => {
-    const script = document.createElement("script");
-    script.src = path;
-    script.async = false;
-    script.onload = () => {
-      script.remove();
-      resolve();
-    };
-    script.onerror = () => reject(new Error(`${path} can't be loaded`));
-    document.body.append(script);
-  });
-}
-
 async function boot(): Promise<void> {
   showLoadProgress(0);
+  page.earlyFiles = new Map();
+  askForFirstFiles(page.earlyFiles).catch(() => {});
   const answer = await fetch(`./manifest.json?v=${Math.random()}`);
   if (!answer.ok) throw new Error(`manifest.json: status ${answer.status}`);
-  const { initial, game, settings } = (await answer.json()) as Manifest;
+  const { initial, game, later, settings } = (await answer.json()) as Manifest;
   const scripts = [...initial, ...game];
   for (const [index, path] of scripts.entries()) {
-    await loadScript(path);
+    if (!(await loadScript(path))) throw new Error(`${path} can't be loaded`);
     showLoadProgress(Math.floor((50 * (index + 1)) / scripts.length));
   }
   if (!page.startClient) throw new Error("none of the scripts in manifest.json starts the client");
-  await page.startClient(player, settings);
+  await page.startClient(player, settings, later);
 }
 
 boot().catch((error) => {

@@ -1,4 +1,4 @@
-import features from "virtual:features";
+import features, { parts } from "virtual:features/start";
 import { App } from "../core/App";
 import { addClasses, findClass } from "../core/registry/classes";
 import { stage } from "../platform/stage/Stage";
@@ -10,8 +10,10 @@ addClasses(...features);
 Object.assign(globalThis, {
   App,
   findClass,
-  async startClient(host: HTMLElement, settings: Settings): Promise<void> {
+  /** For the game's script, which has no copy of its own. */
+  clientParts: parts,
+  async startClient(host: HTMLElement, settings: Settings, gameScript: string): Promise<void> {
     await stage.open(host);
-    new Main(settings);
+    new Main(settings, gameScript);
   },
 });

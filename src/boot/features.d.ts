@@ -1,5 +1,10 @@
-/** All modules of the client outside the platform layer, collected by the build. */
-declare module "virtual:features" {
+/** The modules of all features, which the build finds by their folders. */
+declare module "virtual:features/*" {
   const features: object[];
   export default features;
+  /** By their files. */
+  export const parts: Record<string, object>;
 }
+
+/** What the game's script brings. */
+declare var gameFeatures: { default: object[] } | undefined;

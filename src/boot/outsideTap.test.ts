@@ -3,6 +3,7 @@ import { BasePopupCDView } from "../core/view/BasePopupCDView";
 import { BaseView } from "../core/view/BaseView";
 import type { LayerName } from "../core/view/LayerMgr";
 import { startTrial } from "../core/view/trial";
+import { stage } from "../platform/stage/Stage";
 import { closeByOutsideTap } from "./outsideTap";
 
 class Popup extends BaseView {
@@ -57,6 +58,10 @@ it.each<[closed: string[], view: ViewClass[], top: ViewClass[], x?: number]>([
   [["Popup"], [Popup], [LockedPopup]],
 ])("closes %o: view layer %o, above it %o, tap at %o", (closed, below, above, x = 10) => {
   views = [...show("LAYER_VIEW", below), ...show("LAYER_VIEW_TOP", above)];
+  // The touch that opened them.
+  closeByOutsideTap(x, 100);
+  expect(views.every(({ isShowing }) => isShowing)).toBe(true);
+  stage.showFrame(300);
   closeByOutsideTap(x, 100);
   expect(views.filter(({ isShowing }) => !isShowing).map(({ clsName }) => clsName)).toEqual(closed);
 });

@@ -2,6 +2,7 @@ import { App } from "../core/App";
 import { BasePopupCDView } from "../core/view/BasePopupCDView";
 import { type BaseView, isBaseView } from "../core/view/BaseView";
 import type { Component } from "../platform/kit/Component";
+import { root } from "../platform/kit/Root";
 
 const closes = (view: BaseView) => !(view instanceof BasePopupCDView) || view.isCanClose;
 
@@ -9,9 +10,10 @@ const closes = (view: BaseView) => !(view instanceof BasePopupCDView) || view.is
 export function closeByOutsideTap(x: number, y: number): void {
   const { viewTopLayer, ViewLayer } = App.LayerMgr;
   const top = topmost(viewTopLayer, (view) => view.outTouchAndClose || view.clsName !== "MainDownIconView");
-  if (top && !top.outTouchAndClose) return;
+  // The touch may have begun before the player saw it.
+  if (top && (!top.outTouchAndClose || root.isDeaf(top))) return;
   const view = top && closes(top) ? top : topmost(ViewLayer, ({ outTouchAndClose }) => outTouchAndClose);
-  if (!view || !closes(view)) return;
+  if (!view || !closes(view) || root.isDeaf(view)) return;
   const { x: left, y: up } = view.toStage();
   const inside = x > left && x < left + view.width && y > up && y < up + view.height;
   if (!inside) view.hide();

@@ -1,19 +1,23 @@
-import { Button, Column, Component, Heading, ItemCell, List, Picture, Row, Use } from "../kit";
+import { Button, Column, Component, ItemCell, List, Picture, Row, Text, Use } from "../kit";
 
 /** Material becomes something better; below stands what can be made. */
 export default (
-  <Component width={702} height={900}>
-    <Column cover pad={[22, 18, 14, 18]} gap={14}>
-      <Row gap={12} height={192} align="start">
-        <ItemCell name="itemCailiao" margin={[18, 0, 0, 4]} />
-        <Picture art="arrowRight" width={44} height={44} margin={[54, 0, 0, 0]} />
-        <ItemCell name="item" margin={[18, 0, 0, 0]} />
+  <Component width={750} height={820}>
+    <Column cover gap={0}>
+      <Row gap={12} height={206} art="row" pad={[14, 18, 18, 22]} margin={[0, 20]} align="start">
+        <ItemCell name="itemCailiao" margin={[10, 0, 0, 0]} />
+        <Picture art="arrowRight" width={44} height={44} margin={[44, 0, 0, 0]} />
+        <ItemCell name="item" margin={[10, 0, 0, 0]} />
         <Column grow={1} align="center" gap={6}>
           <Use name="sliderComp" item="UILibNew/com_Slider_1" width={340} />
           <Button name="btn_use">合成</Button>
         </Column>
       </Row>
-      <Heading>可合成</Heading>
+      <Row height={52} art="parting" justify="center" pad={[0, 0, 4, 0]} margin={[8, 24, 0, 24]}>
+        <Text look="songDark" fit="both">
+          可合成
+        </Text>
+      </Row>
       <List
         name="compList"
         item="bagItem"
@@ -22,7 +26,7 @@ export default (
         virtual
         scroll="vertical"
         selection="single"
-        gap={[6, 10]}
+        margin={[0, 25]}
         grow={1}
       />
     </Column>

@@ -1,4 +1,4 @@
-import { Column, Component, ItemCell, List, Picture, Popup, RichText, Row, Text } from "../kit";
+import { Component, ItemCell, List, Picture, Popup, RichText, Row, Text } from "../kit";
 
 /** A way to the item. */
 export const jumpItem = (
@@ -15,16 +15,11 @@ export const jumpItem = (
 );
 
 export default (
-  <Popup title="獲取途徑" width={620} height={720}>
+  <Popup title="獲取途徑" width={620} height={720} pad={[72, 44, 72, 44]}>
     <Row gap={20} art="inset" pad={[14, 18]}>
       <ItemCell name="grid" />
       <RichText name="txt_num" wrap={false} grow={1} />
     </Row>
     <List name="list" item="jumpItem" virtual scroll="vertical" gap={12} grow={1} />
-    <Column name="group_clickTip">
-      <Text look="small" align="center">
-        點擊空白處關閉
-      </Text>
-    </Column>
   </Popup>
 );

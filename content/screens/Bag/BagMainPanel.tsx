@@ -1,75 +1,89 @@
 import {
   Column,
   Component,
+  Desk,
   ItemCell,
   List,
-  Panel,
   Picture,
+  Place,
+  Purse,
   RoundButton,
   Row,
+  Scene,
   Spring,
   Text,
   Use,
 } from "../kit";
 
-/** An item with its name. */
+/** An item on its board, whose front carries the name. */
 export const bagItem = (
-  <Component as="button" width={128} height={158} controllers={{ button: ["up", "selected"] }} opaque>
-    <ItemCell name="gridItem" left={6} top={6} touchable={false} />
-    <Picture art="cellOn" left={6} top={6} width={116} height={116} at={{ button: { show: "selected" } }} />
+  <Component as="button" width={140} height={178} controllers={{ button: ["up", "selected"] }} opaque>
+    <Picture art="cabinetBoard" left={0} right={0} top={122} height={52} />
+    <ItemCell name="gridItem" left={12} top={10} touchable={false} />
+    <Picture art="cellOn" left={12} top={10} width={116} height={116} at={{ button: { show: "selected" } }} />
+    <Text name="title" look="onDark" size={22} align="center" left={2} right={2} top={131} height={32} />
   </Component>
 );
 
-const Money = ({ art, name }: { art: string; name: string }) => (
-  <Row width={180} height={48} art="purse" pad={[0, 18, 2, 4]} gap={4}>
-    <Picture art={art} width={44} height={44} />
-    <Text name={name} look="number" align="center" grow={1}>
-      0
-    </Text>
-  </Row>
+const edge = "28%";
+
+const Tab = ({ name, page, children }: { name: string; page: number; children: string }) => (
+  <Use name={name} item="UILibNew/tabButton" mode="radio" page={{ controller: "ctr_tab", index: page }}>
+    {children}
+  </Use>
 );
 
 /** The page between items and crafting stays empty, so no tab leads there. */
 export default (
-  <Panel title="行囊" tabbed gap={10} controllers={{ ctr_tab: ["items", "other", "crafting"] }}>
-    <Row gap={14}>
+  <Place
+    title="行囊"
+    tint="Clay"
+    controllers={{ ctr_tab: ["items", "other", "crafting"] }}
+    scene={<Scene name="storeroom" height={540} stands={edge} foot={36} />}
+  >
+    <Desk
+      edge={edge}
+      tabbed
+      pad={[10, 0, 0, 0]}
+      head={[
+        <Tab name="btn_items" page={0}>
+          道具
+        </Tab>,
+        <Tab name="btn_comp" page={2}>
+          合成
+        </Tab>,
+      ]}
+    >
+      <Row flow="stack" grow={1}>
+        <List
+          name="bagList"
+          item="bagItem"
+          layout="flowAcross"
+          columns={5}
+          virtual
+          scroll="vertical"
+          selection="none"
+          left={25}
+          right={25}
+          top={0}
+          bottom={0}
+          at={{ ctr_tab: { show: ["items", "other"] } }}
+        />
+        <Column name="noItem" cover center gap={14} touchable={false}>
+          <Picture art="tabBag" width={120} height={120} alpha={0.5} />
+          <Text look="onDarkSmall" align="center" width={400}>
+            行囊空空如也
+          </Text>
+        </Column>
+        <Use name="compView" item="BagCompView" cover at={{ ctr_tab: { show: "crafting" } }} />
+      </Row>
+    </Desk>
+    <Row left={14} right={14} top={102} gap={8}>
       <RoundButton name="btn_back" sign="back" />
       <Spring />
-      <Money art="silver" name="txt_silver" />
-      <Money art="gold" name="txt_gold" />
+      <Purse art="silver" name="txt_silver" />
+      <Purse art="gold" name="txt_gold" />
       <RoundButton name="btn_add" sign="plus" />
     </Row>
-    <Row gap={6}>
-      <Use name="btn_items" item="UILibNew/tabButton" mode="radio" page={{ controller: "ctr_tab", index: 0 }}>
-        道具
-      </Use>
-      <Use name="btn_comp" item="UILibNew/tabButton" mode="radio" page={{ controller: "ctr_tab", index: 2 }}>
-        合成
-      </Use>
-    </Row>
-    <Row flow="stack" art="inset" grow={1} margin={[-14, 0, 0, 0]}>
-      <List
-        name="bagList"
-        item="bagItem"
-        layout="flowAcross"
-        columns={5}
-        virtual
-        scroll="vertical"
-        selection="none"
-        gap={[6, 10]}
-        left={18}
-        right={18}
-        top={14}
-        bottom={14}
-        at={{ ctr_tab: { show: ["items", "other"] } }}
-      />
-      <Column name="noItem" cover center gap={14} touchable={false}>
-        <Picture art="tabBag" width={120} height={120} alpha={0.5} />
-        <Text look="small" align="center" width={400}>
-          行囊空空如也
-        </Text>
-      </Column>
-      <Use name="compView" item="BagCompView" cover at={{ ctr_tab: { show: "crafting" } }} />
-    </Row>
-  </Panel>
+  </Place>
 );

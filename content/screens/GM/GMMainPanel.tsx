@@ -1,7 +1,21 @@
-import { Button, Column, Component, Field, List, Panel, RichText, Row, Tabs, Text, Use, Well } from "../kit";
+import {
+  Button,
+  Column,
+  Component,
+  Desk,
+  Field,
+  List,
+  Place,
+  RichText,
+  Row,
+  Tabs,
+  Text,
+  Use,
+  Well,
+} from "../kit";
 
 const width = 702;
-const height = 1100;
+const height = 1000;
 
 /** A wide search field, a short number and what they do. */
 const Entry = ({
@@ -93,20 +107,24 @@ export const GMLog = (
 );
 
 export default (
-  <Panel
-    title="GM"
-    gap={12}
-    controllers={{ c1: ["goods", "commands", "figures", "log"] }}
-    foot={
-      <Tabs controller="c1" tabs={{ btn_0: "道具", btn_1: "命令", btn_2: "形象", btn_3: "日誌" }} grow={1} />
-    }
-  >
-    <Text name="txt_serviceTime" align="center" />
-    <Row grow={1}>
-      <Use name="GMGoodsView" item="GMGoodsView" cover at={{ c1: { show: "goods" } }} />
-      <Use name="GMBaseView" item="GMBaseView" cover at={{ c1: { show: "commands" } }} />
-      <Use name="GmSpineView" item="GmSpineView" cover at={{ c1: { show: "figures" } }} />
-      <Use name="GMLog" item="GMLog" cover at={{ c1: { show: "log" } }} />
-    </Row>
-  </Panel>
+  <Place title="GM" tint="Sky" controllers={{ c1: ["goods", "commands", "figures", "log"] }}>
+    <Desk
+      edge={98}
+      foot={
+        <Tabs
+          controller="c1"
+          tabs={{ btn_0: "道具", btn_1: "命令", btn_2: "形象", btn_3: "日誌" }}
+          grow={1}
+        />
+      }
+    >
+      <Text name="txt_serviceTime" look="onDark" align="center" height={40} />
+      <Row grow={1}>
+        <Use name="GMGoodsView" item="GMGoodsView" cover at={{ c1: { show: "goods" } }} />
+        <Use name="GMBaseView" item="GMBaseView" cover at={{ c1: { show: "commands" } }} />
+        <Use name="GmSpineView" item="GmSpineView" cover at={{ c1: { show: "figures" } }} />
+        <Use name="GMLog" item="GMLog" cover at={{ c1: { show: "log" } }} />
+      </Row>
+    </Desk>
+  </Place>
 );

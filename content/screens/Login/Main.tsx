@@ -71,8 +71,11 @@ export default (
         touchable={false}
       />
     ))}
-    <Picture name="title" art="gameTitle" left={35} top="9%" pivot={[0.5, 0.5]} touchable={false} />
-    <Text name="txt_ver" look="onPicture" size={20} left={20} top={16} width={240} height={30}>
+    <Component name="title" width={680} height={300} left={35} top="9%" pivot={[0.5, 0.5]} touchable={false}>
+      <Picture art="titleGlow" cover />
+      <Picture art="gameTitle" cover />
+    </Component>
+    <Text name="txt_ver" look="onPicture" size={22} left={20} top={16} width={240} height={30}>
       Ver:
     </Text>
     <Column right={16} top={56} gap={14}>

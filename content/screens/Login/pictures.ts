@@ -1,7 +1,7 @@
 import { disc, round, shape } from "../../art/draw";
 import { type Material, ramps } from "../../art/look";
 import { make } from "../../art/parts/Part";
-import { titlePicture } from "./titlePicture";
+import { titleGlow, titlePicture } from "./titlePicture";
 
 /** How busy a server is. */
 const lamp = (material: Material) => {
@@ -24,6 +24,7 @@ const newMark =
 
 export default {
   gameTitle: titlePicture,
+  titleGlow,
   leafRed: leaf("#f2a13c", "#c9512a"),
   leafGold: leaf("#ffe08a", "#e8943a"),
   serverState1: lamp("leaf"),

@@ -29,14 +29,25 @@ const seal = put(
   put("scale(.27)", shape(lettering.商, "#fff1cf", outline(5, "#fff1cf"))),
 );
 
+const [width, height] = [680, 300];
+
+/** What is soft about the title, to be stretched: fine pixels would weigh more than the letters. */
+export const titleGlow = make(
+  width / 4,
+  height / 4,
+  put(
+    "scale(.25)",
+    oval(340, 150, 340, 150, glow("#ffe9a8a0", "#ffc46a50@45", "#ffb84600")),
+    written(wood[3], `${outline(24, wood[3])} opacity=".45" ${blur(5)}`, 8),
+  ),
+);
+
 /** The game's name. */
 export const titlePicture = make(
-  680,
-  300,
-  oval(340, 150, 340, 150, glow("#ffe9a8a0", "#ffc46a50@45", "#ffb84600")) +
-    put("translate(20 196) scale(1.5)", cloud(gold[0], 2, "#fff1cf90")) +
+  width,
+  height,
+  put("translate(20 196) scale(1.5)", cloud(gold[0], 2, "#fff1cf90")) +
     put("translate(468 30) scale(1.2)", cloud(gold[0], 2, "#fff1cf70")) +
-    written(wood[3], `${outline(24, wood[3])} opacity=".45" ${blur(5)}`, 8) +
     written(cinnabar[3], outline(19, "#4a0d10")) +
     written(gold[2], outline(11, gold[1])) +
     written(cinnabar[2], outline(5, cinnabar[3])) +

@@ -24,11 +24,11 @@ function tab(size: number) {
       <Text
         name="title"
         look="onPicture"
-        size={22}
+        size={26}
         align="center"
         left={0}
         right={0}
-        bottom={4}
+        bottom={3}
         at={{ button: { color: { selected: "#ffe08a" } } }}
       />
       <RedPoint right={size / 2 - 46} top={14} />

@@ -1,6 +1,5 @@
 import { colours } from "../../art/look";
 import {
-  Column,
   Component,
   Loader,
   MaskShape,
@@ -14,23 +13,22 @@ import {
 } from "../kit";
 
 const Money = ({ art, name }: { art: string; name: string }) => (
-  <Row width={176} height={46} art="purse" pad={[0, 16, 4, 4]} gap={4}>
-    <Picture name={name === "txt_silver" ? "imgSilver" : undefined} art={art} width={42} height={42} />
+  <Row width={176} height={44} art="purse" pad={[0, 12, 3, 0]} gap={2}>
+    <Picture
+      name={name === "txt_silver" ? "imgSilver" : undefined}
+      art={art}
+      width={50}
+      height={50}
+      margin={[-2, 0, 0, -8]}
+    />
     <Text name={name} look="number" align="center" grow={1}>
       0
     </Text>
   </Row>
 );
 
-const mailButton = (
-  <Component as="button" name="btn_mail" width={58} height={58}>
-    <Picture art="tabMail" cover />
-    <RedPoint right={-6} top={-4} />
-  </Component>
-);
-
 const headButton = (
-  <Component as="button" name="btn_head" width={124} height={124}>
+  <Component as="button" name="btn_head" left={6} top={4} width={128} height={128}>
     <Shape kind="ellipse" fill="#213f54" left={12} right={12} top={12} bottom={12} />
     <MaskShape name="round" kind="ellipse" left={12} right={12} top={12} bottom={12} />
     <Loader name="roleLoad" fit="cover" left={12} right={12} top={12} bottom={12} mask="round" />
@@ -40,53 +38,54 @@ const headButton = (
   </Component>
 );
 
-/** Who the player is, what comes in, and what is in the purse. */
+/** Who the player is and, larger than all else, what comes in. */
 export default (
   <Component width={750} height={150}>
     <Shape fill={colours.shade} left={0} right={0} top={-60} height={62} touchable={false} />
-    <Picture art="topBar" cover touchable={false} />
-    <Row cover pad={[8, 12, 0, 8]} gap={10} align="start">
-      {headButton}
-      <Column grow={1} gap={2} margin={[8, 0, 0, 0]}>
-        <Row gap={10}>
-          <Text name="txt_vip" look="number" size={20} color="#ffd86a" width={58}>
-            vip0
-          </Text>
-          <Text name="roleName" look="onPicture" width={240}>
-            掌櫃
-          </Text>
-        </Row>
-        <RichText name="txt_lvl" look="onPicture" size={20} wrap={false} width={250}>
-          Lv.1
-        </RichText>
-        <Row gap={6}>
-          <Picture art="income" width={34} height={34} />
-          <Text name="txt_moneySpeed" look="number" size={22} width={110}>
-            0/秒
-          </Text>
-          <RoundButton name="btn_tip" sign="help" width={38} height={38} />
-          <Text
-            name="txt_roleTitle"
-            look="onPicture"
-            size={19}
-            color="#9fe0b4"
-            width={100}
-            margin={[0, 0, 0, 12]}
-          />
-        </Row>
-      </Column>
-      <Column gap={6} margin={[6, 0, 0, 0]}>
-        <Row gap={8}>
-          <Row name="groupSilver">
-            <Money art="silver" name="txt_silver" />
-          </Row>
-          {mailButton}
-        </Row>
-        <Row name="groupGold" gap={8}>
-          <Money art="gold" name="txt_gold" />
-          <RoundButton name="btn_add" sign="plus" margin={[0, 5]} />
-        </Row>
-      </Column>
+    <Picture art="lintel" cover touchable={false} />
+    {headButton}
+    <Row left={142} top={5} height={38} gap={10}>
+      <Row art="vipPlate" width={72} height={30} center>
+        <Text name="txt_vip" look="songDark" size={22} color="#ffe08a" align="center" width={68}>
+          vip0
+        </Text>
+      </Row>
+      <Text name="roleName" look="number" size={30} width={240}>
+        掌櫃
+      </Text>
     </Row>
+    <RichText name="txt_lvl" look="onPicture" size={24} fit="both" wrap={false} left={142} top={43}>
+      Lv.1
+    </RichText>
+    <Text name="txt_roleTitle" look="onPicture" size={22} color="#a8e8b8" left={270} top={44} width={190} />
+    <Picture art="incomePlate" left={128} top={78} width={262} height={58} touchable={false} />
+    <Picture art="income" left={140} top={81} width={46} height={46} touchable={false} />
+    <Text
+      name="txt_moneySpeed"
+      look="number"
+      size={36}
+      color="#ffe48a"
+      outline={{ color: "#4a120c", width: 3 }}
+      align="center"
+      valign="middle"
+      left={184}
+      top={78}
+      width={158}
+      height={50}
+    >
+      0/秒
+    </Text>
+    <RoundButton name="btn_tip" sign="help" left={344} top={81} width={46} height={46} />
+    <Row name="groupSilver" left={484} top={5}>
+      <Money art="silver" name="txt_silver" />
+    </Row>
+    <Row name="groupGold" left={484} top={49} gap={-14}>
+      <Money art="gold" name="txt_gold" />
+      <RoundButton name="btn_add" sign="plus" width={46} height={46} />
+    </Row>
+    <Component as="button" name="btn_mail" right={6} top={4} width={54} height={54}>
+      <Picture art="tabMail" cover />
+      <RedPoint right={-6} top={-5} />
+    </Component>
   </Component>
 );

@@ -1,13 +1,13 @@
 import { screen } from "../../art/look";
-import { Component, List, Row, Shape, Text, Use } from "../kit";
+import { Component, List, Picture, RichText, Row, Shape, Use } from "../kit";
 
 /** Announcements run through the window. */
 export const MainMarquee = (
-  <Component width={600} height={40} touchable={false}>
-    <Row art="toast" cover />
-    <Component name="maskTxt" left={50} top={2} width={500} height={36} clip>
+  <Component width={600} height={44} touchable={false}>
+    <Picture art="ribbon" cover />
+    <Component name="maskTxt" left={50} top={2} width={500} height={40} clip>
       <Shape name="maskBg" fillAlpha={0} fill="#000000" cover />
-      <Text name="txt" look="onDark" size={22} fit="both" left={0} top={4} />
+      <RichText name="txt" look="onDark" size={23} fit="both" wrap={false} left={0} top={5} />
     </Component>
   </Component>
 );
@@ -15,7 +15,7 @@ export const MainMarquee = (
 const bar = 138;
 const chat = 44;
 
-/** Until the opening story is over only the task strip is there: c2 holds back the bars, c3 the chat. */
+/** Until the opening story is over only its end brings something: c2 holds back the bars, c3 the chat. */
 export default (
   <Component
     width={screen.width}
@@ -24,22 +24,22 @@ export default (
   >
     <Row name="group_up" left={0} right={0} top={0} height={780} at={{ c2: { show: "playing" } }}>
       <Use name="mainTop" item="MainTop" left={0} top={0} />
-      <Use name="MainLeftIcon" item="MainLeftIconView" left={4} top={156} />
+      <Use name="MainLeftIcon" item="MainLeftIconView" left={2} top={146} />
       <List
         name="upIconList"
         item="MainUpIcon"
         layout="flowAcross"
         columns={3}
-        gap={[4, 6]}
+        gap={[10, 4]}
         right={6}
         top={160}
-        width={284}
+        width={296}
         height={350}
       />
       <Use name="MainBuildRecord" item="MainBuildRecord" right={6} top={160} />
     </Row>
     <Row name="group_up2" left={0} right={0} top={0} height={780}>
-      <Use name="MainLeftInManor" item="MainLeftIconInManor" left={4} top={156} visible={false} />
+      <Use name="MainLeftInManor" item="MainLeftIconInManor" left={2} top={146} visible={false} />
       <Use name="mainMarquee" item="MainMarquee" left={75} top={150} touchable={false} visible={false} />
     </Row>
     <Use
@@ -49,7 +49,7 @@ export default (
       bottom={bar + chat}
       at={{ c2: { show: "playing" } }}
     />
-    <Use name="MainBuildIcon" item="MainBuildIcon" right={10} bottom={288} at={{ c2: { show: "playing" } }} />
+    <Use name="MainBuildIcon" item="MainBuildIcon" right={10} bottom={288} />
     <Use name="mainChat" item="MainChat" left={0} bottom={bar} at={{ c3: { show: "playing" } }} />
     <Use
       name="mainTask"

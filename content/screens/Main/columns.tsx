@@ -1,22 +1,23 @@
 import { Component, List, MaskShape, Picture, Use } from "../kit";
 
+/** At the end of what it folds away; its arrow turns with that. */
 export const foldButton = (
-  <Component as="button" width={56} height={40}>
-    <Picture art="caption" cover />
-    <Picture art="arrowUp" left={13} top={5} width={30} height={30} />
+  <Component as="button" width={56} height={34}>
+    <Picture art="foldTab" cover />
+    <Picture name="img_rotate" art="foldArrow" left={15} top={7} pivot={[0.5, 0.5]} />
   </Component>
 );
 
 const width = 104;
-const toggle = 48;
+const toggle = 30;
 
-/** A list of entries with its toggle above or below. The frame with the icons slides out from under the mask. */
+/** A rail of signs with its toggle above or below. It slides out from under the mask. */
 const column = (item: string, height: number, toggleBelow = false) => {
   const top = toggleBelow ? 0 : toggle;
   return (
     <Component width={width} height={height + toggle} controllers={{ c1: ["unfolded", "folded"] }}>
       <Component name="listCom" left={0} top={top} width={width} height={height} mask="img_mask">
-        <Picture name="img_bg" art="insetDark" cover alpha={0.5} />
+        <Picture name="img_bg" art="rail" cover />
         <List
           name="list"
           item={item}
@@ -25,7 +26,7 @@ const column = (item: string, height: number, toggleBelow = false) => {
           top={10}
           width={92}
           height={height - 20}
-          gap={6}
+          gap={4}
         />
       </Component>
       <MaskShape name="img_mask" left={0} top={top} width={width} height={height} />
@@ -33,15 +34,14 @@ const column = (item: string, height: number, toggleBelow = false) => {
         name="btn_rotate"
         item="foldButton"
         left={24}
-        top={toggleBelow ? height + 4 : 0}
+        top={toggleBelow ? height - 4 : 0}
+        scale={[1, toggleBelow ? -1 : 1]}
         pivot={[0.5, 0.5]}
-        rotation={toggleBelow ? 180 : 0}
-        at={{ c1: { rotation: { folded: toggleBelow ? 0 : 180 }, tween: 250 } }}
       />
     </Component>
   );
 };
 
-export const MainLeftIconView = column("MainLeftIcon", 530);
-export const MainRightIconView = column("MainRightIcon", 430, true);
-export const MainLeftIconInManor = column("MainLeftIconItemManor", 530);
+export const MainLeftIconView = column("MainLeftIcon", 550);
+export const MainRightIconView = column("MainRightIcon", 450, true);
+export const MainLeftIconInManor = column("MainLeftIconItemManor", 550);

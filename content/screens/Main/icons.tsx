@@ -1,21 +1,40 @@
-import { Component, Loader, Picture, RedPoint, Row, Text } from "../kit";
+import { Component, Loader, Picture, RedPoint, Text } from "../kit";
 
 const middle: [number, number] = [0.5, 0.5];
 
-const Caption = () => (
-  <Row left={0} right={0} top={65} height={32} art="caption" pad={[0, 8]}>
-    <Text name="title" look="onDarkSmall" size={18} align="center" grow={1} />
-  </Row>
+const Sign = ({ locked }: { locked?: boolean }) => (
+  <Loader
+    name="loader_icon"
+    left={8}
+    top={-3}
+    width={76}
+    height={76}
+    pivot={middle}
+    at={locked ? { c1: { grayed: { locked: true } } } : undefined}
+  />
 );
 
-const NewsPoint = () => <RedPoint right={0} top={-4} />;
+const Name = ({ locked }: { locked?: boolean }) => (
+  <Text
+    name="title"
+    look="onPicture"
+    size={22}
+    align="center"
+    left={-8}
+    right={-8}
+    top={68}
+    height={30}
+    at={locked ? { c1: { color: { locked: "#cfd6d2" } } } : undefined}
+  />
+);
 
-/** An entry of the main screen: the feature's picture on a seat, and its name. */
+const NewsPoint = () => <RedPoint right={0} top={-6} />;
+
+/** An entry of the main screen: the feature's sign and its name. */
 const entry = (
   <Component as="button" width={92} height={96}>
-    <Picture art="iconSeat" left={7} top={0} width={78} height={78} />
-    <Loader name="loader_icon" left={13} top={6} width={66} height={66} pivot={middle} />
-    <Caption />
+    <Sign />
+    <Name />
     <NewsPoint />
   </Component>
 );
@@ -23,20 +42,20 @@ const entry = (
 export const MainLeftIcon = entry;
 export const MainRightIcon = entry;
 
+/** Some offers tell how long they last. */
 export const MainUpIcon = (
-  <Component as="button" width={92} height={112}>
-    <Picture art="iconSeat" left={7} top={0} width={78} height={78} />
-    <Loader name="loader_icon" left={13} top={6} width={66} height={66} pivot={middle} />
-    <Caption />
+  <Component as="button" width={92} height={118}>
+    <Sign />
+    <Name />
     <Text
       name="txt_time"
       look="number"
-      size={17}
+      size={22}
+      color="#ffdf7a"
       align="center"
-      left={-6}
-      right={-6}
-      top={92}
-      visible={false}
+      left={-8}
+      right={-8}
+      top={94}
     />
     <NewsPoint />
   </Component>
@@ -44,25 +63,17 @@ export const MainUpIcon = (
 
 export const MainLeftIconItemManor = (
   <Component as="button" width={92} height={96} controllers={{ c1: ["open", "locked"] }}>
-    <Picture art="iconSeat" left={7} top={0} width={78} height={78} />
-    <Loader
-      name="loader_icon"
-      left={13}
-      top={6}
-      width={66}
-      height={66}
-      at={{ c1: { grayed: { locked: true } } }}
-    />
-    <Picture art="lock" left={56} top={38} width={30} height={34} at={{ c1: { show: "locked" } }} />
-    <Caption />
+    <Sign locked />
+    <Picture art="lock" left={54} top={40} width={30} height={34} at={{ c1: { show: "locked" } }} />
+    <Name locked />
     <NewsPoint />
   </Component>
 );
 
 export const ActivityIconItem = (
   <Component as="button" width={150} height={150}>
-    <Picture art="iconSeat" cover />
-    <Loader name="loader_icon" left={12} right={12} top={12} bottom={12} />
-    <RedPoint name="img_redPoint" right={4} top={4} />
+    <Loader name="loader_icon" left={19} top={0} width={112} height={112} />
+    <Text name="title" look="song" align="center" left={0} right={0} top={114} height={34} />
+    <RedPoint name="img_redPoint" right={14} top={-2} />
   </Component>
 );

@@ -8,8 +8,7 @@ export default (
   <Component width={640} height={760} opaque>
     <Picture art="toast" left={-55} right={-55} top={190} bottom={180} />
     <Component name="btn_eff1" {...light} />
-    <Picture art="iconSeat" left={middle - 120} top={210} width={240} height={240} />
-    <Loader name="iconLoad" left={middle - 90} top={236} width={180} height={180} />
+    <Loader name="iconLoad" left={middle - 108} top={216} width={216} height={216} />
     <Loader name="loadTitle" left={100} right={100} top={60} height={110} />
     <Row left={120} right={120} top={440} art="banner" height={96} center>
       <Text name="txt_name" look="title" align="center" width={260} />

@@ -5,13 +5,14 @@ import {
   Component,
   Cost,
   CostButton,
+  Desk,
   DropDown,
   Fact,
   Field,
   Heading,
   List,
-  Panel,
   Picture,
+  Place,
   Progress,
   popIn,
   RichText,
@@ -46,13 +47,13 @@ export const row = (
 );
 
 const pieces = (
-  <Column name="group_pieces" cover pad={[8, 0]} gap={18} at={{ page: { show: "pieces" } }}>
+  <Column name="group_pieces" cover art="inset" pad={[24, 18]} gap={18} at={{ page: { show: "pieces" } }}>
     <Row justify="between">
       <Cost name="cost_silver" add />
       <Cost name="cost_gold" />
       <Cost name="cost_plain" plain />
     </Row>
-    <Row gap={16} justify="center">
+    <Row gap={4} justify="center">
       <Button name="btn_popup">彈窗</Button>
       <Button name="btn_below" look="jade">
         提示
@@ -90,12 +91,10 @@ const pieces = (
         沈萬三
       </Use>
       <Column gap={12}>
-        <Progress name="bar_gold" value={60} width={190} />
-        <Progress name="bar_jade" look="jade" value={30} width={190} />
+        <Progress name="bar_gold" value={60} width={140} />
+        <Progress name="bar_jade" look="jade" value={30} width={140} />
       </Column>
-      <CostButton cost="cost_do" name="btn_do">
-        升級
-      </CostButton>
+      <CostButton name="btn_do">升級</CostButton>
     </Row>
     <Row gap={20}>
       <Field name="txt_input" prompt="請輸入" grow={1} />
@@ -118,8 +117,53 @@ const pieces = (
   </Column>
 );
 
+/** What answers a finger in another way than by one tap. */
+const handling = (
+  <Column name="group_handling" cover pad={[16, 0]} gap={22} at={{ page: { show: "handling" } }}>
+    <Heading>左右切換</Heading>
+    <Row justify="between" height={230}>
+      <RoundButton name="btn_left" sign="previous" />
+      <Component name="area_people" width={420} height={230} opaque>
+        <Use
+          name="head_person"
+          item="UILibNew/HeadItem"
+          left={155}
+          top={40}
+          icon="resource/assets/image/head/101.png"
+        />
+      </Component>
+      <RoundButton name="btn_right" sign="next" />
+    </Row>
+    <Heading>長按連續</Heading>
+    <Row gap={30} justify="center">
+      <Text name="txt_held" look="number" size={36} align="right" width={160}>
+        0
+      </Text>
+      <Button name="btn_hold" look="jade">
+        按住
+      </Button>
+    </Row>
+    <Heading>數字滾動、圖標飛行、長按提示</Heading>
+    <Row gap={30} justify="center">
+      <Text name="txt_count" look="number" size={36} align="right" width={160}>
+        0
+      </Text>
+      <Button name="btn_fly">飛行</Button>
+      <Use name="cell_tip" item="UILibNew/GridItem" icon="resource/assets/image/itemIcon/1001.png" />
+    </Row>
+  </Column>
+);
+
 const motion = (
-  <Column name="group_motion" cover pad={[24, 0]} gap={24} align="center" at={{ page: { show: "motion" } }}>
+  <Column
+    name="group_motion"
+    cover
+    art="inset"
+    pad={[24, 18]}
+    gap={24}
+    align="center"
+    at={{ page: { show: "motion" } }}
+  >
     <Picture name="img_star" art="star" width={120} height={120} pivot={[0.5, 0.5]} />
     <Row gap={20}>
       <Button name="btn_pop">彈出</Button>
@@ -145,45 +189,61 @@ const motion = (
       width={640}
       height={80}
     />
-    <Component name="place_effect" width={10} height={300} />
+    <Component name="place_effect" width={10} height={280} />
   </Column>
 );
 
 /** Every shared piece, a list of five thousand rows, motion and sound, and a way to every panel there is. */
 export default (
-  <Panel
+  <Place
     title="試驗"
-    controllers={{ page: ["panels", "pieces", "rows", "motion"] }}
+    tint="Leaf"
+    controllers={{ page: ["panels", "pieces", "handling", "people", "tasks", "rows", "motion"] }}
     transitions={{ pop: popIn("img_star"), turn: { ...turnOver("img_star"), autoPlay: false, times: 1 } }}
-    foot={
-      <Tabs
-        controller="page"
-        tabs={{ btn_tab0: "面板", btn_tab1: "組件", btn_tab2: "長列表", btn_tab3: "動效" }}
-        grow={1}
-      />
-    }
   >
-    <Row grow={1}>
-      <List
-        name="list_panels"
-        item="row"
-        scroll="vertical"
-        virtual
-        gap={8}
-        cover
-        at={{ page: { show: "panels" } }}
-      />
-      {pieces}
-      <List
-        name="list_rows"
-        item="row"
-        scroll="vertical"
-        virtual
-        gap={8}
-        cover
-        at={{ page: { show: "rows" } }}
-      />
-      {motion}
-    </Row>
-  </Panel>
+    <Desk
+      edge={98}
+      foot={
+        <Tabs
+          controller="page"
+          tabs={{
+            btn_tab0: "面板",
+            btn_tab1: "組件",
+            btn_tab2: "手勢",
+            btn_tab3: "人物",
+            btn_tab4: "任務",
+            btn_tab5: "列表",
+            btn_tab6: "動效",
+          }}
+          grow={1}
+        />
+      }
+    >
+      <Row grow={1}>
+        <List
+          name="list_panels"
+          item="row"
+          scroll="vertical"
+          virtual
+          gap={8}
+          cover
+          at={{ page: { show: "panels" } }}
+        />
+        {pieces}
+        {handling}
+        <Use name="comp_people" item="people" cover at={{ page: { show: "people" } }} />
+        <Use name="comp_tasks" item="tasks" cover at={{ page: { show: "tasks" } }} />
+        <List
+          name="list_rows"
+          item="row"
+          scroll="vertical"
+          virtual
+          gap={8}
+          cover
+          at={{ page: { show: "rows" } }}
+        />
+        {motion}
+      </Row>
+    </Desk>
+  </Place>
 );

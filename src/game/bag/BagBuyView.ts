@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { EventMgr } from "../../core/events/EventMgr";
 import { AppConst } from "../../core/notice/AppConst";
 import { SoundConst } from "../../core/sound/SoundConst";
 import { CN } from "../../core/text/CN";
@@ -18,6 +17,7 @@ export class BagBuyView extends BaseView.of("Bag/BagBuyView") {
     return [App.BagUtils.getBagList()[0], { goodsId: 102, leftBuyTime: 10 }];
   }
 
+  override extraParams: [record: BagData | undefined, goods: proto.ShopGoodsStruct];
   private goodsId: number;
   private priceItem: number;
   private price: number;
@@ -27,12 +27,12 @@ export class BagBuyView extends BaseView.of("Bag/BagBuyView") {
   }
 
   override addEvent(): void {
-    EventMgr.addClick(this.parts.btn_use, this.onBuy, this);
-    this.addNotification(AppConst.Slider_Change, this.showCost);
+    this.onTaps({ btn_use: this.onBuy });
+    this.onNotices({ Slider_Change: this.showCost });
   }
 
   override initData(): void {
-    const [record, goods] = (this.extraParams ?? []) as [BagData?, proto.ShopGoodsStruct?];
+    const [record, goods] = this.extraParams;
     const row = CShop.take(goods?.goodsId);
     if (!record?._staticVo || !goods || !row) return;
     const { txt_name, txt_num, txt_desc, btn_use } = this.parts;

@@ -1,7 +1,5 @@
 import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
-import { EventMgr } from "../../core/events/EventMgr";
-import { AppConst } from "../../core/notice/AppConst";
 import { CTextId } from "../../core/text/CTextId";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import type { CItemMix } from "../../data/tables";
@@ -11,21 +9,22 @@ import { type BagRow, drawItem } from "./drawItem";
 
 /** The bag's crafting tab: what can be made, and of what. */
 export class BagCompView extends BaseSimpleView.of("Bag/BagCompView") {
-  private recipe: CItemMix | null;
+  private recipe: CItemMix | null = null;
+  /** How many of it there is material for. */
+  private most = 0;
 
   override initSkin(): void {
-    this.recipe = null;
     this.parts.compList.setRenderer(this.drawRow, this);
   }
 
   override addEvent(): void {
-    EventMgr.addEvent(this.parts.compList, "itemClick", this.showRecipe, this);
-    EventMgr.addClick(this.parts.btn_use, this.onCraft, this);
-    this.addNotification(AppConst.ITEM_COMPOK, this.showRecipes);
+    this.onTaps({ compList: this.showRecipe, btn_use: this.onCraft });
+    this.onNotices({ UPDATE_ITEM: this.showRecipes });
   }
 
   override initData(): void {
     this.parts.compList.selectedIndex = 0;
+    this.recipe = null;
     this.showRecipes();
   }
 
@@ -45,6 +44,7 @@ export class BagCompView extends BaseSimpleView.of("Bag/BagCompView") {
 
   private showRecipe(): void {
     const target = BagUtils.getCompList()[this.parts.compList.selectedIndex];
+    const before = this.recipe;
     this.recipe = target ? BagUtils.getCompId(target.id) : null;
     if (!target || !this.recipe) return;
     const { item, itemCailiao: material } = this.parts;
@@ -59,6 +59,9 @@ export class BagCompView extends BaseSimpleView.of("Bag/BagCompView") {
     material.setNumStr(`${EuiUtils.overLength(owned)}/${EuiUtils.overLength(amount)}`, owned >= amount);
 
     const most = Math.max(1, Math.floor(owned / amount));
+    // Whatever else comes in leaves the player's choice alone.
+    if (this.recipe === before && most === this.most) return;
+    this.most = most;
     this.parts.sliderComp.setData(most, most);
   }
 

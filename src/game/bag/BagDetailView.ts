@@ -1,7 +1,5 @@
 import { App } from "../../core/App";
-import { EventMgr } from "../../core/events/EventMgr";
 import { AppConst } from "../../core/notice/AppConst";
-import type { GameNotification } from "../../core/notice/GameNotification";
 import { CN } from "../../core/text/CN";
 import { BaseView } from "../../core/view/BaseView";
 import { BagConsts } from "../../ui/items/BagConsts";
@@ -12,12 +10,13 @@ import { sourcesOf } from "../../ui/items/sources";
 import { PupilReq } from "../pupil/PupilReq";
 import { drawPlainItem } from "./drawItem";
 
-const NO_PUPIL = -1;
-
-enum Page {
-  use,
-  look,
+declare module "../../core/notice/AppConst" {
+  interface NoticeBodies {
+    Bag_DetailView_Use: [itemId: number, count: number];
+  }
 }
+
+const NO_PUPIL = -1;
 
 /**
  * What an item is, and its use. Parameters: the item, whether its use is offered in any case, and the pupil whom a
@@ -28,6 +27,7 @@ export class BagDetailView extends BaseView.of("Bag/BagDetailView") {
     return [App.BagUtils.getBagList()[0]];
   }
 
+  override extraParams: [record: BagData | undefined, mayUse?: boolean, pupil?: number];
   private record: BagData;
   private pupil: number;
 
@@ -36,19 +36,12 @@ export class BagDetailView extends BaseView.of("Bag/BagDetailView") {
   }
 
   override addEvent(): void {
-    const { btn_ok, btn_use, btn_get } = this.parts;
-    EventMgr.addClick(btn_ok, this.hide, this);
-    EventMgr.addClick(btn_use, this.onUse, this);
-    EventMgr.addClick(btn_get, this.onGet, this);
-    this.addNotification(AppConst.RETURN_SELECTID, this.onChosen);
+    this.onTaps({ btn_ok: this.hide, btn_use: this.onUse, btn_get: this.onGet });
+    this.onNotices({ RETURN_SELECTID: this.onChosen });
   }
 
   override initData(): void {
-    const [record, mayUse = false, pupil = NO_PUPIL] = (this.extraParams ?? []) as [
-      BagData?,
-      boolean?,
-      number?,
-    ];
+    const [record, mayUse = false, pupil = NO_PUPIL] = this.extraParams;
     if (!record?._staticVo) return;
     this.record = record;
     this.pupil = pupil;
@@ -60,14 +53,13 @@ export class BagDetailView extends BaseView.of("Bag/BagDetailView") {
     btn_use.enabled = BagUtils.getCountById(record.id) > 0;
     btn_use.title = this.isGift ? "赠送" : "使用";
     drawPlainItem(this.parts.item, record);
-    const page = this.contentPane?.getController("c_use");
-    if (page) page.selectedIndex = mayUse || record.canUser() ? Page.use : Page.look;
+    this.pages.c_use.selectedPage = mayUse || record.canUser() ? "use" : "look";
     this.parts.sliderComp.setData(record.getCount());
   }
 
-  /** The confidant's panel is open and waits for what she is given. */
+  /** A confidant's panel is open and waits for presents. */
   private get isGift(): boolean {
-    return App.ViewMgr.isShow("BosomFosterPanel");
+    return App.ViewMgr.isShow("BosomFosterPanel") && App.BosomUtils.isGift(this.record.id);
   }
 
   private onUse(): void {
@@ -89,8 +81,8 @@ export class BagDetailView extends BaseView.of("Bag/BagDetailView") {
   }
 
   /** Who gets the item was chosen in `BagSelectView`. */
-  private onChosen({ body }: GameNotification<number>): void {
-    BagUtils.userItem(this.record.objId, this.parts.sliderComp.getVal(), body);
+  private onChosen(personId: number): void {
+    BagUtils.userItem(this.record.objId, this.parts.sliderComp.getVal(), personId);
     this.hide();
   }
 

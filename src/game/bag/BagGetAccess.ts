@@ -1,5 +1,4 @@
 import { EuiUtils } from "../../core/eui/EuiUtils";
-import { EventMgr } from "../../core/events/EventMgr";
 import { CN } from "../../core/text/CN";
 import { ColorUtil } from "../../core/text/ColorUtil";
 import { BasePopupCDView } from "../../core/view/BasePopupCDView";
@@ -16,21 +15,21 @@ export class BagGetAccess extends BasePopupCDView.of("Bag/BagGetAccess") {
     return [App.BagUtils.getBagList()[0], 10];
   }
 
-  private ways: readonly Way[];
+  override extraParams: [record: BagData | undefined, need?: number];
+  private ways: readonly Way[] = [];
 
   override initSkin(): void {
     this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.locktime = 1000;
-    this.ways = [];
     this.parts.list.setRenderer(this.drawRow, this);
   }
 
   override addEvents(): void {
-    EventMgr.addEvent(this.parts.list, "itemClick", this.onWay, this);
+    this.onTaps({ list: this.onWay });
   }
 
   override initData(): void {
-    const [record, need = 1] = (this.extraParams ?? []) as [BagData?, number?];
+    const [record, need = 1] = this.extraParams;
     if (!record) return;
     const { grid, txt_num, list } = this.parts;
     grid.setData(record);

@@ -1,6 +1,5 @@
 import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
-import { EventMgr } from "../../core/events/EventMgr";
 import { AppConst } from "../../core/notice/AppConst";
 import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseView } from "../../core/view/BaseView";
@@ -25,29 +24,28 @@ export class BagMainPanel extends BaseView.of("Bag/BagMainPanel") {
   /** Set by the mine before it opens the bag: closing the bag leads back there. */
   static tagFrom = "";
 
-  private records: readonly BagData[];
+  override extraParams: [tab?: Tab];
+  private records: readonly BagData[] = [];
 
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_VIEW;
-    this.records = [];
     this.parts.bagList.setRenderer(this.drawRow, this);
   }
 
   override addEvent(): void {
-    const { bagList, btn_add } = this.parts;
-    EventMgr.addEvent(this.tabs, "change", this.showItems, this);
-    EventMgr.addEvent(bagList, "itemClick", this.onItem, this);
-    EventMgr.addClick(btn_add, this.onAddGold, this);
-    EventMgr.addClick(this.BtnBack, this.toEstate, this);
-    this.addNotification(AppConst.UPDATE_ITEM, this.showItems);
-    this.addNotification(AppConst.UPDATE_ROLE_SILVER, this.showMoney);
-    this.addNotification(AppConst.UPDATE_ROLE_GOLD, this.showMoney);
-    this.addNotification(AppConst.BAG_UPDATE_REDPOINT, this.showRedPoint);
+    this.onTaps({ bagList: this.onItem, btn_add: this.onAddGold, btn_back: this.toEstate });
+    this.onPages({ ctr_tab: this.showItems });
+    this.onNotices({
+      UPDATE_ITEM: this.showItems,
+      UPDATE_ROLE_SILVER: this.showMoney,
+      UPDATE_ROLE_GOLD: this.showMoney,
+      BAG_UPDATE_REDPOINT: this.showRedPoint,
+    });
   }
 
   override initData(): void {
-    const tab = Number(this.extraParams?.[0] ?? Tab.items);
-    if (this.tabs) this.tabs.selectedIndex = tab > Tab.crafting ? Tab.items : tab;
+    const [tab = Tab.items] = this.extraParams;
+    this.tabs.selectedIndex = tab > Tab.crafting ? Tab.items : tab;
     this.showItems();
     this.showMoney();
     this.showRedPoint();
@@ -63,11 +61,11 @@ export class BagMainPanel extends BaseView.of("Bag/BagMainPanel") {
   }
 
   private get tabs() {
-    return this.contentPane?.getController("ctr_tab");
+    return this.pages.ctr_tab;
   }
 
   private get tab(): Tab {
-    return this.tabs?.selectedIndex ?? Tab.items;
+    return this.tabs.selectedIndex;
   }
 
   private showItems(): void {

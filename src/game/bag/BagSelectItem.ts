@@ -1,9 +1,15 @@
 import { EuiUtils } from "../../core/eui/EuiUtils";
-import { EventMgr } from "../../core/events/EventMgr";
 import { Log } from "../../core/Log";
 import { AppConst } from "../../core/notice/AppConst";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseItemView } from "../../core/view/BaseItemView";
+
+declare module "../../core/notice/AppConst" {
+  interface NoticeBodies {
+    /** Who gets the item. */
+    RETURN_SELECTID: number;
+  }
+}
 
 /** A hero or a confidant who may get an item. */
 export interface Candidate {
@@ -19,7 +25,7 @@ export class BagSelectItem extends BaseItemView.of("Bag/selectItem") {
   private personId: number;
 
   override addEvent(): void {
-    EventMgr.addClick(this.parts.btn_use, this.onChoose, this);
+    this.onTaps({ btn_use: this.onChoose });
   }
 
   setData({ id, head, name, strength, meaning }: Candidate): void {

@@ -1,8 +1,8 @@
-import { AppConst } from "../../core/notice/AppConst";
 import { CN } from "../../core/text/CN";
 import { Util } from "../../core/util/Util";
 import { BaseView } from "../../core/view/BaseView";
 import { CQuality } from "../../data/tables";
+import { fitRows } from "../../ui/dialogs/fitRows";
 import { BagConsts } from "../../ui/items/BagConsts";
 import type { BagData } from "../../ui/items/BagData";
 import { BosomUtils } from "../bosom/BosomUtils";
@@ -20,6 +20,9 @@ const jobs: Partial<Record<number, SerVantType>> = {
   [BagConsts.USERITEMTYPE_19]: SerVantType.Swordsman,
 };
 
+/** Room for the word that nobody fits. */
+const LEAST_HEIGHT = 280;
+
 /**
  * The player chooses who gets an item; the choice is told by `RETURN_SELECTID`. Parameters: the item, whether it is
  * for heroes or confidants, and how many.
@@ -29,20 +32,20 @@ export class BagSelectView extends BaseView.of("Bag/BagSelectView") {
     return [App.BagUtils.getBagList()[0]];
   }
 
-  private people: readonly Candidate[];
+  override extraParams: [record: BagData | undefined, kind?: number, count?: number];
+  private people: readonly Candidate[] = [];
 
   override initSkin(): void {
     this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
-    this.people = [];
     this.parts.list.setRenderer(this.drawRow, this);
   }
 
   override addEvent(): void {
-    this.addNotification(AppConst.RETURN_SELECTID, this.hide);
+    this.onNotices({ RETURN_SELECTID: this.hide });
   }
 
   override initData(): void {
-    const [record, kind, count = 1] = (this.extraParams ?? []) as [BagData?, number?, number?];
+    const [record, kind, count = 1] = this.extraParams;
     if (!record?._staticVo) return;
     const { txt_name, txt_num, txt_eff, item, list } = this.parts;
     const isForHeroes = kind === BagConsts.SUBTYPE_1;
@@ -54,8 +57,8 @@ export class BagSelectView extends BaseView.of("Bag/BagSelectView") {
 
     this.people = isForHeroes ? heroes(record._staticVo.qualityId) : confidants();
     list.count = this.people.length;
-    const page = this.contentPane?.getController("c1");
-    if (page) page.selectedIndex = this.people.length ? 0 : 1;
+    this.pages.c1.selectedPage = this.people.length ? "list" : "nobody";
+    fitRows(this, list, LEAST_HEIGHT);
   }
 
   private drawRow(index: number, row: BagSelectItem): void {
@@ -72,8 +75,8 @@ function heroEffect({ qualityId, params }: { qualityId: number; params: string }
 function heroes(qualityId: number): Candidate[] {
   return ServantUtil.ActServantList(jobs[qualityId]).map(({ ID, makeMoney, Config }) => ({
     id: ID,
-    head: Config.head,
-    name: Config.guestName,
+    head: Config?.head ?? "",
+    name: Config?.guestName ?? "",
     strength: makeMoney,
     meaning: CN.BAG_MAKEMONEY,
   }));
@@ -82,8 +85,8 @@ function heroes(qualityId: number): Candidate[] {
 function confidants(): Candidate[] {
   return BosomUtils.getActBosomAry().map(({ ID, fovar, Config }) => ({
     id: ID,
-    head: Config.head,
-    name: Config.beautyName,
+    head: Config?.head ?? "",
+    name: Config?.beautyName ?? "",
     strength: fovar,
     meaning: CN.BAG_FRIENDDATA,
   }));

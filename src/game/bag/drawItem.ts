@@ -9,8 +9,8 @@ export type BagRow = Button<Screens["Bag/bagItem"]>;
 export function drawItem(row: BagRow, record: BagData): BagGridItem {
   const cell = row.parts.gridItem;
   cell.isShowTips = false;
-  cell.isShowName = true;
   cell.setData(record);
+  row.title = record._staticVo?.itemName ?? "";
   return cell;
 }
 

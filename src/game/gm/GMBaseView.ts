@@ -1,4 +1,3 @@
-import { EventMgr } from "../../core/events/EventMgr";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import type { Button } from "../../platform/kit/Button";
 import type { ItemClick } from "../../platform/kit/list/List";
@@ -16,8 +15,7 @@ export class GMBaseView extends BaseSimpleView.of("GM/GMBaseView") {
   }
 
   override addEvent(): void {
-    EventMgr.addEvent(this.parts.list, "itemClick", this.onCommand, this);
-    EventMgr.addClick(this.parts.createBtn, this.onSend, this);
+    this.onTaps({ list: this.onCommand, createBtn: this.onSend });
   }
 
   private onCommand({ index }: ItemClick): void {

@@ -16,11 +16,10 @@ export class GMGoodsView extends BaseSimpleView.of("GM/GMGoodsView") {
     GMGoodsView.clickNum++;
   }
 
-  private found: Readonly<CItem>[];
+  private found: Readonly<CItem>[] = [];
 
   override initSkin(): void {
     const { list, inputNumTxt } = this.parts;
-    this.found = [];
     inputNumTxt.text = "1000";
     list.setRenderer((index: number, row: Button) => {
       row.title = this.found[index]?.itemName ?? "";
@@ -28,10 +27,9 @@ export class GMGoodsView extends BaseSimpleView.of("GM/GMGoodsView") {
   }
 
   override addEvent(): void {
-    const { inputTxt, list, createBtn } = this.parts;
+    this.onTaps({ list: this.onItem, createBtn: this.onCreate });
+    const { inputTxt } = this.parts;
     EventMgr.addEvent(inputTxt, "input", this.search, this);
-    EventMgr.addEvent(list, "itemClick", this.onItem, this);
-    EventMgr.addClick(createBtn, this.onCreate, this);
     EventMgr.addEvent(stage, "frame", this.showFacts, this);
   }
 

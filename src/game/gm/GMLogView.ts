@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { AppConst } from "../../core/notice/AppConst";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 
 declare module "../../core/App" {
@@ -11,7 +10,7 @@ declare module "../../core/App" {
 
 export class GMLogView extends BaseSimpleView.of("GM/GMLog") {
   override addEvent(): void {
-    this.addNotification(AppConst.UPDATE_DEBUG_LOG, this.showLog);
+    this.onNotices({ UPDATE_DEBUG_LOG: this.showLog });
   }
 
   override initData(): void {

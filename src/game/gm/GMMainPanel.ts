@@ -13,8 +13,7 @@ export class GMMainPanel extends BaseView.of("GM/GMMainPanel") {
   }
 
   override initData(): void {
-    const pages = this.contentPane?.getController("c1");
-    if (pages) pages.selectedIndex = 0;
+    this.pages.c1.selectedPage = "goods";
     this.showTime();
   }
 

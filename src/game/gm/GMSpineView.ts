@@ -1,7 +1,6 @@
 import { App } from "../../core/App";
 import type { Poolable } from "../../core/collections/Pool";
 import { PoolMgr } from "../../core/collections/PoolMgr";
-import { EventMgr } from "../../core/events/EventMgr";
 import { findClass } from "../../core/registry/classes";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import type { Display } from "../../platform/display/Display";
@@ -11,15 +10,14 @@ type Figure = Display &
 
 /** Shows the figure of an id. */
 export class GMSpineView extends BaseSimpleView.of("GM/GmSpineView") {
-  private figure: Figure | null;
+  private figure: Figure | null = null;
 
   override initSkin(): void {
-    this.figure = null;
     this.parts.inputTxt2.text = "1";
   }
 
   override addEvent(): void {
-    EventMgr.addClick(this.parts.createBtn, this.onShow, this);
+    this.onTaps({ createBtn: this.onShow });
   }
 
   override onDispose(): void {

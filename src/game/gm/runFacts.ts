@@ -9,7 +9,7 @@ export function runFacts(touches: number): string[] {
   const { stage, TimerMgr, roleData, LayerMgr } = App;
   const task = TaskUtil.currTaskCfg();
   const figures = (findClass("SpineAvatar") as { numIndex?: number } | null)?.numIndex ?? 0;
-  const { clickPassTime = 0 } = (LayerMgr.mainScene ?? {}) as { clickPassTime?: number };
+  const clickPassTime = LayerMgr.mainScene?.touch.clickPassTime ?? 0;
   return [
     `運行時間：${DateUtils.getFormatBySecond1(Math.floor(stage.now / 1000))}`,
     ...(task ? [`當前主綫任務：${task.title} ID: ${task.id}`] : []),

@@ -1,4 +1,5 @@
 import { App } from "../../core/App";
+import type { proto } from "../../net/proto";
 
 declare module "../../core/App" {
   interface SharedObjects {
@@ -7,7 +8,10 @@ declare module "../../core/App" {
 }
 
 /** Empty without a guild. */
-const model = { myGuildId: "" };
+const model: { myGuildId: string; myGuildInfo: { serviceData: proto.Gang } | null } = {
+  myGuildId: "",
+  myGuildInfo: null,
+};
 
 export class GuildUtils {
   static getModel(): typeof model {

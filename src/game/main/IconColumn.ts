@@ -1,26 +1,22 @@
+import type { Screens } from "../../../build/types/screens";
 import { App } from "../../core/App";
 import { EventMgr } from "../../core/events/EventMgr";
-import type { NotificationName } from "../../core/notice/AppConst";
-import type { GameNotification } from "../../core/notice/GameNotification";
 import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { type Skin, skinned } from "../../core/view/skin";
 import type { CHomePage } from "../../data/tables";
-import type { Component } from "../../platform/kit/Component";
+import type { Component, Pages } from "../../platform/kit/Component";
 import type { KitPart } from "../../platform/kit/KitObject";
 import type { ItemClick, List } from "../../platform/kit/list/List";
+import type { Picture } from "../../platform/kit/Picture";
 import { stopTweens, tween } from "../../platform/time/Tween";
 import { drawIcon, type HomeIcon, iconNotes } from "./homeIcons";
 
 const FOLD_MS = 250;
 const FRAME = 20;
 
-interface Parts {
-  readonly btn_rotate: Component;
-  /** What slides away when the column folds. */
-  readonly listCom: Component<{ readonly list: List; readonly img_bg: KitPart }>;
-  readonly img_mask: KitPart;
-}
+/** What all columns have; the list slides away when one folds. */
+type Column = Screens["Main/MainLeftIconView"];
 
 /** A column of entries beside the scene. It is as long as it has entries, and folds away under its toggle. */
 export abstract class IconColumn extends BaseSimpleView {
@@ -36,10 +32,16 @@ export abstract class IconColumn extends BaseSimpleView {
   protected abstract choose(): CHomePage[];
   protected abstract open(row: CHomePage): void;
   /** Shows and hides the column. */
-  protected abstract readonly visibleBy: NotificationName;
+  protected abstract readonly visibleBy:
+    | "HIDE_MAIN_LEFT_ICON"
+    | "HIDE_MAIN_RIGHT_ICON"
+    | "HIDE_MAIN_LEFT_ICON_INMANOR";
 
-  private get column(): Parts {
-    return this.parts as Parts;
+  private get column(): Column {
+    return this.parts as Column;
+  }
+  private get state() {
+    return (this.pages as Pages<Column>).c1;
   }
   protected get list(): List {
     return this.column.listCom.parts.list;
@@ -78,8 +80,8 @@ export abstract class IconColumn extends BaseSimpleView {
     if (row) drawIcon(icon, row);
   }
 
-  protected onVisible({ body }: GameNotification<boolean>): void {
-    this.visible = body;
+  protected onVisible(isVisible: boolean): void {
+    this.visible = isVisible;
   }
 
   private onItem({ index }: ItemClick): void {
@@ -101,7 +103,7 @@ export abstract class IconColumn extends BaseSimpleView {
   // --- folding ---
 
   get isFolded(): boolean {
-    return this.getController("c1")?.selectedIndex === 1;
+    return this.state.selectedPage === "folded";
   }
 
   private onToggle(): void {
@@ -110,9 +112,9 @@ export abstract class IconColumn extends BaseSimpleView {
 
   /** 0 unfolds it. */
   setCtrIndex(index: number): void {
-    const state = this.getController("c1");
-    if (state) state.selectedIndex = index;
-    const { listCom } = this.column;
+    this.state.selectedIndex = index;
+    const { listCom, btn_rotate } = this.column;
+    tween<Picture>(btn_rotate.parts.img_rotate).to({ rotation: index ? 180 : 0 }, FOLD_MS);
     stopTweens(listCom);
     tween<Component<object>>(listCom).to({ y: this.panelY }, FOLD_MS);
   }

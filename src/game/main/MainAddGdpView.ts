@@ -1,8 +1,8 @@
 import { App } from "../../core/App";
+import { countUp } from "../../core/eui/countUp";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { BaseView } from "../../core/view/BaseView";
 import { stopTweens, type Tween, tween } from "../../platform/time/Tween";
-import { countUp } from "./countUp";
 
 const TOP = 200;
 const FADE_MS = 700;
@@ -20,6 +20,7 @@ export class MainAddGdpView extends BaseView.of("Main/MainAddGDP") {
     return [120, 1000];
   }
 
+  override extraParams: [gain: number, old: number];
   private counting: Tween<{ amount: number }> | undefined;
 
   override initSkin(): void {
@@ -28,11 +29,7 @@ export class MainAddGdpView extends BaseView.of("Main/MainAddGDP") {
   }
 
   override initData(): void {
-    if (!this.extraParams) {
-      this.hide();
-      return;
-    }
-    const [gain, old] = this.extraParams as [number, number];
+    const [gain, old] = this.extraParams;
     this.parts.txt_oldGdp.text = EuiUtils.overLength(old);
     this.alpha = 0;
     tween<MainAddGdpView>(this).to({ alpha: 1 }, FADE_MS);

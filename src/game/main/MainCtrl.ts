@@ -1,68 +1,76 @@
 import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
-import { CtrlConst } from "../../core/module/CtrlConst";
-import { AppConst } from "../../core/notice/AppConst";
+import type { Messages } from "../../core/module/messages";
 import { ColorUtil } from "../../core/text/ColorUtil";
 import { CTextId } from "../../core/text/CTextId";
 import { HtmlUtil } from "../../core/text/HtmlUtil";
-import { type Handlers, handleBy } from "../../net/handlers";
+import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
 import { escapeMarkup } from "../../platform/text/markup";
+import { PetVo } from "../pet/PetVo";
 import { MainConst } from "./MainConst";
 import { MainSpeedDetailData } from "./MainSpeedDetailData";
 
-const SUCCESS = 1;
-
-const handlers: Handlers<MainCtrl> = {
-  SCMonSpeedDetail(ctrl, detail) {
-    Object.assign(MainSpeedDetailData, detail);
-    ctrl.sendNotification(AppConst.SYNC_SPEED_DETAIL);
-  },
-
-  SCVisiting(ctrl, estate) {
-    ctrl.sendNotification(AppConst.SYNC_VISIT_DATA, estate);
-  },
-
-  SCThumbUpOrMischief(ctrl, result) {
-    if (result.resultCode === SUCCESS) ctrl.sendNotification(AppConst.SYNC_VISIT_DIANZAN_UPDATE, result);
-  },
-
-  SCVisitedPeople(ctrl, visitors) {
-    ctrl.sendNotification(AppConst.SYNC_VISIT_LIST, visitors);
-  },
-
-  SCVisitPlus(ctrl, { plus }) {
-    ctrl.sendNotification(AppConst.SYNC_MY_VISIT_PLUS, plus);
-  },
-
-  SCRareAnimalObj(ctrl, { resultCode, rareAnimal }) {
-    const pet = resultCode === SUCCESS && rareAnimal ? petOf(rareAnimal) : null;
-    ctrl.sendNotification(AppConst.SYNC_HERO_PET_DATA, pet);
-  },
-
-  SCRelationConfidant(ctrl, { objList }) {
-    ctrl.sendNotification(AppConst.SYNC_SCRELATIONCONFIDANT, objList);
-  },
-
-  SCThumbUpOrMischiefMessage(_, { operationType, simpleRoleData }) {
-    if (simpleRoleData) tellOfVisit(operationType, simpleRoleData.name);
-  },
-};
-
-/** The server's side of the income's sources, of visits, and of two looks into another player's heroes. */
-export class MainCtrl extends BaseController {
-  protected regNotification(): void {}
-
-  handleMsg(id: number, body: object): void {
-    handleBy(handlers, this, id, body);
+declare module "../../core/notice/AppConst" {
+  interface NoticeBodies {
+    SYNC_VISIT_DATA: proto.SCVisiting;
+    SYNC_VISIT_DIANZAN_UPDATE: VisitAct;
+    SYNC_VISIT_LIST: proto.SCVisitedPeople;
+    SYNC_MY_VISIT_PLUS: number;
+    /** What another player's hero wears. */
+    SYNC_HERO_PET_DATA: PetVo | null;
+    SYNC_SCRELATIONCONFIDANT: readonly proto.ConfidantSimpleStruct[];
   }
 }
 
-function petOf(record: proto.RareAnimal): unknown {
-  const pets = App.ControllerMgr.getCtr(CtrlConst.PetCtrl as CtrlConst)?.model as
-    | { createPetVo(record: proto.RareAnimal): unknown }
-    | undefined;
-  return pets?.createPetVo(record) ?? null;
+/** What the player left on an estate; the server's answer doesn't tell whose it is. */
+export type VisitAct = proto.SCThumbUpOrMischief & { hostId: string };
+
+/** The server's side of the income's sources, of visits, and of two looks into another player's heroes. */
+export class MainCtrl extends BaseController {
+  /** Whom the likes and mischiefs on their way are for. */
+  private hosts: string[] = [];
+
+  override readonly messages: Messages = {
+    SCMonSpeedDetail: {
+      done: (detail) => Object.assign(MainSpeedDetailData, detail),
+      tells: "SYNC_SPEED_DETAIL",
+    },
+
+    SCVisiting: (estate) => this.sendNotification("SYNC_VISIT_DATA", estate),
+    SCThumbUpOrMischief: {
+      done: (result) =>
+        this.sendNotification(
+          "SYNC_VISIT_DIANZAN_UPDATE",
+          Object.assign(result, { hostId: this.hosts.shift() ?? "" }),
+        ),
+      refused: () => void this.hosts.shift(),
+    },
+    SCVisitedPeople: (visitors) => this.sendNotification("SYNC_VISIT_LIST", visitors),
+    SCVisitPlus: ({ plus }) => this.sendNotification("SYNC_MY_VISIT_PLUS", plus),
+    SCThumbUpOrMischiefMessage: ({ operationType, simpleRoleData }) => {
+      if (simpleRoleData) tellOfVisit(operationType, simpleRoleData.name);
+    },
+
+    SCRareAnimalObj: {
+      done: ({ rareAnimal }) =>
+        this.sendNotification("SYNC_HERO_PET_DATA", rareAnimal ? new PetVo(rareAnimal) : null),
+      refused: () => this.sendNotification("SYNC_HERO_PET_DATA", null),
+    },
+    SCRelationConfidant: ({ objList }) => this.sendNotification("SYNC_SCRELATIONCONFIDANT", objList),
+  };
+
+  /** Answers that a lost line owes never come. */
+  protected override onLogin(): void {
+    this.hosts = [];
+  }
+
+  /** Leaves a like or a mischief on an estate; tells whether it was sent. */
+  leaveAtHost(hostId: string, type: number): boolean {
+    const isSent = this.sendOnce(NetMsg.CSThumbUpOrMischief, { theRoleId: hostId, type });
+    if (isSent) this.hosts.push(hostId);
+    return isSent;
+  }
 }
 
 const { cId_10022, cId_10023, cId_10025 } = CTextId;

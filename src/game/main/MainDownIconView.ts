@@ -1,65 +1,43 @@
 import { App } from "../../core/App";
-import { EuiUtils } from "../../core/eui/EuiUtils";
 import { EventMgr } from "../../core/events/EventMgr";
 import { AppConst } from "../../core/notice/AppConst";
-import type { GameNotification } from "../../core/notice/GameNotification";
 import { PanelResCfg } from "../../core/registry/PanelResCfg";
 import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseView } from "../../core/view/BaseView";
-import type { Controller } from "../../platform/kit/Controller";
-import { MainDownIconEnum } from "../../ui/jump/MainDownIconEnum";
+import { drawBadges, hangBadge, hasNews } from "../../ui/badge/news";
+import { MainDownIconEnum, type TabRequest } from "../../ui/jump/MainDownIconEnum";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { estate } from "./estate";
 import { MainUtils } from "./MainUtils";
-import { hasNews } from "./news";
-import { openBeside } from "./openBeside";
 import { isYoungRole, REMINDER_MS } from "./reminders";
 import { tabs } from "./tabs";
 
 const { FU_NEI, STORE, GUAN_QIA, FU_WAI } = MainDownIconEnum;
 
-/** Any of them can change a badge. */
-const badgeNotes = [
-  AppConst.RedPoint_Update,
-  AppConst.Mail_Update_Info,
-  AppConst.Bosom_RedPoint_Update,
-  AppConst.Pet_RedPoint_Update,
-  AppConst.Build_RedPoint_Update,
-  AppConst.Servant_RedPoint_Update,
-  AppConst.Rank_Update_RedPoint,
-  AppConst.Employ_RedPoint_Update,
-  AppConst.BAG_UPDATE_REDPOINT,
-  AppConst.UPDATE_SYSTEM_OPEN,
-  AppConst.UPDATE_ITEM,
-];
-
-type TabRequest = MainDownIconEnum | [tab: MainDownIconEnum, params?: unknown[]] | null;
-
 /** The bar at the bottom: one of its six tabs is selected, and its scene shows. */
 export class MainDownIconView extends BaseView.of("Main/MainDownIcon") {
   /** The last tab that was really entered. */
-  private lastIndex: MainDownIconEnum;
+  private lastIndex: MainDownIconEnum = FU_NEI;
   /** For the scene of the tab that is just being selected. */
-  private params: unknown[] | null;
+  private params: unknown[] | null = null;
   private sceneParams: unknown[] | null;
   /** The chapters have a badge to remind of them. */
   private pass_redPoint: boolean;
 
   override initSkin(): void {
-    this.lastIndex = FU_NEI;
-    this.params = null;
     App.mainDownView = this;
     MainUtils.bagBtn = this.parts.btn_bag;
     this.setInitViewStatus();
+    for (const [tab, { button }] of Object.entries(tabs)) {
+      hangBadge(this.parts[button], () => this.tabHasNews(Number(tab)), true);
+    }
   }
 
   override addEvent(): void {
-    EventMgr.addEvent(this.selection, "change", this.onChange, this);
+    this.onTaps({ btn_guanka: this.onChapters, btn_set: () => App.ViewMgr.openPanel("GMMainPanel") });
+    this.onNotices({ OPEN_MAIN_DOWN_ICON: this.onRequest });
+    this.onPages({ c_mainDown: this.onChange });
     for (const { button } of Object.values(tabs)) EventMgr.addClick(this.parts[button], this.onTap, this);
-    EventMgr.addClick(this.parts.btn_guanka, this.onChapters, this);
-    EventMgr.addClick(this.parts.btn_set, () => App.ViewMgr.openPanel("GMMainPanel"), this);
-    this.addNotification(AppConst.OPEN_MAIN_DOWN_ICON, this.onRequest);
-    for (const name of badgeNotes) this.addNotification(name, this.drawBadges);
   }
 
   override initData(): void {
@@ -74,27 +52,30 @@ export class MainDownIconView extends BaseView.of("Main/MainDownIcon") {
 
   /** Until the opening story is over the bar is away. */
   setInitViewStatus(): void {
-    const opening = this.contentPane?.getController("c1");
-    if (opening) opening.selectedIndex = App.roleData.openingAni === -1 ? 1 : 0;
+    this.pages.c1.selectedPage = App.roleData.openingAni === -1 ? "opening" : "normal";
   }
 
-  private get selection(): Controller {
-    return this.contentPane?.getController("c_mainDown") as Controller;
+  private get selection() {
+    return this.pages.c_mainDown;
   }
 
   // --- tabs ---
 
   /** Jumps to the suburb open their screens over the estate; only a tap on its tab leads there. */
-  private onRequest({ body }: GameNotification<TabRequest>): void {
+  private onRequest(wanted: TabRequest = FU_NEI): void {
     App.ViewMgr.cleanAndShowScene();
-    const [tab, params] = Array.isArray(body) ? body : [body ?? FU_NEI];
+    const [tab, params] = typeof wanted === "number" ? [wanted] : wanted;
     this.params = params ?? null;
     this.selection.selectedIndex = tab === FU_WAI ? STORE : tab;
     this.params = null;
   }
 
+  /** By now a tap on another tab has selected it. A scene that isn't there, whatever it lacked, is entered anew. */
   private onTap(): void {
     App.ViewMgr.cleanAndShowScene();
+    const tab = this.selection.selectedIndex as MainDownIconEnum;
+    const isThere = tab === STORE ? estate.isEntered : App.ViewMgr.isShow(tabs[tab].scene);
+    if (!isThere) this.loadScene(tab);
   }
 
   private onChange(): void {
@@ -119,17 +100,22 @@ export class MainDownIconView extends BaseView.of("Main/MainDownIcon") {
   }
 
   private enter(tab: MainDownIconEnum): void {
-    const { scene, music } = tabs[tab];
+    const { music } = tabs[tab];
     if (tab === STORE) estate.prepare();
     if (tab === GUAN_QIA) this.sendNotification(AppConst.CHANGE_TASK_VIEW_POS, 0);
     if (music) {
       App.SoundMgr.restBgSoundResRecord();
       App.SoundMgr.playBg(music.name, music.owner);
     }
+    // No panel that was asked for before may open over the new scene.
+    App.ViewMgr.dropWish();
+    this.loadScene(tab);
+  }
+
+  private loadScene(tab: MainDownIconEnum): void {
+    const { scene } = tabs[tab];
     const resources = PanelResCfg.get(scene);
     if (!resources) throw new Error(`the scene ${scene} has no resources`);
-    // No panel that was asked for before may open over the new scene.
-    App.ViewMgr.currShowPanelName = scene;
     App.LoaderManager.addModuleLoad(resources.load, this.showScene, this, tab)
       .setGroupNames([resources.group])
       .setUIPackage([resources.pkg])
@@ -140,17 +126,15 @@ export class MainDownIconView extends BaseView.of("Main/MainDownIcon") {
   private showScene(tab: MainDownIconEnum): void {
     if (!this.isConIndex(tab)) return;
     if (tab === STORE) estate.enter();
-    else openBeside(tabs[tab].scene, this.sceneParams);
+    else App.ViewMgr.openPanel(tabs[tab].scene, this.sceneParams, true);
   }
 
   // --- badges ---
 
-  private drawBadges(): void {
-    for (const [tab, { button, system, news }] of Object.entries(tabs)) {
-      const isOpen = !system || App.SysOpenMgr.checkIsOpen(system).val;
-      const reminds = Number(tab) === GUAN_QIA && this.pass_redPoint;
-      EuiUtils.showRedPoint(this.parts[button], isOpen && (reminds || news.some(hasNews)), true);
-    }
+  private tabHasNews(tab: MainDownIconEnum): boolean {
+    const { system, news } = tabs[tab];
+    if (system && !App.SysOpenMgr.checkIsOpen(system).val) return false;
+    return (tab === GUAN_QIA && this.pass_redPoint) || news.some(hasNews);
   }
 
   private remind(): void {
@@ -163,7 +147,7 @@ export class MainDownIconView extends BaseView.of("Main/MainDownIcon") {
 
   private setReminder(isOn: boolean): void {
     this.pass_redPoint = isOn;
-    this.drawBadges();
+    drawBadges();
     if (isYoungRole()) this.addTimer(REMINDER_MS, 1, this.remind, this);
   }
 }

@@ -1,16 +1,18 @@
+import type { Screens } from "../../../build/types/screens";
 import { App } from "../../core/App";
 import { TweenUtils } from "../../core/effects/TweenUtils";
 import { EventMgr } from "../../core/events/EventMgr";
 import { AppConst } from "../../core/notice/AppConst";
-import type { GameNotification } from "../../core/notice/GameNotification";
 import { PathConfig } from "../../core/text/PathConfig";
 import { type CHomePage, CSystemOpen } from "../../data/tables";
 import type { Point } from "../../platform/display/geometry";
+import type { Button } from "../../platform/kit/Button";
 import { SystemUtils } from "../../ui/open/SystemUtils";
-import type { HomeIcon } from "./homeIcons";
 import { getHomePageData } from "./homePage";
 import { IconColumn } from "./IconColumn";
 import { MainUtils } from "./MainUtils";
+
+type Row = Button<Screens["Main/MainLeftIconItemManor"]>;
 
 const GROUP = 5;
 /** How far the player sees ahead. */
@@ -34,9 +36,8 @@ export class MainLeftInManorView extends IconColumn.of("Main/MainLeftIconInManor
 
   override addEvent(): void {
     super.addEvent();
+    this.onNotices({ Build_AFTER＿PLOT＿END: this.onStoryOver, UPDATE_SYSTEM_OPEN_EFF: this.onNewSystem });
     EventMgr.addEvent(this.list, "scroll", this.onScroll, this);
-    this.addNotification(AppConst.Build_AFTER＿PLOT＿END, this.onStoryOver);
-    this.addNotification(AppConst.UPDATE_SYSTEM_OPEN_EFF, this.onNewSystem);
   }
 
   override initData(): void {
@@ -44,15 +45,18 @@ export class MainLeftInManorView extends IconColumn.of("Main/MainLeftIconInManor
     super.initData();
   }
 
+  /** Unfolds for a new entry. */
   protected override refresh(): void {
+    const before = this.rows?.length;
     super.refresh();
+    if (before !== undefined && this.rows.length > before) this.setCtrIndex(0);
     if (App.BuildUtils.getGuildModel().leftMainStatus) this.visible = true;
   }
 
   /** Before the opening story the wish is only remembered. */
-  protected override onVisible({ body }: GameNotification<boolean>): void {
-    App.BuildUtils.getGuildModel().leftMainStatus = body;
-    if (App.roleData.openingAni !== -1) this.visible = body;
+  protected override onVisible(isVisible: boolean): void {
+    App.BuildUtils.getGuildModel().leftMainStatus = isVisible;
+    if (App.roleData.openingAni !== -1) this.visible = isVisible;
   }
 
   private onStoryOver(): void {
@@ -63,11 +67,10 @@ export class MainLeftInManorView extends IconColumn.of("Main/MainLeftIconInManor
     return openAndNext(getHomePageData(GROUP), isOpen);
   }
 
-  protected override draw(index: number, icon: HomeIcon): void {
+  protected override draw(index: number, icon: Row): void {
     super.draw(index, icon);
     const row = this.rows[index];
-    const look = icon.getController("c1");
-    if (row && look) look.selectedIndex = isOpen(row) ? 0 : 1;
+    if (row) icon.pages.c1.selectedPage = isOpen(row) ? "open" : "locked";
   }
 
   /** The estate shows the building first and enters the feature then. */
@@ -87,7 +90,7 @@ export class MainLeftInManorView extends IconColumn.of("Main/MainLeftIconInManor
   }
 
   /** The sign of a new feature flies from its announcement to its entry. */
-  private onNewSystem({ body: [systemId, from] }: GameNotification<[id: number, from: Point]>): void {
+  private onNewSystem([systemId, from]: [id: number, from: Point]): void {
     const icon = this.list.rowAt(this.rows.findIndex(({ id }) => id === systemId));
     const row = CSystemOpen.take(systemId);
     if (!icon?.isSeen || !row) return;

@@ -1,11 +1,10 @@
 import { App } from "../../core/App";
+import { countUp } from "../../core/eui/countUp";
 import { EuiUtils } from "../../core/eui/EuiUtils";
-import { EventMgr } from "../../core/events/EventMgr";
 import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseView } from "../../core/view/BaseView";
 import { ViewExclusionEnum } from "../../core/view/ViewExclusion";
 import { EAttrType } from "../../net/role/EAttrType";
-import { countUp } from "./countUp";
 
 const COUNTING_MS = 700;
 
@@ -26,20 +25,15 @@ export class MainOfflinePanel extends BaseView.of("Main/MainOffline") {
   }
 
   override addEvent(): void {
-    EventMgr.addClick(this.parts.btn_close, this.take, this);
+    this.onTaps({ btn_close: this.take });
   }
 
   override initData(): void {
     const { roleData } = App;
     const { loader_icon, txt_time, txt_money } = this.parts;
-    roleData.isFirstOffline = false;
     loader_icon.url = EuiUtils.getItemUrl(EAttrType.SILVER);
     txt_time.text = timeAway(roleData.offlineTime);
     countUp(txt_money, roleData.offlineMoney, COUNTING_MS, EuiUtils.overLength);
-  }
-
-  override onResize(): void {
-    this.setDialogPos();
   }
 
   private take(): void {

@@ -3,8 +3,9 @@ import { AppConst } from "../../core/notice/AppConst";
 import type { PanelName } from "../../core/registry/PanelResCfg";
 import type { Tick } from "../../core/time/Tick";
 import type { CHomePage } from "../../data/tables";
-import { NetMsg } from "../../net/NetMsg";
+import { drawBadges, hangBadge, hasNews } from "../../ui/badge/news";
 import { EsystemType } from "../../ui/open/EsystemType";
+import { TaskUtil } from "../task/TaskUtil";
 import { type HomeIcon, isShown } from "./homeIcons";
 import { getHomePageData } from "./homePage";
 import { IconColumn } from "./IconColumn";
@@ -12,7 +13,6 @@ import { MainConst } from "./MainConst";
 import { isYoungRole, REMINDER_MS } from "./reminders";
 
 const GROUP = 2;
-const DAILY_TASKS = 2;
 
 const panels: { readonly [Id in EsystemType]?: PanelName } = {
   [EsystemType.Mail]: "MailMain",
@@ -21,6 +21,11 @@ const panels: { readonly [Id in EsystemType]?: PanelName } = {
   [EsystemType.ACHIEVEMENT]: "AchievementMainView",
   [EsystemType.SignEveryDay]: "SignMainView",
 };
+
+/** In its first days a role is reminded of the daily tasks until it looks at them. */
+const dailyTasksWait = () =>
+  hasNews(EsystemType.everyDayTask) ||
+  (isYoungRole() && !MainConst.DAILY_CLICK_FLAG && !TaskUtil.model().dailyFinish);
 
 /** What there is to do each day, at the right of the inner estate. */
 export class MainRightIconView extends IconColumn.of("Main/MainRightIconView") {
@@ -39,30 +44,26 @@ export class MainRightIconView extends IconColumn.of("Main/MainRightIconView") {
     return getHomePageData(GROUP).filter(isShown).reverse();
   }
 
-  /** In its first days a role is reminded of the daily tasks until it looks at them. */
   protected override draw(index: number, icon: HomeIcon): void {
     super.draw(index, icon);
-    const reminds = this.rows[index]?.id === EsystemType.everyDayTask && isYoungRole();
-    if (reminds && !MainConst.DAILY_CLICK_FLAG) icon.parts.redPoint.visible = true;
+    if (this.rows[index]?.id === EsystemType.everyDayTask) hangBadge(icon, dailyTasksWait);
   }
 
   protected open({ id }: CHomePage): void {
     if (!App.SysOpenMgr.checkIsOpen(id, true).val) return;
-    if (id === EsystemType.everyDayTask) this.prepareDailyTasks();
+    if (id === EsystemType.everyDayTask) this.stopReminding();
     const panel = panels[id as EsystemType];
     if (panel) App.ViewMgr.openPanel(panel);
   }
 
-  private prepareDailyTasks(): void {
+  private stopReminding(): void {
     this.remember(true);
     App.TimerMgr.unregTick(this.forgetting);
     this.forgetting = isYoungRole() ? App.TimerMgr.regTick(REMINDER_MS, this.remember, this, false) : null;
-    this.sendNetMsg(NetMsg.CSDailyData, {});
-    this.sendNetMsg(NetMsg.CSMissionList, { type: DAILY_TASKS });
   }
 
   private remember(hasLooked: boolean): void {
     MainConst.DAILY_CLICK_FLAG = hasLooked;
-    this.refresh();
+    drawBadges();
   }
 }

@@ -1,9 +1,7 @@
 import { App } from "../../core/App";
 import { EffUtils } from "../../core/effects/EffUtils";
-import { EuiUtils } from "../../core/eui/EuiUtils";
 import { EventMgr } from "../../core/events/EventMgr";
 import { AppConst } from "../../core/notice/AppConst";
-import type { GameNotification } from "../../core/notice/GameNotification";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import type { PanelName } from "../../core/registry/PanelResCfg";
 import { SoundConst } from "../../core/sound/SoundConst";
@@ -13,10 +11,10 @@ import { LayerMgr } from "../../core/view/LayerMgr";
 import { CSystemOpen } from "../../data/tables";
 import type { KitPart } from "../../platform/kit/KitObject";
 import type { ScrollView } from "../../platform/kit/list/ScrollView";
+import { hangBadge, hasNews } from "../../ui/badge/news";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { SystemUtils } from "../../ui/open/SystemUtils";
-import { Birds } from "./Birds";
-import { hasNews } from "./news";
+import { CourtLife } from "./CourtLife";
 
 interface Place {
   readonly system: EsystemType;
@@ -67,20 +65,13 @@ const openingNotes = [
   AppConst.UPDATE_SYSTEM_OPEN,
 ];
 
-const badgeNotes = [
-  AppConst.RedPoint_Update,
-  AppConst.Bosom_RedPoint_Update,
-  AppConst.Pet_RedPoint_Update,
-  AppConst.UPDATE_ITEM,
-];
-
 /** The inner estate: a long picture with the houses of the family. */
 export class MainSceneFuNeiUI extends BaseView.of("Main/Scene_FuNei") {
   static ins: MainSceneFuNeiUI | undefined;
   /** Set to `Rare_animal`, the pets come into view when the screen shows next. */
   static args: EsystemType | null = null;
 
-  private birds: Birds;
+  private life: CourtLife;
 
   static setPendant(): void {
     for (const [name, isVisible] of pendants) NotificationMgr.sendNotification(name, isVisible);
@@ -88,20 +79,23 @@ export class MainSceneFuNeiUI extends BaseView.of("Main/Scene_FuNei") {
 
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_SCENE;
-    this.birds = new Birds(this.parts.comp_bidr_layer);
+    this.life = new CourtLife(this.parts);
+    for (const name of buildingNames) hangBadge(this.parts[name], buildings[name].system);
+    hangBadge(this.parts.btn_castle, () => App.roleData.lvl >= CASTLE_LEVEL || hasNews(EsystemType.Castle));
     MainSceneFuNeiUI.ins = App.LayerMgr.fuNeiUI = this;
   }
 
   override addEvent(): void {
+    this.onNotices({
+      UPDATE_MANSION: this.onHouse,
+      HIDE_OR_MAIN_VIEW: this.onVisible,
+      HIDE_OR_SHOW_FU_NEI: this.onVisible,
+    });
     for (const [name, place] of Object.entries({ ...buildings, ...inhabitants })) {
       EventMgr.addClick(this.getBtn(name), () => this.enter(name, place), this);
     }
     EventMgr.addEvent(this.scroller, "scroll", this.onScroll, this);
-    this.addNotification(AppConst.UPDATE_MANSION, this.onHouse);
-    this.addNotification(AppConst.HIDE_OR_MAIN_VIEW, this.onVisible);
-    this.addNotification(AppConst.HIDE_OR_SHOW_FU_NEI, this.onVisible);
     for (const name of openingNotes) this.addNotification(name, this.showOpened);
-    for (const name of badgeNotes) this.addNotification(name, this.drawBadges);
   }
 
   override initData(): void {
@@ -110,14 +104,13 @@ export class MainSceneFuNeiUI extends BaseView.of("Main/Scene_FuNei") {
     MainSceneFuNeiUI.setPendant();
     this.visible = true;
     this.showOpened();
-    this.drawBadges();
-    this.scroller.scrollPane.scrollToView(this.parts.btn_tst, true, true);
+    if (!this.isGuided) this.scroller.scrollPane.scrollToView(this.parts.btn_tst, true, true);
     this.doGuide();
-    this.birds.start();
+    this.life.start();
   }
 
   override onDispose(): void {
-    this.birds.stop();
+    this.life.stop();
   }
 
   getBtn(name: string): KitPart | null {
@@ -133,6 +126,11 @@ export class MainSceneFuNeiUI extends BaseView.of("Main/Scene_FuNei") {
   doGuide(): void {
     if (MainSceneFuNeiUI.args !== null) this.scrollToView(this.parts.btn_pets);
     MainSceneFuNeiUI.args = null;
+  }
+
+  /** The tutorial moves it to where it points. */
+  private get isGuided(): boolean {
+    return [App.GuideMgr, App.GuideCommonMgr].some((guide) => guide?.currStepCfg?.viewName === this.clsName);
   }
 
   private get scroller(): ScrollView {
@@ -162,15 +160,8 @@ export class MainSceneFuNeiUI extends BaseView.of("Main/Scene_FuNei") {
     }
   }
 
-  private drawBadges(): void {
-    for (const name of buildingNames) {
-      const isOn = name === "btn_castle" && App.roleData.lvl >= CASTLE_LEVEL;
-      EuiUtils.showRedPoint(this.parts[name], isOn || hasNews(buildings[name].system));
-    }
-  }
-
-  private onVisible({ body }: GameNotification<boolean>): void {
-    this.visible = body;
+  private onVisible(isVisible: boolean): void {
+    this.visible = isVisible;
   }
 
   private onScroll(): void {

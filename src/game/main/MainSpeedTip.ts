@@ -1,11 +1,11 @@
 import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { EventMgr } from "../../core/events/EventMgr";
-import { AppConst } from "../../core/notice/AppConst";
 import { ColorUtil } from "../../core/text/ColorUtil";
 import { CTextId } from "../../core/text/CTextId";
 import { HtmlUtil } from "../../core/text/HtmlUtil";
 import { BaseView } from "../../core/view/BaseView";
+import { NetMsg } from "../../net/NetMsg";
 import { within } from "../../platform/display/geometry";
 import type { TouchEvent } from "../../platform/touch/TouchInput";
 import { MainSpeedDetailData } from "./MainSpeedDetailData";
@@ -22,12 +22,16 @@ const visitLine = (hundredths: number) =>
 /** Where the income comes from. */
 export class MainSpeedTip extends BaseView.of("Main/MainSpeedTip") {
   override addEvent(): void {
+    this.onNotices({ SYNC_SPEED_DETAIL: this.showLines });
     EventMgr.addClick(this, this.onTap, this);
-    this.addNotification(AppConst.SYNC_SPEED_DETAIL, this.showLines);
   }
 
   override initData(): void {
     this.showLines();
+  }
+
+  override askServer(): void {
+    this.sendNetMsg(NetMsg.CSMonSpeedDetail, {});
   }
 
   private showLines(): void {

@@ -1,18 +1,17 @@
 import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
-import { EventMgr } from "../../core/events/EventMgr";
 import { AppConst } from "../../core/notice/AppConst";
-import type { GameNotification } from "../../core/notice/GameNotification";
 import { HtmlUtil } from "../../core/text/HtmlUtil";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { CIdentityGrade } from "../../data/tables";
-import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
 import { wornLook } from "../../net/role/wornLook";
+import { drawBadges, hangBadge } from "../../ui/badge/news";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
-import { hasNews } from "./news";
 
+/** Between level and title. */
+const GAP = 10;
 const LEVEL_COLOR = "#fbb263";
 
 /** Each of them changes something that the bar shows. */
@@ -26,8 +25,6 @@ const redrawnBy = [
   AppConst.UPDATE_ROLE_VIP,
   AppConst.SYNC_RENAME_SUCCEED,
   AppConst.SYNC_ROLE_ADORN_USE,
-  AppConst.Mail_Update_Info,
-  AppConst.RedPoint_Update,
 ];
 
 interface Person {
@@ -41,39 +38,57 @@ interface Person {
   frame: string;
 }
 
+const canImproveRole = () => !!RedPointUtil.Model.getRedInfoBySysId(EsystemType.IdentyUpLv)?.subModule.length;
+
 /** Who the player is, what comes in and what is in the purse; on a visit, whose estate it is. */
 export class MainTopUI extends BaseSimpleView.of("Main/MainTop") {
   isVisiting: boolean;
 
+  override initSkin(): void {
+    hangBadge(this.parts.btn_mail, EsystemType.Mail, true);
+    hangBadge(this.parts.btn_head, () => !this.isVisiting && canImproveRole(), true);
+  }
+
   override addEvent(): void {
-    const { btn_head, btn_add, btn_tip, btn_mail } = this.parts;
-    EventMgr.addClick(btn_head, this.openProfile, this);
-    EventMgr.addClick(btn_add, () => App.ViewMgr.openPanel("RechargeMainView"), this);
-    EventMgr.addClick(btn_tip, this.openSpeedTip, this);
-    EventMgr.addClick(btn_mail, () => App.ViewMgr.openPanel("MailMain"), this);
+    this.onTaps({
+      btn_head: this.openProfile,
+      btn_add: () => App.ViewMgr.openPanel("RechargeMainView"),
+      btn_tip: this.openSpeedTip,
+      btn_mail: () => App.ViewMgr.openPanel("MailMain"),
+    });
+    this.onNotices({ HIDE_TOPUI: this.onVisible });
     for (const name of redrawnBy) this.addNotification(name, this.showOwnRole);
-    this.addNotification(AppConst.HIDE_TOPUI, this.onVisible);
   }
 
   override initData(): void {
     this.showOwnRole();
   }
 
+  /** Until the server tells whose estate it is, the bar is empty. */
+  expectOtherRole(): void {
+    const { roleName, txt_vip, txt_moneySpeed, txt_lvl, txt_roleTitle, btn_head } = this.parts;
+    this.isVisiting = true;
+    this.changeGoldVisibe(false);
+    for (const text of [roleName, txt_vip, txt_moneySpeed, txt_lvl, txt_roleTitle]) text.text = "";
+    btn_head.parts.roleLoad.url = btn_head.parts.loader_kuang.url = "";
+  }
+
   /** Shows the player who is visited, until `isVisiting` is cleared. */
   setOtherRoleInfo({ name, moneySpeed, roleLevel, vipLevel, headId, headBox }: proto.SimpleRoleData): void {
     this.isVisiting = true;
     const { currHeadRes, headKuangRes } = wornLook([headId, headBox]);
+    const grade = (CIdentityGrade.take(roleLevel) ?? CIdentityGrade.take(CIdentityGrade.count))?.title ?? "";
     this.showPerson({
       name,
       vip: vipLevel,
       moneySpeed,
       level: roleLevel,
-      grade: (CIdentityGrade.take(roleLevel) ?? CIdentityGrade.take(CIdentityGrade.count))?.title ?? "",
-      title: EuiUtils.getTitleByLv(roleLevel),
+      grade,
+      title: grade,
       head: currHeadRes,
       frame: headKuangRes,
     });
-    EuiUtils.showRedPoint(this.parts.btn_head, false, true);
+    drawBadges();
     this.changeGoldVisibe(false);
   }
 
@@ -95,12 +110,9 @@ export class MainTopUI extends BaseSimpleView.of("Main/MainTop") {
       head: roleData.currHeadRes,
       frame: roleData.headKuangRes,
     });
-    const { txt_silver, txt_gold, btn_mail, btn_head } = this.parts;
+    const { txt_silver, txt_gold } = this.parts;
     txt_silver.text = EuiUtils.overLength(roleData.silver);
     txt_gold.text = EuiUtils.overLength(roleData.gold);
-    EuiUtils.showRedPoint(btn_mail, hasNews(EsystemType.Mail), true);
-    const identity = RedPointUtil.Model.getRedInfoBySysId(EsystemType.IdentyUpLv);
-    EuiUtils.showRedPoint(btn_head, !!identity?.subModule.length, true);
   }
 
   private showPerson(person: Person): void {
@@ -110,6 +122,9 @@ export class MainTopUI extends BaseSimpleView.of("Main/MainTop") {
     txt_moneySpeed.text = `${EuiUtils.overLength(person.moneySpeed)}/秒`;
     txt_lvl.text = `${HtmlUtil.createColor2(`Lv.${person.level}`, LEVEL_COLOR)} ${person.grade}`;
     txt_roleTitle.text = person.title;
+    // Who wears no title has the grade's, which stands beside the level.
+    txt_roleTitle.visible = person.title !== person.grade;
+    txt_roleTitle.x = txt_lvl.x + txt_lvl.width + GAP;
     btn_head.parts.roleLoad.url = person.head;
     btn_head.parts.loader_kuang.url = person.frame;
   }
@@ -119,11 +134,10 @@ export class MainTopUI extends BaseSimpleView.of("Main/MainTop") {
   }
 
   private openSpeedTip(): void {
-    this.sendNetMsg(NetMsg.CSMonSpeedDetail, {});
     App.ViewMgr.openPanel("MainSpeedTip");
   }
 
-  private onVisible({ body }: GameNotification<boolean>): void {
-    this.visible = body;
+  private onVisible(isVisible: boolean): void {
+    this.visible = isVisible;
   }
 }

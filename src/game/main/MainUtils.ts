@@ -9,7 +9,6 @@ import { JumpUtils } from "../../ui/jump/JumpUtils";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { entries } from "./entries";
 import { getHomePageData } from "./homePage";
-import { openBeside } from "./openBeside";
 
 declare module "../../core/App" {
   interface SharedObjects {
@@ -66,16 +65,17 @@ export class MainUtils {
 
   /** Shows once a run what came in while the player was away. */
   static openOfflinePanel(): void {
-    const { isFirstOffline, offlineTime, offlineMoney } = App.roleData;
-    if (MainUtils.mainIsFinish && isFirstOffline && offlineTime && offlineMoney) {
-      openBeside("MainOfflinePanel");
-    }
+    const { roleData } = App;
+    const { isFirstOffline, offlineTime, offlineMoney } = roleData;
+    if (!MainUtils.mainIsFinish || !isFirstOffline || !offlineTime || !offlineMoney) return;
+    roleData.isFirstOffline = false;
+    App.ViewMgr.openPanel("MainOfflinePanel", null, true);
   }
 
   static showGdpAdd(gain: number, old: number): void {
     const { ViewMgr } = App;
     if (ViewMgr.isShow("MainAddGdpView") || ViewMgr.isShow("PupilMainView")) return;
-    openBeside("MainAddGdpView", [gain, old]);
+    ViewMgr.openPanel("MainAddGdpView", [gain, old], true);
   }
 }
 

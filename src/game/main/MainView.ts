@@ -1,32 +1,50 @@
+import type { Screens } from "../../../build/types/screens";
 import { App } from "../../core/App";
-import { EuiUtils } from "../../core/eui/EuiUtils";
-import { EventMgr } from "../../core/events/EventMgr";
 import { AppConst } from "../../core/notice/AppConst";
-import type { GameNotification } from "../../core/notice/GameNotification";
 import { SoundConst } from "../../core/sound/SoundConst";
-import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { BaseView } from "../../core/view/BaseView";
 import { LayerMgr } from "../../core/view/LayerMgr";
 import type { CHomePage } from "../../data/tables";
+import type { Button } from "../../platform/kit/Button";
 import type { Component } from "../../platform/kit/Component";
 import type { KitPart } from "../../platform/kit/KitObject";
 import type { ItemClick } from "../../platform/kit/list/List";
-import { callPage } from "../../platform/page/page";
 import { tween } from "../../platform/time/Tween";
 import { MainDownIconEnum } from "../../ui/jump/MainDownIconEnum";
-import { drawIcon, type HomeIcon, iconNotes, isShown } from "./homeIcons";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { liftCurtain } from "./curtain";
+import { drawIcon, iconNotes, isShown, timeLeft } from "./homeIcons";
 import { getHomePageData, gridRows } from "./homePage";
 import type { MainDownIconView } from "./MainDownIconView";
 import type { MainLeftInManorView } from "./MainLeftInManorView";
+import type { MainRightIconView } from "./MainRightIconView";
 import { MainUtils } from "./MainUtils";
-import { openBeside } from "./openBeside";
 import { SilverIncome } from "./SilverIncome";
+
+declare module "../../core/notice/AppConst" {
+  interface NoticeBodies {
+    /** Parts of the main view come or go. */
+    HIDE_OR_MAIN_VIEW: boolean;
+    HIDE_OR_SHOW_FU_NEI: boolean;
+    HIDE_TOPUI: boolean;
+    HIDE_MAIN_LEFT_ICON: boolean;
+    HIDE_MAIN_LEFT_ICON_INMANOR: boolean;
+    HIDE_MAIN_RIGHT_ICON: boolean;
+    HIDE_MAIN_BUILD_ICON: boolean;
+    /** 0 puts the task strip to its usual place, 1 aside. */
+    /** 0 when nothing lies over the lower part of the estate; else a building's panel or the build tool does. */
+    CHANGE_TASK_VIEW_POS: 0 | 1 | 2;
+    CHANGE_CHAT_VIEW_LAYOUT: ChatPlace;
+  }
+}
 
 declare module "../../core/App" {
   interface SharedObjects {
     mainView: MainView;
   }
 }
+
+type GridIcon = Button<Screens["Main/MainUpIcon"]>;
 
 /** Of `CHomePage`. */
 const GRID = 4;
@@ -36,7 +54,7 @@ const STRIP_SLIDE_MS = 500;
 /** The strip has reached its other place. */
 const STRIP_MOVED_MS = 210;
 
-/** Where the chat strip stands, by the body of the notification. */
+/** Where the chat strip stands. */
 enum ChatPlace {
   home,
   overViews,
@@ -45,29 +63,20 @@ enum ChatPlace {
 
 /** What lies over every scene of the game. It opens with the player's role and stays for good. */
 export class MainView extends BaseView.of("Main/MainUI") {
-  private isFirst: boolean;
+  private isFirst = true;
   private grid: (CHomePage | null)[];
 
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_MAIN_UI;
-    this.isFullScene = this.isFirst = true;
+    this.isFullScene = true;
     const { mainTop, mainMarquee, upIconList } = this.parts;
     MainUtils.silverImg = mainTop.parts.imgSilver;
     MainUtils.btn_tip = mainTop.parts.btn_tip;
     new SilverIncome().start();
     App.LayerMgr.addTo("LAYER_TOP", mainMarquee);
     upIconList.setRenderer(this.drawGridIcon, this);
-    this.hideUnwritten();
     if (App.roleData.openingAni === -1) this.setInitViewStatus();
     App.mainView = this;
-  }
-
-  /** Parts whose feature isn't written have nothing to show. */
-  private hideUnwritten(): void {
-    const { MainBuildIcon, MainBuildRecord, mainChat, mainTask } = this.parts;
-    for (const part of [MainBuildIcon, MainBuildRecord, mainChat, mainTask]) {
-      if (!((part as Component) instanceof BaseSimpleView)) part.visible = false;
-    }
   }
 
   /** The scene and the bar tell what shows over them: by then every part of the main view has to listen. */
@@ -75,27 +84,31 @@ export class MainView extends BaseView.of("Main/MainUI") {
     const isNew = !this.isShowing;
     super.show();
     if (!isNew) return;
-    openBeside("MainSceneFuNeiUI");
-    openBeside("MainDownIconView");
-    App.LayerMgr.addTo("LAYER_VIEW_TOP", EuiUtils.redPointspLayer);
+    if (App.SysOpenMgr.checkIsOpen(EsystemType.Castle_97).val) {
+      App.ViewMgr.openPanel("MainSceneFuNeiUI", null, true);
+    }
+    App.ViewMgr.openPanel("MainDownIconView", null, true);
   }
 
   override addEvent(): void {
-    EventMgr.addEvent(this.contentPane?.getController("c1"), "change", this.onStripMoves, this);
-    EventMgr.addEvent(this.parts.upIconList, "itemClick", this.onGridIcon, this);
+    this.onTaps({ upIconList: this.onGridIcon });
+    this.onPages({ c1: this.onStripMoves });
+    this.onNotices({
+      HIDE_OR_MAIN_VIEW: this.onVisible,
+      HIDE_MAIN_LEFT_ICON: this.onGridVisible,
+      CHANGE_TASK_VIEW_POS: this.onStripPlace,
+      CHANGE_CHAT_VIEW_LAYOUT: this.onChatPlace,
+    });
     for (const name of iconNotes) this.addNotification(name, this.showGrid);
-    this.addNotification(AppConst.HIDE_OR_MAIN_VIEW, this.onVisible);
-    this.addNotification(AppConst.HIDE_MAIN_LEFT_ICON, this.onGridVisible);
-    this.addNotification(AppConst.CHANGE_TASK_VIEW_POS, this.onStripPlace);
-    this.addNotification(AppConst.CHANGE_CHAT_VIEW_LAYOUT, this.onChatPlace);
+    this.addTimer(1000, -1, this.onSecond, this);
   }
 
   override initData(): void {
-    this.turn("c1", 0);
+    this.pages.c1.selectedPage = "normal";
     this.showGrid();
     if (!this.isFirst) return;
     this.isFirst = false;
-    callPage("removeLoadingPage");
+    liftCurtain();
     for (const name of ["LoginServerView", "CreateRoleMainView", "LoginMainView"] as const) {
       App.ViewMgr.closePanel(name);
     }
@@ -117,6 +130,11 @@ export class MainView extends BaseView.of("Main/MainUI") {
   getMainLeftInManorIndex(index: number): KitPart | null {
     return this.inManor.reveal((_, at) => at === index);
   }
+  /** The same beside the inner estate. */
+  getMainRightIcon(systemId: number): KitPart | null {
+    const column = this.rightIconView as Component as MainRightIconView;
+    return column.reveal(({ id }) => id === systemId);
+  }
   private get inManor(): MainLeftInManorView {
     return this.parts.MainLeftInManor as Component as MainLeftInManorView;
   }
@@ -125,19 +143,13 @@ export class MainView extends BaseView.of("Main/MainUI") {
   setInitViewStatus(): void {
     const { mainTask } = this.parts;
     const isOpening = App.roleData.openingAni === -1;
-    this.turn("c2", isOpening ? 1 : 0);
-    this.turn("c3", isOpening ? 1 : 0);
+    this.pages.c2.selectedPage = this.pages.c3.selectedPage = isOpening ? "opening" : "playing";
     if (isOpening) mainTask.x = -mainTask.width;
     else tween<Component>(mainTask).to({ x: STRIP_X }, STRIP_SLIDE_MS).call(this.onStripIn, this);
   }
 
-  private turn(controller: "c1" | "c2" | "c3", page: number): void {
-    const found = this.contentPane?.getController(controller);
-    if (found) found.selectedIndex = page;
-  }
-
-  private onVisible({ body }: GameNotification<boolean>): void {
-    this.visible = body;
+  private onVisible(isVisible: boolean): void {
+    this.visible = isVisible;
   }
 
   // --- the grid at the upper right ---
@@ -147,11 +159,22 @@ export class MainView extends BaseView.of("Main/MainUI") {
     this.parts.upIconList.count = this.grid.length;
   }
 
-  private drawGridIcon(index: number, icon: HomeIcon): void {
+  private drawGridIcon(index: number, icon: GridIcon): void {
     const row = this.grid[index];
     icon.alpha = row ? 1 : 0;
     icon.touchable = !!row;
-    if (row) drawIcon(icon, row);
+    if (!row) return;
+    drawIcon(icon, row);
+    icon.parts.txt_time.text = timeLeft(row);
+  }
+
+  /** Nobody tells when an offer ends. */
+  private onSecond(): void {
+    if (this.grid.some((row) => row && !isShown(row))) this.showGrid();
+    for (const [index, row] of this.grid.entries()) {
+      const icon = row && timeLeft(row) ? (this.parts.upIconList.rowAt(index) as GridIcon | null) : null;
+      if (row && icon) icon.parts.txt_time.text = timeLeft(row);
+    }
   }
 
   private onGridIcon({ index }: ItemClick): void {
@@ -161,18 +184,18 @@ export class MainView extends BaseView.of("Main/MainUI") {
     MainUtils.openEnterView(row.id);
   }
 
-  private onGridVisible({ body }: GameNotification<boolean>): void {
-    this.parts.upIconList.visible = body;
+  private onGridVisible(isVisible: boolean): void {
+    this.parts.upIconList.visible = isVisible;
   }
 
   // --- task strip ---
 
-  private onStripPlace({ body }: GameNotification<number>): void {
+  private onStripPlace(place: 0 | 1 | 2): void {
     const { ViewMgr } = App;
     const isCovered = ViewMgr.isShow("BuildToolView") || ViewMgr.isShow("BuildInfoView");
     const bar = App.mainDownView as MainDownIconView | undefined;
-    if (body) this.turn("c1", 1);
-    else if (!isCovered || bar?.isConIndex(MainDownIconEnum.GUAN_QIA)) this.turn("c1", 0);
+    if (place) this.pages.c1.selectedPage = "aside";
+    else if (!isCovered || bar?.isConIndex(MainDownIconEnum.GUAN_QIA)) this.pages.c1.selectedPage = "normal";
   }
 
   private onStripMoves(): void {
@@ -187,10 +210,10 @@ export class MainView extends BaseView.of("Main/MainUI") {
 
   // --- chat strip ---
 
-  private onChatPlace({ body }: GameNotification<ChatPlace>): void {
-    const chat: Component & { updateData?(): void } = this.chatView;
-    if (body === ChatPlace.home) this.contentPane?.addChild(chat);
-    else App.LayerMgr.addTo(body === ChatPlace.overViews ? "LAYER_VIEW" : "LAYER_VIEW_TOP", chat);
-    chat.updateData?.();
+  private onChatPlace(place: ChatPlace): void {
+    const chat = this.chatView;
+    if (place === ChatPlace.home) this.contentPane?.addChild(chat);
+    else App.LayerMgr.addTo(place === ChatPlace.overViews ? "LAYER_VIEW" : "LAYER_VIEW_TOP", chat);
+    chat.updateData();
   }
 }

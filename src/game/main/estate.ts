@@ -1,21 +1,20 @@
 import { App } from "../../core/App";
-import type { EstateScene } from "../../core/view/LayerMgr";
-
-/** The player's estate, as far as the tabs know it. */
-interface TabScene extends EstateScene {
-  /** Builds it, or brings it back, with the server's latest word. */
-  loadScene(): void;
-  /** Chooses what of the main view lies over it. */
-  setPendant(): void;
-  disposeScene(): void;
-}
 
 let isEntered = false;
 
-const scene = () => App.LayerMgr.mainScene as TabScene | null;
+const scene = () => App.LayerMgr.mainScene;
 
 /** The estate on the map comes and goes with its tab. */
 export const estate = {
+  get isEntered(): boolean {
+    return isEntered;
+  },
+
+  /** Whether there is nothing to wait for. */
+  get isBuilt(): boolean {
+    return !isEntered || !!scene()?.isBuilt;
+  },
+
   /** The main view makes room for it at once, however long it loads. */
   prepare(): void {
     scene()?.setPendant();

@@ -1,6 +1,8 @@
 import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
 import { AppConst } from "../../core/notice/AppConst";
+import { findClass } from "../../core/registry/classes";
+import { DateUtils } from "../../core/text/DateUtils";
 import { PathConfig } from "../../core/text/PathConfig";
 import type { CHomePage } from "../../data/tables";
 import { Effect } from "../../engine/avatar/Effect";
@@ -9,18 +11,14 @@ import type { Loader } from "../../platform/kit/Loader";
 import type { Picture } from "../../platform/kit/Picture";
 import { ActivityTypeEnum } from "../../ui/activity/ActivityTypeEnum";
 import { ActivityUtils } from "../../ui/activity/ActivityUtils";
+import { hangBadge } from "../../ui/badge/news";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { SystemUtils } from "../../ui/open/SystemUtils";
-import { hasNews } from "./news";
 
 export type HomeIcon = Button<{ loader_icon: Loader; redPoint: Picture }>;
 
-/** Any of them can bring, take away or mark an entry. */
+/** Any of them can bring or take away an entry. */
 export const iconNotes = [
-  AppConst.RedPoint_Update,
-  AppConst.Mail_Update_Info,
-  AppConst.Rank_Update_RedPoint,
-  AppConst.Employ_RedPoint_Update,
   AppConst.UPDATE_ROLE_LVL,
   AppConst.UPDATE_SYSTEM_OPEN,
   AppConst.UPDATE_ACT_LIST,
@@ -41,14 +39,17 @@ const hasRankRace = () => App.LimitRankUtil.isHaveLimitRank();
 const modelOf = <Model extends object>(ctrl: CtrlConst) =>
   App.ControllerMgr.getCtr(ctrl)?.model as Partial<Model> | undefined;
 
+/** Offers that end soon; their feature may not be written yet. */
+const giftBags = () =>
+  findClass("LimitTimeGBUtil") as { remainMinTime(): number; allGBIsOutDate(): boolean } | null;
+
 /** What an open feature needs besides, to have anything to show. */
 const needs: { readonly [Id in EsystemType]?: () => boolean } = {
   [EsystemType.Hunting]: hasActivity(ActivityTypeEnum.type_hunt),
   [EsystemType.WorldBoss]: hasActivity(ActivityTypeEnum.type_world_boss),
   [EsystemType.Rank_activity]: hasRankRace,
   [EsystemType.King_Bulletin]: hasRankRace,
-  [EsystemType.Limit_Time_Gift_Bag]: () =>
-    !!modelOf<{ giftBagAry: unknown[] }>(CtrlConst.LimitTimeGBCtrl)?.giftBagAry?.length,
+  [EsystemType.Limit_Time_Gift_Bag]: () => giftBags()?.allGBIsOutDate() === false,
 };
 
 export function isShown({ id, show }: CHomePage): boolean {
@@ -58,6 +59,12 @@ export function isShown({ id, show }: CHomePage): boolean {
     return !modelOf<{ isCloseView: boolean }>(CtrlConst.SevenDayCtrl)?.isCloseView;
   }
   return SystemUtils.checkIsOpenBySysId(id) && (needs[id as EsystemType]?.() ?? true);
+}
+
+/** How long an entry's offer still lasts; empty for all but one. */
+export function timeLeft({ id }: CHomePage): string {
+  const leftMs = id === EsystemType.Limit_Time_Gift_Bag && giftBags()?.remainMinTime();
+  return leftMs ? DateUtils.getFormatBySecond1(Math.ceil(leftMs / 1000)) : "";
 }
 
 /** Entries that lead to several features. */
@@ -71,14 +78,12 @@ const inside: { readonly [Id in EsystemType]?: readonly EsystemType[] } = {
   [EsystemType.Hunting]: [EsystemType.WorldBoss],
 };
 
-const hasBadge = (systemId: EsystemType): boolean => [systemId, ...(inside[systemId] ?? [])].some(hasNews);
-
 /** Draws an entry on its icon, which may have shown another one before. */
 export function drawIcon(icon: HomeIcon, row: CHomePage): void {
   icon.data = row;
   icon.title = row.button_name;
   icon.parts.loader_icon.url = PathConfig.getFuncIcon(row.id);
-  icon.parts.redPoint.visible = hasBadge(row.id);
+  hangBadge(icon, [row.id, ...(inside[row.id as EsystemType] ?? [])]);
   showHalo(icon, row.effect === 1 || row.id === EsystemType.Rank_activity);
 }
 

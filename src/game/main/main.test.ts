@@ -3,15 +3,19 @@ import { App } from "../../core/App";
 import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { TimerMgr } from "../../core/time/TimerMgr";
+import { CTask } from "../../data/tables";
 import { type Message, type MsgName, NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
 import { withoutMarkup } from "../../platform/text/markup";
 import { gridRows } from "./homePage";
 import { MainCtrl } from "./MainCtrl";
 import { openAndNext } from "./MainLeftInManorView";
+import { runTime } from "./MainMarqueeView";
 import { timeAway } from "./MainOfflinePanel";
 import { MainSpeedDetailData } from "./MainSpeedDetailData";
+import { MarqueeMgr } from "./MarqueeMgr";
 import { SilverIncome } from "./SilverIncome";
+import { selected, selectTask } from "./strip/selectTask";
 
 it("fills the grid of entries from the right", () => {
   expect(gridRows([1, 2, 3, 4, 5, 6, 7])).toEqual([3, 2, 1, 6, 5, 4, null, null, 7]);
@@ -28,6 +32,30 @@ it.each([
   const rows = orders.map((order) => ({ order }) as never);
   const found = openAndNext(rows, ({ order }) => open.includes(order));
   expect(found.map(({ order }) => order)).toEqual(shown);
+});
+
+it("follows what can be claimed, then what the player went for, then the main task", () => {
+  const [doing, reached] = [2, 1];
+  const task = (missionId: number, state = doing) =>
+    Object.assign(new proto.MissionData(), { missionId, state });
+  for (const id of [1, 11, 12]) CTask.hash.put(id, { id } as never, true);
+  const followed = (current: number | null, main: proto.MissionData, ...branches: proto.MissionData[]) => {
+    const before = current === null ? null : selected(task(current), current === 1);
+    return selectTask(before, main, branches)?.record;
+  };
+  const [main, a, b] = [task(1), task(11), task(12)];
+  expect(followed(null, main, a, b)).toBe(main);
+  expect(followed(12, main, a, b)).toBe(b);
+  expect(followed(12, main, a)).toBe(main);
+  expect(followed(12, main, task(11, reached), b)?.missionId).toBe(11);
+  expect(followed(12, task(1, reached), task(11, reached), b)?.missionId).toBe(1);
+});
+
+it("runs announcements by weight, each for whole seconds", () => {
+  const queue = new MarqueeMgr();
+  for (const [text, weight] of [["c"], ["a", 5], ["d"], ["b", 5]] as const) queue.addNotice(text, weight);
+  expect([1, 2, 3, 4, 5].map(() => queue.getContext())).toEqual(["a", "b", "c", "d", undefined]);
+  expect(runTime(660)).toBe(6000);
 });
 
 it.each([
@@ -107,7 +135,6 @@ describe("a message of the server", () => {
     heard = [];
     vi.spyOn(NotificationMgr, "sendNotification").mockImplementation((name, body) => heard.push(name, body));
     Object.assign(App, {
-      ControllerMgr: { getCtr: () => ({ model: { createPetVo: ({ id }: { id: number }) => `pet ${id}` } }) },
       TipsMgr: { showVisitPlus: banner },
       LangMgr: { format: (id: number, [arg]: string[]) => `${id} ${arg}` },
     });
@@ -117,13 +144,16 @@ describe("a message of the server", () => {
     bring("SCMonSpeedDetail", { pupilMonSpeed: 7, visitAdd: -150 });
     bring("SCMonSpeedDetail", { buildingMonSpeed: 3 });
     expect({ ...MainSpeedDetailData }).toMatchObject({ pupilMonSpeed: 0, buildingMonSpeed: 3, visitAdd: 0 });
-    expect(heard).toEqual(["SYNC_SPEED_DETAIL", null, "SYNC_SPEED_DETAIL", null]);
+    expect(heard).toEqual(["SYNC_SPEED_DETAIL", undefined, "SYNC_SPEED_DETAIL", undefined]);
   });
 
   it("gives the pet of a hero, or none", () => {
-    bring("SCRareAnimalObj", { resultCode: 1, rareAnimal: Object.assign(new proto.RareAnimal(), { id: 4 }) });
+    bring("SCRareAnimalObj", {
+      resultCode: 1,
+      rareAnimal: Object.assign(new proto.RareAnimal(), { rareAnimalLv: 4 }),
+    });
     bring("SCRareAnimalObj", { resultCode: 2 });
-    expect(heard).toEqual(["SYNC_HERO_PET_DATA", "pet 4", "SYNC_HERO_PET_DATA", null]);
+    expect(heard).toMatchObject(["SYNC_HERO_PET_DATA", { rareAnimalLv: 4 }, "SYNC_HERO_PET_DATA", null]);
   });
 
   it("tells of visitors, whose names are no markup", () => {

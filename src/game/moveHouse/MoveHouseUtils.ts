@@ -1,5 +1,5 @@
 import { App } from "../../core/App";
-import { CMove } from "../../data/tables";
+import { CMansion, CMove } from "../../data/tables";
 
 declare module "../../core/App" {
   interface SharedObjects {
@@ -7,11 +7,22 @@ declare module "../../core/App" {
   }
 }
 
-const model = { myMansionId: 0, setMyMansionData(_mansionId: number): void {} };
+const model = {
+  myMansionId: 0,
+  setMyMansionData(mansionId: number): void {
+    model.myMansionId = mansionId;
+  },
+};
 
 export class MoveHouseUtils {
   static getMoveModel(): typeof model {
     return model;
+  }
+
+  /** The house and the floor: "水榭小築2號". */
+  static getMansionName(mansionId: number): string {
+    const floor = CMove.take(mansionId);
+    return floor ? `${CMansion.take(floor.house_id)?.house_name ?? ""}${floor.floor_number}號` : "";
   }
 
   /** 0 without a house. */

@@ -4,7 +4,7 @@ import { NetMsg } from "../../net/NetMsg";
 export class ShopUtil {
   static readonly Ctrl = {
     CS_BuyGoods(goodsId: number, count: number): void {
-      App.NetManager.sendMsg(NetMsg.CSBuyGoods, { goodsId, count });
+      App.NetManager.sendOnce(NetMsg.CSBuyGoods, { goodsId, count });
     },
   };
 }

@@ -2,16 +2,23 @@ import type { Screens } from "../../../build/types/screens";
 import { App } from "../../core/App";
 import { MovieClipBase } from "../../core/clips/MovieClipBase";
 import { PoolMgr } from "../../core/collections/PoolMgr";
-import { EventMgr } from "../../core/events/EventMgr";
+import { flyIcons } from "../../core/effects/flyIcons";
+import { countUp } from "../../core/eui/countUp";
 import { allClasses, findClass } from "../../core/registry/classes";
 import { type PanelName, PanelResCfg } from "../../core/registry/PanelResCfg";
 import { SoundConst } from "../../core/sound/SoundConst";
+import { PathConfig } from "../../core/text/PathConfig";
 import { BaseView } from "../../core/view/BaseView";
 import type { Button } from "../../platform/kit/Button";
 import type { ItemClick, List } from "../../platform/kit/list/List";
 import { createObject } from "../../platform/kit/Packages";
 import { root } from "../../platform/kit/Root";
+import { BagConsts } from "../../ui/items/BagConsts";
+import { textTip, tipOnHold } from "../../ui/tips/holdTip";
+import { HoldRepeat } from "../../ui/widgets/HoldRepeat";
+import { StepThrough } from "../../ui/widgets/StepThrough";
 
+const heads = ["101", "102", "103"];
 const effects = ["finger", "gongxihuode", "goldEff", "redEff"];
 
 type Row = Button<Screens["Test/row"]>;
@@ -20,6 +27,8 @@ type Row = Button<Screens["Test/row"]>;
 export class TestMainPanel extends BaseView.of("Test/Main") {
   private panelNames: PanelName[];
   private clip: MovieClipBase | undefined;
+  private people: StepThrough;
+  private held: number;
 
   override initSkin(): void {
     this.isFullScene = true;
@@ -34,19 +43,53 @@ export class TestMainPanel extends BaseView.of("Test/Main") {
     fillButtons(list_sounds, Object.values(SoundConst));
     fillButtons(list_effects, effects);
     btn_disabled.enabled = false;
+    this.parts.btn_do.parts.cost.setBagResInfo(BagConsts.Sliver_Coin, 500);
+    this.setUpHandling();
   }
 
   override addEvent(): void {
-    const { list_panels, list_sounds, list_effects, btn_popup, btn_below, btn_pop, btn_turn, btn_do } =
-      this.parts;
-    EventMgr.addEvent(list_panels, "itemClick", this.openPanel, this);
-    EventMgr.addEvent(list_sounds, "itemClick", this.playSound, this);
-    EventMgr.addEvent(list_effects, "itemClick", this.playEffect, this);
-    EventMgr.addClick(btn_popup, this.openPopup, this);
-    EventMgr.addClick(btn_below, this.showBelow, this);
-    EventMgr.addClick(btn_pop, () => this.contentPane?.playTransition("pop"), this);
-    EventMgr.addClick(btn_turn, () => this.contentPane?.playTransition("turn"), this);
-    EventMgr.addClick(btn_do, this.fillBars, this);
+    this.onTaps({
+      list_panels: this.openPanel,
+      list_sounds: this.playSound,
+      list_effects: this.playEffect,
+      btn_popup: this.openPopup,
+      btn_below: this.showBelow,
+      btn_pop: () => this.contentPane?.playTransition("pop"),
+      btn_turn: () => this.contentPane?.playTransition("turn"),
+      btn_do: this.fillBars,
+      btn_fly: this.fly,
+    });
+  }
+
+  private setUpHandling(): void {
+    const { btn_left, btn_right, area_people, btn_hold, cell_tip } = this.parts;
+    const parts = {
+      left: btn_left,
+      right: btn_right,
+      area: area_people,
+      figure: area_people.parts.head_person,
+    };
+    this.people = new StepThrough(parts, (index) => this.showPerson(index));
+    this.people.begin(heads.length);
+    this.held = 0;
+    new HoldRepeat(btn_hold, () => this.countHeld());
+    tipOnHold(cell_tip, () => textTip("銀兩", "按住圖標就能看到說明，鬆手也不會當作點擊。"));
+  }
+
+  private showPerson(index: number): void {
+    this.parts.area_people.parts.head_person.icon = PathConfig.getHeadIcon(heads[index] ?? "");
+  }
+
+  private countHeld(): boolean {
+    this.parts.txt_held.text = `${++this.held}`;
+    return this.held % 50 > 0;
+  }
+
+  private fly(): void {
+    const { btn_fly, txt_count } = this.parts;
+    const url = PathConfig.getItemIconUrl(1001);
+    const onDone = () => countUp(txt_count, 12_800, 700);
+    flyIcons(url, { from: btn_fly, to: txt_count, count: 8, onDone });
   }
 
   private drawPanel(index: number, row: Row): void {

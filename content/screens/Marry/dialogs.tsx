@@ -1,0 +1,251 @@
+import {
+  Button,
+  CheckBox,
+  Column,
+  Component,
+  Field,
+  ItemCell,
+  List,
+  Loader,
+  MaskShape,
+  Picture,
+  Popup,
+  Row,
+  Spring,
+  Tabs,
+  Text,
+  Use,
+} from "../kit";
+import type { Common } from "../kit/hosts";
+
+const Rows = ({ name, item, ...rest }: { name: string; item: string } & Common) => (
+  <List
+    name={name}
+    item={item}
+    layout="column"
+    virtual
+    scroll="vertical"
+    selection="none"
+    gap={4}
+    cover
+    {...rest}
+  />
+);
+
+const Nobody = ({ children, ...place }: { children: string } & Common) => (
+  <Column cover center gap={12} touchable={false} {...place}>
+    <Picture art="tie" alpha={0.8} />
+    <Text look="small" align="center" width={460}>
+      {children}
+    </Text>
+  </Column>
+);
+
+const onWays = { c_tab: { show: ["server", "guild"] } };
+const onFamilies = { c_tab: { show: "families" } };
+
+/** Finds a partner: all who let the town know, the guild's, or a family that is asked. */
+export const MarryProposalView = (
+  <Popup
+    title="聯姻"
+    width={726}
+    height={960}
+    gap={12}
+    pad={[66, 24, 36, 24]}
+    controllers={{
+      c_tab: ["server", "guild", "families"],
+      c_noData: ["list", "nobody"],
+      c_found: ["none", "family"],
+    }}
+  >
+    <Tabs
+      controller="c_tab"
+      tabs={{ btn_server: "全服聯姻", btn_guild: "公會聯姻", btn_families: "指定聯姻" }}
+    />
+    <Row art="card" height={72} pad={[0, 24]}>
+      <Text name="txt_desc" look="small" size={22} align="center" grow={1} />
+    </Row>
+    <Row height={68} gap={12}>
+      <Row gap={12} cover at={onFamilies}>
+        <Field name="txt_input" prompt="輸入身份ID" maxLength={12} grow={1} />
+        <Button name="btn_query" look="jade" small width={120}>
+          查找
+        </Button>
+      </Row>
+      <Text name="txt_own" look="heading" size={28} align="center" grow={1} at={onWays} />
+    </Row>
+    <Row flow="stack" grow={1}>
+      <Rows name="list" item="marryItem2" at={onWays} />
+      {/* Down to where the other ways have their button. */}
+      <Column cover bottom={-88} gap={8} at={onFamilies}>
+        <Row height={66} gap={12}>
+          <Text name="txt_listname" look="heading" size={26} grow={1}>
+            推薦列表
+          </Text>
+          <Button name="btn_changeList" look="paper" small width={160}>
+            邦交列表
+          </Button>
+        </Row>
+        <Row flow="stack" grow={1}>
+          <Rows name="playList" item="playItem" at={{ c_found: { show: "none" } }} />
+          <Use name="btn_playItem" item="playItem" left={0} top={0} at={{ c_found: { show: "family" } }} />
+        </Row>
+      </Column>
+      <Nobody at={{ c_noData: { show: "nobody" } }}>眼下無人提親，不妨先發佈喜訊。</Nobody>
+    </Row>
+    <Row justify="center" height={90}>
+      <Button name="btn_marry" width={260} at={onWays}>
+        發佈聯姻
+      </Button>
+    </Row>
+  </Popup>
+);
+
+/** Who asks for a child of this house. */
+export const MarryLocaList = (
+  <Popup
+    title="提親"
+    width={726}
+    height={900}
+    gap={12}
+    pad={[66, 24, 36, 24]}
+    controllers={{ c_hasData: ["list", "nobody"] }}
+  >
+    <Row height={54} gap={12}>
+      <Text look="small" width={110}>
+        提親人數
+      </Text>
+      <Text name="txt_num" look="heading" size={28} grow={1}>
+        0/20
+      </Text>
+      <CheckBox name="btn_check">謝絕提親</CheckBox>
+    </Row>
+    <Row flow="stack" grow={1}>
+      <Rows name="list" item="playItem" at={{ c_hasData: { show: "list" } }} />
+      <Nobody at={{ c_hasData: { show: "nobody" } }}>還沒有人上門提親。</Nobody>
+    </Row>
+    <Row justify="center">
+      <Button name="btn_onekey" look="paper" width={240} at={{ c_hasData: { show: "list" } }}>
+        全部婉拒
+      </Button>
+    </Row>
+  </Popup>
+);
+
+/** Which of the own children says yes. */
+export const MarrySelectView = (
+  <Popup
+    title="擇偶"
+    width={676}
+    height={820}
+    gap={12}
+    pad={[66, 24, 36, 24]}
+    controllers={{ c_hasData: ["list", "nobody"] }}
+  >
+    <Row art="card" height={72} pad={[0, 24]}>
+      <Text name="txt_desc" look="small" size={22} align="center" grow={1} />
+    </Row>
+    <Row flow="stack" grow={1}>
+      <Rows name="list" item="pupilSelectItem" at={{ c_hasData: { show: "list" } }} />
+      <Nobody at={{ c_hasData: { show: "nobody" } }}>家中暫無合適的子女。</Nobody>
+    </Row>
+  </Popup>
+);
+
+/** One of the own children for a certain family. */
+export const MarryNoMarryView = (
+  <Popup
+    title="提親"
+    width={750}
+    height={860}
+    gap={12}
+    pad={[66, 24, 36, 24]}
+    controllers={{ c_nodata: ["list", "nobody"] }}
+  >
+    <Row art="card" height={72} pad={[0, 24]}>
+      <Text name="txt_desc" look="small" size={22} align="center" grow={1} />
+    </Row>
+    <Row flow="stack" grow={1}>
+      <Rows name="list" item="marryItem" at={{ c_nodata: { show: "list" } }} />
+      <Nobody at={{ c_nodata: { show: "nobody" } }}>家中尚無適婚的子女。</Nobody>
+    </Row>
+    <Row justify="center">
+      <Button name="btn_go" width={260}>
+        前往培養
+      </Button>
+    </Row>
+  </Popup>
+);
+
+/** The most promising children of the whole server. */
+export const MarryRankView = (
+  <Popup
+    title="子嗣榜"
+    width={726}
+    height={940}
+    gap={12}
+    pad={[66, 24, 36, 24]}
+    controllers={{ c1: ["list", "nobody"] }}
+  >
+    <Row flow="stack" grow={1}>
+      <Rows name="list" item="marryRankItem" at={{ c1: { show: "list" } }} />
+      <Nobody at={{ c1: { show: "nobody" } }}>榜上無人。</Nobody>
+    </Row>
+    <Row height={72} art="rowMine" pad={[0, 28, 6, 28]} gap={12}>
+      <Text look="small" width={100}>
+        我的名次
+      </Text>
+      <Text name="txt_myrank" look="heading" size={28} width={140}>
+        未上榜
+      </Text>
+      <Spring />
+      <Text name="txt_myMoney" look="heading" size={28} align="right" width={200} />
+    </Row>
+  </Popup>
+);
+
+/** Two houses become one family. */
+export const MarrySussView = (
+  <Component width={690} height={900} opaque>
+    <Picture art="popup" left={0} right={0} top={34} bottom={0} />
+    <MaskShape name="pane" left={22} top={58} width={646} height={440} radius={16} />
+    <Loader
+      name="bgLoad"
+      art="resource/assets/image/place/wedding.png"
+      left={-30}
+      top={-30}
+      width={750}
+      height={1624}
+      mask="pane"
+      touchable={false}
+    />
+    <Row left={0} right={0} top={0} justify="center" touchable={false}>
+      <Use name="Btn_Title" item="UILibFrame/title">
+        喜結連理
+      </Use>
+    </Row>
+    <Picture art="tie" left={300} top={548} />
+    <Use name="btn_headLeft" item="UILibNew/headCircle" left={170} top={516} />
+    <Use name="btn_headRight" item="UILibNew/headCircle" left={388} top={516} />
+    <Column left={60} top={690} width={380} gap={8}>
+      <Text name="txt_qinjiaName" look="body" size={28} height={38} />
+      <Row gap={6} height={40}>
+        <Picture art="income" width={36} height={36} />
+        <Text name="txt_moneyspeed" look="heading" size={30} width={300} />
+      </Row>
+      <Text name="txt_marryData" look="small" size={22} height={32} />
+    </Column>
+    <ItemCell name="awardItem" left={510} top={692} />
+    <Text
+      name="group_clickTip"
+      look="onDarkSmall"
+      align="center"
+      left={0}
+      right={0}
+      bottom={-54}
+      visible={false}
+    >
+      點擊空白處關閉
+    </Text>
+  </Component>
+);

@@ -1,0 +1,45 @@
+import type { TransitionData } from "../../../src/platform/kit/format";
+import { Component, Picture, Text } from "../kit";
+
+/** It can hardly wait. */
+const wobble: TransitionData = {
+  times: -1,
+  steps: [0, 1, 2, 3, 4].map((i) => ({
+    at: i * 110,
+    target: "loader_egg",
+    what: "rotation" as const,
+    to: [7, -7, 5, -4, 0][i],
+    duration: i === 4 ? 900 : 110,
+    ease: "sineInOut" as const,
+  })),
+};
+
+/** What the ship has brought home. */
+export default (
+  <Component width={750} height={700} transitions={{ t0: wobble }}>
+    <Picture name="img_rays" art="eggRays" left={75} top={20} />
+    <Component
+      as="button"
+      name="loader_egg"
+      left={245}
+      top={150}
+      width={260}
+      height={320}
+      pivot={[0.5, 0.95]}
+    >
+      <Picture art="colourEgg" cover />
+    </Component>
+    <Component name="btn_effect" left={245} top={150} width={260} height={300} touchable={false} />
+    <Text
+      name="txt_des"
+      look="onPicture"
+      size={32}
+      align="center"
+      wrap
+      left={60}
+      right={60}
+      top={540}
+      height={90}
+    />
+  </Component>
+);

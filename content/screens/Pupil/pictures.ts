@@ -1,0 +1,188 @@
+import {
+  across,
+  begonia,
+  blur,
+  box,
+  disc,
+  down,
+  edge,
+  glow,
+  line,
+  lit,
+  oval,
+  put,
+  shape,
+} from "../../art/draw";
+import { type Material, quality, type Ramp, ramps } from "../../art/look";
+import { type MotifName, motifs } from "../../art/motifs";
+import { make } from "../../art/parts/Part";
+import { serif } from "../../art/parts/places";
+
+const { gold, cinnabar, jade, wood, sky, stone } = ramps;
+
+/** Stands on the bar of growth where the child looks older. */
+const stage = (text: string, isReached: boolean) =>
+  make(
+    48,
+    54,
+    shape("M24 53L15 37H33z", isReached ? gold[2] : stone[2], edge(1.4)) +
+      disc(
+        24,
+        22,
+        20.5,
+        isReached ? lit(gold[0], gold[1], gold[3]) : lit(stone[0], stone[1], stone[2]),
+        edge(1.4),
+      ) +
+      disc(24, 22, 16.5, isReached ? lit("#e8604a", cinnabar[2]) : lit(wood[1], wood[2])) +
+      serif(text, 24, 29.5, 21, isReached ? "#fff1c4" : "#d8b98c", isReached ? cinnabar[3] : wood[3], 2.4),
+  );
+
+const seat = (mark: string) =>
+  make(
+    132,
+    132,
+    disc(66, 70, 54, "#0d0402", `opacity=".5" ${blur(4)}`) +
+      disc(66, 66, 54, lit(gold[2], gold[3], wood[2]), edge(2)) +
+      disc(66, 66, 47, lit("#5a3020", "#2a110b")) +
+      disc(66, 66, 41, "none", `stroke="${gold[2]}" stroke-width="2" stroke-dasharray="8 7" opacity=".7"`) +
+      mark,
+  );
+
+const plus = line("M66 46V86M46 66H86", "#2a110b", 15) + line("M66 46V86M46 66H86", gold[1], 9);
+const padlock =
+  line("M52 62V50a14 14 0 0 1 28 0V62", wood[3], 12) +
+  line("M52 62V50a14 14 0 0 1 28 0V62", "#cfd6dc", 6.5) +
+  shape(begonia(44, 60, 44, 32, 6), lit(gold[0], gold[1], gold[2]), edge(2.4)) +
+  disc(66, 73, 4.5, wood[3]) +
+  line("M66 74v8", wood[3], 4);
+
+/** Silk below a head, which says how things stand. */
+const silk = (ramp: Ramp) =>
+  make(
+    110,
+    34,
+    shape(
+      "M6 4H104L97 17L104 30H6L13 17z",
+      "#0d0402",
+      `opacity=".45" ${blur(2)} transform="translate(1 3)"`,
+    ) +
+      shape(
+        "M4 2H106L98 16L106 30H4L12 16z",
+        lit(gold[0], gold[1], gold[2]),
+        `stroke="${gold[3]}" stroke-width="1.2"`,
+      ) +
+      shape("M9 5H101L94.500 16L101 27H9L15.500 16z", down(ramp[1], ramp[2], ramp[3])),
+    [24, 12, 24, 12],
+  );
+
+/** A hand scroll, unrolled between two rollers: for what is told. */
+function handScroll() {
+  const [w, h] = [300, 200];
+  const roller = (x: number) =>
+    box(x - 13, 4, 26, h - 14, 6, across("#c98a52", `${wood[1]}@35`, wood[2]), edge(2.6)) +
+    box(x - 13, 30, 26, 8, 0, gold[1]) +
+    box(x - 13, h - 48, 26, 8, 0, gold[1]) +
+    box(x - 9, -4, 18, 16, 5, lit(gold[0], gold[1], gold[3]), edge(2)) +
+    box(x - 9, h - 18, 18, 16, 5, lit(gold[0], gold[1], gold[3]), edge(2));
+  return make(
+    w,
+    h,
+    box(16, 26, w - 32, h - 40, 4, "#120604", `opacity=".6" ${blur(6)}`) +
+      box(20, 18, w - 40, h - 42, 0, lit("#e8604a", cinnabar[1], cinnabar[2]), edge(2)) +
+      box(20, 26, w - 40, h - 58, 0, down("#fffdf2", "#fbeecb", "#f1dcae")) +
+      box(20, 26, w - 40, 3, 0, gold[1]) +
+      box(20, h - 35, w - 40, 3, 0, gold[1]) +
+      box(28, 26, 22, h - 58, 0, across("#a8703c70", "#a8703c00")) +
+      box(w - 50, 26, 22, h - 58, 0, across("#a8703c00", "#a8703c70")) +
+      roller(20) +
+      roller(w - 20),
+    [52, 56, 52, 60],
+  );
+}
+
+/** A ribbon over the gate, with room for letters. */
+const ribbon = make(
+  620,
+  190,
+  put(
+    "translate(310 92) scale(2.7 1) translate(-310 -92)",
+    disc(310, 92, 92, glow("#ffe9a0d0", "#ffc24a50@50", "#ffb03a00")),
+  ) +
+    shape(
+      "M70 78L10 70L30 104L8 138L84 140zM550 78L610 70L590 104L612 138L536 140z",
+      lit(cinnabar[1], cinnabar[2], cinnabar[3]),
+      edge(2.6),
+    ) +
+    shape("M56 56Q310 26 564 56V138Q310 108 56 138z", lit(gold[0], gold[1], gold[2]), edge(2.6)) +
+    shape("M62 62Q310 33 558 62V131Q310 102 62 131z", down("#e8503c", cinnabar[2], cinnabar[3])) +
+    shape(
+      "M70 69Q310 41 550 69V123Q310 95 70 123z",
+      "none",
+      `stroke="${gold[1]}" stroke-width="1.6" opacity=".7"`,
+    ),
+);
+
+const goldenLetter = (text: string) =>
+  make(84, 84, serif(text, 42, 64, 60, down("#fffbe0", "#ffe08a@55", "#f7b23c"), "#7a1d12", 10));
+
+// --- schools ---
+
+const [bannerWide, bannerTall] = [188, 300];
+/** A school's banner: cloth by its rank, with room for a medal. */
+function banner(ramp: Ramp) {
+  const [w, h] = [bannerWide, bannerTall];
+  const cloth = (i: number) =>
+    `M${14 + i} ${22 + i * 0.6}H${w - 14 - i}V${h - 46 - i * 0.7}L${w / 2} ${h - 18 - i * 1.2}L${14 + i} ${h - 46 - i * 0.7}z`;
+  return make(
+    w,
+    h,
+    put("translate(5 7)", shape(cloth(0), "#0d0402", `opacity=".4" ${blur(4)}`)) +
+      shape(cloth(0), lit(gold[0], gold[1], gold[2]), edge(1.8)) +
+      shape(cloth(5), lit(ramp[0], `${ramp[1]}@34`, ramp[2])) +
+      shape(cloth(10), "none", `stroke="${gold[1]}" stroke-width="1.6" opacity=".8"`) +
+      box(4, 10, w - 8, 16, 7, lit(gold[0], gold[1], gold[3]), edge(2)) +
+      disc(8, 18, 10, lit(gold[0], gold[2]), edge(2)) +
+      disc(w - 8, 18, 10, lit(gold[0], gold[2]), edge(2)),
+  );
+}
+
+function medal(motif: MotifName, material: Material) {
+  const petal = oval(62, 10, 13, 9, lit(gold[0], gold[1], gold[2]), edge(1.6));
+  return make(
+    124,
+    124,
+    disc(65, 68, 57, "#0d0402", `opacity=".35" ${blur(4)}`) +
+      Array.from({ length: 12 }, (_, i) => put(`rotate(${i * 30} 62 62)`, petal)).join("") +
+      disc(62, 62, 50, lit(gold[0], gold[1], gold[3]), edge(2)) +
+      disc(62, 62, 43, lit("#fffdf2", "#fbeecb", "#e8cf94")) +
+      put("translate(25 25) scale(.74)", motifs[motif](ramps[material])),
+  );
+}
+
+const schools: readonly [MotifName, Material][] = [
+  ["house", "cinnabar"],
+  ["book", "sky"],
+  ["brush", "cinnabar"],
+  ["pagoda", "jade"],
+  ["crown", "gold"],
+];
+const ranks = [2, 3, 4, 5, 6];
+
+const numbered = <T>(name: string, list: readonly T[], draw: (one: T) => ReturnType<typeof make>) =>
+  Object.fromEntries(list.map((one, i) => [`${name}${i + 1}`, draw(one)]));
+
+export default {
+  ...numbered("HY_diban_shenzao_000", ranks, (rank) => banner(quality(rank))),
+  ...numbered("HY_huizhang_000", schools, ([motif, material]) => medal(motif, material)),
+  ...numbered("stage", ["少", "青", "成"], (text) => stage(text, false)),
+  ...numbered("reached", ["少", "青", "成"], (text) => stage(text, true)),
+  ...numbered("cry", [..."學成出師"], goldenLetter),
+  ribbon,
+  handScroll: handScroll(),
+  seatEmpty: seat(plus),
+  seatLocked: seat(padlock),
+  silkJade: silk(jade),
+  silkRed: silk(cinnabar),
+  silkWood: silk(["#b97b46", "#7d4526", "#4d2417", "#2b120e"]),
+  signDetail: make(96, 96, put("scale(.89) translate(4 4)", motifs.scroll(sky))),
+};

@@ -1,0 +1,68 @@
+import { afterAll, beforeAll, expect, it } from "vitest";
+import type { Role } from "../standin/game/Role";
+import { TestClient } from "../standin/game/TestClient";
+import { Client } from "./Client";
+import { follow, nextHint } from "./finger";
+
+const PLAYER = "沈墨白";
+const FIRST = 1001;
+const LAST = 1020;
+/** Here the line breaks. */
+const UNLUCKY = 1008;
+const [BOX, ROBBER] = [0.9, 0];
+/** Longer than the game ever leaves the player alone, or has the same done again. */
+const LOST_MS = 30_000;
+/** Who has tapped in vain looks a little before the next tap, longer each time. */
+const [LOOK_FRAMES, MOST_LOOKS] = [3, 8];
+
+let client: Client;
+let role: Role;
+const claimed: number[] = [];
+let hasTraded = false;
+
+beforeAll(async () => {
+  client = await Client.start({
+    beginners: true,
+    watch({ name, message }) {
+      if (name === "CSGetAward") claimed.push((message as { missionId: number }).missionId);
+      hasTraded ||= name === "SCExplore";
+    },
+  });
+  const { game } = client.standins;
+  (await TestClient.enter(game, PLAYER)).socket.close();
+  role = game.roles.get(PLAYER) as Role;
+  // It has a journey of its own.
+  role.openingSeen = true;
+  await client.enter(PLAYER, true);
+});
+afterAll(() => client.stop());
+
+const task = () => client.page.evaluate(() => App.TaskUtil.getServMainTaskData()?.missionId ?? 0);
+
+it("shows a beginner what to do next, for the first twenty tasks", async () => {
+  const { game } = client.standins;
+  game.random = () => (hasTraded ? BOX : ROBBER);
+  const way: string[] = [];
+  let isCut = false;
+  let again = 0;
+  for (let at = FIRST, lostAt = Date.now() + LOST_MS; at <= LAST; at = await task()) {
+    const hint = await nextHint(client);
+    if (Date.now() > lostAt) throw new Error(`nobody leads the player on after ${way.slice(-8).join(", ")}`);
+    if (!hint) {
+      await client.frames(2);
+      continue;
+    }
+    way.push(`${at} ${hint.why}`);
+    again = way.at(-1) === way.at(-2) ? again + 1 : 0;
+    if (!again) lostAt = Date.now() + LOST_MS;
+    if (at === UNLUCKY && !isCut) game.dropAll();
+    isCut ||= at === UNLUCKY;
+    await follow(client, hint);
+    // A hasty player, above all where the same is to be done again and again.
+    const more = hint.to ? 0 : again ? 2 : +(way.length % 5 === 0);
+    for (let i = 0; i < more; i++) await follow(client, hint);
+    await client.frames(LOOK_FRAMES * Math.min(again + 1, MOST_LOOKS));
+  }
+  expect(claimed).toEqual(Array.from({ length: LAST - FIRST + 1 }, (_, i) => FIRST + i));
+  expect(client.errors).toEqual([]);
+}, 600_000);

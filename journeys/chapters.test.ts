@@ -1,0 +1,139 @@
+import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { type Chapters, chaptersOf } from "../standin/game/Chapters";
+import type { Role } from "../standin/game/Role";
+import { TestClient } from "../standin/game/TestClient";
+import { Client } from "./Client";
+
+const PLAYER = "沈墨白";
+const [ENEMY, QUESTION, BOX] = [0, 0.6, 0.9];
+
+let client: Client;
+let role: Role;
+let chapters: Chapters;
+const sent: string[] = [];
+/** The line is cut before the next trade is answered. */
+let isFatal = false;
+const count = (name: string) => sent.filter((one) => one === name).length;
+
+/** What the next trades meet. */
+function meet(roll: number): void {
+  client.standins.game.random = () => roll;
+}
+
+/** Whether a button takes taps: the carriage may still be on its way, or the fight about to begin. */
+const isReady = (panel: string, button: string) =>
+  client.page.evaluate(
+    ([name, child]) => {
+      const view = App.ViewMgr.getView(name) as { parts: Record<string, { enabled: boolean }> } | null;
+      return !!view?.parts[child]?.enabled;
+    },
+    [panel, button] as const,
+  );
+
+beforeAll(async () => {
+  client = await Client.start({
+    watch(traffic) {
+      if (traffic.from === "client") sent.push(traffic.name);
+      if (!isFatal || traffic.name !== "SCExplore") return;
+      isFatal = false;
+      client.standins.game.dropAll();
+    },
+  });
+  const { game } = client.standins;
+  (await TestClient.enter(game, PLAYER)).socket.close();
+  role = game.roles.get(PLAYER) as Role;
+  role.level = 8;
+  role.silver = 1e6;
+  chapters = chaptersOf(role);
+  await client.enter(PLAYER);
+  await client.tap("MainDownIconView", "btn_guanka");
+  await client.shows("PassMainView");
+  // By hand at first.
+  await client.tap("PassMainView", "btn_auto");
+});
+afterAll(() => client.stop());
+afterEach(() => expect(client.errors).toEqual([]));
+
+it("trades once for a double tap, and beats who stands in the way", async () => {
+  meet(ENEMY);
+  await client.doubleTap("PassMainView", "btn_trade");
+  await expect.poll(() => chapters.record.enemy_animation_end).toBe(1);
+  expect([count("CSExplore"), chapters.record.nodeId]).toEqual([1, 2]);
+  while (chapters.record.enemy_hit_point > 0) {
+    const blows = count("CSAttackEnemy");
+    await client.tap("PassMainView", "btn_bossSpine/btn_touch");
+    await expect.poll(() => count("CSAttackEnemy")).toBe(blows + 1);
+  }
+  meet(BOX);
+  await client.tap("PassMainView", "btn_trade");
+  await expect.poll(() => chapters.record.nodeId).toBe(3);
+});
+
+it("answers whoever comes up the road with a question, and hears what has come of it", async () => {
+  meet(QUESTION);
+  await expect.poll(() => isReady("PassMainView", "btn_trade")).toBe(true);
+  await client.tap("PassMainView", "btn_trade");
+  await client.doubleTap("PassEvnetOptionPanel", "btn_handle_0");
+  await client.shows("PassEvnetNormalPanel");
+  expect([count("CSProcessPendingEvent"), chapters.events.length]).toEqual([1, 0]);
+  await client.tap("PassEvnetNormalPanel", "txt_des");
+  await client.gone("PassEvnetNormalPanel");
+});
+
+it("shows who stands there though the answer was lost", async () => {
+  meet(ENEMY);
+  await expect.poll(() => isReady("PassMainView", "btn_trade")).toBe(true);
+  isFatal = true;
+  await client.tap("PassMainView", "btn_trade");
+  await expect.poll(() => chapters.record.enemy_animation_end, { timeout: 15_000 }).toBe(1);
+  while (chapters.record.enemy_hit_point > 0) {
+    const blows = count("CSAttackEnemy");
+    await client.tap("PassMainView", "btn_bossSpine/btn_touch");
+    await expect.poll(() => count("CSAttackEnemy")).toBe(blows + 1);
+  }
+}, 30_000);
+
+it("goes on by itself up to the boss", async () => {
+  client.standins.game.command(role, "chapter 1 5");
+  meet(ENEMY);
+  await client.tap("PassMainView", "btn_auto");
+  await client.tap("PassMainView", "btn_trade");
+  await expect.poll(() => chapters.record.sectionId, { timeout: 40_000 }).toBe(6);
+  await expect.poll(() => chapters.record.enemy_animation_end).toBe(1);
+}, 60_000);
+
+it("beats the boss with one hero after the other, and goes on to the next chapter", async () => {
+  await client.tap("PassMainView", "btn_bargain");
+  await client.shows("PassBargainPanel");
+  await expect.poll(() => isReady("PassBargainPanel", "btn_battle")).toBe(true);
+  await client.tap("PassBargainPanel", "list_hero/1");
+  const picked = await client.page.evaluate(() => App.PassUtil.PassModel.selBattleId);
+  await client.tap("PassBargainPanel", "btn_battle");
+  await expect.poll(() => chapters.record.dgId[0]).toBe(picked);
+  while (chapters.record.chapterId === 1) {
+    const blows = count("CSAttackEnemy");
+    await expect.poll(() => isReady("PassBargainPanel", "btn_battle")).toBe(true);
+    await client.doubleTap("PassBargainPanel", "btn_battle");
+    await expect.poll(() => count("CSAttackEnemy"), { timeout: 5000 }).toBe(blows + 1);
+  }
+  await client.shows("PassVictoryPanel");
+  await client.close("PassVictoryPanel");
+  await client.gone("PassBargainPanel");
+}, 60_000);
+
+it("a run goes on while the player looks elsewhere, and is summed up afterwards", async () => {
+  meet(BOX);
+  await client.tap("PassMainView", "btn_oneKey");
+  await client.tap("PassOneKeyTracePanel", "btn_start");
+  await client.gone("PassOneKeyTracePanel");
+  await client.tap("MainDownIconView", "btn_build");
+  await client.gone("PassMainView");
+  const { nodeId } = chapters.record;
+  await expect.poll(() => chapters.record.nodeId, { timeout: 20_000 }).toBeGreaterThan(nodeId + 1);
+  role.silver = 0;
+  role.change({ silver: 0 });
+  const runs = () => client.page.evaluate(() => App.PassUtil.PassModel.oenkeyTrace);
+  await expect.poll(runs, { timeout: 10_000 }).toBe(false);
+  await client.tap("MainDownIconView", "btn_guanka");
+  await client.shows("PassOneKeyResultPanel");
+}, 60_000);

@@ -1,0 +1,199 @@
+import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { AchievementMainView } from "../src/game/achievement/AchievementMainView";
+import type { AchievementsItem } from "../src/game/achievement/AchievementsItem";
+import type { SevenDayMainView } from "../src/game/sevenDay/SevenDayMainView";
+import type { SevenLimitBuyItem } from "../src/game/sevenDay/SevenLimitBuyItem";
+import type { SignItem } from "../src/game/sign/SignItem";
+import type { SignMainView } from "../src/game/sign/SignMainView";
+import type { DailyTaskItem } from "../src/game/task/DailyTaskItem";
+import type { DailyTaskView } from "../src/game/task/DailyTaskView";
+import { countDeed } from "../standin/game/deeds";
+import type { Role } from "../standin/game/Role";
+import { TestClient } from "../standin/game/TestClient";
+import { Client } from "./Client";
+
+const DAY_MS = 24 * 3600 * 1000;
+const HOUR_MS = 3600 * 1000;
+/** What daily tasks bring, and of `CTask.condition` what some of them ask for. */
+const ACTIVITY = 1029;
+const SEVEN_DAYS_ACTIVITY = 1030;
+const [TAP_BANK, TAKE_PROFIT, SHOP] = [101, 104, 1037];
+
+let client: Client;
+let role: Role;
+/** The player began this morning. */
+let now = 20_000 * DAY_MS + 9 * HOUR_MS;
+const asked: string[] = [];
+/** The server hears this and the line breaks before it answers. */
+let cutsAt = "";
+
+beforeAll(async () => {
+  client = await Client.start({
+    clock: () => now,
+    watch: ({ from, name, session }) => {
+      if (from === "client") asked.push(name);
+      if (name === cutsAt) {
+        cutsAt = "";
+        session.drop();
+      }
+    },
+  });
+  const { game } = client.standins;
+  (await TestClient.enter(game, "ann")).socket.close();
+  role = game.roles.get("ann") as Role;
+  role.openingSeen = true;
+  role.change({ level: 3 });
+  countDeed(role, TAP_BANK, 30);
+  countDeed(role, TAKE_PROFIT);
+  countDeed(role, SHOP);
+  await client.enter("ann");
+  // The line breaks more often than a player would bear.
+  await client.page.evaluate(() => Object.assign(App.NetManager.times, { pauses: [0, 0, 0] }));
+});
+afterAll(() => client.stop());
+afterEach(() => expect(client.errors).toEqual([]));
+
+/** While the player is there, so that nothing came in unseen. */
+function passDay(): void {
+  now += DAY_MS;
+  role.paidUntil = now;
+}
+
+const times = (name: string) => asked.filter((one) => one === name).length;
+/** The states of the first tasks, of the chests, and the activity. */
+const day = () =>
+  client.page.evaluate(() => {
+    const { list_task, btn_box1, btn_box2, txt_active } = (
+      App.ViewMgr.getView("DailyTaskView") as DailyTaskView
+    ).parts;
+    return [
+      ...[0, 1, 2, 3].map((index) => (list_task.rowAt(index) as DailyTaskItem).pages.state.selectedPage),
+      ...[btn_box1, btn_box2].map(({ pages }) => pages.state.selectedPage),
+      txt_active.text,
+    ].join(" ");
+  });
+
+it("pays for a day's tasks once, however hasty the player is", async () => {
+  await client.tap("MainDownIconView", "btn_funei");
+  await client.tap("MainView", "MainRightIcon/listCom/list/1");
+  await client.shows("DailyTaskView");
+  await expect.poll(day).toBe("complete complete complete doing waits waits 0");
+  for (const left of [2, 1, 0]) {
+    await client.doubleTap("DailyTaskView", "list_task/0/btn_get");
+    await expect.poll(() => role.bag.count(ACTIVITY)).toBe(10 * (3 - left));
+  }
+  await expect.poll(day).toBe("doing doing doing doing ready waits 30");
+  expect(times("CSGetAward")).toBe(3);
+});
+
+it("knows after a lost line that a chest was opened", async () => {
+  const before = role.knowledge;
+  cutsAt = "SCDailyReward";
+  await client.tap("DailyTaskView", "btn_box1");
+  await expect.poll(day).toBe("doing doing doing doing had waits 30");
+  await client.gone("NetReConnectTip");
+  await client.tap("DailyTaskView", "btn_box1");
+  expect([role.knowledge - before, times("CSDailyReward")]).toEqual([200, 1]);
+});
+
+it("begins anew with the server's day", async () => {
+  passDay();
+  await client.tap("DailyTaskView", "btn_back");
+  await client.gone("DailyTaskView");
+  await client.tap("MainView", "MainRightIcon/listCom/list/1");
+  await expect.poll(day).toBe("doing doing doing doing waits waits 0");
+});
+
+it("puts the next deed of a chain in the place of the claimed one", async () => {
+  role.change({ moneySpeed: 5000 });
+  await client.tap("DailyTaskView", "btn_back");
+  await client.tap("MainView", "MainLeftIcon/listCom/list/2");
+  await client.shows("AchievementMainView");
+  const first = () =>
+    client.page.evaluate(() => {
+      const { list } = (App.ViewMgr.getView("AchievementMainView") as AchievementMainView).parts;
+      const { parts, pages } = list.rowAt(0) as AchievementsItem;
+      return `${parts.txt_title.text} ${pages.state.selectedPage}`;
+    });
+  await expect.poll(first).toBe("小有積蓄 complete");
+  const before = role.gold;
+  await client.doubleTap("AchievementMainView", "list/0/btn_get");
+  await expect.poll(first).toBe("殷實之家 doing");
+  expect([role.gold - before, times("CSReceAchievement")]).toEqual([20, 1]);
+});
+
+it("signs a day once, and tells after a lost line that it was signed", async () => {
+  await client.tap("AchievementMainView", "btn_back");
+  await client.tap("MainView", "MainRightIcon/listCom/list/0");
+  await client.shows("SignMainView");
+  const calendar = () =>
+    client.page.evaluate(() => {
+      const { list } = (App.ViewMgr.getView("SignMainView") as SignMainView).parts;
+      return [0, 1, 2].map((day) => (list.rowAt(day) as SignItem).pages.state.selectedPage);
+    });
+  await expect.poll(calendar).toEqual(["today", "plain", "plain"]);
+  cutsAt = "SCSignIn";
+  await client.doubleTap("SignMainView", "btn_sign");
+  await expect.poll(calendar).toEqual(["signed", "plain", "plain"]);
+  await client.gone("NetReConnectTip");
+  passDay();
+  await client.tap("SignMainView", "btn_back");
+  await client.gone("SignMainView");
+  await client.tap("MainView", "MainRightIcon/listCom/list/0");
+  await expect.poll(calendar).toEqual(["signed", "today", "plain"]);
+  await client.tap("SignMainView", "btn_sign");
+  await expect.poll(calendar).toEqual(["signed", "signed", "plain"]);
+});
+
+/** The chosen storeys from the seventh day down, the first chests, and the points. */
+const tower = () =>
+  client.page.evaluate(() => {
+    const { comp_tower, btn_box1, btn_box2, txt_active } = (
+      App.ViewMgr.getView("SevenDayMainView") as SevenDayMainView
+    ).parts;
+    const storeys = comp_tower.parts.list_day.children as unknown as Day[];
+    type Day = { pages: { state: { selectedPage: string } } };
+    return [
+      storeys.map(({ pages }) => pages.state.selectedPage[0]).join(""),
+      ...[btn_box1, btn_box2].map(({ pages }) => pages.state.selectedPage),
+      txt_active.text,
+    ].join(" ");
+  });
+
+it("fills the bar of the seven days, and knows after a lost line which chest was opened", async () => {
+  role.bag.give([[SEVEN_DAYS_ACTIVITY, 70]]);
+  await client.tap("SignMainView", "btn_back");
+  await client.gone("SignMainView");
+  await client.tap("MainView", "upIconList/2");
+  await client.shows("SevenDayMainView");
+  await expect.poll(tower).toBe("llllcoo waits waits 70");
+  await client.doubleTap("SevenDayMainView", "comp_tray/list_task/0/btn_get");
+  await expect.poll(tower).toBe("llllcoo ready waits 80");
+  cutsAt = "SCReceivedGrad";
+  await client.tap("SevenDayMainView", "btn_box1");
+  await expect.poll(tower).toBe("llllcoo had waits 80");
+  await client.gone("NetReConnectTip");
+});
+
+it("sells the packs of past days as often as they may be bought", async () => {
+  const pack = () =>
+    client.page.evaluate(() => {
+      const { comp_tray } = (App.ViewMgr.getView("SevenDayMainView") as SevenDayMainView).parts;
+      const { parts, pages } = comp_tray.parts.list_pack.rowAt(0) as SevenLimitBuyItem;
+      return `${parts.txt_name.text} ${pages.state.selectedPage}`;
+    });
+  role.change({ gold: 100 - role.gold });
+  await client.tap("SevenDayMainView", "comp_tower/list_day/0");
+  await client.tap("SevenDayMainView", "comp_tower/list_day/6");
+  await expect.poll(tower).toBe("llllooc had waits 80");
+  await client.tap("SevenDayMainView", "comp_tray/btn_gift");
+  for (const left of [70, 40]) {
+    await expect.poll(pack).toBe("新手起航禮包 onSale");
+    await client.doubleTap("SevenDayMainView", "comp_tray/list_pack/0/btn_buy");
+    await client.shows("AwardView");
+    expect(role.gold).toBe(left);
+    await client.close("AwardView");
+    await client.gone("AwardView");
+  }
+  await expect.poll(pack).toBe("新手起航禮包 soldOut");
+});

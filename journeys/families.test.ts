@@ -1,0 +1,97 @@
+import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { FamilyFriendMainView } from "../src/game/familyfriend/FamilyFriendMainView";
+import type { FamilyFriendWriteMailView } from "../src/game/familyfriend/FamilyFriendWriteMailView";
+import { type Family, familiesOf } from "../standin/game/handlers/families";
+import type { Role } from "../standin/game/Role";
+import { TestClient } from "../standin/game/TestClient";
+import { Client } from "./Client";
+
+const FAMILIES_FROM = 8;
+const LETTER = 3003;
+const MAIN = "FamilyFriendMainView";
+const LETTERS = "FamilyFriendWriteMailView";
+
+let client: Client;
+let role: Role;
+let asked: string[] = [];
+
+beforeAll(async () => {
+  client = await Client.start({
+    watch: ({ from, name }) => {
+      if (from === "client" && /Letter|Friend/.test(name)) asked.push(name);
+    },
+  });
+  const { game } = client.standins;
+  (await TestClient.enter(game, "ann")).socket.close();
+  role = game.roles.get("ann") as Role;
+  role.change({ level: FAMILIES_FROM - role.level });
+  await client.enter("ann");
+  await client.page.evaluate(() => App.ViewMgr.openPanel("FamilyFriendMainView"));
+  await client.shows(MAIN);
+});
+afterAll(() => client.stop());
+afterEach(() => expect(client.errors).toEqual([]));
+
+type Row = { parts: { btn_mail: { pages: { mail: { selectedPage: string } } } } };
+
+const seen = () =>
+  client.page.evaluate(() => {
+    const { list, txt_count } = (App.ViewMgr.getView("FamilyFriendMainView") as FamilyFriendMainView).parts;
+    const first = list.rowAt(0) as unknown as Row | null;
+    return { families: txt_count.text, mail: first?.parts.btn_mail.pages.mail.selectedPage };
+  });
+const paper = () =>
+  client.page.evaluate(() => {
+    const { parts, pages } = App.ViewMgr.getView("FamilyFriendWriteMailView") as FamilyFriendWriteMailView;
+    const { txt_count, comp_msg, input_msg } = parts;
+    const mode = pages.mode.selectedPage;
+    return { mode, at: txt_count.text, text: (mode === "write" ? input_msg : comp_msg.parts.txt_msg).text };
+  });
+
+it("reads the letters of a family, the newest first, and the server knows of it", async () => {
+  const [{ letters }] = familiesOf(role) as [Family];
+  await expect.poll(seen).toEqual({ families: `${familiesOf(role).length}/20`, mail: "new" });
+  await client.tap(MAIN, "list/0/btn_mail");
+  await client.shows(LETTERS);
+  await expect.poll(paper).toEqual({ mode: "read", at: "2/2", text: letters[1]?.msg });
+  await client.tap(LETTERS, "btn_left");
+  await expect.poll(paper).toEqual({ mode: "read", at: "1/2", text: letters[0]?.msg });
+  await expect.poll(seen).toMatchObject({ mail: "read" });
+});
+
+it("keeps what is being written when the line is cut, sends it once, and gets an answer", async () => {
+  const owned = role.bag.count(LETTER);
+  const text = "    孩子們的親事可以定了";
+  await client.tap(LETTERS, "btn_reply");
+  await expect.poll(paper).toMatchObject({ mode: "write", text: "    " });
+  await client.page.keyboard.type(text.trim());
+  asked = [];
+  client.standins.game.dropAll();
+  await expect.poll(() => asked, { timeout: 15_000 }).toContain("CSGetFriendList");
+  expect(await paper()).toMatchObject({ mode: "write", text });
+  await client.doubleTap(LETTERS, "btn_send");
+  await client.gone(LETTERS);
+  await expect.poll(() => role.bag.count(LETTER)).toBe(owned - 1);
+  expect(asked.filter((name) => name === "CSSendLetter")).toHaveLength(1);
+  await expect.poll(seen, { timeout: 20_000 }).toMatchObject({ mail: "new" });
+});
+
+it("a family that ends the link takes its letters from the table, and the sheet that was begun anew", async () => {
+  const [{ head }, ...others] = familiesOf(role) as [Family];
+  await client.tap(MAIN, "list/0/btn_mail");
+  await client.tap(LETTERS, "btn_reply");
+  await expect.poll(paper).toMatchObject({ mode: "write", text: "    " });
+  client.standins.game.command(role, `part ${head.id}`);
+  await client.gone(LETTERS);
+  await expect.poll(seen).toMatchObject({ families: `${others.length}/20` });
+});
+
+it("the player ends another one, after being asked", async () => {
+  const { length } = familiesOf(role);
+  await client.tap(MAIN, "btn_manager");
+  await client.tap("FamilyFriendManagerView", "list/0/btn_dissolve");
+  await client.doubleTap("AlertView", "btn_confirm");
+  await expect.poll(() => familiesOf(role).length).toBe(length - 1);
+  await client.close("FamilyFriendManagerView");
+  await expect.poll(seen).toMatchObject({ families: `${length - 1}/20` });
+});

@@ -1,0 +1,128 @@
+import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { EmployManPanel } from "../src/game/employ/EmployManPanel";
+import type { EmployWomenPanel } from "../src/game/employ/EmployWomenPanel";
+import type { TextField } from "../src/platform/text/TextField";
+import { heroesOf } from "../standin/game/handlers/heroes";
+import type { Role } from "../standin/game/Role";
+import { Client } from "./Client";
+
+const GUEST = 2011;
+const FIRST = "謝蘭亭";
+const INVITATION = 220001;
+const CHOOSING_MS = 2500;
+
+let client: Client;
+let role: Role;
+let sent = 0;
+/** The line is cut when the next request comes. */
+let isFatal = false;
+
+beforeAll(async () => {
+  client = await Client.start({
+    watch({ name }) {
+      if (name !== "CSactivationGoods") return;
+      sent++;
+      if (isFatal) client.standins.game.dropAll();
+      isFatal = false;
+    },
+  });
+  await client.enter();
+  [role] = client.standins.game.roles.values() as Iterable<Role> as unknown as [Role];
+  await client.page.evaluate(() => {
+    App.SysOpenMgr.checkIsOpen = () => ({ val: true });
+    App.ViewMgr.openPanel("EmployMainView");
+  });
+  await client.shows("EmployMainView");
+});
+afterAll(() => client.stop());
+afterEach(() => expect(client.errors).toEqual([]));
+
+const guest = () =>
+  client.page.evaluate(() => {
+    const { list, txt_name } = (App.ViewMgr.getView("EmployManPanel") as EmployManPanel).parts;
+    const [row] = list.rowsInView as unknown as { pages: { c1: { selectedPage: string } } }[];
+    return [txt_name.text, row?.pages.c1.selectedPage];
+  });
+
+it("recruits a guest and who comes along for one invitation, however often the button is hit", async () => {
+  await client.tap("EmployMainView", "btn_type_1");
+  await client.shows("EmployManPanel");
+  const [name] = await guest();
+  await client.tap("EmployManPanel", "btn_tab_2");
+  await expect.poll(async () => (await guest())[0]).not.toBe(name);
+  await client.tap("EmployManPanel", "btn_tab_1");
+  await expect.poll(guest).toEqual([name, "open"]);
+
+  const before = role.bag.count(INVITATION);
+  await client.doubleTap("EmployManPanel", "list/0/btn_employ");
+  await client.dismiss("BosomGetPanel", "comp_name");
+  await client.shows("ServantGetPanel");
+  expect([sent, role.bag.count(INVITATION), !!heroesOf(role).find(GUEST)]).toEqual([1, before - 1, true]);
+  await client.close("ServantGetPanel");
+  await expect.poll(guest).toEqual([name, "owned"]);
+});
+
+it("goes on after a lost line with whoever has come", async () => {
+  await client.tap("EmployManPanel", "btn_tab_2");
+  await expect.poll(async () => (await guest())[1]).toBe("open");
+  isFatal = true;
+  await client.tap("EmployManPanel", "list/1/btn_employ");
+  await expect.poll(async () => (await guest())[1], { timeout: 15_000 }).toBe("owned");
+  await client.close("ServantGetPanel");
+});
+
+it("introduces a guest and who would come along", async () => {
+  await client.tap("EmployManPanel", "btn_tab_1");
+  await expect.poll(async () => (await guest())[0]).toBe(FIRST);
+  await client.tap("EmployManPanel", "list/0/comp_tap");
+  await client.shows("EmployHeroIntroPanel");
+  await client.tap("EmployHeroIntroPanel", "btn_right");
+  await client.tap("EmployHeroIntroPanel", "btn_bosom");
+  await client.shows("EmployBosomIntroducePanel");
+  await client.tap("EmployBosomIntroducePanel", "list_hero/0");
+  await client.tap("EmployBosomIntroducePanel", "btn_right");
+  await client.tap("EmployBosomIntroducePanel", "btn_hero");
+  const introduced = () =>
+    client.page.evaluate(
+      () => (App.ViewMgr.getView("EmployHeroIntroPanel") as unknown as { title: TextField }).title.text,
+    );
+  await expect.poll(introduced).toBe(FIRST);
+  await client.close("EmployBosomIntroducePanel");
+  await client.close("EmployHeroIntroPanel");
+  await client.tap("EmployManPanel", "btn_back");
+  await client.gone("EmployManPanel");
+});
+
+const leaves = () =>
+  client.page.evaluate(() => {
+    const { btn_guest_0, btn_guest_1 } = (App.ViewMgr.getView("EmployWomenPanel") as EmployWomenPanel).parts;
+    return [btn_guest_0, btn_guest_1].map(({ y, visible, alpha }) => [Math.round(y), visible, alpha]);
+  });
+
+it("lets whoever is chosen step out from behind the screen, whose leaves stand again afterwards", async () => {
+  await client.tap("EmployMainView", "btn_type_3");
+  await client.shows("EmployWomenPanel");
+  const standing = await leaves();
+  await client.doubleTap("EmployWomenPanel", "btn_guest_1");
+  await client.page.waitForTimeout(CHOOSING_MS);
+  await client.shows("EmployHeroIntroPanel");
+  expect((await leaves())[0]?.[1]).toBe(false);
+  await client.close("EmployHeroIntroPanel");
+  await client.gone("EmployHeroIntroPanel");
+  expect(await leaves()).toEqual(standing);
+});
+
+it("has its leaves in their places, too, when the chosen one is tapped again because nobody comes", async () => {
+  const standing = await leaves();
+  await client.page.evaluate(() => {
+    App.ViewMgr.openPanel = () => {};
+  });
+  await client.tap("EmployWomenPanel", "btn_guest_1");
+  await client.page.waitForTimeout(CHOOSING_MS);
+  await client.page.evaluate(() => Reflect.deleteProperty(App.ViewMgr, "openPanel"));
+  await client.tap("EmployWomenPanel", "btn_guest_1");
+  await client.shows("EmployHeroIntroPanel");
+  await client.close("EmployHeroIntroPanel");
+  await client.gone("EmployHeroIntroPanel");
+  expect(await leaves()).toEqual(standing);
+});

@@ -1,0 +1,89 @@
+import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { RoleUpLvlItem, RoleUpLvlView } from "../src/game/role/RoleUpLvlView";
+import type { Role } from "../standin/game/Role";
+import { TestClient } from "../standin/game/TestClient";
+import { Client } from "./Client";
+
+let client: Client;
+let role: Role;
+const asked: string[] = [];
+/** The server hears this and the line breaks before it answers. */
+let cutsAt = "";
+
+beforeAll(async () => {
+  client = await Client.start({
+    watch: ({ from, name, session }) => {
+      if (from === "client") asked.push(name);
+      if (name === cutsAt) {
+        cutsAt = "";
+        session.drop();
+      }
+    },
+  });
+  const { game } = client.standins;
+  (await TestClient.enter(game, "ann")).socket.close();
+  role = game.roles.get("ann") as Role;
+  role.openingSeen = true;
+  await client.enter("ann");
+  await client.page.evaluate(() => Object.assign(App.NetManager.times, { pauses: [0, 0, 0] }));
+});
+afterAll(() => client.stop());
+afterEach(() => expect(client.errors).toEqual([]));
+
+const times = (name: string) => asked.filter((one) => one === name).length;
+/** The two flags once they hang, the missions, and whether the day's reward waits. */
+const way = () =>
+  client.page.evaluate(() => {
+    const { parts } = App.ViewMgr.getView("RoleUpLvlView") as RoleUpLvlView;
+    const { comp_now, comp_next, list, btn_box } = parts;
+    return [
+      ...[comp_now, comp_next].map((flag) => (flag.y > 0 ? flag.parts.txt_title.text : "")),
+      ...[0, 1].map((index) => (list.rowAt(index) as RoleUpLvlItem | null)?.pages.state.selectedPage),
+      btn_box.visible ? "full" : "empty",
+    ].join(" ");
+  });
+
+it("doesn't ask for a grade whose missions are open, and leads to them", async () => {
+  await client.tap("MainView", "MainBuildIcon/btn_chengbao");
+  await client.shows("RoleUpLvlView");
+  await expect.poll(way).toBe("布衣 行販 doing done empty");
+  await client.tap("RoleUpLvlView", "btn_up");
+  await client.tap("RoleUpLvlView", "list/0/btn_go");
+  await client.gone("RoleUpLvlView");
+  expect(times("CSUpgradeLevel")).toBe(0);
+});
+
+it("rises once, however hasty the player is, and tells what has become better", async () => {
+  role.change({ moneySpeed: 100 });
+  await client.tap("MainView", "MainBuildIcon/btn_chengbao");
+  await expect.poll(way).toBe("布衣 行販 done done empty");
+  const before = role.gold;
+  await client.doubleTap("RoleUpLvlView", "btn_up");
+  await client.shows("RoleUpLvlSucceedView2");
+  expect([role.level, role.gold - before, times("CSUpgradeLevel")]).toEqual([2, 100, 1]);
+  await client.gone("RoleUpLvlView");
+});
+
+it("pays a day once, and knows after a lost line that it did", async () => {
+  await client.close("RoleUpLvlSucceedView2");
+  await client.gone("RoleUpLvlSucceedView2");
+  await client.tap("MainView", "MainBuildIcon/btn_chengbao");
+  await expect.poll(way).toBe("行販 坐商 doing doing full");
+  const before = role.gold;
+  cutsAt = "SCGetDailyReward";
+  await client.tap("RoleUpLvlView", "btn_box");
+  await expect.poll(way).toBe("行販 坐商 doing doing empty");
+  expect([role.gold - before, times("CSGetDailyReward")]).toEqual([15, 1]);
+});
+
+it("leads to where an item comes from without leaving, and a swipe turns the grades ahead", async () => {
+  role.level = 3;
+  role.session?.drop();
+  await expect.poll(way).toBe("坐商 掌櫃 doing doing empty");
+  await client.tap("RoleUpLvlView", "list/2/btn_go");
+  await client.shows("BagGetAccess");
+  await client.close("BagGetAccess");
+  await client.tap("RoleUpLvlView", "btn_preview");
+  await client.drag("RoleUpLvlView", "list_preview", -400, 0);
+  await expect.poll(way).toBe("掌櫃 東家 doing doing empty");
+});

@@ -1,0 +1,126 @@
+import { afterAll, beforeAll, expect, it } from "vitest";
+import type { MainScene } from "../src/estate/MainScene";
+import type { Traffic } from "../standin/game/GameServer";
+import { ordersOf } from "../standin/game/handlers/orders";
+import type { Role } from "../standin/game/Role";
+import { TestClient } from "../standin/game/TestClient";
+import { Client } from "./Client";
+
+const BERTH = 110;
+const FIELD = 2001;
+/** Of a role with two berths. */
+const LEVEL = 9;
+const PLAYER = "沈墨白";
+const [SAILING, SETTLED] = [1, 3];
+
+let client: Client;
+let role: Role;
+let watch: ((traffic: Traffic) => void) | undefined;
+const asked: string[] = [];
+
+beforeAll(async () => {
+  client = await Client.start({
+    watch(traffic) {
+      if (traffic.from === "client") asked.push(traffic.name);
+      watch?.(traffic);
+    },
+  });
+  const { game } = client.standins;
+  (await TestClient.enter(game, PLAYER)).socket.close();
+  role = game.roles.get(PLAYER) as Role;
+  role.level = LEVEL;
+  await client.enter(PLAYER);
+  await client.tap("MainDownIconView", "btn_build");
+  await client.page.waitForFunction(() => App.LayerMgr.mainScene?.chengbao?.isSeen);
+});
+afterAll(async () => {
+  expect(client.errors).toEqual([]);
+  await client.stop();
+});
+
+const order = () => ordersOf(role).find(({ shipId }) => shipId === BERTH);
+const times = (name: string) => asked.filter((one) => one === name).length;
+const page = () =>
+  client.page.evaluate(() => {
+    const { pages } = App.ViewMgr.getView("OrderMainView") as unknown as Harbour;
+    return `${pages.c2.selectedPage} ${pages.c3.selectedPage}`;
+  });
+interface Harbour {
+  pages: Record<"c2" | "c3", { selectedPage: string }>;
+}
+
+it("exchanges an order once, however hasty the finger", async () => {
+  await client.tap("MainView", "MainBuildIcon/btn_maoyi");
+  await client.doubleTap("OrderMainView", "btn_update");
+  await expect.poll(() => order()?.updateCount).toBe(2);
+  await client.frames(20);
+  expect(times("CSUpdateOrder")).toBe(1);
+});
+
+it("leads to where goods come from, behind the harbour", async () => {
+  // Fields are worked on the map itself, so the orders stay.
+  const row = order()?.orderMissionList.findIndex(({ reqItem }) => reqItem > 5100);
+  await client.tap("OrderMainView", `list_show/0/comp_goods/item_normal/list_show/${row}/btn_go`);
+  const field = await client.page.waitForFunction((kind) => {
+    const scene = App.LayerMgr.mainScene as MainScene;
+    const found = scene.isSeen && scene.findBuildById(kind)?.toStage(0, 20);
+    return found && found.x > 0 && found.x < 750 && found.y > 150 && found.y < 780;
+  }, FIELD);
+  expect(await field.jsonValue()).toBe(true);
+  await client.tap("OrderMainView", "btn_page_1");
+  await client.tap("OrderMainView", "btn_page_0");
+  await client.page.waitForFunction(() => !App.LayerMgr.mainScene?.isSeen);
+});
+
+it("sends a ship that is loaded, though the line breaks before the answer, and opens what she brings", async () => {
+  await client.tap("OrderMainView", "btn_trade");
+  await client.frames(5);
+  expect(times("CSTrade")).toBe(0);
+
+  const goods = order()?.orderMissionList ?? [];
+  role.bag.give(goods.map(({ reqItem, maxValue }) => [reqItem, maxValue]));
+  client.standins.game.answer(role.session as never, "CSGetProItem", { id: 0 });
+  await client.page.waitForFunction(
+    () =>
+      !(App.ViewMgr.getView("OrderMainView") as never as { parts: { btn_trade: { grayed: boolean } } }).parts
+        .btn_trade.grayed,
+  );
+  watch = ({ session, name }) => {
+    if (name !== "SCTrade") return;
+    watch = undefined;
+    session.drop();
+  };
+  await client.tap("OrderMainView", "btn_trade");
+  await expect.poll(page, { timeout: 20_000 }).toBe("sailing collecting");
+  expect(order()?.state).toBe(SAILING);
+  expect(goods.map(({ reqItem }) => role.bag.count(reqItem))).toEqual(goods.map(() => 0));
+
+  // Her time is up.
+  const { silver } = role;
+  Object.assign(order() ?? {}, { endTime: 1 });
+  role.send("SCShipOrderList", { shipOrderList: ordersOf(role) });
+  await expect.poll(page, { timeout: 20_000 }).toBe("order back");
+  Object.assign(order() ?? {}, { state: 2 });
+  await client.doubleTap("OrderMainView", "btn_get");
+  // Another ship is unloaded meanwhile.
+  role.send("SCGetReward", {
+    resultCode: 1,
+    ship: ordersOf(role)[1],
+    rewardArray: [{ baseId: 5010, count: 1 }],
+  });
+  for (const _ship of [1, 2]) {
+    await client.tap("AwardView", "titleLoad");
+    await client.tap("OrderColorEggPanel", "loader_egg");
+    await client.tap("AwardView", "titleLoad");
+  }
+  await client.gone("OrderColorEggPanel");
+  expect([order()?.state, await page(), times("CSGetReward")]).toEqual([SETTLED, "order settled", 1]);
+  expect(role.silver).toBeGreaterThan(silver);
+  await client.tap("OrderMainView", "btn_back");
+  await client.gone("OrderMainView");
+  // The town is as it was, with whoever makes trouble there.
+  await client.page.waitForFunction(() => {
+    const { isSeen, estate } = App.LayerMgr.mainScene as MainScene;
+    return isSeen && estate.itemDisplayQueue.some(({ itemId }) => itemId.startsWith("joy_"));
+  });
+});

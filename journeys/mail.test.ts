@@ -1,0 +1,80 @@
+import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { MailMain } from "../src/game/mail/MailMain";
+import type { GameServer } from "../standin/game/GameServer";
+import { letters, post } from "../standin/game/handlers/mail";
+import type { Role } from "../standin/game/Role";
+import { Client } from "./Client";
+
+const MONEYBAGS = 10001;
+const CHEST = 10101;
+
+let client: Client;
+let game: GameServer;
+let role: Role;
+const sent: string[] = [];
+const asked = (name: string) => sent.filter((one) => one === name).length;
+
+beforeAll(async () => {
+  client = await Client.start({
+    watch({ from, name }) {
+      if (from === "client") sent.push(name);
+    },
+  });
+  await client.enter();
+  game = client.standins.game;
+  [role] = game.roles.values() as Iterable<Role> as unknown as [Role];
+});
+afterAll(() => client.stop());
+afterEach(() => expect(client.errors).toEqual([]));
+
+/** "waiting/all". */
+const count = () =>
+  client.page.evaluate(() => {
+    const { txt_count } = (App.ViewMgr.getView("MailMain") as MailMain).parts;
+    return /\d+\/\d+/.exec(txt_count.text)?.[0];
+  });
+
+it("reads a letter by closing it, and takes the gift of another one once", async () => {
+  const before = role.bag.count(MONEYBAGS);
+  await client.tap("MainView", "mainTop/btn_mail");
+  await expect.poll(count).toBe("4/4");
+  await client.tap("MailMain", "list/0");
+  await client.tap("MailDetailsPanel", "btn_read");
+  await expect.poll(count).toBe("3/4");
+  await client.gone("MailDetailsPanel");
+
+  await client.tap("MailMain", "list/0");
+  game.weather.delayMs = 400;
+  await client.doubleTap("MailDetailsPanel", "btn_get");
+  game.weather.delayMs = 0;
+  await client.shows("AwardView");
+  expect([asked("CSRece"), role.bag.count(MONEYBAGS) - before]).toEqual([1, 2]);
+  await client.tap("AwardView", "titleLoad");
+  await client.gone("AwardView");
+  await client.tap("MailDetailsPanel", "btn_delete");
+  await expect.poll(count).toBe("2/3");
+});
+
+it("shows after a lost line what came meanwhile", async () => {
+  for (const session of game.sessions) session.drop();
+  post(role, letters.scolding, ["[b]賈不二"]);
+  await expect.poll(count, { timeout: 20_000 }).toBe("3/4");
+});
+
+it("takes all mail of the tab, and deletes it after asking", async () => {
+  const before = role.bag.count(CHEST);
+  await client.gone("MailDetailsPanel");
+  await client.tap("MailMain", "btn_sys");
+  await expect.poll(count).toBe("3/3");
+  await client.doubleTap("MailMain", "btn_getAll");
+  await client.shows("AwardView");
+  expect([asked("CSAllRece"), role.bag.count(CHEST) - before]).toEqual([1, 1]);
+  await client.tap("AwardView", "titleLoad");
+  await client.gone("AwardView");
+  await client.tap("MailMain", "btn_deleteRead");
+  await client.tap("AlertView", "btn_confirm");
+  await client.gone("AlertView");
+  await expect.poll(count).toBe("0/0");
+  await client.tap("MailMain", "btn_closeView");
+  await client.gone("MailMain");
+});

@@ -1,0 +1,105 @@
+import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { MarryItem } from "../src/game/marry/MarryItem";
+import type { MarryMainPanel } from "../src/game/marry/MarryMainPanel";
+import type { MarrySussView } from "../src/game/marry/MarrySussView";
+import { descendantsOf } from "../standin/game/Descendants";
+import { couplesOf, Offer, offeredTo, ownChild } from "../standin/game/Marriages";
+import type { Role } from "../standin/game/Role";
+import { TestClient } from "../standin/game/TestClient";
+import { Client } from "./Client";
+
+const [BOY, GIRL] = [1, 2];
+
+let client: Client;
+let role: Role;
+const asked: string[] = [];
+/** The server hears this and the line breaks before it answers. */
+let cutsAt = "";
+
+beforeAll(async () => {
+  client = await Client.start({
+    watch: ({ from, name, session }) => {
+      if (from === "client") asked.push(name);
+      if (name === cutsAt) {
+        cutsAt = "";
+        session.drop();
+      }
+    },
+  });
+  const { game } = client.standins;
+  (await TestClient.enter(game, "沈墨白")).socket.close();
+  role = game.roles.get("沈墨白") as Role;
+  role.openingSeen = true;
+  role.change({ level: 9 });
+  for (const [job, sex] of [
+    [1, BOY],
+    [2, GIRL],
+    [3, BOY],
+  ] as const)
+    descendantsOf(role).raise(job, sex, 3);
+  await client.enter("沈墨白");
+});
+afterAll(() => client.stop());
+afterEach(() => expect(client.errors).toEqual([]));
+
+const times = (name: string) => asked.filter((one) => one === name).length;
+/** How many wait, and what the first of them can do. */
+const hall = () =>
+  client.page.evaluate(() => {
+    const { list } = (App.ViewMgr.getView("MarryMainPanel") as MarryMainPanel).parts;
+    const first = list.rowAt(0) as MarryItem | null;
+    return `${list.count} ${first?.parts.btn_marry.title}`;
+  });
+
+it("a proposal to the town can be made and withdrawn", async () => {
+  await client.open("MarryMainPanel");
+  await expect.poll(hall).toBe("3 聯姻");
+  await client.tap("MarryMainPanel", "list/0/btn_marry");
+  await client.doubleTap("MarryProposalView", "btn_marry");
+  await client.gone("MarryProposalView");
+  await expect.poll(hall).toBe("3 撤回");
+  const first = descendantsOf(role).grown[0]?.index ?? 0;
+  const offer = () => offeredTo(role, ownChild(role, first) as never);
+  expect([times("CSProposalTo"), offer()]).toEqual([1, Offer.server]);
+  await client.tap("MarryMainPanel", "list/0/btn_marry");
+  await expect.poll(hall).toBe("3 聯姻");
+  expect(offer()).toBe(Offer.nobody);
+});
+
+it("who marries while the line breaks is married once it is back", async () => {
+  await client.tap("MarryMainPanel", "list/0/btn_marry");
+  cutsAt = "CSUnitMarriageTo";
+  await client.tap("MarryProposalView", "list/0/btn_marry");
+  await expect.poll(() => couplesOf(role).length).toBe(1);
+  await client.gone("NetReConnectTip");
+  await expect.poll(hall).toBe("2 聯姻");
+  await client.close("MarryProposalView");
+  await client.gone("MarryProposalView");
+});
+
+it("a family that asks gets its answer", async () => {
+  client.standins.game.command(role, "court");
+  await client.tap("MarryMainPanel", "btn_myservice");
+  await client.tap("MarryLocaListView", "list/0/btn_marry");
+  await client.doubleTap("MarrySelectPupilView", "list/0/btn_select");
+  await client.shows("MarrySussView");
+  expect([couplesOf(role).length, times("CSUnitMarriageTo")]).toEqual([2, 2]);
+});
+
+it("a wedding in another house waits until this one was seen", async () => {
+  const family = () =>
+    client.page.evaluate(
+      () => (App.ViewMgr.getView("MarrySussView") as MarrySussView | null)?.parts.txt_qinjiaName.text,
+    );
+  const first = await family();
+  await client.open("MarrySussView");
+  expect(await family()).toBe(first);
+  await expect
+    .poll(async () => {
+      await client.tap("MarrySussView", "txt_qinjiaName");
+      return family();
+    })
+    .not.toBe(first);
+  await client.dismiss("MarrySussView", "txt_qinjiaName");
+  await expect.poll(hall).toBe("1 聯姻");
+});

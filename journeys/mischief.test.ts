@@ -1,0 +1,85 @@
+import { afterAll, beforeAll, expect, it } from "vitest";
+import type { ActorScene } from "../src/estate/ActorScene";
+import type { MainScene } from "../src/estate/MainScene";
+import { estateOf } from "../standin/game/handlers/build";
+import type { Role } from "../standin/game/Role";
+import { TestClient } from "../standin/game/TestClient";
+import { Client } from "./Client";
+
+const PLAYER = "沈墨白";
+const VISITS_FROM = 4;
+/** A troublemaker of another estate. */
+const LATE = 9000;
+
+let client: Client;
+let role: Role;
+const asked: string[] = [];
+
+beforeAll(async () => {
+  client = await Client.start({
+    watch: ({ from, name }) => {
+      if (from === "client") asked.push(name);
+    },
+  });
+  const { game } = client.standins;
+  (await TestClient.enter(game, PLAYER)).socket.close();
+  role = game.roles.get(PLAYER) as Role;
+  role.level = VISITS_FROM;
+  await client.enter(PLAYER);
+  // Troublemakers sit down as near to the middle as they can.
+  await client.page.evaluate(() => {
+    Math.random = () => 0;
+  });
+  await client.tap("MainDownIconView", "btn_build");
+});
+afterAll(async () => {
+  expect(client.errors).toEqual([]);
+  await client.stop();
+});
+
+/** Where the first troublemaker of the own estate sits, and how many tiles are held by such. */
+const trouble = () =>
+  client.page.evaluate(() => {
+    const { estate } = App.LayerMgr.mainScene as MainScene;
+    const joy = estate.itemDisplayQueue.find(({ itemId }) => itemId.startsWith("joy_"));
+    const held = estate.mapData?.tiles.filter(({ blockOwner }) => blockOwner.startsWith("joy_")).length;
+    return { at: joy?.isSeen ? joy.toStage(0, -20) : null, held };
+  });
+
+it("catches a troublemaker once, and the ground is free again", async () => {
+  await expect.poll(async () => (await trouble()).held).toBeGreaterThan(0);
+  const { silver } = role;
+  // It may hop away from the finger.
+  const chase = async () => {
+    const { at, held } = await trouble();
+    if (at) await client.page.mouse.click(at.x, at.y);
+    return held;
+  };
+  await expect.poll(chase).toBe(0);
+  await expect.poll(() => estateOf(role).troublemakers.length).toBe(0);
+  expect(asked.filter((name) => name === "CSRemoveMole")).toHaveLength(1);
+  expect(role.silver).toBeGreaterThan(silver);
+});
+
+it("tells who was here, and leads to them", async () => {
+  await client.tap("MainView", "MainBuildRecord/btn_record");
+  await client.tap("VisitRecordView", "list/0/btn_visit");
+  await client.shows("MainVisitView");
+  await client.gone("VisitRecordView");
+  // Who leaves an estate takes leave of those who make trouble there.
+  expect(asked).toContain("CSLeaveManor");
+
+  const visitors = () =>
+    client.page.evaluate(() => {
+      const { estate } = (findClass("ActorScene") as unknown as typeof ActorScene).ins;
+      return estate.itemDisplayQueue.map(({ itemId }) => itemId).filter((id) => id.startsWith("joy_"));
+    });
+  await expect.poll(visitors, { timeout: 10_000 }).toHaveLength(1);
+  // News of an estate that the player has left already.
+  const { game } = client.standins;
+  const [left] = game.neighbours as [Role];
+  estateOf(left).troublemakers.push({ id: LATE });
+  game.answer(role.session as never, "CSGetOthersBuildingList", { roleId: left.id });
+  await client.frames(20);
+  expect(await visitors()).not.toContain(`joy_${LATE}`);
+});

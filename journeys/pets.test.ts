@@ -1,0 +1,117 @@
+import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { Traffic } from "../standin/game/GameServer";
+import { type Pets, petsOf } from "../standin/game/Pets";
+import type { Role } from "../standin/game/Role";
+import { TestClient } from "../standin/game/TestClient";
+import { Client } from "./Client";
+
+const PLAYER = "沈墨白";
+const TIGER = 6008;
+const SCHOLAR = 2001;
+const [FOOD, SOUL] = [2014, 2204];
+const SLOW_MS = 600;
+
+let client: Client;
+let role: Role;
+let pets: Pets;
+/** What the client sent, by name. */
+const sent: string[] = [];
+const count = (name: string) => sent.filter((one) => one === name).length;
+let onTheWay = (_: Traffic): void => {};
+
+beforeAll(async () => {
+  client = await Client.start({
+    watch(traffic) {
+      if (traffic.from === "client") sent.push(traffic.name);
+      onTheWay(traffic);
+    },
+  });
+  const { game } = client.standins;
+  (await TestClient.enter(game, PLAYER)).socket.close();
+  role = game.roles.get(PLAYER) as Role;
+  // Pets are for those who have come some way.
+  role.level = 12;
+  pets = petsOf(role);
+  role.bag.give([
+    [FOOD, 100],
+    [SOUL, 100],
+  ]);
+  await client.enter(PLAYER);
+});
+afterAll(() => client.stop());
+afterEach(() => expect(client.errors).toEqual([]));
+
+const text = (panel: string, child: string) =>
+  client.page.evaluate(
+    ([name, part]) => {
+      const view = App.ViewMgr.getView(name) as { parts: Record<string, { text: string }> } | null;
+      return view?.parts[part]?.text;
+    },
+    [panel, child] as const,
+  );
+const tiger = () => {
+  const [pet] = pets.list;
+  if (!pet) throw new Error("the tiger has gone");
+  return pet;
+};
+
+it("announces a new pet, which grows a level a tap and learns", async () => {
+  client.standins.game.command(role, `addpet ${TIGER}`);
+  await client.shows("PetGetView");
+  await client.close("PetGetView");
+  await client.open("PetMainView");
+  await client.tap("PetMainView", "list_pet/0");
+
+  client.standins.game.weather.delayMs = SLOW_MS;
+  await client.doubleTap("PetUpgradeView", "btn_lvUp");
+  await expect.poll(() => text("PetUpgradeView", "txt_lv")).toBe("2");
+  expect([tiger().rareAnimalLv, count("CSUpLvRareAnimal")]).toEqual([2, 1]);
+  client.standins.game.weather.delayMs = 0;
+
+  await client.tap("PetUpgradeView", "list_skill/0");
+  await client.tap("PetUpgradeView", "list_skill/0/btn_train");
+  // Nobody wears it yet, so it asks first.
+  await client.tap("AlertView", "btn_confirm");
+  await expect.poll(() => tiger().tmpSkill.length).toBe(1);
+  await client.gone("AlertView");
+  const [found] = tiger().tmpSkill;
+  await client.tap("PetUpgradeView", "list_skill/0/btn_replace");
+  await expect.poll(() => tiger().rareAnimalKills[0]).toEqual(found);
+});
+
+it("awakens, and shows what the server has when the line broke meanwhile", async () => {
+  await client.tap("PetUpgradeView", "btn_awake");
+  onTheWay = ({ session, from, name }) => {
+    if (from === "server" && name === "SCSurmountRareAnimal") session.drop();
+  };
+  await client.tap("PetAwakeView", "btn_awake");
+  await expect.poll(() => text("PetUpgradeView", "txt_awake")).toBe("觉醒等级:1");
+  onTheWay = () => {};
+  expect(tiger().rareAnimalKills).toHaveLength(4);
+  await client.close("PetAwakeView");
+  await client.close("PetUpgradeView");
+});
+
+it("is worn by a hero, once however hasty the finger, and comes off again", async () => {
+  await client.open("PetChangeView", [null, SCHOLAR]);
+  await client.doubleTap("PetChangeView", "list_pet/0/btn_use");
+  await client.gone("PetChangeView");
+  await expect.poll(() => tiger().equiperId).toBe(SCHOLAR);
+  expect(count("CSEquitRareAnimal")).toBe(1);
+  const isWorn = () =>
+    client.page.evaluate((hero) => App.ServantUtil.getSetvantInfo(hero).isEquipAnimal, SCHOLAR);
+  await expect.poll(isWorn).toBe(true);
+  await client.open("PetDetailView");
+  await client.tap("PetDetailView", "btn_takeOff");
+  await client.gone("PetDetailView");
+  await expect.poll(isWorn).toBe(false);
+});
+
+it("goes back into the wild, for what it is worth", async () => {
+  await client.tap("PetMainView", "btn_resolve");
+  await client.tap("PetRecoveryView", "list_pet/0");
+  await client.tap("PetRecoveryView", "btn_release");
+  await client.tap("AlertNewView", "btn_confirm");
+  await expect.poll(() => pets.list.length).toBe(0);
+  await expect.poll(() => client.page.evaluate(() => App.ViewMgr.isShow("AwardView"))).toBe(true);
+});

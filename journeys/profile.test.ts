@@ -1,0 +1,111 @@
+import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { RoleDecorateView } from "../src/game/role/RoleDecorateView";
+import type { RoleMainView } from "../src/game/role/RoleMainView";
+import type { RoleRenameView } from "../src/game/role/RoleRenameView";
+import type { RoleSkinView } from "../src/game/role/RoleSkinView";
+import type { Role } from "../standin/game/Role";
+import { Client } from "./Client";
+
+let client: Client;
+let role: Role;
+const asked: string[] = [];
+/** The server hears this and the line breaks before its answer has come. */
+let cutsAt = "";
+
+/** What the ribbon over the painting says. */
+const titleWorn = () =>
+  client.page.evaluate(() => {
+    const { group_title } = (App.ViewMgr.getView("RoleMainView") as RoleMainView).parts;
+    return group_title.visible ? group_title.parts.txt_title.text : "";
+  });
+
+beforeAll(async () => {
+  client = await Client.start({
+    watch: ({ from, name, session }) => {
+      if (from === "client") asked.push(name);
+      if (name === cutsAt) {
+        cutsAt = "";
+        session.drop();
+      }
+    },
+  });
+  await client.enter("ann");
+  await client.page.evaluate(() => Object.assign(App.NetManager.times, { pauses: [0, 0, 0] }));
+  role = client.standins.game.roles.get("ann") as Role;
+});
+afterAll(() => client.stop());
+afterEach(() => expect(client.errors).toEqual([]));
+
+const times = (name: string) => asked.filter((one) => one === name).length;
+const nameOnPlate = () =>
+  client.page.evaluate(() => (App.ViewMgr.getView("RoleMainView") as RoleMainView).parts.txt_name.text);
+const written = () =>
+  client.page.evaluate(() => (App.ViewMgr.getView("RoleRenameView") as RoleRenameView).parts.txt_input.text);
+
+it("has another name at once, and pays for it once", async () => {
+  await client.tap("MainView", "mainTop/btn_head");
+  await client.tap("RoleMainView", "btn_rename");
+  await client.shows("RoleRenameView");
+  const old = role.name;
+  await client.tap("RoleRenameView", "btn_random");
+  await expect.poll(written).not.toBe(old);
+  const name = await written();
+  await client.doubleTap("RoleRenameView", "btn_rename");
+  await expect.poll(nameOnPlate).toBe(name);
+  expect([role.name, times("CSUpdateRoleName"), role.bag.count(3005)]).toEqual([name, 1, 19]);
+});
+
+it("has the name that the server has, though its answer got lost", async () => {
+  await client.tap("RoleRenameView", "btn_random");
+  await expect.poll(written).not.toBe(role.name);
+  cutsAt = "SCUpdateRoleName";
+  await client.tap("RoleRenameView", "btn_rename");
+  const name = await written();
+  await expect.poll(nameOnPlate).toBe(name);
+  expect([role.name, role.bag.count(3005)]).toEqual([name, 18]);
+  await client.close("RoleRenameView");
+  await client.gone("RoleRenameView");
+});
+
+it("leaves the figure alone on the screen while nobody touches it", async () => {
+  const page = () =>
+    client.page.evaluate(() => (App.ViewMgr.getView("RoleMainView") as RoleMainView).pages.c1.selectedPage);
+  await client.hold("RoleMainView", "btn_body", 1300);
+  expect(await page()).toBe("figure");
+  await client.tap("RoleMainView", "btn_body");
+  expect(await page()).toBe("profile");
+});
+
+it("pays once for a fashion, which stays chosen, and wears it after a lost line", async () => {
+  const shown = () =>
+    client.page.evaluate(() => (App.ViewMgr.getView("RoleSkinView") as RoleSkinView).parts.txt_title.text);
+  await client.tap("RoleMainView", "btn_skin");
+  await client.tap("RoleSkinView", "btn_fashion");
+  await client.tap("RoleSkinView", "list/1");
+  await expect.poll(shown).toBe("流金0級");
+  await client.doubleTap("RoleSkinView", "btn_up");
+  await expect.poll(shown).toBe("流金1級");
+  expect([role.fashionSkins, role.bag.count(8202)]).toEqual([[10201], 19]);
+  cutsAt = "SCChangeSkin";
+  await client.tap("RoleSkinView", "btn_clothing");
+  await expect.poll(() => client.page.evaluate(() => App.roleData.curSkinId)).toBe(10201);
+  expect(role.skinId).toBe(10201);
+});
+
+it("wears a title that it has, but none that it hasn't", async () => {
+  const obj = { tId: 202, validityTime: 0 };
+  role.adornings.push(obj);
+  role.send("SCActivityAdorning", { obj });
+  await client.close("RoleSkinView");
+  await client.tap("RoleMainView", "btn_decorate");
+  await client.tap("RoleDecorateView", "btn_title");
+  await client.tap("RoleDecorateView", "list/1/list/0");
+  await client.doubleTap("RoleDecorateView", "btn_use");
+  await expect.poll(titleWorn).toBe("金牌掌櫃");
+  await client.tap("RoleDecorateView", "list/0/list/0");
+  const canWear = () =>
+    client.page.evaluate(
+      () => (App.ViewMgr.getView("RoleDecorateView") as RoleDecorateView).parts.btn_use.visible,
+    );
+  expect([await canWear(), times("CSUpdateAdorning"), role.worn[2]]).toEqual([false, 1, 202]);
+});

@@ -1,0 +1,106 @@
+import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { MainSceneFuWaiUI } from "../src/game/main/MainSceneFuWaiUI";
+import type { RankDetailsPanel } from "../src/game/rank/RankDetailsPanel";
+import type { RankMainView } from "../src/game/rank/RankMainView";
+import { DAY_MS } from "../standin/game/days";
+import type { Role } from "../standin/game/Role";
+import { TestClient } from "../standin/game/TestClient";
+import { Client } from "./Client";
+
+const RANKS = 1;
+
+let client: Client;
+let role: Role;
+let now = Date.now();
+const asked: string[] = [];
+/** The server hears this and the line breaks before it answers. */
+let cutsAt = "";
+
+beforeAll(async () => {
+  client = await Client.start({
+    clock: () => now,
+    watch: ({ from, name, session }) => {
+      if (from === "client") asked.push(name);
+      if (name === cutsAt) {
+        cutsAt = "";
+        session.drop();
+      }
+    },
+  });
+  const { game } = client.standins;
+  (await TestClient.enter(game, "沈墨白")).socket.close();
+  role = game.roles.get("沈墨白") as Role;
+  role.openingSeen = true;
+  role.change({ level: 12 });
+  await client.enter("沈墨白");
+});
+afterAll(() => client.stop());
+afterEach(() => expect(client.errors).toEqual([]));
+
+const times = (name: string) => asked.filter((one) => one === name).length;
+const leaders = () =>
+  client.page.evaluate(() => {
+    const { list_show } = (App.ViewMgr.getView("RankMainView") as RankMainView).parts;
+    return [0, 1, 2, 3].map(
+      (i) => (list_show.rowAt(i) as { parts?: { txt_name: { text: string } } })?.parts?.txt_name.text,
+    );
+  });
+/** The first name, the own place, and what the great button says. */
+const board = () =>
+  client.page.evaluate(() => {
+    const { comp_podium, comp_desk } = (App.ViewMgr.getView("RankDetailsPanel") as RankDetailsPanel).parts;
+    const { item_self, btn_wordship } = comp_desk.parts;
+    const first = comp_podium.parts.btn_first.parts.comp_plate.parts.txt_name.text;
+    return `${first} ${item_self.parts.txt_rank.text} ${btn_wordship.title}`;
+  });
+
+it("tells once how places have changed, and who leads the boards", async () => {
+  const { neighbours } = client.standins.game;
+  await client.page.evaluate((house) => {
+    (findClass("MainSceneFuWaiUI") as unknown as typeof MainSceneFuWaiUI).ModuleID = house;
+  }, RANKS);
+  await client.tap("MainDownIconView", "btn_fuwai");
+  await client.tap("MainSceneFuWaiUI", `frame/scene_suburb/btn${RANKS}`);
+  await client.shows("RankChangedPanel");
+  await client.close("RankChangedPanel");
+  await client.gone("RankChangedPanel");
+  await expect.poll(async () => (await leaders())[0]).toBe(neighbours[0]?.name);
+  expect((await leaders())[3]).toBe("暫無");
+  await client.tap("RankMainView", "btn_back");
+  await client.gone("RankMainView");
+  await client.open("RankMainView");
+  expect(await client.showing()).not.toContain("RankChangedPanel");
+});
+
+it("who earns more than anybody else stands on the first plinth", async () => {
+  await client.tap("RankMainView", "list_show/0");
+  await expect.poll(board).toMatch(/ 暫未\n上榜 一鍵膜拜$/);
+  role.change({ moneySpeed: 1e9 });
+  await client.tap("RankDetailsPanel", "comp_desk/btn_servant");
+  await client.tap("RankDetailsPanel", "comp_desk/btn_waelth");
+  await expect.poll(board).toMatch(/^沈墨白 .*膜拜$/);
+});
+
+it("respect is paid once a day, also when the line breaks meanwhile", async () => {
+  const { gold } = role;
+  cutsAt = "CSWorship";
+  await client.doubleTap("RankDetailsPanel", "comp_desk/btn_wordship");
+  await expect.poll(() => role.gold - gold).toBe(60);
+  await client.gone("NetReConnectTip");
+  await expect.poll(board).toMatch(/已膜拜$/);
+
+  now += DAY_MS;
+  await client.tap("RankDetailsPanel", "comp_desk/btn_servant");
+  await expect.poll(board).toMatch(/一鍵膜拜$/);
+  await client.doubleTap("RankDetailsPanel", "comp_desk/btn_wordship");
+  await client.shows("RankWorshipPanel");
+  await client.dismiss("RankWorshipPanel", "comp_base/group_plate");
+  await expect.poll(board).toMatch(/已膜拜$/);
+  expect([times("CSWorship"), role.gold - gold]).toEqual([2, 120]);
+});
+
+it("the way to more heroes leads out of the boards", async () => {
+  await client.tap("RankDetailsPanel", "comp_desk/btn_go");
+  await client.shows("ServantMainView");
+  await client.gone("RankMainView");
+});

@@ -1,0 +1,90 @@
+import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { BosomGetPupilPanel } from "../src/game/bosom/BosomGetPupilPanel";
+import type { BosomTalkOneResultPanel } from "../src/game/bosom/BosomTalkOneResultPanel";
+import { confidantsOf } from "../standin/game/Confidants";
+import type { Role } from "../standin/game/Role";
+import { TestClient } from "../standin/game/TestClient";
+import { Client } from "./Client";
+
+const FRIEND = 3001;
+const FIRST_OUTING = 50;
+
+let client: Client;
+let role: Role;
+let asked: string[] = [];
+let logins = 0;
+
+beforeAll(async () => {
+  client = await Client.start({
+    watch: ({ from, name }) => {
+      if (from !== "client") return;
+      if (/TalkHeart|Play$/.test(name)) asked.push(name);
+      // The client asks for its bag once it is logged in.
+      if (name === "CSGetItemList") logins++;
+    },
+  });
+  const { game } = client.standins;
+  (await TestClient.enter(game, "ann")).socket.close();
+  role = game.roles.get("ann") as Role;
+  // Beginners have no spirit for talks.
+  role.change({ level: 5, gold: 1000 });
+  game.command(role, `meet ${FRIEND}`);
+  await client.enter("ann");
+});
+afterAll(() => client.stop());
+afterEach(() => expect(client.errors).toEqual([]));
+
+const open = (panel: "BosomMain" | "BosomTalkHeartPanel" | "BosomPlayPanel") =>
+  client.page.evaluate(([name, id]) => App.ViewMgr.openPanel(name, [id]), [panel, FRIEND] as const);
+const gain = () =>
+  client.page.evaluate(
+    () => (App.ViewMgr.getView("BosomTalkOneResultPanel") as BosomTalkOneResultPanel).parts.txt_gain.text,
+  );
+/** Any tap closes it, once the player has had time to look. */
+async function lookAtResult(): Promise<void> {
+  await client.shows("BosomTalkOneResultPanel");
+  await expect
+    .poll(async () => {
+      await client.page.mouse.click(370, 300);
+      return client.showing();
+    })
+    .not.toContain("BosomTalkOneResultPanel");
+}
+
+it("a talk ends when the line is lost, and costs nothing", async () => {
+  await open("BosomTalkHeartPanel");
+  await client.shows("BosomTalkHeartPanel");
+  const before = logins;
+  client.standins.game.dropAll();
+  await client.gone("BosomTalkHeartPanel");
+  await expect.poll(() => logins, { timeout: 15_000 }).toBe(before + 1);
+  expect(asked).toEqual([]);
+});
+
+it("a talk brings fate points", async () => {
+  const { spirit } = confidantsOf(role).spirit;
+  await open("BosomMain");
+  await client.doubleTap("BosomMain", "btn_talk");
+  await client.shows("BosomTalkOneResultPanel");
+  await client.gone("BosomTalkHeartPanel");
+  expect(await gain()).toBe(`+${confidantsOf(role).find(FRIEND)?.fatePoint}`);
+  expect([asked, confidantsOf(role).spirit.spirit]).toEqual([["CSTalkHeart"], spirit - 1]);
+  await lookAtResult();
+});
+
+it("an outing is paid once, and brings a child", async () => {
+  asked = [];
+  const { gold } = role;
+  await open("BosomPlayPanel");
+  await client.tap("BosomPlayPanel", "btn_tip0");
+  await client.page.mouse.click(375, 30);
+  await client.doubleTap("BosomPlayPanel", "btn_play0");
+  await client.shows("BosomGetPupilPanel");
+  const parent = await client.page.evaluate(
+    () => (App.ViewMgr.getView("BosomGetPupilPanel") as BosomGetPupilPanel).parts.txt_parent.text,
+  );
+  expect([parent, asked, gold - role.gold]).toEqual(["挚亲:林婉清", ["CSPlay"], FIRST_OUTING]);
+  await client.tap("BosomGetPupilPanel", "btn_ok");
+  await client.gone("BosomGetPupilPanel");
+  await lookAtResult();
+});

@@ -1,0 +1,73 @@
+import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { estateOf } from "../standin/game/handlers/build";
+import type { Role } from "../standin/game/Role";
+import { Client } from "./Client";
+
+const MILL = 1;
+/** The task of an income of 100,000. */
+const RICH = 2007;
+const strip = "mainTask/com_task1";
+
+let client: Client;
+let role: Role;
+const claims: number[] = [];
+
+beforeAll(async () => {
+  client = await Client.start({
+    watch: ({ name, message }) => {
+      if (name === "CSGetAward") claims.push((message as { missionId: number }).missionId);
+    },
+  });
+  await client.enter();
+  [role] = client.standins.game.roles.values() as Iterable<Role> as [Role];
+});
+afterAll(() => client.stop());
+afterEach(() => expect(client.errors).toEqual([]));
+
+const shown = () =>
+  client.page.evaluate(() => {
+    const { txt_doc, txt_step } = App.mainView.parts.mainTask.parts.com_task1.parts;
+    return [txt_doc.text, txt_step.text];
+  });
+const isUnfolded = () =>
+  client.page.evaluate(() => App.mainView.parts.mainTask.parts.com_taskDetails.visible);
+it("claims a task once, however hasty the player is, and goes on to the next", async () => {
+  await expect.poll(shown).toEqual(["建造磨坊", "1/1"]);
+  await client.doubleTap("MainView", strip);
+  await expect.poll(shown).toEqual(["磨坊的夥計達到5人", "0/5"]);
+  expect(claims).toEqual([1001]);
+});
+
+it("knows after a lost line what was reached meanwhile", async () => {
+  estateOf(role).work(MILL).workers = 5;
+  client.standins.game.dropAll();
+  await expect.poll(shown, { timeout: 15_000 }).toEqual(["磨坊的夥計達到5人", "5/5"]);
+  // No player claims two tasks in half a second.
+  await client.page.waitForTimeout(500);
+  await client.tap("MainView", strip);
+  await expect.poll(() => claims).toEqual([1001, 1002]);
+});
+
+it("unrolls the list of all tasks for who has come so far, and follows the one that the player goes for", async () => {
+  client.standins.game.command(role, "task 1010");
+  await expect.poll(shown).toEqual(["完成貿易3次", "0/3"]);
+  role.change({ level: 3 });
+  await expect.poll(isUnfolded).toBe(true);
+  role.change({ moneySpeed: 100_000 });
+  client.standins.game.command(role, "task 1010");
+  const claimable = () =>
+    client.page.evaluate(() => App.TaskUtil.model().branchTaskArr.some(({ state }) => state === 1));
+  await expect.poll(claimable).toBe(true);
+  await client.doubleTap("MainView", "mainTask/com_taskDetails/list/0");
+  await expect.poll(() => claims).toEqual([1001, 1002, RICH]);
+  await expect.poll(claimable).toBe(false);
+  expect(await isUnfolded()).toBe(true);
+  // The town is built after the login.
+  await client.page.waitForFunction((kind) => App.LayerMgr.mainScene?.findBuildById(kind), MILL);
+  // A tap so soon after a claim isn't meant for the next row.
+  await client.page.waitForTimeout(500);
+  await client.tap("MainView", "mainTask/com_taskDetails/list/0");
+  await client.shows("BuildInfoView");
+  await expect.poll(isUnfolded).toBe(false);
+  expect((await shown())[0]).toBe("磨坊達到5級");
+});

@@ -1,0 +1,30 @@
+// Where things are on the map of the estate.
+import type { MainScene } from "../src/estate/MainScene";
+import type { Point } from "../src/platform/display/geometry";
+import type { Component } from "../src/platform/kit/Component";
+import type { Client } from "./Client";
+
+/** Brings a building into the middle and tells where its front tile is. */
+export const goToBuilding = (client: Client, kind: number): Promise<Point> =>
+  client.page.evaluate((id) => {
+    const scene = App.LayerMgr.mainScene as MainScene;
+    const building = scene.findBuildById(id);
+    if (!building) throw new Error(`there is no building ${id}`);
+    scene.sceneMoveTo(building.x, building.y);
+    return building.toStage(0, 20);
+  }, kind);
+
+/** The middle of a button that floats over the map, once that rests. */
+export const inMapBar = (client: Client, button: string): Promise<[number, number]> =>
+  client.atRest(() => findInBar(client, button));
+
+async function findInBar(client: Client, button: string): Promise<[number, number]> {
+  const found = await client.page.waitForFunction((name) => {
+    const bars = App.LayerMgr.mainScene?.uiLayer.children as readonly Component<Record<string, Component>>[];
+    const part = bars.find(({ parts }) => parts[name])?.parts[name];
+    if (!part?.isSeen) return null;
+    const { x, y, width, height } = part.rectToStage();
+    return [x + width / 2, y + height / 2];
+  }, button);
+  return (await found.jsonValue()) as [number, number];
+}

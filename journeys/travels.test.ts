@@ -1,0 +1,144 @@
+import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { StoryMainView } from "../src/game/story/StoryMainView";
+import type { TravelMainPanel } from "../src/game/travel/TravelMainPanel";
+import type { Role } from "../standin/game/Role";
+import { TestClient } from "../standin/game/TestClient";
+import { travelsOf } from "../standin/game/Travels";
+import { Client } from "./Client";
+
+const [DRINK, BANQUET, CHESTS, TWINS] = [4001, 4003, 4004, 5002];
+
+let client: Client;
+let role: Role;
+const asked: string[] = [];
+/** The server hears this and the line breaks before it answers. */
+let cutsAt = "";
+
+beforeAll(async () => {
+  client = await Client.start({
+    watch: ({ from, name, session }) => {
+      if (from === "client") asked.push(name);
+      if (name === cutsAt) {
+        cutsAt = "";
+        session.drop();
+      }
+    },
+  });
+  const { game } = client.standins;
+  (await TestClient.enter(game, "沈墨白")).socket.close();
+  role = game.roles.get("沈墨白") as Role;
+  role.openingSeen = true;
+  role.change({ level: 5, gold: 1000 });
+  await client.enter("沈墨白");
+  // Every roll is an ordinary day on the road.
+  game.random = () => 0.9;
+  await client.open("TravelMainPanel");
+});
+afterAll(() => client.stop());
+afterEach(() => expect(client.errors).toEqual([]));
+
+const times = (name: string) => asked.filter((one) => one === name).length;
+const canTravel = () =>
+  client.page.evaluate(
+    () => (App.ViewMgr.getView("TravelMainPanel") as TravelMainPanel).parts.btn_travel.touchable,
+  );
+const question = () =>
+  client.page.evaluate(
+    () => (App.ViewMgr.getView("StoryMainView") as StoryMainView | null)?.pages.asks.selectedPage,
+  );
+
+/** Reads on until something is asked, or the awards show. */
+async function readOn(): Promise<void> {
+  const isReading = async () =>
+    (await client.showing()).includes("StoryMainView") && (await question()) === "nothing";
+  while (await isReading()) {
+    await client.page.mouse.click(375, 1180);
+    await client.frames(4);
+  }
+}
+
+/** Reads all, closes what it brought, and stands before the map again. */
+async function toTheEnd(): Promise<void> {
+  const goOn = async () => {
+    await readOn();
+    if ((await client.showing()).includes("AwardView")) await client.dismiss("AwardView", "titleLoad");
+    return canTravel();
+  };
+  await expect.poll(goOn).toBe(true);
+}
+
+it("a journey is told at its place, and the next one waits until all was seen", async () => {
+  await client.doubleTap("TravelMainPanel", "btn_travel");
+  await client.shows("StoryMainView");
+  expect([times("CSTravel"), await canTravel()]).toEqual([1, false]);
+  await toTheEnd();
+});
+
+it("adventures that wait are played one after the other, each with its decision", async () => {
+  for (const id of [DRINK, CHESTS]) travelsOf(role).await(id);
+  await client.tap("TravelMainPanel", "btn_back");
+  await client.gone("TravelMainPanel");
+  await client.open("TravelMainPanel");
+  await client.shows("StoryMainView");
+  await readOn();
+  await client.doubleTap("StoryMainView", "btn_A");
+  await expect.poll(() => travelsOf(role).pending.length).toBe(1);
+  await readOn();
+  await expect.poll(question).toBe("bet");
+  await client.tap("StoryMainView", "guessItem1");
+  const readToQuestion = async () => {
+    await readOn();
+    return question();
+  };
+  await expect.poll(readToQuestion).toBe("guess");
+  await client.page.mouse.click(200, 900);
+  await expect.poll(() => travelsOf(role).pending.length).toBe(0);
+  await toTheEnd();
+  expect(times("CSProcessSpecialEvent")).toBe(3);
+});
+
+it("hasty taps end no tale whose outcome is still on its way", async () => {
+  const { weather } = client.standins.game;
+  travelsOf(role).await(TWINS);
+  // Whoever leaves while the map glides finds its places awake again.
+  await client.tap("TravelMainPanel", "btn_travel");
+  await client.page.waitForFunction(
+    () => !(App.ViewMgr.getView("TravelMainPanel") as unknown as { canClickStatus: boolean }).canClickStatus,
+  );
+  await client.tap("TravelMainPanel", "btn_back");
+  await client.gone("TravelMainPanel");
+  await client.open("TravelMainPanel");
+  await client.shows("StoryMainView");
+  weather.delayMs = 1500;
+  const toNotice = async () => {
+    await client.page.mouse.click(375, 1180);
+    return client.showing();
+  };
+  await expect.poll(toNotice).toContain("TravelBuffView");
+  weather.delayMs = 0;
+  await client.dismiss("TravelBuffView", "txt_desc");
+  await toTheEnd();
+  await client.tap("TravelMainPanel", "frame/scene_travel/comp_map/build_7");
+  await client.shows("TravelGirlsView");
+  await client.close("TravelGirlsView");
+});
+
+it("a decision that got lost with the line doesn't keep the player", async () => {
+  travelsOf(role).await(BANQUET);
+  await client.tap("TravelMainPanel", "btn_back");
+  await client.gone("TravelMainPanel");
+  await client.open("TravelMainPanel");
+  await client.shows("StoryMainView");
+  const toBanquet = async () => {
+    await client.page.mouse.click(375, 1180);
+    return client.showing();
+  };
+  await expect.poll(toBanquet).toContain("TravelGuizuSelectView");
+  cutsAt = "CSProcessSpecialEvent";
+  await client.tap("TravelGuizuSelectView", "item1");
+  await expect.poll(() => cutsAt).toBe("");
+  await client.gone("NetReConnectTip");
+  await client.dismiss("TravelGuizuSelectView", "guizuSel0");
+  await toTheEnd();
+  expect(travelsOf(role).pending).toEqual([]);
+});

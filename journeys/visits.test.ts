@@ -1,0 +1,144 @@
+import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { ActorScene } from "../src/estate/ActorScene";
+import type { MainVisitView } from "../src/game/main/MainVisitView";
+import type { ServantOtherInfoView } from "../src/game/servant/ServantOtherInfoView";
+import type { ServantVisitView } from "../src/game/servant/ServantVisitView";
+import type { proto } from "../src/net/proto";
+import { heroesOf } from "../standin/game/handlers/heroes";
+import { petsOf } from "../standin/game/Pets";
+import type { Role } from "../standin/game/Role";
+import { TestClient } from "../standin/game/TestClient";
+import { Client } from "./Client";
+
+const VISITS_FROM = 4;
+/** Stands first among the heroes of every neighbour. */
+const STRONGEST = 2011;
+
+let client: Client;
+let role: Role;
+/** What the client asked about visits. */
+let asked: string[] = [];
+/** The line is cut when this comes. */
+let fatal = "";
+
+beforeAll(async () => {
+  client = await Client.start({
+    watch: ({ from, name }) => {
+      if (from !== "client") return;
+      if (/Visiting|ThumbUp|Others|Leave/.test(name)) asked.push(name);
+      if (name !== fatal) return;
+      fatal = "";
+      client.standins.game.dropAll();
+    },
+  });
+  const { game } = client.standins;
+  (await TestClient.enter(game, "ann")).socket.close();
+  role = game.roles.get("ann") as Role;
+  role.change({ level: VISITS_FROM - role.level });
+  await client.enter("ann");
+});
+afterAll(() => client.stop());
+afterEach(() => expect(client.errors).toEqual([]));
+
+async function visit(host: Role): Promise<void> {
+  asked = [];
+  await client.page.evaluate((id) => App.MainUtils.openVisitView(id), host.id);
+  await client.shows("MainVisitView");
+}
+
+const seen = () =>
+  client.page.evaluate(() => {
+    const { parts, currView } = App.ViewMgr.getView("MainVisitView") as MainVisitView;
+    const { mainTop, txt_add, txt_freeCount, btn_zan } = parts;
+    const { text: name } = mainTop.parts.roleName;
+    return { name, bonus: txt_add.text, free: txt_freeCount.text, canLike: btn_zan.enabled, place: currView };
+  });
+const buildings = () =>
+  client.page.evaluate(() => {
+    const scene = (findClass("ActorScene") as unknown as typeof ActorScene).ins;
+    return scene.isSeen ? scene.estate.itemDisplayQueue.length : 0;
+  });
+
+it("leads to a neighbour's estate, where a like counts once", async () => {
+  const [host] = client.standins.game.neighbours as [Role];
+  await visit(host);
+  await expect.poll(seen).toMatchObject({ name: host.name, free: "3", canLike: true, place: "map" });
+  await expect.poll(buildings, { timeout: 10_000 }).toBeGreaterThan(20);
+  const bonus = Number.parseInt((await seen()).bonus, 10);
+  await client.doubleTap("MainVisitView", "btn_zan");
+  await expect.poll(seen).toMatchObject({ free: "2", canLike: false });
+  expect(Number.parseInt((await seen()).bonus, 10)).toBe(bonus + 1);
+  expect(asked.filter((name) => name === "CSThumbUpOrMischief")).toHaveLength(1);
+});
+
+it("goes through the inner estate back to the map, and home", async () => {
+  asked = [];
+  await client.tap("MainVisitView", "btn_sp");
+  await expect.poll(seen).toMatchObject({ place: "home" });
+  await client.doubleTap("MainVisitView", "btn_back");
+  await expect.poll(buildings).toBeGreaterThan(20);
+  await client.tap("MainVisitView", "btn_back");
+  await client.gone("MainVisitView");
+  await expect.poll(() => asked).toEqual(["CSLeaveManor", "CSGetOthersBuildingList", "CSLeaveManor"]);
+});
+
+it("shows the neighbour's heroes, with the beast that they lead and who is close to them", async () => {
+  const [host, other] = client.standins.game.neighbours as [Role, Role];
+  const { list } = heroesOf(host);
+  petsOf(host).wear(petsOf(host).list[0] as proto.RareAnimal, STRONGEST);
+  heroesOf(host).reckon(heroesOf(host).find(STRONGEST) as proto.DoorGuest);
+  await visit(host);
+  await expect.poll(seen).toMatchObject({ name: host.name });
+  await client.tap("MainVisitView", "btn_mk");
+  await client.shows("ServantVisitView");
+  const count = () =>
+    client.page.evaluate(
+      () => (App.ViewMgr.getView("ServantVisitView") as ServantVisitView).parts.txt_count.text,
+    );
+  await expect.poll(count).toBe(`英雄數量：${list.length}`);
+  role.send("SCDgList", { roleId: other.id, dgList: [] });
+  await client.frames(10);
+  expect(await count()).toBe(`英雄數量：${list.length}`);
+
+  await client.tap("ServantVisitView", "list_hero/0/list/0");
+  await client.tap("ServantVisitDetailView", "btn_other");
+  await client.shows("ServantOtherInfoView");
+  const info = () =>
+    client.page.evaluate(() => {
+      const { pages, parts } = App.ViewMgr.getView("ServantOtherInfoView") as ServantOtherInfoView;
+      return [pages.ctr_pet.selectedPage, parts.comp_love.parts.txt_value.text];
+    });
+  await expect.poll(info).toEqual(["one", "+0"]);
+  await client.tap("ServantOtherInfoView", "btn_bonds");
+  await expect.poll(async () => (await info())[1]).not.toBe("+0");
+  await client.close("ServantOtherInfoView");
+  await client.close("ServantVisitDetailView");
+  await client.gone("ServantVisitDetailView");
+  await client.tap("ServantVisitView", "btn_back");
+  await client.gone("ServantVisitView");
+  await expect.poll(seen).toMatchObject({ place: "map" });
+});
+
+it("takes late news only for whom they are about", async () => {
+  const [first, second] = client.standins.game.neighbours as [Role, Role];
+  await visit(second);
+  await expect.poll(seen).toMatchObject({ name: second.name });
+  role.send("SCVisiting", { simpleRoleData: first.simple, plus: -50, toDayThumpUp: 1 });
+  role.send("SCThumbUpOrMischief", { resultCode: 1, type: 1, freeThumpUp: 0, plus: -50 });
+  await client.frames(10);
+  expect(await seen()).toMatchObject({ name: second.name, free: "2", canLike: true });
+});
+
+it("has what the server has after a lost line, and the next like arrives", async () => {
+  const [, , third] = client.standins.game.neighbours as [Role, Role, Role];
+  await visit(third);
+  await expect.poll(seen).toMatchObject({ name: third.name, free: "2", canLike: true });
+  asked = [];
+  fatal = "CSThumbUpOrMischief";
+  await client.tap("MainVisitView", "btn_zan");
+  await expect.poll(() => asked, { timeout: 15_000 }).toContain("CSVisiting");
+  await client.frames(10);
+  if ((await seen()).canLike) await client.tap("MainVisitView", "btn_zan");
+  await expect.poll(seen).toMatchObject({ free: "1", canLike: false, place: "map" });
+  await expect.poll(buildings).toBeGreaterThan(20);
+});

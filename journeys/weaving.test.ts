@@ -1,0 +1,69 @@
+import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { WeaveRoomMainView } from "../src/game/weaveRoom/WeaveRoomMainView";
+import { DAY_MS } from "../standin/game/days";
+import type { Role } from "../standin/game/Role";
+import { TestClient } from "../standin/game/TestClient";
+import { Client } from "./Client";
+
+const SATIN = 2017;
+
+let client: Client;
+let role: Role;
+let now = 20_000 * DAY_MS;
+const asked: string[] = [];
+
+beforeAll(async () => {
+  client = await Client.start({
+    clock: () => now,
+    watch: ({ from, name }) => {
+      if (from === "client") asked.push(name);
+    },
+  });
+  const { game } = client.standins;
+  (await TestClient.enter(game, "ann")).socket.close();
+  role = game.roles.get("ann") as Role;
+  role.openingSeen = true;
+  role.change({ level: 12, gold: 1000 });
+  for (const id of [3001, 3002, 3003]) game.command(role, `meet ${id}`);
+  await client.enter("ann");
+  await client.open("WeaveRoomMainView");
+});
+afterAll(() => client.stop());
+afterEach(() => expect(client.errors).toEqual([]));
+
+const times = (name: string) => asked.filter((one) => one === name).length;
+/** Looms in use, all looms, and the rows that show. */
+const room = () =>
+  client.page.evaluate(() => {
+    const { txt_value, list } = (App.ViewMgr.getView("WeaveRoomMainView") as WeaveRoomMainView).parts;
+    return `${txt_value.text} ${list.count}`;
+  });
+
+it("somebody sits down at a loom, and another one is bought once", async () => {
+  await expect.poll(room).toBe("0/1 2");
+  await client.tap("WeaveRoomMainView", "list/0/btn_appoint");
+  await client.doubleTap("WeaveAppointPanel", "list/0/btn_waeve");
+  await client.gone("WeaveAppointPanel");
+  await expect.poll(room).toBe("1/1 2");
+  await client.tap("WeaveRoomMainView", "list/1/btn_buySolt");
+  const { gold } = role;
+  await client.doubleTap("WeaveRoomLockDialog", "btn_ok");
+  await client.gone("WeaveRoomLockDialog");
+  await expect.poll(room).toBe("1/2 3");
+  expect([gold - role.gold, times("CSConfidantMoving"), times("CSUnlockBlackHouseSpace")]).toEqual([
+    100, 1, 1,
+  ]);
+});
+
+it("satin is collected, and who leaves is free again", async () => {
+  now += DAY_MS / 24;
+  role.paidUntil = now;
+  client.standins.game.answer(role.session as never, "CSBlackHouseDate", {});
+  const satin = role.bag.count(SATIN);
+  await client.doubleTap("WeaveRoomMainView", "btn_getAll");
+  await expect.poll(() => role.bag.count(SATIN)).toBeGreaterThan(satin);
+  await client.tap("WeaveRoomMainView", "list/0/btn_click");
+  await client.tap("WeaveTipsDialog", "btn_ok");
+  await expect.poll(room).toBe("0/2 3");
+  expect(await client.page.evaluate(() => App.BosomUtils.getNoWeaveAry().length)).toBe(3);
+});

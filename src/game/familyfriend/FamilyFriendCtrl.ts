@@ -1,0 +1,110 @@
+import { App } from "../../core/App";
+import { BaseController } from "../../core/module/BaseController";
+import type { Messages } from "../../core/module/messages";
+import { NetMsg } from "../../net/NetMsg";
+import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { BagConsts } from "../../ui/items/BagConsts";
+import { BagUtils } from "../../ui/items/BagUtils";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { FamilyFriendModel } from "./FamilyFriendModel";
+
+/** The server tells by the badge whether letters wait. */
+const checkBadge = () => RedPointUtil.handleReqPointUpdate(EsystemType.Diplomatic_Relations);
+
+interface Letter {
+  readonly roleId: string;
+  readonly msg: string;
+  /** How much paper the player has once the server has taken its sheet. */
+  readonly paperLeft: number;
+}
+
+const paper = () => BagUtils.getCountById(BagConsts.LETTER_ID);
+
+export class FamilyFriendCtrl extends BaseController {
+  override readonly model = new FamilyFriendModel();
+  /** Letters on their way, the oldest first: the answers don't tell which one they mean. */
+  private sent: Letter[] = [];
+  /** Those whose answers got lost with the line. */
+  private doubtful: Letter[] = [];
+
+  override readonly messages: Messages = {
+    SCGetFriendList: {
+      done: ({ fs, historyMarriageObj }) => this.model.fill(fs, historyMarriageObj),
+      tells: "FRIEND_LIST_UPDATE",
+    },
+    SCDissolutionFriend: ({ roleId }) => {
+      this.part(roleId);
+      App.TipsMgr.ScaleTips("世交關係解除成功!");
+    },
+    SCDissolutionFriendOther: ({ roleId }) => this.part(roleId),
+    SCSendLetter: {
+      done: () => {
+        this.sent.shift();
+        App.TipsMgr.ScaleTips("寄送成功!");
+      },
+      refused: () => this.takeBack(this.sent.shift()),
+    },
+    SCSendLetterToOther: {
+      done: ({ simgame, msg, read, timeStap }) => {
+        this.model.getFamily(simgame?.roleId ?? "")?.ls.push({ msg, read, timeStap });
+        checkBadge();
+      },
+      tells: "FRIEND_LIST_HISTORY",
+    },
+    SCReadLetter: {
+      done: ({ roleId, index }) => {
+        this.model.markRead(roleId, index);
+        checkBadge();
+      },
+      tells: ["FRIEND_LIST_UPDATE", "FRIEND_LIST_HISTORY"],
+    },
+  };
+
+  protected override regNotification(): void {
+    this.onNotices({ UPDATE_ITEM: this.onBag });
+  }
+
+  protected override onLogin(): void {
+    this.doubtful.push(...this.sent);
+    this.sent = [];
+  }
+
+  /** After a lost line the paper tells which letters have arrived. */
+  private onBag(): void {
+    const left = paper();
+    for (const letter of this.doubtful) if (left > letter.paperLeft) this.takeBack(letter);
+    this.doubtful = [];
+  }
+
+  /** It wasn't sent: the player finds it where it was written. */
+  private takeBack(letter: Letter | undefined): void {
+    if (letter && !this.model.drafts.has(letter.roleId)) this.model.keepDraft(letter.roleId, letter.msg);
+  }
+
+  reqCSGetFriendList(): void {
+    this.sendNetMsg(NetMsg.CSGetFriendList, {});
+  }
+
+  reqCSDissolutionFriend(roleId: string): void {
+    this.sendOnce(NetMsg.CSDissolutionFriend, { roleId });
+  }
+
+  /** Tells whether it is on its way. */
+  reqCSSendLetter(roleId: string, msg: string): boolean {
+    if (!this.sendOnce(NetMsg.CSSendLetter, { roleId, msg })) return false;
+    this.model.drafts.delete(roleId);
+    const paperLeft = (this.sent.at(-1)?.paperLeft ?? paper()) - 1;
+    this.sent.push({ roleId, msg, paperLeft });
+    return true;
+  }
+
+  reqCSReadLetter(roleId: string, index: number): void {
+    this.sendOnce(NetMsg.CSReadLetter, { roleId, index });
+  }
+
+  private part(roleId: string): void {
+    this.model.delFamilyData(roleId);
+    checkBadge();
+    this.sendNotification("FRIEND_LIST_DELUPDATE");
+  }
+}

@@ -1,0 +1,83 @@
+import { App } from "../../core/App";
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { BaseView } from "../../core/view/BaseView";
+import { LayerMgr } from "../../core/view/LayerMgr";
+import { playerLook } from "../../ui/figures/looks";
+import { PersonFigure } from "../../ui/figures/PersonFigure";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { FamilyFriendUtils } from "./FamilyFriendUtils";
+import type { FFsjItem } from "./FFsjItem";
+
+const FIGURE_SCALE = 0.26;
+/** Below the eave, and how high the scene is on a screen of the usual height. */
+const [TOP, ROOM] = [95, 478];
+const [LEAST, MOST] = [0.66, 1.25];
+const [CHAT_HOME, CHAT_OVER_VIEWS] = [0, 1] as const;
+
+/** The families that are linked to the player's by marriage. */
+export class FamilyFriendMainView extends BaseView.of("FamilyFriend/FamilyFriendMainView") {
+  static override readonly FuncId = EsystemType.Diplomatic_Relations;
+
+  private own: PersonFigure;
+  private kin: PersonFigure;
+
+  override initSkin(): void {
+    this.layer = LayerMgr.LAYER_VIEW;
+    this.isFullScene = true;
+    const { list, frame } = this.parts;
+    list.setRenderer(this.drawRow, this);
+    const { comp_own, comp_kin } = frame.parts.comp_scene.parts;
+    this.own = new PersonFigure(comp_own, FIGURE_SCALE);
+    this.kin = new PersonFigure(comp_kin, FIGURE_SCALE);
+    this.kin.onCome = () => this.kin.act("wave");
+  }
+
+  override addEvent(): void {
+    this.onTaps({
+      btn_manager: () => App.ViewMgr.openPanel("FamilyFriendManagerView"),
+      btn_history: () => App.ViewMgr.openPanel("FamilyFriendLettleHistoryView"),
+    });
+    this.onNotices({
+      FRIEND_LIST_UPDATE: this.draw,
+      FRIEND_LIST_DELUPDATE: this.draw,
+      FRIEND_LIST_HISTORY: this.draw,
+    });
+  }
+
+  override initData(): void {
+    this.own.show(playerLook(App.roleData.curSkinId));
+    this.draw();
+    this.parts.list.scrollToItem(0);
+    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", CHAT_OVER_VIEWS);
+  }
+
+  override askServer(): void {
+    FamilyFriendUtils.ctrl.reqCSGetFriendList();
+  }
+
+  override onResize(): void {
+    super.onResize();
+    const { comp_scene } = this.parts.frame.parts;
+    comp_scene.scaleX = comp_scene.scaleY = Math.max(LEAST, Math.min((comp_scene.y - TOP) / ROOM, MOST));
+  }
+
+  override onDispose(): void {
+    App.RoleHeadInfo.closeRolePanel();
+    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", CHAT_HOME);
+  }
+
+  private draw(): void {
+    const families = FamilyFriendUtils.getFFlist();
+    const [closest] = families;
+    EuiUtils.showRedPoint(this.parts.btn_history, FamilyFriendUtils.checkHasRedPoint());
+    this.parts.txt_count.text = `${families.length}/${FamilyFriendUtils.maxFFlen}`;
+    this.parts.list.count = families.length;
+    this.pages.state.selectedPage = families.length ? "list" : "nobody";
+    this.kin.show(closest ? playerLook(closest.simpleRoleDate.curIdSkin) : null);
+  }
+
+  private drawRow(index: number, row: FFsjItem): void {
+    const family = FamilyFriendUtils.getFFlist()[index];
+    if (family) row.setData(family);
+  }
+}

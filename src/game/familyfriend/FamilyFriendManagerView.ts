@@ -1,0 +1,53 @@
+import { App } from "../../core/App";
+import { CTextId } from "../../core/text/CTextId";
+import { BaseView } from "../../core/view/BaseView";
+import { FamilyFriendUtils } from "./FamilyFriendUtils";
+import type { FFManagerItem } from "./FFManagerItem";
+
+const tabs = {
+  families: { entries: FamilyFriendUtils.getFFlist, text: CTextId.cId_413009 },
+  history: { entries: FamilyFriendUtils.getHistorylist, text: CTextId.cId_413010 },
+};
+
+export class FamilyFriendManagerView extends BaseView.of("FamilyFriend/FamilyFriendManagerView") {
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.parts.list.setRenderer(this.drawRow, this);
+  }
+
+  override addEvent(): void {
+    this.onPages({ tab: this.turnTo });
+    this.onNotices({ FRIEND_LIST_DELUPDATE: this.draw, FRIEND_LIST_UPDATE: this.draw });
+  }
+
+  override initData(): void {
+    this.pages.tab.selectSilently(0);
+    this.turnTo();
+  }
+
+  override onDispose(): void {
+    App.RoleHeadInfo.closeRolePanel();
+  }
+
+  private get tab() {
+    return this.pages.tab.selectedPage as keyof typeof tabs;
+  }
+
+  private turnTo(): void {
+    this.draw();
+    this.parts.list.scrollToItem(0);
+  }
+
+  private draw(): void {
+    const { entries, text } = tabs[this.tab];
+    const { length } = entries();
+    this.parts.txt_des.text = App.LangMgr.format(text);
+    this.parts.list.count = length;
+    this.pages.state.selectedPage = length ? "list" : "nobody";
+  }
+
+  private drawRow(index: number, row: FFManagerItem): void {
+    const entry = tabs[this.tab].entries()[index];
+    if (entry) row.setData(this.tab, entry.simpleRoleDate, entry.unitMarriageCount);
+  }
+}

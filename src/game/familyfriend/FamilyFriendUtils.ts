@@ -1,0 +1,61 @@
+import { App } from "../../core/App";
+import { CtrlConst } from "../../core/module/CtrlConst";
+import type { proto } from "../../net/proto";
+import type { FamilyFriendCtrl } from "./FamilyFriendCtrl";
+import type { Family, FamilyFriendModel } from "./FamilyFriendModel";
+
+/** A letter with who wrote it. */
+export type LettleVo = proto.LetterStruct & { readonly roleInfo: proto.SimpleRoleData };
+
+const UNREAD = 0;
+
+const lettersOf = ({ simpleRoleDate, ls }: Family): LettleVo[] =>
+  ls.map((letter) => ({ ...letter, roleInfo: simpleRoleDate }));
+
+export class FamilyFriendUtils {
+  /** No more than these are shown. */
+  static readonly maxFFlen = 20;
+  static readonly maxMarrylen = 50;
+
+  static get ctrl(): FamilyFriendCtrl {
+    return App.ControllerMgr.getCtr(CtrlConst.FamilyFriendCtrl);
+  }
+
+  static get model(): FamilyFriendModel {
+    return FamilyFriendUtils.ctrl.model;
+  }
+
+  static getFFlist(): readonly Family[] {
+    return FamilyFriendUtils.model.familyFriendList.slice(0, FamilyFriendUtils.maxFFlen);
+  }
+
+  static getHistorylist(): FamilyFriendModel["historyMarryList"] {
+    return FamilyFriendUtils.model.historyMarryList.slice(0, FamilyFriendUtils.maxMarrylen);
+  }
+
+  static getRedPointStatus({ ls }: Family): boolean {
+    return ls.some(({ read }) => read === UNREAD);
+  }
+
+  static checkHasRedPoint(): boolean {
+    return FamilyFriendUtils.getFFlist().some(FamilyFriendUtils.getRedPointStatus);
+  }
+
+  /** What one family wrote, as the server keeps it. */
+  static getLetterList(roleId: string): LettleVo[] {
+    const family = FamilyFriendUtils.model.getFamily(roleId);
+    return family ? lettersOf(family) : [];
+  }
+
+  /** What all of them wrote, the oldest first. */
+  static getHistoryLetterList(): LettleVo[] {
+    return FamilyFriendUtils.model.familyFriendList
+      .flatMap(lettersOf)
+      .sort((a, b) => a.timeStap - b.timeStap);
+  }
+
+  /** Where the server finds a letter among those of its family; -1 for none. */
+  static getReadLetterIndex(roleId: string, timeStap: number): number {
+    return FamilyFriendUtils.getLetterList(roleId).findIndex((letter) => letter.timeStap === timeStap);
+  }
+}

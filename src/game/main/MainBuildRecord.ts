@@ -1,0 +1,37 @@
+import { App } from "../../core/App";
+import { SoundConst } from "../../core/sound/SoundConst";
+import { BaseSimpleView } from "../../core/view/BaseSimpleView";
+import { NetMsg } from "../../net/NetMsg";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { percent } from "./visitBonus";
+
+/** What visitors add to the player's income or take from it, and the way to their names. */
+export class MainBuildRecord extends BaseSimpleView.of("Main/MainBuildRecord") {
+  /** In percent. */
+  total = 0;
+
+  override addEvent(): void {
+    this.onTaps({ btn_record: this.openVisitors });
+    this.onNotices({ HIDE_MAIN_BUILD_ICON: this.onVisible, SYNC_MY_VISIT_PLUS: this.onBonus });
+  }
+
+  override askServer(): void {
+    this.sendNetMsg(NetMsg.CSVisitPlus, {});
+  }
+
+  private onVisible(isVisible: boolean): void {
+    this.visible = isVisible;
+    if (isVisible) this.askServer();
+  }
+
+  private onBonus(bonus: number): void {
+    this.total = bonus;
+    this.parts.txt_add.text = bonus ? percent(bonus) : "";
+  }
+
+  private openVisitors(): void {
+    if (!App.SysOpenMgr.checkIsOpen(EsystemType.Visit, true).val) return;
+    App.ViewMgr.openPanel("VisitRecordView", [this.total]);
+    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
+  }
+}

@@ -1,0 +1,57 @@
+import { App } from "../../core/App";
+import { BaseSimpleView } from "../../core/view/BaseSimpleView";
+import type { ScreenRichText } from "../../platform/kit/ScreenRichText";
+import { stopTweens, tween } from "../../platform/time/Tween";
+
+/** Before and behind the text. */
+const GAP = 30;
+/** Pixels a second. */
+const SPEED = 122.4;
+
+/** Whole seconds, in milliseconds. */
+export const runTime = (distance: number): number => Math.ceil(distance / SPEED) * 1000;
+
+/** Announcements run through it one after the other, above every panel. */
+export class MainMarqueeView extends BaseSimpleView.of("Main/MainMarquee") {
+  private isPlaying = false;
+
+  override addEvent(): void {
+    this.onNotices({ PLAY_NOTICE_MSG: this.playNotice });
+  }
+
+  override initData(): void {
+    this.playNotice();
+  }
+
+  private playNotice(): void {
+    if (this.isPlaying) return;
+    const { MarqueeMgr } = App;
+    let text: string | undefined;
+    while (!text && MarqueeMgr.hasMsg()) text = MarqueeMgr.getContext();
+    this.visible = !!text;
+    if (text) this.run(text);
+  }
+
+  private run(text: string): void {
+    const { txt, maskBg } = this.parts.maskTxt.parts;
+    txt.text = text;
+    const [start, end] = [maskBg.width + GAP, -txt.width - GAP];
+    this.isPlaying = true;
+    stopTweens(txt);
+    txt.x = start;
+    tween<ScreenRichText>(txt)
+      .to({ x: end }, runTime(start - end))
+      .call(this.onEnd, this);
+  }
+
+  private onEnd(): void {
+    this.isPlaying = false;
+    this.playNotice();
+  }
+
+  /** What ran when the strip left the stage is over. */
+  override onDispose(): void {
+    stopTweens(this.parts.maskTxt.parts.txt);
+    this.isPlaying = false;
+  }
+}

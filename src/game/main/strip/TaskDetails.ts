@@ -1,0 +1,87 @@
+import { App } from "../../../core/App";
+import { BaseSimpleView } from "../../../core/view/BaseSimpleView";
+import { stopTweens, tween } from "../../../platform/time/Tween";
+import { isMainKind, TaskEnum } from "../../task/TaskEnum";
+import { TaskUtil } from "../../task/TaskUtil";
+import { byStateAndId, selectTask } from "./selectTask";
+import type { TaskDetailsItem } from "./TaskDetailsItem";
+
+/** From this role level on there is a list of tasks. */
+export const LIST_LEVEL = 4;
+const SLIDE_MS = 300;
+
+/** Whether a change of that list shows on the strip; none stands for all. */
+export const concernsStrip = (kind: TaskEnum | undefined): boolean =>
+  !kind || kind === TaskEnum.Task_branch || isMainKind(kind);
+
+/** All tasks: the main one above, which makes room for the next by sliding away, then the branch tasks. */
+export class TaskDetails extends BaseSimpleView.of("Main/TaskDetails") {
+  private lastMainTaskId = -1;
+  private isPlayRoll = false;
+  /** The row in view, and the one that comes next. */
+  private mainRows: readonly [TaskDetailsItem, TaskDetailsItem];
+
+  override initSkin(): void {
+    const { com_mainTask, com_mainTask2 } = this.parts.com_passing.parts;
+    com_mainTask.isMainTask = com_mainTask2.isMainTask = true;
+    this.mainRows = [com_mainTask, com_mainTask2];
+    this.parts.list.setRenderer(this.drawBranch, this);
+  }
+
+  override addEvent(): void {
+    this.onNotices({ UPDATE_TASK: this.updateTaskData });
+  }
+
+  override initData(): void {
+    this.updateTaskData();
+  }
+
+  updateTaskData(kind?: TaskEnum): void {
+    if (App.roleData.lvl < LIST_LEVEL || !concernsStrip(kind)) return;
+    const { branchTaskArr, mainTask } = TaskUtil.model();
+    branchTaskArr.sort(byStateAndId);
+    this.parts.list.count = branchTaskArr.length;
+    TaskUtil.currSelectedTask = selectTask(TaskUtil.currSelectedTask, mainTask, branchTaskArr);
+    App.mainTask?.setCurrTaskData();
+    this.showMainTask();
+  }
+
+  private drawBranch(index: number, row: TaskDetailsItem): void {
+    const record = TaskUtil.model().branchTaskArr[index];
+    if (record) row.setData(record);
+  }
+
+  /** What changes during a slide shows with the next change. */
+  private showMainTask(): void {
+    const { mainTask } = TaskUtil.model();
+    if (!mainTask || this.isPlayRoll) return;
+    const [current, next] = this.mainRows;
+    const isNew = this.lastMainTaskId !== -1 && this.lastMainTaskId !== mainTask.missionId;
+    this.lastMainTaskId = mainTask.missionId;
+    if (!isNew) {
+      current.setData(mainTask);
+      return;
+    }
+    next.setData(mainTask);
+    this.isPlayRoll = true;
+    tween<TaskDetailsItem>(current).to({ x: -current.width }, SLIDE_MS);
+    tween<TaskDetailsItem>(next).to({ x: 0 }, SLIDE_MS).call(this.onSlid, this);
+  }
+
+  private onSlid(): void {
+    const [gone, current] = this.mainRows;
+    this.mainRows = [current, gone];
+    gone.x = gone.width;
+    this.isPlayRoll = false;
+  }
+
+  /** The slide ends with the list. */
+  override onDispose(): void {
+    if (!this.isPlayRoll) return;
+    const [current, next] = this.mainRows;
+    stopTweens(current);
+    stopTweens(next);
+    next.x = 0;
+    this.onSlid();
+  }
+}

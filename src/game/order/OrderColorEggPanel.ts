@@ -1,0 +1,72 @@
+import { App } from "../../core/App";
+import { BaseView } from "../../core/view/BaseView";
+import { ViewExclusionEnum } from "../../core/view/ViewExclusion";
+import { Effect } from "../../engine/avatar/Effect";
+import { BagUtils } from "../../ui/items/BagUtils";
+import type { RewardEntry } from "../../ui/reward/awards";
+
+const DESCRIPTION = 10040;
+const OPENING_MS = 1000;
+
+/** First what was sold, then an egg to open, then what was in it. */
+export class OrderColorEggPanel extends BaseView.of("Order/OrderColorEgg") {
+  static override sample(): unknown[] {
+    return [[{ baseId: 5010, count: 3 }], []];
+  }
+
+  override extraParams: [rewards: readonly RewardEntry[], delivered: readonly RewardEntry[]];
+  private rewards: readonly RewardEntry[];
+  private opening: Effect | null;
+  private isOpened: boolean;
+
+  override initSkin(): void {
+    this.modal = true;
+    // Two ships can be unloaded at once.
+    this.exclusion = ViewExclusionEnum.order_color_egg;
+  }
+
+  override addEvent(): void {
+    this.onTaps({ loader_egg: this.openEgg });
+    this.onNotices({ Com_Close_Reward_View: this.onAwardClosed });
+  }
+
+  override initData(): void {
+    const [rewards, delivered] = this.extraParams;
+    this.rewards = rewards;
+    this.isOpened = false;
+    this.parts.txt_des.text = App.LangMgr.format(DESCRIPTION);
+    this.showEgg(!delivered.length);
+    if (delivered.length) BagUtils.showComRewardDialog(delivered);
+  }
+
+  override onDispose(): void {
+    this.opening?.dispose();
+    this.opening = null;
+  }
+
+  private showEgg(isShown: boolean): void {
+    const { contentPane, parts } = this;
+    if (contentPane) contentPane.visible = isShown;
+    parts.loader_egg.visible = parts.txt_des.visible = true;
+    if (isShown) contentPane?.playTransition("t0");
+  }
+
+  private onAwardClosed(): void {
+    if (this.isOpened) this.hide();
+    else this.showEgg(true);
+  }
+
+  private openEgg(): void {
+    const { loader_egg, btn_effect, txt_des } = this.parts;
+    loader_egg.visible = txt_des.visible = false;
+    this.opening = btn_effect.addChild(new Effect());
+    this.opening.setXY(btn_effect.width / 2, btn_effect.height);
+    this.opening.loadEffect("ui052");
+    this.addTimer(OPENING_MS, 1, this.showRewards, this);
+  }
+
+  private showRewards(): void {
+    this.isOpened = true;
+    BagUtils.showComRewardDialog(this.rewards);
+  }
+}

@@ -1,0 +1,105 @@
+import { App } from "../../core/App";
+import { DateUtils } from "../../core/text/DateUtils";
+import { BaseItemView } from "../../core/view/BaseItemView";
+import { Effect } from "../../engine/avatar/Effect";
+import type { KitPart } from "../../platform/kit/KitObject";
+import { createObject } from "../../platform/kit/Packages";
+import { stopTweens, tween } from "../../platform/time/Tween";
+import { type Order, OrderState } from "./OrderModel";
+import type { OrderNormalItem } from "./OrderNormalItem";
+import { OrderUtil } from "./OrderUtil";
+
+const LEAVE_MS = 200;
+const DROP_MS = 300;
+
+/** What time is left, never below zero. */
+export const timeLeftOf = ({ endTime }: Order): string =>
+  DateUtils.getFormatBySecond1(Math.max(0, endTime - App.TimerMgr.serverUnixTimeSec));
+
+/** The page of one berth: its order, its ship at sea, or why nothing lands there yet. */
+export class OrderItem extends BaseItemView.of("Order/OrderItem") {
+  private shipId: number;
+  private goods: OrderNormalItem;
+  /** Drops into the place of the old ones. */
+  private newGoods: OrderNormalItem | null = null;
+  private ship: Effect | null = null;
+
+  override initSkin(): void {
+    this.goods = this.parts.comp_goods.parts.item_normal;
+  }
+
+  override addEvent(): void {
+    this.ship = this.parts.btn_effect.addChild(new Effect());
+    this.ship.loadEffect("ui047");
+  }
+
+  override onDispose(): void {
+    this.ship?.dispose();
+    this.ship = null;
+    this.dropNew();
+  }
+
+  /** The goods of an exchanged order lie where they belong. */
+  get isMoveFinish(): boolean {
+    return !this.newGoods;
+  }
+
+  private get order(): Order | undefined {
+    return OrderUtil.Model.getOrderInfo(this.shipId);
+  }
+
+  show(shipId: number): void {
+    this.shipId = shipId;
+    const { order } = this;
+    const { val, msg = "" } = App.SysOpenMgr.checkIsOpen(shipId, true, true);
+    if (!val || !order) {
+      this.pages.c2.selectedPage = "locked";
+      this.parts.txt_lockTitle.text = msg;
+      return;
+    }
+    this.pages.c2.selectedPage = order.state === OrderState.sailing ? "sailing" : "order";
+    (this.newGoods ?? this.goods).showOrder(order);
+    this.showTime();
+  }
+
+  showTime(): void {
+    const { order } = this;
+    if (order) this.parts.txt_tradeTime.text = timeLeftOf(order);
+  }
+
+  /** The old goods are carried off, the new ones let down. */
+  exchange(order: Order): void {
+    if (order.shipId !== this.shipId || this.newGoods) return;
+    const old = this.goods;
+    const fresh = createObject("ui://Order/OrderNormalItem") as OrderNormalItem;
+    this.newGoods = fresh;
+    fresh.setSize(old.width, old.height);
+    fresh.setXY(0, -old.height);
+    fresh.showOrder(order);
+    this.parts.comp_goods.addChild(fresh);
+    tween<OrderNormalItem>(old).to({ x: -old.width }, LEAVE_MS);
+    tween<OrderNormalItem>(fresh)
+      .wait(LEAVE_MS)
+      .to({ y: 0 }, DROP_MS, "elasticInOut")
+      .call(() => {
+        fresh.name = old.name;
+        this.goods = fresh;
+        this.newGoods = null;
+        old.dispose();
+      });
+  }
+
+  rowAt(index: number): KitPart | null {
+    return this.goods.parts.list_show.rowAt(index);
+  }
+
+  private dropNew(): void {
+    const { goods, newGoods } = this;
+    if (!newGoods) return;
+    stopTweens(goods);
+    stopTweens(newGoods);
+    goods.x = 0;
+    newGoods.dispose();
+    this.newGoods = null;
+  }
+}

@@ -1,0 +1,50 @@
+import { App } from "../../core/App";
+import { CtrlConst } from "../../core/module/CtrlConst";
+import { Util } from "../../core/util/Util";
+import { CStory } from "../../data/tables";
+import { EsystemType } from "../../ui/open/EsystemType";
+import type { OrderCtrl } from "./OrderCtrl";
+import { MissionState, type OrderModel, OrderState } from "./OrderModel";
+
+/** What others ask of ship orders. */
+export class OrderUtil {
+  /** A berth and its order have the number of the feature that opens them. */
+  static readonly orderSysIdAry: readonly number[] = [
+    EsystemType.Order_1,
+    EsystemType.Order_2,
+    EsystemType.Order_3,
+  ];
+  /** Rows of `CStory`: somebody comes to the harbour, a ship comes home, a ship leaves. */
+  static readonly voice_normal_ary: readonly number[] = [1001, 1101, 1201, 1301];
+  static readonly voice_get_ary: readonly number[] = [1401, 1501, 1601, 1701, 1801, 1901, 2001, 2101];
+  static readonly voice_trade_ary: readonly number[] = [1801, 1901, 2001, 2101];
+
+  static get Ctrl(): OrderCtrl {
+    return App.ControllerMgr.getCtr(CtrlConst.OrderCtrl);
+  }
+  static get Model(): OrderModel {
+    return OrderUtil.Ctrl.model;
+  }
+
+  static allTaskIsFinish(shipId: number): boolean {
+    const order = OrderUtil.Model.getOrderInfo(shipId);
+    return !!order && order.orderMissionList.every(({ state }) => state !== MissionState.open);
+  }
+
+  /** All is aboard. */
+  static canSail(shipId: number): boolean {
+    const isHere = OrderUtil.Model.getOrderInfo(shipId)?.state === OrderState.collecting;
+    return isHere && OrderUtil.allTaskIsFinish(shipId);
+  }
+
+  /** Her ship can sail or has something for the player. */
+  static isWaiting(shipId: number): boolean {
+    return OrderUtil.canSail(shipId) || OrderUtil.Model.getOrderInfo(shipId)?.state === OrderState.back;
+  }
+
+  static playVoice(lines: readonly number[]): void {
+    const line = CStory.take(lines[Util.getRandomInt(0, lines.length - 1)] ?? 0);
+    const [sound] = JSON.parse(line?.sound || "[]");
+    if (sound) App.SoundMgr.playDialogue(String(sound));
+  }
+}

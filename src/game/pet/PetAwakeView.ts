@@ -1,0 +1,84 @@
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { PathConfig } from "../../core/text/PathConfig";
+import { BaseView } from "../../core/view/BaseView";
+import { pairsIn } from "../../data/lists";
+import type { proto } from "../../net/proto";
+import { drawBadges, hangBadge } from "../../ui/badge/news";
+import { AwakeType, PetReq } from "./PetReq";
+import { PetUtils } from "./PetUtils";
+import type { PetVo } from "./PetVo";
+import { samplePet } from "./samplePet";
+
+/** Where a card stands beside its next step, and where alone. */
+const [BESIDE, ALONE] = [58, 232];
+
+/** A pet gets one more skill, paid in one of up to two ways. */
+export class PetAwakeView extends BaseView.of("Pet/PetAwakeView") {
+  static override sample(): unknown[] {
+    return [samplePet()];
+  }
+
+  override extraParams: [pet: PetVo];
+  private pet: PetVo;
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    hangBadge(this.parts.btn_awake, () => PetUtils.checkCanAwake(this.pet));
+  }
+
+  override addEvent(): void {
+    this.onTaps({
+      btn_awake: this.awaken,
+      btn_souls: () => this.payWith(AwakeType.souls),
+      btn_bones: () => this.payWith(AwakeType.bones),
+    });
+    this.onNotices({ PET_AWAKE_UPDATE: this.onAwakened, PET_LIST_UPDATE: this.draw });
+  }
+
+  override initData(): void {
+    this.pet = this.extraParams[0];
+    this.payWith(AwakeType.souls);
+    this.draw();
+    drawBadges();
+  }
+
+  private payWith(type: AwakeType): void {
+    this.parts.btn_souls.selected = type === AwakeType.souls;
+    this.parts.btn_bones.selected = type === AwakeType.bones;
+  }
+
+  private draw(): void {
+    const { pet, parts, pages } = this;
+    const { nextAwakening: step } = pet;
+    const times = pet.getAwakeCount();
+    pages.c_result.selectedPage = "none";
+    pages.c_prices.selectedPage = PetUtils.getAwakeCost(pet) ? "two" : "one";
+    pages.c_step.selectedPage = step ? "next" : "top";
+    parts.item_now.setData(pet, true, times);
+    parts.item_next.setData(pet, true, times + 1);
+    parts.item_now.x = step ? BESIDE : ALONE;
+    parts.btn_awake.enabled = !!step;
+    const [souls] = pairsIn(step?.surmountCost);
+    const [bones] = pairsIn(step?.boneCost);
+    if (souls) parts.cost_souls.setBagResInfo(...souls);
+    if (bones) parts.cost_bones.setBagResInfo(...bones);
+  }
+
+  private awaken(): void {
+    const { btn_bones, cost_souls, cost_bones } = this.parts;
+    const [type, cost] = btn_bones.selected
+      ? ([AwakeType.bones, cost_bones] as const)
+      : ([AwakeType.souls, cost_souls] as const);
+    if (cost.isEnough) PetReq.CSSurmountRareAnimal(this.pet.rareAnimalIndex, type);
+    else EuiUtils.costJudgeJump([[cost.resId, cost.needCount ?? 0]], true);
+  }
+
+  /** It shows the new skill, and offers the next step already. */
+  private onAwakened(skill: proto.Skill | null): void {
+    this.draw();
+    if (!skill) return;
+    this.pages.c_result.selectedPage = "skill";
+    this.parts.loader_job.url = PathConfig.getServantType(skill.skillType);
+    this.parts.txt_plus.text = `+${skill.plusPercentage}%`;
+  }
+}

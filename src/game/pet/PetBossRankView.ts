@@ -1,0 +1,46 @@
+import { BaseView } from "../../core/view/BaseView";
+import type { PetRankItem } from "./PetRankItem";
+import { PetReq } from "./PetReq";
+import { PetUtils } from "./PetUtils";
+import type { PetVo } from "./PetVo";
+
+/** All who have a pet of a great species, and the player's place among them. */
+export class PetBossRankView extends BaseView.of("Pet/PetBossRankView") {
+  static override sample(): unknown[] {
+    return PetUtils.getBossList();
+  }
+
+  override extraParams: [king: PetVo];
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.parts.list_rank.setRenderer(this.drawRow, this);
+  }
+
+  override addEvent(): void {
+    this.onNotices({ PET_BOSS_RANK_UPDATE: this.showRanks });
+  }
+
+  override initData(): void {
+    const { list_rank, txt_place, txt_awake } = this.parts;
+    list_rank.count = 0;
+    txt_place.text = txt_awake.text = "";
+  }
+
+  override askServer(): void {
+    PetReq.reqCSBeastkingRank(this.extraParams[0].rareAnimalBaseId);
+  }
+
+  private showRanks(): void {
+    const { list_rank, txt_place, txt_awake } = this.parts;
+    list_rank.count = PetUtils.getPetModel().bossRankList.length;
+    const [place, awakenings] = PetUtils.getMyRank(this.extraParams[0].rareAnimalBaseId);
+    txt_place.text = place > 0 ? String(place) : "未上榜";
+    txt_awake.text = awakenings > 0 ? `覺醒+${awakenings}` : "未覺醒";
+  }
+
+  private drawRow(index: number, row: PetRankItem): void {
+    const entry = PetUtils.getPetModel().bossRankList[index];
+    if (entry) row.setData(index, entry);
+  }
+}

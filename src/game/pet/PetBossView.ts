@@ -1,0 +1,52 @@
+import { App } from "../../core/App";
+import { BaseView } from "../../core/view/BaseView";
+import { LayerMgr } from "../../core/view/LayerMgr";
+import type { ItemClick } from "../../platform/kit/list/List";
+import { petLook } from "../../ui/figures/looks";
+import { PersonFigure } from "../../ui/figures/PersonFigure";
+import type { PetBossItem } from "./PetBossItem";
+import { PetReq } from "./PetReq";
+import { PetUtils } from "./PetUtils";
+import type { PetVo } from "./PetVo";
+
+/** The kings of the great species. */
+export class PetBossView extends BaseView.of("Pet/PetBossView") {
+  private kings: readonly PetVo[] = [];
+  private first: PersonFigure;
+
+  override initSkin(): void {
+    this.layer = LayerMgr.LAYER_VIEW;
+    this.isFullScene = true;
+    this.parts.list_boss.setRenderer(this.drawRow, this);
+    this.first = new PersonFigure(this.parts.frame.parts.comp_pet, "fit");
+  }
+
+  override addEvent(): void {
+    this.onTaps({ list_boss: this.onKing, btn_has: this.showKings });
+    this.onNotices({ PET_BOSS_UPDATE: this.showKings });
+  }
+
+  override initData(): void {
+    this.parts.list_boss.count = 0;
+  }
+
+  override askServer(): void {
+    PetReq.reqCSBeastkingGet();
+  }
+
+  private showKings(): void {
+    this.kings = PetUtils.getBossList(!this.parts.btn_has.selected);
+    this.parts.list_boss.count = this.kings.length;
+    const [first] = this.kings;
+    this.first.show(first ? petLook(first.rareAnimalBaseId) : null);
+  }
+
+  private drawRow(index: number, row: PetBossItem): void {
+    const king = this.kings[index];
+    if (king) row.setData(king);
+  }
+
+  private onKing({ index }: ItemClick): void {
+    App.ViewMgr.openPanel("PetBossDetailView", [this.kings[index]]);
+  }
+}

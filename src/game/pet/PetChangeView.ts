@@ -1,0 +1,68 @@
+import { EventMgr } from "../../core/events/EventMgr";
+import { BaseView } from "../../core/view/BaseView";
+import { PetReq } from "./PetReq";
+import { drawOffer, type PetSelectItem } from "./PetSelectItem";
+import { PetUtils } from "./PetUtils";
+import type { PetVo } from "./PetVo";
+import { qualitiesOf, qualityChoices } from "./petPictures";
+
+const NOBODY = -1;
+
+/** The player chooses a pet for a hero. */
+export class PetChangeView extends BaseView.of("Pet/PetChangeView") {
+  static override sample(): unknown[] {
+    return [null, 2001];
+  }
+
+  override extraParams: [worn: PetVo | null | undefined, heroId: number];
+  private pets: readonly PetVo[] = [];
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.parts.list_pet.setRenderer(this.drawRow, this);
+    this.parts.combo_quality.side = "above";
+    this.parts.combo_quality.choices = qualityChoices("全部");
+  }
+
+  override addEvent(): void {
+    const { combo_quality, list_pet } = this.parts;
+    EventMgr.addEvent(combo_quality, "change", this.showPets, this);
+    EventMgr.addEvent(list_pet, "scroll", this.moveGuide, this);
+    this.onNotices({ PET_EQUIP_REQ: this.wear, PET_LIST_UPDATE: this.showPets });
+  }
+
+  override initData(): void {
+    this.parts.combo_quality.selectedIndex = 0;
+    this.showPets();
+    this.parts.list_pet.selectedIndex = 0;
+  }
+
+  override onShown(): void {
+    this.moveGuide();
+  }
+
+  private moveGuide(): void {
+    this.sendNotification("UPDATE_GUIDE_POS_ROLL");
+  }
+
+  private showPets(): void {
+    const [worn, heroId] = this.extraParams;
+    const { list_pet, combo_quality } = this.parts;
+    this.pages.c_now.selectedPage = worn ? "pet" : "nobody";
+    if (worn) drawOffer(this.parts, worn, heroId);
+    const filter = qualitiesOf(combo_quality.value);
+    this.pets = PetUtils.getEquipPetList(worn?.rareAnimalIndex ?? NOBODY, ...filter, heroId);
+    list_pet.count = this.pets.length;
+    this.pages.c_noItem.selectedPage = this.pets.length ? "list" : "nobody";
+  }
+
+  private drawRow(index: number, row: PetSelectItem): void {
+    const pet = this.pets[index];
+    if (pet) row.setData(pet, this.extraParams[1]);
+  }
+
+  private wear([petIndex, heroId]: readonly [number, number]): void {
+    PetReq.CSEquitRareAnimal(petIndex, heroId);
+    this.hide();
+  }
+}

@@ -1,0 +1,23 @@
+import { PathConfig } from "../../core/text/PathConfig";
+import { BaseItemView } from "../../core/view/BaseItemView";
+import { settings } from "../../data/settings";
+import { CGuest } from "../../data/tables";
+import type { proto } from "../../net/proto";
+import { showPlace, showPlayer } from "../../ui/players/showPlayer";
+import { bonusFor } from "./petRules";
+
+/** The owner of a pet on the board of its species. */
+export class PetRankItem extends BaseItemView.of("Pet/PetRankItem") {
+  setData(position: number, { rareAnimalObj: pet, simpleRoleData: owner }: proto.BeastKing): void {
+    if (owner) {
+      showPlayer(this, owner);
+      this.parts.txt_server.text = `【${owner.serverNumber}服】`;
+    }
+    const robot = -Number(owner?.roleId);
+    if (robot > 0) this.parts.btn_head.icon = PathConfig.getHeadIcon(settings.robotHeads[robot % 2] ?? "");
+    showPlace(this.parts, position + 1);
+    const job = CGuest.take(pet?.equiperId)?.job;
+    this.parts.txt_awake.text = `+${pet?.sumontLv ?? 0}`;
+    this.parts.txt_plus.text = `${pet && job ? bonusFor(pet, job) : 0}%`;
+  }
+}

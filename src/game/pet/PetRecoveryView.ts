@@ -1,0 +1,67 @@
+import { App } from "../../core/App";
+import { BaseView } from "../../core/view/BaseView";
+import { EQuality } from "../../ui/items/EQuality";
+import { JumpUtils } from "../../ui/jump/JumpUtils";
+import { EsystemType } from "../../ui/open/EsystemType";
+import type { PetItemSel } from "./PetItemSel";
+import { PetReq } from "./PetReq";
+import { PetUtils } from "./PetUtils";
+import type { PetVo } from "./PetVo";
+
+/** Pets go back into the wild, several at once. */
+export class PetRecoveryView extends BaseView.of("Pet/PetRecoveryView") {
+  private pets: readonly PetVo[] = [];
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.parts.list_pet.setRenderer(this.drawRow, this);
+  }
+
+  override addEvent(): void {
+    this.onTaps({
+      list_pet: this.showChoice,
+      btn_all: this.onAll,
+      btn_release: this.release,
+      btn_get: () => JumpUtils.jumpToView(EsystemType.Pass_Open),
+    });
+    this.onNotices({ PET_LIST_UPDATE: this.initData });
+  }
+
+  override initData(): void {
+    const { list_pet, btn_all } = this.parts;
+    this.pets = PetUtils.getNoUserPets();
+    btn_all.selected = false;
+    list_pet.selectedIndexes = [];
+    list_pet.count = this.pets.length;
+    this.pages.c_noItem.selectedPage = this.pets.length ? "list" : "nobody";
+    this.showChoice();
+  }
+
+  private drawRow(index: number, row: PetItemSel): void {
+    const pet = this.pets[index];
+    if (pet) row.setData(pet);
+  }
+
+  private showChoice(): void {
+    this.parts.btn_release.enabled = this.parts.list_pet.selectedIndexes.length > 0;
+  }
+
+  /** Rare ones are chosen by hand only. */
+  private onAll(): void {
+    const { list_pet, btn_all } = this.parts;
+    const plain = this.pets.flatMap(({ quality }, i) => (quality <= EQuality.EXCELLENT ? [i] : []));
+    list_pet.selectedIndexes = btn_all.selected ? [...new Set([...list_pet.selectedIndexes, ...plain])] : [];
+    this.showChoice();
+  }
+
+  private release(): void {
+    const { list_pet } = this.parts;
+    const chosen = this.pets.filter((_, i) => list_pet.selectedIndexes.includes(i));
+    const yes = () => {
+      PetReq.CSReleaseRareAnimal(chosen.map(({ rareAnimalIndex }) => rareAnimalIndex));
+      list_pet.selectedIndexes = [];
+      this.showChoice();
+    };
+    App.AlertMgr.showNew("猛獸分解後將永久消失，獲得", "", yes, null, PetUtils.getTotalCost(chosen));
+  }
+}

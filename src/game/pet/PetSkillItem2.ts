@@ -1,0 +1,13 @@
+import { PathConfig } from "../../core/text/PathConfig";
+import { BaseItemView } from "../../core/view/BaseItemView";
+import type { proto } from "../../net/proto";
+
+/** A skill to read; grey when it doesn't count for the job. */
+export class PetSkillItem2 extends BaseItemView.of("Pet/petSkillItem2") {
+  setData(skill: proto.Skill | undefined, job: number): void {
+    if (!skill) return;
+    this.icon = PathConfig.getServantType(skill.skillType);
+    this.title = `+${skill.plusPercentage}%`;
+    this.enabled = skill.skillType === job;
+  }
+}

@@ -1,0 +1,69 @@
+import { EventMgr } from "../../core/events/EventMgr";
+import type { NoticeBodies } from "../../core/notice/AppConst";
+import { BaseView } from "../../core/view/BaseView";
+import { LayerMgr } from "../../core/view/LayerMgr";
+import { petLook } from "../../ui/figures/looks";
+import { PersonFigure } from "../../ui/figures/PersonFigure";
+import type { PetItem } from "./PetItem";
+import { PetReq } from "./PetReq";
+import { PetUtils } from "./PetUtils";
+import type { PetVo } from "./PetVo";
+import { qualitiesOf, qualityChoices } from "./petPictures";
+
+/** The pets of another player. */
+export class PetVisitView extends BaseView.of("Pet/PetVisitView") {
+  static override sample = () => ["900001"];
+
+  override extraParams: [roleId: string];
+  private pets: readonly PetVo[] = [];
+  private listed: readonly PetVo[] = [];
+  private best: PersonFigure;
+
+  override initSkin(): void {
+    this.layer = LayerMgr.LAYER_VIEW;
+    this.isFullScene = true;
+    const { list_pet, combo_quality, frame } = this.parts;
+    list_pet.setRenderer(this.drawRow, this);
+    combo_quality.side = "above";
+    combo_quality.choices = qualityChoices("所有");
+    this.best = new PersonFigure(frame.parts.comp_pet, "fit");
+  }
+
+  override addEvent(): void {
+    this.onNotices({ PET_LIST_VISIT_UPDATE: this.onList });
+    EventMgr.addEvent(this.parts.combo_quality, "change", this.showPets, this);
+  }
+
+  override initData(): void {
+    this.parts.combo_quality.selectedIndex = 0;
+    this.pets = [];
+    this.showPets();
+  }
+
+  override askServer(): void {
+    PetReq.CSRareAnimals(this.extraParams[0]);
+  }
+
+  /** It may be the late list of somebody visited before. */
+  private onList({ roleId, pets }: NoticeBodies["PET_LIST_VISIT_UPDATE"]): void {
+    if (roleId !== this.extraParams[0]) return;
+    this.pets = pets;
+    this.showPets();
+    this.parts.list_pet.scrollToItem(0);
+  }
+
+  private showPets(): void {
+    const { list_pet, combo_quality } = this.parts;
+    this.listed = PetUtils.getMyPets(...qualitiesOf(combo_quality.value), [...this.pets]);
+    list_pet.count = this.listed.length;
+    this.pages.c_noItem.selectedPage = this.listed.length ? "list" : "nobody";
+    const [best] = this.pets.toSorted((a, b) => b.intelligence - a.intelligence);
+    this.best.show(best ? petLook(best.rareAnimalBaseId) : null);
+  }
+
+  private drawRow(index: number, row: PetItem): void {
+    const pet = this.listed[index];
+    if (pet) row.setData(pet);
+    row.touchable = false;
+  }
+}

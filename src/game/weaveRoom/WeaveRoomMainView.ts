@@ -1,0 +1,81 @@
+import { App } from "../../core/App";
+import { CTextId } from "../../core/text/CTextId";
+import { BaseView } from "../../core/view/BaseView";
+import { rowsOf } from "../../data/rows";
+import { CItem, CWeave } from "../../data/tables";
+import { hangBadge } from "../../ui/badge/news";
+import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { BagConsts } from "../../ui/items/BagConsts";
+import { EsystemType } from "../../ui/open/EsystemType";
+import type { WeaveRoomItem } from "./WeaveRoomItem";
+import { WeaveRoomUtil } from "./WeaveRoomUtil";
+
+const SATIN_WAITS = 2;
+const DAY_CHECK_MS = 31_000;
+/** More don't fit on a screen. */
+const SHOWN = 4;
+
+/** Confidants weave satin here. */
+export class WeaveRoomMainView extends BaseView.of("WeaveRoom/Main") {
+  static override readonly FuncId = EsystemType.WeaveRoom;
+
+  private today = 0;
+
+  override initSkin(): void {
+    this.isFullScene = true;
+    const { list, btn_getAll } = this.parts;
+    list.setRenderer((index, item: WeaveRoomItem) => item.setData(WeaveRoomUtil.Model.weaveAry[index]));
+    hangBadge(btn_getAll, () => RedPointUtil.Model.getRPModuleFlag(EsystemType.WeaveRoom, SATIN_WAITS));
+  }
+
+  override addEvent(): void {
+    this.onTaps({ btn_getAll: this.collect });
+    this.onNotices({
+      WeaveRoom_Update_Info: this.draw,
+      WeaveRoom_Lock_Solt: this.showNewest,
+      RedPoint_Update: this.draw,
+    });
+  }
+
+  override initData(): void {
+    this.today = this.dayOfMonth;
+    this.parts.comp_coin.setBagResInfo(BagConsts.Gold_Coin);
+    this.addTimer(DAY_CHECK_MS, -1, this.checkDay, this);
+    this.draw();
+  }
+
+  override askServer(): void {
+    WeaveRoomUtil.Ctrl.CS_BlackHouseDate();
+  }
+
+  private get dayOfMonth(): number {
+    return App.TimerMgr.getServerDateTime().getDate();
+  }
+
+  private checkDay(): void {
+    const { dayOfMonth } = this;
+    if (dayOfMonth !== this.today) this.askServer();
+    this.today = dayOfMonth;
+  }
+
+  private draw(): void {
+    const { weaveAry, weavers, product } = WeaveRoomUtil.Model;
+    const { list, txt_value, btn_getAll } = this.parts;
+    txt_value.text = `${weavers}/${weaveAry.length}`;
+    btn_getAll.parts.cost.setBagResInfo(BagConsts.Satin, product, undefined, false);
+    list.count = Math.min(rowsOf(CWeave).length, weaveAry.length + 1);
+  }
+
+  private showNewest(): void {
+    if (WeaveRoomUtil.Model.weaveAry.length > SHOWN) this.parts.list.scrollPane.scrollToEnd(true);
+  }
+
+  private collect(): void {
+    if (WeaveRoomUtil.Model.product > 0) {
+      WeaveRoomUtil.Ctrl.collectAll();
+      return;
+    }
+    const satin = CItem.take(BagConsts.Satin)?.itemName;
+    App.TipsMgr.ScaleTips(App.LangMgr.format(CTextId.cId_427001, [satin]));
+  }
+}

@@ -1,0 +1,10 @@
+import type { BaseView } from "../../core/view/BaseView";
+
+/** The two buttons of a question: either way it closes. */
+export const yesOrNo = (question: BaseView, onYes: () => void) => ({
+  btn_cancel: () => question.hide(),
+  btn_ok: () => {
+    onYes();
+    question.hide();
+  },
+});
