@@ -107,11 +107,13 @@ export class JoyCtrl {
   /** Whether a finger on the own estate has caught one. */
   catchAt(scene: MapView, stageX: number, stageY: number): boolean {
     const joy = [...this.joyQueue.values()].find(({ actor, ...one }) => {
-      if (one.scene !== scene || one.isCaught || !actor.visible) return false;
+      if (one.scene !== scene || !actor.visible) return false;
       const { x, y } = actor.toStage(0, 0);
       return Math.abs(stageX - x) < WIDE && stageY > y - HIGH && stageY < y + LOW;
     });
     if (!joy) return false;
+    // A second tap is still meant for him, not for the building behind.
+    if (joy.isCaught) return true;
     joy.isCaught = true;
     joy.actor.loadEffect("KJ005");
     App.SoundMgr.playEffect(SoundConst.BTN_RETURN);
