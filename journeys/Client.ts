@@ -5,9 +5,11 @@ import type { Display } from "../src/platform/display/Display";
 import type { Point } from "../src/platform/display/geometry";
 import type { Root } from "../src/platform/kit/Root";
 import type { Listening } from "../standin/formServer";
+import type { Traffic } from "../standin/game/GameServer";
+import type { Role } from "../standin/game/Role";
 import { type StandinOptions, type Standins, startStandins } from "../standin/main";
 import { findBrowser } from "../tools/browser";
-import { logIn } from "../tools/logIn";
+import { logIn, roleOf } from "../tools/logIn";
 import { serve } from "../tools/serve";
 
 export interface ClientOptions extends StandinOptions {
@@ -31,6 +33,7 @@ const drawEvery = (ms: number) => `{
   window.requestAnimationFrame = (draw) => next(wait(draw));
 }`;
 
+const PLAYER = "沈墨白";
 /** How long the client may take for anything that a test waits for. */
 const PATIENCE_MS = 20_000;
 /** How long a tap waits for what lies over its target to go. */
@@ -48,6 +51,10 @@ const HASTY_MS = 150;
 export class Client {
   /** Everything the page reported as an error. */
   readonly errors: string[] = [];
+  /** The requests that reached the server, in their order. */
+  readonly asked: string[] = [];
+  /** When this message is on its way, the line breaks: what was asked for is done, but its answer gets lost. */
+  cutsAt = "";
   private readonly pending = new Set<Request>();
 
   private constructor(
@@ -69,13 +76,18 @@ export class Client {
 
   static async start(options: ClientOptions = {}): Promise<Client> {
     const { width = 750, height = 1334, sharpness = 0.25, ...world } = options;
-    const standins = await startStandins(world);
+    const watch = (traffic: Traffic) => {
+      client?.hear(traffic);
+      world.watch?.(traffic);
+    };
+    let client: Client | undefined;
+    const standins = await startStandins({ ...world, watch });
     const site = await serve(standins);
     const browser = await chromium.launch(await findBrowser());
     const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: sharpness });
     page.setDefaultTimeout(PATIENCE_MS);
     await page.addInitScript(drawEvery(sharpness < 1 ? FRAME_MS.coarse : FRAME_MS.sharp));
-    const client = new Client(standins, page, await page.context().newCDPSession(page), browser, site);
+    client = new Client(standins, page, await page.context().newCDPSession(page), browser, site);
     await page.goto(site.url);
     return client;
   }
@@ -86,11 +98,28 @@ export class Client {
     await this.standins.stop();
   }
 
+  private hear({ from, name, session }: Traffic): void {
+    if (from === "client") this.asked.push(name);
+    if (name !== this.cutsAt) return;
+    this.cutsAt = "";
+    session.drop();
+  }
+
+  /** How often the server was asked for this. */
+  times(name: string): number {
+    return this.asked.filter((one) => one === name).length;
+  }
+
+  /** The player as the server knows him, to be prepared before he enters. */
+  role(account = PLAYER): Promise<Role> {
+    return roleOf(this.standins.game, account);
+  }
+
   /**
    * Logs in with a new role, past the login screens, and waits for the main view. Only a newcomer sees the opening
    * play and hears the stories of tasks.
    */
-  async enter(account = "沈墨白", isNewcomer = false): Promise<void> {
+  async enter(account = PLAYER, isNewcomer = false): Promise<void> {
     await this.page.evaluate(await logIn(this.standins.game, account, isNewcomer));
     await this.page.waitForFunction(() => !document.querySelector("#loading_page"));
   }

@@ -1,14 +1,20 @@
 import type { GameServer } from "../standin/game/GameServer";
+import type { Role } from "../standin/game/Role";
 import { TestClient } from "../standin/game/TestClient";
+
+/** The account's role, made by a first login where there is none. */
+export async function roleOf(game: GameServer, account: string): Promise<Role> {
+  if (!game.roles.has(account)) (await TestClient.enter(game, account)).socket.close();
+  return game.roles.get(account) as Role;
+}
 
 /**
  * A script for the client's page: past the login screens to the main view, with a new role where the account has
  * none. The opening play and the stories of tasks have been heard by then, unless a newcomer is wanted.
  */
 export async function logIn(game: GameServer, account: string, isNewcomer = false): Promise<string> {
-  if (!game.roles.has(account)) (await TestClient.enter(game, account)).socket.close();
-  const role = game.roles.get(account);
-  if (role && !isNewcomer) role.openingSeen = true;
+  const role = await roleOf(game, account);
+  if (!isNewcomer) role.openingSeen = true;
   const wish = JSON.stringify({ account, isNewcomer, ...game.address }).replaceAll("<", "\\u003c");
   return `(${enter})(${wish})`;
 }

@@ -1,17 +1,20 @@
 // npm run look -- <Panel> [parameter …]: opens the client at a panel and writes a picture of it.
 // Several panels: separated by a comma. --all: every panel that exists. --size=750x1624 for another screen.
+// --do="setlevel 12;gitem 1001 5": what the developer console does for the player first.
 import { mkdirSync } from "node:fs";
 import { Client } from "../journeys/Client";
 
 const options = process.argv.slice(2).filter((word) => word.startsWith("--"));
 const [names = "", ...params] = process.argv.slice(2).filter((word) => !word.startsWith("--"));
-const size = options
-  .find((word) => word.startsWith("--size="))
-  ?.slice(7)
-  .split("x")
-  .map(Number) ?? [750, 1334];
+const option = (name: string) =>
+  options.find((word) => word.startsWith(`--${name}=`))?.slice(name.length + 3);
+const size = option("size")?.split("x").map(Number) ?? [750, 1334];
 
 const client = await Client.start({ width: size[0], height: size[1], sharpness: 1 });
+const role = await client.role();
+for (const command of option("do")?.split(";") ?? []) {
+  if (!role.server.command(role, command)) throw new Error(`the console doesn't know "${command}"`);
+}
 await client.enter();
 const panels = options.includes("--all") ? await client.panels() : names.split(",").filter(Boolean);
 mkdirSync("build/look", { recursive: true });
