@@ -8,6 +8,7 @@ import { H, W } from "./common";
 import { courts } from "./courts";
 import * as townGate from "./drumTower";
 import { evening } from "./evening";
+import { founder } from "./founder";
 import { gallery } from "./gallery";
 import { harbour, harbourCrates, harbourShip } from "./harbour";
 import { journey } from "./journey";
@@ -18,8 +19,11 @@ import * as moonBridge from "./moonBridge";
 import { moonGate, moonGateAtNight } from "./moonGate";
 import * as outings from "./outings";
 import { gardenHeight, petGarden, seasons } from "./petGarden";
+import { proclamation } from "./proclamation";
 import { robing } from "./robing";
 import { nursery, teaRoom } from "./roundRoom";
+import { senateHall } from "./senateHall";
+import { senateSeat } from "./senateSeat";
 import { silkWall } from "./silkHouse";
 import { snowGate } from "./snowGate";
 import { steward } from "./steward";
@@ -63,7 +67,10 @@ const places: Sheets = {
   moonGate: () => sheet(W, H, moonGate()),
   moonGateAtNight: () => sheet(W, H, moonGateAtNight()),
   moonGateByLamps: () => sheet(W, H, atHour(moonGate(), lamplight)),
+  proclamation: () => sheet(W, H, proclamation()),
   robing: () => sheet(W, H, robing()),
+  senateHall: () => sheet(W, H, senateHall()),
+  senateSeat: () => sheet(W, H, senateSeat()),
   silkWall: () => sheet(W, H, silkWall()),
   snowGate: () => sheet(W, H, snowGate()),
   steward,
@@ -85,7 +92,12 @@ const places: Sheets = {
 };
 
 /** Scenes of several pictures, each with its number. */
-const numbered: Record<string, (index: number) => Picture | undefined> = { courts, suburb, suburbHouse };
+const numbered: Record<string, (index: number) => Picture | undefined> = {
+  courts,
+  founder,
+  suburb,
+  suburbHouse,
+};
 
 export function place(name: string): Picture | undefined {
   const [, scene = "", index] = /^(\w+)_(\d+)$/.exec(name) ?? [];
