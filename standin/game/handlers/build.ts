@@ -6,6 +6,7 @@ import { pairsOf } from "../Bag";
 import { countDeed } from "../deeds";
 import { type Building, Estate } from "../Estate";
 import { type Feature, perRole } from "../Feature";
+import { helped, policies } from "../policies";
 import { Role } from "../Role";
 
 const OK = 1;
@@ -176,8 +177,12 @@ export const answers: Feature["answers"] = {
     const estate = estateOf(role);
     const work = estate.work(baseId);
     const hasRoom = work.workers + count <= (estate.data(baseId).maxGuyNum ?? 0);
-    const hired = hasRoom && role.bag.pay([[attributes.silver, getNeedMoney(baseId, work.workers, count)]]);
-    if (hired) work.workers += count;
+    const price = getNeedMoney(baseId, work.workers, count);
+    const hired = hasRoom && role.bag.pay([[attributes.silver, price]]);
+    if (hired) {
+      work.workers += count;
+      helped(role, policies.hiring, "silver", price);
+    }
     role.send("SCRecruit", { ...result(hired), buildingData: estate.data(baseId) });
     estate.updateIncome();
   },

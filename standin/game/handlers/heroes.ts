@@ -1,6 +1,7 @@
 import { CGuest } from "../../../src/data/tables";
 import { type Feature, perRole } from "../Feature";
 import { Heroes } from "../Heroes";
+import { helped, policies } from "../policies";
 import type { Role } from "../Role";
 
 const TEN = 1;
@@ -34,10 +35,12 @@ export const answers: Feature["answers"] = {
 
   CSUpgradeDgLv(role, { dgId, isContineTenLv }) {
     const hero = heroOf(role, dgId);
+    const before = role.knowledge;
     if (!hero || !heroesOf(role).levelUp(hero, isContineTenLv === TEN ? 10 : 1)) {
       role.send("SCUpgradeDgLv", REFUSED);
       return;
     }
+    helped(role, policies.training, "knowledge", before - role.knowledge);
     const { dgLv, needBrush, makeMoney: dgMakeMoney, intell } = hero;
     role.send("SCUpgradeDgLv", { resultCode: 1, dgId, dgLv, needBrush, dgMakeMoney, intell });
   },
