@@ -43,14 +43,14 @@ const inTown = {
   tables: /^C(BuildingBasic|ChatNotice|Identity|SystemOpen|Task|TaskCondition|TaskGuideStep)\.json$/,
 };
 
-/** Dialogues speak in Song; those of the opening play begin before anything else is there. */
+/** Dialogues and senators speak in Song; those of the opening play begin before anything else is there. */
 const openingStories = [2011, 2012];
 interface Line {
   group: number;
   talk: string;
 }
 const lines: readonly Line[] = JSON.parse(readFileSync("content/tables/CStory.json", "utf8"));
-const spoken = lines.map(({ talk }) => talk);
+const spoken = [...lines.map(({ talk }) => talk), readFileSync("content/tables/CSenate.json", "utf8")];
 const spokenFirst = lines.filter(({ group }) => openingStories.includes(group)).map(({ talk }) => talk);
 
 /** Short texts are names and headings, which Song may write. */

@@ -1,0 +1,79 @@
+import { App } from "../../core/App";
+import { CTextId } from "../../core/text/CTextId";
+import { DateUtils } from "../../core/text/DateUtils";
+import { BaseItemView } from "../../core/view/BaseItemView";
+import { BaseView } from "../../core/view/BaseView";
+import type { proto } from "../../net/proto";
+import { SenateReq } from "./SenateReq";
+import { SenateUtils } from "./SenateUtils";
+
+const RESPECT = "mobai";
+const marked = (text: string | number) => `[color=#dd6b3e]${text}[/color]`;
+
+/** Here a senator proclaims a policy, and sees what earlier ones have brought. */
+export class GuoceAlertView extends BaseView.of("Senate/GuoceAlertView") {
+  private get records() {
+    return SenateUtils.getModel().recordAry;
+  }
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.parts.list_record.setRenderer((index: number, row: GuoceRecordItem) => {
+      const record = this.records[index];
+      if (record) row.show(record, index === this.records.length - 1);
+    });
+  }
+
+  override addEvent(): void {
+    this.onTaps({
+      btn_confirm: this.proclaim,
+      btn_cancel: this.hide,
+      btn_closeView: this.hide,
+      btn_Tips: () => this.showTips(true),
+      btn_closeTips: () => this.showTips(false),
+    });
+    this.onNotices({ Senate_Log_Update: this.showRecords, UPDATE_INFORMATION: this.showCount });
+  }
+
+  override initData(): void {
+    this.parts.txt_zc.text = App.LangMgr.format(CTextId.cId_431002);
+    this.parts.txt_desc.text = App.LangMgr.format(CTextId.cId_431006);
+    this.showTips(false);
+    this.showCount();
+    this.showRecords();
+  }
+
+  override askServer(): void {
+    SenateUtils.Ctrl.CS_getDistributeLog();
+  }
+
+  private showCount(): void {
+    const { remainingTimes } = SenateUtils.getModel();
+    this.parts.txt_count.text = App.LangMgr.format(CTextId.cId_431003, [marked(`:${remainingTimes}`)]);
+    this.parts.btn_confirm.enabled = remainingTimes > 0;
+  }
+
+  private showTips(visible: boolean): void {
+    this.parts.group_tips.visible = this.parts.btn_closeTips.visible = visible;
+  }
+
+  private showRecords(): void {
+    this.parts.list_record.count = this.records.length;
+    this.pages.c1.selectedPage = this.records.length ? "list" : "nothing";
+  }
+
+  private proclaim(): void {
+    App.SoundMgr.playEffect(RESPECT);
+    SenateReq.reqCSdistribute(this.parts.txt_zc.text || App.LangMgr.format(CTextId.cId_431002));
+  }
+}
+
+export class GuoceRecordItem extends BaseItemView.of("Senate/recordItem") {
+  show({ num, rewardInfo, time }: proto.distributeLogStruct, isLast: boolean): void {
+    const { txt_des, txt_time, img_tail } = this.parts;
+    const counts = [num, rewardInfo[0]?.count ?? 0].map(marked);
+    txt_des.text = App.LangMgr.format(CTextId.cId_431010, counts);
+    txt_time.text = DateUtils.getFormatBySecond6(time * 1000);
+    img_tail.visible = isLast;
+  }
+}

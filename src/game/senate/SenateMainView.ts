@@ -1,0 +1,72 @@
+import { App } from "../../core/App";
+import { BaseView } from "../../core/view/BaseView";
+import { drawBadges, hangBadge } from "../../ui/badge/news";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { SenateConts } from "./SenateConts";
+import { SenateReq } from "./SenateReq";
+import { SenateScene } from "./SenateScene";
+import { SenateUtils } from "./SenateUtils";
+
+const SEAL = 102001;
+const GLEAM_MS = 4000;
+
+/** The hall of honour, where policies are asked for and proclaimed. */
+export class SenateMainView extends BaseView.of("Senate/SenateMainView") {
+  static override readonly FuncId = EsystemType.Senate;
+
+  private hall: SenateScene;
+
+  private get model() {
+    return SenateUtils.getModel();
+  }
+
+  override initSkin(): void {
+    this.isFullScene = true;
+    const { frame, btn_qingyuan, btn_doShow } = this.parts;
+    this.hall = new SenateScene(frame.parts.scene_senate);
+    hangBadge(btn_qingyuan, () => this.model.lastWishCount > 0);
+    hangBadge(btn_doShow, () => this.model.remainingTimes > 0);
+  }
+
+  override addEvent(): void {
+    this.onTaps({
+      btn_guoce: () => App.ViewMgr.openPanel("SenateGuoceView"),
+      btn_qingyuan: () => SenateReq.reqCSsenatePetition(SenateConts.OPERATETYPE_1),
+      btn_doShow: this.proclaim,
+    });
+    this.onNotices({
+      UPDATE_WISH_COUNT: this.draw,
+      UPDATE_INFORMATION: this.draw,
+      UPDATE_MOBAIREDPOINT: drawBadges,
+    });
+  }
+
+  override initData(): void {
+    this.draw();
+    this.addTimer(GLEAM_MS, -1, this.hall.gleam, this.hall);
+  }
+
+  override askServer(): void {
+    SenateReq.reqCSsenatePetition(SenateConts.OPERATETYPE_2);
+    SenateReq.reqCSredDotForSenate();
+    SenateReq.reqCSgetDistributeInformation();
+  }
+
+  override onResize(): void {
+    super.onResize();
+    this.hall.fit(App.stage.height);
+  }
+
+  private draw(): void {
+    const { btn_qingyuan, btn_doShow } = this.parts;
+    btn_qingyuan.enabled = this.model.lastWishCount > 0;
+    btn_doShow.grayed = !this.model.mayProclaim;
+    drawBadges();
+  }
+
+  /** Without the seal the button leads to it. */
+  private proclaim(): void {
+    if (this.model.mayProclaim) App.ViewMgr.openPanel("GuoceAlertView");
+    else App.ViewMgr.openPanel("BagGetAccess", [App.BagUtils.createDto(SEAL), 1]);
+  }
+}

@@ -1,0 +1,54 @@
+import { BaseModel } from "../../core/module/BaseModel";
+import type { proto } from "../../net/proto";
+
+type Senator = proto.SenateRankRoleInfoStruct;
+
+const WORSHIPPED = -1;
+
+export class SenateModel extends BaseModel {
+  /** Petitions left. */
+  lastWishCount = 0;
+  /** The policy in force. */
+  buffInfo: proto.SenateBuffStruct | null = null;
+  /** How the last petition was answered. */
+  wishInfo: proto.SCpetitionResult | null = null;
+  /** The senators of the seat that was asked for last. */
+  senateInfoList: ReadonlyMap<number, Senator[]> = new Map();
+  /** Seats with somebody to worship. */
+  redPointTilles: readonly number[] = [];
+  /** How often the player can still proclaim a policy. */
+  remainingTimes = 0;
+  mySenateState = 0;
+  recordAry: readonly proto.distributeLogStruct[] = [];
+  /** Proclamations that wait to be shown, the oldest first. */
+  readonly sCdistributeAry: proto.SCdistribute[] = [];
+  private shownId = 0;
+
+  /** Without the seal of the senate nobody proclaims anything. */
+  get mayProclaim(): boolean {
+    return Math.abs(this.mySenateState) !== 1;
+  }
+
+  setWorshipped(seatId: number, roleId: string | undefined, time: number): void {
+    const senator = this.senateInfoList
+      .get(seatId)
+      ?.find((one) => one.simpleRoleDate?.roleId === roleId && one.time === time);
+    if (senator) senator.canWorship = WORSHIPPED;
+  }
+
+  /** After a lost line the server tells again what the player hasn't answered. */
+  addShow(show: proto.SCdistribute): void {
+    const isKnown = show.id === this.shownId || this.sCdistributeAry.some(({ id }) => id === show.id);
+    if (!isKnown) this.sCdistributeAry.push(show);
+  }
+
+  takeShow(): proto.SCdistribute | undefined {
+    const show = this.sCdistributeAry.shift();
+    this.shownId = show?.id ?? 0;
+    return show;
+  }
+
+  endShow(): void {
+    this.shownId = 0;
+  }
+}

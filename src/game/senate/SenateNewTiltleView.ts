@@ -1,0 +1,52 @@
+import { App } from "../../core/App";
+import { BasePopupCDView } from "../../core/view/BasePopupCDView";
+import { ViewExclusionEnum } from "../../core/view/ViewExclusion";
+import type { proto } from "../../net/proto";
+import { after } from "../../platform/time/Timers";
+import { FigureStand } from "../../ui/figures/FigureStand";
+import { MainDownIconEnum } from "../../ui/jump/MainDownIconEnum";
+import { sampleSenator } from "./samples";
+import { showSenator } from "./showSenator";
+
+/** Of the scene above its lower part, for which the figure was drawn. */
+const ROOM = 839;
+const SEAT_AFTER_HALL_MS = 50;
+
+/** Somebody has been elected to the senate. */
+export class SenateNewTiltleView extends BasePopupCDView.of("Senate/SenateNewTiltleView") {
+  static override sample = () => [sampleSenator()];
+
+  /** One after the other; each weighs as much as a new confidant. */
+  override exclusion = ViewExclusionEnum.bosom_get_panel;
+  override extraParams: [senator: proto.SenateRankRoleInfoStruct];
+  private stand: FigureStand;
+
+  override initSkin(): void {
+    this.isFullScene = this.clickClose = true;
+    this.stand = new FigureStand(this.parts.frame, ROOM);
+  }
+
+  override addEvents(): void {
+    this.onTaps({ btn_goto: this.goToSeat });
+  }
+
+  override initData(): void {
+    const player = this.extraParams[0].simpleRoleDate;
+    if (player) this.stand.show(showSenator(this.parts, player));
+    this.playTransition("enter");
+  }
+
+  override onResize(): void {
+    super.onResize();
+    this.stand.fit();
+  }
+
+  /** Seats are called after the titles that go with them. */
+  private goToSeat(): void {
+    const seatId = this.extraParams[0].simpleRoleDate?.effectTitle ?? 0;
+    this.hide();
+    this.sendNotification("OPEN_MAIN_DOWN_ICON", MainDownIconEnum.FU_WAI);
+    App.ViewMgr.openPanel("SenateMainView");
+    after(SEAT_AFTER_HALL_MS, () => App.ViewMgr.openPanel("SenateHouseView", [seatId], true));
+  }
+}

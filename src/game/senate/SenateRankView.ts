@@ -1,0 +1,64 @@
+import { CN } from "../../core/text/CN";
+import { DateUtils } from "../../core/text/DateUtils";
+import { Util } from "../../core/util/Util";
+import { BaseItemView } from "../../core/view/BaseItemView";
+import { BaseView } from "../../core/view/BaseView";
+import type { proto } from "../../net/proto";
+import { RoleUtils } from "../../net/role/RoleUtils";
+import { showPlayer } from "../../ui/players/showPlayer";
+import { SenateUtils } from "./SenateUtils";
+
+type Senator = proto.SenateRankRoleInfoStruct;
+
+const YES = 1;
+const NO_TITLE = -1;
+
+/** All who ever were elected to a seat, the latest first. */
+export class SenateRankView extends BaseView.of("Senate/SenateRankView") {
+  static override sample = (): [seatId: number] => [SenateUtils.getYuanlaoList()[0]?.id ?? 0];
+
+  override extraParams: [seatId: number];
+  private senators: readonly Senator[];
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.parts.list.setRenderer((index: number, row: SenateRankItem) => {
+      const senator = this.senators[index];
+      if (senator) row.setData(senator, index);
+    });
+  }
+
+  override addEvent(): void {
+    this.onNotices({ UPDATE_SENATE: this.draw });
+  }
+
+  override initData(): void {
+    this.draw();
+    this.parts.list.scrollPane.scrollToTop();
+  }
+
+  private draw(): void {
+    this.senators = SenateUtils.getSenateList(this.extraParams[0], true).sort((a, b) => b.time - a.time);
+    this.parts.list.count = this.senators.length;
+    this.pages.c1.selectedPage = this.senators.length ? "list" : "nobody";
+  }
+}
+
+export class SenateRankItem extends BaseItemView.of("Senate/senateRankItem") {
+  setData({ simpleRoleDate: player, newComer, time }: Senator, index: number): void {
+    const { txt_rank, txt_date, txt_server, titleCom } = this.parts;
+    txt_rank.text = newComer === YES ? CN.NEW_SENATE : Util.format(CN.ORDER_SENATE, [index + 1]);
+    txt_date.text = dateOf(time);
+    if (!player) return;
+    showPlayer(this, player);
+    // All of them were senators: what they are else tells more.
+    titleCom.setTitleByData(RoleUtils.getTitleDataByTitle(player.title, NO_TITLE));
+    txt_server.text = "";
+  }
+}
+
+/** 2024/03/05 */
+function dateOf(seconds: number): string {
+  const [year, ...rest] = DateUtils.getFormatBySecond6(seconds * 1000).split("-");
+  return [year, ...rest.map((part) => part.padStart(2, "0"))].join("/");
+}

@@ -1,0 +1,33 @@
+import { App } from "../../core/App";
+import { CtrlConst } from "../../core/module/CtrlConst";
+import { rowsOf } from "../../data/rows";
+import { CPolicy, CSenate } from "../../data/tables";
+import type { proto } from "../../net/proto";
+import type { SenateCtrl } from "./SenateCtrl";
+import type { SenateModel } from "./SenateModel";
+
+const YES = 1;
+
+export class SenateUtils {
+  static get Ctrl(): SenateCtrl {
+    return App.ControllerMgr.getCtr(CtrlConst.SenateCtrl);
+  }
+  static getModel(): SenateModel {
+    return SenateUtils.Ctrl.model;
+  }
+
+  /** The seats. */
+  static getYuanlaoList(): readonly Readonly<CSenate>[] {
+    return rowsOf(CSenate);
+  }
+  /** The policies. */
+  static getGuoceBuffList(): readonly Readonly<CPolicy>[] {
+    return rowsOf(CPolicy);
+  }
+
+  /** Who has just been elected, or everybody who ever was. */
+  static getSenateList(seatId: number, all = false): proto.SenateRankRoleInfoStruct[] {
+    const senators = SenateUtils.getModel().senateInfoList.get(seatId) ?? [];
+    return all ? senators : senators.filter(({ newComer }) => newComer === YES);
+  }
+}

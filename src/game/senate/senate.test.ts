@@ -1,0 +1,145 @@
+import { beforeEach, expect, it } from "vitest";
+import { App } from "../../core/App";
+import { AppConst } from "../../core/notice/AppConst";
+import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { CPolicy } from "../../data/tables";
+import { type Message, type MsgName, NetMsg } from "../../net/NetMsg";
+import { proto } from "../../net/proto";
+import { Component } from "../../platform/kit/Component";
+import { stage } from "../../platform/stage/Stage";
+import { BattleTypeEnum } from "../battle/BattleTypeEnum";
+import { Crossing } from "./Crossing";
+import { SenateCtrl } from "./SenateCtrl";
+import { inSeatOrder } from "./SenateHouseView";
+import { SenateUtils } from "./SenateUtils";
+
+const OWN = "7";
+const SEAT = 401;
+const [GOLD, WAR, TRAINING, UNKNOWN] = [1, 3, 4, 99];
+
+let ctrl: SenateCtrl;
+let seen: string[];
+
+beforeEach(() => {
+  ctrl = new SenateCtrl();
+  seen = [];
+  Object.assign(App, {
+    roleData: { id: OWN },
+    LayerMgr: {},
+    ControllerMgr: { getCtr: () => ctrl },
+    ViewMgr: {
+      openPanel: (name: string) => seen.push(`+${name}`),
+      closePanel: (name: string) => seen.push(`-${name}`),
+    },
+    TipsMgr: {
+      ResGetTips: (_: unknown, item: number, count: number) => seen.push(`${item} x${count}`),
+      showTravelBuff: (text: string) => seen.push(text),
+    },
+  });
+  for (const [id, policy_name] of [
+    [GOLD, "gold"],
+    [WAR, "war"],
+    [TRAINING, "training"],
+  ] as const)
+    CPolicy.hash.put(id, { id, policy_name, effect: "[[1002,50]]" } as never);
+});
+
+const bring = <Name extends MsgName>(name: Name, fields: Partial<Message<Name>>) =>
+  ctrl.handleMsg(NetMsg[name], Object.assign(new proto[name](), fields));
+const senator = (roleId: string, fields: Partial<proto.SenateRankRoleInfoStruct> = {}) =>
+  Object.assign(new proto.SenateRankRoleInfoStruct(), { simpleRoleDate: { roleId }, ...fields });
+const policy = (buffId: number) => Object.assign(new proto.SenateBuffStruct(), { buffId, buffCounts: 2 });
+
+it.each([
+  ["made", { resultCode: 1, operateValue: 1, senateId: SEAT }, [5, 4, "+SenateVishView"]],
+  ["made, but nobody answers", { resultCode: 1, operateValue: 1, senateId: 0 }, [5, 4]],
+  ["only counted", { resultCode: 1, operateValue: 2, senateId: 0 }, [5, undefined]],
+  ["refused", { resultCode: 2, operateValue: 1, senateId: SEAT }, [0, undefined]],
+])("a petition that is %s", (_, fields, expected) => {
+  bring("SCpetitionResult", { petitionCounts: 5, buffInfo: policy(TRAINING), ...fields });
+  expect([ctrl.model.lastWishCount, ctrl.model.buffInfo?.buffId, ...seen]).toEqual(expected);
+});
+
+it("a policy tells when it has helped; in a war only when the battle is over", () => {
+  const help = (id: number) => {
+    seen = [];
+    bring("SCsenateBuff", { buffInfo: policy(id) });
+    return seen;
+  };
+  expect([help(GOLD), help(TRAINING), help(UNKNOWN), help(WAR), help(WAR)]).toEqual([
+    ["1002 x50", "gold"],
+    ["training"],
+    [],
+    [],
+    [],
+  ]);
+  const end = (type: BattleTypeEnum) => NotificationMgr.sendNotification(AppConst.BATTLE_END, [type, true]);
+  end(BattleTypeEnum.qiao_qian);
+  expect(seen).toEqual([]);
+  end(BattleTypeEnum.shang_zhan);
+  end(BattleTypeEnum.shang_zhan);
+  expect(seen).toEqual(["war"]);
+});
+
+it("a policy stays in force unless the server says that there is none", () => {
+  const left = [1, 0, -1].map((doesItExist) => {
+    bring("SCcurrentBuffInfo", { doesItExist, buffInfo: doesItExist ? policy(GOLD) : undefined });
+    return ctrl.model.buffInfo?.buffId;
+  });
+  expect(left).toEqual([GOLD, GOLD, undefined]);
+});
+
+it("only the own proclamation ends the writing of another one; each waits for its turn once", () => {
+  ctrl.model.remainingTimes = 1;
+  const proclaim = (id: number, who: string, resultCode = 1) => {
+    seen = [];
+    bring("SCdistribute", { resultCode, id, roleIdInfo: senator(who) });
+    return [ctrl.model.remainingTimes, ...seen];
+  };
+  expect([proclaim(1, "1"), proclaim(2, OWN), proclaim(3, "1", 2)]).toEqual([
+    [1, "+SenateZCView"],
+    [0, "-GuoceAlertView", "+SenateZCView"],
+    [0],
+  ]);
+  proclaim(1, "1");
+  const shown = ctrl.model.takeShow();
+  proclaim(1, "1");
+  expect([shown?.id, ctrl.model.takeShow()?.id, ctrl.model.takeShow()]).toEqual([1, 2, undefined]);
+});
+
+it("who can be worshipped comes first, then who was elected last; a bow counts for one election", () => {
+  const senateInfoList = [
+    senator("1", { time: 10, canWorship: 1, newComer: 1 }),
+    senator("1", { time: 30, canWorship: 1, newComer: 1 }),
+    senator("2", { time: 40, canWorship: -1, newComer: 1 }),
+    senator("3", { time: 50, canWorship: -1 }),
+  ];
+  bring("SCallSenateInfo", { moduleId: SEAT, senateInfoList });
+  const order = () => inSeatOrder(SenateUtils.getSenateList(SEAT)).map(({ time }) => time);
+  expect(order()).toEqual([30, 10, 40]);
+  bring("SCworshipResult", {
+    resultCode: 1,
+    moduleId: SEAT,
+    simpleRoleDate: { roleId: "1" } as never,
+    time: 30,
+  });
+  expect([order(), seen]).toEqual([[10, 40, 30], ["+SenateWorshipView"]]);
+  bring("SCallSenateInfo", { moduleId: SEAT + 1, senateInfoList: [] });
+  expect(SenateUtils.getSenateList(SEAT, true)).toEqual([]);
+});
+
+it("what has crossed the screen is used again", () => {
+  const layer = stage.root.addChild(new Component());
+  const crossing = new Crossing(layer, () => new Component(), 100);
+  const send = () => {
+    const part = crossing.take();
+    part.setXY(0, 0);
+    crossing.send(part, "y", 50);
+    return part;
+  };
+  const [first, second] = [send(), send()];
+  for (let i = 0; i < 6; i++) stage.showFrame(100);
+  expect([first === second, send(), crossing.onTheWay.size]).toEqual([false, first, 1]);
+  crossing.clear();
+  expect(layer.children.length).toBe(0);
+});
