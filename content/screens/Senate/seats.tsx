@@ -1,4 +1,5 @@
 import {
+  ClosingHint,
   Column,
   Component,
   List,
@@ -92,17 +93,7 @@ export const SenateGuoceEffView = (
       </Text>
       <Text name="txt_count" look="heading" width={80} />
     </Row>
-    <Text
-      name="group_clickTip"
-      look="onDarkSmall"
-      align="center"
-      left={0}
-      right={0}
-      bottom={-30}
-      visible={false}
-    >
-      點擊空白處關閉
-    </Text>
+    <ClosingHint bottom={-30}>點擊空白處關閉</ClosingHint>
   </Component>
 );
 
