@@ -99,8 +99,15 @@ it("respect is paid once a day, also when the line breaks meanwhile", async () =
   expect([times("CSWorship"), role.gold - gold]).toEqual([2, 120]);
 });
 
-it("the way to more heroes leads out of the boards", async () => {
+it("a new day asks for respect while the board shows", async () => {
+  role.send("SCSendRedHot", { redHot: [1, 1, 1, 0] });
+  await expect.poll(board).toMatch(/一鍵膜拜$/);
+});
+
+it("the way to more influence leads out of the boards, to where it is gained", async () => {
+  await client.tap("RankDetailsPanel", "comp_desk/btn_friend");
   await client.tap("RankDetailsPanel", "comp_desk/btn_go");
-  await client.shows("ServantMainView");
+  await client.shows("BosomMain");
   await client.gone("RankMainView");
+  await client.shows("GuideView");
 });

@@ -187,7 +187,8 @@ export abstract class GuideEngine<Row extends Guide> extends SingtonCls {
 
   private showGuideView(): void {
     const { currStepCfg: step } = this;
-    if (!step) return;
+    // The other engine may have begun meanwhile.
+    if (!step || !this.drives) return;
     if (App.guideView?.isShowing) App.guideView.updateGuideData(step);
     else App.ViewMgr.openPanel("GuideView", [step], true);
   }
@@ -247,10 +248,11 @@ export abstract class GuideEngine<Row extends Guide> extends SingtonCls {
     if (this.drives && guide && this.isDone(guide)) this.leaveGuide();
   }
 
-  private storyEnd([, tag]: readonly unknown[] = []): void {
+  private storyEnd([group, tag]: readonly unknown[] = []): void {
     if (!this.isStoryPlaying || tag !== TAG) return;
     this.isStoryPlaying = false;
-    if (this.drives) this.doNextStep();
+    // A task that was done meanwhile has led on already.
+    if (this.drives && this.currStepCfg?.storyId === group) this.doNextStep();
   }
 
   cleanGuide(): void {

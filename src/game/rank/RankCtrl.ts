@@ -2,7 +2,7 @@ import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
-import { drawBadges, tellNews } from "../../ui/badge/news";
+import { tellNews } from "../../ui/badge/news";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { RankModel } from "./RankModel";
 import { showWorship } from "./worship";
@@ -30,10 +30,7 @@ export class RankCtrl extends BaseController {
       this.model.setBoard(board);
       this.sendNotification("Rank_Update_Info", board);
     },
-    SCSendRedHot: ({ redHot }) => {
-      this.model.setBadges(redHot);
-      drawBadges();
-    },
+    SCSendRedHot: { done: ({ redHot }) => this.model.setBadges(redHot), tells: "Rank_Update_RedPoint" },
     SCWorship: {
       done: (answer) => {
         this.model.clearBadges(answer.type);
