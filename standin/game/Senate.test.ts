@@ -6,6 +6,8 @@ import { TestClient } from "./TestClient";
 
 const SCHOLARS = 401;
 const [EXPERIENCE, SEAL, COIN] = [1011, 102001, 1025];
+/** Of being elected. */
+const [ONCE, THRICE] = [101, 102];
 const [PETITION, COUNT] = [1, 2];
 
 let now = 20_000 * DAY_MS;
@@ -39,6 +41,14 @@ it("whoever has the most experience is elected for a week, with the seal that pr
   ]);
   expect((await elected).roleInfo?.simpleRoleDate?.effectTitle).toBe(SCHOLARS);
   expect(role.bag.count(SEAL)).toBe(1);
+
+  const claim = (senateAchievementId: number) =>
+    player.ask("CSsenateAchievementOp", "SCsenateAchievementResult", {
+      operateValue: 2,
+      senateAchievementId,
+    });
+  const claims = [await claim(ONCE), await claim(ONCE), await claim(THRICE)];
+  expect(claims.map(({ resultCode }) => resultCode)).toEqual([1, 2, 2]);
 
   const declare = () => player.ask("CSdistribute", "SCdistribute", { declaration: "hear, hear" });
   const show = await declare();

@@ -82,3 +82,6 @@ export const describe = ({ role, seat, time }: Senator): Fields<proto.SenateRank
   time,
   serverName: "1服",
 });
+
+/** Each seat has a title of the same number. */
+export const hasTitle = (role: Role, seat: number) => role.adornings.some(({ tId }) => tId === seat);

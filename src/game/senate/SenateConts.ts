@@ -3,6 +3,11 @@ export const SenateConts = {
   /** A petition, or only how many are left. */
   OPERATETYPE_1: 1,
   OPERATETYPE_2: 2,
+  /** How far achievements are, or a claim. */
+  OPERATE_ACH_1: 1,
+  OPERATE_ACH_2: 2,
+  /** The badge of an achievement that can be claimed. */
+  RED_CANGETAWARD: 3,
   /** Sends the cheer, or skips the show. */
   OPERATETYPE1: 1,
   OPERATETYPE2: -1,

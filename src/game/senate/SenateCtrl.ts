@@ -51,6 +51,10 @@ export class SenateCtrl extends BaseController {
       tells: "UPDATE_MOBAIREDPOINT",
     },
     SCsenateBuff: ({ buffInfo }) => this.onPolicy(buffInfo),
+    SCsenateAchievementResult: {
+      done: ({ allSenateAchievementInfo }) => this.model.setAchievements(allSenateAchievementInfo),
+      tells: "UPDATE_SENATE_ACH",
+    },
     SCwhenRoleGetSenateTitleId: ({ roleInfo }) => {
       if (roleInfo) App.ViewMgr.openPanel("SenateNewTiltleView", [roleInfo], true);
     },
@@ -73,6 +77,10 @@ export class SenateCtrl extends BaseController {
 
   protected override regNotification(): void {
     this.onNotices({ BATTLE_END: this.onBattleEnd });
+  }
+
+  protected override onLogin(): void {
+    this.model.resetAchievements();
   }
 
   CS_getDistributeLog(): void {

@@ -1,6 +1,7 @@
 import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
 import { drawBadges, hangBadge } from "../../ui/badge/news";
+import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { SenateConts } from "./SenateConts";
 import { SenateReq } from "./SenateReq";
@@ -22,9 +23,12 @@ export class SenateMainView extends BaseView.of("Senate/SenateMainView") {
 
   override initSkin(): void {
     this.isFullScene = true;
-    const { frame, btn_qingyuan, btn_doShow } = this.parts;
+    const { frame, btn_qingyuan, btn_doShow, btn_chengjiu } = this.parts;
     this.hall = new SenateScene(frame.parts.scene_senate);
     hangBadge(btn_qingyuan, () => this.model.lastWishCount > 0);
+    hangBadge(btn_chengjiu, () =>
+      RedPointUtil.Model.getRPModuleFlag(EsystemType.Senate, SenateConts.RED_CANGETAWARD),
+    );
     hangBadge(btn_doShow, () => this.model.remainingTimes > 0);
   }
 
@@ -33,6 +37,7 @@ export class SenateMainView extends BaseView.of("Senate/SenateMainView") {
       btn_guoce: () => App.ViewMgr.openPanel("SenateGuoceView"),
       btn_qingyuan: () => SenateReq.reqCSsenatePetition(SenateConts.OPERATETYPE_1),
       btn_doShow: this.proclaim,
+      btn_chengjiu: () => App.ViewMgr.openPanel("SenateAchievementView"),
     });
     this.onNotices({
       UPDATE_WISH_COUNT: this.draw,

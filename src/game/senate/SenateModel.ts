@@ -1,5 +1,6 @@
 import { BaseModel } from "../../core/module/BaseModel";
 import type { proto } from "../../net/proto";
+import { newTiers, type SenateAchievementVo } from "./achievements";
 
 type Senator = proto.SenateRankRoleInfoStruct;
 
@@ -14,6 +15,8 @@ export class SenateModel extends BaseModel {
   wishInfo: proto.SCpetitionResult | null = null;
   /** The senators of the seat that was asked for last. */
   senateInfoList: ReadonlyMap<number, Senator[]> = new Map();
+  /** By tier. */
+  achivementData: ReadonlyMap<number, SenateAchievementVo> = new Map();
   /** Seats with somebody to worship. */
   redPointTilles: readonly number[] = [];
   /** How often the player can still proclaim a policy. */
@@ -27,6 +30,18 @@ export class SenateModel extends BaseModel {
   /** Without the seal of the senate nobody proclaims anything. */
   get mayProclaim(): boolean {
     return Math.abs(this.mySenateState) !== 1;
+  }
+
+  resetAchievements(): void {
+    this.achivementData = newTiers();
+  }
+
+  /** Tiers that the table doesn't know are left out. */
+  setAchievements(tiers: readonly proto.senateAchievementStruct[]): void {
+    for (const { AchievementType, alreadyReceivedIds, senateAchievementNum } of tiers) {
+      const vo = this.achivementData.get(AchievementType);
+      if (vo) Object.assign(vo, { receivedIds: alreadyReceivedIds, getNum: senateAchievementNum });
+    }
   }
 
   setWorshipped(seatId: number, roleId: string | undefined, time: number): void {

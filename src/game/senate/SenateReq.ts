@@ -23,6 +23,9 @@ export class SenateReq {
   static reqCSredDotForSenate(): void {
     App.NetManager.sendMsg(NetMsg.CSredDotForSenate, {});
   }
+  static reqCSsenateAchievementOp(operateValue: number, senateAchievementId = 0): void {
+    App.NetManager.sendOnce(NetMsg.CSsenateAchievementOp, { operateValue, senateAchievementId });
+  }
   static reqCSgetDistributeInformation(): void {
     App.NetManager.sendMsg(NetMsg.CSgetDistributeInformation, {});
   }

@@ -3,6 +3,7 @@ import { CtrlConst } from "../../core/module/CtrlConst";
 import { rowsOf } from "../../data/rows";
 import { CPolicy, CSenate } from "../../data/tables";
 import type { proto } from "../../net/proto";
+import type { SenateAchievementVo } from "./achievements";
 import type { SenateCtrl } from "./SenateCtrl";
 import type { SenateModel } from "./SenateModel";
 
@@ -23,6 +24,15 @@ export class SenateUtils {
   /** The policies. */
   static getGuoceBuffList(): readonly Readonly<CPolicy>[] {
     return rowsOf(CPolicy);
+  }
+
+  static getAcheivementData(tier: number): SenateAchievementVo | undefined {
+    return SenateUtils.getModel().achivementData.get(tier);
+  }
+  /** Tiers with something to claim. */
+  static getCanGetAwardTabs(): number[] {
+    const tiers = [...SenateUtils.getModel().achivementData.values()];
+    return tiers.filter((vo) => vo.static_vos.some((row) => vo.canGet(row))).map(({ subType }) => subType);
   }
 
   /** Who has just been elected, or everybody who ever was. */

@@ -2,7 +2,7 @@ import { beforeEach, expect, it } from "vitest";
 import { App } from "../../core/App";
 import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
-import { CPolicy } from "../../data/tables";
+import { CPolicy, CSenateAchievement } from "../../data/tables";
 import { type Message, type MsgName, NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
 import { Component } from "../../platform/kit/Component";
@@ -126,6 +126,31 @@ it("who can be worshipped comes first, then who was elected last; a bow counts f
   expect([order(), seen]).toEqual([[10, 40, 30], ["+SenateWorshipView"]]);
   bring("SCallSenateInfo", { moduleId: SEAT + 1, senateInfoList: [] });
   expect(SenateUtils.getSenateList(SEAT, true)).toEqual([]);
+});
+
+it("an achievement can be claimed once, when enough is reached", () => {
+  for (const [id, type, condition] of [
+    [101, 1, 1],
+    [102, 1, 3],
+    [301, 3, 1],
+  ] as const)
+    CSenateAchievement.hash.put(id, { id, type, condition } as never);
+  NotificationMgr.sendNotification(AppConst.ROLE_INIT_FINISH);
+  const reach = (AchievementType: number, senateAchievementNum: number, ...alreadyReceivedIds: number[]) => {
+    const tier = { AchievementType, senateAchievementNum, alreadyReceivedIds };
+    bring("SCsenateAchievementResult", {
+      resultCode: 1,
+      allSenateAchievementInfo: [Object.assign(new proto.senateAchievementStruct(), tier)],
+    });
+    return SenateUtils.getCanGetAwardTabs();
+  };
+  expect([reach(3, 1), reach(1, 2), reach(1, 2, 101), reach(1, 3, 101), reach(5, 9)]).toEqual([
+    [3],
+    [1, 3],
+    [3],
+    [1, 3],
+    [1, 3],
+  ]);
 });
 
 it("what has crossed the screen is used again", () => {

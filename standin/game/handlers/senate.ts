@@ -1,29 +1,24 @@
-import { CAdorning, CSenate } from "../../../src/data/tables";
-import type { proto } from "../../../src/net/proto";
+import { rowsOf } from "../../../src/data/rows";
+import { CSenate, CSenateAchievement } from "../../../src/data/tables";
 import { type Pair, pairsOf } from "../Bag";
 import { type Feature, perRole } from "../Feature";
-import type { Fields } from "../messages";
 import { payDailyGold, policies, policyOf, usesOf } from "../policies";
 import type { Role } from "../Role";
-import { describe, type Senator, senateOf } from "../Senate";
+import { describe, hasTitle, type Senator, senateOf } from "../Senate";
 import { setBadge } from "./badges";
-import { announce } from "./chat";
+import { proclaim, proclamationsOf, SEAL, SENATE } from "./proclamations";
 import { isOpenTo } from "./unlocks";
 
-type Show = Fields<proto.SCdistribute>;
-
-const SENATE = 32;
-const PROCLAIMED_NOTICE = 11;
 const [OK, REFUSED] = [1, 2];
 const [YES, NO] = [1, -1];
 const PETITION = 1;
+const CLAIM = 2;
+/** `CSenateAchievement.type` */
+const OWN_TOWN = 1;
 /** Places in the feature that can have news. */
-const places = { petition: 1, worship: 2, proclamation: 4 };
+const places = { petition: 1, worship: 2, achievement: 3, proclamation: 4 };
 
-/** `CAdorning.type` */
-const TITLE = 3;
 const PETITIONS = 2;
-const SEAL = 102001;
 const COIN = 1025;
 const gifts: readonly (readonly Pair[])[] = [
   [
@@ -36,10 +31,6 @@ const gifts: readonly (readonly Pair[])[] = [
   ],
   [[1001, 50_000]],
 ];
-const cheering: readonly Pair[] = [
-  [COIN, 5],
-  [1002, 10],
-];
 const declarations = [
   "減免賦稅，與民同樂！",
   "今日市集，攤位全免！",
@@ -47,17 +38,14 @@ const declarations = [
   "府庫開倉，見者有賞！",
 ];
 
-/** After the login of the day; and after a player has proclaimed something. */
+/** After the login of the day. */
 const NEIGHBOUR_ACTS_MS = 150_000;
-const TOWN_CHEERS_MS = 4000;
 
 const affairsOf = perRole(() => ({
   petitions: PETITIONS,
-  proclamations: 1,
   worshipped: new Set<string>(),
-  /** Shows that the player hasn't answered. */
-  shows: new Map<number, Show>(),
-  log: [] as Fields<proto.distributeLogStruct>[],
+  /** Achievements. */
+  claimed: new Set<number>(),
   /** A neighbour has proclaimed a policy today, or will. */
   isInformed: false,
 }));
@@ -71,14 +59,15 @@ const waitingSeats = (role: Role): number[] =>
       .newcomers(seat)
       .some((senator) => mayWorship(role, senator)),
   );
-const proclamationsOf = (role: Role) => (role.bag.count(SEAL) ? affairsOf(role).proclamations : 0);
+/** There is one town so far: the fame of its senators ends at its walls. */
+const electionsOf = (role: Role, tier: number): number => {
+  const senate = senateOf(role);
+  const registers = senate.seats.flatMap((seat) => senate.register(seat));
+  return tier === OWN_TOWN ? registers.filter((one) => one.role === role).length : 0;
+};
 
-function tellProclamations(role: Role): void {
-  role.send("SCdistributeInformation", {
-    remainingTimes: proclamationsOf(role),
-    status: role.bag.count(SEAL) ? 0 : NO,
-  });
-}
+const mayClaim = (role: Role, { id, type, condition }: Readonly<CSenateAchievement>) =>
+  electionsOf(role, type) >= condition && !affairsOf(role).claimed.has(id);
 
 function tellSeats(role: Role): void {
   role.send("SCredDotForSenate", { moduleIdOfReadDotList: waitingSeats(role) });
@@ -109,29 +98,6 @@ function petition(role: Role): void {
   });
 }
 
-/** That of the seat, then all others. */
-function titlesOf({ role, seat }: Senator): number[] {
-  const ids = [seat, ...role.worn, ...role.adornings.map(({ tId }) => tId ?? 0)];
-  return [...new Set(ids)].filter((id) => CAdorning.take(id)?.type === TITLE);
-}
-
-/** Everybody whose senate is open sees it. */
-function proclaim(senator: Senator, declaration: string, viewers: Iterable<Role>): void {
-  const id = ++senateOf(senator.role).shows;
-  const show: Show = {
-    resultCode: OK,
-    id,
-    roleIdInfo: describe(senator),
-    declaration,
-    titleId: titlesOf(senator),
-  };
-  for (const viewer of viewers) {
-    if (!isOpenTo(viewer, SENATE)) continue;
-    affairsOf(viewer).shows.set(id, show);
-    viewer.send("SCdistribute", show);
-  }
-}
-
 /** A neighbour proclaims a policy, every other day one gets a seat. */
 function neighbourActs(role: Role): void {
   const affairs = affairsOf(role);
@@ -149,14 +115,6 @@ function neighbourActs(role: Role): void {
   role.send("SCwhenRoleGetSenateTitleId", { roleInfo: describe(elected) });
 }
 
-/** The town cheers for a player. */
-function applaud(role: Role): void {
-  const num = 20 + Math.floor(role.server.random() * 60);
-  const rewardInfo = [{ baseId: COIN, count: 2 * num }];
-  affairsOf(role).log.push({ num, rewardInfo, time: Math.floor(role.server.now() / 1000) });
-  role.bag.give([[COIN, 2 * num]]);
-}
-
 /** With the seat come its title and the seal; everybody hears of it. */
 function inaugurate(senator: Senator): void {
   const { role, seat } = senator;
@@ -169,17 +127,10 @@ function inaugurate(senator: Senator): void {
   }
 }
 
-const hasTitle = (role: Role, seat: number) => role.adornings.some(({ tId }) => tId === seat);
-
 export function newDay(role: Role): void {
-  Object.assign(affairsOf(role), { petitions: PETITIONS, proclamations: 1, isInformed: false });
+  Object.assign(affairsOf(role), { petitions: PETITIONS, isInformed: false });
   const policy = policyOf(role);
   policy.left = usesOf(policy.id);
-}
-
-/** What the player hasn't answered is shown again. */
-export function welcome(role: Role): void {
-  for (const show of affairsOf(role).shows.values()) role.send("SCdistribute", show);
 }
 
 export function afterwards(role: Role): void {
@@ -189,12 +140,19 @@ export function afterwards(role: Role): void {
   for (const senator of senate.seats.flatMap((seat) => senate.newcomers(seat))) {
     if (senator.role === role && !hasTitle(role, senator.seat)) inaugurate(senator);
   }
-  const news = [
-    affairs.petitions && places.petition,
-    waitingSeats(role).length && places.worship,
-    proclamationsOf(role) && places.proclamation,
-  ].filter((place) => place > 0);
-  setBadge(role, SENATE, news.length > 0, news);
+  const isDue = {
+    petition: affairs.petitions > 0,
+    worship: waitingSeats(role).length > 0,
+    achievement: rowsOf(CSenateAchievement).some((row) => mayClaim(role, row)),
+    proclamation: proclamationsOf(role) > 0,
+  };
+  const news = (Object.keys(places) as (keyof typeof places)[]).filter((place) => isDue[place]);
+  setBadge(
+    role,
+    SENATE,
+    news.length > 0,
+    news.map((place) => places[place]),
+  );
   if (affairs.isInformed) return;
   affairs.isInformed = true;
   role.server.after(NEIGHBOUR_ACTS_MS, () => neighbourActs(role));
@@ -256,31 +214,26 @@ export const answers: Feature["answers"] = {
     });
   },
 
+  CSsenateAchievementOp(role, { operateValue, senateAchievementId }) {
+    const { claimed } = affairsOf(role);
+    const row = CSenateAchievement.take(senateAchievementId);
+    const isClaim = operateValue === CLAIM;
+    const isDue = !!row && mayClaim(role, row);
+    if (isClaim && isDue) claimed.add(row.id);
+    role.send("SCsenateAchievementResult", {
+      resultCode: isClaim && !isDue ? REFUSED : OK,
+      allSenateAchievementInfo: rowsOf(CSenateAchievement)
+        .filter(({ type }, i, all) => all.findIndex((one) => one.type === type) === i)
+        .map(({ type }) => ({
+          AchievementType: type,
+          alreadyReceivedIds: [...claimed].filter((id) => CSenateAchievement.take(id)?.type === type),
+          senateAchievementNum: electionsOf(role, type),
+        })),
+    });
+    if (isClaim && isDue) role.bag.reward(pairsOf(row.reward));
+  },
+
   CSredDotForSenate: tellSeats,
-  CSgetDistributeInformation: tellProclamations,
-
-  CSdistribute(role, { declaration }) {
-    const seat = senateOf(role).seats.find((id) => hasTitle(role, id));
-    if (!proclamationsOf(role) || !seat) {
-      role.send("SCdistribute", { resultCode: REFUSED });
-      return;
-    }
-    affairsOf(role).proclamations--;
-    const time = Math.floor(role.server.now() / 1000);
-    proclaim({ role, seat, time }, declaration, role.server.roles.values());
-    announce(role, PROCLAIMED_NOTICE, [role.name]);
-    role.server.after(TOWN_CHEERS_MS, () => applaud(role));
-  },
-
-  CSdistributeReward(role, { id }) {
-    const isFirst = affairsOf(role).shows.delete(id);
-    role.send("SCdistributeRewardReturn", { resultCode: isFirst ? OK : REFUSED });
-    if (isFirst) role.bag.reward(cheering);
-  },
-
-  CSgetDistributeLog(role) {
-    role.send("SCreturnDistributeLog", { log: affairsOf(role).log });
-  },
 };
 
 export const commands: Feature["commands"] = {
@@ -288,10 +241,4 @@ export const commands: Feature["commands"] = {
   elect: (role, [seat]) => inaugurate(senateOf(role).elect(role, Number(seat))),
   /** `policy 3`: puts it in force. */
   policy: (role, [id]) => Object.assign(policyOf(role), { id: Number(id), left: usesOf(Number(id)) }),
-  /** A neighbour proclaims a policy to the player. */
-  proclaim: (role, words) => {
-    const senate = senateOf(role);
-    const [seat = 0] = senate.seats;
-    proclaim(role.server.pick(senate.newcomers(seat)), words.join(" ") || "與民同樂！", [role]);
-  },
 };

@@ -1,0 +1,134 @@
+import { slideIn } from "../../core/eui/slideIn";
+import { Util } from "../../core/util/Util";
+import { BaseItemView } from "../../core/view/BaseItemView";
+import { BaseView } from "../../core/view/BaseView";
+import { pairsIn } from "../../data/lists";
+import type { CSenateAchievement } from "../../data/tables";
+import type { Button } from "../../platform/kit/Button";
+import { drawBadges, hangBadge } from "../../ui/badge/news";
+import { restAfterClaim, showTarget } from "../../ui/targets/showTarget";
+import { achievementTypeName, type SenateAchievementVo } from "./achievements";
+import { SenateConts } from "./SenateConts";
+import { SenateReq } from "./SenateReq";
+import { SenateUtils } from "./SenateUtils";
+
+type Row = Readonly<CSenateAchievement>;
+
+const SLIDE = 120;
+/** Of the thread below the upper edge of a tab. */
+const KNOT = 20;
+
+/** What elections bring beside the seat, by tiers. */
+export class SenateAchievementView extends BaseView.of("Senate/SenateAchievementView") {
+  private rows: readonly Row[] = [];
+
+  private get tiers(): number[] {
+    return [...SenateUtils.getModel().achivementData.keys()];
+  }
+  private get tier(): SenateAchievementVo | undefined {
+    return SenateUtils.getAcheivementData(this.tiers[this.parts.list_tab.selectedIndex] ?? 0);
+  }
+
+  override initSkin(): void {
+    this.isFullScene = true;
+    const { list, list_tab } = this.parts;
+    list.setRenderer(this.drawRow, this);
+    list_tab.setRenderer(this.drawTab, this);
+  }
+
+  override addEvent(): void {
+    this.onTaps({ list_tab: this.showTier });
+    this.onNotices({ UPDATE_SENATE_ACH: this.draw });
+  }
+
+  override initData(): void {
+    const { list_tab } = this.parts;
+    list_tab.count = this.tiers.length;
+    list_tab.selectedIndex = 0;
+    this.showTier();
+  }
+
+  override askServer(): void {
+    SenateReq.reqCSsenateAchievementOp(SenateConts.OPERATE_ACH_1);
+  }
+
+  override onResize(): void {
+    super.onResize();
+    this.drawLine();
+  }
+
+  private drawTab(index: number, tab: Button): void {
+    const tier = this.tiers[index] ?? 0;
+    tab.title = achievementTypeName[tier] ?? "";
+    hangBadge(tab, () => SenateUtils.getCanGetAwardTabs().includes(tier));
+  }
+
+  private showTier(): void {
+    this.draw();
+    this.drawLine();
+    this.parts.list.scrollPane.scrollToTop();
+    // From both sides, by turns.
+    const { rowsInView } = this.parts.list;
+    for (const side of [0, 1])
+      slideIn(
+        rowsInView.filter((_, i) => i % 2 === side),
+        side ? -SLIDE : SLIDE,
+      );
+  }
+
+  /** The greatest comes first. */
+  private draw(): void {
+    this.rows = [...(this.tier?.static_vos ?? [])].sort((a, b) => b.id - a.id);
+    this.parts.list.count = this.rows.length;
+    drawBadges();
+  }
+
+  private drawRow(index: number, item: AchievementItem): void {
+    const row = this.rows[index];
+    if (row && this.tier) item.setData(row, this.tier);
+  }
+
+  /** A thread of light leads from the dome to the chosen tier. */
+  private drawLine(): void {
+    const { line, list_tab, frame } = this.parts;
+    const tab = list_tab.rowAt(list_tab.selectedIndex) as Button | null;
+    if (!tab) return;
+    const [from, to] = [frame.parts.comp_scene.parts.pointImg, tab].map((end) => end.rectToStage());
+    if (!from || !to) return;
+    const [x, y] = [from.x + from.width / 2, from.y + from.height / 2];
+    const [dx, dy] = [to.x + to.width / 2 - x, to.y + KNOT - y];
+    line.setXY(x, y);
+    line.width = Math.hypot(dx, dy);
+    line.rotation = (Math.atan2(dy, dx) * 180) / Math.PI;
+  }
+}
+
+export class AchievementItem extends BaseItemView.of("Senate/achievementItem") {
+  private staticData: Row;
+
+  override addEvent(): void {
+    this.onTaps({ btn_get: this.claim });
+  }
+
+  setData(row: Row, vo: SenateAchievementVo): void {
+    this.staticData = row;
+    const value = Math.min(vo.getNum, row.condition);
+    const canClick = vo.canGet(row);
+    showTarget(this, {
+      state: canClick ? "complete" : vo.isReceived(row) ? "end" : "doing",
+      text: Util.format(row.des, [`${value}/${row.condition}`]),
+      value,
+      max: row.condition,
+      gains: pairsIn(row.reward),
+      hasWay: false,
+    });
+    const shake = this.getTransition("t_shake");
+    if (canClick) shake?.play();
+    else shake?.stop();
+  }
+
+  private claim(): void {
+    SenateReq.reqCSsenateAchievementOp(SenateConts.OPERATE_ACH_2, this.staticData.id);
+    restAfterClaim(this);
+  }
+}
