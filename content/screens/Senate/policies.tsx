@@ -42,8 +42,8 @@ export const SenateVishView = (
 export const SenateNewTiltleView = (
   <Component {...whole} transitions={{ enter: popIn("img_writing", 420) }}>
     <StageOf scene="proclamation" edge={400} soles={0} />
-    <Picture name="img_writing" art="elected" left={155} top={70} pivot={[0.5, 0.5]} touchable={false} />
-    <SenatorTitle left={235} top={186} />
+    <Picture name="img_writing" art="elected" left={155} top={44} pivot={[0.5, 0.5]} touchable={false} />
+    <SenatorTitle left={235} top={152} />
     <SenatorName left={115} bottom={300} />
     <Row left={0} right={0} bottom={150} justify="center">
       <Button name="btn_goto" width={260}>

@@ -123,7 +123,7 @@ function inaugurate(senator: Senator): void {
   role.send("SCActivityAdorning", { obj });
   if (!role.bag.count(SEAL)) role.bag.give([[SEAL, 1]]);
   for (const one of role.server.roles.values()) {
-    one.send("SCwhenRoleGetSenateTitleId", { roleInfo: describe(senator) });
+    if (isOpenTo(one, SENATE)) one.send("SCwhenRoleGetSenateTitleId", { roleInfo: describe(senator) });
   }
 }
 
