@@ -53,14 +53,35 @@ function change(hex: string, { light, shade, depth, glow, warmth }: Hour): strin
     .join("");
 }
 
-/** The same drawing at another hour. */
-export function atHour(drawing: string, hour: Hour): string {
+/** The same drawing in other colours: `paint` gets and gives six digits. */
+export function repainted(drawing: string, paint: (hex: string) => string): string {
   const known = new Map<string, string>();
   return drawing.replace(COLOUR, (_, before: string, hex: string) => {
-    if (!known.has(hex)) known.set(hex, shining.has(hex) ? hex : change(hex, hour));
+    if (!known.has(hex)) known.set(hex, paint(hex));
     return before + known.get(hex);
   });
 }
+
+/** The same drawing at another hour. */
+export const atHour = (drawing: string, hour: Hour): string =>
+  repainted(drawing, (hex) => (shining.has(hex) ? hex : change(hex, hour)));
+
+/** From dark to bright: black ink, red ink, red ink thinned, paper. */
+const inks = [
+  [0.2, "3d2115"],
+  [0.47, "b23a2c"],
+  [0.68, "e0906c"],
+  [0.86, "f6d6a2"],
+  [1, "fdf0cd"],
+] as const;
+
+/** The same drawing cut in wood and printed in two inks. */
+export const printed = (drawing: string): string =>
+  repainted(drawing, (hex) => {
+    const [red = 0, green = 0, blue = 0] = channels(hex);
+    const brightness = (0.3 * red + 0.59 * green + 0.11 * blue) / 255;
+    return inks.find(([most]) => brightness <= most)?.[1] ?? "fdf0cd";
+  });
 
 /** Of a drawing only what shines by itself. Blurred over it, windows and lanterns shed their light. */
 export const lightsOf = (drawing: string): string =>

@@ -13,6 +13,7 @@ import { graded } from "./frames";
 import { itemIcon } from "./items";
 import type { Picture } from "./Picture";
 import { head, person } from "./portraits";
+import { raceCard } from "./raceCards";
 import { rankCard } from "./rankCards";
 import { banner, skillIcon } from "./systems";
 
@@ -62,7 +63,7 @@ const folders: Record<string, Draw> = {
   "image/guild/": banner,
   "image/bg/LD_qizhi/": banner,
   "image/bg/": (name) => (behindVehicle[name] ? roadPicture(behindVehicle[name]) : roadside(name)),
-  "image/bigBg/": (name) => place(name) ?? background(name),
+  "image/bigBg/": (name) => raceCard(name) ?? place(name) ?? background(name),
   "image/bigBg/map/": cellOf,
   "image/loader/": background,
   "image/place/": place,

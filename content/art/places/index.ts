@@ -19,7 +19,9 @@ import * as moonBridge from "./moonBridge";
 import { moonGate, moonGateAtNight } from "./moonGate";
 import * as outings from "./outings";
 import { gardenHeight, petGarden, seasons } from "./petGarden";
+import { prints } from "./prints";
 import { proclamation } from "./proclamation";
+import * as race from "./regatta";
 import { robing } from "./robing";
 import { nursery, teaRoom } from "./roundRoom";
 import { senateHall } from "./senateHall";
@@ -45,6 +47,7 @@ const gardens = Object.keys(seasons).map((season) => [
 
 const places: Sheets = {
   ...Object.fromEntries(gardens),
+  ...prints,
   G_createRole: () => sheet(W, H, landfall()),
   arrival: () => sheet(W, H, gate.arrival()),
   ascent: () => sheet(wayUp.width, wayUp.height, wayUp.ascent()),
@@ -68,6 +71,7 @@ const places: Sheets = {
   moonGateAtNight: () => sheet(W, H, moonGateAtNight()),
   moonGateByLamps: () => sheet(W, H, atHour(moonGate(), lamplight)),
   proclamation: () => sheet(W, H, proclamation()),
+  regatta: () => sheet(W, race.height, race.regatta()),
   robing: () => sheet(W, H, robing()),
   senateHall: () => sheet(W, H, senateHall()),
   senateSeat: () => sheet(W, H, senateSeat()),

@@ -358,13 +358,18 @@ export abstract class BaseView extends Bound(Window) {
 
   // --- help ---
 
+  /** The feature that its help explains. */
+  protected get helpOf(): number | undefined {
+    return (this.constructor as typeof BaseView).FuncId;
+  }
+
   /** The help button shows when the feature has help texts. */
   private initTipsBtn(): void {
     this.tipsIdAry = [];
     if (!this.Btn_Tips) return;
     EventMgr.addClick(this.Btn_Tips, this.onTips, this);
-    const { FuncId } = this.constructor as typeof BaseView;
-    const help = FuncId === undefined ? undefined : CSystemOpen.take(FuncId)?.help;
+    const { helpOf } = this;
+    const help = helpOf === undefined ? undefined : CSystemOpen.take(helpOf)?.help;
     this.tipsIdAry = help ? Util.JsonAryNum<number[][]>(help) : [];
     this.Btn_Tips.visible = this.tipsIdAry.length > 0;
   }
