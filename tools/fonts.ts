@@ -50,7 +50,9 @@ interface Line {
   talk: string;
 }
 const lines: readonly Line[] = JSON.parse(readFileSync("content/tables/CStory.json", "utf8"));
-const spoken = [...lines.map(({ talk }) => talk), readFileSync("content/tables/CSenate.json", "utf8")];
+/** Senators speak in it, too, and the newspaper is printed in it. */
+const inSong = ["CSenate", "CNewspaper"].map((name) => readFileSync(`content/tables/${name}.json`, "utf8"));
+const spoken = [...lines.map(({ talk }) => talk), ...inSong];
 const spokenFirst = lines.filter(({ group }) => openingStories.includes(group)).map(({ talk }) => talk);
 
 /** Short texts are names and headings, which Song may write. */

@@ -3,6 +3,7 @@ import { confidantsOf } from "../Confidants";
 import { type Feature, perRole } from "../Feature";
 import { grownOf, introduce } from "../Marriages";
 import type { Fields } from "../messages";
+import { ownValue, raceBoard, raceOn } from "../Races";
 import type { Role } from "../Role";
 import { heroesOf } from "./heroes";
 import { isOpenTo } from "./unlocks";
@@ -42,6 +43,8 @@ function listed(type: number, rows: readonly Row[]): Row[] {
 }
 
 function board(role: Role, type: number): Row[] {
+  const race = raceOn(type);
+  if (race) return raceBoard(role.server, race);
   const worth = values[type];
   if (worth)
     return listed(
@@ -93,7 +96,8 @@ export const answers: Feature["answers"] = {
   },
 
   CSgetRankMessage(role, { type }) {
-    role.send("SCGetRankMessage", { type, rankList: board(role, type), myRankDate: values[type]?.(role) });
+    const myRankDate = values[type]?.(role) ?? ownValue(role, type);
+    role.send("SCGetRankMessage", { type, rankList: board(role, type), myRankDate });
   },
 
   CSWorship(role, { type, allRankWorship }) {

@@ -1,0 +1,74 @@
+import { afterEach, beforeEach, expect, it } from "vitest";
+import { DAY_MS } from "./days";
+import { GameServer } from "./GameServer";
+import type { Role } from "./Role";
+import { TestClient } from "./TestClient";
+
+const [GDP, GDP_BOARD, GUILD_BOARD] = [506, 21, 22];
+const HOUR_MS = 3_600_000;
+
+let now: number;
+let server: GameServer;
+let player: TestClient;
+let role: Role;
+
+beforeEach(async () => {
+  now = 20_000 * DAY_MS;
+  server = await GameServer.start({ clock: () => now });
+  player = await TestClient.enter(server, "ann");
+  role = server.role("100001") as Role;
+});
+afterEach(() => server.leave());
+
+const board = (type: number) => player.ask("CSgetRankMessage", "SCGetRankMessage", { type });
+const states = async () => {
+  const aId = [501, 502, 503, 504, 505, 506, 507];
+  const { data_array } = await player.ask("CSActivityStateInCalc", "SCActivityStateInCalc", { aId });
+  return data_array.filter(({ isInCalcState }) => isInCalcState).map((one) => one.aId);
+};
+const claim = () => player.ask("CSReceivedReward", "SCReceivedReward", { aId: GDP });
+const names = async () =>
+  (await board(GDP_BOARD)).rankList.slice(0, 20).map(({ simpleRoleDate }) => simpleRoleDate?.name);
+
+it("places change while a race runs, and its winners are paid once when it is over", async () => {
+  const early = await names();
+  role.change({ moneySpeed: 1e6 });
+  expect((await claim()).resultCode).toBe(2);
+  now += HOUR_MS;
+  expect((await board(GDP_BOARD)).myRankDate).toBe(1e6);
+  const late = await names();
+  expect(late[0]).toBe("ann");
+  expect(late.slice(1)).not.toEqual(early.slice(0, 19));
+
+  now += HOUR_MS;
+  const closed = player.next("SCCloseActivity");
+  role.change({ moneySpeed: 1e6 });
+  expect(await states()).toEqual([GDP]);
+  expect((await closed).activityId).toBe(GDP);
+  expect((await board(GDP_BOARD)).myRankDate).toBe(1e6);
+  const { gold } = role;
+  expect([(await claim()).resultCode, (await claim()).resultCode]).toEqual([1, 2]);
+  expect(role.gold - gold).toBe(1000);
+});
+
+it("guilds race by what their members do", async () => {
+  const [first] = (await board(GUILD_BOARD)).rankList;
+  const id = first?.gangStruct?.gId ?? "";
+  const members = await player.ask("CSDonateInRank", "SCDonateInRank", { rankType: GUILD_BOARD, id });
+  expect(members.tradeExp).toBe(first?.rankData);
+  expect(members.rankStructList.length).toBeGreaterThan(5);
+});
+
+it("an edition follows each race; it is called out to who is there, and thanks its readers once", async () => {
+  const read = () => player.ask("CSNewspaperReadReward", "SCNewspaperReadReward");
+  role.change({ level: 11 });
+  expect([(await read()).resultCode, (await read()).resultCode]).toEqual([1, 2]);
+  server.command(role, "racehour");
+  const called = player.next("SCNewspaper");
+  player.send("CSHeartBeat");
+  expect(await called).toMatchObject({ mark: 0, reward: 0, newspaper: [{ limitRankType: GUILD_BOARD }, {}] });
+  now += HOUR_MS;
+  const later = player.next("SCNewspaper");
+  player.send("CSHeartBeat");
+  expect(await later).toMatchObject({ mark: 1, newspaper: [{ limitRankType: GDP_BOARD }, {}] });
+});

@@ -1,0 +1,233 @@
+import { rowsOf } from "../../src/data/rows";
+import { CTopReward } from "../../src/data/tables";
+import { PassConst } from "../../src/game/pass/PassConst";
+import type { proto } from "../../src/net/proto";
+import { type Pair, pairsOf } from "./Bag";
+import { chaptersOf } from "./Chapters";
+import { confidantsOf } from "./Confidants";
+import { DAY_MS } from "./days";
+import { perRole } from "./Feature";
+import type { GameServer } from "./GameServer";
+import { grownOf } from "./Marriages";
+import type { Fields } from "./messages";
+import { guildsOf } from "./neighbourGuilds";
+import type { Role } from "./Role";
+
+type Row = Fields<proto.RankStruct>;
+
+/** Begins every so often; runs for two of these hours, and pays its winners in the third. */
+const HOUR_MS = 3_600_000;
+const [RUNS, PAYS] = [2, 1];
+/** How far the first of them is when the server starts. */
+const AHEAD_MS = HOUR_MS / 3;
+const POSTED_MS = 600_000;
+const GUILDS = 22;
+const LENGTH = 100;
+
+const sum = (numbers: readonly number[]) => numbers.reduce((total, one) => total + one, 0);
+
+export interface Race {
+  /** Of its activity. */
+  readonly id: number;
+  /** Of its activity and of its board. */
+  readonly type: number;
+  /** What the best neighbour has in the end. */
+  readonly best: number;
+  /** Who gains most of this wins. */
+  measure(role: Role): number;
+}
+
+/** In the order in which they begin. */
+export const races: readonly Race[] = [
+  { id: 506, type: 21, best: 96_000, measure: ({ moneySpeed }) => moneySpeed },
+  {
+    ...{ id: 501, type: 16, best: 64 },
+    measure(role) {
+      const { chapterId, sectionId } = chaptersOf(role).record;
+      return (chapterId - 1) * (PassConst.SmallPass + 1) + sectionId;
+    },
+  },
+  {
+    ...{ id: 505, type: 20, best: 18_600 },
+    measure: (role) => sum(confidantsOf(role).list.map(({ fovar }) => fovar)),
+  },
+  {
+    ...{ id: 504, type: 19, best: 42_000 },
+    measure: (role) => sum(grownOf(role).map(({ child }) => child.moneySpeed ?? 0)),
+  },
+  { id: 502, type: 17, best: 8_800, measure: (role) => purseOf(role).spent },
+  { id: 507, type: GUILDS, best: 240_000, measure: () => 0 },
+];
+
+/** Gold that players have spent. */
+const purseOf = perRole(({ gold }) => ({ gold, spent: 0 }));
+
+/** A player's part in the last round of each race. */
+interface Part {
+  readonly round: number;
+  readonly start: number;
+  value: number;
+  isClaimed: boolean;
+}
+const partsOf = perRole(() => new Map<Race, Part>());
+
+/** Time that the developer console has skipped. */
+const skipped = new WeakMap<GameServer, number>();
+
+// --- the calendar ---
+
+/** To the minute, as on a poster. */
+function firstHour(server: GameServer): number {
+  const begun = server.opened + 30 * DAY_MS - AHEAD_MS;
+  return Math.floor(begun / POSTED_MS) * POSTED_MS - (skipped.get(server) ?? 0);
+}
+
+export const hourOf = (server: GameServer): number =>
+  Math.floor((server.now() - firstHour(server)) / HOUR_MS);
+
+/** The last time that a race began, where it stands now, and when it runs: after its end, the next time. */
+export function stateOf(server: GameServer, race: Race) {
+  const hour = hourOf(server);
+  const round = Math.floor((hour - races.indexOf(race)) / races.length);
+  const begun = races.indexOf(race) + round * races.length;
+  const age = hour - begun;
+  const [isRunning, isPaying] = [age < RUNS, age >= RUNS && age < RUNS + PAYS];
+  const at = (one: number) => firstHour(server) + one * HOUR_MS;
+  const opens = isRunning ? begun : begun + races.length;
+  const share = Math.min(1, (server.now() - at(begun)) / (RUNS * HOUR_MS));
+  return {
+    ...{ round, isRunning, isPaying, share },
+    paysUntil: at(begun + RUNS + PAYS),
+    last: { openTime: at(begun), closeTime: at(begun + RUNS) },
+    next: { openTime: at(opens), closeTime: at(opens + RUNS) },
+  };
+}
+
+export const runningNow = (server: GameServer): readonly Race[] =>
+  races.filter((race) => stateOf(server, race).isRunning);
+
+/** The one that ended last, and the one before it. */
+export function lastEnded(server: GameServer): Race[] {
+  const at = (hour: number) => races[(hour + 2 * races.length) % races.length] as Race;
+  const hour = hourOf(server) - RUNS;
+  return [at(hour), at(hour - 1)];
+}
+
+/** For the developer console. */
+export function skipHour(server: GameServer): void {
+  skipped.set(server, (skipped.get(server) ?? 0) + HOUR_MS);
+}
+
+// --- the boards ---
+
+/** Some start fast, others have the longer breath. */
+function pace(server: GameServer, race: Race, runner: number): number {
+  const { round, share } = stateOf(server, race);
+  const strength = ((runner * 37 + round * 29 + race.id * 13) % 100) / 99;
+  const patience = 0.6 + ((runner * 61 + round * 7) % 10) / 7;
+  return Math.floor(race.best * strength ** 3 * share ** patience);
+}
+
+const gainOf = (role: Role, race: Race): number => {
+  follow(role);
+  const part = partsOf(role).get(race);
+  return part?.round === stateOf(role.server, race).round ? part.value : 0;
+};
+
+export const raceOn = (type: number): Race | undefined => races.find((race) => race.type === type);
+
+export const ownValue = (role: Role, type: number): number => {
+  const race = raceOn(type);
+  return race ? gainOf(role, race) : 0;
+};
+
+export function raceBoard(server: GameServer, race: Race): Row[] {
+  const rows: Row[] =
+    race.type === GUILDS
+      ? guildsOf(server).map(({ gang }, i) => ({
+          rankData: sum(membersIn(server, i).map(({ rankData = 0 }) => rankData)),
+          simpleRoleDate: gang.gPersidentName,
+          gangStruct: gang,
+        }))
+      : [
+          ...server.neighbours.map((one, i) => ({
+            rankData: pace(server, race, i),
+            simpleRoleDate: one.simple,
+          })),
+          ...[...server.roles.values()].map((one) => ({
+            rankData: gainOf(one, race),
+            simpleRoleDate: one.simple,
+          })),
+        ];
+  return rows
+    .filter(({ rankData = 0 }) => rankData > 0)
+    .sort((a, b) => (b.rankData ?? 0) - (a.rankData ?? 0))
+    .slice(0, LENGTH)
+    .map((row, i) => ({ ...row, type: race.type, rank: i + 1 }));
+}
+
+/** What each member has done for a guild, the best first. */
+function membersIn(server: GameServer, guild: number): Row[] {
+  const race = raceOn(GUILDS) as Race;
+  return (guildsOf(server)[guild]?.members ?? [])
+    .map((one) => ({
+      rankData: Math.ceil(pace(server, race, server.neighbours.indexOf(one)) / 8),
+      simpleRoleDate: one.simple,
+    }))
+    .sort((a, b) => b.rankData - a.rankData);
+}
+
+export const membersOf = (server: GameServer, guildId: string): Row[] =>
+  membersIn(
+    server,
+    guildsOf(server).findIndex(({ gang }) => gang.gId === guildId),
+  );
+
+// --- a player's part ---
+
+/** Writes down what the player has gained since each race began, as long as it runs. */
+export function follow(role: Role): void {
+  const purse = purseOf(role);
+  purse.spent += Math.max(0, purse.gold - role.gold);
+  purse.gold = role.gold;
+  for (const race of races) {
+    const { round, isRunning } = stateOf(role.server, race);
+    if (!isRunning) continue;
+    let part = partsOf(role).get(race);
+    if (part?.round !== round) {
+      part = { round, start: race.measure(role), value: 0, isClaimed: false };
+      partsOf(role).set(race, part);
+    }
+    part.value = Math.max(part.value, race.measure(role) - part.start);
+  }
+}
+
+export const hasClaimed = (role: Role, race: Race): boolean => {
+  const part = partsOf(role).get(race);
+  return !!part?.isClaimed && part.round === stateOf(role.server, race).round;
+};
+
+export const canClaim = (role: Role, race: Race): boolean =>
+  stateOf(role.server, race).isPaying && gainOf(role, race) > 0 && !hasClaimed(role, race);
+
+/** What the player's place brings; who is on none of them still took part. */
+export function claim(role: Role, race: Race): readonly Pair[] {
+  const part = partsOf(role).get(race);
+  if (!part || !canClaim(role, race)) return [];
+  part.isClaimed = true;
+  const place = raceBoard(role.server, race).find(
+    ({ simpleRoleDate }) => simpleRoleDate?.roleId === role.id,
+  )?.rank;
+  const bands = rowsOf(CTopReward)
+    .filter(({ activity }) => activity === race.id)
+    .sort((a, b) => a.grade - b.grade);
+  const band =
+    bands.find(({ level_1 }) => place && place <= level_1) ?? bands.find(({ level_1 }) => level_1 < 0);
+  return pairsOf(band?.reward1);
+}
+
+/** For the developer console: the race may be over. */
+export function gain(role: Role, race: Race, value: number): void {
+  const { round } = stateOf(role.server, race);
+  partsOf(role).set(race, { round, start: race.measure(role) - value, value, isClaimed: false });
+}

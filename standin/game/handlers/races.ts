@@ -1,0 +1,114 @@
+import { CActivity } from "../../../src/data/tables";
+import { type Feature, perRole } from "../Feature";
+import {
+  canClaim,
+  claim,
+  follow,
+  gain,
+  hasClaimed,
+  membersOf,
+  type Race,
+  raceOn,
+  races,
+  runningNow,
+  skipHour,
+  stateOf,
+} from "../Races";
+import type { Role } from "../Role";
+import { setBadge } from "./badges";
+
+const RACES = 40;
+const [OK, REFUSED] = [1, 2];
+
+/** What the player's client knows. */
+const toldOf = perRole(({ server }) => ({ running: runningNow(server) }));
+
+const byActivity = (id: number) => races.find((race) => race.id === id);
+
+const activityOf = ({ server }: Role, race: Race) => ({
+  activityId: race.id,
+  ...stateOf(server, race).next,
+});
+
+const announce = (role: Role, race: Race) =>
+  role.send("SCPreviewActivity", { activity: activityOf(role, race) });
+
+/** Those that run came with the list of activities; the others are announced. */
+export function welcome(role: Role): void {
+  const running = runningNow(role.server);
+  follow(role);
+  toldOf(role).running = running;
+  for (const race of races) if (!running.includes(race)) announce(role, race);
+  tellBadges(role);
+}
+
+export function afterwards(role: Role): void {
+  const { server } = role;
+  const told = toldOf(role);
+  follow(role);
+  const before = told.running;
+  told.running = runningNow(server);
+  for (const race of races) {
+    const isRunning = told.running.includes(race);
+    if (before.includes(race) === isRunning) continue;
+    if (isRunning) role.send("SCOpenActivity", { activity: activityOf(role, race) });
+    else {
+      role.send("SCCloseActivity", { activityId: race.id });
+      announce(role, race);
+    }
+  }
+  tellBadges(role);
+}
+
+function tellBadges(role: Role): void {
+  const places = races.filter((race) => canClaim(role, race)).map(({ type }) => type);
+  setBadge(role, RACES, places.length > 0, places);
+}
+
+export const answers: Feature["answers"] = {
+  CSActivityStateInCalc(role, { aId }) {
+    const asked = races.filter(({ id }) => aId.includes(id));
+    const data_array = asked.map((race) => {
+      const { isPaying, paysUntil, last, next } = stateOf(role.server, race);
+      // While it pays, its period is the one that was run.
+      const period = isPaying ? last : next;
+      return {
+        ...{ aId: race.id, isInCalcState: isPaying ? 1 : 0, CalcStateEndTime: paysUntil },
+        ...{ lastOpenTime: last.openTime, lastCloseTime: last.closeTime },
+        ...{ nextOpenTime: period.openTime, nextCloseTime: period.closeTime },
+      };
+    });
+    role.send("SCActivityStateInCalc", { data_array });
+  },
+
+  CSLimitReceivedData(role) {
+    const receivedStruct = races
+      .filter((race) => hasClaimed(role, race))
+      .map(({ id }) => ({ aId: id, privateReward: 1 }));
+    role.send("SCLimitReceivedData", { receivedStruct });
+  },
+
+  CSReceivedReward(role, { aId, regionServer }) {
+    const race = byActivity(aId);
+    const gains = race && !regionServer ? claim(role, race) : [];
+    role.send("SCReceivedReward", { resultCode: gains.length ? OK : REFUSED, aId, regionServer });
+    role.bag.reward(gains);
+  },
+
+  CSDonateInRank(role, { rankType, id }) {
+    if (!raceOn(rankType)) return;
+    const rankStructList = membersOf(role.server, id);
+    const tradeExp = rankStructList.reduce((total, { rankData = 0 }) => total + rankData, 0);
+    role.send("SCDonateInRank", { rankType, rankStructList, tradeExp });
+  },
+};
+
+export const commands: Feature["commands"] = {
+  /** `race 506 5000`: the player has gained so much in a race, which needn't run any more. */
+  race(role, [id, value]) {
+    const race = byActivity(Number(id));
+    if (race && CActivity.take(race.id)) gain(role, race, Number(value));
+  },
+  /** An hour passes: one race ends, and another one begins. */
+  racehour: ({ server }) => skipHour(server),
+};
