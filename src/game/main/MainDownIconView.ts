@@ -43,6 +43,9 @@ export class MainDownIconView extends BaseView.of("Main/MainDownIcon") {
   override initData(): void {
     this.remind();
     if (!App.SysOpenMgr.checkIsOpen(EsystemType.Castle_97).val) this.selection.selectedIndex = STORE;
+  }
+
+  override askServer(): void {
     App.LimitRankUtil.req_limitRank_settlement_proto();
   }
 

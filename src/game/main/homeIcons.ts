@@ -47,7 +47,7 @@ const giftBags = () =>
 const needs: { readonly [Id in EsystemType]?: () => boolean } = {
   [EsystemType.Hunting]: hasActivity(ActivityTypeEnum.type_hunt),
   [EsystemType.WorldBoss]: hasActivity(ActivityTypeEnum.type_world_boss),
-  [EsystemType.Rank_activity]: hasRankRace,
+  [EsystemType.Rank_activity]: () => hasRankRace() || App.LimitRankUtil.judgeIsHaveSettlement(),
   [EsystemType.King_Bulletin]: hasRankRace,
   [EsystemType.Limit_Time_Gift_Bag]: () => giftBags()?.allGBIsOutDate() === false,
 };

@@ -1,6 +1,8 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { App } from "../../core/App";
+import { CtrlConst } from "../../core/module/CtrlConst";
 import { CActivity } from "../../data/tables";
+import { LimitRankCtrl } from "../../game/limitRank/LimitRankCtrl";
 import { LimitRankUtil } from "../../game/limitRank/LimitRankUtil";
 import { NetMsg } from "../../net/NetMsg";
 import { frames } from "../../platform/time/Frames";
@@ -31,10 +33,14 @@ beforeEach(() => {
     CActivity.hash.put(id, { id, type, entrance } as never);
   }
   ctrl = new ActivityCtrl();
+  const ctrls: { [Id in CtrlConst]?: object } = {
+    [CtrlConst.ActivityCtrl]: ctrl,
+    [CtrlConst.LimitRankCtrl]: new LimitRankCtrl(),
+  };
   Object.assign(App, {
     LimitRankUtil,
     ControllerMgr: {
-      getCtr: (id: number) => (id === 33 ? ctrl : { CS_CheckModuleRedDot: note("check") }),
+      getCtr: (id: CtrlConst) => ctrls[id] ?? { CS_CheckModuleRedDot: note("check") },
     },
     NetManager: { sendMsg: note("send") },
     SoundMgr: { playEffect: note("play") },

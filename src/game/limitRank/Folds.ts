@@ -1,0 +1,22 @@
+import type { List } from "../../platform/kit/list/List";
+
+/** Which rows of a plain list are folded. Its renderer asks; after a change it draws them all, at their new heights. */
+export class Folds {
+  private readonly folded = new Set<number>();
+
+  constructor(private readonly list: List) {}
+
+  has(index: number): boolean {
+    return this.folded.has(index);
+  }
+
+  toggle(index: number): void {
+    if (!this.folded.delete(index)) this.folded.add(index);
+    const { list } = this;
+    list.count = list.children.length;
+  }
+
+  clear(): void {
+    this.folded.clear();
+  }
+}

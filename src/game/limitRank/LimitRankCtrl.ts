@@ -1,0 +1,36 @@
+import { BaseController } from "../../core/module/BaseController";
+import type { Messages } from "../../core/module/messages";
+import { NetMsg } from "../../net/NetMsg";
+import { LimitRankModel } from "./LimitRankModel";
+
+export class LimitRankCtrl extends BaseController {
+  override readonly model = new LimitRankModel();
+
+  override readonly messages: Messages = {
+    SCLimitReceivedData: {
+      done: ({ receivedStruct }) => Object.assign(this.model, { stateAry: receivedStruct }),
+      tells: "LimitRank_Get_State_Update",
+    },
+    SCReceivedReward: {
+      done: (reward) => this.model.setClaimed(reward),
+      tells: "LimitRank_Get_State_Update",
+    },
+    SCActivityStateInCalc: {
+      done: ({ data_array }) => Object.assign(this.model, { actSettlementAry: data_array }),
+      tells: "LimitRank_Settlement_State_Update",
+    },
+  };
+
+  CS_LimitReceivedData(): void {
+    this.sendNetMsg(NetMsg.CSLimitReceivedData, {});
+  }
+
+  /** The player's own reward, or that of the region. */
+  CSReceivedReward(aId: number, ofRegion: boolean): void {
+    this.sendOnce(NetMsg.CSReceivedReward, { aId, regionServer: ofRegion ? 1 : 0 });
+  }
+
+  CS_ActivityStateInCalc(aId: number[]): void {
+    this.sendNetMsg(NetMsg.CSActivityStateInCalc, { aId });
+  }
+}

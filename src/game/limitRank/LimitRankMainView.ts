@@ -1,0 +1,61 @@
+import { BaseView } from "../../core/view/BaseView";
+import { ActivityData } from "../../ui/activity/ActivityData";
+import { ActivityUtils } from "../../ui/activity/ActivityUtils";
+import { BagConsts } from "../../ui/items/BagConsts";
+import { Folds } from "./Folds";
+import type { LimitRankTypeItem, RaceGroup } from "./LimitRankTypeItem";
+import { LimitRankUtil } from "./LimitRankUtil";
+
+/** All races that run, and below them those whose rewards can be claimed. */
+export class LimitRankMainView extends BaseView.of("LimitRank/Main") {
+  private groups: readonly RaceGroup[] = [];
+  private folds: Folds;
+
+  override initSkin(): void {
+    this.isFullScene = true;
+    const { list_show } = this.parts;
+    this.folds = new Folds(list_show);
+    list_show.setRenderer(this.drawGroup, this);
+  }
+
+  override addEvent(): void {
+    this.onNotices({
+      LimitRank_Settlement_State_Update: this.draw,
+      UPDATE_ACT_LIST: this.draw,
+      ACT_End_Update: this.askServer,
+    });
+  }
+
+  override initData(): void {
+    this.folds.clear();
+    this.parts.btn_res.setBagResInfo(BagConsts.Gold_Coin);
+  }
+
+  override askServer(): void {
+    LimitRankUtil.req_limitRank_settlement_proto();
+  }
+
+  private draw(): void {
+    this.groups = groupsNow();
+    this.parts.list_show.count = this.groups.length;
+  }
+
+  private drawGroup(index: number, row: LimitRankTypeItem): void {
+    const group = this.groups[index];
+    if (!group) return;
+    row.itemData = group;
+    row.onFold = () => this.folds.toggle(index);
+    row.dataChanged(this.folds.has(index));
+  }
+}
+
+/** A race that runs again while the last one still pays counts as running. */
+export function groupsNow(): RaceGroup[] {
+  const ids = LimitRankUtil.getAllLimitRankAry();
+  const running = ids.filter(ActivityUtils.actIsOpen);
+  const paying = ids.filter((id) => !running.includes(id) && LimitRankUtil.isSettlementState(id));
+  return [
+    { isRunning: true, races: running.flatMap((id) => ActivityUtils.getActData(id) ?? []) },
+    { isRunning: false, races: paying.map((id) => new ActivityData(id)) },
+  ].filter(({ races }) => races.length);
+}

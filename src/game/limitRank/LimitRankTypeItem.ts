@@ -1,0 +1,45 @@
+import { App } from "../../core/App";
+import { BaseItemView } from "../../core/view/BaseItemView";
+import type { ActivityData } from "../../ui/activity/ActivityData";
+import type { LimitRankMainItem } from "./LimitRankMainItem";
+
+export interface RaceGroup {
+  readonly isRunning: boolean;
+  readonly races: readonly ActivityData[];
+}
+
+/** The races that run, or those that pay. */
+export class LimitRankTypeItem extends BaseItemView.of("LimitRank/LimitRankActItem") {
+  itemData: RaceGroup;
+  onFold: () => void;
+
+  override initSkin(): void {
+    this.parts.list_sub.setRenderer((index, row: LimitRankMainItem) => {
+      const race = this.itemData.races[index];
+      if (race) Object.assign(row, { itemData: race }).dataChanged();
+    });
+  }
+
+  override addEvent(): void {
+    this.onTaps({ btn_fold: () => this.onFold() });
+    App.TimerMgr.regSecondUpdate(this.showTimes, this);
+  }
+
+  override removeEvent(): void {
+    App.TimerMgr.unRegSecondUpdate(this.showTimes, this);
+  }
+
+  dataChanged(isFolded: boolean): void {
+    const { txt_state, list_sub } = this.parts;
+    const { isRunning, races } = this.itemData;
+    txt_state.text = isRunning ? "進行中···" : "領獎中···";
+    list_sub.count = races.length;
+    list_sub.fitRows();
+    this.pages.c1.selectedPage = isFolded ? "folded" : "open";
+    this.height = list_sub.y + (isFolded ? 0 : list_sub.height);
+  }
+
+  private showTimes(): void {
+    for (const row of this.parts.list_sub.children as unknown as LimitRankMainItem[]) row.showTime();
+  }
+}
