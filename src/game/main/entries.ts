@@ -1,10 +1,10 @@
 import { App } from "../../core/App";
-import { findClass } from "../../core/registry/classes";
 import type { PanelName } from "../../core/registry/PanelResCfg";
 import { Util } from "../../core/util/Util";
 import { CSystemOpen } from "../../data/tables";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { SystemUtils } from "../../ui/open/SystemUtils";
+import { KingBulletinUtil } from "../kingBulletin/KingBulletinUtil";
 
 type Entry = () => void;
 
@@ -19,11 +19,10 @@ const guild: Entry = () =>
   App.ViewMgr.openPanel(App.GuildUtils.getModel().myGuildId ? "GuildMainView" : "GuildNoGuildView");
 
 /** Without winners there is nothing to announce. */
-const bulletin: Entry = () => {
-  const Bulletin = findClass("KingBulletinUtil") as { Model?: { isHavePlayerInRank: boolean } } | null;
-  const hasWinners = Bulletin?.Model?.isHavePlayerInRank;
-  App.ViewMgr.openPanel(hasWinners ? "KingBulletinMainView" : "KingBulletinEmptyPanel");
-};
+const bulletin: Entry = () =>
+  App.ViewMgr.openPanel(
+    KingBulletinUtil.Model.isHavePlayerInRank ? "KingBulletinMainView" : "KingBulletinEmptyPanel",
+  );
 
 /** The player may meet the conditions before the server opens it. */
 const prison: Entry = () => {

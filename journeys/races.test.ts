@@ -1,0 +1,95 @@
+import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { KingBulletinMainView } from "../src/game/kingBulletin/KingBulletinMainView";
+import type { LimitRankMainView } from "../src/game/limitRank/LimitRankMainView";
+import type { LimitRankSelfPanel } from "../src/game/limitRank/LimitRankSelfPanel";
+import type { LimitRankTypeItem } from "../src/game/limitRank/LimitRankTypeItem";
+import type { Role } from "../standin/game/Role";
+import { Client } from "./Client";
+
+let client: Client;
+let role: Role;
+
+beforeAll(async () => {
+  client = await Client.start();
+  role = await client.role();
+  role.change({ level: 11 });
+  await client.enter();
+});
+afterAll(() => client.stop());
+afterEach(() => expect(client.errors).toEqual([]));
+
+/** One race ends, another one begins; the player hears of it with the next word to the server. */
+function passHour(): void {
+  const { game } = client.standins;
+  game.command(role, "racehour");
+  if (role.session) game.answer(role.session, "CSHeartBeat", {});
+}
+
+/** How many races run, and how many pay. */
+const listed = () =>
+  client.page.evaluate(() => {
+    const { list_show } = (App.ViewMgr.getView("LimitRankMainView") as LimitRankMainView).parts;
+    return (list_show.children as unknown as LimitRankTypeItem[]).map(
+      ({ parts, pages }) => `${parts.txt_state.text}${parts.list_sub.count} ${pages.c1.selectedPage}`,
+    );
+  });
+/** The race's state, the own place, and what the button says. */
+const race = () =>
+  client.page.evaluate(() => {
+    const { parts, pages } = App.ViewMgr.getView("LimitRankSelfPanel") as LimitRankSelfPanel;
+    const state = parts.comp_finish.parts.txt_state.text.slice(0, 3);
+    return `${state} ${parts.txt_myRank.text} ${pages.c2.selectedPage}`;
+  });
+const headline = () =>
+  client.page.evaluate(() => {
+    const view = App.ViewMgr.getView("KingBulletinMainView") as KingBulletinMainView;
+    const pages = view.parts.comp_sheet.parts.comp_empty.children as unknown as {
+      parts: { txt_title: { text: string } };
+      touchable: boolean;
+    }[];
+    return pages.length === 1 && pages[0]?.touchable ? pages[0].parts.txt_title.text : "";
+  });
+
+it("whoever gains most leads a race", async () => {
+  await client.open("LimitRankMainView");
+  await expect.poll(listed).toEqual(["進行中···2 open", "領獎中···1 open"]);
+  await client.tap("LimitRankMainView", "list_show/0/btn_fold");
+  await expect.poll(listed).toEqual(["進行中···2 folded", "領獎中···1 open"]);
+  await client.tap("LimitRankMainView", "list_show/0/btn_fold");
+  await client.tap("LimitRankMainView", "list_show/0/list_sub/0");
+  await expect.poll(race).toBe("進行中 未上榜 closed");
+  role.change({ moneySpeed: 1e9 });
+  await client.tap("LimitRankSelfPanel", "btn_back");
+  await client.gone("LimitRankSelfPanel");
+  await client.tap("LimitRankMainView", "list_show/0/list_sub/0");
+  await expect.poll(race).toBe("進行中 我的排名:1 closed");
+});
+
+it("after its end the newspaper tells who has won, and thanks its readers once", async () => {
+  passHour();
+  await client.shows("KingBulletinMainView");
+  passHour();
+  const page = "comp_sheet/comp_empty/page";
+  for (const title of ["臨江邸報", "風雲人物", "衝榜預告", "餘音繞樑", "市井見聞"]) {
+    await expect.poll(headline).toBe(title);
+    await client.tap("KingBulletinMainView", `${page}/txt_des`);
+    await client.doubleTap("KingBulletinMainView", `${page}/btn_next`);
+  }
+  await expect.poll(headline).toBe("讀報有禮");
+  const { gold } = role;
+  client.cutsAt = "CSNewspaperReadReward";
+  await client.doubleTap("KingBulletinMainView", `${page}/loader_box`);
+  await expect.poll(() => role.gold - gold).toBe(20);
+  await client.tap("KingBulletinMainView", `${page}/txt_des`);
+  await client.tap("KingBulletinMainView", `${page}/btn_next`);
+  await client.gone("KingBulletinMainView");
+});
+
+it("the winner is paid once, also when the line breaks meanwhile", async () => {
+  await expect.poll(race).toBe("領獎中 我的排名:1 claimable");
+  const { gold } = role;
+  client.cutsAt = "SCReceivedReward";
+  await client.doubleTap("LimitRankSelfPanel", "btn_get");
+  await expect.poll(race).toBe("領獎中 我的排名:1 claimed");
+  expect(role.gold - gold).toBe(1000);
+});

@@ -1,0 +1,45 @@
+import { App } from "../../core/App";
+import { BaseController } from "../../core/module/BaseController";
+import type { Messages } from "../../core/module/messages";
+import { NetMsg } from "../../net/NetMsg";
+import { KingBulletinModel } from "./KingBulletinModel";
+
+/** `SCNewspaper.mark` of an edition that the server has called out; any other was asked for. */
+const CALLED_OUT = 0;
+const YES = 1;
+
+export class KingBulletinCtrl extends BaseController {
+  override readonly model = new KingBulletinModel();
+
+  override readonly messages: Messages = {
+    SCNewspaper: ({ mark, reward, newspaper }) => {
+      if (!newspaper.length) {
+        App.ViewMgr.closePanel("KingBulletinMainView");
+        App.ViewMgr.openPanel("KingBulletinEmptyPanel", null, true);
+        return;
+      }
+      this.model.setEdition(newspaper, reward === YES);
+      if (mark === CALLED_OUT) this.callOut();
+      this.sendNotification("King_Info_Update");
+    },
+    SCNewspaperReadReward: {
+      done: () => Object.assign(this.model, { isHaveGet: true }),
+      tells: "King_GetBox_Update",
+    },
+  };
+
+  /** Whoever reads the last edition, or is about to, gets the new one there. */
+  private callOut(): void {
+    const { startId } = this.model;
+    const isAnnounced = App.ViewMgr.announcements.newest("KingBulletinMainView");
+    if (startId && !isAnnounced) App.ViewMgr.openPanel("KingBulletinMainView", [startId], true);
+  }
+
+  CS_Newspaper(mark: number): void {
+    this.sendNetMsg(NetMsg.CSNewspaper, { mark });
+  }
+
+  CSNewspaperReadReward(): void {
+    this.sendOnce(NetMsg.CSNewspaperReadReward, {});
+  }
+}

@@ -1,0 +1,19 @@
+import { DateUtils } from "../../core/text/DateUtils";
+import { HtmlUtil } from "../../core/text/HtmlUtil";
+import { ActivityUtils } from "../../ui/activity/ActivityUtils";
+import { NewsPage } from "./NewsPage";
+
+const RED = "#ea3f3f";
+
+/** What goes on in town, or until when a race runs. */
+export class KingBulletinInfoPanel extends NewsPage.of("KingBulletin/KingInfo") {
+  override initData(): void {
+    super.initData();
+    const { activity = 0 } = this.row;
+    const race = ActivityUtils.getActData(activity);
+    this.pages.about.selectedPage = activity ? "race" : "town";
+    this.parts.txt_time.text = race
+      ? `截至${HtmlUtil.createColor2(DateUtils.getFormatBySecond2(race.closeTime), RED)}`
+      : "";
+  }
+}

@@ -1,0 +1,113 @@
+import { App } from "../../core/App";
+import { EventMgr } from "../../core/events/EventMgr";
+import { BaseView } from "../../core/view/BaseView";
+import type { Skin } from "../../core/view/skin";
+import { ViewExclusionEnum } from "../../core/view/ViewExclusion";
+import type { Component } from "../../platform/kit/Component";
+import { createObject } from "../../platform/kit/Packages";
+import { stopTweens, tween } from "../../platform/time/Tween";
+import { KingBulletinUtil, type NextPage, PageKind } from "./KingBulletinUtil";
+
+type Page = Component & { pageId: number };
+
+const skins: Readonly<Record<PageKind, Skin>> = {
+  [PageKind.opening]: "KingBulletin/KingFirst",
+  [PageKind.information]: "KingBulletin/KingInfo",
+  [PageKind.players]: "KingBulletin/KingPlayer",
+  [PageKind.gift]: "KingBulletin/KingReward",
+};
+
+const BELL = "wangguotebao1";
+const FADE_MS = 300;
+const ASKED_FOR = 1;
+
+/** The newspaper, one page after the other. Without a page it asks for the last edition. */
+export class KingBulletinMainView extends BaseView.of("KingBulletin/Main") {
+  override extraParams: [pageId?: number];
+  private page: Page | null = null;
+  /** It fades in over the one that goes. */
+  private incoming: Page | null = null;
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.exclusion = ViewExclusionEnum.King_Bulletin_MainView;
+  }
+
+  override addEvent(): void {
+    EventMgr.addClick(this.sheet.btn_clickView, this.hide, this);
+    this.onNotices({ King_Info_Update: this.openEdition, King_Changed_Next: this.turn });
+  }
+
+  override initData(): void {
+    // There may be a newer edition than the one that was announced.
+    if (this.extraParams.length) this.openEdition();
+    App.SoundMgr.playEffect(BELL);
+  }
+
+  /** Who is reading goes on, whatever happens to the line. */
+  override askServer(): void {
+    if (!this.page) KingBulletinUtil.Ctrl.CS_Newspaper(ASKED_FOR);
+  }
+
+  /** On a low screen the whole sheet gets smaller. */
+  override onResize(): void {
+    super.onResize();
+    const { comp_sheet } = this.parts;
+    const scale = this.height / comp_sheet.height;
+    comp_sheet.scaleX = comp_sheet.scaleY = scale;
+    comp_sheet.x = ((1 - scale) * comp_sheet.width) / 2;
+  }
+
+  override onDispose(): void {
+    this.clear();
+  }
+
+  private get sheet() {
+    return this.parts.comp_sheet.parts;
+  }
+
+  /** A new edition takes the place of the one that is being read; of the same one the reader turns no page back. */
+  private openEdition(): void {
+    const { startId, idAry } = KingBulletinUtil.Model;
+    const read = this.incoming ?? this.page;
+    if (startId && !(read && idAry.includes(read.pageId))) this.openAt(startId);
+  }
+
+  private openAt(pageId: number): void {
+    this.clear();
+    this.page = this.print(pageId, PageKind.opening);
+  }
+
+  private turn(next: NextPage | undefined): void {
+    const { page } = this;
+    if (!next || !page || this.incoming) return;
+    const incoming = this.print(...next);
+    this.incoming = incoming;
+    Object.assign(incoming, { alpha: 0, touchable: false });
+    tween<Page>(page).to({ alpha: 0 }, FADE_MS);
+    tween<Page>(incoming).wait(FADE_MS).to({ alpha: 1 }, FADE_MS, "elasticInOut").call(this.onTurned, this);
+  }
+
+  private onTurned(): void {
+    const { page, incoming } = this;
+    this.page = incoming;
+    this.incoming = null;
+    page?.dispose();
+    if (incoming) incoming.touchable = true;
+  }
+
+  private print(pageId: number, kind: PageKind): Page {
+    const page = createObject(skins[kind]) as unknown as Page;
+    Object.assign(page, { pageId, name: "page" });
+    return this.sheet.comp_empty.addChild(page);
+  }
+
+  private clear(): void {
+    for (const page of [this.page, this.incoming]) {
+      if (!page) continue;
+      stopTweens(page);
+      page.dispose();
+    }
+    this.page = this.incoming = null;
+  }
+}

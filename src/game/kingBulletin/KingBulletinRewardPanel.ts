@@ -1,0 +1,37 @@
+import { App } from "../../core/App";
+import { EventMgr } from "../../core/events/EventMgr";
+import { KingBulletinUtil } from "./KingBulletinUtil";
+import { NewsPage } from "./NewsPage";
+
+/** The last page: a gift for who has read them all. */
+export class KingBulletinRewardPanel extends NewsPage.of("KingBulletin/KingReward") {
+  override addEvent(): void {
+    super.addEvent();
+    EventMgr.addClick(this.parts.loader_box, this.take, this);
+    this.onNotices({ King_GetBox_Update: this.drawGift, King_Info_Update: this.drawGift });
+  }
+
+  override initData(): void {
+    super.initData();
+    this.drawGift();
+  }
+
+  /** Whoever leaves has taken it. */
+  protected override mayGoOn(): boolean {
+    return KingBulletinUtil.Model.isHaveGet;
+  }
+
+  protected override goOn(): void {
+    App.ViewMgr.closePanel("KingBulletinMainView");
+  }
+
+  private drawGift(): void {
+    this.parts.loader_box.pages.c1.selectedPage = KingBulletinUtil.Model.isHaveGet ? "taken" : "waiting";
+    this.showNext();
+  }
+
+  private take(): void {
+    if (KingBulletinUtil.Model.isHaveGet) App.TipsMgr.ScaleTips("阅读奖励已领取");
+    else KingBulletinUtil.Ctrl.CSNewspaperReadReward();
+  }
+}

@@ -1,0 +1,72 @@
+import { beforeEach, expect, it, vi } from "vitest";
+import { App } from "../../core/App";
+import { CActivity, CNewspaper } from "../../data/tables";
+import { NetMsg } from "../../net/NetMsg";
+import { KingBulletinCtrl } from "./KingBulletinCtrl";
+import { KingBulletinUtil, PageKind } from "./KingBulletinUtil";
+
+const [GDP, GOLD, UNKNOWN] = [506, 502, 9];
+
+let ctrl: KingBulletinCtrl;
+let panels: string[];
+
+beforeEach(() => {
+  CActivity.hash.put(GDP, { id: GDP, type: 21 } as never);
+  CActivity.hash.put(GOLD, { id: GOLD, type: 17 } as never);
+  for (const [id, type, activity, time] of [
+    [11, 1, 0, 1],
+    [12, 3, GDP, 1],
+    [13, 3, GOLD, 1],
+    [14, 2, UNKNOWN, 1],
+    [15, 4, 0, 1],
+    [16, 2, 0, 2],
+  ])
+    CNewspaper.hash.put(id as number, { id, type, activity, time, group: 1 } as never);
+  panels = [];
+  ctrl = new KingBulletinCtrl();
+  Object.assign(App, {
+    ControllerMgr: { getCtr: () => ctrl },
+    ViewMgr: {
+      announcements: { newest: () => panels[0] ?? null },
+      openPanel: (name: string, params: unknown[] | null) => panels.push([name, ...(params ?? [])].join(" ")),
+      closePanel: (name: string) => panels.push(`close ${name}`),
+    },
+  });
+  vi.spyOn(console, "warn").mockImplementation(() => {});
+});
+
+const entry = (limitRankType: number, ...names: string[]) => ({
+  ...{ limitRankType, group: 1, time: 1 },
+  simpleRole: names.map((name) => ({ name })),
+});
+const publish = (mark: number, ...newspaper: object[]) =>
+  ctrl.handleMsg(NetMsg.SCNewspaper, { mark, reward: 0, newspaper });
+
+it("an edition has the pages of its races, read one after the other", () => {
+  publish(0, entry(21, "甲", "乙"));
+  publish(0, entry(21, "甲", "乙"));
+  const { model } = ctrl;
+  expect([panels, model.idAry]).toEqual([["KingBulletinMainView 11"], [11, 12, 15]]);
+  expect(model.getRankDataAry(12).map(({ name }) => name)).toEqual(["甲", "乙"]);
+  expect(KingBulletinUtil.openNextPanel(11)).toEqual([12, PageKind.players]);
+  expect(KingBulletinUtil.openNextPanel(12)).toEqual([15, PageKind.gift]);
+  expect([KingBulletinUtil.openNextPanel(15), model.idAry]).toEqual([undefined, []]);
+});
+
+it("one that was asked for opens nothing, and an empty one ends the reading", () => {
+  publish(1, entry(21, "甲"), entry(17, "乙"));
+  expect([panels, ctrl.model.idAry]).toEqual([[], [11, 12, 13, 15]]);
+  publish(1);
+  expect(panels).toEqual(["close KingBulletinMainView", "KingBulletinEmptyPanel"]);
+  expect(ctrl.model.kingAry).toHaveLength(2);
+});
+
+it.each([
+  [[], false],
+  [[entry(21, "甲")], true],
+  [[entry(21, "甲"), entry(17)], false],
+  [[entry(21, "甲"), entry(17, "乙"), entry(16)], true],
+])("whether there is anybody to report", (entries, isSo) => {
+  if (entries.length) publish(1, ...entries);
+  expect(ctrl.model.isHavePlayerInRank).toBe(isSo);
+});
