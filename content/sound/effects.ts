@@ -46,6 +46,21 @@ const effects: Readonly<Record<string, readonly Voice[]>> = {
     ["zither", 0.15, 55, 62, 67, 71, 74],
     ["chime", 0.9, 79, 91],
   ],
+  /** Drums call to the races. */
+  chongbanghuodong: [
+    ["drum", 0.14, 43, 43, 50, 43, 50],
+    ["flute", 0.2, 67, 74, 79],
+    ["chime", 0.7, 55, 79],
+  ],
+  /** The newspaper is called out; a page is turned. */
+  wangguotebao1: [
+    ["chime", 0.16, 74, 74, 79],
+    ["wood", 0.16, 62, 62, 67],
+  ],
+  wangguotebao2: [
+    ["wood", 0.03, 88, 84, 81, 86],
+    ["zither", 0.1, 74],
+  ],
   /** A bow before the best. */
   mobai: [
     ["chime", 0, 55],

@@ -39,6 +39,9 @@ it("places change while a race runs, and its winners are paid once when it is ov
   const late = await names();
   expect(late[0]).toBe("ann");
   expect(late.slice(1)).not.toEqual(early.slice(0, 19));
+  const changed = player.next("SCGetRankMessage");
+  player.send("CSHeartBeat");
+  expect((await changed).type).toBe(GDP_BOARD);
 
   now += HOUR_MS;
   const closed = player.next("SCCloseActivity");

@@ -16,12 +16,17 @@ import {
 } from "../Races";
 import type { Role } from "../Role";
 import { setBadge } from "./badges";
+import { showBoard } from "./ranks";
 
 const RACES = 40;
 const [OK, REFUSED] = [1, 2];
 
 /** What the player's client knows. */
 const toldOf = perRole(({ server }) => ({ running: runningNow(server) }));
+
+/** Whoever looks at the board of a race sees it change for so long. */
+const WATCHED_MS = 120_000;
+const watchOf = perRole(() => ({ board: 0, until: 0 }));
 
 const byActivity = (id: number) => races.find((race) => race.id === id);
 
@@ -66,6 +71,16 @@ function tellBadges(role: Role): void {
 }
 
 export const answers: Feature["answers"] = {
+  CSgetRankMessage(role, { type }) {
+    Object.assign(watchOf(role), { board: type, until: role.server.now() + WATCHED_MS });
+  },
+  CSHeartBeat(role) {
+    const { board, until } = watchOf(role);
+    const race = raceOn(board);
+    const isRunning = !!race && stateOf(role.server, race).isRunning;
+    if (isRunning && role.server.now() < until) showBoard(role, board);
+  },
+
   CSActivityStateInCalc(role, { aId }) {
     const asked = races.filter(({ id }) => aId.includes(id));
     const data_array = asked.map((race) => {

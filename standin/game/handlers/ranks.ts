@@ -88,6 +88,11 @@ export function welcome(role: Role): void {
   role.send("SCSendRedHot", { redHot: revered.map((type) => (mayPay(role, type) ? 1 : 0)) });
 }
 
+export function showBoard(role: Role, type: number): void {
+  const myRankDate = values[type]?.(role) ?? ownValue(role, type);
+  role.send("SCGetRankMessage", { type, rankList: board(role, type), myRankDate });
+}
+
 export const answers: Feature["answers"] = {
   CSGetRankNoOneMessage(role) {
     role.send("SCGetRankNoOneMessage", {
@@ -95,10 +100,7 @@ export const answers: Feature["answers"] = {
     });
   },
 
-  CSgetRankMessage(role, { type }) {
-    const myRankDate = values[type]?.(role) ?? ownValue(role, type);
-    role.send("SCGetRankMessage", { type, rankList: board(role, type), myRankDate });
-  },
+  CSgetRankMessage: (role, { type }) => showBoard(role, type),
 
   CSWorship(role, { type, allRankWorship }) {
     const { server, vip } = role;
