@@ -56,16 +56,16 @@ export class TradeGuests {
       guest.stopMove();
       guest.setTileXY(STREET_X, FROM_Y + i);
       guest.dir = UP_LEFT;
+      guest.onMoveEnd = () => {
+        guest.onMoving = null;
+        guest.dir = DOWN;
+      };
       after(LOOK_MS + APART_MS * i, () => cast.walk(guest, STREET_X - i, TO_Y));
     });
     map.sceneMoveTo(first.x + AHEAD.x, first.y + AHEAD.y, true, 500);
     first.onMoving = () => {
       // Who goes on playing looks where he likes.
       if (App.ViewMgr.isShow("StoryMainView")) map.sceneMoveTo(first.x + AHEAD.x, first.y + AHEAD.y);
-    };
-    first.onMoveEnd = () => {
-      first.onMoving = null;
-      for (const guest of guests) guest.dir = DOWN;
     };
   }
 }

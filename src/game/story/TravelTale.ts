@@ -257,7 +257,7 @@ export class TravelTale {
         this.goOn(row?.story_2);
       },
       [EVENT_4003]: () => {
-        this.favour = level;
+        this.favour = settings.courtesies[level - 1]?.[1] ?? level;
         this.goOn(level <= TravelConts.LEVEL_1 ? row?.story_3 : row?.story_4);
       },
       [EVENT_4004]: () => this.revealBox(right === RIGHT, right === RIGHT ? row?.story_3 : row?.story_4),
