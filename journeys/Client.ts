@@ -111,16 +111,16 @@ export class Client {
   }
 
   /** The player as the server knows him, to be prepared before he enters. */
-  role(account = PLAYER): Promise<Role> {
-    return roleOf(this.standins.game, account);
+  role(): Promise<Role> {
+    return roleOf(this.standins.game, PLAYER);
   }
 
   /**
    * Logs in with a new role, past the login screens, and waits for the main view. Only a newcomer sees the opening
    * play and hears the stories of tasks.
    */
-  async enter(account = PLAYER, isNewcomer = false): Promise<void> {
-    await this.page.evaluate(await logIn(this.standins.game, account, isNewcomer));
+  async enter(isNewcomer = false): Promise<void> {
+    await this.page.evaluate(await logIn(this.standins.game, PLAYER, isNewcomer));
     await this.page.waitForFunction(() => !document.querySelector("#loading_page"));
   }
 

@@ -29,7 +29,7 @@ beforeAll(async () => {
     },
   });
   await client.enter();
-  [role] = client.standins.game.roles.values() as Iterable<Role> as unknown as [Role];
+  role = await client.role();
   await client.open("BagMainPanel");
 });
 afterAll(() => client.stop());

@@ -1,10 +1,8 @@
 import { afterAll, beforeAll, expect, it } from "vitest";
 import type { Role } from "../standin/game/Role";
-import { TestClient } from "../standin/game/TestClient";
 import { Client } from "./Client";
 import { follow, nextHint } from "./finger";
 
-const PLAYER = "沈墨白";
 const FIRST = 1001;
 const LAST = 1020;
 /** Here the line breaks. */
@@ -16,7 +14,7 @@ const LOST_MS = 30_000;
 const [LOOK_FRAMES, MOST_LOOKS] = [3, 8];
 
 let client: Client;
-let role: Role;
+let _role: Role;
 const claimed: number[] = [];
 let hasTraded = false;
 
@@ -28,12 +26,9 @@ beforeAll(async () => {
       hasTraded ||= name === "SCExplore";
     },
   });
-  const { game } = client.standins;
-  (await TestClient.enter(game, PLAYER)).socket.close();
-  role = game.roles.get(PLAYER) as Role;
+  _role = await client.role();
   // It has a journey of its own.
-  role.openingSeen = true;
-  await client.enter(PLAYER, true);
+  await client.enter(true);
 });
 afterAll(() => client.stop());
 

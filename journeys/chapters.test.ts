@@ -1,19 +1,13 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import { type Chapters, chaptersOf } from "../standin/game/Chapters";
 import type { Role } from "../standin/game/Role";
-import { TestClient } from "../standin/game/TestClient";
 import { Client } from "./Client";
 
-const PLAYER = "沈墨白";
 const [ENEMY, QUESTION, BOX] = [0, 0.6, 0.9];
 
 let client: Client;
 let role: Role;
 let chapters: Chapters;
-const sent: string[] = [];
-/** The line is cut before the next trade is answered. */
-let isFatal = false;
-const count = (name: string) => sent.filter((one) => one === name).length;
 
 /** What the next trades meet. */
 function meet(roll: number): void {
@@ -31,21 +25,12 @@ const isReady = (panel: string, button: string) =>
   );
 
 beforeAll(async () => {
-  client = await Client.start({
-    watch(traffic) {
-      if (traffic.from === "client") sent.push(traffic.name);
-      if (!isFatal || traffic.name !== "SCExplore") return;
-      isFatal = false;
-      client.standins.game.dropAll();
-    },
-  });
-  const { game } = client.standins;
-  (await TestClient.enter(game, PLAYER)).socket.close();
-  role = game.roles.get(PLAYER) as Role;
+  client = await Client.start();
+  role = await client.role();
   role.level = 8;
   role.silver = 1e6;
   chapters = chaptersOf(role);
-  await client.enter(PLAYER);
+  await client.enter();
   await client.tap("MainDownIconView", "btn_guanka");
   await client.shows("PassMainView");
   // By hand at first.
@@ -58,11 +43,11 @@ it("trades once for a double tap, and beats who stands in the way", async () => 
   meet(ENEMY);
   await client.doubleTap("PassMainView", "btn_trade");
   await expect.poll(() => chapters.record.enemy_animation_end).toBe(1);
-  expect([count("CSExplore"), chapters.record.nodeId]).toEqual([1, 2]);
+  expect([client.times("CSExplore"), chapters.record.nodeId]).toEqual([1, 2]);
   while (chapters.record.enemy_hit_point > 0) {
-    const blows = count("CSAttackEnemy");
+    const blows = client.times("CSAttackEnemy");
     await client.tap("PassMainView", "btn_bossSpine/btn_touch");
-    await expect.poll(() => count("CSAttackEnemy")).toBe(blows + 1);
+    await expect.poll(() => client.times("CSAttackEnemy")).toBe(blows + 1);
   }
   meet(BOX);
   await client.tap("PassMainView", "btn_trade");
@@ -75,7 +60,7 @@ it("answers whoever comes up the road with a question, and hears what has come o
   await client.tap("PassMainView", "btn_trade");
   await client.doubleTap("PassEvnetOptionPanel", "btn_handle_0");
   await client.shows("PassEvnetNormalPanel");
-  expect([count("CSProcessPendingEvent"), chapters.events.length]).toEqual([1, 0]);
+  expect([client.times("CSProcessPendingEvent"), chapters.events.length]).toEqual([1, 0]);
   await client.tap("PassEvnetNormalPanel", "txt_des");
   await client.gone("PassEvnetNormalPanel");
 });
@@ -83,13 +68,13 @@ it("answers whoever comes up the road with a question, and hears what has come o
 it("shows who stands there though the answer was lost", async () => {
   meet(ENEMY);
   await expect.poll(() => isReady("PassMainView", "btn_trade")).toBe(true);
-  isFatal = true;
+  client.cutsAt = "SCExplore";
   await client.tap("PassMainView", "btn_trade");
   await expect.poll(() => chapters.record.enemy_animation_end, { timeout: 15_000 }).toBe(1);
   while (chapters.record.enemy_hit_point > 0) {
-    const blows = count("CSAttackEnemy");
+    const blows = client.times("CSAttackEnemy");
     await client.tap("PassMainView", "btn_bossSpine/btn_touch");
-    await expect.poll(() => count("CSAttackEnemy")).toBe(blows + 1);
+    await expect.poll(() => client.times("CSAttackEnemy")).toBe(blows + 1);
   }
 }, 30_000);
 
@@ -111,10 +96,10 @@ it("beats the boss with one hero after the other, and goes on to the next chapte
   await client.tap("PassBargainPanel", "btn_battle");
   await expect.poll(() => chapters.record.dgId[0]).toBe(picked);
   while (chapters.record.chapterId === 1) {
-    const blows = count("CSAttackEnemy");
+    const blows = client.times("CSAttackEnemy");
     await expect.poll(() => isReady("PassBargainPanel", "btn_battle")).toBe(true);
     await client.doubleTap("PassBargainPanel", "btn_battle");
-    await expect.poll(() => count("CSAttackEnemy"), { timeout: 5000 }).toBe(blows + 1);
+    await expect.poll(() => client.times("CSAttackEnemy"), { timeout: 5000 }).toBe(blows + 1);
   }
   await client.shows("PassVictoryPanel");
   await client.close("PassVictoryPanel");

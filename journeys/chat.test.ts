@@ -21,7 +21,7 @@ beforeAll(async () => {
   });
   await client.enter();
   game = client.standins.game;
-  [role] = game.roles.values() as Iterable<Role> as unknown as [Role];
+  role = await client.role();
   // Who has no rank yet only listens.
   role.change({ level: 1 });
   await client.page.waitForFunction(() => App.roleData.lvl === 2);

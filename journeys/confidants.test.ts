@@ -4,33 +4,24 @@ import type { TextField } from "../src/platform/text/TextField";
 import { confidantsOf } from "../standin/game/Confidants";
 import type { GameServer } from "../standin/game/GameServer";
 import type { Role } from "../standin/game/Role";
-import { TestClient } from "../standin/game/TestClient";
 import { Client } from "./Client";
 
-const PLAYER = "沈墨白";
 const [LIN, SU] = [3001, 3002];
 const SKILL_ITEM = 2009;
 
 let client: Client;
 let game: GameServer;
 let role: Role;
-const sent: string[] = [];
-const countSent = (name: string) => sent.filter((one) => one === name).length;
 const lin = () => confidantsOf(role).find(LIN) ?? expect.fail("nobody was met");
 
 beforeAll(async () => {
-  client = await Client.start({
-    watch({ from, name }) {
-      if (from === "client") sent.push(name);
-    },
-  });
+  client = await Client.start();
   game = client.standins.game;
-  (await TestClient.enter(game, PLAYER)).socket.close();
-  role = game.roles.get(PLAYER) as Role;
+  role = await client.role();
   // Confidants are for those who have come some way.
   role.level = 12;
   confidantsOf(role).meet(SU);
-  await client.enter(PLAYER);
+  await client.enter();
 });
 afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));
@@ -100,7 +91,7 @@ it("raises a title once for two taps, and shows what the server has after a lost
   game.weather.delayMs = 500;
   await client.doubleTap("BosomBeautyPanel", "btn_up");
   await expect.poll(() => text("BosomBeautyPanel", "txt_now")).toBe("閨秀");
-  expect([countSent("CSUpBeautyGoodName"), lin().beauty]).toEqual([1, 2]);
+  expect([client.times("CSUpBeautyGoodName"), lin().beauty]).toEqual([1, 2]);
 
   await client.tap("BosomBeautyPanel", "btn_up");
   await expect.poll(() => lin().beauty).toBe(3);
@@ -119,7 +110,7 @@ it("raises skills for silver, an item or fate points, and turns to the next conf
   await client.doubleTap("BosomSkillMainView", `${page}/list_show/0/btn_up`);
   game.weather.delayMs = 0;
   await expect.poll(() => lin().skillList[0]?.upCount).toBe(1);
-  expect(countSent("CSUpBeautyEarnSkill")).toBe(1);
+  expect(client.times("CSUpBeautyEarnSkill")).toBe(1);
 
   const items = role.bag.count(SKILL_ITEM);
   await client.tap("BosomSkillMainView", `${page}/list_show/0/btn_sel_0`);

@@ -2,7 +2,6 @@ import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import type { MainSceneFuNeiUI } from "../src/game/main/MainSceneFuNeiUI";
 import type { MainSceneFuWaiUI } from "../src/game/main/MainSceneFuWaiUI";
 import type { Role } from "../standin/game/Role";
-import { TestClient } from "../standin/game/TestClient";
 import { Client } from "./Client";
 
 const PETS = 8;
@@ -16,11 +15,9 @@ let role: Role;
 
 beforeAll(async () => {
   client = await Client.start();
-  const { game } = client.standins;
-  (await TestClient.enter(game, "ann")).socket.close();
-  role = game.roles.get("ann") as Role;
+  role = await client.role();
   role.change({ level: 2 });
-  await client.enter("ann");
+  await client.enter();
 });
 afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));

@@ -9,7 +9,6 @@ import type { DailyTaskItem } from "../src/game/task/DailyTaskItem";
 import type { DailyTaskView } from "../src/game/task/DailyTaskView";
 import { countDeed } from "../standin/game/deeds";
 import type { Role } from "../standin/game/Role";
-import { TestClient } from "../standin/game/TestClient";
 import { Client } from "./Client";
 
 const DAY_MS = 24 * 3600 * 1000;
@@ -23,30 +22,17 @@ let client: Client;
 let role: Role;
 /** The player began this morning. */
 let now = 20_000 * DAY_MS + 9 * HOUR_MS;
-const asked: string[] = [];
-/** The server hears this and the line breaks before it answers. */
-let cutsAt = "";
 
 beforeAll(async () => {
   client = await Client.start({
     clock: () => now,
-    watch: ({ from, name, session }) => {
-      if (from === "client") asked.push(name);
-      if (name === cutsAt) {
-        cutsAt = "";
-        session.drop();
-      }
-    },
   });
-  const { game } = client.standins;
-  (await TestClient.enter(game, "ann")).socket.close();
-  role = game.roles.get("ann") as Role;
-  role.openingSeen = true;
+  role = await client.role();
   role.change({ level: 3 });
   countDeed(role, TAP_BANK, 30);
   countDeed(role, TAKE_PROFIT);
   countDeed(role, SHOP);
-  await client.enter("ann");
+  await client.enter();
   // The line breaks more often than a player would bear.
   await client.page.evaluate(() => Object.assign(App.NetManager.times, { pauses: [0, 0, 0] }));
 });
@@ -59,7 +45,6 @@ function passDay(): void {
   role.paidUntil = now;
 }
 
-const times = (name: string) => asked.filter((one) => one === name).length;
 /** The states of the first tasks, of the chests, and the activity. */
 const day = () =>
   client.page.evaluate(() => {
@@ -83,17 +68,17 @@ it("pays for a day's tasks once, however hasty the player is", async () => {
     await expect.poll(() => role.bag.count(ACTIVITY)).toBe(10 * (3 - left));
   }
   await expect.poll(day).toBe("doing doing doing doing ready waits 30");
-  expect(times("CSGetAward")).toBe(3);
+  expect(client.times("CSGetAward")).toBe(3);
 });
 
 it("knows after a lost line that a chest was opened", async () => {
   const before = role.knowledge;
-  cutsAt = "SCDailyReward";
+  client.cutsAt = "SCDailyReward";
   await client.tap("DailyTaskView", "btn_box1");
   await expect.poll(day).toBe("doing doing doing doing had waits 30");
   await client.gone("NetReConnectTip");
   await client.tap("DailyTaskView", "btn_box1");
-  expect([role.knowledge - before, times("CSDailyReward")]).toEqual([200, 1]);
+  expect([role.knowledge - before, client.times("CSDailyReward")]).toEqual([200, 1]);
 });
 
 it("begins anew with the server's day", async () => {
@@ -119,7 +104,7 @@ it("puts the next deed of a chain in the place of the claimed one", async () => 
   const before = role.gold;
   await client.doubleTap("AchievementMainView", "list/0/btn_get");
   await expect.poll(first).toBe("殷實之家 doing");
-  expect([role.gold - before, times("CSReceAchievement")]).toEqual([20, 1]);
+  expect([role.gold - before, client.times("CSReceAchievement")]).toEqual([20, 1]);
 });
 
 it("signs a day once, and tells after a lost line that it was signed", async () => {
@@ -132,7 +117,7 @@ it("signs a day once, and tells after a lost line that it was signed", async () 
       return [0, 1, 2].map((day) => (list.rowAt(day) as SignItem).pages.state.selectedPage);
     });
   await expect.poll(calendar).toEqual(["today", "plain", "plain"]);
-  cutsAt = "SCSignIn";
+  client.cutsAt = "SCSignIn";
   await client.doubleTap("SignMainView", "btn_sign");
   await expect.poll(calendar).toEqual(["signed", "plain", "plain"]);
   await client.gone("NetReConnectTip");
@@ -169,7 +154,7 @@ it("fills the bar of the seven days, and knows after a lost line which chest was
   await expect.poll(tower).toBe("llllcoo waits waits 70");
   await client.doubleTap("SevenDayMainView", "comp_tray/list_task/0/btn_get");
   await expect.poll(tower).toBe("llllcoo ready waits 80");
-  cutsAt = "SCReceivedGrad";
+  client.cutsAt = "SCReceivedGrad";
   await client.tap("SevenDayMainView", "btn_box1");
   await expect.poll(tower).toBe("llllcoo had waits 80");
   await client.gone("NetReConnectTip");

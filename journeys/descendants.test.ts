@@ -3,38 +3,22 @@ import type { PupilAdultView } from "../src/game/pupil/PupilAdultView";
 import type { PupilMainView } from "../src/game/pupil/PupilMainView";
 import { descendantsOf } from "../standin/game/Descendants";
 import type { Role } from "../standin/game/Role";
-import { TestClient } from "../standin/game/TestClient";
 import { Client } from "./Client";
 
 let client: Client;
 let role: Role;
-const asked: string[] = [];
-/** The server hears this and the line breaks before it answers. */
-let cutsAt = "";
 
 beforeAll(async () => {
-  client = await Client.start({
-    watch: ({ from, name, session }) => {
-      if (from === "client") asked.push(name);
-      if (name === cutsAt) {
-        cutsAt = "";
-        session.drop();
-      }
-    },
-  });
-  const { game } = client.standins;
-  (await TestClient.enter(game, "沈墨白")).socket.close();
-  role = game.roles.get("沈墨白") as Role;
-  role.openingSeen = true;
+  client = await Client.start();
+  role = await client.role();
   role.change({ level: 10, silver: 100_000_000 });
-  game.command(role, "meet 3001");
-  game.command(role, "gpupil 1");
-  await client.enter("沈墨白");
+  role.server.command(role, "meet 3001");
+  role.server.command(role, "gpupil 1");
+  await client.enter();
 });
 afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));
 
-const times = (name: string) => asked.filter((one) => one === name).length;
 const seat = () => descendantsOf(role).list[0];
 /** Progress as the player sees it, and what the button offers. */
 const shown = () =>
@@ -52,15 +36,15 @@ it("twins go to school together, each with a name", async () => {
   await client.doubleTap("PupilGiveName", "btn_select");
   await client.gone("PupilGiveName");
   await expect.poll(shown).toBe("0 授業");
-  expect([times("CSNameGiving"), seat()?.eduLv, seat()?.pupils?.every(({ noName }) => noName)]).toEqual([
-    1,
-    2,
-    true,
-  ]);
+  expect([
+    client.times("CSNameGiving"),
+    seat()?.eduLv,
+    seat()?.pupils?.every(({ noName }) => noName),
+  ]).toEqual([1, 2, true]);
 });
 
 it("a lesson whose answer got lost shows all the same", async () => {
-  cutsAt = "CSEducation";
+  client.cutsAt = "CSEducation";
   await client.tap("PupilMainView", "btn_peiyang");
   await client.gone("NetReConnectTip");
   await expect.poll(shown).toBe(`${seat()?.progruess} 授業`);
@@ -80,7 +64,7 @@ it("lessons follow each other until the player looks away", async () => {
 });
 
 it("twins come of age one after the other", async () => {
-  client.standins.game.command(role, "addPupilEducationMultiple 100");
+  role.server.command(role, "addPupilEducationMultiple 100");
   await client.tap("PupilMainView", "list/0");
   await expect.poll(shown).toBe("10000 出師");
   const names = (seat()?.pupils ?? []).map(({ pupilName }) => pupilName);

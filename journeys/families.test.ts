@@ -3,7 +3,6 @@ import type { FamilyFriendMainView } from "../src/game/familyfriend/FamilyFriend
 import type { FamilyFriendWriteMailView } from "../src/game/familyfriend/FamilyFriendWriteMailView";
 import { type Family, familiesOf } from "../standin/game/handlers/families";
 import type { Role } from "../standin/game/Role";
-import { TestClient } from "../standin/game/TestClient";
 import { Client } from "./Client";
 
 const FAMILIES_FROM = 8;
@@ -21,11 +20,9 @@ beforeAll(async () => {
       if (from === "client" && /Letter|Friend/.test(name)) asked.push(name);
     },
   });
-  const { game } = client.standins;
-  (await TestClient.enter(game, "ann")).socket.close();
-  role = game.roles.get("ann") as Role;
+  role = await client.role();
   role.change({ level: FAMILIES_FROM - role.level });
-  await client.enter("ann");
+  await client.enter();
   await client.page.evaluate(() => App.ViewMgr.openPanel("FamilyFriendMainView"));
   await client.shows(MAIN);
 });

@@ -1,36 +1,20 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import type { RoleUpLvlItem, RoleUpLvlView } from "../src/game/role/RoleUpLvlView";
 import type { Role } from "../standin/game/Role";
-import { TestClient } from "../standin/game/TestClient";
 import { Client } from "./Client";
 
 let client: Client;
 let role: Role;
-const asked: string[] = [];
-/** The server hears this and the line breaks before it answers. */
-let cutsAt = "";
 
 beforeAll(async () => {
-  client = await Client.start({
-    watch: ({ from, name, session }) => {
-      if (from === "client") asked.push(name);
-      if (name === cutsAt) {
-        cutsAt = "";
-        session.drop();
-      }
-    },
-  });
-  const { game } = client.standins;
-  (await TestClient.enter(game, "ann")).socket.close();
-  role = game.roles.get("ann") as Role;
-  role.openingSeen = true;
-  await client.enter("ann");
+  client = await Client.start();
+  role = await client.role();
+  await client.enter();
   await client.page.evaluate(() => Object.assign(App.NetManager.times, { pauses: [0, 0, 0] }));
 });
 afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));
 
-const times = (name: string) => asked.filter((one) => one === name).length;
 /** The two flags once they hang, the missions, and whether the day's reward waits. */
 const way = () =>
   client.page.evaluate(() => {
@@ -50,7 +34,7 @@ it("doesn't ask for a grade whose missions are open, and leads to them", async (
   await client.tap("RoleUpLvlView", "btn_up");
   await client.tap("RoleUpLvlView", "list/0/btn_go");
   await client.gone("RoleUpLvlView");
-  expect(times("CSUpgradeLevel")).toBe(0);
+  expect(client.times("CSUpgradeLevel")).toBe(0);
 });
 
 it("rises once, however hasty the player is, and tells what has become better", async () => {
@@ -60,7 +44,7 @@ it("rises once, however hasty the player is, and tells what has become better", 
   const before = role.gold;
   await client.doubleTap("RoleUpLvlView", "btn_up");
   await client.shows("RoleUpLvlSucceedView2");
-  expect([role.level, role.gold - before, times("CSUpgradeLevel")]).toEqual([2, 100, 1]);
+  expect([role.level, role.gold - before, client.times("CSUpgradeLevel")]).toEqual([2, 100, 1]);
   await client.gone("RoleUpLvlView");
 });
 
@@ -70,10 +54,10 @@ it("pays a day once, and knows after a lost line that it did", async () => {
   await client.tap("MainView", "MainBuildIcon/btn_chengbao");
   await expect.poll(way).toBe("行販 坐商 doing doing full");
   const before = role.gold;
-  cutsAt = "SCGetDailyReward";
+  client.cutsAt = "SCGetDailyReward";
   await client.tap("RoleUpLvlView", "btn_box");
   await expect.poll(way).toBe("行販 坐商 doing doing empty");
-  expect([role.gold - before, times("CSGetDailyReward")]).toEqual([15, 1]);
+  expect([role.gold - before, client.times("CSGetDailyReward")]).toEqual([15, 1]);
 });
 
 it("leads to where an item comes from without leaving, and a swipe turns the grades ahead", async () => {

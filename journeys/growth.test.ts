@@ -14,19 +14,13 @@ const [KNOWLEDGE, STAR_ITEM, BREAK_ITEM, SKIN_ITEM] = [1003, 2201, 2202, 8007];
 let client: Client;
 let game: GameServer;
 let role: Role;
-const sent: string[] = [];
-const countSent = (name: string) => sent.filter((one) => one === name).length;
 const hero = () => heroesOf(role).find(HERO) ?? expect.fail("the hero is gone");
 
 beforeAll(async () => {
-  client = await Client.start({
-    watch({ from, name }) {
-      if (from === "client") sent.push(name);
-    },
-  });
+  client = await Client.start();
   await client.enter();
   game = client.standins.game;
-  [role] = game.roles.values() as Iterable<Role> as unknown as [Role];
+  role = await client.role();
   heroesOf(role).grant(HERO);
   await client.shows("ServantGetPanel");
   await client.close("ServantGetPanel");
@@ -51,11 +45,11 @@ it("levels for as long as the button is held, however late the answers are", asy
   game.weather.delayMs = 300;
   await client.hold("ServantFosterPanel", "comp_up", 1900);
   game.weather.delayMs = 0;
-  const held = countSent("CSUpgradeDgLv");
+  const held = client.times("CSUpgradeDgLv");
   expect(held).toBeGreaterThan(4);
   await expect.poll(() => textOf("txt_level")).toBe(`${1 + held}`);
   await expect.poll(() => textOf("txt_power")).toBe(hero().makeMoney.toLocaleString("en"));
-  expect(countSent("CSUpgradeDgLv")).toBe(held);
+  expect(client.times("CSUpgradeDgLv")).toBe(held);
 });
 
 it("breaks through once, however often the player taps, and levels on", async () => {
@@ -65,7 +59,7 @@ it("breaks through once, however often the player taps, and levels on", async ()
   await client.tap("ServantFosterPanel", "comp_up");
   await client.doubleTap("ServantBreakPanel", "btn_break");
   await client.gone("ServantBreakPanel");
-  expect(countSent("CSBreakthroughDg")).toBe(1);
+  expect(client.times("CSBreakthroughDg")).toBe(1);
   await expect.poll(() => hero().needBrush).toBe(2);
   await client.tap("ServantFosterPanel", "comp_up");
   await expect.poll(() => textOf("txt_level")).toBe("26");
@@ -76,7 +70,7 @@ it("learns a skill once for a double tap, and shows what the server has after a 
   await client.doubleTap("ServantFosterPanel", "comp_skills/btn_up");
   game.weather.delayMs = 0;
   await expect.poll(() => textOf("txt_talent")).toBe(`${hero().intell}`);
-  expect(countSent("CSUpgradeDgAbLv")).toBe(1);
+  expect(client.times("CSUpgradeDgAbLv")).toBe(1);
   for (const session of game.sessions) session.drop();
   heroesOf(role).levelUp(hero(), 1);
   await expect.poll(() => textOf("txt_level"), { timeout: 20_000 }).toBe("27");

@@ -1,35 +1,23 @@
 import { afterAll, beforeAll, expect, it } from "vitest";
 import type { MainScene } from "../src/estate/MainScene";
-import type { Traffic } from "../standin/game/GameServer";
 import { ordersOf } from "../standin/game/handlers/orders";
 import type { Role } from "../standin/game/Role";
-import { TestClient } from "../standin/game/TestClient";
 import { Client } from "./Client";
 
 const BERTH = 110;
 const FIELD = 2001;
 /** Of a role with two berths. */
 const LEVEL = 9;
-const PLAYER = "沈墨白";
 const [SAILING, SETTLED] = [1, 3];
 
 let client: Client;
 let role: Role;
-let watch: ((traffic: Traffic) => void) | undefined;
-const asked: string[] = [];
 
 beforeAll(async () => {
-  client = await Client.start({
-    watch(traffic) {
-      if (traffic.from === "client") asked.push(traffic.name);
-      watch?.(traffic);
-    },
-  });
-  const { game } = client.standins;
-  (await TestClient.enter(game, PLAYER)).socket.close();
-  role = game.roles.get(PLAYER) as Role;
+  client = await Client.start();
+  role = await client.role();
   role.level = LEVEL;
-  await client.enter(PLAYER);
+  await client.enter();
   await client.tap("MainDownIconView", "btn_build");
   await client.page.waitForFunction(() => App.LayerMgr.mainScene?.chengbao?.isSeen);
 });
@@ -39,7 +27,6 @@ afterAll(async () => {
 });
 
 const order = () => ordersOf(role).find(({ shipId }) => shipId === BERTH);
-const times = (name: string) => asked.filter((one) => one === name).length;
 const page = () =>
   client.page.evaluate(() => {
     const { pages } = App.ViewMgr.getView("OrderMainView") as unknown as Harbour;
@@ -54,7 +41,7 @@ it("exchanges an order once, however hasty the finger", async () => {
   await client.doubleTap("OrderMainView", "btn_update");
   await expect.poll(() => order()?.updateCount).toBe(2);
   await client.frames(20);
-  expect(times("CSUpdateOrder")).toBe(1);
+  expect(client.times("CSUpdateOrder")).toBe(1);
 });
 
 it("leads to where goods come from, behind the harbour", async () => {
@@ -75,7 +62,7 @@ it("leads to where goods come from, behind the harbour", async () => {
 it("sends a ship that is loaded, though the line breaks before the answer, and opens what she brings", async () => {
   await client.tap("OrderMainView", "btn_trade");
   await client.frames(5);
-  expect(times("CSTrade")).toBe(0);
+  expect(client.times("CSTrade")).toBe(0);
 
   const goods = order()?.orderMissionList ?? [];
   role.bag.give(goods.map(({ reqItem, maxValue }) => [reqItem, maxValue]));
@@ -85,11 +72,7 @@ it("sends a ship that is loaded, though the line breaks before the answer, and o
       !(App.ViewMgr.getView("OrderMainView") as never as { parts: { btn_trade: { grayed: boolean } } }).parts
         .btn_trade.grayed,
   );
-  watch = ({ session, name }) => {
-    if (name !== "SCTrade") return;
-    watch = undefined;
-    session.drop();
-  };
+  client.cutsAt = "SCTrade";
   await client.tap("OrderMainView", "btn_trade");
   await expect.poll(page, { timeout: 20_000 }).toBe("sailing collecting");
   expect(order()?.state).toBe(SAILING);
@@ -114,7 +97,7 @@ it("sends a ship that is loaded, though the line breaks before the answer, and o
     await client.tap("AwardView", "titleLoad");
   }
   await client.gone("OrderColorEggPanel");
-  expect([order()?.state, await page(), times("CSGetReward")]).toEqual([SETTLED, "order settled", 1]);
+  expect([order()?.state, await page(), client.times("CSGetReward")]).toEqual([SETTLED, "order settled", 1]);
   expect(role.silver).toBeGreaterThan(silver);
   await client.tap("OrderMainView", "btn_back");
   await client.gone("OrderMainView");

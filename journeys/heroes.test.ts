@@ -20,7 +20,7 @@ beforeAll(async () => {
     },
   });
   await client.enter();
-  [role] = client.standins.game.roles.values() as Iterable<Role> as unknown as [Role];
+  role = await client.role();
   await client.page.evaluate(() => {
     App.SysOpenMgr.checkIsOpen = () => ({ val: true });
   });

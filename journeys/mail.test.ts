@@ -11,18 +11,12 @@ const CHEST = 10101;
 let client: Client;
 let game: GameServer;
 let role: Role;
-const sent: string[] = [];
-const asked = (name: string) => sent.filter((one) => one === name).length;
 
 beforeAll(async () => {
-  client = await Client.start({
-    watch({ from, name }) {
-      if (from === "client") sent.push(name);
-    },
-  });
+  client = await Client.start();
   await client.enter();
   game = client.standins.game;
-  [role] = game.roles.values() as Iterable<Role> as unknown as [Role];
+  role = await client.role();
 });
 afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));
@@ -48,7 +42,7 @@ it("reads a letter by closing it, and takes the gift of another one once", async
   await client.doubleTap("MailDetailsPanel", "btn_get");
   game.weather.delayMs = 0;
   await client.shows("AwardView");
-  expect([asked("CSRece"), role.bag.count(MONEYBAGS) - before]).toEqual([1, 2]);
+  expect([client.times("CSRece"), role.bag.count(MONEYBAGS) - before]).toEqual([1, 2]);
   await client.tap("AwardView", "titleLoad");
   await client.gone("AwardView");
   await client.tap("MailDetailsPanel", "btn_delete");
@@ -68,7 +62,7 @@ it("takes all mail of the tab, and deletes it after asking", async () => {
   await expect.poll(count).toBe("3/3");
   await client.doubleTap("MailMain", "btn_getAll");
   await client.shows("AwardView");
-  expect([asked("CSAllRece"), role.bag.count(CHEST) - before]).toEqual([1, 1]);
+  expect([client.times("CSAllRece"), role.bag.count(CHEST) - before]).toEqual([1, 1]);
   await client.tap("AwardView", "titleLoad");
   await client.gone("AwardView");
   await client.tap("MailMain", "btn_deleteRead");

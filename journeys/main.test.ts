@@ -2,7 +2,6 @@ import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import type { MainDownIconView } from "../src/game/main/MainDownIconView";
 import { MainDownIconEnum, type TabRequest } from "../src/ui/jump/MainDownIconEnum";
 import type { Role } from "../standin/game/Role";
-import { TestClient } from "../standin/game/TestClient";
 import { Client } from "./Client";
 
 const { FU_NEI, STORE, FU_WAI, BAG } = MainDownIconEnum;
@@ -15,11 +14,9 @@ let role: Role;
 
 beforeAll(async () => {
   client = await Client.start();
-  const { game } = client.standins;
-  (await TestClient.enter(game, "ann")).socket.close();
-  role = game.roles.get("ann") as Role;
+  role = await client.role();
   role.paidUntil -= 2 * HOUR_MS;
-  await client.enter("ann");
+  await client.enter();
 });
 afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));

@@ -5,31 +5,16 @@ import type { MarrySussView } from "../src/game/marry/MarrySussView";
 import { descendantsOf } from "../standin/game/Descendants";
 import { couplesOf, Offer, offeredTo, ownChild } from "../standin/game/Marriages";
 import type { Role } from "../standin/game/Role";
-import { TestClient } from "../standin/game/TestClient";
 import { Client } from "./Client";
 
 const [BOY, GIRL] = [1, 2];
 
 let client: Client;
 let role: Role;
-const asked: string[] = [];
-/** The server hears this and the line breaks before it answers. */
-let cutsAt = "";
 
 beforeAll(async () => {
-  client = await Client.start({
-    watch: ({ from, name, session }) => {
-      if (from === "client") asked.push(name);
-      if (name === cutsAt) {
-        cutsAt = "";
-        session.drop();
-      }
-    },
-  });
-  const { game } = client.standins;
-  (await TestClient.enter(game, "沈墨白")).socket.close();
-  role = game.roles.get("沈墨白") as Role;
-  role.openingSeen = true;
+  client = await Client.start();
+  role = await client.role();
   role.change({ level: 9 });
   for (const [job, sex] of [
     [1, BOY],
@@ -37,12 +22,11 @@ beforeAll(async () => {
     [3, BOY],
   ] as const)
     descendantsOf(role).raise(job, sex, 3);
-  await client.enter("沈墨白");
+  await client.enter();
 });
 afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));
 
-const times = (name: string) => asked.filter((one) => one === name).length;
 /** How many wait, and what the first of them can do. */
 const hall = () =>
   client.page.evaluate(() => {
@@ -60,7 +44,7 @@ it("a proposal to the town can be made and withdrawn", async () => {
   await expect.poll(hall).toBe("3 撤回");
   const first = descendantsOf(role).grown[0]?.index ?? 0;
   const offer = () => offeredTo(role, ownChild(role, first) as never);
-  expect([times("CSProposalTo"), offer()]).toEqual([1, Offer.server]);
+  expect([client.times("CSProposalTo"), offer()]).toEqual([1, Offer.server]);
   await client.tap("MarryMainPanel", "list/0/btn_marry");
   await expect.poll(hall).toBe("3 聯姻");
   expect(offer()).toBe(Offer.nobody);
@@ -68,7 +52,7 @@ it("a proposal to the town can be made and withdrawn", async () => {
 
 it("who marries while the line breaks is married once it is back", async () => {
   await client.tap("MarryMainPanel", "list/0/btn_marry");
-  cutsAt = "CSUnitMarriageTo";
+  client.cutsAt = "CSUnitMarriageTo";
   await client.tap("MarryProposalView", "list/0/btn_marry");
   await expect.poll(() => couplesOf(role).length).toBe(1);
   await client.gone("NetReConnectTip");
@@ -83,7 +67,7 @@ it("a family that asks gets its answer", async () => {
   await client.tap("MarryLocaListView", "list/0/btn_marry");
   await client.doubleTap("MarrySelectPupilView", "list/0/btn_select");
   await client.shows("MarrySussView");
-  expect([couplesOf(role).length, times("CSUnitMarriageTo")]).toEqual([2, 2]);
+  expect([couplesOf(role).length, client.times("CSUnitMarriageTo")]).toEqual([2, 2]);
 });
 
 it("a wedding in another house waits until this one was seen", async () => {

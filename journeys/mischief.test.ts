@@ -3,29 +3,20 @@ import type { ActorScene } from "../src/estate/ActorScene";
 import type { MainScene } from "../src/estate/MainScene";
 import { estateOf } from "../standin/game/handlers/build";
 import type { Role } from "../standin/game/Role";
-import { TestClient } from "../standin/game/TestClient";
 import { Client } from "./Client";
 
-const PLAYER = "沈墨白";
 const VISITS_FROM = 4;
 /** A troublemaker of another estate. */
 const LATE = 9000;
 
 let client: Client;
 let role: Role;
-const asked: string[] = [];
 
 beforeAll(async () => {
-  client = await Client.start({
-    watch: ({ from, name }) => {
-      if (from === "client") asked.push(name);
-    },
-  });
-  const { game } = client.standins;
-  (await TestClient.enter(game, PLAYER)).socket.close();
-  role = game.roles.get(PLAYER) as Role;
+  client = await Client.start();
+  role = await client.role();
   role.level = VISITS_FROM;
-  await client.enter(PLAYER);
+  await client.enter();
   // Troublemakers sit down as near to the middle as they can.
   await client.page.evaluate(() => {
     Math.random = () => 0;
@@ -57,7 +48,7 @@ it("catches a troublemaker once, and the ground is free again", async () => {
   };
   await expect.poll(chase).toBe(0);
   await expect.poll(() => estateOf(role).troublemakers.length).toBe(0);
-  expect(asked.filter((name) => name === "CSRemoveMole")).toHaveLength(1);
+  expect(client.times("CSRemoveMole")).toBe(1);
   expect(role.silver).toBeGreaterThan(silver);
 });
 
@@ -67,7 +58,7 @@ it("tells who was here, and leads to them", async () => {
   await client.shows("MainVisitView");
   await client.gone("VisitRecordView");
   // Who leaves an estate takes leave of those who make trouble there.
-  expect(asked).toContain("CSLeaveManor");
+  expect(client.asked).toContain("CSLeaveManor");
 
   const visitors = () =>
     client.page.evaluate(() => {

@@ -4,15 +4,10 @@ import type { StoryMainView } from "../src/game/story/StoryMainView";
 import { Client } from "./Client";
 
 let client: Client;
-const sent: string[] = [];
 
 beforeAll(async () => {
-  client = await Client.start({
-    watch({ from, name }) {
-      if (from === "client") sent.push(name);
-    },
-  });
-  await client.enter("沈墨白", true);
+  client = await Client.start();
+  await client.enter(true);
 });
 afterAll(() => client.stop());
 
@@ -56,7 +51,7 @@ it("a new player comes home, hears of the debt, and sees the house rise again; t
   await hear("福伯：沈墨白", "帶我回家");
   await hear("沈墨白：這屋頂", "重新開張");
   await expect.poll(scene, { timeout: 150_000 }).toMatchObject({ isPlaying: false });
-  expect(sent.filter((name) => name === "CSopeningAnimation")).toHaveLength(1);
+  expect(client.times("CSopeningAnimation")).toBe(1);
   await expect.poll(() => client.standins.game.roles.get("沈墨白")?.openingSeen).toBe(true);
   expect(client.errors).toEqual([]);
 }, 300_000);

@@ -1,11 +1,8 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { Traffic } from "../standin/game/GameServer";
 import { type Pets, petsOf } from "../standin/game/Pets";
 import type { Role } from "../standin/game/Role";
-import { TestClient } from "../standin/game/TestClient";
 import { Client } from "./Client";
 
-const PLAYER = "沈墨白";
 const TIGER = 6008;
 const SCHOLAR = 2001;
 const [FOOD, SOUL] = [2014, 2204];
@@ -14,21 +11,10 @@ const SLOW_MS = 600;
 let client: Client;
 let role: Role;
 let pets: Pets;
-/** What the client sent, by name. */
-const sent: string[] = [];
-const count = (name: string) => sent.filter((one) => one === name).length;
-let onTheWay = (_: Traffic): void => {};
 
 beforeAll(async () => {
-  client = await Client.start({
-    watch(traffic) {
-      if (traffic.from === "client") sent.push(traffic.name);
-      onTheWay(traffic);
-    },
-  });
-  const { game } = client.standins;
-  (await TestClient.enter(game, PLAYER)).socket.close();
-  role = game.roles.get(PLAYER) as Role;
+  client = await Client.start();
+  role = await client.role();
   // Pets are for those who have come some way.
   role.level = 12;
   pets = petsOf(role);
@@ -36,7 +22,7 @@ beforeAll(async () => {
     [FOOD, 100],
     [SOUL, 100],
   ]);
-  await client.enter(PLAYER);
+  await client.enter();
 });
 afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));
@@ -65,7 +51,7 @@ it("announces a new pet, which grows a level a tap and learns", async () => {
   client.standins.game.weather.delayMs = SLOW_MS;
   await client.doubleTap("PetUpgradeView", "btn_lvUp");
   await expect.poll(() => text("PetUpgradeView", "txt_lv")).toBe("2");
-  expect([tiger().rareAnimalLv, count("CSUpLvRareAnimal")]).toEqual([2, 1]);
+  expect([tiger().rareAnimalLv, client.times("CSUpLvRareAnimal")]).toEqual([2, 1]);
   client.standins.game.weather.delayMs = 0;
 
   await client.tap("PetUpgradeView", "list_skill/0");
@@ -81,12 +67,9 @@ it("announces a new pet, which grows a level a tap and learns", async () => {
 
 it("awakens, and shows what the server has when the line broke meanwhile", async () => {
   await client.tap("PetUpgradeView", "btn_awake");
-  onTheWay = ({ session, from, name }) => {
-    if (from === "server" && name === "SCSurmountRareAnimal") session.drop();
-  };
+  client.cutsAt = "SCSurmountRareAnimal";
   await client.tap("PetAwakeView", "btn_awake");
   await expect.poll(() => text("PetUpgradeView", "txt_awake")).toBe("觉醒等级:1");
-  onTheWay = () => {};
   expect(tiger().rareAnimalKills).toHaveLength(4);
   await client.close("PetAwakeView");
   await client.close("PetUpgradeView");
@@ -97,7 +80,7 @@ it("is worn by a hero, once however hasty the finger, and comes off again", asyn
   await client.doubleTap("PetChangeView", "list_pet/0/btn_use");
   await client.gone("PetChangeView");
   await expect.poll(() => tiger().equiperId).toBe(SCHOLAR);
-  expect(count("CSEquitRareAnimal")).toBe(1);
+  expect(client.times("CSEquitRareAnimal")).toBe(1);
   const isWorn = () =>
     client.page.evaluate((hero) => App.ServantUtil.getSetvantInfo(hero).isEquipAnimal, SCHOLAR);
   await expect.poll(isWorn).toBe(true);

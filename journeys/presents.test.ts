@@ -4,7 +4,6 @@ import type { BosomFriendVisitView } from "../src/game/bosom/BosomFriendVisitVie
 import type { BosomSkinPanel } from "../src/game/bosom/BosomSkinPanel";
 import { confidantsOf } from "../standin/game/Confidants";
 import type { Role } from "../standin/game/Role";
-import { TestClient } from "../standin/game/TestClient";
 import { Client } from "./Client";
 
 const TEN_FROM = 8;
@@ -15,20 +14,13 @@ const WARDROBE = "BosomSkinPanel";
 
 let client: Client;
 let role: Role;
-const asked: string[] = [];
 
 beforeAll(async () => {
-  client = await Client.start({
-    watch: ({ from, name }) => {
-      if (from === "client") asked.push(name);
-    },
-  });
-  const { game } = client.standins;
-  (await TestClient.enter(game, "ann")).socket.close();
-  role = game.roles.get("ann") as Role;
+  client = await Client.start();
+  role = await client.role();
   role.change({ level: TEN_FROM - role.level });
   for (const id of [LIN, SU]) confidantsOf(role).meet(id);
-  await client.enter("ann");
+  await client.enter();
   await client.open("BosomMain");
   await client.tap("BosomMain", "list_show/0/list_item/0");
   await client.shows(HOME);
@@ -37,7 +29,6 @@ afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));
 
 const lin = () => confidantsOf(role).find(LIN) ?? expect.fail("she is gone");
-const countAsked = (name: string) => asked.filter((one) => one === name).length;
 const home = () =>
   client.page.evaluate(() => {
     const { txt_friendship, txt_charm, frame } = (App.ViewMgr.getView("BosomFosterPanel") as BosomFosterPanel)
@@ -53,14 +44,14 @@ it("gives once for a double tap, ten at a time as far as there are ten, and lead
   await client.doubleTap(HOME, "btn_give");
   client.standins.game.weather.delayMs = 0;
   await expect.poll(home).toEqual(["林婉清", "25", "10"]);
-  expect([countAsked("CSGiveGift"), role.bag.count(TUNE)]).toEqual([1, 3]);
+  expect([client.times("CSGiveGift"), role.bag.count(TUNE)]).toEqual([1, 3]);
   await client.tap(HOME, "check_ten");
   await client.tap(HOME, "btn_give");
   await expect.poll(home).toEqual(["林婉清", "40", "10"]);
   await client.tap(HOME, "btn_give");
   await client.shows("BagGetAccess");
   await client.close("BagGetAccess");
-  expect(countAsked("CSGiveGift")).toBe(2);
+  expect(client.times("CSGiveGift")).toBe(2);
 });
 
 it("a purse that is opened in her room isn't given away", async () => {

@@ -8,9 +8,6 @@ import { Client } from "./Client";
 
 let client: Client;
 let role: Role;
-const asked: string[] = [];
-/** The server hears this and the line breaks before its answer has come. */
-let cutsAt = "";
 
 /** What the ribbon over the painting says. */
 const titleWorn = () =>
@@ -20,23 +17,14 @@ const titleWorn = () =>
   });
 
 beforeAll(async () => {
-  client = await Client.start({
-    watch: ({ from, name, session }) => {
-      if (from === "client") asked.push(name);
-      if (name === cutsAt) {
-        cutsAt = "";
-        session.drop();
-      }
-    },
-  });
-  await client.enter("ann");
+  client = await Client.start();
+  await client.enter();
   await client.page.evaluate(() => Object.assign(App.NetManager.times, { pauses: [0, 0, 0] }));
-  role = client.standins.game.roles.get("ann") as Role;
+  role = await client.role();
 });
 afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));
 
-const times = (name: string) => asked.filter((one) => one === name).length;
 const nameOnPlate = () =>
   client.page.evaluate(() => (App.ViewMgr.getView("RoleMainView") as RoleMainView).parts.txt_name.text);
 const written = () =>
@@ -52,13 +40,13 @@ it("has another name at once, and pays for it once", async () => {
   const name = await written();
   await client.doubleTap("RoleRenameView", "btn_rename");
   await expect.poll(nameOnPlate).toBe(name);
-  expect([role.name, times("CSUpdateRoleName"), role.bag.count(3005)]).toEqual([name, 1, 19]);
+  expect([role.name, client.times("CSUpdateRoleName"), role.bag.count(3005)]).toEqual([name, 1, 19]);
 });
 
 it("has the name that the server has, though its answer got lost", async () => {
   await client.tap("RoleRenameView", "btn_random");
   await expect.poll(written).not.toBe(role.name);
-  cutsAt = "SCUpdateRoleName";
+  client.cutsAt = "SCUpdateRoleName";
   await client.tap("RoleRenameView", "btn_rename");
   const name = await written();
   await expect.poll(nameOnPlate).toBe(name);
@@ -86,7 +74,7 @@ it("pays once for a fashion, which stays chosen, and wears it after a lost line"
   await client.doubleTap("RoleSkinView", "btn_up");
   await expect.poll(shown).toBe("流金1級");
   expect([role.fashionSkins, role.bag.count(8202)]).toEqual([[10201], 19]);
-  cutsAt = "SCChangeSkin";
+  client.cutsAt = "SCChangeSkin";
   await client.tap("RoleSkinView", "btn_clothing");
   await expect.poll(() => client.page.evaluate(() => App.roleData.curSkinId)).toBe(10201);
   expect(role.skinId).toBe(10201);
@@ -107,5 +95,5 @@ it("wears a title that it has, but none that it hasn't", async () => {
     client.page.evaluate(
       () => (App.ViewMgr.getView("RoleDecorateView") as RoleDecorateView).parts.btn_use.visible,
     );
-  expect([await canWear(), times("CSUpdateAdorning"), role.worn[2]]).toEqual([false, 1, 202]);
+  expect([await canWear(), client.times("CSUpdateAdorning"), role.worn[2]]).toEqual([false, 1, 202]);
 });

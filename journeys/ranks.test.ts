@@ -4,7 +4,6 @@ import type { RankDetailsPanel } from "../src/game/rank/RankDetailsPanel";
 import type { RankMainView } from "../src/game/rank/RankMainView";
 import { DAY_MS } from "../standin/game/days";
 import type { Role } from "../standin/game/Role";
-import { TestClient } from "../standin/game/TestClient";
 import { Client } from "./Client";
 
 const RANKS = 1;
@@ -12,32 +11,18 @@ const RANKS = 1;
 let client: Client;
 let role: Role;
 let now = Date.now();
-const asked: string[] = [];
-/** The server hears this and the line breaks before it answers. */
-let cutsAt = "";
 
 beforeAll(async () => {
   client = await Client.start({
     clock: () => now,
-    watch: ({ from, name, session }) => {
-      if (from === "client") asked.push(name);
-      if (name === cutsAt) {
-        cutsAt = "";
-        session.drop();
-      }
-    },
   });
-  const { game } = client.standins;
-  (await TestClient.enter(game, "沈墨白")).socket.close();
-  role = game.roles.get("沈墨白") as Role;
-  role.openingSeen = true;
+  role = await client.role();
   role.change({ level: 12 });
-  await client.enter("沈墨白");
+  await client.enter();
 });
 afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));
 
-const times = (name: string) => asked.filter((one) => one === name).length;
 const leaders = () =>
   client.page.evaluate(() => {
     const { list_show } = (App.ViewMgr.getView("RankMainView") as RankMainView).parts;
@@ -83,7 +68,7 @@ it("who earns more than anybody else stands on the first plinth", async () => {
 
 it("respect is paid once a day, also when the line breaks meanwhile", async () => {
   const { gold } = role;
-  cutsAt = "CSWorship";
+  client.cutsAt = "CSWorship";
   await client.doubleTap("RankDetailsPanel", "comp_desk/btn_wordship");
   await expect.poll(() => role.gold - gold).toBe(60);
   await client.gone("NetReConnectTip");
@@ -96,7 +81,7 @@ it("respect is paid once a day, also when the line breaks meanwhile", async () =
   await client.shows("RankWorshipPanel");
   await client.dismiss("RankWorshipPanel", "comp_base/group_plate");
   await expect.poll(board).toMatch(/已膜拜$/);
-  expect([times("CSWorship"), role.gold - gold]).toEqual([2, 120]);
+  expect([client.times("CSWorship"), role.gold - gold]).toEqual([2, 120]);
 });
 
 it("a new day asks for respect while the board shows", async () => {

@@ -3,7 +3,6 @@ import type { BosomGetPupilPanel } from "../src/game/bosom/BosomGetPupilPanel";
 import type { BosomTalkOneResultPanel } from "../src/game/bosom/BosomTalkOneResultPanel";
 import { confidantsOf } from "../standin/game/Confidants";
 import type { Role } from "../standin/game/Role";
-import { TestClient } from "../standin/game/TestClient";
 import { Client } from "./Client";
 
 const FRIEND = 3001;
@@ -23,13 +22,11 @@ beforeAll(async () => {
       if (name === "CSGetItemList") logins++;
     },
   });
-  const { game } = client.standins;
-  (await TestClient.enter(game, "ann")).socket.close();
-  role = game.roles.get("ann") as Role;
+  role = await client.role();
   // Beginners have no spirit for talks.
   role.change({ level: 5, gold: 1000 });
-  game.command(role, `meet ${FRIEND}`);
-  await client.enter("ann");
+  role.server.command(role, `meet ${FRIEND}`);
+  await client.enter();
 });
 afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));

@@ -2,7 +2,6 @@ import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import type { StoryMainView } from "../src/game/story/StoryMainView";
 import type { TravelMainPanel } from "../src/game/travel/TravelMainPanel";
 import type { Role } from "../standin/game/Role";
-import { TestClient } from "../standin/game/TestClient";
 import { travelsOf } from "../standin/game/Travels";
 import { Client } from "./Client";
 
@@ -10,34 +9,19 @@ const [DRINK, BANQUET, CHESTS, TWINS] = [4001, 4003, 4004, 5002];
 
 let client: Client;
 let role: Role;
-const asked: string[] = [];
-/** The server hears this and the line breaks before it answers. */
-let cutsAt = "";
 
 beforeAll(async () => {
-  client = await Client.start({
-    watch: ({ from, name, session }) => {
-      if (from === "client") asked.push(name);
-      if (name === cutsAt) {
-        cutsAt = "";
-        session.drop();
-      }
-    },
-  });
-  const { game } = client.standins;
-  (await TestClient.enter(game, "沈墨白")).socket.close();
-  role = game.roles.get("沈墨白") as Role;
-  role.openingSeen = true;
+  client = await Client.start();
+  role = await client.role();
   role.change({ level: 5, gold: 1000 });
-  await client.enter("沈墨白");
+  await client.enter();
   // Every roll is an ordinary day on the road.
-  game.random = () => 0.9;
+  client.standins.game.random = () => 0.9;
   await client.open("TravelMainPanel");
 });
 afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));
 
-const times = (name: string) => asked.filter((one) => one === name).length;
 const canTravel = () =>
   client.page.evaluate(
     () => (App.ViewMgr.getView("TravelMainPanel") as TravelMainPanel).parts.btn_travel.touchable,
@@ -70,7 +54,7 @@ async function toTheEnd(): Promise<void> {
 it("a journey is told at its place, and the next one waits until all was seen", async () => {
   await client.doubleTap("TravelMainPanel", "btn_travel");
   await client.shows("StoryMainView");
-  expect([times("CSTravel"), await canTravel()]).toEqual([1, false]);
+  expect([client.times("CSTravel"), await canTravel()]).toEqual([1, false]);
   await toTheEnd();
 });
 
@@ -94,7 +78,7 @@ it("adventures that wait are played one after the other, each with its decision"
   await client.page.mouse.click(200, 900);
   await expect.poll(() => travelsOf(role).pending.length).toBe(0);
   await toTheEnd();
-  expect(times("CSProcessSpecialEvent")).toBe(3);
+  expect(client.times("CSProcessSpecialEvent")).toBe(3);
 });
 
 it("hasty taps end no tale whose outcome is still on its way", async () => {
@@ -134,9 +118,9 @@ it("a decision that got lost with the line doesn't keep the player", async () =>
     return client.showing();
   };
   await expect.poll(toBanquet).toContain("TravelGuizuSelectView");
-  cutsAt = "CSProcessSpecialEvent";
+  client.cutsAt = "CSProcessSpecialEvent";
   await client.tap("TravelGuizuSelectView", "item1");
-  await expect.poll(() => cutsAt).toBe("");
+  await expect.poll(() => client.cutsAt).toBe("");
   await client.gone("NetReConnectTip");
   await client.dismiss("TravelGuizuSelectView", "guizuSel0");
   await toTheEnd();

@@ -1,7 +1,6 @@
 import { afterAll, beforeAll, expect, it } from "vitest";
 import { CtrlConst } from "../src/core/module/CtrlConst";
 import { NetMsg } from "../src/net/NetMsg";
-import { TestClient } from "../standin/game/TestClient";
 import { Client } from "./Client";
 
 const GUILD = 30;
@@ -10,10 +9,8 @@ const SIGN_IN = 88;
 let client: Client;
 beforeAll(async () => {
   client = await Client.start();
-  const { game } = client.standins;
-  (await TestClient.enter(game, "ann")).socket.close();
-  game.roles.get("ann")?.change({ level: 4 });
-  await client.enter("ann");
+  (await client.role()).change({ level: 4 });
+  await client.enter();
 });
 afterAll(() => client.stop());
 

@@ -7,7 +7,6 @@ import type { proto } from "../src/net/proto";
 import { heroesOf } from "../standin/game/handlers/heroes";
 import { petsOf } from "../standin/game/Pets";
 import type { Role } from "../standin/game/Role";
-import { TestClient } from "../standin/game/TestClient";
 import { Client } from "./Client";
 
 const VISITS_FROM = 4;
@@ -18,24 +17,16 @@ let client: Client;
 let role: Role;
 /** What the client asked about visits. */
 let asked: string[] = [];
-/** The line is cut when this comes. */
-let fatal = "";
 
 beforeAll(async () => {
   client = await Client.start({
     watch: ({ from, name }) => {
-      if (from !== "client") return;
-      if (/Visiting|ThumbUp|Others|Leave/.test(name)) asked.push(name);
-      if (name !== fatal) return;
-      fatal = "";
-      client.standins.game.dropAll();
+      if (from === "client" && /Visiting|ThumbUp|Others|Leave/.test(name)) asked.push(name);
     },
   });
-  const { game } = client.standins;
-  (await TestClient.enter(game, "ann")).socket.close();
-  role = game.roles.get("ann") as Role;
+  role = await client.role();
   role.change({ level: VISITS_FROM - role.level });
-  await client.enter("ann");
+  await client.enter();
 });
 afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));
@@ -134,7 +125,7 @@ it("has what the server has after a lost line, and the next like arrives", async
   await visit(third);
   await expect.poll(seen).toMatchObject({ name: third.name, free: "2", canLike: true });
   asked = [];
-  fatal = "CSThumbUpOrMischief";
+  client.cutsAt = "CSThumbUpOrMischief";
   await client.tap("MainVisitView", "btn_zan");
   await expect.poll(() => asked, { timeout: 15_000 }).toContain("CSVisiting");
   await client.frames(10);

@@ -2,7 +2,6 @@ import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import type { WeaveRoomMainView } from "../src/game/weaveRoom/WeaveRoomMainView";
 import { DAY_MS } from "../standin/game/days";
 import type { Role } from "../standin/game/Role";
-import { TestClient } from "../standin/game/TestClient";
 import { Client } from "./Client";
 
 const SATIN = 2017;
@@ -10,28 +9,20 @@ const SATIN = 2017;
 let client: Client;
 let role: Role;
 let now = 20_000 * DAY_MS;
-const asked: string[] = [];
 
 beforeAll(async () => {
   client = await Client.start({
     clock: () => now,
-    watch: ({ from, name }) => {
-      if (from === "client") asked.push(name);
-    },
   });
-  const { game } = client.standins;
-  (await TestClient.enter(game, "ann")).socket.close();
-  role = game.roles.get("ann") as Role;
-  role.openingSeen = true;
+  role = await client.role();
   role.change({ level: 12, gold: 1000 });
-  for (const id of [3001, 3002, 3003]) game.command(role, `meet ${id}`);
-  await client.enter("ann");
+  for (const id of [3001, 3002, 3003]) role.server.command(role, `meet ${id}`);
+  await client.enter();
   await client.open("WeaveRoomMainView");
 });
 afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));
 
-const times = (name: string) => asked.filter((one) => one === name).length;
 /** Looms in use, all looms, and the rows that show. */
 const room = () =>
   client.page.evaluate(() => {
@@ -50,9 +41,11 @@ it("somebody sits down at a loom, and another one is bought once", async () => {
   await client.doubleTap("WeaveRoomLockDialog", "btn_ok");
   await client.gone("WeaveRoomLockDialog");
   await expect.poll(room).toBe("1/2 3");
-  expect([gold - role.gold, times("CSConfidantMoving"), times("CSUnlockBlackHouseSpace")]).toEqual([
-    100, 1, 1,
-  ]);
+  expect([
+    gold - role.gold,
+    client.times("CSConfidantMoving"),
+    client.times("CSUnlockBlackHouseSpace"),
+  ]).toEqual([100, 1, 1]);
 });
 
 it("satin is collected, and who leaves is free again", async () => {
