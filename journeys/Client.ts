@@ -261,17 +261,20 @@ export class Client {
   }
 
   /**
-   * As a hasty finger does: the second tap comes wherever the first one has led. It doesn't wait until a slow client
-   * has answered the first one.
+   * As a hasty finger does: the second tap comes wherever the first one has led, and before the server has answered
+   * it. It doesn't wait for a slow client either.
    */
   async doubleTap(panel: string, path: string): Promise<void> {
     const at = await this.place(panel, path);
     await this.page.mouse.move(at.x, at.y);
     const touch = (type: "mousePressed" | "mouseReleased") =>
       this.devTools.send("Input.dispatchMouseEvent", { type, ...at, button: "left", clickCount: 1 });
-    const first = [touch("mousePressed"), touch("mouseReleased")];
-    await this.page.waitForTimeout(HASTY_MS);
-    await Promise.all([...first, touch("mousePressed"), touch("mouseReleased")]);
+    await this.standins.game.holdWhile(async () => {
+      const first = [touch("mousePressed"), touch("mouseReleased")];
+      await this.page.waitForTimeout(HASTY_MS);
+      await Promise.all([...first, touch("mousePressed"), touch("mouseReleased")]);
+      await this.frames(2);
+    });
   }
 
   /** Taps until the panel goes: what announces something wants to be seen first. */

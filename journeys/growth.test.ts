@@ -66,9 +66,7 @@ it("breaks through once, however often the player taps, and levels on", async ()
 });
 
 it("learns a skill once for a double tap, and shows what the server has after a lost line", async () => {
-  game.weather.delayMs = 500;
   await client.doubleTap("ServantFosterPanel", "comp_skills/btn_up");
-  game.weather.delayMs = 0;
   await expect.poll(() => textOf("txt_talent")).toBe(`${hero().intell}`);
   expect(client.times("CSUpgradeDgAbLv")).toBe(1);
   for (const session of game.sessions) session.drop();

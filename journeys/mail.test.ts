@@ -38,9 +38,7 @@ it("reads a letter by closing it, and takes the gift of another one once", async
   await client.gone("MailDetailsPanel");
 
   await client.tap("MailMain", "list/0");
-  game.weather.delayMs = 400;
   await client.doubleTap("MailDetailsPanel", "btn_get");
-  game.weather.delayMs = 0;
   await client.shows("AwardView");
   expect([client.times("CSRece"), role.bag.count(MONEYBAGS) - before]).toEqual([1, 2]);
   await client.tap("AwardView", "titleLoad");

@@ -6,7 +6,7 @@ import { Client } from "./Client";
 const TIGER = 6008;
 const SCHOLAR = 2001;
 const [FOOD, SOUL] = [2014, 2204];
-const SLOW_MS = 600;
+const _SLOW_MS = 600;
 
 let client: Client;
 let role: Role;
@@ -48,11 +48,9 @@ it("announces a new pet, which grows a level a tap and learns", async () => {
   await client.open("PetMainView");
   await client.tap("PetMainView", "list_pet/0");
 
-  client.standins.game.weather.delayMs = SLOW_MS;
   await client.doubleTap("PetUpgradeView", "btn_lvUp");
   await expect.poll(() => text("PetUpgradeView", "txt_lv")).toBe("2");
   expect([tiger().rareAnimalLv, client.times("CSUpLvRareAnimal")]).toEqual([2, 1]);
-  client.standins.game.weather.delayMs = 0;
 
   await client.tap("PetUpgradeView", "list_skill/0");
   await client.tap("PetUpgradeView", "list_skill/0/btn_train");

@@ -40,9 +40,7 @@ const worth = () => [`${lin().fovar}`, `${lin().charm}`];
 it("gives once for a double tap, ten at a time as far as there are ten, and leads to where there is more", async () => {
   role.bag.give([[TUNE, 4 - role.bag.count(TUNE)]]);
   await client.tap(HOME, "list_gift/2");
-  client.standins.game.weather.delayMs = 400;
   await client.doubleTap(HOME, "btn_give");
-  client.standins.game.weather.delayMs = 0;
   await expect.poll(home).toEqual(["林婉清", "25", "10"]);
   expect([client.times("CSGiveGift"), role.bag.count(TUNE)]).toEqual([1, 3]);
   await client.tap(HOME, "check_ten");

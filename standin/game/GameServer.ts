@@ -58,6 +58,8 @@ export class GameServer {
   /** The end of each ban, by account. */
   readonly bans = new Map<string, number>();
   readonly opened: number;
+  /** What waits to be sent, while answers are held back. */
+  held: (() => void)[] | undefined;
   /** How the network treats what the server sends. */
   readonly weather = { delayMs: 0, pieceSize: Number.POSITIVE_INFINITY, isSilent: false };
 
@@ -197,6 +199,15 @@ export class GameServer {
     const command = this.features.find(({ commands }) => commands?.[order])?.commands?.[order];
     command?.(role, words);
     return !!command;
+  }
+
+  /** No answer arrives before `act` has ended. */
+  async holdWhile(act: () => Promise<void>): Promise<void> {
+    this.held = [];
+    await act();
+    const sent = this.held;
+    this.held = undefined;
+    for (const go of sent) go();
   }
 
   /** Sends to everyone in the game. */

@@ -37,7 +37,8 @@ export class Session {
     const go = () => {
       for (let at = 0; at < bytes.length; at += pieceSize) this.line.send(bytes.subarray(at, at + pieceSize));
     };
-    if (delayMs) setTimeout(go, delayMs);
+    if (this.server.held) this.server.held.push(go);
+    else if (delayMs) setTimeout(go, delayMs);
     else go();
   }
 
