@@ -3,23 +3,21 @@ import { EuiUtils } from "../../core/eui/EuiUtils";
 import { CPupilQuality } from "../../data/tables";
 import type { Component } from "../../platform/kit/Component";
 import type { KitPart } from "../../platform/kit/KitObject";
-import { createObject } from "../../platform/kit/Packages";
 import { BagConsts } from "../../ui/items/BagConsts";
+import { tipOf } from "../../ui/tips/tipOf";
 
 type Tip = Component<Screens["BosomFriend/talentTip"]>;
 type Side = "now" | "next";
 
-let shared: Tip | undefined;
-
 /** What children of some talent bring; on request the next better talent beside it. */
 export function talentTip(quality: number, compares: boolean): KitPart {
-  shared ??= createObject("BosomFriend/talentTip") as unknown as Tip;
+  const tip = tipOf("BosomFriend/talentTip");
   const next = compares ? CPupilQuality.take(quality + 1) : null;
-  shared.pages.c1.selectedPage = next ? "both" : "one";
-  shared.width = next ? shared.designWidth : shared.designWidth / 2;
-  fill(shared, "now", CPupilQuality.take(quality));
-  fill(shared, "next", next);
-  return shared;
+  tip.pages.c1.selectedPage = next ? "both" : "one";
+  tip.width = next ? tip.designWidth : tip.designWidth / 2;
+  fill(tip, "now", CPupilQuality.take(quality));
+  fill(tip, "next", next);
+  return tip;
 }
 
 function fill({ parts }: Tip, side: Side, row: Readonly<CPupilQuality> | null): void {

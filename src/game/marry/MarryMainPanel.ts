@@ -1,14 +1,12 @@
-import type { Screens } from "../../../build/types/screens";
 import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { EventMgr } from "../../core/events/EventMgr";
 import { BaseView } from "../../core/view/BaseView";
-import type { Component } from "../../platform/kit/Component";
-import { createObject } from "../../platform/kit/Packages";
 import { root } from "../../platform/kit/Root";
 import { hangBadge } from "../../ui/badge/news";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
+import { tipOf } from "../../ui/tips/tipOf";
 import type { MarryItem } from "./MarryItem";
 import { MarryReq } from "./MarryReq";
 import { type EpupilMarryStatus, MarryUtils } from "./MarryUtils";
@@ -21,8 +19,6 @@ const CHAT_HOME = 0;
 /** The hall of weddings: who waits, who is married, and who prefers to stay alone. */
 export class MarryMainPanel extends BaseView.of("Marry/MarryMainPanel") {
   static override readonly FuncId = EsystemType.MARRY_SYS;
-
-  private totals: Component<Screens["Marry/MarryDetial"]> | undefined;
 
   override initSkin(): void {
     this.isFullScene = true;
@@ -93,9 +89,9 @@ export class MarryMainPanel extends BaseView.of("Marry/MarryMainPanel") {
   }
 
   private showTotals(): void {
-    this.totals ??= createObject("Marry/MarryDetial") as unknown as NonNullable<typeof this.totals>;
-    this.totals.parts.txt_allNum.text = String(MarryUtils.getPupilNum());
-    this.totals.parts.txt_allMoney.text = EuiUtils.overLength(MarryUtils.getPupilMoney());
-    root.popups.show(this.totals, this.parts.btn_detail, "below");
+    const totals = tipOf("Marry/MarryDetial");
+    totals.parts.txt_allNum.text = String(MarryUtils.getPupilNum());
+    totals.parts.txt_allMoney.text = EuiUtils.overLength(MarryUtils.getPupilMoney());
+    root.popups.show(totals, this.parts.btn_detail, "below");
   }
 }

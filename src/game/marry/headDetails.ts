@@ -1,9 +1,8 @@
-import type { Screens } from "../../../build/types/screens";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { CBeauty, CGraduateJob } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import type { Component } from "../../platform/kit/Component";
-import { createObject } from "../../platform/kit/Packages";
+import { tipOf } from "../../ui/tips/tipOf";
 import { PupilUtils } from "../pupil/PupilUtils";
 import { MarryUtils } from "./MarryUtils";
 
@@ -11,12 +10,10 @@ const PARENT = "摯親：";
 /** The same in another house. */
 const THEIR_PARENT = "掌櫃：";
 
-let shared: Component<Screens["Marry/MarryHeadDetail"]> | undefined;
-
 /** Who a head belongs to. Who can still marry shows the dowry. */
 export function headDetails(child: proto.pupil, shows: "dowry" | "income", isPartner = false): Component {
-  shared ??= createObject("Marry/MarryHeadDetail") as unknown as NonNullable<typeof shared>;
-  const { parts } = shared;
+  const tip = tipOf("Marry/MarryHeadDetail");
+  const { parts } = tip;
   parts.txt_name.text = child.pupilName;
   parts.txt_label.text = isPartner ? THEIR_PARENT : PARENT;
   parts.txt_teacher.text = CBeauty.take(child.techerId)?.beautyName ?? "";
@@ -25,6 +22,6 @@ export function headDetails(child: proto.pupil, shows: "dowry" | "income", isPar
   parts.txt_money.text = EuiUtils.overLength(child.moneySpeed);
   parts.group_dowry.visible = shows === "dowry";
   parts.item_jiazhuang.setData(MarryUtils.getBook(child.joy, child.quatily));
-  shared.height = shared.designHeight - (shows === "dowry" ? 0 : parts.group_dowry.height);
-  return shared;
+  tip.height = tip.designHeight - (shows === "dowry" ? 0 : parts.group_dowry.height);
+  return tip;
 }

@@ -1,20 +1,17 @@
-import type { Screens } from "../../../build/types/screens";
 import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { CPupilQuality, CTeach } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import type { Component } from "../../platform/kit/Component";
-import { createObject } from "../../platform/kit/Packages";
+import { tipOf } from "../../ui/tips/tipOf";
 import { share } from "./share";
 
 const NOTHING = "+0%";
 
-let shared: Component<Screens["Pupil/PupilAdultDetail"]> | undefined;
-
 /** What a grown child's income is made of. */
 export function adultDetails(adult: proto.pupil): Component {
-  shared ??= createObject("Pupil/PupilAdultDetail") as unknown as NonNullable<typeof shared>;
-  const { parts } = shared;
+  const tip = tipOf("Pupil/PupilAdultDetail");
+  const { parts } = tip;
   const plus = (bonus: number) => `+${EuiUtils.percentDesc(bonus)}`;
   parts.txt_basic.text = String(CTeach.take(App.roleData.lvl)?.basic ?? 0);
   parts.txt_quality.text = EuiUtils.percentDesc(CPupilQuality.take(adult.quatily)?.qualityEffect ?? 0);
@@ -23,7 +20,7 @@ export function adultDetails(adult: proto.pupil): Component {
   parts.txt_single.text = plus(adult.singlePlus);
   parts.txt_job.text = plus(adult.joyPuls);
   for (const field of [parts.txt_bank, parts.txt_menke, parts.txt_zhiji]) field.text = NOTHING;
-  return shared;
+  return tip;
 }
 
 /** By how much the parent's influence exceeds what the talent asks for. */

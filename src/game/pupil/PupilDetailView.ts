@@ -1,21 +1,18 @@
-import type { Screens } from "../../../build/types/screens";
 import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { numbersIn } from "../../data/lists";
 import { CPupilQuality } from "../../data/tables";
 import type { Component } from "../../platform/kit/Component";
-import { createObject } from "../../platform/kit/Packages";
+import { tipOf } from "../../ui/tips/tipOf";
 import { SerVantJobName } from "../servant/SerVantType";
 import { PupilUtils } from "./PupilUtils";
 import type { PupilVo } from "./PupilVo";
 import { share } from "./share";
 
-let shared: Component<Screens["Pupil/PupilDetailView"]> | undefined;
-
 /** What is known of who learns in a seat. */
 export function pupilDetails(seat: PupilVo): Component {
-  shared ??= createObject("Pupil/PupilDetailView") as unknown as NonNullable<typeof shared>;
-  const { parts } = shared;
+  const tip = tipOf("Pupil/PupilDetailView");
+  const { parts } = tip;
   const { pupils, eduLv } = seat.pupilData;
   const [, basic = 0] = numbersIn(App.roleData.identityGradeVO?.train_basic);
   const effect = CPupilQuality.take(seat.pupilQuatily)?.basicEffect ?? 0;
@@ -28,5 +25,5 @@ export function pupilDetails(seat: PupilVo): Component {
   parts.txt_basic.text = String(basic);
   parts.txt_effect.text = EuiUtils.percentDesc(effect);
   parts.txt_addition.text = `+${Math.floor(basic * share(effect))}`;
-  return shared;
+  return tip;
 }

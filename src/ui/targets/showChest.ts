@@ -1,10 +1,9 @@
-import type { Screens } from "../../../build/types/screens";
 import type { Component } from "../../platform/kit/Component";
 import type { Controller } from "../../platform/kit/Controller";
-import { createObject } from "../../platform/kit/Packages";
 import { root } from "../../platform/kit/Root";
 import type { Transition } from "../../platform/kit/Transition";
 import { bagInitCFG_1_Data } from "../items/cells";
+import { tipOf } from "../tips/tipOf";
 import type { SlotState } from "./showLevel";
 
 /** A `Chest` of the screens. */
@@ -29,14 +28,12 @@ export function showChest(chest: ChestButton, points: number, state: SlotState):
 /** With the gap to the next one. */
 const CELL = 92;
 
-let tip: Component<Screens["Tips/gainsTip"]> | undefined;
-
 /** Tells over a chest what it holds, until the next touch. */
 export function showContent(
   chest: Component,
   gains: readonly (readonly [itemId: number, count: number])[],
 ): void {
-  tip ??= createObject("Tips/gainsTip") as Component<Screens["Tips/gainsTip"]>;
+  const tip = tipOf("Tips/gainsTip");
   const { list } = tip.parts;
   bagInitCFG_1_Data(list, gains);
   tip.width = tip.designWidth + (gains.length - 1) * CELL;

@@ -1,17 +1,11 @@
-import type { Screens } from "../../../build/types/screens";
 import type { Display } from "../../platform/display/Display";
-import type { Component } from "../../platform/kit/Component";
 import type { KitPart } from "../../platform/kit/KitObject";
-import { createObject } from "../../platform/kit/Packages";
 import type { PopupSide } from "../../platform/kit/Popups";
 import { root } from "../../platform/kit/Root";
 import { LongPress } from "../../platform/touch/Gestures";
-
-type TextTip = Component<Screens["Tips/textTip"]>;
+import { tipOf } from "./tipOf";
 
 const HOLD_MS = 400;
-
-let shared: TextTip | undefined;
 
 /**
  * Shows a tooltip beside an object that is held; the next touch closes it. Holding gives no tap.
@@ -36,10 +30,10 @@ export function showTip(tip: KitPart, target: Display, side: PopupSide = "above"
 
 /** The one tooltip of a name and a text, which may have markup. */
 export function textTip(name: string, text: string): KitPart {
-  shared ??= createObject("Tips/textTip") as unknown as TextTip;
-  const { txt_name, txt_desc } = shared.parts;
+  const tip = tipOf("Tips/textTip");
+  const { txt_name, txt_desc } = tip.parts;
   txt_name.text = name;
   txt_desc.text = text;
-  shared.height = shared.designHeight - txt_desc.designHeight + txt_desc.textHeight;
-  return shared;
+  tip.height = tip.designHeight - txt_desc.designHeight + txt_desc.textHeight;
+  return tip;
 }
