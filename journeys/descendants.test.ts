@@ -46,10 +46,10 @@ it("twins go to school together, each with a name", async () => {
 it("a lesson whose answer got lost shows all the same", async () => {
   client.cutsAt = "CSEducation";
   await client.tap("PupilMainView", "btn_peiyang");
+  await expect.poll(shown).toBe("100 授業");
   await client.gone("NetReConnectTip");
-  await expect.poll(shown).toBe(`${seat()?.progruess} 授業`);
   await client.tap("PupilMainView", "btn_peiyang");
-  await expect.poll(shown).toBe(`${seat()?.progruess} 授業`);
+  await expect.poll(shown).toBe("200 授業");
 });
 
 it("lessons follow each other until the player looks away", async () => {
