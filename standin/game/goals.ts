@@ -1,4 +1,5 @@
 // What tasks, achievements and the like ask for, and how far a player is with it.
+import type { Hash } from "../../src/core/collections/Hash";
 import { numbersIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import { CChapterBasic } from "../../src/data/tables";
@@ -70,4 +71,23 @@ export function progressOf(
 ): [reached: number, goal: number] {
   const [now, goal = 1] = reached(role, condition, numbersIn(param));
   return [Math.max(0, now - before), goal];
+}
+
+interface Step {
+  readonly id: number;
+  readonly nextId: number;
+}
+
+/** Deeds stand in chains: of each the first that isn't claimed, or the last one. */
+export function currentOf<Row extends Step>(
+  table: { hash: Hash<Row>; take(id: number): Readonly<Row> | null },
+  claimed: ReadonlySet<number>,
+): Readonly<Row>[] {
+  const all = rowsOf(table);
+  const later = new Set(all.map(({ nextId }) => nextId));
+  const currentFrom = (row: Readonly<Row>): Readonly<Row> => {
+    const next = claimed.has(row.id) && table.take(row.nextId);
+    return next ? currentFrom(next) : row;
+  };
+  return all.filter(({ id }) => !later.has(id)).map(currentFrom);
 }

@@ -137,6 +137,7 @@ const items: Record<string, () => string> = {
   遊湖船票: () => writings.ticket(sky, ship()),
 
   活力丹: () => treasures.gourd("活", leaf),
+  懷柔帖: () => writings.labelled(rose, "柔"),
   體力丹: () => treasures.flask("力", cinnabar),
   破境丹: treasures.firePill,
   檀香扇: treasures.foldedFan,

@@ -1,8 +1,7 @@
-import { rowsOf } from "../../../src/data/rows";
 import { CAchievement } from "../../../src/data/tables";
 import { pairsOf } from "../Bag";
 import { type Feature, perRole } from "../Feature";
-import { progressOf } from "../goals";
+import { currentOf, progressOf } from "../goals";
 import type { Role } from "../Role";
 import { setBadge } from "./badges";
 
@@ -20,17 +19,7 @@ function recordOf(role: Role, deed: Deed) {
   return { aId: deed.id, state, curValue, curMax };
 }
 
-/** Deeds stand in chains: of each the first that isn't claimed, or the last one. */
-function deedsOf(role: Role): Deed[] {
-  const all = rowsOf(CAchievement);
-  const later = new Set(all.map(({ nextId }) => nextId));
-  return all.filter(({ id }) => !later.has(id)).map((first) => currentFrom(role, first));
-}
-
-function currentFrom(role: Role, deed: Deed): Deed {
-  const next = claimedBy(role).has(deed.id) && CAchievement.take(deed.nextId);
-  return next ? currentFrom(role, next) : deed;
-}
+const deedsOf = (role: Role) => currentOf(CAchievement, claimedBy(role));
 
 export function afterwards(role: Role): void {
   setBadge(

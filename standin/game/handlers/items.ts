@@ -1,6 +1,7 @@
 import { CAnimal, CItem, CItemMix } from "../../../src/data/tables";
 import type { Pair } from "../Bag";
 import type { Feature } from "../Feature";
+import { prisonOf } from "../Prison";
 import type { Role } from "../Role";
 import { useItem as useForConfidants } from "./confidants";
 import { heroesOf } from "./heroes";
@@ -12,6 +13,7 @@ const SILVER = 1001;
 const GOLD = 1002;
 const KNOWLEDGE = 1003;
 const STAMINA = 2012;
+const KIND_WORDS = 2117;
 
 const income = (hours: number) => (role: Role) => [[SILVER, hours * 3600 * role.moneySpeed]] as const;
 
@@ -57,6 +59,7 @@ export const answers: Feature["answers"] = {
     if (pet) for (let i = 0; i < count; i++) catchPet(role, pet.id);
     if (used) useForConfidants(role, stack.baseId, count);
     if (used && stack.baseId === STAMINA) restTraveller(role, count);
+    if (used && stack.baseId === KIND_WORDS) prisonOf(role).encourage(count);
   },
 
   CSItemMix(role, { itemId, count }) {

@@ -1,0 +1,27 @@
+export const PrisonConsts = {
+  /** What a captive's people are told: the time ran out, the captive is dead, the captive is free. */
+  HOSTAGESTATUS1: -2,
+  HOSTAGESTATUS2: -1,
+  HOSTAGESTATUS3: 1,
+  /** Of a ransom: ready to be taken, taken, not paid yet. */
+  RANSOMSTATE_1: 1,
+  RANSOMSTATE_2: -1,
+  RANSOMSTATE_3: 0,
+  /** Gold dust pays ransoms and comes from the factories. */
+  itemId: 10007,
+  /** Gives more persuasions. */
+  itemId2: 2117,
+  /** On the estate. */
+  prisonBuildId: 103,
+  FACTORY_TYPE1: 1,
+  FACTORY_TYPE2: 2,
+  FACTORY_TYPE3: 3,
+  /** Places of badges. */
+  PRISON_REDTYPE1: 1,
+  PRISON_REDTYPE2: 2,
+  PRISON_REDTYPE3: 3,
+  PRISON_REDTYPE4: 4,
+  PRISON_REDTYPE5: 5,
+  PRISON_REDTYPE7: 7,
+  PRISON_REDTYPE8: 8,
+} as const;

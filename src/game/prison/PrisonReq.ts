@@ -1,0 +1,37 @@
+import { App } from "../../core/App";
+import { NetMsg } from "../../net/NetMsg";
+
+/** Everything that is asked of the server about the prison. */
+export class PrisonReq {
+  static reqCSgetPrisonInfo(): void {
+    App.NetManager.sendMsg(NetMsg.CSgetPrisonInfo, {});
+  }
+  static reqCSletPowOld(powIdList: string[]): void {
+    App.NetManager.sendMsg(NetMsg.CSletPowOld, { powIdList });
+  }
+
+  static reqCSgetPersuadeInfo(): void {
+    App.NetManager.sendMsg(NetMsg.CSgetPersuadeInfo, {});
+  }
+  static reqCSpersuade(prisonerOfWarId: string, option: number): void {
+    App.NetManager.sendOnce(NetMsg.CSpersuade, { prisonerOfWarId, option });
+  }
+
+  static reqCSgetAllHostage(): void {
+    App.NetManager.sendMsg(NetMsg.CSgetAllHostage, {});
+  }
+
+  static reqCSgetFactoryInfo(): void {
+    App.NetManager.sendMsg(NetMsg.CSgetFactoryInfo, {});
+  }
+  static reqCSreceiveProduct(type: number): void {
+    App.NetManager.sendOnce(NetMsg.CSreceiveProduct, { type });
+  }
+
+  static reqCSgetFinishedDecorationIds(): void {
+    App.NetManager.sendMsg(NetMsg.CSgetFinishedDecorationIds, {});
+  }
+  static reqCSprisonUpgrade(): void {
+    App.NetManager.sendMsg(NetMsg.CSprisonUpgrade, {});
+  }
+}

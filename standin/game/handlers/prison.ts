@@ -1,0 +1,240 @@
+import { rowsOf } from "../../../src/data/rows";
+import { settings } from "../../../src/data/settings";
+import { CPrisonAchievement, CPrisonBuild, CPrisonEvent } from "../../../src/data/tables";
+import { PrisonConsts } from "../../../src/game/prison/PrisonConsts";
+import { pairsOf } from "../Bag";
+import { type Feature, perRole } from "../Feature";
+import { currentOf, progressOf } from "../goals";
+import { hostagesOf } from "../Hostages";
+import { DIES, type Factory, FREED, type Prison, prisonOf, SURRENDERS } from "../Prison";
+import type { Role } from "../Role";
+import { setBadge } from "./badges";
+
+const FEATURE = 119;
+const REFUSED = { resultCode: 2 };
+const DONE = { resultCode: 1 };
+/** Until somebody is ransomed, and until the guards have something new to tell. */
+const [RANSOM_MS, NEWS_MS] = [15_000, 90_000];
+const CLAIMED = 1;
+const UNSEEN = 0;
+
+const claimedBy = perRole(() => new Set<number>());
+
+/** Whoever wins a fight takes somebody along: `imprison(winner, loser)`. Nobody when all cells are taken. */
+export function imprison(role: Role, owner: Role, count = 1): number {
+  const caught = Array.from({ length: count }, () => prisonOf(role).imprison(owner)).filter(Boolean);
+  if (caught.length) tell(role);
+  return caught.length;
+}
+
+/** Whoever loses one may lose people, for whom a ransom is wanted then. */
+export function loseTo(role: Role, captor: Role, count = 1): void {
+  // They have been in a cell over there, whose place is free again.
+  const prison = prisonOf(captor);
+  const people = Array.from({ length: count }, () => prison.imprison(role)).flatMap((one) => one ?? []);
+  for (const one of people) prison.free(one);
+  if (people.length) hostagesOf(role).lose(captor, people);
+}
+
+function tell(role: Role): void {
+  const prison = prisonOf(role);
+  role.send("SCreturnPrisonInfo", {
+    cellList: Array.from(prison.cells, (pow, i) => ({ cellId: i + 1, pow })),
+    typeList: prison.openFactories,
+    allEventLsit: prison.events,
+  });
+}
+
+const factoryRecord = (role: Role, { type, level, drawn, sums }: Factory) => ({
+  ...{ type, level, lastDrawTime: drawn, ...sums },
+  deBuff: type === PrisonConsts.FACTORY_TYPE1 ? hostagesOf(role).penalty : 0,
+});
+
+function draw(role: Role, prison: Prison, type: number) {
+  const factory = prison.factories.find((one) => one.type === type);
+  const { deBuff = 0 } = factory ? factoryRecord(role, factory) : {};
+  if (!factory?.row) return { type };
+  const periods = Math.max(0, prison.now - factory.drawn) / settings.yieldSeconds;
+  const whole = periods * factory.row.addition * (1 - deBuff / 10_000);
+  const productCount = Math.floor(Math.min(factory.row.limit, whole));
+  if (!productCount) return { type };
+  factory.drawn = prison.now;
+  role.bag.give([[settings.yieldItem, productCount]]);
+  return { type, lastDrawTime: factory.drawn, productCount };
+}
+
+function achievement(role: Role, row: Readonly<CPrisonAchievement>) {
+  const [curValue, maxValue] = progressOf(role, row);
+  return { id: row.id, curValue, maxValue, typeState: claimedBy(role).has(row.id) ? CLAIMED : 0 };
+}
+const achievements = (role: Role) =>
+  currentOf(CPrisonAchievement, claimedBy(role)).map((row) => achievement(role, row));
+
+/** What waits, by the places of the badges. */
+export function afterwards(role: Role): void {
+  const prison = prisonOf(role);
+  const hostages = hostagesOf(role);
+  const canBuild = rowsOf(CPrisonBuild).some(
+    ({ id, lv, cost }) =>
+      lv <= prison.level &&
+      !prison.decorations.includes(id) &&
+      pairsOf(cost).every(([item, count]) => role.bag.count(item) >= count),
+  );
+  const waits: readonly [place: number, isOn: boolean][] = [
+    [PrisonConsts.PRISON_REDTYPE1, hostages.pending.length > 0],
+    [PrisonConsts.PRISON_REDTYPE2, prison.cells.some((one) => one && !one.newJoin)],
+    [PrisonConsts.PRISON_REDTYPE3, canBuild],
+    [PrisonConsts.PRISON_REDTYPE5, hostages.hasRansom],
+    [
+      PrisonConsts.PRISON_REDTYPE8,
+      achievements(role).some(({ curValue, maxValue, typeState }) => !typeState && curValue >= maxValue),
+    ],
+  ];
+  const places = waits.filter(([, isOn]) => isOn).map(([place]) => place);
+  setBadge(role, FEATURE, places.length > 0, places);
+}
+
+export const newDay = (role: Role): void => prisonOf(role).sleep();
+
+export const commands: Feature["commands"] = {
+  /** `captive 3` brings some from the neighbours. */
+  captive(role, [count = "1"]) {
+    for (let i = 0; i < Number(count); i++) imprison(role, role.server.pick(role.server.neighbours));
+  },
+  /** `kidnap 2`: a neighbour holds some of the player's people. */
+  kidnap: (role, [count = "1"]) => loseTo(role, role.server.pick(role.server.neighbours), Number(count)),
+};
+
+export const answers: Feature["answers"] = {
+  CSgetPrisonInfo: tell,
+
+  CSletPowOld(role, { powIdList }) {
+    const prison = prisonOf(role);
+    for (const one of [...prison.cells, ...prison.workers])
+      if (one && powIdList.includes(one.prisonerOfWarId)) one.newJoin = 1;
+    role.send("SCretuenPowOld", { powIdList });
+  },
+
+  CSgetPersuadeInfo: (role) => role.send("SCreturnPersuadeInfo", prisonOf(role).persuasionsLeft),
+
+  CSpersuade(role, { prisonerOfWarId, option }) {
+    const captive = prisonOf(role).find(prisonerOfWarId);
+    const operateCode = captive && prisonOf(role).persuade(captive, option);
+    if (!operateCode) {
+      role.send("SCreturnPersuade", { messageResult: 2, option });
+      return;
+    }
+    if (operateCode === SURRENDERS) captive.newJoin = UNSEEN;
+    role.send("SCreturnPersuade", { messageResult: 1, operateCode, option, prisonerOfWar: captive });
+    if (operateCode === DIES) role.send("SCpowDeath", { powName: captive.name });
+  },
+
+  CSsendHostageRequest(role, { prisonerOfWarIds }) {
+    const prison = prisonOf(role);
+    const captives = prisonerOfWarIds.flatMap((id) => prison.find(id) ?? []);
+    for (const captive of captives) {
+      prison.free(captive);
+      hostagesOf(role).offer(captive);
+      role.server.after(RANSOM_MS, () => {
+        hostagesOf(role).paidFor(captive);
+        prison.note(FREED, captive);
+        afterwards(role);
+      });
+    }
+    role.send("SCreturnSendHostageRequest", captives.length ? DONE : REFUSED);
+  },
+
+  CSgetAllHostage: (role) => role.send("SCreturnAllHostage", hostagesOf(role).list),
+
+  CSoperateHostage(role, { operate, recordId }) {
+    const isDone = hostagesOf(role).redeem(recordId);
+    role.send("SCreturnOperateHostage", { ...(isDone ? DONE : REFUSED), operate, recordId });
+  },
+
+  CSreceiveRansom(role, { powId }) {
+    const taken = hostagesOf(role).take(powId);
+    role.send("SCreturnReceiveRansom", { ...(taken.length ? DONE : REFUSED), powId: taken });
+  },
+
+  CSgetFactoryInfo(role) {
+    const factoryInfoList = prisonOf(role).factories.map((factory) => factoryRecord(role, factory));
+    role.send("SCreturnFactoryInfo", { factoryInfoList });
+  },
+
+  CSreceiveProduct: (role, { type }) => role.send("SCreturnProduct", draw(role, prisonOf(role), type)),
+
+  CSgetFactoryLog(role, { type }) {
+    const logList = hostagesOf(role).pending.map(({ captor, time, allHostage, deBuff }) => ({
+      ...{ simpleRoleData: captor.simple, time, deBuff, hostageNumber: allHostage.length },
+    }));
+    role.send("SCreturnFactoryLog", { type, logList: type === PrisonConsts.FACTORY_TYPE1 ? logList : [] });
+  },
+
+  CSgetWorkerInfo: (role) => role.send("SCreturnWorkerInfo", { allWorker: prisonOf(role).workers }),
+
+  CSsendWorker(role, { factoryType, powIdList }) {
+    const prison = prisonOf(role);
+    const factory = prison.factories.find(({ type }) => type === factoryType);
+    const sent = factory ? prison.workers.filter((one) => powIdList.includes(one.prisonerOfWarId)) : [];
+    for (const worker of sent) factory?.employ(worker);
+    prison.workers = prison.workers.filter((one) => !sent.includes(one));
+    role.send("SCreturnSendWorker", { ...(sent.length ? DONE : REFUSED), powIdList });
+    if (factory) role.send("SCreturnFactoryInfo", { factoryInfoList: [factoryRecord(role, factory)] });
+  },
+
+  CSgetFinishedDecorationIds(role) {
+    const { decorations, level } = prisonOf(role);
+    role.send("SCreturnFinishedDecorationIds", { decorationIds: decorations, prisonLevel: level });
+  },
+
+  CSbuildingDecoration(role, { decorationId }) {
+    const isDone = prisonOf(role).build(decorationId);
+    role.send("SCreturnBuildingDecoration", { ...(isDone ? DONE : REFUSED), decorationId });
+  },
+
+  CSprisonUpgrade(role) {
+    const isDone = prisonOf(role).grow();
+    role.send("SCreturnPrisonUpgrade", { ...(isDone ? DONE : REFUSED), prisonLevel: prisonOf(role).level });
+    if (isDone) tell(role);
+  },
+
+  CSoperateEvent(role, { eventIndex, option }) {
+    const prison = prisonOf(role);
+    const event = prison.events.find(({ index }) => index === eventIndex);
+    if (!event) {
+      role.send("SCreturnOperateEvent", REFUSED);
+      return;
+    }
+    prison.events = prison.events.filter((one) => one !== event);
+    const row = CPrisonEvent.take(event.id);
+    const pairs = pairsOf(option === 1 ? row?.reward1 : row?.reward2);
+    role.bag.give(pairs);
+    const reward = pairs.map(([baseId, count]) => ({ baseId, count }));
+    role.send("SCreturnOperateEvent", { ...DONE, event, option, reward });
+    role.server.after(NEWS_MS, () => {
+      prison.happen(role.server.pick(rowsOf(CPrisonEvent)).id);
+      role.send("SCupdateEvent", { allEventList: prison.events });
+    });
+  },
+
+  CSprisonLog: (role) => role.send("SCreturnLog", { logList: prisonOf(role).log }),
+
+  CSgetSuccessInfo: (role) => role.send("SCreturnSuccessInfo", { successList: achievements(role) }),
+
+  CSreceiveSuccess(role, { id }) {
+    const row = CPrisonAchievement.take(id);
+    const record = achievements(role).find((one) => one.id === id);
+    if (!row || !record || record.typeState || record.curValue < record.maxValue) {
+      role.send("SCreturnReceiveSuccess", { ...REFUSED, id });
+      return;
+    }
+    claimedBy(role).add(id);
+    role.bag.reward(pairsOf(row.reward));
+    const next = CPrisonAchievement.take(row.nextId);
+    role.send("SCreturnReceiveSuccess", {
+      ...DONE,
+      id,
+      nextSuccess: next ? achievement(role, next) : undefined,
+    });
+  },
+};
