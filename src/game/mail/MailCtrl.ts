@@ -9,7 +9,7 @@ import { isFinished, MailTypeEnum } from "./mails";
 
 const SWEEP_MS = 60_000;
 const FOR_EVER = -1;
-const [OFF, YES] = [0, 1];
+const YES = 1;
 
 export class MailCtrl extends BaseController {
   override readonly model = new MailModel();
@@ -47,7 +47,10 @@ export class MailCtrl extends BaseController {
       tells: "Mail_Update_Info",
     },
     SCAllRece: {
-      done: () => this.model.change(this.taking.shift() ?? OFF, { received: YES, readed: YES }),
+      done: () => {
+        const kind = this.taking.shift();
+        if (kind) this.model.change(kind, { received: YES, readed: YES });
+      },
       refused: () => this.taking.shift(),
       tells: "Mail_Update_Info",
     },
@@ -87,6 +90,8 @@ export class MailCtrl extends BaseController {
   }
 
   CS_AllRece(kind: MailTypeEnum): void {
+    // An answer that never came would be taken for the next one.
+    if (!App.NetManager.isAwaited(NetMsg.CSAllRece)) this.taking = [];
     if (this.sendOnce(NetMsg.CSAllRece, { mail_type: kind })) this.taking.push(kind);
   }
 
@@ -95,7 +100,7 @@ export class MailCtrl extends BaseController {
   }
 
   /** It may have expired while the player looked at it. */
-  private isThere(id: string, kind: MailTypeEnum): boolean {
+  isThere(id: string, kind: MailTypeEnum): boolean {
     if (this.model.getOneMail(id, kind)) return true;
     App.TipsMgr.ErrorInfo(App.LangMgr.format(CTextId.cId_410008));
     this.model.getMaiAry(kind, true);

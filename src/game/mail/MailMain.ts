@@ -93,7 +93,8 @@ export class MailMain extends BaseView.of("Mail/Main") {
 
   private onRow({ index }: ItemClick): void {
     const mail = this.mails[index];
-    if (mail) App.ViewMgr.openPanel("MailDetailsPanel", [mail.id, mail.mail_type]);
+    if (!mail || !MailUtil.Ctrl.isThere(mail.id, mail.mail_type)) return;
+    App.ViewMgr.openPanel("MailDetailsPanel", [mail.id, mail.mail_type]);
   }
 
   private onDelete(): void {

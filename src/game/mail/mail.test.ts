@@ -13,6 +13,7 @@ const NOW = 100 * DAY;
 
 let ctrl: MailCtrl;
 let sent: string[];
+let isAwaited: boolean;
 const tip = vi.fn();
 
 const mail = (id: string, fields: Partial<Mail> = {}): Mail =>
@@ -27,12 +28,13 @@ const ids = (kind = daily) => ctrl.model.getMaiAry(kind).map(({ id }) => id);
 beforeEach(() => {
   ctrl = new MailCtrl();
   sent = [];
+  isAwaited = true;
   tip.mockClear();
   const send = (id: number, message: object) =>
     sent.push(`${msgNames.get(id as never)} ${Object.values(message).join(" ")}`) > 0;
   Object.assign(App, {
     TimerMgr: { serverUnixtime: NOW },
-    NetManager: { sendMsg: send, sendOnce: send },
+    NetManager: { sendMsg: send, sendOnce: send, isAwaited: () => isAwaited },
     TipsMgr: { ErrorInfo: tip },
     LangMgr: { format: String },
   });
@@ -80,6 +82,19 @@ it("knows by their order which kind was taken as a whole, also when the first wa
   bring("SCAllRece", { resultCode: 2 });
   bring("SCAllRece", { resultCode: 1 });
   expect(badges()).toEqual([true, false, true]);
+});
+
+it("takes nothing for an answer that comes twice, nor the wrong kind after one that never came", () => {
+  fill(daily, mail("1", gift));
+  fill(sys, mail("2", { ...gift, mail_type: sys }));
+  const taken = () => ctrl.model.getMaiAry(all).flatMap(({ id, received }) => (received ? id : []));
+  bring("SCAllRece", { resultCode: 1 });
+  expect(taken()).toEqual([]);
+  ctrl.CS_AllRece(daily);
+  isAwaited = false;
+  ctrl.CS_AllRece(sys);
+  bring("SCAllRece", { resultCode: 1 });
+  expect(taken()).toEqual(["2"]);
 });
 
 it("deletes what is done with, and nothing else", () => {
