@@ -1,5 +1,6 @@
 import {
   Button,
+  Column,
   Component,
   Field,
   List,
@@ -121,7 +122,7 @@ export default (
   <Component
     width={750}
     height={960}
-    controllers={{ c_channel: ["world", "guild", "cross", "system"] }}
+    controllers={{ c_channel: ["world", "guild", "cross", "system"], c_state: ["said", "silent"] }}
     opaque
   >
     <Picture art="room" left={0} right={0} top={52} bottom={0} />
@@ -150,6 +151,12 @@ export default (
       top={80}
       bottom={112}
     />
+    <Column left={0} right={0} top={330} gap={16} align="center" at={{ c_state: { show: "silent" } }}>
+      <Picture art="nobody" width={110} height={110} alpha={0.5} />
+      <Text look="songDark" align="center">
+        四下無聲，只聞茶香
+      </Text>
+    </Column>
     <Row left={14} right={14} bottom={10} height={84} gap={10}>
       <Component name="btn_face" as="button" width={76} height={76} at={silent}>
         <Picture art="faceButton" cover />

@@ -65,12 +65,13 @@ export class ChatItem extends BaseItemView.of("Chat/chatLeftItem") {
     const { txtMsg } = this.parts;
     const { fontSize: size, bold, italic, designWidth } = txtMsg;
     const margin = margins[this.side];
-    const width = textWidth(this.msg.msg, { size, bold, italic });
+    const width = textWidth(escapeMarkup(this.msg.msg), { size, bold, italic });
     const right = txtMsg.x + txtMsg.width;
     txtMsg.width = (designWidth + margin < width ? designWidth : width) + margin;
     txtMsg.text = this.msg.msg;
     if (this.msg.fromMe) txtMsg.x = right - txtMsg.width;
-    this.fitBubble(txtMsg.textWidth, txtMsg.height);
+    // The player's own lines begin at the far side, however short they all are.
+    this.fitBubble(this.msg.fromMe ? txtMsg.width : txtMsg.textWidth, txtMsg.height);
   }
 
   private fitBubble(width: number, height: number): void {

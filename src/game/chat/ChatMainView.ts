@@ -93,6 +93,8 @@ export class ChatMainView extends BaseView.of("Chat/ChatMainView") {
   override onResize(): void {
     super.onResize();
     this.y = root.height - this.height - BELOW;
+    // It would stay where its button was.
+    if (this.faces) root.popups.close(this.faces);
   }
 
   /** For the guide. */
@@ -137,6 +139,7 @@ export class ChatMainView extends BaseView.of("Chat/ChatMainView") {
   private showMessages(): void {
     const { chatList } = this.parts;
     chatList.count = this.messages.length;
+    this.pages.c_state.selectedPage = chatList.count ? "said" : "silent";
     chatList.scrollPane.scrollToEnd();
   }
 
