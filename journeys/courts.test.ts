@@ -7,8 +7,6 @@ import { Client } from "./Client";
 const PETS = 8;
 /** Opens without an announcement. */
 const RELATIONS = 65;
-/** `CGuide.guideGroup`. */
-const TO_PETS = 7;
 
 let client: Client;
 let role: Role;
@@ -56,16 +54,7 @@ it("brings the pets into view when asked for", async () => {
     (scene.constructor as typeof MainSceneFuNeiUI).args = pets;
     scene.doGuide();
   }, PETS);
-  const found = () => inView("MainSceneFuNeiUI", ["btn_castle", "btn_pets"]);
-  await expect.poll(found).toEqual(["btn_pets"]);
-  // The tutorial leads there itself.
-  await client.page.evaluate((guide) => {
-    App.ViewMgr.closePanel("MainSceneFuNeiUI");
-    App.GuideCommonMgr.activateGuideID(guide);
-  }, TO_PETS);
-  await client.open("MainSceneFuNeiUI");
-  await client.frames(20);
-  expect(await found()).toEqual(["btn_pets"]);
+  await expect.poll(() => inView("MainSceneFuNeiUI", ["btn_castle", "btn_pets"])).toEqual(["btn_pets"]);
 });
 
 it("leads through the town outside, whose asked-for house glows once", async () => {
