@@ -46,6 +46,12 @@ const effects: Readonly<Record<string, readonly Voice[]>> = {
     ["zither", 0.15, 55, 62, 67, 71, 74],
     ["chime", 0.9, 79, 91],
   ],
+  /** A bolt is drawn, a door creaks. */
+  jianyu2: [
+    ["wood", 0.16, 45, 52],
+    ["drum", 0, 33],
+    ["flute", 0.5, 50, 55],
+  ],
   /** Drums call to the races. */
   chongbanghuodong: [
     ["drum", 0.14, 43, 43, 50, 43, 50],

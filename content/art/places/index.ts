@@ -20,6 +20,7 @@ import { moonGate, moonGateAtNight } from "./moonGate";
 import * as outings from "./outings";
 import { gardenHeight, petGarden, seasons } from "./petGarden";
 import { prints } from "./prints";
+import * as cell from "./prisonCell";
 import { proclamation } from "./proclamation";
 import * as race from "./regatta";
 import { robing } from "./robing";
@@ -70,6 +71,7 @@ const places: Sheets = {
   moonGate: () => sheet(W, H, moonGate()),
   moonGateAtNight: () => sheet(W, H, moonGateAtNight()),
   moonGateByLamps: () => sheet(W, H, atHour(moonGate(), lamplight)),
+  prisonCell: () => sheet(W, cell.height, cell.prisonCell()),
   proclamation: () => sheet(W, H, proclamation()),
   regatta: () => sheet(W, race.height, race.regatta()),
   robing: () => sheet(W, H, robing()),

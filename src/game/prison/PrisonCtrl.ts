@@ -17,6 +17,8 @@ declare module "../../core/notice/AppConst" {
     UPDATE_SCRETURNPERSUADE: readonly [cell: CellVo | null, option: number];
     /** Whether the screen shows: not while somebody surrenders. */
     PRISON_CLOSEPERSUADE: boolean;
+    /** The picture of whoever comes to work. */
+    PRISON_HOSTAGE_TO_FACTORYER: string;
     /** What has just been built. */
     UPDATE_DECORATION2: number;
     UPDATE_LOG: readonly proto.PrisonNoteStruct[];

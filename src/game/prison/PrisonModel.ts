@@ -39,6 +39,10 @@ export class CellVo {
   }
 }
 
+/** The best first, of equals who has been there longest; empty cells last. */
+export const inCellOrder = (cells: readonly CellVo[]): CellVo[] =>
+  [...cells].sort((a, b) => b.quality - a.quality || a.hostageTime - b.hostageTime);
+
 /** Somebody holds people of the player and wants a ransom. */
 export interface HostageNoticeVo {
   /** Empty until the server has listed it. */
@@ -121,6 +125,15 @@ export class PrisonModel {
   }
   get maxPersuadeSecond(): number {
     return settings.persuasions[1] ?? 0;
+  }
+  /** Counts those that have come back meanwhile. Seconds until the next one does; 0 when none is to come. */
+  regainPersuasions(): number {
+    const { maxPersuadeCount: most, maxPersuadeSecond: period, persuadeTime: from } = this;
+    if (from < 0 || !period) return 0;
+    const back = Math.max(0, Math.floor((this.now - from) / period));
+    this.persuadCount = Math.max(this.persuadCount, Math.min(most, this.persuadCount + back));
+    this.persuadeTime = this.persuadCount < most ? from + back * period : -1;
+    return this.persuadeTime < 0 ? 0 : this.persuadeTime + period - this.now;
   }
   /** The ways to persuade. */
   get capitulateAry(): readonly Readonly<CPersuade>[] {

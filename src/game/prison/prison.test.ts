@@ -1,10 +1,11 @@
 import { beforeEach, expect, it } from "vitest";
 import { App } from "../../core/App";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
-import { CFactory, CPrisonAchievement, CPublic } from "../../data/tables";
+import { CFactory, CPrisonAchievement, CPrisoner, CPublic } from "../../data/tables";
 import { type Message, type MsgName, msgNames, NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
 import { PrisonCtrl } from "./PrisonCtrl";
+import { inCellOrder } from "./PrisonModel";
 
 const NOW = 10_000;
 const [PERIOD, ADDITION, LIMIT] = [60, 120, 500];
@@ -148,4 +149,35 @@ it("a claimed achievement gives way to the next one, the last stays", () => {
   expect(states()).toEqual([1, 2, 0]);
   bring("SCreturnReceiveSuccess", { resultCode: 1, id: 4 });
   expect(states()).toEqual([1, 2, 2]);
+});
+
+it.each([
+  // left, seconds since one began to come back: left now, seconds to the next
+  [0, 50, 0, 50],
+  [0, 250, 2, 50],
+  [1, 199, 2, 1],
+  [2, 100, 3, 0],
+  [0, 9000, 3, 0],
+  [5, 100, 5, 0],
+])("%i persuasions, %i seconds later", (persuadCount, seconds, count, next) => {
+  CPublic.hash.put(170, { id: 170, value: "3;100" } as never);
+  Object.assign(ctrl.model, { persuadCount, persuadeTime: NOW - seconds });
+  expect([ctrl.model.regainPersuasions(), ctrl.model.persuadCount]).toEqual([next, count]);
+});
+
+it("shows the best captives first, of equals who came first, and empty cells last", () => {
+  for (const [id, quality] of [
+    [1, 1],
+    [2, 4],
+  ])
+    CPrisoner.hash.put(id as number, { id, quality } as never);
+  const pows = [
+    undefined,
+    captive("late", { hostageTime: 9 }),
+    captive("early"),
+    captive("best", { configId: 2 }),
+  ];
+  ctrl.model.setPrisonData(pows.map((pow, i) => Object.assign(new proto.CellStruct(), { cellId: i, pow })));
+  const order = inCellOrder(ctrl.model.cellData).map(({ pow }) => pow?.prisonerOfWarId);
+  expect(order).toEqual(["best", "early", "late", undefined]);
 });

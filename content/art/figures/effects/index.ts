@@ -5,11 +5,12 @@ import { blows } from "./blows";
 import { estate } from "./estate";
 import { moving } from "./moving";
 import { all, burst, during, flash, glint } from "./particles";
+import { persuading } from "./persuading";
 import { type Effects, once } from "./plan";
 import { screens } from "./screens";
 import { throwing } from "./thrown";
 
-const effects: Effects = { ...screens, ...bars, ...moving, ...blows, ...throwing, ...estate };
+const effects: Effects = { ...screens, ...bars, ...moving, ...blows, ...throwing, ...estate, ...persuading };
 
 export const effectNames: readonly string[] = Object.keys(effects);
 

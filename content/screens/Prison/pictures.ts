@@ -1,0 +1,3 @@
+import { persuasion } from "./persuasion";
+
+export default { ...persuasion };

@@ -1,0 +1,63 @@
+import { Column, Component, Loader, Picture, Row, Stack, Text, Use } from "./elements";
+import type { Common } from "./hosts";
+import type { Children } from "./ScreenElement";
+
+const virtues = {
+  pro_loyal: "忠誠",
+  pro_prestige: "聲望",
+  pro_strength: "體魄",
+  pro_faith: "信念",
+  pro_toughness: "堅韌",
+};
+
+/** What a captive is good for: `showCaptive(this.parts, captive)` fills it. */
+export const Virtues = ({ across, ...place }: Common & { across?: boolean }) => {
+  const bars = Object.entries(virtues).map(([name, title]) =>
+    across ? (
+      <Column grow={1} gap={2} align="center">
+        <Text look="onDarkSmall" fit="both">
+          {title}
+        </Text>
+        <Use name={name} item="virtueBar" width={118} height={26} />
+      </Column>
+    ) : (
+      <Row gap={6} height={28}>
+        <Text look="onDarkSmall" width={46}>
+          {title}
+        </Text>
+        <Use name={name} item="virtueBar" width={144} height={26} />
+      </Row>
+    ),
+  );
+  return across ? (
+    <Row gap={10} {...place}>
+      {bars}
+    </Row>
+  ) : (
+    <Column gap={1} {...place}>
+      {bars}
+    </Column>
+  );
+};
+
+/** Who somebody is, on silk of the colour of their quality. */
+export const CaptiveName = ({ children, ...place }: Common & { children?: Children }) => (
+  <Stack width={270} height={76} {...place} touchable={false}>
+    <Loader name="loader_quatityBg" art="JY_JB_yanse3" cover />
+    <Row cover pad={[0, 44, 8, 16]} gap={8}>
+      <Loader name="loader_job" width={44} height={44} />
+      <Text name="txt_name" look="onPicture" size={30} grow={1}>
+        李文彬
+      </Text>
+    </Row>
+    {children}
+  </Stack>
+);
+
+/** What a captive says; it grows out of the mouth. */
+export const Saying = ({ name, text, ...place }: Common & { text: string }) => (
+  <Component name={name} width={334} height={150} pivot={[0, 0.7]} touchable={false} {...place}>
+    <Picture art="speech" cover />
+    <Text name={text} look="body" size={24} wrap valign="middle" left={24} right={14} top={12} bottom={24} />
+  </Component>
+);

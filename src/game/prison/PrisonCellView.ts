@@ -1,0 +1,129 @@
+import { App } from "../../core/App";
+import { findClass } from "../../core/registry/classes";
+import { CTextId } from "../../core/text/CTextId";
+import { BaseView } from "../../core/view/BaseView";
+import type { ItemClick } from "../../platform/kit/list/List";
+import { JumpUtils } from "../../ui/jump/JumpUtils";
+import { EsystemType } from "../../ui/open/EsystemType";
+import type { PrisonCellItem } from "./PrisonCellItem";
+import { type CellVo, inCellOrder } from "./PrisonModel";
+import { PrisonReq } from "./PrisonReq";
+import { PrisonUtils } from "./PrisonUtils";
+
+const UNSEEN = 0;
+/** Cells that an arrow passes. */
+const STEP = 3;
+
+/** All cells of the prison. */
+export class PrisonCellView extends BaseView.of("Prison/PrisonCellView") {
+  private cells: readonly CellVo[] = [];
+  private isBatchStatus = false;
+  /** Those picked, in that order. */
+  private selCells: readonly CellVo[] = [];
+  private curSelIndex = 0;
+  /** It makes room for a captive, and what lies below stays. */
+  private clickTag = false;
+
+  override initSkin(): void {
+    this.parts.list.setRenderer(this.drawCell, this);
+  }
+
+  override addEvent(): void {
+    this.onTaps({
+      list: this.onCell,
+      btn_left: () => this.scroll(-STEP),
+      btn_right: () => this.scroll(STEP),
+      btn_batch: () => this.setBatch(true),
+      btn_cancel: this.endBatch,
+      btn_batchHostage: this.demandRansom,
+      btn_goto: () => JumpUtils.jumpToView(EsystemType.BusinessWar),
+    });
+    this.onNotices({
+      PRISON_UPDATE: this.showCells,
+      PRISON_CANCEL: this.endBatch,
+      PRISON_HOSTAGE_RETURN: this.endBatch,
+    });
+  }
+
+  override initData(): void {
+    this.isBatchStatus = this.clickTag = false;
+    this.showCells();
+    this.contentPane?.playTransition("t0");
+  }
+
+  override askServer(): void {
+    PrisonReq.reqCSgetPrisonInfo();
+  }
+
+  override onDispose(): void {
+    if (!this.clickTag) App.ViewMgr.closePanel("PrisonFactoryView");
+  }
+
+  private showCells(): void {
+    const model = PrisonUtils.getModel();
+    const { list, txt_cells } = this.parts;
+    this.cells = inCellOrder(model.cellData);
+    this.selCells = [];
+    this.curSelIndex = 0;
+    txt_cells.text = `牢房:${model.powCount}/${model.cellCount}`;
+    list.count = this.cells.length;
+    list.scrollToItem(0);
+    this.setBtnStatus();
+  }
+
+  private setBtnStatus(): void {
+    const { btn_goto, btn_batch, btn_batchHostage, btn_cancel } = this.parts;
+    const hasCaptives = PrisonUtils.getModel().powCount > 0;
+    btn_goto.visible = !hasCaptives;
+    btn_batch.visible = !!findClass("PrisonHostageView") && hasCaptives && !this.isBatchStatus;
+    btn_batchHostage.visible = btn_cancel.visible = hasCaptives && this.isBatchStatus;
+  }
+
+  private drawCell(index: number, row: PrisonCellItem): void {
+    const cell = this.cells[index];
+    if (cell) row.setData(cell, this.isBatchStatus, this.selCells.includes(cell));
+  }
+
+  private scroll(by: number): void {
+    this.curSelIndex = Math.max(0, Math.min(this.curSelIndex + by, this.cells.length - 1));
+    this.parts.list.scrollToItem(this.curSelIndex, true);
+  }
+
+  private setBatch(isOn: boolean): void {
+    this.isBatchStatus = isOn;
+    this.selCells = [];
+    this.setBtnStatus();
+    this.parts.list.count = this.cells.length;
+  }
+
+  private endBatch(): void {
+    this.setBatch(false);
+  }
+
+  private onCell({ index, row: tapped }: ItemClick): void {
+    const cell = this.cells[index];
+    if (!cell?.pow || this.clickTag) return;
+    const row = tapped as PrisonCellItem;
+    if (cell.pow.newJoin === UNSEEN) {
+      PrisonReq.reqCSletPowOld([cell.pow.prisonerOfWarId]);
+      row.hideNew();
+    }
+    if (this.isBatchStatus) {
+      const isPicked = this.selCells.includes(cell);
+      this.selCells = isPicked ? this.selCells.filter((one) => one !== cell) : [...this.selCells, cell];
+      row.setSelectStatus(!isPicked);
+      return;
+    }
+    this.clickTag = true;
+    const onEnd = () => {
+      this.hide();
+      App.ViewMgr.openPanel("PrisonPersuadeView", [cell]);
+    };
+    this.contentPane?.playTransition("t0", { backwards: true, onEnd });
+  }
+
+  private demandRansom(): void {
+    if (this.selCells.length) App.ViewMgr.openPanel("PrisonHostageView", [this.selCells]);
+    else App.TipsMgr.ScaleTips(App.LangMgr.format(CTextId.cId_447026));
+  }
+}
