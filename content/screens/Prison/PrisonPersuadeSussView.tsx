@@ -61,7 +61,7 @@ export default (
 export const PrisonDeadView = (
   <Popup width={560} gap={24}>
     <Component name="comp_soul" height={170} touchable={false} />
-    <Text name="txt_desc" look="body" align="center" wrap height={80} />
+    <Text name="txt_desc" look="body" align="center" wrap height={44} />
     <Row justify="center">
       <Button name="btn_ok">確定</Button>
     </Row>

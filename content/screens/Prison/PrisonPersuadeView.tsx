@@ -94,7 +94,7 @@ export default (
       <Stand above={DESK} soles={10} />,
     ]}
   >
-    <Component name="persuadeEff" left={375} bottom={DESK + 230} width={1} height={1} touchable={false} />
+    <Component name="persuadeEff" left={375} bottom={DESK + 250} width={1} height={1} touchable={false} />
     <CaptiveName left={10} top={112}>
       <Loader name="loader_quality" fit="none" left={8} top={70} width={90} height={36} />
       <Text name="txt_oldName" look="onPicture" size={22} left={16} top={110} width={260} height={32}>

@@ -5,6 +5,9 @@ import { Effect } from "../../engine/avatar/Effect";
 import { root } from "../../platform/kit/Root";
 import { stopTweens, tween } from "../../platform/time/Tween";
 
+/** The effect of whoever leaves this world. */
+export const SOUL = "ui049";
+
 /** A captive has been lost for good. */
 export class PrisonDeadView extends BaseSimpleView.of("Prison/PrisonDeadView") {
   /** Runs however it is closed. */
@@ -31,7 +34,7 @@ export class PrisonDeadView extends BaseSimpleView.of("Prison/PrisonDeadView") {
     const { soul } = this;
     soul.setXY(this.parts.comp_soul.width / 2, 110);
     soul.alpha = soul.scaleX = soul.scaleY = 1;
-    soul.loadEffect("ui049");
+    soul.loadEffect(SOUL);
     stopTweens(soul);
     tween(soul).wait(1000).to({ y: -100 }, 500).to({ y: -500, alpha: 0, scaleX: 0.2, scaleY: 0.2 }, 700);
   }

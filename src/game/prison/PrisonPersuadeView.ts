@@ -6,7 +6,10 @@ import { PathConfig } from "../../core/text/PathConfig";
 import { BaseView } from "../../core/view/BaseView";
 import { numbersIn } from "../../data/lists";
 import { CItem, type CPersuade } from "../../data/tables";
+import { ActConst } from "../../engine/avatar/ActConst";
+import { AvatarPart } from "../../engine/avatar/AvatarPart";
 import { Effect } from "../../engine/avatar/Effect";
+import { EGlobal } from "../../engine/avatar/EGlobal";
 import type { Component } from "../../platform/kit/Component";
 import type { ItemClick } from "../../platform/kit/list/List";
 import { createObject } from "../../platform/kit/Packages";
@@ -16,7 +19,7 @@ import { AlerShowAgainType } from "../../ui/alert/AlertData";
 import { FigureStand } from "../../ui/figures/FigureStand";
 import { tipOf } from "../../ui/tips/tipOf";
 import { PrisonConsts } from "./PrisonConsts";
-import type { PrisonDeadView } from "./PrisonDeadView";
+import { type PrisonDeadView, SOUL } from "./PrisonDeadView";
 import type { CellVo } from "./PrisonModel";
 import type { PrisonPersuadeItem } from "./PrisonPersuadeItem";
 import { PrisonReq } from "./PrisonReq";
@@ -26,6 +29,8 @@ import { captiveLook, lineOf, showSpirit, showVirtues, silkOf } from "./showCapt
 /** Of the scene above the desk, for which the figure was drawn. */
 const ROOM = 679;
 const EFFECT_MS = 1500;
+/** Effects are drawn for the small people of the map. */
+const EFFECT_SCALE = 1.8;
 const BARS_MS = 300;
 
 /** A captive in his cell, and the ways to win him over. */
@@ -48,6 +53,7 @@ export class PrisonPersuadeView extends BaseView.of("Prison/PrisonPersuadeView")
     const { frame, list, persuadeEff, btn_suoyao } = this.parts;
     this.stand = new FigureStand(frame, ROOM);
     this.effect = persuadeEff.addChild(new Effect());
+    this.effect.scaleX = this.effect.scaleY = EFFECT_SCALE;
     this.ways = [...PrisonUtils.getModel().capitulateAry].sort((a, b) => b.id - a.id);
     list.setRenderer(this.drawWay, this);
     btn_suoyao.visible = !!findClass("PrisonHostageView");
@@ -81,6 +87,8 @@ export class PrisonPersuadeView extends BaseView.of("Prison/PrisonPersuadeView")
     talk_group.visible = false;
     txt_count.text = "";
     this.setInfo();
+    for (const name of [...this.ways.map(({ effect }) => effect), SOUL])
+      void AvatarPart.prepare(`${EGlobal.eid}_${name}`, [ActConst.Stand]);
     App.SoundMgr.playEffect("jianyu2");
     this.contentPane?.playTransition("t0", { onEnd: this.setInitTalk, owner: this });
     this.addTimer(1000, -1, this.showCount, this);

@@ -35,7 +35,7 @@ const held =
 
 const offered = (sign: () => string, ramp: Ramp) => () =>
   once(
-    [280, 280],
+    [304, 304],
     MS,
     all(
       light(110, ramp, 0.7),
@@ -51,7 +51,7 @@ export const persuading: Effects = {
   ui_wine: offered(wine, rose),
   ui_shout: () =>
     once(
-      [280, 280],
+      [304, 304],
       MS,
       all(
         during(0, 0.34, ring(130, cinnabar)),
@@ -63,7 +63,7 @@ export const persuading: Effects = {
   ui_letter: offered(post, gold),
   ui_free: () =>
     once(
-      [280, 280],
+      [304, 304],
       MS,
       all(
         light(110, jade, 0.7),
