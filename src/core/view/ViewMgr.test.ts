@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, describe, expect, it, vi } from "vitest";
 import { Component } from "../../platform/kit/Component";
 import { root } from "../../platform/kit/Root";
+import { stage } from "../../platform/stage/Stage";
 import { App } from "../App";
 import { AppConst } from "../notice/AppConst";
 import { NotificationMgr } from "../notice/NotificationMgr";
@@ -45,6 +46,11 @@ const panels = {
   AwardView: class AwardView extends popup(ViewExclusionEnum.com_AwardView) {},
   ServantGetPanel: class ServantGetPanel extends popup(ViewExclusionEnum.ServantGetPanel) {},
   PetGetView: class PetGetView extends popup(ViewExclusionEnum.pet_get_view) {},
+  SenateNewTiltleView: class SenateNewTiltleView extends popup(ViewExclusionEnum.bosom_get_panel) {
+    override initSkin(): void {
+      this.isFullScene = true;
+    }
+  },
   MainView: class MainView extends full("LAYER_MAIN_UI") {},
   ServantMainView: class ServantMainView extends Trial {},
   MailMain: class MailMain extends full("LAYER_VIEW") {},
@@ -84,7 +90,7 @@ const open = (name: PanelName, params?: unknown[], force?: boolean) =>
   App.ViewMgr.openPanel(name, params, force);
 const visible = () => Object.keys(panels).filter((name) => App.ViewMgr.isShowAndVisible(name));
 
-beforeAll(() => startTrial(panels, ["preload", "Servant", "Pet", "Mail", "Shop", "Reward"]));
+beforeAll(() => startTrial(panels, ["preload", "Servant", "Pet", "Mail", "Shop", "Reward", "Senate"]));
 beforeEach(() => {
   for (const name of Object.keys(panels)) App.ViewMgr.viewClzObj(name)?.hideImmediately();
   log.length = 0;
@@ -186,6 +192,15 @@ describe("announcements", () => {
     expect(closeAll()).toEqual(["AwardView 2", "PetGetView 0", "PetGetView 1", "PetGetView 3"]);
   });
 
+  it("that fill the screen come back when another one has covered them", async () => {
+    await announce("SenateNewTiltleView");
+    open("ShopMain");
+    await pass();
+    expect(visible()).toEqual(["ShopMain"]);
+    App.ViewMgr.closePanel("ShopMain");
+    expect(closeAll()).toEqual(["SenateNewTiltleView 0"]);
+  });
+
   it("survive a jump that clears the screen, but for the one that shows", async () => {
     await announce("ServantGetPanel", "PetGetView", "PetGetView");
     App.ViewMgr.cleanAndShowScene();
@@ -268,6 +283,18 @@ it("keeps the dark layer right beneath the topmost modal window", async () => {
   expect(viewTopLayer.children).toEqual([root.modalLayer, App.ViewMgr.viewClzObj("MailDetailsPanel")]);
   App.ViewMgr.viewClzObj("MailDetailsPanel")?.hideImmediately();
   expect(root.modalLayer.parent).toBe(null);
+});
+
+it("keeps a dialog from a second tap on the screen that has covered it", async () => {
+  open("MailDetailsPanel");
+  open("ShopMain", [], true);
+  await pass();
+  for (let i = 0; i < 10; i++) stage.showFrame(100);
+  const dialog = App.ViewMgr.viewClzObj("MailDetailsPanel") as BaseView;
+  const isDeaf = () => root.isDeaf(dialog);
+  expect(isDeaf()).toBe(false);
+  App.ViewMgr.closePanel("ShopMain");
+  expect(isDeaf()).toBe(true);
 });
 
 it("locks a popup against early taps, each time it becomes visible", async () => {

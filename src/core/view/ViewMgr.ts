@@ -225,6 +225,8 @@ export class ViewMgr extends SingtonCls {
       fullViews.splice(own, 1);
     }
     this.showTopFullView();
+    // A second tap would close the dialog that it uncovers.
+    for (const other of this.shown.values()) if (other.modal) root.deafen(other);
     const { mainScene } = App.LayerMgr;
     const isUncovered = fullViews.length === 1 && fullViews[0]?.clsName === "MainView";
     // The other tabs lie over the estate, which has left the stage for them.
@@ -237,7 +239,7 @@ export class ViewMgr extends SingtonCls {
   private showTopFullView(): void {
     for (let i = this.fullViews.length - 1; i >= 0; i--) {
       const view = this.fullViews[i] as BaseView;
-      if (view.exclusion !== ViewExclusionEnum.none) continue;
+      if (this.announcements.isInterrupted(view)) continue;
       if (!view.onStage) {
         this.fullViews.splice(i, 1);
         continue;
