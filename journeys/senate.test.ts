@@ -87,11 +87,16 @@ it("each new senator is worshipped once, also when the line breaks meanwhile", a
 
 it("who has been elected proclaims a policy, and everybody may cheer", async () => {
   const before = role.bag.count(COIN);
-  role.server.command(role, "elect 401");
-  await client.tap("SenateNewTiltleView", "btn_goto");
-  await client.shows("SenateHouseView");
-  await client.tap("SenateHouseView", "btn_back");
-  await client.gone("SenateHouseView");
+  const visitSeat = async () => {
+    await client.tap("SenateNewTiltleView", "btn_goto");
+    await client.tap("SenateHouseView", "btn_back");
+    await client.gone("SenateHouseView");
+  };
+  for (let elections = 0; elections < 2; elections++) role.server.command(role, "elect 401");
+  await visitSeat();
+  // The second election waits behind the hall.
+  await client.tap("SenateMainView", "btn_back");
+  await visitSeat();
   await client.tap("SenateMainView", "btn_doShow");
   await client.page.evaluate(() => {
     (App.ViewMgr.getView("GuoceAlertView") as GuoceAlertView).parts.txt_zc.text = "[b]人人有份";

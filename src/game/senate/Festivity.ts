@@ -46,17 +46,18 @@ export class Festivity {
     this.coins.send(coin, "y", height + 100);
   }
 
-  /** Behind the last one of its row; a row in which others still wait to be seen gets no more. */
+  /** Behind the last one of its row; a row in which another one still waits to be seen gets no more. */
   shout(): void {
+    const row = Util.getRandomInt(0, LAST_ROW);
+    const edge = App.stage.width;
+    const others = [...this.cheers.onTheWay].filter(({ y, height }) => y === row * (height + BETWEEN_ROWS));
+    if (others.some(({ x }) => x >= edge)) return;
     const cheer = this.cheers.take();
     const { title } = cheer.parts;
     title.text = cheerText(settings.cheers[Util.getRandomInt(0, settings.cheers.length - 1)]);
     cheer.width = title.textWidth;
-    const y = Util.getRandomInt(0, LAST_ROW) * (cheer.height + BETWEEN_ROWS);
-    const others = [...this.cheers.onTheWay].filter((other) => other.y === y);
-    const edge = App.stage.width + APART;
-    const start = Math.max(edge, ...others.map(({ x, width }) => x + width + APART));
-    cheer.setXY(start, y);
+    const ends = others.map(({ x, width }) => x + width);
+    cheer.setXY(Math.max(edge, ...ends) + APART, row * (cheer.height + BETWEEN_ROWS));
     this.cheers.send(cheer, "x", -cheer.width);
   }
 

@@ -44,7 +44,7 @@ export class SenateNewTiltleView extends BasePopupCDView.of("Senate/SenateNewTil
   /** Seats are called after the titles that go with them. */
   private goToSeat(): void {
     const seatId = this.extraParams[0].simpleRoleDate?.effectTitle ?? 0;
-    this.hide();
+    // This closes it, too. The next one of its kind may show at once, and mustn't be closed along with it.
     this.sendNotification("OPEN_MAIN_DOWN_ICON", MainDownIconEnum.FU_WAI);
     App.ViewMgr.openPanel("SenateMainView");
     after(SEAT_AFTER_HALL_MS, () => App.ViewMgr.openPanel("SenateHouseView", [seatId], true));

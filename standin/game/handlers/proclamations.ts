@@ -118,6 +118,7 @@ export const commands: Feature["commands"] = {
   proclaim: (role, words) => {
     const senate = senateOf(role);
     const [seat = 0] = senate.seats;
-    proclaim(role.server.pick(senate.newcomers(seat)), words.join(" ") || "與民同樂！", [role]);
+    const neighbours = senate.newcomers(seat).filter((one) => one.role !== role);
+    proclaim(role.server.pick(neighbours), words.join(" ") || "與民同樂！", [role]);
   },
 };
