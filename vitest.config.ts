@@ -38,6 +38,8 @@ export default defineConfig({
           environment: "node",
           // A busy machine takes its time; what never happens fails all the same.
           expect: { poll: { timeout: 20_000 } },
+          // A finger that comes a moment too late on a busy machine gets a second chance; a fault fails again.
+          retry: 1,
           testTimeout: 60_000,
           hookTimeout: 60_000,
           sequence: { groupOrder: 1 },

@@ -99,8 +99,14 @@ function coverage(font: Buffer): (character: string) => boolean {
 
 export async function cutFonts(folder: string): Promise<void> {
   const tables = literals(filesIn("content/tables", /\.json$/));
-  const song = characters([...writtenIn("content/screens"), ...tables.filter(isHeading), ...spoken]);
-  const sans = characters([...writtenIn("content/screens", "src"), ...tables]);
+  // Players' names and chat need more than this; neighbours give a fair share of it.
+  const players = literals(writtenIn("standin/game"));
+  const song = characters([
+    ...writtenIn("content/screens"),
+    ...[...tables, ...players].filter(isHeading),
+    ...spoken,
+  ]);
+  const sans = characters([...writtenIn("content/screens", "src"), ...tables, ...players]);
   const inSans = coverage(readFileSync(faces.sans));
   const lacking = new Set([...sans].filter((character) => !inSans(character)));
 
