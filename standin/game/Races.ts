@@ -8,9 +8,9 @@ import { confidantsOf } from "./Confidants";
 import { DAY_MS } from "./days";
 import { perRole } from "./Feature";
 import type { GameServer } from "./GameServer";
+import { guildsOf } from "./Guilds";
 import { grownOf } from "./Marriages";
 import type { Fields } from "./messages";
-import { guildsOf } from "./neighbourGuilds";
 import type { Role } from "./Role";
 
 type Row = Fields<proto.RankStruct>;
@@ -169,7 +169,8 @@ export function raceBoard(server: GameServer, race: Race): Row[] {
 /** What each member has done for a guild, the best first. */
 function membersIn(server: GameServer, guild: number): Row[] {
   const race = raceOn(GUILDS) as Race;
-  return (guildsOf(server)[guild]?.members ?? [])
+  return [...(guildsOf(server)[guild]?.members.keys() ?? [])]
+    .filter((one) => server.neighbours.includes(one))
     .map((one) => ({
       rankData: Math.ceil(pace(server, race, server.neighbours.indexOf(one)) / 8),
       simpleRoleDate: one.simple,
@@ -180,7 +181,7 @@ function membersIn(server: GameServer, guild: number): Row[] {
 export const membersOf = (server: GameServer, guildId: string): Row[] =>
   membersIn(
     server,
-    guildsOf(server).findIndex(({ gang }) => gang.gId === guildId),
+    guildsOf(server).findIndex(({ id }) => id === guildId),
   );
 
 // --- a player's part ---

@@ -4,6 +4,7 @@ import type { proto } from "../../src/net/proto";
 import { type Attributes, attributes } from "./attributes";
 import { Bag } from "./Bag";
 import type { GameServer } from "./GameServer";
+import type { Guild } from "./Guilds";
 import type { Fields, MessageFields } from "./messages";
 import type { Session } from "./Session";
 
@@ -33,6 +34,7 @@ export class Role implements Attributes {
   canMove = true;
   openingSeen = false;
   storyNode = 0;
+  guild: Guild | undefined;
 
   readonly bag: Bag;
   session: Session | undefined;
@@ -79,6 +81,8 @@ export class Role implements Attributes {
       headBox: this.worn[1],
       effectTitle: this.worn[2] || -1,
       chatBubble: this.worn[3],
+      gangId: this.guild?.id,
+      gangName: this.guild?.details.gName,
       serverNumber: 1,
     };
   }

@@ -1,5 +1,14 @@
 import { App } from "../../core/App";
+import { CtrlConst } from "../../core/module/CtrlConst";
+import { textsIn } from "../../data/lists";
+import { rowsOf } from "../../data/rows";
+import { settings } from "../../data/settings";
+import { CPartyflag, CPartypower } from "../../data/tables";
 import type { proto } from "../../net/proto";
+import type { GuildCtrl } from "./GuildCtrl";
+import type { GuildModel } from "./GuildModel";
+import type { GuildVo } from "./GuildVo";
+import { type EGuildAppointment, EGuildPowerType } from "./guildConsts";
 
 declare module "../../core/App" {
   interface SharedObjects {
@@ -7,20 +16,66 @@ declare module "../../core/App" {
   }
 }
 
-/** Empty without a guild. */
-const model: { myGuildId: string; myGuildInfo: { serviceData: proto.Gang } | null } = {
-  myGuildId: "",
-  myGuildInfo: null,
-};
+type Power = [isAllowed: boolean, positions: readonly string[]];
+
+/** Flags that anybody may choose. */
+const FREE = 1;
+const YES = 1;
 
 export class GuildUtils {
-  static getModel(): typeof model {
-    return model;
+  static get Ctrl(): GuildCtrl {
+    return App.ControllerMgr.getCtr(CtrlConst.GuildCtrl);
+  }
+  static getModel(): GuildModel {
+    return GuildUtils.Ctrl.model;
   }
 
   /** -1 without a guild. */
   static getMyGuildLvl(): number {
-    return -1;
+    return GuildUtils.getModel().myGuildInfo?.serviceData.gLv ?? -1;
+  }
+
+  static getGuildById(id: string): GuildVo | undefined {
+    return GuildUtils.getModel().allGuildList.find(({ guildId }) => guildId === id);
+  }
+  static checkIsApply(guildId: string): boolean {
+    return GuildUtils.getModel().yishenqingIds.includes(guildId);
+  }
+
+  /** The president first. */
+  static getMemberList(guildId: string): readonly proto.GangMemberStruct[] {
+    return GuildUtils.getModel().memberListData.get(guildId) ?? [];
+  }
+  static getMyMemberInfo(guildId: string): proto.GangMemberStruct | undefined {
+    return GuildUtils.getMemberList(guildId).find((one) => one.simpleRoleData?.roleId === App.roleData.id);
+  }
+  /** Only an empty house can be given up. */
+  static checkCanDestory(guildId: string): boolean {
+    return GuildUtils.getMemberList(guildId).length <= 1;
+  }
+
+  /** What a position allows, and towards which others. */
+  static checkPower(position: EGuildAppointment, power: EGuildPowerType): Power {
+    const row = CPartypower.take(position);
+    if (power === EGuildPowerType.REVIEW || power === EGuildPowerType.REVISEINFO) return [!!row?.[power], []];
+    const positions = textsIn(row?.[power]);
+    return [positions.length > 0, positions];
+  }
+
+  /** Without what should go out of sight, if asked for. */
+  static getLogList(hide = false): readonly proto.GangLogStruct[] {
+    return GuildUtils.getModel().logList.filter(({ canHide }) => !hide || canHide !== YES);
+  }
+
+  /** Seconds before another guild can be joined. */
+  static getCdTime(timesLeft: number): number {
+    const { rejoinSeconds } = settings;
+    return rejoinSeconds[Math.max(0, timesLeft)] ?? rejoinSeconds.at(-1) ?? 0;
+  }
+
+  static getRandomFlag(): number {
+    const free = rowsOf(CPartyflag).filter(({ type }) => type === FREE);
+    return free[Math.round(Math.random() * (free.length - 1))]?.id ?? 0;
   }
 }
 

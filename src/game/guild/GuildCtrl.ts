@@ -1,0 +1,128 @@
+import { App } from "../../core/App";
+import { BaseController } from "../../core/module/BaseController";
+import type { Messages } from "../../core/module/messages";
+import type { PanelName } from "../../core/registry/PanelResCfg";
+import { type Fields, NetMsg } from "../../net/NetMsg";
+import type { proto } from "../../net/proto";
+import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { GuildModel } from "./GuildModel";
+import { GuildReq } from "./GuildReq";
+import { GuildVo } from "./GuildVo";
+
+type Details = Fields<proto.CSUpdateGangMessage>;
+
+const ANY_GUILD = 2;
+/** What only members see. */
+const memberPanels: readonly PanelName[] = [
+  ...(["GuildMainView", "GuildMyInfoView", "GuildChangeNameView", "GuildFlagView", "GuildLogView"] as const),
+  ...(["GuildMemberView", "GuildManagerView", "GuildApproveListView", "GuildApplyListView"] as const),
+  ...(["GuildBuildView", "GuildJobView", "GuildJobRecordView", "GuildAppointView"] as const),
+  "GuildYishitingView",
+];
+
+export class GuildCtrl extends BaseController {
+  override readonly model = new GuildModel();
+  /** The next word about the player's guild tells whether there still is one. */
+  private asksWhetherThere = false;
+  /** What the guild is being changed to: the answer doesn't tell. */
+  private details: Details = {};
+
+  override readonly messages: Messages = {
+    SCGangList: { done: (list) => this.model.setGuilds(list), tells: "UPDATE_GUILD_LIST" },
+    SCGangMessage: { done: ({ gang }) => this.onGuild(gang), tells: "UPDATE_GUILD_INFO" },
+    SCGangMemberList: { done: (list) => this.model.setMembers(list), tells: "UPDATE_GUILD_MEMBERLIST" },
+    SCApprovalList: {
+      done: ({ simpleRoleData }) => {
+        this.model.shenpiList = simpleRoleData;
+      },
+      tells: "UPDATE_GUILD_APPROVALLIST",
+    },
+    SCApprovalJoinInApplication: () => this.checkBadges(),
+    SCCreateGang: {
+      done: () => this.checkBadges(),
+      says: "公會创建成功！",
+      closes: ["GuildCreateView", "GuildNoGuildView"],
+      opens: "GuildMainView",
+    },
+    SCClearGangMessage: () => {
+      this.leave();
+      App.AlertMgr.show2("您被踢出公會，請重新加入");
+    },
+    SCDissolutionGang: () => this.leave(),
+    SCExitGang: () => this.leave(),
+    SCJoinInGang: {
+      done: ({ type, gangId }) => {
+        if (type === ANY_GUILD) {
+          App.ViewMgr.closePanel("GuildNoGuildView");
+          App.ViewMgr.openPanel("GuildMainView", null, true);
+        }
+        this.model.addApplication(gangId);
+        this.checkBadges();
+      },
+      tells: "UPDATE_GUILD_LIST",
+    },
+    SCAppointment: { says: "任命成功！" },
+    SCKickMember: { says: "踢出成功" },
+    SCtransferPresident: () => this.checkBadges(),
+    SCUpdateGangMessage: {
+      done: () => this.onChanged(),
+      says: "商會修改成功！",
+      tells: "UPDATE_GUILD_INFO",
+      closes: "GuildMyInfoView",
+    },
+    SCGangLog: {
+      done: ({ gangLog }) => {
+        this.model.logList = gangLog;
+      },
+      tells: "UPDATE_GUILD_LOG",
+    },
+  };
+
+  protected override onLogin(): void {
+    this.asksWhetherThere = true;
+    GuildReq.reqCSGangMessage();
+    this.checkBadges();
+  }
+
+  /** All of it is sent, but only what is named changes. */
+  change(changes: Details): void {
+    const guild = this.model.myGuildInfo?.serviceData;
+    if (!guild) return;
+    const details = {
+      headId: guild.headId,
+      name: guild.gName,
+      notice: guild.notice,
+      declaration: guild.declaration,
+      ru: guild.gRu,
+      pe: guild.gPelam,
+      auto: guild.auto,
+      ...changes,
+    };
+    if (App.NetManager.isAwaited(NetMsg.CSUpdateGangMessage)) return;
+    if (this.sendOnce(NetMsg.CSUpdateGangMessage, details)) this.details = details;
+  }
+
+  private onGuild(gang: proto.Gang | undefined): void {
+    if (gang) this.model.myGuildInfo = new GuildVo(gang);
+    else if (this.asksWhetherThere && this.model.myGuildId) this.leave();
+    this.asksWhetherThere = false;
+  }
+
+  private onChanged(): void {
+    const { name, ru, pe, ...same } = this.details;
+    const guild = this.model.myGuildInfo?.serviceData;
+    if (guild) Object.assign(guild, same, { gName: name, gRu: ru, gPelam: pe });
+    this.checkBadges();
+  }
+
+  private leave(): void {
+    this.model.leave();
+    for (const panel of memberPanels) App.ViewMgr.closePanel(panel);
+    this.checkBadges();
+  }
+
+  private checkBadges(): void {
+    RedPointUtil.handleReqPointUpdate(EsystemType.Guild);
+  }
+}

@@ -1,0 +1,55 @@
+import { App } from "../../core/App";
+import type { Fields } from "../../net/NetMsg";
+import { NetMsg } from "../../net/NetMsg";
+import type { proto } from "../../net/proto";
+import { type EGuildAppointment, EGuildApprovalType } from "./guildConsts";
+
+const [ONE, ANY] = [1, 2];
+const { GUILD_AGREE, GUILD_REFUSE } = EGuildApprovalType;
+
+export class GuildReq {
+  static reqGuildList(): void {
+    App.NetManager.sendMsg(NetMsg.CSGangList, {});
+  }
+  static reqCSGangMessage(): void {
+    App.NetManager.sendMsg(NetMsg.CSGangMessage, {});
+  }
+  static reqCSGangMemberList(gangId: string): void {
+    App.NetManager.sendMsg(NetMsg.CSGangMemberList, { gangId });
+  }
+  static reqCSGangLog(): void {
+    App.NetManager.sendMsg(NetMsg.CSGangLog, {});
+  }
+
+  static reqCSCreateGang(guild: Fields<proto.CSCreateGang>): void {
+    App.NetManager.sendOnce(NetMsg.CSCreateGang, guild);
+  }
+  /** Without a guild: to join any that takes new members. */
+  static reqCSJoinInGang(gangId = ""): void {
+    App.NetManager.sendOnce(NetMsg.CSJoinInGang, gangId ? { type: ONE, gangId } : { type: ANY });
+  }
+  static reqCSExitGang(): void {
+    App.NetManager.sendOnce(NetMsg.CSExitGang, {});
+  }
+  static reqCSDissolutionGang(): void {
+    App.NetManager.sendOnce(NetMsg.CSDissolutionGang, {});
+  }
+
+  static reqCSApprovalList(): void {
+    App.NetManager.sendMsg(NetMsg.CSApprovalList, {});
+  }
+  /** Somebody is meant only where one applicant is answered. */
+  static reqCSApprovalJoinInApplication(type: EGuildApprovalType, theRoleId = "0"): void {
+    const isForOne = type === GUILD_AGREE || type === GUILD_REFUSE;
+    App.NetManager.sendOnce(NetMsg.CSApprovalJoinInApplication, isForOne ? { type, theRoleId } : { type });
+  }
+  static reqCSAppointment(theRoleId: string, jurisdiction: EGuildAppointment): void {
+    App.NetManager.sendOnce(NetMsg.CSAppointment, { theRoleId, jurisdiction });
+  }
+  static reqCSKickMember(roleId: string): void {
+    App.NetManager.sendOnce(NetMsg.CSKickMember, { roleId });
+  }
+  static reqCStransferPresident(theRoleId: string): void {
+    App.NetManager.sendOnce(NetMsg.CStransferPresident, { theRoleId });
+  }
+}

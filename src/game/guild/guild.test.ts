@@ -1,0 +1,117 @@
+import { beforeEach, expect, it } from "vitest";
+import { App } from "../../core/App";
+import { CtrlConst } from "../../core/module/CtrlConst";
+import { AppConst } from "../../core/notice/AppConst";
+import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { settings } from "../../data/settings";
+import { CPartyGrade, CPartypower } from "../../data/tables";
+import { type Message, type MsgName, msgNames, NetMsg } from "../../net/NetMsg";
+import { proto } from "../../net/proto";
+import { GuildCtrl } from "./GuildCtrl";
+import { GuildUtils } from "./GuildUtils";
+import { GuildVo } from "./GuildVo";
+import { EGuildPowerType } from "./guildConsts";
+
+const [OWN, OTHER] = ["10001", "10002"];
+const { REVIEW, APPOINT, KICK } = EGuildPowerType;
+
+let ctrl: GuildCtrl;
+const badges = { CS_CheckModuleRedDot() {} };
+let seen: string[];
+let sent: [string | undefined, object][];
+
+beforeEach(() => {
+  seen = [];
+  sent = [];
+  const send = (id: number, message: object) => sent.push([msgNames.get(id), message]);
+  Object.assign(App, {
+    roleData: { id: "7" },
+    ControllerMgr: { getCtr: (id: number) => (id === CtrlConst.GuildCtrl ? ctrl : badges) },
+    NetManager: { sendMsg: send, sendOnce: send, isAwaited: () => false },
+    SysOpenMgr: { checkIsOpen: () => ({ val: false }) },
+    ViewMgr: {
+      openPanel: (name: string) => seen.push(`+${name}`),
+      closePanel: (name: string) => seen.push(`-${name}`),
+    },
+    AlertMgr: { show2: (text: string) => seen.push(text) },
+    TipsMgr: { ErrorInfo: (text: string) => seen.push(text) },
+  });
+  ctrl = new GuildCtrl();
+});
+
+const bring = <Name extends MsgName>(name: Name, fields: Partial<Message<Name>> = {}) =>
+  ctrl.handleMsg(NetMsg[name], Object.assign(new proto[name](), fields));
+const guild = (fields: Partial<proto.Gang> = {}) =>
+  Object.assign(new proto.Gang(), { gId: OWN, gName: "old", notice: "hello", gLv: 3, auto: 1 }, fields);
+const member = (roleId: string, primission: number) =>
+  Object.assign(new proto.GangMemberStruct(), { primission, simpleRoleData: { roleId } });
+
+it("a guild is lost by being expelled, also while the player was away, and its panels close", () => {
+  bring("SCGangMessage", { gang: guild() });
+  bring("SCGangMessage");
+  expect([ctrl.model.myGuildId, GuildUtils.getMyGuildLvl()]).toEqual([OWN, 3]);
+  NotificationMgr.sendNotification(AppConst.ROLE_INIT_FINISH);
+  bring("SCGangMessage");
+  expect([ctrl.model.myGuildId, GuildUtils.getMyGuildLvl()]).toEqual(["", -1]);
+  bring("SCGangMessage", { gang: guild() });
+  seen = [];
+  bring("SCExitGang", { resultCode: 2 });
+  expect([ctrl.model.myGuildId, seen]).toEqual([OWN, []]);
+  bring("SCClearGangMessage");
+  expect(ctrl.model.myGuildId).toBe("");
+  expect(seen).toEqual(
+    expect.arrayContaining(["-GuildMainView", "-GuildMemberView", "您被踢出公會，請重新加入"]),
+  );
+});
+
+it("a change keeps all that it doesn't name, also what was changed just before", () => {
+  ctrl.change({ name: "nobody's" });
+  bring("SCGangMessage", { gang: guild() });
+  ctrl.change({ name: "new" });
+  bring("SCUpdateGangMessage", { resultCode: 1 });
+  ctrl.change({ auto: 0 });
+  bring("SCUpdateGangMessage", { resultCode: 2 });
+  const changes = sent.filter(([name]) => name === "CSUpdateGangMessage").map(([, message]) => message);
+  expect(changes).toMatchObject([
+    { name: "new", notice: "hello", auto: 1 },
+    { name: "new", notice: "hello", auto: 0 },
+  ]);
+  expect(ctrl.model.myGuildInfo?.serviceData).toMatchObject({ gName: "new", auto: 1 });
+});
+
+it("members stand in the order of their positions; only the own guild's are counted", () => {
+  bring("SCGangMessage", { gang: guild() });
+  bring("SCGangMemberList", {
+    gangId: OWN,
+    gmStructList: [member("1", 4), member("2", 2), member("7", 3), member("4", 1)],
+  });
+  bring("SCGangMemberList", { gangId: OTHER, gmStructList: [member("5", 2), member("6", 2)] });
+  const order = GuildUtils.getMemberList(OWN).map((one) => one.simpleRoleData?.roleId);
+  expect([order, ctrl.model.myGuildFHZNum, ctrl.model.myGuildJYNum]).toEqual([["4", "2", "7", "1"], 1, 1]);
+  expect(GuildUtils.getMyMemberInfo(OWN)?.primission).toBe(3);
+});
+
+it("an application counts once; a guild found by chance opens its home", () => {
+  bring("SCGangList", { gList: [guild({ gId: OTHER }), guild()], gangId: [OTHER] });
+  bring("SCJoinInGang", { resultCode: 1, type: 1, gangId: OTHER });
+  bring("SCJoinInGang", { resultCode: 2, type: 2, gangId: "3" });
+  expect([ctrl.model.yishenqingIds, seen]).toEqual([[OTHER], []]);
+  bring("SCJoinInGang", { resultCode: 1, type: 2, gangId: OWN });
+  expect([GuildUtils.checkIsApply(OWN), seen]).toEqual([true, ["-GuildNoGuildView", "+GuildMainView"]]);
+  expect([GuildUtils.getGuildById(OWN)?.rank, GuildUtils.getGuildById("1000")]).toEqual([2, undefined]);
+});
+
+it("the tables tell what a position may do, how many a guild holds and how long who left one waits", () => {
+  CPartypower.hash.put(2, { id: 2, review: 1, appoint: "[3,4]", kick: "[]" } as never);
+  const powers = [REVIEW, APPOINT, KICK].map((power) => GuildUtils.checkPower(2, power));
+  expect(powers).toEqual([
+    [true, []],
+    [true, ["3", "4"]],
+    [false, []],
+  ]);
+  CPartyGrade.hash.put(3, { id: 3, member: 20, exp: 100 } as never);
+  const takes = [guild({ gNumber: 19 }), guild({ gNumber: 20 }), guild({ gLv: 99 })];
+  expect(takes.map((one) => new GuildVo(one).canApply())).toEqual([true, false, false]);
+  Object.defineProperty(settings, "rejoinSeconds", { value: [0, 60, 600] });
+  expect([-1, 0, 1, 9].map(GuildUtils.getCdTime)).toEqual([0, 0, 60, 600]);
+});

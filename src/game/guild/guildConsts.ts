@@ -1,0 +1,32 @@
+export const GuildConst = {
+  /** Of the list of guilds and what belongs to it: seen by who looks for one, and by who has one. */
+  TYPE_1: 0,
+  TYPE_2: 1,
+  maxShenqingNum: 50,
+  maxFuhuizhang: 1,
+  maxJingying: 3,
+  CHANGENAMECOST: 500,
+} as const;
+
+export enum EGuildApprovalType {
+  GUILD_AGREE = 1,
+  GUILD_REFUSE,
+  GUILD_ONEKEY_AGREE,
+  GUILD_ONEKEY_REFUSE,
+}
+
+export enum EGuildAppointment {
+  /** The president. */
+  HUIZHANG = 1,
+  FUHUIZHANG,
+  JINGYING,
+  CHENGYUAN,
+}
+
+/** The columns of `CPartypower`. */
+export enum EGuildPowerType {
+  REVIEW = "review",
+  APPOINT = "appoint",
+  KICK = "kick",
+  REVISEINFO = "reviseInfo",
+}

@@ -1,0 +1,251 @@
+import { settings } from "../../../src/data/settings";
+import { CPartypower } from "../../../src/data/tables";
+import { EGuildAppointment, EGuildApprovalType, GuildConst } from "../../../src/game/guild/guildConsts";
+import { type Feature, perRole } from "../Feature";
+import { faceOf, found, type Guild, guildsOf } from "../Guilds";
+import type { Role } from "../Role";
+import { setBadge } from "./badges";
+
+const [OK, REFUSED] = [1, 2];
+const ANY = 2;
+const YES = 1;
+const GUILD = 30;
+const APPLICATIONS = 2;
+/** How long a president thinks about an application, and when the first neighbours hear of a new guild. */
+const [THINKS_MS, HEARD_MS] = [20_000, 15_000];
+const { HUIZHANG, FUHUIZHANG, JINGYING, CHENGYUAN } = EGuildAppointment;
+const { GUILD_AGREE, GUILD_ONEKEY_AGREE, GUILD_ONEKEY_REFUSE } = EGuildApprovalType;
+const places: Partial<Record<EGuildAppointment, number>> = {
+  [FUHUIZHANG]: GuildConst.maxFuhuizhang,
+  [JINGYING]: GuildConst.maxJingying,
+};
+const titles = { [HUIZHANG]: "會長", [FUHUIZHANG]: "副會長", [JINGYING]: "精英", [CHENGYUAN]: "成員" };
+
+const pastOf = perRole(() => ({ joined: 0, freeAt: 0 }));
+
+const positionOf = (role: Role) => role.guild?.members.get(role)?.position;
+const powersOf = (role: Role) => CPartypower.take(positionOf(role) ?? 0);
+const maySway = (positions = "", position = 0) =>
+  (JSON.parse(positions || "[]") as number[]).includes(position);
+
+function tellGuild(role: Role): void {
+  const gang = role.guild && { ...role.guild.gang, joinInGangCount: pastOf(role).joined };
+  role.send("SCGangMessage", gang ? { gang } : {});
+}
+
+/** All members see at once what has changed. */
+function share(guild: Guild): void {
+  for (const role of guild.members.keys()) {
+    if (!role.session) continue;
+    tellGuild(role);
+    role.send("SCGangMemberList", { gangId: guild.id, gmStructList: guild.memberList });
+  }
+}
+
+function join(role: Role, guild: Guild): void {
+  guild.add(role);
+  pastOf(role).joined++;
+  guild.write(`${role.name}加入了公會`);
+  share(guild);
+}
+
+function leave(role: Role, guild: Guild): number {
+  guild.remove(role);
+  const { rejoinSeconds } = settings;
+  const past = pastOf(role);
+  const coolingTime = (rejoinSeconds[Math.max(0, past.joined - 1)] ?? rejoinSeconds.at(-1) ?? 0) * 1000;
+  past.freeAt = role.server.now() + coolingTime;
+  return coolingTime;
+}
+
+const mayJoin = (role: Role) => !role.guild && role.server.now() >= pastOf(role).freeAt;
+
+/** Neighbours decide after a while; players are asked. */
+function apply(role: Role, guild: Guild): void {
+  if (guild.details.auto === YES) {
+    join(role, guild);
+    return;
+  }
+  guild.applicants.add(role);
+  const { server } = role;
+  if (guild.president && server.neighbours.includes(guild.president)) {
+    server.after(THINKS_MS, () => {
+      if (guild.applicants.delete(role) && !role.guild && !guild.isFull) join(role, guild);
+    });
+  }
+}
+
+function tellApplicants(role: Role): void {
+  const applicants = powersOf(role)?.review ? [...(role.guild?.applicants ?? [])] : [];
+  role.send("SCApprovalList", { simpleRoleData: applicants.map(faceOf) });
+}
+
+/** Neighbours without a guild hear of a new one. */
+function attract(guild: Guild): void {
+  const { server } = guild.president ?? {};
+  const free = server?.neighbours.filter((one) => !one.guild && !guild.applicants.has(one)) ?? [];
+  for (const one of free.slice(0, 4)) apply(one, guild);
+}
+
+/** Neighbours are known by their guilds from the first. */
+export function welcome({ server }: Role): void {
+  guildsOf(server);
+}
+
+export function afterwards(role: Role): void {
+  setBadge(role, GUILD, !!powersOf(role)?.review && !!role.guild?.applicants.size, [APPLICATIONS]);
+}
+
+export function newDay(role: Role): void {
+  const membership = role.guild?.members.get(role);
+  if (membership) membership.today = 0;
+}
+
+export const answers: Feature["answers"] = {
+  CSGangList(role) {
+    const guilds = guildsOf(role.server);
+    role.send("SCGangList", {
+      gList: guilds.map(({ gang }) => gang).sort((a, b) => (b.moneySpeed ?? 0) - (a.moneySpeed ?? 0)),
+      gangId: guilds.filter(({ applicants }) => applicants.has(role)).map(({ id }) => id),
+    });
+  },
+
+  CSGangMessage: tellGuild,
+
+  CSGangMemberList(role, { gangId }) {
+    const guild = guildsOf(role.server).find(({ id }) => id === gangId);
+    role.send("SCGangMemberList", { gangId, gmStructList: guild?.memberList });
+  },
+
+  CSGangLog: (role) => role.send("SCGangLog", { gangLog: role.guild?.log }),
+
+  CSJoinInGang(role, { type, gangId }) {
+    const open = guildsOf(role.server).filter((one) => !one.isFull);
+    const guild =
+      type === ANY
+        ? role.server.pick(open.filter(({ details }) => details.auto === YES))
+        : open.find(({ id }) => id === gangId);
+    if (!guild || !mayJoin(role)) {
+      role.send("SCJoinInGang", { resultCode: REFUSED, type, gangId });
+      return;
+    }
+    apply(role, guild);
+    role.send("SCJoinInGang", { resultCode: OK, type, gangId: guild.id });
+  },
+
+  CSCreateGang(role, { headId, gName, notice, declaration, auto }) {
+    const { server } = role;
+    const isTaken = guildsOf(server).some(({ details }) => details.gName === gName);
+    if (!gName || isTaken || !mayJoin(role) || role.gold < settings.guildPrice) {
+      role.send("SCCreateGang", { resultCode: REFUSED });
+      return;
+    }
+    role.change({ gold: -settings.guildPrice });
+    const guild = found(server, { headId, gName, notice, declaration, auto });
+    guild.add(role, HUIZHANG);
+    pastOf(role).joined++;
+    guild.write(`${role.name}創建了公會`, 0);
+    server.after(HEARD_MS, () => attract(guild));
+    role.send("SCCreateGang", { resultCode: OK });
+  },
+
+  CSUpdateGangMessage(role, { headId, name, notice, declaration, ru, pe, auto }) {
+    const { guild } = role;
+    const price = guild && name !== guild.details.gName ? GuildConst.CHANGENAMECOST : 0;
+    if (!guild || !powersOf(role)?.reviseInfo || !name || role.gold < price) {
+      role.send("SCUpdateGangMessage", { resultCode: REFUSED });
+      return;
+    }
+    if (price) role.change({ gold: -price });
+    Object.assign(guild.details, { headId, gName: name, notice, declaration, gRu: ru, gPelam: pe, auto });
+    role.send("SCUpdateGangMessage", { resultCode: OK });
+  },
+
+  CSApprovalList: tellApplicants,
+
+  CSApprovalJoinInApplication(role, { type, theRoleId }) {
+    const { guild } = role;
+    const isForAll = type === GUILD_ONEKEY_AGREE || type === GUILD_ONEKEY_REFUSE;
+    const meant = [...(guild?.applicants ?? [])].filter(({ id }) => isForAll || id === theRoleId);
+    if (!guild || !powersOf(role)?.review || !meant.length) {
+      role.send("SCApprovalJoinInApplication", { resultCode: REFUSED });
+      return;
+    }
+    for (const one of meant) {
+      if (type !== GUILD_AGREE && type !== GUILD_ONEKEY_AGREE) guild.applicants.delete(one);
+      else if (!guild.isFull) join(one, guild);
+    }
+    role.send("SCApprovalJoinInApplication", { resultCode: OK });
+    tellApplicants(role);
+  },
+
+  CSAppointment(role, { theRoleId, jurisdiction }) {
+    const { guild } = role;
+    const [, member] = [...(guild?.members ?? [])].find(([{ id }]) => id === theRoleId) ?? [];
+    const appoint = powersOf(role)?.appoint;
+    const holders = [...(guild?.members.values() ?? [])].filter(({ position }) => position === jurisdiction);
+    const isFree = holders.length < (places[jurisdiction as EGuildAppointment] ?? Number.POSITIVE_INFINITY);
+    const isWorthy = (member?.total ?? 0) >= (CPartypower.take(jurisdiction)?.contribute ?? 0);
+    const mayAppoint = maySway(appoint, member?.position) && maySway(appoint, jurisdiction);
+    if (!guild || !member || !mayAppoint || !isFree || !isWorthy) {
+      role.send("SCAppointment", { resultCode: REFUSED });
+      return;
+    }
+    member.position = jurisdiction;
+    const name = role.server.role(theRoleId)?.name;
+    guild.write(`${name}被任命為${titles[jurisdiction as EGuildAppointment]}`, 0);
+    role.send("SCAppointment", { resultCode: OK });
+    share(guild);
+  },
+
+  CSKickMember(role, { roleId }) {
+    const { guild, server } = role;
+    const member = server.role(roleId);
+    const position = member && guild?.members.get(member)?.position;
+    if (!guild || !member || !maySway(powersOf(role)?.kick, position)) {
+      role.send("SCKickMember", { resultCode: REFUSED });
+      return;
+    }
+    leave(member, guild);
+    guild.write(`${member.name}被請出了公會`, 0);
+    member.send("SCClearGangMessage");
+    role.send("SCKickMember", { resultCode: OK });
+    share(guild);
+  },
+
+  CStransferPresident(role, { theRoleId }) {
+    const { guild } = role;
+    const heir = [...(guild?.members ?? [])].find(([{ id }]) => id === theRoleId)?.[1];
+    const own = guild?.members.get(role);
+    const asked = CPartypower.take(HUIZHANG)?.contribute ?? 0;
+    if (!guild || own?.position !== HUIZHANG || !heir || heir === own || heir.total < asked) return;
+    own.position = CHENGYUAN;
+    heir.position = HUIZHANG;
+    guild.write(`${guild.president?.name}成為新會長`, 0);
+    role.send("SCtransferPresident");
+    share(guild);
+  },
+
+  CSExitGang(role) {
+    const { guild } = role;
+    if (!guild || positionOf(role) === HUIZHANG) {
+      role.send("SCExitGang", { resultCode: REFUSED });
+      return;
+    }
+    role.send("SCExitGang", { resultCode: OK, coolingTime: leave(role, guild) });
+    guild.write(`${role.name}離開了公會`);
+    share(guild);
+  },
+
+  CSDissolutionGang(role) {
+    const { guild, server } = role;
+    if (!guild || positionOf(role) !== HUIZHANG || guild.members.size > 1) {
+      role.send("SCDissolutionGang", { resultCode: REFUSED });
+      return;
+    }
+    leave(role, guild);
+    const guilds = guildsOf(server);
+    guilds.splice(guilds.indexOf(guild), 1);
+    role.send("SCDissolutionGang", { resultCode: OK });
+  },
+};
