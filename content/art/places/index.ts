@@ -14,6 +14,7 @@ import { harbour, harbourCrates, harbourShip } from "./harbour";
 import { journey } from "./journey";
 import { fanRoom } from "./lakeHouse";
 import { landfall } from "./landfall";
+import { marketSquare } from "./marketSquare";
 import * as gateOfHonour from "./merit";
 import * as moonBridge from "./moonBridge";
 import { moonGate, moonGateAtNight } from "./moonGate";
@@ -50,6 +51,8 @@ const places: Sheets = {
   ...Object.fromEntries(gardens),
   ...prints,
   G_createRole: () => sheet(W, H, landfall()),
+  battleBg1: () => sheet(W, H, atHour(marketSquare(), lamplight)),
+  battleBg2: () => sheet(W, H, marketSquare()),
   arrival: () => sheet(W, H, gate.arrival()),
   ascent: () => sheet(wayUp.width, wayUp.height, wayUp.ascent()),
   ascentCrowd: () => sheet(wayUp.crowdSize.width, wayUp.crowdSize.height, wayUp.crowd()),

@@ -7,6 +7,7 @@ import type { Display } from "../../platform/display/Display";
 import type { ItemClick } from "../../platform/kit/list/List";
 import { tween } from "../../platform/time/Tween";
 import { EsystemType } from "../../ui/open/EsystemType";
+import { weaponOf } from "../../ui/figures/heroWeapons";
 import { PassConst } from "./PassConst";
 import type { Missile } from "./PassDuel";
 import type { PassHeroData } from "./PassHeroData";
@@ -26,16 +27,8 @@ const WHOLE = 10_000;
 /** Of the bar within its frame. */
 const INSET = 3;
 
-const thrown = (effect: string, sound: string): Missile => ({ effect, sound, ms: 250 });
-/** What each calling throws, by `CGuest.job`. */
-const weapons: readonly Missile[] = [
-  thrown("", "hit"),
-  thrown("zd005", "fightbook"),
-  thrown("zd002", "fightsickle"),
-  thrown("zd004", "fightswa"),
-  thrown("zd006", "fightdrug"),
-  thrown("zd001", "fightaxe"),
-];
+const FLIGHT_MS = 250;
+const missileOf = (job = 0): Missile => ({ ...weaponOf(job), ms: FLIGHT_MS });
 const bomb: Missile = { effect: "zd003", sound: "fightboom", ms: 200 };
 
 export class PassFighter extends BaseItemView.of("Pass/PassFighter") {
@@ -134,7 +127,7 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
     txt_remain.text = `剩余:${fit}/${heroes.length}`;
     txt_heroName.text = attacker?.hero.Config?.guestName ?? "";
     txt_power.text = attacker ? `戰力:${EuiUtils.overLength(attacker.power)}` : "";
-    this.parts.comp_duel.sendOut(attacker?.id ?? 0, weapons[attacker?.hero.Type ?? 0]);
+    this.parts.comp_duel.sendOut(attacker?.id ?? 0, missileOf(attacker?.hero.Type));
     const price = PassUtil.inspirePrice;
     group_item.visible = price > 0;
     if (price) comp_cost_1.setBagResInfo(CInspire.take(PassConst.InspireType_1)?.cost_type ?? 0, price);
@@ -210,7 +203,7 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
     }
     this.setBusy(true);
     App.SoundMgr.playEffect("hit");
-    const missile = weapons[attacker.hero.Type] ?? (weapons[0] as Missile);
+    const missile = missileOf(attacker.hero.Type);
     this.parts.comp_duel.attack(missile);
     // Whoever was sent out fights, whatever is tapped meanwhile.
     const { id } = attacker;

@@ -7,6 +7,7 @@ import { EGlobal } from "../../engine/avatar/EGlobal";
 import type { Display } from "../../platform/display/Display";
 import { after, timers } from "../../platform/time/Timers";
 import { tween } from "../../platform/time/Tween";
+import type { Weapon } from "../../ui/figures/heroWeapons";
 import { heroLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { FloatingDamage } from "./FloatingDamage";
@@ -18,11 +19,9 @@ const IMPACT_MS = 1000;
 /** Lower, there is no room for words beside two heads. */
 const LEAST_FOR_WORDS = 600;
 
-/** Something that is thrown: its effect, how long it flies, and how it sounds when it hits. */
-export interface Missile {
-  readonly effect: string;
+export interface Missile extends Weapon {
+  /** How long it flies. */
   readonly ms: number;
-  readonly sound: string;
 }
 
 /** The player's hero and the boss, face to face. */

@@ -1,0 +1,34 @@
+import { App } from "../../core/App";
+import type { proto } from "../../net/proto";
+import type { RoleModel } from "../../net/role/RoleModel";
+import { ownFace, showPlayer } from "../../ui/players/showPlayer";
+import { BattleResultView } from "./BattleResultView";
+
+/** Who had won, after a report was shown again. */
+export class BattleEndView extends BattleResultView.of("Battle/BattleEnd") {
+  static override sample(): unknown[] {
+    return [App.roleData];
+  }
+
+  override extraParams: [winner?: proto.SimpleRoleData | RoleModel | null];
+
+  override initSkin(): void {
+    super.initSkin();
+    this.clickClose = true;
+  }
+
+  override initData(): void {
+    const [winner] = this.extraParams;
+    const { comp_sun, txt_name } = this.parts;
+    const { btn_head } = comp_sun.parts;
+    if (!winner) {
+      btn_head.cleanIcon();
+      txt_name.text = "";
+      return;
+    }
+    const player = winner === App.roleData ? ownFace() : (winner as proto.SimpleRoleData);
+    showPlayer({ parts: { btn_head, txt_name } }, player);
+    btn_head.setClickHeadInfo(null);
+    this.getTransition("t0")?.play();
+  }
+}

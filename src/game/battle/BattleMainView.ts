@@ -1,0 +1,260 @@
+import { App } from "../../core/App";
+import { PathConfig } from "../../core/text/PathConfig";
+import { BaseView } from "../../core/view/BaseView";
+import { ViewExclusionEnum } from "../../core/view/ViewExclusion";
+import { CGuest } from "../../data/tables";
+import { settings } from "../../data/settings";
+import type { proto } from "../../net/proto";
+import type { Component } from "../../platform/kit/Component";
+import { timers } from "../../platform/time/Timers";
+import { stopTweens, tween } from "../../platform/time/Tween";
+import { weaponOf } from "../../ui/figures/heroWeapons";
+import { heroLook } from "../../ui/figures/looks";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { SystemUtils } from "../../ui/open/SystemUtils";
+import { ModelFiles } from "../../ui/spine/ModelFiles";
+import { type BattleHeroCom, GREAT } from "./BattleHeroCom";
+import { BattleTypeEnum } from "./BattleTypeEnum";
+import { Missile } from "./Missile";
+import { type BattleStep, type Both, type Clash, planBattle, shareLost } from "./planBattle";
+import { sampleFight } from "./sampleFight";
+
+const [USUAL_SPEED, HIGH_SPEED] = [1.5, 2];
+const AIM_MS = 400;
+const SHAKES = 3;
+const SHAKE_MS = 200;
+const SHAKE = 8;
+const TINT_MS = 250;
+const SLASH_MS = 70;
+const [CALM, STRUCK] = [0xffffff, 0xb0a0c0];
+/** Above and below the field stand the line-ups. */
+const LINE_UPS = 300;
+
+type Doing = { [What in BattleStep["what"]]: (step: Extract<BattleStep, { what: What }>) => void };
+const sides = [0, 1] as const;
+
+/** A fight from its first skill to its last blow. It stays until a result closes it. */
+export class BattleMainView extends BaseView.of("Battle/Main") {
+  static override sample(): unknown[] {
+    return [sampleFight(), BattleTypeEnum.shang_zhan, true];
+  }
+
+  override extraParams: [fight: proto.BattleRoundData, type: BattleTypeEnum, isRepeat: boolean];
+  private lineUps: Both<readonly proto.BattleGuestData[]>;
+  private skills: readonly { readonly heroId: number; readonly skill: proto.SkillData }[] = [];
+  private steps: BattleStep[] = [];
+  private speed = USUAL_SPEED;
+  private isOver = false;
+  private lockedSeconds = 0;
+  private models: readonly ModelFiles[] = [];
+  private missiles: Both<Missile>;
+
+  private readonly doing: Doing = {
+    skill: ({ index }) => this.showSkill(index),
+    lineUp: () => this.lineUp(),
+    clash: (clash) => this.clash(clash),
+    next: ({ fighters, left }) => this.sendIn(fighters, left),
+    end: () => this.end(),
+  };
+
+  override initSkin(): void {
+    this.isFullScene = true;
+    this.exclusion = ViewExclusionEnum.BattleMainView;
+    const { comp_effects } = this.parts.comp_fight.parts.comp_field.parts;
+    this.missiles = [new Missile(comp_effects, -1), new Missile(comp_effects, 1)];
+  }
+
+  override addEvent(): void {
+    this.onTaps({ btn_jump: this.end, btn_speedUp: this.changeSpeed });
+  }
+
+  override initData(): void {
+    const [{ myGuest, otherGuest }, type] = this.extraParams;
+    this.lineUps = [myGuest, otherGuest];
+    // The player's last hero begins.
+    const helpers = type === BattleTypeEnum.shang_zhan ? [...myGuest.slice().reverse(), ...otherGuest] : [];
+    this.skills = helpers.flatMap(({ guestId, skillList }) =>
+      skillList.map((skill) => ({ heroId: guestId, skill })),
+    );
+    const powers = this.lineUps.map((guests) => guests.map(({ monSpeed }) => monSpeed));
+    this.steps = planBattle(powers as [number[], number[]], this.skills.length);
+
+    const { comp_scene, btn_speedUp } = this.parts;
+    comp_scene.parts.load_bg.url = PathConfig.getBigBGUrl(type === BattleTypeEnum.shang_zhan ? "battleBg2" : "battleBg1", ".jpg");
+    this.speed = USUAL_SPEED;
+    btn_speedUp.selected = false;
+    btn_speedUp.visible = SystemUtils.checkIsOpenBySysId(EsystemType.battle_speed);
+    this.lockSkip(SystemUtils.checkIsOpenBySysId(EsystemType.battle_jump) ? 0 : settings.skipSeconds);
+    this.fitField();
+    this.loadModels();
+    this.isOver = false;
+    this.goOn();
+  }
+
+  override onResize(): void {
+    super.onResize();
+    this.fitField();
+  }
+
+  override onDispose(): void {
+    this.stop();
+    timers.stop(this.countDownSkip, this);
+    for (const missile of this.missiles) missile.clear();
+    for (const files of this.models) files.release();
+    this.models = [];
+  }
+
+  /** Whoever comes next is there at once. */
+  private loadModels(): void {
+    const looks = this.lineUps.flat().map(({ guestId }) => heroLook(guestId).model);
+    this.models = [...new Set(looks)].filter(Boolean).map((model) => new ModelFiles(model));
+    const isHere = () => this.onStage;
+    // A figure that can't be had tells so itself.
+    for (const files of this.models) files.load(isHere, isHere).catch(() => {});
+  }
+
+  private fitField(): void {
+    const { comp_field } = this.parts.comp_fight.parts;
+    comp_field.scaleX = comp_field.scaleY = Math.min(1, (this.height - LINE_UPS) / comp_field.height);
+  }
+
+  private goOn(): void {
+    const step = this.steps.shift();
+    if (!step) return;
+    if (step.ms) timers.start(Math.floor(step.ms / this.speed), 1, this.goOn, this);
+    (this.doing[step.what] as (step: BattleStep) => void)(step);
+  }
+
+  private stop(): void {
+    this.steps = [];
+    for (const step of [this.goOn, this.throwAll]) timers.stop(step, this);
+    this.steady();
+  }
+
+  /** Once, whether it was seen to the end or skipped. */
+  private end(): void {
+    if (this.isOver) return;
+    this.isOver = true;
+    this.stop();
+    const [, type, isRepeat] = this.extraParams;
+    this.sendNotification("BATTLE_END", [type, isRepeat]);
+  }
+
+  // --- skip and speed ---
+
+  private changeSpeed(): void {
+    this.speed = this.parts.btn_speedUp.selected ? HIGH_SPEED : USUAL_SPEED;
+  }
+
+  private lockSkip(seconds: number): void {
+    this.lockedSeconds = seconds;
+    const { btn_jump } = this.parts;
+    const isLocked = seconds > 0;
+    btn_jump.touchable = !isLocked;
+    btn_jump.parts.img_gray.visible = btn_jump.parts.txt_cd.visible = isLocked;
+    btn_jump.parts.txt_cd.text = `${seconds}s`;
+    if (isLocked) timers.start(1000, 1, this.countDownSkip, this);
+  }
+  private countDownSkip(): void {
+    this.lockSkip(this.lockedSeconds - 1);
+  }
+
+  // --- what happens ---
+
+  private showSkill(index: number): void {
+    const shown = this.skills[index];
+    if (!shown) return;
+    this.pages.c1.selectedPage = "skill";
+    this.parts.skillCom.setData(shown.heroId, shown.skill.skillId);
+    this.parts.heroSkillHeadCom1.showHelped(this.lineUps[0], shown.skill.myTargetList);
+  }
+
+  private get cards(): Both<BattleHeroCom> {
+    const { heroCom1, heroCom2 } = this.parts.comp_fight.parts.comp_field.parts;
+    return [heroCom1, heroCom2];
+  }
+
+  private lineUp(): void {
+    this.pages.c1.selectedPage = "fight";
+    const { heroHeadCom1, heroHeadCom2 } = this.parts;
+    heroHeadCom1.init(this.lineUps[0], true, this.speed);
+    heroHeadCom2.init(this.lineUps[1], false, this.speed);
+    for (const side of sides) {
+      this.cards[side].enter(side === 0);
+      const first = this.lineUps[side][0];
+      if (first) this.cards[side].sendIn(first, first.monSpeed);
+    }
+  }
+
+  private sendIn(fighters: Both<number>, left: Both<number>): void {
+    const { heroHeadCom1, heroHeadCom2 } = this.parts;
+    heroHeadCom1.moveTo(fighters[0], this.speed);
+    heroHeadCom2.moveTo(fighters[1], this.speed);
+    for (const side of sides) {
+      const guest = this.lineUps[side][fighters[side]];
+      if (guest) this.cards[side].sendIn(guest, left[side]);
+    }
+  }
+
+  private clash(clash: Clash): void {
+    for (const card of this.cards) card.attack();
+    timers.start(Math.floor(AIM_MS / this.speed), 1, this.throwAll, this, clash);
+  }
+
+  /** Both blows land at once. */
+  private throwAll(clash: Clash): void {
+    for (const side of sides) {
+      const other = side ? 0 : 1;
+      const guest = this.lineUps[side][clash.fighters[side]];
+      const weapon = weaponOf(CGuest.take(guest?.guestId ?? 0)?.job);
+      const share = shareLost(clash, other);
+      this.missiles[side].fly(this.cards[side], this.cards[other], weapon, share, this.speed, () => {
+        if (side === 0 && weapon.sound) App.SoundMgr.playEffect(weapon.sound);
+        this.cards[other].hit(clash.left[other], share, this.speed);
+        if (share > GREAT) this.strike(this.cards[other], share);
+      });
+    }
+  }
+
+  private get shaking(): readonly Component[] {
+    return [this.parts.comp_scene, this.parts.comp_fight];
+  }
+
+  private steady(): void {
+    const { load_bg } = this.parts.comp_scene.parts;
+    const { img_slash } = this.parts.comp_fight.parts.comp_field.parts;
+    for (const part of [load_bg, img_slash, ...this.shaking]) stopTweens(part);
+    img_slash.visible = false;
+    for (const part of this.shaking) part.setXY(0, 0);
+    load_bg.tint = CALM;
+  }
+
+  /** A great blow goes through the whole square; heads and buttons never shake. */
+  private strike({ x, y, width, height }: BattleHeroCom, share: number): void {
+    const ms = SHAKE_MS / SHAKES / 2 / this.speed;
+    this.steady();
+    for (const part of this.shaking) {
+      const shaken = tween<Component>(part);
+      for (let i = SHAKES; i > 0; i--) {
+        const far = (SHAKE * share * i) / SHAKES;
+        shaken.to({ x: far, y: -far / 2 }, ms).to({ x: -far, y: far / 2 }, ms);
+      }
+      shaken.to({ x: 0, y: 0 }, ms);
+    }
+    const { img_slash } = this.parts.comp_fight.parts.comp_field.parts;
+    img_slash.setXY(x + (width - img_slash.width) / 2, y + (height - img_slash.height) / 2);
+    img_slash.visible = true;
+    img_slash.alpha = 1;
+    img_slash.scaleX = 0.3;
+    tween<typeof img_slash>(img_slash)
+      .to({ scaleX: 1 }, SLASH_MS / this.speed, "quadOut")
+      .to({ alpha: 0 }, TINT_MS / this.speed);
+    const { load_bg } = this.parts.comp_scene.parts;
+    load_bg.tint = STRUCK;
+    tween(load_bg)
+      .wait(TINT_MS / this.speed)
+      .call(() => {
+        load_bg.tint = CALM;
+      });
+  }
+}

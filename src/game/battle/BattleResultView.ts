@@ -1,0 +1,19 @@
+import { App } from "../../core/App";
+import { BasePopupCDView } from "../../core/view/BasePopupCDView";
+import { type Skin, skinned } from "../../core/view/skin";
+
+/** What comes out of a fight. The fight goes with it. */
+export abstract class BattleResultView extends BasePopupCDView {
+  static override of<S extends Skin>(skin: S) {
+    return skinned(BattleResultView, skin);
+  }
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = true;
+  }
+
+  override hide(): void {
+    super.hide();
+    App.ViewMgr.closePanel("BattleMainView");
+  }
+}
