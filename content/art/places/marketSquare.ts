@@ -39,7 +39,8 @@ const rope = (x0: number, y0: number, x1: number, y1: number, sag: number, count
 /** A slab's corner (x, z) stands at 375 + 900 x / z across. */
 function paving(): string {
   const roll = dice("slabs");
-  const at = (x: number, z: number) => `${(375 + (900 * x) / z).toFixed(1)} ${(horizon + 5200 / z).toFixed(1)}`;
+  const at = (x: number, z: number) =>
+    `${(375 + (900 * x) / z).toFixed(1)} ${(horizon + 5200 / z).toFixed(1)}`;
   let slabs = "";
   for (let row = 0; row < 15; row++) {
     const z = 4 + row * 3.1;
@@ -54,7 +55,13 @@ function paving(): string {
         tone > 0.5 ? "#ffe0b0" : "#4a2448",
         `opacity="${strength}"`,
       );
-      if (row < 11) slabs += line(`M${at(x, z)}L${at(x, z + 3.1)}M${at(x, z)}L${at(x + 2, z)}`, "#3a1c3c", 15 / z, `opacity="${(0.3 * near).toFixed(2)}"`);
+      if (row < 11)
+        slabs += line(
+          `M${at(x, z)}L${at(x, z + 3.1)}M${at(x, z)}L${at(x + 2, z)}`,
+          "#3a1c3c",
+          15 / z,
+          `opacity="${(0.3 * near).toFixed(2)}"`,
+        );
     }
   }
   return slabs;
@@ -70,7 +77,11 @@ function coin(): string {
     ring(350, 14, "#ffe3a6") +
     ring(350, 3, "#6b2f3a") +
     ring(316, 3, "#6b2f3a80") +
-    shape(`M${x} ${y - 52}L${x + 112} ${y}L${x} ${y + 52}L${x - 112} ${y}z`, "#5a3350", 'opacity=".55" stroke="#ffe3a6" stroke-width="7"')
+    shape(
+      `M${x} ${y - 52}L${x + 112} ${y}L${x} ${y + 52}L${x - 112} ${y}z`,
+      "#5a3350",
+      'opacity=".55" stroke="#ffe3a6" stroke-width="7"',
+    )
   );
 }
 
@@ -99,13 +110,24 @@ export function marketSquare(): string {
       disc(196, horizon - 34, 230, glow("#ffc46a70", "#ff9a4a30@50", "#ff9a4a00")),
       rope(-20, 190, 430, 210, 34, 5),
       rope(430, 210, 780, 150, 30, 4),
-      box(0, horizon, W, H - top - horizon, 0, down("#ffc793", "#e29f7c@16", "#b0726f@44", "#6a4562@78", "#432e50")),
+      box(
+        0,
+        horizon,
+        W,
+        H - top - horizon,
+        0,
+        down("#ffc793", "#e29f7c@16", "#b0726f@44", "#6a4562@78", "#432e50"),
+      ),
       paving(),
       coin(),
       flag(26, 640, 0.92, sky, 14),
       flag(120, 560, 0.62, sky, 10),
       flag(668, 930, 0.95, cinnabar, 10),
-      put("translate(520 860) scale(1.4)", oval(56, 92, 62, 12, "#1c0c28", 'opacity=".4"'), motifs.drum(cinnabar)),
+      put(
+        "translate(520 860) scale(1.4)",
+        oval(56, 92, 62, 12, "#1c0c28", 'opacity=".4"'),
+        motifs.drum(cinnabar),
+      ),
       oval(640, 430, 440, 420, glow("#ff5a3c80", "#e0402c48@50", "#e0402c00")),
       oval(120, 960, 470, 430, glow("#3fc8e8a0", "#2f8fce60@50", "#2f7fae00")),
     )

@@ -1,16 +1,4 @@
-import {
-  Column,
-  Component,
-  List,
-  Loader,
-  MaskShape,
-  Picture,
-  popIn,
-  RichText,
-  Row,
-  Text,
-  Use,
-} from "../kit";
+import { Column, Component, List, Loader, MaskShape, Picture, popIn, RichText, Row, Text, Use } from "../kit";
 import type { Common } from "../kit/hosts";
 
 const middle: [number, number] = [0.5, 0.5];
@@ -20,7 +8,15 @@ const BANNER = { width: 327, height: 417 };
 
 const comeFrom = (x: number) => ({
   steps: [
-    { at: 0, what: "place" as const, from: [x, 0] as [number, number], to: [0, 0] as [number, number], relative: true, duration: 320, ease: "backOut" as const },
+    {
+      at: 0,
+      what: "place" as const,
+      from: [x, 0] as [number, number],
+      to: [0, 0] as [number, number],
+      relative: true,
+      duration: 320,
+      ease: "backOut" as const,
+    },
     { at: 0, what: "alpha" as const, from: 0, to: 1, duration: 160 },
   ],
 });
@@ -76,11 +72,21 @@ export const heroCom = (
     <Picture art="bannerMine" cover at={mine} />
     <Picture art="bannerTheirs" cover at={theirs} />
     <Component name="com_mcBg" left={-40} top={-70} width={407} height={900} mask="inside" />
-    <MaskShape name="inside" left={16} right={16} top={-120} height={520} />
+    <MaskShape name="inside" left={16} right={16} top={-120} height={496} />
     <Picture art="hemMine" left={16} bottom={16} at={mine} />
     <Picture art="hemTheirs" left={16} bottom={16} at={theirs} />
     <Picture name="img_cracks" art="cracks" cover visible={false} />
-    <RichText name="txt_name" look="number" size={30} align="center" wrap={false} left={10} right={10} bottom={64} height={42} />
+    <RichText
+      name="txt_name"
+      look="number"
+      size={30}
+      align="center"
+      wrap={false}
+      left={10}
+      right={10}
+      bottom={64}
+      height={42}
+    />
     <Picture art="progressTrack" left={28} right={28} bottom={30} height={32} />
     <Power name="bar_lost" art="progressGold" />
     <Power name="bar1" art="progressJade" at={mine} />
@@ -153,7 +159,15 @@ export default (
         <Component name="comp_field" width={750} height={960} pivot={middle}>
           <Use name="heroCom1" item="heroCom" pivot={middle} left={50} top={478} />
           <Use name="heroCom2" item="heroCom" pivot={middle} left={366} top={60} />
-          <Picture name="img_slash" art="slash" left={35} top={425} pivot={middle} rotation={-34} visible={false} />
+          <Picture
+            name="img_slash"
+            art="slash"
+            left={35}
+            top={425}
+            pivot={middle}
+            rotation={-34}
+            visible={false}
+          />
           <Component name="comp_effects" left={0} top={0} width={1} height={1} />
         </Component>
       </Row>

@@ -1,5 +1,19 @@
 // Banners of the two sides, and what a great blow leaves on them.
-import { begonia, blur, box, clipped, dice, disc, down, edge, glow, line, lit, put, shape } from "../../art/draw";
+import {
+  begonia,
+  blur,
+  box,
+  clipped,
+  dice,
+  disc,
+  down,
+  edge,
+  glow,
+  line,
+  lit,
+  put,
+  shape,
+} from "../../art/draw";
 import { type Ramp, ramps } from "../../art/look";
 import { make } from "../../art/parts/Part";
 

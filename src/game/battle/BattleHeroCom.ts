@@ -3,8 +3,8 @@ import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { CGuest } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import { stopTweens, tween } from "../../platform/time/Tween";
-import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { heroLook, type Look } from "../../ui/figures/looks";
+import { PersonFigure } from "../../ui/figures/PersonFigure";
 
 /** From this share of the power on a blow is a great one. */
 export const GREAT = 0.5;
@@ -80,7 +80,11 @@ export class BattleHeroCom extends BaseSimpleView.of("Battle/heroCom") {
     if (!isGreat) return;
     img_cracks.visible = true;
     txt_step.rotation = -5;
-    tween<typeof txt_step>(txt_step).to({ scaleX: GREAT_SIZE, scaleY: GREAT_SIZE }, HANG_MS / speed, "backOut");
+    tween<typeof txt_step>(txt_step).to(
+      { scaleX: GREAT_SIZE, scaleY: GREAT_SIZE },
+      HANG_MS / speed,
+      "backOut",
+    );
   }
 
   /** Everybody faces the other side; the player's heroes wear what he gave them. */

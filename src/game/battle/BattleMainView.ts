@@ -2,8 +2,8 @@ import { App } from "../../core/App";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseView } from "../../core/view/BaseView";
 import { ViewExclusionEnum } from "../../core/view/ViewExclusion";
-import { CGuest } from "../../data/tables";
 import { settings } from "../../data/settings";
+import { CGuest } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import type { Component } from "../../platform/kit/Component";
 import { timers } from "../../platform/time/Timers";
@@ -80,7 +80,10 @@ export class BattleMainView extends BaseView.of("Battle/Main") {
     this.steps = planBattle(powers as [number[], number[]], this.skills.length);
 
     const { comp_scene, btn_speedUp } = this.parts;
-    comp_scene.parts.load_bg.url = PathConfig.getBigBGUrl(type === BattleTypeEnum.shang_zhan ? "battleBg2" : "battleBg1", ".jpg");
+    comp_scene.parts.load_bg.url = PathConfig.getBigBGUrl(
+      type === BattleTypeEnum.shang_zhan ? "battleBg2" : "battleBg1",
+      ".jpg",
+    );
     this.speed = USUAL_SPEED;
     btn_speedUp.selected = false;
     btn_speedUp.visible = SystemUtils.checkIsOpenBySysId(EsystemType.battle_speed);

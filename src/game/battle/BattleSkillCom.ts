@@ -1,7 +1,7 @@
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { CGuest, CSkillGift } from "../../data/tables";
-import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { heroLook } from "../../ui/figures/looks";
+import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { SkillUtil } from "../../ui/skills/SkillUtil";
 
 /** Somebody helps his side with a skill before the fight. */

@@ -25,7 +25,9 @@ export class Missile {
 
   fly(from: Component, to: Component, weapon: Weapon, share: number, speed: number, onHit: () => void): void {
     this.clear();
-    const [start, end] = [from, to].map((card) => card.toSpaceOf(this.holder, card.width / 2, card.height / 2));
+    const [start, end] = [from, to].map((card) =>
+      card.toSpaceOf(this.holder, card.width / 2, card.height / 2),
+    );
     if (!start || !end) return;
     const control = { x: 0.4 * start.x + 0.6 * end.x + this.bow * BOW, y: 0.4 * start.y + 0.6 * end.y };
     const length =
@@ -37,8 +39,7 @@ export class Missile {
     thing.rotation = weapon.effect === HAMMER ? (turns[this.bow] ?? 0) : 0;
     const at = (a: number, b: number, c: number) =>
       (1 - way.t) ** 2 * a + 2 * (1 - way.t) * way.t * b + way.t ** 2 * c;
-    const move = () =>
-      this.effect?.setXY(at(start.x, control.x, end.x), at(start.y, control.y, end.y));
+    const move = () => this.effect?.setXY(at(start.x, control.x, end.x), at(start.y, control.y, end.y));
     way.t = 0;
     move();
     tween(way, { onStep: move })

@@ -20,9 +20,5 @@ export const sampleFight = (): proto.BattleRoundData =>
       guest(2008, 71, 3, 97_000),
       guest(2004, 40, 1, 52_000),
     ],
-    otherGuest: [
-      guest(2011, 91, 4, 91_000, 4101),
-      guest(2009, 58, 2, 66_000),
-      guest(2006, 70, 3, 108_000),
-    ],
+    otherGuest: [guest(2011, 91, 4, 91_000, 4101), guest(2009, 58, 2, 66_000), guest(2006, 70, 3, 108_000)],
   });

@@ -1,0 +1,53 @@
+import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { BattleMgr } from "../src/game/battle/BattleMgr";
+import { fight, lineUpOf } from "../standin/game/fights";
+import type { Role } from "../standin/game/Role";
+import { Client } from "./Client";
+
+let client: Client;
+let role: Role;
+
+beforeAll(async () => {
+  client = await Client.start();
+  role = await client.role();
+  role.change({ level: 12 });
+  await client.enter();
+});
+afterAll(() => client.stop());
+afterEach(() => expect(client.errors).toEqual([]));
+
+/** Against the first neighbour. From then on the screen counts how often it tells the end. */
+async function play() {
+  const { game } = client.standins;
+  const { roundData } = fight(lineUpOf(role), lineUpOf(game.neighbours[0] as Role), () => game.random());
+  await client.page.evaluate((round) => {
+    const war = 1;
+    (findClass("BattleMgr") as unknown as typeof BattleMgr).playBattle(round, war, true);
+  }, roundData);
+  await client.shows("BattleMainView");
+  await client.page.evaluate(() => {
+    const view = App.ViewMgr.getView("BattleMainView") as unknown as Record<string, unknown>;
+    view.ends = [];
+    view.sendNotification = (name: string, body: unknown) => (view.ends as unknown[]).push([name, body]);
+  });
+}
+const ends = () =>
+  client.page.evaluate(() => (App.ViewMgr.getView("BattleMainView") as unknown as { ends: unknown[] }).ends);
+const END = ["BATTLE_END", [1, true]];
+
+it("a fight ends by itself, and its result takes it along", async () => {
+  await play();
+  await client.tap("BattleMainView", "btn_speedUp");
+  await expect.poll(ends, { timeout: 20_000 }).toEqual([END]);
+  await client.open("BattleEndView");
+  await client.dismiss("BattleEndView", "txt_name");
+  await client.gone("BattleMainView");
+});
+
+it("who skips twice ends it once", async () => {
+  await play();
+  await client.doubleTap("BattleMainView", "btn_jump");
+  expect(await ends()).toEqual([END]);
+  await client.close("BattleMainView");
+  await client.gone("BattleMainView");
+});
