@@ -16,10 +16,15 @@ beforeAll(async () => {
 afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));
 
+/** Somebody whom this client's tables don't know yet. */
+const strangers = ([first]: ReturnType<typeof lineUpOf>) =>
+  first ? [{ ...first, guestId: 9999, monSpeed: 1 }] : [];
+
 /** Against the first neighbour. From then on the screen counts how often it tells the end. */
 async function play() {
   const { game } = client.standins;
-  const { roundData } = fight(lineUpOf(role), lineUpOf(game.neighbours[0] as Role), () => game.random());
+  const theirs = lineUpOf(game.neighbours[0] as Role);
+  const { roundData } = fight(lineUpOf(role), [...strangers(theirs), ...theirs], () => game.random());
   await client.page.evaluate((round) => {
     const war = 1;
     (findClass("BattleMgr") as unknown as typeof BattleMgr).playBattle(round, war, true);
@@ -47,6 +52,8 @@ it("a fight ends by itself, and its result takes it along", async () => {
 it("who skips twice ends it once", async () => {
   await play();
   await client.doubleTap("BattleMainView", "btn_jump");
+  await expect.poll(ends).toEqual([END]);
+  await client.frames(5);
   expect(await ends()).toEqual([END]);
   await client.close("BattleMainView");
   await client.gone("BattleMainView");
