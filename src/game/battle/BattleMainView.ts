@@ -204,7 +204,7 @@ export class BattleMainView extends BaseView.of("Battle/Main") {
     timers.start(Math.floor(AIM_MS / this.speed), 1, this.throwAll, this, clash);
   }
 
-  /** Both blows land at once. */
+  /** Both blows land at once; the square shakes for the heavier one. */
   private throwAll(clash: Clash): void {
     for (const side of sides) {
       const other = side ? 0 : 1;
@@ -214,7 +214,7 @@ export class BattleMainView extends BaseView.of("Battle/Main") {
       this.missiles[side].fly(this.cards[side], this.cards[other], weapon, share, this.speed, () => {
         if (side === 0 && weapon.sound) App.SoundMgr.playEffect(weapon.sound);
         this.cards[other].hit(clash.left[other], share, this.speed);
-        if (share > GREAT) this.strike(this.cards[other], share);
+        if (share > GREAT && share >= shareLost(clash, side)) this.strike(this.cards[other], share);
       });
     }
   }

@@ -6,7 +6,8 @@ import type { Weapon } from "../../ui/figures/heroWeapons";
 /** Pixels in a millisecond at speed 1. */
 const PACE = 3;
 const BOW = 200;
-const SIZE = 0.6;
+/** Of what flies, and of the least burst. */
+const [THING, SPARK] = [1, 0.6];
 /** Frames of 50 ms and less follow one another at once. */
 const HASTE = -50;
 /** A hammer flies with its head first. */
@@ -35,7 +36,7 @@ export class Missile {
 
     const { way } = this;
     const thing = this.play(weapon.effect, "stand", speed);
-    thing.scaleX = thing.scaleY = SIZE;
+    thing.scaleX = thing.scaleY = THING;
     thing.rotation = weapon.effect === HAMMER ? (turns[this.bow] ?? 0) : 0;
     const at = (a: number, b: number, c: number) =>
       (1 - way.t) ** 2 * a + 2 * (1 - way.t) * way.t * b + way.t ** 2 * c;
@@ -47,7 +48,7 @@ export class Missile {
       .call(() => {
         const burst = this.play(weapon.effect, "attack", speed);
         burst.setXY(end.x, end.y);
-        burst.scaleX = burst.scaleY = SIZE + share;
+        burst.scaleX = burst.scaleY = SPARK + share;
         onHit();
       });
   }
