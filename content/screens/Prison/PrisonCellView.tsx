@@ -92,11 +92,13 @@ export default (
       pad={[12, 24, 0, 24]}
       head={[
         <Spring />,
-        <Row art="title" width={330} height={92} margin={[-11, 0]} center pad={[0, 0, 10, 0]}>
-          <Text name="txt_cells" look="title" size={34} fit="both">
-            牢房:3/8
-          </Text>
-        </Row>,
+        <Stack width={330}>
+          <Row art="title" left={0} right={0} top={-11} height={92} center pad={[0, 0, 10, 0]}>
+            <Text name="txt_cells" look="title" size={34} fit="both">
+              牢房:3/8
+            </Text>
+          </Row>
+        </Stack>,
         <Spring />,
       ]}
       foot={
