@@ -32,7 +32,8 @@ const scene = () =>
 const told = (persuasions: number) => [`使用次數：${persuasions}/10`, `精神:${captive.sp}/100`, true];
 
 it("a captive is persuaded once by a hasty finger, and answers", async () => {
-  await client.open("PrisonCellView");
+  await client.open("PrisonMainView");
+  await client.doubleTap("PrisonMainView", "btn_enter");
   await client.tap("PrisonCellView", "list/0");
   await client.shows("PrisonPersuadeView");
   const name = await client.page.evaluate(

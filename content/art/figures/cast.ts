@@ -61,7 +61,31 @@ const street: Record<string, Body> = {
   ),
 };
 
+/** They are seen from near by. */
+const guards: Record<string, Body> = {
+  xfm009: passerBy(
+    "spearman",
+    { ...man, calling: "fighter" },
+    { headdress: "strawHat", dress: "robe", robe: "indigo", trim: "cinnabar", lead: "spear" },
+    { scale: 2.6 },
+  ),
+  xfm013: passerBy(
+    "turnkey",
+    { ...man, calling: "fighter" },
+    {
+      build: "broad",
+      headdress: "browCloth",
+      band: "cinnabar",
+      robe: "ebony",
+      trim: "cinnabar",
+      lead: "keys",
+    },
+    { scale: 2.7 },
+  ),
+};
+
 const known: Record<string, Body> = {
+  ...guards,
   ...street,
   xfm004: passerBy("recruit", { ...man, calling: "farmer" }, emptyHands),
   xfm005: passerBy(

@@ -1,6 +1,7 @@
 // Every picture the client asks for by path, drawn after its folder and name.
 import { vehiclePicture } from "../figures/vehicles";
 import { place } from "../places";
+import { yardPiece } from "../places/jailThings";
 import { roadPicture } from "../road";
 import { background, behindBuilding, roadside } from "../scenes/backgrounds";
 import { building } from "../town/building";
@@ -51,7 +52,7 @@ const folders: Record<string, Draw> = {
   "image/bosom/smallIcon/": (name) => person("head", 90)(name.replace("bosom", "noble")),
   "image/rank/kuang/": rankCard,
   "image/title/": graded("quality"),
-  "image/build/": building,
+  "image/build/": (name) => yardPiece(name) ?? building(name),
   "image/build/product/": itemIcon,
   "image/build/bg/": behindBuilding,
   "image/passCity/bigIcon/": building,

@@ -11,6 +11,8 @@ import { evening } from "./evening";
 import { founder } from "./founder";
 import { gallery } from "./gallery";
 import { harbour, harbourCrates, harbourShip } from "./harbour";
+import { jail } from "./jail";
+import { cageBack, cageFront } from "./jailThings";
 import { journey } from "./journey";
 import { fanRoom } from "./lakeHouse";
 import { landfall } from "./landfall";
@@ -68,6 +70,9 @@ const places: Sheets = {
   harbour,
   harbourShip,
   harbourCrates,
+  jail: () => sheet(W, H, jail()),
+  jailCageBack: cageBack,
+  jailCageFront: cageFront,
   journey: () => sheet(W, H, journey()),
   merit: () => sheet(W, gateOfHonour.height, gateOfHonour.merit()),
   moonBridge: () => sheet(moonBridge.width, moonBridge.height, moonBridge.moonBridge()),

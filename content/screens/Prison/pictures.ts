@@ -1,3 +1,44 @@
+import { blur, disc, lit, put, shape } from "../../art/draw";
+import { type Ramp, ramps } from "../../art/look";
+import { type MotifName, motifs } from "../../art/motifs";
+import { make } from "../../art/parts/Part";
 import { persuasion } from "./persuasion";
 
-export default { ...persuasion };
+const { gold, jade, clay, sky, silver } = ramps;
+
+const sign = (name: MotifName, ramp: Ramp) =>
+  make(96, 96, put(`scale(${96 / 108}) translate(4 4)`, motifs[name](ramp)));
+
+/** What a guard has to tell; the tail points at him. */
+const speech = make(
+  160,
+  84,
+  shape(
+    "M20 8H140Q152 8 152 20V46Q152 58 140 58H92L78 78L74 58H20Q8 58 8 46V20Q8 8 20 8z",
+    "#14201e",
+    `opacity=".45" transform="translate(2 4)" ${blur(3)}`,
+  ) +
+    shape(
+      "M20 6H140Q152 6 152 18V44Q152 56 140 56H92L78 76L74 56H20Q8 56 8 44V18Q8 6 20 6z",
+      lit("#ffffff", "#fff3d4", "#f3dcae"),
+      `stroke="${gold[3]}" stroke-width="2.6" stroke-linejoin="round"`,
+    ),
+  [24, 20, 60, 36],
+);
+
+export default {
+  ...persuasion,
+  jailLog: sign("book", sky),
+  jailRansom: sign("key", gold),
+  jailBuild: sign("hammer", clay),
+  jailFame: sign("medal", gold),
+  boardCells: make(
+    64,
+    64,
+    disc(32, 34, 29, "#0d0402", 'opacity=".5"') +
+      disc(32, 32, 30, lit(...gold), `stroke="${gold[3]}" stroke-width="1.2"`) +
+      disc(32, 32, 26.5, lit(jade[1], jade[2], jade[3])) +
+      put("translate(12 11) scale(.4)", motifs.prison(silver)),
+  ),
+  speech,
+};

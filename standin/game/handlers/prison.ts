@@ -9,6 +9,7 @@ import { hostagesOf } from "../Hostages";
 import { DIES, type Factory, FREED, type Prison, prisonOf, SURRENDERS } from "../Prison";
 import type { Role } from "../Role";
 import { setBadge } from "./badges";
+import { isOpenTo } from "./unlocks";
 
 const FEATURE = 119;
 const REFUSED = { resultCode: 2 };
@@ -94,7 +95,11 @@ export function afterwards(role: Role): void {
   setBadge(role, FEATURE, places.length > 0, places);
 }
 
-export const newDay = (role: Role): void => prisonOf(role).sleep();
+export function newDay(role: Role): void {
+  prisonOf(role).sleep();
+  // The night watch catches somebody even for those who fight nobody.
+  if (isOpenTo(role, FEATURE)) imprison(role, role.server.pick(role.server.neighbours));
+}
 
 export const commands: Feature["commands"] = {
   /** `captive 3` brings some from the neighbours. */

@@ -1,0 +1,78 @@
+import type { Screens } from "../../../build/types/screens";
+import { PoolMgr } from "../../core/collections/PoolMgr";
+import { CPrisonEvent } from "../../data/tables";
+import { Actor } from "../../estate/Actor";
+import type { proto } from "../../net/proto";
+import type { Component } from "../../platform/kit/Component";
+import { after, type Delay } from "../../platform/time/Timers";
+
+const SPEED = 80;
+const REST_MS = 1000;
+/** Where the one on patrol goes, from his place. */
+const points = [
+  [20, -85],
+  [20, 10],
+  [-160, 50],
+  [-160, -70],
+  [180, 50],
+  [180, -70],
+] as const;
+
+/** Keeps watch in the courtyard, and tells what has happened there. Without news the one on patrol walks about. */
+export class Guard {
+  private actor: Actor | null = null;
+  private rest: Delay | null = null;
+  events: readonly proto.PrisonEventStruct[] = [];
+
+  constructor(
+    readonly place: Component<Screens["Prison/guard"]>,
+    private readonly look: string,
+    private readonly isOnPatrol = false,
+  ) {}
+
+  enter(): void {
+    if (this.actor) return;
+    const actor = this.place.parts.btn_avator.addChild(Actor.getNew());
+    actor.loadMid(this.look);
+    actor.isShowShoawd = true;
+    actor.setXY(0, 0);
+    actor.speed = SPEED;
+    actor.onMoving = () => this.follow();
+    actor.onMoveEnd = () => {
+      this.rest = after(REST_MS, () => this.patrol());
+    };
+    this.actor = actor;
+  }
+
+  leave(): void {
+    this.rest?.cancel();
+    if (this.actor) PoolMgr.recover(this.actor);
+    this.actor = null;
+  }
+
+  tell(events: readonly proto.PrisonEventStruct[]): void {
+    this.events = events;
+    const { qipaoGroup } = this.place.parts;
+    const [first] = events;
+    qipaoGroup.visible = !!first;
+    qipaoGroup.parts.speech.parts.title.text = CPrisonEvent.take(first?.id ?? 0)?.event_name ?? "";
+    if (!this.actor?.isMoving) this.patrol();
+  }
+
+  /** What he says goes along with him. */
+  private follow(): void {
+    const { actor } = this;
+    const { qipaoGroup, btn_avator } = this.place.parts;
+    if (!actor) return;
+    qipaoGroup.setXY(
+      btn_avator.x + actor.x - qipaoGroup.width / 2,
+      btn_avator.y + actor.y - qipaoGroup.height,
+    );
+  }
+
+  private patrol(): void {
+    this.rest?.cancel();
+    const [x, y] = points[Math.floor(Math.random() * points.length)] ?? [0, 0];
+    if (this.isOnPatrol && !this.events.length) this.actor?.moveTo(x, y);
+  }
+}

@@ -1,0 +1,90 @@
+import type { Screens } from "../../../build/types/screens";
+import { App } from "../../core/App";
+import { Log } from "../../core/Log";
+import { findClass } from "../../core/registry/classes";
+import { PathConfig } from "../../core/text/PathConfig";
+import { CPrisonEvent } from "../../data/tables";
+import type { Component } from "../../platform/kit/Component";
+import { Guard } from "./Guard";
+import { PrisonUtils } from "./PrisonUtils";
+
+type Yard = Component<Screens["Prison/Scene_Prison"]>;
+type Slot =
+  | "btn_left_door"
+  | "btn_right_door"
+  | "btn_top_1"
+  | "btn_top_2"
+  | "btn_top_3"
+  | "btn_left_role"
+  | "btn_right_role";
+
+/** Where each kind of decoration stands; some come in pairs. */
+const slots: Readonly<Record<number, readonly Slot[]>> = {
+  1: ["btn_left_door", "btn_right_door"],
+  2: ["btn_top_2"],
+  3: ["btn_top_1"],
+  4: ["btn_top_3"],
+  5: ["btn_left_role", "btn_right_role"],
+};
+
+/** The courtyard: who keeps watch, what was built, and who came last. */
+export class PrisonScene {
+  private readonly guards: readonly Guard[];
+
+  constructor(private readonly yard: Yard) {
+    const { person0, person1, person2 } = yard.parts;
+    this.guards = [
+      new Guard(person0, "xfm009"),
+      new Guard(person1, "xfm013", true),
+      new Guard(person2, "xfm009"),
+    ];
+    for (const guard of this.guards) guard.place.on("tap", () => this.listen(guard), this);
+  }
+
+  enter(): void {
+    for (const guard of this.guards) guard.enter();
+  }
+
+  leave(): void {
+    for (const guard of this.guards) guard.leave();
+  }
+
+  /** Each event has a guard of its own, as far as there are enough. */
+  setEvent(): void {
+    const told = this.guards.map((guard) => ({ guard, events: [] as (typeof guard.events)[number][] }));
+    const events = findClass("PrisonEventStoryView") ? PrisonUtils.getModel().events : [];
+    for (const event of events) {
+      const free = told.filter(({ events }) => !events.length);
+      const from = free.length ? free : told;
+      from[Math.floor(Math.random() * from.length)]?.events.push(event);
+    }
+    for (const { guard, events } of told) guard.tell(events);
+  }
+
+  private listen({ events: [first] }: Guard): void {
+    if (!first) return;
+    if (CPrisonEvent.take(first.id)) App.ViewMgr.openPanel("PrisonEventStoryView", [first]);
+    else Log.error(`监狱事件配置错误@${first.id}`);
+  }
+
+  updateDecoration(): void {
+    const built = PrisonUtils.getDecorations();
+    for (const [type, names] of Object.entries(slots)) {
+      const row = built.get(Number(type));
+      for (const name of names) {
+        const slot = this.yard.parts[name];
+        slot.visible = !!row;
+        slot.data = row?.id;
+        if (row) slot.icon = PathConfig.getBuildIconUrl(row.model);
+      }
+    }
+  }
+
+  /** In the cage on the cart. */
+  showCaptive(): void {
+    const { comp_cage } = this.yard.parts;
+    const last = PrisonUtils.getModel().cellData.findLast(({ hasPOW }) => hasPOW);
+    comp_cage.visible = !!last;
+    if (last) comp_cage.parts.loader_captive.url = PathConfig.getHaltIcon(PrisonUtils.getFace(last.pow));
+  }
+}
