@@ -1,8 +1,9 @@
 import { Button } from "./buttons";
-import { Column, Component, List, Picture, Row, Text, Use } from "./elements";
-import type { Common, ComponentProps } from "./hosts";
+import { Column, Component, List, Loader, Picture, Row, Text, Use } from "./elements";
+import type { Common, ComponentProps, Placed } from "./hosts";
 import { hop } from "./motion";
 import { Progress, RedPoint } from "./pieces";
+import { Desk } from "./place";
 
 interface ChestProps extends Omit<ComponentProps, "as" | "art" | "width" | "height"> {
   /** From 1 to 4. */
@@ -154,4 +155,47 @@ export const LadderRow = (props: Omit<ComponentProps, "as" | "art">) => (
       <Use name={`item_${i}`} item="UILibNew/gainSlot" left={left} top={9} />
     ))}
   </Component>
+);
+
+/** A short tab in the head of a desk, on paper when it is chosen. */
+export const ChoiceTab = ({ signed }: { signed?: boolean }) => (
+  <Component as="button" width={136} height={76} controllers={{ button: ["up", "selected"] }}>
+    <Picture art="choice" cover at={{ button: { show: "up" } }} />
+    <Picture art="choiceOn" cover at={{ button: { show: "selected" } }} />
+    {signed && <Loader name="icon" left={12} top={10} width={44} height={44} />}
+    <Text
+      name="title"
+      look="songDark"
+      align={signed ? "left" : "center"}
+      left={signed ? 58 : 8}
+      right={8}
+      top={8}
+      height={48}
+      at={{ button: { color: { selected: "#6a2a18" } } }}
+    />
+    <RedPoint right={-2} top={-6} />
+  </Component>
+);
+
+/** Deeds and their rewards, those of one tab at a time. */
+export const DeedsDesk = ({ edge, tab }: { edge: Placed["top"]; tab: string }) => (
+  <Desk
+    edge={edge}
+    pad={[24, 24, 0, 24]}
+    head={
+      <List
+        name="list_tab"
+        item={tab}
+        layout="row"
+        selection="single"
+        gap={5}
+        left={0}
+        right={0}
+        top={10}
+        height={76}
+      />
+    }
+  >
+    <List name="list" item="achievementItem" gap={-4} grow={1} virtual scroll="vertical" />
+  </Desk>
 );
