@@ -33,12 +33,12 @@ const listed = () =>
       ({ parts, pages }) => `${parts.txt_state.text}${parts.list_sub.count} ${pages.c1.selectedPage}`,
     );
   });
-/** The race's state, the own place, and what the button says. */
+/** The race's state, the own place and gain, and what the button says. */
 const race = () =>
   client.page.evaluate(() => {
     const { parts, pages } = App.ViewMgr.getView("LimitRankSelfPanel") as LimitRankSelfPanel;
     const state = parts.comp_finish.parts.txt_state.text.slice(0, 3);
-    return `${state} ${parts.txt_myRank.text} ${pages.c2.selectedPage}`;
+    return [state, parts.txt_myRank.text, parts.txt_myValue.text, pages.c2.selectedPage].join(" ");
   });
 const headline = () =>
   client.page.evaluate(() => {
@@ -57,17 +57,18 @@ it("whoever gains most leads a race", async () => {
   await expect.poll(listed).toEqual(["進行中···2 folded", "領獎中···1 open"]);
   await client.tap("LimitRankMainView", "list_show/0/btn_fold");
   await client.tap("LimitRankMainView", "list_show/0/list_sub/0");
-  await expect.poll(race).toBe("進行中 未上榜 closed");
+  await expect.poll(race).toBe("進行中 未上榜 GDP漲幅:0 closed");
   role.change({ moneySpeed: 1e9 });
   await client.tap("LimitRankSelfPanel", "btn_back");
   await client.gone("LimitRankSelfPanel");
   await client.tap("LimitRankMainView", "list_show/0/list_sub/0");
-  await expect.poll(race).toBe("進行中 我的排名:1 closed");
+  await expect.poll(race).toBe("進行中 我的排名:1 GDP漲幅:1000M closed");
 });
 
 it("after its end the newspaper tells who has won, and thanks its readers once", async () => {
   passHour();
   await client.shows("KingBulletinMainView");
+  client.standins.game.command(role, "race 506 2000000000");
   passHour();
   const page = "comp_sheet/comp_empty/page";
   for (const title of ["臨江邸報", "風雲人物", "衝榜預告", "餘音繞樑", "市井見聞"]) {
@@ -86,10 +87,10 @@ it("after its end the newspaper tells who has won, and thanks its readers once",
 });
 
 it("the winner is paid once, also when the line breaks meanwhile", async () => {
-  await expect.poll(race).toBe("領獎中 我的排名:1 claimable");
+  await expect.poll(race).toBe("領獎中 我的排名:1 GDP漲幅:2000M claimable");
   const { gold } = role;
   client.cutsAt = "SCReceivedReward";
   await client.doubleTap("LimitRankSelfPanel", "btn_get");
-  await expect.poll(race).toBe("領獎中 我的排名:1 claimed");
+  await expect.poll(race).toBe("領獎中 我的排名:1 GDP漲幅:2000M claimed");
   expect(role.gold - gold).toBe(1000);
 });

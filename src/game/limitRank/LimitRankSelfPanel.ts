@@ -131,7 +131,11 @@ export class LimitRankSelfPanel extends BaseView.of("LimitRank/LimitRankSelf") {
   private showTime(): void {
     this.parts.comp_finish.parts.txt_state.text = LimitRankUtil.stateDes(this.activityId);
     const isRunning = ActivityUtils.actIsOpen(this.activityId);
-    if (this.wasRunning && !isRunning) LimitRankUtil.req_limitRank_settlement_proto();
+    if (this.wasRunning && !isRunning) {
+      LimitRankUtil.req_limitRank_settlement_proto();
+      // Who gained something at the very end has another place now.
+      this.askServer();
+    }
     this.wasRunning = isRunning;
   }
 
