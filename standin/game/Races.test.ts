@@ -1,10 +1,12 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
 import { DAY_MS } from "./days";
 import { GameServer } from "./GameServer";
+import { guildsOf } from "./Guilds";
 import type { Role } from "./Role";
 import { TestClient } from "./TestClient";
 
 const [GDP, GDP_BOARD, GUILD_BOARD] = [506, 21, 22];
+const GUILD_RACE = 507;
 const HOUR_MS = 3_600_000;
 
 let now: number;
@@ -60,6 +62,17 @@ it("guilds race by what their members do", async () => {
   const members = await player.ask("CSDonateInRank", "SCDonateInRank", { rankType: GUILD_BOARD, id });
   expect(members.tradeExp).toBe(first?.rankData);
   expect(members.rankStructList.length).toBeGreaterThan(5);
+
+  guildsOf(server)
+    .find((guild) => guild.id === id)
+    ?.add(role);
+  server.command(role, "race 507 5000");
+  expect((await board(GUILD_BOARD)).myRankDate).toBe(Number(first?.rankData) + 5000);
+  now += HOUR_MS;
+  const { gold } = role;
+  const claimed = () => player.ask("CSReceivedReward", "SCReceivedReward", { aId: GUILD_RACE });
+  expect([(await claimed()).resultCode, (await claimed()).resultCode]).toEqual([1, 2]);
+  expect(role.gold - gold).toBe(1000);
 });
 
 it("an edition follows each race; it is called out to who is there, and thanks its readers once", async () => {

@@ -128,18 +128,33 @@ function pace(server: GameServer, race: Race, runner: number): number {
   return Math.floor(race.best * strength ** 3 * share ** patience);
 }
 
-const gainOf = (role: Role, race: Race): number => {
+/** What the player did the last time that a race ran. */
+function partIn(role: Role, race: Race): Part | undefined {
   follow(role);
   const part = partsOf(role).get(race);
-  return part?.round === stateOf(role.server, race).round ? part.value : 0;
-};
+  return part?.round === stateOf(role.server, race).round ? part : undefined;
+}
+
+const gainOf = (role: Role, race: Race): number => partIn(role, race)?.value ?? 0;
 
 export const raceOn = (type: number): Race | undefined => races.find((race) => race.type === type);
 
 export const ownValue = (role: Role, type: number): number => {
   const race = raceOn(type);
-  return race ? gainOf(role, race) : 0;
+  return race ? resultOf(role, race) : 0;
 };
+
+const ownRow = (role: Role, race: Race): Row | undefined =>
+  raceBoard(role.server, race).find(({ gangStruct, simpleRoleDate }) =>
+    race.type === GUILDS ? gangStruct?.gId === role.guild?.id : simpleRoleDate?.roleId === role.id,
+  );
+
+/** The members of a guild share what all of them have done. */
+function resultOf(role: Role, race: Race): number {
+  const part = partIn(role, race);
+  if (part && race.type === GUILDS) return ownRow(role, race)?.rankData ?? 0;
+  return part?.value ?? 0;
+}
 
 export function raceBoard(server: GameServer, race: Race): Row[] {
   const rows: Row[] =
@@ -169,10 +184,12 @@ export function raceBoard(server: GameServer, race: Race): Row[] {
 /** What each member has done for a guild, the best first. */
 function membersIn(server: GameServer, guild: number): Row[] {
   const race = raceOn(GUILDS) as Race;
+  const { neighbours } = server;
   return [...(guildsOf(server)[guild]?.members.keys() ?? [])]
-    .filter((one) => server.neighbours.includes(one))
     .map((one) => ({
-      rankData: Math.ceil(pace(server, race, server.neighbours.indexOf(one)) / 8),
+      rankData: neighbours.includes(one)
+        ? Math.ceil(pace(server, race, neighbours.indexOf(one)) / 8)
+        : gainOf(one, race),
       simpleRoleDate: one.simple,
     }))
     .sort((a, b) => b.rankData - a.rankData);
@@ -203,22 +220,17 @@ export function follow(role: Role): void {
   }
 }
 
-export const hasClaimed = (role: Role, race: Race): boolean => {
-  const part = partsOf(role).get(race);
-  return !!part?.isClaimed && part.round === stateOf(role.server, race).round;
-};
+export const hasClaimed = (role: Role, race: Race): boolean => !!partIn(role, race)?.isClaimed;
 
 export const canClaim = (role: Role, race: Race): boolean =>
-  stateOf(role.server, race).isPaying && gainOf(role, race) > 0 && !hasClaimed(role, race);
+  stateOf(role.server, race).isPaying && resultOf(role, race) > 0 && !hasClaimed(role, race);
 
 /** What the player's place brings; who is on none of them still took part. */
 export function claim(role: Role, race: Race): readonly Pair[] {
-  const part = partsOf(role).get(race);
+  const part = partIn(role, race);
   if (!part || !canClaim(role, race)) return [];
   part.isClaimed = true;
-  const place = raceBoard(role.server, race).find(
-    ({ simpleRoleDate }) => simpleRoleDate?.roleId === role.id,
-  )?.rank;
+  const place = ownRow(role, race)?.rank;
   const bands = rowsOf(CTopReward)
     .filter(({ activity }) => activity === race.id)
     .sort((a, b) => a.grade - b.grade);
