@@ -17,12 +17,13 @@ const RED = "#a8281f";
 interface PageProps extends Pick<ComponentProps, "controllers" | "transitions"> {
   /** Where the words begin. */
   words: number;
+  size?: number;
   next?: string;
   children?: Children;
 }
 
 /** What one page of the sheet has in common with the others: a headline, words and the way on. */
-const Page = ({ words, next = "下一則", children, ...props }: PageProps) => (
+const Page = ({ words, size = 30, next = "下一則", children, ...props }: PageProps) => (
   <Component width={690} height={1010} {...props}>
     <Row left={70} right={70} top={76} height={68} justify="center" gap={18}>
       <Picture art="newsCloud" />
@@ -35,9 +36,9 @@ const Page = ({ words, next = "下一則", children, ...props }: PageProps) => (
     <RichText
       name="txt_des"
       look="heading"
-      size={30}
+      size={size}
       color="#3d2115"
-      lineSpacing={12}
+      lineSpacing={size - 18}
       valign="top"
       wrap
       left={92}
@@ -122,9 +123,9 @@ const Named = ({ name, place, first, ...box }: NamedProps) => (
   </Component>
 );
 
-/** Who leads a race. */
+/** Who leads a race. Long names and large numbers take a third line. */
 export const KingPlayer = (
-  <Page words={744}>
+  <Page words={744} size={26}>
     <Picture art="newsSun" left={69} top={150} />
     <Component name="comp_figure" left={195} top={166} width={300} height={400} touchable={false} />
     <Named first name="btn_first" place="壹" left={185} top={562} width={320} />
