@@ -170,8 +170,7 @@ export class Client {
 
   /** Once all files have come and the opening has ended. */
   async picture(file: string): Promise<void> {
-    for (let quiet = 0; quiet < 8; quiet = this.pending.size ? 0 : quiet + 1)
-      await this.frames(1);
+    for (let quiet = 0; quiet < 8; quiet = this.pending.size ? 0 : quiet + 1) await this.frames(1);
     await this.page.screenshot({ path: file });
   }
 

@@ -24,8 +24,10 @@ let estate: Estate;
 
 beforeAll(async () => {
   client = await Client.start();
+  estate = estateOf(await client.role());
+  // Troublemakers would stand in the way of buildings.
+  Object.assign(estate, { quietUntil: Number.POSITIVE_INFINITY, troublemakers: [] });
   await client.enter();
-  estate = estateOf([...client.standins.game.roles.values()][0] as Role);
   await client.page.waitForFunction(() => App.LayerMgr.mainScene?.chengbao?.isSeen);
 });
 afterAll(() => client.stop());

@@ -22,9 +22,11 @@ let estate: Estate;
 
 beforeAll(async () => {
   client = await Client.start({ watch: (traffic) => watch?.(traffic) });
-  await client.enter();
-  role = [...client.standins.game.roles.values()][0] as Role;
+  role = await client.role();
   estate = estateOf(role);
+  // Troublemakers would take taps that are meant for what stands there.
+  Object.assign(estate, { quietUntil: Number.POSITIVE_INFINITY, troublemakers: [] });
+  await client.enter();
   role.change({ level: 2, silver: 50_000 });
   await client.page.waitForFunction(() => App.LayerMgr.mainScene?.chengbao?.isSeen);
 });

@@ -46,7 +46,7 @@ export class Estate {
   private income = 0;
   private lastId = 0;
   /** Seconds from which on somebody makes trouble again. */
-  private quietUntil = 0;
+  quietUntil = 0;
 
   constructor(private readonly role: Role) {
     this.lastTrade = role.server.now();
