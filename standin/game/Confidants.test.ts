@@ -1,10 +1,11 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
 import { confidantsOf } from "./Confidants";
-import { GameServer } from "./GameServer";
+import type { GameServer } from "./GameServer";
 import { estateOf } from "./handlers/build";
 import { heroesOf } from "./handlers/heroes";
+import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
-import { TestClient } from "./TestClient";
+import type { TestClient } from "./TestClient";
 import { travelsOf } from "./Travels";
 
 const LIN = 3001;
@@ -22,9 +23,7 @@ let nowMs: number;
 
 beforeEach(async () => {
   nowMs = 1_700_000_000_000;
-  server = await GameServer.start({ clock: () => nowMs });
-  player = await TestClient.enter(server, "ann");
-  role = server.role("100001") as Role;
+  ({ server, player, role } = await onePlayer(() => nowMs));
   role.level = 4;
 });
 afterEach(() => server.leave());

@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
 import { attributes } from "./attributes";
-import { GameServer } from "./GameServer";
+import type { GameServer } from "./GameServer";
 import { estateOf } from "./handlers/build";
+import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
 import { TestClient } from "./TestClient";
 
@@ -19,9 +20,7 @@ let role: Role;
 
 beforeEach(async () => {
   now = 1_000_000;
-  server = await GameServer.start({ clock: () => now });
-  player = await TestClient.enter(server, "ann");
-  role = server.role("100001") as Role;
+  ({ server, player, role } = await onePlayer(() => now));
 });
 afterEach(() => server.leave());
 

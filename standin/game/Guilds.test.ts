@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { GameServer } from "./GameServer";
+import type { GameServer } from "./GameServer";
+import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
 import { TestClient } from "./TestClient";
 
@@ -13,9 +14,7 @@ let ann: TestClient;
 let role: Role;
 
 beforeEach(async () => {
-  server = await GameServer.start({ clock: () => now });
-  ann = await TestClient.enter(server, "ann");
-  role = server.role("100001") as Role;
+  ({ server, player: ann, role } = await onePlayer(() => now));
   role.change({ gold: 5000 });
 });
 afterEach(() => {

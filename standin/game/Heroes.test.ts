@@ -1,8 +1,9 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
 import { attributes } from "./attributes";
-import { GameServer } from "./GameServer";
+import type { GameServer } from "./GameServer";
+import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
-import { TestClient } from "./TestClient";
+import type { TestClient } from "./TestClient";
 
 const SCHOLAR = 2001;
 const CARPENTER = 2003;
@@ -13,9 +14,7 @@ let player: TestClient;
 let role: Role;
 
 beforeEach(async () => {
-  server = await GameServer.start();
-  player = await TestClient.enter(server, "ann");
-  role = server.role("100001") as Role;
+  ({ server, player, role } = await onePlayer());
 });
 afterEach(() => server.leave());
 

@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
-import { GameServer } from "./GameServer";
+import type { GameServer } from "./GameServer";
+import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
-import { TestClient } from "./TestClient";
+import type { TestClient } from "./TestClient";
 
 const [SCHOLAR, FARMER] = [2001, 2004];
 const [TIGER, QILIN] = [6008, 6009];
@@ -12,9 +13,7 @@ let player: TestClient;
 let role: Role;
 
 beforeEach(async () => {
-  server = await GameServer.start();
-  player = await TestClient.enter(server, "ann");
-  role = server.role("100001") as Role;
+  ({ server, player, role } = await onePlayer());
 });
 afterEach(() => server.leave());
 

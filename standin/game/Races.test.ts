@@ -1,9 +1,10 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
 import { DAY_MS } from "./days";
-import { GameServer } from "./GameServer";
+import type { GameServer } from "./GameServer";
 import { guildsOf } from "./Guilds";
+import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
-import { TestClient } from "./TestClient";
+import type { TestClient } from "./TestClient";
 
 const [GDP, GDP_BOARD, GUILD_BOARD] = [506, 21, 22];
 const GUILD_RACE = 507;
@@ -16,9 +17,7 @@ let role: Role;
 
 beforeEach(async () => {
   now = 20_000 * DAY_MS;
-  server = await GameServer.start({ clock: () => now });
-  player = await TestClient.enter(server, "ann");
-  role = server.role("100001") as Role;
+  ({ server, player, role } = await onePlayer(() => now));
 });
 afterEach(() => server.leave());
 

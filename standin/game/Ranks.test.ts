@@ -1,8 +1,9 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
 import { DAY_MS } from "./days";
-import { GameServer } from "./GameServer";
+import type { GameServer } from "./GameServer";
+import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
-import { TestClient } from "./TestClient";
+import type { TestClient } from "./TestClient";
 
 const [WEALTH, HEROES, NOBLES, GUILDS, DESCENDANTS] = [1, 2, 3, 4, 5];
 
@@ -12,9 +13,7 @@ let player: TestClient;
 let role: Role;
 
 beforeEach(async () => {
-  server = await GameServer.start({ clock: () => now });
-  player = await TestClient.enter(server, "ann");
-  role = server.role("100001") as Role;
+  ({ server, player, role } = await onePlayer(() => now));
 });
 afterEach(() => server.leave());
 

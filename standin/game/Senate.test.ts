@@ -1,8 +1,9 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
 import { DAY_MS } from "./days";
-import { GameServer } from "./GameServer";
+import type { GameServer } from "./GameServer";
+import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
-import { TestClient } from "./TestClient";
+import type { TestClient } from "./TestClient";
 
 const SCHOLARS = 401;
 const [EXPERIENCE, SEAL, COIN] = [1011, 102001, 1025];
@@ -16,9 +17,7 @@ let player: TestClient;
 let role: Role;
 
 beforeEach(async () => {
-  server = await GameServer.start({ clock: () => now });
-  player = await TestClient.enter(server, "ann");
-  role = server.role("100001") as Role;
+  ({ server, player, role } = await onePlayer(() => now));
   role.change({ level: 12 });
 });
 afterEach(() => server.leave());

@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
-import { GameServer } from "./GameServer";
+import type { GameServer } from "./GameServer";
+import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
-import { TestClient } from "./TestClient";
+import type { TestClient } from "./TestClient";
 import { travelsOf } from "./Travels";
 
 const MINUTES = 60_000;
@@ -13,9 +14,7 @@ let player: TestClient;
 let role: Role;
 
 beforeEach(async () => {
-  server = await GameServer.start({ clock: () => now });
-  player = await TestClient.enter(server, "ann");
-  role = server.role("100001") as Role;
+  ({ server, player, role } = await onePlayer(() => now));
   role.level = 5;
 });
 afterEach(() => server.leave());
