@@ -1,16 +1,4 @@
-import {
-  BoardRow,
-  Column,
-  Component,
-  Loader,
-  MaskShape,
-  Picture,
-  RichText,
-  Row,
-  Shape,
-  Text,
-  VipChip,
-} from "../kit";
+import { BoardRow, Column, Component, Loader, MaskShape, Picture, Row, Shape, Text, VipChip } from "../kit";
 
 /** The portrait of a hero: ground and frame by quality, the half figure between them. Who is missing is a shadow. */
 export const item_hero_bg = (
@@ -137,12 +125,3 @@ export const BosomLoveSkillDes = facts([
   ["職業", "txt_job"],
   ["獲取", "txt_des"],
 ]);
-
-export const ServantSkillDes = (
-  <Component width={400} touchable={false}>
-    <Column art="tooltip" pad={22} gap={10}>
-      <Text name="txt_name" look="onDark" color="#ffe08a" />
-      <RichText name="txt_des" look="onDarkSmall" height={96} valign="top" />
-    </Column>
-  </Component>
-);

@@ -64,9 +64,6 @@ export class TravelUtils {
   static getSjList(): readonly proto.FriendStruct[] {
     return TravelUtils.getTravelModel().sjList;
   }
-  static getSjListDataByRoleId(roleId: string): proto.FriendStruct | null {
-    return TravelUtils.getSjList().find(({ simpleRoleDate }) => simpleRoleDate?.roleId === roleId) ?? null;
-  }
 }
 
 App.TravelUtils = TravelUtils;
