@@ -68,3 +68,8 @@ it("who gives in leaves the cell", async () => {
   await expect.poll(cells).toBe("牢房:2/6");
   expect(prisonOf(role).workers).toEqual([captive]);
 });
+
+it("the next one can be talked to", async () => {
+  await client.tap("PrisonCellView", "list/0");
+  await client.shows("PrisonPersuadeView");
+});

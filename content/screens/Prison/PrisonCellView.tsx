@@ -28,7 +28,6 @@ const t0: TransitionData = {
       what: "place",
       from: [0, DESK + 60],
       to: [0, 0],
-      relative: true,
       duration: 240,
       ease: "quadOut",
     },
