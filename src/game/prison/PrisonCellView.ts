@@ -74,7 +74,7 @@ export class PrisonCellView extends BaseView.of("Prison/PrisonCellView") {
   private setBtnStatus(): void {
     const { btn_goto, btn_batch, btn_batchHostage, btn_cancel } = this.parts;
     const hasCaptives = PrisonUtils.getModel().powCount > 0;
-    btn_goto.visible = !hasCaptives;
+    btn_goto.visible = !!findClass("BusinessWarMainView") && !hasCaptives;
     btn_batch.visible = !!findClass("PrisonHostageView") && hasCaptives && !this.isBatchStatus;
     btn_batchHostage.visible = btn_cancel.visible = hasCaptives && this.isBatchStatus;
   }
