@@ -43,7 +43,11 @@ export class PrisonCtrl extends BaseController {
     },
     SCretuenPowOld: ({ powIdList }) => this.model.markSeen(powIdList),
 
-    SCreturnPersuade: (answer) => this.onPersuaded(answer),
+    SCreturnPersuade: {
+      done: (answer) => this.onPersuaded(answer),
+      // The captive may be gone.
+      refused: PrisonReq.reqCSgetPrisonInfo,
+    },
     SCreturnPersuadeInfo: {
       done: ({ persuadeCount, time }) =>
         Object.assign(this.model, { persuadCount: persuadeCount, persuadeTime: time }),

@@ -103,7 +103,7 @@ it("a captive who was persuaded holds out or surrenders, and the cells are asked
     [count, "70 3"],
     [count, "undefined 3"],
     [count],
-    [],
+    ["ask CSgetPrisonInfo"],
     [count, "open PrisonPersuadeSussView", "ask CSgetPrisonInfo"],
   ]);
 });
