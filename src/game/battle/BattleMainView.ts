@@ -102,7 +102,6 @@ export class BattleMainView extends BaseView.of("Battle/Main") {
   override onDispose(): void {
     this.stop();
     timers.stop(this.countDownSkip, this);
-    for (const missile of this.missiles) missile.clear();
     for (const files of this.models) files.release();
     this.models = [];
   }
@@ -131,6 +130,7 @@ export class BattleMainView extends BaseView.of("Battle/Main") {
   private stop(): void {
     this.steps = [];
     for (const step of [this.goOn, this.throwAll]) timers.stop(step, this);
+    for (const missile of this.missiles) missile.clear();
     this.steady();
   }
 
