@@ -53,8 +53,9 @@ export class TextPage {
     const at = shared.indexOf(this);
     if (at >= 0 && shared.filter((page) => page.shelves.isEmpty).length <= MOST_EMPTY) return;
     if (at >= 0) shared.splice(at, 1);
-    this.source.destroy();
-    this.context.canvas.width = 0;
+    // What is drawn in one go with others may still name this page: it mustn't be destroyed.
+    this.source.resize(1, 1);
+    this.source.unload();
   }
 
   private take(width: number, height: number): Rect | null {
@@ -67,6 +68,6 @@ export class TextPage {
 
   /** After all texts of the frame are drawn. */
   private upload(): void {
-    if (!this.source.destroyed) this.source.update();
+    this.source.update();
   }
 }
