@@ -20,6 +20,8 @@ import { type BattleStep, type Both, type Clash, planBattle, shareLost } from ".
 import { sampleFight } from "./sampleFight";
 
 const [USUAL_SPEED, HIGH_SPEED] = [1.5, 2];
+/** So often and so long a fight waits for the figures of the first two. */
+const [HOLDS, HOLD_MS] = [25, 100];
 const AIM_MS = 400;
 const SHAKES = 3;
 const SHAKE_MS = 200;
@@ -44,6 +46,7 @@ export class BattleMainView extends BaseView.of("Battle/Main") {
   private skills: readonly { readonly heroId: number; readonly skill: proto.SkillData }[] = [];
   private steps: BattleStep[] = [];
   private speed = USUAL_SPEED;
+  private holds = 0;
   private isOver = false;
   private lockedSeconds = 0;
   private models: readonly ModelFiles[] = [];
@@ -89,9 +92,10 @@ export class BattleMainView extends BaseView.of("Battle/Main") {
     btn_speedUp.visible = SystemUtils.checkIsOpenBySysId(EsystemType.battle_speed);
     this.lockSkip(SystemUtils.checkIsOpenBySysId(EsystemType.battle_jump) ? 0 : settings.skipSeconds);
     this.fitField();
-    this.loadModels();
     this.isOver = false;
+    this.holds = 0;
     this.goOn();
+    this.loadModels();
   }
 
   override onResize(): void {
@@ -106,13 +110,19 @@ export class BattleMainView extends BaseView.of("Battle/Main") {
     this.models = [];
   }
 
-  /** Whoever comes next is there at once. */
+  /** Whoever comes next is there at once. No blow falls before the first two are. */
   private loadModels(): void {
-    const looks = this.lineUps.flat().map(({ guestId }) => heroLook(guestId).model);
+    const [mine, theirs] = this.lineUps;
+    const looks = [...mine.slice(0, 1), ...theirs, ...mine].map(({ guestId }) => heroLook(guestId).model);
     this.models = [...new Set(looks)].filter(Boolean).map((model) => new ModelFiles(model));
-    const isHere = () => this.onStage;
+    const { models } = this;
+    const isHere = () => this.models === models;
     // A figure that can't be had tells so itself.
-    for (const files of this.models) files.load(isHere, isHere).catch(() => {});
+    const loads = models.map((files) => files.load(isHere, isHere).catch(() => {}));
+    this.holds = HOLDS;
+    Promise.all(loads.slice(0, 2)).then(() => {
+      if (isHere()) this.holds = 0;
+    });
   }
 
   private fitField(): void {
@@ -121,6 +131,11 @@ export class BattleMainView extends BaseView.of("Battle/Main") {
   }
 
   private goOn(): void {
+    if (this.holds > 0) {
+      this.holds--;
+      timers.start(HOLD_MS, 1, this.goOn, this);
+      return;
+    }
     const step = this.steps.shift();
     if (!step) return;
     if (step.ms) timers.start(Math.floor(step.ms / this.speed), 1, this.goOn, this);
