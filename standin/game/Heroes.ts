@@ -84,7 +84,7 @@ export class Heroes {
     const percent = (star?.earnPercent ?? 0) + (pet ? bonusFor(pet, row?.job ?? 0) : 0);
     const base = (level?.earn ?? 0) * hero.intell;
     const gifts = confidantsOf(this.role).moneyFor(hero.dgId, base);
-    hero.makeMoney = Math.floor(base * (1 + percent / 100) + (star?.earn ?? 0) + gifts);
+    hero.makeMoney = Math.floor(base * (1 + percent / 100) + (star?.earn ?? 0) + gifts) + hero.addMmInWob;
     hero.rareAnimalIndex = pet?.rareAnimalIndex ?? 0;
   }
 
@@ -120,6 +120,13 @@ export class Heroes {
     skill.aId++;
     this.reckon(hero);
     return true;
+  }
+
+  /** What a hero gains in the business war stays. */
+  harden(hero: proto.DoorGuest, power: number): void {
+    hero.addMmInWob += power;
+    this.reckon(hero);
+    this.role.send("SCDgUpdate", { doorGuest: hero });
   }
 
   refine(hero: proto.DoorGuest): boolean {

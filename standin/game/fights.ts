@@ -6,24 +6,27 @@ const MOST_FIGHTERS = 6;
 /** Nobody is as strong today as he was yesterday. */
 const MOOD = 0.1;
 
-type LineUp = readonly proto.BattleGuestData[];
+export type LineUp = readonly proto.BattleGuestData[];
+
+/** Heroes as they stand in a fight, the first one in front. */
+export const lineUp = (heroes: readonly proto.DoorGuest[]): proto.BattleGuestData[] =>
+  heroes.slice(0, MOST_FIGHTERS).map(({ dgId, dgLv, star, makeMoney }, pos) => ({
+    guestId: dgId,
+    pos,
+    level: dgLv,
+    start: star,
+    monSpeed: makeMoney,
+    skillList: [],
+    cd: 0,
+    leftTimes: 0,
+    coolingCount: 0,
+  }));
 
 /** The strongest heroes of a role, the best one first. */
 export const lineUpOf = (role: Role): proto.BattleGuestData[] =>
-  [...heroesOf(role).list]
-    .sort((a, b) => b.makeMoney - a.makeMoney)
-    .slice(0, MOST_FIGHTERS)
-    .map(({ dgId, dgLv, star, makeMoney }, pos) => ({
-      guestId: dgId,
-      pos,
-      level: dgLv,
-      start: star,
-      monSpeed: makeMoney,
-      skillList: [],
-      cd: 0,
-      leftTimes: 0,
-      coolingCount: 0,
-    }));
+  lineUp([...heroesOf(role).list].sort((a, b) => b.makeMoney - a.makeMoney));
+
+export const powerOf = (side: LineUp): number => side.reduce((sum, { monSpeed }) => sum + monSpeed, 0);
 
 /**
  * Decides a fight. One after the other takes from his opponent what he has himself, so the side that has more in all
@@ -35,7 +38,6 @@ export function fight(mine: LineUp, theirs: LineUp, random: () => number) {
       ...guest,
       monSpeed: Math.max(1, Math.round(guest.monSpeed * (1 + (2 * random() - 1) * MOOD))),
     }));
-  const total = (side: LineUp) => side.reduce((sum, { monSpeed }) => sum + monSpeed, 0);
   const roundData: proto.BattleRoundData = { myGuest: today(mine), otherGuest: today(theirs) };
-  return { roundData, isWon: total(roundData.myGuest) > total(roundData.otherGuest) };
+  return { roundData, isWon: powerOf(roundData.myGuest) > powerOf(roundData.otherGuest) };
 }

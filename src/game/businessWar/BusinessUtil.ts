@@ -1,4 +1,7 @@
 import { App } from "../../core/App";
+import { CtrlConst } from "../../core/module/CtrlConst";
+import type { BusinessWarCtrl } from "./BusinessWarCtrl";
+import type { BusinessWarModel } from "./BusinessWarModel";
 
 declare module "../../core/App" {
   interface SharedObjects {
@@ -7,8 +10,12 @@ declare module "../../core/App" {
 }
 
 export class BusinessUtil {
-  /** `isStartBattle`: a battle plays, which no popup may cover. */
-  static readonly Model = { isStartBattle: false };
+  static get Ctrl(): BusinessWarCtrl {
+    return App.ControllerMgr.getCtr(CtrlConst.BusinessWarCtrl);
+  }
+  static get Model(): BusinessWarModel {
+    return BusinessUtil.Ctrl.model;
+  }
 }
 
 App.BusinessUtil = BusinessUtil;

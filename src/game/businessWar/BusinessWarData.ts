@@ -1,5 +1,7 @@
 import { App } from "../../core/App";
 import { NetMsg } from "../../net/NetMsg";
+import type { proto } from "../../net/proto";
+import { BusinessWarBattleType } from "./BusinessConsts";
 
 declare module "../../core/App" {
   interface SharedObjects {
@@ -7,14 +9,31 @@ declare module "../../core/App" {
   }
 }
 
-const ENTER = 1;
-
+/** The war that the player is in. */
 export class BusinessWarData {
-  /** Asks for what the first screen shows; the answers open it. */
+  /** The rivals that were found, and how much the own side is inspired. */
+  static serverData: proto.SCComMatch | null = null;
+  /** How rested each hero is; heroes who never fought aren't listed. Null while the server is still to tell. */
+  static menKeData: Map<number, proto.BattleGuestData> | null = null;
+  /** Whom the player challenges. */
+  static currBattlePlayerId = "";
+  /** Whom the player chases. */
+  static wantedId = "";
+
+  /** The only way into the war: the home opens with the answer. */
   static reqEnter(): void {
     if (!App.ViewMgr.checkIsCanOpen("BusinessWarMainView")) return;
-    App.NetManager.sendMsg(NetMsg.CSComBattle, { type: ENTER });
+    BusinessWarData.cleanData();
+    App.NetManager.sendMsg(NetMsg.CSComBattle, { type: BusinessWarBattleType.type1 });
     App.NetManager.sendMsg(NetMsg.CSTaxOffice, {});
+  }
+
+  static cleanData(): void {
+    BusinessWarData.serverData = BusinessWarData.menKeData = null;
+  }
+
+  static setHeroes(heroes: readonly proto.BattleGuestData[]): void {
+    BusinessWarData.menKeData = new Map(heroes.map((hero) => [hero.guestId, hero]));
   }
 }
 

@@ -6,7 +6,7 @@ import { pairsOf } from "../Bag";
 import { type Feature, perRole } from "../Feature";
 import { currentOf, progressOf } from "../goals";
 import { hostagesOf } from "../Hostages";
-import { DIES, type Factory, FREED, type Prison, prisonOf, SURRENDERS } from "../Prison";
+import { type Captive, DIES, type Factory, FREED, type Prison, prisonOf, SURRENDERS } from "../Prison";
 import type { Role } from "../Role";
 import { setBadge } from "./badges";
 import { isOpenTo } from "./unlocks";
@@ -22,10 +22,10 @@ const UNSEEN = 0;
 const claimedBy = perRole(() => new Set<number>());
 
 /** Whoever wins a fight takes somebody along: `imprison(winner, loser)`. Nobody when all cells are taken. */
-export function imprison(role: Role, owner: Role, count = 1): number {
-  const caught = Array.from({ length: count }, () => prisonOf(role).imprison(owner)).filter(Boolean);
+export function imprison(role: Role, owner: Role, count = 1): Captive[] {
+  const caught = Array.from({ length: count }, () => prisonOf(role).imprison(owner) ?? []).flat();
   if (caught.length) tell(role);
-  return caught.length;
+  return caught;
 }
 
 /** Whoever loses one may lose people, for whom a ransom is wanted then. */

@@ -1,0 +1,186 @@
+import { App } from "../../core/App";
+import { BaseController } from "../../core/module/BaseController";
+import type { Messages } from "../../core/module/messages";
+import { settings } from "../../data/settings";
+import { NetMsg } from "../../net/NetMsg";
+import type { proto } from "../../net/proto";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { BattleMgr } from "../battle/BattleMgr";
+import { BattleTypeEnum } from "../battle/BattleTypeEnum";
+import { BusinessWarBattleType } from "./BusinessConsts";
+import { BusinessWarData } from "./BusinessWarData";
+import { BusinessWarModel } from "./BusinessWarModel";
+import { BusinessWarTaxData } from "./BusinessWarTaxData";
+
+declare module "../../core/notice/AppConst" {
+  interface NoticeBodies {
+    SYNC_BUSSINESS_WAR_INSPIRE: proto.SCBattleInspire;
+    SYNC_BUSSINESS_WAR_INSPIRE2: proto.SCNextInspireCost;
+  }
+}
+
+const { type2, type3, type5, type6 } = BusinessWarBattleType;
+const [LOST, ADVICE, WANTED_PUBLISHED] = [417001, 417002, 416010];
+
+/**
+ * The business war. Its screens follow the server's answers: heroes (`SCComBattleGuestState`) open the home or
+ * whatever they were asked for, rivals (`SCComMatch`) the choice among them, a fight (`SCComFight`) the duel. The
+ * duel ends with `BATTLE_END`, which opens the result; after a victory the war is entered again.
+ */
+export class BusinessWarCtrl extends BaseController {
+  override readonly model = new BusinessWarModel();
+
+  override readonly messages: Messages = {
+    SCComBattleGuestState: {
+      done: ({ type, batleGuestData }) => {
+        BusinessWarData.setHeroes(batleGuestData);
+        this.openFor(type);
+      },
+      tells: "UPDATE_SCCOMBATTLEGUESTSTATE",
+    },
+    SCComMatch: (match) => this.onMatch(match),
+    SCBattleInspire: (inspiration) => {
+      const { addition, myGuestMonSpeed, perCost } = inspiration;
+      if (BusinessWarData.serverData)
+        Object.assign(BusinessWarData.serverData, { addition, myGuestMonSpeed, perCost });
+      this.sendNotification("SYNC_BUSSINESS_WAR_INSPIRE", inspiration);
+    },
+    SCNextInspireCost: (cost) => this.sendNotification("SYNC_BUSSINESS_WAR_INSPIRE2", cost),
+    SCComFight: {
+      done: (result) => {
+        this.model.battleResultData = result;
+      },
+      closes: "BusinessWarPreWar",
+      opens: "BusinessBattlePanel",
+    },
+
+    SCComFightReportRoundup: {
+      done: ({ roundupData, roundupData2 }) =>
+        Object.assign(this.model, { reportData1: roundupData, reportData2: roundupData2 }),
+      tells: "UPDATE_BUSINESS_WAR_REPORT",
+    },
+    SCComFightReport: ({ roundData }) => {
+      App.ViewMgr.closePanel("BusinessWarReport");
+      if (roundData) BattleMgr.playBattle(roundData, BattleTypeEnum.shang_zhan, true);
+    },
+
+    SCTaxOffice: {
+      done: ({ level, lastDrawTime }) => Object.assign(BusinessWarTaxData, { level, lastDrawTime }),
+      tells: "UPDATE_BUSINESS_WAR_TAX_INFO",
+    },
+    SCTaxUpgrade: {
+      done: ({ newLevel, lastDrawTime }) =>
+        Object.assign(BusinessWarTaxData, { level: newLevel, lastDrawTime }),
+      tells: "UPDATE_BUSINESS_WAR_TAX_INFO",
+    },
+    SCDrawSilver: ({ lastDrawTime, getSilverCount }) => {
+      BusinessWarTaxData.lastDrawTime = Math.min(lastDrawTime, App.TimerMgr.serverUnixtime);
+      BusinessWarTaxData.totalMney = 0;
+      this.sendNotification("UPDATE_BUSINESS_WAR_TAX_INFO");
+      App.TipsMgr.ResGetTips(App.LayerMgr.tipUILayer, settings.yieldItem, getSilverCount);
+    },
+
+    SCGetChallengeList: {
+      done: (list) => {
+        this.model.gonggao = list;
+      },
+      tells: "UPDATE_BUSINESS_WAR_GONGGAO",
+    },
+    SCChallengeNotice: {
+      done: (notice) => {
+        this.model.newGonggao = notice;
+      },
+      tells: "UPDATE_BUSINESS_WAR_NEW_GONGGAO",
+    },
+    SCGetWantedList: {
+      done: ({ wantedRoleList }) => {
+        this.model.wantedData = wantedRoleList;
+      },
+      tells: "UPDATE_BUSINESS_WAR_WANTED",
+    },
+    SCGetWantedDetail: {
+      done: (detail) => {
+        this.model.wantedDetailData = detail;
+      },
+      tells: "UPDATE_BUSINESS_WAR_WANTED_DETAIL",
+    },
+    SCPublishWanted: {
+      done: () => {
+        this.sendNetMsg(NetMsg.CSGetWantedList, {});
+        App.TipsMgr.ErrorInfo(App.LangMgr.format(WANTED_PUBLISHED));
+      },
+      closes: "BusinessWarWantedRank",
+    },
+    SCChase: ({ type }) => {
+      if (type === type5) this.sendNetMsg(NetMsg.CSComBattle, { type });
+      this.openFor(type5);
+    },
+
+    SCGetGuestTeamList: {
+      done: ({ teamId, teamList, totalCost }) => {
+        const { quickBattleData } = this.model;
+        Object.assign(quickBattleData, { inspireIdArr: teamId, totalCost });
+        quickBattleData.setTeamData(teamList);
+      },
+      tells: "UPDATE_BUSINESS_WAR_QUICK_TEAM",
+    },
+    SCInspireTeam: {
+      done: (team) => this.model.quickBattleData.setInspired(team),
+      tells: "SYNC_BUSSINESS_WAR_QB_INSPIRE",
+      // The button that was tapped shows again what holds.
+      refused: () => this.sendNotification("SYNC_BUSSINESS_WAR_QB_INSPIRE"),
+    },
+    SCQuickFight: {
+      done: ({ resultList }) => {
+        this.model.quickBattleResultData = resultList;
+      },
+      opens: "BusinessWarQuickBattleResult",
+    },
+  };
+
+  protected override regNotification(): void {
+    this.onNotices({ BATTLE_END: this.onBattleEnd });
+  }
+
+  CS_ComBattle(type: BusinessWarBattleType): void {
+    this.sendNetMsg(NetMsg.CSComBattle, { type });
+  }
+
+  CS_ComFight(selectIndex: number): void {
+    this.sendOnce(NetMsg.CSComFight, { selectIndex });
+  }
+
+  showFailureDialog(): void {
+    const [headline, advice] = [LOST, ADVICE].map((id) => App.LangMgr.format(id)) as [string, string];
+    const grow = [EsystemType.Servant, EsystemType.Rare_animal];
+    App.ViewMgr.openPanel("ComFailureDialog", [headline, advice, grow], true);
+  }
+
+  /** What the player has asked for his heroes for. */
+  private openFor(type: BusinessWarBattleType): void {
+    const { ViewMgr } = App;
+    if (type === type2 || type === type3)
+      ViewMgr.openPanel("BusinessWarChallenge", [BusinessWarData.currBattlePlayerId, type], true);
+    else if (type === type5) ViewMgr.openPanel("BusinessWarWantedAppoint", [type], true);
+    else ViewMgr.openPanel("BusinessWarMainView", null, true);
+  }
+
+  private onMatch(match: proto.SCComMatch): void {
+    BusinessWarData.serverData = match;
+    if (match.type === type6) {
+      App.ViewMgr.openPanel("BusinessWarWantedNewPreWar", null, true);
+      return;
+    }
+    App.ViewMgr.closePanel("BusinessWarWantedDetails");
+    App.ViewMgr.closePanel("BusinessWarMainView");
+    App.ViewMgr.openPanel("BusinessWarPreWar", null, true);
+  }
+
+  private onBattleEnd([battleType, isRepeat]: [BattleTypeEnum, boolean]): void {
+    if (battleType !== BattleTypeEnum.shang_zhan) return;
+    const { battleResultData, curRepotWinInfo } = this.model;
+    if (isRepeat) App.ViewMgr.openPanel("BattleEndView", [curRepotWinInfo], true);
+    else if (battleResultData?.conWin) App.ViewMgr.openPanel("BusinessWarResultView", null, true);
+    else this.showFailureDialog();
+  }
+}

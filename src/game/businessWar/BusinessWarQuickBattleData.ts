@@ -1,0 +1,39 @@
+import type { proto } from "../../net/proto";
+import { BusinessWarData } from "./BusinessWarData";
+
+const CHOSEN = 1;
+
+/** The teams that the player has saved for quick battles. */
+export class BusinessWarQuickBattleData {
+  /** Teams that go inspired, and what that costs in all. */
+  inspireIdArr: number[] = [];
+  totalCost = 0;
+  teamList: readonly proto.BattleGuestTeam[] = [];
+  readonly teameDict = new Map<number, proto.BattleGuestTeam>();
+  teamHeroIdArr: readonly proto.BattleGuestData[] = [];
+  readonly teamHeroIdDict = new Map<number, number[]>();
+  /** Heroes of the teams beside the one that is edited. */
+  otherTeamHeroIdArr: number[] = [];
+
+  setTeamData(teams: readonly proto.BattleGuestTeam[]): void {
+    this.teamList = teams;
+    this.teamHeroIdArr = teams.flatMap(({ battleGuestList }) => battleGuestList);
+    this.teameDict.clear();
+    this.teamHeroIdDict.clear();
+    for (const team of teams) {
+      this.teameDict.set(team.teamId, team);
+      this.teamHeroIdDict.set(
+        team.teamId,
+        team.battleGuestList.map(({ guestId }) => guestId),
+      );
+    }
+    BusinessWarData.setHeroes(this.teamHeroIdArr);
+  }
+
+  setInspired({ teamId, select, totalCost }: proto.SCInspireTeam): void {
+    this.totalCost = totalCost;
+    const others = this.inspireIdArr.filter((id) => id !== teamId);
+    if (select !== CHOSEN) this.inspireIdArr = others;
+    else if (others.length === this.inspireIdArr.length) this.inspireIdArr.push(teamId);
+  }
+}

@@ -1,0 +1,112 @@
+import { beforeEach, expect, it } from "vitest";
+import { App } from "../../core/App";
+import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { CPublic } from "../../data/tables";
+import { type Message, type MsgName, msgNames, NetMsg } from "../../net/NetMsg";
+import { proto } from "../../net/proto";
+import { BattleTypeEnum } from "../battle/BattleTypeEnum";
+import { BusinessWarCtrl } from "./BusinessWarCtrl";
+import { BusinessWarData } from "./BusinessWarData";
+import { BusinessWarTaxData } from "./BusinessWarTaxData";
+
+const NOW = 500_000;
+
+const ctrl = new BusinessWarCtrl();
+let seen: string[];
+
+NotificationMgr.listen(
+  {
+    UPDATE_SCCOMBATTLEGUESTSTATE: () => seen.push("heroes"),
+    SYNC_BUSSINESS_WAR_QB_INSPIRE: () => seen.push("inspired"),
+  },
+  {},
+);
+
+beforeEach(() => {
+  seen = [];
+  CPublic.hash.put(10001, { id: 10001, value: "10007" } as never);
+  const send = (id: number, { type = "" }: { type?: number | "" }) =>
+    seen.push(`ask ${msgNames.get(id)} ${type}`);
+  Object.assign(App, {
+    TimerMgr: { serverUnixtime: NOW },
+    LayerMgr: {},
+    LangMgr: { format: (id: number) => id },
+    NetManager: { sendMsg: send, sendOnce: send },
+    ViewMgr: {
+      checkIsCanOpen: () => true,
+      openPanel: (name: string, params?: unknown[]) => seen.push(`open ${name} ${params ?? ""}`),
+      closePanel: (name: string) => seen.push(`close ${name}`),
+    },
+    TipsMgr: {
+      ErrorInfo: (text: string) => seen.push(`tip ${text}`),
+      ResGetTips: (_: unknown, item: number, count: number) => seen.push(`${item} x${count}`),
+    },
+  });
+  BusinessWarData.cleanData();
+  BusinessWarData.currBattlePlayerId = "77";
+});
+
+const bring = <Name extends MsgName>(name: Name, fields: Partial<Message<Name>>) =>
+  ctrl.handleMsg(NetMsg[name], Object.assign(new proto[name](), fields));
+const hero = (guestId: number) => Object.assign(new proto.BattleGuestData(), { guestId });
+
+it("is entered by asking for the heroes, who open the home", () => {
+  BusinessWarData.reqEnter();
+  expect(BusinessWarData.menKeData).toBeNull();
+  bring("SCComBattleGuestState", { type: 1, batleGuestData: [hero(2001)] });
+  expect([...(BusinessWarData.menKeData as never as Map<number, object>).keys()]).toEqual([2001]);
+  expect(seen).toEqual(["ask CSComBattle 1", "ask CSTaxOffice ", "open BusinessWarMainView ", "heroes"]);
+});
+
+it.each<[name: MsgName, fields: object, happens: string[]]>([
+  ["SCComBattleGuestState", { type: 2 }, ["open BusinessWarChallenge 77,2", "heroes"]],
+  ["SCComBattleGuestState", { type: 3 }, ["open BusinessWarChallenge 77,3", "heroes"]],
+  ["SCComBattleGuestState", { type: 5 }, ["open BusinessWarWantedAppoint 5", "heroes"]],
+  ["SCComBattleGuestState", { type: 6 }, ["open BusinessWarMainView ", "heroes"]],
+  ["SCComMatch", { type: 6 }, ["open BusinessWarWantedNewPreWar "]],
+  [
+    "SCComMatch",
+    { type: 1 },
+    ["close BusinessWarWantedDetails", "close BusinessWarMainView", "open BusinessWarPreWar "],
+  ],
+  ["SCComFight", { conWin: 1 }, ["close BusinessWarPreWar", "open BusinessBattlePanel "]],
+  ["SCChase", { resultCode: 1, type: 4 }, ["open BusinessWarWantedAppoint 5"]],
+  ["SCChase", { resultCode: 1, type: 5 }, ["ask CSComBattle 5", "open BusinessWarWantedAppoint 5"]],
+  ["SCChase", { resultCode: 2, type: 5 }, []],
+  [
+    "SCPublishWanted",
+    { resultCode: 1 },
+    ["ask CSGetWantedList ", "tip 416010", "close BusinessWarWantedRank"],
+  ],
+  ["SCInspireTeam", { resultCode: 2, teamId: 1, select: 1 }, ["inspired"]],
+])("%s %j", (name, fields, happens) => {
+  bring(name, fields);
+  expect(seen).toEqual(happens);
+});
+
+it.each<[type: BattleTypeEnum, isRepeat: boolean, conWin: number, opens: string[]]>([
+  [BattleTypeEnum.shang_zhan, true, 0, ["open BattleEndView "]],
+  [BattleTypeEnum.shang_zhan, false, 2, ["open BusinessWarResultView "]],
+  [BattleTypeEnum.shang_zhan, false, 0, ["open ComFailureDialog 417001,417002,1,8"]],
+  [BattleTypeEnum.qiao_qian, false, 2, []],
+])("a battle of kind %i ends: repeated %s, won in a row %i", (type, isRepeat, conWin, opens) => {
+  ctrl.model.battleResultData = Object.assign(new proto.SCComFight(), { conWin });
+  NotificationMgr.sendNotification("BATTLE_END", [type, isRepeat]);
+  expect(seen).toEqual(opens);
+});
+
+it("inspires teams one by one", () => {
+  const { quickBattleData } = ctrl.model;
+  const team = (teamId: number, ...ids: number[]) =>
+    Object.assign(new proto.BattleGuestTeam(), { teamId, battleGuestList: ids.map(hero) });
+  bring("SCGetGuestTeamList", { teamId: [1, 2, 3], teamList: [team(1, 2001), team(2, 2004, 2005)] });
+  expect([quickBattleData.teamHeroIdDict.get(2), BusinessWarData.menKeData?.size]).toEqual([[2004, 2005], 3]);
+  bring("SCInspireTeam", { resultCode: 1, teamId: 2, select: 0, totalCost: 20 });
+  bring("SCInspireTeam", { resultCode: 1, teamId: 3, select: 1, totalCost: 30 });
+  expect([quickBattleData.inspireIdArr, quickBattleData.totalCost]).toEqual([[1, 3], 30]);
+});
+
+it("taxes count from now at the latest", () => {
+  bring("SCDrawSilver", { lastDrawTime: NOW + 1000, getSilverCount: 8 });
+  expect([BusinessWarTaxData.lastDrawTime, seen]).toEqual([NOW, ["10007 x8"]]);
+});

@@ -1,0 +1,95 @@
+import { afterEach, beforeEach, expect, it } from "vitest";
+import { settings } from "../../src/data/settings";
+import type { GameServer } from "./GameServer";
+import { heroesOf } from "./handlers/heroes";
+import { onePlayer } from "./onePlayer";
+import type { Role } from "./Role";
+import type { TestClient } from "./TestClient";
+import { warOf } from "./War";
+
+const [ANN, BO] = [2001, 2004];
+const restMs = () => (settings.restSeconds[1] ?? 0) * 1000;
+
+let now = 1_000_000;
+let server: GameServer;
+let player: TestClient;
+let role: Role;
+
+beforeEach(async () => {
+  ({ server, player, role } = await onePlayer(() => now));
+  role.level = 12;
+  for (const hero of heroesOf(role).list) heroesOf(role).harden(hero, 100_000);
+});
+afterEach(() => server.leave());
+
+const match = (heroIds: number[], useTimes = 1) =>
+  player.ask("CSComMatch", "SCComMatch", {
+    batleGuestData: heroIds.map((guestId, pos) => ({ guestId, pos })),
+    useTimes,
+  });
+const fight = (selectIndex: number) => player.ask("CSComFight", "SCComFight", { selectIndex });
+const heroes = async () =>
+  (await player.ask("CSComBattle", "SCComBattleGuestState", { type: 1 })).batleGuestData;
+
+it("finds rivals of all strengths, and the same again until one is fought", async () => {
+  const first = await match([BO, ANN]);
+  const shares = first.comMatch.map(({ otherGuestMonSpeed }) => otherGuestMonSpeed / first.myGuestMonSpeed);
+  expect([shares.length, Math.min(...shares) < 0.7, Math.max(...shares) > 1.4]).toEqual([6, true, true]);
+  expect(new Set(first.comMatch.map(({ simRole }) => simRole?.roleId)).size).toBe(6);
+  const again = await match([BO, ANN]);
+  expect([first.seach, again.seach]).toEqual([0, 1]);
+  expect(again.comMatch).toEqual(first.comMatch);
+});
+
+it("the weaker one loses; a victory brings points, coins and a captive", async () => {
+  await match([ANN, BO], 2);
+  const [points, coins] = [role.reputation, role.bag.count(1017)];
+  const won = await fight(1);
+  expect(won).toMatchObject({ conWin: 1, scoreMul: 2, selectIndex: 1, powList: [{ newJoin: 0 }] });
+  expect(won.roundData?.myGuest.map(({ guestId }) => guestId)).toEqual([ANN, BO]);
+  expect([role.reputation - points, role.bag.count(1017) > coins]).toEqual([won.myScore, true]);
+
+  await match([ANN], 1);
+  expect(await fight(4)).toMatchObject({ conWin: 0, rewardData: [], powList: [] });
+});
+
+it("heroes rest after three fights, twice a day", async () => {
+  const spend = async () => {
+    await match([ANN], 3);
+    await fight(1);
+    return (await heroes()).map(({ cd, leftTimes }) => [cd > 0, leftTimes]);
+  };
+  for (let i = 0; i < 2; i++) {
+    expect(await spend()).toEqual([[true, 0]]);
+    expect(warOf(role).seek([ANN], 1)).toBe(false);
+    now += restMs();
+    expect(await heroes()).toMatchObject([{ cd: 0, leftTimes: 3 }]);
+  }
+  expect(await spend()).toEqual([[false, 0]]);
+});
+
+it("inspiration is paid for, up to ten times", async () => {
+  const { myGuestMonSpeed, perCost } = await match([ANN]);
+  const { totalCost } = await player.ask("CSNextInspireCost", "SCNextInspireCost", { count: 10 });
+  role.silver = totalCost;
+  const one = await player.ask("CSBattleInspire", "SCBattleInspire", { count: 1 });
+  expect([role.silver, one.addition]).toEqual([totalCost - perCost, 500]);
+  expect(one.myGuestMonSpeed).toBe(Math.floor(myGuestMonSpeed * 1.05));
+  // What is left of ten, for what is left of the silver.
+  const all = await player.ask("CSBattleInspire", "SCBattleInspire", { count: 10 });
+  expect([role.silver, all.addition, all.perCost]).toEqual([0, 5000, 0]);
+});
+
+it("attacks are reported, shown again, and read", async () => {
+  server.command(role, "attacked 2");
+  const reports = () => player.ask("CSComFightReportRoundup", "SCComFightReportRoundup");
+  const { roundupData, roundupData2 } = await reports();
+  expect(roundupData.map(({ read }) => read)).toEqual([1, 1]);
+  expect(roundupData2.reduce((sum, { incomeTimes }) => sum + incomeTimes, 0)).toBe(2);
+  const { roundData } = await player.ask("CSComFightReport", "SCComFightReport", {
+    battleReportId: roundupData[0]?.reportId,
+  });
+  expect(roundData?.myGuest.map(({ guestId }) => guestId).sort()).toEqual([ANN, BO]);
+  await player.ask("CSReadComBattleReportRoundup", "SCReadComBattleReportRoundup");
+  expect((await reports()).roundupData.map(({ read }) => read)).toEqual([0, 0]);
+});

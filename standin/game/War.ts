@@ -1,0 +1,256 @@
+import { settings } from "../../src/data/settings";
+import { CInspire } from "../../src/data/tables";
+import type { proto } from "../../src/net/proto";
+import type { Pair } from "./Bag";
+import { countDeed } from "./deeds";
+import { perRole } from "./Feature";
+import { fight, lineUp, lineUpOf, powerOf } from "./fights";
+import { heroesOf } from "./handlers/heroes";
+import type { Fields } from "./messages";
+import { helped, policies } from "./policies";
+import type { Role } from "./Role";
+import { findRivals, type Rival } from "./rivals";
+
+const FIGHTS = 1031;
+const INSPIRATION = 3;
+const WHOLE = 10_000;
+/** How often a day a hero can fight again after a rest. */
+const RESTS = 2;
+const MOST_USES = 3;
+/** What the first inspiration costs, in seconds of the player's income; each further one as much more. */
+const INSPIRE_SECONDS = 120;
+const [SILVER, WAR_COIN, LETTER] = [1001, 1017, 3002];
+const SILVER_SECONDS = 90;
+/** After so many victories in a row heroes come home stronger, by this share. */
+const [HARDENS_EVERY, HARDENS_BY] = [3, 0.01];
+const [PROVOKED, IN_RETURN] = [1, 3];
+const UNREAD = 1;
+
+/** Rivals who can be fought now, and with whom. */
+interface Match {
+  readonly type: number;
+  readonly heroIds: readonly number[];
+  /** How many fights it counts for, in costs and gains. */
+  readonly uses: number;
+  readonly rivals: readonly Rival[];
+  inspired: number;
+}
+
+interface Attack extends Fields<proto.ComBattleReportData> {
+  readonly reportId: string;
+  readonly by: Role;
+  /** As the player sees it. */
+  readonly rounds: proto.BattleRoundData;
+  enemyComBattleScore: number;
+  read: number;
+}
+
+export interface Outcome {
+  readonly rival: Rival;
+  /** What the player hears. */
+  readonly result: Fields<proto.SCComFight>;
+}
+
+/** A player's business war: heroes who tire, rivals to choose from, and attacks of others. */
+export class War {
+  match: Match | undefined;
+  /** Victories in a row. */
+  streak = 0;
+  readonly attacks: Attack[] = [];
+  /** Whoever was beaten may come back. */
+  readonly beaten = new Set<Role>();
+  /** How often the player has paid back each attacker. */
+  readonly returned = new Map<Role, number>();
+  private readonly tired = new Map<number, { cd: number; leftTimes: number; coolingCount: number }>();
+
+  constructor(private readonly role: Role) {}
+
+  private get now(): number {
+    return Math.floor(this.role.server.now() / 1000);
+  }
+
+  // --- heroes ---
+
+  /** Those who have fought today. */
+  get heroes(): Fields<proto.BattleGuestData>[] {
+    const restedFrom = this.now - (settings.restSeconds[1] ?? 0);
+    for (const state of this.tired.values()) {
+      if (!state.cd || state.cd > restedFrom) continue;
+      state.cd = 0;
+      state.coolingCount--;
+      state.leftTimes = settings.heroChallenges;
+    }
+    return [...this.tired].map(([guestId, state]) => ({ guestId, ...state }));
+  }
+
+  private usesLeft(heroId: number): number {
+    return this.heroes.find(({ guestId }) => guestId === heroId)?.leftTimes ?? settings.heroChallenges;
+  }
+
+  private tire(heroId: number, uses: number): void {
+    const leftTimes = Math.max(0, this.usesLeft(heroId) - uses);
+    const { coolingCount = RESTS } = this.tired.get(heroId) ?? {};
+    this.tired.set(heroId, { leftTimes, coolingCount, cd: !leftTimes && coolingCount ? this.now : 0 });
+  }
+
+  sleep(): void {
+    this.tired.clear();
+  }
+
+  // --- rivals ---
+
+  /** Looks for rivals of all strengths; the same heroes find the same ones again until they have fought. */
+  seek(heroIds: readonly number[], uses: number): boolean {
+    if (!this.canSend(heroIds, uses)) return false;
+    const { match } = this;
+    const isKnown = match?.type === 1 && match.uses === uses && String(match.heroIds) === String(heroIds);
+    if (!isKnown) this.meet(1, heroIds, findRivals(this.role, this.powerOf(heroIds)), uses);
+    this.tellMatch(isKnown);
+    return true;
+  }
+
+  /** Everybody once, and none who has to rest. */
+  canSend(heroIds: readonly number[], uses = 1): boolean {
+    const isOwn = (id: number) => !!heroesOf(this.role).find(id);
+    const isFresh = new Set(heroIds).size === heroIds.length;
+    return (
+      heroIds.length > 0 &&
+      isFresh &&
+      uses >= 1 &&
+      uses <= MOST_USES &&
+      heroIds.every((id) => isOwn(id) && this.usesLeft(id) >= uses)
+    );
+  }
+
+  meet(type: number, heroIds: readonly number[], rivals: readonly Rival[], uses = 1): void {
+    this.match = { type, heroIds, rivals, uses, inspired: 0 };
+  }
+
+  tellMatch(isKnown = false): void {
+    const { match } = this;
+    if (!match) return;
+    this.role.send("SCComMatch", {
+      ...{ type: match.type, seach: isKnown ? 1 : 0, ...this.inspiration(1) },
+      comMatch: match.rivals.map(({ role, lineUp }) => ({
+        ...{ simRole: role.simple, otherGuestMonSpeed: powerOf(lineUp), batleGuestData: [...lineUp] },
+      })),
+    });
+  }
+
+  private lineUp(heroIds: readonly number[]): proto.BattleGuestData[] {
+    const { addition } = this;
+    return lineUp(heroIds.flatMap((id) => heroesOf(this.role).find(id) ?? [])).map((hero) => ({
+      ...hero,
+      monSpeed: Math.floor(hero.monSpeed * (1 + addition / WHOLE)),
+    }));
+  }
+
+  private powerOf(heroIds: readonly number[]): number {
+    return powerOf(this.lineUp(heroIds));
+  }
+
+  // --- inspiration ---
+
+  private get addition(): number {
+    return (this.match?.inspired ?? 0) * (CInspire.take(INSPIRATION)?.inspire_effect ?? 0);
+  }
+
+  /** How many of these can still be had, and their price. */
+  private offer(count: number): { count: number; price: number } {
+    const done = this.match?.inspired ?? 0;
+    const possible = Math.min(count, (CInspire.take(INSPIRATION)?.inspire_times ?? 0) - done);
+    const steps = Array.from({ length: Math.max(0, possible) }, (_, i) => done + i + 1);
+    const price = steps.reduce((sum, step) => sum + step * INSPIRE_SECONDS * this.role.moneySpeed, 0);
+    return { count: steps.length, price };
+  }
+
+  priceOf(count: number): number {
+    return this.offer(count).price;
+  }
+
+  inspire(asked: number): void {
+    const { count, price } = this.offer(asked);
+    if (this.match && count && this.role.bag.pay([[SILVER, price]])) this.match.inspired += count;
+  }
+
+  /** What it has come to, and the price of as many more. */
+  inspiration(count: number) {
+    const { addition } = this;
+    return {
+      ...{ addition, myGuestMonSpeed: this.powerOf(this.match?.heroIds ?? []) },
+      perCost: this.priceOf(count),
+    };
+  }
+
+  // --- fights ---
+
+  /** Fights one of the rivals. */
+  attack(index: number): Outcome | undefined {
+    const { match, role } = this;
+    const rival = match?.rivals[index];
+    if (!match || !rival || !this.canSend(match.heroIds, match.uses)) return undefined;
+    const own = this.lineUp(match.heroIds);
+    const { roundData, isWon } = fight(own, rival.lineUp, () => role.server.random());
+    for (const id of match.heroIds) this.tire(id, match.uses);
+    this.match = undefined;
+    this.streak = isWon ? this.streak + 1 : 0;
+    countDeed(role, FIGHTS);
+    if (match.type === IN_RETURN) this.returned.set(rival.role, (this.returned.get(rival.role) ?? 0) + 1);
+    const result = { conWin: this.streak, scoreMul: match.uses, roundData, selectIndex: index };
+    if (!isWon) return { rival, result };
+    this.beaten.add(rival.role);
+    return { rival, result: { ...result, ...this.collect(rival, match, powerOf(own)) } };
+  }
+
+  /** The stronger the rival, the more a victory brings. */
+  private collect(rival: Rival, { heroIds, uses }: Match, power: number): Fields<proto.SCComFight> {
+    const { role } = this;
+    const strength = powerOf(rival.lineUp) / power;
+    const points = Math.round(20 * strength + Math.min(this.streak, 10)) * uses;
+    const lost = Math.min(rival.role.reputation, Math.ceil(points / 2));
+    role.change({ reputation: points });
+    rival.role.change({ reputation: -lost });
+    helped(role, policies.war, "reputation", points);
+    const rewards: Pair[] = [
+      [WAR_COIN, Math.round(10 * strength) * uses],
+      [SILVER, Math.round(SILVER_SECONDS * strength * role.moneySpeed) * uses],
+    ];
+    if (strength > 1) rewards.push([LETTER, 1]);
+    role.bag.give(rewards);
+    return {
+      ...{ myScore: points, otherScore: lost },
+      rewardData: rewards.map(([baseId, count]) => ({ baseId, count })),
+      guestRewardData: this.streak % HARDENS_EVERY ? [] : this.harden(heroIds),
+    };
+  }
+
+  private harden(heroIds: readonly number[]): Fields<proto.GuestRewardStruct>[] {
+    const heroes = heroesOf(this.role);
+    return heroIds.flatMap((guestId) => {
+      const hero = heroes.find(guestId);
+      if (!hero) return [];
+      const addMonSpeed = Math.max(1, Math.round(hero.makeMoney * HARDENS_BY));
+      heroes.harden(hero, addMonSpeed);
+      return { guestId, addMonSpeed };
+    });
+  }
+
+  /** Somebody attacks the player, whose best heroes defend the house. */
+  defend({ role: by, lineUp }: Rival): Attack {
+    const { role } = this;
+    const { roundData, isWon } = fight(lineUp, lineUpOf(role), () => role.server.random());
+    const rounds = { myGuest: roundData.otherGuest, otherGuest: roundData.myGuest };
+    const lost = isWon ? Math.min(role.reputation, 5 + role.level) : 0;
+    if (lost) role.change({ reputation: -lost });
+    const attack: Attack = {
+      reportId: `${role.id}${this.attacks.length + 1}`,
+      ...{ by, rounds, simpleRole: by.simple, time: this.now, read: UNREAD },
+      ...{ type: this.beaten.delete(by) ? IN_RETURN : PROVOKED, enemyComBattleScore: lost },
+      killNum: isWon ? rounds.myGuest.length : 0,
+    };
+    this.attacks.push(attack);
+    return attack;
+  }
+}
+
+export const warOf = perRole((role) => new War(role));

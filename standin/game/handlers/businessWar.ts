@@ -1,0 +1,119 @@
+import { BusinessConsts } from "../../../src/game/businessWar/BusinessConsts";
+import { EsystemType } from "../../../src/ui/open/EsystemType";
+import { type Feature, perRole } from "../Feature";
+import { lineUpOf, powerOf } from "../fights";
+import type { Role } from "../Role";
+import { findRivals, rivalFrom } from "../rivals";
+import { warOf } from "../War";
+import { setBadge } from "./badges";
+import { estateOf } from "./build";
+import { imprison, loseTo } from "./prison";
+import { isOpenTo } from "./unlocks";
+
+const { BusinessWar, PRISON } = EsystemType;
+/** From one attack on a player to the next; the first comes somewhat earlier. */
+const [FIRST_ATTACK_MS, ATTACK_MS] = [300_000, 480_000];
+const UNREAD = 1;
+const REPORTS = 30;
+
+/** Somebody who has a score to settle comes, or anybody about as strong as the player. */
+function sufferAttack(role: Role): void {
+  const { server } = role;
+  const war = warOf(role);
+  const [avenger] = war.beaten;
+  const rival = avenger ? rivalFrom(avenger) : server.pick(findRivals(role, powerOf(lineUpOf(role))));
+  const { killNum } = war.defend(rival);
+  if (killNum && isOpenTo(role, PRISON)) loseTo(role, rival.role);
+  tellNews(role);
+}
+
+function expectAttacks(role: Role, delayMs: number): void {
+  role.server.after(delayMs, () => {
+    const isQuiet = estateOf(role).quietUntil > role.server.now() / 1000;
+    if (role.session && !isQuiet && isOpenTo(role, BusinessWar)) sufferAttack(role);
+    expectAttacks(role, ATTACK_MS);
+  });
+}
+
+function tellNews(role: Role): void {
+  const hasNews = warOf(role).attacks.some(({ read }) => read === UNREAD);
+  setBadge(role, BusinessWar, hasNews, [BusinessConsts.REDMODUEL_2, BusinessConsts.REDMODUEL_5]);
+}
+
+const beExpected = perRole((role) => ({ since: expectAttacks(role, FIRST_ATTACK_MS) }));
+
+export function welcome(role: Role): void {
+  beExpected(role);
+}
+
+export function newDay(role: Role): void {
+  warOf(role).sleep();
+}
+
+export const answers: Feature["answers"] = {
+  CSComBattle(role, { type }) {
+    if (!isOpenTo(role, BusinessWar)) return;
+    role.send("SCComBattleGuestState", { type, batleGuestData: warOf(role).heroes });
+  },
+
+  CSTaxOffice: (role) => role.send("SCTaxOffice", { level: 1, lastDrawTime: role.created }),
+
+  CSComMatch(role, { batleGuestData, useTimes }) {
+    const heroIds = [...batleGuestData].sort((a, b) => a.pos - b.pos).map(({ guestId }) => guestId);
+    warOf(role).seek(heroIds, useTimes);
+  },
+
+  CSNextInspireCost: (role, { count }) =>
+    role.send("SCNextInspireCost", { totalCost: warOf(role).priceOf(count) }),
+
+  CSBattleInspire(role, { count }) {
+    warOf(role).inspire(count);
+    role.send("SCBattleInspire", warOf(role).inspiration(count));
+  },
+
+  CSComFight(role, { selectIndex }) {
+    const outcome = warOf(role).attack(selectIndex);
+    if (!outcome) return;
+    const { rival, result } = outcome;
+    const powList = result.conWin && isOpenTo(role, PRISON) ? imprison(role, rival.role) : [];
+    role.send("SCComFight", { ...result, powList });
+  },
+
+  CSComFightReportRoundup(role) {
+    const attacks = warOf(role).attacks.slice(-REPORTS);
+    const enemies = new Set(attacks.map(({ by }) => by));
+    const roundupData2 = [...enemies].map((by) => {
+      const own = attacks.filter((attack) => attack.by === by);
+      const enemyComBattleScore = own.reduce((sum, attack) => sum + attack.enemyComBattleScore, 0);
+      return {
+        ...{ simpleRole: by.simple, enemyComBattleScore, incomeTimes: own.length },
+        fightBackTime: warOf(role).returned.get(by) ?? 0,
+      };
+    });
+    role.send("SCComFightReportRoundup", { roundupData: attacks, roundupData2 });
+  },
+
+  CSComFightReport(role, { battleReportId }) {
+    const attack = warOf(role).attacks.find(({ reportId }) => reportId === battleReportId);
+    role.send("SCComFightReport", { roundData: attack?.rounds });
+  },
+
+  CSReadComBattleReportRoundup(role) {
+    for (const attack of warOf(role).attacks) attack.read = 0;
+    tellNews(role);
+    role.send("SCReadComBattleReportRoundup");
+  },
+};
+
+export const commands: Feature["commands"] = {
+  /** `attacked 3`: rivals come to the player's house. */
+  attacked(role, [count = "1"]) {
+    for (let i = 0; i < Number(count); i++) sufferAttack(role);
+  },
+  /** `streak 2`: the player has won twice in a row. */
+  streak(role, [wins = "2"]) {
+    warOf(role).streak = Number(wins);
+  },
+  /** All heroes are rested again. */
+  rest: (role) => warOf(role).sleep(),
+};

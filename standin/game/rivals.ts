@@ -1,0 +1,49 @@
+import { numbersIn } from "../../src/data/lists";
+import { rowsOf } from "../../src/data/rows";
+import { CRobot } from "../../src/data/tables";
+import { proto } from "../../src/net/proto";
+import { type LineUp, lineUpOf, powerOf } from "./fights";
+import { Role } from "./Role";
+
+export interface Rival {
+  readonly role: Role;
+  readonly lineUp: LineUp;
+}
+
+/** How strong the rivals of a search are, compared with who searches: from an easy prey to a lost cause. */
+const strengths = [0.9, 0.6, 1.2, 0.75, 1.6, 1.05];
+/** A neighbour may differ by this share from what is looked for. */
+const TOLERANCE = 0.12;
+/** How the power of a robot is spread over its heroes. */
+const shares = [0.42, 0.33, 0.25];
+
+export const rivalFrom = (role: Role): Rival => ({ role, lineUp: lineUpOf(role) });
+
+/** Somebody made up, exactly as strong as wanted. Their ids are negative. */
+function robot({ server }: Role, row: Readonly<CRobot>, power: number): Rival {
+  const role = new Role(server, String(-row.id), row.robot_name, 1);
+  role.vip = row.vip_lv;
+  role.level = row.identity_lv;
+  role.worn.splice(0, 2, Number(row.head), Number(row.head_frame));
+  const [first = 0, last = first] = numbersIn(row.guest_id);
+  const lineUp = shares.slice(0, row.amount).map((share, pos) =>
+    Object.assign(new proto.BattleGuestData(), {
+      guestId: first + ((pos + row.id) % (last - first + 1)),
+      ...{ pos, level: row.lev, start: 1, monSpeed: Math.max(1, Math.round(power * share)) },
+    }),
+  );
+  return { role, lineUp };
+}
+
+/** Rivals of all strengths around a power, everybody once. */
+export function findRivals(role: Role, power: number): Rival[] {
+  const { server } = role;
+  const neighbours = server.neighbours.map(rivalFrom);
+  const robots = rowsOf(CRobot);
+  return strengths.map((strength) => {
+    const wanted = power * strength;
+    const near = neighbours.filter(({ lineUp }) => Math.abs(powerOf(lineUp) / wanted - 1) < TOLERANCE);
+    if (near.length) return neighbours.splice(neighbours.indexOf(server.pick(near)), 1)[0] as Rival;
+    return robot(role, robots.splice(robots.indexOf(server.pick(robots)), 1)[0] as CRobot, wanted);
+  });
+}
