@@ -42,6 +42,11 @@ const medals: Record<string, [ground: Material, motif: MotifName, material: Mate
   Inspection: ["sky", "seal", "jade"],
   Plaza: ["gold", "gate", "cinnabar"],
   Ruins: ["clay", "fire", "cinnabar"],
+  Notice: ["cinnabar", "bell", "gold"],
+  Hall: ["jade", "gate", "cinnabar"],
+  Members: ["night", "people", "cinnabar"],
+  Work: ["clay", "hammer", "silver"],
+  Escort: ["plum", "shield", "cinnabar"],
 };
 
 const medal = (ground: Material, sign: string, size = 70) => {

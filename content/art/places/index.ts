@@ -10,6 +10,7 @@ import * as townGate from "./drumTower";
 import { evening } from "./evening";
 import { founder } from "./founder";
 import { gallery } from "./gallery";
+import { guildYard } from "./guildYard";
 import { harbour, harbourCrates, harbourShip } from "./harbour";
 import { jail } from "./jail";
 import { cageBack, cageFront } from "./jailThings";
@@ -109,6 +110,7 @@ const places: Sheets = {
 const numbered: Record<string, (index: number) => Picture | undefined> = {
   courts,
   founder,
+  guildYard,
   suburb,
   suburbHouse,
 };

@@ -5,6 +5,10 @@ import { rowsOf } from "../../data/rows";
 import { settings } from "../../data/settings";
 import { CPartyflag, CPartypower } from "../../data/tables";
 import type { proto } from "../../net/proto";
+import type { Component } from "../../platform/kit/Component";
+import { hangBadge } from "../../ui/badge/news";
+import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { EsystemType } from "../../ui/open/EsystemType";
 import type { GuildCtrl } from "./GuildCtrl";
 import type { GuildModel } from "./GuildModel";
 import type { GuildVo } from "./GuildVo";
@@ -46,7 +50,7 @@ export class GuildUtils {
   static getMemberList(guildId: string): readonly proto.GangMemberStruct[] {
     return GuildUtils.getModel().memberListData.get(guildId) ?? [];
   }
-  static getMyMemberInfo(guildId: string): proto.GangMemberStruct | undefined {
+  static getMyMemberInfo(guildId = GuildUtils.getModel().myGuildId): proto.GangMemberStruct | undefined {
     return GuildUtils.getMemberList(guildId).find((one) => one.simpleRoleData?.roleId === App.roleData.id);
   }
   /** Only an empty house can be given up. */
@@ -62,6 +66,11 @@ export class GuildUtils {
     return [positions.length > 0, positions];
   }
 
+  /** What the player's own position allows. */
+  static myPower(power: EGuildPowerType): Power {
+    return GuildUtils.checkPower(GuildUtils.getMyMemberInfo()?.primission ?? 0, power);
+  }
+
   /** Without what should go out of sight, if asked for. */
   static getLogList(hide = false): readonly proto.GangLogStruct[] {
     return GuildUtils.getModel().logList.filter(({ canHide }) => !hide || canHide !== YES);
@@ -73,10 +82,19 @@ export class GuildUtils {
     return rejoinSeconds[Math.max(0, timesLeft)] ?? rejoinSeconds.at(-1) ?? 0;
   }
 
+  /** One of the places with a badge of their own: `GuildConst.REDMODUEL_1` … */
+  static checkGuildRedPoint(place: number): boolean {
+    return RedPointUtil.Model.getRPModuleFlag(EsystemType.Guild, place);
+  }
+
   static getRandomFlag(): number {
     const free = rowsOf(CPartyflag).filter(({ type }) => type === FREE);
     return free[Math.round(Math.random() * (free.length - 1))]?.id ?? 0;
   }
 }
+
+/** `hangGuildBadge(btn_build, GuildConst.REDMODUEL_4)` */
+export const hangGuildBadge = (host: Component, place: number): void =>
+  hangBadge(host, () => GuildUtils.checkGuildRedPoint(place));
 
 App.GuildUtils = GuildUtils;

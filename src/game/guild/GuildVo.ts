@@ -22,6 +22,11 @@ export class GuildVo {
     return this.grade?.exp ?? UNKNOWN;
   }
 
+  /** "38/41" */
+  get memberText(): string {
+    return `${this.serviceData.gNumber}/${this.getMaxPerson()}`;
+  }
+
   canApply(): boolean {
     return this.serviceData.gNumber < this.getMaxPerson();
   }

@@ -6,6 +6,12 @@ export const GuildConst = {
   maxFuhuizhang: 1,
   maxJingying: 3,
   CHANGENAMECOST: 500,
+  /** Places with badges of their own: the assembly hall, applications, notices, construction, the side business. */
+  REDMODUEL_1: 1,
+  REDMODUEL_2: 2,
+  REDMODUEL_3: 3,
+  REDMODUEL_4: 4,
+  REDMODUEL_5: 5,
 } as const;
 
 export enum EGuildApprovalType {

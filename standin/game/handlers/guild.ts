@@ -101,6 +101,20 @@ export function newDay(role: Role): void {
   if (membership) membership.today = 0;
 }
 
+export const commands: Feature["commands"] = {
+  /** "guild 1 5000": makes the player president of a guild, with a contribution of 5000. */
+  guild(role, [position, total]) {
+    const guild = role.guild ?? guildsOf(role.server).find((one) => !one.isFull);
+    if (!guild) return;
+    if (!role.guild) join(role, guild);
+    const rank: EGuildAppointment = Number(position) || CHENGYUAN;
+    const [, before] = [...guild.members].find(([, one]) => one.position === rank) ?? [];
+    if (before && places[rank] !== GuildConst.maxJingying) before.position = CHENGYUAN;
+    guild.add(role, rank, Number(total) || 0);
+    share(guild);
+  },
+};
+
 export const answers: Feature["answers"] = {
   CSGangList(role) {
     const guilds = guildsOf(role.server);
