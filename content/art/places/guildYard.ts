@@ -43,7 +43,6 @@ const yard: Rect = { x0: 0, y0: 0, x1: SIZE, y1: SIZE };
 /** The whole picture, in pixels of the town. */
 const view = [-LEFT / SCALE, -TOP / SCALE, width / SCALE, height / SCALE] as const;
 
-
 const hall: Structure = (() => {
   const ground = { x0: 1, y0: 0.9, x1: 3.7, y1: 5.1 };
   const guards = [1.5, 4.5].map((y) => stand(5, y, 10, lion(), 1.35));
