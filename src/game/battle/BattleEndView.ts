@@ -21,13 +21,8 @@ export class BattleEndView extends BattleResultView.of("Battle/BattleEnd") {
     const [winner] = this.extraParams;
     const { comp_sun, txt_name } = this.parts;
     const { btn_head } = comp_sun.parts;
-    if (!winner) {
-      btn_head.cleanIcon();
-      txt_name.text = "";
-      return;
-    }
-    const player = winner === App.roleData ? ownFace() : (winner as proto.SimpleRoleData);
-    showPlayer({ parts: { btn_head, txt_name } }, player);
+    const player = winner === App.roleData ? ownFace() : (winner as proto.SimpleRoleData | null);
+    showPlayer({ parts: { btn_head, txt_name } }, player ?? null);
     btn_head.setClickHeadInfo(null);
     this.getTransition("t0")?.play();
   }

@@ -2,7 +2,6 @@ import { App } from "../../core/App";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseView } from "../../core/view/BaseView";
 import { ViewExclusionEnum } from "../../core/view/ViewExclusion";
-import { settings } from "../../data/settings";
 import { CGuest } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import type { Component } from "../../platform/kit/Component";
@@ -17,14 +16,14 @@ import { type BattleHeroCom, GREAT } from "./BattleHeroCom";
 import { BattleTypeEnum } from "./BattleTypeEnum";
 import { Missile } from "./Missile";
 import { type BattleStep, type Both, type Clash, planBattle, shareLost } from "./planBattle";
+import { SkipLock } from "./SkipLock";
 import { sampleFight } from "./sampleFight";
+import { shake, steady } from "./shake";
 
 const [USUAL_SPEED, HIGH_SPEED] = [1.5, 2];
 /** So often and so long a fight waits for the figures of the first two. */
 const [HOLDS, HOLD_MS] = [25, 100];
 const AIM_MS = 400;
-const SHAKES = 3;
-const SHAKE_MS = 200;
 const SHAKE = 8;
 const TINT_MS = 250;
 const SLASH_MS = 70;
@@ -48,7 +47,7 @@ export class BattleMainView extends BaseView.of("Battle/Main") {
   private speed = USUAL_SPEED;
   private holds = 0;
   private isOver = false;
-  private lockedSeconds = 0;
+  private skipLock: SkipLock;
   private models: readonly ModelFiles[] = [];
   private missiles: Both<Missile>;
 
@@ -63,6 +62,7 @@ export class BattleMainView extends BaseView.of("Battle/Main") {
   override initSkin(): void {
     this.isFullScene = true;
     this.exclusion = ViewExclusionEnum.BattleMainView;
+    this.skipLock = new SkipLock(this.parts.btn_jump);
     const { comp_effects } = this.parts.comp_fight.parts.comp_field.parts;
     this.missiles = [new Missile(comp_effects, -1), new Missile(comp_effects, 1)];
   }
@@ -90,7 +90,7 @@ export class BattleMainView extends BaseView.of("Battle/Main") {
     this.speed = USUAL_SPEED;
     btn_speedUp.selected = false;
     btn_speedUp.visible = SystemUtils.checkIsOpenBySysId(EsystemType.battle_speed);
-    this.lockSkip(SystemUtils.checkIsOpenBySysId(EsystemType.battle_jump) ? 0 : settings.skipSeconds);
+    this.skipLock.begin();
     this.fitField();
     this.isOver = false;
     this.holds = 0;
@@ -105,7 +105,7 @@ export class BattleMainView extends BaseView.of("Battle/Main") {
 
   override onDispose(): void {
     this.stop();
-    timers.stop(this.countDownSkip, this);
+    this.skipLock.stop();
     for (const files of this.models) files.release();
     this.models = [];
   }
@@ -158,23 +158,8 @@ export class BattleMainView extends BaseView.of("Battle/Main") {
     this.sendNotification("BATTLE_END", [type, isRepeat]);
   }
 
-  // --- skip and speed ---
-
   private changeSpeed(): void {
     this.speed = this.parts.btn_speedUp.selected ? HIGH_SPEED : USUAL_SPEED;
-  }
-
-  private lockSkip(seconds: number): void {
-    this.lockedSeconds = seconds;
-    const { btn_jump } = this.parts;
-    const isLocked = seconds > 0;
-    btn_jump.touchable = !isLocked;
-    btn_jump.parts.img_gray.visible = btn_jump.parts.txt_cd.visible = isLocked;
-    btn_jump.parts.txt_cd.text = `${seconds}s`;
-    if (isLocked) timers.start(1000, 1, this.countDownSkip, this);
-  }
-  private countDownSkip(): void {
-    this.lockSkip(this.lockedSeconds - 1);
   }
 
   // --- what happens ---
@@ -241,24 +226,16 @@ export class BattleMainView extends BaseView.of("Battle/Main") {
   private steady(): void {
     const { load_bg } = this.parts.comp_scene.parts;
     const { img_slash } = this.parts.comp_fight.parts.comp_field.parts;
-    for (const part of [load_bg, img_slash, ...this.shaking]) stopTweens(part);
+    for (const part of [load_bg, img_slash]) stopTweens(part);
     img_slash.visible = false;
-    for (const part of this.shaking) part.setXY(0, 0);
+    steady(this.shaking);
     load_bg.tint = CALM;
   }
 
   /** A great blow goes through the whole square; heads and buttons never shake. */
   private strike({ x, y, width, height }: BattleHeroCom, share: number): void {
-    const ms = SHAKE_MS / SHAKES / 2 / this.speed;
     this.steady();
-    for (const part of this.shaking) {
-      const shaken = tween<Component>(part);
-      for (let i = SHAKES; i > 0; i--) {
-        const far = (SHAKE * share * i) / SHAKES;
-        shaken.to({ x: far, y: -far / 2 }, ms).to({ x: -far, y: far / 2 }, ms);
-      }
-      shaken.to({ x: 0, y: 0 }, ms);
-    }
+    shake(this.shaking, SHAKE * share, this.speed);
     const { img_slash } = this.parts.comp_fight.parts.comp_field.parts;
     img_slash.setXY(x + (width - img_slash.width) / 2, y + (height - img_slash.height) / 2);
     img_slash.visible = true;

@@ -10,11 +10,11 @@ import { tween } from "../../platform/time/Tween";
 import type { Weapon } from "../../ui/figures/heroWeapons";
 import { heroLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
+import { Versus } from "../battle/Versus";
 import { FloatingDamage } from "./FloatingDamage";
 
 const folder = "resource/assets/image/passCity/twoBuild/";
 const SPEECH_MS = 5000;
-const VS_MS = 700;
 const IMPACT_MS = 1000;
 /** Lower, there is no room for words beside two heads. */
 const LEAST_FOR_WORDS = 600;
@@ -31,19 +31,19 @@ export class PassDuel extends BaseSimpleView.of("Pass/PassDuel") {
   private damage: FloatingDamage;
   private heroId = 0;
   private row: Readonly<CChapterEnemy> | null = null;
-  private versus: Effect | null = null;
+  private versus: Versus;
 
   override initSkin(): void {
     const { comp_boss, comp_curHero, btn_blood } = this.parts;
     this.boss = new PersonFigure(comp_boss, "fit");
     this.hero = new PersonFigure(comp_curHero, "fit");
     this.damage = new FloatingDamage(btn_blood);
+    this.versus = new Versus(this.parts.btn_vs_effect);
   }
 
   override onDispose(): void {
     timers.stop(this.speak, this);
-    timers.stop(this.onVersus, this);
-    this.endVersus();
+    this.versus.clear();
     this.damage.clear();
     for (const effect of [...this.parts.comp_effects.children]) effect.dispose();
     this.heroId = 0;
@@ -77,19 +77,10 @@ export class PassDuel extends BaseSimpleView.of("Pass/PassDuel") {
 
   /** The letters come together, and then the fight may begin. */
   showVersus(onReady: () => void): void {
-    this.endVersus();
-    this.versus = this.parts.btn_vs_effect.addChild(new Effect());
-    this.versus.loadEffect("vs001", undefined, { act: "walk" });
-    timers.start(VS_MS, 1, this.onVersus, this, onReady);
-  }
-  private onVersus(onReady: () => void): void {
-    App.SoundMgr.playEffect("vs");
-    this.endVersus();
-    onReady();
-  }
-  private endVersus(): void {
-    this.versus?.dispose();
-    this.versus = null;
+    this.versus.show(() => {
+      this.versus.clear();
+      onReady();
+    });
   }
 
   attack(missile: Missile): void {
@@ -99,7 +90,6 @@ export class PassDuel extends BaseSimpleView.of("Pass/PassDuel") {
 
   /** Flies from somewhere on the screen into the boss. */
   throwFrom(start: Display, { effect, ms, sound }: Missile): void {
-    this.endVersus();
     const { btn_blood } = this.parts;
     const from = start.toSpaceOf(this, start.width / 2, start.height / 2);
     const thing = this.parts.comp_effects.addChild(new Effect());

@@ -62,14 +62,21 @@ export function ownFace(): proto.SimpleRoleData {
 }
 
 /**
- * Head with its frame, name, VIP, title and server. The head of another player opens their card.
+ * Head with its frame, name, VIP, title and server. The head of another player opens their card. Nobody is an empty
+ * head without a name.
  *
  *     setData(member: proto.GangMember): void {
  *       showPlayer(this, member.simpleRole);
  *       this.parts.txt_income.text = …
  */
-export function showPlayer({ parts, pages }: PlayerLine, player: proto.SimpleRoleData): void {
+export function showPlayer({ parts, pages }: PlayerLine, player: proto.SimpleRoleData | null): void {
   const { btn_head, txt_name, group_vip, txt_vip, titleCom, txt_server } = parts;
+  if (!player) {
+    btn_head.setItemData("", "");
+    btn_head.cleanIcon();
+    txt_name.text = "";
+    return;
+  }
   const { name, vip, head, frame } = faceOf(player);
   btn_head.setItemData(RoleUtils.getHeadUrl(head) ?? "", "");
   btn_head.setHeadBox(frame);
