@@ -29,4 +29,5 @@ export const sharedItems: readonly [item: string, className: string][] = [
   ["Rank/RankInfoItem0", "RankdetailItem"],
   ["UILibNew/item_hero_bg", "ServantBgItem"],
   ["Chat/chatRightItem", "ChatItem"],
+  ["BusinessWar/comp_battle_enemy", "BusinessHeroInfoBaseItem"],
 ];

@@ -8,5 +8,6 @@ export { honour } from "./honour";
 export { ladder } from "./ladder";
 export { mainView } from "./mainView";
 export { nameBoards } from "./nameBoards";
+export { outcome } from "./outcome";
 export { placeParts } from "./places";
 export { signs } from "./signs";

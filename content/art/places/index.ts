@@ -4,6 +4,7 @@ import type { Picture } from "../pictures/Picture";
 import { type Sheets, sheet } from "../pictures/sheet";
 import * as gate from "./arrival";
 import * as wayUp from "./ascent";
+import { chessBoard } from "./chessBoard";
 import { H, W } from "./common";
 import { courts } from "./courts";
 import * as townGate from "./drumTower";
@@ -53,6 +54,7 @@ const gardens = Object.keys(seasons).map((season) => [
 const places: Sheets = {
   ...Object.fromEntries(gardens),
   ...prints,
+  L_bg: () => sheet(W, H, chessBoard()),
   G_createRole: () => sheet(W, H, landfall()),
   battleBg1: () => sheet(W, H, atHour(marketSquare(), lamplight)),
   battleBg2: () => sheet(W, H, marketSquare()),

@@ -77,28 +77,6 @@ function cracks() {
 const halo = (colour: string) =>
   make(160, 160, disc(80, 80, 79, glow(`${colour}ff`, `${colour}b0@66`, `${colour}00`)));
 
-const SUN = 260;
-
-function sunlight() {
-  const rays = Array.from({ length: 18 }, (_, i) =>
-    put(
-      `translate(${SUN} ${SUN}) rotate(${i * 20 + 4})`,
-      shape("M-9 -110L-34 -256H34L9 -110z", down("#ffe9a000", "#ffe9a0a0")),
-    ),
-  );
-  const light = disc(SUN, SUN, 258, glow("#ffe08ad0", "#ffb04a70@50", "#ff9a3a00"));
-  return make(2 * SUN, 2 * SUN, light + rays.join(""));
-}
-
-const sun = () =>
-  make(
-    330,
-    330,
-    disc(170, 173, 154, "#3a0f0a", `opacity=".5" ${blur(4)}`) +
-      disc(165, 165, 154, lit(gold[0], gold[1], gold[2], gold[3]), edge(2.6)) +
-      disc(165, 165, 140, lit("#fffbe6", "#ffdf8a@40", "#f09a3a"), `stroke="${gold[3]}" stroke-width="2.5"`),
-  );
-
 /** Of a great blow, from the left to the right. */
 function slash() {
   const cut = (length: number, width: number, fill: string, more = "") =>
@@ -119,35 +97,6 @@ function slash() {
   );
 }
 
-/** A wide ribbon whose ends fold back behind it. */
-function ribbon() {
-  const [half, x] = [200, 276];
-  const band = (g: number) =>
-    `M${-half - g} ${26 - g}Q0 ${-g} ${half + g} ${26 - g}V${102 + g}Q0 ${76 + g} ${-half - g} ${102 + g}z`;
-  const [, main, deep, dark] = cinnabar;
-  const tail = (side: number) =>
-    put(
-      `scale(${side} 1)`,
-      shape(
-        `M${half - 34} 52L${half + 66} 42L${half + 44} 82L${half + 70} 124L${half - 34} 122z`,
-        lit(main, deep, dark),
-        `stroke="${gold[2]}" stroke-width="4"`,
-      ),
-    );
-  return make(
-    2 * x,
-    136,
-    put(
-      `translate(${x} 4)`,
-      tail(-1),
-      tail(1),
-      shape(band(4), lit(gold[0], gold[1], gold[3]), edge(2)),
-      shape(band(-1), lit(main, `${deep}@54`, dark)),
-      shape(band(-7), "none", `stroke="${gold[1]}" stroke-width="2" opacity=".75"`),
-    ),
-  );
-}
-
 export default {
   bannerMine: banner(sky),
   bannerTheirs: banner(cinnabar),
@@ -156,7 +105,4 @@ export default {
   cracks: cracks(),
   haloFight: halo("#ffd27a"),
   slash: slash(),
-  winnerLight: sunlight(),
-  winnerSun: sun(),
-  winnerRibbon: ribbon(),
 };

@@ -9,9 +9,6 @@ export class BusinessWarModel {
   /** From the order to fight until the duel closes; no popup may cover it. */
   isStartBattle = false;
   battleResultData: proto.SCComFight | null = null;
-  /** What each side has lost in the duel that plays, blow by blow. */
-  readonly enemyDeadAry: number[] = [];
-  readonly selfDeadAry: number[] = [];
 
   /** Attacks on the player, and who they came from. */
   reportData1: proto.ComBattleReportData[] = [];

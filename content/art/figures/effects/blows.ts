@@ -115,8 +115,7 @@ export const blows: Effects = {
       480,
       all(
         flash(70, fire),
-        burst({ count: 10, reach: 88, size: 1.1 }, () => glint(fire)),
-        ring(80, fire),
+        burst({ count: 16, reach: 96, size: 1.1 }, (i) => glint(i % 2 ? fire : gold)),
       ),
     ),
   KJ005: () =>

@@ -1,0 +1,3 @@
+import { chess } from "./chess";
+
+export default { ...chess };
