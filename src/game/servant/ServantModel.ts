@@ -154,9 +154,9 @@ export class ServantModel extends BaseModel {
     this.tellPower(before, hero.makeMoney);
   }
 
-  /** An open popup takes the new numbers; else it opens. */
+  /** An open popup takes the new numbers; else it opens. What a battle brings is told after it. */
   private tellPower(before: number, now: number): void {
     this.sendNotification("Servant_Money_Update", [before, now]);
-    ServantPowerChangedTips.open([before, now]);
+    if (!App.BusinessUtil.Model.isStartBattle) ServantPowerChangedTips.open([before, now]);
   }
 }

@@ -57,6 +57,7 @@ beforeEach(() => {
   Object.assign(App, {
     roleData: { id: "me", createDay: 1 },
     BagUtils: { getCountById: (id: number) => owned[id] ?? 0 },
+    BusinessUtil: { Model: { isStartBattle: false } },
     ViewMgr: {
       isShow: () => false,
       openPanel: (name: string, [first]: [unknown]) => log.push(`${name} ${first}`),
