@@ -1,9 +1,7 @@
 // The way up: the own castle on its terrace above the clouds, a flight of stairs leads there from the lower left.
-import { across, blur, box, disc, down, edge, glow, line, lit, oval, put, shape } from "../draw";
+import { across, box, disc, down, edge, glow, line, lit, put, shape } from "../draw";
 import { ramps } from "../look";
-import { describe } from "../people/cast/describe";
-import { neighbours } from "../people/cast/neighbours";
-import { figure } from "../people/figure";
+import { bystander } from "../people/bystander";
 import { facade, hills, type Mood } from "../scenes/layers";
 import { block, floor, type Point, path, project } from "../town/iso";
 import { dust } from "./common";
@@ -191,25 +189,12 @@ export const crowdSize = { left: 200, top: 400, width: 200, height: 170 };
 /** Who has come to congratulate: before the gate, drawn over the castle. */
 export function crowd(): string {
   const [, corner] = project(5, 5);
-  const one = (name: string, place: Point, tall: number) => {
-    const sketch = neighbours[name];
-    if (!sketch) throw new Error(`nobody is called ${name}`);
-    const [x, y] = place;
-    const scale = tall / 560;
-    return (
-      oval(x + 8, y, tall * 0.2, tall * 0.06, "#5a2a2a", `opacity=".4" ${blur(2)}`) +
-      put(
-        `translate(${x} ${y - 428 * scale}) scale(${scale})`,
-        `<g filter="url(#ink-4)">${figure(describe(sketch, sketch.calling, 1))}</g>`,
-      )
-    );
-  };
   return put(
     `translate(${seat.x - crowdSize.left} ${seat.y - corner - crowdSize.top})`,
     // The carpet runs on to the steps of the castle.
     floor(4.86, 2, 5.52, 3, 0.5, carpet),
-    one("福伯", project(4.25, 2.1, 8), 60),
-    one("錢掌櫃", project(4.2, 2.95, 8), 56),
-    one("小六子", project(4.9, 1.5, 2), 44),
+    bystander("福伯", project(4.25, 2.1, 8), 60),
+    bystander("錢掌櫃", project(4.2, 2.95, 8), 56),
+    bystander("小六子", project(4.9, 1.5, 2), 44),
   );
 }
