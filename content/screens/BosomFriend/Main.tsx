@@ -4,6 +4,7 @@ import {
   Column,
   Component,
   Foot,
+  FootSign,
   JobTabs,
   List,
   Picture,
@@ -21,17 +22,6 @@ import type { Common } from "../kit/hosts";
 
 const Sum = (props: Common & { align?: "center" | "right" }) => (
   <RichText look="onPicture" size={22} color="#f6e3ba" wrap={false} height={30} {...props} />
-);
-
-/** A way further from the foot: a sign with its name below. */
-const Door = ({ name, art, title }: { name: string; art: string; title: string }) => (
-  <Component as="button" name={name} width={78} height={96}>
-    <Picture art={art} left={9} top={0} width={60} height={60} />
-    <Text name="title" look="onDark" size={22} align="center" left={0} right={0} top={62} height={30}>
-      {title}
-    </Text>
-    <RedPoint right={0} top={-8} />
-  </Component>
 );
 
 const wall = <Scene name="silkWall" stands={0} foot={1624} />;
@@ -79,9 +69,9 @@ export default (
     <JobTabs name="list_tab" left={24} width={702} top={168} gap={39} />
     <Foot left={0} right={0} bottom={0}>
       <Row gap={2} height={96}>
-        <Door name="btn_beauty" art="doorRank" title="封號" />
-        <Door name="btn_skill" art="doorSkill" title="技能" />
-        <Door name="btn_condition" art="doorMeet" title="條件" />
+        <FootSign name="btn_beauty" art="doorRank" title="封號" />
+        <FootSign name="btn_skill" art="doorSkill" title="技能" />
+        <FootSign name="btn_condition" art="doorMeet" title="條件" />
       </Row>
       <Spring />
       <CheckBox name="check_ten" color="#fff1cf">

@@ -123,6 +123,17 @@ export const Foot = ({ children, ...place }: Common & { children?: Children }) =
   </Row>
 );
 
+/** On the foot: leads to what belongs to the screen. */
+export const FootSign = ({ art, title, ...rest }: SceneButtonProps) => (
+  <Component as="button" width={78} height={96} {...rest}>
+    <Picture art={art ?? ""} left={9} top={0} width={60} height={60} />
+    <Text name="title" look="onDark" size={22} align="center" left={-8} right={-8} top={62} height={30}>
+      {title}
+    </Text>
+    <RedPoint right={0} top={-8} />
+  </Component>
+);
+
 interface DeskProps extends Arranged {
   /** Where it begins; or how high it is. */
   edge?: Length;
