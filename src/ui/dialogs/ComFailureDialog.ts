@@ -55,6 +55,8 @@ export class ComFailureDialog extends BasePopupCDView.of("UILibNew/failureResult
   override onDispose(): void {
     this.effect?.dispose();
     this.effect = null;
+    // The lost fight goes with it, whichever way it is closed.
+    App.ViewMgr.closePanel("BattleMainView");
     this.sendNotification(AppConst.Pass_Close_Bargain_Result);
   }
 
@@ -95,7 +97,6 @@ export class ComFailureDialog extends BasePopupCDView.of("UILibNew/failureResult
     event.stop();
     if (!this.isCanClose) return;
     this.hide();
-    App.ViewMgr.closePanel("BattleMainView");
     App.SoundMgr.playEffect(SoundConst.BTN_RETURN);
   }
 }
