@@ -16,6 +16,7 @@ beforeAll(async () => {
   });
   role = await client.role();
   role.change({ level: 12, gold: 1000 });
+  role.server.command(role, "mansionId 11");
   for (const id of [3001, 3002, 3003]) role.server.command(role, `meet ${id}`);
   await client.enter();
   await client.open("WeaveRoomMainView");

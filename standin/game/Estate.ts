@@ -1,7 +1,7 @@
 import { estate as plan } from "../../content/map/things";
 import { numbersIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
-import { CBuildingBasic, CBuildingGrade } from "../../src/data/tables";
+import { CBuildingBasic, CBuildingGrade, CMove } from "../../src/data/tables";
 import { ItemModeData } from "../../src/engine/map/ItemModeData";
 import { BuildConts } from "../../src/game/build/BuildConts";
 import { getBuildGradeInfo, isBuiltBusiness } from "../../src/game/build/catalogue";
@@ -177,7 +177,8 @@ export class Estate {
     const { base = 0, type = 0 } = CBuildingBasic.take(baseId) ?? {};
     const confidantAddition = confidantsOf(this.role).bonusFor(type);
     const guyBase = base * workers;
-    const otherAddition = upgradeAddition + bankAddition + confidantAddition;
+    const mansionAddition = CMove.take(this.role.mansionId)?.building_add ?? 0;
+    const otherAddition = upgradeAddition + mansionAddition + bankAddition + confidantAddition;
     const guyMoneySpeed = Math.floor((guyBase * otherAddition) / UNITY);
     const heroAddition = heroes.reduce((total, { moneyAddition }) => total + moneyAddition, 0);
     const guestAddition = Math.floor((guyMoneySpeed * heroAddition) / UNITY);
@@ -191,7 +192,7 @@ export class Estate {
       guestAddition,
       guestList: heroes,
       buildingProfit: { baseId, lastProfitTime: lastProfit },
-      detail: { guyBase, upgradeAddition, bankAddition, confidantAddition },
+      detail: { guyBase, upgradeAddition, mansionAddition, bankAddition, confidantAddition },
     };
   }
 

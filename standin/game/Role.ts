@@ -11,13 +11,16 @@ import type { Session } from "./Session";
 /** Of a beginner. */
 const purse: Partial<Attributes> = { silver: 500, gold: 50, knowledge: 50 };
 
+/** Where everybody begins, as `CMove` counts them. */
+export const FIRST_FLOOR = 1;
+
 export class Role implements Attributes {
   level = 1;
   /** Silver a second. */
   moneySpeed = 10;
   /** The same from the bank, which taps itself at higher levels. */
   bankSpeed = 0;
-  mansionId = 1;
+  mansionId = FIRST_FLOOR;
   silver = 1000;
   gold = 100;
   knowledge = 200;

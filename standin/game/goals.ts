@@ -2,7 +2,7 @@
 import type { Hash } from "../../src/core/collections/Hash";
 import { numbersIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
-import { CChapterBasic } from "../../src/data/tables";
+import { CChapterBasic, CMove } from "../../src/data/tables";
 import { PassConst } from "../../src/game/pass/PassConst";
 import { chaptersOf } from "./Chapters";
 import { confidantsOf } from "./Confidants";
@@ -35,6 +35,13 @@ function trades(role: Role): number {
   return sum(done, ({ node }) => node * PassConst.SmallPass) + nodeId - 1;
 }
 
+/** How high somebody lives in a house. Whoever has moved on to a better one has left all its floors behind. */
+function floorIn(role: Role, house: number): number {
+  const floor = CMove.take(role.mansionId);
+  if (!floor || floor.house_id < house) return 0;
+  return floor.house_id === house ? floor.floor_number : Number.POSITIVE_INFINITY;
+}
+
 type Measure = (role: Role, params: readonly number[]) => [reached: number, goal?: number];
 
 /** By condition; all others count deeds. Without a goal one is enough. */
@@ -45,12 +52,13 @@ const measures: { readonly [condition: number]: Measure } = {
   106: (role, [kind = 0]) => [count(role, kind)],
   107: (role, [goal]) => [sum(heroesOf(role).list, ({ dgLv }) => dgLv - 1), goal],
   108: (role, [goal]) => [estateOf(role).bank?.level ?? 0, goal],
-  109: (role, [mansion = 0]) => [role.mansionId >= mansion ? 1 : 0],
+  109: (role, [house = 0]) => [(CMove.take(role.mansionId)?.house_id ?? 0) >= house ? 1 : 0],
   110: (role, [goal]) => [role.moneySpeed, goal],
   111: (role, [goal]) => [sum(estateOf(role).kinds, (kind) => estateOf(role).work(kind).heroes.length), goal],
   112: (role, [goal]) => [heroesOf(role).list.length, goal],
   113: (role, [goal]) => [role.level, goal],
   117: (role, [goal]) => [confidantsOf(role).list.length, goal],
+  132: (role, [house = 0, floor]) => [floorIn(role, house), floor],
   263: (role, [item = 0, goal]) => [role.bag.count(item), goal],
   // The bank is tapped for a day's tasks as it is for all others.
   1001: (role, [goal]) => [deedsOf(role).get(101) ?? 0, goal],

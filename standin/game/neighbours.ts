@@ -1,8 +1,8 @@
 import { rowsOf } from "../../src/data/rows";
-import { CAdorning, CIdentitySkin, CMove } from "../../src/data/tables";
+import { CAdorning, CIdentitySkin, CMansion, CMove } from "../../src/data/tables";
 import type { GameServer } from "./GameServer";
 import { families, given } from "./names";
-import { Role } from "./Role";
+import { FIRST_FLOOR, Role } from "./Role";
 
 const COUNT = 100;
 const HIGHEST_LEVEL = 18;
@@ -23,6 +23,13 @@ function dress(role: Role, seed: number): void {
   }
 }
 
+/** Four of eight have a floor of their own, every fifth floor waits for somebody. Nobody has reached the last house. */
+function floorOf(index: number): number {
+  const highest = rowsOf(CMove).findIndex(({ house_id }) => house_id === rowsOf(CMansion).at(-1)?.id);
+  const [group, place] = [Math.floor(index / 8), index % 8];
+  return place < 4 ? Math.max(FIRST_FLOOR, highest - group * 5 - place) : FIRST_FLOOR;
+}
+
 /** A town of people to meet: each with a name, a rank, a purse and a taste in clothes. */
 export function makeNeighbours(server: GameServer): Role[] {
   return Array.from({ length: COUNT }, (_, i) => {
@@ -35,7 +42,7 @@ export function makeNeighbours(server: GameServer): Role[] {
     role.vip = i % 4 ? 0 : Math.ceil(9 * standing);
     role.moneySpeed = Math.round(40 * 1.9 ** role.level + (COUNT - i) * 7);
     role.silver = role.moneySpeed * 4000;
-    role.mansionId = Math.max(1, Math.round(CMove.count * standing));
+    role.mansionId = floorOf(i);
     role.reputation = role.level * 450 + (COUNT - i) * 3;
     dress(role, i * 13 + 5);
     return role;

@@ -12,7 +12,7 @@ import { RoleCtrl } from "./RoleCtrl";
 
 let ctrl: RoleCtrl;
 let log: string[];
-const house = { myMansionId: 0, setMyMansionData: () => {} };
+const house = { myMansionId: 0 };
 const estate = { myBankLvl: 0 };
 const link = { roleInited: false };
 

@@ -285,9 +285,7 @@ export class RoleModel extends RoleProfile implements WornLook {
   }
   set mansionId(value: number) {
     this._mansionId = value;
-    const moving = App.MoveHouseUtils.getMoveModel();
-    moving.myMansionId = value;
-    moving.setMyMansionData(value);
+    App.MoveHouseUtils.getMoveModel().myMansionId = value;
   }
 
   /** Takes over the missions; tells whether one is done that the player didn't know to be. */

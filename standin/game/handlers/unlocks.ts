@@ -48,5 +48,6 @@ export const answers: Feature["answers"] = {
   CSCutBossHitPoint: unlock,
   CSExplore: unlock,
   CSUpgradeLevel: unlock,
+  CSBuyMansion: unlock,
   CSGMCmd: unlock,
 };
