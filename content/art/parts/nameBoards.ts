@@ -8,7 +8,7 @@ import { make, type PartTable } from "./Part";
 
 const { gold } = ramps;
 
-const nameBoard = () =>
+const nameBoard = (lacquer = down("#6a2a1c", "#3a150e", "#28100b")) =>
   make(
     176,
     62,
@@ -18,7 +18,7 @@ const nameBoard = () =>
         lit(gold[0], gold[1], gold[2]),
         `stroke="${gold[3]}" stroke-width="1.3"`,
       ) +
-      shape(begonia(8, 6, 160, 40, 8), down("#6a2a1c", "#3a150e", "#28100b")) +
+      shape(begonia(8, 6, 160, 40, 8), lacquer) +
       shape(begonia(11, 9, 154, 34, 7), "none", `stroke="${gold[2]}" stroke-width="1" opacity=".6"`),
     [60, 26, 30, 28],
   );
@@ -47,6 +47,7 @@ const medals: Record<string, [ground: Material, motif: MotifName, material: Mate
   Members: ["night", "people", "cinnabar"],
   Work: ["clay", "hammer", "silver"],
   Escort: ["plum", "shield", "cinnabar"],
+  House: ["night", "pagoda", "cinnabar"],
 };
 
 const medal = (ground: Material, sign: string, size = 70) => {
@@ -66,7 +67,9 @@ const medal = (ground: Material, sign: string, size = 70) => {
 const houseSeat = () => medal("leaf", "", 88);
 
 export const nameBoards: PartTable = {
-  nameBoard,
+  nameBoard: () => nameBoard(),
+  /** Where the player lives. */
+  nameBoardMine: () => nameBoard(down(ramps.jade[1], ramps.jade[2], ramps.jade[3])),
   houseSeat,
   ...Object.fromEntries(
     Object.entries(medals).map(([name, [ground, motif, material]]) => [

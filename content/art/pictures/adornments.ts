@@ -3,8 +3,9 @@ import { at, begonia, dice, disc, drawing, edge, line, lit, pick, put, round, sh
 import { type Ramp, ramps } from "../look";
 import { motifs } from "../motifs";
 import { part } from "../parts";
+import { residences } from "../places/homes";
 import { cutOut } from "../town/building";
-import { draper, jeweller, printers, riverInn } from "../town/businesses";
+import { riverInn } from "../town/businesses";
 import type { Picture } from "./Picture";
 import { rowWith, text } from "./rows";
 
@@ -59,9 +60,8 @@ function title(name: string): Picture {
 
 /** A house stands for its neighbourhood in lists of people. */
 function mansion(name: string): Picture {
-  const houses = [riverInn, jeweller, printers, draper];
-  const number = Number(/\d+/.exec(name)?.[0] ?? 1);
-  const { svg, width, height } = cutOut((houses[(number - 1) % houses.length] ?? riverInn)(4 + number, name));
+  const house = residences[Number(/\d+/.exec(name)?.[0] ?? 1) - 1];
+  const { svg, width, height } = cutOut(house ?? riverInn(4, name));
   const size = 140;
   const scale = size / Math.max(width, height);
   const inner = svg.replace(

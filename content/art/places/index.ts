@@ -13,6 +13,7 @@ import { founder } from "./founder";
 import { gallery } from "./gallery";
 import { guildYard } from "./guildYard";
 import { harbour, harbourCrates, harbourShip } from "./harbour";
+import * as homes from "./homes";
 import { jail } from "./jail";
 import { cageBack, cageFront } from "./jailThings";
 import { journey } from "./journey";
@@ -58,6 +59,11 @@ const places: Sheets = {
   G_createRole: () => sheet(W, H, landfall()),
   battleBg1: () => sheet(W, H, atHour(marketSquare(), lamplight)),
   battleBg2: () => sheet(W, H, marketSquare()),
+  moveNewBG: () => sheet(W, homes.height, homes.homes()),
+  G_liebiao_bg: () => sheet(W, H, homes.outlook()),
+  G_xueweiyidai_bg: () => sheet(W, H, homes.vacantSeat()),
+  G_xueweiyidai_shang: () => sheet(homes.vacancy.width, homes.vacancy.height, homes.vacancyBoard()),
+  G_xueweiyidai_xia: () => sheet(W, 240, homes.vacancyMist()),
   arrival: () => sheet(W, H, gate.arrival()),
   ascent: () => sheet(wayUp.width, wayUp.height, wayUp.ascent()),
   ascentCrowd: () => sheet(wayUp.crowdSize.width, wayUp.crowdSize.height, wayUp.crowd()),

@@ -76,9 +76,9 @@ const packages = [
     "MarrySelectPupilView", "MarryNoMarryView",
   ] },
   { pkg: "MoveHouse", panels: [
-    "MoveHouseMain", "MoveHouseDetial", "MoveHouseReport", "MoveHouseList", "MoveHouseSussView",
-    "MoveHouseNoDataView",
+    "MoveHouseMain", "MoveHouseDetial", "MoveHouseReport", "MoveHouseList", "MoveHouseNoDataView",
   ] },
+  { pkg: "MoveHouse", also: ["Battle"], panels: ["MoveHouseSussView"] },
   { pkg: "Task", panels: ["TaskMainView", "TaskCompleteView", "DailyTaskView", "TaskBranchView"] },
   { pkg: "Prison", panels: [
     "PrisonMainView", "PrisonPersuadeView", "PrisonHostageView", "PrisonPersuadeSussView",

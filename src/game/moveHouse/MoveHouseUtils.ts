@@ -1,5 +1,14 @@
 import { App } from "../../core/App";
-import { CMansion, CMove } from "../../data/tables";
+import { CtrlConst } from "../../core/module/CtrlConst";
+import { pairsIn } from "../../data/lists";
+import { rowsBy } from "../../data/rows";
+import { CMove } from "../../data/tables";
+import type { BagData } from "../../ui/items/BagData";
+import { createDto } from "../../ui/items/records";
+import { MoveHouseConst } from "./MoveHouseConst";
+import type { MoveHouseCtrl } from "./MoveHouseCtrl";
+import type { MoveHouseModel } from "./MoveHouseModel";
+import { MoveHouseVo } from "./MoveHouseVo";
 
 declare module "../../core/App" {
   interface SharedObjects {
@@ -7,27 +16,43 @@ declare module "../../core/App" {
   }
 }
 
-const model = {
-  myMansionId: 0,
-  setMyMansionData(mansionId: number): void {
-    model.myMansionId = mansionId;
-  },
-};
+const floorsOf = rowsBy(CMove, ({ house_id }) => house_id);
 
 export class MoveHouseUtils {
-  static getMoveModel(): typeof model {
-    return model;
+  static get Ctrl(): MoveHouseCtrl {
+    return App.ControllerMgr.getCtr(CtrlConst.MoveHouseCtrl);
+  }
+  static getMoveModel(): MoveHouseModel {
+    return MoveHouseUtils.Ctrl.model;
   }
 
-  /** The house and the floor: "水榭小築2號". */
+  /** The floors of a house from the lowest on. Who else lives there isn't told. */
+  static getMansionListById(houseId: number): MoveHouseVo[] {
+    const { myMoveHouseVo } = MoveHouseUtils.getMoveModel();
+    return floorsOf(houseId)
+      .filter(({ floor_number }) => floor_number <= MoveHouseConst.MAX_FLOOL)
+      .sort((a, b) => a.floor_number - b.floor_number)
+      .map(({ id }) => (id === myMoveHouseVo.mainsionId ? myMoveHouseVo : new MoveHouseVo(id)));
+  }
+
+  static getCanBuyList(): readonly MoveHouseVo[] {
+    return MoveHouseUtils.getMoveModel().canBuyList;
+  }
+  static getPvpList(): readonly MoveHouseVo[] {
+    return MoveHouseUtils.getMoveModel().pvpList;
+  }
+
   static getMansionName(mansionId: number): string {
-    const floor = CMove.take(mansionId);
-    return floor ? `${CMansion.take(floor.house_id)?.house_name ?? ""}${floor.floor_number}號` : "";
+    return new MoveHouseVo(mansionId).getMansionName();
   }
 
   /** 0 without a house. */
   static getMyHouseId(): number {
-    return CMove.take(model.myMansionId)?.house_id ?? 0;
+    return CMove.take(MoveHouseUtils.getMoveModel().myMansionId)?.house_id ?? 0;
+  }
+
+  static geMoveHouseAward(rewardJson = ""): BagData[] {
+    return pairsIn(rewardJson).map(([itemId, count]) => createDto(itemId, 0, count));
   }
 }
 

@@ -1,0 +1,54 @@
+import { Button, Column, Component, List, Popup, RichText, Text, Use } from "../kit";
+
+/** Somebody has moved in at the player's expense. */
+export const ReportItem = (
+  <Component width={606} height={128} art="row" opaque>
+    <Use name="btn_head" item="UILibNew/HeadItem_row" left={18} top={20} touchable={false} />
+    <Text name="txt_title" look="song" size={24} left={110} top={12} width={160} height={36} />
+    <Text name="txt_name" look="body" size={24} left={240} top={12} width={190} height={36} />
+    <RichText
+      name="txt_desc"
+      look="small"
+      size={22}
+      left={116}
+      top={48}
+      width={330}
+      height={62}
+      valign="top"
+    />
+    <Text name="txt_time" look="small" align="right" right={24} top={14} width={140} height={32} />
+    <Button name="btn_replay" look="jade" small width={130} right={18} top={46}>
+      回放
+    </Button>
+  </Component>
+);
+
+/** Who has driven the player out. */
+export default (
+  <Popup title="喬遷戰報" width={690} pad={[72, 40, 44, 40]} controllers={{ c_hasData: ["list", "nobody"] }}>
+    <Column height={680}>
+      <List
+        name="list"
+        item="ReportItem"
+        layout="column"
+        virtual
+        scroll="vertical"
+        selection="none"
+        gap={6}
+        grow={1}
+        at={{ c_hasData: { show: "list" } }}
+      />
+      <Text
+        look="body"
+        align="center"
+        left={0}
+        right={0}
+        top={300}
+        height={44}
+        at={{ c_hasData: { show: "nobody" } }}
+      >
+        鄰里和睦，暫無戰報
+      </Text>
+    </Column>
+  </Popup>
+);

@@ -1,0 +1,102 @@
+import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { HouseItem } from "../src/game/moveHouse/HouseItem";
+import type { MoveHouseList } from "../src/game/moveHouse/MoveHouseList";
+import type { MoveHouseMain } from "../src/game/moveHouse/MoveHouseMain";
+import { reportsOf } from "../standin/game/Houses";
+import { heroesOf } from "../standin/game/handlers/heroes";
+import type { Role } from "../standin/game/Role";
+import { Client } from "./Client";
+
+const OFFERS = 5;
+const COIN = 1016;
+
+let client: Client;
+let role: Role;
+
+beforeAll(async () => {
+  client = await Client.start();
+  role = await client.role();
+  role.change({ level: 13 });
+  role.server.command(role, "addheroes");
+  await client.enter();
+});
+afterAll(() => client.stop());
+afterEach(() => expect(client.errors).toEqual([]));
+
+const arm = (makeMoney: number) => {
+  for (const hero of heroesOf(role).list) hero.makeMoney = makeMoney;
+};
+/** The floors in view, from top to bottom, once the list rests. */
+const floors = () =>
+  client.page.evaluate(() => {
+    const { list } = (App.ViewMgr.getView("MoveHouseList") as MoveHouseList).parts.comp_list.parts;
+    const rows = list.rowsInView as HouseItem[];
+    return list.y ? [] : rows.map(({ parts }) => parts.comp_floor.parts.txt_mansionName.text);
+  });
+const skipFight = async () => {
+  await client.shows("BattleMainView");
+  await client.tap("BattleMainView", "btn_jump");
+};
+
+it("a floor is fought for once by a hasty finger, and the list follows the player upwards", async () => {
+  arm(1e7);
+  await client.open("MoveHouseMain");
+  await client.tap("MoveHouseMain", "btn_buy");
+  await expect.poll(async () => (await floors()).at(-1)).toBe("水榭小築1號");
+  const coins = role.bag.count(COIN);
+  await client.doubleTap("MoveHouseList", `comp_list/list/${OFFERS - 2}/btn_buy`);
+  await skipFight();
+  await client.tap("MoveHouseSussView", "btn_get");
+  await client.gone("BattleMainView");
+  await expect.poll(async () => (await floors()).at(-1)).toBe("水榭小築3號");
+  expect([client.times("CSBuyMansion"), role.mansionId]).toEqual([1, 3]);
+  expect(role.bag.count(COIN)).toBeGreaterThan(coins);
+});
+
+it("a purchase whose answer gets lost has taken place all the same", async () => {
+  client.cutsAt = "SCBuyMansion";
+  await client.tap("MoveHouseList", `comp_list/list/${OFFERS - 1}/btn_buy`);
+  await expect.poll(() => role.mansionId).toBe(4);
+  await client.gone("NetReConnectTip");
+  await expect.poll(async () => (await floors()).at(-1)).toBe("水榭小築4號");
+});
+
+it("who loses stays where he is, and is shown how to grow", async () => {
+  arm(1);
+  await client.tap("MoveHouseList", `comp_list/list/${OFFERS - 1}/btn_buy`);
+  await skipFight();
+  await client.dismiss("ComFailureDialog", "txt_des0");
+  await client.gone("BattleMainView");
+  expect(role.mansionId).toBe(4);
+  await client.tap("MoveHouseList", "btn_back");
+});
+
+it("who was driven out reads of it and sees the fight again", async () => {
+  role.server.command(role, "mansionId 20");
+  role.server.command(role, "raid");
+  expect(reportsOf(role)).toHaveLength(1);
+  await client.tap("MoveHouseMain", "btn_report");
+  await client.tap("MoveHouseReport", "list/0/btn_replay");
+  await skipFight();
+  await client.gone("BattleMainView");
+  await client.shows("MoveHouseReport");
+  await client.close("MoveHouseReport");
+  await client.gone("MoveHouseReport");
+});
+
+it("the holders of a great house are worshipped once", async () => {
+  const coins = role.bag.count(COIN);
+  await client.page.evaluate(() => {
+    const { sceneMoveHouse } = (App.ViewMgr.getView("MoveHouseMain") as MoveHouseMain).parts.frame.parts;
+    sceneMoveHouse.scrollPane.scrollToView(sceneMoveHouse.parts.build_3);
+  });
+  await client.tap("MoveHouseMain", "frame/sceneMoveHouse/build_3");
+  await client.doubleTap("MoveHouseList", "btn_worship");
+  await expect.poll(() => role.bag.count(COIN) - coins).toBe(10);
+  const isWorshipped = () =>
+    client.page.evaluate(
+      () => (App.ViewMgr.getView("MoveHouseList") as MoveHouseList).parts.img_worshipped.visible,
+    );
+  await expect.poll(isWorshipped).toBe(true);
+  expect(client.times("CSWorshipSb")).toBe(1);
+});

@@ -1,0 +1,100 @@
+import { App } from "../../core/App";
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { Log } from "../../core/Log";
+import { SoundConst } from "../../core/sound/SoundConst";
+import { PathConfig } from "../../core/text/PathConfig";
+import { BaseItemView } from "../../core/view/BaseItemView";
+import { numbersIn } from "../../data/lists";
+import { CGuest } from "../../data/tables";
+import type { proto } from "../../net/proto";
+import type { BagData } from "../../ui/items/BagData";
+import { showPlayer } from "../../ui/players/showPlayer";
+import { MainUtils } from "../main/MainUtils";
+import type { AwardItem } from "./AwardItem";
+import { MoveHouseReq } from "./MoveHouseReq";
+import { MoveHouseUtils } from "./MoveHouseUtils";
+import type { MoveHouseVo } from "./MoveHouseVo";
+
+const FIRST_HOUSE = 1;
+const frame = (name: string | number) => `ui://MoveHouse/G_liebiao_diban_${name}`;
+
+/** A floor, with whoever lives there at its window. */
+export class HouseItem extends BaseItemView.of("MoveHouse/HouseItem") {
+  private floor: MoveHouseVo;
+  private isMine = false;
+  private awards: readonly BagData[] = [];
+
+  override initSkin(): void {
+    this.parts.list_award.setRenderer((index, cell: AwardItem) => {
+      const award = this.awards[index];
+      if (award) cell.setData(award, this.isMine);
+    });
+  }
+
+  override addEvent(): void {
+    this.onTaps({ btn_buy: this.buy, btn_visit: this.visit });
+  }
+
+  setData(floor: MoveHouseVo, isOffer: boolean): void {
+    const { cmove, simpleRole } = floor;
+    const { comp_floor, list_award, group_buy, btn_visit } = this.parts;
+    this.floor = floor;
+    this.isMine = floor.mainsionId === MoveHouseUtils.getMoveModel().myMansionId;
+    this.pages.c_needBuy.selectedPage = isOffer ? "offer" : "house";
+    this.drawFloor();
+    comp_floor.parts.img_occupied.visible = this.isMine && !isOffer;
+    btn_visit.visible = !isOffer && !this.isMine && !!simpleRole;
+    group_buy.visible = !this.isMine;
+    this.awards = isOffer ? MoveHouseUtils.geMoveHouseAward(cmove?.reward) : [];
+    list_award.count = this.awards.length;
+    if (simpleRole) this.showHolder(simpleRole);
+    else this.showDefender();
+  }
+
+  private drawFloor(): void {
+    const { floor, isMine } = this;
+    const { comp_floor } = this.parts;
+    const { parts } = comp_floor;
+    const house = floor.cmove?.house_id ?? 0;
+    const daily = floor.getDaily_profit();
+    // It may have left when the player moved up.
+    comp_floor.setXY(0, 0);
+    comp_floor.alpha = 1;
+    parts.loader_mine.url = isMine ? frame(`ziji_${house === FIRST_HOUSE ? 1 : 2}`) : "";
+    parts.loader_other.url = isMine ? "" : frame(`diren_${house}`);
+    parts.loader_bg.url = floor.getMainsionBgIcon();
+    parts.txt_mansionName.text = floor.getMansionName();
+    parts.txt_add.text = `+${EuiUtils.percentDesc(floor.cmove?.building_add ?? 0)}`;
+    parts.txt_daily.text = EuiUtils.overLength(daily.count);
+    parts.loader_daily.url = EuiUtils.getItemUrl(daily.id);
+  }
+
+  private showHolder(player: proto.SimpleRoleData): void {
+    const { parts } = this.parts.comp_floor;
+    if (!player.headId) Log.log("没有玩家头像数据");
+    showPlayer({ parts }, player);
+    if (this.isMine) parts.btn_head.setClickHeadInfo(null);
+    parts.txt_money.text = EuiUtils.overLength(player.guestMonSpeed);
+  }
+
+  private showDefender(): void {
+    const { btn_head, group_vip, txt_name, txt_money } = this.parts.comp_floor.parts;
+    const { name = "", earn, guest_id } = this.floor.cmove ?? {};
+    const head = CGuest.take(numbersIn(guest_id).at(-1) ?? 0)?.head;
+    btn_head.setItemData(head ? PathConfig.getHeadIcon(head) : "", "");
+    btn_head.isShowName(false);
+    btn_head.setClickHeadInfo(null);
+    group_vip.visible = false;
+    txt_name.text = name;
+    txt_money.text = EuiUtils.overLength(earn);
+  }
+
+  private buy(): void {
+    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
+    MoveHouseReq.CSBuyMansion(this.floor.mainsionId);
+  }
+
+  private visit(): void {
+    if (this.floor.simpleRole) MainUtils.openVisitView(this.floor.simpleRole.roleId);
+  }
+}

@@ -1,0 +1,106 @@
+import { App } from "../../core/App";
+import { BaseController } from "../../core/module/BaseController";
+import type { Messages } from "../../core/module/messages";
+import { CTextId } from "../../core/text/CTextId";
+import type { proto } from "../../net/proto";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { BattleMgr } from "../battle/BattleMgr";
+import { BattleTypeEnum } from "../battle/BattleTypeEnum";
+import { MoveHouseModel } from "./MoveHouseModel";
+import { MoveHouseReq } from "./MoveHouseReq";
+
+const WON = 1;
+
+const hasFighters = (fight: proto.BattleRoundData | undefined): fight is proto.BattleRoundData =>
+  !!fight?.myGuest.length && !!fight.otherGuest.length;
+
+export class MoveHouseCtrl extends BaseController {
+  override readonly model = new MoveHouseModel();
+
+  override readonly messages: Messages = {
+    SCMansionList: (answer) => this.onHolders(answer),
+    SCGetBuyMansionList: {
+      done: ({ mansionData }) => this.model.setBuyList(mansionData),
+      tells: "UPDATE_MOVELIST",
+    },
+    SCBuyMansion: (outcome) => this.onBought(outcome),
+    SCMansionFightReport: ({ roundData }) => {
+      this.isPlayRecove = hasFighters(roundData);
+      if (roundData) BattleMgr.playBattle(roundData, BattleTypeEnum.qiao_qian);
+    },
+    SCHousemovingReportRoundup: {
+      done: ({ roundupData }) => {
+        this.model.reportList = roundupData;
+      },
+      tells: "UPDATE_REPORTLIST",
+    },
+    SCWorshipSb: {
+      done: () => this.model.setWorshipped(),
+      says: "膜拜成功！！！",
+      tells: "UPDATE_MOVEHOUSE_MOBAI",
+    },
+  };
+
+  private currentBattleInfo: proto.SCBuyMansion | null = null;
+  /** A fight is only shown again: nothing comes out of it. */
+  private isPlayRecove = false;
+  /** Whose holders were asked for. The answers come in this order and don't tell. */
+  private askedHouses: number[] = [];
+
+  protected override regNotification(): void {
+    this.onNotices({
+      SOCKET_SUCCEED: this.forgetQuestions,
+      BATTLE_END: this.onBattleEnd,
+      Common_CloseFailure_View: () => App.ViewMgr.closePanel("MoveHouseList"),
+    });
+  }
+
+  private forgetQuestions(): void {
+    this.askedHouses = [];
+  }
+
+  askForHolders(houseId: number): void {
+    if (MoveHouseReq.CSMansionList(houseId)) this.askedHouses.push(houseId);
+  }
+
+  /** Only the answer to the last question counts. */
+  private onHolders(answer: proto.SCMansionList): void {
+    const houseId = this.askedHouses.shift();
+    if (houseId === undefined || this.askedHouses.length) return;
+    this.model.setPvpList(houseId, answer);
+    this.sendNotification("UPDATE_MOVEPVPLIST");
+  }
+
+  private onBought(outcome: proto.SCBuyMansion): void {
+    const { success, baseId, overstepNum, roundData } = outcome;
+    this.currentBattleInfo = outcome;
+    this.isPlayRecove = false;
+    this.model.currentBattleRoundData = roundData;
+    if (success === WON) {
+      this.model.overStepNum = overstepNum;
+      App.roleData.mansionId = baseId;
+    }
+    if (hasFighters(roundData)) BattleMgr.playBattle(roundData, BattleTypeEnum.qiao_qian);
+    else this.showOutcome();
+  }
+
+  private onBattleEnd([type]: [type: BattleTypeEnum, isRepeat: boolean]): void {
+    if (type !== BattleTypeEnum.qiao_qian) return;
+    if (!this.isPlayRecove) {
+      this.showOutcome();
+      return;
+    }
+    this.isPlayRecove = false;
+    App.ViewMgr.closePanel("BattleMainView");
+  }
+
+  private showOutcome(): void {
+    if (this.currentBattleInfo?.success === WON) {
+      App.ViewMgr.openPanel("MoveHouseSussView", [this.currentBattleInfo], true);
+      return;
+    }
+    const [headline, advice] = [CTextId.cId_417001, CTextId.cId_417002].map((id) => App.LangMgr.format(id));
+    const ways = [EsystemType.Servant, EsystemType.Rare_animal];
+    App.ViewMgr.openPanel("ComFailureDialog", [headline, advice, ways], true);
+  }
+}

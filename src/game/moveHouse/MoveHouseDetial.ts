@@ -1,0 +1,28 @@
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { PathConfig } from "../../core/text/PathConfig";
+import { BaseView } from "../../core/view/BaseView";
+import { CMansion } from "../../data/tables";
+import { MoveHouseUtils } from "./MoveHouseUtils";
+
+/** Where the player lives. */
+export class MoveHouseDetial extends BaseView.of("MoveHouse/MoveHouseDetial") {
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+  }
+
+  override addEvent(): void {
+    this.onNotices({ UPDATE_MANSION: this.initData });
+  }
+
+  override initData(): void {
+    const { myMoveHouseVo: floor } = MoveHouseUtils.getMoveModel();
+    const { loader_house, txt_mansionName, txt_add, txt_daily, loader_daily } = this.parts;
+    const { id, count } = floor.getDaily_profit();
+    const painting = CMansion.take(floor.cmove?.house_id ?? 0)?.painting;
+    loader_house.url = painting ? PathConfig.getHeadIcon(painting) : "";
+    txt_mansionName.text = floor.getMansionName();
+    txt_add.text = `+${EuiUtils.percentDesc(floor.cmove?.building_add ?? 0)}`;
+    txt_daily.text = id && count ? EuiUtils.overLength(count) : "";
+    loader_daily.url = id && count ? EuiUtils.getItemUrl(id) : "";
+  }
+}

@@ -1,0 +1,178 @@
+import { App } from "../../core/App";
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { EventMgr } from "../../core/events/EventMgr";
+import { CN } from "../../core/text/CN";
+import { PathConfig } from "../../core/text/PathConfig";
+import { BaseView } from "../../core/view/BaseView";
+import { rowsOf } from "../../data/rows";
+import { CMansion } from "../../data/tables";
+import type { KitPart } from "../../platform/kit/KitObject";
+import type { List } from "../../platform/kit/list/List";
+import { stopTweens, tween } from "../../platform/time/Tween";
+import type { HouseItem } from "./HouseItem";
+import { FloorsOf, MoveHouseConst } from "./MoveHouseConst";
+import { MoveHouseReq } from "./MoveHouseReq";
+import { MoveHouseUtils } from "./MoveHouseUtils";
+import type { MoveHouseVo } from "./MoveHouseVo";
+
+/** Between two floors that are left behind. */
+const LEAVE_MS = 100;
+const CLIMB_MS = 500;
+
+/** Floors, one above the other. */
+export class MoveHouseList extends BaseView.of("MoveHouse/MoveHouseList") {
+  static override sample = (): unknown[] => [FloorsOf.offers];
+
+  override extraParams: [floorsOf: FloorsOf, house?: Readonly<CMansion>];
+  private floors: readonly MoveHouseVo[] = [];
+  /** So many floors the player has climbed, and the list is still to follow. */
+  private climbed = 0;
+
+  private get list(): List {
+    return this.parts.comp_list.parts.list;
+  }
+  private get showsOffers(): boolean {
+    return this.extraParams[0] === FloorsOf.offers;
+  }
+
+  override initSkin(): void {
+    this.isFullScene = true;
+    this.list.setRenderer(this.drawFloor, this);
+  }
+
+  override addEvent(): void {
+    this.onTaps({ btn_worship: this.pray });
+    this.onNotices({
+      UPDATE_MOVELIST: this.showOffers,
+      UPDATE_MOVEPVPLIST: this.showHolders,
+      UPDATE_MOVEHOUSE_MOBAI: this.showWorship,
+      UPDATE_MANSION: this.onMoved,
+      CLOSE_SUSSVIEW: this.leaveFloors,
+    });
+    EventMgr.addEvent(this.list, "scroll", () => this.sendNotification("UPDATE_GUIDE_POS_ROLL"), this);
+  }
+
+  override initData(): void {
+    const [, house] = this.extraParams;
+    this.setBg(PathConfig.getBigBGUrl("G_liebiao_bg", PathConfig.RES_SUFFIX_JPG));
+    this.setTitleStr(this.showsOffers ? CN.GKFY_DESC : (house?.house_name ?? ""));
+    this.pages.c_needShowInfo.selectedPage = this.showsOffers ? "offers" : "house";
+    this.parts.group_worship.visible = false;
+    this.climbed = MoveHouseUtils.getMoveModel().overStepNum = 0;
+    this.showFloors([]);
+    if (house) this.showHouse(house);
+  }
+
+  override askServer(): void {
+    const [, house] = this.extraParams;
+    if (this.showsOffers) MoveHouseReq.CSGetBuyMansionList();
+    else if (!house) return;
+    else if (house.id > MoveHouseConst.MAX_HOUSEID) MoveHouseUtils.Ctrl.askForHolders(house.id);
+    else this.showFloors(MoveHouseUtils.getMansionListById(house.id));
+  }
+
+  override onDispose(): void {
+    this.endClimb();
+  }
+
+  /** The tutorial points at the way to the next floor. */
+  getListDataCom(): KitPart | null {
+    return this.list.rowAt<HouseItem>(this.floors.length - 2)?.parts.btn_buy ?? null;
+  }
+
+  private drawFloor(index: number, row: HouseItem): void {
+    const floor = this.floors[index];
+    if (floor) row.setData(floor, this.showsOffers);
+  }
+
+  private showFloors(floors: readonly MoveHouseVo[]): void {
+    this.floors = floors;
+    this.list.count = floors.length;
+    this.list.touchable = true;
+    this.list.scrollToItem(this.showsOffers ? floors.length - 1 : 0);
+  }
+
+  private showHouse({ id, house_name }: Readonly<CMansion>): void {
+    this.parts.txt_houseName.text = house_name;
+    const index = rowsOf(CMansion).findIndex((row) => row.id === id);
+    if (index >= 0) this.pages.c_house.selectedIndex = index;
+  }
+
+  private showOffers(): void {
+    if (!this.showsOffers) return;
+    const offers = MoveHouseUtils.getCanBuyList();
+    this.showFloors(offers);
+    const house = CMansion.take(offers[0]?.cmove?.house_id ?? 0);
+    if (house) this.showHouse(house);
+    this.climb();
+  }
+
+  private showHolders(): void {
+    const [floorsOf, house] = this.extraParams;
+    const { pvpHouseId, pvpList } = MoveHouseUtils.getMoveModel();
+    if (this.showsOffers || house?.id !== pvpHouseId) return;
+    if (pvpList.length) {
+      this.showWorship();
+      this.showFloors(pvpList);
+      return;
+    }
+    this.hide();
+    App.ViewMgr.openPanel("MoveHouseNoDataView", [floorsOf, house]);
+  }
+
+  // --- worship ---
+
+  private showWorship(): void {
+    const { isWorshipped } = MoveHouseUtils.getMoveModel();
+    const { group_worship, btn_worship, img_worshipped } = this.parts;
+    group_worship.visible = true;
+    btn_worship.visible = !isWorshipped;
+    img_worshipped.visible = isWorshipped;
+    EuiUtils.showRedPoint(btn_worship, !isWorshipped);
+  }
+
+  private pray(): void {
+    const [, house] = this.extraParams;
+    if (house) MoveHouseReq.reqCSWorshipSb(house.id);
+  }
+
+  // --- moving ---
+
+  /** Somebody has driven the player out; whoever climbs sees that first. */
+  private onMoved(): void {
+    if (!MoveHouseUtils.getMoveModel().overStepNum) this.askServer();
+  }
+
+  /** The old floor and those that were passed leave, the lowest first. */
+  private leaveFloors(): void {
+    const model = MoveHouseUtils.getMoveModel();
+    const count = model.overStepNum;
+    if (!this.showsOffers || !count) return;
+    model.overStepNum = 0;
+    this.climbed = count;
+    this.list.touchable = false;
+    const rows = (this.list.rowsInView as HouseItem[]).slice(-count - 1).reverse();
+    let left = rows.length;
+    const onEnd = () => {
+      if (--left === 0) MoveHouseReq.CSGetBuyMansionList();
+    };
+    for (const [i, row] of rows.entries())
+      row.playTransition("t0", { delay: i * LEAVE_MS, onEnd, owner: this });
+    if (!rows.length) MoveHouseReq.CSGetBuyMansionList();
+  }
+
+  /** The new floors come down from where the player has climbed to. */
+  private climb(): void {
+    const { climbed } = this;
+    this.endClimb();
+    if (!climbed) return;
+    this.list.y = -climbed * (this.list.rowsInView[0]?.height ?? 0);
+    tween<List>(this.list).to({ y: 0 }, CLIMB_MS, "backInOut");
+  }
+
+  private endClimb(): void {
+    this.climbed = 0;
+    stopTweens(this.list);
+    this.list.y = 0;
+  }
+}

@@ -1,0 +1,150 @@
+import { beforeEach, expect, it } from "vitest";
+import { App } from "../../core/App";
+import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { CMansion, CMove } from "../../data/tables";
+import { type Message, type MsgName, NetMsg } from "../../net/NetMsg";
+import { proto } from "../../net/proto";
+import { BattleTypeEnum } from "../battle/BattleTypeEnum";
+import { MoveHouseCtrl } from "./MoveHouseCtrl";
+import { MoveHouseReq } from "./MoveHouseReq";
+import { MoveHouseUtils } from "./MoveHouseUtils";
+
+const OWN = 2;
+/** The 51st floor of the first house. */
+const HIGHEST = 51;
+const CONTESTED = 101;
+
+/** It hears notifications for good. */
+const ctrl = new MoveHouseCtrl();
+let seen: unknown[];
+
+NotificationMgr.listen(
+  { UPDATE_MOVEPVPLIST: () => seen.push("holders"), UPDATE_MANSION: () => seen.push("moved") },
+  {},
+);
+
+beforeEach(() => {
+  seen = [];
+  CMansion.hash.put(1, { id: 1, house_name: "水榭小築" } as never);
+  for (let id = 1; id <= HIGHEST; id++) {
+    CMove.hash.put(id, { id, house_id: 1, floor_number: HIGHEST + 1 - id, name: `${id}` } as never);
+  }
+  CMove.hash.put(60, { id: 60, house_id: CONTESTED, floor_number: 1 } as never);
+  Object.assign(App, {
+    ControllerMgr: { getCtr: () => ctrl },
+    ServantUtil: { AllServantMoney: 777 },
+    LangMgr: { format: String },
+    roleData: {
+      name: "ann",
+      set mansionId(id: number) {
+        ctrl.model.myMansionId = id;
+      },
+    },
+    NetManager: { sendMsg: () => true },
+    ViewMgr: {
+      openPanel: (name: string) => seen.push(`open ${name}`),
+      closePanel: (name: string) => seen.push(`close ${name}`),
+    },
+  });
+  NotificationMgr.sendNotification("SOCKET_SUCCEED");
+  ctrl.model.myMansionId = OWN;
+  seen = [];
+});
+
+const bring = <Name extends MsgName>(name: Name, fields: Partial<Message<Name>> = {}) =>
+  ctrl.handleMsg(NetMsg[name], Object.assign(new proto[name](), fields));
+const fight = (mine: number, theirs: number) => {
+  const side = (count: number) => Array.from({ length: count }, () => new proto.BattleGuestData());
+  return Object.assign(new proto.BattleRoundData(), { myGuest: side(mine), otherGuest: side(theirs) });
+};
+const floors = (...ids: number[]) => ids.map((baseId) => Object.assign(new proto.MansionData(), { baseId }));
+const endFight = (type = BattleTypeEnum.qiao_qian) =>
+  NotificationMgr.sendNotification("BATTLE_END", [type, false]);
+
+it("the floors on offer stand from the highest down to the own one", () => {
+  const ids = () => MoveHouseUtils.getCanBuyList().map(({ mainsionId }) => mainsionId);
+  bring("SCGetBuyMansionList", { mansionData: floors(4, 60, 5) });
+  expect([ids(), MoveHouseUtils.getCanBuyList().at(-1)?.simpleRole?.guestMonSpeed]).toEqual([
+    [60, 5, 4, OWN],
+    777,
+  ]);
+  bring("SCGetBuyMansionList");
+  expect(ids()).toEqual([OWN]);
+});
+
+it("a house lists its first fifty floors, with the player in his own", () => {
+  const list = MoveHouseUtils.getMansionListById(1);
+  expect([list.length, list[0]?.cmove?.floor_number, list.at(-1)?.cmove?.floor_number]).toEqual([50, 1, 50]);
+  expect(list.filter(({ simpleRole }) => simpleRole).map(({ mainsionId }) => mainsionId)).toEqual([OWN]);
+  expect([MoveHouseUtils.getMansionListById(9), MoveHouseUtils.getMansionName(OWN)]).toEqual([
+    [],
+    "水榭小築50號",
+  ]);
+});
+
+it("who lives nowhere has no house", () => {
+  expect(MoveHouseUtils.getMyHouseId()).toBe(1);
+  ctrl.model.myMansionId = 999;
+  expect(MoveHouseUtils.getMyHouseId()).toBe(0);
+});
+
+it("only the holders that were asked for last show, and a lost line forgets the question", () => {
+  ctrl.askForHolders(101);
+  ctrl.askForHolders(102);
+  bring("SCMansionList", { mansionList: floors(60) });
+  expect([seen, ctrl.model.pvpList]).toEqual([[], []]);
+  bring("SCMansionList", { worship: 1 });
+  expect([seen, ctrl.model.pvpHouseId, ctrl.model.isWorshipped]).toEqual([["holders"], 102, true]);
+  ctrl.askForHolders(101);
+  NotificationMgr.sendNotification("SOCKET_SUCCEED");
+  ctrl.askForHolders(103);
+  bring("SCMansionList");
+  expect(ctrl.model.pvpHouseId).toBe(103);
+});
+
+const replay = ["close BattleMainView", "open BattleMainView"];
+
+it.each([
+  [1, 3, 3, ["moved", ...replay], ["open MoveHouseSussView"]],
+  [2, 3, 3, replay, ["open ComFailureDialog"]],
+  // Where nothing can be replayed, the result comes at once.
+  [1, 0, 3, ["moved", "open MoveHouseSussView"], []],
+  [1, 3, 0, ["moved", "open MoveHouseSussView"], []],
+  [2, 0, 0, ["open ComFailureDialog"], []],
+])("a purchase that ends with %i, %i against %i", (success, mine, theirs, atOnce, after) => {
+  bring("SCBuyMansion", { success, baseId: 5, roundData: fight(mine, theirs) });
+  expect([seen, ctrl.model.myMansionId]).toEqual([atOnce, success === 1 ? 5 : OWN]);
+  if (!after.length) return;
+  seen = [];
+  endFight(BattleTypeEnum.shang_zhan);
+  endFight();
+  expect(seen).toEqual(after);
+});
+
+it("a report is only shown again, and the next purchase has its result", () => {
+  bring("SCMansionFightReport", { roundData: fight(2, 2) });
+  seen = [];
+  endFight();
+  expect(seen).toEqual(["close BattleMainView"]);
+  for (const before of [fight(0, 2), fight(2, 2)]) {
+    bring("SCMansionFightReport", { roundData: before });
+    bring("SCBuyMansion", { success: 2, roundData: fight(1, 1) });
+    seen = [];
+    endFight();
+    expect(seen).toEqual(["open ComFailureDialog"]);
+  }
+});
+
+it("one floor is bought at a time", () => {
+  let isAwaited = false;
+  Object.assign(App.NetManager, {
+    isAwaited: () => isAwaited,
+    sendOnce(_id: number, { baseId }: { baseId: number }) {
+      isAwaited = true;
+      seen.push(baseId);
+    },
+  });
+  MoveHouseReq.CSBuyMansion(4);
+  MoveHouseReq.CSBuyMansion(5);
+  expect(seen).toEqual([4]);
+});
