@@ -48,11 +48,35 @@ export class Guild {
   readonly log: Fields<proto.GangLogStruct>[] = [];
 
   constructor(
-    private readonly server: GameServer,
+    readonly server: GameServer,
     readonly id: string,
     readonly details: Details,
-    private readonly level = 1,
-  ) {}
+    public level = 1,
+  ) {
+    this.exp = Math.floor(this.fullExp * ((level * 0.37) % 1)) * Math.sign(level - 1);
+  }
+
+  private exp: number;
+  private get fullExp(): number {
+    return CPartyGrade.take(this.level)?.exp ?? 0;
+  }
+
+  /** Of all members, in silver a second. */
+  get moneySpeed(): number {
+    return [...this.members.keys()].reduce((sum, one) => sum + one.moneySpeed, 0);
+  }
+
+  /** What somebody does for it counts for them, and the guild grows with it. */
+  contribute(role: Role, points: number, experience: number): void {
+    const membership = this.members.get(role);
+    if (membership) {
+      membership.today += points;
+      membership.total += points;
+    }
+    this.exp += experience;
+    for (; this.exp >= this.fullExp && CPartyGrade.take(this.level + 1); this.level++)
+      this.exp -= this.fullExp;
+  }
 
   get president(): Role | undefined {
     return [...this.members].find(([, { position }]) => position === HUIZHANG)?.[0];
@@ -63,15 +87,13 @@ export class Guild {
   }
 
   get gang(): Fields<proto.Gang> {
-    const full = CPartyGrade.take(this.level)?.exp ?? 0;
-    const moneySpeed = [...this.members.keys()].reduce((sum, one) => sum + one.moneySpeed, 0);
     return {
       ...this.details,
       gId: this.id,
       gLv: this.level,
-      exp: Math.floor(full * ((this.level * 0.37) % 1)) * Math.sign(this.level - 1),
+      exp: Math.min(this.exp, this.fullExp),
       gNumber: this.members.size,
-      moneySpeed,
+      moneySpeed: this.moneySpeed,
       gWealth: (this.level - 1) * 52_000,
       gPersidentName: this.president?.simple,
     };

@@ -3,6 +3,7 @@ import { CAnimal, CGuest, CMansion } from "../../src/data/tables";
 import { ChatChannel } from "../../src/game/chat/chatConsts";
 import { getOrMake } from "../../src/platform/util/getOrMake";
 import type { GameServer } from "./GameServer";
+import type { Guild } from "./Guilds";
 import type { MessageFields } from "./messages";
 import type { Role } from "./Role";
 import { calls, congratulations, emojis, replies, voices } from "./voices";
@@ -68,7 +69,7 @@ export class Talk {
   /** To who has just come. */
   tellOld(player: Role): void {
     for (const [channel, list] of this.said) {
-      const heard = list.filter(({ who }) => this.hears(player, who));
+      const heard = list.filter(({ who }) => this.reaches(player, who, channel));
       player.send("SCChatOldMsg", { channel, chatList: heard.map((said) => this.structOf(said)) });
     }
     if (!this.isGoingOn) this.server.after(SPEAKS_EVERY_MS, () => this.goOn());
@@ -76,19 +77,25 @@ export class Talk {
   }
 
   say(who: Role, msg: string, channl: ChatChannel = CHANNEL_WORLD): void {
-    // Nobody has founded a guild yet.
-    const all = channl === CHANNEL_GUILD ? [who] : [...this.server.roles.values()];
     const list = getOrMake(this.said, channl, () => []);
     list.push({ who, msg });
     list.splice(0, list.length - REMEMBERED);
     const chatStruct = this.structOf({ who, msg });
-    for (const one of all) if (this.hears(one, who)) one.send("SCChat", { channl, chatStruct });
+    for (const one of this.server.roles.values())
+      if (this.reaches(one, who, channl)) one.send("SCChat", { channl, chatStruct });
+  }
+
+  /** What members of a guild say stays among them. */
+  private reaches(player: Role, who: Role, channel: ChatChannel): boolean {
+    const isMeant =
+      channel !== CHANNEL_GUILD || player === who || (!!who.guild && player.guild === who.guild);
+    return isMeant && this.hears(player, who);
   }
 
   /** Somebody answers a player, and by name. */
   answer(player: Role, msg: string, channel: ChatChannel): void {
-    if (channel === CHANNEL_GUILD) return;
-    const who = this.speaker(this.turn++);
+    const who = channel === CHANNEL_GUILD ? this.member(player.guild) : this.speaker(this.turn++);
+    if (!who) return;
     const [, own] = replies.find(([words]) => words.test(msg)) ?? [];
     const lines = own ?? this.voiceOf(who).answers;
     this.later(() => this.say(who, named(chosen(lines, this.turn), player), channel));
@@ -133,6 +140,11 @@ export class Talk {
 
   private speaker(turn: number): Role {
     return chosen(this.server.neighbours, turn * 17 + 3);
+  }
+
+  private member(guild: Guild | undefined): Role | undefined {
+    const others = this.server.neighbours.filter((one) => guild?.members.has(one));
+    return others[this.turn++ % others.length];
   }
 
   private voiceOf(who: Role) {

@@ -6,6 +6,8 @@ export const GuildConst = {
   maxFuhuizhang: 1,
   maxJingying: 3,
   CHANGENAMECOST: 500,
+  /** Of the side business. */
+  MAXSPIRIT: 60,
   /** Places with badges of their own: the assembly hall, applications, notices, construction, the side business. */
   REDMODUEL_1: 1,
   REDMODUEL_2: 2,
@@ -35,4 +37,12 @@ export enum EGuildPowerType {
   APPOINT = "appoint",
   KICK = "kick",
   REVISEINFO = "reviseInfo",
+}
+
+/** The rows of `CPartyBuild`. */
+export enum EGuildBuild {
+  LOW_BUILD = 1,
+  MIDDLE_BUILD,
+  HIGH_BUILD,
+  ITEM_BUILD,
 }

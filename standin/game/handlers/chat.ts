@@ -6,7 +6,7 @@ import { Talk } from "../Talk";
 import { unheardBy } from "./blackList";
 
 const talks = new WeakMap<GameServer, Talk>();
-const talkOf = ({ server }: Role) =>
+export const talkOf = ({ server }: Role) =>
   getOrMake(talks, server, () => new Talk(server, (player, who) => !unheardBy(player).has(who.id)));
 
 /** Tells everybody of a player, by a row of `CChatNotice`. */

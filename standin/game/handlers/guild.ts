@@ -3,6 +3,7 @@ import { CPartypower } from "../../../src/data/tables";
 import { EGuildAppointment, EGuildApprovalType, GuildConst } from "../../../src/game/guild/guildConsts";
 import { type Feature, perRole } from "../Feature";
 import { faceOf, found, type Guild, guildsOf } from "../Guilds";
+import { worksOf } from "../GuildWorks";
 import type { Role } from "../Role";
 import { setBadge } from "./badges";
 
@@ -34,7 +35,7 @@ function tellGuild(role: Role): void {
 }
 
 /** All members see at once what has changed. */
-function share(guild: Guild): void {
+export function share(guild: Guild): void {
   for (const role of guild.members.keys()) {
     if (!role.session) continue;
     tellGuild(role);
@@ -93,7 +94,9 @@ export function welcome({ server }: Role): void {
 }
 
 export function afterwards(role: Role): void {
-  setBadge(role, GUILD, !!powersOf(role)?.review && !!role.guild?.applicants.size, [APPLICATIONS]);
+  const places = role.guild ? worksOf(role.guild).waitingFor(role) : [];
+  if (powersOf(role)?.review && role.guild?.applicants.size) places.push(APPLICATIONS);
+  setBadge(role, GUILD, places.length > 0, places);
 }
 
 export function newDay(role: Role): void {

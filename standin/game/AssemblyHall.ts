@@ -1,0 +1,58 @@
+import { CGuest } from "../../src/data/tables";
+import type { proto } from "../../src/net/proto";
+import { faceOf, type Guild } from "./Guilds";
+import { heroesOf } from "./handlers/heroes";
+import type { Fields } from "./messages";
+import type { Role } from "./Role";
+
+type Entry = Fields<proto.DgSimpleStruct>;
+
+interface Seat {
+  readonly dgId: number;
+  readonly time: number;
+}
+
+/** Each member has a seat for one hero, who adds to the income of all. */
+export class AssemblyHall {
+  private readonly seats = new Map<Role, Seat>();
+
+  constructor(private readonly guild: Guild) {}
+
+  /** Neighbours send one of their best. */
+  settle(role: Role, turn: number): boolean {
+    const best = heroesOf(role).list.toSorted((a, b) => b.makeMoney - a.makeMoney);
+    return this.seat(role, best[(turn * 5) % Math.min(best.length, 12)]?.dgId ?? 0);
+  }
+
+  /** Not for heroes whom one hasn't, or who sit there already. */
+  seat(role: Role, dgId: number): boolean {
+    if (!heroesOf(role).find(dgId) || this.seats.get(role)?.dgId === dgId) return false;
+    this.seats.set(role, { dgId, time: role.server.now() });
+    return true;
+  }
+
+  entryOf(role: Role): Entry | undefined {
+    const seat = this.seats.get(role);
+    const hero = seat && heroesOf(role).find(seat.dgId);
+    const member = this.guild.members.get(role);
+    if (!hero || !member) return undefined;
+    const { quality = 1 } = CGuest.take(hero.dgId) ?? {};
+    return {
+      dgId: hero.dgId,
+      simpleRole: faceOf(role),
+      plus: quality * 30 + hero.dgLv + hero.star * 25,
+      rolePresident: member.position,
+      timeStap: seat.time,
+    };
+  }
+
+  get entries(): Entry[] {
+    return [...this.seats.keys()].flatMap((role) => this.entryOf(role) ?? []);
+  }
+
+  /** Silver a second. */
+  get income(): number {
+    const plus = this.entries.reduce((sum, one) => sum + (one.plus ?? 0), 0);
+    return Math.floor((this.guild.moneySpeed * plus) / 10_000);
+  }
+}

@@ -1,0 +1,118 @@
+import { ChatChannel } from "../../../src/game/chat/chatConsts";
+import { countDeed } from "../deeds";
+import type { Feature } from "../Feature";
+import type { GameServer } from "../GameServer";
+import { shareOf } from "../GuildShare";
+import { type Guild, guildsOf } from "../Guilds";
+import { worksOf } from "../GuildWorks";
+import { habitOf } from "../guildHabits";
+import type { Role } from "../Role";
+import { talkOf } from "./chat";
+import { share } from "./guild";
+
+const [OK, REFUSED] = [1, 2];
+/** "建設公會" of `CTaskCondition`. */
+const BUILT = 1032;
+/** Between two things that members do while a player is there. */
+const NEXT_MS = 25_000;
+const { CHANNEL_GUILD } = ChatChannel;
+
+const playersOf = ({ members }: Guild) => [...members.keys()].filter(({ session }) => session);
+
+function tellConstruction(role: Role): void {
+  if (role.guild) role.send("SCGangConstructDate", worksOf(role.guild).construction(role));
+}
+
+function tellHall(role: Role): void {
+  const { entries, income } = worksOf(role.guild as Guild).hall;
+  role.send("SCGetAssmeblyHallDate", { dgObj: entries, moneySpeedPlus: income });
+}
+
+/** One of them builds, sends another hero to the hall, or just talks. */
+function liveOn(guild: Guild, turn: number): void {
+  const players = playersOf(guild);
+  if (!players.length) return;
+  const works = worksOf(guild);
+  const who = works.neighbours[(turn * 7) % works.neighbours.length];
+  if (!who) return;
+  const { built, says } = habitOf(who);
+  const has = turn % 3 < 2 && works.goOn(who);
+  if (has) for (const player of players) tellConstruction(player);
+  else if (turn % 5 === 4 && works.hall.settle(who, turn)) for (const player of players) tellHall(player);
+  const lines = has ? built : says;
+  talkOf(who).say(who, lines[turn % lines.length] as string, CHANNEL_GUILD);
+}
+
+const going = new WeakSet<GameServer>();
+
+/** For as long as a player is in the game. */
+function goOn(server: GameServer, turn = 0): void {
+  if (!server.sessions.size) {
+    going.delete(server);
+    return;
+  }
+  for (const guild of guildsOf(server)) liveOn(guild, turn);
+  server.after(NEXT_MS, () => goOn(server, turn + 1));
+}
+
+export function welcome({ server }: Role): void {
+  if (going.has(server)) return;
+  going.add(server);
+  server.after(NEXT_MS, () => goOn(server));
+}
+
+export const newDay = (role: Role): void => shareOf(role).newDay();
+
+export const commands: Feature["commands"] = {
+  /** `energy 3`: for the side business. */
+  energy(role, [energy = "0"]) {
+    shareOf(role).energy = Number(energy);
+  },
+};
+
+export const answers: Feature["answers"] = {
+  CSGangConstructDate: tellConstruction,
+
+  /** Only what was built is answered. */
+  CSConstructGang(role, { type }) {
+    if (!role.guild || !worksOf(role.guild).donate(role, type)) return;
+    countDeed(role, BUILT);
+    tellConstruction(role);
+    share(role.guild);
+  },
+
+  CSReceivedGangConstructReward(role, { id }) {
+    const isHad = role.guild && worksOf(role.guild).claim(role, id);
+    role.send("SCReceivedGangConstructReward", { resultCode: isHad ? OK : REFUSED, id });
+  },
+
+  CSSideHustleData(role) {
+    const works = role.guild && worksOf(role.guild);
+    if (works) role.send("SCSideHustleData", { ...works.sideBusiness(role), roleDateList: works.workers });
+  },
+
+  CSManagement(role) {
+    if (!role.guild) return;
+    worksOf(role.guild).work(role);
+    role.send("SCManagement", worksOf(role.guild).sideBusiness(role));
+  },
+
+  CSSideHustleRoleDateStruct(role) {
+    role.send("SCSideHustleRoleDateStruct", { roleDateList: role.guild && worksOf(role.guild).workers });
+  },
+
+  CSGetAssmeblyHallDate(role) {
+    if (role.guild) tellHall(role);
+  },
+
+  CSReplaceDg(role, { dgId }) {
+    const hall = role.guild && worksOf(role.guild).hall;
+    const dgId2 = hall?.entryOf(role);
+    if (!hall?.seat(role, dgId)) {
+      role.send("SCReplaceDg", { resultCode: REFUSED });
+      return;
+    }
+    const dgId1 = hall.entryOf(role);
+    role.send("SCReplaceDg", { resultCode: OK, dgId1, dgId2, moneySpeedPlus: hall.income });
+  },
+};
