@@ -9,6 +9,7 @@ import { EsystemType } from "../../ui/open/EsystemType";
 import { GuildModel } from "./GuildModel";
 import { GuildReq } from "./GuildReq";
 import { GuildVo } from "./GuildVo";
+import { worksMessages } from "./worksMessages";
 
 type Details = Fields<proto.CSUpdateGangMessage>;
 
@@ -77,6 +78,7 @@ export class GuildCtrl extends BaseController {
       },
       tells: "UPDATE_GUILD_LOG",
     },
+    ...worksMessages(this.model),
   };
 
   protected override onLogin(): void {

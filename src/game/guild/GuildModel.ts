@@ -1,11 +1,11 @@
-import { BaseModel } from "../../core/module/BaseModel";
 import type { proto } from "../../net/proto";
 import { GuildVo } from "./GuildVo";
+import { GuildWorks } from "./GuildWorks";
 import { EGuildAppointment } from "./guildConsts";
 
 type Member = proto.GangMemberStruct;
 
-export class GuildModel extends BaseModel {
+export class GuildModel extends GuildWorks {
   myGuildInfo: GuildVo | null = null;
   allGuildList: readonly GuildVo[] = [];
   /** Guilds that the player has applied to. */
@@ -29,6 +29,9 @@ export class GuildModel extends BaseModel {
   get myGuildJYNum(): number {
     return this.count(EGuildAppointment.JINGYING);
   }
+  get myMemberNum(): number {
+    return this.memberListData.get(this.myGuildId)?.length ?? 0;
+  }
 
   setGuilds({ gList, gangId }: proto.SCGangList): void {
     this.allGuildList = gList.map((guild, i) => new GuildVo(guild, i + 1));
@@ -50,6 +53,7 @@ export class GuildModel extends BaseModel {
     this.memberListData.delete(this.myGuildId);
     this.myGuildInfo = null;
     this.shenpiList = [];
+    this.leaveWorks();
   }
 
   private count(position: EGuildAppointment): number {

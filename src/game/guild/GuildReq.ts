@@ -2,6 +2,8 @@ import { App } from "../../core/App";
 import type { Fields } from "../../net/NetMsg";
 import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
+import { send, sendOnce } from "../../net/send";
+import { GuildUtils } from "./GuildUtils";
 import { type EGuildAppointment, EGuildApprovalType } from "./guildConsts";
 
 const [ONE, ANY] = [1, 2];
@@ -52,4 +54,40 @@ export class GuildReq {
   static reqCStransferPresident(theRoleId: string): void {
     App.NetManager.sendOnce(NetMsg.CStransferPresident, { theRoleId });
   }
+
+  // --- what members do together ---
+
+  static reqCSGangConstructDate(): void {
+    send("CSGangConstructDate", {});
+  }
+  static reqCSConstructGang(type: number): void {
+    act("CSConstructGang", { type });
+  }
+  static reqCSReceivedGangConstructReward(id: number): void {
+    act("CSReceivedGangConstructReward", { id });
+  }
+
+  static reqCSSideHustleData(): void {
+    send("CSSideHustleData", {});
+  }
+  static reqCSSideHustleRoleDateStruct(): void {
+    send("CSSideHustleRoleDateStruct", {});
+  }
+  /** Tells whether it was sent. */
+  static reqCSManagement(): boolean {
+    return act("CSManagement", {});
+  }
+
+  static reqCSGetAssmeblyHallDate(): void {
+    send("CSGetAssmeblyHallDate", {});
+  }
+  static reqCSReplaceDg(dgId: number): void {
+    act("CSReplaceDg", { dgId });
+  }
 }
+
+/** For what may change badges. */
+const act: typeof sendOnce = (name, message) => {
+  GuildUtils.setNeedReqRed(true);
+  return sendOnce(name, message);
+};

@@ -1,18 +1,21 @@
 import { App } from "../../core/App";
+import { EuiUtils } from "../../core/eui/EuiUtils";
 import { CtrlConst } from "../../core/module/CtrlConst";
+import { CN } from "../../core/text/CN";
 import { textsIn } from "../../data/lists";
 import { rowsOf } from "../../data/rows";
 import { settings } from "../../data/settings";
-import { CPartyflag, CPartypower } from "../../data/tables";
+import { CPartyBuildRate, CPartyflag, CPartypower } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import type { Component } from "../../platform/kit/Component";
 import { hangBadge } from "../../ui/badge/news";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
+import { SerVantType } from "../servant/SerVantType";
 import type { GuildCtrl } from "./GuildCtrl";
 import type { GuildModel } from "./GuildModel";
 import type { GuildVo } from "./GuildVo";
-import { type EGuildAppointment, EGuildPowerType } from "./guildConsts";
+import { type EGuildAppointment, EGuildBuild, EGuildPowerType } from "./guildConsts";
 
 declare module "../../core/App" {
   interface SharedObjects {
@@ -25,6 +28,21 @@ type Power = [isAllowed: boolean, positions: readonly string[]];
 /** Flags that anybody may choose. */
 const FREE = 1;
 const YES = 1;
+
+const countOf = {
+  [EGuildBuild.LOW_BUILD]: "primaryConstruction",
+  [EGuildBuild.MIDDLE_BUILD]: "intermediateConstruction",
+  [EGuildBuild.HIGH_BUILD]: "advancedConstruction",
+  [EGuildBuild.ITEM_BUILD]: "propConstruction",
+} as const;
+
+const jobNames: Partial<Record<number, string>> = {
+  [SerVantType.NpcMem]: "學類",
+  [SerVantType.Farmer]: "農類",
+  [SerVantType.Mechanic]: "工類",
+  [SerVantType.Businessman]: "教類",
+  [SerVantType.Swordsman]: "兵類",
+};
 
 export class GuildUtils {
   static get Ctrl(): GuildCtrl {
@@ -90,6 +108,51 @@ export class GuildUtils {
   static getRandomFlag(): number {
     const free = rowsOf(CPartyflag).filter(({ type }) => type === FREE);
     return free[Math.round(Math.random() * (free.length - 1))]?.id ?? 0;
+  }
+
+  // --- what members do together ---
+
+  /** The next answer asks for the guild's badges. */
+  static setNeedReqRed(flag: boolean): void {
+    GuildUtils.getModel().needReqRedPoint = flag;
+  }
+
+  /** How often the player has built in this way today. */
+  static getBuildCount(kind: EGuildBuild): number {
+    return GuildUtils.getModel().constructDate?.[countOf[kind]] ?? 0;
+  }
+  /** Whether the player has had what lay in a chest. */
+  static getReceivedIsGet(id: number): boolean {
+    return !!GuildUtils.getModel().constructDate?.receivedArray.includes(id);
+  }
+  /** What opens the last chest. */
+  static getMaxGitfVal(): number {
+    return Math.max(...rowsOf(CPartyBuildRate).map(({ id }) => id));
+  }
+
+  /** Who has worked most comes first. */
+  static getJobRankList(): proto.RoleDateStruct[] {
+    return GuildUtils.getModel().jobRoleList.toSorted((a, b) => b.tatolCount - a.tatolCount);
+  }
+
+  static getMyJobRankObj(): { place: number; row: proto.RoleDateStruct } | undefined {
+    const rows = GuildUtils.getJobRankList();
+    const index = rows.findIndex(({ simpleRoledata }) => simpleRoledata?.roleId === App.roleData.id);
+    const row = rows[index];
+    return row && { place: index + 1, row };
+  }
+
+  /** The jobs of those who sit in the hall. */
+  static getYSTDataList(): number[] {
+    return [...GuildUtils.getModel().ystData.keys()].sort((a, b) => a - b);
+  }
+  /** What all of a job bring, in hundredths of a percent. */
+  static getTotalAdd(job: number): number {
+    return (GuildUtils.getModel().ystData.get(job) ?? []).reduce((sum, { plus }) => sum + plus, 0);
+  }
+  static getTypeTille(job: number): string {
+    const plus = EuiUtils.percentDesc(GuildUtils.getTotalAdd(job));
+    return `${jobNames[job] ?? ""}${CN.GUILD_YSTTITLE}${plus}`;
   }
 }
 

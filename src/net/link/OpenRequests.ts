@@ -1,7 +1,12 @@
 import { App } from "../../core/App";
+import { NetMsg } from "../NetMsg";
 
 /** An answer has the id of its request, raised by this. */
 const ANSWER = 10_000;
+/** Except for requests that are answered by what they change. */
+const otherAnswers: Readonly<Record<number, number>> = {
+  [NetMsg.CSConstructGang]: NetMsg.SCGangConstructDate,
+};
 /** For a request that gets no answer. */
 const PATIENCE_MS = 4000;
 
@@ -32,7 +37,7 @@ export class OpenRequests {
 
   /** A message of the server has come. */
   answer(id: number): void {
-    this.remove(this.requests.find((one) => one.id + ANSWER === id));
+    this.remove(this.requests.find((one) => (otherAnswers[one.id] ?? one.id + ANSWER) === id));
   }
 
   clear(): void {

@@ -1,0 +1,72 @@
+import { App } from "../../core/App";
+import type { Messages } from "../../core/module/messages";
+import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import type { Tick } from "../../core/time/Tick";
+import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { EsystemType } from "../../ui/open/EsystemType";
+import type { GuildWorks } from "./GuildWorks";
+
+/** Between an answer and the next work, while the side business goes on by itself. */
+const NEXT_MS = 100;
+
+/** What the server tells of construction, side business and assembly hall. */
+export function worksMessages(model: GuildWorks): Messages {
+  let next: Tick | null = null;
+
+  const workOn = () => {
+    if (model.isCheckOneKey) NotificationMgr.sendNotification("UPDATE_GUILD_JOB_ONEKEY");
+  };
+  const checkBadges = () => {
+    if (model.needReqRedPoint) RedPointUtil.handleReqPointUpdate(EsystemType.Guild);
+    model.needReqRedPoint = false;
+  };
+
+  return {
+    SCGangConstructDate: {
+      done: (data) => {
+        model.setConstruction(data);
+        checkBadges();
+      },
+      tells: "UPDATE_GUILD_BUILD",
+    },
+    SCReceivedGangConstructReward: {
+      done: ({ id }) => {
+        model.constructDate?.receivedArray.push(id);
+        checkBadges();
+      },
+      tells: "UPDATE_GUILD_BUILDGIFT",
+    },
+
+    SCSideHustleData: {
+      done: (data) => {
+        model.setJob(data);
+        model.jobRoleList = data.roleDateList;
+      },
+      tells: "UPDATE_GUILD_SIDEHUSTLE",
+    },
+    SCManagement: {
+      done: (data) => {
+        if (model.jobData) model.setJob(data);
+        App.TimerMgr.unregTick(next);
+        next = model.isCheckOneKey ? App.TimerMgr.regTick(NEXT_MS, workOn, model) : null;
+        checkBadges();
+      },
+      tells: "UPDATE_GUILD_SIDEHUSTLE",
+    },
+    SCSideHustleRoleDateStruct: {
+      done: ({ roleDateList }) => {
+        model.jobRoleList = roleDateList;
+      },
+      tells: "UPDATE_GUILD_SIDEHUSTLE_RANK",
+    },
+
+    SCGetAssmeblyHallDate: {
+      done: (hall) => {
+        model.setHall(hall);
+        checkBadges();
+      },
+      tells: "UPDATE_GUILD_YST",
+    },
+    SCReplaceDg: { done: (answer) => model.replace(answer), tells: "UPDATE_GUILD_YST" },
+  };
+}
