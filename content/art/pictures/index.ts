@@ -11,6 +11,7 @@ import { road } from "../town/roads";
 import { standing } from "../town/standing";
 import { featureIcon } from "./features";
 import { graded } from "./frames";
+import { contribution, job } from "./guildWorks";
 import { itemIcon } from "./items";
 import type { Picture } from "./Picture";
 import { head, person } from "./portraits";
@@ -52,7 +53,7 @@ const folders: Record<string, Draw> = {
   "image/bosom/smallIcon/": (name) => person("head", 90)(name.replace("bosom", "noble")),
   "image/rank/kuang/": rankCard,
   "image/title/": graded("quality"),
-  "image/build/": (name) => yardPiece(name) ?? building(name),
+  "image/build/": (name) => contribution(name) ?? yardPiece(name) ?? building(name),
   "image/build/product/": itemIcon,
   "image/build/bg/": behindBuilding,
   "image/passCity/bigIcon/": building,
@@ -61,7 +62,7 @@ const folders: Record<string, Draw> = {
   "image/funcIcon/": featureIcon("entrance", 110),
   "image/jumpIcon/": featureIcon("jump_icon", 96),
   "image/skillIcon/": skillIcon,
-  "image/guild/": banner,
+  "image/guild/": (name) => job(name) ?? banner(name),
   "image/bg/LD_qizhi/": banner,
   "image/bg/": (name) => (behindVehicle[name] ? roadPicture(behindVehicle[name]) : roadside(name)),
   "image/bigBg/": (name) => raceCard(name) ?? place(name) ?? background(name),

@@ -4,6 +4,8 @@ import type { Picture } from "../pictures/Picture";
 import { type Sheets, sheet } from "../pictures/sheet";
 import * as gate from "./arrival";
 import * as wayUp from "./ascent";
+import * as assembly from "./assemblyHall";
+import * as site from "./buildingSite";
 import { chessBoard } from "./chessBoard";
 import { H, W } from "./common";
 import { courts } from "./courts";
@@ -46,6 +48,7 @@ import { threshold } from "./threshold";
 import { waterLamp } from "./waterside";
 import { weaving } from "./weaving";
 import { wedding } from "./wedding";
+import * as work from "./workHall";
 
 const gardens = Object.keys(seasons).map((season) => [
   `garden_${season}`,
@@ -68,6 +71,8 @@ const places: Sheets = {
   ascent: () => sheet(wayUp.width, wayUp.height, wayUp.ascent()),
   ascentCrowd: () => sheet(wayUp.crowdSize.width, wayUp.crowdSize.height, wayUp.crowd()),
   moonrise: () => sheet(W, H, gate.moonrise()),
+  assemblyHall: () => sheet(W, assembly.height, assembly.assemblyHall()),
+  buildingSite: () => sheet(W, site.height, site.buildingSite()),
   doorLeaf: () => sheet(gate.leafWidth, H, gate.doorLeaf()),
   silkCurtain: () => sheet(gate.leafWidth, H, gate.silkCurtain()),
   rays: () => sheet(gate.raysSize, gate.raysSize, gate.rays()),
@@ -106,6 +111,7 @@ const places: Sheets = {
   teaTable: () => sheet(2 * tea.pane.r, 2 * tea.pane.r, tea.teaTable()),
   weaving: () => sheet(W, H, weaving()),
   wedding: () => sheet(W, H, wedding()),
+  workHall: () => sheet(W, work.height, work.workHall()),
   waterLamp: () => sheet(160, 130, waterLamp(80, 70, 1)),
   storeroom: () => sheet(W, storeroom.height, storeroom.storeroom()),
   study: () => sheet(W, H, study()),

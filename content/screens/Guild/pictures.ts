@@ -1,0 +1,3 @@
+import { worksPictures } from "./worksPictures";
+
+export default { ...worksPictures };

@@ -1,0 +1,73 @@
+import { App } from "../../core/App";
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { PathConfig } from "../../core/text/PathConfig";
+import { countDown, stopCountDown } from "../../core/time/countDown";
+import { BaseItemView } from "../../core/view/BaseItemView";
+import { pairsIn } from "../../data/lists";
+import type { CPartyBuild } from "../../data/tables";
+import { NetMsg } from "../../net/NetMsg";
+import { BagConsts } from "../../ui/items/BagConsts";
+import { bagInitCFG_1_Data } from "../../ui/items/cells";
+import { GuildReq } from "./GuildReq";
+import { GuildUtils } from "./GuildUtils";
+import { EGuildBuild } from "./guildConsts";
+
+/** Tells the server that the player looks for blueprints: it may make an offer. */
+const LOOKS_FOR_PLANS = 1012;
+
+/** A way to build. */
+export class GuildBuildItem extends BaseItemView.of("Guild/buildItem") {
+  private row: Readonly<CPartyBuild>;
+
+  override addEvent(): void {
+    this.onTaps({ btn_build: this.build });
+  }
+
+  setData(row: Readonly<CPartyBuild>): void {
+    this.row = row;
+    const { loader_pic, txt_name, list_reward, mark_1, mark_2, mark_3, mark_4, btn_build } = this.parts;
+    const count = GuildUtils.getBuildCount(row.id);
+    loader_pic.url = PathConfig.getBuildIconUrl(row.background);
+    txt_name.text = row.type;
+    // What is used fills them from the right.
+    for (const [i, mark] of [mark_1, mark_2, mark_3, mark_4].entries()) {
+      mark.visible = i < row.times;
+      mark.pages.c1.selectedPage = i < row.times - count ? "free" : "used";
+    }
+    bagInitCFG_1_Data(list_reward, pairsIn(row.reward));
+    this.pages.c1.selectedPage = count < row.times ? "open" : "done";
+    btn_build.parts.cost.setBagResInfo(...this.price);
+    this.showWait();
+  }
+
+  private get price(): readonly [itemId: number, count: number] {
+    return pairsIn(this.row.cost)[0] ?? [0, 0];
+  }
+
+  /** Only the lowest kind has to wait. */
+  private showWait(): void {
+    const { btn_build, group_time, txt_time } = this.parts;
+    const { coolingEnd } = GuildUtils.getModel();
+    const isLow = this.row.id === EGuildBuild.LOW_BUILD;
+    const waits = isLow && coolingEnd > App.TimerMgr.serverUnixtime;
+    group_time.visible = waits;
+    btn_build.visible = !waits;
+    EuiUtils.showRedPoint(btn_build, isLow && !waits && btn_build.parts.cost.isEnough);
+    stopCountDown(txt_time);
+    if (waits)
+      countDown(txt_time, coolingEnd, {
+        format: (seconds) => App.TimerMgr.formatHourMinSec5(seconds),
+        over: () => this.showWait(),
+      });
+  }
+
+  private build(): void {
+    const { id } = this.row;
+    const [itemId, count] = this.price;
+    if (App.BagUtils.getCountById(itemId) >= count) GuildReq.reqCSConstructGang(id);
+    else if (itemId === BagConsts.Sliver_Coin) App.BagUtils.openAddGoldView();
+    else App.BagUtils.openBagGetAccessView(itemId, count);
+    if (id === EGuildBuild.ITEM_BUILD)
+      this.sendNetMsg(NetMsg.CSCheckLimitPage, { limitPageId: LOOKS_FOR_PLANS });
+  }
+}

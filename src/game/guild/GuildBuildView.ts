@@ -1,0 +1,123 @@
+import { BaseView } from "../../core/view/BaseView";
+import { pairsIn } from "../../data/lists";
+import { rowsOf } from "../../data/rows";
+import { CPartyBuild, CPartyBuildRate } from "../../data/tables";
+import { showChest, showContent } from "../../ui/targets/showChest";
+import { showTip } from "../../ui/tips/holdTip";
+import { tipOf } from "../../ui/tips/tipOf";
+import { Passers, type Walk } from "../main/Passers";
+import type { GuildBuildItem } from "./GuildBuildItem";
+import { GuildReq } from "./GuildReq";
+import { GuildUtils } from "./GuildUtils";
+
+const chests = ["btnBox0", "btnBox1", "btnBox2", "btnBox3", "btnBox4"] as const;
+
+/** Members who lend a hand, in pixels of the painting. */
+const helpers: readonly Walk[] = [
+  {
+    look: "porter",
+    way: [
+      [120, 712],
+      [268, 640],
+    ],
+    size: 1.1,
+  },
+  {
+    look: "vendor",
+    way: [
+      [440, 746],
+      [560, 676],
+    ],
+    size: 1.1,
+  },
+  { look: "elder", way: [[650, 706]], size: 1.1 },
+];
+
+/** Members build their hall; what all have done opens chests for each. */
+export class GuildBuildView extends BaseView.of("Guild/GuildBuildView") {
+  private readonly passers = new Passers();
+
+  private get scene() {
+    return this.parts.frame.parts.comp_scene.parts;
+  }
+
+  override initSkin(): void {
+    this.isFullScene = true;
+    const kinds = rowsOf(CPartyBuild);
+    this.parts.list.setRenderer((index: number, item: GuildBuildItem) => {
+      const row = kinds[index];
+      if (row) item.setData(row);
+    });
+    const { bar_build } = this.parts.comp_boxes.parts;
+    if (bar_build.titleField) bar_build.titleField.visible = false;
+    bar_build.max = GuildUtils.getMaxGitfVal();
+  }
+
+  override addEvent(): void {
+    const { parts } = this.parts.comp_boxes;
+    for (const [i, name] of chests.entries()) parts[name].on("tap", () => this.openChest(i), this);
+    this.scene.btn_hall.on("tap", this.showGains, this);
+    this.onNotices({ UPDATE_GUILD_BUILD: this.draw, UPDATE_GUILD_BUILDGIFT: this.showChests });
+  }
+
+  override initData(): void {
+    this.passers.start(this.scene.comp_people, helpers);
+    this.draw();
+  }
+
+  override askServer(): void {
+    GuildReq.reqCSGangConstructDate();
+  }
+
+  override onDispose(): void {
+    this.passers.stop();
+  }
+
+  private get progress(): number {
+    return GuildUtils.getModel().constructDate?.progress ?? 0;
+  }
+
+  /** Nothing before the server has told how far the guild is. */
+  private draw(): void {
+    const isKnown = !!GuildUtils.getModel().constructDate;
+    this.parts.list.count = isKnown ? rowsOf(CPartyBuild).length : 0;
+    this.parts.comp_boxes.visible = isKnown;
+    const { bar_build, txt_total } = this.parts.comp_boxes.parts;
+    txt_total.text = `${this.progress}`;
+    bar_build.value = Math.min(this.progress, bar_build.max);
+    this.showChests();
+  }
+
+  private stateOf(id: number) {
+    if (GuildUtils.getReceivedIsGet(id)) return "had";
+    return this.progress >= id ? "ready" : "waits";
+  }
+
+  private showChests(): void {
+    const { parts } = this.parts.comp_boxes;
+    for (const [i, { id }] of rowsOf(CPartyBuildRate).slice(0, chests.length).entries())
+      showChest(parts[chests[i] as (typeof chests)[number]], id, this.stateOf(id));
+  }
+
+  private openChest(index: number): void {
+    const row = rowsOf(CPartyBuildRate)[index];
+    const name = chests[index];
+    if (!row || !name) return;
+    if (this.stateOf(row.id) === "ready") GuildReq.reqCSReceivedGangConstructReward(row.id);
+    else showContent(this.parts.comp_boxes.parts[name], pairsIn(row.reward));
+  }
+
+  private showGains(): void {
+    const tip = tipOf("Guild/GuildBuildTipsView");
+    const { txt_name0, txt_name1, txt_name2, txt_name3, txt_plus0, txt_plus1, txt_plus2, txt_plus3 } =
+      tip.parts;
+    const names = [txt_name0, txt_name1, txt_name2, txt_name3];
+    const gains = [txt_plus0, txt_plus1, txt_plus2, txt_plus3];
+    for (const [i, { type, progress }] of rowsOf(CPartyBuild).entries()) {
+      const [name, gain] = [names[i], gains[i]];
+      if (name) name.text = `${type}:`;
+      if (gain) gain.text = `+${progress}`;
+    }
+    showTip(tip, this.scene.btn_hall);
+  }
+}

@@ -1,0 +1,50 @@
+import { BaseItemView } from "../../core/view/BaseItemView";
+import { BaseView } from "../../core/view/BaseView";
+import type { proto } from "../../net/proto";
+import { showPlace, showPlayer } from "../../ui/players/showPlayer";
+import { GuildReq } from "./GuildReq";
+import { GuildUtils } from "./GuildUtils";
+
+const NOBODY = "無";
+const countOf = ({ todayCount, tatolCount }: proto.RoleDateStruct) => `${todayCount}/${tatolCount}`;
+
+/** Who works most for the guild. */
+export class GuildJobRecordView extends BaseView.of("Guild/GuildJobRecordView") {
+  private rows: readonly proto.RoleDateStruct[] = [];
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.parts.list.setRenderer((index: number, row: GuildJobRecordItem) => {
+      const record = this.rows[index];
+      if (record) row.setData(record, index + 1);
+    });
+  }
+
+  override addEvent(): void {
+    this.onNotices({ UPDATE_GUILD_SIDEHUSTLE_RANK: this.draw });
+  }
+
+  override initData(): void {
+    this.draw();
+  }
+
+  override askServer(): void {
+    GuildReq.reqCSSideHustleRoleDateStruct();
+  }
+
+  private draw(): void {
+    this.rows = GuildUtils.getJobRankList();
+    this.parts.list.count = this.rows.length;
+    const own = GuildUtils.getMyJobRankObj();
+    this.parts.txt_place.text = own ? `${own.place}` : NOBODY;
+    this.parts.txt_count.text = own ? countOf(own.row) : NOBODY;
+  }
+}
+
+export class GuildJobRecordItem extends BaseItemView.of("Guild/jobRecordItem") {
+  setData(record: proto.RoleDateStruct, place: number): void {
+    if (record.simpleRoledata) showPlayer(this, record.simpleRoledata);
+    showPlace(this.parts, place);
+    this.parts.txt_count.text = countOf(record);
+  }
+}

@@ -1,0 +1,101 @@
+import { App } from "../../core/App";
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { CTextId } from "../../core/text/CTextId";
+import { PathConfig } from "../../core/text/PathConfig";
+import { BaseItemView } from "../../core/view/BaseItemView";
+import { BaseView } from "../../core/view/BaseView";
+import { CGuest } from "../../data/tables";
+import type { proto } from "../../net/proto";
+import { showTip, textTip } from "../../ui/tips/holdTip";
+import { GuildReq } from "./GuildReq";
+import { GuildUtils, hangGuildBadge } from "./GuildUtils";
+import { GuildConst } from "./guildConsts";
+
+/** Below the heroes of a job. */
+const FOOT = 12;
+
+/** Heroes of all members sit together here, and all profit. */
+export class GuildYishitingView extends BaseView.of("Guild/GuildYishitingView") {
+  override initSkin(): void {
+    this.isFullScene = true;
+    this.parts.list.setRenderer((index: number, group: GuildYishitingItem) => {
+      const job = GuildUtils.getYSTDataList()[index];
+      if (job) group.setData(job);
+    });
+    hangGuildBadge(this.parts.btn_appoint, GuildConst.REDMODUEL_1);
+  }
+
+  override addEvent(): void {
+    this.onTaps({
+      btn_appoint: () => App.ViewMgr.openPanel("GuildAppointView", [GuildUtils.getModel().myGuestInyst]),
+      btn_tips: () => showTip(textTip("議事廳", App.LangMgr.format(CTextId.cId_405021)), this.parts.btn_tips),
+    });
+    this.onNotices({ UPDATE_GUILD_YST: this.draw, UPDATE_GUILD_MEMBERLIST: this.showCount });
+  }
+
+  override initData(): void {
+    this.draw();
+  }
+
+  override askServer(): void {
+    GuildReq.reqCSGetAssmeblyHallDate();
+    // Whoever came here straight away hasn't heard yet how many members there are.
+    GuildReq.reqCSGangMemberList(GuildUtils.getModel().myGuildId);
+  }
+
+  private draw(): void {
+    const jobs = GuildUtils.getYSTDataList();
+    this.parts.list.count = jobs.length;
+    this.pages.c1.selectedPage = jobs.length ? "list" : "nobody";
+    this.parts.txt_plus.text = `${EuiUtils.overLength(GuildUtils.getModel().moneySpeedPlus)}/秒`;
+    this.showCount();
+  }
+
+  private showCount(): void {
+    const { totalYstNum, myMemberNum } = GuildUtils.getModel();
+    this.parts.txt_count.text = `${totalYstNum}/${myMemberNum}`;
+  }
+}
+
+/** All heroes of one job. */
+export class GuildYishitingItem extends BaseItemView.of("Guild/yishitingItem") {
+  setData(job: number): void {
+    const { txt_title, loader_type, list } = this.parts;
+    const entries = GuildUtils.getModel().ystData.get(job) ?? [];
+    txt_title.text = GuildUtils.getTypeTille(job);
+    loader_type.url = PathConfig.getServantType(job);
+    list.setRenderer((index: number, head: GuildYstHeadItem) => {
+      const entry = entries[index];
+      if (entry) head.setData(entry);
+    });
+    list.count = entries.length;
+    list.fitRows();
+    this.height = list.y + list.height + FOOT;
+  }
+}
+
+/** A hero with a seat, and whoever sent them. */
+export class GuildYstHeadItem extends BaseItemView.of("Guild/ystHeadBtn") {
+  private owner: proto.SimpleRoleData | undefined;
+
+  override initSkin(): void {
+    this.on("tap", this.onTap, this);
+  }
+
+  setData({ dgId, simpleRole, plus, rolePresident }: proto.DgSimpleStruct): void {
+    this.owner = simpleRole;
+    this.icon = PathConfig.getHeadIcon(CGuest.take(dgId)?.head ?? "");
+    this.title = simpleRole?.name ?? "";
+    this.parts.txt_plus.text = `+${EuiUtils.percentDesc(plus)}`;
+    this.parts.loader_position.url = PathConfig.getGuildPostionIcon(rolePresident);
+    this.pages.c1.selectedPage = this.isOwn ? "own" : "other";
+  }
+
+  private get isOwn(): boolean {
+    return this.owner?.roleId === App.roleData.id;
+  }
+
+  private onTap(): void {
+    if (this.owner && !this.isOwn) App.RoleHeadInfo.openRoleHead(this.owner, this.toStage(), false, this);
+  }
+}
