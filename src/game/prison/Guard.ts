@@ -22,13 +22,18 @@ const points = [
 export class Guard {
   private actor: Actor | null = null;
   private rest: Delay | null = null;
+  /** Of what he says, while he stands at his post. */
+  private readonly speech: { readonly x: number; readonly y: number };
   events: readonly proto.PrisonEventStruct[] = [];
 
   constructor(
     readonly place: Component<Screens["Prison/guard"]>,
     private readonly look: string,
     private readonly isOnPatrol = false,
-  ) {}
+  ) {
+    const { x, y } = place.parts.qipaoGroup;
+    this.speech = { x, y };
+  }
 
   enter(): void {
     if (this.actor) return;
@@ -42,6 +47,7 @@ export class Guard {
       this.rest = after(REST_MS, () => this.patrol());
     };
     this.actor = actor;
+    this.follow();
   }
 
   leave(): void {
@@ -61,13 +67,8 @@ export class Guard {
 
   /** What he says goes along with him. */
   private follow(): void {
-    const { actor } = this;
-    const { qipaoGroup, btn_avator } = this.place.parts;
-    if (!actor) return;
-    qipaoGroup.setXY(
-      btn_avator.x + actor.x - qipaoGroup.width / 2,
-      btn_avator.y + actor.y - qipaoGroup.height,
-    );
+    const { actor, speech } = this;
+    if (actor) this.place.parts.qipaoGroup.setXY(speech.x + actor.x, speech.y + actor.y);
   }
 
   private patrol(): void {
