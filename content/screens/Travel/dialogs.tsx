@@ -3,6 +3,8 @@ import {
   Button,
   Column,
   Component,
+  GiftItem,
+  GiftPopup,
   List,
   Loader,
   MaskShape,
@@ -176,53 +178,8 @@ export const TravelHeroSelectView = (
   </Popup>
 );
 
-/** Something to give away. */
-export const selectGiftItem = (
-  <Component as="button" width={270} height={290} controllers={{ button: ["up", "selected"] }}>
-    <Picture
-      art="chosen"
-      left={-10}
-      top={-14}
-      width={290}
-      height={290}
-      at={{ button: { show: "selected" } }}
-    />
-    <Picture art="card" left={15} right={15} top={10} bottom={10} />
-    <Loader name="icon" left={70} top={34} width={130} height={130} />
-    <Text
-      name="title"
-      look="heading"
-      size={26}
-      align="center"
-      wrap
-      left={26}
-      right={26}
-      top={180}
-      height={80}
-    />
-  </Component>
-);
-
-export const TravelGiftSelectView = (
-  <Popup title="贈物" width={660} height={560} controllers={{ gift: ["first", "second"] }}>
-    <Row justify="center" gap={20}>
-      {[0, 1].map((index) => (
-        <Use
-          name={`btn_gift${index + 1}`}
-          item="selectGiftItem"
-          mode="radio"
-          page={{ controller: "gift", index }}
-        />
-      ))}
-    </Row>
-    <Spring />
-    <Row justify="center">
-      <Button name="btn_select" width={240}>
-        相贈
-      </Button>
-    </Row>
-  </Popup>
-);
+export const selectGiftItem = <GiftItem />;
+export const TravelGiftSelectView = <GiftPopup title="贈物">相贈</GiftPopup>;
 
 export const TravelBuffView = (
   <Popup width={620} height={420} pad={[90, 44, 40, 44]} gap={18}>

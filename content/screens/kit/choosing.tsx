@@ -1,4 +1,6 @@
-import { List } from "./elements";
+import { Button } from "./buttons";
+import { Component, List, Loader, Picture, Row, Spring, Text, Use } from "./elements";
+import { Popup, type PopupProps } from "./frames";
 import type { ListProps } from "./hosts";
 
 /** All, then the five jobs; `PeopleChooser` or `showJobs` fills it. */
@@ -31,4 +33,53 @@ export const CandidateList = (props: ListProps) => (
 /** The places for them. */
 export const SeatList = (props: ListProps) => (
   <List name="list2" item="UILibNew/seatItem" layout="row" gap={8} height={122} {...props} />
+);
+
+/** Something to give away. */
+export const GiftItem = () => (
+  <Component as="button" width={270} height={290} controllers={{ button: ["up", "selected"] }}>
+    <Picture
+      art="chosen"
+      left={-10}
+      top={-14}
+      width={290}
+      height={290}
+      at={{ button: { show: "selected" } }}
+    />
+    <Picture art="card" left={15} right={15} top={10} bottom={10} />
+    <Loader name="icon" left={70} top={34} width={130} height={130} />
+    <Text
+      name="title"
+      look="heading"
+      size={26}
+      align="center"
+      wrap
+      left={26}
+      right={26}
+      top={180}
+      height={80}
+    />
+  </Component>
+);
+
+/** One of two items "selectGiftItem" of the own package is given away: `showGifts(this, …)` fills it. */
+export const GiftPopup = ({ children, ...props }: PopupProps) => (
+  <Popup width={660} height={560} controllers={{ gift: ["first", "second"] }} {...props}>
+    <Row justify="center" gap={20}>
+      {[0, 1].map((index) => (
+        <Use
+          name={`btn_gift${index + 1}`}
+          item="selectGiftItem"
+          mode="radio"
+          page={{ controller: "gift", index }}
+        />
+      ))}
+    </Row>
+    <Spring />
+    <Row justify="center">
+      <Button name="btn_select" width={240}>
+        {children}
+      </Button>
+    </Row>
+  </Popup>
 );

@@ -1,10 +1,8 @@
-import { App } from "../../core/App";
 import { CTextId } from "../../core/text/CTextId";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseView } from "../../core/view/BaseView";
 import { CItem, CTravelEvent } from "../../data/tables";
-
-const NOTHING = -1;
+import { chosenGift, showGifts } from "../../ui/choose/gifts";
 
 /** One of two things is given away. */
 export class TravelGiftSelectView extends BaseView.of("Travel/TravelGiftSelectView") {
@@ -23,25 +21,15 @@ export class TravelGiftSelectView extends BaseView.of("Travel/TravelGiftSelectVi
 
   override initData(): void {
     const [{ option_1, option_2, icon_1, icon_2 }] = this.extraParams;
-    const { btn_gift1, btn_gift2 } = this.parts;
+    const pictureOf = (item: number) => PathConfig.getItemIconUrl(CItem.take(item)?.Icon ?? 0);
     this.isGiven = false;
-    this.pages.gift.selectedIndex = NOTHING;
-    for (const [button, title, item] of [
-      [btn_gift1, option_1, icon_1],
-      [btn_gift2, option_2, icon_2],
-    ] as const) {
-      button.title = title;
-      button.icon = PathConfig.getItemIconUrl(CItem.take(item)?.Icon ?? 0);
-    }
+    showGifts(this, [option_1, pictureOf(icon_1)], [option_2, pictureOf(icon_2)]);
   }
 
   private give(): void {
-    const { selectedIndex } = this.pages.gift;
-    if (selectedIndex === NOTHING) {
-      App.TipsMgr.ScaleTips(App.LangMgr.format(CTextId.cId_409015));
-      return;
-    }
-    if (!this.isGiven) this.sendNotification("TRAVEL_SELECTID", selectedIndex + 1);
+    const gift = chosenGift(this, CTextId.cId_409015);
+    if (!gift) return;
+    if (!this.isGiven) this.sendNotification("TRAVEL_SELECTID", gift);
     this.isGiven = true;
     this.hide();
   }
