@@ -10,14 +10,12 @@ import { ActConst } from "../../engine/avatar/ActConst";
 import { AvatarPart } from "../../engine/avatar/AvatarPart";
 import { Effect } from "../../engine/avatar/Effect";
 import { EGlobal } from "../../engine/avatar/EGlobal";
-import type { Component } from "../../platform/kit/Component";
 import type { ItemClick } from "../../platform/kit/list/List";
 import { createObject } from "../../platform/kit/Packages";
-import { root } from "../../platform/kit/Root";
 import { after } from "../../platform/time/Timers";
 import { AlerShowAgainType } from "../../ui/alert/AlertData";
 import { FigureStand } from "../../ui/figures/FigureStand";
-import { tipOf } from "../../ui/tips/tipOf";
+import { showAbove, tipOf } from "../../ui/tips/tipOf";
 import { PrisonConsts } from "./PrisonConsts";
 import { type PrisonDeadView, SOUL } from "./PrisonDeadView";
 import type { CellVo } from "./PrisonModel";
@@ -246,17 +244,12 @@ export class PrisonPersuadeView extends BaseView.of("Prison/PrisonPersuadeView")
   private explainVirtues(): void {
     const tip = tipOf("Prison/PrisonAttrTipsView");
     tip.parts.txt_1.text = App.LangMgr.format(CTextId.cId_447028);
-    this.showAbove(tip, this.parts.btn_attrTips);
+    showAbove(tip, this.parts.btn_attrTips);
   }
 
   private explainSpirit(): void {
     const tip = tipOf("Prison/PrisonSpTipsView");
     tip.parts.txt_desc.text = App.LangMgr.format(CTextId.cId_447027);
-    this.showAbove(tip, this.parts.btn_tipSp);
-  }
-
-  private showAbove(tip: Component, button: Component): void {
-    root.popups.show(tip, button, "above");
-    tip.x = (root.width - tip.width) / 2;
+    showAbove(tip, this.parts.btn_tipSp);
   }
 }

@@ -1,6 +1,7 @@
 import type { Screens } from "../../../build/types/screens";
 import type { Component } from "../../platform/kit/Component";
 import { createObject } from "../../platform/kit/Packages";
+import { root } from "../../platform/kit/Root";
 import { getOrMake } from "../../platform/util/getOrMake";
 
 const tips = new Map<string, Component>();
@@ -8,4 +9,10 @@ const tips = new Map<string, Component>();
 /** The one tip that is made of an item, to be filled anew each time it shows. */
 export function tipOf<Name extends keyof Screens & string>(name: Name): Component<Screens[Name]> {
   return getOrMake(tips, name, () => createObject(name) as Component) as Component<Screens[Name]>;
+}
+
+/** Over what was tapped, in the middle of the screen, until the next touch. */
+export function showAbove(tip: Component, target: Component): void {
+  root.popups.show(tip, target, "above");
+  tip.x = (root.width - tip.width) / 2;
 }
