@@ -30,4 +30,5 @@ export const sharedItems: readonly [item: string, className: string][] = [
   ["UILibNew/item_hero_bg", "ServantBgItem"],
   ["Chat/chatRightItem", "ChatItem"],
   ["BusinessWar/comp_battle_enemy", "BusinessHeroInfoBaseItem"],
+  ["Prison/eventStoryItem2", "PrisonEventStoryItem"],
 ];

@@ -19,7 +19,9 @@ import type { Role } from "./Role";
 
 export type Captive = Fields<proto.PowStruct> & { prisonerOfWarId: string; sp: number; ransomPrice: number };
 
-const [PERSUASIONS, CAPTIVES] = [1035, 1036];
+const [PERSUASIONS, CAPTIVES, DECORATIONS, REPORTS] = [1035, 1036, 1051, 1052];
+/** So many guards have something to tell when a prison opens. */
+const FIRST_EVENTS = 2;
 const PRISON = 103;
 const [CELLS, CELLS_PER_LEVEL] = [6, 2];
 /** What became of somebody, in the log. */
@@ -92,7 +94,7 @@ export class Prison {
     this.cells.length = CELLS;
     const types = [...new Set(rowsOf(CFactory).map(({ factory_id }) => factory_id))];
     this.factories = types.map((type) => new Factory(type, this.now));
-    for (const { id } of rowsOf(CPrisonEvent)) this.happen(id);
+    for (const { id } of rowsOf(CPrisonEvent).slice(0, FIRST_EVENTS)) this.happen(id);
   }
 
   get now(): number {
@@ -200,6 +202,7 @@ export class Prison {
     if (!row || row.lv > this.level || this.decorations.includes(id) || !this.role.bag.pay(pairsOf(row.cost)))
       return false;
     this.decorations.push(id);
+    countDeed(this.role, DECORATIONS);
     return true;
   }
 
@@ -225,6 +228,23 @@ export class Prison {
 
   happen(id: number): void {
     this.events.push({ index: ++this.lastEvent, id });
+  }
+
+  /** Something that isn't being told already. */
+  hearNews(): void {
+    const news = rowsOf(CPrisonEvent).filter(({ id }) => !this.events.some((event) => event.id === id));
+    if (news.length) this.happen(this.role.server.pick(news).id);
+  }
+
+  /** What a gift brings; nothing when there is no such event or gift. */
+  settle(index: number, option: number): { id: number; reward: ReturnType<typeof pairsOf> } | undefined {
+    const event = this.events.find((one) => one.index === index);
+    const row = CPrisonEvent.take(event?.id ?? 0);
+    // An event of type 2 has two answers.
+    if (!event || !row || option < 1 || option > row.type) return undefined;
+    this.events = this.events.filter((one) => one !== event);
+    countDeed(this.role, REPORTS);
+    return { id: event.id, reward: pairsOf(option === 1 ? row.reward1 : row.reward2) };
   }
 }
 

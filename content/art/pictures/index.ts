@@ -11,6 +11,7 @@ import { road } from "../town/roads";
 import { standing } from "../town/standing";
 import { featureIcon } from "./features";
 import { graded } from "./frames";
+import { giftPicture } from "./gifts";
 import { contribution, job } from "./guildWorks";
 import { itemIcon } from "./items";
 import type { Picture } from "./Picture";
@@ -44,7 +45,7 @@ const folders: Record<string, Draw> = {
   "image/headIcon/": person("head", 140),
   "image/headIcon/servant/": person("head", 140),
   "image/headIcon/wife/": person("head", 140),
-  "image/half/": (name) => vehiclePicture(name) ?? person("half", 340)(name),
+  "image/half/": (name) => vehiclePicture(name) ?? giftPicture(name) ?? person("half", 340)(name),
   "image/full/": (name) => vehiclePicture(name) ?? person("full", 560)(name),
   "image/npc/": person("full", 420),
   "image/servant/cell/": person("card", 220),

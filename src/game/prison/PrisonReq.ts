@@ -34,4 +34,21 @@ export class PrisonReq {
   static reqCSprisonUpgrade(): void {
     App.NetManager.sendMsg(NetMsg.CSprisonUpgrade, {});
   }
+  static reqCSbuildingDecoration(decorationId: number): void {
+    App.NetManager.sendOnce(NetMsg.CSbuildingDecoration, { decorationId });
+  }
+
+  static reqCSgetSuccessInfo(): void {
+    App.NetManager.sendMsg(NetMsg.CSgetSuccessInfo, {});
+  }
+  static reqCSreceiveSuccess(id: number): void {
+    App.NetManager.sendOnce(NetMsg.CSreceiveSuccess, { id });
+  }
+
+  static reqCSoperateEvent(eventIndex: number, option = 1): void {
+    App.NetManager.sendOnce(NetMsg.CSoperateEvent, { eventIndex, option });
+  }
+  static reqCSprisonLog(): void {
+    App.NetManager.sendMsg(NetMsg.CSprisonLog, {});
+  }
 }

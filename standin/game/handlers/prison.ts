@@ -1,6 +1,6 @@
 import { rowsOf } from "../../../src/data/rows";
 import { settings } from "../../../src/data/settings";
-import { CPrisonAchievement, CPrisonBuild, CPrisonEvent } from "../../../src/data/tables";
+import { CPrisonAchievement, CPrisonBuild } from "../../../src/data/tables";
 import { PrisonConsts } from "../../../src/game/prison/PrisonConsts";
 import { pairsOf } from "../Bag";
 import { type Feature, perRole } from "../Feature";
@@ -205,19 +205,17 @@ export const answers: Feature["answers"] = {
 
   CSoperateEvent(role, { eventIndex, option }) {
     const prison = prisonOf(role);
-    const event = prison.events.find(({ index }) => index === eventIndex);
-    if (!event) {
+    const settled = prison.settle(eventIndex, option);
+    if (!settled) {
       role.send("SCreturnOperateEvent", REFUSED);
       return;
     }
-    prison.events = prison.events.filter((one) => one !== event);
-    const row = CPrisonEvent.take(event.id);
-    const pairs = pairsOf(option === 1 ? row?.reward1 : row?.reward2);
-    role.bag.give(pairs);
-    const reward = pairs.map(([baseId, count]) => ({ baseId, count }));
+    role.bag.give(settled.reward);
+    const reward = settled.reward.map(([baseId, count]) => ({ baseId, count }));
+    const event = { index: eventIndex, id: settled.id };
     role.send("SCreturnOperateEvent", { ...DONE, event, option, reward });
     role.server.after(NEWS_MS, () => {
-      prison.happen(role.server.pick(rowsOf(CPrisonEvent)).id);
+      prison.hearNews();
       role.send("SCupdateEvent", { allEventList: prison.events });
     });
   },

@@ -1,0 +1,51 @@
+import { App } from "../../core/App";
+import { CTextId } from "../../core/text/CTextId";
+import { DateUtils } from "../../core/text/DateUtils";
+import { BaseItemView } from "../../core/view/BaseItemView";
+import { BaseView } from "../../core/view/BaseView";
+import type { proto } from "../../net/proto";
+import { PrisonReq } from "./PrisonReq";
+
+type Note = proto.PrisonNoteStruct;
+
+/** By `powState`: caught, ransomed, won over. */
+const texts: Readonly<Record<number, number>> = {
+  1: CTextId.cId_447011,
+  2: CTextId.cId_447012,
+  3: CTextId.cId_447013,
+};
+
+/** What became of the player's captives, the latest news first. */
+export class PrisonLogView extends BaseView.of("Prison/PrisonLogView") {
+  private notes: readonly Note[] = [];
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.parts.list.setRenderer((index: number, row: PrisonLogItem) => {
+      const note = this.notes[index];
+      if (note) row.setData(note);
+    });
+  }
+
+  override addEvent(): void {
+    this.onNotices({ UPDATE_LOG: this.draw });
+  }
+
+  override askServer(): void {
+    PrisonReq.reqCSprisonLog();
+  }
+
+  private draw(notes: readonly Note[]): void {
+    this.notes = [...notes].sort((a, b) => b.time - a.time);
+    this.parts.list.count = notes.length;
+    this.pages.state.selectedPage = notes.length ? "list" : "nothing";
+  }
+}
+
+export class PrisonLogItem extends BaseItemView.of("Prison/logItem") {
+  setData({ powState, powName, time }: Note): void {
+    const text = texts[powState];
+    this.parts.txt_desc.text = text ? App.LangMgr.format(text, [powName]) : "";
+    this.parts.txt_time.text = DateUtils.getFormatBySecond4(App.TimerMgr.serverUnixTimeSec - time);
+  }
+}
