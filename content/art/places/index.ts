@@ -16,7 +16,7 @@ import { gallery } from "./gallery";
 import { guildYard } from "./guildYard";
 import { harbour, harbourCrates, harbourShip } from "./harbour";
 import * as homes from "./homes";
-import { jail } from "./jail";
+import { jail, jailByNight } from "./jail";
 import { cageBack, cageFront } from "./jailThings";
 import { journey } from "./journey";
 import { fanRoom } from "./lakeHouse";
@@ -85,6 +85,7 @@ const places: Sheets = {
   harbourShip,
   harbourCrates,
   jail: () => sheet(W, H, jail()),
+  jailByNight: () => sheet(W, H, jailByNight()),
   jailCageBack: cageBack,
   jailCageFront: cageFront,
   journey: () => sheet(W, H, journey()),
