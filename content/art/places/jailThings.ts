@@ -67,7 +67,7 @@ const stele = (ramp: Ramp) => {
 /** Above the door: a bright mirror hangs on high. */
 const mirror = (ramp: Ramp) =>
   put(
-    "matrix(.8 .6 0 1 0 0)",
+    "matrix(.8 .6 0 1 0 -50)",
     box(-46, -16, 92, 32, 3, lit(...gold), thin),
     box(-42, -12, 84, 24, 2, ramp === stone ? "#24403f" : ramp[3], thin),
     `<text x="0" y="7" font-family="Noto Serif TC" font-weight="900" font-size="21" text-anchor="middle" fill="${gold[0]}" letter-spacing="3">明鏡</text>`,
@@ -95,7 +95,7 @@ const pieces: Record<number, readonly [draw: (ramp: Ramp) => string, scale: numb
   3: [(ramp) => drumStand(ramp === stone ? cinnabar : ramp), 1.34],
   4: [stele, 1.27],
   5: [(ramp) => madeOf(ramp, sentinel()), 1.34],
-  6: [bell, 1.5],
+  6: [bell, 1.3],
 };
 
 /** "prison_1_3" is the third grade of the first kind; its foot stands at (80, 226). */

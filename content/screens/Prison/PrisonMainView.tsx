@@ -2,6 +2,7 @@ import type { TransitionData } from "../../../src/platform/kit/format";
 import { above } from "../../art/places/jail";
 import {
   Button,
+  Column,
   Component,
   Foot,
   Loader,
@@ -11,6 +12,7 @@ import {
   RedPoint,
   Row,
   Scene,
+  SceneButton,
   Spring,
   Text,
   Use,
@@ -23,10 +25,36 @@ interface Spot {
   y: number;
 }
 
+/** What has just been built drops into its place. */
+const land: TransitionData = {
+  steps: [
+    {
+      at: 0,
+      target: "icon",
+      what: "place",
+      from: [0, -90],
+      to: [0, 0],
+      relative: true,
+      duration: 420,
+      ease: "backOut",
+    },
+    { at: 0, target: "icon", what: "alpha", from: 0, to: 1, duration: 120 },
+  ],
+};
+
 /** Something that can be built. */
 const Thing = ({ name, x, y }: Spot) => (
-  <Component name={name} as="button" left={x - 80} top={y - 226} width={180} height={260} visible={false}>
-    <Loader name="icon" cover />
+  <Component
+    name={name}
+    as="button"
+    left={x - 80}
+    top={y - 226}
+    width={180}
+    height={260}
+    transitions={{ land }}
+    visible={false}
+  >
+    <Loader name="icon" cover pivot={[0.44, 0.87]} />
   </Component>
 );
 
@@ -100,8 +128,9 @@ const Cage = ({ name, x, y }: Spot) => (
 /** Its places are those of a usual screen. */
 export const Scene_Prison = (
   <Component width={750} height={1334}>
+    <Thing name="btn_bell" x={572} y={528} />
     <Thing name="btn_top_1" x={187} y={486} />
-    <Thing name="btn_top_2" x={292} y={442} />
+    <Thing name="btn_top_2" x={292} y={509} />
     <Thing name="btn_top_3" x={496} y={588} />
     <Thing name="btn_left_role" x={150} y={600} />
     <Thing name="btn_left_door" x={37} y={684} />
@@ -134,6 +163,13 @@ export default (
       </Scene>
     }
   >
+    <Column left={10} top={104} gap={4}>
+      <SceneButton name="btn_log" art="jailLog" title="日誌" />
+    </Column>
+    <Column right={10} top={104} gap={4}>
+      <SceneButton name="btn_build" art="jailBuild" title="修葺" />
+      <SceneButton name="btn_achievement" art="jailFame" title="成就" />
+    </Column>
     <Foot left={0} right={0} bottom={0}>
       <Spring />
       <Button name="btn_zz" look="paper" width={172} height={80}>

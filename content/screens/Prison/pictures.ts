@@ -2,6 +2,7 @@ import { blur, disc, lit, put, shape } from "../../art/draw";
 import { type Ramp, ramps } from "../../art/look";
 import { type MotifName, motifs } from "../../art/motifs";
 import { make } from "../../art/parts/Part";
+import { building } from "./building";
 import { persuasion } from "./persuasion";
 
 const { gold, jade, clay, sky, silver } = ramps;
@@ -28,6 +29,7 @@ const speech = make(
 
 export default {
   ...persuasion,
+  ...building,
   jailLog: sign("book", sky),
   jailRansom: sign("key", gold),
   jailBuild: sign("hammer", clay),

@@ -74,10 +74,10 @@ export const GreatAct = ({ art, title, pages, other, ...props }: GreatActProps) 
 const locked = { c1: { show: "locked" } };
 
 /** A tab that lies across the edge of a table. One that may be locked tells so by its controller "c1". */
-export const EdgeTab = ({ lockable }: { lockable?: boolean }) => (
+export const EdgeTab = ({ lockable, width = 156 }: { lockable?: boolean; width?: number }) => (
   <Component
     as="button"
-    width={156}
+    width={width}
     height={62}
     controllers={{ button: ["up", "selected"], ...(lockable && { c1: ["open", "locked"] }) }}
   >

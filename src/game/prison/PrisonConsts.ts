@@ -13,6 +13,8 @@ export const PrisonConsts = {
   itemId2: 2117,
   /** On the estate. */
   prisonBuildId: 103,
+  /** `CPrisonBuild.type` of the bell at the hall, which helps with no persuasion. */
+  BELL: 6,
   FACTORY_TYPE1: 1,
   FACTORY_TYPE2: 2,
   FACTORY_TYPE3: 3,

@@ -1,6 +1,7 @@
 import { App } from "../../core/App";
 import { findClass } from "../../core/registry/classes";
 import { BaseView } from "../../core/view/BaseView";
+import { CPrisonBuild } from "../../data/tables";
 import type { Component } from "../../platform/kit/Component";
 import { hangBadge } from "../../ui/badge/news";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
@@ -11,6 +12,8 @@ import { PrisonScene } from "./PrisonScene";
 import { PrisonUtils } from "./PrisonUtils";
 
 const MUSIC = "jianyu1";
+/** From the burst of light to the news of what was built. */
+const NEWS_MS = 1000;
 
 /** The courtyard of the prison. */
 export class PrisonMainView extends BaseView.of("Prison/PrisonMainView") {
@@ -30,20 +33,27 @@ export class PrisonMainView extends BaseView.of("Prison/PrisonMainView") {
         places.some((place) => RedPointUtil.Model.getRPModuleFlag(EsystemType.PRISON, place)),
       );
     const { btn_prison } = this.yard.parts;
-    for (const way of [btn_prison, this.parts.btn_enter])
+    const { btn_enter, btn_build, btn_achievement } = this.parts;
+    for (const way of [btn_prison, btn_enter])
       hang(way, PrisonConsts.PRISON_REDTYPE2, PrisonConsts.PRISON_REDTYPE7);
+    hang(btn_build, PrisonConsts.PRISON_REDTYPE3, PrisonConsts.PRISON_REDTYPE4);
+    hang(btn_achievement, PrisonConsts.PRISON_REDTYPE8);
   }
 
   override addEvent(): void {
     this.onTaps({
       btn_enter: this.goIn,
       btn_zz: () => App.BusinessWarData.reqEnter(),
+      btn_log: () => App.ViewMgr.openPanel("PrisonLogView"),
+      btn_build: () => App.ViewMgr.openPanel("PrisonBuildView"),
+      btn_achievement: () => App.ViewMgr.openPanel("PrisonAchievementView"),
     });
     this.yard.parts.btn_prison.on("tap", this.goIn, this);
     this.onNotices({
       PRISON_UPDATE: this.draw,
       UPDATE_PRISONEVNET: () => this.scene.setEvent(),
       UPDATE_DECORATION: () => this.scene.updateDecoration(),
+      UPDATE_DECORATION2: this.onBuilt,
     });
   }
 
@@ -69,6 +79,15 @@ export class PrisonMainView extends BaseView.of("Prison/PrisonMainView") {
     this.yard.parts.btn_prison.parts.txt_num.text = `牢房:${powCount}/${cellCount}`;
     this.scene.setEvent();
     this.scene.showCaptive();
+  }
+
+  private onBuilt(id: number): void {
+    this.scene.onUpdateDecoration2(id);
+    this.addTimer(NEWS_MS, 1, this.tellBuilt, this, id);
+  }
+
+  private tellBuilt(id = 0): void {
+    if (CPrisonBuild.take(id)) App.ViewMgr.openPanel("PrisonBuildSussView", [id], true);
   }
 
   private goIn(): void {

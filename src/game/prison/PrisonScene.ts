@@ -1,11 +1,17 @@
 import type { Screens } from "../../../build/types/screens";
 import { App } from "../../core/App";
 import { Log } from "../../core/Log";
-import { findClass } from "../../core/registry/classes";
 import { PathConfig } from "../../core/text/PathConfig";
-import { CPrisonEvent } from "../../data/tables";
+import { CPrisonBuild, CPrisonEvent } from "../../data/tables";
+import { ActConst } from "../../engine/avatar/ActConst";
+import { AvatarPart } from "../../engine/avatar/AvatarPart";
+import { Effect } from "../../engine/avatar/Effect";
+import { EGlobal } from "../../engine/avatar/EGlobal";
 import type { Component } from "../../platform/kit/Component";
+import { createObject } from "../../platform/kit/Packages";
+import { showAbove } from "../../ui/tips/tipOf";
 import { Guard } from "./Guard";
+import type { PrisonDecorateTipsView } from "./PrisonDecorateTipsView";
 import { PrisonUtils } from "./PrisonUtils";
 
 type Yard = Component<Screens["Prison/Scene_Prison"]>;
@@ -16,7 +22,8 @@ type Slot =
   | "btn_top_2"
   | "btn_top_3"
   | "btn_left_role"
-  | "btn_right_role";
+  | "btn_right_role"
+  | "btn_bell";
 
 /** Where each kind of decoration stands; some come in pairs. */
 const slots: Readonly<Record<number, readonly Slot[]>> = {
@@ -25,11 +32,17 @@ const slots: Readonly<Record<number, readonly Slot[]>> = {
   3: ["btn_top_1"],
   4: ["btn_top_3"],
   5: ["btn_left_role", "btn_right_role"],
+  6: ["btn_bell"],
 };
+const LIGHT = "ui002";
+/** Of a piece, in its slot. */
+const [MIDDLE_X, MIDDLE_Y] = [80, 165];
 
 /** The courtyard: who keeps watch, what was built, and who came last. */
 export class PrisonScene {
   private readonly guards: readonly Guard[];
+  private readonly lights = [new Effect(), new Effect()] as const;
+  private tip: PrisonDecorateTipsView | undefined;
 
   constructor(private readonly yard: Yard) {
     const { person0, person1, person2 } = yard.parts;
@@ -39,10 +52,13 @@ export class PrisonScene {
       new Guard(person2, "xfm009"),
     ];
     for (const guard of this.guards) guard.place.on("tap", () => this.listen(guard), this);
+    for (const name of Object.values(slots).flat())
+      yard.parts[name].on("tap", () => this.explain(yard.parts[name]), this);
   }
 
   enter(): void {
     for (const guard of this.guards) guard.enter();
+    void AvatarPart.prepare(`${EGlobal.eid}_${LIGHT}`, [ActConst.Stand]);
   }
 
   leave(): void {
@@ -52,8 +68,7 @@ export class PrisonScene {
   /** Each event has a guard of its own, as far as there are enough. */
   setEvent(): void {
     const told = this.guards.map((guard) => ({ guard, events: [] as (typeof guard.events)[number][] }));
-    const events = findClass("PrisonEventStoryView") ? PrisonUtils.getModel().events : [];
-    for (const event of events) {
+    for (const event of PrisonUtils.getModel().events) {
       const free = told.filter(({ events }) => !events.length);
       const from = free.length ? free : told;
       from[Math.floor(Math.random() * from.length)]?.events.push(event);
@@ -78,6 +93,23 @@ export class PrisonScene {
         if (row) slot.icon = PathConfig.getBuildIconUrl(row.model);
       }
     }
+  }
+
+  /** What has just been built comes down in a burst of light. */
+  onUpdateDecoration2(id: number): void {
+    slots[CPrisonBuild.take(id)?.type ?? 0]?.forEach((name, i) => {
+      const slot = this.yard.parts[name];
+      slot.playTransition("land");
+      const light = this.lights[i];
+      light?.setXY(MIDDLE_X, MIDDLE_Y);
+      if (light) slot.addChild(light).loadEffect(LIGHT);
+    });
+  }
+
+  private explain(slot: Component): void {
+    this.tip ??= createObject("Prison/PrisonDecorateTipsView") as PrisonDecorateTipsView;
+    this.tip.setData(Number(slot.data));
+    showAbove(this.tip, slot);
   }
 
   /** In the cage on the cart. */

@@ -1,11 +1,17 @@
 import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
-import { CPrisonBuild, CPrisonerType } from "../../data/tables";
+import { CTextId } from "../../core/text/CTextId";
+import { numbersIn } from "../../data/lists";
+import { CPersuade, CPrisonBuild, CPrisonerType } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import type { PrisonCtrl } from "./PrisonCtrl";
 import type { PrisonModel } from "./PrisonModel";
 
 const MAN = 1;
+
+type Decoration = Readonly<CPrisonBuild>;
+/** What a decoration does: [1, points] takes spirit, [2, way to persuade, ten-thousandths] helps with it. */
+const [POINTS, SHARE] = [1, 2];
 
 /** What a captive says, by how they are persuaded: while they hold out, and when they surrender. */
 const talks: Readonly<
@@ -36,6 +42,39 @@ export class PrisonUtils {
   static getDecorations(): Map<number, Readonly<CPrisonBuild>> {
     const rows = PrisonUtils.getModel().decorationIds.flatMap((id) => CPrisonBuild.take(id) ?? []);
     return new Map(rows.map((row) => [row.type, row]));
+  }
+
+  static hasSameType(decorationId: number): boolean {
+    return PrisonUtils.getDecorations().has(CPrisonBuild.take(decorationId)?.type ?? 0);
+  }
+
+  /** What all that is built of a kind does together, up to this link of its chain. */
+  static getTotalVal({ type, build_LV }: Decoration): number {
+    const built = PrisonUtils.getModel().decorationIds.flatMap((id) => CPrisonBuild.take(id) ?? []);
+    return built
+      .filter((row) => row.type === type && row.build_LV <= build_LV)
+      .reduce((sum, row) => sum + PrisonUtils.getValue(row), 0);
+  }
+
+  static getValue({ effect }: Decoration): number {
+    const [kind, value = 0, share = 0] = numbersIn(effect);
+    return kind === SHARE ? share : kind === POINTS ? value : 0;
+  }
+
+  static getTotalEff(row: Decoration): string {
+    return PrisonUtils.describe(row, PrisonUtils.getTotalVal(row));
+  }
+
+  static getBuildEff(row: Decoration): string {
+    return PrisonUtils.describe(row, PrisonUtils.getValue(row));
+  }
+
+  private static describe({ effect }: Decoration, value: number): string {
+    const [kind, second = 0] = numbersIn(effect);
+    if (!kind) return "";
+    if (kind === POINTS) return App.LangMgr.format(CTextId.cId_447002, [value]);
+    if (kind !== SHARE) return App.LangMgr.format(CTextId.cId_447003, [second]);
+    return App.LangMgr.format(CTextId.cId_447001, [CPersuade.take(second)?.persuade_name, value / 100]);
   }
 
   /** The name of somebody's pictures. */

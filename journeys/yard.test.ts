@@ -1,0 +1,124 @@
+import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { PrisonAchievementView } from "../src/game/prison/PrisonAchievementView";
+import type { PrisonBuildView } from "../src/game/prison/PrisonBuildView";
+import type { PrisonLogView } from "../src/game/prison/PrisonLogView";
+import type { PrisonMainView } from "../src/game/prison/PrisonMainView";
+import { type Prison, prisonOf } from "../standin/game/Prison";
+import type { Role } from "../standin/game/Role";
+import { Client } from "./Client";
+
+const DUST = 10007;
+/** Midautumn: wine or cakes. */
+const FEAST = 2;
+const yard = "frame/comp_scene/scenePrison";
+
+let client: Client;
+let role: Role;
+let prison: Prison;
+
+beforeAll(async () => {
+  client = await Client.start();
+  role = await client.role();
+  role.change({ level: 12 });
+  role.server.command(role, "captive 2");
+  role.server.command(role, `gitem ${DUST} 1000`);
+  prison = prisonOf(role);
+  await client.enter();
+});
+afterAll(() => client.stop());
+afterEach(() => expect(client.errors).toEqual([]));
+
+/** What stands in the yard. */
+const standing = () =>
+  client.page.evaluate(() => {
+    const { scenePrison } = (App.ViewMgr.getView("PrisonMainView") as PrisonMainView).parts.frame.parts
+      .comp_scene.parts;
+    return scenePrison.children.flatMap(({ name, visible, data }) =>
+      visible && data ? `${name} ${data}` : [],
+    );
+  });
+
+/** How many pieces have a stamp, and which level shows. */
+const table = () =>
+  client.page.evaluate(() => {
+    const { list, list_lv } = (App.ViewMgr.getView("PrisonBuildView") as PrisonBuildView).parts;
+    const cards = list.children as unknown as { pages: { c1: { selectedPage: string } } }[];
+    return [cards.filter(({ pages }) => pages.c1.selectedPage === "built").length, list_lv.selectedIndex + 1];
+  });
+
+it("a hasty finger builds one piece, which is seen in the yard", async () => {
+  await client.open("PrisonMainView");
+  expect(await standing()).toEqual([]);
+  await client.tap("PrisonMainView", "btn_build");
+  await client.doubleTap("PrisonBuildView", "btn_build");
+  await client.dismiss("PrisonBuildSussView", "loader_photo");
+  expect(await standing()).toEqual(["btn_left_door 11", "btn_right_door 11"]);
+  expect([client.times("CSbuildingDecoration"), prison.decorations]).toEqual([1, [11]]);
+});
+
+it("what was built while the line broke stands there after it", async () => {
+  client.cutsAt = "SCreturnBuildingDecoration";
+  await client.tap("PrisonBuildView", "list/1");
+  await client.tap("PrisonBuildView", "btn_build");
+  await expect.poll(table, { timeout: 15_000 }).toEqual([2, 1]);
+  expect(await standing()).toContain("btn_top_2 12");
+});
+
+it("the last piece of a level raises the prison", async () => {
+  for (const id of [13, 15, 16]) prison.build(id);
+  await client.tap("PrisonBuildView", "list/3");
+  await client.tap("PrisonBuildView", "btn_build");
+  await expect.poll(table).toEqual([0, 2]);
+  await client.dismiss("PrisonBuildSussView", "loader_photo");
+  await client.tap("PrisonBuildView", "btn_back");
+  await client.gone("PrisonBuildView");
+});
+
+it("a guard tells of the feast, and a gift is given once", async () => {
+  const before = role.bag.count(DUST);
+  const guard = await client.page.evaluate(() => {
+    const { parts } = (App.ViewMgr.getView("PrisonMainView") as PrisonMainView).parts.frame.parts.comp_scene
+      .parts.scenePrison;
+    const names = ["person0", "person1", "person2"] as const;
+    return names.find((name) => parts[name].parts.qipaoGroup.parts.speech.parts.title.text === "中秋之夜");
+  });
+  await client.tap("PrisonMainView", `${yard}/${guard}/qipaoGroup`);
+  await client.tap("PrisonGiftSelectView", "btn_gift1");
+  await client.doubleTap("PrisonGiftSelectView", "btn_select");
+  await client.dismiss("PrisonEventResultView", "txt_desc");
+  expect([client.times("CSoperateEvent"), role.bag.count(DUST) - before]).toEqual([1, 60]);
+  expect(prison.events.some(({ id }) => id === FEAST)).toBe(false);
+});
+
+it("a deed is rewarded once, and the next one takes its place", async () => {
+  const deeds = () =>
+    client.page.evaluate(() => {
+      const { list } = (App.ViewMgr.getView("PrisonAchievementView") as PrisonAchievementView).parts;
+      const rows = list.children as unknown as { parts: { txt_title: { text: string } } }[];
+      return rows.map(({ parts }) => parts.txt_title.text).slice(0, 2);
+    });
+  await client.tap("PrisonMainView", "btn_achievement");
+  await expect.poll(deeds).toEqual(["初有俘獲", "略添陳設"]);
+  await client.doubleTap("PrisonAchievementView", "list/0/btn_get");
+  await client.tap("AwardView", "titleLoad");
+  await client.gone("AwardView");
+  await expect.poll(deeds).toEqual(["略添陳設", "體察牢情"]);
+  expect(client.times("CSreceiveSuccess")).toBe(1);
+  await client.tap("PrisonAchievementView", "btn_back");
+  await client.gone("PrisonAchievementView");
+});
+
+it("the log has the latest news first", async () => {
+  const [first] = prison.cells;
+  if (first) prison.note(2, first);
+  await client.tap("PrisonMainView", "btn_log");
+  const notes = () =>
+    client.page.evaluate(() => {
+      const { list } = (App.ViewMgr.getView("PrisonLogView") as PrisonLogView).parts;
+      return [
+        list.count,
+        (list.rowAt(0) as unknown as { parts: { txt_desc: { text: string } } })?.parts.txt_desc.text,
+      ];
+    });
+  await expect.poll(notes).toEqual([3, `${first?.name}被贖回`]);
+});

@@ -1,0 +1,47 @@
+import { App } from "../../core/App";
+import { PathConfig } from "../../core/text/PathConfig";
+import { BaseItemView } from "../../core/view/BaseItemView";
+import { numbersIn } from "../../data/lists";
+import type { CPrisonBuild } from "../../data/tables";
+import { hangBadge } from "../../ui/badge/news";
+import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { PrisonConsts } from "./PrisonConsts";
+import { PrisonUtils } from "./PrisonUtils";
+
+type Decoration = Readonly<CPrisonBuild>;
+
+/** It stands, is still out of reach, takes the place of an earlier one, or is something new. */
+export type DecorationState = "built" | "locked" | "upgrade" | "open";
+
+export function stateOf({ id, lv, type }: Decoration): DecorationState {
+  if (PrisonUtils.hasBuilded(id)) return "built";
+  if (lv > PrisonUtils.getModel().prisonLevel) return "locked";
+  return type !== PrisonConsts.BELL && PrisonUtils.hasSameType(id) ? "upgrade" : "open";
+}
+
+/** Nothing is in the way, and the player has what it costs. */
+export function canBuild(row: Decoration): boolean {
+  const state = stateOf(row);
+  const [item = 0, count = 0] = numbersIn(row.cost);
+  return (state === "open" || state === "upgrade") && App.BagUtils.getCountById(item) >= count;
+}
+
+/** Something that can be built in the yard. */
+export class PirsonDecoratetem extends BaseItemView.of("Prison/decoratetem") {
+  private row: Decoration | undefined;
+
+  override initSkin(): void {
+    hangBadge(
+      this,
+      () => RedPointUtil.getPoinFlagBySysId(EsystemType.PRISON) && !!this.row && canBuild(this.row),
+    );
+  }
+
+  setData(row: Decoration): void {
+    this.row = row;
+    this.title = row.build_name;
+    this.icon = PathConfig.getBuildIconUrl(row.model);
+    this.pages.c1.selectedPage = stateOf(row);
+  }
+}

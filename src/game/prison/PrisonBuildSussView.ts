@@ -1,0 +1,25 @@
+import { PathConfig } from "../../core/text/PathConfig";
+import { BasePopupCDView } from "../../core/view/BasePopupCDView";
+import { rowsOf } from "../../data/rows";
+import { CPrisonBuild } from "../../data/tables";
+import { PrisonUtils } from "./PrisonUtils";
+
+/** Something new stands in the yard. */
+export class PrisonBuildSussView extends BasePopupCDView.of("Prison/PrisonBuildSussView") {
+  static override sample = () => [rowsOf(CPrisonBuild)[0]?.id];
+
+  override extraParams: [decorationId: number];
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.clickClose = this.default_show_hide_animation = true;
+  }
+
+  override initData(): void {
+    const row = CPrisonBuild.take(this.extraParams[0]);
+    if (!row) return;
+    const { loader_photo, txt_name, txt_effect } = this.parts;
+    loader_photo.url = PathConfig.getBuildIconUrl(row.photo);
+    txt_name.text = row.build_name;
+    txt_effect.text = PrisonUtils.getBuildEff(row);
+  }
+}

@@ -1,0 +1,160 @@
+import { App } from "../../core/App";
+import { CTextId } from "../../core/text/CTextId";
+import { BaseItemView } from "../../core/view/BaseItemView";
+import { BaseView } from "../../core/view/BaseView";
+import { numbersIn } from "../../data/lists";
+import { rowsBy } from "../../data/rows";
+import { CBuildingGrade, CPrisonBuild } from "../../data/tables";
+import { drawBadges, hangBadge } from "../../ui/badge/news";
+import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { canBuild, type PirsonDecoratetem, stateOf } from "./PirsonDecoratetem";
+import { PrisonConsts } from "./PrisonConsts";
+import { PrisonReq } from "./PrisonReq";
+import { PrisonUtils } from "./PrisonUtils";
+
+const HAMMER = "jianyu3";
+
+const gradesOf = rowsBy(CBuildingGrade, ({ build_id }) => build_id);
+const decorationsOf = rowsBy(CPrisonBuild, ({ lv }) => lv);
+
+/** Whether the player can build something of a level at once. */
+const hasNewsAt = (level: number): boolean =>
+  RedPointUtil.getPoinFlagBySysId(EsystemType.PRISON) && decorationsOf(level).some(canBuild);
+
+/** What can be built in the yard, which stays in view above. */
+export class PrisonBuildView extends BaseView.of("Prison/PrisonBuildView") {
+  private rows: readonly Readonly<CPrisonBuild>[] = [];
+  private shownLevel = 1;
+  private isLeaving = false;
+
+  private get levels(): number[] {
+    return gradesOf(PrisonConsts.prisonBuildId)
+      .map(({ level }) => level)
+      .sort((a, b) => a - b);
+  }
+  private get chosen(): Readonly<CPrisonBuild> | undefined {
+    return this.rows[this.parts.list.selectedIndex];
+  }
+
+  override initSkin(): void {
+    const { list_lv, list, btn_build } = this.parts;
+    list_lv.setRenderer((index: number, tab: PrisonLvItem) => tab.setData(this.levels[index] ?? 0));
+    list.setRenderer((index: number, card: PirsonDecoratetem) => {
+      const row = this.rows[index];
+      if (row) card.setData(row);
+    });
+    hangBadge(btn_build, () => hasNewsAt(this.shownLevel));
+  }
+
+  override addEvent(): void {
+    this.onTaps({
+      list_lv: ({ index }) => this.onLevel(index),
+      list: this.showDetails,
+      btn_build: this.build,
+    });
+    this.onNotices({ UPDATE_DECORATION: this.draw });
+  }
+
+  override initData(): void {
+    this.draw();
+    this.contentPane?.playTransition("t0");
+  }
+
+  override askServer(): void {
+    PrisonReq.reqCSgetFinishedDecorationIds();
+  }
+
+  // --- it slides away before it closes ---
+
+  override get isClosing(): boolean {
+    return this.isLeaving;
+  }
+
+  override hide(): void {
+    if (!this.isShowing || this.isLeaving) return;
+    this.isLeaving = true;
+    this.contentPane?.playTransition("t0", { backwards: true, onEnd: this.hideImmediately, owner: this });
+  }
+
+  override onDispose(): void {
+    this.isLeaving = false;
+  }
+
+  // --- levels ---
+
+  /** Whatever was built, and whatever the player looked at: what comes next is of the prison's own level. */
+  private draw(): void {
+    const { list_lv } = this.parts;
+    const { prisonLevel } = PrisonUtils.getModel();
+    list_lv.count = this.levels.length;
+    this.showLevel(prisonLevel);
+    list_lv.scrollToItem(prisonLevel - 1);
+  }
+
+  private onLevel(index: number): void {
+    const level = this.levels[index] ?? 1;
+    if (level <= PrisonUtils.getModel().prisonLevel) {
+      this.showLevel(level);
+      return;
+    }
+    this.parts.list_lv.selectedIndex = this.shownLevel - 1;
+    App.TipsMgr.ScaleTips(App.LangMgr.format(CTextId.cId_447033, [level - 1]));
+  }
+
+  private showLevel(level: number): void {
+    const { list_lv, list } = this.parts;
+    this.shownLevel = level;
+    list_lv.selectedIndex = level - 1;
+    this.rows = decorationsOf(level);
+    list.count = this.rows.length;
+    list.selectedIndex = 0;
+    list.scrollToItem(0);
+    this.showDetails();
+    drawBadges();
+  }
+
+  // --- what is chosen ---
+
+  private showDetails(): void {
+    const { chosen } = this;
+    const state = chosen && stateOf(chosen);
+    this.pages.detail.selectedPage = state ?? "locked";
+    if (!chosen || state === "locked") return;
+    const { txt_name, txt_effect, txt_next, btn_build } = this.parts;
+    const now = PrisonUtils.getTotalVal(chosen);
+    const next = now + PrisonUtils.getValue(chosen);
+    txt_name.text = chosen.build_name;
+    txt_effect.text = PrisonUtils.getTotalEff(chosen);
+    txt_next.text = chosen.type === PrisonConsts.BELL ? `${next}` : `${next / 100}%`;
+    const [item = 0, count = 0] = numbersIn(chosen.cost);
+    btn_build.parts.cost.setBagResInfo(item, count);
+  }
+
+  private build(): void {
+    const { chosen } = this;
+    if (!chosen) return;
+    const { cost } = this.parts.btn_build.parts;
+    App.SoundMgr.playEffect(HAMMER);
+    if (cost.isEnough) {
+      PrisonReq.reqCSbuildingDecoration(chosen.id);
+      return;
+    }
+    App.BagUtils.openBagGetAccessView(cost.resId, cost.needCount);
+    cost.showTips();
+  }
+}
+
+export class PrisonLvItem extends BaseItemView.of("Prison/prisonLvItem") {
+  private lv = 0;
+
+  override initSkin(): void {
+    hangBadge(this, () => this.lv === PrisonUtils.getModel().prisonLevel && hasNewsAt(this.lv));
+  }
+
+  setData(lv: number): void {
+    this.lv = lv;
+    this.title = `${lv}級監獄`;
+    this.pages.c1.selectedPage = lv > PrisonUtils.getModel().prisonLevel ? "locked" : "open";
+  }
+}
