@@ -32,8 +32,11 @@ export const lamplight: Hour = {
 /** What shines by itself keeps its colour. */
 const shining = new Set(["ffe9ab", "f3b558", "fff0b0", "ffd77a", "fff0b4", "ffb14a", "ff9a3a"]);
 
-/** A colour of six digits, also where it stands in the name of a gradient; an opacity may follow. */
-const COLOUR = /([#-])([0-9a-f]{6})(?=[0-9a-f]{2}\b|[^0-9a-z]|$)/g;
+/**
+ * A colour of six digits, also where it stands in the name of a gradient; an opacity may follow. Outlines are passed
+ * over, since "h-382a32" looks like one.
+ */
+const COLOUR = / d="[^"]*"|([#-])([0-9a-f]{6})(?=[0-9a-f]{2}\b|[^0-9a-z]|$)/g;
 
 const channels = (hex: string) => [0, 2, 4].map((i) => Number.parseInt(hex.slice(i, i + 2), 16));
 
@@ -56,7 +59,8 @@ function change(hex: string, { light, shade, depth, glow, warmth }: Hour): strin
 /** The same drawing in other colours: `paint` gets and gives six digits. */
 export function repainted(drawing: string, paint: (hex: string) => string): string {
   const known = new Map<string, string>();
-  return drawing.replace(COLOUR, (_, before: string, hex: string) => {
+  return drawing.replace(COLOUR, (found, before: string, hex?: string) => {
+    if (!hex) return found;
     if (!known.has(hex)) known.set(hex, paint(hex));
     return before + known.get(hex);
   });
