@@ -428,9 +428,8 @@ function post(): Part {
   );
 }
 
-/** Pressed over what was taken already. */
-function had(): Part {
-  const ink = jade[2];
+/** Pressed over what is gone. */
+function inkSeal(words: string, ink: string): Part {
   return make(
     120,
     84,
@@ -438,7 +437,7 @@ function had(): Part {
       "rotate(-12 60 42)",
       shape(begonia(9, 15, 102, 54, 9), "#fff6e0e8", `stroke="${ink}" stroke-width="4"`) +
         shape(begonia(15, 21, 90, 42, 7), "none", `stroke="${ink}" stroke-width="1.6"`) +
-        serif("已領", 60, 54, 35, ink, ink, 0.5),
+        serif(words, 60, 54, 35, ink, ink, 0.5),
     ),
   );
 }
@@ -464,7 +463,8 @@ export const placeParts: PartTable = {
   shine,
   footShade,
   notch,
-  had,
+  had: () => inkSeal("已領", jade[2]),
+  soldOut: () => inkSeal("售罄", cinnabar[2]),
   post,
   ledge,
   cardShadow,

@@ -22,6 +22,7 @@ import { journey } from "./journey";
 import { fanRoom } from "./lakeHouse";
 import { landfall } from "./landfall";
 import { marketSquare } from "./marketSquare";
+import * as shop from "./merchantHall";
 import * as gateOfHonour from "./merit";
 import * as moonBridge from "./moonBridge";
 import { moonGate, moonGateAtNight } from "./moonGate";
@@ -89,6 +90,9 @@ const places: Sheets = {
   jailCageBack: cageBack,
   jailCageFront: cageFront,
   journey: () => sheet(W, H, journey()),
+  merchantHall: () => sheet(W, shop.height, shop.merchantHall()),
+  merchantHallByLamps: () => sheet(W, shop.height, atHour(shop.merchantHall(), lamplight)),
+  merchantCounter: () => sheet(W, shop.counterHeight, shop.counter()),
   merit: () => sheet(W, gateOfHonour.height, gateOfHonour.merit()),
   moonBridge: () => sheet(moonBridge.width, moonBridge.height, moonBridge.moonBridge()),
   moonGate: () => sheet(W, H, moonGate()),

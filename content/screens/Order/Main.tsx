@@ -55,7 +55,7 @@ export default (
     <Use name="harbour" item="Harbour" cover />
     <Row name="group_up" left={0} right={0} top={0} height={150}>
       <Use name="mainTop" item="Main/MainTop" left={0} top={0} />
-      <SceneButton name="btn_shop" art="tabShop" title="港口商店" left={632} top={160} />
+      <SceneButton name="btn_shop" art="tabShop" title="產物商店" left={632} top={160} />
     </Row>
     <Row name="table" cover>
       <Component left={0} right={0} bottom={0} height={532} opaque>
