@@ -12,6 +12,7 @@ import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { BottomPanel } from "../build/BottomPanel";
 import { BuildReq } from "../build/BuildReq";
+import { ShopTypeEnum } from "../shop/ShopConsts";
 import { HarbourLife } from "./HarbourLife";
 import { type OrderItem, timeLeftOf } from "./OrderItem";
 import { type Order, OrderState } from "./OrderModel";
@@ -19,7 +20,6 @@ import { OrderUtil } from "./OrderUtil";
 
 const SECOND = 1000;
 const FADE_MS = 200;
-const SHOP_ORDER = 14;
 const { cId_407052, cId_407067 } = CTextId;
 
 const isOpen = (shipId: number) => App.SysOpenMgr.checkIsOpen(shipId).val;
@@ -73,7 +73,7 @@ export class OrderMainView extends BottomPanel.of("Order/Main") {
       btn_get: this.takeReward,
       btn_trade: this.setSail,
       btn_update: this.exchange,
-      btn_shop: () => App.ViewMgr.openPanel("ShopExchagenView", [SHOP_ORDER]),
+      btn_shop: () => App.ViewMgr.openPanel("ShopExchagenView", [ShopTypeEnum.SHOP_Order]),
     });
     this.onPages({ c1: this.selOrderUI });
     this.onNotices({

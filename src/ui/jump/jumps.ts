@@ -50,6 +50,9 @@ const exchange =
   () =>
     App.ViewMgr.openPanel("ShopExchagenView", [shop]);
 
+/** Who looks for an item finds the goods first, not the gift bags. */
+const itemShop: Jump = ([tab = 0]) => App.ViewMgr.openPanel("ShopMain", [Number(tab)]);
+
 const building =
   (id: number): Jump =>
   () => {
@@ -125,7 +128,7 @@ export const jumps: { readonly [Id in EsystemType]?: Jump } = {
   [EsystemType.Mine]: building(BANK),
   [EsystemType.Pass_Open]: panel("PassMainView", GUAN_QIA),
   [EsystemType.Rare_animal]: pets,
-  [EsystemType.Shop]: pageOf("ShopMain"),
+  [EsystemType.Shop]: itemShop,
   [EsystemType.IdentyUpLv]: panel("RoleMainView", FU_NEI),
   [EsystemType.BosomFriend]: panel("BosomMain", FU_NEI),
   [EsystemType.MoveHouse]: house,

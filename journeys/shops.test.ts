@@ -1,0 +1,80 @@
+import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { ShopExchagenView } from "../src/game/shop/ShopExchagenView";
+import type { ShopMain } from "../src/game/shop/ShopMain";
+import type { ShopPropItem } from "../src/game/shop/ShopPropItem";
+import type { Component } from "../src/platform/kit/Component";
+import type { List } from "../src/platform/kit/list/List";
+import type { Role } from "../standin/game/Role";
+import { Client } from "./Client";
+
+const [GOLD, SCROLL] = [1002, 2101];
+const [WAR_COIN, WAR_SHOP, ELIXIR] = [1017, 4, 2202];
+const BAGS = "comp_stack/ShopGiftBagPanel/list_show";
+const GOODS = "comp_stack/ShopPropPanel/list_show";
+
+let client: Client;
+let role: Role;
+
+beforeAll(async () => {
+  client = await Client.start();
+  role = await client.role();
+  role.level = 12;
+  role.gold = 1000;
+  await client.enter();
+});
+afterAll(() => client.stop());
+afterEach(() => expect(client.errors).toEqual([]));
+
+/** Of the goods in view: the price, how many are left, and the state. */
+const goodsOf = (panel: "ShopMain" | "ShopExchagenView") =>
+  client.page.evaluate((name) => {
+    const view = App.ViewMgr.getView(name) as ShopMain | ShopExchagenView;
+    const page = "list" in view.parts ? null : (view.parts.comp_stack.children[0] as Component);
+    const list = page ? (page.getChild("list_show") as List) : (view as ShopExchagenView).parts.list;
+    return (list.rowsInView as ShopPropItem[]).map(
+      ({ parts, pages }) => `${parts.btn_buy.title} ${parts.txt_des.text} ${pages.c1.selectedPage}`,
+    );
+  }, panel);
+
+it("gives the free bag of the day once, and puts it behind the others", async () => {
+  const { silver } = role;
+  await client.tap("MainDownIconView", "btn_funei");
+  await client.tap("MainView", "MainRightIcon/listCom/list/3");
+  await expect.poll(() => goodsOf("ShopMain")).toContain("0 每日限購:1 limited");
+  await client.doubleTap("ShopMain", `${BAGS}/0/btn_free`);
+  await client.shows("AwardView");
+  await client.dismiss("AwardView", "titleLoad");
+  expect([client.times("CSBuyGoods"), role.silver - silver >= 10_000]).toEqual([1, true]);
+  expect((await goodsOf("ShopMain"))[0]).not.toMatch(/^0/);
+});
+
+it("shows after a lost line what was bought, and that it was paid for once", async () => {
+  const before = role.bag.count(SCROLL);
+  await client.tap("ShopMain", "list_tab/0");
+  await expect.poll(async () => (await goodsOf("ShopMain"))[0]).toBe("80 每日限購:10 limited");
+  client.cutsAt = "SCBuyGoods";
+  await client.tap("ShopMain", `${GOODS}/0/btn_buy`);
+  await expect
+    .poll(async () => (await goodsOf("ShopMain"))[0], { timeout: 20_000 })
+    .toBe("80 每日限購:9 limited");
+  await client.gone("NetReConnectTip");
+  expect([role.bag.count(SCROLL) - before, role.bag.count(GOLD)]).toEqual([1, 920]);
+  await client.tap("ShopMain", "btn_back");
+  await client.gone("ShopMain");
+});
+
+it("sells as many as the player chooses for what a war has brought", async () => {
+  const before = role.bag.count(ELIXIR);
+  role.bag.give([[WAR_COIN, 100]]);
+  await client.open("ShopExchagenView", [WAR_SHOP]);
+  await expect.poll(async () => (await goodsOf("ShopExchagenView"))[1]).toBe("40 每日限購:10 limited");
+  await client.tap("ShopExchagenView", "list/1");
+  await client.tap("BagBuyView", "sliderComp/btn_right");
+  await client.doubleTap("BagBuyView", "btn_use");
+  await client.gone("BagBuyView");
+  await expect.poll(async () => (await goodsOf("ShopExchagenView"))[1]).toBe("40 每日限購:8 limited");
+  expect([role.bag.count(ELIXIR) - before, role.bag.count(WAR_COIN)]).toEqual([2, 20]);
+
+  await client.tap("ShopExchagenView", "list_tab/2");
+  await expect.poll(() => goodsOf("ShopExchagenView")).toContain("50 2級公會解鎖 locked");
+});

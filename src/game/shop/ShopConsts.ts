@@ -1,0 +1,65 @@
+import { BagConsts } from "../../ui/items/BagConsts";
+
+/** `CShop.type` */
+export enum ShopTypeEnum {
+  shop_prop = 1,
+  shop_giftBag,
+  SHOP_MOVEHOUSE,
+  SHOP_GUILDWAR,
+  SHOP_GUILD,
+  SHOP_HOTEL,
+  SHOP_HUNTING,
+  SHOP_Luck_Servant = 9,
+  SHOP_Luck_Bosom,
+  SHOP_SENATE,
+  SHOP_Empire_Order,
+  SHOP_DigMine,
+  SHOP_Order,
+}
+
+const { SHOP_MOVEHOUSE, SHOP_GUILDWAR, SHOP_GUILD, SHOP_HOTEL } = ShopTypeEnum;
+const { SHOP_HUNTING, SHOP_Luck_Servant, SHOP_Luck_Bosom, SHOP_Empire_Order, SHOP_DigMine, SHOP_Order } =
+  ShopTypeEnum;
+
+export const ShopCoinType = {
+  qiao_qian: 1016,
+  shang_zhan: 1017,
+  shang_hui: 1018,
+  yan_hui: 1019,
+  shou_lie: 1020,
+} as const;
+
+/** What is paid with, where all goods of a shop have one currency. */
+export const coinIds: { readonly [Kind in ShopTypeEnum]?: number } = {
+  [SHOP_MOVEHOUSE]: ShopCoinType.qiao_qian,
+  [SHOP_GUILDWAR]: ShopCoinType.shang_zhan,
+  [SHOP_GUILD]: ShopCoinType.shang_hui,
+  [SHOP_HOTEL]: ShopCoinType.yan_hui,
+  [SHOP_HUNTING]: ShopCoinType.shou_lie,
+  [SHOP_Luck_Servant]: BagConsts.servantCoint,
+  [SHOP_Luck_Bosom]: BagConsts.servantCoint,
+  [SHOP_Empire_Order]: BagConsts.empire_order,
+  [SHOP_DigMine]: BagConsts.blcak_stone,
+};
+
+/** What ships bring home. */
+export const productCoins: readonly number[] = [
+  BagConsts.Mithril_steel,
+  BagConsts.malt_sugar,
+  BagConsts.bird_wood_bamboo_pole,
+  BagConsts.seven_light_heraldry,
+  BagConsts.herding_flute,
+  BagConsts.magic_crystal_chalk,
+];
+
+/** Where features let players spend what they pay them with, in the order of the tabs; and who stands behind the counter. */
+export const shopTypeNames = [
+  { type: SHOP_MOVEHOUSE, name: "港口商店", keeper: "npc_4" },
+  { type: SHOP_GUILDWAR, name: "征戰商店", keeper: "npc_6" },
+  { type: SHOP_GUILD, name: "公會商店", keeper: "npc_15" },
+  { type: SHOP_HOTEL, name: "盛宴商店", keeper: "npc_8" },
+  { type: SHOP_HUNTING, name: "古跡商店", keeper: "npc_5" },
+  { type: SHOP_Empire_Order, name: "帝國商店", keeper: "npc_11" },
+  { type: SHOP_DigMine, name: "礦井商店", keeper: "npc_14" },
+  { type: SHOP_Order, name: "產物商店", keeper: "npc_3" },
+] as const;

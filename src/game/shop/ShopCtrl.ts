@@ -1,0 +1,46 @@
+import { App } from "../../core/App";
+import { BaseController } from "../../core/module/BaseController";
+import type { Messages } from "../../core/module/messages";
+import { SoundConst } from "../../core/sound/SoundConst";
+import { pairsIn } from "../../data/lists";
+import { CShop } from "../../data/tables";
+import { NetMsg } from "../../net/NetMsg";
+import { BagUtils } from "../../ui/items/BagUtils";
+import { ShopTypeEnum } from "./ShopConsts";
+import { ShopModel } from "./ShopModel";
+
+export class ShopCtrl extends BaseController {
+  override readonly model = new ShopModel();
+
+  override readonly messages: Messages = {
+    SCShopData: { done: (shop) => this.model.fill(shop), tells: "Shop_Update_Info" },
+    SCBuyGoods: {
+      done: ({ goodsId, count }) => {
+        this.model.takeOff(goodsId, count);
+        this.showGain(goodsId, count);
+      },
+      tells: "Shop_Update_Info",
+    },
+  };
+
+  CS_ShopData(shopType: ShopTypeEnum): void {
+    this.sendNetMsg(NetMsg.CSShopData, { shopType });
+  }
+
+  CS_BuyGoods(goodsId: number, count: number): void {
+    this.sendOnce(NetMsg.CSBuyGoods, { goodsId, count });
+  }
+
+  private showGain(goodsId: number, count: number): void {
+    const row = CShop.take(goodsId);
+    const gains = pairsIn(row?.goods).map(([baseId, each]) => ({ baseId, count: each * count }));
+    const [only, ...others] = gains;
+    if (!only) return;
+    if (others.length || row?.type === ShopTypeEnum.SHOP_SENATE) {
+      BagUtils.showComRewardDialog(gains);
+      return;
+    }
+    App.SoundMgr.playEffect(SoundConst.BTN_REWARF);
+    App.TipsMgr.ribbonItem(only.baseId, only.count);
+  }
+}

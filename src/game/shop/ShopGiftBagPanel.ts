@@ -1,0 +1,60 @@
+import { countDown } from "../../core/time/countDown";
+import { BaseSimpleView } from "../../core/view/BaseSimpleView";
+import type { proto } from "../../net/proto";
+import { stage } from "../../platform/stage/Stage";
+import { timers } from "../../platform/time/Timers";
+import { ShopTypeEnum } from "./ShopConsts";
+import type { ShopGiftBagItem } from "./ShopGiftBagItem";
+import { ShopUtil } from "./ShopUtil";
+
+const { shop_giftBag } = ShopTypeEnum;
+/** Between two requests, also when the server goes on telling a moment that is over. */
+const PATIENCE_MS = 5000;
+
+type Goods = proto.ShopGoodsStruct;
+const isSoldOut = ({ leftBuyTime }: Goods) => leftBuyTime === 0;
+
+/** What is sold out comes last. */
+export const inGiftOrder = (goods: readonly Goods[]): Goods[] =>
+  goods.toSorted((a, b) => Number(isSoldOut(a)) - Number(isSoldOut(b)) || a.goodsId - b.goodsId);
+
+/** Gift bags, of which some change from time to time. */
+export class ShopGiftBagPanel extends BaseSimpleView.of("Shop/ShopGiftBag") {
+  private bags: readonly Goods[] = [];
+  private askedAt: number;
+
+  override initSkin(): void {
+    this.parts.list_show.setRenderer(this.drawBag, this);
+  }
+
+  override addEvent(): void {
+    this.onNotices({ Shop_Update_Info: this.draw });
+  }
+
+  override askServer(): void {
+    this.askedAt = stage.now;
+    ShopUtil.Ctrl.CS_ShopData(shop_giftBag);
+  }
+
+  override onDispose(): void {
+    timers.stop(this.askServer, this);
+  }
+
+  private draw(): void {
+    const shop = ShopUtil.Model.getShopInfo(shop_giftBag);
+    if (!shop) return;
+    this.bags = inGiftOrder(shop.leftBuyTime);
+    this.parts.list_show.count = this.bags.length;
+    countDown(this.parts.txt_time, shop.leftTime, { over: () => this.renew() });
+  }
+
+  private renew(): void {
+    const wait = Math.max(0, this.askedAt + PATIENCE_MS - stage.now);
+    timers.start(wait, 1, this.askServer, this);
+  }
+
+  private drawBag(index: number, row: ShopGiftBagItem): void {
+    const bag = this.bags[index];
+    if (bag) row.itemData = bag;
+  }
+}

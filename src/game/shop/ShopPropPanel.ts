@@ -1,0 +1,34 @@
+import { BaseSimpleView } from "../../core/view/BaseSimpleView";
+import type { proto } from "../../net/proto";
+import { ShopTypeEnum } from "./ShopConsts";
+import type { ShopPropItem } from "./ShopPropItem";
+import { ShopUtil } from "./ShopUtil";
+
+/** What the shop always has. */
+export class ShopPropPanel extends BaseSimpleView.of("Shop/ShopProp") {
+  private goods: readonly proto.ShopGoodsStruct[] = [];
+
+  override initSkin(): void {
+    this.parts.list_show.setRenderer(this.drawItem, this);
+  }
+
+  override addEvent(): void {
+    this.onNotices({ Shop_Update_Info: this.draw });
+  }
+
+  override askServer(): void {
+    ShopUtil.Ctrl.CS_ShopData(ShopTypeEnum.shop_prop);
+  }
+
+  private draw(): void {
+    this.goods = ShopUtil.Model.getTypeAry(ShopTypeEnum.shop_prop).toSorted((a, b) => a.goodsId - b.goodsId);
+    this.parts.list_show.count = this.goods.length;
+  }
+
+  private drawItem(index: number, item: ShopPropItem): void {
+    const goods = this.goods[index];
+    if (!goods) return;
+    item.column = index;
+    item.itemData = goods;
+  }
+}
