@@ -1,5 +1,5 @@
 // What floats over shops and fields: bubbles with what is being made, and notes to read.
-import { blur, box, disc, down, line, lit, oval, put, shape } from "../draw";
+import { blur, box, disc, down, glow, line, lit, oval, put, shape } from "../draw";
 import { colours, ramps } from "../look";
 import { make, type PartTable } from "./Part";
 
@@ -64,6 +64,27 @@ const holdRing = () =>
       disc(48, 48, 38, "none", `stroke="${cinnabar[0]}" stroke-width="2.5"`),
   );
 
+/** Where something gathers by itself: a groove runs around it and fills. */
+const incomeSeat = () =>
+  make(
+    128,
+    128,
+    disc(67, 71, 56, "#0d0402", `opacity=".55" ${blur(4)}`) +
+      disc(64, 64, 57, lit(gold[0], gold[1], gold[3]), `stroke="${gold[3]}" stroke-width="1.6"`) +
+      disc(64, 64, 52, "#2a0f0a") +
+      disc(64, 64, 41, lit(gold[0], gold[2], gold[3])) +
+      disc(64, 64, 38, lit("#8f3a26", "#4a1812", "#2a0d0a")) +
+      disc(64, 64, 38, glow("#ffdf7a80", "#ffb04a00")),
+  );
+
+const incomeRing = () =>
+  make(
+    128,
+    128,
+    disc(64, 64, 46.5, "none", 'stroke="#ffb03a" stroke-width="9.5"') +
+      disc(64, 64, 47.5, "none", 'stroke="#fff0a8" stroke-width="3"'),
+  );
+
 /** A sheet of paper over the map. */
 const mapNote = () =>
   make(
@@ -90,6 +111,8 @@ export const goodsParts: PartTable = {
   countSeal,
   holdGround,
   holdRing,
+  incomeRing,
+  incomeSeat,
   mapNote,
   mapNoteTail,
 };

@@ -494,6 +494,7 @@ export const placeParts: PartTable = {
   eaveRose: () => eave(["#f0a0a0", "#8f3a58", "#5a1c3e", "#300c24"]),
   eaveClay: () => eave(["#f4bf8f", "#9a5a34", "#6b3620", "#3a1a10"]),
   eaveLeaf: () => eave(["#e1efa0", "#6f9a44", "#3f6b32", "#1c3a20"]),
+  eaveIron: () => eave(["#7fb0b4", "#2b5a64", "#163842", "#0a1d25"]),
   eaveAsh: () => eave(["#b9c2b0", "#6c7a6c", "#3f4c46", "#1f2926"]),
   eaveSky: () => eave(["#d3ecf7", "#4a90b8", "#28608a", "#143a58"]),
   desk,

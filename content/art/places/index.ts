@@ -46,6 +46,7 @@ import * as bank from "./sundial";
 import * as tea from "./teaHouse";
 import { terrace } from "./terrace";
 import { threshold } from "./threshold";
+import * as war from "./warDrum";
 import { waterLamp } from "./waterside";
 import { weaving } from "./weaving";
 import { wedding } from "./wedding";
@@ -114,6 +115,9 @@ const places: Sheets = {
   teaRoom: () => sheet(W, H, teaRoom()),
   teaHouse: () => sheet(W, H, tea.teaHouse()),
   teaTable: () => sheet(2 * tea.pane.r, 2 * tea.pane.r, tea.teaTable()),
+  warDrum: () => sheet(W, H, war.warDrum()),
+  warDrumSkin: () => sheet(2 * war.drum.r, 2 * war.drum.r, war.drumSkin()),
+  warFlag: () => sheet(war.clothSize.width, war.clothSize.height, war.flagCloth()),
   weaving: () => sheet(W, H, weaving()),
   wedding: () => sheet(W, H, wedding()),
   workHall: () => sheet(W, work.height, work.workHall()),

@@ -1,3 +1,4 @@
+import { campaign } from "./campaign";
 import { chess } from "./chess";
 
-export default { ...chess };
+export default { ...campaign, ...chess };

@@ -15,7 +15,7 @@ type Length = Placed["top"];
 export interface PlaceProps extends Omit<ComponentProps, "as" | "art"> {
   title: string;
   /** Colour of the painted beam. */
-  tint?: "Night" | "Jade" | "Plum" | "Dusk" | "Rose" | "Sky" | "Clay" | "Leaf" | "Ash";
+  tint?: "Night" | "Jade" | "Plum" | "Dusk" | "Rose" | "Sky" | "Clay" | "Leaf" | "Ash" | "Iron";
   /** Stands below the eave, behind everything else. The view finds its children in the frame. */
   scene?: Children;
 }

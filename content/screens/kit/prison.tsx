@@ -1,5 +1,6 @@
 import { Column, Component, Loader, Picture, Row, Stack, Text, Use } from "./elements";
 import type { Common } from "./hosts";
+import { RedPoint } from "./pieces";
 import type { Children } from "./ScreenElement";
 
 const virtues = {
@@ -59,5 +60,15 @@ export const Saying = ({ name, text, ...place }: Common & { text: string }) => (
   <Component name={name} width={334} height={150} pivot={[0, 0.7]} touchable={false} {...place}>
     <Picture art="speech" cover />
     <Text name={text} look="body" size={24} wrap valign="middle" left={24} right={14} top={12} bottom={24} />
+  </Component>
+);
+
+/** Where gold dust gathers, to be taken: the class `IncomeClock` fills it, and a text with how much it is. */
+export const IncomeSeat = (place: Common) => (
+  <Component as="button" width={128} height={128} {...place}>
+    <Picture art="incomeSeat" cover />
+    <Picture name="proval" art="incomeRing" cover fill={{ method: "ring", amount: 0 }} />
+    <Loader name="iconLoad" left={30} top={30} width={68} height={68} />
+    <RedPoint right={6} top={0} />
   </Component>
 );

@@ -1,9 +1,11 @@
-/** Places of the war's badges; the exchange shop has the sixth. */
+/** Places of the war's badges. */
 export const BusinessConsts = {
   REDMODUEL_2: 2,
   REDMODUEL_3: 3,
   REDMODUEL_4: 4,
   REDMODUEL_5: 5,
+  /** Of the exchange shop. */
+  SHOP: 6,
 } as const;
 
 /** What a fight, or the way to it, is about. */

@@ -162,7 +162,9 @@ export class BusinessWarCtrl extends BaseController {
     if (type === type2 || type === type3)
       ViewMgr.openPanel("BusinessWarChallenge", [BusinessWarData.currBattlePlayerId, type], true);
     else if (type === type5) ViewMgr.openPanel("BusinessWarWantedAppoint", [type], true);
-    else ViewMgr.openPanel("BusinessWarMainView", null, true);
+    // Whatever lies over the home stays there.
+    else if (!ViewMgr.isShowAndVisible("BusinessWarMainView"))
+      ViewMgr.openPanel("BusinessWarMainView", null, true);
   }
 
   private onMatch(match: proto.SCComMatch): void {

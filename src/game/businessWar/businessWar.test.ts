@@ -13,6 +13,7 @@ const NOW = 500_000;
 
 const ctrl = new BusinessWarCtrl();
 let seen: string[];
+let isHome: boolean;
 
 NotificationMgr.listen(
   {
@@ -24,6 +25,7 @@ NotificationMgr.listen(
 
 beforeEach(() => {
   seen = [];
+  isHome = false;
   CPublic.hash.put(10001, { id: 10001, value: "10007" } as never);
   const send = (id: number, { type = "" }: { type?: number | "" }) =>
     seen.push(`ask ${msgNames.get(id)} ${type}`);
@@ -34,6 +36,7 @@ beforeEach(() => {
     NetManager: { sendMsg: send, sendOnce: send },
     ViewMgr: {
       checkIsCanOpen: () => true,
+      isShowAndVisible: () => isHome,
       openPanel: (name: string, params?: unknown[]) => seen.push(`open ${name} ${params ?? ""}`),
       closePanel: (name: string) => seen.push(`close ${name}`),
     },
@@ -56,6 +59,12 @@ it("is entered by asking for the heroes, who open the home", () => {
   bring("SCComBattleGuestState", { type: 1, batleGuestData: [hero(2001)] });
   expect([...(BusinessWarData.menKeData as never as Map<number, object>).keys()]).toEqual([2001]);
   expect(seen).toEqual(["ask CSComBattle 1", "ask CSTaxOffice ", "open BusinessWarMainView ", "heroes"]);
+
+  // Those that an appointment asks for come without the home, which would cover it.
+  isHome = true;
+  seen = [];
+  bring("SCComBattleGuestState", { type: 1 });
+  expect(seen).toEqual(["heroes"]);
 });
 
 it.each<[name: MsgName, fields: object, happens: string[]]>([

@@ -216,6 +216,12 @@ export class PrisonModel {
     const factory = this.factoryBuildData.get(type);
     return factory ? Math.min(factory.cFactory.limit, factory.earned(this.now)) : 0;
   }
+  /** The same as it was when the current period began. A full factory has all. */
+  getPeriodMoney(type: number): number {
+    const factory = this.factoryBuildData.get(type);
+    if (!factory || this.isFullMoney(type)) return this.getCurrMoney(type);
+    return factory.earned(this.now - this.getlastTime(type));
+  }
   /** Seconds into the current period; -1 without such a factory. */
   getlastTime(type: number): number {
     const factory = this.factoryBuildData.get(type);

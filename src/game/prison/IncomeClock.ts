@@ -1,0 +1,55 @@
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { PathConfig } from "../../core/text/PathConfig";
+import { settings } from "../../data/settings";
+import { CItem } from "../../data/tables";
+import type { Component } from "../../platform/kit/Component";
+import type { KitPart } from "../../platform/kit/KitObject";
+import type { Loader } from "../../platform/kit/Loader";
+import type { Picture } from "../../platform/kit/Picture";
+import type { TextField } from "../../platform/text/TextField";
+import { timers } from "../../platform/time/Timers";
+import { PrisonUtils } from "./PrisonUtils";
+
+type Seat = Component<{ proval: Picture; iconLoad: Loader; redPoint: KitPart }>;
+
+/**
+ * What a factory has gathered, in an `IncomeSeat` and a text beside it: the ring fills within a period, then the amount
+ * rises, until the factory is full.
+ *
+ *     this.clock = new IncomeClock(btn_get, txt_count);   // once
+ *     this.clock.start(PrisonConsts.FACTORY_TYPE1);       // and whenever the server has told something new
+ *     this.clock.stop();                                  // when it shows no more
+ */
+export class IncomeClock {
+  private type = 0;
+
+  constructor(
+    private readonly seat: Seat,
+    private readonly amount: TextField,
+    private readonly onFull?: (isFull: boolean) => void,
+  ) {}
+
+  start(type: number): void {
+    this.type = type;
+    const product = PrisonUtils.getModel().factoryBuildData.get(type)?.cFactory.production;
+    this.seat.parts.iconLoad.url = PathConfig.getItemIconUrl(CItem.take(product ?? 0)?.Icon ?? 0);
+    timers.start(1000, -1, this.draw, this);
+    this.draw();
+  }
+
+  stop(): void {
+    timers.stop(this.draw, this);
+  }
+
+  private draw(): void {
+    const { type } = this;
+    const model = PrisonUtils.getModel();
+    const isFull = model.isFullMoney(type);
+    const { proval, redPoint } = this.seat.parts;
+    redPoint.visible = model.isCangetMoney(type);
+    proval.fillAmount = isFull ? 1 : model.getlastTime(type) / settings.yieldSeconds;
+    this.amount.text = EuiUtils.overLength(model.getPeriodMoney(type));
+    if (isFull) this.stop();
+    this.onFull?.(isFull);
+  }
+}
