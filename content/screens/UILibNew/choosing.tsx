@@ -41,6 +41,19 @@ export const candidateItem = (
       height={28}
     />
     <Picture name="img_select" art="tick" left={8} top={8} at={{ state: { show: "chosen" } }} />
+    <Row
+      name="group_times"
+      left={8}
+      top={8}
+      width={44}
+      height={30}
+      art="chip"
+      center
+      pad={[0, 0, 2, 0]}
+      visible={false}
+    >
+      <Text name="txt_times" look="number" size={22} color="#ffe08a" align="center" width={40} />
+    </Row>
     <Row name="group_note" left={8} right={8} top={78} height={34} art="caption" pad={[0, 8, 2, 8]}>
       <Text name="txt_note" look="onDarkSmall" color="#fff1cf" align="center" grow={1} />
     </Row>

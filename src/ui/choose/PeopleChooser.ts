@@ -23,6 +23,8 @@ export interface Candidate {
   readonly restsUntil?: number;
   /** A word on the card: "已派駐", "無次數". */
   readonly note?: string;
+  /** How often they can still go. */
+  readonly times?: number;
 }
 
 interface ChooserOptions {
@@ -50,7 +52,7 @@ const playClick = () => App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
 export class CandidateItem extends BaseItemView.of("UILibNew/candidateItem") {
   show(person: Candidate, isChosen: boolean, onRested: () => void): void {
     const { loader_ground, loader_half, loader_frame, loader_job } = this.parts;
-    const { txt_name, txt_value, group_note, txt_note } = this.parts;
+    const { txt_name, txt_value, group_note, txt_note, group_times, txt_times } = this.parts;
     loader_ground.url = PathConfig.getKapai_C(person.quality);
     loader_frame.url = PathConfig.getKapai_A(person.quality);
     loader_half.url = PathConfig.getHaltIcon(person.half);
@@ -59,6 +61,8 @@ export class CandidateItem extends BaseItemView.of("UILibNew/candidateItem") {
     txt_value.text = person.value;
     this.pages.state.selectedPage = isChosen ? "chosen" : refusalOf(person) ? "away" : "free";
     group_note.visible = !isChosen && (isResting(person) || !!person.note);
+    group_times.visible = !isChosen && !!person.times;
+    txt_times.text = `${person.times ?? ""}`;
     stopCountDown(txt_note);
     txt_note.text = person.note ?? "";
     if (isResting(person)) countDown(txt_note, person.restsUntil ?? 0, { over: onRested });
@@ -118,6 +122,12 @@ export class PeopleChooser {
     const { jobs } = this.options;
     if (jobs) jobs.selectedIndex = ALL_JOBS;
     this.showJob(ALL_JOBS);
+  }
+
+  /** Something about them has changed. */
+  refresh(): void {
+    this.shown = this.options.candidates(this.job);
+    this.change(this.chosen);
   }
 
   /** One tap chooses as many of the first as there are places, or whoever is given. */

@@ -35,6 +35,9 @@ function expectAttacks(role: Role, delayMs: number): void {
   });
 }
 
+const tellHeroes = (role: Role, type: number) =>
+  role.send("SCComBattleGuestState", { type, batleGuestData: warOf(role).heroes });
+
 function tellNews(role: Role): void {
   const hasNews = warOf(role).attacks.some(({ read }) => read === UNREAD);
   setBadge(role, BusinessWar, hasNews, [BusinessConsts.REDMODUEL_2, BusinessConsts.REDMODUEL_5]);
@@ -52,15 +55,15 @@ export function newDay(role: Role): void {
 
 export const answers: Feature["answers"] = {
   CSComBattle(role, { type }) {
-    if (!isOpenTo(role, BusinessWar)) return;
-    role.send("SCComBattleGuestState", { type, batleGuestData: warOf(role).heroes });
+    if (isOpenTo(role, BusinessWar)) tellHeroes(role, type);
   },
 
   CSTaxOffice: (role) => role.send("SCTaxOffice", { level: 1, lastDrawTime: role.created }),
 
   CSComMatch(role, { batleGuestData, useTimes }) {
     const heroIds = [...batleGuestData].sort((a, b) => a.pos - b.pos).map(({ guestId }) => guestId);
-    warOf(role).seek(heroIds, useTimes);
+    // Somebody is too tired to go.
+    if (!warOf(role).seek(heroIds, useTimes)) tellHeroes(role, 1);
   },
 
   CSNextInspireCost: (role, { count }) =>

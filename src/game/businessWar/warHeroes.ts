@@ -1,0 +1,86 @@
+// Heroes for a fight of the war, who tire and rest.
+import { App } from "../../core/App";
+import { CTextId } from "../../core/text/CTextId";
+import { settings } from "../../data/settings";
+import type { proto } from "../../net/proto";
+import type { Candidate } from "../../ui/choose/PeopleChooser";
+import type { ServantData } from "../servant/ServantData";
+import { ServantUtil } from "../servant/ServantUtil";
+import { BusinessWarData } from "./BusinessWarData";
+
+/** Before a hero has to rest. */
+export const MOST_FIGHTS = 3;
+
+/** Milliseconds of server time; 0 for those who don't rest. */
+const restEnd = ({ cd }: proto.BattleGuestData) => (cd ? (cd + (settings.restSeconds[1] ?? 0)) * 1000 : 0);
+
+/** What the server has told of a hero who has fought. A rest that is over gives new fights. */
+function stateOf(heroId: number): proto.BattleGuestData | undefined {
+  const state = BusinessWarData.menKeData?.get(heroId);
+  if (state?.cd && restEnd(state) <= App.TimerMgr.serverUnixtime) {
+    state.cd = 0;
+    if (state.coolingCount > 0) state.leftTimes = MOST_FIGHTS;
+  }
+  return state;
+}
+
+export const fightsLeft = (heroId: number): number => stateOf(heroId)?.leftTimes ?? MOST_FIGHTS;
+
+/** A hero on the card of an appointment. Whatever changes is read anew each time. */
+export class WarHero implements Candidate {
+  readonly id: number;
+  readonly name: string;
+  readonly half: string;
+  readonly head: string;
+  readonly quality: number;
+  readonly job: number;
+  readonly value: string;
+
+  constructor({ ID, Config, Quality, Type, makeMoney }: ServantData) {
+    this.id = ID;
+    this.name = Config?.guestName ?? "";
+    this.half = Config?.half ?? "";
+    this.head = Config?.head ?? "";
+    this.quality = Quality;
+    this.job = Type;
+    this.value = `${makeMoney}`;
+  }
+
+  get restsUntil(): number {
+    const state = stateOf(this.id);
+    return state ? restEnd(state) : 0;
+  }
+  get times(): number {
+    return this.restsUntil ? 0 : fightsLeft(this.id);
+  }
+  get note(): string {
+    return this.restsUntil || this.times ? "" : "無次數";
+  }
+  get refusal(): string | undefined {
+    if (this.restsUntil) return App.LangMgr.format(CTextId.cId_416032);
+    return this.times ? undefined : App.LangMgr.format(CTextId.cId_416033);
+  }
+}
+
+enum Fitness {
+  spent,
+  resting,
+  ready,
+}
+function fitnessOf(heroId: number): Fitness {
+  const state = BusinessWarData.menKeData?.get(heroId);
+  if (!state) return Fitness.ready;
+  if (state.cd) return Fitness.resting;
+  return state.leftTimes > 0 ? Fitness.ready : Fitness.spent;
+}
+
+/** Whoever can fight first, then the best; of one job or, without any, all. */
+export function warHeroes(job: number): WarHero[] {
+  const fitness = new Map(ServantUtil.ActServantList(job).map((hero) => [hero, fitnessOf(hero.ID)]));
+  return [...fitness]
+    .sort(
+      ([a, fitA], [b, fitB]) =>
+        fitB - fitA || b.Quality - a.Quality || b.makeMoney - a.makeMoney || a.ID - b.ID,
+    )
+    .map(([hero]) => new WarHero(hero));
+}
