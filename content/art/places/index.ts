@@ -47,6 +47,7 @@ import * as tea from "./teaHouse";
 import { terrace } from "./terrace";
 import { threshold } from "./threshold";
 import * as war from "./warDrum";
+import { castle, warMap } from "./warMap";
 import { waterLamp } from "./waterside";
 import { weaving } from "./weaving";
 import { wedding } from "./wedding";
@@ -118,6 +119,7 @@ const places: Sheets = {
   warDrum: () => sheet(W, H, war.warDrum()),
   warDrumSkin: () => sheet(2 * war.drum.r, 2 * war.drum.r, war.drumSkin()),
   warFlag: () => sheet(war.clothSize.width, war.clothSize.height, war.flagCloth()),
+  warMap: () => sheet(W, H, warMap()),
   weaving: () => sheet(W, H, weaving()),
   wedding: () => sheet(W, H, wedding()),
   workHall: () => sheet(W, work.height, work.workHall()),
@@ -131,6 +133,7 @@ const places: Sheets = {
 
 /** Scenes of several pictures, each with its number. */
 const numbered: Record<string, (index: number) => Picture | undefined> = {
+  castle,
   courts,
   founder,
   guildYard,
