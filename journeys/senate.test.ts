@@ -1,5 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { MainSceneFuWaiUI } from "../src/game/main/MainSceneFuWaiUI";
 import type { GuoceAlertView } from "../src/game/senate/GuoceAlertView";
 import type { SenateGuoceView } from "../src/game/senate/SenateGuoceView";
 import type { SenateHouseView } from "../src/game/senate/SenateHouseView";
@@ -7,6 +6,7 @@ import type { SenateMainView } from "../src/game/senate/SenateMainView";
 import type { SenateZCView } from "../src/game/senate/SenateZCView";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
+import { goToHouse } from "./suburb";
 
 const HOUSE = 8;
 const GOLD = 1002;
@@ -38,13 +38,7 @@ const seat = () =>
   });
 
 it("a petition is answered once, with gifts and a policy", async () => {
-  await client.tap("MainDownIconView", "btn_fuwai");
-  await client.shows("MainSceneFuWaiUI");
-  await client.page.evaluate((house) => {
-    const town = App.ViewMgr.getView("MainSceneFuWaiUI") as MainSceneFuWaiUI;
-    town.scrollToView(town.btnsAry[house]);
-  }, HOUSE);
-  await client.tap("MainSceneFuWaiUI", `frame/scene_suburb/btn${HOUSE}`);
+  await goToHouse(client, HOUSE);
   await expect.poll(seatBadges).toEqual([true, true, true]);
   await client.doubleTap("SenateMainView", "btn_qingyuan");
   await client.tap("SenateVishView", "btn_next");

@@ -54,6 +54,8 @@ export interface Outcome {
 /** A player's business war: heroes who tire, rivals to choose from, and attacks of others. */
 export class War {
   match: Match | undefined;
+  /** Told again to a player whom it didn't reach. */
+  private lastOutcome: Outcome | undefined;
   /** Victories in a row. */
   streak = 0;
   readonly attacks: Attack[] = [];
@@ -184,11 +186,16 @@ export class War {
 
   // --- fights ---
 
-  /** Fights one of the rivals. */
+  /** Fights one of the rivals; without any, the last fight counts. */
   attack(index: number): Outcome | undefined {
-    const { match, role } = this;
-    const rival = match?.rivals[index];
-    if (!match || !rival || !this.canSend(match.heroIds, match.uses)) return undefined;
+    if (this.match) this.lastOutcome = this.decide(this.match, index);
+    return this.lastOutcome;
+  }
+
+  private decide(match: Match, index: number): Outcome | undefined {
+    const { role } = this;
+    const rival = match.rivals[index];
+    if (!rival || !this.canSend(match.heroIds, match.uses)) return undefined;
     const own = this.lineUp(match.heroIds);
     const { roundData, isWon } = fight(own, rival.lineUp, () => role.server.random());
     for (const id of match.heroIds) this.tire(id, match.uses);

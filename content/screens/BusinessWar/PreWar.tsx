@@ -75,28 +75,41 @@ export const rivalFace = (
   </Component>
 );
 
+/** A card comes in. */
+const dealt: TransitionData = {
+  steps: [
+    { at: 0, what: "alpha", from: 0, to: 1, duration: 220 },
+    { at: 0, what: "place", from: [0, 40], to: [0, 0], relative: true, duration: 220, ease: "quadOut" },
+  ],
+};
+
+/** Where somebody may be found. */
+export const btn_castle_item = (
+  <Component
+    as="button"
+    width={castleSize.width}
+    height={castleSize.height}
+    controllers={{ c1: ["mist", "found"] }}
+    transitions={{ t0, t1 }}
+  >
+    <Loader name="icon" cover at={{ c1: { show: "found" } }} />
+    <Picture name="img_mist" art="mist" left={0} top={castleSize.centre[1] - 110} />
+    <Use name="btn_owner" item="rivalFace" left={126} top={186} pivot={[0.5, 0.5]} />
+    <Use name="btn_head" item="rivalFace" left={74} top={40} pivot={[0.5, 0.5]} />
+  </Component>
+);
 const Castle = ({ index }: { index: number }) => {
   const [x, y] = isles[index] as readonly [number, number];
-  const { width, height, centre } = castleSize;
-  const [left, top] = [x - centre[0], y - centre[1]];
+  const { centre } = castleSize;
   return (
-    <Component
+    <Use
       name={`btn_castle_${index}`}
-      {...{ left, top, width, height }}
-      controllers={{ c1: ["mist", "found"] }}
-      transitions={{ t0, t1 }}
+      item="btn_castle_item"
+      left={x - centre[0]}
+      top={y - centre[1]}
+      icon={`resource/assets/image/place/castle_${index}.png`}
       touchable={false}
-    >
-      <Loader
-        name="icon"
-        art={`resource/assets/image/place/castle_${index}.png`}
-        {...{ left: 0, top: 0, width, height }}
-        at={{ c1: { show: "found" } }}
-      />
-      <Picture name="img_mist" art="mist" left={0} top={centre[1] - 110} />
-      <Use name="btn_owner" item="rivalFace" left={126} top={186} pivot={[0.5, 0.5]} />
-      <Use name="btn_head" item="rivalFace" left={74} top={40} pivot={[0.5, 0.5]} />
-    </Component>
+    />
   );
 };
 
@@ -107,40 +120,41 @@ export const btn_match_player = (
     width={238}
     height={150}
     controllers={{ button: ["up", "selected"] }}
-    transitions={{
-      t1: {
-        steps: [
-          {
-            at: 0,
-            target: "group_card",
-            what: "place",
-            from: [0, 40],
-            to: [0, 0],
-            relative: true,
-            duration: 220,
-            ease: "quadOut",
-          },
-          { at: 0, target: "group_card", what: "alpha", from: 0, to: 1, duration: 220 },
-        ],
-      },
-    }}
+    transitions={{ t1: dealt }}
     opaque
   >
-    <Component name="group_card" cover touchable={false}>
-      <Picture name="img_up" art="rival" cover />
-      <Picture name="img_on" art="rivalOn" cover visible={false} />
-      <Row cover pad={[0, 12, 6, 18]} gap={8}>
-        <Use name="btn_head" item="rivalFace" />
-        <Column grow={1} gap={2}>
-          <Text name="txt_name" look="onDark" size={26} height={34} />
-          <Row height={30} gap={6}>
-            <VipChip />
-            <Text name="txt_count" look="onDarkSmall" size={22} grow={1} />
-          </Row>
-          <Text name="txt_power" look="number" size={26} color="#ffdf7a" height={36} />
-        </Column>
-      </Row>
-    </Component>
+    <Picture art="rival" cover at={{ button: { show: "up" } }} />
+    <Picture art="rivalOn" cover at={{ button: { show: "selected" } }} />
+    <Row cover pad={[0, 12, 6, 16]} gap={6}>
+      <Use name="btn_head" item="rivalFace" />
+      <Column grow={1} gap={2}>
+        <Text
+          name="txt_name"
+          look="onDark"
+          size={26}
+          height={34}
+          at={{ button: { color: { selected: "#4a1f14" } } }}
+        />
+        <Row height={30} gap={6}>
+          <VipChip />
+          <Text
+            name="txt_count"
+            look="onDarkSmall"
+            size={22}
+            width={48}
+            at={{ button: { color: { selected: "#7a4a30" } } }}
+          />
+        </Row>
+        <Text
+          name="txt_power"
+          look="number"
+          size={26}
+          color="#ffdf7a"
+          height={36}
+          at={{ button: { color: { selected: "#8f2a18" }, outline: { selected: 0 } } }}
+        />
+      </Column>
+    </Row>
   </Component>
 );
 
@@ -164,6 +178,25 @@ const lensSearch: TransitionData = {
   ],
 };
 
+/** The strongholds, and the way to one of them. */
+export const rivalMap = (
+  <Component
+    width={screen.width}
+    height={MAP.top + MAP.height}
+    transitions={{ t0: lensSearch }}
+    touchable={false}
+  >
+    {[0, 1, 2].map((index) => (
+      <Castle index={index} />
+    ))}
+    <Component name="comp_way" cover />
+    {[3, 4, 5].map((index) => (
+      <Castle index={index} />
+    ))}
+    <Picture name="img_magni" art="lens" left={60} top={MAP.top + 40} alpha={0} />
+  </Component>
+);
+
 /** The map with the strongholds of those who can be attacked. */
 export default (
   <Place
@@ -171,25 +204,13 @@ export default (
     tint="Jade"
     scene={
       <Scene name="warMap" stands={0} foot={screen.tall}>
-        <Component
+        <Use
           name="comp_map"
+          item="rivalMap"
           left={0}
           top={0}
-          width={screen.width}
-          height={MAP.top + MAP.height}
           pivot={[0.5, MAP.top / (MAP.top + MAP.height)]}
-          transitions={{ t0: lensSearch }}
-          touchable={false}
-        >
-          {[0, 1, 2].map((index) => (
-            <Castle index={index} />
-          ))}
-          <Component name="comp_way" cover />
-          {[3, 4, 5].map((index) => (
-            <Castle index={index} />
-          ))}
-          <Picture name="img_magni" art="lens" left={60} top={MAP.top + 40} alpha={0} />
-        </Component>
+        />
       </Scene>
     }
   >

@@ -78,8 +78,8 @@ export const answers: Feature["answers"] = {
     const outcome = warOf(role).attack(selectIndex);
     if (!outcome) return;
     const { rival, result } = outcome;
-    const powList = result.conWin && isOpenTo(role, PRISON) ? imprison(role, rival.role) : [];
-    role.send("SCComFight", { ...result, powList });
+    result.powList ??= result.conWin && isOpenTo(role, PRISON) ? imprison(role, rival.role) : [];
+    role.send("SCComFight", result);
   },
 
   CSComFightReportRoundup(role) {

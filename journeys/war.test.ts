@@ -1,0 +1,93 @@
+import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { BusinessWarAppoint } from "../src/game/businessWar/BusinessWarAppoint";
+import type { BusinessWarPreWar } from "../src/game/businessWar/BusinessWarPreWar";
+import type { CandidateItem } from "../src/ui/choose/PeopleChooser";
+import { powerOf } from "../standin/game/fights";
+import { heroesOf } from "../standin/game/handlers/heroes";
+import type { Role } from "../standin/game/Role";
+import { warOf } from "../standin/game/War";
+import { Client } from "./Client";
+import { goToHouse } from "./suburb";
+
+const WAR_HOUSE = 6;
+
+let client: Client;
+let role: Role;
+
+beforeAll(async () => {
+  client = await Client.start();
+  role = await client.role();
+  role.change({ level: 12, silver: 10_000_000 });
+  for (const id of ["2005", "2008"]) role.server.command(role, `addhero ${id}`);
+  await client.enter();
+});
+afterAll(() => client.stop());
+afterEach(() => expect(client.errors).toEqual([]));
+
+const appointment = () =>
+  client.page.evaluate(() => {
+    const { txt_power, btn_times } = (App.ViewMgr.getView("BusinessWarAppoint") as BusinessWarAppoint).parts;
+    return [txt_power.text, btn_times.title];
+  });
+const inspiration = () =>
+  client.page.evaluate(() => {
+    const { comp_desk } = (App.ViewMgr.getView("BusinessWarPreWar") as BusinessWarPreWar).parts;
+    return comp_desk.parts.txt_count.text;
+  });
+
+/** The two best, or whoever else is given by the places of their cards. */
+async function choose(...cards: number[]): Promise<void> {
+  await client.tap("BusinessWarMainView", "btn_fight");
+  for (const card of cards) await client.tap("BusinessWarAppoint", `list/${card}`);
+}
+
+it("the house outside the town leads to war, where heroes are chosen", async () => {
+  await goToHouse(client, WAR_HOUSE);
+  await choose(0, 1);
+  await client.tap("BusinessWarAppoint", "btn_times");
+  const powers = heroesOf(role).list.map(({ makeMoney }) => makeMoney);
+  const [best = 0, second = 0] = powers.sort((a, b) => b - a);
+  await expect.poll(appointment).toEqual([`陣容總戰力：${best + second}`, "使用次數×3"]);
+});
+
+it("what the line lost on the way is found again: rivals, and a fight", async () => {
+  client.cutsAt = "SCComMatch";
+  await client.tap("BusinessWarAppoint", "btn_fight");
+  await expect.poll(() => warOf(role).match?.uses).toBe(3);
+  const found = warOf(role).match;
+  await client.gone("BusinessWarAppoint");
+  await choose(0, 1);
+  await client.tap("BusinessWarAppoint", "btn_times");
+  await client.tap("BusinessWarAppoint", "btn_fight");
+  await client.shows("BusinessWarPreWar");
+  expect(warOf(role).match).toBe(found);
+
+  await client.doubleTap("BusinessWarPreWar", "comp_desk/btn_inspire");
+  await expect.poll(inspiration).toBe("x1");
+  expect(client.times("CSBattleInspire")).toBe(1);
+
+  const powers = found?.rivals.map(({ lineUp }) => powerOf(lineUp)) ?? [];
+  const weakest = powers.indexOf(Math.min(...powers));
+  await client.tap("BusinessWarPreWar", `comp_desk/list_player/${weakest}`);
+  client.cutsAt = "SCComFight";
+  // Before the search is over there is no fight.
+  while (!client.times("CSComFight")) {
+    await client.tap("BusinessWarPreWar", "comp_desk/btn_fight");
+    await client.frames(5);
+  }
+  await client.shows("BusinessBattlePanel");
+  await client.tap("BusinessBattlePanel", "btn_jump");
+  await client.dismiss("BusinessWarResultView", "txt_conWin");
+  await client.shows("BusinessWarMainView");
+  expect([warOf(role).streak, warOf(role).heroes.map(({ leftTimes }) => leftTimes)]).toEqual([1, [0, 0]]);
+});
+
+it("who has fought three times rests", async () => {
+  await choose();
+  const rest = () =>
+    client.page.evaluate(() => {
+      const { list } = (App.ViewMgr.getView("BusinessWarAppoint") as BusinessWarAppoint).parts;
+      return (list.children.at(-1) as CandidateItem).parts.txt_note.text;
+    });
+  await expect.poll(rest).toMatch(/^00:[23]\d:\d\d$/);
+});
