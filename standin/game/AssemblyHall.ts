@@ -1,4 +1,4 @@
-import { CGuest } from "../../src/data/tables";
+import { shopsBySkills } from "../../src/game/servant/heroSkills";
 import type { proto } from "../../src/net/proto";
 import { faceOf, type Guild } from "./Guilds";
 import { heroesOf } from "./handlers/heroes";
@@ -36,11 +36,10 @@ export class AssemblyHall {
     const hero = seat && heroesOf(role).find(seat.dgId);
     const member = this.guild.members.get(role);
     if (!hero || !member) return undefined;
-    const { quality = 1 } = CGuest.take(hero.dgId) ?? {};
     return {
       dgId: hero.dgId,
       simpleRole: faceOf(role),
-      plus: quality * 30 + hero.dgLv + hero.star * 25,
+      plus: shopsBySkills(hero.dgAbility),
       rolePresident: member.position,
       timeStap: seat.time,
     };

@@ -118,7 +118,7 @@ it("the others build and talk while a player is there, and answer", async () => 
     return [channl, members.includes(chatStruct?.simpleRoleData?.roleId ?? "")];
   };
   const built = player.next("SCGangConstructDate");
-  expect(await nextWord(25_000)).toEqual([GUILD, true]);
+  expect(await nextWord(35_000)).toEqual([GUILD, true]);
   expect((await built).progress).toBeGreaterThan(0);
   await player.ask("CSChat", "SCChat", { msg: "大家好", channl: GUILD });
   expect(await nextWord(5000)).toEqual([GUILD, true]);

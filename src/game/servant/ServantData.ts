@@ -5,13 +5,12 @@ import { numbersIn, pairsIn } from "../../data/lists";
 import { CGuest, CGuestLv, CSkillGift, CSkin } from "../../data/tables";
 import { proto } from "../../net/proto";
 import { EAttrType } from "../../net/role/EAttrType";
-import { PropertyTypeEnum } from "../../ui/skills/PropertyTypeEnum";
 import type { SkillTypeEnum } from "../../ui/skills/SkillTypeEnum";
 import { SkillUtil } from "../../ui/skills/SkillUtil";
 import type { BosomData } from "../bosom/BosomData";
 import { BosomUtils } from "../bosom/BosomUtils";
 import { PetUtils } from "../pet/PetUtils";
-import { skillsOf, skillsOfType, talentBySkills } from "./heroSkills";
+import { shopsBySkills, skillsOf, skillsOfType, talentBySkills } from "./heroSkills";
 import { ServantConst } from "./ServantConst";
 import { ServantUtil } from "./ServantUtil";
 import { isSkinPaid, outfitsOfHero } from "./skins";
@@ -102,9 +101,7 @@ export class ServantData extends proto.DoorGuest {
 
   /** In hundredths of a percent. */
   totalSkillAddToShops(): number {
-    const forShops = [PropertyTypeEnum.shopMakeMoney, PropertyTypeEnum.chu_shi_build];
-    const effects = this.dgAbility.map(({ aId }) => this.skillAddProptery(aId));
-    return sum(effects.map(([property, value]) => (forShops.includes(property) ? value : 0)));
+    return shopsBySkills(this.dgAbility);
   }
 
   bosomAddIntell(): number {

@@ -60,3 +60,12 @@ export function talentBySkills(
   }
   return total;
 }
+
+const forShops = [PropertyTypeEnum.shopMakeMoney, PropertyTypeEnum.chu_shi_build];
+
+/** What skills add to all shops, in hundredths of a percent. */
+export const shopsBySkills = (abilities: readonly Ability[]): number =>
+  abilities.reduce((total, { aId }) => {
+    const [property, value] = skillAddProptery(aId);
+    return forShops.includes(property) ? total + value : total;
+  }, 0);

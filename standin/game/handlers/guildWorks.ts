@@ -14,7 +14,7 @@ const [OK, REFUSED] = [1, 2];
 /** "建設公會" of `CTaskCondition`. */
 const BUILT = 1032;
 /** Between two things that members do while a player is there. */
-const NEXT_MS = 25_000;
+const NEXT_MS = 35_000;
 const { CHANNEL_GUILD } = ChatChannel;
 
 const playersOf = ({ members }: Guild) => [...members.keys()].filter(({ session }) => session);
@@ -35,7 +35,8 @@ function liveOn(guild: Guild, turn: number): void {
   const works = worksOf(guild);
   const who = works.neighbours[(turn * 7) % works.neighbours.length];
   if (!who) return;
-  const { built, says } = habitOf(who);
+  const { built, says, works: shifts } = habitOf(who);
+  if (shifts && shareOf(who).energy) shareOf(who).work();
   const has = turn % 3 < 2 && works.goOn(who);
   if (has) for (const player of players) tellConstruction(player);
   else if (turn % 5 === 4 && works.hall.settle(who, turn)) for (const player of players) tellHall(player);
