@@ -55,7 +55,9 @@ class GuildShare {
     const job = CPartyJob.take(this.job);
     if (!job || this.progress < job.rate) return undefined;
     this.progress = 0;
-    this.job = this.role.server.pick(rowsOf(CPartyJob).filter(({ id }) => id !== job.id)).id;
+    // Neighbours work as well, and must not change what the server rolls for players.
+    const others = rowsOf(CPartyJob).filter(({ id }) => id !== job.id);
+    this.job = others[(this.workedEver * 7) % others.length]?.id ?? 1;
     return job;
   }
 }

@@ -59,15 +59,27 @@ export const buildItem = (
   </Component>
 );
 
+export const buildGain = (
+  <Component width={260} height={42}>
+    <Text name="txt_name" look="onDark" left={0} top={0} width={170} height={42} />
+    <Text
+      name="txt_plus"
+      look="number"
+      color="#a8e58c"
+      align="right"
+      right={0}
+      top={0}
+      width={90}
+      height={42}
+    />
+  </Component>
+);
+
 /** What each way adds to the progress. */
 export const GuildBuildTipsView = (
-  <Component width={320} height={206} art="tooltip" pad={[18, 30]} touchable={false}>
-    {[0, 1, 2, 3].map((i) => (
-      <Row height={42}>
-        <Text name={`txt_name${i}`} look="onDark" width={160} />
-        <Text name={`txt_plus${i}`} look="number" color="#a8e58c" align="right" grow={1} />
-      </Row>
-    ))}
+  <Component width={320} height={206} touchable={false}>
+    <Picture art="tooltip" cover />
+    <List name="list" item="buildGain" left={30} right={30} top={18} height={168} />
   </Component>
 );
 

@@ -1,9 +1,12 @@
+import type { Screens } from "../../../build/types/screens";
+import { EventMgr } from "../../core/events/EventMgr";
 import { BaseView } from "../../core/view/BaseView";
 import { pairsIn } from "../../data/lists";
 import { rowsOf } from "../../data/rows";
 import { CPartyBuild, CPartyBuildRate } from "../../data/tables";
+import type { Component } from "../../platform/kit/Component";
+import { root } from "../../platform/kit/Root";
 import { showChest, showContent } from "../../ui/targets/showChest";
-import { showTip } from "../../ui/tips/holdTip";
 import { tipOf } from "../../ui/tips/tipOf";
 import { Passers, type Walk } from "../main/Passers";
 import type { GuildBuildItem } from "./GuildBuildItem";
@@ -55,8 +58,8 @@ export class GuildBuildView extends BaseView.of("Guild/GuildBuildView") {
 
   override addEvent(): void {
     const { parts } = this.parts.comp_boxes;
-    for (const [i, name] of chests.entries()) parts[name].on("tap", () => this.openChest(i), this);
-    this.scene.btn_hall.on("tap", this.showGains, this);
+    for (const [i, name] of chests.entries()) EventMgr.addClick(parts[name], () => this.openChest(i), this);
+    EventMgr.addClick(this.scene.btn_hall, this.showGains, this);
     this.onNotices({ UPDATE_GUILD_BUILD: this.draw, UPDATE_GUILD_BUILDGIFT: this.showChests });
   }
 
@@ -109,15 +112,15 @@ export class GuildBuildView extends BaseView.of("Guild/GuildBuildView") {
 
   private showGains(): void {
     const tip = tipOf("Guild/GuildBuildTipsView");
-    const { txt_name0, txt_name1, txt_name2, txt_name3, txt_plus0, txt_plus1, txt_plus2, txt_plus3 } =
-      tip.parts;
-    const names = [txt_name0, txt_name1, txt_name2, txt_name3];
-    const gains = [txt_plus0, txt_plus1, txt_plus2, txt_plus3];
-    for (const [i, { type, progress }] of rowsOf(CPartyBuild).entries()) {
-      const [name, gain] = [names[i], gains[i]];
-      if (name) name.text = `${type}:`;
-      if (gain) gain.text = `+${progress}`;
-    }
-    showTip(tip, this.scene.btn_hall);
+    const kinds = rowsOf(CPartyBuild);
+    const { list } = tip.parts;
+    list.setRenderer((index: number, { parts }: Component<Screens["Guild/buildGain"]>) => {
+      const { type, progress } = kinds[index] as Readonly<CPartyBuild>;
+      parts.txt_name.text = `${type}:`;
+      parts.txt_plus.text = `+${progress}`;
+    });
+    list.count = kinds.length;
+    // Over the hall, so that the chests stay free.
+    root.popups.show(tip, this.parts.comp_boxes.parts.btnBox2, "above");
   }
 }

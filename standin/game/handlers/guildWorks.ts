@@ -48,7 +48,7 @@ const going = new WeakSet<GameServer>();
 
 /** For as long as a player is in the game. */
 function goOn(server: GameServer, turn = 0): void {
-  if (!server.sessions.size) {
+  if (![...server.roles.values()].some(({ session }) => session)) {
     going.delete(server);
     return;
   }
