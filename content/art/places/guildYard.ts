@@ -1,10 +1,8 @@
 // The yard of a guild at nightfall: around the seal in its middle stands a house for each of its affairs.
-import { blur, box, dice, disc, down, glow, line, lit, oval, put, shape } from "../draw";
-import { atHour, lamplight, lightsOf, nightfall } from "../hour";
+import { box, disc, line, oval, put, shape } from "../draw";
 import { ramps } from "../look";
 import { motifs } from "../motifs";
 import type { Picture } from "../pictures/Picture";
-import { cut } from "../pictures/sheet";
 import { apothecary, brewery, draper, escort, grocer, jeweller, riverInn, smithy } from "../town/businesses";
 import type { Thing } from "../town/courts";
 import { wall } from "../town/courts";
@@ -27,21 +25,18 @@ import {
   tree,
   willow,
 } from "../town/props";
-import { dust } from "./common";
+
+import { byLamplight, cord, lawn, prop, set, standing, type View, veil } from "./nightTown";
 
 const { gold, cinnabar, wood, jade, stone, night, paper, rose } = ramps;
 const thin = 'stroke="#3a1c12" stroke-width="1.2" stroke-linejoin="round"';
 
 export const width = 1400;
 export const height = 1624;
-const SCALE = 1.16;
-/** Where the upper corner of the yard lies. */
-const [LEFT, TOP] = [700, 512];
+const view: View = { width, height, left: 700, top: 512, scale: 1.16 };
 /** Edge of the yard in tiles. */
 const SIZE = 12.4;
 const yard: Rect = { x0: 0, y0: 0, x1: SIZE, y1: SIZE };
-/** The whole picture, in pixels of the town. */
-const view = [-LEFT / SCALE, -TOP / SCALE, width / SCALE, height / SCALE] as const;
 
 const hall: Structure = (() => {
   const ground = { x0: 1, y0: 0.9, x1: 3.7, y1: 5.1 };
@@ -82,7 +77,7 @@ const sheetsOfNews = [
 ] as const;
 
 /** A board on posts under a little roof, with papers pinned to it. */
-const notices: Structure = {
+export const notices: Structure = {
   size: [3, 3],
   body: [
     terrace({ x0: 0.4, y0: 0.3, x1: 2.5, y1: 2.7 }, 6),
@@ -121,22 +116,9 @@ const notices: Structure = {
   ].join(""),
 };
 
-function lawn(): string {
-  const roll = dice("guild lawn");
-  const [left, top, w, h] = view;
-  const tufts = Array.from({ length: 170 }, () => {
-    const [x, y] = [left + roll() * w, top + roll() * h];
-    return `M${x - 5} ${y - 8}L${x} ${y}L${x + 1} ${y - 11}M${x} ${y}L${x + 7} ${y - 7}`;
-  });
-  return (
-    box(left, top, w, h, 0, down("#8fb859", "#84ad4f", "#6d9745")) +
-    line(tufts.join(""), "#4f7d35", 2, 'opacity=".55"')
-  );
-}
-
 /** The seal of all merchants: an abacus on a red disc. */
-function seal(): string {
-  const [x, y] = project(8.5, 8.5);
+export function seal(tileX: number, tileY: number): string {
+  const [x, y] = project(tileX, tileY);
   const ring = (r: number, fill: string, more = "") => oval(x, y, r, r * 0.75, fill, more);
   const points = Array.from({ length: 12 }, (_, i) =>
     put(`rotate(${i * 30})`, shape("M0 -77L7 -87L0 -97L-7 -87z", gold[1])),
@@ -169,16 +151,7 @@ const pavement = () =>
     { tones: ["#ecdcb8", "#e2d0a6", "#f0e1c0", "#dac79c"], joint: "#b79d72", size: SIZE / 13 },
     "guild",
   ) +
-  seal();
-
-const set = (depth: number, { body }: Structure, x: number, y: number): Thing => ({
-  depth,
-  body: put(`translate(${project(x, y).join(" ")})`, body),
-});
-const prop = (x: number, y: number, body: string, scale = 1): Thing => ({
-  depth: x + y,
-  body: stand(x, y, 0, body, scale),
-});
+  seal(8.5, 8.5);
 
 /** It stands in the river, not in a basin of its own. */
 const wharf: Structure = { size: [4, 4], body: pier(4, "wharf").body.replace(/^(<path[^>]*>){3}/, "") };
@@ -233,12 +206,6 @@ const inside = (): Thing[] => [
   prop(9.6, 14.1, lampPost(), 1.2),
 ];
 
-const standing = (things: Thing[]) =>
-  things
-    .sort((a, b) => a.depth - b.depth)
-    .map(({ body }) => body)
-    .join("");
-
 /** Where lamps reach: x, y in tiles, and how far. */
 const lamps = [
   [4.9, 4.6, 330],
@@ -254,63 +221,19 @@ const lamps = [
   [9.6, 14.1, 130],
 ] as const;
 
-/** A cord of lanterns that sags between two points. */
-function cord(x0: number, y0: number, x1: number, y1: number): string {
-  const SAG = 46;
-  const hung = [0.125, 0.375, 0.625, 0.875].map((at) => {
-    const [x, y] = [x0 + (x1 - x0) * at, y0 + (y1 - y0) * at + Math.sin(Math.PI * at) * SAG];
-    return (
-      disc(x, y + 11, 34, glow("#ffb14a80", "#ff9a3a00")) +
-      oval(
-        x,
-        y + 11,
-        9,
-        9.5,
-        lit("#fff0b4", "#ff9d4a@35", "#d8402c"),
-        'stroke="#5c1014" stroke-width="1.2"',
-      ) +
-      box(x - 4, y, 8, 3, 1, gold[1]) +
-      box(x - 4, y + 19, 8, 3, 1, gold[1])
-    );
-  });
-  const middle = `${(x0 + x1) / 2} ${(y0 + y1) / 2 + SAG * 2}`;
-  return line(`M${x0} ${y0}Q${middle} ${x1} ${y1}`, "#2a1a20", 2) + hung.join("");
-}
+const [postX, postY] = project(6.7, 6.5, 56);
 
-export function guildYard(): Picture {
-  const town = (...body: string[]) => put(`translate(${LEFT} ${TOP}) scale(${SCALE})`, ...body);
-  const [left, top, w, h] = view;
-  const drawn = [
-    lawn(),
-    surroundings(),
-    standing(behind()),
-    box(left, top, w, h, 0, "#1c3a6e", 'opacity=".42"'),
-    pavement(),
-    standing(inside()),
-  ].join("");
-  const reach = lamps.map(([x, y, r]) => {
-    const [px, py] = project(x, y);
-    return oval(px, py - 30, r, r * 0.78, glow("#ffffff", "#ffffffc0@35", "#ffffff40@70", "#ffffff00"));
-  });
-  const [postX, postY] = project(6.7, 6.5, 56);
-  return cut(
-    width,
-    height,
-    [
-      town(atHour(drawn, nightfall)),
-      `<mask id="lamps">${town(box(left, top, w, h, 0, "#000"), ...reach)}</mask>`,
-      `<g mask="url(#lamps)">${town(atHour(drawn, lamplight))}</g>`,
-      `<g style="mix-blend-mode:screen" opacity=".85" ${blur(9)}>${town(lightsOf(drawn))}</g>`,
-      town(
-        cord(postX + 14, postY, postX - 230, postY + 40),
-        cord(postX + 18, postY, postX + 250, postY + 40),
-      ),
-      `<g style="mix-blend-mode:soft-light">${box(0, 0, width, height, 0, lit("#ffe0b0b0", "#ffb09020@45", "#1a1a5ab0"))}</g>`,
-      dust("guild", 200, 400, 1000, 760, 60),
-      box(0, 0, width, 380, 0, down("#101436", "#141a44b0@50", "#141a4400")),
-      box(0, 1180, width, height - 1180, 0, down("#0c0f2c00", "#0c0f2cc0@60", "#0c0f2c")),
+export const guildYard = (): Picture =>
+  byLamplight({
+    ...view,
+    drawn: [
+      lawn(view, "guild lawn"),
+      surroundings(),
+      standing(behind()),
+      veil(view),
+      pavement(),
+      standing(inside()),
     ].join(""),
-    1,
-    300,
-  );
-}
+    lamps,
+    over: cord(postX + 14, postY, postX - 230, postY + 40) + cord(postX + 18, postY, postX + 250, postY + 40),
+  });

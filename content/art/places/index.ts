@@ -13,6 +13,8 @@ import * as townGate from "./drumTower";
 import { evening } from "./evening";
 import { founder } from "./founder";
 import { gallery } from "./gallery";
+import * as house from "./guildHouse";
+import { guildSquare } from "./guildSquare";
 import { guildYard } from "./guildYard";
 import { harbour, harbourCrates, harbourShip } from "./harbour";
 import * as homes from "./homes";
@@ -84,6 +86,8 @@ const places: Sheets = {
   gallery: () => sheet(W, H, gallery()),
   fanRoom: () => sheet(W, H, fanRoom()),
   fanRoomByLamps: () => sheet(W, H, atHour(fanRoom(), lamplight)),
+  guildHouse: () => sheet(house.width, house.height, house.guildHouse()),
+  guildSquare,
   harbour,
   harbourShip,
   harbourCrates,

@@ -87,7 +87,7 @@ export class GuildCtrl extends BaseController {
     this.checkBadges();
   }
 
-  /** All of it is sent, but only what is named changes. */
+  /** All of it is sent, but only what is named changes. No text can be emptied. */
   change(changes: Details): void {
     const guild = this.model.myGuildInfo?.serviceData;
     if (!guild) return;
@@ -99,7 +99,7 @@ export class GuildCtrl extends BaseController {
       ru: guild.gRu,
       pe: guild.gPelam,
       auto: guild.auto,
-      ...changes,
+      ...Object.fromEntries(Object.entries(changes).filter(([, value]) => value !== "")),
     };
     if (App.NetManager.isAwaited(NetMsg.CSUpdateGangMessage)) return;
     if (this.sendOnce(NetMsg.CSUpdateGangMessage, details)) this.details = details;

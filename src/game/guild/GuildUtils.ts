@@ -2,6 +2,7 @@ import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { CtrlConst } from "../../core/module/CtrlConst";
 import { CN } from "../../core/text/CN";
+import { CTextId } from "../../core/text/CTextId";
 import { textsIn } from "../../data/lists";
 import { rowsOf } from "../../data/rows";
 import { settings } from "../../data/settings";
@@ -15,7 +16,7 @@ import { SerVantType } from "../servant/SerVantType";
 import type { GuildCtrl } from "./GuildCtrl";
 import type { GuildModel } from "./GuildModel";
 import type { GuildVo } from "./GuildVo";
-import { type EGuildAppointment, EGuildBuild, EGuildPowerType } from "./guildConsts";
+import { EGuildAppointment, EGuildBuild, EGuildPowerType, GuildConst } from "./guildConsts";
 
 declare module "../../core/App" {
   interface SharedObjects {
@@ -23,10 +24,13 @@ declare module "../../core/App" {
   }
 }
 
+const { HUIZHANG, FUHUIZHANG, JINGYING } = EGuildAppointment;
+
 type Power = [isAllowed: boolean, positions: readonly string[]];
 
 /** Flags that anybody may choose. */
 const FREE = 1;
+const LOCKED = 2;
 const YES = 1;
 
 const countOf = {
@@ -57,6 +61,9 @@ export class GuildUtils {
     return GuildUtils.getModel().myGuildInfo?.serviceData.gLv ?? -1;
   }
 
+  static getGuildList(): readonly GuildVo[] {
+    return GuildUtils.getModel().allGuildList;
+  }
   static getGuildById(id: string): GuildVo | undefined {
     return GuildUtils.getModel().allGuildList.find(({ guildId }) => guildId === id);
   }
@@ -89,6 +96,16 @@ export class GuildUtils {
     return GuildUtils.checkPower(GuildUtils.getMyMemberInfo()?.primission ?? 0, power);
   }
 
+  /** Whether the player can make somebody that; some positions are few. */
+  static canGive(position: EGuildAppointment): boolean {
+    const { myGuildFHZNum, myGuildJYNum } = GuildUtils.getModel();
+    const isPresident = GuildUtils.getMyMemberInfo()?.primission === HUIZHANG;
+    if (position === HUIZHANG && isPresident) return true;
+    if (position === FUHUIZHANG && myGuildFHZNum >= GuildConst.maxFuhuizhang) return false;
+    if (position === JINGYING && myGuildJYNum >= GuildConst.maxJingying) return false;
+    return GuildUtils.myPower(EGuildPowerType.APPOINT)[1].includes(`${position}`);
+  }
+
   /** Without what should go out of sight, if asked for. */
   static getLogList(hide = false): readonly proto.GangLogStruct[] {
     return GuildUtils.getModel().logList.filter(({ canHide }) => !hide || canHide !== YES);
@@ -100,11 +117,23 @@ export class GuildUtils {
     return rejoinSeconds[Math.max(0, timesLeft)] ?? rejoinSeconds.at(-1) ?? 0;
   }
 
+  /** What who leaves is told before. */
+  static leavingText(timesLeft: number): string {
+    const seconds = GuildUtils.getCdTime(timesLeft);
+    if (seconds <= 0) return App.LangMgr.format(CTextId.cId_405025);
+    const wait = App.LangMgr.format(CTextId.cId_405005, [`${seconds}秒`]);
+    return `${wait}\n${App.LangMgr.format(CTextId.cId_405006)}`;
+  }
+
   /** One of the places with a badge of their own: `GuildConst.REDMODUEL_1` … */
   static checkGuildRedPoint(place: number): boolean {
     return RedPointUtil.Model.getRPModuleFlag(EsystemType.Guild, place);
   }
 
+  /** Can be looked at, but not be chosen. */
+  static isFlagLocked({ type }: Readonly<CPartyflag>): boolean {
+    return type === LOCKED;
+  }
   static getRandomFlag(): number {
     const free = rowsOf(CPartyflag).filter(({ type }) => type === FREE);
     return free[Math.round(Math.random() * (free.length - 1))]?.id ?? 0;

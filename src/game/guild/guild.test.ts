@@ -10,7 +10,7 @@ import { proto } from "../../net/proto";
 import { GuildCtrl } from "./GuildCtrl";
 import { GuildUtils } from "./GuildUtils";
 import { GuildVo } from "./GuildVo";
-import { EGuildPowerType } from "./guildConsts";
+import { EGuildAppointment, EGuildPowerType } from "./guildConsts";
 
 const [OWN, OTHER] = ["10001", "10002"];
 const { REVIEW, APPOINT, KICK } = EGuildPowerType;
@@ -69,7 +69,7 @@ it("a change keeps all that it doesn't name, also what was changed just before",
   bring("SCGangMessage", { gang: guild() });
   ctrl.change({ name: "new" });
   bring("SCUpdateGangMessage", { resultCode: 1 });
-  ctrl.change({ auto: 0 });
+  ctrl.change({ auto: 0, notice: "" });
   bring("SCUpdateGangMessage", { resultCode: 2 });
   const changes = sent.filter(([name]) => name === "CSUpdateGangMessage").map(([, message]) => message);
   expect(changes).toMatchObject([
@@ -114,4 +114,18 @@ it("the tables tell what a position may do, how many a guild holds and how long 
   expect(takes.map((one) => new GuildVo(one).canApply())).toEqual([true, false, false]);
   Object.defineProperty(settings, "rejoinSeconds", { value: [0, 60, 600] });
   expect([-1, 0, 1, 9].map(GuildUtils.getCdTime)).toEqual([0, 0, 60, 600]);
+});
+
+it.each([
+  ["the president gives every position that is free", 1, "[2,3,4]", [], [1, 2, 3, 4]],
+  ["there is one vice president, and three are elites", 1, "[2,3,4]", [2, 3, 3, 3], [1, 4]],
+  ["others give what the table lets them", 2, "[3,4]", [3], [3, 4]],
+  ["members give nothing", 4, "[]", [], []],
+])("%s", (_, own, appoint, others, given) => {
+  CPartypower.hash.put(own, { id: own, appoint } as never, true);
+  const list = [own, ...others].map((position, i) => member(i ? `${100 + i}` : "7", position));
+  bring("SCGangMessage", { gang: guild() });
+  bring("SCGangMemberList", { gangId: OWN, gmStructList: list });
+  const { HUIZHANG, FUHUIZHANG, JINGYING, CHENGYUAN } = EGuildAppointment;
+  expect([HUIZHANG, FUHUIZHANG, JINGYING, CHENGYUAN].filter(GuildUtils.canGive)).toEqual(given);
 });

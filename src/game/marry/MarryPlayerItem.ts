@@ -1,11 +1,11 @@
 import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { SoundConst } from "../../core/sound/SoundConst";
-import { CN } from "../../core/text/CN";
 import { countDown, stopCountDown } from "../../core/time/countDown";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import type { proto } from "../../net/proto";
 import { RoleUtils } from "../../net/role/RoleUtils";
+import { onlineText } from "../../ui/players/onlineText";
 import { MarryReq, MarryWay } from "./MarryReq";
 import { headOf, type MarryVo } from "./MarryVo";
 
@@ -42,7 +42,7 @@ export class MarryPlayerItem extends BaseItemView.of("Marry/playItem") {
     btn_head.setHeadBox(headBox);
     txt_name.text = roleName;
     txt_money.text = EuiUtils.overLength(moneySpeed);
-    txt_time.text = onlineText(onlineTime, App.TimerMgr.serverUnixTimeSec);
+    txt_time.text = onlineText(onlineTime);
   }
 
   private showSuitor({ pupil, endMs }: MarryVo): void {
@@ -63,16 +63,4 @@ export class MarryPlayerItem extends BaseItemView.of("Marry/playItem") {
   private refuse(): void {
     MarryReq.refuse(this.entry.index, this.entry.pupil.pupilName);
   }
-}
-
-const [MINUTE, HOUR, DAY_HOURS] = [60, 3600, 24];
-
-/** Since when a family is away; 0 while it is here. */
-export function onlineText(since: number, nowSeconds: number): string {
-  if (!since) return CN.MARRY_ONLINE;
-  const seconds = Math.floor(nowSeconds - since / 1000);
-  const hours = Math.floor(seconds / HOUR);
-  if (seconds < MINUTE) return "剛剛";
-  if (hours < 1) return `${Math.floor(seconds / MINUTE)}分鐘前`;
-  return hours <= DAY_HOURS ? `${hours}小時前` : `${Math.floor(hours / DAY_HOURS)}天前`;
 }

@@ -2,8 +2,8 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { App } from "../../core/App";
 import { type Message, type MsgName, NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
+import { onlineText } from "../../ui/players/onlineText";
 import { MarryCtrl } from "./MarryCtrl";
-import { onlineText } from "./MarryPlayerItem";
 import { MarrySort, MarryUtils } from "./MarryUtils";
 import { sidesOf } from "./MarryVo";
 

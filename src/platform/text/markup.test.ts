@@ -1,5 +1,5 @@
 import { describe, expect, it } from "vitest";
-import { escapeMarkup, parseMarkup, withoutMarkup } from "./markup";
+import { escapeMarkup, harmlessMarkup, parseMarkup, withoutMarkup } from "./markup";
 import type { TextRun } from "./TextRun";
 import { escapeTags, markupToTags, parseTags } from "./tagMarkup";
 
@@ -53,6 +53,14 @@ describe("bracket markup", () => {
       ]);
       expect(withoutMarkup(escapeMarkup(name))).toBe(name);
     }
+  });
+
+  it("lets lines of a server have colour, size and bold, but neither links nor pictures", () => {
+    const line = "[color=#ff0000][b]甲[/b][/color][lb]1][url=event:buy]go[/url][img]ui://A/b[/img]";
+    expect(parseMarkup(harmlessMarkup(line))).toEqual([
+      { text: "甲", color: 0xff0000, bold: true },
+      { text: "[1][url=event:buy]go[/url][img]ui://A/b[/img]" },
+    ]);
   });
 });
 

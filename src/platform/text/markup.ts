@@ -49,6 +49,15 @@ export function escapeMarkup(text: string): string {
   return text.replaceAll("[", LITERAL_BRACKET);
 }
 
+const HARMLESS = ["b", "color", "size"];
+
+/** For lines that a server has finished, names of players included: no links, pictures or fonts. */
+export function harmlessMarkup(text: string): string {
+  return text.replace(PARTS, (whole: string, _slash, tag?: string) =>
+    whole === LITERAL_BRACKET || (tag && HARMLESS.includes(tag)) ? whole : escapeMarkup(whole),
+  );
+}
+
 /** The text that shows, without its markup. */
 export function withoutMarkup(text: string): string {
   if (!text.includes("[")) return text;

@@ -3,5 +3,5 @@ import type { proto } from "../../net/proto";
 
 /** The card of a guild, as a list has told of it. */
 export function openGuildCard(guild: proto.Gang): void {
-  App.ViewMgr.openPanel("GuildInfoView", [guild.gId, { guildId: guild.gId, serviceData: guild }]);
+  App.ViewMgr.openPanel("GuildInfoView", [guild.gId, { serviceData: guild }]);
 }

@@ -1,0 +1,44 @@
+import { Column, Component, Input, Loader, Row, Text } from "./elements";
+import type { Children } from "./ScreenElement";
+
+interface PaperProps {
+  name: string;
+  label: string;
+  height?: number;
+  /** Can be written on. */
+  writes?: boolean;
+}
+
+/** What a guild says of itself, to all or to its members. */
+export const Paper = ({ name, label, height = 118, writes }: PaperProps) => (
+  <Row art={writes ? "field" : "card"} height={height} pad={[10, 22]} gap={14}>
+    <Text look="song" width={56}>
+      {label}
+    </Text>
+    {writes ? (
+      <Input
+        name={name}
+        size={24}
+        valign="middle"
+        lineSpacing={6}
+        maxLength={40}
+        height={height - 26}
+        grow={1}
+      />
+    ) : (
+      <Text name={name} look="body" size={24} wrap valign="middle" height={height - 26} grow={1} />
+    )}
+  </Row>
+);
+
+/** The face of a guild: its banner, and beside it what it is. */
+export const GuildFace = ({ children }: { children: Children }) => (
+  <Row gap={20} align="start">
+    <Component name="btn_flag" as="button" width={144} height={160}>
+      <Loader name="icon" cover />
+    </Component>
+    <Column grow={1} gap={6}>
+      {children}
+    </Column>
+  </Row>
+);

@@ -1,0 +1,113 @@
+import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { GuildCreateView } from "../src/game/guild/GuildCreateView";
+import type { GuildMainView } from "../src/game/guild/GuildMainView";
+import type { GuildMemberView } from "../src/game/guild/GuildMemberView";
+import { EsystemType } from "../src/ui/open/EsystemType";
+import type { Role } from "../standin/game/Role";
+import { Client } from "./Client";
+
+const HOME = "GuildMainView";
+const YARD = "frame/scene_guild/pane/comp_yard";
+const VICE = 2;
+
+let client: Client;
+let role: Role;
+
+beforeAll(async () => {
+  client = await Client.start();
+  role = await client.role();
+  role.change({ level: 12, gold: 2000 });
+  await client.enter();
+});
+afterAll(() => client.stop());
+afterEach(() => expect(client.errors).toEqual([]));
+
+const enter = () => client.page.evaluate((id) => App.MainUtils.openEnterView(id), EsystemType.Guild);
+const header = () =>
+  client.page.evaluate(() => {
+    const { btn_info, btn_apply } = (App.ViewMgr.getView("GuildMainView") as GuildMainView).parts;
+    const { txt_name, txt_members } = btn_info.parts;
+    return `${txt_name.text} ${txt_members.text.split("/")[0]} ${btn_apply.visible}`;
+  });
+const members = () =>
+  client.page.evaluate(() => {
+    const { list } = (App.ViewMgr.getView("GuildMemberView") as GuildMemberView).parts;
+    return list.count;
+  });
+
+it("founds a guild once, and lets in who may come", async () => {
+  const { gold } = role;
+  await enter();
+  await client.tap("GuildNoGuildView", "frame/comp_square/btn_create");
+  await client.shows("GuildCreateView");
+  await client.page.evaluate(() => {
+    const { txt_name, btn_auto } = (App.ViewMgr.getView("GuildCreateView") as GuildCreateView).parts;
+    txt_name.text = "同舟會";
+    btn_auto.selected = false;
+  });
+  await client.doubleTap("GuildCreateView", "btn_create");
+  await client.gone("GuildNoGuildView");
+  await expect.poll(header).toBe("同舟會 1 true");
+  expect([client.times("CSCreateGang"), gold - role.gold]).toEqual([1, 500]);
+
+  const loners = role.server.neighbours.filter((one) => !one.guild).slice(0, 3);
+  for (const one of loners) role.guild?.applicants.add(one);
+  await client.tap(HOME, "btn_apply");
+  await client.doubleTap("GuildApproveListView", "list/0/btn_agree");
+  await expect.poll(() => role.guild?.members.size).toBe(2);
+  await client.tap("GuildApproveListView", "btn_refuseAll");
+  await expect.poll(() => role.guild?.applicants.size).toBe(0);
+  expect(role.guild?.members.size).toBe(2);
+  await client.close("GuildApproveListView");
+  await expect.poll(header).toBe("同舟會 2 true");
+});
+
+it("appoints who has done enough for the guild", async () => {
+  const [, friend] = [...(role.guild?.members ?? [])];
+  if (!friend) throw new Error("nobody has joined");
+  await client.tap(HOME, `${YARD}/btn_shcy`);
+  await client.tap("GuildMemberView", "list/1/btn_manager");
+  await client.tap("GuildManagerView", "btn_2");
+  await client.shows("GuildManagerView");
+  expect(client.times("CSAppointment")).toBe(0);
+  await client.close("GuildManagerView");
+  await client.gone("GuildManagerView");
+
+  friend[1].total = 9000;
+  await client.tap("GuildMemberView", "btn_back");
+  await client.gone("GuildMemberView");
+  await client.tap(HOME, `${YARD}/btn_shcy`);
+  await expect.poll(members).toBe(2);
+  await client.tap("GuildMemberView", "list/1/btn_manager");
+  await client.tap("GuildManagerView", "btn_2");
+  await client.gone("GuildManagerView");
+  await expect.poll(() => friend[1].position).toBe(VICE);
+  await client.tap("GuildMemberView", "btn_back");
+  await client.gone("GuildMemberView");
+});
+
+it("a new name is paid for once, also when the line breaks meanwhile", async () => {
+  const { gold } = role;
+  await client.tap(HOME, "btn_info");
+  await client.tap("GuildMyInfoView", "btn_rename");
+  await client.shows("GuildChangeNameView");
+  await client.type("GuildChangeNameView", "txt_input", "分號");
+  client.cutsAt = "CSUpdateGangMessage";
+  await client.doubleTap("GuildChangeNameView", "btn_change");
+  await client.gone("GuildChangeNameView");
+  await expect.poll(header, { timeout: 20_000 }).toBe("同舟會分號 2 true");
+  expect(gold - role.gold).toBe(500);
+  await client.close("GuildMyInfoView");
+  await client.gone("GuildMyInfoView");
+});
+
+it("who is expelled while away stands before the houses of the guilds again", async () => {
+  role.server.dropAll();
+  role.guild?.remove(role);
+  await client.gone(HOME);
+  await enter();
+  await client.tap("GuildNoGuildView", "frame/comp_square/btn_random");
+  await client.shows(HOME);
+  await expect.poll(header).toMatch(/ false$/);
+  expect(role.guild).toBeTruthy();
+});

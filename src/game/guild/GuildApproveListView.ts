@@ -1,0 +1,49 @@
+import { BaseView } from "../../core/view/BaseView";
+import type { GuildAgreeItem } from "./GuildAgreeItem";
+import { GuildReq } from "./GuildReq";
+import { GuildUtils } from "./GuildUtils";
+import { EGuildApprovalType, GuildConst } from "./guildConsts";
+
+const { GUILD_ONEKEY_AGREE, GUILD_ONEKEY_REFUSE } = EGuildApprovalType;
+
+/** Who would like to join the player's guild. */
+export class GuildApproveListView extends BaseView.of("Guild/GuildApproveListView") {
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.parts.list.setRenderer(this.drawRow, this);
+  }
+
+  override addEvent(): void {
+    this.onTaps({
+      btn_auto: this.changeAuto,
+      btn_agreeAll: () => GuildReq.reqCSApprovalJoinInApplication(GUILD_ONEKEY_AGREE),
+      btn_refuseAll: () => GuildReq.reqCSApprovalJoinInApplication(GUILD_ONEKEY_REFUSE),
+    });
+    this.onNotices({ UPDATE_GUILD_APPROVALLIST: this.draw });
+  }
+
+  override initData(): void {
+    this.parts.btn_auto.selected = GuildUtils.getModel().myGuildInfo?.serviceData.auto === 1;
+    this.draw();
+  }
+
+  override askServer(): void {
+    GuildReq.reqCSApprovalList();
+  }
+
+  private draw(): void {
+    const { length } = GuildUtils.getModel().shenpiList;
+    this.pages.c1.selectedPage = length ? "list" : "nobody";
+    this.parts.txt_count.text = `${length}/${GuildConst.maxShenqingNum}`;
+    this.parts.list.count = length;
+  }
+
+  private drawRow(index: number, row: GuildAgreeItem): void {
+    const applicant = GuildUtils.getModel().shenpiList[index];
+    if (applicant) row.setData(applicant);
+  }
+
+  private changeAuto(): void {
+    GuildUtils.Ctrl.change({ auto: this.parts.btn_auto.selected ? 1 : 0 });
+  }
+}

@@ -1,0 +1,74 @@
+import { CN } from "../../core/text/CN";
+import { PathConfig } from "../../core/text/PathConfig";
+import { BaseView } from "../../core/view/BaseView";
+import type { proto } from "../../net/proto";
+import type { GuildPlayerItem } from "./GuildPlayerItem";
+import { GuildReq } from "./GuildReq";
+import { GuildUtils } from "./GuildUtils";
+import { GuildVo } from "./GuildVo";
+import { incomeText } from "./showMember";
+
+/** The card of any guild: of the list of all, or as somebody else has told of it. */
+export class GuildInfoView extends BaseView.of("Guild/GuildInfoView") {
+  static override sample(): unknown[] {
+    return [GuildUtils.getModel().myGuildId, GuildUtils.getModel().myGuildInfo];
+  }
+
+  override extraParams: [guildId: string, guild?: { readonly serviceData: proto.Gang } | null];
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.parts.list.setRenderer(this.drawRow, this);
+  }
+
+  override addEvent(): void {
+    this.onTaps({ btn_apply: this.join });
+    this.onNotices({ UPDATE_GUILD_MEMBERLIST: this.showMembers });
+  }
+
+  override initData(): void {
+    this.pages.c1.selectedPage = GuildUtils.getModel().myGuildId ? "member" : "seeker";
+    const hasApplied = GuildUtils.checkIsApply(this.guildId);
+    this.parts.btn_apply.visible = !hasApplied;
+    this.parts.txt_applied.visible = hasApplied;
+    this.showGuild();
+    this.showMembers();
+  }
+
+  override askServer(): void {
+    GuildReq.reqCSGangMemberList(this.guildId);
+  }
+
+  private get guildId(): string {
+    return this.extraParams[0];
+  }
+
+  private showGuild(): void {
+    const [id, told] = this.extraParams;
+    const guild = told ? new GuildVo(told.serviceData) : GuildUtils.getGuildById(id);
+    if (!guild) return;
+    const { headId, gName, gLv, declaration, moneySpeed } = guild.serviceData;
+    const { btn_flag, txt_name, txt_level, txt_id, txt_members, txt_income, txt_declaration } = this.parts;
+    btn_flag.icon = PathConfig.getGuildFlagSkin(headId);
+    txt_name.text = gName;
+    txt_level.text = gLv + CN.SYS_LVL_STR;
+    txt_id.text = id;
+    txt_members.text = guild.memberText;
+    txt_income.text = incomeText(moneySpeed);
+    txt_declaration.text = declaration;
+  }
+
+  private showMembers(): void {
+    this.parts.list.count = GuildUtils.getMemberList(this.guildId).length;
+  }
+
+  private drawRow(index: number, row: GuildPlayerItem): void {
+    const member = GuildUtils.getMemberList(this.guildId)[index];
+    if (member) row.setData(member);
+  }
+
+  private join(): void {
+    GuildReq.reqCSJoinInGang(this.guildId);
+    this.hide();
+  }
+}

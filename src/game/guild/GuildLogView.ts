@@ -1,0 +1,42 @@
+import { BaseView } from "../../core/view/BaseView";
+import type { GuildLogItem } from "./GuildLogItem";
+import { GuildReq } from "./GuildReq";
+import { GuildUtils } from "./GuildUtils";
+
+/** What has happened in the guild. */
+export class GuildLogView extends BaseView.of("Guild/GuildLogView") {
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.parts.list.setRenderer(this.drawLine, this);
+  }
+
+  override addEvent(): void {
+    this.onTaps({ btn_hide: this.draw });
+    this.onNotices({ UPDATE_GUILD_LOG: this.draw });
+  }
+
+  override initData(): void {
+    this.parts.btn_hide.selected = false;
+    this.parts.list.scrollToItem(0);
+    this.draw();
+  }
+
+  override askServer(): void {
+    GuildReq.reqCSGangLog();
+  }
+
+  private get lines() {
+    return GuildUtils.getLogList(this.parts.btn_hide.selected);
+  }
+
+  private draw(): void {
+    const guild = GuildUtils.getModel().myGuildInfo;
+    if (guild) this.parts.txt_notice.text = guild.serviceData.notice;
+    this.parts.list.count = this.lines.length;
+  }
+
+  private drawLine(index: number, item: GuildLogItem): void {
+    const line = this.lines[index];
+    if (line) item.setData(line);
+  }
+}

@@ -1,0 +1,105 @@
+import { App } from "../../core/App";
+import { BaseView } from "../../core/view/BaseView";
+import { LayerMgr } from "../../core/view/LayerMgr";
+import type { proto } from "../../net/proto";
+import { playerLook } from "../../ui/figures/looks";
+import { PersonFigure } from "../../ui/figures/PersonFigure";
+import type { GuildMemberItem } from "./GuildMemberItem";
+import { GuildReq } from "./GuildReq";
+import { GuildUtils } from "./GuildUtils";
+import { EGuildAppointment } from "./guildConsts";
+import { fitHouse } from "./guildHouse";
+
+type Member = proto.GangMemberStruct;
+
+const FIGURE_SCALE = 0.34;
+
+/** By the button that sorts by it. */
+const keys = {
+  btn_login: ({ simpleRoleData }: Member) => simpleRoleData?.lastOnlineTime ?? 0,
+  btn_contribution: ({ contributionTotal }: Member) => contributionTotal,
+} as const;
+
+/** Everybody in the player's guild. */
+export class GuildMemberView extends BaseView.of("Guild/GuildMemberView") {
+  private members: readonly Member[] = [];
+  /** The president and who comes next. */
+  private leaders: readonly PersonFigure[];
+
+  override initSkin(): void {
+    this.layer = LayerMgr.LAYER_VIEW;
+    this.isFullScene = true;
+    this.parts.list.setRenderer(this.drawRow, this);
+    const { comp_1, comp_2, comp_3 } = this.parts.frame.parts.comp_scene.parts;
+    this.leaders = [comp_1, comp_2, comp_3].map((place) => new PersonFigure(place, FIGURE_SCALE));
+  }
+
+  override addEvent(): void {
+    this.onTaps({
+      btn_login: () => this.sortBy("btn_login"),
+      btn_contribution: () => this.sortBy("btn_contribution"),
+      btn_exit: this.exit,
+    });
+    this.onNotices({ UPDATE_GUILD_MEMBERLIST: this.onMembers });
+  }
+
+  override initData(): void {
+    const { btn_login, btn_contribution, list } = this.parts;
+    for (const button of [btn_login, btn_contribution]) button.pages.c1.selectedIndex = 0;
+    list.scrollToItem(0);
+    this.onMembers();
+  }
+
+  override askServer(): void {
+    GuildReq.reqCSGangMemberList(GuildUtils.getModel().myGuildId);
+  }
+
+  override onResize(): void {
+    super.onResize();
+    fitHouse(this.parts.frame.parts.comp_scene);
+  }
+
+  private get all(): readonly Member[] {
+    return GuildUtils.getMemberList(GuildUtils.getModel().myGuildId);
+  }
+
+  private onMembers(): void {
+    const { all } = this;
+    this.leaders.forEach((figure, i) => {
+      const leader = all[i]?.simpleRoleData;
+      figure.show(leader ? playerLook(leader.curIdSkin) : null);
+    });
+    const own = GuildUtils.getMyMemberInfo();
+    this.parts.btn_exit.visible = !!own && own.primission !== EGuildAppointment.HUIZHANG;
+    this.parts.txt_count.text = GuildUtils.getModel().myGuildInfo?.memberText ?? "";
+    this.fill(all);
+  }
+
+  /** Each tap turns the order round. */
+  private sortBy(button: keyof typeof keys): void {
+    const keyOf = keys[button];
+    const look = this.parts[button].pages.c1;
+    const sorted = this.all.toSorted((a, b) => keyOf(a) - keyOf(b));
+    this.fill(look.selectedIndex ? sorted.reverse() : sorted);
+    look.selectedIndex = look.selectedIndex ? 0 : 1;
+  }
+
+  private fill(members: readonly Member[]): void {
+    this.members = members;
+    this.parts.list.count = members.length;
+  }
+
+  private drawRow(index: number, row: GuildMemberItem): void {
+    const member = this.members[index];
+    if (member) row.setData(member);
+  }
+
+  private exit(): void {
+    const timesJoined = GuildUtils.getModel().myGuildInfo?.serviceData.joinInGangCount ?? 0;
+    App.AlertMgr.show(GuildUtils.leavingText(timesJoined), "", () => {
+      GuildReq.reqCSExitGang();
+      this.hide();
+      App.ViewMgr.closePanel("GuildMainView");
+    });
+  }
+}

@@ -1,0 +1,79 @@
+import { App } from "../../core/App";
+import { CN } from "../../core/text/CN";
+import { PathConfig } from "../../core/text/PathConfig";
+import { Util } from "../../core/util/Util";
+import { BaseView } from "../../core/view/BaseView";
+import { GuildUtils } from "./GuildUtils";
+import { EGuildPowerType, GuildConst } from "./guildConsts";
+
+/** The player's own guild. Who may changes its banner, its name and its words. */
+export class GuildMyInfoView extends BaseView.of("Guild/GuildMyInfoView") {
+  /** What the guild said of itself when it was shown last. */
+  private declared = "";
+  private noticed = "";
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.allow(false);
+  }
+
+  override addEvent(): void {
+    this.onTaps({
+      btn_flag: this.openFlags,
+      btn_rename: () => App.ViewMgr.openPanel("GuildChangeNameView"),
+      btn_copy: this.copyId,
+      btn_guilds: () => App.ViewMgr.openPanel("GuildApplyListView", [GuildConst.TYPE_2]),
+      btn_save: this.save,
+    });
+    this.onNotices({ UPDATE_GUILD_INFO: this.draw });
+  }
+
+  override initData(): void {
+    const { txt_declaration, txt_notice } = this.parts;
+    this.declared = txt_declaration.text = "";
+    this.noticed = txt_notice.text = "";
+    this.draw();
+  }
+
+  private get guild() {
+    return GuildUtils.getModel().myGuildInfo;
+  }
+
+  private draw(): void {
+    if (GuildUtils.getMyMemberInfo()) this.allow(GuildUtils.myPower(EGuildPowerType.REVISEINFO)[0]);
+    const { guild, parts } = this;
+    if (!guild) return;
+    const { headId, gName, gLv, gWealth, declaration, notice } = guild.serviceData;
+    parts.btn_flag.icon = PathConfig.getGuildFlagSkin(headId);
+    parts.txt_name.text = gName;
+    parts.txt_level.text = gLv + CN.SYS_LVL_STR;
+    parts.txt_id.text = guild.guildId;
+    parts.txt_members.text = guild.memberText;
+    parts.txt_wealth.text = `${gWealth}`;
+    // News of the guild must not take away what is just being written.
+    if (parts.txt_declaration.text === this.declared) parts.txt_declaration.text = declaration;
+    if (parts.txt_notice.text === this.noticed) parts.txt_notice.text = notice;
+    [this.declared, this.noticed] = [declaration, notice];
+  }
+
+  private allow(mayEdit: boolean): void {
+    const { btn_rename, btn_flag, txt_declaration, txt_notice } = this.parts;
+    this.pages.c1.selectedPage = mayEdit ? "editor" : "reader";
+    btn_rename.visible = mayEdit;
+    for (const part of [btn_flag, txt_declaration, txt_notice]) part.touchable = mayEdit;
+  }
+
+  private openFlags(): void {
+    const headId = this.guild?.serviceData.headId;
+    App.ViewMgr.openPanel("GuildFlagView", [headId, GuildConst.TYPE_2]);
+  }
+
+  private copyId(): void {
+    if (Util.CopyToClipboard(this.parts.txt_id.text)) App.TipsMgr.ErrorInfo("復制成功");
+  }
+
+  private save(): void {
+    const { txt_notice, txt_declaration } = this.parts;
+    GuildUtils.Ctrl.change({ notice: txt_notice.text, declaration: txt_declaration.text });
+  }
+}

@@ -1,0 +1,36 @@
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { CN } from "../../core/text/CN";
+import { PathConfig } from "../../core/text/PathConfig";
+import type { proto } from "../../net/proto";
+import type { Loader } from "../../platform/kit/Loader";
+import type { TextField } from "../../platform/text/TextField";
+import { type PlayerLine, showPlayer } from "../../ui/players/showPlayer";
+import { EGuildAppointment } from "./guildConsts";
+
+interface MemberLine extends PlayerLine {
+  readonly parts: PlayerLine["parts"] & {
+    readonly txt_income: TextField;
+    readonly loader_position: Loader;
+  };
+}
+
+export const incomeText = (moneySpeed: number): string => EuiUtils.overLength(moneySpeed) + CN.BUILD_SECOND;
+
+/** Ordinary members have no mark, nor has who isn't one yet. */
+export const positionIcon = (position: EGuildAppointment): string =>
+  position < EGuildAppointment.CHENGYUAN ? PathConfig.getGuildPostionIcon(position) : "";
+
+/** Somebody in a list of the guild. */
+export function showMember(
+  line: MemberLine,
+  player: proto.SimpleRoleData,
+  position = EGuildAppointment.CHENGYUAN,
+  vip = "vip",
+): void {
+  showPlayer(line, player);
+  const { group_vip, txt_vip, txt_income, loader_position } = line.parts;
+  if (group_vip) group_vip.visible = true;
+  if (txt_vip) txt_vip.text = `${vip}${player.vipLevel}`;
+  txt_income.text = incomeText(player.moneySpeed);
+  loader_position.url = positionIcon(position);
+}
