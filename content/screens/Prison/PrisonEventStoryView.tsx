@@ -84,16 +84,7 @@ export const PrisonGiftSelectView = (
 /** What a gift has done, and what came of it. */
 export const PrisonEventResultView = (
   <Popup title="中秋之夜" width={640} gap={22}>
-    <Text
-      name="txt_desc"
-      look="body"
-      size={28}
-      align="center"
-      valign="middle"
-      wrap
-      lineSpacing={8}
-      height={130}
-    />
+    <Text name="txt_desc" look="body" align="center" valign="middle" wrap lineSpacing={8} height={130} />
     <Column art="inset" height={150} center>
       <List
         name="list"

@@ -5,6 +5,7 @@ import { BaseView } from "../../core/view/BaseView";
 import { numbersIn } from "../../data/lists";
 import { rowsBy } from "../../data/rows";
 import { CBuildingGrade, CPrisonBuild } from "../../data/tables";
+import { root } from "../../platform/kit/Root";
 import { drawBadges, hangBadge } from "../../ui/badge/news";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
@@ -26,6 +27,8 @@ const hasNewsAt = (level: number): boolean =>
 export class PrisonBuildView extends BaseView.of("Prison/PrisonBuildView") {
   private rows: readonly Readonly<CPrisonBuild>[] = [];
   private shownLevel = 1;
+  /** What was known of the prison when it was drawn. */
+  private drawn = "";
   private isLeaving = false;
 
   private get levels(): number[] {
@@ -57,6 +60,7 @@ export class PrisonBuildView extends BaseView.of("Prison/PrisonBuildView") {
   }
 
   override initData(): void {
+    this.drawn = "";
     this.draw();
     this.contentPane?.playTransition("t0");
   }
@@ -83,13 +87,18 @@ export class PrisonBuildView extends BaseView.of("Prison/PrisonBuildView") {
 
   // --- levels ---
 
-  /** Whatever was built, and whatever the player looked at: what comes next is of the prison's own level. */
+  /** Once something has changed, the prison's own level shows, whatever the player looked at. */
   private draw(): void {
-    const { list_lv } = this.parts;
-    const { prisonLevel } = PrisonUtils.getModel();
+    const { list_lv, btn_build } = this.parts;
+    const { prisonLevel, decorationIds } = PrisonUtils.getModel();
+    const known = `${prisonLevel}: ${decorationIds}`;
+    if (known === this.drawn) return;
+    this.drawn = known;
     list_lv.count = this.levels.length;
     this.showLevel(prisonLevel);
     list_lv.scrollToItem(prisonLevel - 1);
+    // A second tap was meant for what was chosen before.
+    root.deafen(btn_build);
   }
 
   private onLevel(index: number): void {
