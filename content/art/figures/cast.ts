@@ -96,9 +96,12 @@ const known: Record<string, Body> = {
   ),
 };
 
+/** Captives only walk before the house of the gold washers, as large as the guards. */
+const isCaptive = (id: string) => id.startsWith("prisoner_");
+
 /** Everybody with a portrait walks under its name as well. */
 export function bodyOf(id: string): Body {
-  const { picture, scale } = portrayed[id] ?? { picture: id };
+  const { picture, scale } = portrayed[id] ?? { picture: id, scale: isCaptive(id) ? 2.3 : undefined };
   const [person] = characterOf(picture).people;
   return known[id] ?? (person ? { person, scale } : passerBy(id, {}, {}));
 }

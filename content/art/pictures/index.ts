@@ -5,6 +5,7 @@ import { yardPiece } from "../places/jailThings";
 import { roadPicture } from "../road";
 import { background, behindBuilding, roadside } from "../scenes/backgrounds";
 import { building } from "../town/building";
+import { factory } from "../town/goldWashers";
 import { landCell } from "../town/land";
 import { pieces } from "../town/pieces";
 import { road } from "../town/roads";
@@ -54,7 +55,7 @@ const folders: Record<string, Draw> = {
   "image/bosom/smallIcon/": (name) => person("head", 90)(name.replace("bosom", "noble")),
   "image/rank/kuang/": rankCard,
   "image/title/": graded("quality"),
-  "image/build/": (name) => contribution(name) ?? yardPiece(name) ?? building(name),
+  "image/build/": (name) => contribution(name) ?? yardPiece(name) ?? factory(name) ?? building(name),
   "image/build/product/": itemIcon,
   "image/build/bg/": behindBuilding,
   "image/passCity/bigIcon/": building,

@@ -16,6 +16,7 @@ import { gallery } from "./gallery";
 import * as house from "./guildHouse";
 import { guildSquare } from "./guildSquare";
 import { guildYard } from "./guildYard";
+import { goldYard } from "./goldYard";
 import { harbour, harbourCrates, harbourShip } from "./harbour";
 import * as homes from "./homes";
 import { jail, jailByNight } from "./jail";
@@ -88,6 +89,7 @@ const places: Sheets = {
   fanRoomByLamps: () => sheet(W, H, atHour(fanRoom(), lamplight)),
   guildHouse: () => sheet(house.width, house.height, house.guildHouse()),
   guildSquare,
+  goldYard: () => sheet(W, H, goldYard()),
   harbour,
   harbourShip,
   harbourCrates,

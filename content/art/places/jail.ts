@@ -11,10 +11,10 @@ import { dust, H, W } from "./common";
 const { gold, cinnabar, wood, silver } = ramps;
 
 export const above = 145;
-const scale = 1.34;
+export const scale = 1.34;
 const [ox, oy] = [375, 262];
 /** Tiles to a side. */
-const n = 17;
+export const n = 17;
 const thin = 'stroke="#3a1c12" stroke-width="1.3" stroke-linejoin="round"';
 const slate: Ramp = ["#9fb0a8", "#5d716e", "#3a4b4c", "#1d2a2c"];
 const wallStone: Ramp = ["#f0e8d2", "#d2c6aa", "#8f9384", "#4d5650"];
@@ -27,7 +27,7 @@ const moonlight: Hour = {
   warmth: 0.24,
 };
 
-function paving(): string {
+export function paving(): string {
   const roll = dice("jail");
   const slabs: string[] = [];
   for (let x = 0; x < n; x++)
@@ -61,7 +61,7 @@ const banner =
   `<text x="22" y="-66" font-family="Noto Serif TC" font-size="27" text-anchor="middle" fill="${gold[0]}">法</text>`;
 
 /** A high wall with a tiled coping; every second field has a torch. */
-function walls(): string {
+export function walls(): string {
   const h = 118;
   const bricks = (l: number) =>
     Array.from(

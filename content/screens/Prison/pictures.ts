@@ -30,6 +30,7 @@ const speech = make(
 export default {
   ...persuasion,
   ...building,
+  jailWorkers: sign("pickaxe", silver),
   jailLog: sign("book", sky),
   jailRansom: sign("key", gold),
   jailBuild: sign("hammer", clay),
