@@ -163,9 +163,7 @@ export class Prison {
     const factor = softSpots[captive.jobOccupation ?? 0] === option ? 2 : 1;
     captive.sp = Math.max(0, captive.sp - spirit * factor);
     if (!captive.sp || this.role.server.random() * WHOLE < (chance + this.help(option)) * factor) {
-      this.free(captive);
-      this.workers.push(captive);
-      this.note(WON_OVER, captive);
+      this.winOver(captive);
       return SURRENDERS;
     }
     if (option !== HARSH) return HOLDS_OUT;
@@ -174,6 +172,12 @@ export class Prison {
     if (words < HARSH_WORDS) return HOLDS_OUT;
     this.free(captive);
     return DIES;
+  }
+
+  winOver(captive: Captive): void {
+    this.free(captive);
+    this.workers.push(captive);
+    this.note(WON_OVER, captive);
   }
 
   /** Of what was built, for a way to persuade; in ten-thousandths. */

@@ -17,16 +17,14 @@ import {
   Text,
   Use,
 } from "../kit";
-import { Virtues } from "../kit/prison";
-
-const DESK = 650;
+import { CELLS, Virtues } from "../kit/prison";
 
 const t0: TransitionData = {
   steps: [
     {
       at: 0,
       what: "place",
-      from: [0, DESK + 60],
+      from: [0, CELLS + 60],
       to: [0, 0],
       duration: 240,
       ease: "quadOut",
@@ -87,7 +85,7 @@ export const cellItem = (
 export default (
   <Component width={screen.width} height={screen.height} transitions={{ t0 }}>
     <Desk
-      height={DESK}
+      height={CELLS}
       pad={[12, 24, 0, 24]}
       head={[
         <Spring />,

@@ -48,7 +48,10 @@ export default (
         height={44}
       />
       <Virtues across left={30} right={30} top={630} height={58} />
-      <Row left={0} right={0} bottom={40} justify="center">
+      <Row left={0} right={0} bottom={40} justify="center" gap={24}>
+        <Button name="btn_cancel" look="paper" width={230}>
+          去淘金坊
+        </Button>
         <Button name="btn_confirm" width={230}>
           收下
         </Button>

@@ -75,10 +75,17 @@ export const PetCards = () => (
   </Row>
 );
 
-/** What shows where there are no pets. */
-export const Nobody = ({ children, page, dark }: { children: Children; page: object; dark?: boolean }) => (
+interface NobodyProps {
+  children: Children;
+  page: object;
+  dark?: boolean;
+  art?: string;
+}
+
+/** What shows where there are no pets, or none of whatever `art` stands for. */
+export const Nobody = ({ children, page, dark, art = "lostPet" }: NobodyProps) => (
   <Column name="noItem" cover center gap={10} touchable={false} at={page as never}>
-    <Picture art="lostPet" alpha={0.85} />
+    <Picture art={art} alpha={0.85} />
     <Text look={dark ? "onDarkSmall" : "small"} align="center" width={420}>
       {children}
     </Text>

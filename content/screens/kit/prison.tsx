@@ -3,6 +3,9 @@ import type { Common } from "./hosts";
 import { RedPoint } from "./pieces";
 import type { Children } from "./ScreenElement";
 
+/** Height of the desk with the cells, over which the gold washers are seen. */
+export const CELLS = 650;
+
 const virtues = {
   pro_loyal: "忠誠",
   pro_prestige: "聲望",
@@ -11,22 +14,31 @@ const virtues = {
   pro_toughness: "堅韌",
 };
 
-/** What a captive is good for: `showCaptive(this.parts, captive)` fills it. */
-export const Virtues = ({ across, ...place }: Common & { across?: boolean }) => {
+interface VirtuesProps extends Common {
+  across?: boolean;
+  /** Length of a bar. */
+  bar?: number;
+  /** They stand on paper. */
+  plain?: boolean;
+}
+
+/** What a captive is good for: `showVirtues(this.parts, captive)` fills it. */
+export const Virtues = ({ across, bar = across ? 118 : 144, plain, ...place }: VirtuesProps) => {
+  const look = plain ? "small" : "onDarkSmall";
   const bars = Object.entries(virtues).map(([name, title]) =>
     across ? (
       <Column grow={1} gap={2} align="center">
-        <Text look="onDarkSmall" fit="both">
+        <Text look={look} fit="both">
           {title}
         </Text>
-        <Use name={name} item="virtueBar" width={118} height={26} />
+        <Use name={name} item="virtueBar" width={bar} height={26} />
       </Column>
     ) : (
       <Row gap={6} height={28}>
-        <Text look="onDarkSmall" width={46}>
+        <Text look={look} width={46}>
           {title}
         </Text>
-        <Use name={name} item="virtueBar" width={144} height={26} />
+        <Use name={name} item="virtueBar" width={bar} height={26} />
       </Row>
     ),
   );

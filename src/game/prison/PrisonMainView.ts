@@ -14,6 +14,8 @@ import { PrisonUtils } from "./PrisonUtils";
 const MUSIC = "jianyu1";
 /** From the burst of light to the news of what was built. */
 const NEWS_MS = 1000;
+/** From the gold washers to the cells. */
+const CELLS_MS = 200;
 
 /** The courtyard of the prison. */
 export class PrisonMainView extends BaseView.of("Prison/PrisonMainView") {
@@ -90,7 +92,13 @@ export class PrisonMainView extends BaseView.of("Prison/PrisonMainView") {
     if (CPrisonBuild.take(id)) App.ViewMgr.openPanel("PrisonBuildSussView", [id], true);
   }
 
+  /** The cells slide up before the yard of the gold washers. */
   private goIn(): void {
+    App.ViewMgr.openPanel("PrisonFactoryView");
+    this.addTimer(CELLS_MS, 1, this.openCells, this);
+  }
+
+  private openCells(): void {
     App.ViewMgr.openPanel("PrisonCellView");
   }
 }

@@ -6,11 +6,18 @@ import { HtmlUtil } from "../../core/text/HtmlUtil";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseView } from "../../core/view/BaseView";
 import { CPrisoner } from "../../data/tables";
+import { ActConst } from "../../engine/avatar/ActConst";
+import { AvatarPart } from "../../engine/avatar/AvatarPart";
+import { EGlobal } from "../../engine/avatar/EGlobal";
 import type { proto } from "../../net/proto";
 import { escapeMarkup } from "../../platform/text/markup";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
+import { PrisonConsts } from "./PrisonConsts";
 import { PrisonUtils } from "./PrisonUtils";
 import { captiveLook, lineOf, showVirtues, silkOf } from "./showCaptive";
+
+/** From the factory's yard its house stands there. */
+const RIGHT = 2;
 
 /** A captive has given in. */
 export class PrisonPersuadeSussView extends BaseView.of("Prison/PrisonPersuadeSussView") {
@@ -30,7 +37,9 @@ export class PrisonPersuadeSussView extends BaseView.of("Prison/PrisonPersuadeSu
 
   override addEvent(): void {
     this.onTaps({ maskBg: this.hide });
-    EventMgr.addClick(this.parts.comp_table.parts.btn_confirm, this.hide, this);
+    const { btn_confirm, btn_cancel } = this.parts.comp_table.parts;
+    EventMgr.addClick(btn_confirm, this.hide, this);
+    EventMgr.addClick(btn_cancel, this.goToFactory, this);
   }
 
   override initData(): void {
@@ -39,6 +48,7 @@ export class PrisonPersuadeSussView extends BaseView.of("Prison/PrisonPersuadeSu
     const { parts } = this.parts.comp_table;
     const look = captiveLook(captive);
     this.powActorName = look.model;
+    void AvatarPart.prepare(`${EGlobal.mid}_${look.model}`, [ActConst.Walk, ActConst.Stand], RIGHT);
     this.figure.show(look);
     parts.img_di.visible = false;
     parts.txt_name.text = captive.name;
@@ -54,6 +64,12 @@ export class PrisonPersuadeSussView extends BaseView.of("Prison/PrisonPersuadeSu
     if (this.powActorName) this.sendNotification("PRISON_HOSTAGE_TO_FACTORYER", this.powActorName);
     this.powActorName = "";
     this.sendNotification("PRISON_CLOSEPERSUADE", true);
+  }
+
+  private goToFactory(): void {
+    this.hide();
+    const factory = PrisonUtils.getFactory(PrisonConsts.FACTORY_TYPE1);
+    App.ViewMgr.openPanel("PrisonFactorySandView", [factory], true);
   }
 
   private talk(): void {

@@ -24,6 +24,15 @@ export class PrisonReq {
   static reqCSgetFactoryInfo(): void {
     App.NetManager.sendMsg(NetMsg.CSgetFactoryInfo, {});
   }
+  static reqCSgetFactoryLog(type: number): void {
+    App.NetManager.sendMsg(NetMsg.CSgetFactoryLog, { type });
+  }
+  static reqCSgetWorkerInfo(): void {
+    App.NetManager.sendMsg(NetMsg.CSgetWorkerInfo, {});
+  }
+  static reqCSsendWorker(factoryType: number, powIdList: string[]): void {
+    App.NetManager.sendOnce(NetMsg.CSsendWorker, { factoryType, powIdList });
+  }
   static reqCSreceiveProduct(type: number): void {
     App.NetManager.sendOnce(NetMsg.CSreceiveProduct, { type });
   }

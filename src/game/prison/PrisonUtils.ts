@@ -4,10 +4,12 @@ import { CTextId } from "../../core/text/CTextId";
 import { numbersIn } from "../../data/lists";
 import { CPersuade, CPrisonBuild, CPrisonerType } from "../../data/tables";
 import type { proto } from "../../net/proto";
+import type { FactoryVo } from "./FactoryVo";
 import type { PrisonCtrl } from "./PrisonCtrl";
 import type { PrisonModel } from "./PrisonModel";
 
-const MAN = 1;
+/** Of `PowStruct.sex`. */
+export const MAN = 1;
 
 type Decoration = Readonly<CPrisonBuild>;
 /** What a decoration does: [1, points] takes spirit, [2, way to persuade, ten-thousandths] helps with it. */
@@ -32,6 +34,13 @@ export class PrisonUtils {
   }
   static getModel(): PrisonModel {
     return PrisonUtils.Ctrl.model;
+  }
+
+  static getFactory(type: number): FactoryVo | undefined {
+    return PrisonUtils.getModel().factoryBuildData.get(type);
+  }
+  static checkIsOpen(factoryType: number): boolean {
+    return PrisonUtils.getModel().openFactoryTypes.includes(factoryType);
   }
 
   static hasBuilded(decorationId: number): boolean {

@@ -56,15 +56,16 @@ const factory = (more: Partial<proto.FactoryStruct>) =>
   Object.assign(new proto.FactoryStruct(), { type: 1, level: 1, lastDrawTime: NOW, ...more });
 
 it.each([
-  // seconds, penalty, level: yield, may be taken, full, into the period
-  [300, 0, 1, [500, true, true, 0]],
-  [150, 0, 1, [300, true, false, 30]],
-  [60, 0, 1, [120, false, false, 0]],
-  [61, 0, 1, [122, true, false, 1]],
-  [120, 2500, 1, [180, true, false, 0]],
-  [6000, 10_000, 1, [0, false, false, 0]],
-  [-50, 0, 1, [0, false, false, 0]],
-  [90, 0, 2, [360, true, false, 30]],
+  // seconds, penalty, level: yield, may be taken, full, into the period, yield when that began
+  [300, 0, 1, [500, true, true, 0, 500]],
+  [250, 0, 1, [500, true, true, 10, 500]],
+  [150, 0, 1, [300, true, false, 30, 240]],
+  [60, 0, 1, [120, false, false, 0, 120]],
+  [61, 0, 1, [122, true, false, 1, 120]],
+  [120, 2500, 1, [180, true, false, 0, 180]],
+  [6000, 10_000, 1, [0, false, false, 0, 0]],
+  [-50, 0, 1, [0, false, false, 0, 0]],
+  [90, 0, 2, [360, true, false, 30, 240]],
 ])("a factory yields after %i s with a penalty of %i at level %i", (seconds, deBuff, level, expected) => {
   const { model } = ctrl;
   expect([model.getCurrMoney(1), model.isCangetMoney(1), model.isFullMoney(1)]).toEqual([0, false, false]);
@@ -72,9 +73,13 @@ it.each([
     factoryInfoList: [factory({ level, deBuff, lastDrawTime: NOW - seconds })],
   });
   ctrl.model.initData();
-  expect([model.getCurrMoney(1), model.isCangetMoney(1), model.isFullMoney(1), model.getlastTime(1)]).toEqual(
-    expected,
-  );
+  expect([
+    model.getCurrMoney(1),
+    model.isCangetMoney(1),
+    model.isFullMoney(1),
+    model.getlastTime(1),
+    model.getPeriodMoney(1),
+  ]).toEqual(expected);
 });
 
 it("what a factory yields is taken once the server says so", () => {

@@ -1,9 +1,12 @@
-import { CPrisoner } from "../../data/tables";
+import { PathConfig } from "../../core/text/PathConfig";
+import { CPrisoner, CPrisonerType } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import type { ProgressBar } from "../../platform/kit/ProgressBar";
 import type { Look } from "../../ui/figures/looks";
+import type { PersonHeadItem } from "../../ui/widgets/PersonHeadItem";
 import { StoryUtils } from "../story/StoryUtils";
-import { PrisonUtils } from "./PrisonUtils";
+import type { FactoryVo } from "./FactoryVo";
+import { MAN, PrisonUtils } from "./PrisonUtils";
 
 const virtues = {
   pro_loyal: "loyalty",
@@ -26,6 +29,23 @@ export function showVirtues(parts: Bars, captive: proto.PowStruct, ms = 0): void
   const most = CPrisoner.take(captive.configId)?.limit_1 ?? 0;
   for (const [bar, virtue] of Object.entries(virtues))
     fill(parts[bar as keyof Bars], captive[virtue], most, ms);
+}
+
+/** What all workers of a factory are good for together, beside what it wants for its next level. */
+export function showSums(parts: Bars, { sData, getNextCFactory, cFactory }: FactoryVo): void {
+  const { condition1, condition2, condition3, condition4, condition5 } = getNextCFactory ?? cFactory;
+  const wanted = [condition1, condition2, condition3, condition4, condition5];
+  Object.entries(virtues).forEach(([name, virtue], i) => {
+    const bar = parts[name as keyof Bars];
+    bar.max = wanted[i] ?? 0;
+    bar.value = sData?.[virtue] ?? 0;
+  });
+}
+
+export function showHead(head: PersonHeadItem, { configId, sex, name, quality }: proto.PowStruct): void {
+  const row = CPrisonerType.take(configId);
+  const face = sex === MAN ? row?.head1 : row?.head2;
+  head.setItemData(face ? PathConfig.getHeadIcon(face) : "", name, null, quality);
 }
 
 export function showSpirit(bar: ProgressBar, { sp }: proto.PowStruct, ms = 0): void {

@@ -106,6 +106,14 @@ export const commands: Feature["commands"] = {
   captive(role, [count = "1"]) {
     for (let i = 0; i < Number(count); i++) imprison(role, role.server.pick(role.server.neighbours));
   },
+  /** `worker 3`: as many have given in already. */
+  worker(role, [count = "1"]) {
+    const prison = prisonOf(role);
+    for (let i = 0; i < Number(count); i++) {
+      const captive = prison.imprison(role.server.pick(role.server.neighbours));
+      if (captive) prison.winOver(captive);
+    }
+  },
   /** `kidnap 2`: a neighbour holds some of the player's people. */
   kidnap: (role, [count = "1"]) => loseTo(role, role.server.pick(role.server.neighbours), Number(count)),
 };

@@ -1,0 +1,92 @@
+import { App } from "../../core/App";
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { PathConfig } from "../../core/text/PathConfig";
+import { BaseView } from "../../core/view/BaseView";
+import { numbersIn } from "../../data/lists";
+import { CItem } from "../../data/tables";
+import { PlotCtrl } from "../../estate/plays/PlotCtrl";
+import type { TouchEvent } from "../../platform/touch/TouchInput";
+import { fitFigure } from "../../ui/figures/fitFigure";
+import { TaskUtil } from "../task/TaskUtil";
+import { IncomeClock } from "./IncomeClock";
+import { PrisonConsts } from "./PrisonConsts";
+import { PrisonReq } from "./PrisonReq";
+import { PrisonUtils } from "./PrisonUtils";
+
+/** Height of the yard over the cells, for which it was drawn. */
+const ROOM = 589;
+const TYPE = PrisonConsts.FACTORY_TYPE1;
+
+/** The yard of the gold washers, over the list of cells. */
+export class PrisonFactoryView extends BaseView.of("Prison/PrisonFactoryView") {
+  private clock: IncomeClock;
+
+  private get yard() {
+    return this.parts.frame.parts.comp_stand.parts.sceneFactory;
+  }
+
+  override initSkin(): void {
+    this.isFullScene = true;
+    const { btn_get, txt_count } = this.parts.comp_income.parts;
+    this.clock = new IncomeClock(btn_get, txt_count);
+    this.parts.loader_debuff.url = PathConfig.getItemIconUrl(CItem.take(PrisonConsts.itemId)?.Icon ?? 0);
+    this.yard.on("tap", this.explain, this);
+    this.yard.parts.factory_sand.on("tap", this.enter, this);
+    btn_get.on("tap", () => PrisonReq.reqCSreceiveProduct(TYPE));
+  }
+
+  override addEvent(): void {
+    this.onTaps({ btn_worker: () => App.ViewMgr.openPanel("PrisonWorkerListView") });
+    this.onNotices({
+      PRISON_BUILD_UPDATE: this.initData,
+      PRISON_UPDATE: this.initData,
+      UPDATE_PRODUCTGET_INFO: this.initData,
+      PRISON_HOSTAGE_TO_FACTORYER: this.receive,
+      PRISON_EFF: () => this.yard.parts.factory_sand.shake(),
+    });
+  }
+
+  override initData(): void {
+    const factory = PrisonUtils.getFactory(TYPE);
+    const { comp_income, group_debuff, txt_debuff } = this.parts;
+    const deBuff = factory?.sData?.deBuff ?? 0;
+    group_debuff.visible = deBuff > 0;
+    txt_debuff.text = `-${EuiUtils.thousandForm(deBuff)}%`;
+    comp_income.visible = !!factory?.sData && PrisonUtils.checkIsOpen(TYPE);
+    if (factory) this.yard.parts.factory_sand.setData(factory);
+    if (comp_income.visible) this.clock.start(TYPE);
+  }
+
+  override askServer(): void {
+    PrisonReq.reqCSgetFactoryInfo();
+  }
+
+  override onDispose(): void {
+    this.clock.stop();
+  }
+
+  override onResize(): void {
+    super.onResize();
+    fitFigure(this.parts.frame, ROOM);
+  }
+
+  private enter(event: TouchEvent): void {
+    event.stop();
+    const factory = PrisonUtils.getFactory(TYPE);
+    if (!factory) return;
+    const { condition, parameter } = factory.cFactory;
+    if (PrisonUtils.checkIsOpen(TYPE)) App.ViewMgr.openPanel("PrisonFactorySandView", [factory]);
+    else App.TipsMgr.ScaleTips(TaskUtil.getTaskDesc(condition, numbersIn(parameter)));
+  }
+
+  private explain(): void {
+    const factory = PrisonUtils.getFactory(TYPE);
+    if (factory) App.ViewMgr.openPanel("PrisonProductTipsView", [factory]);
+  }
+
+  /** Whoever has given in goes to work. */
+  private receive(look: string): void {
+    const { p1, p2 } = this.yard.parts;
+    PlotCtrl.ins.playPlotChar(this.yard, p1.x, p1.y, p2.x, p2.y, look);
+  }
+}

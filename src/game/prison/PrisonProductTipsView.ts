@@ -1,0 +1,54 @@
+import { App } from "../../core/App";
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { CTextId } from "../../core/text/CTextId";
+import { BaseView } from "../../core/view/BaseView";
+import type { proto } from "../../net/proto";
+import type { FactoryVo } from "./FactoryVo";
+import { PrisonConsts } from "./PrisonConsts";
+import type { PrisonReportItem } from "./PrisonReportItem";
+import { PrisonReq } from "./PrisonReq";
+import { PrisonUtils } from "./PrisonUtils";
+
+/** How much a factory yields, and who makes it less. */
+export class PrisonProductTipsView extends BaseView.of("Prison/PrisonProductTipsView") {
+  static override sample = (): [factory: FactoryVo | undefined] => [
+    PrisonUtils.getFactory(PrisonConsts.FACTORY_TYPE1),
+  ];
+
+  override extraParams: [factory: FactoryVo | undefined];
+  private log: readonly proto.FactoryLogStruct[] = [];
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    const { list, txt_desc1, txt_desc2 } = this.parts;
+    txt_desc1.text = App.LangMgr.format(CTextId.cId_447014);
+    txt_desc2.text = App.LangMgr.format(CTextId.cId_447015);
+    list.setRenderer((index, row: PrisonReportItem) => {
+      const entry = this.log[index];
+      if (entry) row.setData(entry);
+    }, this);
+  }
+
+  override addEvent(): void {
+    this.onNotices({ UPDATE_FACTORYLOG: this.showLog });
+  }
+
+  override initData(): void {
+    const [factory] = this.extraParams;
+    const rate = EuiUtils.thousandForm(factory?.sData?.deBuff ?? 0);
+    this.parts.txt_formula.text = `金粉生产=${factory?.cFactory.addition}*(1-${rate}%)`;
+    this.showLog();
+  }
+
+  override askServer(): void {
+    const [factory] = this.extraParams;
+    if (factory) PrisonReq.reqCSgetFactoryLog(factory.factoryType);
+  }
+
+  private showLog(): void {
+    const log = PrisonUtils.getModel().factoryLogData.get(this.extraParams[0]?.factoryType ?? 0) ?? [];
+    this.log = [...log].sort((a, b) => b.time - a.time);
+    this.pages.c2.selectedPage = log.length ? "list" : "empty";
+    this.parts.list.count = log.length;
+  }
+}

@@ -1,0 +1,91 @@
+import { App } from "../../core/App";
+import { BaseView } from "../../core/view/BaseView";
+import type { proto } from "../../net/proto";
+import type { ItemClick } from "../../platform/kit/list/List";
+import { PrisonReq } from "./PrisonReq";
+import { PrisonUtils } from "./PrisonUtils";
+import type { PrisonWorkerItem } from "./PrisonWorkerItem";
+
+const SEEN = 1;
+
+/** Whoever gave in and waits for work: to look at, or to send some to a factory. */
+export class PrisonWorkerListView extends BaseView.of("Prison/PrisonWorkerListView") {
+  override extraParams: [factoryType?: number];
+  private workers: readonly proto.PowStruct[] = [];
+  /** In the order in which they were picked. */
+  private selIds: readonly string[] = [];
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.parts.list.setRenderer(this.drawWorker, this);
+  }
+
+  override addEvent(): void {
+    this.onTaps({ list: this.onWorker, btn_all: this.pickAll, btn_send: this.send });
+    this.onNotices({ UPDATE_PRISON_WORKER: this.showWorkers });
+  }
+
+  override initData(): void {
+    this.selIds = [];
+    const { btn_all, group_send, txt_hint } = this.parts;
+    btn_all.selected = false;
+    group_send.visible = this.isChoosing;
+    txt_hint.visible = !this.isChoosing;
+    this.showWorkers();
+  }
+
+  override askServer(): void {
+    PrisonReq.reqCSgetWorkerInfo();
+  }
+
+  private get isChoosing(): boolean {
+    return !!this.extraParams[0];
+  }
+
+  private showWorkers(): void {
+    const { workerData } = PrisonUtils.getModel();
+    this.workers = [...workerData].sort((a, b) => a.newJoin - b.newJoin);
+    // Some may have gone to work while the line was lost.
+    this.selIds = this.selIds.filter((id) => workerData.some((one) => one.prisonerOfWarId === id));
+    this.parts.txt_total.text = `待命工人：${this.workers.length}`;
+    this.pages.c2.selectedPage = this.workers.length ? "list" : "empty";
+    this.drawAgain();
+  }
+
+  private drawWorker(index: number, row: PrisonWorkerItem): void {
+    const worker = this.workers[index];
+    if (worker) row.setData(worker, this.isChoosing, this.selIds.includes(worker.prisonerOfWarId));
+  }
+
+  private onWorker({ index }: ItemClick): void {
+    const worker = this.workers[index];
+    if (!worker) return;
+    const { prisonerOfWarId: id } = worker;
+    if (this.isChoosing) {
+      this.pick(this.selIds.includes(id) ? this.selIds.filter((one) => one !== id) : [...this.selIds, id]);
+      return;
+    }
+    PrisonReq.reqCSletPowOld([id]);
+    worker.newJoin = SEEN;
+    this.drawAgain();
+  }
+
+  private pick(ids: readonly string[]): void {
+    this.selIds = ids;
+    this.drawAgain();
+  }
+
+  private drawAgain(): void {
+    this.parts.list.count = this.workers.length;
+  }
+
+  private pickAll(): void {
+    this.pick(this.parts.btn_all.selected ? this.workers.map(({ prisonerOfWarId }) => prisonerOfWarId) : []);
+  }
+
+  private send(): void {
+    const [factoryType] = this.extraParams;
+    if (!this.selIds.length) App.TipsMgr.ScaleTips("请选择要派遣的工人");
+    else if (factoryType) PrisonReq.reqCSsendWorker(factoryType, [...this.selIds]);
+  }
+}
