@@ -9,6 +9,8 @@ import { boat, pine } from "../town/props";
 import { dust, H, W } from "./common";
 
 const { gold, cinnabar, wood, stone, paper, night, jade, plum, sky } = ramps;
+/** What shows of it on a usual screen, between eave and desk. */
+export const view = { top: 95, height: 577 };
 const thin = 'stroke="#3a1c12" stroke-width="1.4" stroke-linejoin="round"';
 
 /** A hill in the manner of old blue and green landscapes: blue above, green, ochre at the foot, gold along the folds. */

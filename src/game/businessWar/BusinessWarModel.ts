@@ -4,8 +4,6 @@ import { BusinessWarQuickBattleData } from "./BusinessWarQuickBattleData";
 
 /** What the server has told of the business war. */
 export class BusinessWarModel {
-  /** Heroes that are chosen for a fight, in their order. */
-  selectMenkeArr: number[] = [];
   /** From the order to fight until the duel closes; no popup may cover it. */
   isStartBattle = false;
   battleResultData: proto.SCComFight | null = null;

@@ -1,0 +1,106 @@
+import { beforeAll, beforeEach, expect, it, vi } from "vitest";
+import { bindComponents } from "../../boot/bindings";
+import { App } from "../../core/App";
+import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { addClasses } from "../../core/registry/classes";
+import { pass, startTrial } from "../../core/view/trial";
+import { CInspire, CItem } from "../../data/tables";
+import { type Message, type MsgName, msgNames, NetMsg } from "../../net/NetMsg";
+import { proto } from "../../net/proto";
+import { RoleUtils } from "../../net/role/RoleUtils";
+import { ResCostComp } from "../../ui/widgets/ResCostComp";
+import { useScreens } from "../../ui/widgets/trial";
+import { BusinessCastleItem } from "./BusinessCastleItem";
+import { BusinessMatchPlayerItem } from "./BusinessMatchPlayerItem";
+import { BusinessWarCtrl } from "./BusinessWarCtrl";
+import { BusinessWarData } from "./BusinessWarData";
+import { BusinessWarPreWar } from "./BusinessWarPreWar";
+import { RivalMap } from "./RivalMap";
+
+let ctrl: BusinessWarCtrl;
+let view: BusinessWarPreWar;
+let sent: string[] = [];
+const freed = vi.fn();
+
+const send = (id: number, message: object) => {
+  sent.push(`${msgNames.get(id)} ${Object.values(message)}`);
+  return true;
+};
+const bring = <Name extends MsgName>(name: Name, fields: Partial<Message<Name>>) =>
+  ctrl.handleMsg(NetMsg[name], Object.assign(new proto[name](), fields));
+
+async function open(rivals: number, perCost = 100): Promise<void> {
+  const comMatch = Array.from({ length: rivals }, (_, i) =>
+    Object.assign(new proto.ComMatch(), {
+      simRole: Object.assign(new proto.SimpleRoleData(), { roleId: `${i + 1}`, name: `${i}` }),
+    }),
+  );
+  bring("SCComMatch", { comMatch, seach: 1, addition: 750, perCost });
+  await pass();
+  view = App.ViewMgr.getView("BusinessWarPreWar") as BusinessWarPreWar;
+  sent = [];
+}
+
+beforeAll(async () => {
+  await startTrial({ BusinessWarPreWar }, ["BusinessWar"]);
+  await useScreens("BusinessWar", "UILib");
+  addClasses({ BusinessCastleItem, BusinessMatchPlayerItem, RivalMap, ResCostComp });
+  bindComponents();
+  NotificationMgr.listen({ Business_BattleView_Clsoe: freed }, {});
+  vi.spyOn(RoleUtils, "getHeadUrl").mockReturnValue("");
+  vi.spyOn(App.SoundMgr, "playBg").mockImplementation(() => {});
+  vi.spyOn(App.SoundMgr, "playEffect").mockImplementation(() => {});
+  vi.spyOn(App.ControllerMgr, "getCtr").mockImplementation(() => ctrl as never);
+  Object.assign(App, {
+    NetManager: { sendMsg: send, sendOnce: send },
+    LangMgr: { format: (id: number, [value]: unknown[]) => `${id} ${value}` },
+    BagUtils: { getCountById: () => 1000 },
+  });
+  CInspire.hash.put(3, { id: 3, inspire_effect: 500 } as never);
+  for (const id of [1001, 1002]) CItem.hash.put(id, { id, type: 5, subType: 1 } as never);
+});
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  App.ViewMgr.closePanel("BusinessWarPreWar");
+  ctrl = new BusinessWarCtrl();
+});
+
+it.each([
+  [1, 0],
+  [2, 1],
+  [6, 1],
+])("of %i rivals, each in a castle, number %i is chosen", async (rivals, chosen) => {
+  await open(rivals);
+  const { comp_desk, frame } = view.parts;
+  const map = frame.parts.comp_scene.parts.comp_map.parts;
+  const castles = Object.values(map).filter((part) => part instanceof BusinessCastleItem);
+  expect(comp_desk.parts.list_player.selectedIndex).toBe(chosen);
+  expect(castles.filter(({ pages }) => pages.c1.selectedPage === "found")).toHaveLength(rivals);
+  expect([comp_desk.parts.txt_count.text, comp_desk.parts.txt_addition.text]).toEqual(["x1.5", "416004 7"]);
+});
+
+it("nobody pays a price that doesn't show yet", async () => {
+  await open(2);
+  const { btn_jl10, btn_inspire } = view.parts.comp_desk.parts;
+  bring("SCNextInspireCost", { totalCost: 100 });
+  btn_inspire.emit("tap", {} as never);
+  btn_jl10.emit("tap", {} as never);
+  btn_inspire.emit("tap", {} as never);
+  expect(sent).toEqual(["CSBattleInspire 1", "CSNextInspireCost 10"]);
+  bring("SCNextInspireCost", { totalCost: 900 });
+  btn_inspire.emit("tap", {} as never);
+  expect([sent.at(-1), BusinessWarData.serverData?.perCost]).toEqual(["CSBattleInspire 10", 900]);
+});
+
+it("a fight begins once the search is over; whoever leaves before it comes hears of other things again", async () => {
+  await open(2);
+  const { btn_fight } = view.parts.comp_desk.parts;
+  btn_fight.emit("tap", {} as never);
+  expect(sent).toEqual([]);
+  await pass(2500);
+  btn_fight.emit("tap", {} as never);
+  expect([sent, ctrl.model.isStartBattle]).toEqual([["CSComFight 1"], true]);
+  view.hide();
+  expect([ctrl.model.isStartBattle, freed.mock.calls.length]).toEqual([false, 1]);
+});
