@@ -110,11 +110,36 @@ const Fighter = ({ name, x, y, height }: { name: string; x: number; y: number; h
   </Component>
 );
 
+/** Specks of gold over the seat: how far from the left, and when they rise. */
+const flecks = [
+  [22, 0],
+  [52, 350],
+  [84, 150],
+  [38, 600],
+] as const;
+
 /** What gathers by itself is full: its seat shines until it is taken. */
 const t0: TransitionData = {
-  steps: [0.9, 0.25].map((to, i) => ({
-    ...{ at: i * 700, target: "img_full", what: "alpha", to, duration: 700, ease: "sineInOut" },
-  })),
+  steps: [
+    ...[0.95, 0.3].map(
+      (to, i): TransitionStep => ({
+        ...{ at: i * 700, target: "img_full", what: "alpha", to, duration: 700, ease: "sineInOut" },
+      }),
+    ),
+    ...flecks.flatMap(([, delay], i): TransitionStep[] => [
+      { at: delay, target: `fleck${i}`, what: "alpha", from: 0, to: 1, duration: 250 },
+      {
+        at: delay,
+        target: `fleck${i}`,
+        what: "place",
+        from: [0, 0],
+        to: [0, -64],
+        relative: true,
+        duration: 800,
+      },
+      { at: delay + 450, target: `fleck${i}`, what: "alpha", to: 0, duration: 350 },
+    ]),
+  ],
 };
 
 /** On the terrace from which one goes to war. */
@@ -156,8 +181,11 @@ export default (
           淘金坊
         </Button>
       </Row>
-      <Picture name="img_full" art="incomeGlow" left={-34} top={-50} alpha={0} />
+      <Picture name="img_full" art="incomeGlow" left={-44} top={-60} alpha={0} />
       <IncomeSeat name="btn_step" left={-8} top={-24} />
+      {flecks.map(([left], i) => (
+        <Picture name={`fleck${i}`} art="fleck" left={left} top={-4} alpha={0} touchable={false} />
+      ))}
     </Component>
 
     <Foot left={0} right={0} bottom={0}>

@@ -10,10 +10,12 @@ const sign = (name: MotifName, ramp: Ramp) =>
   make(96, 96, put(`scale(${96 / 108}) translate(4 4)`, motifs[name](ramp)));
 
 const incomeGlow = make(
-  180,
-  180,
-  disc(90, 90, 84, glow("#ffdf7a00", "#ffdf7a00@50", "#ffe9a0e0@62", "#ffb04a70@76", "#ffb04a00")),
+  200,
+  200,
+  disc(100, 100, 98, glow("#ffdf7a00", "#ffdf7a00@44", "#fff0b0ff@58", "#ffb04aa0@70", "#ffb04a00")),
 );
+/** Gold dust that rises from it. */
+const fleck = make(20, 20, disc(10, 10, 9, glow("#ffe9a0d0", "#ffe9a000")) + disc(10, 10, 3, "#fffbe6"));
 
 /** A flame has three shapes. */
 const tongues = [
@@ -131,5 +133,6 @@ export const campaign = {
   warRank: sign("bars", gold),
   warShop: sign("shop", cinnabar),
   incomeGlow,
+  fleck,
   ...Object.fromEntries(tongues.map((shapes, i) => [`flame${i}`, flame(shapes)])),
 };

@@ -51,11 +51,12 @@ export class BusinessWarPreWar extends BaseView.of("BusinessWar/PreWar") {
   }
 
   override addEvent(): void {
-    const { list_player, btn_jl10, btn_inspire, btn_fight } = this.desk;
+    const { list_player, btn_jl10, btn_inspire, btn_fight, btn_back } = this.desk;
     list_player.on("itemClick", ({ index }) => this.map.pointTo(index), this);
     btn_jl10.on("tap", this.onTen, this);
     btn_inspire.on("tap", this.inspire, this);
     btn_fight.on("tap", this.fight, this);
+    btn_back.on("tap", this.hide, this);
     this.onNotices({
       SYNC_BUSSINESS_WAR_INSPIRE: this.showStrength,
       SYNC_BUSSINESS_WAR_INSPIRE2: this.onPrice,

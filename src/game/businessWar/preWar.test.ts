@@ -95,12 +95,12 @@ it("nobody pays a price that doesn't show yet", async () => {
 
 it("a fight begins once the search is over; whoever leaves before it comes hears of other things again", async () => {
   await open(2);
-  const { btn_fight } = view.parts.comp_desk.parts;
+  const { btn_fight, btn_back } = view.parts.comp_desk.parts;
   btn_fight.emit("tap", {} as never);
   expect(sent).toEqual([]);
   await pass(2500);
   btn_fight.emit("tap", {} as never);
   expect([sent, ctrl.model.isStartBattle]).toEqual([["CSComFight 1"], true]);
-  view.hide();
+  btn_back.emit("tap", {} as never);
   expect([ctrl.model.isStartBattle, freed.mock.calls.length]).toEqual([false, 1]);
 });
