@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
 import { settings } from "../../src/data/settings";
+import { deedsOf } from "./deeds";
 import type { GameServer } from "./GameServer";
 import { heroesOf } from "./handlers/heroes";
 import { onePlayer } from "./onePlayer";
@@ -51,6 +52,7 @@ it("the weaker one loses; a victory brings points, coins and a captive", async (
 
   await match([ANN], 1);
   expect(await fight(4)).toMatchObject({ conWin: 0, rewardData: [], powList: [] });
+  expect(deedsOf(role).get(1031)).toBe(2);
 });
 
 it("heroes rest after three fights, twice a day", async () => {
