@@ -206,7 +206,6 @@ const sites: readonly Site[] = [
       prop(willow(), 5.3, 0.6, 1.2),
       prop(tree(), 0.8, 4.9),
       passer("碼頭工頭", 5.6, 1.5),
-      passer("賈半城", 5.4, 4.7),
     ],
   },
 ];

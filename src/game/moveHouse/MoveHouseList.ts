@@ -58,7 +58,7 @@ export class MoveHouseList extends BaseView.of("MoveHouse/MoveHouseList") {
     this.setTitleStr(this.showsOffers ? CN.GKFY_DESC : (house?.house_name ?? ""));
     this.pages.c_needShowInfo.selectedPage = this.showsOffers ? "offers" : "house";
     this.parts.group_worship.visible = false;
-    this.climbed = MoveHouseUtils.getMoveModel().overStepNum = 0;
+    this.climbed = 0;
     this.showFloors([]);
     if (house) this.showHouse(house);
   }
@@ -101,6 +101,8 @@ export class MoveHouseList extends BaseView.of("MoveHouse/MoveHouseList") {
   private showOffers(): void {
     if (!this.showsOffers) return;
     const offers = MoveHouseUtils.getCanBuyList();
+    // The list has caught up with the player.
+    MoveHouseUtils.getMoveModel().overStepNum = 0;
     this.showFloors(offers);
     const house = CMansion.take(offers[0]?.cmove?.house_id ?? 0);
     if (house) this.showHouse(house);
@@ -145,10 +147,8 @@ export class MoveHouseList extends BaseView.of("MoveHouse/MoveHouseList") {
 
   /** The old floor and those that were passed leave, the lowest first. */
   private leaveFloors(): void {
-    const model = MoveHouseUtils.getMoveModel();
-    const count = model.overStepNum;
+    const { overStepNum: count } = MoveHouseUtils.getMoveModel();
     if (!this.showsOffers || !count) return;
-    model.overStepNum = 0;
     this.climbed = count;
     this.list.touchable = false;
     const rows = (this.list.rowsInView as HouseItem[]).slice(-count - 1).reverse();
