@@ -1,4 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { SenateExchangeSkinView } from "../src/game/senate/SenateExchangeSkinView";
 import type { ShopExchagenView } from "../src/game/shop/ShopExchagenView";
 import type { ShopMain } from "../src/game/shop/ShopMain";
 import type { ShopPropItem } from "../src/game/shop/ShopPropItem";
@@ -9,6 +10,7 @@ import { Client } from "./Client";
 
 const [GOLD, SCROLL] = [1002, 2101];
 const [WAR_COIN, WAR_SHOP, ELIXIR] = [1017, 4, 2202];
+const [SENATE_COIN, SKIN] = [1025, 8101];
 const BAGS = "comp_stack/ShopGiftBagPanel/list_show";
 const GOODS = "comp_stack/ShopPropPanel/list_show";
 
@@ -77,4 +79,24 @@ it("sells as many as the player chooses for what a war has brought", async () =>
 
   await client.tap("ShopExchagenView", "list_tab/2");
   await expect.poll(() => goodsOf("ShopExchagenView")).toContain("50 2級公會解鎖 locked");
+});
+
+it("gives a skin for the senate's coins, once for each that is enough", async () => {
+  role.bag.give([[SENATE_COIN, 150]]);
+  const before = role.bag.count(SKIN);
+  await client.open("SenateShopView");
+  await client.tap("SenateShopView", "list/0");
+  await client.doubleTap("SenateExchangeSkinView", "btn_exchange");
+  await client.shows("AwardView");
+  await client.dismiss("AwardView", "titleLoad");
+  const limit = () =>
+    client.page.evaluate(
+      () => (App.ViewMgr.getView("SenateExchangeSkinView") as SenateExchangeSkinView).parts.txt_limitNum.text,
+    );
+  expect(await limit()).toBe("4");
+  const asked = client.times("CSBuyGoods");
+  await client.tap("SenateExchangeSkinView", "btn_exchange");
+  await client.frames(5);
+  expect(client.times("CSBuyGoods")).toBe(asked);
+  expect([role.bag.count(SKIN) - before, role.bag.count(SENATE_COIN)]).toEqual([1, 50]);
 });

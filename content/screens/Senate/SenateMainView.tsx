@@ -152,6 +152,7 @@ export const Scene_Senate = (
 export default (
   <Place title="元老院" scene={<Use name="scene_senate" item="Scene_Senate" cover />}>
     <SceneButton name="btn_chengjiu" art="tablet" title="成就" left={10} top={112} visible={false} />
+    <SceneButton name="btn_shop" art="tabShop" title="商店" left={10} top={242} visible={false} />
     <Foot left={0} right={0} bottom={0}>
       <Spring />
       <Button name="btn_guoce" look="paper" width={160} height={86}>

@@ -38,6 +38,7 @@ export class SenateMainView extends BaseView.of("Senate/SenateMainView") {
       btn_qingyuan: () => SenateReq.reqCSsenatePetition(SenateConts.OPERATETYPE_1),
       btn_doShow: this.proclaim,
       btn_chengjiu: () => App.ViewMgr.openPanel("SenateAchievementView"),
+      btn_shop: () => App.ViewMgr.openPanel("SenateShopView"),
     });
     this.onNotices({
       UPDATE_WISH_COUNT: this.draw,

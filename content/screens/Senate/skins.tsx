@@ -1,0 +1,94 @@
+import {
+  Button,
+  Component,
+  Cost,
+  Desk,
+  Foot,
+  List,
+  Loader,
+  Picture,
+  Place,
+  Row,
+  Scene,
+  SceneButton,
+  Spring,
+  Stand,
+  Text,
+} from "../kit";
+
+const [CELL_WIDTH, CELL_HEIGHT] = [340, 492];
+const EXCHANGE_DESK = 282;
+
+/** Somebody shows what can be had. */
+export const skinItem = (
+  <Component as="button" width={CELL_WIDTH} height={CELL_HEIGHT} opaque>
+    <Picture art="shine" left={30} top={60} width={280} height={370} alpha={0.42} touchable={false} />
+    <Picture art="footShade" left={70} top={414} width={200} height={28} touchable={false} />
+    <Component name="loadAvator" left={0} width={CELL_WIDTH} top={0} height={430} touchable={false} />
+    <Picture art="cabinetBoard" left={0} right={0} top={434} height={54} touchable={false} />
+    <Text name="title" look="songDark" align="center" left={14} right={14} top={444} height={36} />
+  </Component>
+);
+
+/** Clothes for confidants, for what the senate pays with. */
+export const SenateShopView = (
+  <Place title="元老商店" tint="Plum" scene={<Scene name="silkWall" stands={0} foot={1624} />}>
+    <List
+      name="list"
+      item="skinItem"
+      layout="flowAcross"
+      columns={2}
+      virtual
+      scroll="vertical"
+      selection="none"
+      gap={[14, 12]}
+      left={28}
+      right={28}
+      top={95}
+      bottom={120}
+    />
+    <Foot left={0} right={0} bottom={0}>
+      <Spring />
+      <Cost name="yuanlaoMoney" />
+    </Foot>
+  </Place>
+);
+
+/** One of them as large as life. */
+export const SenateExchangeSkinView = (
+  <Place
+    title="兌換時裝"
+    tint="Plum"
+    scene={[
+      <Scene name="fanRoomByLamps" above={EXCHANGE_DESK} foot={457} />,
+      <Stand above={EXCHANGE_DESK} soles={72} />,
+    ]}
+  >
+    <SceneButton name="btn_show" art="signLook" title="欣賞" right={12} top={112} />
+    <Desk
+      height={EXCHANGE_DESK}
+      gap={6}
+      head={
+        <Row grow={1} height={79} margin={[-9, 90, 0, 90]} art="plaque" pad={[0, 30, 10, 30]} center gap={14}>
+          <Loader name="loader_quality" fit="grow" width={70} height={34} />
+          <Text name="txt_skinName" look="title" size={36} align="center" width={300} />
+        </Row>
+      }
+      foot={[
+        <Spring />,
+        <Cost name="cost" />,
+        <Button name="btn_exchange" width={240}>
+          兌換
+        </Button>,
+      ]}
+    >
+      <Row art="insetDark" height={108} margin={[12, 0, 0, 0]} pad={[0, 34]} gap={12}>
+        <Text name="txt_beauName" look="onDark" size={30} color="#ffe08a" grow={1} />
+        <Text look="onDarkSmall" fit="both">
+          剩餘次數
+        </Text>
+        <Text name="txt_limitNum" look="number" size={32} align="center" width={64} />
+      </Row>
+    </Desk>
+  </Place>
+);

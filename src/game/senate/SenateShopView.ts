@@ -1,0 +1,69 @@
+import { App } from "../../core/App";
+import { BaseItemView } from "../../core/view/BaseItemView";
+import { BaseView } from "../../core/view/BaseView";
+import type { proto } from "../../net/proto";
+import type { ItemClick } from "../../platform/kit/list/List";
+import { PersonFigure } from "../../ui/figures/PersonFigure";
+import { BagConsts } from "../../ui/items/BagConsts";
+import { ShopTypeEnum } from "../shop/ShopConsts";
+import { ShopUtil } from "../shop/ShopUtil";
+import { skinOfGoods } from "./senateSkins";
+
+type Goods = proto.ShopGoodsStruct;
+
+const { SHOP_SENATE } = ShopTypeEnum;
+/** Umbrellas need room. */
+const FIGURE_SCALE = 0.44;
+
+/** What confidants could wear, for what the senate pays with. */
+export class SenateShopView extends BaseView.of("Senate/SenateShopView") {
+  private currentList: readonly Goods[];
+
+  override initSkin(): void {
+    this.isFullScene = true;
+    this.parts.list.setRenderer(this.drawSkin, this);
+  }
+
+  override addEvent(): void {
+    this.onTaps({ list: this.onSkin });
+    this.onNotices({ Shop_Update_Info: this.draw });
+  }
+
+  override initData(): void {
+    this.parts.yuanlaoMoney.setBagResInfo(BagConsts.SENATE_MONEY);
+  }
+
+  override askServer(): void {
+    ShopUtil.Ctrl.CS_ShopData(SHOP_SENATE);
+  }
+
+  private draw(): void {
+    this.currentList = ShopUtil.Model.getTypeAry(SHOP_SENATE);
+    this.parts.list.count = this.currentList.length;
+  }
+
+  private drawSkin(index: number, item: SenateSkinItem): void {
+    const goods = this.currentList[index];
+    if (goods) item.setData(goods);
+  }
+
+  private onSkin({ index }: ItemClick): void {
+    const goods = this.currentList[index];
+    const skin = goods && skinOfGoods(goods.goodsId);
+    if (skin) App.ViewMgr.openPanel("SenateExchangeSkinView", [skin.id, goods]);
+  }
+}
+
+export class SenateSkinItem extends BaseItemView.of("Senate/skinItem") {
+  private figure: PersonFigure;
+
+  override initSkin(): void {
+    this.figure = new PersonFigure(this.parts.loadAvator, FIGURE_SCALE);
+  }
+
+  setData({ goodsId }: Goods): void {
+    const skin = skinOfGoods(goodsId);
+    this.figure.show(skin ? { model: skin.model } : null);
+    this.parts.title.text = skin?.skinName ?? "";
+  }
+}
