@@ -50,7 +50,7 @@ it("tells once how places have changed, and who leads the boards", async () => {
   await client.close("RankChangedPanel");
   await client.gone("RankChangedPanel");
   await expect.poll(async () => (await leaders())[0]).toBe(neighbours[0]?.name);
-  expect((await leaders())[3]).toBe("暫無");
+  expect((await leaders())[3]).toBe("鴻運商會");
   await client.tap("RankMainView", "btn_back");
   await client.gone("RankMainView");
   await client.open("RankMainView");
@@ -70,7 +70,7 @@ it("respect is paid once a day, also when the line breaks meanwhile", async () =
   const { gold } = role;
   client.cutsAt = "CSWorship";
   await client.doubleTap("RankDetailsPanel", "comp_desk/btn_wordship");
-  await expect.poll(() => role.gold - gold).toBe(60);
+  await expect.poll(() => role.gold - gold).toBe(80);
   await client.gone("NetReConnectTip");
   await expect.poll(board).toMatch(/已膜拜$/);
 
@@ -80,8 +80,9 @@ it("respect is paid once a day, also when the line breaks meanwhile", async () =
   await client.doubleTap("RankDetailsPanel", "comp_desk/btn_wordship");
   await client.shows("RankWorshipPanel");
   await client.dismiss("RankWorshipPanel", "comp_base/group_plate");
+  await client.dismiss("RankGangWorshipPanel", "txt_name");
   await expect.poll(board).toMatch(/已膜拜$/);
-  expect([client.times("CSWorship"), role.gold - gold]).toEqual([2, 120]);
+  expect([client.times("CSWorship"), role.gold - gold]).toEqual([2, 160]);
 });
 
 it("a new day asks for respect while the board shows", async () => {

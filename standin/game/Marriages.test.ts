@@ -1,12 +1,14 @@
 import { expect, it } from "vitest";
 import { descendantsOf } from "./Descendants";
 import { GameServer } from "./GameServer";
+import { guildsOf } from "./Guilds";
 import { couplesOf } from "./Marriages";
+import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
 import { TestClient } from "./TestClient";
 
 const [BOY, GIRL] = [1, 2];
-const NAMED = 3;
+const [GUILD, NAMED] = [2, 3];
 
 it("two players marry their children; both hear of it, and nobody marries twice", async () => {
   const server = await GameServer.start();
@@ -32,5 +34,24 @@ it("two players marry their children; both hear of it, and nobody marries twice"
     true,
   ]);
   expect(await bob.ask("CSUnitMarriageTo", "SCUnitMarriageTo", wedding)).toMatchObject({ resultCode: 2 });
+  await server.leave();
+});
+
+it("members of a guild find each other, whatever their standing", async () => {
+  const { server, player, role } = await onePlayer();
+  const son = descendantsOf(role).raise(1, BOY, 3);
+  const ask = () => player.ask("CSgetUnionProposalList", "SCunionProposalListResult", { sex: BOY });
+  const publish = { type: GUILD, oparetion: 1, index: son.index };
+  expect([
+    (await ask()).resultCode,
+    (await player.ask("CSProposalTo", "SCProposalTo", publish)).resultCode,
+  ]).toEqual([2, 2]);
+  guildsOf(server)[0]?.add(role);
+  const { resultCode, pupilList } = await ask();
+  const mates = [...(role.guild?.members.keys() ?? [])].map(({ id }) => id);
+  expect([resultCode, pupilList.every(({ ps }) => mates.includes(ps?.roleId ?? ""))]).toEqual([1, true]);
+  const wedding = { index: son.index, theIndex: pupilList[0]?.index, type: GUILD, operation: 1 };
+  expect(await player.ask("CSUnitMarriageTo", "SCUnitMarriageTo", wedding)).toMatchObject({ resultCode: 1 });
+  expect(couplesOf(role)).toHaveLength(1);
   await server.leave();
 });

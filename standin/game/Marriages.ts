@@ -12,8 +12,9 @@ export const Offer = { nobody: 0, server: 1, guild: 2, family: 3 } as const;
 const HARMONY = 0.75;
 /** Grades between houses that marry. */
 const GAP = 4;
-/** Of the neighbours, how many let the whole town know that they look for somebody. */
+/** One neighbour in so many lets the whole town know that they look for somebody, and another one their guild. */
 const EVERY = 5;
+const wanted: Partial<Record<number, number>> = { 0: Offer.server, 2: Offer.guild };
 const JOBS = 5;
 const TALENTS = 6;
 
@@ -32,7 +33,8 @@ export const grownOf = perRole((family): readonly Grown[] => {
   if (number < 0) return children.grown;
   for (const sex of [1, 2]) {
     const child = children.raise(1 + ((number + sex) % JOBS), sex, 1 + ((number * 7 + sex) % TALENTS));
-    if (number % EVERY === 0) offer(family, child, Offer.server);
+    const to = wanted[number % EVERY];
+    if (to) offer(family, child, to);
   }
   return children.grown;
 });
@@ -54,17 +56,27 @@ export function offer(family: Role, one: Grown, to: number, suitorOf?: string): 
 export const ownChild = (role: Role, index: number): Grown | undefined =>
   grownOf(role).find((one) => one.index === index && isFree(one));
 
-/** Who could marry a child of that sex, because the family lets everybody know. */
-export const offersFor = (role: Role, sex: number): Match[] =>
-  candidates(role, (family, one) => one.child.sex !== sex && offeredTo(family, one) === Offer.server);
+/** Who could marry a child of that sex, because the family lets everybody know, or everybody in the guild. */
+export const offersFor = (role: Role, sex: number, to: number = Offer.server): Match[] =>
+  candidates(
+    role,
+    (family, one) =>
+      one.child.sex !== sex &&
+      offeredTo(family, one) === to &&
+      (to !== Offer.guild || areMates(family, role)),
+  );
 
 /** Who asks for a child of this very family. */
 export const suitorsOf = (role: Role): Match[] =>
   candidates(role, (family, one) => offeredTo(family, one) === Offer.family && one.suitorOf === role.id);
 
+const areMates = (a: Role, b: Role): boolean => !!a.guild && a.guild === b.guild;
+
 function candidates(role: Role, test: (family: Role, one: Grown) => boolean): Match[] {
   return families(role)
-    .filter((family) => family !== role && Math.abs(family.level - role.level) <= GAP)
+    .filter(
+      (family) => family !== role && (areMates(family, role) || Math.abs(family.level - role.level) <= GAP),
+    )
     .flatMap((family) =>
       grownOf(family)
         .filter((one) => isFree(one) && test(family, one))

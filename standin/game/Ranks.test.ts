@@ -27,7 +27,11 @@ it("boards list neighbours and players by what they have, and who earns more ris
     expect(values.length).toBeGreaterThan(10);
     expect(values).toEqual([...values].sort((a, b) => b - a));
   }
-  expect([(await board(GUILDS)).rankList, await ownPlace()]).toEqual([[], undefined]);
+  const guilds = (await board(GUILDS)).rankList;
+  expect(guilds.map(({ gangStruct }) => gangStruct?.moneySpeed)).toEqual(
+    guilds.map(({ rankData }) => rankData),
+  );
+  expect([guilds.length, await ownPlace()]).toEqual([8, undefined]);
   const overtake = (place: number) =>
     role.change({ moneySpeed: (server.neighbours[place - 1]?.moneySpeed ?? 0) - role.moneySpeed + 1 });
   overtake(10);
@@ -45,13 +49,13 @@ it("respect is paid once a day on each board", async () => {
   const pay = (type: number, allRankWorship = 0) =>
     player.ask("CSWorship", "SCWorship", { type, allRankWorship });
   const { gold } = role;
-  expect([await pay(HEROES), await pay(HEROES), await pay(GUILDS)]).toMatchObject([
+  expect([await pay(HEROES), await pay(HEROES), await pay(DESCENDANTS)]).toMatchObject([
     { resultCode: 1, type: [HEROES], goldReward: [20] },
     { resultCode: 2 },
     { resultCode: 2 },
   ]);
-  expect(await pay(HEROES, 1)).toMatchObject({ resultCode: 1, type: [WEALTH, NOBLES] });
-  expect(role.gold - gold).toBe(60);
+  expect(await pay(HEROES, 1)).toMatchObject({ resultCode: 1, type: [WEALTH, NOBLES, GUILDS] });
+  expect(role.gold - gold).toBe(80);
   now += DAY_MS;
   expect((await pay(HEROES)).resultCode).toBe(1);
 });

@@ -48,7 +48,7 @@ export const RankChangedItem = (
 
 /** What has happened on the boards since the player was here. */
 export const RankChanged = (
-  <Popup title="名次變化" width={704} height={640} gap={8} pad={[66, 32, 40, 32]}>
+  <Popup title="名次變化" width={704} height={672} gap={8} pad={[66, 32, 40, 32]}>
     <Row height={34} pad={[0, 0, 0, 146]} gap={12}>
       <Text look="small" align="center" width={104}>
         上次排名

@@ -82,8 +82,10 @@ function propose(role: Role, one: Grown, to: number, familyId: string): void {
   const suitor = { family: role, one };
   offer(role, one, to, familyId);
   const stillOpen = (act: () => void) => () => isFree(one) && one.offeredTo === to && act();
-  if (to === Offer.server) {
-    const neighbour = server.pick(server.neighbours.filter(({ level }) => Math.abs(level - role.level) < 4));
+  if (to !== Offer.family) {
+    const isNear = ({ guild, level }: Role) =>
+      to === Offer.guild ? guild === role.guild : Math.abs(level - role.level) < 4;
+    const neighbour = server.pick(server.neighbours.filter(isNear));
     if (neighbour)
       server.after(
         2 * THINKS_MS,
@@ -111,7 +113,7 @@ function court(role: Role): void {
   if (!free.length || settings(role).refusesAll) return;
   const near = server.neighbours.filter(({ level }) => Math.abs(level - role.level) < 5);
   for (const child of free) {
-    const family = server.pick(near);
+    const family = server.pick(near.filter((one) => partnerIn(one, child)));
     const suitor = family && partnerIn(family, child);
     if (suitor) offer(family, suitor, Offer.family, role.id);
   }
@@ -139,12 +141,14 @@ export const answers: Feature["answers"] = {
     role.send("SCAllProposalList", { pps: listed(offersFor(role, sex)) });
   },
 
-  /** Nobody has a guild yet. */
-  CSgetUnionProposalList: (role) => role.send("SCunionProposalListResult", REFUSED),
+  CSgetUnionProposalList(role, { sex }) {
+    const pupilList = listed(offersFor(role, sex, Offer.guild));
+    role.send("SCunionProposalListResult", role.guild ? { resultCode: 1, pupilList } : REFUSED);
+  },
 
   CSProposalTo(role, { type, oparetion, index, theRole }) {
     const one = ownChild(role, index);
-    const isPossible = !!one && !one.child.single && type !== Offer.guild;
+    const isPossible = !!one && !one.child.single && (type !== Offer.guild || !!role.guild);
     if (!isPossible) {
       role.send("SCProposalTo", REFUSED);
       return;
@@ -157,7 +161,7 @@ export const answers: Feature["answers"] = {
   CSUnitMarriageTo(role, { index, theIndex, type, operation }) {
     const own = ownChild(role, index);
     const sex = own?.child.sex ?? 0;
-    const other = (type === NAMED ? suitorsOf(role) : offersFor(role, sex)).find(
+    const other = (type === NAMED ? suitorsOf(role) : offersFor(role, sex, type)).find(
       ({ one }) => one.index === theIndex,
     );
     if (operation === REFUSE && other) {

@@ -1,6 +1,7 @@
 import type { proto } from "../../../src/net/proto";
 import { confidantsOf } from "../Confidants";
 import { type Feature, perRole } from "../Feature";
+import { guildsOf } from "../Guilds";
 import { grownOf, introduce } from "../Marriages";
 import type { Fields } from "../messages";
 import { ownValue, raceBoard, raceOn } from "../Races";
@@ -28,6 +29,7 @@ const values: Readonly<Record<number, (role: Role) => number>> = {
   [WEALTH]: ({ moneySpeed }) => moneySpeed,
   [HEROES]: (role) => sum(heroesOf(role).list.map(({ makeMoney }) => makeMoney)),
   [NOBLES]: (role) => sum(confidantsOf(role).list.map(({ fovar }) => fovar)),
+  [GUILDS]: ({ guild }) => guild?.gang.moneySpeed ?? 0,
   [TRADE_WARS]: ({ reputation }) => reputation,
 };
 
@@ -45,6 +47,18 @@ function listed(type: number, rows: readonly Row[]): Row[] {
 function board(role: Role, type: number): Row[] {
   const race = raceOn(type);
   if (race) return raceBoard(role.server, race);
+  // Their presidents stand for them.
+  if (type === GUILDS) {
+    const guilds = guildsOf(role.server).map(({ gang }) => gang);
+    return listed(
+      type,
+      guilds.map((gang) => ({
+        rankData: gang.moneySpeed,
+        simpleRoleDate: gang.gPersidentName,
+        gangStruct: gang,
+      })),
+    );
+  }
   const worth = values[type];
   if (worth)
     return listed(
