@@ -74,7 +74,7 @@ export const HouseItem = (
       <Use name="btn_head" item="UILibNew/HeadItem_1" left={86} top={90} />
       <Picture art="windowRim" left={52} top={60} touchable={false} />
       <Text name="txt_mansionName" look="heading" size={30} left={224} top={60} width={250} height={40} />
-      <Row left={480} top={52} width={204} height={52} justify="end">
+      <Row left={528} top={176} width={156} height={54} justify="center">
         <Picture name="img_occupied" art="stampHome" width={122} height={52} />
       </Row>
       <Text name="txt_name" look="body" size={24} left={224} top={103} width={190} height={34} />

@@ -146,6 +146,6 @@ export default {
   flagPassed,
   windowRim,
   stampHome: stamp("已入住", jade),
-  stampWorshipped: stamp("已膜拜", cinnabar),
+  stampWorshipped: stamp("已膜拜", gold),
   housePlate: plateOf,
 };
