@@ -152,9 +152,9 @@ it("has all again however often the line breaks, each time one message later", a
 
 it("goes on with whatever panel shows when the line breaks", async () => {
   await setTimes({ pauses: Array(999).fill(0) });
-  // Everything is open to somebody of that rank, and who has pets or knows somebody may look after them.
+  // Everything is open to somebody of that rank in a guild, and who has pets or knows somebody may look after them.
   role().level = 18;
-  client.standins.game.command(role(), "addpets");
+  for (const order of ["guild", "addpets"]) client.standins.game.command(role(), order);
   confidantsOf(role()).meet(CONFIDANT);
   await breakLine();
   client.errors.length = 0;

@@ -40,7 +40,7 @@ export const ystHeadBtn = (
       height={28}
     />
     <Text name="txt_plus" look="good" size={22} align="center" left={8} right={8} bottom={8} height={30} />
-    <Loader name="loader_position" fit="none" left={26} top={82} width={76} height={32} />
+    <Loader name="loader_position" fit="none" left={20} top={80} width={88} height={36} />
   </Component>
 );
 

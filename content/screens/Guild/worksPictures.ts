@@ -1,10 +1,10 @@
 import { begonia, disc, edge, lit, put, shape } from "../../art/draw";
-import { quality, type Ramp, ramps } from "../../art/look";
+import { quality, ramps } from "../../art/look";
 import { motifs } from "../../art/motifs";
 import { make, type Part } from "../../art/parts/Part";
 import { letter } from "../../art/volume";
 
-const { gold, plum, sky, leaf, cinnabar, clay } = ramps;
+const { gold, clay } = ramps;
 
 /** What a job is called, in gold. */
 const jobName = (words: string) =>
@@ -33,18 +33,6 @@ function cloth(level: number): Part {
   );
 }
 
-/** The seal of a position. */
-const seal = (words: string, ramp: Ramp) =>
-  make(
-    76,
-    32,
-    shape(
-      "M10 2H66Q74 2 74 10V22Q74 30 66 30H10Q2 30 2 22V10Q2 2 10 2z",
-      lit(ramp[1], ramp[2], ramp[3]),
-      edge(2),
-    ) + put("translate(38 16)", letter(words, 0, -0.5, 20, "#fff6dc")),
-  );
-
 /** A strike of the hammer that is still free, or done. */
 const strike = (isFree: boolean) =>
   make(
@@ -59,13 +47,6 @@ const strike = (isFree: boolean) =>
     ) + put(`translate(5 5) scale(.24)`, `<g opacity="${isFree ? 1 : 0.3}">${motifs.hammer(clay)}</g>`),
   );
 
-const positions: readonly (readonly [string, Ramp])[] = [
-  ["會長", cinnabar],
-  ["副會長", plum],
-  ["精英", sky],
-  ["成員", leaf],
-];
-
 export const worksPictures = {
   strike: strike(true),
   strikeDone: strike(false),
@@ -75,5 +56,4 @@ export const worksPictures = {
   G_gonghui_chengjie_junbei: jobName("整軍備"),
   G_gonghui_chengjie_xiujiangtang: jobName("修講堂"),
   ...Object.fromEntries([1, 2, 3, 4, 5, 6].map((level) => [`pinzhi_${level}`, cloth(level)])),
-  ...Object.fromEntries(positions.map(([words, ramp], i) => [`postion_${i + 1}`, seal(words, ramp)])),
 };

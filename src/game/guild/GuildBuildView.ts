@@ -13,6 +13,8 @@ import type { GuildBuildItem } from "./GuildBuildItem";
 import { GuildReq } from "./GuildReq";
 import { GuildUtils } from "./GuildUtils";
 
+/** Between the kinds: none where they have to scroll, more on a high screen. */
+const [ROW, MOST_GAP] = [144, 30];
 const chests = ["btnBox0", "btnBox1", "btnBox2", "btnBox3", "btnBox4"] as const;
 
 /** Members who lend a hand, in pixels of the painting. */
@@ -66,6 +68,13 @@ export class GuildBuildView extends BaseView.of("Guild/GuildBuildView") {
   override initData(): void {
     this.passers.start(this.scene.comp_people, helpers);
     this.draw();
+  }
+
+  override onResize(): void {
+    super.onResize();
+    const { list } = this.parts;
+    const free = list.height / rowsOf(CPartyBuild).length - ROW;
+    list.rowGap = Math.max(0, Math.min(free, MOST_GAP));
   }
 
   override askServer(): void {

@@ -10,6 +10,7 @@ import { showTip, textTip } from "../../ui/tips/holdTip";
 import { GuildReq } from "./GuildReq";
 import { GuildUtils, hangGuildBadge } from "./GuildUtils";
 import { GuildConst } from "./guildConsts";
+import { positionIcon } from "./showMember";
 
 /** Below the heroes of a job. */
 const FOOT = 12;
@@ -87,7 +88,7 @@ export class GuildYstHeadItem extends BaseItemView.of("Guild/ystHeadBtn") {
     this.icon = PathConfig.getHeadIcon(CGuest.take(dgId)?.head ?? "");
     this.title = simpleRole?.name ?? "";
     this.parts.txt_plus.text = `+${EuiUtils.percentDesc(plus)}`;
-    this.parts.loader_position.url = PathConfig.getGuildPostionIcon(rolePresident);
+    this.parts.loader_position.url = positionIcon(rolePresident);
     this.pages.c1.selectedPage = this.isOwn ? "own" : "other";
   }
 

@@ -15,6 +15,7 @@ const [OK, REFUSED] = [1, 2];
 const BUILT = 1032;
 /** Between two things that members do while a player is there. */
 const NEXT_MS = 35_000;
+const THINKS_MS = 4000;
 const { CHANNEL_GUILD } = ChatChannel;
 
 const playersOf = ({ members }: Guild) => [...members.keys()].filter(({ session }) => session);
@@ -42,6 +43,16 @@ function liveOn(guild: Guild, turn: number): void {
   else if (turn % 5 === 4 && works.hall.settle(who, turn)) for (const player of players) tellHall(player);
   const lines = has ? built : says;
   talkOf(who).say(who, lines[turn % lines.length] as string, CHANNEL_GUILD);
+}
+
+/** One of them thanks whoever has built, for the first time on a day. */
+function thank(role: Role): void {
+  const { neighbours } = worksOf(role.guild as Guild);
+  const who = neighbours[role.server.today % neighbours.length];
+  const built = [...shareOf(role).built.values()].reduce((sum, one) => sum + one, 0);
+  if (!who || built !== 1) return;
+  const words = habitOf(who).thanks.replace("[0]", role.name);
+  role.server.after(THINKS_MS, () => talkOf(who).say(who, words, CHANNEL_GUILD));
 }
 
 const going = new WeakSet<GameServer>();
@@ -78,6 +89,7 @@ export const answers: Feature["answers"] = {
   CSConstructGang(role, { type }) {
     if (!role.guild || !worksOf(role.guild).donate(role, type)) return;
     countDeed(role, BUILT);
+    thank(role);
     tellConstruction(role);
     share(role.guild);
   },
