@@ -68,14 +68,14 @@ export const jumpButton = (
 
 /** Its height follows the rows of buttons. */
 export const failureResult = (
-  <Component width={750} height={950} opaque>
-    <Picture art="rowDark" left={-20} right={-20} top={100} bottom={0} />
-    <Loader name="loader_BG" left={0} right={0} top={100} bottom={0} fit="stretch" />
-    <Picture art="defeat" left={145} top={0} />
-    <Component name="btn_effect" left={375} top={95} width={1} height={1} touchable={false} />
-    <Column cover pad={[206, 60, 14, 60]} gap={16} align="center">
-      <Text name="txt_des0" look="heading" color="#fff1cf" align="center" width={600} />
-      <Text name="txt_des1" look="onDark" size={24} align="center" width={600} />
+  <Component width={750} height={1060} opaque>
+    <Loader name="loader_BG" left={55} right={55} top={196} bottom={54} fit="stretch" />
+    <Picture art="popup" left={55} right={55} top={196} bottom={54} />
+    <Picture art="defeat" left={55} top={0} />
+    <Component name="btn_effect" left={375} top={130} width={1} height={1} touchable={false} />
+    <Column cover pad={[316, 90, 0, 90]} gap={12} align="center">
+      <Text name="txt_des0" look="heading" align="center" width={560} />
+      <Text name="txt_des1" look="small" size={24} align="center" width={560} />
       <Picture art="divider" />
       <List
         name="list_btn"
@@ -87,11 +87,13 @@ export const failureResult = (
         width={490}
         grow={1}
       />
-      <Text name="txt_des2" look="onDarkSmall" align="center" width={600} height={56} valign="top" />
-      <Row name="group_clickTip" height={40}>
-        <Text look="onDarkSmall">點擊任意處關閉</Text>
+      <Text name="txt_des2" look="small" align="center" width={560} height={44} valign="top" />
+      <Row height={38} margin={[46, 0, 0, 0]}>
+        <Row name="group_clickTip" height={38}>
+          <Text look="onDarkSmall">點擊任意處關閉</Text>
+        </Row>
       </Row>
     </Column>
-    <RoundButton name="btn_closeView" sign="close" right={16} top={66} />
+    <RoundButton name="btn_closeView" sign="close" right={42} top={184} />
   </Component>
 );
