@@ -219,7 +219,14 @@ export default (
   <Component {...FIELD} opaque>
     <Component name="comp_board" cover touchable={false}>
       <Row cover center>
-        <Loader art="resource/assets/image/bigBg/L_bg.png" over width={762} height={1650} fit="stretch" />
+        <Loader
+          name="load_board"
+          art="resource/assets/image/bigBg/L_bg.png"
+          over
+          width={762}
+          height={1650}
+          fit="stretch"
+        />
       </Row>
     </Component>
     <Use name="comp_battle_enemy" item="comp_battle_enemy" cover />

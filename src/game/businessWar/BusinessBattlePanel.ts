@@ -26,6 +26,8 @@ import {
 } from "./planDuel";
 
 const START_MS = 1500;
+/** So often and so long the duel waits for its board, when the line is slow. */
+const [HOLDS, HOLD_MS] = [25, 100];
 const VERSUS_SCALE = 1.5;
 const CHARGE_MS = 100;
 /** Between the middles of two pieces that touch each other. */
@@ -44,6 +46,7 @@ export class BusinessBattlePanel extends BaseView.of("BusinessWar/BusinessBattle
   private skipLock: SkipLock;
   private steps: DuelStep[] = [];
   private pace: Pace = usualPace;
+  private holds = 0;
   private isRunning = false;
   private isOver = false;
 
@@ -86,6 +89,7 @@ export class BusinessBattlePanel extends BaseView.of("BusinessWar/BusinessBattle
     );
     this.pace = this.parts.btn_selFast.selected ? fastPace : usualPace;
     this.isRunning = this.isOver = false;
+    this.holds = HOLDS;
 
     const { btn_start } = this.parts;
     btn_start.visible = true;
@@ -115,6 +119,10 @@ export class BusinessBattlePanel extends BaseView.of("BusinessWar/BusinessBattle
   private start(): void {
     timers.stop(this.start, this);
     if (this.isRunning || this.isOver) return;
+    if (!this.parts.comp_board.parts.load_board.texture && this.holds-- > 0) {
+      timers.start(HOLD_MS, 1, this.start, this);
+      return;
+    }
     this.isRunning = true;
     this.parts.btn_start.visible = false;
     this.versus.clear();
