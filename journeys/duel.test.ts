@@ -1,10 +1,13 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from "vitest";
 import type { BusinessUtil } from "../src/game/businessWar/BusinessUtil";
 import { powerOf } from "../standin/game/fights";
 import { heroesOf } from "../standin/game/handlers/heroes";
 import type { Role } from "../standin/game/Role";
 import { warOf } from "../standin/game/War";
 import { Client } from "./Client";
+
+/** A duel takes some forty pictures, which may come slowly. */
+const DUEL_MS = 60_000;
 
 let client: Client;
 let role: Role;
@@ -15,6 +18,7 @@ beforeAll(async () => {
   role.change({ level: 12 });
   await client.enter();
 });
+beforeEach(() => warOf(role).sleep());
 afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));
 
@@ -33,16 +37,20 @@ async function fight(whom: "weakest" | "strongest") {
   await client.shows("BusinessBattlePanel");
 }
 
-it("a won fight is played to its end, and brings spoils and stronger heroes", async () => {
-  warOf(role).streak = 2;
-  await fight("weakest");
-  await client.doubleTap("BusinessBattlePanel", "btn_selFast");
-  await client.shows("BusinessWarResultView");
-  await client.dismiss("BusinessWarResultView", "txt_conWin");
-  await client.shows("BusinessWarWinTotal");
-  await client.dismiss("BusinessWarWinTotal", "txt_des");
-  await client.gone("BusinessBattlePanel");
-});
+it(
+  "a won fight is played to its end, and brings spoils and stronger heroes",
+  async () => {
+    warOf(role).streak = 2;
+    await fight("weakest");
+    await client.doubleTap("BusinessBattlePanel", "btn_selFast");
+    await expect.poll(() => client.showing(), { timeout: DUEL_MS }).toContain("BusinessWarResultView");
+    await client.dismiss("BusinessWarResultView", "txt_conWin");
+    await client.shows("BusinessWarWinTotal");
+    await client.dismiss("BusinessWarWinTotal", "txt_des");
+    await client.gone("BusinessBattlePanel");
+  },
+  2 * DUEL_MS,
+);
 
 it("who skips twice sees one defeat, which takes the duel along", async () => {
   await fight("strongest");
@@ -53,3 +61,34 @@ it("who skips twice sees one defeat, which takes the duel along", async () => {
   await client.frames(5);
   expect(await client.showing()).not.toContain("ComFailureDialog");
 });
+
+it(
+  "an attack is seen again and paid back, with one letter although the answer got lost",
+  async () => {
+    role.server.command(role, "attacked");
+    const letters = role.bag.count(3007);
+    await client.page.evaluate(() => App.BusinessWarData.reqEnter());
+    await client.tap("BusinessWarMainView", "btn_fightRecord");
+    await client.tap("BusinessWarReport", "list0/0/btn_replay");
+    await client.tap("BattleMainView", "btn_jump");
+    await client.dismiss("BattleEndView", "txt_name");
+
+    const challenge = async () => {
+      await client.tap("BusinessWarMainView", "btn_fightRecord");
+      await client.tap("BusinessWarReport", "tab1");
+      await client.tap("BusinessWarReport", "list1/0/btn_battle");
+      await client.tap("BusinessWarChallenge", "list/0");
+      await client.tap("BusinessWarChallenge", "btn_fight");
+      await client.tap("ChallengeSelectItemView", "list/1");
+      await client.doubleTap("ChallengeSelectItemView", "btn_ok");
+      await client.gone("BusinessWarChallenge");
+    };
+    client.cutsAt = "SCComMatch";
+    await challenge();
+    await expect.poll(() => client.cutsAt).toBe("");
+    await challenge();
+    await client.shows("BusinessWarPreWar");
+    expect(role.bag.count(3007)).toBe(letters - 1);
+  },
+  2 * DUEL_MS,
+);

@@ -95,3 +95,17 @@ it("attacks are reported, shown again, and read", async () => {
   await player.ask("CSReadComBattleReportRoundup", "SCReadComBattleReportRoundup");
   expect((await reports()).roundupData.map(({ read }) => read)).toEqual([0, 0]);
 });
+
+it("a challenge costs its letter once, and a better one brings more", async () => {
+  const [rival] = server.neighbours;
+  const challenge = () =>
+    player.ask("CSOtherFight", "SCComMatch", {
+      ...{ type: 2, batleGuestData: [{ guestId: ANN, pos: 0 }], targetRoleId: rival?.id, model: 2 },
+    });
+  const letters = role.bag.count(3007);
+  await challenge();
+  // The answer had been lost.
+  expect((await challenge()).comMatch.map(({ simRole }) => simRole?.roleId)).toEqual([rival?.id]);
+  expect(role.bag.count(3007)).toBe(letters - 1);
+  expect((await fight(0)).scoreMul).toBe(2);
+});

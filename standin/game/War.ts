@@ -4,12 +4,12 @@ import type { proto } from "../../src/net/proto";
 import type { Pair } from "./Bag";
 import { countDeed } from "./deeds";
 import { perRole } from "./Feature";
-import { fight, lineUp, lineUpOf, powerOf } from "./fights";
+import { fight, type LineUp, lineUp, lineUpOf, powerOf } from "./fights";
 import { heroesOf } from "./handlers/heroes";
 import type { Fields } from "./messages";
 import { helped, policies } from "./policies";
 import type { Role } from "./Role";
-import { findRivals, type Rival } from "./rivals";
+import { findRivals, type Rival, rivalFrom } from "./rivals";
 
 const FIGHTS = 1031;
 const INSPIRATION = 3;
@@ -30,8 +30,10 @@ const UNREAD = 1;
 interface Match {
   readonly type: number;
   readonly heroIds: readonly number[];
-  /** How many fights it counts for, in costs and gains. */
+  /** How many fights it counts for. */
   readonly uses: number;
+  /** How much more a victory brings. */
+  readonly factor: number;
   readonly rivals: readonly Rival[];
   inspired: number;
 }
@@ -39,6 +41,8 @@ interface Match {
 interface Attack extends Fields<proto.ComBattleReportData> {
   readonly reportId: string;
   readonly by: Role;
+  /** With whom he came. */
+  readonly lineUp: LineUp;
   /** As the player sees it. */
   readonly rounds: proto.BattleRoundData;
   enemyComBattleScore: number;
@@ -62,7 +66,7 @@ export class War {
   /** Whoever was beaten may come back. */
   readonly beaten = new Set<Role>();
   /** How often the player has paid back each attacker. */
-  readonly returned = new Map<Role, number>();
+  readonly returned = new Map<string, number>();
   private readonly tired = new Map<number, { cd: number; leftTimes: number; coolingCount: number }>();
 
   constructor(private readonly role: Role) {}
@@ -124,8 +128,21 @@ export class War {
     );
   }
 
-  meet(type: number, heroIds: readonly number[], rivals: readonly Rival[], uses = 1): void {
-    this.match = { type, heroIds, rivals, uses, inspired: 0 };
+  meet(type: number, heroIds: readonly number[], rivals: readonly Rival[], uses = 1, factor = uses): void {
+    this.match = { type, heroIds, rivals, uses, factor, inspired: 0 };
+  }
+
+  /** Whoever has attacked comes out with the same heroes; of others, the best defend their house. */
+  rivalOf(roleId: string): Rival | undefined {
+    const attack = this.attacks.findLast(({ by }) => by.id === roleId);
+    if (attack) return { role: attack.by, lineUp: attack.lineUp };
+    const other = this.role.server.role(roleId);
+    return other && rivalFrom(other);
+  }
+
+  /** Whether the player is already on his way to somebody. */
+  isMeeting(type: number, roleId: string): boolean {
+    return this.match?.type === type && this.match.rivals[0]?.role.id === roleId;
   }
 
   tellMatch(isKnown = false): void {
@@ -202,25 +219,26 @@ export class War {
     this.match = undefined;
     this.streak = isWon ? this.streak + 1 : 0;
     countDeed(role, FIGHTS);
-    if (match.type === IN_RETURN) this.returned.set(rival.role, (this.returned.get(rival.role) ?? 0) + 1);
-    const result = { conWin: this.streak, scoreMul: match.uses, roundData, selectIndex: index };
+    if (match.type === IN_RETURN)
+      this.returned.set(rival.role.id, (this.returned.get(rival.role.id) ?? 0) + 1);
+    const result = { conWin: this.streak, scoreMul: match.factor, roundData, selectIndex: index };
     if (!isWon) return { rival, result };
     this.beaten.add(rival.role);
     return { rival, result: { ...result, ...this.collect(rival, match, powerOf(own)) } };
   }
 
   /** The stronger the rival, the more a victory brings. */
-  private collect(rival: Rival, { heroIds, uses }: Match, power: number): Fields<proto.SCComFight> {
+  private collect(rival: Rival, { heroIds, factor }: Match, power: number): Fields<proto.SCComFight> {
     const { role } = this;
     const strength = powerOf(rival.lineUp) / power;
-    const points = Math.round(20 * strength + Math.min(this.streak, 10)) * uses;
+    const points = Math.round(20 * strength + Math.min(this.streak, 10)) * factor;
     const lost = Math.min(rival.role.reputation, Math.ceil(points / 2));
     role.change({ reputation: points });
     rival.role.change({ reputation: -lost });
     helped(role, policies.war, "reputation", points);
     const rewards: Pair[] = [
-      [WAR_COIN, Math.round(10 * strength) * uses],
-      [SILVER, Math.round(SILVER_SECONDS * strength * role.moneySpeed) * uses],
+      [WAR_COIN, Math.round(10 * strength) * factor],
+      [SILVER, Math.round(SILVER_SECONDS * strength * role.moneySpeed) * factor],
     ];
     if (strength > 1) rewards.push([LETTER, 1]);
     role.bag.give(rewards);
@@ -251,7 +269,7 @@ export class War {
     if (lost) role.change({ reputation: -lost });
     const attack: Attack = {
       reportId: `${role.id}${this.attacks.length + 1}`,
-      ...{ by, rounds, simpleRole: by.simple, time: this.now, read: UNREAD },
+      ...{ by, lineUp, rounds, simpleRole: by.simple, time: this.now, read: UNREAD },
       ...{ type: this.beaten.delete(by) ? IN_RETURN : PROVOKED, enemyComBattleScore: lost },
       killNum: isWon ? rounds.myGuest.length : 0,
     };

@@ -93,6 +93,7 @@ export const chess = {
   flyingCoin: make(60, 60, put("scale(.6)", motifs.coin(gold))),
   flyingAbacus: make(60, 60, put("scale(.6)", motifs.abacus(gold))),
   flyingScroll: make(60, 60, put("scale(.6)", motifs.scroll(gold))),
+  quietTown: make(110, 110, put("translate(5 5)", motifs.scroll(ramps.paper))),
   fastSign: sign("M20 18L36 36L20 54M38 18L54 36L38 54"),
   skipSign: sign("M18 18L34 36L18 54M34 18L50 36L34 54M58 18V54"),
 };

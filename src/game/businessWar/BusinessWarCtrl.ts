@@ -162,8 +162,8 @@ export class BusinessWarCtrl extends BaseController {
     if (type === type2 || type === type3)
       ViewMgr.openPanel("BusinessWarChallenge", [BusinessWarData.currBattlePlayerId, type], true);
     else if (type === type5) ViewMgr.openPanel("BusinessWarWantedAppoint", [type], true);
-    // Whatever lies over the home stays there.
-    else if (!ViewMgr.isShowAndVisible("BusinessWarMainView"))
+    // Whatever lies over the home stays there. Stronger heroes are seen first, and open it afterwards.
+    else if (!ViewMgr.isShowAndVisible("BusinessWarMainView") && !ViewMgr.isShow("BusinessWarWinTotal"))
       ViewMgr.openPanel("BusinessWarMainView", null, true);
   }
 

@@ -4,6 +4,7 @@ import type { proto } from "../../net/proto";
 import { ServantPowerChangedTips } from "../servant/ServantPowerChangedTips";
 import { ServantUtil } from "../servant/ServantUtil";
 import { BusinessUtil } from "./BusinessUtil";
+import { BusinessWarData } from "./BusinessWarData";
 import type { BusinessWarWinTotalItem } from "./BusinessWarWinTotalItem";
 
 const TOLD = 416017;
@@ -29,7 +30,9 @@ export class BusinessWarWinTotal extends BasePopupCDView.of("BusinessWar/winTota
     this.addTimer(POWER_MS, 1, this.tellPower, this);
   }
 
+  /** The war is entered anew meanwhile: with its answer here, the home can open. */
   override onDispose(): void {
+    if (BusinessWarData.menKeData) App.ViewMgr.openPanel("BusinessWarMainView", null, true);
     this.sendNotification("Business_WarWinTotal_Clsoe");
   }
 

@@ -36,6 +36,7 @@ beforeEach(() => {
     NetManager: { sendMsg: send, sendOnce: send },
     ViewMgr: {
       checkIsCanOpen: () => true,
+      isShow: () => false,
       isShowAndVisible: () => isHome,
       openPanel: (name: string, params?: unknown[]) => seen.push(`open ${name} ${params ?? ""}`),
       closePanel: (name: string) => seen.push(`close ${name}`),

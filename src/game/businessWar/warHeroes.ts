@@ -62,6 +62,16 @@ export class WarHero implements Candidate {
   }
 }
 
+/** Who is challenged doesn't wait: also a hero who rests comes along, as long as he has fights left. */
+class Challenger extends WarHero {
+  override get restsUntil(): number {
+    return 0;
+  }
+  override get times(): number {
+    return stateOf(this.id)?.leftTimes ?? settings.heroChallenges;
+  }
+}
+
 enum Fitness {
   spent,
   resting,
@@ -74,13 +84,17 @@ function fitnessOf(heroId: number): Fitness {
   return state.leftTimes > 0 ? Fitness.ready : Fitness.spent;
 }
 
-/** Whoever can fight first, then the best; of one job or, without any, all. */
-export function warHeroes(job: number): WarHero[] {
+/** Whoever can fight first, then the best. */
+function inOrder(job: number): ServantData[] {
   const fitness = new Map(ServantUtil.ActServantList(job).map((hero) => [hero, fitnessOf(hero.ID)]));
   return [...fitness]
     .sort(
       ([a, fitA], [b, fitB]) =>
         fitB - fitA || b.Quality - a.Quality || b.makeMoney - a.makeMoney || a.ID - b.ID,
     )
-    .map(([hero]) => new WarHero(hero));
+    .map(([hero]) => hero);
 }
+
+/** Of one job or, without any, all. */
+export const warHeroes = (job: number): WarHero[] => inOrder(job).map((hero) => new WarHero(hero));
+export const challengers = (job: number): WarHero[] => inOrder(job).map((hero) => new Challenger(hero));

@@ -1,4 +1,6 @@
 import { BusinessConsts } from "../../../src/game/businessWar/BusinessConsts";
+import { challengeItems, challengeWorth } from "../../../src/game/businessWar/challenges";
+import type { proto } from "../../../src/net/proto";
 import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { type Feature, perRole } from "../Feature";
 import { lineUpOf, powerOf } from "../fights";
@@ -43,6 +45,9 @@ function tellNews(role: Role): void {
   setBadge(role, BusinessWar, hasNews, [BusinessConsts.REDMODUEL_2, BusinessConsts.REDMODUEL_5]);
 }
 
+const inOrder = (heroes: readonly proto.BattleGuestData[]) =>
+  [...heroes].sort((a, b) => a.pos - b.pos).map(({ guestId }) => guestId);
+
 const beExpected = perRole((role) => ({ since: expectAttacks(role, FIRST_ATTACK_MS) }));
 
 export function welcome(role: Role): void {
@@ -61,9 +66,20 @@ export const answers: Feature["answers"] = {
   CSTaxOffice: (role) => role.send("SCTaxOffice", { level: 1, lastDrawTime: role.created }),
 
   CSComMatch(role, { batleGuestData, useTimes }) {
-    const heroIds = [...batleGuestData].sort((a, b) => a.pos - b.pos).map(({ guestId }) => guestId);
     // Somebody is too tired to go.
-    if (!warOf(role).seek(heroIds, useTimes)) tellHeroes(role, 1);
+    if (!warOf(role).seek(inOrder(batleGuestData), useTimes)) tellHeroes(role, 1);
+  },
+
+  /** Somebody in town or an attacker is challenged. The letter is paid once, also when the answer got lost. */
+  CSOtherFight(role, { type, batleGuestData, targetRoleId, model }) {
+    const war = warOf(role);
+    const heroIds = inOrder(batleGuestData);
+    const rival = war.rivalOf(targetRoleId);
+    const itemId = challengeItems[model - 1];
+    if (!rival || !itemId || !war.canSend(heroIds)) return;
+    if (!war.isMeeting(type, targetRoleId) && !role.bag.pay([[itemId, 1]])) return;
+    war.meet(type, heroIds, [rival], 1, challengeWorth(itemId).factor);
+    war.tellMatch();
   },
 
   CSNextInspireCost: (role, { count }) =>
@@ -84,13 +100,13 @@ export const answers: Feature["answers"] = {
 
   CSComFightReportRoundup(role) {
     const attacks = warOf(role).attacks.slice(-REPORTS);
-    const enemies = new Set(attacks.map(({ by }) => by));
-    const roundupData2 = [...enemies].map((by) => {
-      const own = attacks.filter((attack) => attack.by === by);
+    const enemies = new Map(attacks.map(({ by }) => [by.id, by]));
+    const roundupData2 = [...enemies.values()].map((by) => {
+      const own = attacks.filter((attack) => attack.by.id === by.id);
       const enemyComBattleScore = own.reduce((sum, attack) => sum + attack.enemyComBattleScore, 0);
       return {
         ...{ simpleRole: by.simple, enemyComBattleScore, incomeTimes: own.length },
-        fightBackTime: warOf(role).returned.get(by) ?? 0,
+        fightBackTime: warOf(role).returned.get(by.id) ?? 0,
       };
     });
     role.send("SCComFightReportRoundup", { roundupData: attacks, roundupData2 });

@@ -1,0 +1,63 @@
+import { App } from "../../core/App";
+import { BaseView } from "../../core/view/BaseView";
+import { NetMsg } from "../../net/NetMsg";
+import { drawBadges, hangBadge } from "../../ui/badge/news";
+import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { BusinessConsts } from "./BusinessConsts";
+import { BusinessUtil } from "./BusinessUtil";
+import type { BusinessWarReportItem1 } from "./BusinessWarReportItem1";
+import type { BusinessWarReportItem2 } from "./BusinessWarReportItem2";
+
+const UNREAD = 1;
+
+/** What rivals did to the player, and who they are. Whoever opens it asks for both lists. */
+export class BusinessWarReport extends BaseView.of("BusinessWar/Report") {
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    const { list0, list1, tab0, tab1 } = this.parts;
+    list0.setRenderer((index, row: BusinessWarReportItem1) => {
+      const report = BusinessUtil.Model.reportData1[index];
+      if (report) row.setData(report);
+    });
+    list1.setRenderer((index, row: BusinessWarReportItem2) => {
+      const enemy = BusinessUtil.Model.reportData2[index];
+      if (enemy) row.setData(enemy);
+    });
+    hangBadge(tab0, () => BusinessUtil.Model.reportData1.some(({ read }) => read === UNREAD));
+    hangBadge(tab1, () =>
+      RedPointUtil.Model.getRPModuleFlag(EsystemType.BusinessWar, BusinessConsts.REDMODUEL_5),
+    );
+  }
+
+  override addEvent(): void {
+    this.onPages({ tabC: this.draw });
+    this.onNotices({ UPDATE_BUSINESS_WAR_REPORT: this.draw });
+  }
+
+  override initData(): void {
+    this.pages.tabC.selectSilently(0);
+    this.draw();
+  }
+
+  override onLineBack(): void {
+    App.NetManager.sendMsg(NetMsg.CSComFightReportRoundup, {});
+  }
+
+  override onDispose(): void {
+    App.RoleHeadInfo.closeRolePanel();
+    App.NetManager.sendMsg(NetMsg.CSReadComBattleReportRoundup, {});
+  }
+
+  private draw(): void {
+    const { reportData1, reportData2 } = BusinessUtil.Model;
+    const { list0, list1, img_empty, txt_empty } = this.parts;
+    const isDefence = this.pages.tabC.selectedIndex === 0;
+    const count = (isDefence ? reportData1 : reportData2).length;
+    reportData1.sort((a, b) => b.time - a.time);
+    (isDefence ? list0 : list1).count = count;
+    img_empty.visible = !count;
+    txt_empty.text = count ? "" : isDefence ? "暫無防守信息" : "暫無敵人信息";
+    drawBadges();
+  }
+}

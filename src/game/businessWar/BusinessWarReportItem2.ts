@@ -1,0 +1,42 @@
+import { App } from "../../core/App";
+import { BaseItemView } from "../../core/view/BaseItemView";
+import { NetMsg } from "../../net/NetMsg";
+import type { proto } from "../../net/proto";
+import { showPlayer } from "../../ui/players/showPlayer";
+import { BusinessWarBattleType } from "./BusinessConsts";
+import { BusinessWarData } from "./BusinessWarData";
+import { gradeTitle } from "./gradeTitle";
+
+const MOST_TOLD = 99;
+
+/** Somebody who has attacked the player, who can pay it back. */
+export class BusinessWarReportItem2 extends BaseItemView.of("BusinessWar/ReportItem2") {
+  private enemyId = "";
+
+  override addEvent(): void {
+    this.onTaps({ btn_battle: this.fightBack });
+  }
+
+  setData({
+    simpleRole,
+    enemyComBattleScore,
+    incomeTimes,
+    fightBackTime,
+  }: proto.ComBattleReportRoundupData): void {
+    const { txt_title, txt_score, txt_attacks, txt_returns } = this.parts;
+    this.enemyId = simpleRole?.roleId ?? "";
+    showPlayer(this, simpleRole ?? null);
+    txt_title.text = gradeTitle(simpleRole?.roleLevel ?? 0);
+    txt_score.text = `${enemyComBattleScore}`;
+    txt_attacks.text = `${incomeTimes}`;
+    txt_returns.text = fightBackTime > MOST_TOLD ? "..." : `${fightBackTime}`;
+  }
+
+  private fightBack(): void {
+    BusinessWarData.currBattlePlayerId = this.enemyId;
+    App.NetManager.sendMsg(NetMsg.CSComBattle, {
+      type: BusinessWarBattleType.type3,
+      fightBackRoleId: this.enemyId,
+    });
+  }
+}
