@@ -1,18 +1,17 @@
 import { App } from "../../core/App";
 import { EffUtils } from "../../core/effects/EffUtils";
 import { EuiUtils } from "../../core/eui/EuiUtils";
-import { findClass } from "../../core/registry/classes";
 import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseView } from "../../core/view/BaseView";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
+import { ShopTypeEnum } from "../shop/ShopConsts";
 import { FloorsOf, MoveHouseConst } from "./MoveHouseConst";
 import { MoveHouseReq } from "./MoveHouseReq";
 import { MoveHouseScene } from "./MoveHouseScene";
 import { MoveHouseUtils } from "./MoveHouseUtils";
 
 const MUSIC = "bgm-gangkoufengyun";
-const SHOP = 3;
 const NO_TASK = -1;
 /** The server often takes a badge off just to put it on again. */
 const BADGES_STAY_MS = 200;
@@ -49,7 +48,6 @@ export class MoveHouseMain extends BaseView.of("MoveHouse/MoveHouseMainView") {
 
   override initData(): void {
     App.SoundMgr.playBg(MUSIC, this.clsName);
-    this.parts.btn_shop.visible = !!findClass("ShopExchagenView");
     this.scene.open();
     this.showBadges();
     if (MoveHouseMain.TaskStateId !== NO_TASK) EffUtils.setGlowFilter(this.parts.btn_buy);
@@ -80,7 +78,7 @@ export class MoveHouseMain extends BaseView.of("MoveHouse/MoveHouseMainView") {
   private toShop(): void {
     App.SoundMgr.playEffect(SoundConst.BTN_RETURN);
     MoveHouseUtils.getMoveModel().moveHouseShopRed = false;
-    App.ViewMgr.openPanel("ShopExchagenView", [SHOP]);
+    App.ViewMgr.openPanel("ShopExchagenView", [ShopTypeEnum.SHOP_MOVEHOUSE]);
     RedPointUtil.removeReqPoint(EsystemType.MoveHouse, REDTYPE2);
   }
 
