@@ -13,6 +13,7 @@ const [NOT_PAID, PAID, TAKEN] = [0, 1, -1];
 /** Each of the player's people whom others hold costs the factory so much; in ten-thousandths. */
 const PENALTY = 700;
 const PRICE = 80;
+const AS_RIBBONS = 1;
 
 interface Notice extends Fields<proto.HostageNoticeStruct> {
   readonly recordId: string;
@@ -67,7 +68,7 @@ export class Hostages {
     const paid = this.held.filter((one) => one.ransomState === PAID && ids.includes(one.prisonerOfWarId));
     for (const one of paid) one.ransomState = TAKEN;
     const gold = paid.reduce((sum, { ransomPrice }) => sum + ransomPrice, 0);
-    if (gold) this.role.bag.give([[GOLD_DUST, gold]]);
+    if (gold) this.role.bag.reward([[GOLD_DUST, gold]], AS_RIBBONS);
     return paid.map(({ prisonerOfWarId }) => prisonerOfWarId);
   }
 

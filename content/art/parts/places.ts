@@ -429,7 +429,7 @@ function post(): Part {
 }
 
 /** Pressed over what is gone. */
-function inkSeal(words: string, ink: string): Part {
+export function inkSeal(words: string, ink: string): Part {
   return make(
     120,
     84,

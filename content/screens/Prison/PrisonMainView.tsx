@@ -165,6 +165,7 @@ export default (
   >
     <Column left={10} top={104} gap={4}>
       <SceneButton name="btn_log" art="jailLog" title="日誌" />
+      <SceneButton name="btn_hostage" art="jailRansom" title="贖人" />
     </Column>
     <Column right={10} top={104} gap={4}>
       <SceneButton name="btn_build" art="jailBuild" title="修葺" />

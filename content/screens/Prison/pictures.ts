@@ -2,6 +2,7 @@ import { blur, disc, lit, put, shape } from "../../art/draw";
 import { type Ramp, ramps } from "../../art/look";
 import { type MotifName, motifs } from "../../art/motifs";
 import { make } from "../../art/parts/Part";
+import { inkSeal } from "../../art/parts/places";
 import { building } from "./building";
 import { persuasion } from "./persuasion";
 
@@ -30,6 +31,8 @@ const speech = make(
 export default {
   ...persuasion,
   ...building,
+  stampFree: inkSeal("已贖", jade[2]),
+  stampLost: inkSeal("失效", "#7a6a5c"),
   jailWorkers: sign("pickaxe", silver),
   jailLog: sign("book", sky),
   jailRansom: sign("key", gold),

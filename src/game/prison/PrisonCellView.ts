@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { findClass } from "../../core/registry/classes";
 import { CTextId } from "../../core/text/CTextId";
 import { BaseView } from "../../core/view/BaseView";
 import type { ItemClick } from "../../platform/kit/list/List";
@@ -74,8 +73,8 @@ export class PrisonCellView extends BaseView.of("Prison/PrisonCellView") {
   private setBtnStatus(): void {
     const { btn_goto, btn_batch, btn_batchHostage, btn_cancel } = this.parts;
     const hasCaptives = PrisonUtils.getModel().powCount > 0;
-    btn_goto.visible = !!findClass("BusinessWarMainView") && !hasCaptives;
-    btn_batch.visible = !!findClass("PrisonHostageView") && hasCaptives && !this.isBatchStatus;
+    btn_goto.visible = !hasCaptives;
+    btn_batch.visible = hasCaptives && !this.isBatchStatus;
     btn_batchHostage.visible = btn_cancel.visible = hasCaptives && this.isBatchStatus;
   }
 

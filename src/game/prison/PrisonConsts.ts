@@ -3,6 +3,10 @@ export const PrisonConsts = {
   HOSTAGESTATUS1: -2,
   HOSTAGESTATUS2: -1,
   HOSTAGESTATUS3: 1,
+  /** Their time still runs. */
+  HOSTAGE_PENDING: 0,
+  /** For `CSoperateHostage`: to free them by paying. */
+  REDEEM: 1,
   /** Of a ransom: ready to be taken, taken, not paid yet. */
   RANSOMSTATE_1: 1,
   RANSOMSTATE_2: -1,

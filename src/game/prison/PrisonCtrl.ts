@@ -75,7 +75,11 @@ export class PrisonCtrl extends BaseController {
       tells: "PRISON_HOSTAGE_UPDATE",
     },
     SCreturnOperateHostage: {
-      done: ({ operate, recordId }) => this.model.updateHostageData2(operate, recordId),
+      done: ({ operate, recordId }) => {
+        this.model.updateHostageData2(operate, recordId);
+        // Whoever is back works again.
+        PrisonReq.reqCSgetFactoryInfo();
+      },
       tells: "PRISON_HOSTAGE_UPDATE",
       closes: "PrisonHostageRedeemView",
       refused: () => {

@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { findClass } from "../../core/registry/classes";
 import { BaseView } from "../../core/view/BaseView";
 import { CPrisonBuild } from "../../data/tables";
 import type { Component } from "../../platform/kit/Component";
@@ -35,9 +34,10 @@ export class PrisonMainView extends BaseView.of("Prison/PrisonMainView") {
         places.some((place) => RedPointUtil.Model.getRPModuleFlag(EsystemType.PRISON, place)),
       );
     const { btn_prison } = this.yard.parts;
-    const { btn_enter, btn_build, btn_achievement } = this.parts;
+    const { btn_enter, btn_hostage, btn_build, btn_achievement } = this.parts;
     for (const way of [btn_prison, btn_enter])
       hang(way, PrisonConsts.PRISON_REDTYPE2, PrisonConsts.PRISON_REDTYPE7);
+    hang(btn_hostage, PrisonConsts.PRISON_REDTYPE1, PrisonConsts.PRISON_REDTYPE5);
     hang(btn_build, PrisonConsts.PRISON_REDTYPE3, PrisonConsts.PRISON_REDTYPE4);
     hang(btn_achievement, PrisonConsts.PRISON_REDTYPE8);
   }
@@ -47,6 +47,7 @@ export class PrisonMainView extends BaseView.of("Prison/PrisonMainView") {
       btn_enter: this.goIn,
       btn_zz: () => App.BusinessWarData.reqEnter(),
       btn_log: () => App.ViewMgr.openPanel("PrisonLogView"),
+      btn_hostage: () => App.ViewMgr.openPanel("PrisonHostageListView"),
       btn_build: () => App.ViewMgr.openPanel("PrisonBuildView"),
       btn_achievement: () => App.ViewMgr.openPanel("PrisonAchievementView"),
     });
@@ -61,7 +62,6 @@ export class PrisonMainView extends BaseView.of("Prison/PrisonMainView") {
 
   override initData(): void {
     App.SoundMgr.playBg(MUSIC, this.clsName);
-    this.parts.btn_zz.visible = !!findClass("BusinessWarMainView");
     this.scene.enter();
     this.draw();
     this.scene.updateDecoration();

@@ -10,7 +10,6 @@ import { PrisonConsts } from "./PrisonConsts";
 const EMPTY = -1;
 const CLAIMED = 1;
 const SEEN = 1;
-const REDEEM = 1;
 
 /** A cell, with whoever sits in it. */
 export class CellVo {
@@ -53,6 +52,9 @@ export interface HostageNoticeVo {
   status: number;
   hostageData: proto.PowStruct[];
 }
+
+/** Until when somebody can be redeemed for whom a ransom is wanted since this server second; in milliseconds. */
+export const ransomEnd = (since: number): number => (since + settings.ransomSeconds) * 1000;
 
 export enum AchievementStatus {
   claimable,
@@ -184,11 +186,30 @@ export class PrisonModel {
   }
 
   updateHostageData2(operate: number, recordIds: readonly string[]): void {
-    if (operate !== REDEEM) return;
+    if (operate !== PrisonConsts.REDEEM) return;
     for (const id of recordIds) {
       const notice = this.hostageNoticeData.get(id);
       if (notice) notice.status = PrisonConsts.HOSTAGESTATUS3;
     }
+  }
+
+  /** Whoever wasn't redeemed in time counts so until the server's next list. */
+  expireRansoms(): void {
+    const { HOSTAGE_PENDING, HOSTAGESTATUS1 } = PrisonConsts;
+    const isOver = (since: number) => ransomEnd(since) <= App.TimerMgr.serverUnixtime;
+    for (const one of this.hostageData)
+      if (one.hostageState === HOSTAGE_PENDING && one.hostageTime > 0 && isOver(one.hostageTime))
+        one.hostageState = HOSTAGESTATUS1;
+    for (const notice of this.hostageNoticeData.values())
+      if (notice.status === HOSTAGE_PENDING && isOver(notice.time)) notice.status = HOSTAGESTATUS1;
+  }
+
+  /** Those that can be redeemed. One that the server hasn't listed yet has no number. */
+  get openNotices(): HostageNoticeVo[] {
+    const { HOSTAGE_PENDING } = PrisonConsts;
+    return [...this.hostageNoticeData.values()].filter(
+      ({ recordId, status }) => recordId && status === HOSTAGE_PENDING,
+    );
   }
 
   /** Their ransom has been taken. */

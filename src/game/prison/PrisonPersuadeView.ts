@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { findClass } from "../../core/registry/classes";
 import { CTextId } from "../../core/text/CTextId";
 import { DateUtils } from "../../core/text/DateUtils";
 import { PathConfig } from "../../core/text/PathConfig";
@@ -48,20 +47,19 @@ export class PrisonPersuadeView extends BaseView.of("Prison/PrisonPersuadeView")
   private dead: PrisonDeadView | undefined;
 
   override initSkin(): void {
-    const { frame, list, persuadeEff, btn_suoyao } = this.parts;
+    const { frame, list, persuadeEff } = this.parts;
     this.stand = new FigureStand(frame, ROOM);
     this.effect = persuadeEff.addChild(new Effect());
     this.effect.scaleX = this.effect.scaleY = EFFECT_SCALE;
     this.ways = [...PrisonUtils.getModel().capitulateAry].sort((a, b) => b.id - a.id);
     list.setRenderer(this.drawWay, this);
-    btn_suoyao.visible = !!findClass("PrisonHostageView");
   }
 
   override addEvent(): void {
     this.onTaps({
       list: this.onWay,
       btn_quanxiang: this.persuade,
-      btn_suoyao: () => App.ViewMgr.openPanel("PrisonHostageView", [[this.vo]]),
+      btn_suoyao: () => this.vo && App.ViewMgr.openPanel("PrisonHostageView", [[this.vo]]),
       btn_add: () => App.BagUtils.openBagGetAccessView(PrisonConsts.itemId2),
       btn_attrTips: () => this.explainVirtues(),
       btn_tipSp: () => this.explainSpirit(),

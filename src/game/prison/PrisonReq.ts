@@ -17,6 +17,15 @@ export class PrisonReq {
     App.NetManager.sendOnce(NetMsg.CSpersuade, { prisonerOfWarId, option });
   }
 
+  static reqCScalcHostageRequest(prisonerOfWarIds: string[]): void {
+    App.NetManager.sendOnce(NetMsg.CSsendHostageRequest, { prisonerOfWarIds });
+  }
+  static reqCSoperateHostage(operate: number, recordId: string[]): void {
+    App.NetManager.sendOnce(NetMsg.CSoperateHostage, { operate, recordId });
+  }
+  static reqCSreceiveRansom(powId: string[]): void {
+    App.NetManager.sendOnce(NetMsg.CSreceiveRansom, { powId });
+  }
   static reqCSgetAllHostage(): void {
     App.NetManager.sendMsg(NetMsg.CSgetAllHostage, {});
   }

@@ -33,7 +33,7 @@ beforeEach(() => {
   CFactory.hash.put(11, { id: 11, factory_id: 1, lv: 1, addition: ADDITION, limit: LIMIT } as never);
   CFactory.hash.put(12, { id: 12, factory_id: 1, lv: 2, addition: 2 * ADDITION, limit: LIMIT } as never);
   Object.assign(App, {
-    TimerMgr: { serverUnixTimeSec: NOW },
+    TimerMgr: { serverUnixTimeSec: NOW, serverUnixtime: NOW * 1000 },
     LayerMgr: {},
     NetManager: {
       sendMsg: (id: number) => seen.push(`ask ${msgNames.get(id)}`),
@@ -134,6 +134,22 @@ it("people who are taken together stand on one notice, until the server's list r
   seen.length = 0;
   bring("SCreturnOperateHostage", { resultCode: 2 });
   expect(seen).toEqual(["hostages"]);
+});
+
+it("whoever isn't redeemed in time is lost, and only what the server has listed can be paid for", () => {
+  CPublic.hash.put(176, { id: 176, value: "100" } as never);
+  const notice = (recordId: string, time: number, powState = 0) =>
+    Object.assign(new proto.HostageNoticeStruct(), { recordId, time, powState });
+  const hostages = [NOW - 99, NOW - 100, 0].map((hostageTime, i) => captive(`${i}`, { hostageTime }));
+  bring("SCreturnAllHostage", {
+    allHostage: hostages,
+    reHostage: [notice("1", NOW - 99), notice("2", NOW - 100), notice("3", NOW - 500, 1)],
+  });
+  ctrl.model.addNoticeData([captive("9", { originalOwnerId: "7", hostageTime: NOW })]);
+  ctrl.model.expireRansoms();
+  expect(hostages.map(({ hostageState }) => hostageState)).toEqual([0, -2, 0]);
+  expect([...ctrl.model.hostageNoticeData.values()].map(({ status }) => status)).toEqual([0, -2, 1, 0]);
+  expect(ctrl.model.openNotices.map(({ recordId }) => recordId)).toEqual(["1"]);
 });
 
 it("a decoration counts once, and each may raise the prison", () => {

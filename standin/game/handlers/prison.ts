@@ -19,6 +19,9 @@ const [RANSOM_MS, NEWS_MS] = [15_000, 90_000];
 const CLAIMED = 1;
 const UNSEEN = 0;
 
+/** Some neighbours never pay for anybody. */
+const isMiser = ({ originalOwnerId }: Captive) => Number(originalOwnerId) % 6 === 5;
+
 const claimedBy = perRole(() => new Set<number>());
 
 /** Whoever wins a fight takes somebody along: `imprison(winner, loser)`. Nobody when all cells are taken. */
@@ -148,10 +151,12 @@ export const answers: Feature["answers"] = {
     for (const captive of captives) {
       prison.free(captive);
       hostagesOf(role).offer(captive);
+      if (isMiser(captive)) continue;
       role.server.after(RANSOM_MS, () => {
         hostagesOf(role).paidFor(captive);
         prison.note(FREED, captive);
         afterwards(role);
+        role.send("SCreturnAllHostage", hostagesOf(role).list);
       });
     }
     role.send("SCreturnSendHostageRequest", captives.length ? DONE : REFUSED);

@@ -1,0 +1,100 @@
+import { App } from "../../core/App";
+import { CTextId } from "../../core/text/CTextId";
+import { PathConfig } from "../../core/text/PathConfig";
+import { BaseView } from "../../core/view/BaseView";
+import { CItem } from "../../data/tables";
+import type { proto } from "../../net/proto";
+import type { ItemClick } from "../../platform/kit/list/List";
+import { hangBadge } from "../../ui/badge/news";
+import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { PrisonConsts } from "./PrisonConsts";
+import type { PrisonHostageItem } from "./PrisonHostageItem";
+import type { HostageNoticeVo } from "./PrisonModel";
+import type { PrisonNoticeItem } from "./PrisonNoticeItem";
+import { PrisonReq } from "./PrisonReq";
+import { PrisonUtils } from "./PrisonUtils";
+
+const { HOSTAGE_PENDING, RANSOMSTATE_1, REDEEM, itemId } = PrisonConsts;
+const hasNews = (place: number) => () => RedPointUtil.Model.getRPModuleFlag(EsystemType.PRISON, place);
+
+/** Captives for whom the player wants a ransom, and his own people at others. */
+export class PrisonHostageListView extends BaseView.of("Prison/PrisonHostageListView") {
+  private hostages: readonly proto.PowStruct[] = [];
+  private demands: readonly HostageNoticeVo[] = [];
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    const { list_hostages, list_notices, btn_hostages, btn_notices, loader_cost } = this.parts;
+    loader_cost.url = PathConfig.getItemIconUrl(CItem.take(itemId)?.Icon ?? 0);
+    list_hostages.setRenderer((index, row: PrisonHostageItem) => {
+      const hostage = this.hostages[index];
+      if (hostage) row.setData(hostage);
+    }, this);
+    list_notices.setRenderer((index, row: PrisonNoticeItem) => {
+      const notice = this.demands[index];
+      if (notice) row.setData(notice);
+    }, this);
+    hangBadge(btn_notices, hasNews(PrisonConsts.PRISON_REDTYPE1));
+    hangBadge(btn_hostages, hasNews(PrisonConsts.PRISON_REDTYPE5));
+    this.pages.c1.on("change", this.draw, this);
+  }
+
+  override addEvent(): void {
+    this.onTaps({
+      list_notices: this.openNotice,
+      btn_onekey: this.takeAll,
+      btn_redeem: this.redeemAll,
+    });
+    this.onNotices({ PRISON_HOSTAGE_UPDATE: this.draw });
+  }
+
+  override initData(): void {
+    this.pages.c1.selectSilently(0);
+    this.draw();
+  }
+
+  override askServer(): void {
+    PrisonReq.reqCSgetAllHostage();
+  }
+
+  private draw(): void {
+    const model = PrisonUtils.getModel();
+    const { list_hostages, list_notices } = this.parts;
+    const { c1, c2 } = this.pages;
+    model.expireRansoms();
+    this.hostages = [...model.hostageData].sort((a, b) => b.ransomState - a.ransomState || b.time - a.time);
+    this.demands = [...model.hostageNoticeData.values()].sort((a, b) => b.time - a.time);
+    const shown = c1.selectedPage === "hostages" ? this.hostages : this.demands;
+    c2.selectedPage = shown.length ? "list" : "empty";
+    list_hostages.count = this.hostages.length;
+    list_notices.count = this.demands.length;
+    this.drawCost();
+  }
+
+  private drawCost(): void {
+    const { group_cost, txt_cost, btn_redeem } = this.parts;
+    const { openNotices } = PrisonUtils.getModel();
+    const pending = openNotices
+      .flatMap(({ hostageData }) => hostageData)
+      .filter(({ hostageState }) => hostageState === HOSTAGE_PENDING);
+    group_cost.visible = btn_redeem.enabled = openNotices.length > 0;
+    txt_cost.text = `${pending.reduce((sum, { ransomPrice }) => sum + ransomPrice, 0)}`;
+  }
+
+  private openNotice({ index }: ItemClick): void {
+    App.ViewMgr.openPanel("PrisonHostageRedeemView", [this.demands[index]]);
+  }
+
+  private takeAll(): void {
+    const paid = this.hostages.filter(({ ransomState }) => ransomState === RANSOMSTATE_1);
+    const ids = new Set(paid.map(({ prisonerOfWarId }) => prisonerOfWarId));
+    if (ids.size) PrisonReq.reqCSreceiveRansom([...ids]);
+    else App.TipsMgr.ScaleTips(App.LangMgr.format(CTextId.cId_447008));
+  }
+
+  private redeemAll(): void {
+    const ids = PrisonUtils.getModel().openNotices.map(({ recordId }) => recordId);
+    if (ids.length) PrisonReq.reqCSoperateHostage(REDEEM, ids);
+  }
+}
