@@ -63,11 +63,14 @@ it("a ransom that was paid is taken once, though the line breaks", async () => {
 
 it("people of the player come back for gold, and the factory yields all again", async () => {
   role.bag.give([[GOLD_DUST, 1000]]);
-  await client.tap("PrisonHostageListView", "btn_notices");
-  await client.tap("PrisonHostageListView", "list_notices/0");
+  await client.open("PrisonProductTipsView");
+  await client.tap("PrisonProductTipsView", "list/1/btn_detail");
   await client.doubleTap("PrisonHostageRedeemView", "btn_redeem");
   await client.gone("PrisonHostageRedeemView");
   expect(client.times("CSoperateHostage")).toBe(1);
+  await expect.poll(() => hostagesOf(role).pending.length).toBe(1);
+  await client.close("PrisonProductTipsView");
+  await client.tap("PrisonHostageListView", "btn_notices");
   await client.tap("PrisonHostageListView", "btn_redeem");
   await expect.poll(rows).toEqual([2, 2, expect.any(String), false]);
   expect(hostagesOf(role).penalty).toBe(0);

@@ -30,7 +30,7 @@ export class PrisonProductTipsView extends BaseView.of("Prison/PrisonProductTips
   }
 
   override addEvent(): void {
-    this.onNotices({ UPDATE_FACTORYLOG: this.showLog });
+    this.onNotices({ UPDATE_FACTORYLOG: this.showLog, PRISON_BUILD_UPDATE: this.onFactory });
   }
 
   override initData(): void {
@@ -43,6 +43,14 @@ export class PrisonProductTipsView extends BaseView.of("Prison/PrisonProductTips
   override askServer(): void {
     const [factory] = this.extraParams;
     if (factory) PrisonReq.reqCSgetFactoryLog(factory.factoryType);
+    // The rows lead to the notices.
+    PrisonReq.reqCSgetAllHostage();
+  }
+
+  /** Somebody may have been bought free. */
+  private onFactory(): void {
+    this.initData();
+    this.askServer();
   }
 
   private showLog(): void {
