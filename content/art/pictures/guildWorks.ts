@@ -84,10 +84,10 @@ interface Job {
 
 /** Left edge, floor and scale. */
 const spots = [
-  [-6, 622, 2],
-  [92, 668, 1.2],
-  [426, 622, 2],
-  [408, 668, 1.2],
+  [-6, 662, 2],
+  [92, 708, 1.2],
+  [426, 662, 2],
+  [408, 708, 1.2],
 ] as const;
 
 const jobs: readonly Job[] = [
@@ -143,8 +143,8 @@ const jobs: readonly Job[] = [
   },
 ];
 
-const [WIDTH, HEIGHT] = [620, 690];
-const SOLES = 648;
+const [WIDTH, HEIGHT] = [620, 730];
+const SOLES = 688;
 
 /** `CPartyJob.background`: somebody at work, with all that belongs to it. */
 export function job(name: string): Picture | undefined {

@@ -21,7 +21,7 @@ import {
 
 const DESK = 372;
 /** Of the picture of somebody at work. */
-const worker = { width: 620, height: 690 };
+const worker = { width: 620, height: 730 };
 
 /** What a work brings, to the player and to all. */
 export const GuildJobTipsView = (
@@ -84,7 +84,7 @@ export const GuildJobView = (
         </Button>,
       ]}
     >
-      <Text name="txt_desc" look="songDark" align="center" height={38}>
+      <Text name="txt_desc" look="onDark" align="center" height={38}>
         替書院抄錄百工圖譜，一筆不苟。
       </Text>
       <Stack height={42}>
