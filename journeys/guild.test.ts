@@ -3,6 +3,7 @@ import type { GuildCreateView } from "../src/game/guild/GuildCreateView";
 import type { GuildMainView } from "../src/game/guild/GuildMainView";
 import type { GuildMemberView } from "../src/game/guild/GuildMemberView";
 import { EsystemType } from "../src/ui/open/EsystemType";
+import { guildsOf } from "../standin/game/Guilds";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 
@@ -106,8 +107,14 @@ it("who is expelled while away stands before the houses of the guilds again", as
   role.guild?.remove(role);
   await client.gone(HOME);
   await enter();
-  await client.tap("GuildNoGuildView", "frame/comp_square/btn_random");
+  await client.tap("GuildNoGuildView", "frame/comp_square/btn_rank");
+  const guilds = guildsOf(role.server).map(({ gang }) => gang);
+  const open = guilds
+    .sort((a, b) => (b.moneySpeed ?? 0) - (a.moneySpeed ?? 0))
+    .findIndex(({ auto }) => auto === 1);
+  await client.doubleTap("GuildApplyListView", `list/${open}/btn_apply`);
   await client.shows(HOME);
+  await client.gone("GuildApplyListView");
   await expect.poll(header).toMatch(/ false$/);
   expect(role.guild).toBeTruthy();
 });

@@ -134,8 +134,9 @@ export class GuildManagerView extends BaseView.of("Guild/GuildManagerView") {
   }
 
   private kick(): void {
+    const { roleId } = this;
     App.AlertMgr.show("是否確認逐出公會?", "", () => {
-      GuildReq.reqCSKickMember(this.roleId);
+      GuildReq.reqCSKickMember(roleId);
       this.hide();
     });
   }

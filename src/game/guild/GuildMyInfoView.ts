@@ -22,7 +22,7 @@ export class GuildMyInfoView extends BaseView.of("Guild/GuildMyInfoView") {
       btn_flag: this.openFlags,
       btn_rename: () => App.ViewMgr.openPanel("GuildChangeNameView"),
       btn_copy: this.copyId,
-      btn_guilds: () => App.ViewMgr.openPanel("GuildApplyListView", [GuildConst.TYPE_2]),
+      btn_guilds: this.openGuilds,
       btn_save: this.save,
     });
     this.onNotices({ UPDATE_GUILD_INFO: this.draw });
@@ -61,6 +61,12 @@ export class GuildMyInfoView extends BaseView.of("Guild/GuildMyInfoView") {
     this.pages.c1.selectedPage = mayEdit ? "editor" : "reader";
     btn_rename.visible = mayEdit;
     for (const part of [btn_flag, txt_declaration, txt_notice]) part.touchable = mayEdit;
+  }
+
+  /** The list lies below popups. */
+  private openGuilds(): void {
+    this.hide();
+    App.ViewMgr.openPanel("GuildApplyListView", [GuildConst.TYPE_2]);
   }
 
   private openFlags(): void {

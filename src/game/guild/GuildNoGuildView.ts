@@ -5,6 +5,7 @@ import { LayerMgr } from "../../core/view/LayerMgr";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { Passers, type Walk } from "../main/Passers";
 import { GuildReq } from "./GuildReq";
+import { GuildUtils } from "./GuildUtils";
 import { GuildConst } from "./guildConsts";
 
 /** Merchants before the houses of their guilds, in pixels of the painting. */
@@ -40,6 +41,10 @@ export class GuildNoGuildView extends BaseView.of("Guild/GuildNoGuildView") {
     btn_random.on("tap", () => GuildReq.reqCSJoinInGang(), this);
   }
 
+  override addEvent(): void {
+    this.onNotices({ UPDATE_GUILD_INFO: this.onGuild });
+  }
+
   override initData(): void {
     this.parts.txt_help.text = App.LangMgr.format(CTextId.cId_405020);
     this.passers.start(this.square.comp_people, merchants);
@@ -47,5 +52,12 @@ export class GuildNoGuildView extends BaseView.of("Guild/GuildNoGuildView") {
 
   override onDispose(): void {
     this.passers.stop();
+  }
+
+  /** Whoever has been let in goes to their guild. */
+  private onGuild(): void {
+    if (!GuildUtils.getModel().myGuildId) return;
+    for (const panel of ["GuildApplyListView", "GuildNoGuildView"] as const) App.ViewMgr.closePanel(panel);
+    App.ViewMgr.openPanel("GuildMainView", null, true);
   }
 }
