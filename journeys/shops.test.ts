@@ -1,6 +1,8 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import type { SenateExchangeSkinView } from "../src/game/senate/SenateExchangeSkinView";
 import type { ShopExchagenView } from "../src/game/shop/ShopExchagenView";
+import type { ShopExchangeLuckPanel } from "../src/game/shop/ShopExchangeLuckPanel";
+import type { ShopLuckItem } from "../src/game/shop/ShopLuckItem";
 import type { ShopMain } from "../src/game/shop/ShopMain";
 import type { ShopPropItem } from "../src/game/shop/ShopPropItem";
 import type { Component } from "../src/platform/kit/Component";
@@ -11,6 +13,7 @@ import { Client } from "./Client";
 const [GOLD, SCROLL] = [1002, 2101];
 const [WAR_COIN, WAR_SHOP, ELIXIR] = [1017, 4, 2202];
 const [SENATE_COIN, SKIN] = [1025, 8101];
+const LUCKY_COIN = 3001;
 const BAGS = "comp_stack/ShopGiftBagPanel/list_show";
 const GOODS = "comp_stack/ShopPropPanel/list_show";
 
@@ -99,4 +102,19 @@ it("gives a skin for the senate's coins, once for each that is enough", async ()
   await client.frames(5);
   expect(client.times("CSBuyGoods")).toBe(asked);
   expect([role.bag.count(SKIN) - before, role.bag.count(SENATE_COIN)]).toEqual([1, 50]);
+});
+
+it("hires a hero for lucky coins, once however hasty the finger", async () => {
+  role.bag.give([[LUCKY_COIN, 1300 - role.bag.count(LUCKY_COIN)]]);
+  await client.open("ShopExchangeLuckPanel");
+  await client.doubleTap("ShopExchangeLuckPanel", "list/0/btn_buy");
+  await expect.poll(() => role.bag.count(LUCKY_COIN)).toBe(100);
+  const state = () =>
+    client.page.evaluate(() => {
+      const { list } = (App.ViewMgr.getView("ShopExchangeLuckPanel") as ShopExchangeLuckPanel).parts;
+      return (list.rowAt(0) as ShopLuckItem).pages.c1.selectedPage;
+    });
+  await expect.poll(state).toBe("soldOut");
+  await client.tap("ShopExchangeLuckPanel", "btn_bosom");
+  await expect.poll(state).toBe("limited");
 });

@@ -11,6 +11,8 @@ import { createObject } from "../../platform/kit/Packages";
 import { BagGridItem } from "../../ui/items/BagGridItem";
 import { useScreens } from "../../ui/widgets/trial";
 import { GuildUtils } from "../guild/GuildUtils";
+import { ServantUtil } from "../servant/ServantUtil";
+import { inLuckyOrder } from "./luckyPeople";
 import { ShopCtrl } from "./ShopCtrl";
 import { ShopExchangeItem } from "./ShopExchangeItem";
 import { ShopGiftBagItem } from "./ShopGiftBagItem";
@@ -160,4 +162,16 @@ it("renews the gift bags when their time is over, and has patience with a server
   await pass(1100);
   expect(times()).toBe(3);
   panel.removeFromParent();
+});
+
+it("offers first the heroes whom the player lacks, the best before the others", () => {
+  const heroes = { 21: [true, 6], 22: [false, 4], 23: [false, 5], 24: [true, 3], 25: [false, 5] } as const;
+  vi.spyOn(ServantUtil, "itemIdGetGuestId").mockImplementation((itemId) => itemId);
+  vi.spyOn(ServantUtil, "getSetvantInfo").mockImplementation((id) => {
+    const [isAct, quality] = heroes[id as 21];
+    return { isAct, Config: { quality } } as never;
+  });
+  const goods = Object.keys(heroes).map((id) => ({ goodsId: Number(id), leftBuyTime: 1 }));
+  for (const { goodsId: id } of goods) CShop.hash.put(id, { id, type: 9, goods: `[[${id},1]]` } as never);
+  expect(inLuckyOrder(goods).map(({ goodsId }) => goodsId)).toEqual([23, 25, 22, 21, 24]);
 });

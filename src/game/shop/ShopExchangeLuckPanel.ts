@@ -1,0 +1,65 @@
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { BaseView } from "../../core/view/BaseView";
+import type { proto } from "../../net/proto";
+import { BagConsts } from "../../ui/items/BagConsts";
+import { BagUtils } from "../../ui/items/BagUtils";
+import { inLuckyOrder } from "./luckyPeople";
+import { ShopTypeEnum } from "./ShopConsts";
+import type { ShopLuckItem } from "./ShopLuckItem";
+import { ShopUtil } from "./ShopUtil";
+
+const { SHOP_Luck_Servant, SHOP_Luck_Bosom } = ShopTypeEnum;
+
+/** Where the coins of the lucky draw go. */
+export class ShopExchangeLuckPanel extends BaseView.of("Shop/ShopExchangeLuck") {
+  private goods: readonly proto.ShopGoodsStruct[];
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.parts.list.setRenderer(this.drawPerson, this);
+  }
+
+  override addEvent(): void {
+    this.onTaps({ btn_showTips: this.explainCoin });
+    this.onPages({ c1: this.askServer });
+    this.onNotices({
+      Shop_Update_Info: this.draw,
+      Servant_Activity_Update: this.draw,
+      Bosom_Activity_Update: this.draw,
+      UPDATE_ITEM: this.showCoins,
+    });
+  }
+
+  override initData(): void {
+    this.pages.c1.selectedPage = "servant";
+    this.parts.btn_showTips.parts.load_item.url = EuiUtils.getItemUrl(BagConsts.servantCoint);
+    this.showCoins();
+  }
+
+  override askServer(): void {
+    ShopUtil.Ctrl.CS_ShopData(this.currentType);
+  }
+
+  private get currentType(): ShopTypeEnum {
+    return this.pages.c1.selectedPage === "servant" ? SHOP_Luck_Servant : SHOP_Luck_Bosom;
+  }
+
+  private draw(): void {
+    this.goods = inLuckyOrder(ShopUtil.Model.getTypeAry(this.currentType));
+    this.parts.list.count = this.goods.length;
+  }
+
+  private drawPerson(index: number, item: ShopLuckItem): void {
+    const goods = this.goods[index];
+    if (goods) item.itemData = goods;
+  }
+
+  private showCoins(): void {
+    const owned = BagUtils.getCountById(BagConsts.servantCoint);
+    this.parts.btn_showTips.parts.txt_count.text = EuiUtils.overLength(owned);
+  }
+
+  private explainCoin(): void {
+    BagUtils.showTips(BagUtils.createDto(BagConsts.servantCoint), this.parts.btn_showTips, "below");
+  }
+}

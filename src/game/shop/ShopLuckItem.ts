@@ -1,0 +1,36 @@
+import { App } from "../../core/App";
+import { EventMgr } from "../../core/events/EventMgr";
+import { Log } from "../../core/Log";
+import { type LuckyPerson, personOfGoods } from "./luckyPeople";
+import { ShopItemBase } from "./ShopItemBase";
+import { ShopUtil } from "./ShopUtil";
+
+/** A hero or a confidant for coins, also for those who have them already. */
+export class ShopLuckItem extends ShopItemBase.of("Shop/ShopServantItem") {
+  private person: LuckyPerson | undefined;
+
+  override addEvent(): void {
+    super.addEvent();
+    EventMgr.addClick(this.parts.comp_item, this.introduce, this);
+  }
+
+  protected override draw(): void {
+    super.draw();
+    this.person = personOfGoods(this.goods.goodsId);
+    const { person, parts, pages } = this;
+    pages.who.selectedPage = person?.isAct ? "here" : "away";
+    parts.txt_name.text = person?.name ?? "";
+    if (person) parts.comp_item.showPerson(person.look);
+    else Log.warn(`商店表數據有問題${this.goods.goodsId}`);
+  }
+
+  protected override buy(): void {
+    if (this.judgeIsEnough(true)) ShopUtil.Ctrl.CS_BuyGoods(this.goods.goodsId, 1);
+  }
+
+  private introduce(): void {
+    const { person } = this;
+    if (person?.isAct) App.TipsMgr.ScaleTips(person.owned);
+    else if (person) App.ViewMgr.openPanel(person.intro, [person.id]);
+  }
+}
