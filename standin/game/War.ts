@@ -18,7 +18,7 @@ const WHOLE = 10_000;
 const RESTS = 2;
 const MOST_USES = 3;
 /** What the first inspiration costs, in seconds of the player's income; each further one as much more. */
-const INSPIRE_SECONDS = 120;
+export const INSPIRE_SECONDS = 120;
 const [SILVER, WAR_COIN, LETTER] = [1001, 1017, 3002];
 const SILVER_SECONDS = 90;
 /** After so many victories in a row heroes come home stronger, by this share. */
@@ -164,7 +164,7 @@ export class War {
     }));
   }
 
-  private powerOf(heroIds: readonly number[]): number {
+  powerOf(heroIds: readonly number[]): number {
     return powerOf(this.lineUp(heroIds));
   }
 

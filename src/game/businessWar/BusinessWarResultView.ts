@@ -1,22 +1,17 @@
 import { App } from "../../core/App";
-import { PathConfig } from "../../core/text/PathConfig";
-import { CPrisonerType } from "../../data/tables";
 import { Effect } from "../../engine/avatar/Effect";
 import type { proto } from "../../net/proto";
 import { playerLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
-import type { BagGridItem } from "../../ui/items/BagGridItem";
-import { putGridItem } from "../../ui/items/cells";
 import { growWithRows } from "../../ui/reward/awardCells";
 import { ETriggerType } from "../../ui/tips/ETriggerType";
-import type { PersonHeadItem } from "../../ui/widgets/PersonHeadItem";
 import { BattleResultView } from "../battle/BattleResultView";
 import { BusinessUtil } from "./BusinessUtil";
 import { BusinessWarData } from "./BusinessWarData";
+import { showSpoils } from "./spoils";
 
 const HERO_SCALE = 0.72;
 const CAPTIVES_ICON = "ui://UILibNew/JY_AN_piaozi";
-const MAN = 1;
 
 /** A won fight of the business war. Whoever closes it is back in the war. */
 export class BusinessWarResultView extends BattleResultView.of("BusinessWar/BusinessWarWinView") {
@@ -70,26 +65,10 @@ export class BusinessWarResultView extends BattleResultView.of("BusinessWar/Busi
     const { list_reward } = this.parts;
     const captives = rewardData.length ? powList : [];
     list_reward.visible = rewardData.length > 0;
-    list_reward.setItemPicker(
-      (index) => `ui://UILibNew/${index < rewardData.length ? "GridItem" : "HeadItem"}`,
-    );
-    list_reward.setRenderer((index, cell: BagGridItem | PersonHeadItem) => {
-      const reward = rewardData[index];
-      if (reward) putGridItem(cell as BagGridItem, [reward.baseId, reward.count]);
-      else drawCaptive(cell as PersonHeadItem, captives[index - rewardData.length]);
-    });
-    const count = rewardData.length + captives.length;
-    growWithRows(this, list_reward, count);
-    list_reward.count = count;
+    growWithRows(this, list_reward, rewardData.length + captives.length);
+    showSpoils(list_reward, rewardData, captives);
     if (!captives.length) return;
     App.TipsMgr.showTravelBuff("", ETriggerType.pow_type);
     App.TipsMgr.ShowIconAndDes(this, CAPTIVES_ICON, `+${captives.length}`);
   }
-}
-
-function drawCaptive(cell: PersonHeadItem, captive: proto.PowStruct | undefined): void {
-  const row = CPrisonerType.take(captive?.configId ?? 0);
-  const head = captive?.sex === MAN ? row?.head1 : row?.head2;
-  cell.setItemData(head ? PathConfig.getHeadIcon(head) : "", captive?.name ?? "");
-  cell.isShowName(true);
 }

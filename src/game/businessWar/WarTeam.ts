@@ -42,8 +42,8 @@ export class WarTeam {
     return this.chooser.chosen;
   }
 
-  begin(): void {
-    this.chooser.begin();
+  begin(heroIds?: readonly number[]): void {
+    this.chooser.begin(heroIds);
   }
 
   refresh(): void {

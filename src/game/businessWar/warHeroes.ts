@@ -6,22 +6,29 @@ import type { proto } from "../../net/proto";
 import type { Candidate } from "../../ui/choose/PeopleChooser";
 import type { ServantData } from "../servant/ServantData";
 import { ServantUtil } from "../servant/ServantUtil";
+import { BusinessUtil } from "./BusinessUtil";
 import { BusinessWarData } from "./BusinessWarData";
 
 /** Before a hero has to rest. */
 export const MOST_FIGHTS = 3;
 
 /** Milliseconds of server time; 0 for those who don't rest. */
-const restEnd = ({ cd }: proto.BattleGuestData) => (cd ? (cd + (settings.restSeconds[1] ?? 0)) * 1000 : 0);
+export const restEnd = ({ cd }: proto.BattleGuestData) =>
+  cd ? (cd + (settings.restSeconds[1] ?? 0)) * 1000 : 0;
 
-/** What the server has told of a hero who has fought. A rest that is over gives new fights. */
-function stateOf(heroId: number): proto.BattleGuestData | undefined {
-  const state = BusinessWarData.menKeData?.get(heroId);
-  if (state?.cd && restEnd(state) <= App.TimerMgr.serverUnixtime) {
+/** A rest that is over gives new fights. */
+export function settle(state: proto.BattleGuestData): proto.BattleGuestData {
+  if (state.cd && restEnd(state) <= App.TimerMgr.serverUnixtime) {
     state.cd = 0;
     if (state.coolingCount > 0) state.leftTimes = MOST_FIGHTS;
   }
   return state;
+}
+
+/** What the server has told of a hero who has fought. */
+function stateOf(heroId: number): proto.BattleGuestData | undefined {
+  const state = BusinessWarData.menKeData?.get(heroId);
+  return state && settle(state);
 }
 
 export const fightsLeft = (heroId: number): number => stateOf(heroId)?.leftTimes ?? MOST_FIGHTS;
@@ -72,6 +79,29 @@ class Challenger extends WarHero {
   }
 }
 
+/** Whoever can't come along stays silent, and only those who are away are dark. */
+class QuietHero extends WarHero {
+  get isAway(): boolean {
+    return this.restsUntil > 0;
+  }
+  override get refusal(): string | undefined {
+    return this.isAway || !this.times ? "" : undefined;
+  }
+}
+
+class TeamHero extends QuietHero {
+  override get note(): string {
+    if (this.isElsewhere) return "已編隊";
+    return super.note && "無";
+  }
+  override get isAway(): boolean {
+    return this.isElsewhere || super.isAway;
+  }
+  private get isElsewhere(): boolean {
+    return BusinessUtil.Model.quickBattleData.otherTeamHeroIdArr.includes(this.id);
+  }
+}
+
 enum Fitness {
   spent,
   resting,
@@ -98,3 +128,7 @@ function inOrder(job: number): ServantData[] {
 /** Of one job or, without any, all. */
 export const warHeroes = (job: number): WarHero[] => inOrder(job).map((hero) => new WarHero(hero));
 export const challengers = (job: number): WarHero[] => inOrder(job).map((hero) => new Challenger(hero));
+
+/** For a team that is kept: nobody serves in two. */
+export const teamHeroes = (job: number): TeamHero[] =>
+  ServantUtil.ActServantList(job).map((hero) => new TeamHero(hero));

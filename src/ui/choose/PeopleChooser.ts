@@ -17,8 +17,10 @@ export interface Candidate {
   readonly job: number;
   /** What they add, as the player reads it. */
   readonly value: string;
-  /** Why they can't be chosen, told by a tap; the card is dark. */
+  /** Why they can't be chosen, told by a tap; an empty one isn't told. */
   readonly refusal?: string;
+  /** Whether the card is dark; unless told, that of everybody who refuses. */
+  readonly isAway?: boolean;
   /** They rest until this server time, in milliseconds; only then `refusal` holds. */
   readonly restsUntil?: number;
   /** A word on the card: "已派駐", "無次數". */
@@ -59,7 +61,8 @@ export class CandidateItem extends BaseItemView.of("UILibNew/candidateItem") {
     loader_job.url = PathConfig.getServantType(person.job);
     txt_name.text = person.name;
     txt_value.text = person.value;
-    this.pages.state.selectedPage = isChosen ? "chosen" : refusalOf(person) ? "away" : "free";
+    const isAway = person.isAway ?? refusalOf(person) !== undefined;
+    this.pages.state.selectedPage = isChosen ? "chosen" : isAway ? "away" : "free";
     group_note.visible = !isChosen && (isResting(person) || !!person.note);
     group_times.visible = !isChosen && !!person.times;
     txt_times.text = `${person.times ?? ""}`;
@@ -156,7 +159,7 @@ export class PeopleChooser {
     if (!person) return;
     const refusal = refusalOf(person);
     if (this.chosen.includes(person.id)) this.change(this.chosen.filter((id) => id !== person.id));
-    else if (refusal) App.TipsMgr.ScaleTips(refusal);
+    else if (refusal !== undefined) refusal && App.TipsMgr.ScaleTips(refusal);
     else if (!this.hasPlaceFor(person.id)) this.options.onFull?.();
     else this.change([...this.chosen, person.id]);
   }

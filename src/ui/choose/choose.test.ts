@@ -41,7 +41,11 @@ beforeEach(() => {
   told.length = 0;
   [people, seats, jobs] = [listOf("candidateItem"), listOf("seatItem"), listOf("jobTab")];
   const restsUntil = App.TimerMgr.serverUnixtime + 5000;
-  const all = [1, 2, 3, 4].map((id) => someone(id, id === 4 ? { refusal: "休息中", restsUntil } : {}));
+  const special: Record<number, Partial<Candidate>> = {
+    4: { refusal: "休息中", restsUntil },
+    5: { refusal: "", isAway: false },
+  };
+  const all = [1, 2, 3, 4, 5].map((id) => someone(id, special[id]));
   chooser = new PeopleChooser({
     people,
     seats,
@@ -60,7 +64,7 @@ it("chooses in the order of taps, no more than there are places, and lets go by 
   tap(people, 0);
   tap(people, 1);
   expect([looks(), places()]).toEqual([
-    ["chosen", "free", "chosen", "away"],
+    ["chosen", "free", "chosen", "away", "free"],
     ["taken", "taken", "locked"],
   ]);
   tap(seats, 0);
@@ -79,6 +83,7 @@ it("keeps those of other jobs", () => {
 
 it("tells why somebody can't be chosen, until they have rested", async () => {
   tap(people, 3);
+  tap(people, 4);
   expect([ScaleTips.mock.calls, chooser.chosen]).toEqual([[["休息中"]], [3]]);
   for (let i = 0; i < 6; i++) await pass(1000);
   expect(looks()[3]).toBe("free");

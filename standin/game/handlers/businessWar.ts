@@ -6,7 +6,7 @@ import { type Feature, perRole } from "../Feature";
 import { lineUpOf, powerOf } from "../fights";
 import type { Role } from "../Role";
 import { findRivals, rivalFrom } from "../rivals";
-import { warOf } from "../War";
+import { type Outcome, warOf } from "../War";
 import { setBadge } from "./badges";
 import { estateOf } from "./build";
 import { imprison, loseTo } from "./prison";
@@ -35,6 +35,12 @@ function expectAttacks(role: Role, delayMs: number): void {
     if (role.session && !isQuiet && isOpenTo(role, BusinessWar)) sufferAttack(role);
     expectAttacks(role, ATTACK_MS);
   });
+}
+
+/** Whoever wins takes one of the others along, once he has where to put them. */
+export function withCaptive(role: Role, { rival, result }: Outcome): Outcome["result"] {
+  result.powList ??= result.conWin && isOpenTo(role, PRISON) ? imprison(role, rival.role) : [];
+  return result;
 }
 
 const tellHeroes = (role: Role, type: number) =>
@@ -92,10 +98,7 @@ export const answers: Feature["answers"] = {
 
   CSComFight(role, { selectIndex }) {
     const outcome = warOf(role).attack(selectIndex);
-    if (!outcome) return;
-    const { rival, result } = outcome;
-    result.powList ??= result.conWin && isOpenTo(role, PRISON) ? imprison(role, rival.role) : [];
-    role.send("SCComFight", result);
+    if (outcome) role.send("SCComFight", withCaptive(role, outcome));
   },
 
   CSComFightReportRoundup(role) {

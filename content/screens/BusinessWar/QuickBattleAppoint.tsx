@@ -1,0 +1,13 @@
+import { Button, Row } from "../kit";
+import { WarAppointment } from "../kit/war";
+
+/** Who belongs to a team. */
+export default (
+  <WarAppointment title="編組隊伍">
+    <Row height={90} justify="center">
+      <Button name="btn_save" width={240}>
+        保存
+      </Button>
+    </Row>
+  </WarAppointment>
+);

@@ -1,0 +1,52 @@
+import { App } from "../../core/App";
+import { BaseView } from "../../core/view/BaseView";
+import { NetMsg } from "../../net/NetMsg";
+import { BagConsts } from "../../ui/items/BagConsts";
+import { BusinessUtil } from "./BusinessUtil";
+import type { BusinessWarQuickBattleItem } from "./BusinessWarQuickBattleItem";
+
+const TOLD = 416021;
+const MOST_TEAMS = 20;
+
+/** The teams that the player has saved, all sent out at once. Whoever opens it asks for them. */
+export class BusinessWarQuickBattle extends BaseView.of("BusinessWar/QuickBattle") {
+  private get teams() {
+    return BusinessUtil.Model.quickBattleData;
+  }
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.parts.btn_cost.setAutoUpdateFlag(false);
+    this.parts.list.setRenderer((index, row: BusinessWarQuickBattleItem) =>
+      row.setData(index, this.teams.teamList[index]),
+    );
+  }
+
+  override addEvent(): void {
+    this.onTaps({ btn_fight: this.fight });
+    this.onNotices({
+      UPDATE_BUSINESS_WAR_QUICK_TEAM: this.initData,
+      UPDATE_SCCOMBATTLEGUESTSTATE: this.initData,
+      SYNC_BUSSINESS_WAR_QB_INSPIRE: this.initData,
+    });
+  }
+
+  override initData(): void {
+    const { txt_des, list, btn_cost, txt_count } = this.parts;
+    const { teamList, totalCost } = this.teams;
+    txt_des.text = App.LangMgr.format(TOLD);
+    // One more, to begin a new team.
+    list.count = Math.min(teamList.length + 1, MOST_TEAMS);
+    btn_cost.setBagResInfo(BagConsts.Sliver_Coin, totalCost);
+    txt_count.text = `隊伍：${teamList.length}/${MOST_TEAMS}`;
+  }
+
+  override onLineBack(): void {
+    this.sendNetMsg(NetMsg.CSGetGuestTeamList, {});
+  }
+
+  private fight(): void {
+    this.hide();
+    this.sendOnce(NetMsg.CSQuickFight, {});
+  }
+}

@@ -1,0 +1,18 @@
+import { BaseView } from "../../core/view/BaseView";
+import { BusinessUtil } from "./BusinessUtil";
+import type { BusinessWarQuickBattleResultItem } from "./BusinessWarQuickBattleResultItem";
+
+/** How each team has fared. */
+export class BusinessWarQuickBattleResult extends BaseView.of("BusinessWar/QuickBattleResult") {
+  override initSkin(): void {
+    this.modal = this.clickClose = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.parts.list.setRenderer((index, row: BusinessWarQuickBattleResultItem) => {
+      const result = BusinessUtil.Model.quickBattleResultData[index];
+      if (result) row.setData(result);
+    });
+  }
+
+  override initData(): void {
+    this.parts.list.count = BusinessUtil.Model.quickBattleResultData.length;
+  }
+}
