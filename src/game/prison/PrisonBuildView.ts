@@ -4,7 +4,7 @@ import { BaseItemView } from "../../core/view/BaseItemView";
 import { BaseView } from "../../core/view/BaseView";
 import { numbersIn } from "../../data/lists";
 import { rowsBy } from "../../data/rows";
-import { CBuildingGrade, CPrisonBuild } from "../../data/tables";
+import { CBuildingGrade, type CPrisonBuild } from "../../data/tables";
 import { root } from "../../platform/kit/Root";
 import { drawBadges, hangBadge } from "../../ui/badge/news";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
@@ -17,11 +17,11 @@ import { PrisonUtils } from "./PrisonUtils";
 const HAMMER = "jianyu3";
 
 const gradesOf = rowsBy(CBuildingGrade, ({ build_id }) => build_id);
-const decorationsOf = rowsBy(CPrisonBuild, ({ lv }) => lv);
 
 /** Whether the player can build something of a level at once. */
 const hasNewsAt = (level: number): boolean =>
-  RedPointUtil.getPoinFlagBySysId(EsystemType.PRISON) && decorationsOf(level).some(canBuild);
+  RedPointUtil.getPoinFlagBySysId(EsystemType.PRISON) &&
+  PrisonUtils.getDecorationListBylv(level).some(canBuild);
 
 /** What can be built in the yard, which stays in view above. */
 export class PrisonBuildView extends BaseView.of("Prison/PrisonBuildView") {
@@ -115,7 +115,7 @@ export class PrisonBuildView extends BaseView.of("Prison/PrisonBuildView") {
     const { list_lv, list } = this.parts;
     this.shownLevel = level;
     list_lv.selectedIndex = level - 1;
-    this.rows = decorationsOf(level);
+    this.rows = PrisonUtils.getDecorationListBylv(level);
     list.count = this.rows.length;
     list.selectedIndex = 0;
     list.scrollToItem(0);

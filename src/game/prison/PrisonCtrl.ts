@@ -8,6 +8,7 @@ import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
 import { type CellVo, PrisonModel } from "./PrisonModel";
 import { PrisonReq } from "./PrisonReq";
+import { PrisonUtils } from "./PrisonUtils";
 
 declare module "../../core/notice/AppConst" {
   interface NoticeBodies {
@@ -117,7 +118,12 @@ export class PrisonCtrl extends BaseController {
     },
 
     SCreturnFinishedDecorationIds: {
-      done: ({ decorationIds, prisonLevel }) => Object.assign(this.model, { decorationIds, prisonLevel }),
+      done: ({ decorationIds, prisonLevel }) => {
+        Object.assign(this.model, { decorationIds, prisonLevel });
+        // The line broke between the last piece of a level and the next level.
+        if (PrisonUtils.getDecorationListBylv(prisonLevel).every(({ id }) => decorationIds.includes(id)))
+          PrisonReq.reqCSprisonUpgrade();
+      },
       tells: "UPDATE_DECORATION",
     },
     SCreturnPrisonUpgrade: {

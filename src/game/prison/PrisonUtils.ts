@@ -2,6 +2,7 @@ import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
 import { CTextId } from "../../core/text/CTextId";
 import { numbersIn } from "../../data/lists";
+import { rowsBy } from "../../data/rows";
 import { CPersuade, CPrisonBuild, CPrisonerType } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import type { FactoryVo } from "./FactoryVo";
@@ -42,6 +43,8 @@ export class PrisonUtils {
   static checkIsOpen(factoryType: number): boolean {
     return PrisonUtils.getModel().openFactoryTypes.includes(factoryType);
   }
+
+  static readonly getDecorationListBylv = rowsBy(CPrisonBuild, ({ lv }) => lv);
 
   static hasBuilded(decorationId: number): boolean {
     return PrisonUtils.getModel().decorationIds.includes(decorationId);

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from "vitest";
 import { App } from "../../core/App";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
-import { CFactory, CPrisonAchievement, CPrisoner, CPublic } from "../../data/tables";
+import { CFactory, CPrisonAchievement, CPrisonBuild, CPrisoner, CPublic } from "../../data/tables";
 import { type Message, type MsgName, msgNames, NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
 import { PrisonCtrl } from "./PrisonCtrl";
@@ -158,6 +158,14 @@ it("a decoration counts once, and each may raise the prison", () => {
     [11],
     ["built 11", "ask CSprisonUpgrade", "built 11", "ask CSprisonUpgrade"],
   ]);
+});
+
+it("the prison rises even if the line broke right after the last piece of its level", () => {
+  for (const id of [11, 12]) CPrisonBuild.hash.put(id, { id, lv: 1 } as never);
+  bring("SCreturnFinishedDecorationIds", { decorationIds: [11], prisonLevel: 1 });
+  expect(seen).toEqual([]);
+  bring("SCreturnFinishedDecorationIds", { decorationIds: [11, 12], prisonLevel: 1 });
+  expect(seen).toEqual(["ask CSprisonUpgrade"]);
 });
 
 it("a claimed achievement gives way to the next one, the last stays", () => {
