@@ -6,7 +6,7 @@ import type { EffectOptions } from "../engine/avatar/AvatarEffects";
 import { AvatarUnitDisplay } from "../engine/avatar/AvatarUnitDisplay";
 import { EGlobal } from "../engine/avatar/EGlobal";
 import { LinearUtils } from "../engine/map/LinearUtils";
-import { MainSceneData } from "../engine/map/MainSceneData";
+import type { MainSceneData } from "../engine/map/MainSceneData";
 import { TileUtils } from "../engine/map/TileUtils";
 import { HearbeatFactory } from "../engine/schedule/HearbeatFactory";
 import { Tolvex } from "../engine/schedule/Tolvex";
@@ -139,8 +139,7 @@ export class Actor extends AvatarUnitDisplay {
 
   private loop(): void {
     const { owner, target, speed } = this;
-    const isHere = owner ? owner.isSeen : MainSceneData.instance.isFinishLoad;
-    if (!isHere || this.isStop || !target || speed <= 0) return;
+    if ((owner && !owner.isSeen) || this.isStop || !target || speed <= 0) return;
     const now = Tolvex.getTimer();
     const step = (speed * (now - this.lastStep)) / 1000;
     this.lastStep = now;

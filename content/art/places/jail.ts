@@ -155,6 +155,9 @@ const rack = (x: number, y: number, size: number) =>
     disc(-6, -46, 7, lit(...gold), edge(1.6)),
   );
 
+/** Out of the way of those on patrol. */
+const fire = { x: 290, y: 1200 };
+
 /** Seen from the gate tower, whose shade lies at our feet. Screens of the usual height lose `above` at the top. */
 export function jail(): string {
   const shadeOf = (points: readonly (readonly [number, number])[]) =>
@@ -207,9 +210,9 @@ export function jail(): string {
     `<g style="mix-blend-mode:soft-light">${box(0, -above, W, H, 0, lit("#ffe0a0c0", "#ffd08040@44", "#0c3040a0"))}</g>`,
     dust("jail", 40, 200, 660, 800, 30),
     `<g style="mix-blend-mode:multiply">${box(0, 0, W, 1334, 0, glow("#ffffff", "#fff6e8@58", "#8fa3a8"))}</g>`,
-    `<g style="mix-blend-mode:screen">${disc(214, 1040, 210, glow("#ff9a3aa0", "#e0602a50@46", "#a0401000"))}${disc(44, 412, 110, glow("#ff9a3a90", "#e0602a00"))}</g>`,
-    rack(86, 1120, 1),
-    brazier(214, 1150, 0.82),
+    `<g style="mix-blend-mode:screen">${disc(fire.x, fire.y - 110, 210, glow("#ff9a3aa0", "#e0602a50@46", "#a0401000"))}${disc(44, 412, 110, glow("#ff9a3a90", "#e0602a00"))}</g>`,
+    rack(86, 1180, 1),
+    brazier(fire.x, fire.y, 0.82),
     box(0, 1080, W, 400, 0, down("#0c1c1e00", "#0c1c1ea0@50", "#0c1c1e")),
   );
 }
@@ -222,7 +225,7 @@ export const jailByNight = (): string =>
     `<g style="mix-blend-mode:screen">${[
       [316, 524, 230],
       [44, 412, 240],
-      [214, 1040, 260],
+      [fire.x, fire.y - 110, 260],
     ]
       .map(([x = 0, y = 0, r = 0]) => disc(x, y, r, glow("#ffc060c0", "#e0702a60@46", "#a0401000")))
       .join("")}</g>`,

@@ -54,7 +54,8 @@ const Thing = ({ name, x, y }: Spot) => (
     transitions={{ land }}
     visible={false}
   >
-    <Loader name="icon" cover pivot={[0.44, 0.87]} />
+    <Loader name="icon" cover pivot={[0.44, 0.87]} touchable={false} />
+    <Component name="body" left={30} top={96} width={100} height={134} opaque />
   </Component>
 );
 
@@ -136,7 +137,7 @@ export const Scene_Prison = (
     <Thing name="btn_left_door" x={37} y={684} />
     <Thing name="btn_right_role" x={279} y={696} />
     <Thing name="btn_right_door" x={166} y={781} />
-    <Component name="btn_prison" as="button" width={226} height={62} left={322} top={634} opaque>
+    <Component name="btn_prison" as="button" width={226} height={62} left={322} top={608} opaque>
       <Row left={6} right={0} top={0} height={60} art="signBoard" pad={[0, 20, 8, 66]}>
         <Text name="txt_num" look="number" size={26} color="#ffeec2" grow={1}>
           牢房:3/8
@@ -146,9 +147,9 @@ export const Scene_Prison = (
       <RedPoint right={-6} top={-12} />
     </Component>
     <Guard name="person0" x={611} y={801} />
-    <Guard name="person2" x={225} y={929} />
-    <Guard name="person1" x={354} y={1000} />
-    <Cage name="comp_cage" x={596} y={1050} />
+    <Guard name="person2" x={80} y={975} />
+    <Guard name="person1" x={334} y={990} />
+    <Cage name="comp_cage" x={620} y={1050} />
   </Component>
 );
 

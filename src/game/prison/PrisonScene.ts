@@ -65,13 +65,14 @@ export class PrisonScene {
     for (const guard of this.guards) guard.leave();
   }
 
-  /** Each event has a guard of its own, as far as there are enough. */
+  /** Each event has a guard of its own, as far as there are enough, and stays with him where it can. */
   setEvent(): void {
     const told = this.guards.map((guard) => ({ guard, events: [] as (typeof guard.events)[number][] }));
     for (const event of PrisonUtils.getModel().events) {
       const free = told.filter(({ events }) => !events.length);
       const from = free.length ? free : told;
-      from[Math.floor(Math.random() * from.length)]?.events.push(event);
+      const teller = from.find(({ guard }) => guard.events.some(({ index }) => index === event.index));
+      (teller ?? from[Math.floor(Math.random() * from.length)])?.events.push(event);
     }
     for (const { guard, events } of told) guard.tell(events);
   }
@@ -106,10 +107,10 @@ export class PrisonScene {
     });
   }
 
-  private explain(slot: Component): void {
+  private explain({ data, parts }: Yard["parts"][Slot]): void {
     this.tip ??= createObject("Prison/PrisonDecorateTipsView") as PrisonDecorateTipsView;
-    this.tip.setData(Number(slot.data));
-    showAbove(this.tip, slot);
+    this.tip.setData(Number(data));
+    showAbove(this.tip, parts.body);
   }
 
   /** In the cage on the cart. */
