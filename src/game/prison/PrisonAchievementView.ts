@@ -15,8 +15,6 @@ const states: Readonly<Record<AchievementStatus, TargetState>> = {
   [AchievementStatus.claimed]: "end",
 };
 const stateOf = ({ status }: PrisonAchievementVo): TargetState => states[status];
-/** What no table knows comes last. */
-const NOWHERE = 9999;
 
 /** What a gaoler has done, and what it brings. */
 export class PrisonAchievementView extends BaseView.of("Prison/PrisonAchievementView") {
@@ -44,8 +42,8 @@ export class PrisonAchievementView extends BaseView.of("Prison/PrisonAchievement
   }
 
   private draw(): void {
-    const { achivementData } = PrisonUtils.getModel();
-    this.deeds = inTargetOrder(achivementData, stateOf, ({ cAchievement }) => cAchievement?.id ?? NOWHERE);
+    const known = PrisonUtils.getModel().achivementData.filter(({ cAchievement }) => cAchievement);
+    this.deeds = inTargetOrder(known, stateOf, ({ cAchievement }) => cAchievement?.id ?? 0);
     this.parts.list.count = this.deeds.length;
   }
 }
