@@ -56,7 +56,7 @@ const House = ({ index, x, y }: HouseProps) => (
       width={BOARD - 80}
       height={40}
     />
-    <RedPoint right={(WIDE - BOARD) / 2 - 6} bottom={42} />
+    <RedPoint right={(WIDE - BOARD) / 2 - 6} top={HIGH - 76} />
   </Component>
 );
 

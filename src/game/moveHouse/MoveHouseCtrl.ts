@@ -41,6 +41,8 @@ export class MoveHouseCtrl extends BaseController {
     },
   };
 
+  /** From the answer to a purchase until its fight has been shown. */
+  isFighting = false;
   private currentBattleInfo: proto.SCBuyMansion | null = null;
   /** A fight is only shown again: nothing comes out of it. */
   private isPlayRecove = false;
@@ -80,8 +82,12 @@ export class MoveHouseCtrl extends BaseController {
       this.model.overStepNum = overstepNum;
       App.roleData.mansionId = baseId;
     }
-    if (hasFighters(roundData)) BattleMgr.playBattle(roundData, BattleTypeEnum.qiao_qian);
-    else this.showOutcome();
+    if (!hasFighters(roundData)) {
+      this.showOutcome();
+      return;
+    }
+    this.isFighting = true;
+    BattleMgr.playBattle(roundData, BattleTypeEnum.qiao_qian);
   }
 
   private onBattleEnd([type]: [type: BattleTypeEnum, isRepeat: boolean]): void {
@@ -95,6 +101,7 @@ export class MoveHouseCtrl extends BaseController {
   }
 
   private showOutcome(): void {
+    this.isFighting = false;
     if (this.currentBattleInfo?.success === WON) {
       App.ViewMgr.openPanel("MoveHouseSussView", [this.currentBattleInfo], true);
       return;

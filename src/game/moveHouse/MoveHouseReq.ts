@@ -1,5 +1,6 @@
 import { App } from "../../core/App";
 import { NetMsg } from "../../net/NetMsg";
+import { MoveHouseUtils } from "./MoveHouseUtils";
 
 /** Everything that is asked of the server about houses. */
 export class MoveHouseReq {
@@ -9,9 +10,9 @@ export class MoveHouseReq {
   static CSGetBuyMansionList(): void {
     App.NetManager.sendMsg(NetMsg.CSGetBuyMansionList, {});
   }
-  /** One at a time, whichever floor it is for. */
+  /** One at a time, whichever floor it is for, and not before the player has seen how the last fight ended. */
   static CSBuyMansion(baseId: number): void {
-    if (!App.NetManager.isAwaited(NetMsg.CSBuyMansion))
+    if (!MoveHouseUtils.Ctrl.isFighting && !App.NetManager.isAwaited(NetMsg.CSBuyMansion))
       App.NetManager.sendOnce(NetMsg.CSBuyMansion, { baseId });
   }
   static CSMansionFightReport(battleReportId: string): void {

@@ -135,16 +135,24 @@ it("a report is only shown again, and the next purchase has its result", () => {
   }
 });
 
-it("one floor is bought at a time", () => {
+it("one floor is bought at a time, and the next one when the fight for it has been seen", () => {
   let isAwaited = false;
+  let bought: number[] = [];
   Object.assign(App.NetManager, {
     isAwaited: () => isAwaited,
     sendOnce(_id: number, { baseId }: { baseId: number }) {
       isAwaited = true;
-      seen.push(baseId);
+      bought.push(baseId);
     },
   });
   MoveHouseReq.CSBuyMansion(4);
   MoveHouseReq.CSBuyMansion(5);
-  expect(seen).toEqual([4]);
+  expect(bought).toEqual([4]);
+  isAwaited = false;
+  bought = [];
+  bring("SCBuyMansion", { success: 1, baseId: 4, roundData: fight(1, 1) });
+  MoveHouseReq.CSBuyMansion(5);
+  endFight();
+  MoveHouseReq.CSBuyMansion(6);
+  expect(bought).toEqual([6]);
 });
