@@ -1,4 +1,4 @@
-import { Button, Column, Component, List, Popup, RichText, Text, Use } from "../kit";
+import { Button, Column, Component, List, Loader, Popup, RichText, Text, Use } from "../kit";
 
 /** Somebody has moved in at the player's expense. */
 export const ReportItem = (
@@ -38,17 +38,12 @@ export default (
         grow={1}
         at={{ c_hasData: { show: "list" } }}
       />
-      <Text
-        look="body"
-        align="center"
-        left={0}
-        right={0}
-        top={300}
-        height={44}
-        at={{ c_hasData: { show: "nobody" } }}
-      >
-        鄰里和睦，暫無戰報
-      </Text>
+      <Column cover center gap={18} touchable={false} at={{ c_hasData: { show: "nobody" } }}>
+        <Loader art="resource/assets/image/head/mansion_1.png" width={220} height={220} />
+        <Text look="body" align="center" width={420}>
+          鄰里和睦，暫無戰報
+        </Text>
+      </Column>
     </Column>
   </Popup>
 );
