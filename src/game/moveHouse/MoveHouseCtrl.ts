@@ -2,6 +2,7 @@ import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import { CTextId } from "../../core/text/CTextId";
+import { CMove } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { BattleMgr } from "../battle/BattleMgr";
@@ -46,7 +47,7 @@ export class MoveHouseCtrl extends BaseController {
   private currentBattleInfo: proto.SCBuyMansion | null = null;
   /** A fight is only shown again: nothing comes out of it. */
   private isPlayRecove = false;
-  /** Whose holders were asked for. The answers come in this order and don't tell. */
+  /** Whose holders were asked for. The answers come in this order; one without holders doesn't tell whose it is. */
   private askedHouses: number[] = [];
 
   protected override regNotification(): void {
@@ -65,9 +66,11 @@ export class MoveHouseCtrl extends BaseController {
     if (MoveHouseReq.CSMansionList(houseId)) this.askedHouses.push(houseId);
   }
 
-  /** Only the answer to the last question counts. */
+  /** Only the answer to the last question counts, even if one before it never came. */
   private onHolders(answer: proto.SCMansionList): void {
-    const houseId = this.askedHouses.shift();
+    const told = CMove.take(answer.mansionList[0]?.baseId ?? 0)?.house_id ?? 0;
+    const place = Math.max(0, this.askedHouses.indexOf(told));
+    const houseId = this.askedHouses.splice(0, place + 1).at(-1);
     if (houseId === undefined || this.askedHouses.length) return;
     this.model.setPvpList(houseId, answer);
     this.sendNotification("UPDATE_MOVEPVPLIST");

@@ -100,6 +100,11 @@ it("only the holders that were asked for last show, and a lost line forgets the 
   ctrl.askForHolders(103);
   bring("SCMansionList");
   expect(ctrl.model.pvpHouseId).toBe(103);
+  // One that nobody answers keeps no other from being shown.
+  ctrl.askForHolders(102);
+  ctrl.askForHolders(CONTESTED);
+  bring("SCMansionList", { mansionList: floors(60) });
+  expect(ctrl.model.pvpHouseId).toBe(CONTESTED);
 });
 
 const replay = ["close BattleMainView", "open BattleMainView"];
