@@ -4,7 +4,7 @@ import type { proto } from "../../src/net/proto";
 import type { Pair } from "./Bag";
 import { countDeed } from "./deeds";
 import { perRole } from "./Feature";
-import { fight, type LineUp, lineUp, lineUpOf, powerOf } from "./fights";
+import { fallen, fight, type LineUp, lineUp, lineUpOf, powerOf } from "./fights";
 import { heroesOf } from "./handlers/heroes";
 import type { Fields } from "./messages";
 import { helped, policies } from "./policies";
@@ -53,6 +53,8 @@ export interface Outcome {
   readonly rival: Rival;
   /** What the player hears. */
   readonly result: Fields<proto.SCComFight>;
+  /** Heroes of the other side who fell. */
+  readonly defeatNum: number;
 }
 
 /** A player's business war: heroes who tire, rivals to choose from, and attacks of others. */
@@ -222,9 +224,10 @@ export class War {
     if (match.type === IN_RETURN)
       this.returned.set(rival.role.id, (this.returned.get(rival.role.id) ?? 0) + 1);
     const result = { conWin: this.streak, scoreMul: match.factor, roundData, selectIndex: index };
-    if (!isWon) return { rival, result };
+    const defeatNum = fallen(roundData);
+    if (!isWon) return { rival, result, defeatNum };
     this.beaten.add(rival.role);
-    return { rival, result: { ...result, ...this.collect(rival, match, powerOf(own)) } };
+    return { rival, result: { ...result, ...this.collect(rival, match, powerOf(own)) }, defeatNum };
   }
 
   /** The stronger the rival, the more a victory brings. */

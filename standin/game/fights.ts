@@ -41,3 +41,12 @@ export function fight(mine: LineUp, theirs: LineUp, random: () => number) {
   const roundData: proto.BattleRoundData = { myGuest: today(mine), otherGuest: today(theirs) };
   return { roundData, isWon: powerOf(roundData.myGuest) > powerOf(roundData.otherGuest) };
 }
+
+/** How many of the others fall in a fight: each takes from the attacker what he has himself. */
+export function fallen({ myGuest, otherGuest }: proto.BattleRoundData): number {
+  let left = powerOf(myGuest);
+  return otherGuest.filter(({ monSpeed }) => {
+    left -= monSpeed;
+    return left >= 0;
+  }).length;
+}

@@ -465,6 +465,7 @@ export const placeParts: PartTable = {
   notch,
   had: () => inkSeal("已領", jade[2]),
   soldOut: () => inkSeal("售罄", cinnabar[2]),
+  chased: () => inkSeal("已追", cinnabar[2]),
   post,
   ledge,
   cardShadow,

@@ -1,4 +1,5 @@
-import { Button, Column, Component, ItemCell, List, Picture, Popup, Row, Text } from "../kit";
+import { Component, ItemCell, Picture, Text } from "../kit";
+import { LetterPopup } from "../kit/war";
 
 /** One of the letters with which somebody is challenged or wanted, and how many the player has. */
 export const wantedItemSelect = (
@@ -22,29 +23,7 @@ export const wantedItemSelect = (
 
 /** With which letter somebody is challenged. */
 export default (
-  <Popup title="下戰帖" width={680} close="btn_close">
-    <List
-      name="list"
-      item="wantedItemSelect"
-      layout="row"
-      selection="single"
-      gap={14}
-      width={568}
-      height={236}
-      self="center"
-    />
-    <Column art="inset" pad={[16, 22]} gap={6}>
-      {[0, 1, 2].map((line) => (
-        <Row gap={10} height={36}>
-          <Picture art="tick" width={26} height={26} />
-          <Text name={`txt_des${line}`} size={24} grow={1} />
-        </Row>
-      ))}
-    </Column>
-    <Row justify="center">
-      <Button name="btn_ok" look="red" width={240}>
-        挑戰
-      </Button>
-    </Row>
-  </Popup>
+  <LetterPopup title="下戰帖" lines={3}>
+    挑戰
+  </LetterPopup>
 );

@@ -1,4 +1,5 @@
 import { campaign } from "./campaign";
 import { chess } from "./chess";
+import { wantedPoster } from "./poster";
 
-export default { ...campaign, ...chess };
+export default { ...campaign, ...chess, wantedPoster };

@@ -1,7 +1,8 @@
 import { Button } from "./buttons";
 import { CandidateList, JobTabs, SeatList } from "./choosing";
-import { Row, Text } from "./elements";
+import { Column, List, Picture, Row, Text } from "./elements";
 import { Popup } from "./frames";
+import { Cost } from "./pieces";
 import type { Children } from "./ScreenElement";
 
 interface WarAppointmentProps {
@@ -31,5 +32,50 @@ export const WarAppointment = ({ title, children }: WarAppointmentProps) => (
       <CandidateList align="center" left={14} right={14} top={8} bottom={8} />
     </Row>
     {children}
+  </Popup>
+);
+
+/** The letters that make somebody wanted: `showStock` of the client fills it. */
+export const LetterStock = () => (
+  <Row gap={10}>
+    <Cost name="btn_letter0" width={130} />
+    <Cost name="btn_letter1" width={130} />
+  </Row>
+);
+
+interface LetterPopupProps {
+  title: string;
+  /** How many lines tell what comes of the chosen letter. */
+  lines: number;
+  children: string;
+}
+
+/** One of several letters is chosen: `LetterChoice` of the client fills the list. */
+export const LetterPopup = ({ title, lines, children }: LetterPopupProps) => (
+  <Popup title={title} width={680} close="btn_close">
+    <List
+      name="list"
+      item="wantedItemSelect"
+      layout="row"
+      selection="single"
+      align="center"
+      gap={14}
+      width={568}
+      height={236}
+      self="center"
+    />
+    <Column art="inset" pad={[16, 22]} gap={6}>
+      {Array.from({ length: lines }, (_, line) => (
+        <Row gap={10} height={36}>
+          <Picture art="tick" width={26} height={26} />
+          <Text name={`txt_des${line}`} size={24} grow={1} />
+        </Row>
+      ))}
+    </Column>
+    <Row justify="center">
+      <Button name="btn_ok" look="red" width={240}>
+        {children}
+      </Button>
+    </Row>
   </Popup>
 );

@@ -7,7 +7,7 @@ import type { proto } from "../../net/proto";
 import type { SeatItem } from "../../ui/choose/PeopleChooser";
 import { ServantUtil } from "../servant/ServantUtil";
 import { BusinessUtil } from "./BusinessUtil";
-import { fitnessOf } from "./teamFitness";
+import { teamFitness } from "./teamFitness";
 import { WarHero } from "./warHeroes";
 
 const PLACES = 6;
@@ -48,7 +48,7 @@ export class BusinessWarQuickBattleItem extends BaseItemView.of("BusinessWar/Qui
     stopCountDown(txt_times);
     txt_times.text = "";
     if (!this.team) return;
-    const { restsUntil, times } = fitnessOf(this.team);
+    const { restsUntil, times } = teamFitness(this.team);
     this.pages.state.selectedPage = restsUntil ? "resting" : times ? "ready" : "spent";
     if (restsUntil) countDown(txt_times, restsUntil, { over: () => this.showFitness() });
     else txt_times.text = times ? `x${times}` : "無";

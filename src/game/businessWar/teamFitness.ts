@@ -2,7 +2,7 @@ import type { proto } from "../../net/proto";
 import { MOST_FIGHTS, restEnd, settle } from "./warHeroes";
 
 /** A team goes as often as its most tired hero, and rests as long as the last of them. */
-export function fitnessOf({ battleGuestList }: proto.BattleGuestTeam) {
+export function teamFitness({ battleGuestList }: proto.BattleGuestTeam) {
   const heroes = battleGuestList.map(settle);
   // The others have no more fights today.
   const resting = heroes.filter(({ coolingCount }) => coolingCount > 0);

@@ -5,7 +5,7 @@ import { proto } from "../../net/proto";
 import { ServantData } from "../servant/ServantData";
 import { ServantUtil } from "../servant/ServantUtil";
 import { BusinessWarData } from "./BusinessWarData";
-import { fitnessOf } from "./teamFitness";
+import { teamFitness } from "./teamFitness";
 import { fightsLeft, teamHeroes, type WarHero, warHeroes } from "./warHeroes";
 
 const NOW = 10_000;
@@ -55,5 +55,5 @@ it.each<[what: string, heroes: proto.BattleGuestData[], restsUntil: number, time
   ["one who has rested", [state(ANN, NOW - REST, 0, 1), state(BO, 0, 2)], 0, 2],
   ["one who is done for today", [state(ANN, NOW - 10, 0), state(BO, 0, 2)], 0, 0],
 ])("a team of %s", (_, battleGuestList, restsUntil, times) => {
-  expect(fitnessOf({ teamId: 0, battleGuestList })).toEqual({ restsUntil: restsUntil * 1000, times });
+  expect(teamFitness({ teamId: 0, battleGuestList })).toEqual({ restsUntil: restsUntil * 1000, times });
 });

@@ -33,6 +33,8 @@ function stateOf(heroId: number): proto.BattleGuestData | undefined {
 
 export const fightsLeft = (heroId: number): number => stateOf(heroId)?.leftTimes ?? MOST_FIGHTS;
 
+const challengesLeft = (heroId: number) => stateOf(heroId)?.leftTimes ?? settings.heroChallenges;
+
 /** A hero on the card of an appointment. Whatever changes is read anew each time. */
 export class WarHero implements Candidate {
   readonly id: number;
@@ -75,7 +77,7 @@ class Challenger extends WarHero {
     return 0;
   }
   override get times(): number {
-    return stateOf(this.id)?.leftTimes ?? settings.heroChallenges;
+    return challengesLeft(this.id);
   }
 }
 
@@ -86,6 +88,12 @@ class QuietHero extends WarHero {
   }
   override get refusal(): string | undefined {
     return this.isAway || !this.times ? "" : undefined;
+  }
+}
+
+class Pursuer extends QuietHero {
+  override get times(): number {
+    return this.isAway ? 0 : challengesLeft(this.id);
   }
 }
 
@@ -128,6 +136,7 @@ function inOrder(job: number): ServantData[] {
 /** Of one job or, without any, all. */
 export const warHeroes = (job: number): WarHero[] => inOrder(job).map((hero) => new WarHero(hero));
 export const challengers = (job: number): WarHero[] => inOrder(job).map((hero) => new Challenger(hero));
+export const pursuers = (job: number): WarHero[] => inOrder(job).map((hero) => new Pursuer(hero));
 
 /** For a team that is kept: nobody serves in two. */
 export const teamHeroes = (job: number): TeamHero[] =>

@@ -21,6 +21,13 @@ export function setBadge(role: Role, module: number, isOn: boolean, places: numb
   if (JSON.stringify(badgesOf(role).get(module)) !== before) tell(role, module);
 }
 
+/** The same for some places of a feature; what is new elsewhere in it stays. */
+export function setBadgesIn(role: Role, module: number, isOn: boolean, places: readonly number[]): void {
+  const others = (badgesOf(role).get(module) ?? []).filter((place) => !places.includes(place));
+  const all = [...others, ...(isOn ? places : [])];
+  setBadge(role, module, all.length > 0, all);
+}
+
 function tell(role: Role, module: number): void {
   const subModule = badgesOf(role).get(module);
   role.send("SCCheckModuleRedDot", { module, open: subModule ? 1 : 0, subModule });

@@ -6,8 +6,9 @@ import { type Feature, perRole } from "../Feature";
 import { lineUpOf, powerOf } from "../fights";
 import type { Role } from "../Role";
 import { findRivals, rivalFrom } from "../rivals";
+import { boardOf } from "../WantedBoard";
 import { type Outcome, warOf } from "../War";
-import { setBadge } from "./badges";
+import { setBadgesIn } from "./badges";
 import { estateOf } from "./build";
 import { imprison, loseTo } from "./prison";
 import { isOpenTo } from "./unlocks";
@@ -43,15 +44,15 @@ export function withCaptive(role: Role, { rival, result }: Outcome): Outcome["re
   return result;
 }
 
-const tellHeroes = (role: Role, type: number) =>
+export const tellHeroes = (role: Role, type: number) =>
   role.send("SCComBattleGuestState", { type, batleGuestData: warOf(role).heroes });
 
 function tellNews(role: Role): void {
   const hasNews = warOf(role).attacks.some(({ read }) => read === UNREAD);
-  setBadge(role, BusinessWar, hasNews, [BusinessConsts.REDMODUEL_2, BusinessConsts.REDMODUEL_5]);
+  setBadgesIn(role, BusinessWar, hasNews, [BusinessConsts.REDMODUEL_2, BusinessConsts.REDMODUEL_5]);
 }
 
-const inOrder = (heroes: readonly proto.BattleGuestData[]) =>
+export const inOrder = (heroes: readonly proto.BattleGuestData[]) =>
   [...heroes].sort((a, b) => a.pos - b.pos).map(({ guestId }) => guestId);
 
 const beExpected = perRole((role) => ({ since: expectAttacks(role, FIRST_ATTACK_MS) }));
@@ -97,8 +98,11 @@ export const answers: Feature["answers"] = {
   },
 
   CSComFight(role, { selectIndex }) {
+    const { match } = warOf(role);
     const outcome = warOf(role).attack(selectIndex);
-    if (outcome) role.send("SCComFight", withCaptive(role, outcome));
+    if (!outcome) return;
+    if (match) boardOf(role).hear(role, match.type, outcome);
+    role.send("SCComFight", withCaptive(role, outcome));
   },
 
   CSComFightReportRoundup(role) {

@@ -1,0 +1,36 @@
+import { BaseView } from "../../core/view/BaseView";
+import { NetMsg } from "../../net/NetMsg";
+import { BusinessWarBattleType } from "./BusinessConsts";
+import { BusinessWarData } from "./BusinessWarData";
+import { WarTeam } from "./WarTeam";
+import { pursuers } from "./warHeroes";
+
+/** Who goes after the wanted, or beats those back who chase the player. */
+export class BusinessWarWantedAppoint extends BaseView.of("BusinessWar/wantedWarAppoint") {
+  static override sample = () => [BusinessWarBattleType.type5];
+
+  override extraParams: [type: BusinessWarBattleType];
+  private team: WarTeam;
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.team = new WarTeam(this.parts, pursuers);
+  }
+
+  override addEvent(): void {
+    this.onTaps({ btn_clear: () => this.team.clear(), btn_fight: this.goOut });
+    this.onNotices({ UPDATE_SCCOMBATTLEGUESTSTATE: () => this.team.refresh() });
+  }
+
+  override initData(): void {
+    this.team.begin();
+  }
+
+  private goOut(): void {
+    const batleGuestData = this.team.muster();
+    if (!batleGuestData.length) return;
+    this.sendOnce(NetMsg.CSWantedSendGuest, { batleGuestData, wantedId: BusinessWarData.wantedId });
+    BusinessWarData.menKeData = null;
+    this.hide();
+  }
+}

@@ -1,0 +1,81 @@
+import { App } from "../../core/App";
+import { BaseView } from "../../core/view/BaseView";
+import { settings } from "../../data/settings";
+import { NetMsg } from "../../net/NetMsg";
+import { hangBadge } from "../../ui/badge/news";
+import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { BusinessConsts } from "./BusinessConsts";
+import { BusinessUtil } from "./BusinessUtil";
+import type { BusinessWargonggaoItem } from "./BusinessWargonggaoItem";
+import type { BusinessWarWantedItem } from "./BusinessWarWantedItem";
+import { inOrder, showStock } from "./wanted";
+
+const [FIGHTS_TOLD, WANTED_TOLD] = [416006, 416009];
+
+/** What the town talks about: who has attacked whom, and who is wanted. Whoever opens it asks for the wanted. */
+export class BusinessWarWantedView extends BaseView.of("BusinessWar/Wanted") {
+  private get isWanted(): boolean {
+    return this.pages.c1.selectedPage === "wanted";
+  }
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    const { list_notice, list_wanted, tab1 } = this.parts;
+    list_notice.setRenderer((index, row: BusinessWargonggaoItem) => {
+      const fight = BusinessUtil.Model.gonggao?.simpleRoleDataList[index];
+      if (fight) row.setData(fight);
+    });
+    list_wanted.setRenderer((index, row: BusinessWarWantedItem) => {
+      const notice = BusinessUtil.Model.wantedData[index];
+      if (notice) row.setData(notice);
+    });
+    hangBadge(tab1, () =>
+      RedPointUtil.Model.getRPModuleFlag(EsystemType.BusinessWar, BusinessConsts.REDMODUEL_3),
+    );
+  }
+
+  override addEvent(): void {
+    this.onPages({ c1: this.turn });
+    this.onTaps({
+      btn_publish: () => App.ViewMgr.openPanel("BusinessWarWantedRank"),
+      closeButton: this.hide,
+    });
+    this.onNotices({ UPDATE_BUSINESS_WAR_GONGGAO: this.draw, UPDATE_BUSINESS_WAR_WANTED: this.draw });
+  }
+
+  override initData(): void {
+    this.pages.c1.selectSilently(0);
+    this.turn();
+  }
+
+  override onLineBack(): void {
+    this.sendNetMsg(NetMsg.CSGetWantedList, {});
+    this.turn();
+  }
+
+  override onDispose(): void {
+    App.RoleHeadInfo.closeRolePanel();
+  }
+
+  private turn(): void {
+    const { txt_title, txt_des } = this.parts;
+    txt_title.text = this.isWanted ? "通緝" : "戰事公告";
+    txt_des.text = this.isWanted
+      ? App.LangMgr.format(WANTED_TOLD)
+      : App.LangMgr.format(FIGHTS_TOLD, [settings.mostCaptives]);
+    if (!this.isWanted) this.sendNetMsg(NetMsg.CSGetChallengeList, {});
+    this.draw();
+  }
+
+  private draw(): void {
+    const { Model } = BusinessUtil;
+    const { list_notice, list_wanted } = this.parts;
+    const list = this.isWanted ? list_wanted : list_notice;
+    if (this.isWanted) Model.wantedData = inOrder(Model.wantedData);
+    else Model.gonggao?.simpleRoleDataList.sort((a, b) => b.time - a.time);
+    list.count = (this.isWanted ? Model.wantedData : (Model.gonggao?.simpleRoleDataList ?? [])).length;
+    this.pages.c2.selectedPage = list.count ? "filled" : "empty";
+    showStock(this.parts);
+  }
+}

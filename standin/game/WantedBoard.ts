@@ -1,0 +1,179 @@
+import { settings } from "../../src/data/settings";
+import { BusinessConsts, BusinessWarBattleType } from "../../src/game/businessWar/BusinessConsts";
+import { bountyOf, wantedItems } from "../../src/game/businessWar/bounties";
+import type { proto } from "../../src/net/proto";
+import { getOrMake } from "../../src/platform/util/getOrMake";
+import { EsystemType } from "../../src/ui/open/EsystemType";
+import { fallen, fight, lineUpOf } from "./fights";
+import type { GameServer } from "./GameServer";
+import { setBadgesIn } from "./handlers/badges";
+import type { Fields } from "./messages";
+import type { Role } from "./Role";
+import type { Outcome } from "./War";
+
+const [ORDINARY = 0] = wantedItems;
+const GOLD = 1002;
+const { type1, type4: CHASE, type5: BEAT_BACK } = BusinessWarBattleType;
+const BEAT_BACKS = 3;
+/** Whoever wins so often in a row has made himself enemies. */
+const PROVOKING = 5;
+/** From one event in town to the next, and from one who follows a notice to the next. */
+const [EVENT_MS, CHASER_MS] = [240_000, 600_000];
+/** Notices and fights that the town already talks about. */
+const [NOTICES, FIGHTS] = [6, 12];
+const [MOST_NOTICES, MOST_FIGHTS] = [40, 30];
+/** Not to be taken for players. */
+const FIRST_ID = 7_000_001;
+const [ATTACK, CONQUEST] = [1, 2];
+
+interface Chaser {
+  readonly by: Role;
+  /** Heroes of the wanted whom he has beaten. */
+  defeatNum: number;
+}
+
+export interface Notice {
+  readonly id: string;
+  readonly wanted: Role;
+  readonly publisher: Role;
+  /** In seconds, as that of fights. */
+  readonly time: number;
+  readonly itemId: number;
+  readonly chasers: Chaser[];
+  beatBacks: number;
+}
+
+type Fight = Fields<proto.ChallengeSimpleRoleData> & { readonly time: number };
+
+/** What the town talks about: who is wanted, and who has attacked whom. Neighbours do all of it, too. */
+export class WantedBoard {
+  readonly notices: Notice[] = [];
+  readonly fights: Fight[] = [];
+  private lastId = FIRST_ID;
+
+  constructor(private readonly server: GameServer) {
+    for (let i = FIGHTS; i > 0; i--) this.brawl(this.now - i * 1100);
+    // The first ones are over by now, and the older ones have been followed more often.
+    for (let i = NOTICES; i > 0; i--) {
+      const notice = this.post(this.anybody(), this.anybody(), ORDINARY, this.now - i * 4000);
+      for (let n = i; n > 1 && notice; n--) this.chase(notice);
+    }
+    this.goOn();
+  }
+
+  private get now(): number {
+    return Math.floor(this.server.now() / 1000);
+  }
+
+  private anybody(): Role {
+    return this.server.pick(this.server.neighbours);
+  }
+
+  private goOn(): void {
+    this.server.after(EVENT_MS, () => {
+      this.brawl();
+      const open = this.notices.filter((notice) => this.isOpenTo(undefined, notice));
+      if (open.length < NOTICES) this.post(this.anybody(), this.anybody(), ORDINARY);
+      this.goOn();
+    });
+  }
+
+  // --- fights ---
+
+  private brawl(time?: number): void {
+    const [by, other] = [this.anybody(), this.anybody()];
+    if (by !== other) this.tell(by, other, this.beatenBy(by, other), false, time);
+  }
+
+  private beatenBy(by: Role, other: Role): number {
+    const { roundData } = fight(lineUpOf(by), lineUpOf(other), () => this.server.random());
+    return fallen(roundData);
+  }
+
+  /** Only who has beaten somebody is worth talking about. */
+  tell(by: Role, other: Role, defeatNum: number, isConquest: boolean, time = this.now): void {
+    if (!defeatNum) return;
+    this.fights.push({
+      ...{ simpleRole: by.simple, defRoleName: other.name, defeatNum, time },
+      type: isConquest ? CONQUEST : ATTACK,
+      killAll: Number(defeatNum >= lineUpOf(other).length),
+    });
+    this.fights.splice(0, this.fights.length - MOST_FIGHTS);
+  }
+
+  /** A player has fought somebody; `type` tells what it was about. */
+  hear(role: Role, type: number, { rival, result, defeatNum }: Outcome): void {
+    const { conWin = 0 } = result;
+    this.tell(role, rival.role, defeatNum, type !== type1);
+    if (conWin && conWin % PROVOKING === 0) this.post(rival.role, role, ORDINARY);
+    const notice = this.noticeOn(type === BEAT_BACK ? role : rival.role);
+    if (notice && type === CHASE) {
+      this.enter(notice, role, defeatNum);
+      const { gold } = bountyOf(notice.itemId);
+      if (!conWin) return;
+      role.bag.give([[GOLD, gold]]);
+      result.rewardData = [...(result.rewardData ?? []), { baseId: GOLD, count: gold }];
+    }
+    if (notice && type === BEAT_BACK) {
+      notice.beatBacks--;
+      const chaser = notice.chasers.find(({ by }) => by === rival.role);
+      if (chaser && conWin) chaser.defeatNum = 0;
+    }
+  }
+
+  // --- notices ---
+
+  private isOver({ time }: Notice): boolean {
+    return time + settings.bountySeconds < this.now;
+  }
+
+  /** The one that hangs for somebody; nobody is wanted twice at a time. */
+  noticeOn(wanted: Role): Notice | undefined {
+    return this.notices.find((notice) => notice.wanted === wanted && !this.isOver(notice));
+  }
+
+  isOpenTo(role: Role | undefined, notice: Notice): boolean {
+    const { wanted, chasers, itemId } = notice;
+    const isInvolved = wanted === role || chasers.some(({ by }) => by === role);
+    return !isInvolved && !this.isOver(notice) && chasers.length < bountyOf(itemId).chasers;
+  }
+
+  post(publisher: Role, wanted: Role, itemId: number, time = this.now): Notice | undefined {
+    if (publisher === wanted || this.noticeOn(wanted)) return undefined;
+    const id = `${this.lastId++}`;
+    const notice = { id, wanted, publisher, time, itemId, chasers: [], beatBacks: BEAT_BACKS };
+    this.notices.push(notice);
+    this.notices.splice(0, this.notices.length - MOST_NOTICES);
+    this.warn(wanted);
+    this.expectChasers(notice);
+    return notice;
+  }
+
+  private expectChasers(notice: Notice): void {
+    this.server.after(CHASER_MS, () => {
+      if (!this.isOpenTo(undefined, notice)) return;
+      this.chase(notice);
+      this.expectChasers(notice);
+    });
+  }
+
+  /** Somebody wants the reward. */
+  chase(notice: Notice): void {
+    const by = this.anybody();
+    if (by !== notice.publisher && this.isOpenTo(by, notice))
+      this.enter(notice, by, this.beatenBy(by, notice.wanted));
+  }
+
+  enter(notice: Notice, by: Role, defeatNum: number): void {
+    notice.chasers.push({ by, defeatNum });
+    this.warn(notice.wanted);
+  }
+
+  private warn(role: Role): void {
+    setBadgesIn(role, EsystemType.BusinessWar, true, [BusinessConsts.REDMODUEL_3]);
+  }
+}
+
+const boards = new WeakMap<GameServer, WantedBoard>();
+export const boardOf = ({ server }: Role): WantedBoard =>
+  getOrMake(boards, server, () => new WantedBoard(server));

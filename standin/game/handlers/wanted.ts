@@ -1,0 +1,101 @@
+import { BusinessConsts, BusinessWarBattleType } from "../../../src/game/businessWar/BusinessConsts";
+import { bountyOf, wantedItems } from "../../../src/game/businessWar/bounties";
+import { EsystemType } from "../../../src/ui/open/EsystemType";
+import type { Feature } from "../Feature";
+import type { Role } from "../Role";
+import { rivalFrom } from "../rivals";
+import { boardOf, type Notice } from "../WantedBoard";
+import { warOf } from "../War";
+import { setBadgesIn } from "./badges";
+import { inOrder, tellHeroes } from "./businessWar";
+
+const { type4: CHASE, type5: BEAT_BACK, type6: TO_PUBLISH } = BusinessWarBattleType;
+const ALREADY_WANTED = 416044;
+
+const lineOf = (role: Role, { id, wanted, publisher, time, chasers, beatBacks }: Notice) => ({
+  ...{ wantedId: id, simpleRole: wanted.simple, publisherName: publisher.name, publishTime: time },
+  ...{ pursuit: Number(chasers.some(({ by }) => by === role)), beatBackTimes: beatBacks },
+});
+
+const findNotice = (role: Role, id: string) => boardOf(role).notices.find((notice) => notice.id === id);
+
+/** Whom a request means: somebody who is wanted, or one who has chased the player. */
+function targetOf(role: Role, id: string): { type: number; who: Role } | undefined {
+  const notice = findNotice(role, id);
+  if (notice) return boardOf(role).isOpenTo(role, notice) ? { type: CHASE, who: notice.wanted } : undefined;
+  const own = boardOf(role).noticeOn(role);
+  const chaser = own?.beatBacks && own.chasers.find(({ by }) => by.id === id);
+  return chaser ? { type: BEAT_BACK, who: chaser.by } : undefined;
+}
+
+export const answers: Feature["answers"] = {
+  CSGetChallengeList(role) {
+    const simpleRoleDataList = boardOf(role).fights;
+    const lastChallengeRoleName = simpleRoleDataList.at(-1)?.simpleRole?.name;
+    role.send("SCGetChallengeList", { simpleRoleDataList, lastChallengeRoleName });
+  },
+
+  CSGetWantedList: (role) =>
+    role.send("SCGetWantedList", {
+      wantedRoleList: boardOf(role).notices.map((notice) => lineOf(role, notice)),
+    }),
+
+  CSGetWantedDetail(role, { wantedId }) {
+    const notice = findNotice(role, wantedId);
+    if (!notice) return;
+    const { wanted, chasers, itemId, time } = notice;
+    const { chasers: maxNum, gold } = bountyOf(itemId);
+    if (wanted === role) setBadgesIn(role, EsystemType.BusinessWar, false, [BusinessConsts.REDMODUEL_3]);
+    role.send("SCGetWantedDetail", {
+      ...{ wantedRoleData: lineOf(role, notice), goldReward: gold, curNum: chasers.length, maxNum },
+      ...{ publishTime: time * 1000, chaseTimes: chasers.length },
+      chaserRoleList: chasers.map(({ by, defeatNum }) => ({ simpleRole: by.simple, defeatNum })),
+    });
+  },
+
+  CSWant(role, { wantedRoleId }) {
+    const wanted = role.server.role(wantedRoleId);
+    if (!wanted || wanted === role) return;
+    if (boardOf(role).noticeOn(wanted)) role.send("SCTip", { resultCode: ALREADY_WANTED, text: [] });
+    else role.send("SCComMatch", { type: TO_PUBLISH, comMatch: [{ simRole: wanted.simple }] });
+  },
+
+  /** Paid once, also when the answer got lost. */
+  CSPublishWanted(role, { wantedRoleId, type }) {
+    const board = boardOf(role);
+    const wanted = role.server.role(wantedRoleId);
+    const itemId = wantedItems[type - 1];
+    if (!wanted || wanted === role || !itemId) return;
+    const isPosted = board.noticeOn(wanted)?.publisher === role;
+    const canPost = !board.noticeOn(wanted) && role.bag.pay([[itemId, 1]]);
+    if (canPost) board.post(role, wanted, itemId);
+    role.send("SCPublishWanted", { resultCode: isPosted || canPost ? 1 : 0 });
+  },
+
+  CSChase(role, { wantedId }) {
+    const target = targetOf(role, wantedId);
+    role.send("SCChase", { resultCode: target ? 1 : 0, type: target?.type });
+  },
+
+  CSWantedSendGuest(role, { batleGuestData, wantedId }) {
+    const heroIds = inOrder(batleGuestData);
+    const target = targetOf(role, wantedId);
+    if (!target) return;
+    if (!warOf(role).canSend(heroIds)) {
+      tellHeroes(role, BEAT_BACK);
+      return;
+    }
+    warOf(role).meet(target.type, heroIds, [rivalFrom(target.who)]);
+    warOf(role).tellMatch();
+  },
+};
+
+export const commands: Feature["commands"] = {
+  /** `wanted 3`: somebody wants the player, and three have followed the notice. */
+  wanted(role, [chasers = "3"]) {
+    const board = boardOf(role);
+    const [neighbour] = role.server.neighbours;
+    const notice = board.noticeOn(role) ?? (neighbour && board.post(neighbour, role, wantedItems[0] ?? 0));
+    for (let i = 0; i < Number(chasers) && notice; i++) board.chase(notice);
+  },
+};
