@@ -22,6 +22,9 @@ declare module "../../core/notice/AppConst" {
 const { type2, type3, type5, type6 } = BusinessWarBattleType;
 const [LOST, ADVICE, WANTED_PUBLISHED] = [417001, 417002, 416010];
 
+/** What would lie over the town once the fight is over. */
+const leftForWar = ["BusinessWarWantedDetails", "BusinessWarWantedView", "BusinessWarMainView"] as const;
+
 /**
  * The business war. Its screens follow the server's answers: heroes (`SCComBattleGuestState`) open the home or
  * whatever they were asked for, rivals (`SCComMatch`) the choice among them, a fight (`SCComFight`) the duel. The
@@ -173,8 +176,7 @@ export class BusinessWarCtrl extends BaseController {
       App.ViewMgr.openPanel("BusinessWarWantedNewPreWar", null, true);
       return;
     }
-    App.ViewMgr.closePanel("BusinessWarWantedDetails");
-    App.ViewMgr.closePanel("BusinessWarMainView");
+    for (const name of leftForWar) App.ViewMgr.closePanel(name);
     App.ViewMgr.openPanel("BusinessWarPreWar", null, true);
   }
 

@@ -77,7 +77,12 @@ it.each<[name: MsgName, fields: object, happens: string[]]>([
   [
     "SCComMatch",
     { type: 1 },
-    ["close BusinessWarWantedDetails", "close BusinessWarMainView", "open BusinessWarPreWar "],
+    [
+      "close BusinessWarWantedDetails",
+      "close BusinessWarWantedView",
+      "close BusinessWarMainView",
+      "open BusinessWarPreWar ",
+    ],
   ],
   ["SCComFight", { conWin: 1 }, ["close BusinessWarPreWar", "open BusinessBattlePanel "]],
   ["SCChase", { resultCode: 1, type: 4 }, ["open BusinessWarWantedAppoint 5"]],
