@@ -1,4 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { ChatMainView } from "../src/game/chat/ChatMainView";
 import type { GuildCreateView } from "../src/game/guild/GuildCreateView";
 import type { GuildMainView } from "../src/game/guild/GuildMainView";
 import type { GuildMemberView } from "../src/game/guild/GuildMemberView";
@@ -102,10 +103,25 @@ it("a new name is paid for once, also when the line breaks meanwhile", async () 
   await client.gone("GuildMyInfoView");
 });
 
-it("who is expelled while away stands before the houses of the guilds again", async () => {
+it("who is expelled while away has no say among members, and stands before the houses of the guilds", async () => {
+  const chat = () =>
+    client.page.evaluate(() => {
+      const { parts, pages } = App.ViewMgr.getView("ChatMainView") as ChatMainView;
+      return `${pages.c_channel.selectedPage} ${parts.chatList.count}`;
+    });
+  await client.page.evaluate(() => App.ViewMgr.openPanel("ChatMainView"));
+  await client.tap("ChatMainView", "tab1");
+  const before = Number((await chat()).split(" ")[1]);
+  await client.type("ChatMainView", "txt_input", "各位早");
+  await client.doubleTap("ChatMainView", "btn_send");
+  await expect.poll(async () => Number((await chat()).split(" ")[1])).toBeGreaterThan(before);
+  expect(client.times("CSChat")).toBe(1);
+
   role.server.dropAll();
   role.guild?.remove(role);
   await client.gone(HOME);
+  expect(await chat()).toMatch(/^world/);
+  await client.close("ChatMainView");
   await enter();
   await client.tap("GuildNoGuildView", "frame/comp_square/btn_rank");
   const guilds = guildsOf(role.server).map(({ gang }) => gang);

@@ -18,6 +18,8 @@ const EARLIER = 8;
 interface Said {
   who: Role;
   msg: string;
+  /** Of the speaker, at that time. */
+  guild?: Guild;
 }
 
 interface Deed {
@@ -69,7 +71,7 @@ export class Talk {
   /** To who has just come. */
   tellOld(player: Role): void {
     for (const [channel, list] of this.said) {
-      const heard = list.filter(({ who }) => this.reaches(player, who, channel));
+      const heard = list.filter((said) => this.reaches(player, said, channel));
       player.send("SCChatOldMsg", { channel, chatList: heard.map((said) => this.structOf(said)) });
     }
     if (!this.isGoingOn) this.server.after(SPEAKS_EVERY_MS, () => this.goOn());
@@ -78,17 +80,17 @@ export class Talk {
 
   say(who: Role, msg: string, channl: ChatChannel = CHANNEL_WORLD): void {
     const list = getOrMake(this.said, channl, () => []);
-    list.push({ who, msg });
+    const said = { who, msg, guild: who.guild };
+    list.push(said);
     list.splice(0, list.length - REMEMBERED);
-    const chatStruct = this.structOf({ who, msg });
+    const chatStruct = this.structOf(said);
     for (const one of this.server.roles.values())
-      if (this.reaches(one, who, channl)) one.send("SCChat", { channl, chatStruct });
+      if (this.reaches(one, said, channl)) one.send("SCChat", { channl, chatStruct });
   }
 
   /** What members of a guild say stays among them. */
-  private reaches(player: Role, who: Role, channel: ChatChannel): boolean {
-    const isMeant =
-      channel !== CHANNEL_GUILD || player === who || (!!who.guild && player.guild === who.guild);
+  private reaches(player: Role, { who, guild }: Said, channel: ChatChannel): boolean {
+    const isMeant = channel !== CHANNEL_GUILD || (!!guild && player.guild === guild);
     return isMeant && this.hears(player, who);
   }
 

@@ -6,6 +6,7 @@ import { CAdorning, CChatNotice } from "../../data/tables";
 import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
 import { escapeMarkup } from "../../platform/text/markup";
+import { GuildUtils } from "../guild/GuildUtils";
 import { ChatModel, type ChatMsgVo } from "./ChatModel";
 import { ChatChannel, ChatConst } from "./chatConsts";
 import { isEmojiToken } from "./emojiToken";
@@ -68,9 +69,18 @@ export class ChatCtrl extends BaseController {
     },
   };
 
+  protected override regNotification(): void {
+    this.onNotices({ UPDATE_GUILD_INFO: this.onGuild });
+  }
+
   protected override onLogin(): void {
     this.told.clear();
     this.sendNetMsg(NetMsg.CSBlackList, {});
+  }
+
+  /** What members have said is nothing for who has left them. */
+  private onGuild(): void {
+    if (!GuildUtils.getModel().myGuildId) this.model.forgetPlayers(ChatChannel.CHANNEL_GUILD);
   }
 
   /** It shows when the server sends it back. Tells whether there was a line, and something to say. */

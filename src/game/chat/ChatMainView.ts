@@ -68,7 +68,11 @@ export class ChatMainView extends BaseView.of("Chat/ChatMainView") {
   override addEvent(): void {
     this.onTaps({ btn_close: this.hide, btn_face: this.openEmojiView, btn_send: () => this.sendText() });
     this.onPages({ c_channel: this.onChannelTabChange });
-    this.onNotices({ ADD_CHATMSG: this.onMessage, ENTER_SENDMSG: this.onEnter });
+    this.onNotices({
+      ADD_CHATMSG: this.onMessage,
+      ENTER_SENDMSG: this.onEnter,
+      UPDATE_GUILD_INFO: this.onGuild,
+    });
     EventMgr.addEvent(this.parts.txt_input, "input", this.onChanged, this);
     EventMgr.addEvent(this.parts.txt_input, "enter", this.onEnter, this);
     EventMgr.addEvent(this.parts.chatList, "scroll", this.onScroll, this);
@@ -134,6 +138,11 @@ export class ChatMainView extends BaseView.of("Chat/ChatMainView") {
     parts.txt_input.text = canWrite ? "" : "該頻道下無法發言";
     parts.txt_input.touchable = parts.btn_face.touchable = parts.btn_send.touchable = canWrite;
     this.showMessages();
+  }
+
+  /** Whoever has left a guild has no say there. */
+  private onGuild(): void {
+    if (refusals[this.tab]?.()) this.showTab("world");
   }
 
   private showMessages(): void {

@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { App } from "../../core/App";
+import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { LangMgr } from "../../core/text/LangMgr";
 import { CAdorning, CChatNotice, CEmojis, CGuest } from "../../data/tables";
 import { type Message, type MsgName, NetMsg } from "../../net/NetMsg";
@@ -56,6 +57,19 @@ it("doesn't repeat old messages after a lost line; notices stay", () => {
   login();
   tellOld();
   expect([texts(CHANNEL_WORLD), texts(CHANNEL_SYS)]).toEqual([["金冠降臨", "a", "b"], ["金冠降臨"]]);
+});
+
+it("forgets what members of a guild have said once the player has left them", () => {
+  const guild = { myGuildId: "1" };
+  Object.assign(App, { ControllerMgr: { getCtr: () => ({ model: guild }) } });
+  bring("SCChat", { channl: CHANNEL_GUILD, chatStruct: said("a") });
+  bring("SCChat", { channl: CHANNEL_WORLD, chatStruct: said("b") });
+  const heard = ["1", ""].map((id) => {
+    guild.myGuildId = id;
+    NotificationMgr.sendNotification("UPDATE_GUILD_INFO");
+    return [...texts(CHANNEL_GUILD), ...texts(CHANNEL_WORLD)];
+  });
+  expect(heard).toEqual([["a", "b"], ["b"]]);
 });
 
 it("fills notices with names that are no markup, and lets some run over the screen", () => {

@@ -106,8 +106,10 @@ export class GuildCtrl extends BaseController {
   }
 
   private onGuild(gang: proto.Gang | undefined): void {
+    const { myGuildId } = this.model;
+    const isOver = gang ? gang.gId !== myGuildId : this.asksWhetherThere;
+    if (myGuildId && isOver) this.leave();
     if (gang) this.model.myGuildInfo = new GuildVo(gang);
-    else if (this.asksWhetherThere && this.model.myGuildId) this.leave();
     this.asksWhetherThere = false;
   }
 
@@ -121,6 +123,7 @@ export class GuildCtrl extends BaseController {
   private leave(): void {
     this.model.leave();
     for (const panel of memberPanels) App.ViewMgr.closePanel(panel);
+    this.sendNotification("UPDATE_GUILD_INFO");
     this.checkBadges();
   }
 

@@ -10,6 +10,7 @@ import type { ChatMsgVo } from "../chat/ChatModel";
 import { ChatUtils } from "../chat/ChatUtils";
 import { ChatChannel, ChatConst, EChatTabType } from "../chat/chatConsts";
 import { readEmoji } from "../chat/emojiToken";
+import { GuildUtils } from "../guild/GuildUtils";
 
 /** How much of a message there is room for; a Chinese character counts 2. */
 const ROOM = 17;
@@ -71,6 +72,7 @@ export class MainChatView extends BaseSimpleView.of("Main/MainChat") {
     EventMgr.addClick(this, this.onOpenChatView, this);
     this.onNotices({
       ADD_CHATMSG: ([, message]) => this.setMsg(message),
+      UPDATE_GUILD_INFO: this.onGuild,
       CHAT_UPDATE_REDPOINT: (isOn) => EuiUtils.showRedPoint(this, isOn),
     });
   }
@@ -99,6 +101,14 @@ export class MainChatView extends BaseSimpleView.of("Main/MainChat") {
     this.type = tab;
     if (!isMarket) ChatUtils.getModel().tab_data_type = tab;
     this.showMessage(message);
+  }
+
+  /** What a former guild has said is nobody's business here. */
+  private onGuild(): void {
+    if (this.lastMsg.get(TAB_TYPE_0)?.channel !== CHANNEL_GUILD || GuildUtils.getModel().myGuildId) return;
+    this.lastMsg.delete(TAB_TYPE_0);
+    this.lastMsgVo = null;
+    this.initData();
   }
 
   private showMessage(message: ChatMsgVo | undefined): void {
