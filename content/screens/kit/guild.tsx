@@ -22,6 +22,8 @@ export const Paper = ({ name, label, height = 118, writes }: PaperProps) => (
         valign="middle"
         lineSpacing={6}
         maxLength={40}
+        wrap
+        restrict={"^\n"}
         height={height - 26}
         grow={1}
       />

@@ -1,3 +1,4 @@
+import { keepShort } from "../../core/eui/keepShort";
 import { BaseView } from "../../core/view/BaseView";
 import { EAttrType } from "../../net/role/EAttrType";
 import { GuildUtils } from "./GuildUtils";
@@ -6,6 +7,7 @@ import { GuildConst } from "./guildConsts";
 export class GuildChangeNameView extends BaseView.of("Guild/GuildChangeNameView") {
   override initSkin(): void {
     this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    keepShort(this.parts.txt_input);
   }
 
   override addEvent(): void {

@@ -1,4 +1,5 @@
 import { App } from "../../core/App";
+import { keepShort } from "../../core/eui/keepShort";
 import { CTextId } from "../../core/text/CTextId";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseView } from "../../core/view/BaseView";
@@ -16,6 +17,8 @@ export class GuildCreateView extends BaseView.of("Guild/GuildCreateView") {
 
   override initSkin(): void {
     this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    const { txt_name, txt_declaration, txt_notice } = this.parts;
+    keepShort(txt_name, txt_declaration, txt_notice);
   }
 
   override addEvent(): void {

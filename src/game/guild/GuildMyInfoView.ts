@@ -1,4 +1,5 @@
 import { App } from "../../core/App";
+import { keepShort } from "../../core/eui/keepShort";
 import { CN } from "../../core/text/CN";
 import { PathConfig } from "../../core/text/PathConfig";
 import { Util } from "../../core/util/Util";
@@ -14,6 +15,7 @@ export class GuildMyInfoView extends BaseView.of("Guild/GuildMyInfoView") {
 
   override initSkin(): void {
     this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    keepShort(this.parts.txt_declaration, this.parts.txt_notice);
     this.allow(false);
   }
 
