@@ -125,7 +125,7 @@ export class Guild {
   }
 }
 
-const awayMs = (role: Role) => (Number(role.id) % 3 ? ((Number(role.id) * 7919) % 4000) * 60_000 : 0);
+const awayMs = (role: Role) => (Number(role.id) % 4 ? ((Number(role.id) * 7919) % 4000) * 60_000 : 0);
 
 /** Neighbours come and go; players are there or not. */
 export const faceOf = (role: Role): Fields<proto.SimpleRoleData> => {

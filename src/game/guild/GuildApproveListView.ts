@@ -2,7 +2,7 @@ import { BaseView } from "../../core/view/BaseView";
 import type { GuildAgreeItem } from "./GuildAgreeItem";
 import { GuildReq } from "./GuildReq";
 import { GuildUtils } from "./GuildUtils";
-import { EGuildApprovalType, GuildConst } from "./guildConsts";
+import { EGuildApprovalType, EGuildPowerType, GuildConst } from "./guildConsts";
 
 const { GUILD_ONEKEY_AGREE, GUILD_ONEKEY_REFUSE } = EGuildApprovalType;
 
@@ -19,16 +19,23 @@ export class GuildApproveListView extends BaseView.of("Guild/GuildApproveListVie
       btn_agreeAll: () => GuildReq.reqCSApprovalJoinInApplication(GUILD_ONEKEY_AGREE),
       btn_refuseAll: () => GuildReq.reqCSApprovalJoinInApplication(GUILD_ONEKEY_REFUSE),
     });
-    this.onNotices({ UPDATE_GUILD_APPROVALLIST: this.draw });
+    this.onNotices({ UPDATE_GUILD_APPROVALLIST: this.draw, UPDATE_GUILD_INFO: this.showAuto });
   }
 
   override initData(): void {
-    this.parts.btn_auto.selected = GuildUtils.getModel().myGuildInfo?.serviceData.auto === 1;
+    this.showAuto();
     this.draw();
   }
 
   override askServer(): void {
     GuildReq.reqCSApprovalList();
+  }
+
+  /** Some may let others in, but not change the guild. */
+  private showAuto(): void {
+    const { btn_auto } = this.parts;
+    btn_auto.selected = GuildUtils.getModel().myGuildInfo?.serviceData.auto === 1;
+    btn_auto.enabled = GuildUtils.myPower(EGuildPowerType.REVISEINFO)[0];
   }
 
   private draw(): void {

@@ -44,6 +44,7 @@ export class GuildManagerView extends BaseView.of("Guild/GuildManagerView") {
       btn_4: () => this.appoint(CHENGYUAN),
       btn_kick: this.kick,
     });
+    this.onNotices({ UPDATE_GUILD_MEMBERLIST: this.initData });
   }
 
   override initData(): void {
@@ -55,8 +56,10 @@ export class GuildManagerView extends BaseView.of("Guild/GuildManagerView") {
     else this.showPowers();
   }
 
+  /** As the guild knows them now. */
   private get member(): proto.GangMemberStruct {
-    return this.extraParams[1];
+    const [, told] = this.extraParams;
+    return GuildUtils.getMemberInfo(told.simpleRoleData?.roleId) ?? told;
   }
   private get roleId(): string {
     return this.member.simpleRoleData?.roleId ?? "";

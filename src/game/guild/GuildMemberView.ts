@@ -23,6 +23,8 @@ const keys = {
 /** Everybody in the player's guild. */
 export class GuildMemberView extends BaseView.of("Guild/GuildMemberView") {
   private members: readonly Member[] = [];
+  /** As the player has sorted them; the president comes first until then. */
+  private inOrder: (members: readonly Member[]) => readonly Member[];
   /** The president and who comes next. */
   private leaders: readonly PersonFigure[];
 
@@ -46,6 +48,7 @@ export class GuildMemberView extends BaseView.of("Guild/GuildMemberView") {
   override initData(): void {
     const { btn_login, btn_contribution, list } = this.parts;
     for (const button of [btn_login, btn_contribution]) button.pages.c1.selectedIndex = 0;
+    this.inOrder = (members) => members;
     list.scrollToItem(0);
     this.onMembers();
   }
@@ -72,21 +75,22 @@ export class GuildMemberView extends BaseView.of("Guild/GuildMemberView") {
     const own = GuildUtils.getMyMemberInfo();
     this.parts.btn_exit.visible = !!own && own.primission !== EGuildAppointment.HUIZHANG;
     this.parts.txt_count.text = GuildUtils.getModel().myGuildInfo?.memberText ?? "";
-    this.fill(all);
+    this.fill();
   }
 
   /** Each tap turns the order round. */
   private sortBy(button: keyof typeof keys): void {
     const keyOf = keys[button];
     const look = this.parts[button].pages.c1;
-    const sorted = this.all.toSorted((a, b) => keyOf(a) - keyOf(b));
-    this.fill(look.selectedIndex ? sorted.reverse() : sorted);
+    const sign = look.selectedIndex ? -1 : 1;
+    this.inOrder = (members) => members.toSorted((a, b) => sign * (keyOf(a) - keyOf(b)));
     look.selectedIndex = look.selectedIndex ? 0 : 1;
+    this.fill();
   }
 
-  private fill(members: readonly Member[]): void {
-    this.members = members;
-    this.parts.list.count = members.length;
+  private fill(): void {
+    this.members = this.inOrder(this.all);
+    this.parts.list.count = this.members.length;
   }
 
   private drawRow(index: number, row: GuildMemberItem): void {

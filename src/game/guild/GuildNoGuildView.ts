@@ -8,6 +8,12 @@ import { GuildReq } from "./GuildReq";
 import { GuildUtils } from "./GuildUtils";
 import { GuildConst } from "./guildConsts";
 
+/** What somebody without a guild may be looking at when one lets them in. */
+const seekerPanels = [
+  ...(["GuildFlagView", "GuildCreateView", "GuildInfoView"] as const),
+  ...(["GuildApplyListView", "GuildNoGuildView"] as const),
+];
+
 /** Merchants before the houses of their guilds, in pixels of the painting. */
 const merchants: readonly Walk[] = [
   {
@@ -57,7 +63,7 @@ export class GuildNoGuildView extends BaseView.of("Guild/GuildNoGuildView") {
   /** Whoever has been let in goes to their guild. */
   private onGuild(): void {
     if (!GuildUtils.getModel().myGuildId) return;
-    for (const panel of ["GuildApplyListView", "GuildNoGuildView"] as const) App.ViewMgr.closePanel(panel);
+    for (const panel of seekerPanels) App.ViewMgr.closePanel(panel);
     App.ViewMgr.openPanel("GuildMainView", null, true);
   }
 }

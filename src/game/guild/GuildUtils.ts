@@ -75,8 +75,11 @@ export class GuildUtils {
   static getMemberList(guildId: string): readonly proto.GangMemberStruct[] {
     return GuildUtils.getModel().memberListData.get(guildId) ?? [];
   }
-  static getMyMemberInfo(guildId = GuildUtils.getModel().myGuildId): proto.GangMemberStruct | undefined {
-    return GuildUtils.getMemberList(guildId).find((one) => one.simpleRoleData?.roleId === App.roleData.id);
+  static getMyMemberInfo(guildId?: string): proto.GangMemberStruct | undefined {
+    return GuildUtils.getMemberInfo(App.roleData.id, guildId);
+  }
+  static getMemberInfo(roleId = "", guildId = GuildUtils.getModel().myGuildId) {
+    return GuildUtils.getMemberList(guildId).find((one) => one.simpleRoleData?.roleId === roleId);
   }
   /** Only an empty house can be given up. */
   static checkCanDestory(guildId: string): boolean {

@@ -59,7 +59,20 @@ function leave(role: Role, guild: Guild): number {
   return coolingTime;
 }
 
-const mayJoin = (role: Role) => !role.guild && role.server.now() >= pastOf(role).freeAt;
+/** Rows of `CText` that tell why something can't be. */
+const [IS_FULL, IS_TAKEN, HAS_TO_WAIT] = [405004, 405030, 405031];
+const tell = (role: Role, reason: number, ...text: string[]) =>
+  role.send("SCTip", { resultCode: reason, text });
+
+/** Who has just left a guild is told how long to wait. */
+function mayJoin(role: Role): boolean {
+  const wait = pastOf(role).freeAt - role.server.now();
+  if (wait > 0) tell(role, HAS_TO_WAIT, `${Math.ceil(wait / 60_000)}`);
+  return !role.guild && wait <= 0;
+}
+
+const isTaken = (name: string, { server, guild }: Role) =>
+  guildsOf(server).some((one) => one !== guild && one.details.gName === name);
 
 /** Neighbours decide after a while; players are asked. */
 function apply(role: Role, guild: Guild): void {
@@ -142,6 +155,7 @@ export const answers: Feature["answers"] = {
       type === ANY
         ? role.server.pick(open.filter(({ details }) => details.auto === YES))
         : open.find(({ id }) => id === gangId);
+    if (!guild) tell(role, IS_FULL);
     if (!guild || !mayJoin(role)) {
       role.send("SCJoinInGang", { resultCode: REFUSED, type, gangId });
       return;
@@ -152,8 +166,9 @@ export const answers: Feature["answers"] = {
 
   CSCreateGang(role, { headId, gName, notice, declaration, auto }) {
     const { server } = role;
-    const isTaken = guildsOf(server).some(({ details }) => details.gName === gName);
-    if (!gName || isTaken || !mayJoin(role) || role.gold < settings.guildPrice) {
+    const isFree = !isTaken(gName, role);
+    if (!isFree) tell(role, IS_TAKEN);
+    if (!gName || !isFree || !mayJoin(role) || role.gold < settings.guildPrice) {
       role.send("SCCreateGang", { resultCode: REFUSED });
       return;
     }
@@ -169,13 +184,16 @@ export const answers: Feature["answers"] = {
   CSUpdateGangMessage(role, { headId, name, notice, declaration, ru, pe, auto }) {
     const { guild } = role;
     const price = guild && name !== guild.details.gName ? GuildConst.CHANGENAMECOST : 0;
-    if (!guild || !powersOf(role)?.reviseInfo || !name || role.gold < price) {
+    const isFree = !isTaken(name, role);
+    if (!isFree) tell(role, IS_TAKEN);
+    if (!guild || !powersOf(role)?.reviseInfo || !name || !isFree || role.gold < price) {
       role.send("SCUpdateGangMessage", { resultCode: REFUSED });
       return;
     }
     if (price) role.change({ gold: -price });
     Object.assign(guild.details, { headId, gName: name, notice, declaration, gRu: ru, gPelam: pe, auto });
     role.send("SCUpdateGangMessage", { resultCode: OK });
+    share(guild);
   },
 
   CSApprovalList: tellApplicants,
@@ -188,10 +206,12 @@ export const answers: Feature["answers"] = {
       role.send("SCApprovalJoinInApplication", { resultCode: REFUSED });
       return;
     }
+    const isAgreed = type === GUILD_AGREE || type === GUILD_ONEKEY_AGREE;
     for (const one of meant) {
-      if (type !== GUILD_AGREE && type !== GUILD_ONEKEY_AGREE) guild.applicants.delete(one);
+      if (!isAgreed) guild.applicants.delete(one);
       else if (!guild.isFull) join(one, guild);
     }
+    if (isAgreed && meant.some((one) => guild.applicants.has(one))) tell(role, IS_FULL);
     role.send("SCApprovalJoinInApplication", { resultCode: OK });
     tellApplicants(role);
   },
