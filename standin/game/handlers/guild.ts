@@ -61,7 +61,7 @@ function leave(role: Role, guild: Guild): number {
 
 /** Rows of `CText` that tell why something can't be. */
 const [IS_FULL, IS_TAKEN, HAS_TO_WAIT] = [405004, 405030, 405031];
-const tell = (role: Role, reason: number, ...text: string[]) =>
+export const tell = (role: Role, reason: number, ...text: string[]) =>
   role.send("SCTip", { resultCode: reason, text });
 
 /** Who has just left a guild is told how long to wait. */

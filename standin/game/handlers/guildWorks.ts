@@ -8,11 +8,13 @@ import { worksOf } from "../GuildWorks";
 import { habitOf } from "../guildHabits";
 import type { Role } from "../Role";
 import { talkOf } from "./chat";
-import { share } from "./guild";
+import { share, tell } from "./guild";
 
 const [OK, REFUSED] = [1, 2];
 /** "建設公會" of `CTaskCondition`. */
 const BUILT = 1032;
+/** "請另選一位門客" of `CText` */
+const CHOOSE_ANOTHER = 405032;
 /** Between two things that members do while a player is there. */
 const NEXT_MS = 35_000;
 const THINKS_MS = 4000;
@@ -122,6 +124,7 @@ export const answers: Feature["answers"] = {
     const hall = role.guild && worksOf(role.guild).hall;
     const dgId2 = hall?.entryOf(role);
     if (!hall?.seat(role, dgId)) {
+      tell(role, CHOOSE_ANOTHER);
       role.send("SCReplaceDg", { resultCode: REFUSED });
       return;
     }
