@@ -16,7 +16,7 @@ import { giftPicture } from "./gifts";
 import { contribution, job } from "./guildWorks";
 import { itemIcon } from "./items";
 import type { Picture } from "./Picture";
-import { head, person } from "./portraits";
+import { diner, head, person } from "./portraits";
 import { raceCard } from "./raceCards";
 import { rankCard } from "./rankCards";
 import { banner, skillIcon } from "./systems";
@@ -46,6 +46,7 @@ const folders: Record<string, Draw> = {
   "image/headIcon/": person("head", 140),
   "image/headIcon/servant/": person("head", 140),
   "image/headIcon/wife/": person("head", 140),
+  "image/diner/": diner,
   "image/half/": (name) => vehiclePicture(name) ?? giftPicture(name) ?? person("half", 340)(name),
   "image/full/": (name) => vehiclePicture(name) ?? person("full", 560)(name),
   "image/npc/": person("full", 420),

@@ -5,6 +5,7 @@ import { adornment } from "./adornments";
 import { beast } from "./beasts";
 import { type Character, characterOf } from "./cast";
 import type { Picture } from "./Picture";
+import { cut } from "./sheet";
 
 type Size = "head" | "half" | "full" | "card";
 
@@ -50,6 +51,13 @@ export const person =
     const character = characterOf(name);
     return animal(character, size, width) ?? people[size](character, width);
   };
+
+/** Over a table: nothing but head and shoulders. */
+export const diner = (name: string): Picture => {
+  const [one] = characterOf(name).people;
+  const body = one ? put("translate(130 70) scale(.56)", `<g filter="url(#ink-2.4)">${bust(one)}</g>`) : "";
+  return cut(260, 150, body, 1.4);
+};
 
 /** The head folder also holds what players put around their heads and names. */
 export const head = (name: string): Picture => adornment(name) ?? person("head", 140)(name);

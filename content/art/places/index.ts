@@ -11,6 +11,7 @@ import { H, W } from "./common";
 import { courts } from "./courts";
 import * as townGate from "./drumTower";
 import { evening } from "./evening";
+import * as yard from "./feast";
 import { founder } from "./founder";
 import { gallery } from "./gallery";
 import { goldYard } from "./goldYard";
@@ -68,6 +69,10 @@ const places: Sheets = {
   G_createRole: () => sheet(W, H, landfall()),
   battleBg1: () => sheet(W, H, atHour(marketSquare(), lamplight)),
   battleBg2: () => sheet(W, H, marketSquare()),
+  S_DBJ_ditu: () => sheet(W, H, yard.feastHall()),
+  S_DBJ_ditu1: () => sheet(W, H, yard.feast()),
+  GYZY_DT_dabaijing: () => sheet(W, H, atHour(yard.feastHall(), lamplight)),
+  feastDancer: () => sheet(yard.dancerSize.width, yard.dancerSize.height, yard.dancer(), 1.4),
   moveNewBG: () => sheet(W, homes.height, homes.homes()),
   G_liebiao_bg: () => sheet(W, H, homes.outlook()),
   G_xueweiyidai_bg: () => sheet(W, H, homes.vacantSeat()),
@@ -137,6 +142,11 @@ const places: Sheets = {
   terrace: () => sheet(W, H, terrace()),
 };
 
+const feastCard = (name: string): Picture | undefined => {
+  const drawn = yard.feastCard(name);
+  return drawn === undefined ? undefined : sheet(yard.cardSize.width, yard.cardSize.height, drawn);
+};
+
 /** Scenes of several pictures, each with its number. */
 const numbered: Record<string, (index: number) => Picture | undefined> = {
   castle,
@@ -149,5 +159,5 @@ const numbered: Record<string, (index: number) => Picture | undefined> = {
 
 export function place(name: string): Picture | undefined {
   const [, scene = "", index] = /^(\w+)_(\d+)$/.exec(name) ?? [];
-  return places[name]?.() ?? numbered[scene]?.(Number(index));
+  return places[name]?.() ?? feastCard(name) ?? numbered[scene]?.(Number(index));
 }

@@ -95,9 +95,9 @@ const packages = [
   ] },
   { pkg: "Banquet", panels: [
     "BanquetMainView", "BanquetRecordView", "BanquetGuestView", "BanquetCreateView", "BanquetJoinView",
-    "BanquetSceneView", "BanquetSussView", "BanquetSelectGiftView", "BanquetEndView", "BanquetGetNewView",
-    "BanquetOpenSelView",
+    "BanquetSceneView", "BanquetSelectGiftView", "BanquetOpenSelView",
   ] },
+  { pkg: "Banquet", also: ["Battle"], panels: ["BanquetSussView", "BanquetEndView", "BanquetGetNewView"] },
   { pkg: "BosomFriend", panels: [
     "BosomMain", "BosomdetailsPanel", "BosomTalkHeartPanel", "BosomTalkOneResultPanel",
     "BosomTalkTenResultPanel", "BosomSkillMainView", "BosomGetPanel", "BosomPlayPanel", "BosomBeautyPanel",

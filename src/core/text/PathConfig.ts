@@ -27,6 +27,7 @@ const addresses = {
   getHeadIcon: `${image}head/*.png`,
   getHaltIcon: `${image}half/*.png`,
   getFullIcon: `${image}full/*.png`,
+  getDinerIcon: `${image}diner/*.png`,
   getItemIconUrl: `${image}itemIcon/*.png`,
   getTitleUrl: `${image}title/*.png`,
   getBuildIconUrl: `${image}build/*.png`,

@@ -4,11 +4,13 @@ import { rowsOf } from "../../../src/data/rows";
 import { CBeauty, CBeautyGet } from "../../../src/data/tables";
 import { confidantsOf } from "../Confidants";
 import { countDeed } from "../deeds";
+import { forConfidant } from "../Feasts";
 import type { Feature } from "../Feature";
 import { reached } from "../goals";
 import type { Role } from "../Role";
 import { ON_THE_WAY, travelsOf } from "../Travels";
 import { estateOf } from "./build";
+import { invite } from "./feasts";
 import { heroesOf } from "./heroes";
 
 const REFUSED = { resultCode: 2 };
@@ -31,6 +33,7 @@ export function meet(role: Role, id: number): void {
   const confidant = confidantsOf(role).meet(id);
   if (!confidant) return;
   role.send("SCknowBeauty", { confidant });
+  invite(role, forConfidant(id, confidant.fovar));
   tellHeroes(role, id);
   tellBusinesses(role);
 }

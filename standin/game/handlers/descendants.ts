@@ -2,8 +2,10 @@ import { BagConsts } from "../../../src/ui/items/BagConsts";
 import { confidantsOf } from "../Confidants";
 import { descendantsOf } from "../Descendants";
 import { countDeed } from "../deeds";
+import { forChild } from "../Feasts";
 import type { Feature } from "../Feature";
 import type { Role } from "../Role";
+import { invite } from "./feasts";
 import { hearOfChild } from "./marriages";
 
 const LESSONS = 115;
@@ -54,6 +56,7 @@ export const answers: Feature["answers"] = {
     const [solt, p1] = released;
     role.send("SCAdult", { resultCode: 1, solt, p1 });
     hearOfChild(role);
+    for (const child of p1) invite(role, forChild(child));
   },
 };
 

@@ -2,9 +2,11 @@ import { confidantOfItem, heroOfItem } from "../../../src/data/creationItems";
 import { pairsIn } from "../../../src/data/lists";
 import { CEmploy } from "../../../src/data/tables";
 import { confidantsOf } from "../Confidants";
+import { forHero } from "../Feasts";
 import type { Feature } from "../Feature";
 import type { Role } from "../Role";
 import { meet } from "./confidants";
+import { invite } from "./feasts";
 import { heroesOf } from "./heroes";
 
 const isThere = (role: Role, itemId: number): boolean =>
@@ -19,7 +21,8 @@ export const answers: Feature["answers"] = {
     role.send("SCactivationGoodsResult", { resultCode: isDone ? 1 : 2 });
     if (!isDone) return;
     for (const [itemId] of news) {
-      heroesOf(role).grant(heroOfItem(itemId) ?? 0);
+      const heroId = heroOfItem(itemId) ?? 0;
+      if (heroesOf(role).grant(heroId)) invite(role, forHero(role, heroId));
       meet(role, confidantOfItem(itemId) ?? 0);
     }
   },

@@ -2,6 +2,7 @@ import { rowsOf } from "../../../src/data/rows";
 import { CMansion, CMove } from "../../../src/data/tables";
 import { MoveHouseConst } from "../../../src/game/moveHouse/MoveHouseConst";
 import { type Pair, pairsOf } from "../Bag";
+import { forFloor } from "../Feasts";
 import { type Feature, perRole } from "../Feature";
 import {
   attack,
@@ -16,6 +17,7 @@ import {
 import { FIRST_FLOOR, type Role } from "../Role";
 import { setBadge } from "./badges";
 import { announce } from "./chat";
+import { invite } from "./feasts";
 import { isOpenTo } from "./unlocks";
 
 const HOUSES = 24;
@@ -104,6 +106,7 @@ export const answers: Feature["answers"] = {
     if (!isWon) return;
     role.bag.give(reward);
     announce(role, MOVED, [role.name, floor.title]);
+    if (CMove.take(oldBaseId)?.house_id !== floor.house_id) invite(role, forFloor(floor.id));
   },
 
   CSHousemovingReportRoundup(role) {

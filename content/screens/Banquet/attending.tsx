@@ -1,0 +1,130 @@
+import {
+  Button,
+  CheckBox,
+  Column,
+  Component,
+  ItemCell,
+  List,
+  Loader,
+  Picture,
+  Popup,
+  RoundButton,
+  Row,
+  Tabs,
+  Text,
+  Use,
+} from "../kit";
+
+const [list, nobody] = [{ c2: { show: "list" } }, { c2: { show: "nobody" } }];
+
+/** A feast that one could go to. */
+export const BanquetJoinItem = (
+  <Component width={606} height={150}>
+    <Loader name="loader_bg" width={606} height={148} touchable={false} />
+    <Use name="btn_head" item="UILibNew/HeadItem_1" left={22} top={22} />
+    <Loader name="loader_name" align="left" left={126} top={10} width={210} height={52} touchable={false} />
+    <Picture name="txt_service" art="serverMark" left={336} top={20} touchable={false} />
+    <Text name="txt_desc" look="onDark" size={24} left={132} top={62} width={190} height={34} />
+    <Row left={132} top={100} height={32} gap={6} width={320}>
+      <Text look="onDarkSmall" fit="both">
+        賓客
+      </Text>
+      <Text name="txt_person" look="number" size={22} width={82} />
+      <Text look="onDarkSmall" fit="both">
+        人氣
+      </Text>
+      <Text name="txt_renqi" look="number" size={22} grow={1} />
+    </Row>
+    <Text name="txt_time" look="number" align="center" right={24} top={14} width={140} height={36} />
+    <Button name="btn_fuyan" small right={22} top={56} width={144}>
+      赴宴
+    </Button>
+    <Picture name="yifuyan" art="stampAttended" left={318} top={54} touchable={false} />
+  </Component>
+);
+
+/** Feasts of others. */
+export const BanquetJoinView = (
+  <Popup
+    title="赴宴"
+    width={690}
+    pad={[76, 40, 40, 40]}
+    gap={14}
+    controllers={{ c_tab: ["cross", "mine", "friends"], c2: ["list", "nobody"] }}
+  >
+    <Tabs controller="c_tab" tabs={{ btn_cross: "跨服", btn_mine: "本服", btn_friends: "親友" }} />
+    <Column height={690}>
+      <List
+        name="list"
+        item="BanquetJoinItem"
+        layout="column"
+        virtual
+        scroll="vertical"
+        selection="none"
+        gap={6}
+        grow={1}
+        at={list}
+      />
+      <Text look="body" align="center" left={0} right={0} top={310} height={44} at={nobody}>
+        今夜無人設宴，不妨自己做東
+      </Text>
+    </Column>
+    <Row justify="end" height={52}>
+      <CheckBox name="btn_check">只看酒宴盛會</CheckBox>
+    </Row>
+  </Popup>
+);
+
+/** A gift, what it does for the feast, and whether the player has it. */
+export const BanquetSelectGiftItem = (
+  <Component width={560} height={146} art="row">
+    <ItemCell name="item" left={16} top={12} />
+    <Text name="txt_name" look="heading" size={28} left={148} top={14} width={210} height={42} />
+    <Row left={148} top={56} height={36} gap={8} width={220}>
+      <Text look="small" fit="both">
+        人氣
+      </Text>
+      <Text name="txt_value" look="good" size={26} width={90} />
+    </Row>
+    <RoundButton name="btn_tips" sign="help" scale={0.6} left={300} top={36} />
+    <Text name="txt_cost" look="song" size={24} left={148} top={94} width={220} height={34} />
+    <Button name="btn_chakan" small right={20} top={38} width={150}>
+      選擇
+    </Button>
+  </Component>
+);
+
+export const BanquetSelectGiftView = (
+  <Popup title="挑選賀禮" width={650}>
+    <List
+      name="list"
+      item="BanquetSelectGiftItem"
+      layout="column"
+      selection="none"
+      scroll="vertical"
+      gap={8}
+      height={454}
+    />
+  </Popup>
+);
+
+const Bonus = ({ name, children }: { name: string; children: string }) => (
+  <Row height={36}>
+    <Text look="onDarkSmall" grow={1}>
+      {children}
+    </Text>
+    <Text name={name} look="number" size={24} align="right" width={110} />
+  </Row>
+);
+
+/** What makes a gift worth more. */
+export const BanquetGiftTipsView = (
+  <Component width={320} height={184} art="tooltip">
+    <Column cover pad={[16, 24, 16, 24]}>
+      <Bonus name="txt_base">基礎人氣</Bonus>
+      <Bonus name="txt_shenfen">身份加成</Bonus>
+      <Bonus name="txt_hero">英雄加成</Bonus>
+      <Bonus name="txt_gz">貴族加成</Bonus>
+    </Column>
+  </Component>
+);

@@ -1,0 +1,134 @@
+import {
+  Button,
+  Column,
+  Component,
+  Desk,
+  List,
+  Loader,
+  Place,
+  Popup,
+  RoundButton,
+  Row,
+  Tabs,
+  Text,
+  Use,
+} from "../kit";
+import { Cheer } from "../kit/feast";
+
+const [list, nobody] = [{ c2: { show: "list" } }, { c2: { show: "nobody" } }];
+
+/** A kind of feast, seen over its table. */
+export const BanquetCreateItem = (
+  <Component width={702} height={222}>
+    <Loader name="loader_bg" left={6} top={3} width={690} height={216} touchable={false} />
+    <Loader name="loader_name" align="left" left={26} top={16} width={230} height={60} touchable={false} />
+    <RoundButton name="btn_tips" sign="help" scale={0.7} left={262} top={14} />
+    <Text name="txt_value" look="onDark" size={24} left={36} top={78} width={200} height={34} />
+    <Row name="group_cost" left={30} top={120} height={86} gap={8}>
+      <List
+        name="list_cost"
+        item="UILibNew/GridItem_row"
+        layout="row"
+        selection="none"
+        gap={6}
+        width={166}
+        height={80}
+      />
+    </Row>
+    <Button name="btn_chakan" small left={214} top={130} width={156}>
+      設宴
+    </Button>
+  </Component>
+);
+
+/** What the player can host. */
+export const BanquetCreateView = (
+  <Place
+    title="领主盛宴"
+    tint="Plum"
+    controllers={{ c_tab: ["first", "second"], c2: ["list", "nobody"] }}
+    scene={<Loader name="loader_bg" left={0} top={0} width={750} height={1624} touchable={false} />}
+  >
+    <Desk
+      edge={300}
+      head={<Tabs controller="c_tab" grow={1} tabs={{ btn_tab0: "喜宴", btn_tab1: "酒宴" }} />}
+    >
+      <Column grow={1} gap={6}>
+        <Text name="txt_desc" look="onDark" align="center" height={42} />
+        <List
+          name="list"
+          item="BanquetCreateItem"
+          layout="column"
+          scroll="vertical"
+          selection="none"
+          gap={8}
+          grow={1}
+          at={list}
+        />
+        <Text look="onDark" align="center" left={0} right={0} top={200} height={44} at={nobody}>
+          尚無可辦的宴席
+        </Text>
+      </Column>
+    </Desk>
+  </Place>
+);
+
+const facts = { hero: "資質", confidant: "影響力", descendant: "戰力", house: "" };
+
+/** An invitation to host a feast, and what it is for. */
+export const BanquetSelItem = (
+  <Component
+    width={592}
+    height={142}
+    art="row"
+    controllers={{ c1: ["hero", "confidant", "descendant", "house"] }}
+  >
+    <Use name="btn_head" item="UILibNew/HeadItem_1" left={20} top={22} touchable={false} />
+    <Text name="txt_name" look="heading" size={28} left={130} top={14} width={280} height={42} />
+    <Row left={130} top={56} height={36} gap={8} width={290}>
+      <Text look="small" width={70} at={{ c1: { text: facts } }}>
+        資質
+      </Text>
+      <Text name="txt_power" look="song" size={24} width={84} />
+      <Text look="small" fit="both" at={{ c1: { show: "confidant" } }}>
+        緣分
+      </Text>
+      <Text name="txt_value" look="song" size={24} grow={1} at={{ c1: { show: "confidant" } }} />
+    </Row>
+    <Loader name="loader_name" align="right" right={18} top={10} width={150} height={34} touchable={false} />
+    <Text name="txt_time" look="small" left={130} top={94} width={300} height={32} />
+    <Button name="btn_chakan" small right={18} top={56} width={148}>
+      設宴
+    </Button>
+  </Component>
+);
+
+export const BanquetOpenSelView = (
+  <Popup title="選擇請柬" width={680} controllers={{ c2: ["list", "nobody"] }}>
+    <Column height={450}>
+      <List
+        name="list"
+        item="BanquetSelItem"
+        layout="column"
+        virtual
+        scroll="vertical"
+        selection="none"
+        gap={8}
+        grow={1}
+        at={list}
+      />
+      <Text look="body" align="center" left={0} right={0} top={190} height={44} at={nobody}>
+        手上沒有這種請柬
+      </Text>
+    </Column>
+  </Popup>
+);
+
+/** Something is worth a feast. */
+export const BanquetGetNewView = (
+  <Cheer title="喜得請柬" sign="letter" height={620}>
+    <Text name="txt_name" look="heading" size={40} align="center" height={56} />
+    <Text name="txt_playName" look="song" size={32} align="center" height={46} />
+    <Text name="txt_desc" look="body" align="center" height={44} />
+  </Cheer>
+);

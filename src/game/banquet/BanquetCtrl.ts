@@ -1,0 +1,112 @@
+import { App } from "../../core/App";
+import { Log } from "../../core/Log";
+import { BaseController } from "../../core/module/BaseController";
+import type { Messages } from "../../core/module/messages";
+import type { proto } from "../../net/proto";
+import { callLater } from "../../platform/time/later";
+import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { BanquetConst } from "./BanquetConst";
+import { BanquetModel } from "./BanquetModel";
+import { BanquetReq } from "./BanquetReq";
+import { BanquetUtils } from "./BanquetUtils";
+
+/** The record of a feast takes a moment to tell of a new guest. */
+const ARRIVAL_MS = 1000;
+
+export class BanquetCtrl extends BaseController {
+  override readonly model = new BanquetModel();
+
+  override readonly messages: Messages = {
+    SCBanquetModuleData: {
+      done: (data) => this.model.setModuleData(data),
+      tells: "UPDATE_BANQUET_DATA",
+    },
+    SCAllBanquet: {
+      done: ({ banquet_array }) => this.model.setJoinable(banquet_array),
+      tells: "UPDATE_BANQUET_LIST",
+    },
+    SCJoinBanquet: {
+      done: (joined) => {
+        this.model.setJoined(joined);
+        this.sendNotification("UPDATE_BANQUET_QUERY");
+        this.sendNotification("UPDATE_BANQUET_LIST");
+        App.ViewMgr.openPanel("BanquetSussView", [BanquetConst.JOIN_OK], true);
+      },
+    },
+    SCCreateBanquetInConsumeItem: {
+      done: ({ banquet_message }) => this.onHosted(banquet_message),
+      refused: ({ resultCode }) => Log.log(`举办宴会失败：${resultCode}`),
+    },
+    SCBanquetRecoil: {
+      done: ({ recoil_banquet }) => {
+        this.model.recordList = recoil_banquet;
+      },
+      tells: "UPDATE_BANQUET_RECORD_LIST",
+    },
+    SCSaveQuickJoinInBanquet: {
+      done: (choice) => this.model.setQuickJoin(choice),
+      tells: "UPDATE_BANQUET_QUERY",
+    },
+    SCBanquetMessage: {
+      done: ({ banquet_message }) => this.model.keep(banquet_message),
+      tells: "UPDATE_BANQUET_QUERY",
+    },
+    SCBanquetPopularity: {
+      done: (popularity) => {
+        this.model.banquetPopularity = popularity;
+      },
+      tells: "UPDATE_BANQUET_POPULARITY",
+    },
+    SCJoinInBanquetWho: (arrival) => this.onArrival(arrival),
+    SCCalcBanquet: ({ calc_end_banquet }) => calc_end_banquet && this.onEnded(calc_end_banquet),
+    SCBanquetRoleJoinInData: {
+      done: ({ data_array }) => {
+        this.model.roleJoinInDataList = data_array;
+      },
+      tells: "UPDATE_BANQUET_RECORD_LIST2",
+    },
+    SCCreateBanquetObj: (granted) =>
+      callLater(() => App.ViewMgr.openPanel("BanquetGetNewView", [granted], true), this),
+    SCBanquetObjList: {
+      done: ({ banquet_obj_list }) => {
+        this.model.banquet_obj_list = banquet_obj_list;
+      },
+      tells: "UPDATE_BANQUET_OPENLIST",
+    },
+  };
+
+  protected override onLogin(): void {
+    this.model.readKinds();
+    RedPointUtil.handleReqPointUpdate(EsystemType.Feast);
+  }
+
+  private onHosted(feast: proto.BanquetMessage | undefined): void {
+    if (feast) {
+      if (!this.model.begin(feast)) return;
+      BanquetUtils.enter(feast.banquet_id);
+    }
+    App.ViewMgr.closePanel("BanquetCreateView");
+    App.ViewMgr.closePanel("BanquetOpenSelView");
+    App.ViewMgr.openPanel("BanquetSussView", [BanquetConst.CREATE_OK], true);
+    this.sendNotification("UPDATE_BANQUET_DATA");
+  }
+
+  private onArrival({ banquet_id, baseId, selectIndex, sim_role }: proto.SCJoinInBanquetWho): void {
+    const gift = BanquetUtils.getFuYanCost(baseId)[selectIndex - 1];
+    if (!gift) return;
+    App.TipsMgr.showTravelBuff(`${sim_role?.name}携带${gift._staticVo?.itemName}前来赴宴`);
+    BanquetReq.reqCSBanquetMessage(banquet_id);
+    App.TimerMgr.regTick(ARRIVAL_MS, () => this.sendNotification("UPDATE_BANQUET_DATA"), this);
+  }
+
+  private onEnded(feast: proto.BanquetMessage): void {
+    const page = this.model.end(feast);
+    if (page === null) return;
+    const { ViewMgr } = App;
+    if (ViewMgr.isShow("BanquetMainView") || ViewMgr.isShow("BanquetSceneView"))
+      ViewMgr.openPanel("BanquetEndView", [page], true);
+    ViewMgr.closePanel("BanquetSceneView");
+    this.sendNotification("UPDATE_BANQUET_DATA");
+  }
+}

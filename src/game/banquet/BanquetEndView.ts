@@ -1,0 +1,48 @@
+import { BasePopupCDView } from "../../core/view/BasePopupCDView";
+import type { proto } from "../../net/proto";
+import { createDto } from "../../ui/items/records";
+import { EBanquestType } from "./BanquetConst";
+import type { BanquetEndItem } from "./BanquetEndItem";
+import { BanquetReq } from "./BanquetReq";
+import { BanquetUtils } from "./BanquetUtils";
+
+/** What a feast of the player has brought. */
+export class BanquetEndView extends BasePopupCDView.of("Banquet/BanquetEndView") {
+  static override sample = (): unknown[] => [EBanquestType.WINE];
+
+  override extraParams: [page: EBanquestType];
+  private feast: proto.BanquetMessage | null = null;
+
+  override initSkin(): void {
+    this.modal = this.clickClose = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.parts.list.setRenderer(this.drawGuest, this);
+  }
+
+  override initData(): void {
+    this.feast = BanquetUtils.getEndBanquetInfo(this.extraParams[0]);
+    if (!this.feast) {
+      this.hideImmediately();
+      return;
+    }
+    const { reward_array, popularity, end_banquet_Guest_array } = this.feast;
+    const { item, txt_renqi, list } = this.parts;
+    const [reward] = reward_array;
+    item.visible = !!reward;
+    if (reward) item.setData(createDto(reward.baseId, 0, reward.count));
+    txt_renqi.text = `+${popularity}`;
+    list.count = end_banquet_Guest_array.length;
+  }
+
+  /** It has been seen, unless there was nothing to see. */
+  override onDispose(): void {
+    if (!this.feast) return;
+    this.feast = null;
+    BanquetReq.reqCSClearUpCalcBanquetRecord();
+    BanquetUtils.getModel().forgetEnded(this.extraParams[0]);
+  }
+
+  private drawGuest(index: number, row: BanquetEndItem): void {
+    const guest = this.feast?.end_banquet_Guest_array[index];
+    if (guest) row.setData(guest);
+  }
+}

@@ -1,0 +1,28 @@
+import { BaseView } from "../../core/view/BaseView";
+import { proto } from "../../net/proto";
+import type { BanquetGuestItem } from "./BanquetGuestItem";
+
+/** Who was at a feast. */
+export class BanquetGuestView extends BaseView.of("Banquet/BanquetGuestView") {
+  static override sample = (): unknown[] => [new proto.BanquetMessage()];
+
+  override extraParams: [feast: proto.BanquetMessage];
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.parts.list.setRenderer(this.drawGuest, this);
+  }
+
+  override initData(): void {
+    this.parts.list.count = this.extraParams[0].role_array.length;
+    this.parts.list.scrollToItem(0);
+  }
+
+  private drawGuest(index: number, row: BanquetGuestItem): void {
+    const [{ role_array, end_banquet_Guest_array }] = this.extraParams;
+    const guest = role_array[index];
+    if (!guest) return;
+    const line = end_banquet_Guest_array.find(({ roleId }) => roleId === guest.roleId);
+    row.setData(index, guest, line);
+  }
+}

@@ -1,0 +1,21 @@
+import { BaseItemView } from "../../core/view/BaseItemView";
+import type { proto } from "../../net/proto";
+import { RoleUtils } from "../../net/role/RoleUtils";
+
+/** Somebody who was the player's guest, or whose guest the player was. */
+export class BanquetRecordItem2 extends BaseItemView.of("Banquet/BanquetRecordItem2") {
+  setData({ role_data: player, join_in, join_out }: proto.BanquetRoleJoinInStruct): void {
+    const { btn_head, vipBg, txt_vip, txt_name, txt_service, txt_laiyanCount, txt_huiyanCount } = this.parts;
+    txt_laiyanCount.text = `${join_in}`;
+    txt_huiyanCount.text = `${join_out}`;
+    if (!player) return;
+    const { headId, vipLevel, name, roleLevel, serverNumber } = player;
+    btn_head.setItemData(RoleUtils.getHeadUrl(headId) ?? "", "", player);
+    btn_head.isShowName(false);
+    btn_head.setClickHeadInfo(player);
+    txt_vip.text = vipLevel ? `vip${vipLevel}` : "";
+    vipBg.visible = vipLevel > 0;
+    txt_name.text = `${name} ${roleLevel}级`;
+    txt_service.text = `【${serverNumber}服】`;
+  }
+}

@@ -1,0 +1,56 @@
+import { App } from "../../core/App";
+import { CTextId } from "../../core/text/CTextId";
+import { BaseView } from "../../core/view/BaseView";
+import type { BanquetRecordItem } from "./BanquetRecordItem";
+import type { BanquetRecordItem2 } from "./BanquetRecordItem2";
+import { BanquetReq } from "./BanquetReq";
+import { BanquetUtils } from "./BanquetUtils";
+
+/** The player's feasts, and with whom visits were exchanged. */
+export class BanquetRecordView extends BaseView.of("Banquet/BanquetRecordView") {
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.parts.txt_desc.text = App.LangMgr.format(CTextId.cId_420006);
+    this.parts.list.setRenderer(this.drawFeast, this);
+    this.parts.list2.setRenderer(this.drawVisitor, this);
+  }
+
+  override addEvent(): void {
+    this.onPages({ c1: this.onTab });
+    this.onNotices({ UPDATE_BANQUET_RECORD_LIST: this.draw, UPDATE_BANQUET_RECORD_LIST2: this.draw });
+  }
+
+  override initData(): void {
+    this.pages.c1.selectedPage = "feasts";
+    this.draw();
+  }
+
+  override askServer(): void {
+    if (this.pages.c1.selectedPage === "feasts") BanquetReq.reqCSBanquetRecoil();
+    else BanquetReq.reqCSBanquetRoleJoinInData();
+  }
+
+  private onTab(): void {
+    if (this.pages.c1.selectedPage === "visits") this.askServer();
+    this.draw();
+  }
+
+  private draw(): void {
+    const feasts = BanquetUtils.getModel().recordList.length;
+    const visitors = BanquetUtils.getJoinList().length;
+    this.parts.list.count = feasts;
+    this.parts.list2.count = visitors;
+    const shown = this.pages.c1.selectedPage === "feasts" ? feasts : visitors;
+    this.pages.c2.selectedPage = shown ? "list" : "nobody";
+  }
+
+  private drawFeast(index: number, row: BanquetRecordItem): void {
+    const feast = BanquetUtils.getModel().recordList[index];
+    if (feast) row.setData(feast);
+  }
+
+  private drawVisitor(index: number, row: BanquetRecordItem2): void {
+    const visitor = BanquetUtils.getJoinList()[index];
+    if (visitor) row.setData(visitor);
+  }
+}

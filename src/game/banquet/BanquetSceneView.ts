@@ -1,0 +1,195 @@
+import { App } from "../../core/App";
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { PathConfig } from "../../core/text/PathConfig";
+import { countDown } from "../../core/time/countDown";
+import { BaseView } from "../../core/view/BaseView";
+import { LayerMgr } from "../../core/view/LayerMgr";
+import { CBanquet, CGraduateJob } from "../../data/tables";
+import type { proto } from "../../net/proto";
+import type { List } from "../../platform/kit/list/List";
+import { BanquetConst, EBanquestType, GiftFor } from "./BanquetConst";
+import { BanquetReq } from "./BanquetReq";
+import type { BanquetTableItem } from "./BanquetTableItem";
+import { BanquetUtils } from "./BanquetUtils";
+import { dinerOf, openCard } from "./guests";
+import { faceOf } from "./occasions";
+
+const CHAT_OVER_VIEWS = 1;
+const [NO, YES] = [0, 1];
+const { TYPE_1, TYPE_2, TYPE_3, TYPE_4 } = BanquetConst;
+
+/** By what is celebrated: the banner, and what it tells besides the name. */
+const banners: Readonly<Record<number, { banner: number; facts(occasion: proto.BanquetObj): string[] }>> = {
+  [TYPE_1]: {
+    banner: 1,
+    facts: ({ job, value }) => [
+      `職業:${CGraduateJob.take(job)?.GraduateDec ?? ""}`,
+      `戰力:${EuiUtils.overLength(value)}`,
+    ],
+  },
+  [TYPE_2]: { banner: 3, facts: ({ value }) => [`資質:${value}`] },
+  [TYPE_3]: { banner: 4, facts: ({ value }) => [`影響力:${value}`] },
+  [TYPE_4]: { banner: 2, facts: () => [] },
+};
+const WINE_BANNER = 5;
+const bannerUrl = (number: number) => `ui://Banquet/S_SY_timing${number}`;
+
+/** One feast, its host and its guests. */
+export class BanquetSceneView extends BaseView.of("Banquet/BanquetSceneView") {
+  override extraParams: [feastId: string];
+
+  private banquet_id = "";
+  private banquetMsg: proto.BanquetMessage | null = null;
+  private isMy = false;
+  /** So many guests have been seen coming. */
+  private seated = 0;
+
+  private get list(): List {
+    return this.parts.sceneCom.parts.list;
+  }
+  private get hasJoined(): boolean {
+    return !!this.banquetMsg?.role_array.some(({ roleId }) => roleId === App.roleData.id);
+  }
+
+  override initSkin(): void {
+    this.layer = LayerMgr.LAYER_VIEW;
+    this.isFullScene = true;
+    this.list.setRenderer(this.drawSeat, this);
+  }
+
+  override addEvent(): void {
+    this.onTaps({
+      btn_head: ({ stageY }) => openCard(this.banquetMsg?.sim_role, stageY, this.parts.btn_head),
+      btn_join: this.join,
+      btn_quickJoin: this.toggleQuickJoin,
+      btn_left: () => this.step(-1),
+      btn_right: () => this.step(1),
+    });
+    this.onNotices({
+      UPDATE_BANQUET_QUERY: this.onRecord,
+      ADD_JOIN_BANQUET: this.join,
+    });
+  }
+
+  override initData(): void {
+    App.SoundMgr.playEffect("yanhui1");
+    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", CHAT_OVER_VIEWS);
+    App.TimerMgr.regRenderFrameUpdate(this.hideBar, this);
+    this.setBg(PathConfig.getBigBGUrl("S_DBJ_ditu1", PathConfig.RES_SUFFIX_JPG));
+    [this.banquet_id] = this.extraParams;
+    this.isMy = BanquetUtils.getModel().isOwn(this.banquet_id);
+    const { otherGroup, btn_left, btn_right, group_feast } = this.parts;
+    otherGroup.visible = btn_left.visible = btn_right.visible = !this.isMy;
+    group_feast.visible = false;
+    this.setTitleStr("");
+    this.showQuickJoin();
+  }
+
+  override askServer(): void {
+    BanquetReq.reqCSBanquetMessage(this.banquet_id);
+  }
+
+  override onDispose(): void {
+    App.TimerMgr.unregRenderFrameUpdate(this.hideBar, this);
+    if (App.mainDownView) App.mainDownView.setVisible = true;
+    this.banquetMsg = null;
+    this.banquet_id = "";
+    this.list.count = 0;
+  }
+
+  /** Others show it whenever they like. */
+  private hideBar(): void {
+    const bar = App.mainDownView;
+    if (bar?.visible) bar.setVisible = false;
+  }
+
+  // --- what shows ---
+
+  private onRecord(): void {
+    this.showQuickJoin();
+    const feast = BanquetUtils.getModel().banquetMessageData.get(this.banquet_id);
+    if (!feast) return;
+    const before = this.banquetMsg;
+    const isSame = before?.banquet_id === feast.banquet_id;
+    if (isSame && before.role_array.length === feast.role_array.length) return;
+    this.seated = isSame ? before.role_array.length : feast.role_array.length;
+    this.banquetMsg = feast;
+    this.draw(feast, !isSame);
+  }
+
+  private draw(feast: proto.BanquetMessage, isNew: boolean): void {
+    const kind = CBanquet.take(feast.baseId);
+    const { group_feast, txt_num, txt_popularity, txt_time, btn_head, btn_join } = this.parts;
+    const host = feast.sim_role;
+    group_feast.visible = true;
+    this.setTitleStr(kind?.keyId ?? "");
+    txt_num.text = `${feast.role_array.length}/${kind?.limit ?? 0}`;
+    txt_popularity.text = `${feast.popularity}`;
+    countDown(txt_time, BanquetUtils.endOf(feast));
+    btn_head.icon = host ? dinerOf(host) : "";
+    btn_head.title = host?.name ?? "";
+    btn_join.enabled = !this.hasJoined && feast.role_array.length < (kind?.limit ?? 0);
+    this.list.count = kind?.limit ?? 0;
+    if (isNew) this.list.scrollToItem(0);
+    this.showOccasion(feast, kind?.bagPage);
+  }
+
+  /** The first free seat invites whoever could take it. */
+  private drawSeat(index: number, seat: BanquetTableItem): void {
+    const guests = this.banquetMsg?.role_array ?? [];
+    const guest = guests[index] ?? null;
+    const invites = index === guests.length && !this.hasJoined && !this.isMy;
+    seat.setData(index, guest, invites);
+    if (guest && index >= this.seated) seat.playTransition("sit");
+  }
+
+  private showOccasion({ r_obj }: proto.BanquetMessage, page = 0): void {
+    const { group_occasion, itemBg, btn_head2, txt_name2, txt_flovt, txt_gdp } = this.parts;
+    const look = page === EBanquestType.CELEBRATE && r_obj ? banners[r_obj.objType] : undefined;
+    const banner = look?.banner ?? (page === EBanquestType.WINE ? WINE_BANNER : 0);
+    const shown = look && r_obj && r_obj.objType !== TYPE_4 ? faceOf(r_obj) : null;
+    const [first = "", second = ""] = (look && r_obj && look.facts(r_obj)) ?? [];
+    group_occasion.visible = banner > 0;
+    itemBg.url = banner ? bannerUrl(banner) : "";
+    btn_head2.url = shown?.head ?? "";
+    txt_name2.text = shown?.name ?? "";
+    txt_flovt.text = first;
+    txt_gdp.text = second;
+  }
+
+  // --- taking a seat ---
+
+  /** While another feast is still on its way, there is nothing to join. */
+  private join(): void {
+    const { banquetMsg: feast, banquet_id } = this;
+    if (!feast || feast.banquet_id !== banquet_id || this.hasJoined || this.isMy) return;
+    const { selectQuick, selectIndex } = BanquetUtils.getModel();
+    if (!BanquetUtils.getFuYanCost(feast.baseId).length) BanquetReq.reqCSJoinBanquet(banquet_id);
+    else if (selectQuick === NO)
+      App.ViewMgr.openPanel("BanquetSelectGiftView", [banquet_id, feast.baseId, GiftFor.joining]);
+    else BanquetReq.reqCSJoinBanquet(banquet_id, selectIndex);
+  }
+
+  private toggleQuickJoin(): void {
+    const { banquetMsg: feast } = this;
+    if (!feast || !BanquetUtils.getFuYanCost(feast.baseId).length) this.showQuickJoin();
+    else if (this.parts.btn_quickJoin.selected)
+      App.ViewMgr.openPanel("BanquetSelectGiftView", [feast.banquet_id, feast.baseId, GiftFor.quickJoin]);
+    else BanquetReq.reqCSSaveQuickJoinInBanquet(0);
+  }
+
+  private showQuickJoin(): void {
+    this.parts.btn_quickJoin.selected = BanquetUtils.getModel().selectQuick === YES;
+  }
+
+  // --- from feast to feast ---
+
+  private step(by: 1 | -1): void {
+    const feasts = BanquetUtils.getAllBanquetList();
+    if (!feasts.length) return;
+    const at = feasts.findIndex(({ banquet_id }) => banquet_id === this.banquet_id);
+    const next = at < 0 && by < 0 ? feasts.length - 1 : (at + by + feasts.length) % feasts.length;
+    this.banquet_id = feasts[next]?.banquet_id ?? "";
+    this.askServer();
+  }
+}

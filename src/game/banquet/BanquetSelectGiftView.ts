@@ -1,0 +1,44 @@
+import { BaseView } from "../../core/view/BaseView";
+import { GiftFor } from "./BanquetConst";
+import { BanquetReq } from "./BanquetReq";
+import type { BanquetSelectGiftItem } from "./BanquetSelectGiftItem";
+import { BanquetUtils } from "./BanquetUtils";
+
+/** Which gift the player brings, now or always. */
+export class BanquetSelectGiftView extends BaseView.of("Banquet/BanquetSelectGiftView") {
+  static override sample = (): unknown[] => ["", 2, GiftFor.joining];
+
+  override extraParams: [feastId: string, kindId: number, use: number];
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.parts.list.setRenderer(this.drawGift, this);
+  }
+
+  override addEvent(): void {
+    this.onNotices({ UPDATE_BANQUET_POPULARITY: this.draw, CLOSE_SELECT_GIFT: this.hide });
+  }
+
+  override initData(): void {
+    this.parts.list.count = 0;
+  }
+
+  override askServer(): void {
+    BanquetReq.reqCSBanquetPopularity(this.extraParams[1]);
+  }
+
+  /** Perhaps nothing was chosen. */
+  override onDispose(): void {
+    this.sendNotification("UPDATE_BANQUET_QUERY");
+  }
+
+  private draw(): void {
+    this.parts.list.count = BanquetUtils.getFuYanCost(this.extraParams[1]).length;
+  }
+
+  private drawGift(index: number, row: BanquetSelectGiftItem): void {
+    const [feastId, kindId, use] = this.extraParams;
+    const gift = BanquetUtils.getFuYanCost(kindId)[index];
+    if (gift) row.setData(gift, index, feastId, use);
+  }
+}

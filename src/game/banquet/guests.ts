@@ -1,0 +1,24 @@
+import { App } from "../../core/App";
+import { PathConfig } from "../../core/text/PathConfig";
+import { settings } from "../../data/settings";
+import { CAdorning } from "../../data/tables";
+import type { proto } from "../../net/proto";
+import type { Display } from "../../platform/display/Display";
+
+type Player = proto.SimpleRoleData;
+
+const CARD_WIDTH = 540;
+
+/** Robots have one of two heads. */
+export const robotHead = ({ roleId }: Player): string =>
+  settings.robotHeads[Math.abs(Number(roleId)) % 2] ?? "";
+
+/** Head and shoulders, as they show over a table. */
+export const dinerOf = (player: Player): string =>
+  PathConfig.getDinerIcon(CAdorning.take(player.headId)?.painting || robotHead(player));
+
+/** The card of a player who sits at a table; robots have none. */
+export function openCard(player: Player | null | undefined, stageY: number, place: Display): void {
+  if (!player || Number(player.roleId) <= 0) return;
+  App.RoleHeadInfo.openRoleHead(player, { x: (App.stage.width - CARD_WIDTH) / 2, y: stageY }, false, place);
+}

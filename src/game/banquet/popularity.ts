@@ -1,0 +1,24 @@
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import type { proto } from "../../net/proto";
+
+type Popularity = Pick<
+  proto.SCBanquetPopularity,
+  "level_one" | "level_two" | "level_three" | "hero_plus" | "noble_plus" | "identity_plus"
+>;
+
+/** Of a gift, counted from 1 on. The server tells it of three. */
+export const baseOf = (
+  { level_one, level_two, level_three }: Popularity,
+  option: number,
+): number | undefined => [level_one, level_two, level_three][option - 1];
+
+/** What a gift does for a feast, with what heroes, confidants and rank add. */
+export function popularityOf(popularity: Popularity, option: number): number | undefined {
+  const base = baseOf(popularity, option);
+  if (base === undefined) return undefined;
+  const { hero_plus, noble_plus, identity_plus } = popularity;
+  const bonuses = [hero_plus, noble_plus, identity_plus].map(
+    (plus) => base * Number(EuiUtils.formatThousand(plus)),
+  );
+  return Math.ceil(bonuses.reduce((sum, bonus) => sum + bonus, base));
+}

@@ -1,0 +1,278 @@
+import { rowsOf } from "../../src/data/rows";
+import { CBanquet, CBeauty, CGuest, CIdentityGrade, CRobot } from "../../src/data/tables";
+import { BanquetConst, EBanquestType } from "../../src/game/banquet/BanquetConst";
+import type { proto } from "../../src/net/proto";
+import { getOrMake } from "../../src/platform/util/getOrMake";
+import type { Pair } from "./Bag";
+import { confidantsOf } from "./Confidants";
+import { perRole } from "./Feature";
+import type { GameServer } from "./GameServer";
+import { familiesOf } from "./handlers/families";
+import { heroesOf } from "./handlers/heroes";
+import { grownOf } from "./Marriages";
+import type { Fields } from "./messages";
+import type { Role } from "./Role";
+
+type Card = Fields<proto.SimpleRoleData>;
+export type Occasion = Fields<proto.BanquetObj>;
+
+interface Guest {
+  readonly card: Card;
+  readonly popularity: number;
+}
+
+/** What the gifts of a kind count for, from the first on. */
+const worths = [10, 30, 100];
+const MINUTE_MS = 60_000;
+const COIN = 1019;
+const REPUTATION = 1007;
+/** Popularity for one coin. */
+const COIN_PRICE = 4;
+const OWN_SERVER = 1;
+const SERVERS = 36;
+/** What neighbours host at any time, one after the other at the same table. */
+const tables = [2, 7, 1, 4, 5, 6, 2, 3, 1, 4, 7];
+const { TYPE_1, TYPE_2, TYPE_3, TYPE_4, CROSS_TYPE, MY_TYPE, FRIEND_TYPE } = BanquetConst;
+
+export const isOver = ({ start, kind }: Feast, now: number): boolean => now >= start + kind.last * MINUTE_MS;
+
+/** A host, what is celebrated, and who has come. */
+export class Feast {
+  readonly guests: Guest[] = [];
+  reward: Pair[] = [];
+
+  constructor(
+    readonly id: string,
+    readonly kind: Readonly<CBanquet>,
+    readonly host: Role,
+    readonly start: number,
+    readonly occasion?: Occasion,
+    /** Where the host lives; guests of feasts between servers come from anywhere. */
+    private readonly hostServer = OWN_SERVER,
+  ) {}
+
+  get popularity(): number {
+    return this.guests.reduce((sum, { popularity }) => sum + popularity, 0);
+  }
+  get isFull(): boolean {
+    return this.guests.length >= this.kind.limit;
+  }
+  get isForAllServers(): boolean {
+    return this.kind.bagPage === EBanquestType.CROSSSERVIE;
+  }
+
+  has(id: string): boolean {
+    return this.host.id === id || this.guests.some(({ card }) => card.roleId === id);
+  }
+
+  seat(card: Card, popularity: number): void {
+    this.guests.push({ card, popularity });
+  }
+
+  get message(): Fields<proto.BanquetMessage> {
+    const { id, kind, host, start, occasion, guests, popularity, reward } = this;
+    return {
+      ...{ banquet_id: id, baseId: kind.id, time: start, popularity, r_obj: occasion },
+      sim_role: { ...host.simple, serverNumber: this.hostServer },
+      role_array: guests.map(({ card }) => card),
+      // The most generous guest stands first.
+      end_banquet_Guest_array: [...guests]
+        .sort((a, b) => b.popularity - a.popularity)
+        .map(({ card: { roleId, name }, popularity: gained }, i) => ({
+          ...{ roleId, name, number: i + 1, popularity: gained },
+        })),
+      reward_array: reward.map(([baseId, count]) => ({ baseId, count })),
+    };
+  }
+
+  /** As it stands in the list of a player. */
+  listed(role: Role): Fields<proto.Banquet> {
+    const { banquet_id, baseId, time, popularity, sim_role } = this.message;
+    const isFriend = familiesOf(role).some(({ head }) => head === this.host);
+    return {
+      ...{ banquet_id, baseId, time, popularity, sim_role },
+      type: this.isForAllServers ? CROSS_TYPE : isFriend ? FRIEND_TYPE : MY_TYPE,
+      num: this.guests.length,
+      joinIn: this.guests.some(({ card }) => card.roleId === role.id) ? 1 : 0,
+    };
+  }
+}
+
+/** What a gift of this guest does for a feast, as `SCBanquetPopularity` tells it. */
+export function popularityOf(role: Role): Fields<proto.SCBanquetPopularity> {
+  const [level_one, level_two, level_three] = worths;
+  return {
+    ...{ level_one, level_two, level_three },
+    hero_plus: heroesOf(role).list.length * 100,
+    noble_plus: confidantsOf(role).list.length * 150,
+    identity_plus: CIdentityGrade.take(role.level)?.Banquet_plus ?? 0,
+  };
+}
+
+export function worthOf(role: Role, gift: number): number {
+  const { hero_plus = 0, noble_plus = 0, identity_plus = 0 } = popularityOf(role);
+  return Math.ceil((worths[gift - 1] ?? 0) * (1 + (hero_plus + noble_plus + identity_plus) / 10_000));
+}
+
+export const thanksFor = (popularity: number): Pair[] => [
+  [COIN, Math.max(1, Math.round(popularity / COIN_PRICE))],
+];
+
+/** Rich neighbours bring more, guests of honour the best. */
+export const giftOf = ({ vip, level }: Role): number => (vip > 3 ? 3 : vip || level > 9 ? 2 : 1);
+
+/** All feasts of a server. */
+export class Feasts {
+  /** Those of neighbours, by table. */
+  private readonly laid = new Map<number, Feast>();
+  private readonly own = new Map<Role, Feast>();
+  private count = 0;
+
+  constructor(private readonly server: GameServer) {}
+
+  get all(): Feast[] {
+    for (const [table, kindId] of tables.entries()) this.lay(table, kindId);
+    return [...this.laid.values(), ...this.own.values()];
+  }
+
+  find(id: string): Feast | undefined {
+    return this.all.find((feast) => feast.id === id);
+  }
+  of(role: Role): Feast | undefined {
+    return this.own.get(role);
+  }
+
+  host(role: Role, kind: Readonly<CBanquet>, occasion?: Occasion): Feast {
+    const feast = new Feast(this.newId(), kind, role, this.server.now(), occasion);
+    this.own.set(role, feast);
+    return feast;
+  }
+
+  /** The host gets what the guests have made of it. */
+  end(feast: Feast): void {
+    const { host, popularity } = feast;
+    this.own.delete(host);
+    feast.reward = [
+      [COIN, 20 + Math.round(popularity / 2)],
+      [REPUTATION, feast.guests.length * 5],
+    ];
+    host.bag.give(feast.reward);
+  }
+
+  /** A neighbour whom the host's family knows comes first, then whoever likes a good meal. */
+  nextGuest(feast: Feast): { card: Card; gift: number; popularity: number } | undefined {
+    const { server } = this;
+    const free = (role: Role) => !feast.has(role.id);
+    const family = familiesOf(feast.host).find(({ head }) => free(head))?.head;
+    const strangers = rowsOf(CRobot).filter(({ id }) => !feast.has(`-${id}`));
+    if (feast.guests.length % 4 === 3 && strangers.length) {
+      const { id, robot_name: name, head, vip_lv: vipLevel } = server.pick(strangers);
+      const card = { roleId: `-${id}`, name, headId: Number(head), vipLevel, serverNumber: 0 };
+      return { card, gift: 1, popularity: worths[0] ?? 0 };
+    }
+    const guest =
+      (feast.guests.length % 2 ? undefined : family) ?? server.pick(server.neighbours.filter(free));
+    if (!guest) return undefined;
+    return { card: guest.simple, gift: giftOf(guest), popularity: worthOf(guest, giftOf(guest)) };
+  }
+
+  private newId(): string {
+    return `feast-${this.server.opened % 1_000_000}-${++this.count}`;
+  }
+
+  /** When a feast is over, somebody else lays the table. The first ones began before any player came. */
+  private lay(table: number, kindId: number): void {
+    const { server } = this;
+    const now = server.now();
+    const before = this.laid.get(table);
+    const kind = CBanquet.take(kindId);
+    if (!kind) return;
+    if (!before || isOver(before, now)) {
+      const seed = table * 9 + this.count * 4 + 2;
+      const host = server.neighbours[seed % server.neighbours.length] as Role;
+      const gone = before ? 0 : kind.last * MINUTE_MS * (((table * 3) % 7) / 10);
+      const home = kind.bagPage === EBanquestType.CROSSSERVIE ? 2 + (seed % SERVERS) : OWN_SERVER;
+      this.laid.set(
+        table,
+        new Feast(this.newId(), kind, host, now - gone, celebrate(host, kind.id, seed), home),
+      );
+    }
+    this.fill(this.laid.get(table) as Feast, table);
+  }
+
+  /** Guests come as time passes. Some houses are full before midnight, others never. */
+  private fill(feast: Feast, table: number): void {
+    const { neighbours } = this.server;
+    const passed = (this.server.now() - feast.start) / (feast.kind.last * MINUTE_MS);
+    const due = feast.kind.limit * Math.min(1, 0.25 + passed * (0.5 + (table % 4) * 0.2));
+    for (
+      let i = table * 11;
+      feast.guests.length < Math.floor(due) && i < table * 11 + 2 * neighbours.length;
+      i++
+    ) {
+      const guest = neighbours[(i * 7) % neighbours.length] as Role;
+      if (feast.has(guest.id)) continue;
+      const serverNumber = feast.isForAllServers ? 1 + ((i * 5) % SERVERS) : OWN_SERVER;
+      feast.seat({ ...guest.simple, serverNumber }, worthOf(guest, giftOf(guest)));
+    }
+  }
+}
+
+const feasts = new WeakMap<GameServer, Feasts>();
+export const feastsOf = ({ server }: Role): Feasts => getOrMake(feasts, server, () => new Feasts(server));
+
+/** A reason for a celebration of each kind. */
+function celebrate(host: Role, kindId: number, seed: number): Occasion | undefined {
+  const { BANQUETID_5, BANQUETID_6, BANQUETID_7 } = BanquetConst;
+  if (kindId === BANQUETID_5) {
+    const confidants = rowsOf(CBeauty);
+    return forConfidant(confidants[seed % confidants.length]?.id ?? 0, 60 * host.level);
+  }
+  if (kindId === BANQUETID_6) return forFloor(host.mansionId);
+  const child = grownOf(host)[seed % 2]?.child;
+  return kindId === BANQUETID_7 && child ? forChild(child) : undefined;
+}
+
+export const forConfidant = (id: number, value: number): Occasion => ({
+  ...{ baseId: BanquetConst.BANQUETID_5, objType: TYPE_3, id, value },
+});
+export const forHero = (role: Role, id: number): Occasion => ({
+  ...{ baseId: BanquetConst.BANQUETID_7, objType: TYPE_2, id, name: CGuest.take(id)?.guestName },
+  value: heroesOf(role).find(id)?.intell,
+});
+export const forFloor = (id: number): Occasion => ({
+  ...{ baseId: BanquetConst.BANQUETID_6, objType: TYPE_4, id },
+});
+export const forChild = ({
+  pupilName,
+  showId,
+  sex,
+  graduate_joy,
+  moneySpeed,
+}: Fields<proto.pupil>): Occasion => ({
+  ...{ baseId: BanquetConst.BANQUETID_7, objType: TYPE_1, name: pupilName },
+  ...{ sId: showId, sex, job: graduate_joy, value: moneySpeed },
+});
+
+/** What a player knows of feasts. */
+export const diaryOf = perRole((role) => ({
+  /** A house of one's own is always worth a feast. */
+  invitations: [{ ...forFloor(role.mansionId), pass: 1 }] as Occasion[],
+  /** As the player has last heard it; requests name places in it. */
+  told: [] as readonly Occasion[],
+  records: [] as Fields<proto.BanquetMessage>[],
+  settlement: undefined as Fields<proto.BanquetMessage> | undefined,
+  quick: { selectQuick: 0, selectIndex: 0 },
+  /** By neighbour: how often they came, and how often the player went to them. */
+  visits: new Map<string, { join_in: number; join_out: number }>(),
+}));
+
+export const visitsOf = (role: Role, id: string) =>
+  getOrMake(diaryOf(role).visits, id, () => ({ join_in: 0, join_out: 0 }));
+
+export function invitationsOf(role: Role): readonly Occasion[] {
+  const diary = diaryOf(role);
+  const now = role.server.now();
+  diary.invitations = diary.invitations.filter(({ pass, time = 0 }) => pass || time > now);
+  return diary.invitations;
+}

@@ -1,0 +1,222 @@
+import { CBanquet } from "../../../src/data/tables";
+import { EBanquestType, HostBy } from "../../../src/game/banquet/BanquetConst";
+import { pairsOf } from "../Bag";
+import { countDeed } from "../deeds";
+import {
+  diaryOf,
+  type Feast,
+  feastsOf,
+  forHero,
+  invitationsOf,
+  type Occasion,
+  popularityOf,
+  thanksFor,
+  visitsOf,
+  worthOf,
+} from "../Feasts";
+import type { Feature } from "../Feature";
+import type { Role } from "../Role";
+import { setBadge } from "./badges";
+import { announce, talkOf } from "./chat";
+import { isOpenTo } from "./unlocks";
+
+const FEAST = 25;
+/** `CTaskCondition` */
+const [HOSTED, ATTENDED] = [133, 1034];
+/** `CChatNotice` */
+const INVITES = 3;
+const REFUSED = { resultCode: 2 };
+const MINUTE_MS = 60_000;
+const [FIRST_GUEST_MS, BETWEEN_GUESTS_MS] = [6000, 25_000];
+/** Cards are written by hand. */
+const WRITTEN_MS = 3 * MINUTE_MS;
+const VALID_MS = 3 * 24 * 60 * MINUTE_MS;
+const KEPT = 20;
+
+const toasts = [
+  "[0]家的酒，我先替大夥兒嚐了，沒毒，好喝！",
+  "多謝[0]款待，我坐離燒雞最近的那桌。",
+  "[0]這排場，我回去得把自家宴席再添兩道菜。",
+  "誰坐了我的位子？[0]說好給我留窗邊的！",
+];
+const welcomes = [
+  "[0]來了！上座，上好酒！",
+  "[0]大駕光臨，小宅蓬蓽生輝。",
+  "[0]，您這份禮，夠我多請三桌人。",
+];
+
+const say = (who: Role, lines: readonly string[], to: Role) =>
+  talkOf(who).say(who, who.server.pick(lines).replace("[0]", to.name));
+
+/** Neighbours come one by one, as long as there are seats. */
+function expectGuest(feast: Feast, inMs: number): void {
+  const { host } = feast;
+  host.server.after(inMs, () => {
+    if (feastsOf(host).of(host) !== feast || feast.isFull) return;
+    bringGuest(feast);
+    expectGuest(feast, BETWEEN_GUESTS_MS * (0.5 + host.server.random()));
+  });
+}
+
+function bringGuest(feast: Feast): void {
+  const { host, kind } = feast;
+  const guest = feastsOf(host).nextGuest(feast);
+  if (!guest) return;
+  const { card, gift, popularity } = guest;
+  feast.seat(card, popularity);
+  host.send("SCJoinInBanquetWho", {
+    ...{ banquet_id: feast.id, baseId: kind.id, selectIndex: gift, sim_role: card },
+  });
+  const neighbour = host.server.role(card.roleId ?? "");
+  if (!neighbour) return;
+  visitsOf(host, neighbour.id).join_in++;
+  if (feast.guests.length % 3 === 1) say(neighbour, toasts, host);
+}
+
+function begin(role: Role, kind: Readonly<CBanquet>, occasion?: Occasion): Feast {
+  const feast = feastsOf(role).host(role, kind, occasion);
+  expectGuest(feast, FIRST_GUEST_MS);
+  role.server.after(kind.last * MINUTE_MS, () => end(feast));
+  return feast;
+}
+
+function end(feast: Feast): void {
+  const { host } = feast;
+  if (feastsOf(host).of(host) !== feast) return;
+  feastsOf(host).end(feast);
+  const diary = diaryOf(host);
+  diary.settlement = feast.message;
+  diary.records = [feast.message, ...diary.records].slice(0, KEPT);
+  host.send("SCCalcBanquet", { calc_end_banquet: feast.message });
+}
+
+/** Something is worth a feast, and the player gets an invitation for it. */
+export function invite(role: Role, occasion: Occasion): void {
+  if (!isOpenTo(role, FEAST)) return;
+  role.server.after(WRITTEN_MS, () => grant(role, occasion));
+}
+
+function grant(role: Role, occasion: Occasion): void {
+  const banquet_obj = { ...occasion, time: role.server.now() + VALID_MS };
+  diaryOf(role).invitations.push(banquet_obj);
+  role.send("SCCreateBanquetObj", { banquet_obj });
+}
+
+/** The kind and the occasion that a request speaks of, once it is paid for. */
+function prepare(role: Role, type: number, baseId: number): [Readonly<CBanquet>, Occasion?] | undefined {
+  if (type === HostBy.cost) {
+    const kind = CBanquet.take(baseId);
+    const isMeant = kind?.bagPage === EBanquestType.WINE;
+    return isMeant && role.bag.pay(pairsOf(kind.item)) ? [kind] : undefined;
+  }
+  const occasion = diaryOf(role).told[baseId];
+  const kind = CBanquet.take(occasion?.baseId ?? 0);
+  if (!kind || !occasion || !invitationsOf(role).includes(occasion)) return undefined;
+  diaryOf(role).invitations = invitationsOf(role).filter((one) => one !== occasion);
+  return [kind, occasion];
+}
+
+export function afterwards(role: Role): void {
+  if (!role.session || !isOpenTo(role, FEAST)) return;
+  const isIdle = !feastsOf(role).of(role);
+  setBadge(role, FEAST, !!diaryOf(role).settlement || (isIdle && invitationsOf(role).length > 0));
+}
+
+export const answers: Feature["answers"] = {
+  CSBanquetModuleData(role) {
+    const { settlement, quick } = diaryOf(role);
+    role.send("SCBanquetModuleData", {
+      can_open_banquet_list: invitationsOf(role).map(({ baseId }) => ({ baseId })),
+      calc_end_my_banquet: settlement,
+      myCreateBanquet: feastsOf(role).of(role)?.message,
+      ...quick,
+    });
+  },
+
+  CSAllBanquet(role) {
+    role.send("SCAllBanquet", { banquet_array: feastsOf(role).all.map((feast) => feast.listed(role)) });
+  },
+
+  CSBanquetMessage(role, { banquet_id }) {
+    role.send("SCBanquetMessage", { banquet_message: feastsOf(role).find(banquet_id)?.message });
+  },
+
+  CSBanquetPopularity: (role) => role.send("SCBanquetPopularity", popularityOf(role)),
+
+  CSSaveQuickJoinInBanquet(role, choice) {
+    diaryOf(role).quick = choice;
+    role.send("SCSaveQuickJoinInBanquet", choice);
+  },
+
+  CSJoinBanquet(role, { banquet_id, selectIndex }) {
+    const feast = feastsOf(role).find(banquet_id);
+    const gift = pairsOf(feast?.kind.cost)[selectIndex - 1];
+    if (!feast || feast.isFull || feast.has(role.id) || !gift || !role.bag.pay([gift])) {
+      role.send("SCJoinBanquet", REFUSED);
+      return;
+    }
+    const popularity = worthOf(role, selectIndex);
+    const thanks = thanksFor(popularity);
+    feast.seat(role.simple, popularity);
+    role.bag.give(thanks);
+    visitsOf(role, feast.host.id).join_out++;
+    countDeed(role, ATTENDED);
+    role.send("SCJoinBanquet", {
+      ...{ resultCode: 1, banquet_message: feast.message, popularity },
+      reward_array: thanks.map(([baseId, count]) => ({ baseId, count })),
+    });
+    role.server.after(FIRST_GUEST_MS, () => say(feast.host, welcomes, role));
+  },
+
+  CSCreateBanquetInConsumeItem(role, { type, baseId }) {
+    const plan = feastsOf(role).of(role) ? undefined : prepare(role, type, baseId);
+    if (!plan) {
+      role.send("SCCreateBanquetInConsumeItem", REFUSED);
+      return;
+    }
+    const feast = begin(role, ...plan);
+    countDeed(role, HOSTED);
+    role.send("SCCreateBanquetInConsumeItem", { resultCode: 1, banquet_message: feast.message });
+    announce(role, INVITES, [role.name, feast.kind.keyId]);
+  },
+
+  CSClearUpCalcBanquetRecord(role) {
+    diaryOf(role).settlement = undefined;
+  },
+
+  CSBanquetRecoil: (role) => role.send("SCBanquetRecoil", { recoil_banquet: diaryOf(role).records }),
+
+  CSBanquetRoleJoinInData(role) {
+    const data_array = [...diaryOf(role).visits].map(([id, counts]) => ({
+      ...{ role_data: role.server.role(id)?.simple, ...counts },
+    }));
+    role.send("SCBanquetRoleJoinInData", { data_array });
+  },
+
+  CSBanquetObjList(role) {
+    diaryOf(role).told = invitationsOf(role);
+    role.send("SCBanquetObjList", { banquet_obj_list: diaryOf(role).told });
+  },
+};
+
+export const commands: Feature["commands"] = {
+  /** `feast 2`: the player hosts one of that kind. */
+  feast(role, [kindId = "2"]) {
+    const kind = CBanquet.take(Number(kindId));
+    if (kind) begin(role, kind);
+  },
+  /** `guests 5`: so many come to the player's feast at once. */
+  guests(role, [count = "1"]) {
+    const feast = feastsOf(role).of(role);
+    for (let i = 0; feast && i < Number(count) && !feast.isFull; i++) bringGuest(feast);
+  },
+  /** The player's feast is over. */
+  feastend(role) {
+    const feast = feastsOf(role).of(role);
+    if (feast) end(feast);
+  },
+  /** `occasion 2001`: that hero is worth a feast. */
+  occasion(role, [hero = "2001"]) {
+    grant(role, forHero(role, Number(hero)));
+  },
+};
