@@ -17,7 +17,7 @@ const Running = ({ name, suffix = "", top }: RunningProps) => (
     left={95}
     top={top}
     width={560}
-    height={64}
+    height={56}
     art="fact"
     pad={[0, 30, 4, 30]}
     gap={16}
@@ -45,9 +45,9 @@ export default (
     tint="Plum"
     scene={<Loader name="loader_bg" left={0} top={0} width={750} height={1624} touchable={false} />}
   >
-    <Running name="myBanquet" top={674} />
-    <Running name="myserviceBanquet" suffix="_myser" top={744} />
-    <Running name="mycrossBanquet" suffix="_mycro" top={814} />
+    <Running name="myBanquet" top={662} />
+    <Running name="myserviceBanquet" suffix="_myser" top={724} />
+    <Running name="mycrossBanquet" suffix="_mycro" top={786} />
     <Component name="btn_myservice" as="button" width={0} height={0} visible={false} />
     <Component name="btn_kuafu" as="button" width={0} height={0} visible={false} />
     <SceneButton name="btn_record" art="signRecord" title="記錄" left={12} top={112} />

@@ -48,12 +48,13 @@ export const BanquetJoinView = (
   <Popup
     title="赴宴"
     width={690}
+    height={990}
     pad={[76, 40, 40, 40]}
     gap={14}
     controllers={{ c_tab: ["cross", "mine", "friends"], c2: ["list", "nobody"] }}
   >
     <Tabs controller="c_tab" tabs={{ btn_cross: "跨服", btn_mine: "本服", btn_friends: "親友" }} />
-    <Column height={690}>
+    <Column grow={1}>
       <List
         name="list"
         item="BanquetJoinItem"

@@ -153,13 +153,14 @@ export const BanquetRecordView = (
   <Popup
     title="宴會記錄"
     width={690}
+    height={960}
     pad={[76, 40, 44, 40]}
     gap={14}
     controllers={{ c1: ["feasts", "visits"], c2: ["list", "nobody"] }}
   >
     <Tabs controller="c1" tabs={{ btn_feasts: "我的宴席", btn_visits: "往來賓客" }} />
     <Text name="txt_desc" look="small" align="center" height={34} />
-    <Column height={660}>
+    <Column grow={1}>
       {[
         ["list", "BanquetRecordItem", "feasts"],
         ["list2", "BanquetRecordItem2", "visits"],
