@@ -8,6 +8,7 @@ import { CItem } from "../../data/tables";
 import { MailUtil } from "../../game/mail/MailUtil";
 import type { Button } from "../../platform/kit/Button";
 import type { Component } from "../../platform/kit/Component";
+import { root } from "../../platform/kit/Root";
 import type { ScreenText } from "../../platform/kit/ScreenText";
 import { BagData } from "../items/BagData";
 import { BagGridItem } from "../items/BagGridItem";
@@ -45,6 +46,17 @@ beforeEach(async () => {
   closeByOutsideTap(0, 0);
   await animationEnds();
   expect(shown()).toBeUndefined();
+});
+
+it("leaves the dark layer to the next window as it was, and never lets a touch through", async () => {
+  const { modalLayer } = root;
+  alerts.show("a").setBgVisible(false);
+  await animationEnds();
+  expect([modalLayer.alpha, root.hitTest(1, 1)]).toEqual([0, modalLayer]);
+  press("btn_cancel");
+  await animationEnds();
+  alerts.show("b");
+  expect(modalLayer.alpha).toBe(1);
 });
 
 it("runs the answer once, then goes", async () => {

@@ -30,9 +30,13 @@ export class AlertView extends AlertDialog.of("UILibNew/AlertView") {
     return content;
   }
 
-  /** The dark layer, which all modal windows share. */
+  override onDispose(): void {
+    this.setBgVisible(true);
+  }
+
+  /** The dark layer, which all modal windows share, until this one closes. Unseen it still keeps out touches. */
   setBgVisible(visible: boolean): void {
-    root.modalLayer.visible = visible;
+    root.modalLayer.alpha = visible ? 1 : 0;
   }
 
   private get hasBox(): boolean {
