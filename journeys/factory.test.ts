@@ -66,3 +66,9 @@ it("workers go to work though the answer gets lost, and the factory grows by the
   expect([prisonOf(role).workers, factory.level]).toEqual([[], 2]);
   await expect.poll(level).toBe("2級");
 });
+
+it("the way back into the yard leaves no cells behind", async () => {
+  await client.tap("PrisonFactorySandView", "btn_prison");
+  await client.gone("PrisonCellView");
+  await client.shows("PrisonMainView");
+});

@@ -69,6 +69,7 @@ export class PrisonFactorySandView extends BaseView.of("Prison/PrisonFactorySand
 
   private goToPrison(): void {
     App.ViewMgr.closePanel("PrisonFactoryView");
+    App.ViewMgr.closePanel("PrisonCellView");
     App.ViewMgr.closePanel("BusinessWarMainView");
     App.ViewMgr.openPanel("PrisonMainView");
     this.hide();
