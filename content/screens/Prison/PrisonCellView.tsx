@@ -39,7 +39,7 @@ export const virtueBar = (
   <Component as="progress" width={130} height={26}>
     <Picture art="progressTrack" cover />
     <Picture name="bar" art="progressJade" left={3} right={3} top={3} bottom={3} />
-    <Text name="title" look="number" size={22} align="center" cover />
+    <Text name="title" look="number" size={22} align="center" left={10} right={10} top={0} bottom={0} />
   </Component>
 );
 

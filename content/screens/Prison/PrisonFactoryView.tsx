@@ -50,7 +50,7 @@ export const factoryItem = (
       pivot={[0.5, 0.95]}
       at={{ c1: { grayed: { locked: true } } }}
     />
-    <Picture art="lock" left={180} top={270} width={64} height={72} at={{ c1: { show: "locked" } }} />
+    <Picture art="lock" left={164} top={232} width={104} height={117} at={{ c1: { show: "locked" } }} />
   </Component>
 );
 

@@ -60,7 +60,7 @@ export const hostageItem = (
   <Component {...row}>
     <Picture art="row" cover />
     <Use name="btn_head" item="UILibNew/HeadItem_1" left={20} top={10} touchable={false} />
-    <Text name="txt_owner" size={26} left={132} top={16} width={240} height={36}>
+    <Text name="txt_owner" size={26} left={132} top={16} width={222} height={36}>
       原主人：沈萬三
     </Text>
     <Row left={128} top={58} width={180} height={48} gap={6}>
@@ -69,7 +69,7 @@ export const hostageItem = (
         240
       </Text>
     </Row>
-    <Column name="group_time" left={320} top={24} width={150} gap={2}>
+    <Column name="group_time" left={360} top={24} width={130} gap={2}>
       <Text look="small" align="center" height={30}>
         等待贖金
       </Text>
@@ -77,8 +77,8 @@ export const hostageItem = (
         23:59:59
       </Text>
     </Column>
-    <Picture name="img_free" art="stampFree" left={340} top={24} />
-    <Picture name="img_lost" art="stampLost" left={340} top={24} />
+    <Picture name="img_free" art="stampFree" left={362} top={24} />
+    <Picture name="img_lost" art="stampLost" left={362} top={24} />
     <Button name="btn_get" look="jade" small right={20} top={32} width={140}>
       領取
     </Button>
@@ -181,11 +181,7 @@ export const PrisonHostageRedeemView = (
         23:59:59
       </Text>
     </Row>
-    <Row flow="stack" height={150}>
-      <Heads cover />
-      <Picture name="img_free" art="stampFree" right={26} top={33} />
-      <Picture name="img_lost" art="stampLost" right={26} top={33} />
-    </Row>
+    <Heads />
     <Row flow="stack" height={48}>
       <Text name="txt_desc" look="body" left={0} right={0} top={6} height={36}>
         共有2名夥計被俘，贖金：
@@ -196,17 +192,21 @@ export const PrisonHostageRedeemView = (
       <Text look="body" fit="both">
         工坊產出
       </Text>
-      <Text name="txt_eff" look="bad" size={28} fit="both">
+      <Text name="txt_eff" look="bad" size={28} width={104}>
         -14%
       </Text>
       <RoundButton name="btn_tips_eff" sign="help" width={44} height={44} />
     </Row>
-    <Row height={86} gap={16}>
-      <Cost name="cost" add={false} touchable={false} />
-      <Spring />
-      <Button name="btn_redeem" width={240}>
-        贖回
-      </Button>
+    <Row flow="stack" height={86}>
+      <Row cover gap={16}>
+        <Cost name="cost" add={false} touchable={false} />
+        <Spring />
+        <Button name="btn_redeem" width={240}>
+          贖回
+        </Button>
+      </Row>
+      <Picture name="img_free" art="stampFree" left={40} top={0} />
+      <Picture name="img_lost" art="stampLost" left={40} top={0} />
     </Row>
   </Popup>
 );
