@@ -14,6 +14,8 @@ const [NOT_PAID, PAID, TAKEN] = [0, 1, -1];
 const PENALTY = 700;
 const PRICE = 80;
 const AS_RIBBONS = 1;
+/** Row of `CText`. */
+const TOO_LITTLE_GOLD = 447009;
 
 interface Notice extends Fields<proto.HostageNoticeStruct> {
   readonly recordId: string;
@@ -90,7 +92,11 @@ export class Hostages {
   redeem(recordIds: readonly string[]): boolean {
     const open = this.pending.filter(({ recordId }) => recordIds.includes(recordId));
     const price = open.flatMap(({ allHostage }) => allHostage).reduce((sum, one) => sum + one.ransomPrice, 0);
-    if (!open.length || !this.role.bag.pay([[GOLD_DUST, price]])) return false;
+    if (!open.length) return false;
+    if (!this.role.bag.pay([[GOLD_DUST, price]])) {
+      this.role.send("SCTip", { resultCode: TOO_LITTLE_GOLD });
+      return false;
+    }
     for (const notice of open) {
       notice.powState = REDEEMED;
       for (const one of notice.allHostage) one.hostageState = REDEEMED;
