@@ -65,6 +65,7 @@ export class PrisonCtrl extends BaseController {
         this.model.addNoticeData(powList);
         // Only the whole list tells under which number they can be redeemed.
         PrisonReq.reqCSgetAllHostage();
+        PrisonReq.reqCSgetFactoryInfo();
       },
       tells: "PRISON_HOSTAGE_UPDATE",
     },

@@ -41,10 +41,11 @@ export class PrisonHostageRedeemView extends BaseView.of("Prison/PrisonHostageRe
     this.onNotices({ PRISON_HOSTAGE_UPDATE: this.initData });
   }
 
-  /** The server's next list has a record of its own for it. */
+  /** The server's next list has a record of its own for it, which may be the first with a number. */
   private get notice(): HostageNoticeVo | undefined {
     const [opened] = this.extraParams;
-    return PrisonUtils.getModel().hostageNoticeData.get(opened?.recordId ?? "") ?? opened;
+    const notices = [...PrisonUtils.getModel().hostageNoticeData.values()];
+    return notices.find(({ sender, time }) => sender === opened?.sender && time === opened.time) ?? opened;
   }
 
   private get price(): number {

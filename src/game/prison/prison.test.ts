@@ -120,7 +120,7 @@ it("people who are taken together stand on one notice, until the server's list r
   const notices = () => [...ctrl.model.hostageNoticeData.values()].map((one) => one.hostageData.length);
   expect([notices(), seen]).toEqual([
     [2, 1],
-    ["ask CSgetAllHostage", "hostages"],
+    ["ask CSgetAllHostage", "ask CSgetFactoryInfo", "hostages"],
   ]);
   const record = Object.assign(new proto.HostageNoticeStruct(), {
     recordId: "40",
