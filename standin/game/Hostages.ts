@@ -27,8 +27,8 @@ interface Notice extends Fields<proto.HostageNoticeStruct> {
 
 /** Captives for whom a ransom is wanted: those of the player, and the player's own people at others. */
 export class Hostages {
-  readonly held: Captive[] = [];
-  readonly notices: Notice[] = [];
+  held: Captive[] = [];
+  notices: Notice[] = [];
 
   constructor(private readonly role: Role) {}
 
@@ -41,7 +41,13 @@ export class Hostages {
     return this.now - settings.ransomSeconds;
   }
 
+  /** What is settled can be read for another period; a ransom that was paid waits for ever. */
   private expire(): void {
+    const oldest = this.deadline - settings.ransomSeconds;
+    this.held = this.held.filter(
+      ({ ransomState, hostageTime = 0 }) => ransomState === PAID || hostageTime > oldest,
+    );
+    this.notices = this.notices.filter(({ time }) => time > oldest);
     for (const one of this.held)
       if (one.hostageState === PENDING && (one.hostageTime ?? 0) <= this.deadline)
         one.hostageState = TOO_LATE;
