@@ -1,10 +1,19 @@
 import { CItem } from "../../data/tables";
 import { App } from "../App";
+import { findClass } from "../registry/classes";
 
 type Cost = readonly [itemId: number, count: number];
 
-/** The gold coin, which is bought rather than found. */
 const GOLD_COIN = 1002;
+
+/** Whether gold and rank as a guest can be bought. */
+export const canRecharge = (): boolean => !!findClass("RechargeMainView");
+
+/** Shows where more of an item comes from. Gold is rather bought than found. */
+export function leadToMore(itemId: number, need = 1): void {
+  if (itemId === GOLD_COIN && canRecharge()) App.ViewMgr.openPanel("RechargeMainView");
+  else App.ViewMgr.openPanel("BagGetAccess", [App.BagUtils.createDto(itemId), need]);
+}
 
 /** Whether the bag holds all that is asked; if not, the player can be told what lacks. */
 export function costJudgeTips(costs: readonly Cost[] | null | undefined, showTip = false): boolean {
@@ -17,11 +26,7 @@ export function costJudgeTips(costs: readonly Cost[] | null | undefined, showTip
 /** The same, but leads the player to where the missing item comes from. */
 export function costJudgeJump(costs: readonly Cost[] | null | undefined, jump = false): boolean {
   const lack = firstLack(costs);
-  if (jump && lack) {
-    const [itemId, count] = lack;
-    if (itemId === GOLD_COIN) App.ViewMgr.openPanel("RechargeMainView");
-    else App.ViewMgr.openPanel("BagGetAccess", [App.BagUtils.createDto(itemId), count]);
-  }
+  if (jump && lack) leadToMore(...lack);
   return !!costs && !lack;
 }
 

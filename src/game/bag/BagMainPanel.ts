@@ -5,6 +5,7 @@ import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseView } from "../../core/view/BaseView";
 import { LayerMgr } from "../../core/view/LayerMgr";
 import type { ItemClick } from "../../platform/kit/list/List";
+import { BagConsts } from "../../ui/items/BagConsts";
 import type { BagData } from "../../ui/items/BagData";
 import { BagDataMgr } from "../../ui/items/BagDataMgr";
 import { BagUtils } from "../../ui/items/BagUtils";
@@ -95,7 +96,7 @@ export class BagMainPanel extends BaseView.of("Bag/BagMainPanel") {
   }
 
   private onAddGold(): void {
-    App.ViewMgr.openPanel("RechargeMainView");
+    EuiUtils.leadToMore(BagConsts.Gold_Coin);
   }
 
   private toEstate(): void {

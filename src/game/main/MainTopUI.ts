@@ -8,6 +8,7 @@ import type { proto } from "../../net/proto";
 import { wornLook } from "../../net/role/wornLook";
 import { drawBadges, hangBadge } from "../../ui/badge/news";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { BagConsts } from "../../ui/items/BagConsts";
 import { EsystemType } from "../../ui/open/EsystemType";
 
 /** Between level and title. */
@@ -52,7 +53,7 @@ export class MainTopUI extends BaseSimpleView.of("Main/MainTop") {
   override addEvent(): void {
     this.onTaps({
       btn_head: this.openProfile,
-      btn_add: () => App.ViewMgr.openPanel("RechargeMainView"),
+      btn_add: () => EuiUtils.leadToMore(BagConsts.Gold_Coin),
       btn_tip: this.openSpeedTip,
       btn_mail: () => App.ViewMgr.openPanel("MailMain"),
     });

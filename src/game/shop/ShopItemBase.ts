@@ -106,9 +106,9 @@ export abstract class ShopItemBase extends BaseItemView {
 
   protected judgeVip(): boolean {
     if (App.roleData.vip >= this.shopCfg.vipLv) return true;
-    App.AlertMgr.show(App.LangMgr.format(CTextId.cId_444001), "提示", () =>
-      App.ViewMgr.openPanel("RechargeMainView"),
-    );
+    const toRecharge = () => App.ViewMgr.openPanel("RechargeMainView");
+    if (EuiUtils.canRecharge()) App.AlertMgr.show(App.LangMgr.format(CTextId.cId_444001), "提示", toRecharge);
+    else App.TipsMgr.ScaleTips("貴賓等級不足");
     return false;
   }
 

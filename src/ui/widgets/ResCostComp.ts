@@ -223,7 +223,6 @@ export class ResCostComp extends BaseItemView.of("UILibNew/btnResCost") {
 
   private onAdd(event: TouchEvent): void {
     event.stop();
-    if (this.resId === BagConsts.Gold_Coin) App.ViewMgr.openPanel("RechargeMainView");
-    else App.ViewMgr.openPanel("BagGetAccess", [App.BagUtils.createDto(this.resId), 1]);
+    EuiUtils.leadToMore(this.resId);
   }
 }
