@@ -18,7 +18,16 @@ export const ShopServantItem = (
     <Picture art="had" left={50} top={90} touchable={false} at={{ who: { show: "here" } }} />
     <SoldOut left={50} top={90} />
     <PriceTags left={35} top={286} />
-    <Text name="txt_des" look="small" align="center" left={4} right={4} top={346} height={30} />
+    <Text
+      name="txt_des"
+      look="small"
+      align="center"
+      left={4}
+      right={4}
+      top={346}
+      height={30}
+      at={{ c1: { show: ["limited", "soldOut"] } }}
+    />
   </Component>
 );
 

@@ -65,7 +65,7 @@ export class SenateExchangeSkinView extends BaseView.of("Senate/SenateExchangeSk
 
   private showLimit(): void {
     const { leftBuyTime } = this.goods;
-    this.parts.txt_limitNum.text = String(leftBuyTime);
+    this.parts.txt_limitNum.text = leftBuyTime < 0 ? "" : String(leftBuyTime);
     this.parts.btn_exchange.enabled = leftBuyTime !== 0;
   }
 
