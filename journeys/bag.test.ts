@@ -99,13 +99,13 @@ it("shows small rewards one after the other", async () => {
 });
 
 it("crafts as many as there is material for, and leads to more", async () => {
-  role.bag.give([[BLUEPRINT, 100]]);
+  role.bag.pay([[BLUEPRINT, 17]]);
   await client.tap("BagMainPanel", "btn_comp");
   await client.tap("BagMainPanel", "compView/compList/7");
   await client.tap("BagMainPanel", "compView/btn_use");
   await client.shows("AwardView");
   expect(sent).toContain(`CSItemMix ${SECRET_BOOK},1`);
-  expect([await countOf(SECRET_BOOK), await countOf(BLUEPRINT)]).toEqual([21, 20]);
+  expect([await countOf(SECRET_BOOK), await countOf(BLUEPRINT)]).toEqual([21, 1]);
   await dismiss("AwardView");
   await client.tap("BagMainPanel", "compView/btn_use");
   await client.shows("BagGetAccess");
@@ -115,9 +115,9 @@ it("crafts as many as there is material for, and leads to more", async () => {
       const tab = App.ViewMgr.viewClzObj("BagMainPanel")?.contentPane?.getChild("compView") as BagCompView;
       return tab.parts.itemCailiao.parts.num.text;
     });
-  expect(await material()).toBe("20/100");
-  role.bag.give([[BLUEPRINT, 100]]);
-  await expect.poll(material).toBe("120/100");
+  expect(await material()).toBe("1/2");
+  role.bag.give([[BLUEPRINT, 2]]);
+  await expect.poll(material).toBe("3/2");
   await client.tap("BagMainPanel", "btn_items");
 });
 
