@@ -49,6 +49,7 @@ export abstract class NicheItem extends ShopItemBase {
     const { parts, shopCfg } = this;
     const [itemId, count] = this.thing;
     const item = CItem.take(itemId);
+    this.visible = !!item;
     if (!item) {
       Log.warn(`==配置表有問題==${itemId}`);
       return;

@@ -25,6 +25,10 @@ export class ShopExchangeItem extends NicheItem.of("Shop/ShopExchangeItem") {
   }
 
   protected override buy(): void {
+    if (this.pages.c1.selectedPage === "locked") {
+      App.TipsMgr.ScaleTips(this.parts.txt_des.text);
+      return;
+    }
     if (!this.judgeVip() || !this.judgeIsEnough(true)) return;
     const record = BagUtils.createDto(...this.thing);
     App.ViewMgr.openPanel("BagBuyView", [record, this.goods], true);

@@ -60,6 +60,7 @@ export abstract class ShopItemBase extends BaseItemView {
 
   set itemData(goods: proto.ShopGoodsStruct) {
     const row = CShop.take(goods.goodsId);
+    this.visible = !!row;
     if (!row) {
       Log.warn(`==配置表有問題==${goods.goodsId}`);
       return;

@@ -21,7 +21,7 @@ import { ShopPropItem } from "./ShopPropItem";
 import { ShopUtil } from "./ShopUtil";
 
 const [GOLD, PILL, SCROLL] = [1002, 2012, 2101];
-const [ribbon, popup, alert] = [vi.fn(), vi.fn(), vi.fn()];
+const [ribbon, popup, alert, tips] = [vi.fn(), vi.fn(), vi.fn(), vi.fn()];
 const sent = vi.fn((_id: number, _message: object) => true);
 const open = vi.fn();
 const tap = { stop() {} } as never;
@@ -57,6 +57,7 @@ beforeAll(async () => {
     { id: 4, type: 5, goods, price, groupLv: 4 },
     { id: 5, type: 2, goods: `[[${PILL},1],[${SCROLL},3]]`, price },
     { id: 6, type: 11, goods, price },
+    { id: 7, type: 1, goods: "[[98765,1]]", price },
   ]) {
     CShop.hash.put(row.id, { quotaType: 0, quota: 0, vipLv: 0, groupLv: 0, price2: "[]", ...row } as never);
   }
@@ -68,7 +69,7 @@ beforeEach(() => {
   owned = 10;
   Object.assign(App, {
     NetManager: { sendMsg: sent, sendOnce: sent },
-    TipsMgr: { ribbonItem: ribbon },
+    TipsMgr: { ribbonItem: ribbon, ScaleTips: tips },
     CommonMgr: { showAwardView: popup },
     BagUtils: { getCountById: () => owned, createDto: (id: number) => ({ id }) },
     AlertMgr: { show: alert },
@@ -133,14 +134,25 @@ it.each<[string, "ShopPropItem" | "ShopExchangeItem", goodsId: number, money: nu
   expect([...went, ...sent.mock.calls.map(() => "sent")]).toEqual([result]);
 });
 
+it("shows nothing in place of goods that the tables don't know", () => {
+  const item = show<ShopPropItem>("ShopPropItem");
+  const seen = [1, 99, 7, 1].map((goodsId) => {
+    item.itemData = { goodsId, leftBuyTime: 1 };
+    return item.visible;
+  });
+  expect(seen).toEqual([true, false, false, true]);
+});
+
 it("keeps goods of the guild for those who have one of that level", () => {
   const item = show<ShopExchangeItem>("ShopExchangeItem");
   const seen = [-1, 3, 4].map((level) => {
     vi.spyOn(GuildUtils, "getMyGuildLvl").mockReturnValue(level);
     item.itemData = { goodsId: 4, leftBuyTime: 2 };
-    return item.pages.c1.selectedPage;
+    item.emit("tap", tap);
+    return `${item.pages.c1.selectedPage} ${open.mock.calls.length}`;
   });
-  expect(seen).toEqual(["locked", "locked", "limited"]);
+  expect(seen).toEqual(["locked 0", "locked 0", "limited 1"]);
+  expect(tips).toHaveBeenCalledWith("4級公會解鎖");
 });
 
 it("renews the gift bags when their time is over, and has patience with a server that is late", async () => {
