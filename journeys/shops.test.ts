@@ -107,6 +107,10 @@ it("gives a skin for the senate's coins, once for each that is enough", async ()
 it("hires a hero for lucky coins, once however hasty the finger", async () => {
   role.bag.give([[LUCKY_COIN, 1300 - role.bag.count(LUCKY_COIN)]]);
   await client.open("ShopExchangeLuckPanel");
+  await client.tap("ShopExchangeLuckPanel", "list/0/comp_item");
+  await client.shows("ServantIntroPanel");
+  await client.tap("ServantIntroPanel", "btn_back");
+  await client.gone("ServantIntroPanel");
   await client.doubleTap("ShopExchangeLuckPanel", "list/0/btn_buy");
   await expect.poll(() => role.bag.count(LUCKY_COIN)).toBe(100);
   const state = () =>

@@ -2,7 +2,7 @@ import { BoardRow, Column, Component, Loader, MaskShape, Picture, Row, Shape, Te
 
 /** The portrait of a hero: ground and frame by quality, the half figure between them. Who is missing is a shadow. */
 export const item_hero_bg = (
-  <Component as="button" width={220} height={290} controllers={{ who: ["known", "missing"] }}>
+  <Component as="button" width={220} height={290} controllers={{ who: ["known", "missing"] }} opaque>
     <Picture art="cardShadow" left={-4} right={-22} top={0} bottom={-14} touchable={false} />
     <Component name="comp_picture" cover touchable={false} at={{ who: { grayed: { missing: true } } }}>
       <Loader name="loader_ground" fit="stretch" left={4} right={4} top={4} bottom={4} />

@@ -84,8 +84,8 @@ export const NicheOfGoods = ({ children }: { children?: Children }) => (
       height={132}
       at={{ c2: { icon: { wine: "niche1", night: "niche2" } } }}
     />
-    <Picture art="cabinetPost" left={-8} top={-50} width={16} height={182} />
-    <Picture art="cabinetPost" right={-8} top={-50} width={16} height={182} />
+    <Picture art="cabinetPost" left={-8} top={0} width={16} height={222} />
+    <Picture art="cabinetPost" right={-8} top={0} width={16} height={222} />
     <Loader
       name="loader_item"
       left={65}
