@@ -20,7 +20,7 @@ const PROVOKING = 5;
 /** From one event in town to the next, and from one who follows a notice to the next. */
 const [EVENT_MS, CHASER_MS] = [240_000, 600_000];
 /** Notices and fights that the town already talks about. */
-const [NOTICES, FIGHTS] = [6, 12];
+const [NOTICES, FIGHTS] = [6, 24];
 const [MOST_NOTICES, MOST_FIGHTS] = [40, 30];
 /** Not to be taken for players. */
 const FIRST_ID = 7_000_001;
@@ -52,7 +52,7 @@ export class WantedBoard {
   private lastId = FIRST_ID;
 
   constructor(private readonly server: GameServer) {
-    for (let i = FIGHTS; i > 0; i--) this.brawl(this.now - i * 1100);
+    for (let i = FIGHTS; i > 0; i--) this.brawl(this.now - i * 600);
     // The first ones are over by now, and the older ones have been followed more often.
     for (let i = NOTICES; i > 0; i--) {
       const notice = this.post(this.anybody(), this.anybody(), ORDINARY, this.now - i * 4000);

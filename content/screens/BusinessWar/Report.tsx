@@ -1,46 +1,12 @@
-import type { Children } from "../kit";
-import {
-  Button,
-  Column,
-  Component,
-  Fact,
-  List,
-  Picture,
-  Popup,
-  RichText,
-  Row,
-  Tabs,
-  Text,
-  Use,
-} from "../kit";
-
-/** Whoever came, and what came of it. */
-const Visitor = ({ children }: { children: Children }) => (
-  <Component as="button" width={636} height={136} opaque>
-    <Picture art="row" cover />
-    <Row cover pad={[0, 18, 8, 16]} gap={14}>
-      <Use name="btn_head" item="UILibNew/HeadItem_row" />
-      {children}
-    </Row>
-  </Component>
-);
-
-const Who = ({ children }: { children?: Children }) => (
-  <Row gap={4} height={38}>
-    <Text name="txt_name" width={176} />
-    <Text name="txt_title" look="small" grow={1} />
-    {children}
-  </Row>
-);
+import { Button, Column, Fact, List, Picture, Popup, RichText, Row, Tabs, Text } from "../kit";
+import { Townsman } from "../kit/war";
 
 /** An attack on the player. */
 export const ReportItem = (
-  <Visitor>
-    <Column grow={1} gap={6}>
-      <Who>
-        <Text name="txt_time" look="small" align="right" width={110} />
-      </Who>
-      <Row height={36} gap={4}>
+  <Townsman
+    time={<Text name="txt_time" look="small" align="right" width={110} />}
+    lines={
+      <Row height={42} gap={4}>
         <RichText name="txt_des" size={22} wrap={false} grow={1} />
         <Row name="group_score" width={92} gap={4}>
           <Text look="small" fit="both">
@@ -49,30 +15,31 @@ export const ReportItem = (
           <Text name="txt_score" look="bad" size={24} grow={1} />
         </Row>
       </Row>
-    </Column>
+    }
+  >
     <Row width={110}>
       <Button name="btn_replay" look="jade" small width={110}>
         回放
       </Button>
     </Row>
-  </Visitor>
+  </Townsman>
 );
 
 /** Somebody who has attacked the player, over all his visits. */
 export const ReportItem2 = (
-  <Visitor>
-    <Column grow={1} gap={6}>
-      <Who />
-      <Row gap={8}>
+  <Townsman
+    lines={
+      <Row height={42} gap={8}>
         <Fact name="txt_score" label="積分" look="song" width={130} />
         <Fact name="txt_attacks" label="來犯" look="bad" width={104} />
         <Fact name="txt_returns" label="反擊" look="good" grow={1} />
       </Row>
-    </Column>
+    }
+  >
     <Button name="btn_battle" look="red" small width={110}>
       反擊
     </Button>
-  </Visitor>
+  </Townsman>
 );
 
 /** What rivals did to the player. */

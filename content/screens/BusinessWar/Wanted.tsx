@@ -1,5 +1,5 @@
-import { Button, Column, Component, List, Picture, Popup, Row, Spring, Tabs, Text, Use } from "../kit";
-import { LetterStock } from "../kit/war";
+import { Button, Column, List, Picture, Popup, Row, Spring, Tabs, Text } from "../kit";
+import { LetterStock, Townsman } from "../kit/war";
 
 const fights = { c1: { show: "fights" } };
 /** Room for what makes somebody wanted. */
@@ -8,28 +8,31 @@ const wanted = { c1: { show: "wanted" } };
 
 /** Somebody who is wanted. */
 export const WantedItem = (
-  <Component as="button" width={636} height={142} opaque>
-    <Picture art="row" cover />
-    <Row cover pad={[0, 18, 8, 18]} gap={14}>
-      <Use name="btn_head" item="UILibNew/HeadItem_row" />
-      <Column grow={1}>
-        <Row gap={8} height={38}>
-          <Text name="txt_name" width={170} />
-          <Text name="txt_title" look="small" grow={1} />
-        </Row>
-        <Text name="txt_publisher" look="small" height={34} />
-        <Row gap={8} height={36}>
-          <Picture art="time" width={30} height={30} />
-          <Text name="txt_time" look="bad" size={24} grow={1} />
-        </Row>
-      </Column>
-      <Button name="btn_look" look="jade" small>
-        查看
-      </Button>
-    </Row>
-    <Picture name="img_chased" art="chased" right={146} top={46} touchable={false} />
-  </Component>
+  <Townsman
+    lines={[
+      <Text name="txt_publisher" look="small" height={34} />,
+      <Row gap={8} height={36}>
+        <Picture art="time" width={30} height={30} />
+        <Text name="txt_time" look="bad" size={24} grow={1} />
+      </Row>,
+    ]}
+  >
+    <Picture name="img_chased" art="chased" right={176} top={44} touchable={false} />
+    <Button name="btn_look" look="jade" small>
+      查看
+    </Button>
+  </Townsman>
 );
+
+const rows = {
+  layout: "column",
+  virtual: true,
+  scroll: "vertical",
+  gap: 6,
+  left: 0,
+  right: 0,
+  top: 0,
+} as const;
 
 /** What the town talks about: fights, and who is wanted. */
 export default (
@@ -45,32 +48,8 @@ export default (
   >
     <Tabs controller="c1" tabs={{ tab0: "戰事", tab1: "通緝" }} />
     <Row flow="stack" grow={1}>
-      <List
-        name="list_notice"
-        item="gonggaoItem"
-        layout="column"
-        virtual
-        scroll="vertical"
-        gap={6}
-        left={0}
-        right={0}
-        top={0}
-        bottom={50}
-        at={fights}
-      />
-      <List
-        name="list_wanted"
-        item="WantedItem"
-        layout="column"
-        virtual
-        scroll="vertical"
-        gap={6}
-        left={0}
-        right={0}
-        top={0}
-        bottom={BOARD_FOOT + 50}
-        at={wanted}
-      />
+      <List name="list_notice" item="gonggaoItem" {...rows} bottom={50} at={fights} />
+      <List name="list_wanted" item="WantedItem" {...rows} bottom={BOARD_FOOT + 50} at={wanted} />
       <Column cover center gap={12} touchable={false} at={{ c2: { show: "empty" } }}>
         <Picture art="quietTown" alpha={0.8} />
         <Text look="small" align="center" width={420}>

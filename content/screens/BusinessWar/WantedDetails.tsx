@@ -1,39 +1,15 @@
-import {
-  Button,
-  Column,
-  Component,
-  Heading,
-  List,
-  Loader,
-  Picture,
-  PlayerHead,
-  Popup,
-  RichText,
-  Row,
-  Text,
-  Use,
-} from "../kit";
+import { Button, Heading, List, Loader, Picture, PlayerHead, Popup, RichText, Row, Text } from "../kit";
+import { Townsman } from "../kit/war";
 
 const known = { state: { show: "known" } };
 
 /** Somebody who has chased the wanted. */
 export const WantedDetailsItem = (
-  <Component as="button" width={600} height={112} opaque>
-    <Picture art="row" cover />
-    <Row cover pad={[0, 18, 8, 18]} gap={14}>
-      <Use name="btn_head" item="UILibNew/HeadItem_row" />
-      <Column grow={1} gap={2}>
-        <Row gap={8} height={38}>
-          <Text name="txt_name" width={150} />
-          <Text name="txt_title" look="small" grow={1} />
-        </Row>
-        <RichText name="txt_des" size={22} wrap={false} height={34} />
-      </Column>
-      <Button name="btn_beatBack" look="red" small width={120}>
-        反擊
-      </Button>
-    </Row>
-  </Component>
+  <Townsman width={600} height={112} lines={<RichText name="txt_des" size={22} wrap={false} height={34} />}>
+    <Button name="btn_beatBack" look="red" small width={120}>
+      反擊
+    </Button>
+  </Townsman>
 );
 
 /** A poster, and those who have followed it. */

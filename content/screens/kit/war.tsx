@@ -1,6 +1,6 @@
 import { Button } from "./buttons";
 import { CandidateList, JobTabs, SeatList } from "./choosing";
-import { Column, List, Picture, Row, Text } from "./elements";
+import { Column, Component, List, Picture, Row, Text, Use } from "./elements";
 import { Popup } from "./frames";
 import { Cost } from "./pieces";
 import type { Children } from "./ScreenElement";
@@ -78,4 +78,34 @@ export const LetterPopup = ({ title, lines, children }: LetterPopupProps) => (
       </Button>
     </Row>
   </Popup>
+);
+
+interface TownsmanProps {
+  width?: number;
+  height?: number;
+  /** Behind the name. */
+  time?: Children;
+  /** Below the name. */
+  lines: Children;
+  /** What can be done, at the right edge. */
+  children?: Children;
+}
+
+/** Somebody whom the town talks about; `showPlayer` fills head and name. */
+export const Townsman = ({ width = 636, height = 142, time, lines, children }: TownsmanProps) => (
+  <Component as="button" width={width} height={height} opaque>
+    <Picture art="row" cover />
+    <Row cover pad={[0, 18, 8, 18]} gap={14}>
+      <Use name="btn_head" item="UILibNew/HeadItem_row" />
+      <Column grow={1}>
+        <Row gap={8} height={38}>
+          <Text name="txt_name" width={170} />
+          <Text name="txt_title" look="small" grow={1} />
+          {time}
+        </Row>
+        {lines}
+      </Column>
+      {children}
+    </Row>
+  </Component>
 );
