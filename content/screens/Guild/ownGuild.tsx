@@ -76,7 +76,14 @@ export const GuildChangeNameView = (
 
 /** What has happened in the guild. */
 export const GuildLogView = (
-  <Popup title="公會日誌" width={680} height={880} gap={12} pad={[70, 32, 36, 32]}>
+  <Popup
+    title="公會日誌"
+    width={680}
+    height={880}
+    gap={12}
+    pad={[70, 32, 36, 32]}
+    controllers={{ c1: ["list", "silent"] }}
+  >
     <Paper name="txt_notice" label="公告" height={104} />
     <Row height={56}>
       <Spring />
@@ -95,6 +102,9 @@ export const GuildLogView = (
         top={12}
         bottom={12}
       />
+      <Text look="small" align="center" cover touchable={false} at={{ c1: { show: "silent" } }}>
+        暫無要緊的消息
+      </Text>
     </Row>
   </Popup>
 );

@@ -62,6 +62,8 @@ export class GuildJobView extends BaseView.of("Guild/GuildJobView") {
     this.parts.cost_silver.setBagResInfo(BagConsts.Sliver_Coin);
     this.parts.btn_onekey.selected = GuildUtils.getModel().isCheckOneKey;
     this.glint.loadEffect("ui018");
+    // Until the server has told.
+    this.parts.txt_desc.text = this.parts.txt_spirit.text = "";
     this.draw();
   }
 

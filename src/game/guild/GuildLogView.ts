@@ -32,7 +32,9 @@ export class GuildLogView extends BaseView.of("Guild/GuildLogView") {
   private draw(): void {
     const guild = GuildUtils.getModel().myGuildInfo;
     if (guild) this.parts.txt_notice.text = guild.serviceData.notice;
-    this.parts.list.count = this.lines.length;
+    const { length } = this.lines;
+    this.parts.list.count = length;
+    this.pages.c1.selectedPage = length ? "list" : "silent";
   }
 
   private drawLine(index: number, item: GuildLogItem): void {
