@@ -5,7 +5,6 @@ import {
   Component,
   ItemCell,
   List,
-  Loader,
   Picture,
   Popup,
   RoundButton,
@@ -14,33 +13,19 @@ import {
   Text,
   Use,
 } from "../kit";
-
-const [list, nobody] = [{ c2: { show: "list" } }, { c2: { show: "nobody" } }];
+import { FeastRow, FilledOrNot } from "../kit/feast";
 
 /** A feast that one could go to. */
 export const BanquetJoinItem = (
-  <Component width={606} height={150}>
-    <Loader name="loader_bg" width={606} height={148} touchable={false} />
+  <FeastRow left={126} room={190}>
     <Use name="btn_head" item="UILibNew/HeadItem_1" left={22} top={22} />
-    <Loader name="loader_name" align="left" left={126} top={10} width={210} height={52} touchable={false} />
     <Picture name="txt_service" art="serverMark" left={336} top={20} touchable={false} />
-    <Text name="txt_desc" look="onDark" size={24} left={132} top={62} width={190} height={34} />
-    <Row left={132} top={100} height={32} gap={6} width={320}>
-      <Text look="onDarkSmall" fit="both">
-        賓客
-      </Text>
-      <Text name="txt_person" look="number" size={22} width={82} />
-      <Text look="onDarkSmall" fit="both">
-        人氣
-      </Text>
-      <Text name="txt_renqi" look="number" size={22} grow={1} />
-    </Row>
     <Text name="txt_time" look="number" align="center" right={24} top={14} width={140} height={36} />
     <Button name="btn_fuyan" small right={22} top={56} width={144}>
       赴宴
     </Button>
     <Picture name="yifuyan" art="stampAttended" left={318} top={54} touchable={false} />
-  </Component>
+  </FeastRow>
 );
 
 /** Feasts of others. */
@@ -54,22 +39,7 @@ export const BanquetJoinView = (
     controllers={{ c_tab: ["cross", "mine", "friends"], c2: ["list", "nobody"] }}
   >
     <Tabs controller="c_tab" tabs={{ btn_cross: "跨服", btn_mine: "本服", btn_friends: "親友" }} />
-    <Column grow={1}>
-      <List
-        name="list"
-        item="BanquetJoinItem"
-        layout="column"
-        virtual
-        scroll="vertical"
-        selection="none"
-        gap={6}
-        grow={1}
-        at={list}
-      />
-      <Text look="body" align="center" left={0} right={0} top={310} height={44} at={nobody}>
-        今夜無人設宴，不妨自己做東
-      </Text>
-    </Column>
+    <FilledOrNot item="BanquetJoinItem">今夜無人設宴，不妨自己做東</FilledOrNot>
     <Row justify="end" height={52}>
       <CheckBox name="btn_check">只看酒宴盛會</CheckBox>
     </Row>

@@ -9,13 +9,12 @@ import {
   Popup,
   RoundButton,
   Row,
+  Scene,
   Tabs,
   Text,
   Use,
 } from "../kit";
-import { Cheer } from "../kit/feast";
-
-const [list, nobody] = [{ c2: { show: "list" } }, { c2: { show: "nobody" } }];
+import { Cheer, FilledOrNot } from "../kit/feast";
 
 /** A kind of feast, seen over its table. */
 export const BanquetCreateItem = (
@@ -41,33 +40,25 @@ export const BanquetCreateItem = (
   </Component>
 );
 
-/** What the player can host. */
+const edge = "34%";
+
+/** What the player can host. The guests look over the edge of the desk. */
 export const BanquetCreateView = (
   <Place
     title="领主盛宴"
     tint="Plum"
     controllers={{ c_tab: ["first", "second"], c2: ["list", "nobody"] }}
-    scene={<Loader name="loader_bg" left={0} top={0} width={750} height={1624} touchable={false} />}
+    scene={<Scene name="GYZY_DT_dabaijing" stands={edge} foot={1030} />}
   >
     <Desk
-      edge={300}
+      edge={edge}
       head={<Tabs controller="c_tab" grow={1} tabs={{ btn_tab0: "喜宴", btn_tab1: "酒宴" }} />}
     >
       <Column grow={1} gap={6}>
         <Text name="txt_desc" look="onDark" align="center" height={42} />
-        <List
-          name="list"
-          item="BanquetCreateItem"
-          layout="column"
-          scroll="vertical"
-          selection="none"
-          gap={8}
-          grow={1}
-          at={list}
-        />
-        <Text look="onDark" align="center" left={0} right={0} top={200} height={44} at={nobody}>
+        <FilledOrNot item="BanquetCreateItem" gap={8} dark>
           尚無可辦的宴席
-        </Text>
+        </FilledOrNot>
       </Column>
     </Desk>
   </Place>
@@ -106,20 +97,9 @@ export const BanquetSelItem = (
 export const BanquetOpenSelView = (
   <Popup title="選擇請柬" width={680} controllers={{ c2: ["list", "nobody"] }}>
     <Column height={450}>
-      <List
-        name="list"
-        item="BanquetSelItem"
-        layout="column"
-        virtual
-        scroll="vertical"
-        selection="none"
-        gap={8}
-        grow={1}
-        at={list}
-      />
-      <Text look="body" align="center" left={0} right={0} top={190} height={44} at={nobody}>
+      <FilledOrNot item="BanquetSelItem" gap={8}>
         手上沒有這種請柬
-      </Text>
+      </FilledOrNot>
     </Column>
   </Popup>
 );

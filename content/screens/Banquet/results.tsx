@@ -4,7 +4,6 @@ import {
   Component,
   ItemCell,
   List,
-  Loader,
   Popup,
   Row,
   Stack,
@@ -13,7 +12,7 @@ import {
   Use,
   VipChip,
 } from "../kit";
-import { Cheer } from "../kit/feast";
+import { Cheer, FeastRow } from "../kit/feast";
 
 const [list, nobody] = [{ c2: { show: "list" } }, { c2: { show: "nobody" } }];
 const [joined, hosted] = [{ c1: { show: "joined" } }, { c1: { show: "hosted" } }];
@@ -96,25 +95,12 @@ export const BanquetEndView = (
 
 /** A feast of the player, long over. */
 export const BanquetRecordItem = (
-  <Component width={606} height={150}>
-    <Loader name="loader_bg" width={606} height={148} touchable={false} />
-    <Loader name="loader_name" align="left" left={24} top={10} width={220} height={52} touchable={false} />
+  <FeastRow left={24} room={390}>
     <Text name="txt_date" look="onDarkSmall" align="right" right={26} top={18} width={160} height={32} />
-    <Text name="txt_desc" look="onDark" size={24} left={30} top={62} width={390} height={34} />
-    <Row left={30} top={100} height={32} gap={6} width={340}>
-      <Text look="onDarkSmall" fit="both">
-        賓客
-      </Text>
-      <Text name="txt_person" look="number" size={22} width={82} />
-      <Text look="onDarkSmall" fit="both">
-        人氣
-      </Text>
-      <Text name="txt_renqi" look="number" size={22} grow={1} />
-    </Row>
     <Button name="btn_chakan" look="jade" small right={22} top={58} width={144}>
       賓客
     </Button>
-  </Component>
+  </FeastRow>
 );
 
 const Visits = ({ name, children }: { name: string; children: string }) => (

@@ -1,4 +1,4 @@
-import { Column, Component, Picture, Text } from "./elements";
+import { Column, Component, List, Loader, Picture, Row, Text } from "./elements";
 import type { ComponentProps } from "./hosts";
 import { popIn } from "./motion";
 import { ClosingHint } from "./pieces";
@@ -46,4 +46,68 @@ export const Cheer = ({ title = "", titleName, sign, height, children, ...props 
     </Column>
     <ClosingHint bottom={-16}>點擊任意處關閉</ClosingHint>
   </Component>
+);
+
+interface FeastRowProps {
+  /** Where its texts begin, and how much room the second line has. */
+  left: number;
+  room: number;
+  children: Children;
+}
+
+/** A feast in a list: `showFeast` fills it. */
+export const FeastRow = ({ left, room, children }: FeastRowProps) => (
+  <Component width={606} height={150}>
+    <Loader name="loader_bg" width={606} height={148} touchable={false} />
+    <Loader name="loader_name" align="left" left={left} top={10} width={210} height={52} touchable={false} />
+    <Text name="txt_desc" look="onDark" size={24} left={left + 6} top={62} width={room} height={34} />
+    <Row left={left + 6} top={100} height={32} gap={6} width={320}>
+      <Text look="onDarkSmall" fit="both">
+        賓客
+      </Text>
+      <Text name="txt_person" look="number" size={22} width={82} />
+      <Text look="onDarkSmall" fit="both">
+        人氣
+      </Text>
+      <Text name="txt_renqi" look="number" size={22} grow={1} />
+    </Row>
+    {children}
+  </Component>
+);
+
+interface FilledOrNotProps {
+  item: string;
+  gap?: number;
+  /** On lacquer instead of on paper. */
+  dark?: boolean;
+  /** What is said when there is nothing to list. */
+  children: string;
+}
+
+/** For a popup with the pages "list" and "nobody" of the controller "c2". */
+export const FilledOrNot = ({ item, gap = 6, dark, children }: FilledOrNotProps) => (
+  <Column grow={1}>
+    <List
+      name="list"
+      item={item}
+      layout="column"
+      virtual
+      scroll="vertical"
+      selection="none"
+      gap={gap}
+      grow={1}
+      at={{ c2: { show: "list" } }}
+    />
+    <Text
+      look={dark ? "onDark" : "body"}
+      align="center"
+      left={0}
+      right={0}
+      top="42%"
+      height={44}
+      at={{ c2: { show: "nobody" } }}
+    >
+      {children}
+    </Text>
+  </Column>
 );

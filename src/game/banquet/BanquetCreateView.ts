@@ -1,7 +1,6 @@
 import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { CTextId } from "../../core/text/CTextId";
-import { PathConfig } from "../../core/text/PathConfig";
 import { BaseView } from "../../core/view/BaseView";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
@@ -43,7 +42,6 @@ export class BanquetCreateView extends BaseView.of("Banquet/BanquetCreateView") 
 
   override initData(): void {
     const [title, first, second] = banquetNames[this.extraParams[0]] ?? ["", "", ""];
-    this.setBg(PathConfig.getBigBGUrl("GYZY_DT_dabaijing"));
     this.setTitleStr(title);
     this.parts.btn_tab0.title = first;
     this.parts.btn_tab1.title = second;

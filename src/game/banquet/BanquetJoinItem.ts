@@ -1,3 +1,4 @@
+import { App } from "../../core/App";
 import { countDown } from "../../core/time/countDown";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import type { proto } from "../../net/proto";
@@ -28,7 +29,10 @@ export class BanquetJoinItem extends BaseItemView.of("Banquet/BanquetJoinItem") 
     txt_desc.text = host?.name ?? "";
     txt_service.visible = listType === BanquetConst.CROSS_TYPE;
     yifuyan.visible = joinIn === JOINED;
-    countDown(txt_time, BanquetUtils.endOf(feast), { over: () => BanquetReq.reqCSAllBanquet() });
+    const end = BanquetUtils.endOf(feast);
+    // One that is over already wouldn't leave the list by asking again.
+    const over = end > App.TimerMgr.serverUnixtime ? () => BanquetReq.reqCSAllBanquet() : undefined;
+    countDown(txt_time, end, { over });
   }
 
   private enter(): void {

@@ -19,6 +19,15 @@ const [CHAT_HOME, CHAT_OVER_VIEWS] = [0, 1] as const;
 const { WINE, MYSERVICE, CROSSSERVIE } = EBanquestType;
 const { TYPE1, TYPE2, TYPE3 } = BanquetConst;
 
+/** Where each feast of the player is told. */
+const panels = [
+  [WINE, "myBanquet", ""],
+  [MYSERVICE, "myserviceBanquet", "_myser"],
+  [CROSSSERVIE, "mycrossBanquet", "_mycro"],
+] as const;
+
+type Facts = Readonly<Record<"name" | "guests" | "time", TextField>>;
+
 /** Under the full moon a table is laid: from here the player hosts feasts and goes to others. */
 export class BanquetMainView extends BaseView.of("Banquet/BanquetMainView") {
   static override readonly FuncId = EsystemType.Feast;
@@ -67,24 +76,15 @@ export class BanquetMainView extends BaseView.of("Banquet/BanquetMainView") {
 
   private showRunning(): void {
     const { parts } = this;
-    this.showFeast(WINE, parts.myBanquet, parts.txt_name, parts.txt_person, parts.txt_cd);
-    this.showFeast(
-      ...([MYSERVICE, parts.myserviceBanquet] as const),
-      ...([parts.txt_name_myser, parts.txt_person_myser, parts.txt_cd_myser] as const),
-    );
-    this.showFeast(
-      ...([CROSSSERVIE, parts.mycrossBanquet] as const),
-      ...([parts.txt_name_mycro, parts.txt_person_mycro, parts.txt_cd_mycro] as const),
-    );
+    for (const [page, panel, suffix] of panels)
+      this.showFeast(page, parts[panel], {
+        name: parts[`txt_name${suffix}`],
+        guests: parts[`txt_person${suffix}`],
+        time: parts[`txt_cd${suffix}`],
+      });
   }
 
-  private showFeast(
-    page: EBanquestType,
-    panel: KitPart,
-    name: TextField,
-    guests: TextField,
-    time: TextField,
-  ): void {
+  private showFeast(page: EBanquestType, panel: KitPart, { name, guests, time }: Facts): void {
     const feast = BanquetUtils.getMyOpenBanquet(page);
     const kind = CBanquet.take(feast?.baseId ?? 0);
     const end = feast ? BanquetUtils.endOf(feast) : 0;
