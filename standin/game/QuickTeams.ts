@@ -45,14 +45,18 @@ export class QuickTeams {
   /** Whoever isn't resting goes. The first teams are inspired as long as there is silver for it. */
   fight(): { readonly teamId: number; readonly outcome: Outcome }[] {
     const war = warOf(this.role);
-    return this.teams.flatMap((heroIds, teamId) => {
+    const waiting = war.match;
+    const fights = this.teams.flatMap((heroIds, teamId) => {
       if (!war.canSend(heroIds)) return [];
       const rivals = findRivals(this.role, war.powerOf(heroIds));
+      war.match = undefined;
       war.meet(1, heroIds, [this.role.server.pick(rivals)]);
       if (this.inspired.has(teamId)) war.inspire(1);
       const outcome = war.attack(0);
       return outcome ? [{ teamId, outcome }] : [];
     });
+    war.match = waiting;
+    return fights;
   }
 }
 

@@ -80,6 +80,10 @@ it("inspiration is paid for, up to ten times", async () => {
   // What is left of ten, for what is left of the silver.
   const all = await player.ask("CSBattleInspire", "SCBattleInspire", { count: 10 });
   expect([role.silver, all.addition, all.perCost]).toEqual([0, 5000, 0]);
+  // It holds for whoever goes instead, and makes no rival stronger.
+  const { addition, comMatch } = await match([BO]);
+  const powers = comMatch.map(({ otherGuestMonSpeed }) => otherGuestMonSpeed);
+  expect([addition, Math.max(...powers) < 2 * warOf(role).powerOf([BO])]).toEqual([5000, true]);
 });
 
 it("attacks are reported, shown again, and read", async () => {
@@ -108,4 +112,33 @@ it("a challenge costs its letter once, and a better one brings more", async () =
   expect((await challenge()).comMatch.map(({ simRole }) => simRole?.roleId)).toEqual([rival?.id]);
   expect(role.bag.count(3007)).toBe(letters - 1);
   expect((await fight(0)).scoreMul).toBe(2);
+});
+
+it("a letter that was paid is none of another kind", async () => {
+  const letters = () => [3002, 3008].map((id) => role.bag.count(id));
+  const [plain = 0, golden = 0] = letters();
+  for (const model of [1, 3])
+    await player.ask("CSOtherFight", "SCComMatch", {
+      ...{
+        type: 2,
+        batleGuestData: [{ guestId: ANN, pos: 0 }],
+        targetRoleId: server.neighbours[0]?.id,
+        model,
+      },
+    });
+  expect(letters()).toEqual([plain - 1, golden - 1]);
+});
+
+it("what a victory brings depends on the rival, neither on inspiration nor on who stays at home", async () => {
+  const pointsOf = async (heroIds: number[], inspirations: number) => {
+    const { comMatch } = await match(heroIds);
+    role.silver = Number.MAX_SAFE_INTEGER;
+    if (inspirations) await player.ask("CSBattleInspire", "SCBattleInspire", { count: inspirations });
+    warOf(role).streak = 0;
+    const { myScore } = await fight(1);
+    return myScore / (comMatch[1]?.otherGuestMonSpeed ?? 0);
+  };
+  const usual = await pointsOf([ANN, BO], 0);
+  expect(await pointsOf([ANN, BO], 10)).toBeCloseTo(usual, 4);
+  expect(await pointsOf([ANN], 0)).toBeCloseTo(usual, 4);
 });

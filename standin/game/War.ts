@@ -1,5 +1,6 @@
 import { settings } from "../../src/data/settings";
 import { CInspire } from "../../src/data/tables";
+import type { Worth } from "../../src/game/businessWar/challenges";
 import type { proto } from "../../src/net/proto";
 import type { Pair } from "./Bag";
 import { countDeed } from "./deeds";
@@ -26,14 +27,15 @@ const [HARDENS_EVERY, HARDENS_BY] = [3, 0.01];
 const [PROVOKED, IN_RETURN] = [1, 3];
 const UNREAD = 1;
 
+const times = (factor: number): Worth => ({ spoils: factor, factor });
+
 /** Rivals who can be fought now, and with whom. */
 interface Match {
   readonly type: number;
   readonly heroIds: readonly number[];
   /** How many fights it counts for. */
   readonly uses: number;
-  /** How much more a victory brings. */
-  readonly factor: number;
+  readonly worth: Worth;
   readonly rivals: readonly Rival[];
   inspired: number;
 }
@@ -65,8 +67,8 @@ export class War {
   /** Victories in a row. */
   streak = 0;
   readonly attacks: Attack[] = [];
-  /** Whoever was beaten may come back. */
-  readonly beaten = new Set<Role>();
+  /** Whoever was beaten may come back. By the ids of their roles. */
+  readonly beaten = new Map<string, Rival>();
   /** How often the player has paid back each attacker. */
   readonly returned = new Map<string, number>();
   private readonly tired = new Map<number, { cd: number; leftTimes: number; coolingCount: number }>();
@@ -130,8 +132,15 @@ export class War {
     );
   }
 
-  meet(type: number, heroIds: readonly number[], rivals: readonly Rival[], uses = 1, factor = uses): void {
-    this.match = { type, heroIds, rivals, uses, factor, inspired: 0 };
+  /** Inspiration that was paid for holds until there is a fight, whoever it is with. */
+  meet(
+    type: number,
+    heroIds: readonly number[],
+    rivals: readonly Rival[],
+    uses = 1,
+    worth = times(uses),
+  ): void {
+    this.match = { type, heroIds, rivals, uses, worth, inspired: this.match?.inspired ?? 0 };
   }
 
   /** Whoever has attacked comes out with the same heroes; of others, the best defend their house. */
@@ -142,9 +151,10 @@ export class War {
     return other && rivalFrom(other);
   }
 
-  /** Whether the player is already on his way to somebody. */
-  isMeeting(type: number, roleId: string): boolean {
-    return this.match?.type === type && this.match.rivals[0]?.role.id === roleId;
+  /** Whether the player is already on his way to somebody, for as much. */
+  isMeeting(type: number, roleId: string, { factor }: Worth): boolean {
+    const { match } = this;
+    return match?.type === type && match.worth.factor === factor && match.rivals[0]?.role.id === roleId;
   }
 
   tellMatch(isKnown = false): void {
@@ -159,15 +169,21 @@ export class War {
   }
 
   private lineUp(heroIds: readonly number[]): proto.BattleGuestData[] {
-    const { addition } = this;
-    return lineUp(heroIds.flatMap((id) => heroesOf(this.role).find(id) ?? [])).map((hero) => ({
-      ...hero,
-      monSpeed: Math.floor(hero.monSpeed * (1 + addition / WHOLE)),
-    }));
+    return lineUp(heroIds.flatMap((id) => heroesOf(this.role).find(id) ?? []));
   }
 
+  /** As they are, without inspiration. */
   powerOf(heroIds: readonly number[]): number {
     return powerOf(this.lineUp(heroIds));
+  }
+
+  /** Those who go now. */
+  private get inspiredLineUp(): proto.BattleGuestData[] {
+    const factor = 1 + this.addition / WHOLE;
+    return this.lineUp(this.match?.heroIds ?? []).map((hero) => ({
+      ...hero,
+      monSpeed: Math.floor(hero.monSpeed * factor),
+    }));
   }
 
   // --- inspiration ---
@@ -198,7 +214,7 @@ export class War {
   inspiration(count: number) {
     const { addition } = this;
     return {
-      ...{ addition, myGuestMonSpeed: this.powerOf(this.match?.heroIds ?? []) },
+      ...{ addition, myGuestMonSpeed: powerOf(this.inspiredLineUp) },
       perCost: this.priceOf(count),
     };
   }
@@ -215,33 +231,35 @@ export class War {
     const { role } = this;
     const rival = match.rivals[index];
     if (!rival || !this.canSend(match.heroIds, match.uses)) return undefined;
-    const own = this.lineUp(match.heroIds);
-    const { roundData, isWon } = fight(own, rival.lineUp, () => role.server.random());
+    const { roundData, isWon } = fight(this.inspiredLineUp, rival.lineUp, () => role.server.random());
     for (const id of match.heroIds) this.tire(id, match.uses);
     this.match = undefined;
     this.streak = isWon ? this.streak + 1 : 0;
     countDeed(role, FIGHTS);
     if (match.type === IN_RETURN)
       this.returned.set(rival.role.id, (this.returned.get(rival.role.id) ?? 0) + 1);
-    const result = { conWin: this.streak, scoreMul: match.factor, roundData, selectIndex: index };
+    const result = { conWin: this.streak, scoreMul: match.worth.factor, roundData, selectIndex: index };
     const defeatNum = fallen(roundData);
     if (!isWon) return { rival, result, defeatNum };
-    this.beaten.add(rival.role);
-    return { rival, result: { ...result, ...this.collect(rival, match, powerOf(own)) }, defeatNum };
+    this.beaten.set(rival.role.id, rival);
+    return { rival, result: { ...result, ...this.collect(rival, match) }, defeatNum };
   }
 
-  /** The stronger the rival, the more a victory brings. */
-  private collect(rival: Rival, { heroIds, factor }: Match, power: number): Fields<proto.SCComFight> {
+  /**
+   * The stronger the rival, the more a victory brings. What counts are the player's best heroes, as they are: neither do
+   * those pay who go one by one, nor is there less for whoever had to be inspired.
+   */
+  private collect(rival: Rival, { heroIds, worth }: Match): Fields<proto.SCComFight> {
     const { role } = this;
-    const strength = powerOf(rival.lineUp) / power;
-    const points = Math.round(20 * strength + Math.min(this.streak, 10)) * factor;
+    const strength = powerOf(rival.lineUp) / powerOf(lineUpOf(role));
+    const points = Math.ceil((20 + Math.min(this.streak, 10)) * strength) * worth.factor;
     const lost = Math.min(rival.role.reputation, Math.ceil(points / 2));
     role.change({ reputation: points });
     rival.role.change({ reputation: -lost });
     helped(role, policies.war, "reputation", points);
     const rewards: Pair[] = [
-      [WAR_COIN, Math.round(10 * strength) * factor],
-      [SILVER, Math.round(SILVER_SECONDS * strength * role.moneySpeed) * factor],
+      [WAR_COIN, Math.ceil(10 * strength) * worth.spoils],
+      [SILVER, Math.ceil(SILVER_SECONDS * strength * role.moneySpeed) * worth.spoils],
     ];
     if (strength > 1) rewards.push([LETTER, 1]);
     role.bag.give(rewards);
@@ -273,7 +291,7 @@ export class War {
     const attack: Attack = {
       reportId: `${role.id}${this.attacks.length + 1}`,
       ...{ by, lineUp, rounds, simpleRole: by.simple, time: this.now, read: UNREAD },
-      ...{ type: this.beaten.delete(by) ? IN_RETURN : PROVOKED, enemyComBattleScore: lost },
+      ...{ type: this.beaten.delete(by.id) ? IN_RETURN : PROVOKED, enemyComBattleScore: lost },
       killNum: isWon ? rounds.myGuest.length : 0,
     };
     this.attacks.push(attack);

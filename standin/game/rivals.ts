@@ -24,6 +24,7 @@ function robot({ server }: Role, row: Readonly<CRobot>, power: number): Rival {
   const role = new Role(server, String(-row.id), row.robot_name, 1);
   role.vip = row.vip_lv;
   role.level = row.identity_lv;
+  role.reputation = row.identity_lv * 450;
   role.worn.splice(0, 2, Number(row.head), Number(row.head_frame));
   const [first = 0, last = first] = numbersIn(row.guest_id);
   const lineUp = shares.slice(0, row.amount).map((share, pos) =>

@@ -7,7 +7,7 @@ import { BusinessWarData } from "./BusinessWarData";
 import { challengeItems, challengeWorth } from "./challenges";
 import { LetterChoice } from "./LetterChoice";
 
-const [AIM, RIVALS, FACTOR] = [416036, 416037, 416038];
+const [AIM, SPOILS, FACTOR] = [416036, 416037, 416038];
 
 /** With which letter a rival is challenged: the better ones bring more. */
 export class ChallengeSelectItemView extends BaseView.of("BusinessWar/ChallengeSelectItemView") {
@@ -36,9 +36,9 @@ export class ChallengeSelectItemView extends BaseView.of("BusinessWar/ChallengeS
 
   private describe(): void {
     const { txt_des0, txt_des1, txt_des2 } = this.parts;
-    const { rivals, factor } = challengeWorth(this.letters.itemId);
+    const { spoils, factor } = challengeWorth(this.letters.itemId);
     txt_des0.text = App.LangMgr.format(AIM);
-    txt_des1.text = App.LangMgr.format(RIVALS, [rivals]);
+    txt_des1.text = App.LangMgr.format(SPOILS, [spoils]);
     txt_des2.text = App.LangMgr.format(FACTOR, [factor]);
   }
 

@@ -99,12 +99,12 @@ it("the town tells of attacks, with names as their players wrote them", () => {
   expect(btn_battle.visible).toBe(false);
 });
 
-it("a better letter brings more points and more rivals", () => {
+it("a better letter brings more points and more spoils", () => {
   CPublic.hash.put(114, { id: 114, value: "0,0,1,2,2,3" } as never, true);
   expect([settings.challengeSteps.length, ...[3002, 3007, 3008].map(challengeWorth)]).toEqual([
     6,
-    { rivals: 1, factor: 1 },
-    { rivals: 2, factor: 2 },
-    { rivals: 3, factor: 3 },
+    { spoils: 1, factor: 1 },
+    { spoils: 2, factor: 2 },
+    { spoils: 3, factor: 3 },
   ]);
 });

@@ -5,7 +5,7 @@ import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { type Feature, perRole } from "../Feature";
 import { lineUpOf, powerOf } from "../fights";
 import type { Role } from "../Role";
-import { findRivals, rivalFrom } from "../rivals";
+import { findRivals } from "../rivals";
 import { boardOf } from "../WantedBoard";
 import { type Outcome, warOf } from "../War";
 import { setBadgesIn } from "./badges";
@@ -23,8 +23,8 @@ const REPORTS = 30;
 function sufferAttack(role: Role): void {
   const { server } = role;
   const war = warOf(role);
-  const [avenger] = war.beaten;
-  const rival = avenger ? rivalFrom(avenger) : server.pick(findRivals(role, powerOf(lineUpOf(role))));
+  const [avenger] = war.beaten.values();
+  const rival = avenger ?? server.pick(findRivals(role, powerOf(lineUpOf(role))));
   const { killNum } = war.defend(rival);
   if (killNum && isOpenTo(role, PRISON)) loseTo(role, rival.role);
   tellNews(role);
@@ -83,9 +83,13 @@ export const answers: Feature["answers"] = {
     const heroIds = inOrder(batleGuestData);
     const rival = war.rivalOf(targetRoleId);
     const itemId = challengeItems[model - 1];
-    if (!rival || !itemId || !war.canSend(heroIds)) return;
-    if (!war.isMeeting(type, targetRoleId) && !role.bag.pay([[itemId, 1]])) return;
-    war.meet(type, heroIds, [rival], 1, challengeWorth(itemId).factor);
+    const worth = challengeWorth(itemId ?? 0);
+    const isPaid = war.isMeeting(type, targetRoleId, worth);
+    if (!rival || !itemId || !war.canSend(heroIds) || !(isPaid || role.bag.pay([[itemId, 1]]))) {
+      tellHeroes(role, 1);
+      return;
+    }
+    war.meet(type, heroIds, [rival], 1, worth);
     war.tellMatch();
   },
 
