@@ -1,5 +1,5 @@
 import type { TransitionData } from "../../../src/platform/kit/format";
-import { ClosingHint, Column, Component, List, MaskShape, Picture, Row, Text } from "../kit";
+import { ClosingHint, Column, Component, List, MaskShape, Picture, RichText, Row, Text } from "../kit";
 
 const middle: [number, number] = [0.5, 0.5];
 const SUN = 330;
@@ -62,21 +62,17 @@ export default (
     </Component>
     <Component name="btn_effect" left={375} top={170} width={1} height={1} touchable={false} />
     <Column left={70} right={70} top={PAPER + 98} gap={14}>
-      <Row gap={10} height={72} justify="center">
-        <Text look="heading" size={30} fit="both">
-          連勝
-        </Text>
-        <Text name="txt_conWin" look="heading" size={56} color="#c2361f" fit="both">
-          5
-        </Text>
-        <Text look="heading" size={30} fit="both">
-          場
-        </Text>
-        <Row name="group_multiple" height={50} art="caption" pad={[0, 20, 2, 12]} gap={6}>
-          <Picture name="imgTime" art="time" width={42} height={42} />
-          <Text name="txt_multiple" look="number" size={26} color="#ffdf7a" fit="both">
-            2倍積分
-          </Text>
+      <Row gap={14} height={72}>
+        <RichText name="txt_conWin" look="heading" size={30} height={72} align="center" wrap={false} grow={1}>
+          連勝 [size=56][color=#c2361f]5[/color][/size] 場
+        </RichText>
+        <Row name="group_multiple" height={72} justify="center" grow={1}>
+          <Row height={50} art="caption" pad={[0, 20, 2, 12]} gap={6}>
+            <Picture name="imgTime" art="time" width={42} height={42} />
+            <Text name="txt_multiple" look="number" size={26} color="#ffdf7a" fit="both">
+              2倍積分
+            </Text>
+          </Row>
         </Row>
       </Row>
       <Row gap={14}>

@@ -18,9 +18,10 @@ const TEN = 10;
 const SEARCHED = 0;
 const READY_MS = 2500;
 const [FIRST_CARD_MS, NEXT_CARD_MS] = [2000, 200];
-/** Below this height the cards of the rivals lie in one row. */
+/** Below this height the cards of the rivals lie in one row, as those of few rivals always do. */
 const LOW_SCREEN = 1200;
 const CARDS = 150;
+const IN_A_ROW = 3;
 
 /** The choice among rivals, and what makes the own heroes stronger before the fight. */
 export class BusinessWarPreWar extends BaseView.of("BusinessWar/PreWar") {
@@ -91,14 +92,20 @@ export class BusinessWarPreWar extends BaseView.of("BusinessWar/PreWar") {
 
   override onResize(): void {
     super.onResize();
+    this.fitDesk();
+  }
+
+  private fitDesk(): void {
     const { comp_desk } = this.parts;
     // Less than the screen's where it hangs below a notch.
     const height = this.contentPane?.height ?? 0;
-    const isLow = height < LOW_SCREEN;
+    const isLow = height < LOW_SCREEN || (this.match?.comMatch.length ?? 0) <= IN_A_ROW;
     comp_desk.height = comp_desk.designHeight - (isLow ? CARDS : 0);
     comp_desk.y = height - comp_desk.height;
     this.desk.list_player.apply(
-      isLow ? { layout: "row", scroll: "horizontal" } : { layout: "flowAcross", scroll: "none" },
+      isLow
+        ? { layout: "row", scroll: "horizontal", align: "center" }
+        : { layout: "flowAcross", scroll: "none" },
     );
     this.map.fit(comp_desk.y);
   }
@@ -106,6 +113,7 @@ export class BusinessWarPreWar extends BaseView.of("BusinessWar/PreWar") {
   private showRivals(): void {
     const { comMatch = [], seach } = this.match ?? {};
     const isSearched = seach === SEARCHED;
+    this.fitDesk();
     const { list_player } = this.desk;
     list_player.count = comMatch.length;
     list_player.selectedIndex = comMatch.length > 1 ? 1 : 0;

@@ -30,8 +30,11 @@ export class BusinessWarResultView extends BattleResultView.of("BusinessWar/Busi
     if (!fight) return;
     const { conWin, scoreMul, myScore, otherScore } = fight;
     const { txt_conWin, group_multiple, txt_multiple, txt_myScore, txt_otherScore, btn_effect } = this.parts;
-    txt_conWin.text = `${conWin}`;
+    txt_conWin.text = `連勝 [size=56][color=#c2361f]${conWin}[/color][/size] 場`;
     group_multiple.visible = scoreMul > 1;
+    // Alone it has the whole line.
+    txt_conWin.width =
+      scoreMul > 1 ? txt_conWin.designWidth : group_multiple.x + group_multiple.width - txt_conWin.x;
     txt_multiple.text = `${scoreMul}倍積分`;
     txt_myScore.text = `+${myScore}`;
     txt_otherScore.text = `-${otherScore}`;
