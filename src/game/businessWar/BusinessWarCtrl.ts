@@ -49,13 +49,7 @@ export class BusinessWarCtrl extends BaseController {
       this.sendNotification("SYNC_BUSSINESS_WAR_INSPIRE", inspiration);
     },
     SCNextInspireCost: (cost) => this.sendNotification("SYNC_BUSSINESS_WAR_INSPIRE2", cost),
-    SCComFight: {
-      done: (result) => {
-        this.model.battleResultData = result;
-      },
-      closes: "BusinessWarPreWar",
-      opens: "BusinessBattlePanel",
-    },
+    SCComFight: (result) => this.onFight(result),
 
     SCComFightReportRoundup: {
       done: ({ roundupData, roundupData2 }) =>
@@ -178,6 +172,14 @@ export class BusinessWarCtrl extends BaseController {
     }
     for (const name of leftForWar) App.ViewMgr.closePanel(name);
     App.ViewMgr.openPanel("BusinessWarPreWar", null, true);
+  }
+
+  private onFight(result: proto.SCComFight): void {
+    // Told twice, a fight is still one: the duel on stage goes on to its own result.
+    if (App.ViewMgr.isShow("BusinessBattlePanel")) return;
+    this.model.battleResultData = result;
+    App.ViewMgr.closePanel("BusinessWarPreWar");
+    App.ViewMgr.openPanel("BusinessBattlePanel", null, true);
   }
 
   private onBattleEnd([battleType, isRepeat]: [BattleTypeEnum, boolean]): void {

@@ -14,6 +14,7 @@ const NOW = 500_000;
 const ctrl = new BusinessWarCtrl();
 let seen: string[];
 let isHome: boolean;
+let isDuel: boolean;
 
 NotificationMgr.listen(
   {
@@ -25,7 +26,7 @@ NotificationMgr.listen(
 
 beforeEach(() => {
   seen = [];
-  isHome = false;
+  isHome = isDuel = false;
   CPublic.hash.put(10001, { id: 10001, value: "10007" } as never);
   const send = (id: number, { type = "" }: { type?: number | "" }) =>
     seen.push(`ask ${msgNames.get(id)} ${type}`);
@@ -36,7 +37,7 @@ beforeEach(() => {
     NetManager: { sendMsg: send, sendOnce: send },
     ViewMgr: {
       checkIsCanOpen: () => true,
-      isShow: () => false,
+      isShow: () => isDuel,
       isShowAndVisible: () => isHome,
       openPanel: (name: string, params?: unknown[]) => seen.push(`open ${name} ${params ?? ""}`),
       closePanel: (name: string) => seen.push(`close ${name}`),
@@ -108,6 +109,14 @@ it.each<[type: BattleTypeEnum, isRepeat: boolean, conWin: number, opens: string[
   ctrl.model.battleResultData = Object.assign(new proto.SCComFight(), { conWin });
   NotificationMgr.sendNotification("BATTLE_END", [type, isRepeat]);
   expect(seen).toEqual(opens);
+});
+
+it("a fight that is told twice is one", () => {
+  bring("SCComFight", { conWin: 1 });
+  isDuel = true;
+  seen = [];
+  bring("SCComFight", { conWin: 0 });
+  expect([ctrl.model.battleResultData?.conWin, seen]).toEqual([1, []]);
 });
 
 it("inspires teams one by one", () => {
