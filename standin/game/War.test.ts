@@ -129,16 +129,18 @@ it("a letter that was paid is none of another kind", async () => {
   expect(letters()).toEqual([plain - 1, golden - 1]);
 });
 
-it("what a victory brings depends on the rival, neither on inspiration nor on who stays at home", async () => {
-  const pointsOf = async (heroIds: number[], inspirations: number) => {
+it("a victory brings no less after an inspiration, and for fewer heroes only their share", async () => {
+  /** Compared with what an equal brings to both heroes together. */
+  const silverFor = async (heroIds: number[], inspirations: number) => {
     const { comMatch } = await match(heroIds);
-    role.silver = Number.MAX_SAFE_INTEGER;
+    const [ours, theirs = 0] = [warOf(role).powerOf(heroIds), comMatch[1]?.otherGuestMonSpeed];
+    Object.assign(role, { silver: Number.MAX_SAFE_INTEGER, moneySpeed: 1000 });
     if (inspirations) await player.ask("CSBattleInspire", "SCBattleInspire", { count: inspirations });
-    warOf(role).streak = 0;
-    const { myScore } = await fight(1);
-    return myScore / (comMatch[1]?.otherGuestMonSpeed ?? 0);
+    const { rewardData } = await fight(1);
+    const count = rewardData.find(({ baseId }) => baseId === 1001)?.count ?? 0;
+    return count / (90_000 * (theirs / ours) ** 2);
   };
-  const usual = await pointsOf([ANN, BO], 0);
-  expect(await pointsOf([ANN, BO], 10)).toBeCloseTo(usual, 4);
-  expect(await pointsOf([ANN], 0)).toBeCloseTo(usual, 4);
+  expect(await silverFor([ANN, BO], 0)).toBeCloseTo(1, 2);
+  expect(await silverFor([ANN, BO], 10)).toBeCloseTo(1, 2);
+  expect(await silverFor([ANN], 0)).toBeCloseTo(0.5, 2);
 });

@@ -19,7 +19,7 @@ const WHOLE = 10_000;
 const RESTS = 2;
 const MOST_USES = 3;
 /** What the first inspiration costs, in seconds of the player's income; each further one as much more. */
-export const INSPIRE_SECONDS = 120;
+export const INSPIRE_SECONDS = 60;
 const [SILVER, WAR_COIN, LETTER] = [1001, 1017, 3002];
 const SILVER_SECONDS = 90;
 /** After so many victories in a row heroes come home stronger, by this share. */
@@ -246,22 +246,23 @@ export class War {
   }
 
   /**
-   * The stronger the rival, the more a victory brings. What counts are the player's best heroes, as they are: neither do
-   * those pay who go one by one, nor is there less for whoever had to be inspired.
+   * The stronger the rival, the more a victory brings, and more than in proportion, so that inspiration pays. It takes
+   * nothing away; those who go without the best heroes bring as much less as they are weaker.
    */
   private collect(rival: Rival, { heroIds, worth }: Match): Fields<proto.SCComFight> {
     const { role } = this;
-    const strength = powerOf(rival.lineUp) / powerOf(lineUpOf(role));
-    const points = Math.ceil((20 + Math.min(this.streak, 10)) * strength) * worth.factor;
+    const theirs = powerOf(rival.lineUp);
+    const gain = ((theirs / this.powerOf(heroIds)) * theirs) / powerOf(lineUpOf(role));
+    const points = Math.ceil((20 + Math.min(this.streak, 10)) * gain) * worth.factor;
     const lost = Math.min(rival.role.reputation, Math.ceil(points / 2));
     role.change({ reputation: points });
     rival.role.change({ reputation: -lost });
     helped(role, policies.war, "reputation", points);
     const rewards: Pair[] = [
-      [WAR_COIN, Math.ceil(10 * strength) * worth.spoils],
-      [SILVER, Math.ceil(SILVER_SECONDS * strength * role.moneySpeed) * worth.spoils],
+      [WAR_COIN, Math.ceil(10 * gain) * worth.spoils],
+      [SILVER, Math.ceil(SILVER_SECONDS * gain * role.moneySpeed) * worth.spoils],
     ];
-    if (strength > 1) rewards.push([LETTER, 1]);
+    if (gain > 1) rewards.push([LETTER, 1]);
     role.bag.give(rewards);
     return {
       ...{ myScore: points, otherScore: lost },
