@@ -4,7 +4,7 @@ import type { Messages } from "../../core/module/messages";
 import { settings } from "../../data/settings";
 import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
-import { EsystemType } from "../../ui/open/EsystemType";
+import { showFailureDialog } from "../../ui/dialogs/showFailureDialog";
 import { BattleMgr } from "../battle/BattleMgr";
 import { BattleTypeEnum } from "../battle/BattleTypeEnum";
 import { BusinessWarBattleType } from "./BusinessConsts";
@@ -20,7 +20,7 @@ declare module "../../core/notice/AppConst" {
 }
 
 const { type2, type3, type5, type6 } = BusinessWarBattleType;
-const [LOST, ADVICE, WANTED_PUBLISHED] = [417001, 417002, 416010];
+const WANTED_PUBLISHED = 416010;
 
 /** What would lie over the town once the fight is over. */
 const leftForWar = ["BusinessWarWantedDetails", "BusinessWarWantedView", "BusinessWarMainView"] as const;
@@ -147,12 +147,6 @@ export class BusinessWarCtrl extends BaseController {
     this.sendOnce(NetMsg.CSComFight, { selectIndex });
   }
 
-  showFailureDialog(): void {
-    const [headline, advice] = [LOST, ADVICE].map((id) => App.LangMgr.format(id)) as [string, string];
-    const grow = [EsystemType.Servant, EsystemType.Rare_animal];
-    App.ViewMgr.openPanel("ComFailureDialog", [headline, advice, grow], true);
-  }
-
   /** What the player has asked for his heroes for. */
   private openFor(type: BusinessWarBattleType): void {
     const { ViewMgr } = App;
@@ -187,6 +181,6 @@ export class BusinessWarCtrl extends BaseController {
     const { battleResultData, curRepotWinInfo } = this.model;
     if (isRepeat) App.ViewMgr.openPanel("BattleEndView", [curRepotWinInfo], true);
     else if (battleResultData?.conWin) App.ViewMgr.openPanel("BusinessWarResultView", null, true);
-    else this.showFailureDialog();
+    else showFailureDialog();
   }
 }

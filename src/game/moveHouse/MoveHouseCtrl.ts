@@ -1,10 +1,9 @@
 import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
-import { CTextId } from "../../core/text/CTextId";
 import { CMove } from "../../data/tables";
 import type { proto } from "../../net/proto";
-import { EsystemType } from "../../ui/open/EsystemType";
+import { showFailureDialog } from "../../ui/dialogs/showFailureDialog";
 import { BattleMgr } from "../battle/BattleMgr";
 import { BattleTypeEnum } from "../battle/BattleTypeEnum";
 import { MoveHouseModel } from "./MoveHouseModel";
@@ -107,10 +106,8 @@ export class MoveHouseCtrl extends BaseController {
     this.isFighting = false;
     if (this.currentBattleInfo?.success === WON) {
       App.ViewMgr.openPanel("MoveHouseSussView", [this.currentBattleInfo], true);
-      return;
+    } else {
+      showFailureDialog();
     }
-    const [headline, advice] = [CTextId.cId_417001, CTextId.cId_417002].map((id) => App.LangMgr.format(id));
-    const ways = [EsystemType.Servant, EsystemType.Rare_animal];
-    App.ViewMgr.openPanel("ComFailureDialog", [headline, advice, ways], true);
   }
 }

@@ -6,6 +6,7 @@ import type { proto } from "../../net/proto";
 import { Urgency } from "../../platform/resources/LoadQueue";
 import { resources } from "../../platform/resources/Resources";
 import { after, timers } from "../../platform/time/Timers";
+import { showFailureDialog } from "../../ui/dialogs/showFailureDialog";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { ServantUtil } from "../servant/ServantUtil";
 import { Met, PassConst, PassEventType } from "./PassConst";
@@ -28,7 +29,7 @@ declare module "../../core/notice/AppConst" {
 const MAIN = "PassMainView";
 const ATTACK_MS = 700;
 const DEFEAT_MS = 500;
-const [EVENTS_FULL, DEFEATED, ADVICE] = [406017, 417001, 417002];
+const EVENTS_FULL = 406017;
 /** From this level on trades follow each other by themselves. */
 const AUTO_LEVEL = 4;
 
@@ -233,10 +234,7 @@ export class PassCtrl extends BaseController {
   private lose(): void {
     this.stopOneKey();
     after(DEFEAT_MS, () => {
-      if (!App.ViewMgr.isShow(MAIN)) return;
-      const [headline, advice] = [DEFEATED, ADVICE].map((id) => App.LangMgr.format(id));
-      const { Servant, Rare_animal, Inspire } = EsystemType;
-      App.ViewMgr.openPanel("ComFailureDialog", [headline, advice, [Servant, Rare_animal, Inspire]], true);
+      if (App.ViewMgr.isShow(MAIN)) showFailureDialog(EsystemType.Inspire);
     });
   }
 

@@ -1,0 +1,10 @@
+import { App } from "../../core/App";
+import { CTextId } from "../../core/text/CTextId";
+import { EsystemType } from "../open/EsystemType";
+
+/** A fight is lost. Stronger heroes and pets help, and here and there something else. */
+export function showFailureDialog(...others: EsystemType[]): void {
+  const { Servant, Rare_animal } = EsystemType;
+  const [headline, advice] = [CTextId.cId_417001, CTextId.cId_417002].map((id) => App.LangMgr.format(id));
+  App.ViewMgr.openPanel("ComFailureDialog", [headline, advice, [Servant, Rare_animal, ...others]], true);
+}
