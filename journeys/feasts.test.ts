@@ -42,8 +42,9 @@ it("a hasty finger hosts one feast, and the guests come to it", async () => {
   expect([cards - role.bag.count(CARDS), client.times("CSCreateBanquetInConsumeItem")]).toEqual([3, 1]);
 });
 
-it("when it's over, the host sees what it has brought, once", async () => {
+it("the host sees what it has brought, even if the line breaks when it ends", async () => {
   const coins = role.bag.count(COIN);
+  client.cutsAt = "SCCalcBanquet";
   role.server.command(role, "feastend");
   await client.gone("BanquetSceneView");
   await client.dismiss("BanquetEndView", "txt_renqi");

@@ -67,6 +67,7 @@ export class BanquetSceneView extends BaseView.of("Banquet/BanquetSceneView") {
     });
     this.onNotices({
       UPDATE_BANQUET_QUERY: this.onRecord,
+      UPDATE_BANQUET_DATA: this.checkOwn,
       ADD_JOIN_BANQUET: this.join,
     });
   }
@@ -95,6 +96,14 @@ export class BanquetSceneView extends BaseView.of("Banquet/BanquetSceneView") {
     this.banquetMsg = null;
     this.banquet_id = "";
     this.list.count = 0;
+  }
+
+  /** A feast of the player may have ended while the line was lost. */
+  private checkOwn(): void {
+    if (!this.isMy || BanquetUtils.getModel().isOwn(this.banquet_id)) return;
+    const page = CBanquet.take(this.banquetMsg?.baseId ?? 0)?.bagPage ?? 0;
+    if (BanquetUtils.getEndBanquetInfo(page)) App.ViewMgr.openPanel("BanquetEndView", [page], true);
+    this.hide();
   }
 
   /** Others show it whenever they like. */
