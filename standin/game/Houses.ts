@@ -4,8 +4,9 @@ import { CMansion, CMove } from "../../src/data/tables";
 import { MoveHouseConst } from "../../src/game/moveHouse/MoveHouseConst";
 import type { proto } from "../../src/net/proto";
 import { perRole } from "./Feature";
-import { fight, lineUpOf } from "./fights";
+import { fight, lineUpOf, powerOf } from "./fights";
 import { estateOf } from "./handlers/build";
+import { heroesOf } from "./handlers/heroes";
 import type { Fields } from "./messages";
 import { FIRST_FLOOR, type Role } from "./Role";
 
@@ -50,9 +51,16 @@ export const offersTo = (role: Role): Readonly<CMove>[] =>
     .filter(({ id, house_id }) => id > role.mansionId && mayEnter(role, house_id))
     .slice(0, REACH);
 
-const total = (lineUp: readonly proto.BattleGuestData[]) =>
-  lineUp.reduce((sum, { monSpeed }) => sum + monSpeed, 0);
-export const strengthOf = (role: Role): number => total(lineUpOf(role));
+/** What the floors tell of their holders. */
+export const strengthOf = (role: Role): number =>
+  heroesOf(role).list.reduce((sum, { makeMoney }) => sum + makeMoney, 0);
+
+/** The six best fight with the strength of all, so that nobody is deceived by what he reads. */
+function householdOf(role: Role): proto.BattleGuestData[] {
+  const best = lineUpOf(role);
+  const share = strengthOf(role) / powerOf(best);
+  return best.map((hero) => ({ ...hero, monSpeed: Math.round(hero.monSpeed * share) }));
+}
 
 /** Who lives there when no player does; the last of his people is he himself, and the strongest. */
 function crewOf({ guest_id, earn, house_id }: Readonly<CMove>): proto.BattleGuestData[] {
@@ -81,8 +89,8 @@ export const defenceOf = (role: Role, floor: Readonly<CMove>): number => {
 export function attack(role: Role, floor: Readonly<CMove>): Fight {
   const holder = holderOf(role, floor.id);
   const { server } = role;
-  const defenders = holder ? lineUpOf(holder) : crewOf(floor);
-  const result = fight(lineUpOf(role), defenders, () => server.random());
+  const defenders = holder ? householdOf(holder) : crewOf(floor);
+  const result = fight(householdOf(role), defenders, () => server.random());
   if (!result.isWon) return result;
   const left = role.mansionId;
   role.mansionId = floor.id;

@@ -58,7 +58,7 @@ const measures: { readonly [condition: number]: Measure } = {
   112: (role, [goal]) => [heroesOf(role).list.length, goal],
   113: (role, [goal]) => [role.level, goal],
   117: (role, [goal]) => [confidantsOf(role).list.length, goal],
-  132: (role, [house = 0, floor]) => [floorIn(role, house), floor],
+  132: (role, [house = 0, floor = 1]) => [floorIn(role, house) >= floor ? 1 : 0],
   263: (role, [item = 0, goal]) => [role.bag.count(item), goal],
   // The bank is tapped for a day's tasks as it is for all others.
   1001: (role, [goal]) => [deedsOf(role).get(101) ?? 0, goal],
