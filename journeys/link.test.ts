@@ -35,8 +35,14 @@ const notForPlay = [
   "NetReConnectTip",
 ];
 
-/** They end with the line, or by themselves; a guide shows only while it leads somewhere. */
-const passing = ["BosomTalkHeartPanel", "BosomPlayStartPanel", "GuideView"];
+/** They end with the line, or by themselves, or have nobody to show for. */
+const passing = [
+  "BosomTalkHeartPanel",
+  "BosomPlayStartPanel",
+  "GuideView",
+  "GuildNoGuildView",
+  "BanquetEndView",
+];
 
 const patient = { timeout: 20_000 };
 
@@ -152,9 +158,10 @@ it("has all again however often the line breaks, each time one message later", a
 
 it("goes on with whatever panel shows when the line breaks", async () => {
   await setTimes({ pauses: Array(999).fill(0) });
-  // Everything is open to somebody of that rank in a guild, and who has pets or knows somebody may look after them.
+  // Everything is open to somebody of that rank and house in a guild, and who has pets or knows somebody may look
+  // after them.
   role().level = 18;
-  for (const order of ["guild", "addpets"]) client.standins.game.command(role(), order);
+  for (const order of ["guild", "addpets", "mansionId 12"]) client.standins.game.command(role(), order);
   confidantsOf(role()).meet(CONFIDANT);
   await breakLine();
   client.errors.length = 0;

@@ -2,7 +2,7 @@ import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
 import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
-import type { BusinessWarBattleType } from "./BusinessConsts";
+import { BusinessWarBattleType } from "./BusinessConsts";
 import { BusinessWarData } from "./BusinessWarData";
 import { challengeItems, challengeWorth } from "./challenges";
 import { LetterChoice } from "./LetterChoice";
@@ -11,6 +11,8 @@ const [AIM, SPOILS, FACTOR] = [416036, 416037, 416038];
 
 /** With which letter a rival is challenged: the better ones bring more. */
 export class ChallengeSelectItemView extends BaseView.of("BusinessWar/ChallengeSelectItemView") {
+  static override sample = () => [BusinessWarBattleType.type2, challengeItems, [], "0"];
+
   override extraParams: [
     type: BusinessWarBattleType,
     itemIds: readonly number[],
