@@ -159,6 +159,10 @@ it("sends what costs something once, until its answer, a new line or some second
   expect([buy(1), buy(1), buy(2), buy(2)]).toEqual([true, false, true, false]);
   TestLine.last.bring(frame("SCBuyGoods"));
   expect([buy(2), buy(1), buy(1)]).toEqual([false, true, false]);
+  const want = () => link.sendOnce(NetMsg.CSWant, { wantedRoleId: "7" });
+  expect([want(), want()]).toEqual([true, false]);
+  TestLine.last.bring(frame("SCComMatch"));
+  expect(want()).toBe(true);
   for (const wait of [3000, 1000]) {
     TestLine.last.bring(frame("SCHeartBeat"));
     await pass(wait);

@@ -6,6 +6,10 @@ const ANSWER = 10_000;
 /** Except for requests that are answered by what they change. */
 const otherAnswers: Readonly<Record<number, number>> = {
   [NetMsg.CSConstructGang]: NetMsg.SCGangConstructDate,
+  [NetMsg.CSWant]: NetMsg.SCComMatch,
+  [NetMsg.CSOtherFight]: NetMsg.SCComMatch,
+  [NetMsg.CSWantedSendGuest]: NetMsg.SCComMatch,
+  [NetMsg.CSCreateGuestTeam]: NetMsg.SCGetGuestTeamList,
 };
 /** For a request that gets no answer. */
 const PATIENCE_MS = 4000;
