@@ -5,7 +5,7 @@ import type { Role } from "../Role";
 import { warOf } from "../War";
 import { withCaptive } from "./businessWar";
 
-const EVERYBODY_RESTS = 416032;
+const [NOBODY_CHOSEN, EVERYBODY_RESTS] = [416013, 416032];
 
 function tellTeams(role: Role): void {
   const { list, inspired, cost } = quickTeamsOf(role);
@@ -40,9 +40,10 @@ export const answers: Feature["answers"] = {
   },
 
   CSQuickFight(role) {
-    const fights = quickTeamsOf(role).fight();
+    const teams = quickTeamsOf(role);
+    const fights = teams.fight();
     if (!fights.length) {
-      role.send("SCTip", { resultCode: EVERYBODY_RESTS, text: [] });
+      role.send("SCTip", { resultCode: teams.list.length ? EVERYBODY_RESTS : NOBODY_CHOSEN, text: [] });
       return;
     }
     const resultList = fights.map(({ teamId, outcome }) => {

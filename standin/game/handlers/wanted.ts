@@ -9,8 +9,8 @@ import { warOf } from "../War";
 import { setBadgesIn } from "./badges";
 import { inOrder, tellHeroes } from "./businessWar";
 
-const { type4: CHASE, type5: BEAT_BACK, type6: TO_PUBLISH } = BusinessWarBattleType;
-const ALREADY_WANTED = 416044;
+const { type1: HOME, type4: CHASE, type5: BEAT_BACK, type6: TO_PUBLISH } = BusinessWarBattleType;
+const [ALREADY_WANTED, OUT_OF_REACH] = [416044, 416045];
 
 const lineOf = (role: Role, { id, wanted, publisher, time, chasers, beatBacks }: Notice) => ({
   ...{ wantedId: id, simpleRole: wanted.simple, publisherName: publisher.name, publishTime: time },
@@ -74,13 +74,19 @@ export const answers: Feature["answers"] = {
 
   CSChase(role, { wantedId }) {
     const target = targetOf(role, wantedId);
+    if (!target) role.send("SCTip", { resultCode: OUT_OF_REACH, text: [] });
     role.send("SCChase", { resultCode: target ? 1 : 0, type: target?.type });
   },
 
   CSWantedSendGuest(role, { batleGuestData, wantedId }) {
     const heroIds = inOrder(batleGuestData);
     const target = targetOf(role, wantedId);
-    if (!target) return;
+    if (!target) {
+      // Others were faster. The heroes stay at home.
+      role.send("SCTip", { resultCode: OUT_OF_REACH, text: [] });
+      tellHeroes(role, HOME);
+      return;
+    }
     if (!warOf(role).canSend(heroIds)) {
       tellHeroes(role, BEAT_BACK);
       return;
