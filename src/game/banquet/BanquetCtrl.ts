@@ -66,8 +66,10 @@ export class BanquetCtrl extends BaseController {
       },
       tells: "UPDATE_BANQUET_RECORD_LIST2",
     },
-    SCCreateBanquetObj: (granted) =>
-      callLater(() => App.ViewMgr.openPanel("BanquetGetNewView", [granted], true), this),
+    SCCreateBanquetObj: (granted) => {
+      callLater(() => App.ViewMgr.openPanel("BanquetGetNewView", [granted], true), this);
+      this.askLeave();
+    },
     SCBanquetObjList: {
       done: ({ banquet_obj_list }) => {
         this.model.banquet_obj_list = banquet_obj_list;
@@ -90,6 +92,12 @@ export class BanquetCtrl extends BaseController {
     App.ViewMgr.closePanel("BanquetOpenSelView");
     App.ViewMgr.openPanel("BanquetSussView", [BanquetConst.CREATE_OK], true);
     this.sendNotification("UPDATE_BANQUET_DATA");
+    this.askLeave();
+  }
+
+  /** An invitation came or was used: other kinds can be hosted now than when the hall opened. */
+  private askLeave(): void {
+    if (App.ViewMgr.isShow("BanquetMainView")) BanquetReq.reqCSBanquetModuleData();
   }
 
   private onArrival({ banquet_id, baseId, selectIndex, sim_role }: proto.SCJoinInBanquetWho): void {

@@ -140,6 +140,13 @@ it.each([
   expect(seen).toEqual(told);
 });
 
+it("an invitation that comes while the hall shows can be used at once", () => {
+  bring("SCCreateBanquetObj");
+  shown = ["BanquetMainView"];
+  bring("SCCreateBanquetObj");
+  expect(seen).toEqual([[NetMsg.CSBanquetModuleData, {}]]);
+});
+
 it("an invitation is known by its place among all", () => {
   bring("SCBanquetObjList", {
     banquet_obj_list: [BOND, MOVE, BOND, GRADUATION].map((kind) => occasion(kind)),
