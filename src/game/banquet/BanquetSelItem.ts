@@ -65,7 +65,7 @@ export class BanquetSelItem extends BaseItemView.of("Banquet/BanquetSelItem") {
     const days = Math.floor((time - App.TimerMgr.serverUnixtime) / 1000 / DAY_SECONDS);
     stopCountDown(txt_time);
     if (pass === FOR_EVER) txt_time.text = "無限期";
-    else if (days >= 1) txt_time.text = `剩餘時間：${days}天以上`;
+    else if (days >= 1) txt_time.text = `${LEFT}${days}天以上`;
     else
       countDown(txt_time, time, {
         format: (seconds) => (seconds > 0 ? LEFT + App.TimerMgr.formatHourMinSec2(seconds) : OVER),
