@@ -1,7 +1,8 @@
 import { rowsOf } from "../../src/data/rows";
 import { CBanquet, CBeauty, CGuest, CIdentityGrade, CRobot } from "../../src/data/tables";
 import { BanquetConst, EBanquestType } from "../../src/game/banquet/BanquetConst";
-import type { proto } from "../../src/net/proto";
+import { popularityOf as worthOfGift } from "../../src/game/banquet/popularity";
+import { proto } from "../../src/net/proto";
 import { getOrMake } from "../../src/platform/util/getOrMake";
 import type { Pair } from "./Bag";
 import { confidantsOf } from "./Confidants";
@@ -109,10 +110,9 @@ export function popularityOf(role: Role): Fields<proto.SCBanquetPopularity> {
   };
 }
 
-export function worthOf(role: Role, gift: number): number {
-  const { hero_plus = 0, noble_plus = 0, identity_plus = 0 } = popularityOf(role);
-  return Math.ceil((worths[gift - 1] ?? 0) * (1 + (hero_plus + noble_plus + identity_plus) / 10_000));
-}
+/** As the guest was told before choosing. */
+export const worthOf = (role: Role, gift: number): number =>
+  worthOfGift(Object.assign(new proto.SCBanquetPopularity(), popularityOf(role)), gift) ?? 0;
 
 export const thanksFor = (popularity: number): Pair[] => [
   [COIN, Math.max(1, Math.round(popularity / COIN_PRICE))],

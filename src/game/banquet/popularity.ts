@@ -1,4 +1,4 @@
-import { EuiUtils } from "../../core/eui/EuiUtils";
+import { formatThousand } from "../../core/eui/numbers";
 import type { proto } from "../../net/proto";
 
 type Popularity = Pick<
@@ -17,8 +17,6 @@ export function popularityOf(popularity: Popularity, option: number): number | u
   const base = baseOf(popularity, option);
   if (base === undefined) return undefined;
   const { hero_plus, noble_plus, identity_plus } = popularity;
-  const bonuses = [hero_plus, noble_plus, identity_plus].map(
-    (plus) => base * Number(EuiUtils.formatThousand(plus)),
-  );
+  const bonuses = [hero_plus, noble_plus, identity_plus].map((plus) => base * formatThousand(plus));
   return Math.ceil(bonuses.reduce((sum, bonus) => sum + bonus, base));
 }

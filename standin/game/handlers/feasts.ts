@@ -1,4 +1,4 @@
-import { CBanquet } from "../../../src/data/tables";
+import { CBanquet, CItem } from "../../../src/data/tables";
 import { EBanquestType, HostBy } from "../../../src/game/banquet/BanquetConst";
 import { pairsOf } from "../Bag";
 import { countDeed } from "../deeds";
@@ -18,6 +18,7 @@ import type { Feature } from "../Feature";
 import type { Role } from "../Role";
 import { setBadge } from "./badges";
 import { announce, talkOf } from "./chat";
+import { tell } from "./guild";
 import { isOpenTo } from "./unlocks";
 
 const FEAST = 25;
@@ -25,6 +26,8 @@ const FEAST = 25;
 const [HOSTED, ATTENDED] = [133, 1034];
 /** `CChatNotice` */
 const INVITES = 3;
+/** `CText` */
+const IS_SHORT = 420005;
 const REFUSED = { resultCode: 2 };
 const MINUTE_MS = 60_000;
 const [FIRST_GUEST_MS, BETWEEN_GUESTS_MS] = [6000, 25_000];
@@ -151,8 +154,11 @@ export const answers: Feature["answers"] = {
   CSJoinBanquet(role, { banquet_id, selectIndex }) {
     const feast = feastsOf(role).find(banquet_id);
     const gift = pairsOf(feast?.kind.cost)[selectIndex - 1];
-    if (!feast || feast.isFull || feast.has(role.id) || !gift || !role.bag.pay([gift])) {
+    const isWelcome = feast && !feast.isFull && !feast.has(role.id) && gift;
+    if (!isWelcome || !role.bag.pay([gift])) {
       role.send("SCJoinBanquet", REFUSED);
+      // Quick join brings its gift without looking into the bag.
+      if (isWelcome) tell(role, IS_SHORT, CItem.take(gift[0])?.itemName ?? "");
       return;
     }
     const popularity = worthOf(role, selectIndex);
