@@ -42,18 +42,18 @@ export const tableItem = (
   <Component
     as="button"
     width={236}
-    height={174}
+    height={204}
     controllers={{ c1: ["free", "taken"], whose: ["other", "mine"] }}
     transitions={{ t0: breathe("btn_arrow", 1.14, 500), sit }}
     opaque
   >
-    <Picture name="markBg" art="seatBack" left={43} top={-10} />
-    <Loader name="btn_head" left={-12} top={-26} width={260} height={150} touchable={false} at={taken} />
+    <Picture name="markBg" art="seatBack" left={43} top={20} />
+    <Loader name="btn_head" left={-12} top={4} width={260} height={150} touchable={false} at={taken} />
     <Loader
       name="tableImg1"
       art="seatTableEmpty"
       left={0}
-      top={92}
+      top={122}
       width={236}
       height={84}
       touchable={false}
@@ -62,13 +62,13 @@ export const tableItem = (
       name="tableImg2"
       art="dishes"
       left={0}
-      top={44}
+      top={74}
       width={236}
       height={66}
       touchable={false}
       at={taken}
     />
-    <Row left={8} right={8} top={119} height={36} justify="center" gap={0} at={taken}>
+    <Row left={8} right={8} top={149} height={36} justify="center" gap={0} at={taken}>
       <Text name="txt_name" look="onDark" color="#ffffff" align="center" grow={1}>
         柳七郎
       </Text>
@@ -76,7 +76,7 @@ export const tableItem = (
         【12服】
       </Text>
     </Row>
-    <Picture name="btn_arrow" art="joinArrow" left={63} top={-14} pivot={[0.5, 0.5]} at={free} />
+    <Picture name="btn_arrow" art="joinArrow" left={63} top={16} pivot={[0.5, 0.5]} at={free} />
   </Component>
 );
 
@@ -122,8 +122,8 @@ export const sceneCom = (
       virtual
       scroll="vertical"
       selection="none"
-      gap={[266, 0]}
-      pad={[50, 6, 20, 6]}
+      gap={[266, -30]}
+      pad={[20, 6, 20, 6]}
       cover
     />
   </Component>
