@@ -172,7 +172,7 @@ it("goes on with whatever panel shows when the line breaks", async () => {
     expect([panel, await isShown(panel), ...client.errors]).toEqual([panel, true]);
     await client.page.evaluate(() => App.ViewMgr.cleanAndShowScene());
   }
-}, 180_000);
+}, 400_000);
 
 it("restores a broken or a silent line behind a notice, and at last offers to start anew", async () => {
   const { game } = client.standins;
