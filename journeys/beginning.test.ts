@@ -9,7 +9,7 @@ const LAST = 1020;
 const UNLUCKY = 1008;
 const [BOX, ROBBER] = [0.9, 0];
 /** Longer than the game ever leaves the player alone, or has the same done again. */
-const LOST_MS = 30_000;
+const LOST_MS = 60_000;
 /** Who has tapped in vain looks a little before the next tap, longer each time. */
 const [LOOK_FRAMES, MOST_LOOKS] = [3, 8];
 

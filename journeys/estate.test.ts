@@ -99,9 +99,9 @@ it("opens what is tapped", async () => {
   const castle = await goTo(CASTLE);
   await page.mouse.click(castle.x, castle.y - 250);
   const bar = () => page.evaluate(() => App.LayerMgr.mainScene?.isCastleBarShown);
-  expect(await bar()).toBe(true);
+  await expect.poll(bar).toBe(true);
   await page.mouse.click(60, 900);
-  expect(await bar()).toBe(false);
+  await expect.poll(bar).toBe(false);
 });
 
 it("has people about wherever the player jumps", async () => {
