@@ -57,7 +57,7 @@ function change(hex: string, { light, shade, depth, glow, warmth }: Hour): strin
 }
 
 /** The same drawing in other colours: `paint` gets and gives six digits. */
-export function repainted(drawing: string, paint: (hex: string) => string): string {
+function repainted(drawing: string, paint: (hex: string) => string): string {
   const known = new Map<string, string>();
   return drawing.replace(COLOUR, (found, before: string, hex?: string) => {
     if (!hex) return found;

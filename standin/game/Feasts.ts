@@ -119,7 +119,7 @@ export const thanksFor = (popularity: number): Pair[] => [
 ];
 
 /** Rich neighbours bring more, guests of honour the best. */
-export const giftOf = ({ vip, level }: Role): number => (vip > 3 ? 3 : vip || level > 9 ? 2 : 1);
+const giftOf = ({ vip, level }: Role): number => (vip > 3 ? 3 : vip || level > 9 ? 2 : 1);
 
 /** All feasts of a server. */
 export class Feasts {

@@ -14,7 +14,7 @@ export const skillsOfType = (abilities: readonly Ability[], type: SkillTypeEnum)
   abilities.filter(({ aId }) => CSkillGift.take(aId)?.type === type).map(({ aId }) => aId);
 
 /** For each skill of the order, the one of the same group. */
-export function skillSort(order: readonly number[], ids: readonly number[]): number[] {
+function skillSort(order: readonly number[], ids: readonly number[]): number[] {
   return order.flatMap((wanted) => ids.find((id) => groupOf(id) === groupOf(wanted)) ?? []);
 }
 

@@ -15,7 +15,7 @@ type Goods = proto.ShopGoodsStruct;
 const isSoldOut = ({ leftBuyTime }: Goods) => leftBuyTime === 0;
 
 /** What is sold out comes last. */
-export const inGiftOrder = (goods: readonly Goods[]): Goods[] =>
+const inGiftOrder = (goods: readonly Goods[]): Goods[] =>
   goods.toSorted((a, b) => Number(isSoldOut(a)) - Number(isSoldOut(b)) || a.goodsId - b.goodsId);
 
 /** Gift bags, of which some change from time to time. */
