@@ -41,6 +41,12 @@ const COVERED_MS = 1500;
 /** Between the taps of a double tap. */
 const HASTY_MS = 150;
 
+/** Once in a while a browser crashes while it starts. */
+async function launch(): Promise<Browser> {
+  const options = await findBrowser();
+  return chromium.launch(options).catch(() => chromium.launch(options));
+}
+
 /**
  * The running client in a browser, with everything around it, played like a player does:
  *
@@ -83,7 +89,7 @@ export class Client {
     let client: Client | undefined;
     const standins = await startStandins({ ...world, watch });
     const site = await serve(standins);
-    const browser = await chromium.launch(await findBrowser());
+    const browser = await launch();
     const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: sharpness });
     page.setDefaultTimeout(PATIENCE_MS);
     await page.addInitScript(drawEvery(sharpness < 1 ? FRAME_MS.coarse : FRAME_MS.sharp));
