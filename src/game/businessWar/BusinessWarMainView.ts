@@ -3,8 +3,7 @@ import { findClass } from "../../core/registry/classes";
 import { BaseView } from "../../core/view/BaseView";
 import { NetMsg } from "../../net/NetMsg";
 import type { Component } from "../../platform/kit/Component";
-import { hangBadge } from "../../ui/badge/news";
-import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { hangBadge, newsAt } from "../../ui/badge/news";
 import { heroLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { EsystemType } from "../../ui/open/EsystemType";
@@ -19,6 +18,7 @@ import { BusinessWarData } from "./BusinessWarData";
 
 const MUSIC = "bgm-lueduo";
 const WAR_SHOP = 4;
+const { BusinessWar } = EsystemType;
 const { REDMODUEL_2, REDMODUEL_3, REDMODUEL_4, REDMODUEL_5, SHOP } = BusinessConsts;
 const { FACTORY_TYPE1 } = PrisonConsts;
 
@@ -45,15 +45,11 @@ export class BusinessWarMainView extends BaseView.of("BusinessWar/Main") {
     this.isFullScene = true;
     this.fighters = this.places.map((place) => new PersonFigure(place, "fit"));
     this.clock = new IncomeClock(this.washers.btn_step, this.washers.txt_sui, (isFull) => this.shine(isFull));
-    const hang = (button: Component, ...places: number[]) =>
-      hangBadge(button, () =>
-        places.some((place) => RedPointUtil.Model.getRPModuleFlag(EsystemType.BusinessWar, place)),
-      );
     const { btn_fightRecord, btn_tongJi, btn_changge } = this.parts;
-    hang(btn_fightRecord, REDMODUEL_2, REDMODUEL_5);
-    hang(btn_tongJi, REDMODUEL_3);
-    hang(this.washers.btn_TAX, REDMODUEL_4);
-    hang(btn_changge, SHOP);
+    hangBadge(btn_fightRecord, newsAt(BusinessWar, REDMODUEL_2, REDMODUEL_5));
+    hangBadge(btn_tongJi, newsAt(BusinessWar, REDMODUEL_3));
+    hangBadge(this.washers.btn_TAX, newsAt(BusinessWar, REDMODUEL_4));
+    hangBadge(btn_changge, newsAt(BusinessWar, SHOP));
   }
 
   override addEvent(): void {

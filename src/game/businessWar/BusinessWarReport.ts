@@ -1,8 +1,7 @@
 import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
 import { NetMsg } from "../../net/NetMsg";
-import { drawBadges, hangBadge } from "../../ui/badge/news";
-import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { drawBadges, hangBadge, newsAt } from "../../ui/badge/news";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { BusinessConsts } from "./BusinessConsts";
 import { BusinessUtil } from "./BusinessUtil";
@@ -25,9 +24,7 @@ export class BusinessWarReport extends BaseView.of("BusinessWar/Report") {
       if (enemy) row.setData(enemy);
     });
     hangBadge(tab0, () => BusinessUtil.Model.reportData1.some(({ read }) => read === UNREAD));
-    hangBadge(tab1, () =>
-      RedPointUtil.Model.getRPModuleFlag(EsystemType.BusinessWar, BusinessConsts.REDMODUEL_5),
-    );
+    hangBadge(tab1, newsAt(EsystemType.BusinessWar, BusinessConsts.REDMODUEL_5));
   }
 
   override addEvent(): void {

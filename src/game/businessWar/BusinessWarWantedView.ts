@@ -2,8 +2,7 @@ import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
 import { settings } from "../../data/settings";
 import { NetMsg } from "../../net/NetMsg";
-import { hangBadge } from "../../ui/badge/news";
-import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { hangBadge, newsAt } from "../../ui/badge/news";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { BusinessConsts } from "./BusinessConsts";
 import { BusinessUtil } from "./BusinessUtil";
@@ -30,9 +29,7 @@ export class BusinessWarWantedView extends BaseView.of("BusinessWar/Wanted") {
       const notice = BusinessUtil.Model.wantedData[index];
       if (notice) row.setData(notice);
     });
-    hangBadge(tab1, () =>
-      RedPointUtil.Model.getRPModuleFlag(EsystemType.BusinessWar, BusinessConsts.REDMODUEL_3),
-    );
+    hangBadge(tab1, newsAt(EsystemType.BusinessWar, BusinessConsts.REDMODUEL_3));
   }
 
   override addEvent(): void {

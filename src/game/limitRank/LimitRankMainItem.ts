@@ -6,8 +6,7 @@ import { PathConfig } from "../../core/text/PathConfig";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import type { ActivityData } from "../../ui/activity/ActivityData";
 import { ActivityUtils } from "../../ui/activity/ActivityUtils";
-import { hangBadge } from "../../ui/badge/news";
-import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { hangBadge, newsAt } from "../../ui/badge/news";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { LimitRankUtil } from "./LimitRankUtil";
 
@@ -32,7 +31,7 @@ export class LimitRankMainItem extends BaseItemView.of("LimitRank/LimitRankActIt
     const period = LimitRankUtil.Model.getActNextTime(activityId);
     const [open, close] = period.map((ms) => DateUtils.getFormatBySecond7(ms, "/"));
     txt_des.text = open ? `時間:${open}-${close}` : "";
-    hangBadge(this, () => RedPointUtil.Model.getRPModuleFlag(EsystemType.Rank_activity, type));
+    hangBadge(this, newsAt(EsystemType.Rank_activity, type));
     this.showTime();
   }
 

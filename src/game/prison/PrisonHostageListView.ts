@@ -5,8 +5,7 @@ import { BaseView } from "../../core/view/BaseView";
 import { CItem } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import type { ItemClick } from "../../platform/kit/list/List";
-import { hangBadge } from "../../ui/badge/news";
-import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { hangBadge, newsAt } from "../../ui/badge/news";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { PrisonConsts } from "./PrisonConsts";
 import type { PrisonHostageItem } from "./PrisonHostageItem";
@@ -16,7 +15,6 @@ import { PrisonReq } from "./PrisonReq";
 import { PrisonUtils } from "./PrisonUtils";
 
 const { HOSTAGE_PENDING, RANSOMSTATE_1, REDEEM, itemId } = PrisonConsts;
-const hasNews = (place: number) => () => RedPointUtil.Model.getRPModuleFlag(EsystemType.PRISON, place);
 
 /** Captives for whom the player wants a ransom, and his own people at others. */
 export class PrisonHostageListView extends BaseView.of("Prison/PrisonHostageListView") {
@@ -35,8 +33,8 @@ export class PrisonHostageListView extends BaseView.of("Prison/PrisonHostageList
       const notice = this.demands[index];
       if (notice) row.setData(notice);
     }, this);
-    hangBadge(btn_notices, hasNews(PrisonConsts.PRISON_REDTYPE1));
-    hangBadge(btn_hostages, hasNews(PrisonConsts.PRISON_REDTYPE5));
+    hangBadge(btn_notices, newsAt(EsystemType.PRISON, PrisonConsts.PRISON_REDTYPE1));
+    hangBadge(btn_hostages, newsAt(EsystemType.PRISON, PrisonConsts.PRISON_REDTYPE5));
     this.pages.c1.on("change", this.draw, this);
   }
 

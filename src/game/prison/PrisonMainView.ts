@@ -2,8 +2,7 @@ import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
 import { CPrisonBuild } from "../../data/tables";
 import type { Component } from "../../platform/kit/Component";
-import { hangBadge } from "../../ui/badge/news";
-import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { hangBadge, newsAt } from "../../ui/badge/news";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { PrisonConsts } from "./PrisonConsts";
 import { PrisonReq } from "./PrisonReq";
@@ -30,9 +29,7 @@ export class PrisonMainView extends BaseView.of("Prison/PrisonMainView") {
     this.isFullScene = true;
     this.scene = new PrisonScene(this.yard);
     const hang = (button: Component, ...places: number[]) =>
-      hangBadge(button, () =>
-        places.some((place) => RedPointUtil.Model.getRPModuleFlag(EsystemType.PRISON, place)),
-      );
+      hangBadge(button, newsAt(EsystemType.PRISON, ...places));
     const { btn_prison } = this.yard.parts;
     const { btn_enter, btn_hostage, btn_build, btn_achievement } = this.parts;
     for (const way of [btn_prison, btn_enter])

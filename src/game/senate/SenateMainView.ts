@@ -1,7 +1,6 @@
 import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
-import { drawBadges, hangBadge } from "../../ui/badge/news";
-import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { drawBadges, hangBadge, newsAt } from "../../ui/badge/news";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { SenateConts } from "./SenateConts";
 import { SenateReq } from "./SenateReq";
@@ -26,9 +25,7 @@ export class SenateMainView extends BaseView.of("Senate/SenateMainView") {
     const { frame, btn_qingyuan, btn_doShow, btn_chengjiu } = this.parts;
     this.hall = new SenateScene(frame.parts.scene_senate);
     hangBadge(btn_qingyuan, () => this.model.lastWishCount > 0);
-    hangBadge(btn_chengjiu, () =>
-      RedPointUtil.Model.getRPModuleFlag(EsystemType.Senate, SenateConts.RED_CANGETAWARD),
-    );
+    hangBadge(btn_chengjiu, newsAt(EsystemType.Senate, SenateConts.RED_CANGETAWARD));
     hangBadge(btn_doShow, () => this.model.remainingTimes > 0);
   }
 

@@ -6,8 +6,7 @@ import { ELocalStorageKey } from "../../core/util/ELocalStorageKey";
 import { Util } from "../../core/util/Util";
 import { BaseView } from "../../core/view/BaseView";
 import { CTravelEvent } from "../../data/tables";
-import { hangBadge } from "../../ui/badge/news";
-import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { hangBadge, newsAt } from "../../ui/badge/news";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { AwardKind, type AwardRecord } from "../../ui/reward/AwardRecord";
@@ -42,9 +41,8 @@ export class TravelMainPanel extends BaseView.of("Travel/TravelMainPanel") {
     this.isFullScene = true;
     const { frame, btn_travel, btn_shijiao } = this.parts;
     this.scene = new TravelScene(frame.parts.scene_travel);
-    const hasNews = (place: number) => () => RedPointUtil.Model.getRPModuleFlag(EsystemType.TRAVEL, place);
-    hangBadge(btn_travel, hasNews(TravelConts.TRAVELSUBMODULE1));
-    hangBadge(btn_shijiao, hasNews(TravelConts.TRAVELSUBMODULE2));
+    hangBadge(btn_travel, newsAt(EsystemType.TRAVEL, TravelConts.TRAVELSUBMODULE1));
+    hangBadge(btn_shijiao, newsAt(EsystemType.TRAVEL, TravelConts.TRAVELSUBMODULE2));
   }
 
   override addEvent(): void {

@@ -3,8 +3,7 @@ import { CTextId } from "../../core/text/CTextId";
 import { BaseView } from "../../core/view/BaseView";
 import { rowsOf } from "../../data/rows";
 import { CItem, CWeave } from "../../data/tables";
-import { hangBadge } from "../../ui/badge/news";
-import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { hangBadge, newsAt } from "../../ui/badge/news";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { EsystemType } from "../../ui/open/EsystemType";
 import type { WeaveRoomItem } from "./WeaveRoomItem";
@@ -25,7 +24,7 @@ export class WeaveRoomMainView extends BaseView.of("WeaveRoom/Main") {
     this.isFullScene = true;
     const { list, btn_getAll } = this.parts;
     list.setRenderer((index, item: WeaveRoomItem) => item.setData(WeaveRoomUtil.Model.weaveAry[index]));
-    hangBadge(btn_getAll, () => RedPointUtil.Model.getRPModuleFlag(EsystemType.WeaveRoom, SATIN_WAITS));
+    hangBadge(btn_getAll, newsAt(EsystemType.WeaveRoom, SATIN_WAITS));
   }
 
   override addEvent(): void {

@@ -62,6 +62,12 @@ export function hangBadge(host: Component, of: BadgeOf, floats = false): void {
   drawBadges();
 }
 
+/** News at some of a feature's own places, as the server told: `hangBadge(btn_log, newsAt(EsystemType.Guild, 2, 7))`. */
+export const newsAt =
+  (systemId: EsystemType, ...places: readonly number[]): Test =>
+  () =>
+    places.some((place) => RedPointUtil.Model.getRPModuleFlag(systemId, place));
+
 /** For news that no notification tells of. */
 export function drawBadges(): void {
   if (isDue) return;
