@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { findClass } from "../../core/registry/classes";
 import { SoundConst } from "../../core/sound/SoundConst";
 import { DateUtils } from "../../core/text/DateUtils";
 import { Effect } from "../../engine/avatar/Effect";
@@ -40,7 +39,7 @@ export class TradeButton {
   showTime(): void {
     const { button } = this;
     const isOpen = OrderUtil.orderSysIdAry.some((id) => App.SysOpenMgr.checkIsOpen(id).val);
-    button.visible = isOpen && !!findClass("OrderMainView") && !App.ViewMgr.isShow("OrderMainView");
+    button.visible = isOpen && !App.ViewMgr.isShow("OrderMainView");
     const isCounting = OrderUtil.Model.isHaveNotTrade;
     button.pages.c1.selectedPage = isCounting ? "counting" : "ready";
     button.title = isCounting ? DateUtils.getFormatBySecond1(Math.ceil(leftOfDay() / 1000)) : "貿易";

@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { findClass } from "../../core/registry/classes";
 import { BaseView } from "../../core/view/BaseView";
 import { NetMsg } from "../../net/NetMsg";
 import type { Component } from "../../platform/kit/Component";
@@ -12,12 +11,12 @@ import { PrisonConsts } from "../prison/PrisonConsts";
 import { PrisonReq } from "../prison/PrisonReq";
 import { PrisonUtils } from "../prison/PrisonUtils";
 import { RankTypeEnum } from "../rank/RankTypeEnum";
+import { ShopTypeEnum } from "../shop/ShopConsts";
 import { BusinessConsts, BusinessWarBattleType } from "./BusinessConsts";
 import { BusinessUtil } from "./BusinessUtil";
 import { BusinessWarData } from "./BusinessWarData";
 
 const MUSIC = "bgm-lueduo";
-const WAR_SHOP = 4;
 const { BusinessWar } = EsystemType;
 const { REDMODUEL_2, REDMODUEL_3, REDMODUEL_4, REDMODUEL_5, SHOP } = BusinessConsts;
 const { FACTORY_TYPE1 } = PrisonConsts;
@@ -65,7 +64,7 @@ export class BusinessWarMainView extends BaseView.of("BusinessWar/Main") {
         App.ViewMgr.openPanel("BusinessWarWantedView");
       },
       btn_rank: () => App.ViewMgr.openPanel("RankComDialog", [RankTypeEnum.rank_BusyBattle]),
-      btn_changge: () => App.ViewMgr.openPanel("ShopExchagenView", [WAR_SHOP]),
+      btn_changge: () => App.ViewMgr.openPanel("ShopExchagenView", [ShopTypeEnum.SHOP_GUILDWAR]),
     });
     this.washers.btn_TAX.on("tap", this.visitWashers, this);
     this.washers.btn_step.on("tap", () => PrisonReq.reqCSreceiveProduct(FACTORY_TYPE1), this);
@@ -74,9 +73,6 @@ export class BusinessWarMainView extends BaseView.of("BusinessWar/Main") {
 
   override initData(): void {
     App.SoundMgr.playBg(MUSIC, this.clsName);
-    this.parts.btn_tongJi.visible = !!findClass("BusinessWarWantedView");
-    this.parts.btn_speedUp.visible = !!findClass("BusinessWarQuickBattle");
-    this.washers.btn_TAX.visible = !!findClass("PrisonFactorySandView");
     this.showFighters();
     this.showIncome();
   }
