@@ -10,8 +10,4 @@ export const itemsIn = (json = ""): BagData[] =>
 /** A kind of feast that the player may host. */
 export class BanquetVo {
   constructor(readonly staticData: Readonly<CBanquet>) {}
-
-  getCreateBanquetCost(): BagData[] {
-    return itemsIn(this.staticData.item);
-  }
 }

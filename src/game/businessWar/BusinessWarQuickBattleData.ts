@@ -9,25 +9,18 @@ export class BusinessWarQuickBattleData {
   inspireIdArr: number[] = [];
   totalCost = 0;
   teamList: readonly proto.BattleGuestTeam[] = [];
-  readonly teameDict = new Map<number, proto.BattleGuestTeam>();
-  teamHeroIdArr: readonly proto.BattleGuestData[] = [];
   readonly teamHeroIdDict = new Map<number, number[]>();
   /** Heroes of the teams beside the one that is edited. */
   otherTeamHeroIdArr: number[] = [];
 
   setTeamData(teams: readonly proto.BattleGuestTeam[]): void {
     this.teamList = teams;
-    this.teamHeroIdArr = teams.flatMap(({ battleGuestList }) => battleGuestList);
-    this.teameDict.clear();
     this.teamHeroIdDict.clear();
-    for (const team of teams) {
-      this.teameDict.set(team.teamId, team);
-      this.teamHeroIdDict.set(
-        team.teamId,
-        team.battleGuestList.map(({ guestId }) => guestId),
-      );
+    for (const { teamId, battleGuestList } of teams) {
+      const heroIds = battleGuestList.map(({ guestId }) => guestId);
+      this.teamHeroIdDict.set(teamId, heroIds);
     }
-    BusinessWarData.setHeroes(this.teamHeroIdArr);
+    BusinessWarData.setHeroes(teams.flatMap(({ battleGuestList }) => battleGuestList));
   }
 
   setInspired({ teamId, select, totalCost }: proto.SCInspireTeam): void {

@@ -5,13 +5,10 @@ export const MoveHouseConst = {
   MAX_SECOND: 259_200,
   /** Players contend for the houses above it. */
   MAX_HOUSEID: 100,
-  /** Places of badges: reports, shop, buying, and the houses that players contend for. */
+  /** Places of badges: reports, shop and buying; those of the great houses are their ids. */
   REDTYPE1: 1,
   REDTYPE2: 2,
   REDTYPE6: 4,
-  REDTYPE3: 101,
-  REDTYPE4: 102,
-  REDTYPE5: 103,
 } as const;
 
 type Spots = Readonly<Record<number, readonly [x: number, y: number]>>;

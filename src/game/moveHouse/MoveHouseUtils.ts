@@ -38,9 +38,6 @@ export class MoveHouseUtils {
   static getCanBuyList(): readonly MoveHouseVo[] {
     return MoveHouseUtils.getMoveModel().canBuyList;
   }
-  static getPvpList(): readonly MoveHouseVo[] {
-    return MoveHouseUtils.getMoveModel().pvpList;
-  }
 
   static getMansionName(mansionId: number): string {
     return new MoveHouseVo(mansionId).getMansionName();
