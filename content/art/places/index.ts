@@ -38,6 +38,7 @@ import { proclamation } from "./proclamation";
 import * as race from "./regatta";
 import { robing } from "./robing";
 import { nursery, teaRoom } from "./roundRoom";
+import { ruin } from "./ruin";
 import { senateHall } from "./senateHall";
 import { senateSeat } from "./senateSeat";
 import { silkWall } from "./silkHouse";
@@ -115,6 +116,7 @@ const places: Sheets = {
   proclamation: () => sheet(W, H, proclamation()),
   regatta: () => sheet(W, race.height, race.regatta()),
   robing: () => sheet(W, H, robing()),
+  WorldBoss_Bg_0: () => sheet(W, H, ruin()),
   senateHall: () => sheet(W, H, senateHall()),
   senateSeat: () => sheet(W, H, senateSeat()),
   silkWall: () => sheet(W, H, silkWall()),

@@ -7,7 +7,8 @@ import { standing } from "../people/portrait";
 import { petJoints, petLayers, underOneLight } from "../pets";
 import { beast } from "../pictures/beasts";
 import { characterOf } from "../pictures/cast";
-import { golem } from "./golem";
+import { giantLayers } from "../stoneGiant";
+import { GIANT, giantSkeleton } from "./giant";
 import { petSkeleton } from "./pet";
 import { atlas, type Piece, page, piecesOf } from "./pieces";
 import { type Joints, skeletonOf } from "./skeleton";
@@ -27,12 +28,19 @@ const like = (layers: Figure["layers"], joints: Joints): Figure => ({
   layers,
   skeleton: (pieces) => skeletonOf(pieces, joints),
 });
-/** Whoever isn't one person is drawn in one piece. Animals and giants are drawn larger than people. */
+/** Whoever isn't one person is drawn in one piece. Animals are drawn larger than people. */
 const inOne = (body: string) => like({ body }, grownUp);
 const large = (body: string) => inOne(put("translate(0 -68) scale(0.467)", body));
 
+const stoneGiant = (): Figure => ({
+  layers: Object.fromEntries(
+    Object.entries(giantLayers()).map(([layer, drawn]) => [layer, put(`scale(${GIANT})`, inked(drawn))]),
+  ),
+  skeleton: giantSkeleton,
+});
+
 function figureOf(name: string): Figure {
-  if (name === "Boss_ShiTouRen") return large(golem());
+  if (name === "Boss_ShiTouRen") return stoneGiant();
   const { name: called, people, beast: kind } = characterOf(name);
   const [person, twin] = people;
   const pet = kind && petLayers(called);

@@ -16,7 +16,11 @@ it.each([
     pictures: ["tail", "body", "toy", "limb", "breast", "head", "lids"],
   },
   { who: "a wild animal", name: "beast_3", pictures: ["body"] },
-  { who: "a boss", name: "Boss_ShiTouRen", pictures: ["body"] },
+  {
+    who: "a boss",
+    name: "Boss_ShiTouRen",
+    pictures: ["raised", "trunk", "planted", "shoulders", "head", "startled"],
+  },
 ])("makes $who of pictures that lie on the page and are held at every point", ({ name, pictures }) => {
   const [, ...size] = /width="(\d+)" height="(\d+)"/.exec(file(`${name}.png`).svg) ?? [];
   const [right = 0, bottom = 0] = size.map(Number);
