@@ -6,7 +6,7 @@ import type { Role } from "./Role";
 import type { TestClient } from "./TestClient";
 
 const SCHOLARS = 401;
-const [EXPERIENCE, SEAL, COIN] = [1011, 102001, 1025];
+const [SEAL, COIN] = [102001, 1025];
 /** Of being elected. */
 const [ONCE, THRICE] = [101, 102];
 const [PETITION, COUNT] = [1, 2];
@@ -30,7 +30,7 @@ const petition = (operateValue: number) =>
 it("whoever has the most experience is elected for a week, with the seal that proclaims policies", async () => {
   const names = (await seat()).map(({ simpleRoleDate }) => simpleRoleDate?.name);
   expect([names.length, names.includes("ann")]).toEqual([15, false]);
-  role.bag.give([[EXPERIENCE, 5000]]);
+  server.command(role, "experience 1 500000");
   const elected = player.next("SCwhenRoleGetSenateTitleId");
   now += 7 * DAY_MS;
   const newcomers = (await seat()).filter(({ newComer }) => newComer === 1);

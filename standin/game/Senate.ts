@@ -3,6 +3,7 @@ import { CSenate } from "../../src/data/tables";
 import type { proto } from "../../src/net/proto";
 import { getOrMake } from "../../src/platform/util/getOrMake";
 import { DAY_MS } from "./days";
+import { experienceOf } from "./experience";
 import type { GameServer } from "./GameServer";
 import type { Fields } from "./messages";
 import type { Role } from "./Role";
@@ -14,8 +15,6 @@ export interface Senator {
   readonly time: number;
 }
 
-/** What counts for each seat, in the order of their ids: experience in its calling. */
-const experience = [1011, 1015, 1014, 1013, 1012];
 const WEEK_DAYS = 7;
 /** How many are elected to a seat each week, and how many weeks the registers go back. */
 const [ELECTED, REMEMBERED] = [3, 5];
@@ -62,14 +61,12 @@ export class Senate {
   private vote(week: number): void {
     const { neighbours, roles } = this.server;
     for (const [i, seat] of this.seats.entries()) {
-      const votes = new Map<Role, number>([
-        ...neighbours.map((role, n): [Role, number] => [
-          role,
-          role.level * 12 + ((n * 37 + week * 53 + i * 71) % 90),
-        ]),
-        ...[...roles.values()].map((role): [Role, number] => [role, role.bag.count(experience[i] ?? 0)]),
+      // Each seat belongs to a calling, in the order of the market's boards.
+      const votes = [...neighbours, ...roles.values()].map((role): [Role, number] => [
+        role,
+        experienceOf(role, i + 1, week - 1),
       ]);
-      const best = [...votes].sort(([, a], [, b]) => b - a).slice(0, ELECTED);
+      const best = votes.sort(([, a], [, b]) => b - a).slice(0, ELECTED);
       const begins = (week * WEEK_DAYS * DAY_MS) / 1000;
       for (const [place, [role]] of best.reverse().entries()) this.elect(role, seat, begins + place * 60);
     }

@@ -1,5 +1,7 @@
+import { MarketRankConst } from "../../../src/game/market/MarketRankConst";
 import type { proto } from "../../../src/net/proto";
 import { confidantsOf } from "../Confidants";
+import { experienceOf } from "../experience";
 import { type Feature, perRole } from "../Feature";
 import { guildsOf } from "../Guilds";
 import { grownOf, introduce } from "../Marriages";
@@ -31,6 +33,12 @@ const values: Readonly<Record<number, (role: Role) => number>> = {
   [NOBLES]: (role) => sum(confidantsOf(role).list.map(({ fovar }) => fovar)),
   [GUILDS]: ({ guild }) => guild?.gang.moneySpeed ?? 0,
   [TRADE_WARS]: ({ reputation }) => reputation,
+  ...Object.fromEntries(
+    Object.entries(MarketRankConst.idDict).map(([board, type]) => [
+      board,
+      (role: Role) => experienceOf(role, type),
+    ]),
+  ),
 };
 
 const everybody = ({ server }: Role): Role[] => [...server.neighbours, ...server.roles.values()];

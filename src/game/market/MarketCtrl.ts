@@ -1,0 +1,120 @@
+import { App } from "../../core/App";
+import { BaseController } from "../../core/module/BaseController";
+import type { Messages } from "../../core/module/messages";
+import { CTextId } from "../../core/text/CTextId";
+import { NetMsg } from "../../net/NetMsg";
+import type { proto } from "../../net/proto";
+import { MarketModel } from "./MarketModel";
+
+declare module "../../core/notice/AppConst" {
+  interface NoticeBodies {
+    /** Who sits on a seat, and where on the stage it is. */
+    SEE_MARKET_PLAYER_INFO: readonly [joiner: proto.JoinerData, x: number, y: number];
+    /** The seat that the player has won. */
+    SYNC_MARKET_SEAT_DATA: proto.JoinerData;
+    SYNC_MARKET_DZ: proto.SClikeLastWeekResult;
+  }
+}
+
+const WON = 1;
+const LIKED = -1;
+
+export class MarketCtrl extends BaseController {
+  override readonly model = new MarketModel();
+
+  override readonly messages: Messages = {
+    SCMaxContractCount: {
+      done: (count) => this.model.setContractCount(count),
+      tells: "SNYC_MAX_CONTRACT_COUNT",
+    },
+    SCContractProject: (contract) => this.onContract(contract),
+    SCProjectList: { done: (list) => this.model.setProjects(list), tells: "SYNC_PROJECT_LIST" },
+    SCProjectDetail: (detail) => this.onDetail(detail),
+    SCChallenge: { always: (outcome) => this.onChallenge(outcome) },
+    SCReportList: {
+      done: ({ reportList }) => this.model.setReports(reportList),
+      tells: "SYNC_MARKET_REPORT_DATA",
+    },
+    SCSearch: {
+      always: (found) => {
+        this.model.searchData = found;
+        this.sendNotification("SYNC_MARKET_FIND_DATA");
+      },
+      refused: () => App.TipsMgr.ErrorInfo(App.LangMgr.format(CTextId.cId_419027)),
+    },
+    SCFamousRank: {
+      done: (top) => {
+        this.model.famousrank = top;
+      },
+      tells: "SYNC_FAMOUS_RANK",
+    },
+    SCDefeatTip: (loss) => {
+      if (App.ViewMgr.isShow("MarketMainView")) App.ViewMgr.openPanel("MarketProjectFail", [loss], true);
+      else this.model.SCDefeatTip = loss;
+    },
+    SCProjectFinish: (finish) => {
+      if (App.ViewMgr.isShow("MarketMainView")) App.ViewMgr.openPanel("MarketProjectWin", [finish], true);
+      else this.model.SCProjectFinish = finish;
+    },
+    SClikeLastWeekResult: (like) => {
+      const { famousrank } = this.model;
+      if (famousrank?.type === like.projectType) famousrank.likeState = LIKED;
+      this.sendNotification("SYNC_MARKET_DZ", like);
+    },
+  };
+
+  /** The project whose seats the player has just left: an answer that was still on its way doesn't lead back. */
+  private left: string | null = null;
+
+  // --- a project and its seats ---
+
+  /** Leads to the seats of a project. */
+  CS_ProjectDetail(projcetId: string): void {
+    this.left = null;
+    this.sendNetMsg(NetMsg.CSProjectDetail, { projcetId });
+  }
+
+  /** What the player looks at may have changed. */
+  refreshDetail(): void {
+    const { projectDetailData } = this.model;
+    if (projectDetailData && App.ViewMgr.isShow("MarketDetailView"))
+      this.sendNetMsg(NetMsg.CSProjectDetail, { projcetId: projectDetailData.projectId });
+  }
+
+  leaveDetail(projectId: string): void {
+    this.left = projectId;
+    this.sendNetMsg(NetMsg.CSLeaveProject, { projectId });
+  }
+
+  /** For a free seat as well. One at a time: each of them may end in a duel. */
+  CS_Challenge(projectId: string, seat: number): void {
+    if (!App.NetManager.isAwaited(NetMsg.CSChallenge)) this.sendOnce(NetMsg.CSChallenge, { projectId, seat });
+  }
+
+  private onDetail(detail: proto.SCProjectDetail): void {
+    const isShown = App.ViewMgr.isShow("MarketDetailView");
+    if (!isShown && detail.projcetId === this.left) return;
+    this.model.setDetail(detail);
+    if (!isShown) App.ViewMgr.openPanel("MarketDetailView", null, true);
+    this.sendNotification("SYNC_PROJECT_DETAIL_DATA");
+  }
+
+  /** A free seat is taken without a word; for any other there is a duel, after which its screen calls `refreshDetail`. */
+  private onChallenge(outcome: proto.SCChallenge): void {
+    if (outcome.simpleRole) App.ViewMgr.openPanel("MarketBattleView", [outcome], true);
+    else if (outcome.resultCode === WON) this.refreshDetail();
+  }
+
+  // --- contracts and boards ---
+
+  private onContract({ baseProjectId, projcetId, curCount }: proto.SCContractProject): void {
+    App.ViewMgr.openPanel("MarketContractSucceed", [baseProjectId, projcetId], true);
+    if (this.model.contractCntData) this.model.contractCntData.curCount = curCount;
+    this.sendNotification("SNYC_MAX_CONTRACT_COUNT");
+  }
+
+  /** By the board's rank type. */
+  CS_likeLastWeek(rankType: number): void {
+    this.sendOnce(NetMsg.CSlikeLastWeek, { projectType: rankType });
+  }
+}

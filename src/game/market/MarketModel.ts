@@ -1,0 +1,53 @@
+import { BaseModel } from "../../core/module/BaseModel";
+import type { CMerchants } from "../../data/tables";
+import type { proto } from "../../net/proto";
+import { MarketProjectData } from "./MarketProjectData";
+import { MarketProjectDetailData } from "./MarketProjectDetailData";
+import { MarketReportData } from "./MarketReportData";
+
+/** What of a duel's speech bubbles has to be known to take them away. */
+export interface TalkBubble {
+  recover(): void;
+}
+
+/** Everything here is what the server told last. */
+export class MarketModel extends BaseModel {
+  contractCntData: proto.SCMaxContractCount | null = null;
+  /** What makes up the player's qualification a minute. */
+  quaData: proto.QualificationDetailData | undefined;
+  curr_select_Contract_cfg: Readonly<CMerchants> | null = null;
+
+  projectListData: readonly MarketProjectData[] = [];
+  /** Those in which the player has a seat. */
+  projectIdList: string[] = [];
+  projectDetailData: MarketProjectDetailData | null = null;
+
+  reportList: readonly MarketReportData[] = [];
+  searchData: proto.SCSearch | null = null;
+  famousrank: proto.SCFamousRank | null = null;
+
+  // What happened while the player was elsewhere; the hall tells it.
+  SCDefeatTip: proto.SCDefeatTip | null = null;
+  SCProjectFinish: proto.SCProjectFinish | null = null;
+
+  talkComArr: TalkBubble[] = [];
+
+  setContractCount(count: proto.SCMaxContractCount): void {
+    this.contractCntData = count;
+    this.quaData = count.quaData;
+  }
+
+  setProjects({ projectList, projectIdList }: proto.SCProjectList): void {
+    this.projectListData = projectList.map((project) => new MarketProjectData(project));
+    this.projectIdList = projectIdList;
+  }
+
+  setDetail(detail: proto.SCProjectDetail): void {
+    this.projectDetailData = new MarketProjectDetailData(detail);
+    this.quaData = detail.quaData;
+  }
+
+  setReports(reports: readonly proto.BattleReportData[]): void {
+    this.reportList = reports.map((report) => new MarketReportData(report));
+  }
+}

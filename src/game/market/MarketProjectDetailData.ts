@@ -1,0 +1,63 @@
+import { App } from "../../core/App";
+import { CMerchants } from "../../data/tables";
+import type { proto } from "../../net/proto";
+import { escapeMarkup } from "../../platform/text/markup";
+
+/** When it happened, and what. */
+export type RecordLine = readonly [age: string, event: string];
+
+const [FOUNDED, JOINED] = [1, 2];
+const [MINUTE, HOUR, DAY] = [60, 3600, 86_400];
+
+/** A project with its five seats and what has happened in it. */
+export class MarketProjectDetailData {
+  readonly projectId: string;
+  readonly baseProjectId: number;
+  readonly cfg: Readonly<CMerchants> | null;
+  private readonly seats = new Map<number, proto.JoinerData>();
+  private records: readonly RecordLine[] = [];
+
+  constructor(readonly serversData: proto.SCProjectDetail) {
+    this.projectId = serversData.projcetId;
+    this.baseProjectId = serversData.baseProjectId;
+    this.cfg = CMerchants.take(this.baseProjectId);
+    for (const joiner of serversData.joinerList)
+      if (!this.seats.has(joiner.seat)) this.seats.set(joiner.seat, joiner);
+    this.setRecordArr(serversData.recordList);
+  }
+
+  getSeatDict(seat: number): proto.JoinerData | undefined {
+    return this.seats.get(seat);
+  }
+
+  /** Seats fill in order: the next free one has the number after this. */
+  get seatDataLen(): number {
+    return this.seats.size;
+  }
+
+  checkIsJoin(): boolean {
+    return [...this.seats.values()].some(({ simpleRole }) => simpleRole?.roleId === App.roleData.id);
+  }
+
+  getRecordArrStr(): readonly RecordLine[] {
+    return this.records;
+  }
+
+  setRecordArr(records: readonly proto.ProjectRecordData[]): void {
+    const now = App.TimerMgr.serverUnixTimeSec;
+    this.records = records.map((record) => [getTimeStr(now - record.time), getRecordStr(record)]);
+  }
+}
+
+function getTimeStr(seconds: number): string {
+  if (seconds >= DAY) return "昨天";
+  if (seconds >= HOUR) return `${Math.floor(seconds / HOUR)}小時前`;
+  return `${Math.max(1, Math.floor(seconds / MINUTE))}分鐘前`;
+}
+
+function getRecordStr({ eventType, roleName, beAttRoleName }: proto.ProjectRecordData): string {
+  const [name, loser] = [roleName, beAttRoleName].map(escapeMarkup);
+  if (eventType === FOUNDED) return `${name}成功加入立項`;
+  if (eventType === JOINED) return `${name}加入項目`;
+  return `${name}[color=#CE3B3B]挑战[/color]${loser} 成功，并取代他人加入項目`;
+}

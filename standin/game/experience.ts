@@ -1,0 +1,56 @@
+import { CAdorning, CIdentityGrade, type CMerchants } from "../../src/data/tables";
+import type { proto } from "../../src/net/proto";
+import type { Pair } from "./Bag";
+import { DAY_MS } from "./days";
+import { perRole } from "./Feature";
+import type { GameServer } from "./GameServer";
+import type { Fields } from "./messages";
+import type { Role } from "./Role";
+
+const WEEK_DAYS = 7;
+const WHOLE = 10_000;
+/** A minute on the first seat of a project; each further one yields a tenth less. */
+const RATE = 100;
+const LESS = 0.1;
+
+/** What makes up the experience that somebody gains a minute. */
+export function rateOf(role: Role, seat = 1): Fields<proto.QualificationDetailData> & { totalQua: number } {
+  const beseQua = Math.round(RATE * (1 - LESS * (seat - 1)));
+  const identityAdd = CIdentityGrade.take(role.level)?.merchants_add ?? 0;
+  const titleAdd = CAdorning.take(role.worn[2] ?? 0)?.addition ?? 0;
+  const totalQua = Math.floor((beseQua * (WHOLE + identityAdd + titleAdd)) / WHOLE);
+  return { totalQua, beseQua, identityAdd, titleAdd };
+}
+
+export const weekOf = ({ today }: GameServer): number => Math.floor(today / WEEK_DAYS);
+
+/** Of players, by week and type of project. */
+const gained = perRole(() => new Map<string, number>());
+
+/**
+ * The experience of one week in one type of project, by which boards, duels and elections go. Neighbours gain theirs
+ * as the week passes, each in what they like.
+ */
+export function experienceOf(role: Role, type: number, week = weekOf(role.server)): number {
+  const { server } = role;
+  const n = server.neighbours.indexOf(role);
+  if (n < 0) return gained(role).get(`${week} ${type}`) ?? 0;
+  const hours = role.level * 0.8 + ((n * 37 + week * 53 + type * 71) % 90) / 9;
+  const passed = Math.min(1, server.now() / (WEEK_DAYS * DAY_MS) - week);
+  return Math.floor(hours * 60 * rateOf(role).totalQua * passed);
+}
+
+/** Tells what there was to gain. */
+export function gain(role: Role, { type, qualifications }: Readonly<CMerchants>, count: number): Pair[] {
+  if (count <= 0) return [];
+  const key = `${weekOf(role.server)} ${type}`;
+  gained(role).set(key, (gained(role).get(key) ?? 0) + count);
+  role.bag.give([[qualifications, count]]);
+  return [[qualifications, count]];
+}
+
+/** Who gained most in a week, with how much. */
+export const championOf = (server: GameServer, type: number, week: number): [Role, number] | undefined =>
+  [...server.roles.values(), ...server.neighbours]
+    .map((role): [Role, number] => [role, experienceOf(role, type, week)])
+    .sort(([, a], [, b]) => b - a)[0];

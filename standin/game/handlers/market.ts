@@ -1,0 +1,283 @@
+import { rowsOf } from "../../../src/data/rows";
+import { CMerchants } from "../../../src/data/tables";
+import { ChatChannel } from "../../../src/game/chat/chatConsts";
+import { MarketRankConst } from "../../../src/game/market/MarketRankConst";
+import { championOf, gain, rateOf, weekOf } from "../experience";
+import type { Feature } from "../Feature";
+import { contractOf, limitsOf, MOST_CONTRACTS, marketOf, type Project, traderOf } from "../Market";
+import type { Role } from "../Role";
+import { setBadge } from "./badges";
+import { talkOf } from "./chat";
+import { tell } from "./guild";
+import { showBoard } from "./ranks";
+import { isOpenTo } from "./unlocks";
+
+const MARKET = 31;
+const [DONE, REFUSED] = [1, 2];
+/** `CText` */
+const [LIMIT, NO_CONTRACT, HAS_TO_REST, IS_BUSY, IS_OVER, IS_TAKEN, IS_SHORT] = [
+  419009, 419041, 419042, 419043, 419044, 419045, 419046,
+];
+const REST_MS = 30_000;
+/** While somebody is in the hall, one thing after the other happens there. */
+const STIR_MS = 12_000;
+/** Until a player's seat is wanted by somebody, and until the next one joins a player's project. */
+const [WANTED_MS, JOINS_MS] = [150_000, 25_000];
+/** What a founder thanks for. */
+const THANKS = 500;
+
+const calls = {
+  wants: ["[0]還缺人手，茶水管夠，誰來？", "[0]招人！會算帳的優先，會說笑的更優先。"],
+  joins: ["[0]算我一份！", "聽說[0]油水足，我來了。"],
+  wins: ["[0]的席位，承讓了！", "嘴皮子磨了三年，今日在[0]見了真章。"],
+  loses: ["[0]那位太能說了，我先去潤潤嗓子。", "輸了。[0]的椅子看著就硬，不坐也罷。"],
+};
+
+const { CHANNEL_ZHAOSHANG } = ChatChannel;
+const call = (who: Role, lines: readonly string[], { row }: Project) =>
+  talkOf(who).say(who, who.server.pick(lines).replace("[0]", `「${row.project_name}」`), CHANNEL_ZHAOSHANG);
+
+/** Whoever looks at a project sees at once what changes in it. */
+function show(project: Project): void {
+  for (const viewer of project.founder.server.roles.values())
+    if (traderOf(viewer).looksAt === project.id) viewer.send("SCProjectDetail", project.detail(viewer));
+}
+
+/** A neighbour joins, if there is a seat, or wants that of somebody. */
+function visit(project: Project, seat = project.nextSeat): void {
+  const market = marketOf(project.founder);
+  const guest = market.guestFor(project);
+  if (!project.at(seat)) {
+    project.sit(guest, seat, guest.server.now());
+    call(guest, calls.joins, project);
+  } else call(guest, market.challenge(project, guest, seat) ? calls.wins : calls.loses, project);
+  show(project);
+}
+
+const isGoingOn = (project: Project) => marketOf(project.founder).all.includes(project);
+const soon = ({ server }: Role, ms: number, act: () => void) =>
+  server.after(ms * (0.6 + 0.8 * server.random()), act);
+
+/** Neighbours join a player's project one by one. */
+function expectGuests(project: Project): void {
+  soon(project.founder, JOINS_MS, () => {
+    if (!isGoingOn(project) || project.isFull) return;
+    visit(project);
+    expectGuests(project);
+  });
+}
+
+/** As long as a player sits there, others would like to. */
+function expectRivals(role: Role, project: Project): void {
+  soon(role, WANTED_MS, () => {
+    const seat = project.seatOf(role);
+    if (!isGoingOn(project) || !seat) return;
+    visit(project, seat);
+    expectRivals(role, project);
+  });
+}
+
+/** What a project has yielded is paid in time, whether or not anybody asks for it. */
+function expectEnd({ server }: Role, project: Project): void {
+  server.after(project.end - server.now(), () => marketOf(project.founder).all);
+}
+
+const stirring = new WeakSet<Role>();
+
+/** In the hall people come, go and quarrel, as long as the player is there. */
+function stir(role: Role): void {
+  if (stirring.has(role)) return;
+  stirring.add(role);
+  soon(role, STIR_MS, () => {
+    stirring.delete(role);
+    if (!role.session || !traderOf(role).isHere) return;
+    const { server } = role;
+    const project = server.pick(marketOf(role).all.filter(({ founder }) => !founder.session));
+    const rivals = project.seats.flatMap((seat, i) => (i && !seat.role.session ? [i + 1] : []));
+    if (!project.isFull && server.random() < 0.3) visit(project);
+    else if (rivals.length > 1) visit(project, server.pick(rivals));
+    else call(project.founder, calls.wants, project);
+    stir(role);
+  });
+}
+
+function leave(role: Role): void {
+  Object.assign(traderOf(role), { isHere: false, looksAt: "" });
+}
+
+/** The client shows it before it asks for the seats again. */
+function duel(role: Role, project: Project, seat: number, holder: Role): void {
+  const market = marketOf(role);
+  const isWon = market.challenge(project, role, seat);
+  if (!isWon) traderOf(role).restsUntil = role.server.now() + REST_MS;
+  role.send("SCChallenge", {
+    ...{ resultCode: isWon ? DONE : REFUSED, simpleRole: holder.simple, projcetId: project.id },
+    ...{ rule: market.talkOf(role, holder, isWon), recordList: project.records },
+    joinerData: isWon ? project.joiner(seat) : undefined,
+  });
+  soon(role, STIR_MS, () => call(holder, isWon ? calls.loses : calls.wins, project));
+}
+
+/** Why a player can't have a seat; the client knows some of these reasons, but not those that are new. */
+function objection(
+  role: Role,
+  project: Project | undefined,
+  seat: number,
+): [text: number, ...words: string[]] | undefined {
+  if (!project) return [IS_OVER];
+  const rest = traderOf(role).restsUntil - role.server.now();
+  const others = marketOf(role).of(role);
+  if (others.some((one) => one === project || one.founder !== role)) return [IS_BUSY];
+  if (project.at(seat)) return rest > 0 ? [HAS_TO_REST, `${Math.ceil(rest / 1000)}`] : undefined;
+  if (others.length) return [IS_BUSY];
+  return seat === project.nextSeat && !project.isFull ? undefined : [IS_TAKEN];
+}
+
+export function welcome(role: Role): void {
+  leave(role);
+  const trader = traderOf(role);
+  const { SCDefeatTip, SCProjectFinish } = trader.missed;
+  if (SCDefeatTip) role.send("SCDefeatTip", SCDefeatTip);
+  if (SCProjectFinish) role.send("SCProjectFinish", SCProjectFinish);
+  trader.missed = {};
+}
+
+export function afterwards(role: Role): void {
+  if (role.session && isOpenTo(role, MARKET)) setBadge(role, MARKET, traderOf(role).hasNews);
+}
+
+export const answers: Feature["answers"] = {
+  CSintoMerchantsUI(role) {
+    traderOf(role).isHere = true;
+    stir(role);
+  },
+  CSleaveMerchantsUI: leave,
+
+  CSMaxContractCount(role) {
+    const curCount = marketOf(role).all.filter(({ founder }) => founder === role).length;
+    role.send("SCMaxContractCount", {
+      ...{ curCount, ...limitsOf(role), maxItemUse: MOST_CONTRACTS, quaData: rateOf(role) },
+    });
+  },
+
+  CSContractProject(role, { baseProjectId, useItemCount }) {
+    const row = CMerchants.take(baseProjectId);
+    const refuse = (reason: number) => {
+      role.send("SCContractProject", { resutlCode: REFUSED });
+      tell(role, reason);
+    };
+    if (!row) return refuse(IS_OVER);
+    const [item, least] = contractOf(row);
+    const running = marketOf(role).all.filter(({ founder }) => founder === role).length;
+    if (running >= limitsOf(role).maxCount) return refuse(LIMIT);
+    if (useItemCount < 1 || useItemCount > MOST_CONTRACTS) return refuse(NO_CONTRACT);
+    if (role.bag.count(item) < least || !role.bag.pay([[item, useItemCount]])) return refuse(IS_SHORT);
+    const project = marketOf(role).found(role, row, useItemCount);
+    role.send("SCContractProject", {
+      ...{ resutlCode: DONE, baseProjectId, projcetId: project.id, curCount: running + 1 },
+    });
+    expectGuests(project);
+    expectEnd(role, project);
+  },
+
+  CSProjectList(role) {
+    const { all } = marketOf(role);
+    role.send("SCProjectList", {
+      projectList: all.map((project) => project.listed(role)),
+      projectIdList: all.filter((project) => project.seatOf(role)).map(({ id }) => id),
+    });
+  },
+
+  CSProjectDetail(role, { projcetId }) {
+    const project = marketOf(role).find(projcetId);
+    if (!project) return tell(role, IS_OVER);
+    traderOf(role).looksAt = project.id;
+    role.send("SCProjectDetail", project.detail(role));
+  },
+
+  CSLeaveProject(role) {
+    traderOf(role).looksAt = "";
+  },
+
+  CSChallenge(role, { projectId, seat }) {
+    const market = marketOf(role);
+    const project = market.find(projectId);
+    const [reason, ...words] = objection(role, project, seat) ?? [];
+    if (!project || reason || seat <= 1) {
+      role.send("SCChallenge", { resultCode: REFUSED });
+      if (reason) tell(role, reason, ...words);
+      return;
+    }
+    const holder = project.at(seat)?.role;
+    if (!holder) {
+      project.sit(role, seat, role.server.now());
+      role.send("SCChallenge", { resultCode: DONE, projcetId: projectId });
+    } else duel(role, project, seat, holder);
+    if (!project.seatOf(role)) return;
+    expectRivals(role, project);
+    expectEnd(role, project);
+  },
+
+  CSReportList(role) {
+    traderOf(role).hasNews = false;
+    role.send("SCReportList", { reportList: traderOf(role).reports });
+  },
+
+  CSSearch(role, { roleId }) {
+    const found = marketOf(role).all.flatMap((project) => {
+      const seat = project.seats.find((one) => one.role.id === roleId.trim());
+      return seat ? [{ ...project.listed(role), simpleRole: seat.role.simple }] : [];
+    });
+    role.send("SCSearch", { resultCode: found.length ? DONE : REFUSED, projectList: found });
+  },
+
+  CSFamousRank(role, { type, projectType }) {
+    const week = weekOf(role.server) - 1;
+    const [champion, lastWeekQualifications] = championOf(role.server, projectType, week) ?? [];
+    const likeState = traderOf(role).liked.has(`${week} ${type}`) ? 0 : 1;
+    role.send("SCFamousRank", { type, simpleRole: champion?.simple, lastWeekQualifications, likeState });
+    showBoard(role, type);
+  },
+
+  CSlikeLastWeek(role, { projectType: type }) {
+    const week = weekOf(role.server) - 1;
+    const { liked } = traderOf(role);
+    const projectType = MarketRankConst.idDict[type];
+    if (!projectType || liked.has(`${week} ${type}`)) {
+      role.send("SClikeLastWeekResult", { resultCode: REFUSED, projectType: type });
+      return;
+    }
+    liked.add(`${week} ${type}`);
+    role.send("SClikeLastWeekResult", { resultCode: DONE, projectType: type });
+    const row = rowsOf(CMerchants).find((one) => one.type === projectType);
+    if (row) role.bag.give([[row.qualifications, THANKS]]);
+    role.send("SCWorship", {
+      ...{ resultCode: DONE, type: [type], goldReward: [THANKS], goldRewardPlus: [0] },
+      worshipObj: [{ type, rank: 1 }],
+    });
+  },
+};
+
+/** Where the player sits among others. */
+const seatsOf = (role: Role) =>
+  marketOf(role)
+    .of(role)
+    .filter(({ founder }) => founder !== role);
+
+export const commands: Feature["commands"] = {
+  /** `rival 3`: so many neighbours want the player's seat. */
+  rival(role, [count = "1"]) {
+    for (let i = 0; i < Number(count); i++)
+      for (const project of seatsOf(role)) visit(project, project.seatOf(role));
+  },
+  /** All projects in which the player has a seat are over. */
+  projectend(role) {
+    for (const project of marketOf(role).of(role)) project.end = role.server.now();
+    marketOf(role).all;
+  },
+  /** `experience 2 5000`: of this week, in the second type of project. */
+  experience(role, [type = "1", count = "1000"]) {
+    const row = rowsOf(CMerchants).find((one) => one.type === Number(type));
+    if (row) gain(role, row, Number(count));
+  },
+};
