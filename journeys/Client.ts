@@ -4,6 +4,7 @@ import type { BaseView } from "../src/core/view/BaseView";
 import type { Display } from "../src/platform/display/Display";
 import type { Point } from "../src/platform/display/geometry";
 import type { Root } from "../src/platform/kit/Root";
+import { nativeShell, type ShellPlayer } from "../standin/account/nativeShell";
 import type { Listening } from "../standin/formServer";
 import type { Traffic } from "../standin/game/GameServer";
 import type { Role } from "../standin/game/Role";
@@ -17,6 +18,8 @@ export interface ClientOptions extends StandinOptions {
   height?: number;
   /** Drawn pixels per pixel of the page: tests need few, pictures all. */
   sharpness?: number;
+  /** The native shell around the page, of a player who comes through an operator. */
+  shell?: ShellPlayer;
 }
 
 /** Without a graphics card the pictures of one client keep some cores busy: those that are drawn whole come seldom. */
@@ -81,7 +84,7 @@ export class Client {
   }
 
   static async start(options: ClientOptions = {}): Promise<Client> {
-    const { width = 750, height = 1334, sharpness = 0.25, ...world } = options;
+    const { width = 750, height = 1334, sharpness = 0.25, shell, ...world } = options;
     const watch = (traffic: Traffic) => {
       client?.hear(traffic);
       world.watch?.(traffic);
@@ -93,6 +96,7 @@ export class Client {
     const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: sharpness });
     page.setDefaultTimeout(PATIENCE_MS);
     await page.addInitScript(drawEvery(sharpness < 1 ? FRAME_MS.coarse : FRAME_MS.sharp));
+    if (shell) await page.addInitScript(nativeShell, shell);
     client = new Client(standins, page, await page.context().newCDPSession(page), browser, site);
     await page.goto(site.url);
     return client;

@@ -1,6 +1,5 @@
 import { afterEach, expect, it } from "vitest";
 import type { LoginMainView } from "../src/net/login/LoginMainView";
-import { nativeShell } from "../standin/account/nativeShell";
 import { Client } from "./Client";
 
 let client: Client;
@@ -51,9 +50,7 @@ it("leads a new player from the title to the main view, and knows the account th
 });
 
 it("lets an operator's player in, however late the shell tells the operator", async () => {
-  client = await Client.start();
-  await client.page.addInitScript(nativeShell, { userId: "77", delayMs: 4000 });
-  await client.page.reload();
+  client = await Client.start({ shell: { userId: "77", delayMs: 4000 } });
   await client.shows("LoginMainView");
   await client.page.waitForFunction(() => App.currServerData?.isConfirmed);
   await client.tap("LoginMainView", "btn_enter");
@@ -132,9 +129,7 @@ it("lets in whoever was quicker than the game's script, which at first came cut 
 });
 
 it("never leaves an operator's player in the game of the account before", async () => {
-  client = await Client.start();
-  await client.page.addInitScript(nativeShell, { userId: "77" });
-  await client.page.reload();
+  client = await Client.start({ shell: { userId: "77" } });
   const fromShell = (name: string, text: string) =>
     client.page.evaluate(([call, what]) => onNativeShell?.(call, what), [name, text] as const);
   await client.shows("LoginMainView");

@@ -17,7 +17,7 @@ export interface Standins {
 
 export async function startStandins({ ports = {}, ...options }: StandinOptions = {}): Promise<Standins> {
   const game = await GameServer.start({ ...options, port: ports.game });
-  const account = await AccountService.start(game.address, ports.account);
+  const account = await AccountService.start(game, ports.account);
   const log = await StepLog.start(ports.log);
   return {
     game,

@@ -23,6 +23,7 @@ const enter = `async ({ account, isNewcomer, host, port }) => {
   const until = async (test) => { while (!test()) await new Promise((go) => setTimeout(go, 50)); };
   const shows = (name) => globalThis.App?.ViewMgr?.isShowAndVisible(name);
   await until(() => shows("LoginMainView") && App.isGameLoaded);
+  await until(() => !App.isOperator() || App.currServerData?.isConfirmed);
   const told = isNewcomer ? [] : Object.values(findClass("CTask").hash.proto);
   for (const { id } of told) App.TaskUtil.playedStoryIdArr.add(id);
   App.accountId = account;

@@ -6,6 +6,7 @@ import { createServer, type IncomingMessage, type ServerResponse } from "node:ht
 import { extname, join, normalize } from "node:path";
 import { promisify } from "node:util";
 import { brotliCompress, constants } from "node:zlib";
+import { nativeShell } from "../standin/account/nativeShell";
 import { type Listening, listen } from "../standin/formServer";
 import type { Standins } from "../standin/main";
 import { site } from "./build";
@@ -91,6 +92,13 @@ export function serve(standins: Standins, port = 0): Promise<Listening> {
       if (content && pathname === "/" && searchParams.has("panel")) {
         const script = await straightTo(searchParams, standins.game);
         content = Buffer.from(`${content}`.replace("</body>", `${script}</body>`));
+      }
+      const userId = searchParams.get("operator");
+      if (content && pathname === "/" && userId) {
+        const player = JSON.stringify({ userId }).replaceAll("<", "\\u003c");
+        content = Buffer.from(
+          `${content}`.replace("<head>", `<head><script>(${nativeShell})(${player})</script>`),
+        );
       }
       if (content) await send(request, response, path, content);
       else response.writeHead(404).end();

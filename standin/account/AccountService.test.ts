@@ -1,5 +1,7 @@
-import { afterEach, beforeEach, expect, it } from "vitest";
+import { afterEach, beforeEach, describe, expect, it } from "vitest";
 import { RawReply } from "../formServer";
+import type { Role } from "../game/Role";
+import { TestClient } from "../game/TestClient";
 import { type Standins, startStandins } from "../main";
 
 let standins: Standins;
@@ -50,4 +52,49 @@ it("fails where a test wants it to", async () => {
 it("keeps the first steps that a client reports", async () => {
   await post(`${standins.log.url}/log/CSLogStep`, { deviceId: "123", step: "2" });
   expect(standins.log.steps).toEqual([{ deviceId: "123", step: 2 }]);
+});
+
+describe("a payment", () => {
+  const [PACK, GOLD_OF_PACK] = [2, 300];
+  let player: TestClient;
+  let role: Role;
+
+  beforeEach(async () => {
+    player = await TestClient.enter(standins.game, "ann");
+    role = standins.game.roles.get("ann") as Role;
+  });
+
+  async function pay(): Promise<number> {
+    const { url } = standins.account;
+    const token = (await post(`${url}/mg/Login`, { userId: "7", sign: "s" })).data as string;
+    const form = { user: "7", token, roleid: role.id, extension: btoa(String(PACK)) };
+    const orderId = (await post(`${url}/recharge/GetOrderId`, form)).data as string;
+    return (await post(`${url}/recharge/Pay`, { orderId })).code;
+  }
+
+  it("brings what a direct purchase would, once, however often it's confirmed", async () => {
+    standins.game.payments.confirmations = 3;
+    const before = role.gold;
+    const told = player.next("SCRecharge");
+    expect(await pay()).toBe(0);
+    expect(await told).toMatchObject({ resultCode: 1, shopId: PACK });
+    const gain = role.gold - before;
+    expect(gain).toBeGreaterThanOrEqual(GOLD_OF_PACK);
+    await player.ask("CSHeartBeat", "SCHeartBeat");
+    expect(role.gold).toBe(before + gain);
+    // The next one is another purchase.
+    standins.game.payments.confirmations = 1;
+    const next = player.next("SCRecharge");
+    await pay();
+    await next;
+    expect(role.gold).toBeGreaterThanOrEqual(before + gain + GOLD_OF_PACK);
+  });
+
+  it("that is refused brings nothing", async () => {
+    standins.game.payments.isRefused = true;
+    const before = role.gold;
+    expect(await pay()).not.toBe(0);
+    await player.ask("CSHeartBeat", "SCHeartBeat");
+    expect(role.gold).toBe(before);
+  });
 });

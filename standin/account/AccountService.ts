@@ -1,4 +1,6 @@
+import { fromBase64 } from "../../src/platform/bytes/base64";
 import { type Form, formServer, type Listening, listen, type RawReply } from "../formServer";
+import type { GameServer } from "../game/GameServer";
 
 interface Area {
   name: string;
@@ -43,7 +45,7 @@ class Refusal extends Error {
 
 /** Stands in for the operator's account and payment service. */
 export class AccountService {
-  static async start(game: { host: string; port: number }, port = 0): Promise<AccountService> {
+  static async start(game: GameServer, port = 0): Promise<AccountService> {
     const service = new AccountService(game);
     service.listening = await listen(
       formServer((path, form) => service.answer(path, form)),
@@ -86,8 +88,8 @@ export class AccountService {
         tag,
         accountId: `${user}@${tag}`,
         user,
-        ip: this.game.host,
-        port: String(this.game.port),
+        ip: this.game.address.host,
+        port: String(this.game.address.port),
         token: `game-${user}`,
         tagName: area.name,
       };
@@ -98,10 +100,17 @@ export class AccountService {
       this.orders.push({ id, form });
       return id;
     },
+    "/recharge/Pay": ({ orderId }) => {
+      const order = this.orders.find(({ id }) => id === orderId);
+      const { isRefused, delayMs, confirmations } = this.game.payments;
+      if (!order || isRefused) throw new Refusal(1004, "付款失敗");
+      for (let i = 1; i <= confirmations; i++) this.game.after(i * delayMs, () => this.confirm(order));
+      return "";
+    },
     "/mg/ErrorInfo": () => "",
   };
 
-  private constructor(private readonly game: { host: string; port: number }) {}
+  private constructor(private readonly game: GameServer) {}
 
   get url(): string {
     return this.listening.url;
@@ -109,6 +118,11 @@ export class AccountService {
 
   stop(): Promise<void> {
     return this.listening.stop();
+  }
+
+  private confirm({ id, form }: Order): void {
+    const [goodsId, extra = ""] = new TextDecoder().decode(fromBase64(form.extension)).split(",");
+    this.game.confirm({ orderId: id, roleId: form.roleid, goodsId: Number(goodsId), extra });
   }
 
   private answer(path: string, form: Form): unknown {

@@ -34,8 +34,13 @@ export function nativeShell({ userId, delayMs = 0 }: ShellPlayer): void {
     reqLogout(): void {
       this.tell("reqLogoutSuccessCall");
     },
-    doPay(order: string): void {
-      this.tell("reqPayCall", order);
+    async doPay(order: string): Promise<void> {
+      const orderId = order.split(",")[3] as string;
+      const reply = await fetch(`${App.SDKUrl}/recharge/Pay`, {
+        method: "POST",
+        body: new URLSearchParams({ orderId }),
+      });
+      this.tell("reqPayCall", await reply.text());
     },
   };
   globalThis.shellCalls = [];

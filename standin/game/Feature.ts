@@ -7,6 +7,9 @@ import type { Session } from "./Session";
 
 type Answers<Asker> = { [Name in MsgName]?: (asker: Asker, message: Message<Name>) => void };
 
+/** Hands over what a player has paid for; `extra` came with the order. */
+export type Delivery = (role: Role, extra: string) => void;
+
 /** What a file of `handlers/` exports. */
 export interface Feature {
   /** Answers to a player whose role is in the game. */
@@ -19,6 +22,8 @@ export interface Feature {
   newDay?(role: Role): void;
   /** After each message of a player, once all features have answered: what has changed with it? */
   afterwards?(role: Role): void;
+  /** What it sells for real money, by the ids of `CRechargeGoods`. */
+  goods?(): Record<number, Delivery>;
   /** Commands of the developer console: `addhero 2011` calls `addhero(role, ["2011"])`. */
   commands?: Record<string, (role: Role, words: string[]) => void>;
 }

@@ -6,7 +6,7 @@ import { loadTables } from "../../tools/tables/pack";
 import { formServer, type Listening, listen } from "../formServer";
 import { control } from "./control";
 import { DAY_MS } from "./days";
-import { type Feature, loadFeatures } from "./Feature";
+import { type Delivery, type Feature, loadFeatures } from "./Feature";
 import { Journal } from "./Journal";
 import type { MessageFields } from "./messages";
 import { makeNeighbours } from "./neighbours";
@@ -31,6 +31,14 @@ export interface GameServerOptions {
   beginners?: boolean;
   /** A file that keeps the players over a restart. */
   journal?: string;
+}
+
+/** What the operator's service tells once somebody has paid. */
+export interface Payment {
+  orderId: string;
+  roleId: string;
+  goodsId: number;
+  extra: string;
 }
 
 interface Appointment {
@@ -62,6 +70,8 @@ export class GameServer {
   held: (() => void)[] | undefined;
   /** How the network treats what the server sends. */
   readonly weather = { delayMs: 0, pieceSize: Number.POSITIVE_INFINITY, isSilent: false };
+  /** How the operator's service treats payments. */
+  readonly payments = { isRefused: false, delayMs: 0, confirmations: 1 };
 
   private readonly http: Server = formServer((path, form) => control(this, path, form));
   private listening: Listening | undefined;
@@ -71,6 +81,8 @@ export class GameServer {
   /** The moment that is lived through again. */
   private replayed: number | undefined;
   private readonly appointments = new Set<Appointment>();
+  private readonly goods: Readonly<Record<number, Delivery>>;
+  private readonly credited = new Set<string>();
   private madeNeighbours: readonly Role[] | undefined;
   private lastSession: number;
 
@@ -79,6 +91,7 @@ export class GameServer {
     private readonly features: readonly Feature[],
   ) {
     this.port = options.port ?? 0;
+    this.goods = Object.assign({}, ...features.map((feature) => feature.goods?.()));
     this.randomState = options.seed ?? 1;
     this.journal = options.journal ? new Journal(options.journal) : undefined;
     const heard = this.journal?.entries ?? [];
@@ -223,10 +236,30 @@ export class GameServer {
         (lineAnswers?.[name] as Answer)?.(session, message);
         if (session.role) (answers?.[name] as Answer)?.(session.role, message);
       }
-      if (session.role) for (const feature of this.features) feature.afterwards?.(session.role);
+      if (session.role) this.settle(session.role);
     } catch (error) {
       console.error(`${name} failed:`, error);
     }
+  }
+
+  private settle(role: Role): void {
+    for (const feature of this.features) feature.afterwards?.(role);
+  }
+
+  /** Hands over goods for real money, once they are paid for; tells whether anybody sells them. */
+  deliver(role: Role, goodsId: number, extra = ""): boolean {
+    const delivery = this.goods[goodsId];
+    delivery?.(role, extra);
+    return !!delivery;
+  }
+
+  /** The operator's service confirms a payment, at times more than once. */
+  confirm({ orderId, roleId, goodsId, extra }: Payment): void {
+    const role = this.role(roleId);
+    if (!role || this.credited.has(orderId)) return;
+    this.credited.add(orderId);
+    if (!this.deliver(role, goodsId, extra)) console.error(`${orderId}: nobody sells goods ${goodsId}`);
+    this.settle(role);
   }
 
   private beginDay(role: Role): void {

@@ -53,6 +53,14 @@ const controls: Record<string, { help: string; run(server: GameServer, form: For
       server.weather.pieceSize = number(pieceSize, Number.POSITIVE_INFINITY);
     },
   },
+  payments: {
+    help: "isRefused=1&delayMs=5000&confirmations=2: how the operator's payments end; without numbers, all is well",
+    run({ payments }, { isRefused, delayMs, confirmations }) {
+      payments.isRefused = !!number(isRefused, 0);
+      payments.delayMs = number(delayMs, 0);
+      payments.confirmations = number(confirmations, 1);
+    },
+  },
 };
 
 /** Steers a running server from a browser or with curl, as in `/control/drop`. */

@@ -111,9 +111,4 @@ export const commands: Feature["commands"] = {
     const skip = leftOfTurn(server) - Number(seconds || 0) * 1000;
     skipped.set(server, (skipped.get(server) ?? 0) + skip);
   },
-  /** `viplevel 3` */
-  viplevel(role, [level]) {
-    role.vip = Number(level);
-    role.send("SCreturnVipLevel", { viplevel: role.vip });
-  },
 };

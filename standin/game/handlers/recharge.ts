@@ -1,0 +1,35 @@
+import { rowsOf } from "../../../src/data/rows";
+import { CRecharge } from "../../../src/data/tables";
+import { pairsOf } from "../Bag";
+import { type Feature, perRole } from "../Feature";
+import type { Role } from "../Role";
+
+const VIP_EXPERIENCE = 1033;
+const [DONE, REFUSED] = [1, 2];
+
+const boughtBy = perRole(() => new Set<number>());
+
+/** The bonus comes with the first of each pack. A guest's experience is the gold he has bought. */
+function sellPack(role: Role, { reward, rechargeGood: shopId }: CRecharge): void {
+  const [[coin, count] = [0, 0], [, bonus] = [0, 0]] = pairsOf(reward);
+  const isFirst = !boughtBy(role).has(shopId);
+  boughtBy(role).add(shopId);
+  role.bag.reward([
+    [coin, count + (isFirst ? bonus : 0)],
+    [VIP_EXPERIENCE, count],
+  ]);
+  role.send("SCRecharge", { resultCode: DONE, shopId });
+}
+
+export const goods: Feature["goods"] = () =>
+  Object.fromEntries(rowsOf(CRecharge).map((pack) => [pack.rechargeGood, (role) => sellPack(role, pack)]));
+
+export const answers: Feature["answers"] = {
+  CSRecharge(role, { shopId }) {
+    const isPack = rowsOf(CRecharge).some(({ rechargeGood }) => rechargeGood === shopId);
+    if (!isPack || !role.server.deliver(role, shopId))
+      role.send("SCRecharge", { resultCode: REFUSED, shopId });
+  },
+
+  CSRechargeGoodsIdList: (role) => role.send("SCRechargeGoodsIdList", { goodsIdList: [...boughtBy(role)] }),
+};

@@ -1,0 +1,60 @@
+import { rowsOf } from "../../../src/data/rows";
+import { CVip } from "../../../src/data/tables";
+import { pairsOf } from "../Bag";
+import { type Feature, perRole } from "../Feature";
+import type { Role } from "../Role";
+import { setBadge } from "./badges";
+import { meet } from "./confidants";
+import { heroesOf } from "./heroes";
+
+const VIP = 39;
+const EXPERIENCE = 1033;
+/** Of `CVip.reward1`; others are confidants. */
+const HERO = 1;
+const [DONE, REFUSED] = [1, 2];
+
+const claimedBy = perRole(() => new Set<number>());
+
+const reached = (role: Role) =>
+  rowsOf(CVip).filter(({ condition }) => condition <= role.bag.count(EXPERIENCE));
+const mayClaim = (role: Role) => reached(role).filter(({ id }) => !claimedBy(role).has(id));
+
+/** Experience makes a better guest, whom shops let in; nobody becomes a lesser one. */
+export function afterwards(role: Role): void {
+  const level = Math.max(0, ...reached(role).map(({ id }) => id));
+  if (level > role.vip) raise(role, level);
+  setBadge(role, VIP, mayClaim(role).length > 0);
+}
+
+function raise(role: Role, viplevel: number): void {
+  role.vip = viplevel;
+  role.send("SCreturnVipLevel", { viplevel });
+}
+
+export const answers: Feature["answers"] = {
+  CSgetVipInfo: (role) => role.send("SCreturnVipInfo", { rewardRecordList: [...claimedBy(role)] }),
+
+  CSgetVipReward(role, { rewardId }) {
+    const row = mayClaim(role).find(({ id }) => id === rewardId);
+    if (!row) {
+      role.send("SCgetVipRewardResult", { resultCode: REFUSED, rewardId });
+      return;
+    }
+    claimedBy(role).add(rewardId);
+    role.send("SCgetVipRewardResult", { resultCode: DONE, rewardId });
+    for (const [kind, id] of pairsOf(row.reward1)) {
+      if (kind === HERO) heroesOf(role).grant(id);
+      else meet(role, id);
+    }
+    role.bag.reward(pairsOf(row.reward2));
+  },
+};
+
+export const commands: Feature["commands"] = {
+  /** `viplevel 3`, as after so many purchases. */
+  viplevel(role, [level]) {
+    const row = CVip.take(Number(level));
+    role.bag.give([[EXPERIENCE, (row?.condition ?? 0) - role.bag.count(EXPERIENCE)]]);
+    raise(role, row?.id ?? 0);
+  },
+};
