@@ -1,6 +1,7 @@
 import { MarketRankConst } from "../../../src/game/market/MarketRankConst";
 import type { proto } from "../../../src/net/proto";
 import { confidantsOf } from "../Confidants";
+import { DIGGERS, diggersBoard, stonesOf } from "../Diggers";
 import { experienceOf } from "../experience";
 import { type Feature, perRole } from "../Feature";
 import { guildsOf } from "../Guilds";
@@ -33,6 +34,7 @@ const values: Readonly<Record<number, (role: Role) => number>> = {
   [NOBLES]: (role) => sum(confidantsOf(role).list.map(({ fovar }) => fovar)),
   [GUILDS]: ({ guild }) => guild?.gang.moneySpeed ?? 0,
   [TRADE_WARS]: ({ reputation }) => reputation,
+  [DIGGERS]: stonesOf,
   ...Object.fromEntries(
     Object.entries(MarketRankConst.idDict).map(([board, type]) => [
       board,
@@ -67,6 +69,7 @@ function board(role: Role, type: number): Row[] {
       })),
     );
   }
+  if (type === DIGGERS) return listed(type, diggersBoard(role.server));
   const worth = values[type];
   if (worth)
     return listed(

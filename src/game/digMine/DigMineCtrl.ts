@@ -1,0 +1,115 @@
+import { App } from "../../core/App";
+import { BaseController } from "../../core/module/BaseController";
+import type { Messages } from "../../core/module/messages";
+import { NetMsg } from "../../net/NetMsg";
+import { proto } from "../../net/proto";
+import { DigMineModel } from "./DigMineModel";
+import type { Place, Tile } from "./shaft";
+
+declare module "../../core/notice/AppConst" {
+  interface NoticeBodies {
+    /** A reward has been granted. */
+    DigMine_GetItem_Update: readonly [row: number, col: number, itemId: number, count: number];
+    /** Something has fallen; no item when there was none. */
+    DigMine_DropOut_Success_Update: readonly [
+      fromRow: number,
+      fromCol: number,
+      toRow: number,
+      toCol: number,
+      itemId: number,
+    ];
+    DigMine_DropOut_Failure_Update: readonly [row: number, col: number, itemId: number];
+    /** Whether the counters follow the bag at once. */
+    DigMine_Start_Get_Goods: readonly [follows: boolean];
+  }
+}
+
+export class DigMineCtrl extends BaseController {
+  override readonly model = new DigMineModel();
+
+  override readonly messages: Messages = {
+    SCMiningData: { done: (shaft) => this.model.fill(shaft), tells: "DigMine_Update_Info" },
+    SCAttackTitle: {
+      done: (blow) => this.model.strike(blow),
+      refused: () => this.sendNotification("DigMine_Attack_Failure"),
+    },
+    SCReceivedTile: {
+      done: ({ receivedTile }) => this.onGranted(receivedTile),
+      refused: () => this.onKept(),
+    },
+    SCMoveTileReward: {
+      done: ({ movingTileList: [from], movedTileList: [to] }) => {
+        if (!from || !to) return;
+        const itemId = to.reward[0]?.baseId ?? 0;
+        this.sendNotification("DigMine_DropOut_Success_Update", [
+          from.posY,
+          from.posX,
+          to.posY,
+          to.posX,
+          itemId,
+        ]);
+      },
+      refused: ({ movingTileList: [from] }) => {
+        if (!from) return;
+        const itemId = from.reward[0]?.baseId ?? 0;
+        this.sendNotification("DigMine_DropOut_Failure_Update", [from.posY, from.posX, itemId]);
+      },
+    },
+    SCUpdateEnry: {
+      done: ({ ePoint }) => Object.assign(this.model, { powerClean: ePoint }),
+      tells: "DigMine_GM_Power_Update",
+    },
+    SCWorshipMiningRank: ({ reward }) => {
+      this.model.worshipFlag = 1;
+      App.ViewMgr.openPanel("DigMineWorshipPanel", [reward], true);
+      this.sendNotification("DigMine_Worship_Update");
+    },
+  };
+
+  CS_MiningData(): void {
+    this.sendNetMsg(NetMsg.CSMiningData, {});
+  }
+
+  /** The row is counted from the top of the window. */
+  CSAttackTitle(mapRow: number, col: number, attacktype: number): void {
+    this.sendOnce(NetMsg.CSAttackTitle, { posY: mapRow, posX: col, attacktype });
+  }
+
+  /** What lies on the tile is gone from there at once. */
+  CS_ReceivedTile(tile: Tile): void {
+    const { posY, posX } = tile;
+    const receivedTile = [Object.assign(new proto.TileData(), { posY, posX })];
+    if (this.sendNetMsg(NetMsg.CSReceivedTile, { receivedTile })) this.model.take(tile);
+  }
+
+  CS_MoveTileReward(from: Place, to: Place, baseId: number): void {
+    const tile = ({ row, col }: Place) =>
+      Object.assign(new proto.TileData(), {
+        ...{ posY: row, posX: col },
+        reward: [Object.assign(new proto.RewardDataPB(), { baseId, count: 1 })],
+      });
+    this.sendNetMsg(NetMsg.CSMoveTileReward, { movingTileList: [tile(from)], movedTileList: [tile(to)] });
+  }
+
+  CS_WorshipMiningRank(): void {
+    this.sendOnce(NetMsg.CSWorshipMiningRank, {});
+  }
+
+  private onGranted(tiles: readonly proto.TileData[]): void {
+    this.model.granted();
+    for (const { posY, posX, reward } of tiles) {
+      const tile = this.model.getGridData(posY, posX);
+      if (tile) tile.reward = [];
+      const [{ baseId, count } = { baseId: 0, count: 0 }] = reward;
+      this.sendNotification("DigMine_GetItem_Update", [posY, posX, baseId, count]);
+    }
+  }
+
+  private onKept(): void {
+    const tile = this.model.refused();
+    this.sendNotification("DigMine_Start_Get_Goods", [true]);
+    // As if it had fallen in vain: it lies where it was.
+    if (tile?.reward[0])
+      this.sendNotification("DigMine_DropOut_Failure_Update", [tile.posY, tile.posX, tile.reward[0].baseId]);
+  }
+}

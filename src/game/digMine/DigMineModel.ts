@@ -1,0 +1,96 @@
+import { BaseModel } from "../../core/module/BaseModel";
+import type { proto } from "../../net/proto";
+import { timers } from "../../platform/time/Timers";
+import { forget, isVisible, keep, landingRow, play, type Shaft, type Step, type Tile, tileAt } from "./shaft";
+
+/** Between two moments of one blow. */
+const STEP_MS = 800;
+
+/** A recorded answer to a blow as the steps to play out. */
+export function stepsOf({ update, eneryOpMoveRow, data, ...blow }: proto.SCAttackTitle): Step[] {
+  const coming = data.map((row) => row.data);
+  return update.map(({ data: tiles }, i) => {
+    const moves = eneryOpMoveRow[i] ?? 0;
+    const target = { row: blow.posY, col: blow.posX };
+    return { type: blow.attacktype, target, tiles, moves, rows: coming.splice(0, moves) };
+  });
+}
+
+export class DigMineModel extends BaseModel {
+  readonly shaft: Shaft = { rows: [], tiles: new Map() };
+  /** Of the first row when the whole shaft came last. */
+  startRow = 0;
+  powerClean = 0;
+  CurLayer = 0;
+  worshipFlag = 0;
+  /** The step that was played last, and those that wait. */
+  step: Step | undefined;
+  private waiting: Step[] = [];
+  /** What was asked for and isn't granted yet, in the order of asking. */
+  private asked: { readonly tile: Tile; readonly reward: Tile["reward"] }[] = [];
+
+  get mineGridAry(): readonly (readonly Tile[])[] {
+    return this.shaft.rows;
+  }
+  /** More of the last blows is to come. */
+  get isStriking(): boolean {
+    return this.waiting.length > 0;
+  }
+
+  getGridData(row: number, col: number): Tile | undefined {
+    return tileAt(this.shaft, row, col);
+  }
+  judgeIsInView(row: number, col: number): boolean {
+    return isVisible(this.getGridData(row, col));
+  }
+  rewardDropRow(row: number, col: number): number {
+    return landingRow(this.shaft, row, col);
+  }
+  removeNotViewData(row: number, col: number): void {
+    forget(this.shaft, row, col);
+  }
+
+  /** The whole shaft: it holds all that has been struck, so that nothing of it may be played any more. */
+  fill({ data, enery, miningNum, worship }: proto.SCMiningData): void {
+    this.waiting = [];
+    this.asked = [];
+    timers.stop(this.playNext, this);
+    this.shaft.rows = data.map((row) => row.data);
+    for (const row of this.shaft.rows) keep(this.shaft, row);
+    this.startRow = this.shaft.rows[0]?.[0]?.posY ?? 0;
+    Object.assign(this, { powerClean: enery, CurLayer: miningNum, worshipFlag: worship });
+  }
+
+  /** An answer is seen at once: by its first step, or by the next one of an earlier blow. */
+  strike(blow: proto.SCAttackTitle): void {
+    this.waiting.push(...stepsOf(blow));
+    Object.assign(this, { powerClean: blow.enery, CurLayer: blow.miningNum });
+    this.playNext();
+    if (this.isStriking && !timers.isRunning(this.playNext, this))
+      timers.start(STEP_MS, -1, this.playNext, this);
+  }
+
+  private playNext(): void {
+    const step = this.waiting.shift();
+    if (!this.isStriking) timers.stop(this.playNext, this);
+    if (!step) return;
+    play(this.shaft, step);
+    this.step = step;
+    this.sendNotification("DigMine_Attack_Update");
+  }
+
+  /** What lies there is on its way to the player, and comes back should the server refuse it. */
+  take(tile: Tile): void {
+    this.asked.push({ tile, reward: tile.reward });
+    tile.reward = [];
+  }
+  granted(): void {
+    this.asked.shift();
+  }
+  /** The tile that has its reward back. */
+  refused(): Tile | undefined {
+    const { tile, reward } = this.asked.shift() ?? {};
+    if (tile && reward) tile.reward = reward;
+    return tile;
+  }
+}

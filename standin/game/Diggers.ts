@@ -1,0 +1,66 @@
+import type { proto } from "../../src/net/proto";
+import { DAY_MS } from "./days";
+import { perRole } from "./Feature";
+import type { GameServer } from "./GameServer";
+import type { Fields } from "./messages";
+import type { Role } from "./Role";
+
+type Digger = { readonly role: Role; readonly stones: number };
+
+/** The board of the mine: who has brought up most black stone in a week. */
+export const DIGGERS = 24;
+
+const WEEK_MS = 7 * DAY_MS;
+const LENGTH = 100;
+/** What the best of them has after a week. */
+const BEST = 1800;
+
+const weekOf = (server: GameServer) => Math.floor(server.now() / WEEK_MS);
+
+/** How much of a week's digging is done when a part of the week is over. */
+const habits: readonly ((share: number) => number)[] = [
+  (share) => share,
+  // Fresh on the first days,
+  (share) => share ** 0.45,
+  // better late than never,
+  (share) => share ** 2.4,
+  // only on the last two days, or every other one.
+  (share) => Math.max(0, share * 3.5 - 2.5),
+  (share) => Math.floor(share * 4) / 4 + Math.min(0.25, (share % 0.25) * 2) * 0.9,
+];
+
+const stonesBy = perRole(() => new Map<number, number>());
+
+export function bringUp(role: Role, stones: number): void {
+  const week = weekOf(role.server);
+  const found = stonesBy(role);
+  found.set(week, (found.get(week) ?? 0) + stones);
+}
+
+export const stonesOf = (role: Role): number => stonesBy(role).get(weekOf(role.server)) ?? 0;
+
+/** Everybody who has dug, the best first. */
+function diggers(server: GameServer, week: number, share: number): Digger[] {
+  const neighbours = server.neighbours.map((role, i) => {
+    const strength = (((i * 53 + week * 31) % 100) / 99) ** 2;
+    const done = habits[(i * 7 + week) % habits.length]?.(share) ?? 0;
+    return { role, stones: Math.floor(BEST * strength * Math.min(1, done)) };
+  });
+  const players = [...server.roles.values()].map((role) => ({ role, stones: stonesBy(role).get(week) ?? 0 }));
+  return [...neighbours, ...players]
+    .filter(({ stones }) => stones > 0)
+    .sort((a, b) => b.stones - a.stones)
+    .slice(0, LENGTH);
+}
+
+export const diggersBoard = (server: GameServer): Fields<proto.RankStruct>[] =>
+  diggers(server, weekOf(server), (server.now() % WEEK_MS) / WEEK_MS).map(({ role, stones }) => ({
+    simpleRoleDate: role.simple,
+    rankData: stones,
+  }));
+
+/** Of last week. */
+export function champion(server: GameServer): Fields<proto.SimpleRoleData> | undefined {
+  const [best] = diggers(server, weekOf(server) - 1, 1);
+  return best && { ...best.role.simple, data: best.stones };
+}

@@ -1,0 +1,146 @@
+import { rowsOf } from "../../../src/data/rows";
+import { CShop } from "../../../src/data/tables";
+import { type Pair, pairsOf } from "../Bag";
+import { bringUp, champion, DIGGERS } from "../Diggers";
+import { type Feature, perRole } from "../Feature";
+import { mineOf, useTool } from "../Mine";
+import type { Role } from "../Role";
+import { setBadge } from "./badges";
+import { isOpenTo } from "./unlocks";
+
+const MINE = 117;
+const [OK, REFUSED] = [1, 2];
+const BLACK_STONE = 1034;
+/** `CShop.type` */
+const MINE_SHOP = 13;
+/** Places in the mine that can have news. */
+const places = { shop: 1, ranks: 2 };
+
+/** What the foreman hands out each day, and what the champion of last week gives to whoever bows. */
+const tools: readonly Pair[] = [
+  [3115, 15],
+  [3116, 2],
+  [3117, 2],
+];
+const thanks: readonly Pair[] = [
+  [1002, 20],
+  [3115, 3],
+];
+const RIBBONS = 1;
+
+const dayOf = perRole(() => ({ hasTools: false, hasBowed: false }));
+
+const describe = (pairs: readonly Pair[]) => pairs.map(([baseId, count]) => ({ baseId, count }));
+
+function tellForce(role: Role, force: number): void {
+  const mine = mineOf(role);
+  mine.force = Math.min(mine.mostForce, force);
+  role.send("SCUpdateEnry", { ePoint: mine.force });
+}
+
+export function newDay(role: Role): void {
+  Object.assign(dayOf(role), { hasTools: false, hasBowed: false });
+}
+
+export function afterwards(role: Role): void {
+  if (!isOpenTo(role, MINE)) return;
+  const dearest = Math.max(
+    ...rowsOf(CShop).map(({ type, price }) => (type === MINE_SHOP ? (pairsOf(price)[0]?.[1] ?? 0) : 0)),
+  );
+  const news = [
+    ...(role.bag.count(BLACK_STONE) >= dearest ? [places.shop] : []),
+    ...(dayOf(role).hasBowed ? [] : [places.ranks]),
+  ];
+  setBadge(role, MINE, news.length > 0, news);
+}
+
+export const answers: Feature["answers"] = {
+  CSMiningData(role) {
+    const mine = mineOf(role);
+    const day = dayOf(role);
+    const left = mine.settle();
+    role.send("SCMiningData", {
+      data: mine.shaft.rows.map((data) => ({ data })),
+      enery: mine.force,
+      miningNum: mine.layer,
+      worship: day.hasBowed ? 1 : 0,
+    });
+    role.bag.reward([...left, ...(day.hasTools ? [] : tools)], RIBBONS);
+    day.hasTools = true;
+  },
+
+  CSAttackTitle(role, { posY, posX, attacktype }) {
+    const mine = mineOf(role);
+    const reason = mine.refusal(attacktype, posY, posX);
+    if (reason || !useTool(role, attacktype)) {
+      if (reason) role.send("SCTip", { resultCode: reason, text: [] });
+      role.send("SCAttackTitle", { res: REFUSED });
+      return;
+    }
+    const { target, steps } = mine.strike(attacktype, posY, posX);
+    role.send("SCAttackTitle", {
+      ...{ res: OK, posY: target.row, posX: target.col, attacktype },
+      ...{ enery: mine.force, miningNum: mine.layer },
+      update: steps.map(({ tiles }) => ({ data: [...tiles] })),
+      eneryOpMoveRow: steps.map(({ moves }) => moves),
+      data: steps.flatMap(({ rows }) => rows.map((data) => ({ data }))),
+    });
+  },
+
+  CSMoveTileReward(role, { movingTileList, movedTileList }) {
+    const [[from], [to]] = [movingTileList, movedTileList];
+    const isDone =
+      !!from &&
+      !!to &&
+      mineOf(role).fall(
+        { row: from.posY, col: from.posX },
+        { row: to.posY, col: to.posX },
+        from.reward[0]?.baseId ?? 0,
+      );
+    role.send("SCMoveTileReward", { result: isDone ? OK : REFUSED, movingTileList, movedTileList });
+  },
+
+  CSReceivedTile(role, { receivedTile }) {
+    const taken = receivedTile.map(({ posY, posX }) => ({
+      posY,
+      posX,
+      reward: mineOf(role).take(posY, posX),
+    }));
+    const reward = taken.flatMap((tile) => tile.reward).map(({ baseId, count }): Pair => [baseId, count]);
+    if (!reward.length) {
+      role.send("SCReceivedTile", { result: REFUSED, receivedTile });
+      return;
+    }
+    role.bag.give(reward);
+    for (const [itemId, count] of reward) if (itemId === BLACK_STONE) bringUp(role, count);
+    role.send("SCReceivedTile", { result: OK, receivedTile: taken });
+  },
+
+  CSRankLastRankOne(role, { type }) {
+    role.send("SCRankLastRankOne", {
+      type,
+      simpleRole: type === DIGGERS ? champion(role.server) : undefined,
+    });
+  },
+
+  CSWorshipMiningRank(role) {
+    const day = dayOf(role);
+    if (day.hasBowed || !champion(role.server)) {
+      role.send("SCWorshipMiningRank", { resultCode: REFUSED });
+      return;
+    }
+    day.hasBowed = true;
+    role.bag.give(thanks);
+    role.send("SCWorshipMiningRank", { resultCode: OK, reward: describe(thanks) });
+  },
+};
+
+export const commands: Feature["commands"] = {
+  /** `force 100`: the next great blow is ready. */
+  force: (role, [force = "100"]) => tellForce(role, Number(force)),
+  /** `stones 500`: so many more have been brought up this week. */
+  stones(role, [count = "100"]) {
+    role.bag.give([[BLACK_STONE, Number(count)]]);
+    bringUp(role, Number(count));
+  },
+};
