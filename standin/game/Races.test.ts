@@ -45,10 +45,11 @@ it("places change while a race runs, and its winners are paid once when it is ov
   expect((await changed).type).toBe(GDP_BOARD);
 
   now += HOUR_MS;
-  const closed = player.next("SCCloseActivity");
+  // The ruins have closed, too.
+  const closed = Promise.all([player.next("SCCloseActivity"), player.next("SCCloseActivity")]);
   role.change({ moneySpeed: 1e6 });
   expect(await states()).toEqual([GDP]);
-  expect((await closed).activityId).toBe(GDP);
+  expect((await closed).map(({ activityId }) => activityId)).toContain(GDP);
   expect((await board(GDP_BOARD)).myRankDate).toBe(1e6);
   const { gold } = role;
   expect([(await claim()).resultCode, (await claim()).resultCode]).toEqual([1, 2]);

@@ -257,6 +257,7 @@ export const references: References = {
   },
   CImperialTask: { condition: id("CTaskCondition"), integral: price },
   CWorldBoss: { reward: goods },
+  CWorldBossReward: { reward: goods },
   CMercyBuilding: {
     story: { empty: "[]", named: (cell) => (cell as number[]).map((one) => ["CStory", one, "group"]) },
     show: ids("CItem"),

@@ -104,6 +104,19 @@ export const beasts: Record<string, Beast> = {
     iris: ["#ffd0f0", "#c050a8", "#5a1a5c", "#2c0c30"],
     collar: gold,
   },
+  青龍: {
+    coat: ["#d3ddd0", "#8fa39a", "#566c68", "#2c3c3e"],
+    pale: ["#fdf3d8", "#dcc79c", "#a58a64", "#5c4838"],
+    mark: "#2c3c3e",
+    marks: "stripes",
+    ears: "leaf",
+    tail: "tassel",
+    tufts: true,
+    iris: amber,
+    horns: true,
+    mane: ["#dff08a", "#94c24a", "#4f8a3a", "#245234"],
+    collar: cinnabar,
+  },
 };
 
 export const birds: Record<string, Bird> = {

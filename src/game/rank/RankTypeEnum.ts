@@ -1,5 +1,7 @@
 /** The boards by their number on the line. Those of the limited rankings equal their activity types. */
 export enum RankTypeEnum {
+  /** No board: what the places of the next one bring. */
+  rank_worldBoss_reward = -2,
   rank_wealth = 1,
   rank_servant = 2,
   rank_friendship = 3,

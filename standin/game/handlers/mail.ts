@@ -15,6 +15,7 @@ export const letters = {
   thanks: 21,
   scolding: 22,
   risen: 31,
+  bossFallen: 41,
   /** The feasts of the year, one a day. */
   feasts: Array.from({ length: 14 }, (_, i) => 101 + i),
 };
@@ -26,7 +27,13 @@ const boxOf = perRole((role) => {
 });
 
 /** Ids begin with 1: on the wire 0 is none. */
-function write(letter: number, words: readonly string[], id: number, time: number): Mail {
+function write(
+  letter: number,
+  words: readonly string[],
+  id: number,
+  time: number,
+  goods: readonly Pair[] = pairsOf(CMail.take(letter)?.goods),
+): Mail {
   const row = CMail.take(letter);
   const fill = (text = "") => words.reduce((filled, word, i) => filled.replaceAll(`[${i}]`, word), text);
   return {
@@ -36,7 +43,7 @@ function write(letter: number, words: readonly string[], id: number, time: numbe
     title: fill(row?.title),
     msg: fill(row?.text),
     time,
-    item_list: pairsOf(row?.goods).map(([base_id, count]) => ({ base_id, count })),
+    item_list: goods.map(([base_id, count]) => ({ base_id, count })),
     readed: 0,
     received: 0,
   };
@@ -59,10 +66,15 @@ function tellBadges(role: Role): void {
   });
 }
 
-/** Sends a player a letter, a row of `CMail` with its gaps filled. */
-export function post(role: Role, letter: number, words: readonly string[] = []): void {
+/** Sends a player a letter, a row of `CMail` with its gaps filled; the goods may be others than its own. */
+export function post(
+  role: Role,
+  letter: number,
+  words: readonly string[] = [],
+  goods?: readonly Pair[],
+): void {
   const box = boxOf(role);
-  const mail = write(letter, words, ++box.written, role.server.now());
+  const mail = write(letter, words, ++box.written, role.server.now(), goods);
   box.mails.push(mail);
   role.send("SCNewMail", { mail });
   tellBadges(role);

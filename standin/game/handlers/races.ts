@@ -7,22 +7,18 @@ import {
   gain,
   hasClaimed,
   membersOf,
-  type Race,
   raceOn,
   races,
-  runningNow,
   skipHour,
   stateOf,
 } from "../Races";
 import type { Role } from "../Role";
+import { type Timed, tellTimed } from "./activities";
 import { setBadge } from "./badges";
 import { showBoard } from "./ranks";
 
 const RACES = 40;
 const [OK, REFUSED] = [1, 2];
-
-/** What the player's client knows. */
-const toldOf = perRole(({ server }) => ({ running: runningNow(server) }));
 
 /** Whoever looks at the board of a race sees it change for so long. */
 const WATCHED_MS = 120_000;
@@ -30,38 +26,21 @@ const watchOf = perRole(() => ({ board: 0, until: 0 }));
 
 const byActivity = (id: number) => races.find((race) => race.id === id);
 
-const activityOf = ({ server }: Role, race: Race) => ({
-  activityId: race.id,
-  ...stateOf(server, race).next,
-});
+const timedRaces = ({ server }: Role): Timed[] =>
+  races.map((race) => {
+    const { isRunning, next } = stateOf(server, race);
+    return { id: race.id, isRunning, ...next };
+  });
 
-const announce = (role: Role, race: Race) =>
-  role.send("SCPreviewActivity", { activity: activityOf(role, race) });
-
-/** Those that run came with the list of activities; the others are announced. */
 export function welcome(role: Role): void {
-  const running = runningNow(role.server);
   follow(role);
-  toldOf(role).running = running;
-  for (const race of races) if (!running.includes(race)) announce(role, race);
+  tellTimed(role, timedRaces(role), true);
   tellBadges(role);
 }
 
 export function afterwards(role: Role): void {
-  const { server } = role;
-  const told = toldOf(role);
   follow(role);
-  const before = told.running;
-  told.running = runningNow(server);
-  for (const race of races) {
-    const isRunning = told.running.includes(race);
-    if (before.includes(race) === isRunning) continue;
-    if (isRunning) role.send("SCOpenActivity", { activity: activityOf(role, race) });
-    else {
-      role.send("SCCloseActivity", { activityId: race.id });
-      announce(role, race);
-    }
-  }
+  tellTimed(role, timedRaces(role));
   tellBadges(role);
 }
 

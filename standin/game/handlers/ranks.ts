@@ -5,16 +5,18 @@ import { DIGGERS, diggersBoard, stonesOf } from "../Diggers";
 import { experienceOf } from "../experience";
 import { type Feature, perRole } from "../Feature";
 import { guildsOf } from "../Guilds";
+import { coinsOf } from "../Hunting";
 import { grownOf, introduce } from "../Marriages";
 import type { Fields } from "../messages";
 import { ownValue, raceBoard, raceOn } from "../Races";
 import type { Role } from "../Role";
+import { bossOf } from "../WorldBoss";
 import { heroesOf } from "./heroes";
 import { isOpenTo } from "./unlocks";
 
 type Row = Fields<proto.RankStruct>;
 
-const [WEALTH, HEROES, NOBLES, GUILDS, DESCENDANTS, TRADE_WARS] = [1, 2, 3, 4, 5, 6];
+const [WEALTH, HEROES, NOBLES, GUILDS, DESCENDANTS, TRADE_WARS, DAMAGE, RUINS] = [1, 2, 3, 4, 5, 6, 7, 15];
 /** Respect can be paid on these, once a day on each. */
 const revered = [WEALTH, HEROES, NOBLES, GUILDS];
 /** Who comes after them isn't on a board. */
@@ -41,6 +43,8 @@ const values: Readonly<Record<number, (role: Role) => number>> = {
       (role: Role) => experienceOf(role, type),
     ]),
   ),
+  [DAMAGE]: (role) => bossOf(role.server).damageOf(role),
+  [RUINS]: coinsOf,
 };
 
 const everybody = ({ server }: Role): Role[] => [...server.neighbours, ...server.roles.values()];

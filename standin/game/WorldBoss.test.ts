@@ -1,0 +1,107 @@
+import { afterEach, beforeEach, expect, it } from "vitest";
+import { DAY_MS } from "./days";
+import type { GameServer } from "./GameServer";
+import { huntOf } from "./Hunting";
+import { heroesOf } from "./handlers/heroes";
+import { onePlayer } from "./onePlayer";
+import type { Role } from "./Role";
+import type { TestClient } from "./TestClient";
+import { bossOf } from "./WorldBoss";
+
+const MINUTE_MS = 60_000;
+const [BOSS, HUNT] = [301, 302];
+const [FIRST, SECOND] = [2001, 2004];
+
+let now: number;
+let server: GameServer;
+let player: TestClient;
+let role: Role;
+
+beforeEach(async () => {
+  now = 20_000 * DAY_MS + 5 * MINUTE_MS;
+  ({ server, player, role } = await onePlayer(() => now));
+  role.change({ level: 12 });
+});
+afterEach(() => server.leave());
+
+const state = () => player.ask("CSHuntingData", "SCHuntingData");
+const attack = (dgId: number, attackMagnification = 10_000, roleId = "") =>
+  player.ask("CSActtackBoss", "SCActtackBoss", { dgId, attackMagnification, roleId });
+
+it("the boss and the hunt take turns, and the console begins either at once", async () => {
+  const openAt = async (minutes: number) => {
+    now = 20_000 * DAY_MS + minutes * MINUTE_MS;
+    const { activity } = await state();
+    return [activity?.activityId, (activity?.openTime ?? 0) <= now];
+  };
+  expect([await openAt(5), await openAt(110), await openAt(125), await openAt(23 * 60 + 50)]).toEqual([
+    [BOSS, true],
+    [HUNT, false],
+    [HUNT, true],
+    [BOSS, false],
+  ]);
+  server.command(role, "hunt 30");
+  expect((await state()).activity).toEqual({
+    activityId: HUNT,
+    openTime: now,
+    closeTime: now + 30 * MINUTE_MS,
+  });
+});
+
+it("the town brings the boss down before its time is over", async () => {
+  const lives: number[] = [];
+  for (const minutes of [5, 30, 55, 98]) {
+    now = 20_000 * DAY_MS + minutes * MINUTE_MS;
+    const { monster_hit_point, monster_hit_point_total } = await state();
+    lives.push(monster_hit_point / monster_hit_point_total);
+  }
+  expect(lives[0]).toBeGreaterThan(0.9);
+  expect(lives[2]).toBeGreaterThan(0);
+  expect(lives[3]).toBe(0);
+  const { repsulor, simRole } = await state();
+  expect([!!repsulor?.name, (simRole?.data ?? 0) > 0]).toEqual([true, true]);
+});
+
+it("heroes tire and rest, and only the gauge's factors count", async () => {
+  const power = heroesOf(role).find(FIRST)?.makeMoney ?? 0;
+  expect(await attack(FIRST, 20_000)).toMatchObject({ resultCode: 1, dgObj: { count: 1, limit: 3 } });
+  expect(bossOf(server).damageOf(role)).toBe(2 * power);
+  await attack(FIRST);
+  await attack(FIRST);
+  expect([(await attack(FIRST)).resultCode, (await attack(SECOND, 990_000)).resultCode]).toEqual([2, 2]);
+  now += 30_000;
+  const { dgList } = await player.ask("CSDgNewStateInWorldBoss", "SCDgNewStateInWorldBoss");
+  expect([dgList[0]?.count, (await attack(FIRST)).resultCode]).toEqual([0, 1]);
+});
+
+it("whoever strikes the last blow is told to all; each gets a box, a letter and the right to summon", async () => {
+  await state();
+  server.command(role, "bosslife 1");
+  const [box, letter, call] = [
+    player.next("SCWorldBossRewardBox"),
+    player.next("SCNewMail"),
+    player.next("SCUpdateCanCallState"),
+  ];
+  expect(await attack(FIRST)).toMatchObject({ resultCode: 1, monster_id: 0, monster_hit_point: 0 });
+  expect((await box).repsulor?.roleId).toBe(role.id);
+  expect([(await box).rewardList.length, (await letter).mail?.item_list.length, (await call).can]).toEqual([
+    2, 3, 1,
+  ]);
+  expect((await attack(FIRST)).resultCode).toBe(2);
+});
+
+it("a hunt goes from beast to beast with own and lent heroes, and boxes are opened once", async () => {
+  server.command(role, "hunt");
+  const hero = heroesOf(role).find(FIRST);
+  if (hero) heroesOf(role).harden(hero, 20_000);
+  expect(await attack(FIRST)).toMatchObject({ resultCode: 1, monster_id: 2, monster_hit_point: 26_000 });
+  server.command(role, "beast 3");
+  huntOf(role).hitPoints = 1;
+  const { box, reward_array } = await attack(FIRST);
+  expect([(box?.reward_array.length ?? 0) > 0, reward_array.length]).toEqual([true, 2]);
+  const { winner_array } = await player.ask("CSHuntingBoxRecoil", "SCHuntingBoxRecoil");
+  const mask = (id = 0) => winner_array.find(({ box_id }) => box_id === id)?.receivedMask;
+  expect([mask(box?.box_id), mask(1)]).toEqual([1, 0]);
+  const open = () => player.ask("CSHuntingBoxReward", "SCHuntingBoxReward", { box_id: 1 });
+  expect([(await open()).resultCode, (await open()).resultCode]).toEqual([1, 2]);
+});

@@ -1,0 +1,164 @@
+import { rowsOf } from "../../src/data/rows";
+import { settings } from "../../src/data/settings";
+import { CActivity, CWorldBoss } from "../../src/data/tables";
+import type { proto } from "../../src/net/proto";
+import { getOrMake } from "../../src/platform/util/getOrMake";
+import { type Pair, pairsOf } from "./Bag";
+import type { GameServer } from "./GameServer";
+import { heroesOf } from "./handlers/heroes";
+import { isRunning, type Opening, openingOf } from "./hours";
+import type { Fields } from "./messages";
+import type { Role } from "./Role";
+import { RewardFor, ruinReward } from "./ruinRewards";
+import { Sorties } from "./Sorties";
+
+export const BOSS = 301;
+const WHOLE = 10_000;
+/** Neighbours act in steps of this. */
+const STEP_MS = 10_000;
+/** From hero to hero and from factor to factor, so that strong and weak blows alternate. */
+const STRIDE = 17;
+/** Of those who attack, so many are seen. */
+const SEEN = 10;
+
+interface Part {
+  damage: number;
+  lastBlow: number;
+  readonly sorties: Sorties;
+}
+
+/** When a neighbour comes, how many steps he takes from blow to blow, and how good his eye is for the gauge. */
+function temper(index: number) {
+  return {
+    comes: (index * 13) % 90,
+    pause: 5 + ((index * 7) % 11),
+    aim: (index * 37) % 100,
+  };
+}
+
+/** The factor of the gauge at a share of its width. */
+function factorAt(share: number): number {
+  const { wheelWeights, wheelFactors } = settings;
+  let left = share * wheelWeights.reduce((sum, weight) => sum + weight, 0);
+  const sector = wheelWeights.findIndex((weight) => {
+    left -= weight;
+    return left < 0;
+  });
+  return wheelFactors[sector] ?? 1;
+}
+
+/** The boss of one opening, whom the whole town attacks. */
+export class BossFight {
+  readonly monster: number;
+  readonly life: number;
+  hitPoints: number;
+  victor: Role | undefined;
+  /** Its rewards have been given. */
+  isSettled = false;
+  private readonly parts = new Map<Role, Part>();
+  /** Steps of the neighbours that have been taken. */
+  private steps = 0;
+
+  constructor(
+    private readonly server: GameServer,
+    readonly opening: Opening,
+  ) {
+    const [monster = 0, life = 0] = JSON.parse(CActivity.take(BOSS)?.parameter || "[]") as number[];
+    this.monster = monster;
+    this.life = this.hitPoints = life;
+  }
+
+  get isRunning(): boolean {
+    return (
+      isRunning(this.server, this.opening) && openingOf(this.server, BOSS).openTime === this.opening.openTime
+    );
+  }
+
+  partOf(role: Role): Part {
+    return getOrMake(this.parts, role, () => ({
+      ...{ damage: 0, lastBlow: 0 },
+      sorties: new Sorties(this.server, settings.bossRestSeconds),
+    }));
+  }
+
+  damageOf = (role: Role): number => this.parts.get(role)?.damage ?? 0;
+
+  /** The neighbours do what they would have done by now. */
+  goOn(): void {
+    const { openTime, closeTime } = this.opening;
+    const due = Math.floor((Math.min(this.server.now(), closeTime) - openTime) / STEP_MS);
+    for (; this.steps < due && this.hitPoints > 0; this.steps++) {
+      for (const [i, one] of this.server.neighbours.entries()) {
+        const { comes, pause, aim } = temper(i);
+        if (this.steps < comes || (this.steps - comes) % pause) continue;
+        const { list } = heroesOf(one);
+        const hero = list[(((this.steps - comes) / pause) * STRIDE) % list.length];
+        const factor = factorAt(((aim + this.steps * STRIDE) % 100) / 100);
+        this.strike(one, hero?.makeMoney ?? 0, factor, openTime + this.steps * STEP_MS);
+      }
+    }
+  }
+
+  private strike(role: Role, power: number, factor: number, at: number): void {
+    if (this.hitPoints <= 0) return;
+    const damage = Math.min(this.hitPoints, Math.floor(power * factor));
+    const part = this.partOf(role);
+    part.damage += damage;
+    part.lastBlow = at;
+    this.hitPoints -= damage;
+    if (this.hitPoints <= 0) this.victor = role;
+  }
+
+  /** An attack of a player; nobody without one left can make it. */
+  attack(role: Role, heroId: number, magnification: number): Fields<proto.DgStruct> | undefined {
+    const hero = heroesOf(role).find(heroId);
+    const factor = magnification / WHOLE;
+    const { sorties } = this.partOf(role);
+    const isPossible = this.isRunning && this.hitPoints > 0 && settings.wheelFactors.includes(factor);
+    if (!hero || !isPossible || sorties.left(heroId) <= 0) return undefined;
+    this.strike(role, hero.makeMoney, factor, this.server.now());
+    return sorties.go(heroId);
+  }
+
+  /** The strongest first. */
+  get ranking(): readonly Role[] {
+    return [...this.parts]
+      .filter(([, { damage }]) => damage > 0)
+      .sort(([, a], [, b]) => b.damage - a.damage)
+      .map(([role]) => role);
+  }
+
+  /** Who attacks now, as others see it. */
+  seenBy(player: Role): Role[] {
+    return [...this.parts]
+      .filter(([role, { lastBlow }]) => role !== player && lastBlow)
+      .sort(([, a], [, b]) => b.lastBlow - a.lastBlow)
+      .slice(0, SEEN)
+      .map(([role]) => role);
+  }
+
+  /** What the box of a player holds, by the share of the boss's life that he has taken. */
+  boxOf(role: Role): readonly Pair[] {
+    return ruinReward(RewardFor.share, (this.damageOf(role) / this.life) * WHOLE);
+  }
+}
+
+/** What a place on the board of damage brings. */
+export function rewardOfPlace(place: number): readonly Pair[] {
+  return pairsOf(rowsOf(CWorldBoss).findLast(({ rankMin }) => rankMin <= place)?.reward);
+}
+
+const fights = new WeakMap<GameServer, BossFight>();
+
+/** The one that is on, or the last one until another begins. */
+export function bossOf(server: GameServer): BossFight {
+  const opening = openingOf(server, BOSS);
+  let fight = fights.get(server);
+  const isNew = opening.openTime <= server.now() && fight?.opening.openTime !== opening.openTime;
+  if (!fight || isNew) {
+    fight = new BossFight(server, opening);
+    fights.set(server, fight);
+  }
+  fight.goOn();
+  return fight;
+}

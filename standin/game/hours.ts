@@ -1,0 +1,56 @@
+import { CActivity } from "../../src/data/tables";
+import { DAY_MS } from "./days";
+import type { GameServer } from "./GameServer";
+
+export interface Period {
+  readonly openTime: number;
+  readonly closeTime: number;
+}
+
+export interface Opening extends Period {
+  readonly id: number;
+}
+
+const MINUTE_MS = 60_000;
+
+/** What the developer console has begun, whatever the hour. */
+const begun = new WeakMap<GameServer, Opening>();
+
+const minuteOf = (clock: string): number => {
+  const [hours = 0, minutes = 0] = clock.split(":").map(Number);
+  return hours * 60 + minutes;
+};
+
+/** "08:00-09:40,12:00-13:40": every day at these times. */
+function periodsOf(activityId: number, day: number): Opening[] {
+  const hours = CActivity.take(activityId)?.activityTime;
+  return (hours ? hours.split(",") : []).map((period) => {
+    const [openTime = 0, closeTime = 0] = period
+      .split("-")
+      .map((clock) => day * DAY_MS + minuteOf(clock) * MINUTE_MS);
+    return { id: activityId, openTime, closeTime };
+  });
+}
+
+/** When an activity that has its hours runs: now, or the next time. */
+export function openingOf(server: GameServer, activityId: number): Opening {
+  const now = server.now();
+  const forced = begun.get(server);
+  const isForced = !!forced && forced.closeTime > now;
+  if (isForced && forced.id === activityId) return forced;
+  // Whatever was begun by hand has the place for itself.
+  const from = isForced ? forced.closeTime : now;
+  const days = [server.today, server.today + 1];
+  const next = days
+    .flatMap((day) => periodsOf(activityId, day))
+    .find((one) => (isForced ? one.openTime >= from : one.closeTime > from));
+  return next ?? { id: activityId, openTime: Number.MAX_SAFE_INTEGER, closeTime: Number.MAX_SAFE_INTEGER };
+}
+
+export const isRunning = (server: GameServer, { openTime, closeTime }: Period): boolean =>
+  openTime <= server.now() && server.now() < closeTime;
+
+/** For the developer console. */
+export function beginNow(server: GameServer, id: number, minutes: number): void {
+  begun.set(server, { id, openTime: server.now(), closeTime: server.now() + minutes * MINUTE_MS });
+}
