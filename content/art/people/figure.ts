@@ -26,6 +26,8 @@ export interface Layers {
   lids: string;
   /** The whole head once more, laughing. */
   joy: string;
+  /** The same head, lost for words. */
+  dismay: string;
   /** The arm that acts, with what it holds; both arms, where a thing takes two. */
   lead: string;
   near: string;
@@ -84,6 +86,21 @@ export function headAlone(person: Person, short = false): string {
 const glad = (person: Person): Person => ({
   ...person,
   face: { ...person.face, eyes: "laugh", mouth: "laugh", blush: 0.9, browLift: person.face.browLift + 2 },
+});
+
+/** How somebody looks who is told a home truth. */
+const dismayed = (person: Person): Person => ({
+  ...person,
+  face: {
+    ...person.face,
+    eyes: "wide",
+    eyeSize: person.face.eyeSize * 1.12,
+    gaze: 0,
+    mouth: "sing",
+    blush: 0.7,
+    browTilt: -3,
+    browLift: person.face.browLift + 6,
+  },
 });
 
 function drawLegs(trunk: Trunk, { dress, under, leather, near, hat }: Person): string {
@@ -152,6 +169,7 @@ export function layersOf(person: Person): Layers {
       front,
     lids: onNeck(head.lids),
     joy: onNeck(drawHead(glad(person)).front),
+    dismay: onNeck(drawHead(dismayed(person)).front),
     lead: embraced + plated(lead) + (both ? plated(other) : ""),
     near: both || other.behind ? "" : plated(other),
   };

@@ -48,6 +48,7 @@ import * as storeroom from "./storeroom";
 import { study } from "./study";
 import { suburb, suburbHouse } from "./suburb";
 import * as bank from "./sundial";
+import * as talk from "./talkStage";
 import * as tea from "./teaHouse";
 import { terrace } from "./terrace";
 import { threshold } from "./threshold";
@@ -126,6 +127,11 @@ const places: Sheets = {
   lampLake: () => sheet(W, H, outings.lampLake()),
   pleasureBoat: () => sheet(outings.boatSize.width, outings.boatSize.height, outings.pleasureBoat()),
   nursery: () => sheet(W, H, nursery()),
+  talkStage: () => sheet(W, H, talk.talkStage()),
+  talkFan: () => sheet(talk.fanSize, talk.fanSize, talk.fan(), 0.8),
+  talkFanGuard: () => sheet(talk.guardSize.width, talk.guardSize.height, talk.fanGuard()),
+  talkCurtainBlue: () => sheet(talk.curtainSize.width, talk.curtainSize.height, talk.blueCurtain()),
+  talkCurtainRed: () => sheet(talk.curtainSize.width, talk.curtainSize.height, talk.redCurtain()),
   teaRoom: () => sheet(W, H, teaRoom()),
   teaHouse: () => sheet(W, H, tea.teaHouse()),
   teaTable: () => sheet(2 * tea.pane.r, 2 * tea.pane.r, tea.teaTable()),

@@ -84,6 +84,33 @@ const plans: Record<string, Plan> = {
     },
     colours: { joy: { alpha: [0, 0, 0.12, 1, 1.55, 1, 1.75, 0] } },
   }),
+  /** Makes a point: leans towards the other one, and the hand underlines it twice. */
+  argue: (turned) => ({
+    seconds: 1.5,
+    bones: {
+      feet: { x: turned(0, 0, 0.16, 16, 1.1, 14, 1.5, 0) },
+      chest: { turn: turned(0, 0, 0.16, -6, 0.5, -4.5, 0.7, -6.5, 1.1, -5, 1.5, 0) },
+      head: { turn: turned(0, 0, 0.16, 4, 0.5, -1, 0.7, 4, 1.1, 1, 1.5, 0) },
+      lead: { turn: turned(0, 0, 0.16, 20, 0.32, 2, 0.55, 17, 0.7, 1, 1.1, 8, 1.5, 0) },
+      hem: { x: turned(0, 0, 0.2, -8, 0.6, 3, 1.5, 0) },
+    },
+  }),
+  /** Has no answer: starts back with the hands up and trembles. */
+  shaken: (turned) => ({
+    seconds: 1.7,
+    bones: {
+      feet: { x: turned(0, 0, 0.09, -26, 0.3, -16, 1.3, -14, 1.7, 0) },
+      chest: {
+        turn: turned(0, 0, 0.09, 10, 0.35, 6, 0.7, 7.5, 1.3, 6, 1.7, 0),
+        scaleY: [0, 1, 0.09, 0.95, 0.3, 1.01, 1.7, 1],
+      },
+      head: { turn: turned(0, 0, 0.12, 8, 0.4, 1, 0.6, 5, 0.8, 1, 1, 5, 1.3, 2, 1.7, 0) },
+      lead: { turn: turned(0, 0, 0.14, 30, 0.4, 22, 0.6, 26, 0.8, 21, 1.3, 22, 1.7, 0) },
+      near: { turn: turned(0, 0, 0.14, -16, 0.5, -11, 1.3, -12, 1.7, 0) },
+      hem: { x: turned(0, 0, 0.15, 9, 0.5, -4, 1.7, 0) },
+    },
+    colours: { dismay: { alpha: [0, 0, 0.06, 1, 1.5, 1, 1.66, 0] } },
+  }),
   /** The arm goes back over the shoulder, then everything falls into the blow. */
   attack: (turned) => ({
     seconds: 0.8,

@@ -39,6 +39,9 @@ const stoneGiant = (): Figure => ({
   skeleton: giantSkeleton,
 });
 
+/** Only players have words with each other. */
+const isPlayer = (name: string) => name.startsWith("player_");
+
 function figureOf(name: string): Figure {
   if (name === "Boss_ShiTouRen") return stoneGiant();
   const { name: called, people, beast: kind } = characterOf(name);
@@ -56,9 +59,10 @@ function figureOf(name: string): Figure {
   if (kind) return large(put("translate(0 420) scale(1.4)", beast(...kind)));
   if (!person) return inOne("");
   if (twin) return inOne(standing(people));
-  const { body, ...others } = layersOf(person);
+  const layers = layersOf(person);
   // One contour around the body; arms bring their own, as they flow into its cloth.
-  return like({ body: inked(body), ...others }, measure(person));
+  const body = inked(layers.body);
+  return like({ ...layers, body, dismay: isPlayer(name) ? layers.dismay : "" }, measure(person));
 }
 
 const cutOut = ({ layers, finish }: Figure) => piecesOf(layers, finish);

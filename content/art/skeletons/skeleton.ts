@@ -39,10 +39,11 @@ const stiff: Readonly<Record<string, Bone | undefined>> = {
   near: "near",
   lids: "head",
   joy: "head",
+  dismay: "head",
 };
 
-/** At rest eyes are open and nobody laughs. */
-const hidden: readonly string[] = ["lids", "joy"];
+/** At rest eyes are open, and nobody laughs or is shaken. */
+const hidden: readonly string[] = ["lids", "joy", "dismay"];
 
 /** Few enough points for the renderer to draw many figures at once. */
 const [columns, rows] = [4, 13];

@@ -1,0 +1,150 @@
+// A duel of words: what is said, what it does to the one it meets, and those who listen.
+import { begonia, blur, dice, disc, edge, glow, lit, oval, put, shape } from "../../art/draw";
+import { colours, type Ramp, ramps } from "../../art/look";
+import { make, type Part } from "../../art/parts/Part";
+import { serif } from "../../art/parts/places";
+import { describe } from "../../art/people/cast/describe";
+import { neighbours } from "../../art/people/cast/neighbours";
+import { brush, points, smooth } from "../../art/people/curves";
+import { flat } from "../../art/people/light";
+import { bust } from "../../art/people/portrait";
+import { cut } from "../../art/pictures/sheet";
+
+const { gold, wood, sky, cinnabar } = ramps;
+
+const INK = "#1d0a1c";
+
+/** Words on paper with hollow corners; the tail points to the mouth at the lower left. */
+function words(isSharp: boolean, isMirrored: boolean): Part {
+  const [w, h] = [300, 150];
+  const tail = isSharp
+    ? `M122 ${h - 44}L152 ${h - 6}L166 ${h - 44}z`
+    : `M104 ${h - 44}L112 ${h - 8}L140 ${h - 44}z`;
+  const plate = (inset: number, fill: string, more = "") =>
+    shape(begonia(10 + inset, 8 + inset, w - 20 - 2 * inset, h - 48 - 2 * inset, 14), fill, more);
+  const rim = `stroke="${isSharp ? gold[3] : wood[2]}" stroke-width="3" stroke-linejoin="round"`;
+  const drawn = [
+    put("translate(5 8)", plate(0, colours.shade, `opacity=".5" ${blur(4)}`)),
+    plate(0, isSharp ? lit(gold[0], gold[1], gold[2]) : wood[1], rim),
+    shape(tail, isSharp ? gold[2] : wood[1], rim),
+    plate(isSharp ? 5 : 3, lit("#fffef8", "#fff3d2@60", "#f1d9a4")),
+    put(`translate(0 ${isSharp ? -7 : -5})`, shape(tail, "#f6e2b4")),
+  ];
+  const [left, right] = isSharp ? [180, 60] : [156, 60];
+  return make(
+    w,
+    h,
+    put(isMirrored ? `translate(${w} 0) scale(-1 1)` : "", ...drawn),
+    isMirrored ? [right, 40, left, 60] : [left, 40, right, 60],
+  );
+}
+
+/** One stroke of a broad brush behind a sharp word: wet where it begins, dry where it ends. */
+function inkStroke(): Part {
+  const [w, h] = [700, 330];
+  const roll = dice("ink3");
+  const hairs = Array.from({ length: 17 }, (_, i) => {
+    const y = 84 + i * 10.4;
+    const end = 560 + 96 * Math.sin((i / 16) * Math.PI) * (0.55 + roll() * 0.6) + roll() * 26;
+    const hair = brush(points(`430,${y + 3} ${(430 + end) / 2},${y - 1} ${end},${y - 6}`), 9 + roll() * 7, 0.9);
+    return shape(hair, INK);
+  });
+  const body = smooth(
+    points(
+      "58,150 74,104 120,78 260,74 420,78 520,74 532,160 520,254 400,262 220,258 110,262 70,222",
+    ),
+  );
+  const drops = Array.from({ length: 9 }, () => {
+    const far = roll();
+    return disc(640 + far * 44, 150 + (roll() - 0.5) * 150, 1.6 + roll() * 4, INK);
+  });
+  return make(
+    w,
+    h,
+    oval(330, 166, 322, 150, glow("#ff9a3ad0", "#ff7a2a60@60", "#ff7a2a00")) +
+      put("rotate(-3 350 165)", shape(body, INK), ...hairs, ...drops),
+  );
+}
+
+/** Words fail. */
+const sweat = () =>
+  make(
+    70,
+    90,
+    [
+      [14, 30, 1, -20],
+      [40, 12, 0.8, 14],
+      [46, 52, 0.66, 30],
+    ]
+      .map(([x, y, scale, turn]) =>
+        put(
+          `translate(${x} ${y}) rotate(${turn}) scale(${scale})`,
+          shape(
+            "M8 0Q18 16 16 24Q8 34 0 24Q-2 16 8 0z",
+            lit("#ffffff", "#a9dcf2@40", "#4a9ccc"),
+            'stroke="#1f4a6c" stroke-width="2.4" stroke-linejoin="round"',
+          ),
+        ),
+      )
+      .join(""),
+  );
+
+/** Called out before they begin. */
+function title(): Part {
+  const stroke = smooth(points("14,74 40,34 150,26 276,40 306,78 282,118 160,130 36,116"));
+  const letters = (fill: string, rim: string, width: number) => serif("舌戰", 160, 112, 104, fill, rim, width);
+  return make(
+    320,
+    156,
+    oval(160, 78, 158, 74, glow("#ff9a3ac0", "#ff7a2a00")) +
+      shape(stroke, INK) +
+      letters(INK, INK, 18) +
+      letters("#fff1c4", "#9c231e", 9) +
+      letters(lit(gold[0], gold[1], gold[2]), "#5a1010", 2.5),
+  );
+}
+
+function talkerBoard([, main, deep, dark]: Ramp): Part {
+  const [w, h] = [256, 104];
+  const plate = (inset: number, fill: string, more = "") =>
+    shape(begonia(6 + inset, 5 + inset, w - 12 - 2 * inset, h - 18 - 2 * inset, 13), fill, more);
+  return make(
+    w,
+    h,
+    put("translate(3 7)", plate(0, "#0d0402", `opacity=".5" ${blur(4)}`)) +
+      plate(0, lit(gold[0], gold[1], gold[2]), `stroke="${gold[3]}" stroke-width="1.5"`) +
+      plate(4, lit(main, deep, dark)) +
+      plate(8, "none", `stroke="${gold[1]}" stroke-width="1.2" opacity=".6"`),
+  );
+}
+
+const talkerShade = () =>
+  make(300, 60, oval(150, 30, 148, 28, glow("#1a0508c0", "#1a050880@55", "#1a050800")));
+
+/** Only their shapes, with the stage's light on their edges; those in front are darker. */
+const listeners = ["老船家", "賈半城", "學堂先生", "神祕商人", "福伯", "小六子", "說書先生", "錢掌櫃", "老農"];
+
+function listener(name: string, index: number): Part {
+  const sketch = neighbours[name];
+  if (!sketch) throw new Error(`nobody is called ${name}`);
+  const shadow = (dx: number, dy: number, colour: string) =>
+    put(
+      `translate(${100 + dx} ${100 + dy}) scale(.66)`,
+      flat(bust(describe(sketch, sketch.calling, 1)), colour),
+    );
+  return cut(200, 190, shadow(-1.8, -3, "#e88a4a") + shadow(0, 0, index % 2 ? "#240b12" : "#3d1518"));
+}
+
+export const duel = {
+  talkSharpLeft: words(true, false),
+  talkSharpRight: words(true, true),
+  talkWeakLeft: words(false, false),
+  talkWeakRight: words(false, true),
+  inkStroke: inkStroke(),
+  sweat: sweat(),
+  duelTitle: title(),
+  talkerLeft: talkerBoard(sky),
+  talkerRight: talkerBoard(cinnabar),
+  talkerShade: talkerShade(),
+  ...Object.fromEntries(listeners.map((name, i) => [`listener${i}`, listener(name, i)])),
+};

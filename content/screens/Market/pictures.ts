@@ -1,0 +1,3 @@
+import { duel } from "./duel";
+
+export default { ...duel };
