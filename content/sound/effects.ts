@@ -107,6 +107,11 @@ const effects: Readonly<Record<string, readonly Voice[]>> = {
     ["drum", 0.04, 43, 38],
   ],
   fightboom: [["drum", 0.05, 33, 38, 31]],
+  /** A storyteller's block comes down on the table. */
+  gavel: [
+    ["wood", 0, 64],
+    ["drum", 0.02, 45],
+  ],
   support: [
     ["drum", 0.12, 50, 50, 55],
     ["zither", 0.24, 67, 74, 79],

@@ -25,9 +25,6 @@ const KEPT = 20;
 /** Somebody without a name can win against somebody famous, but rarely. */
 const [LEAST_CHANCE, NEWCOMER] = [0.15, 6000];
 
-/** Groups of `CStory` for a duel: for any, for one that the player loses, and for a winner with a title. */
-const talks = { any: [1], lost: [2], titled: [3] };
-
 const secondsOf = (ms: number) => Math.floor(ms / 1000);
 
 interface Seat {
@@ -196,13 +193,6 @@ export class Market {
     this.report(project, challenger, seat, isWon);
     if (isWon) project.sit(challenger, seat, server.now());
     return isWon;
-  }
-
-  /** What they say to each other. */
-  talkOf(player: Role, rival: Role, isWon: boolean): number {
-    const { effectTitle = 0 } = (isWon ? player : rival).simple;
-    const groups = [...talks.any, ...(isWon ? [] : talks.lost), ...(effectTitle > 0 ? talks.titled : [])];
-    return this.server.pick(groups);
   }
 
   /** A neighbour who has no seat there. */

@@ -71,7 +71,8 @@ export function fan(): string {
   const arc = (r: number, inset = 0) =>
     `M${spot(inset - SPREAD, r)}A${r} ${r} 0 0 1 ${spot(SPREAD - inset, r)}`;
   const leaf = `${arc(RADIUS)}L${spot(SPREAD, HANDLE)}A${HANDLE} ${HANDLE} 0 0 0 ${spot(-SPREAD, HANDLE)}z`;
-  const birds = "M-125 -435q10 -10 18 0q8 -10 18 0M-75 -405q8 -8 14 0q6 -8 14 0M-149 -389q7 -7 12 0q5 -7 12 0";
+  const birds =
+    "M-125 -435q10 -10 18 0q8 -10 18 0M-75 -405q8 -8 14 0q6 -8 14 0M-149 -389q7 -7 12 0q5 -7 12 0";
   return put(
     `translate(${fanSize / 2} ${fanSize / 2})`,
     Array.from({ length: FOLDS + 1 }, (_, i) => rib(i)).join(""),
@@ -149,7 +150,14 @@ export const talkStage = () =>
     box(0, 922, W, 5, 0, gold[2]),
     box(0, 914, W, 9, 0, down("#2b0e0a00", "#2b0e0aa0")),
     oval(375, 1120, 420, 122, "#3a0d12", 'opacity=".55"'),
-    oval(375, 1112, 414, 118, lit("#e0603f", "#a8261f@50", "#5c1014"), `stroke="${gold[2]}" stroke-width="5"`),
+    oval(
+      375,
+      1112,
+      414,
+      118,
+      lit("#e0603f", "#a8261f@50", "#5c1014"),
+      `stroke="${gold[2]}" stroke-width="5"`,
+    ),
     oval(375, 1112, 384, 104, "none", `stroke="${gold[1]}" stroke-width="2" opacity=".7"`),
     oval(300, 1090, 300, 86, glow("#ffe2a080", "#ffe2a000")),
     table(),
@@ -182,8 +190,7 @@ function curtain(cloth: string, shade: string, tassel: string): string {
   );
 }
 
-export const blueCurtain = () =>
-  curtain(lit("#5f8fb4", "#2d5478@35", "#122a44"), "#0d2238", "#7fa6b8");
+export const blueCurtain = () => curtain(lit("#5f8fb4", "#2d5478@35", "#122a44"), "#0d2238", "#7fa6b8");
 export const redCurtain = () =>
   put(
     `translate(${curtainSize.width} 0) scale(-1 1)`,

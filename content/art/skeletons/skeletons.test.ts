@@ -9,6 +9,11 @@ const file = (name: string) => skeletonFile(`resource/assets/spine/${name}`) as 
 
 it.each([
   { who: "a grown-up", name: "hero_2001", pictures: ["body", "lids", "joy", "lead", "near"] },
+  {
+    who: "a player, who can be talked down",
+    name: "player_skin_1",
+    pictures: ["body", "lids", "joy", "dismay", "lead", "near"],
+  },
   { who: "a child", name: "boy_1_1", pictures: ["body", "lids", "joy", "lead", "near"] },
   {
     who: "a pet",

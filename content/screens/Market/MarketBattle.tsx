@@ -1,11 +1,14 @@
 import type { TransitionData, TransitionStep } from "../../../src/platform/kit/format";
 import { screen } from "../../art/look";
 import { curtainSize, fanSize, guardSize } from "../../art/places/talkStage";
-import { Button, Column, Component, Loader, Picture, Popup, Row, Shape, Text, Use } from "../kit";
+import { Column, Component, Loader, Picture, Popup, RichText, Row, Shape, Text, Use, Vignette } from "../kit";
+import { listenerSize } from "./duel";
 
 /** Where the talkers stand, on the screen and in the picture of the stage. */
 const FLOOR = 1140;
 const FLOOR_IN_PICTURE = FLOOR + (screen.tall - screen.height) / 2;
+/** Of a talker who is as sure as the other one. */
+const TALL = 585;
 /** Of the fan, above the floor. */
 const PIN = 235;
 /** The curtains hang this high above it. */
@@ -80,9 +83,47 @@ export const MarkTalk = (
   </Component>
 );
 
-/** Somebody with an opinion; both holders grow and shrink on their soles. */
+/** Words fail. */
+const sweat: TransitionData = {
+  steps: [
+    { at: 0, target: "img_sweat", what: "alpha", from: 1, to: 1 },
+    {
+      at: 0,
+      target: "img_sweat",
+      what: "scale",
+      from: [0.3, 0.3],
+      to: [1, 1],
+      duration: 200,
+      ease: "backOut",
+    },
+    { at: 1100, target: "img_sweat", what: "alpha", to: 0, duration: 260 },
+  ],
+};
+
+const enter = (from: number): TransitionData => ({
+  steps: [
+    {
+      at: 0,
+      target: "comp_figure",
+      what: "place",
+      from: [from, 0],
+      to: [0, 0],
+      relative: true,
+      duration: 420,
+      ease: "quadOut",
+    },
+  ],
+});
+
+/** Somebody with an opinion. The class makes him grow and shrink on his soles. */
 export const talker = (
-  <Component width={410} height={585} controllers={{ side: ["left", "right"] }} touchable={false}>
+  <Component
+    width={410}
+    height={TALL}
+    controllers={{ side: ["left", "right"] }}
+    transitions={{ sweat, enterleft: enter(-420), enterright: enter(420) }}
+    touchable={false}
+  >
     <Picture art="talkerShade" left={55} bottom={-30} />
     <Component name="comp_figure" cover />
     <Picture
@@ -102,16 +143,16 @@ export const talkerBoard = (
     <Picture art="talkerLeft" cover at={{ side: { show: "left" } }} />
     <Picture art="talkerRight" cover at={{ side: { show: "right" } }} />
     <Column cover pad={[10, 18, 14, 18]} gap={0} align="center" justify="center">
-      <Row height={38} gap={6} justify="center">
-        <Text name="txt_level" look="number" size={24} color="#ffe08a" fit="both" />
-        <Text name="txt_title" look="songDark" color="#ffe08a" fit="both" />
-      </Row>
+      <Text name="txt_title" look="songDark" color="#ffe08a" align="center" width={216} height={38} />
       <Text name="txt_name" look="onDark" color="#ffffff" align="center" width={216} height={36} />
     </Column>
+    <Row name="group_level" art="chip" width={58} height={36} bottom={-22} left={99} pad={[0, 6, 3, 6]}>
+      <Text name="txt_level" look="number" size={24} color="#ffe08a" align="center" grow={1} />
+    </Row>
   </Component>
 );
 
-/** Those who listen, from the back row to the front. */
+/** From the back row to the front. */
 const seats = [
   [196, 60],
   [596, 54],
@@ -147,8 +188,6 @@ const drawn = (target: string): TransitionStep => ({
 /** The curtain opens, both come in, and what is going to happen is called out. */
 const intro: TransitionData = {
   steps: [
-    { at: 0, target: "comp_stage", what: "transition", name: "open" },
-    { at: 0, target: "comp_talkers", what: "transition", name: "comeIn" },
     slideIn("comp_boardLeft", -300),
     slideIn("comp_boardRight", 300),
     { at: 0, target: "img_title", what: "alpha", to: 0 },
@@ -166,19 +205,6 @@ const intro: TransitionData = {
   ],
 };
 
-const enter = (target: string, from: number): TransitionStep[] => [
-  {
-    at: 120,
-    target,
-    what: "place",
-    from: [from, 0],
-    to: [0, 0],
-    relative: true,
-    duration: 420,
-    ease: "quadOut",
-  },
-];
-
 const decided: TransitionData = {
   steps: [
     { at: 0, target: "img_win", what: "scale", from: [2.4, 2.4], to: [1, 1], duration: 240, ease: "quadIn" },
@@ -186,100 +212,113 @@ const decided: TransitionData = {
   ],
 };
 
+/** Before the talkers come: the fan is folded, the curtain closed. It stands on the floor of its picture. */
+export const talkStage = (
+  <Component
+    width={1}
+    height={1}
+    transitions={{ open: { steps: [drawn("loader_curtainLeft"), drawn("loader_curtainRight")] } }}
+    touchable={false}
+  >
+    <Loader
+      name="loader_bg"
+      art={place("talkStage")}
+      left={-screen.width / 2}
+      top={-FLOOR_IN_PICTURE}
+      width={screen.width}
+      height={screen.tall}
+    />
+    {[true, false].map((clockwise) => (
+      <Loader
+        name={clockwise ? "loader_fanRight" : "loader_fanLeft"}
+        art={place("talkFan")}
+        left={-fanSize / 2}
+        top={-PIN - fanSize / 2}
+        width={fanSize}
+        height={fanSize}
+        fit="stretch"
+        fill={{ method: "ring", amount: 0.25, clockwise }}
+      />
+    ))}
+    {["Left", "Right"].map((side) => (
+      <Loader
+        name={`loader_guard${side}`}
+        art={place("talkFanGuard")}
+        left={-guardSize.width / 2}
+        top={-PIN - guardSize.height + 16}
+        {...guardSize}
+        pivot={[0.5, 1 - 16 / guardSize.height]}
+        rotation={side === "Left" ? -84 : 84}
+      />
+    ))}
+    <Loader
+      name="loader_curtainLeft"
+      art={place("talkCurtainBlue")}
+      left={-screen.width / 2}
+      top={-RAIL}
+      {...curtainSize}
+      pivot={[0, 0]}
+    />
+    <Loader
+      name="loader_curtainRight"
+      art={place("talkCurtainRed")}
+      left={screen.width / 2 - curtainSize.width}
+      top={-RAIL}
+      {...curtainSize}
+      pivot={[1, 0]}
+    />
+  </Component>
+);
+
+/** Both on the floor, and over each the place for what he says. */
+export const talkers = (
+  <Component width={1} height={1} touchable={false}>
+    <Use name="comp_right" item="talker" left={-20} top={-TALL} pivot={[0.5, 1]} />
+    <Use name="comp_left" item="talker" left={-375} top={-TALL} pivot={[0.5, 1]} />
+    <Component name="comp_talkLeft" left={-361} top={-TALL} width={1} height={1} />
+    <Component name="comp_talkRight" left={361} top={-TALL} width={1} height={1} />
+  </Component>
+);
+
+/** The house looks on. */
+export const talkListeners = (
+  <Component width={screen.width} height={190} touchable={false}>
+    {seats.map(([x, up], i) => (
+      <Picture art={`listener${i}`} left={x - listenerSize.width / 2} bottom={up - 78} />
+    ))}
+  </Component>
+);
+
 /** Two merchants have words on a stage, and the house looks on. */
 export default (
   <Component width={screen.width} height={screen.height} transitions={{ intro }} opaque>
-    <Component
-      name="comp_stage"
-      left={screen.width / 2}
-      top={FLOOR}
-      width={1}
-      height={1}
-      transitions={{ open: { steps: [drawn("loader_curtainLeft"), drawn("loader_curtainRight")] } }}
-      touchable={false}
-    >
-      <Loader
-        name="loader_bg"
-        art={place("talkStage")}
-        left={-screen.width / 2}
-        top={-FLOOR_IN_PICTURE}
-        width={screen.width}
-        height={screen.tall}
-      />
-      {[true, false].map((clockwise) => (
-        <Loader
-          name={clockwise ? "loader_fanRight" : "loader_fanLeft"}
-          art={place("talkFan")}
-          left={-fanSize / 2}
-          top={-PIN - fanSize / 2}
-          width={fanSize}
-          height={fanSize}
-          fit="stretch"
-          fill={{ method: "ring", amount: 0.25, clockwise }}
-        />
-      ))}
-      {["Left", "Right"].map((side) => (
-        <Loader
-          name={`loader_guard${side}`}
-          art={place("talkFanGuard")}
-          left={-guardSize.width / 2}
-          top={-PIN - guardSize.height + 16}
-          {...guardSize}
-          pivot={[0.5, 1 - 16 / guardSize.height]}
-          rotation={side === "Left" ? -84 : 84}
-        />
-      ))}
-      <Loader
-        name="loader_curtainLeft"
-        art={place("talkCurtainBlue")}
-        left={-screen.width / 2}
-        top={-RAIL}
-        {...curtainSize}
-        pivot={[0, 0]}
-      />
-      <Loader
-        name="loader_curtainRight"
-        art={place("talkCurtainRed")}
-        left={screen.width / 2 - curtainSize.width}
-        top={-RAIL}
-        {...curtainSize}
-        pivot={[1, 0]}
-      />
-    </Component>
+    <Use name="comp_stage" item="talkStage" left={screen.width / 2} top={FLOOR} />
+    <Use name="comp_talkers" item="talkers" left={screen.width / 2} top={FLOOR} />
+    <Use name="comp_listeners" item="talkListeners" left={0} bottom={0} />
 
-    <Component
-      name="comp_talkers"
-      left={screen.width / 2}
-      top={FLOOR}
-      width={1}
-      height={1}
-      transitions={{ comeIn: { steps: [...enter("comp_left", -420), ...enter("comp_right", 420)] } }}
-      touchable={false}
-    >
-      <Use name="comp_right" item="talker" left={-20} top={-585} pivot={[0.5, 1]} />
-      <Use name="comp_left" item="talker" left={-375} top={-585} pivot={[0.5, 1]} />
-      <Component name="comp_talkLeft" left={-361} top={-590} width={1} height={1} />
-      <Component name="comp_talkRight" left={361} top={-590} width={1} height={1} />
-    </Component>
-
-    <Component name="comp_listeners" left={0} bottom={0} width={screen.width} height={190} touchable={false}>
-      {seats.map(([x, up], i) => (
-        <Picture art={`listener${i}`} left={x - 100} bottom={up - 78} />
-      ))}
-    </Component>
-
-    <Use name="comp_boardLeft" item="talkerBoard" left={12} top={22} />
-    <Use name="comp_boardRight" item="talkerBoard" right={12} top={22} />
+    <Row name="group_up" left={12} right={12} top={22} justify="between">
+      <Use name="comp_boardLeft" item="talkerBoard" />
+      <Use name="comp_boardRight" item="talkerBoard" />
+    </Row>
 
     <Picture name="img_title" art="duelTitle" left={215} top={190} pivot={[0.5, 0.5]} />
     <Component name="comp_versus" left={screen.width / 2} top={560} width={1} height={1} />
 
     <Component name="comp_result" cover transitions={{ decided }} visible={false} touchable={false}>
-      <Shape cover fill="#0a0408" fillAlpha={0.5} />
-      <Component name="img_win" width={520} height={520} left={115} top="14%" pivot={[0.5, 0.5]}>
+      <Shape cover fill="#0a0408" fillAlpha={0.36} />
+      <Component name="img_win" width={520} height={520} left={115} top={60} pivot={[0.5, 0.5]}>
         <Picture art="winnerLight" left={0} top={0} />
         <Picture art="winnerSun" left={95} top={95} />
-        <Text look="title" size={190} color="#b3241c" align="center" left={110} top={120} width={300} height={230}>
+        <Text
+          look="title"
+          size={190}
+          color="#b3241c"
+          align="center"
+          left={110}
+          top={120}
+          width={300}
+          height={230}
+        >
           勝
         </Text>
         <Picture art="winnerRibbon" left={-16} top={330} />
@@ -287,16 +326,24 @@ export default (
           舌戰得勝
         </Text>
       </Component>
-      <Text look="onPicture" align="center" left={0} right={0} bottom={180} height={40}>
+      <Text look="onPicture" align="center" left={0} right={0} bottom={64} height={40}>
         點擊繼續
       </Text>
     </Component>
   </Component>
 );
 
-/** The words of whoever was better. */
+/** Whoever was talked down still trembles. */
 export const MarketBattleFail = (
-  <Popup title="舌戰落敗" width={640} pad={[84, 44, 52, 44]}>
-    <Text name="txt_desc" look="heading" size={30} align="center" wrap height={120} />
+  <Popup title="舌戰落敗" width={620} gap={10}>
+    <Vignette
+      width={420}
+      height={340}
+      self="center"
+      place="talkStage"
+      view={[-53, -600, 525, 1137]}
+      holder="comp_figure"
+    />
+    <RichText name="txt_desc" look="heading" size={28} align="center" height={96} />
   </Popup>
 );

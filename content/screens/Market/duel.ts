@@ -1,16 +1,17 @@
 // A duel of words: what is said, what it does to the one it meets, and those who listen.
-import { begonia, blur, dice, disc, edge, glow, lit, oval, put, shape } from "../../art/draw";
+import { begonia, blur, dice, disc, glow, lit, oval, put, shape } from "../../art/draw";
 import { colours, type Ramp, ramps } from "../../art/look";
 import { make, type Part } from "../../art/parts/Part";
 import { serif } from "../../art/parts/places";
-import { describe } from "../../art/people/cast/describe";
+import { describe, type Sketch } from "../../art/people/cast/describe";
 import { neighbours } from "../../art/people/cast/neighbours";
+import { wardrobe } from "../../art/people/cast/players";
 import { brush, points, smooth } from "../../art/people/curves";
 import { flat } from "../../art/people/light";
 import { bust } from "../../art/people/portrait";
 import { cut } from "../../art/pictures/sheet";
 
-const { gold, wood, sky, cinnabar } = ramps;
+const { gold, wood, night, cinnabar } = ramps;
 
 const INK = "#1d0a1c";
 
@@ -46,13 +47,15 @@ function inkStroke(): Part {
   const hairs = Array.from({ length: 17 }, (_, i) => {
     const y = 84 + i * 10.4;
     const end = 560 + 96 * Math.sin((i / 16) * Math.PI) * (0.55 + roll() * 0.6) + roll() * 26;
-    const hair = brush(points(`430,${y + 3} ${(430 + end) / 2},${y - 1} ${end},${y - 6}`), 9 + roll() * 7, 0.9);
+    const hair = brush(
+      points(`430,${y + 3} ${(430 + end) / 2},${y - 1} ${end},${y - 6}`),
+      9 + roll() * 7,
+      0.9,
+    );
     return shape(hair, INK);
   });
   const body = smooth(
-    points(
-      "58,150 74,104 120,78 260,74 420,78 520,74 532,160 520,254 400,262 220,258 110,262 70,222",
-    ),
+    points("58,150 74,104 120,78 260,74 420,78 520,74 532,160 520,254 400,262 220,258 110,262 70,222"),
   );
   const drops = Array.from({ length: 9 }, () => {
     const far = roll();
@@ -92,7 +95,8 @@ const sweat = () =>
 /** Called out before they begin. */
 function title(): Part {
   const stroke = smooth(points("14,74 40,34 150,26 276,40 306,78 282,118 160,130 36,116"));
-  const letters = (fill: string, rim: string, width: number) => serif("舌戰", 160, 112, 104, fill, rim, width);
+  const letters = (fill: string, rim: string, width: number) =>
+    serif("舌戰", 160, 112, 104, fill, rim, width);
   return make(
     320,
     156,
@@ -121,18 +125,20 @@ function talkerBoard([, main, deep, dark]: Ramp): Part {
 const talkerShade = () =>
   make(300, 60, oval(150, 30, 148, 28, glow("#1a0508c0", "#1a050880@55", "#1a050800")));
 
-/** Only their shapes, with the stage's light on their edges; those in front are darker. */
-const listeners = ["老船家", "賈半城", "學堂先生", "神祕商人", "福伯", "小六子", "說書先生", "錢掌櫃", "老農"];
+/** Told apart by what they wear on their heads. */
+const listeners: readonly Sketch[] = [
+  ...["老船家", "神祕商人", "小六子", "賈半城", "福伯"].flatMap((name) => neighbours[name] ?? []),
+  ...["羅裙", "雲裳", "錦袍", "翟衣"].flatMap((name) => wardrobe[name] ?? []),
+];
+export const listenerSize = { width: 240, height: 240 };
 
-function listener(name: string, index: number): Part {
-  const sketch = neighbours[name];
-  if (!sketch) throw new Error(`nobody is called ${name}`);
+/** Only a shape, with the stage's light on its edge. Those in front are darker. */
+function listener(sketch: Sketch, index: number): Part {
+  const { width, height } = listenerSize;
+  const drawn = bust(describe(sketch, "merchant", 3));
   const shadow = (dx: number, dy: number, colour: string) =>
-    put(
-      `translate(${100 + dx} ${100 + dy}) scale(.66)`,
-      flat(bust(describe(sketch, sketch.calling, 1)), colour),
-    );
-  return cut(200, 190, shadow(-1.8, -3, "#e88a4a") + shadow(0, 0, index % 2 ? "#240b12" : "#3d1518"));
+    put(`translate(${width / 2 + dx} ${148 + dy}) scale(.66)`, flat(drawn, colour));
+  return cut(width, height, shadow(-1.8, -3, "#e88a4a") + shadow(0, 0, index % 2 ? "#240b12" : "#3d1518"));
 }
 
 export const duel = {
@@ -143,8 +149,8 @@ export const duel = {
   inkStroke: inkStroke(),
   sweat: sweat(),
   duelTitle: title(),
-  talkerLeft: talkerBoard(sky),
+  talkerLeft: talkerBoard(night),
   talkerRight: talkerBoard(cinnabar),
   talkerShade: talkerShade(),
-  ...Object.fromEntries(listeners.map((name, i) => [`listener${i}`, listener(name, i)])),
+  ...Object.fromEntries(listeners.map((sketch, i) => [`listener${i}`, listener(sketch, i)])),
 };

@@ -4,11 +4,7 @@ import type { proto } from "../../net/proto";
 import { MarketProjectData } from "./MarketProjectData";
 import { MarketProjectDetailData } from "./MarketProjectDetailData";
 import { MarketReportData } from "./MarketReportData";
-
-/** What of a duel's speech bubbles has to be known to take them away. */
-export interface TalkBubble {
-  recover(): void;
-}
+import type { MarkTalk } from "./MarkTalk";
 
 /** Everything here is what the server told last. */
 export class MarketModel extends BaseModel {
@@ -30,7 +26,8 @@ export class MarketModel extends BaseModel {
   SCDefeatTip: proto.SCDefeatTip | null = null;
   SCProjectFinish: proto.SCProjectFinish | null = null;
 
-  talkComArr: TalkBubble[] = [];
+  /** What is being said in a duel of words. */
+  talkComArr: MarkTalk[] = [];
 
   setContractCount(count: proto.SCMaxContractCount): void {
     this.contractCntData = count;

@@ -5,6 +5,7 @@ import { MarketRankConst } from "../../../src/game/market/MarketRankConst";
 import { championOf, gain, rateOf, weekOf } from "../experience";
 import type { Feature } from "../Feature";
 import { contractOf, limitsOf, MOST_CONTRACTS, marketOf, type Project, traderOf } from "../Market";
+import { quarrelOf } from "../quarrels";
 import type { Role } from "../Role";
 import { setBadge } from "./badges";
 import { talkOf } from "./chat";
@@ -112,7 +113,7 @@ function duel(role: Role, project: Project, seat: number, holder: Role): void {
   if (!isWon) traderOf(role).restsUntil = role.server.now() + REST_MS;
   role.send("SCChallenge", {
     ...{ resultCode: isWon ? DONE : REFUSED, simpleRole: holder.simple, projcetId: project.id },
-    ...{ rule: market.talkOf(role, holder, isWon), recordList: project.records },
+    ...{ rule: quarrelOf(role, holder, isWon, project.row.type), recordList: project.records },
     joinerData: isWon ? project.joiner(seat) : undefined,
   });
   soon(role, STIR_MS, () => call(holder, isWon ? calls.loses : calls.wins, project));

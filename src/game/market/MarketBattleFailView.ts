@@ -1,0 +1,30 @@
+import { App } from "../../core/App";
+import { CTextId } from "../../core/text/CTextId";
+import { BaseView } from "../../core/view/BaseView";
+import { escapeMarkup } from "../../platform/text/markup";
+import { playerLook } from "../../ui/figures/looks";
+import { PersonFigure } from "../../ui/figures/PersonFigure";
+
+/** The player was talked down; the duel closes with it. */
+export class MarketBattleFailView extends BaseView.of("Market/MarketBattleFail") {
+  static override sample = () => ["蘇半城"];
+
+  override extraParams: [opponent: string];
+  private figure: PersonFigure;
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = true;
+    this.figure = new PersonFigure(this.parts.comp_picture.parts.comp_figure, "fit");
+    this.figure.onCome = () => this.figure.avatar?.play("shaken");
+  }
+
+  override initData(): void {
+    this.figure.show(playerLook(App.roleData.curSkinId));
+    this.parts.txt_desc.text = App.LangMgr.format(CTextId.cId_419020, [escapeMarkup(this.extraParams[0])]);
+  }
+
+  override onDispose(): void {
+    this.figure.show(null);
+    App.ViewMgr.closePanel("MarketBattleView");
+  }
+}

@@ -1,0 +1,34 @@
+import { BaseSimpleView } from "../../core/view/BaseSimpleView";
+import type { Loader } from "../../platform/kit/Loader";
+import { stopTweens, tween } from "../../platform/time/Tween";
+
+const OPENING_MS = 560;
+/** Of the fan, to each side. */
+const SPREAD = 84;
+
+/** The fan opens behind the two who have words. */
+export class TalkStage extends BaseSimpleView.of("Market/talkStage") {
+  override onDispose(): void {
+    for (const stick of this.sticks) stopTweens(stick);
+    for (const half of this.halves) stopTweens(half);
+  }
+
+  open(): void {
+    this.playTransition("open");
+    for (const half of this.halves) {
+      half.fillAmount = 0;
+      tween<Loader>(half).to({ fillAmount: (SPREAD + 1) / 360 }, OPENING_MS, "cubicOut");
+    }
+    for (const [i, stick] of this.sticks.entries()) {
+      stick.rotation = 0;
+      tween<Loader>(stick).to({ rotation: i ? SPREAD : -SPREAD }, OPENING_MS, "cubicOut");
+    }
+  }
+
+  private get halves(): readonly Loader[] {
+    return [this.parts.loader_fanLeft, this.parts.loader_fanRight];
+  }
+  private get sticks(): readonly Loader[] {
+    return [this.parts.loader_guardLeft, this.parts.loader_guardRight];
+  }
+}
