@@ -10,8 +10,8 @@ import { tween } from "../../platform/time/Tween";
 import type { Weapon } from "../../ui/figures/heroWeapons";
 import { heroLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
+import { FloatingDamage } from "../battle/FloatingDamage";
 import { Versus } from "../battle/Versus";
-import { FloatingDamage } from "./FloatingDamage";
 
 const folder = "resource/assets/image/passCity/twoBuild/";
 const SPEECH_MS = 5000;
@@ -37,7 +37,7 @@ export class PassDuel extends BaseSimpleView.of("Pass/PassDuel") {
     const { comp_boss, comp_curHero, btn_blood } = this.parts;
     this.boss = new PersonFigure(comp_boss, "fit");
     this.hero = new PersonFigure(comp_curHero, "fit");
-    this.damage = new FloatingDamage(btn_blood);
+    this.damage = new FloatingDamage(btn_blood, "Pass/Lab_blood");
     this.versus = new Versus(this.parts.btn_vs_effect);
   }
 

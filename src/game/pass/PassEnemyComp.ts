@@ -10,8 +10,8 @@ import type { AvatarUnitDisplay } from "../../engine/avatar/AvatarUnitDisplay";
 import type { proto } from "../../net/proto";
 import { timers } from "../../platform/time/Timers";
 import { stopTweens, tween } from "../../platform/time/Tween";
+import { FloatingDamage } from "../battle/FloatingDamage";
 import { comeUp } from "./comeUp";
-import { FloatingDamage } from "./FloatingDamage";
 import { Met } from "./PassConst";
 import { PassUtil } from "./PassUtil";
 import { enemyStand } from "./places";
@@ -36,7 +36,7 @@ export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
   override initSkin(): void {
     const { btn_enemy, comp_blood } = this.parts;
     this.person = new RoadFigure(btn_enemy);
-    this.damage = new FloatingDamage(comp_blood);
+    this.damage = new FloatingDamage(comp_blood, "Pass/Lab_blood");
   }
 
   override addEvent(): void {
