@@ -33,7 +33,7 @@ const rubble = (ramp: Ramp, more: Moment = () => "") =>
     more,
   );
 
-const explosion = all(
+export const explosion = all(
   during(0, 0.45, flash(120, fire)),
   smoke({ count: 14, reach: 100, size: 1.7 }, ["#7a6a62", "#4d4340", "#2e2827", "#181414"]),
   during(0, 0.6, smoke({ count: 12, reach: 80, size: 1.5, seed: "fire" }, fire)),
@@ -174,17 +174,4 @@ export const blows: Effects = {
   KJ009: () => once([220, 240, 110, 105], 600, rubble(clay)),
   KJ012: () => once([220, 240, 110, 105], 600, rubble(fire, during(0, 0.5, flash(72, fire)))),
   KJ011: () => loop([88, 88], 720, wheel(12, clay)),
-  Bjn007: () =>
-    once(
-      [300, 300],
-      1080,
-      all(
-        explosion,
-        during(
-          0.2,
-          1,
-          burst({ count: 18, reach: 140, fall: 60, spin: 2 }, (_, turn) => coin(turn)),
-        ),
-      ),
-    ),
 };

@@ -3,6 +3,7 @@ import type { DrawnPart } from "../DrawnPart";
 import { bars } from "./bars";
 import { blows } from "./blows";
 import { estate } from "./estate";
+import { giant } from "./giant";
 import { moving } from "./moving";
 import { all, burst, during, flash, glint } from "./particles";
 import { persuading } from "./persuading";
@@ -10,7 +11,16 @@ import { type Effects, once } from "./plan";
 import { screens } from "./screens";
 import { throwing } from "./thrown";
 
-const effects: Effects = { ...screens, ...bars, ...moving, ...blows, ...throwing, ...estate, ...persuading };
+const effects: Effects = {
+  ...screens,
+  ...bars,
+  ...moving,
+  ...blows,
+  ...throwing,
+  ...estate,
+  ...persuading,
+  ...giant,
+};
 
 export const effectNames: readonly string[] = Object.keys(effects);
 
