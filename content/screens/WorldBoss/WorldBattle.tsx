@@ -1,0 +1,177 @@
+import {
+  Column,
+  Component,
+  Loader,
+  Picture,
+  Place,
+  RoundButton,
+  Row,
+  SceneButton,
+  Shape,
+  Text,
+  Use,
+} from "../kit";
+import { bloodBar, EAVE, middle, news } from "./layout";
+
+/** The common middle of drum and dial; the heroes stand around them on a wider ring. */
+const [X, ABOVE] = [375, 116];
+const RING = 304;
+
+const heroAt = (slot: number) => {
+  const angle = ((164 - slot * 18.5) * Math.PI) / 180;
+  return { left: X + RING * Math.cos(angle) - 56, bottom: ABOVE + RING * Math.sin(angle) - 56 };
+};
+
+/** Other players hover on both sides, as high as this on a screen of the usual height. */
+const players = [
+  [80, 250],
+  [670, 262],
+  [134, 336],
+  [616, 352],
+  [78, 428],
+  [672, 442],
+  [132, 520],
+  [618, 536],
+  [80, 612],
+  [670, 628],
+] as const;
+
+export const gaugeLabel = (
+  <Component width={80} height={30}>
+    <Text name="title" look="number" size={22} color="#ffffff" align="center" cover pivot={middle} />
+  </Component>
+);
+
+export const comp_circle = (
+  <Component width={480} height={268} touchable={false}>
+    <Picture name="img_bar" art="dial" left={0} top={0} />
+    <Shape name="graph_circle" kind="ellipse" left={35} top={39} width={410} height={410} />
+    <Component name="comp_graph" cover />
+    <Component name="comp_sparks" left={240} top={244} width={1} height={1} />
+    <Picture name="img_point" art="pointer" left={0} top={0} pivot={middle} />
+  </Component>
+);
+
+/** The stone giant, the drum that sends a hero against it, and the dial that tells what the blow is worth. */
+export default (
+  <Place
+    title="石敢當"
+    tint="Jade"
+    controllers={{ c1: ["fight", "rest"], c2: ["battle", "ranking"] }}
+    scene={
+      <Component name="comp_field" cover touchable={false}>
+        <Component name="comp_scene" left={0} top={EAVE} width={750} height={0} pivot={[0.5, 0]}>
+          <Loader
+            art="resource/assets/image/bigBg/WorldBoss_Bg_0.jpg"
+            left={0}
+            top={-EAVE}
+            width={750}
+            height={1624}
+          />
+        </Component>
+        <Component name="comp_stage" left={0} top={EAVE} width={750} height={0} pivot={[0.5, 0]}>
+          <Component name="btn_spine" left={362} top={735} width={1} height={1} />
+          <Component name="btn_boss_effect" left={362} top={735} width={1} height={1} />
+          <Picture name="img_blow" art="greatBlow" left={112} top={300} pivot={middle} visible={false} />
+        </Component>
+      </Component>
+    }
+  >
+    {players.map(([x, y], i) => (
+      <Use
+        name={`player_item_${i}`}
+        item="UILibNew/HeadItem_round"
+        left={x - 50}
+        top={y - 50}
+        pivot={middle}
+        scale={0.76}
+        visible={false}
+      />
+    ))}
+    <Use name="bar_blood" item="bar_blood" {...bloodBar} />
+    <Row name="group_news" {...news} art="chip" pad={[0, 16, 3, 16]}>
+      <Text name="txt_desHurt" look="onDark" size={22} align="center" grow={1} />
+    </Row>
+    <Component name="item_player" left={115} top="26%" width={520} height={330}>
+      <Picture art="winnerLight" left={0} top={-110} touchable={false} />
+      <Use name="btn_head" item="UILibNew/HeadItem_round" left={210} top={100} pivot={middle} scale={1.9} />
+      <Column
+        left={110}
+        right={110}
+        top={236}
+        height={94}
+        art="plaque"
+        pad={[8, 20, 16, 20]}
+        justify="center"
+      >
+        <Text look="onDarkSmall" align="center">
+          擊破首領
+        </Text>
+        <Text name="txt_name" look="onDark" align="center" />
+      </Column>
+    </Component>
+
+    <Picture art="foot" left={0} bottom={0} />
+    {Array.from({ length: 9 }, (_, slot) => (
+      <Use
+        name={`item_hero_${slot}`}
+        item="BattleHeadItem"
+        pivot={middle}
+        scale={slot === 4 ? 1 : 0.8}
+        {...heroAt(slot)}
+      />
+    ))}
+    <Use
+      name="comp_circle"
+      item="comp_circle"
+      pivot={[0.5, 244 / 268]}
+      left={X - 240}
+      bottom={ABOVE - 24}
+      at={{ c1: { grayed: { rest: true } } }}
+    />
+    <Component
+      name="btn_battle"
+      as="button"
+      left={X - 132}
+      bottom={ABOVE - 136}
+      width={264}
+      height={268}
+      controllers={{ button: ["up", "down"] }}
+      at={{ c1: { grayed: { rest: true } } }}
+    >
+      <Picture art="drum" left={0} top={0} at={{ button: { icon: { down: "drumDown" } } }} />
+      <Text
+        name="title"
+        look="buttonGold"
+        size={60}
+        color="#8a1d16"
+        align="center"
+        left={40}
+        right={40}
+        top={88}
+        height={88}
+        at={{ button: { move: { down: [0, 5] } } }}
+      >
+        出擊
+      </Text>
+    </Component>
+    <RoundButton name="btn_back" sign="back" left={22} bottom={24} />
+    <SceneButton name="btn_show" art="power" title="傷害榜" left={120} bottom={10} visible={false} />
+    <SceneButton name="btn_clickServant" art="tabHeroes" title="換將" right={120} bottom={10} />
+    <Use name="btn_auto" item="btn_auto" right={10} bottom={10} />
+    <Row
+      left={X - 150}
+      bottom={ABOVE + RING + 96}
+      width={300}
+      height={48}
+      art="chip"
+      pad={[0, 16, 4, 16]}
+      at={{ c1: { show: "rest" } }}
+    >
+      <Text name="txt_rest" look="onDark" align="center" grow={1} />
+    </Row>
+    <Component name="btn_effect" left={X} bottom={ABOVE + RING} width={1} height={1} touchable={false} />
+    <Component name="btn_blood" left={X} top={735} width={1} height={1} touchable={false} />
+    <Component name="comp_empty" left={0} right={0} top={214} bottom={0} at={{ c2: { show: "ranking" } }} />
+  </Place>
+);

@@ -1,0 +1,4 @@
+import { drumPictures } from "./drum";
+import { giantPictures } from "./giants";
+
+export default { ...drumPictures, ...giantPictures };

@@ -1,0 +1,47 @@
+import { MovieClipBase } from "../../core/clips/MovieClipBase";
+import { PoolMgr } from "../../core/collections/PoolMgr";
+import type { Point } from "../../platform/display/geometry";
+import type { Component } from "../../platform/kit/Component";
+import { stopTweens, tween } from "../../platform/time/Tween";
+
+const FLIGHT_MS = 200;
+const SCALE = 0.8;
+/** A hammer is thrown aslant. */
+const ASLANT = { job: 3, degrees: 27 };
+
+/** What a hero throws, by calling: it flies from its holder's place to the opponent, and bursts there. */
+export class HeroThrow {
+  private clip: MovieClipBase | null = null;
+
+  constructor(private readonly holder: Component) {
+    holder.scaleX = holder.scaleY = SCALE;
+  }
+
+  throw(job: number, from: Point, to: Point, onHit: () => void): void {
+    const { holder } = this;
+    this.play(`battleFly${job}`, -1);
+    holder.rotation = job === ASLANT.job ? ASLANT.degrees : 0;
+    holder.setXY(from.x, from.y);
+    stopTweens(holder);
+    tween<Component>(holder)
+      .to({ x: to.x, y: to.y }, FLIGHT_MS, "quadIn")
+      .call(() => {
+        holder.rotation = 0;
+        this.play(`battleAttack${job}`, 1);
+        onHit();
+      });
+  }
+
+  clear(): void {
+    stopTweens(this.holder);
+    if (this.clip) PoolMgr.recover(this.clip);
+    this.clip = null;
+  }
+
+  private play(name: string, times: number): void {
+    this.clip ??= PoolMgr.create(MovieClipBase, "HuntBattlePanel");
+    // One that has ended has left its parent.
+    this.holder.addChild(this.clip);
+    this.clip.playMcByName(name, true, times);
+  }
+}

@@ -1,0 +1,316 @@
+import { App } from "../../core/App";
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { CTextId } from "../../core/text/CTextId";
+import { BaseView } from "../../core/view/BaseView";
+import type { proto } from "../../net/proto";
+import type { Component } from "../../platform/kit/Component";
+import type { KitPart } from "../../platform/kit/KitObject";
+import { timers } from "../../platform/time/Timers";
+import { stopTweens, tween } from "../../platform/time/Tween";
+import { ActivityTypeEnum } from "../../ui/activity/ActivityTypeEnum";
+import { ActivityUtils } from "../../ui/activity/ActivityUtils";
+import { faceOf, showPlayer } from "../../ui/players/showPlayer";
+import { FloatingDamage } from "../battle/FloatingDamage";
+import { shake, steady } from "../battle/shake";
+import { AttackingPlayers } from "./AttackingPlayers";
+import { EAVE, growFromEave } from "./growFromEave";
+import { HeroRow, placesOf } from "./HeroRow";
+import { HeroThrow } from "./HeroThrow";
+import { StoneGiant } from "./StoneGiant";
+import { showBlood } from "./showBlood";
+import { WorldBossUtil } from "./WorldBossUtil";
+
+const REFRESH_MS = 10_000;
+/** From the hit to the request, and from its answer to the next turn. */
+const [REQUEST_MS, NEXT_MS] = [600, 500];
+/** The magnification of a blow that is worth the hero's power, no more. */
+const PLAIN = 10_000;
+/** Above the giant's feet. */
+const [CHEST, KNEES] = [-280, -90];
+const LEAST = 0.6;
+const [STOMP, BLOW, GREAT_BLOW] = [5, 4, 14];
+const [HEROES, OTHERS] = [9, 10];
+
+/** All players against one giant: a blow is as good as the moment in which the drum was struck. */
+export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
+  private giant: StoneGiant;
+  private row: HeroRow;
+  private others: AttackingPlayers;
+  private thrown: HeroThrow;
+  private damage: FloatingDamage;
+  /** The boss when it was last drawn: an answer with another one means that it fell. */
+  private cur_mosterId = 0;
+  private isAuto = false;
+  /** An attack is on its way. */
+  private battleStart = false;
+
+  override initSkin(): void {
+    this.isFullScene = true;
+    const { parts } = this;
+    const { btn_spine, btn_boss_effect } = this.stage.parts;
+    this.giant = new StoneGiant(btn_spine, btn_boss_effect, () => shake([this.field], STOMP));
+    this.row = new HeroRow(
+      Array.from({ length: HEROES }, (_, i) => parts[`item_hero_${i}` as "item_hero_0"]),
+    );
+    this.others = new AttackingPlayers(
+      Array.from({ length: OTHERS }, (_, i) => parts[`player_item_${i}` as "player_item_0"]),
+    );
+    this.thrown = new HeroThrow(parts.btn_effect);
+    this.damage = new FloatingDamage(parts.btn_blood, "WorldBoss/Lab_blood");
+  }
+
+  override addEvent(): void {
+    this.onTaps({
+      btn_battle: this.onBattle,
+      btn_auto: this.onAuto,
+      btn_clickServant: () => App.ViewMgr.openPanel("WorldBossAppoint"),
+    });
+    this.onNotices({
+      World_Boss_Battle_Result_Succeed: this.onSuccess,
+      World_Boss_Battle_Result_Failure: this.onFailure,
+      World_Boss_Hurt_First_Update: this.showTopDamage,
+      World_Boss_BattleList_Update: this.showRow,
+      World_Boss_Update_Hero_Show: this.showRow,
+      World_Boss_ShowPlayer_Update: (change) => this.others.change(change),
+      World_Boss_Blood_Update: this.onOthersBlow,
+      World_Boss_Info_Update: this.onInfo,
+    });
+  }
+
+  override initData(): void {
+    this.battleStart = false;
+    this.setAuto(false);
+    this.setReady(true);
+    this.giant.appear();
+    this.giant.calm();
+    this.showRow();
+    this.others.place(WorldBossUtil.Model.showPlayerDict.values());
+    this.sendNotification("World_Boss_Update_Time");
+    timers.start(REFRESH_MS, -1, this.refreshPlayers, this);
+  }
+
+  override askServer(): void {
+    if (!this.boss) WorldBossUtil.Ctrl.CS_HuntingData();
+    WorldBossUtil.Ctrl.CS_IntoWorldBossModule(true);
+    this.refreshPlayers();
+  }
+
+  override onResize(): void {
+    super.onResize();
+    if (!this.row) return;
+    const { btn_blood } = this.parts;
+    const grown = growFromEave(this.field, this.height, LEAST);
+    btn_blood.y = EAVE + (this.stage.parts.btn_spine.y + KNEES) * grown;
+    this.others.fit(EAVE, grown);
+    this.row.fit(this.contentPane?.grownHeight ?? 0);
+  }
+
+  override onDispose(): void {
+    for (const pending of [this.refreshPlayers, this.request, this.nextTurn]) timers.stop(pending, this);
+    this.giant.leave();
+    this.thrown.clear();
+    this.damage.clear();
+    this.others.stop();
+    this.row.settle();
+    steady([this.field]);
+    WorldBossUtil.Ctrl.CS_IntoWorldBossModule(false);
+  }
+
+  private get field() {
+    return this.parts.frame.parts.comp_field;
+  }
+  private get stage() {
+    return this.field.parts.comp_stage;
+  }
+  private get boss() {
+    return WorldBossUtil.Model.worldBossData;
+  }
+  private get isAlive(): boolean {
+    return !!this.boss && this.boss.monster_hit_point > 0;
+  }
+
+  private refreshPlayers(): void {
+    WorldBossUtil.Ctrl.CS_FreshAttackingRole();
+  }
+
+  // --- what shows ---
+
+  private showBoss(): void {
+    const { boss } = this;
+    if (!boss) return;
+    this.cur_mosterId = boss.monster;
+    if (boss.BossBaseConfig) this.setTitleStr(boss.BossBaseConfig.animalName);
+    this.showBlood();
+    this.showTopDamage();
+    const canFight = this.isAlive && !!this.row.fighting;
+    this.pages.c1.selectedPage = canFight ? "fight" : "rest";
+    this.parts.txt_rest.text = this.isAlive ? "英雄休整中" : "首領已倒下";
+    this.showDefeater(boss.repsulor);
+  }
+
+  private showBlood(): void {
+    if (this.boss) showBlood(this.parts.bar_blood, this.boss);
+  }
+
+  private showTopDamage(): void {
+    const best = this.boss?.simRole;
+    const { group_news, txt_desHurt } = this.parts;
+    group_news.visible = !!best;
+    txt_desHurt.text = best
+      ? `${faceOf(best).name}对青龙的造成${EuiUtils.overLength(Number(best.data))}伤害`
+      : "";
+  }
+
+  private showDefeater(player: proto.SimpleRoleData | null = null): void {
+    const { item_player } = this.parts;
+    item_player.visible = !this.isAlive && !!player;
+    if (item_player.visible) showPlayer(item_player, player);
+  }
+
+  private showRow(): void {
+    this.row.show(this.places());
+    this.showBoss();
+  }
+
+  private places() {
+    const { Model } = WorldBossUtil;
+    const ready = Model.guestBattleAry.filter(({ remainCount }) => remainCount > 0);
+    return placesOf(ready, Model.getDeadAry());
+  }
+
+  /** The skin of the drum stays down while an attack is on its way. */
+  private setReady(isReady: boolean): void {
+    const { btn_battle } = this.parts;
+    btn_battle.touchable = isReady;
+    btn_battle.pages.button.selectedPage = isReady ? "up" : "down";
+  }
+
+  private setAuto(isOn: boolean): void {
+    this.isAuto = isOn;
+    this.parts.btn_auto.shine(isOn);
+  }
+
+  /** Says why not, where no attack is possible. */
+  private canAttack(): boolean {
+    const { boss } = this;
+    const { actId = 0, actType } = boss ?? {};
+    if (!this.isAlive || !ActivityUtils.actIsOpen(actId)) {
+      const isBoss = actType === ActivityTypeEnum.type_world_boss;
+      App.TipsMgr.ScaleTips(App.LangMgr.format(isBoss ? CTextId.cId_421001 : CTextId.cId_422007));
+      return false;
+    }
+    if (!this.row.fighting) App.TipsMgr.ScaleTips("无可上阵英雄");
+    return !!this.row.fighting;
+  }
+
+  // --- an attack ---
+
+  private onBattle(): void {
+    if (!this.canAttack()) {
+      this.setAuto(false);
+      return;
+    }
+    if (this.battleStart || this.row.isShifting) return;
+    App.SoundMgr.playEffect("hit");
+    this.parts.comp_circle.isStopRun(true);
+    this.attack();
+  }
+
+  private onAuto(): void {
+    if (!this.canAttack()) return;
+    this.setAuto(!this.isAuto);
+    if (this.isAuto && !this.battleStart && !this.row.isShifting) this.attack();
+  }
+
+  private attack(): void {
+    const { fighting } = this.row;
+    if (!fighting) return;
+    this.battleStart = true;
+    this.setReady(false);
+    const { btn_effect } = this.parts;
+    const from = { x: btn_effect.designX, y: btn_effect.designY + (this.contentPane?.grownHeight ?? 0) };
+    const to = this.stage.parts.btn_spine.toSpaceOf(btn_effect.parent as Component, 0, CHEST);
+    this.thrown.throw(fighting.Type, from, to, () => {
+      this.giant.hit();
+      shake([this.field], BLOW);
+      timers.start(REQUEST_MS, 1, this.request, this);
+    });
+  }
+
+  /** The blow is worth what the pointer says now. */
+  private request(): void {
+    const { fighting } = this.row;
+    if (!fighting) return;
+    const ratio = this.parts.comp_circle.getHurtRatio();
+    WorldBossUtil.Ctrl.CS_ActtackBoss(fighting.ID, fighting.roleId, Math.round(PLAIN * ratio));
+  }
+
+  private onSuccess([damage, magnification]: readonly [number, number]): void {
+    const { boss } = this;
+    const { comp_circle, bar_blood } = this.parts;
+    const hasFallen = boss?.monster !== this.cur_mosterId || !this.isAlive;
+    comp_circle.isStopRun(hasFallen);
+    if (hasFallen) {
+      this.giant.fall();
+      bar_blood.tweenTo(0, 0);
+      this.pages.c1.selectedPage = "rest";
+    } else {
+      this.giant.calm();
+      this.showBlood();
+    }
+    if (this.row.fighting?.remainCount === 0) this.row.shift(this.places());
+    this.damage.show(damage, { sign: "", isGreat: magnification > PLAIN });
+    if (magnification > PLAIN) this.strikeHard(hasFallen);
+    timers.start(NEXT_MS, 1, this.nextTurn, this);
+  }
+
+  private strikeHard(hasFallen: boolean): void {
+    const { img_blow } = this.stage.parts;
+    if (!hasFallen) this.giant.reel();
+    shake([this.field], GREAT_BLOW);
+    stopTweens(img_blow);
+    img_blow.visible = true;
+    img_blow.alpha = 1;
+    img_blow.scaleX = img_blow.scaleY = 0.5;
+    tween<KitPart>(img_blow)
+      .to({ scaleX: 1.1, scaleY: 1.1 }, 80, "quadOut")
+      .wait(90)
+      .to({ alpha: 0, scaleX: 1.3, scaleY: 1.3 }, 220, "quadIn")
+      .set({ alpha: 0 });
+  }
+
+  private nextTurn(): void {
+    this.battleStart = false;
+    this.showBoss();
+    if (this.isAuto && this.isAlive && this.row.fighting) {
+      this.onBattle();
+      return;
+    }
+    this.setAuto(false);
+    this.setReady(true);
+  }
+
+  private onFailure(): void {
+    timers.stop(this.nextTurn, this);
+    this.setAuto(false);
+    this.battleStart = false;
+    this.setReady(true);
+    this.parts.comp_circle.isStopRun(false);
+  }
+
+  // --- what others do ---
+
+  private onOthersBlow(): void {
+    this.showBlood();
+    if (!this.battleStart) this.others.strike(this.width / 2);
+  }
+
+  private onInfo(): void {
+    if (this.battleStart) return;
+    this.showRow();
+    if (this.isAlive) {
+      this.giant.appear();
+      this.parts.comp_circle.isStopRun(false);
+    } else if (this.boss?.repsulor) this.giant.leave();
+  }
+}
