@@ -11,6 +11,7 @@ import { H, W } from "./common";
 import { courts } from "./courts";
 import * as townGate from "./drumTower";
 import { evening } from "./evening";
+import * as fame from "./fameGate";
 import * as yard from "./feast";
 import { founder } from "./founder";
 import { gallery } from "./gallery";
@@ -91,6 +92,7 @@ const places: Sheets = {
   rays: () => sheet(gate.raysSize, gate.raysSize, gate.rays()),
   drumTower: () => sheet(W, townGate.height, townGate.drumTower()),
   evening: () => sheet(W, H, evening()),
+  fameGate: () => sheet(W, fame.height, fame.fameGate()),
   gallery: () => sheet(W, H, gallery()),
   fanRoom: () => sheet(W, H, fanRoom()),
   fanRoomByLamps: () => sheet(W, H, atHour(fanRoom(), lamplight)),

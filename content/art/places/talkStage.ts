@@ -107,9 +107,9 @@ export function fanGuard(): string {
 }
 
 /** A low table with what both want: the contract, still without a seal. */
-const table = () =>
+export const table = (x: number, y: number) =>
   put(
-    "translate(375 1010)",
+    `translate(${x} ${y})`,
     oval(16, 92, 118, 20, "#1a0508", `opacity=".5" ${blur(7)}`),
     shape("M-86 20L-96 92H-80L-70 20zM86 20L96 92H80L70 20z", lit(wood[0], wood[2]), edge(2.4)),
     shape("M-78 26H78Q70 44 44 42Q20 38 0 46Q-20 38 -44 42Q-70 44 -78 26z", lit(wood[1], wood[2]), edge(2.2)),
@@ -160,7 +160,7 @@ export const talkStage = () =>
     ),
     oval(375, 1112, 384, 104, "none", `stroke="${gold[1]}" stroke-width="2" opacity=".7"`),
     oval(300, 1090, 300, 86, glow("#ffe2a080", "#ffe2a000")),
-    table(),
+    table(375, 1010),
     lanternBig(296, -TOP, 0.8, 188),
     lanternBig(454, -TOP, 0.8, 188),
     dust("duel", 40, 330, 670, 640, 34),

@@ -10,6 +10,7 @@ import { brush, points, smooth } from "../../art/people/curves";
 import { flat } from "../../art/people/light";
 import { bust } from "../../art/people/portrait";
 import { cut } from "../../art/pictures/sheet";
+import { table } from "../../art/places/talkStage";
 
 const { gold, wood, night, cinnabar } = ramps;
 
@@ -142,6 +143,8 @@ function listener(sketch: Sketch, index: number): Part {
 }
 
 export const duel = {
+  /** Nobody has come. */
+  coldTea: make(260, 160, table(130, 50)),
   talkSharpLeft: words(true, false),
   talkSharpRight: words(true, true),
   talkWeakLeft: words(false, false),

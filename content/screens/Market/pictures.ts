@@ -1,3 +1,4 @@
 import { duel } from "./duel";
+import { fame } from "./fame";
 
-export default { ...duel };
+export default { ...duel, ...fame };

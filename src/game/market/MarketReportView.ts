@@ -1,0 +1,55 @@
+import { App } from "../../core/App";
+import { BaseView } from "../../core/view/BaseView";
+import { NetMsg } from "../../net/NetMsg";
+import type { MarketReportItem } from "./MarketReportItem";
+import type { MarketReportItem2 } from "./MarketReportItem2";
+import { MarketUtil } from "./MarketUtil";
+
+/** Who has challenged the player, and where somebody has his seats. Whoever opens it asks for the reports. */
+export class MarketReportView extends BaseView.of("Market/MarketReport") {
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    const { list0, list1 } = this.parts;
+    list0.setRenderer((index: number, row: MarketReportItem) => {
+      const report = MarketUtil.Model.reportList[index];
+      if (report) row.setData(report);
+    });
+    list1.setRenderer((index: number, row: MarketReportItem2) => {
+      const project = MarketUtil.Model.searchData?.projectList[index];
+      if (project) row.setData(project);
+    });
+  }
+
+  override addEvent(): void {
+    this.onTaps({ btn_search: this.search });
+    this.onPages({ tabC: this.draw });
+    this.onNotices({ SYNC_MARKET_REPORT_DATA: this.draw, SYNC_MARKET_FIND_DATA: this.draw });
+  }
+
+  override initData(): void {
+    this.pages.tabC.selectSilently(0);
+    this.draw();
+  }
+
+  override onLineBack(): void {
+    this.sendNetMsg(NetMsg.CSReportList, {});
+  }
+
+  override onDispose(): void {
+    App.RoleHeadInfo.closeRolePanel();
+  }
+
+  private search(): void {
+    this.sendNetMsg(NetMsg.CSSearch, { roleId: this.parts.txt_search.text });
+  }
+
+  private draw(): void {
+    const { reportList, searchData } = MarketUtil.Model;
+    const { list0, list1, txt_empty } = this.parts;
+    const isSearch = this.pages.tabC.selectedPage === "search";
+    list0.count = reportList.length;
+    list1.count = searchData?.projectList.length ?? 0;
+    this.pages.c1.selectedPage = (isSearch ? list1 : list0).count ? "list" : "nobody";
+    txt_empty.text = isSearch ? "找到的項目會列在這裡" : "還沒有人來爭你的席位";
+  }
+}
