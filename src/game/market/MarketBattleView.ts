@@ -2,6 +2,7 @@ import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
 import type { proto } from "../../net/proto";
 import { RoleUtils } from "../../net/role/RoleUtils";
+import { root } from "../../platform/kit/Root";
 import { playerLook } from "../../ui/figures/looks";
 import { ownFace } from "../../ui/players/showPlayer";
 import { Versus } from "../battle/Versus";
@@ -139,6 +140,8 @@ export class MarketBattleView extends BaseView.of("Market/MarketBattle") {
     this.parts.comp_talkers.silence();
     this.parts.comp_talkers.grow(SKIPPED_TO);
     this.decide();
+    // An impatient second tap isn't meant for the result.
+    root.deafen(this);
   }
 
   private leave(): void {
