@@ -205,9 +205,10 @@ const intro: TransitionData = {
   ],
 };
 
+/** Over the loser, who is small by now. */
 const decided: TransitionData = {
   steps: [
-    { at: 0, target: "img_win", what: "scale", from: [2.4, 2.4], to: [1, 1], duration: 240, ease: "quadIn" },
+    { at: 0, target: "img_win", what: "scale", from: [2, 2], to: [0.8, 0.8], duration: 240, ease: "quadIn" },
     { at: 0, target: "img_win", what: "alpha", from: 0, to: 1, duration: 160 },
   ],
 };
@@ -306,7 +307,7 @@ export default (
 
     <Component name="comp_result" cover transitions={{ decided }} visible={false} touchable={false}>
       <Shape cover fill="#0a0408" fillAlpha={0.36} />
-      <Component name="img_win" width={520} height={520} left={115} top={60} pivot={[0.5, 0.5]}>
+      <Component name="img_win" width={520} height={520} left={254} top="10%" pivot={[0.5, 0.5]}>
         <Picture art="winnerLight" left={0} top={0} />
         <Picture art="winnerSun" left={95} top={95} />
         <Text
