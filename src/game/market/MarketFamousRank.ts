@@ -117,9 +117,10 @@ export class MarketFamousRank extends BaseView.of("Market/MarketFamousRank") {
 
   // --- this week's board ---
 
+  /** Other boards are none of its business. */
   private onBoard(board?: proto.SCGetRankMessage): void {
-    if (board && !idDict[board.type]) return;
-    this.board = board?.type ?? 0;
+    if (!board || !idDict[board.type]) return;
+    this.board = board.type;
     this.drawBoard();
   }
 
