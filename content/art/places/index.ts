@@ -1,7 +1,7 @@
 // The places of full screens, by the name of their picture.
 import { atHour, lamplight } from "../hour";
 import type { Picture } from "../pictures/Picture";
-import { type Sheets, sheet } from "../pictures/sheet";
+import { cut, type Sheets, sheet } from "../pictures/sheet";
 import * as gate from "./arrival";
 import * as wayUp from "./ascent";
 import * as assembly from "./assemblyHall";
@@ -26,6 +26,7 @@ import { cageBack, cageFront } from "./jailThings";
 import { journey } from "./journey";
 import { fanRoom } from "./lakeHouse";
 import { landfall } from "./landfall";
+import * as market from "./marketHall";
 import { marketSquare } from "./marketSquare";
 import * as shop from "./merchantHall";
 import * as gateOfHonour from "./merit";
@@ -53,6 +54,7 @@ import * as talk from "./talkStage";
 import * as tea from "./teaHouse";
 import { terrace } from "./terrace";
 import { threshold } from "./threshold";
+import { tradeRoom } from "./tradeRoom";
 import * as war from "./warDrum";
 import { castle, warMap } from "./warMap";
 import { waterLamp } from "./waterside";
@@ -107,6 +109,9 @@ const places: Sheets = {
   jailCageBack: cageBack,
   jailCageFront: cageFront,
   journey: () => sheet(W, H, journey()),
+  marketHall: () => sheet(W, H, market.marketHall()),
+  marketLight: () => sheet(W, H, market.marketLight()),
+  marketPassers: () => cut(W, market.passersHeight, market.marketPassers()),
   merchantHall: () => sheet(W, shop.height, shop.merchantHall()),
   merchantHallByLamps: () => sheet(W, shop.height, atHour(shop.merchantHall(), lamplight)),
   merchantCounter: () => sheet(W, shop.counterHeight, shop.counter()),
@@ -137,6 +142,7 @@ const places: Sheets = {
   teaRoom: () => sheet(W, H, teaRoom()),
   teaHouse: () => sheet(W, H, tea.teaHouse()),
   teaTable: () => sheet(2 * tea.pane.r, 2 * tea.pane.r, tea.teaTable()),
+  YX_beijing3: () => sheet(W, H, tradeRoom()),
   warDrum: () => sheet(W, H, war.warDrum()),
   warDrumSkin: () => sheet(2 * war.drum.r, 2 * war.drum.r, war.drumSkin()),
   warFlag: () => sheet(war.clothSize.width, war.clothSize.height, war.flagCloth()),

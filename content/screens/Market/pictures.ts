@@ -1,4 +1,6 @@
+import { booths } from "./booths";
 import { duel } from "./duel";
 import { fame } from "./fame";
+import { partners } from "./partners";
 
-export default { ...duel, ...fame };
+export default { ...booths, ...partners, ...duel, ...fame };

@@ -66,6 +66,10 @@ export abstract class BaseView extends Bound(Window) {
   exclusion = ViewExclusionEnum.none;
   /** It covers the whole scene, which then needn't be drawn. */
   isFullScene = false;
+  /** It covers the bottom bar of the main screen, too. */
+  get hidesBar(): boolean {
+    return this.layer === LayerMgr.LAYER_VIEW_TOP;
+  }
   /** A panel that isn't modal is stretched to the stage. */
   isNeedGreyLayer = true;
   /**

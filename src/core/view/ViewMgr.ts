@@ -213,7 +213,7 @@ export class ViewMgr extends SingtonCls {
     const { mainScene, fuNeiUI } = App.LayerMgr;
     if (mainScene) mainScene.setVisible = false;
     if (fuNeiUI && view.clsName !== "MainView") fuNeiUI.setVisible = false;
-    if (App.mainDownView && view.layer === LayerMgr.LAYER_VIEW_TOP) App.mainDownView.setVisible = false;
+    if (App.mainDownView && view.hidesBar) App.mainDownView.setVisible = false;
   }
 
   popFullView(view: BaseView): void {
@@ -247,7 +247,7 @@ export class ViewMgr extends SingtonCls {
       view.setVisible = true;
       const { fuNeiUI } = App.LayerMgr;
       if (fuNeiUI && view.clsName === "MainView") fuNeiUI.setVisible = true;
-      if (App.mainDownView && view.layer !== LayerMgr.LAYER_VIEW_TOP) App.mainDownView.setVisible = true;
+      if (App.mainDownView && !view.hidesBar) App.mainDownView.setVisible = true;
       return;
     }
   }

@@ -4,12 +4,13 @@ import type { Messages } from "../../core/module/messages";
 import { CTextId } from "../../core/text/CTextId";
 import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
+import type { Point } from "../../platform/display/geometry";
 import { MarketModel } from "./MarketModel";
 
 declare module "../../core/notice/AppConst" {
   interface NoticeBodies {
     /** Who sits on a seat, and where on the stage it is. */
-    SEE_MARKET_PLAYER_INFO: readonly [joiner: proto.JoinerData, x: number, y: number];
+    SEE_MARKET_PLAYER_INFO: readonly [joiner: proto.JoinerData, place: Point];
     /** The seat that the player has won. */
     SYNC_MARKET_SEAT_DATA: proto.JoinerData;
     SYNC_MARKET_DZ: proto.SClikeLastWeekResult;
@@ -81,9 +82,11 @@ export class MarketCtrl extends BaseController {
       this.sendNetMsg(NetMsg.CSProjectDetail, { projcetId: projectDetailData.projectId });
   }
 
+  /** Back in the list, the player sees what has changed meanwhile. */
   leaveDetail(projectId: string): void {
     this.left = projectId;
     this.sendNetMsg(NetMsg.CSLeaveProject, { projectId });
+    if (App.ViewMgr.isShow("MarketProjectView")) this.sendNetMsg(NetMsg.CSProjectList, {});
   }
 
   /** For a free seat as well. One at a time: each of them may end in a duel. */
@@ -102,7 +105,11 @@ export class MarketCtrl extends BaseController {
   /** A free seat is taken without a word; for any other there is a duel, after which its screen calls `refreshDetail`. */
   private onChallenge(outcome: proto.SCChallenge): void {
     if (outcome.simpleRole) App.ViewMgr.openPanel("MarketBattleView", [outcome], true);
-    else if (outcome.resultCode === WON) this.refreshDetail();
+    else if (outcome.resultCode === WON) {
+      this.model.projectIdList.push(outcome.projcetId);
+      this.sendNotification("SYNC_MARKET_PROJECT_ID_LIST");
+      this.refreshDetail();
+    }
   }
 
   // --- contracts and boards ---

@@ -1,0 +1,167 @@
+import type { TransitionData } from "../../../src/platform/kit/format";
+import { Button, Component, Foot, Loader, Picture, Place, Row, Spring, Text } from "../kit";
+import { counterHeight, far, near, traderSize } from "./booths";
+
+const place = (name: string) => `resource/assets/image/place/${name}.png`;
+
+/** In turn, so that one at a time moves. */
+const TURN_MS = 2600;
+
+/** Somebody nods and blinks once in a round of all. */
+const nod = (turn: number, all: number): TransitionData => ({
+  autoPlay: true,
+  times: -1,
+  steps: [
+    {
+      at: turn * TURN_MS,
+      what: "place",
+      from: [0, 0],
+      to: [0, 4],
+      relative: true,
+      duration: 260,
+      ease: "sineInOut",
+    },
+    { at: turn * TURN_MS + 260, what: "place", to: [0, 0], relative: true, duration: 320, ease: "sineInOut" },
+    { at: turn * TURN_MS + 90, target: "lids", what: "alpha", to: 1 },
+    { at: turn * TURN_MS + 230, target: "lids", what: "alpha", to: 0 },
+    { at: all * TURN_MS, target: "lids", what: "alpha", to: 0 },
+  ],
+});
+
+interface TraderProps {
+  number: number;
+  turn: number;
+  all: number;
+  /** The pit of the neck in the booth's drawing. */
+  x: number;
+  y: number;
+  scale: number;
+}
+
+const Trader = ({ number, turn, all, x, y, scale }: TraderProps) => (
+  <Component
+    left={x * scale - traderSize.width / 2}
+    bottom={(312 - y) * scale - 112}
+    {...traderSize}
+    transitions={{ nod: nod(turn, all) }}
+  >
+    <Picture art={`trader${number}`} left={0} top={0} />
+    <Picture name="lids" art={`traderLids${number}`} left={0} top={0} alpha={0} />
+  </Component>
+);
+
+interface BoothProps {
+  name: string;
+  title: string;
+  /** Of awning, counter and wall. */
+  colour: "Red" | "Green";
+  scale: number;
+  top: number;
+  /** Who stands there: the first one's number, and where each has the neck. */
+  first: number;
+  traders: readonly (readonly [x: number, y: number])[];
+}
+
+/** The whole booth is the button: its board says what, its cloth says why. Lower ones have lower rooms. */
+const Booth = ({ name, title, colour, scale: k, top, first, traders }: BoothProps) => (
+  <Component name={name} as="button" left={375 - 350 * k} top={top} width={700 * k} height={424 * k} opaque>
+    <Component left={6 * k} right={6 * k} top={40 * k} bottom={112 * k} clip touchable={false}>
+      <Picture art={`wall${colour}`} left={32 * k} top={30 * k} />
+      {traders.map(([x, y], i) => (
+        <Trader
+          number={first + i}
+          turn={(i * 3) % traders.length}
+          all={traders.length}
+          x={x - 6}
+          y={y}
+          scale={k}
+        />
+      ))}
+    </Component>
+    <Picture art={`counter${colour}`} left={0} bottom={0} height={counterHeight * k} />
+    <Picture art={`awning${colour}`} left={0} top={0} />
+    <Row
+      left={350 * k - 142}
+      top={53 * k - 39}
+      width={284}
+      height={78}
+      art="plaque"
+      justify="center"
+      pad={[0, 0, 12, 0]}
+    >
+      <Text name="title" look="title" color="#ffe08a" fit="both">
+        {title}
+      </Text>
+    </Row>
+    <Row left={40 * k} right={32 * k} bottom={38 * k} height={66 * k}>
+      <Text name="txt_desc" look="onDark" color="#fff6dc" align="center" grow={1} />
+    </Row>
+  </Component>
+);
+
+/** Noon light that clouds pass. */
+const breath: TransitionData = {
+  autoPlay: true,
+  times: -1,
+  steps: [
+    { at: 0, target: "light", what: "alpha", from: 1, to: 0.7, duration: 4000, ease: "sineInOut" },
+    { at: 4000, target: "light", what: "alpha", to: 1, duration: 4000, ease: "sineInOut" },
+  ],
+};
+
+/** The market at noon: one booth for who looks for a seat, one for who founds a project. */
+export default (
+  <Place
+    title="集市"
+    tint="Jade"
+    transitions={{ breath }}
+    scene={<Loader name="loader_bg" art={place("marketHall")} left={0} top={0} width={750} height={1624} />}
+  >
+    <Booth
+      name="btn_join"
+      title="參與項目"
+      colour="Red"
+      scale={far}
+      top={212}
+      first={0}
+      traders={[
+        [128, 216],
+        [286, 214],
+        [430, 218],
+        [592, 214],
+      ]}
+    />
+    <Booth
+      name="btn_contract"
+      title="承包項目"
+      colour="Green"
+      scale={near}
+      top={612}
+      first={4}
+      traders={[
+        [150, 214],
+        [350, 220],
+        [556, 212],
+      ]}
+    />
+    <Loader art={place("marketPassers")} left={0} bottom={34} width={750} height={420} touchable={false} />
+    <Loader
+      name="light"
+      art={place("marketLight")}
+      left={0}
+      top={0}
+      width={750}
+      height={1624}
+      touchable={false}
+    />
+    <Foot left={0} right={0} bottom={0}>
+      <Spring />
+      <Button name="btn_rank" look="paper" width={210} height={84}>
+        名人榜
+      </Button>
+      <Button name="btn_record" look="paper" width={210} height={84}>
+        戰報
+      </Button>
+    </Foot>
+  </Place>
+);

@@ -1,0 +1,96 @@
+import { App } from "../../core/App";
+import { BaseView } from "../../core/view/BaseView";
+import { LayerMgr } from "../../core/view/LayerMgr";
+import { NetMsg } from "../../net/NetMsg";
+import { hangBadge } from "../../ui/badge/news";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { ChatUtils } from "../chat/ChatUtils";
+import { EChatTabType } from "../chat/chatConsts";
+import { RankTypeEnum } from "../rank/RankTypeEnum";
+import { type BoothSize, placeBooths } from "./hallLayout";
+import { MarketRankConst } from "./MarketRankConst";
+import { MarketUtil } from "./MarketUtil";
+
+const MUSIC = "bgm-market";
+const [CHAT_HOME, CHAT_OVER_VIEWS] = [0, 1] as const;
+const { FAMOUS_TYPE1 } = RankTypeEnum;
+
+/** The room between awning and counter may shrink by this share. */
+const SPARE = 65 / 424;
+
+/** The market at noon. From here one founds a project, or looks for a seat in those of others. */
+export class MarketMainView extends BaseView.of("Market/Main") {
+  static override readonly FuncId = EsystemType.MARKET;
+  override get hidesBar(): boolean {
+    return true;
+  }
+  private sizes: readonly [BoothSize, BoothSize] | undefined;
+
+  override initSkin(): void {
+    this.layer = LayerMgr.LAYER_VIEW;
+    this.isFullScene = true;
+    const { btn_join, btn_contract, btn_record } = this.parts;
+    const sizeOf = ({ height }: { height: number }) => ({ height, spare: height * SPARE });
+    this.sizes = [sizeOf(btn_join), sizeOf(btn_contract)];
+    btn_contract.parts.txt_desc.text = App.LangMgr.format(419001);
+    btn_join.parts.txt_desc.text = App.LangMgr.format(419002);
+    hangBadge(btn_record, EsystemType.MARKET);
+  }
+
+  override onResize(): void {
+    super.onResize();
+    if (!this.sizes || !this.contentPane) return;
+    const { btn_join, btn_contract } = this.parts;
+    const [far, near] = placeBooths(this.contentPane.height, this.sizes);
+    for (const [booth, { top, height }] of [[btn_join, far] as const, [btn_contract, near] as const]) {
+      booth.y = top;
+      booth.height = height;
+    }
+  }
+
+  override addEvent(): void {
+    this.onTaps({
+      btn_contract: () => {
+        this.sendNetMsg(NetMsg.CSMaxContractCount, {});
+        App.ViewMgr.openPanel("MarketContractView");
+      },
+      btn_join: () => {
+        this.sendNetMsg(NetMsg.CSProjectList, {});
+        App.ViewMgr.openPanel("MarketProjectView");
+      },
+      btn_rank: () => {
+        const projectType = MarketRankConst.idDict[FAMOUS_TYPE1] ?? 0;
+        this.sendNetMsg(NetMsg.CSFamousRank, { type: FAMOUS_TYPE1, projectType });
+        App.ViewMgr.openPanel("MarketFamousRank");
+      },
+      btn_record: () => {
+        this.sendNetMsg(NetMsg.CSReportList, {});
+        App.ViewMgr.openPanel("MarketReportView");
+      },
+    });
+  }
+
+  override initData(): void {
+    this.tellWhatHappened();
+    ChatUtils.getModel().tab_data_type = EChatTabType.TAB_TYPE_1;
+    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", CHAT_OVER_VIEWS);
+    App.SoundMgr.playBg(MUSIC, this.clsName);
+  }
+
+  override askServer(): void {
+    this.sendNetMsg(NetMsg.CSintoMerchantsUI, {});
+  }
+
+  override onDispose(): void {
+    this.sendNetMsg(NetMsg.CSleaveMerchantsUI, {});
+    ChatUtils.getModel().tab_data_type = EChatTabType.TAB_TYPE_0;
+    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", CHAT_HOME);
+  }
+
+  /** One thing at a time; what it tells forgets it. */
+  private tellWhatHappened(): void {
+    const { SCDefeatTip, SCProjectFinish } = MarketUtil.Model;
+    if (SCDefeatTip) App.ViewMgr.openPanel("MarketProjectFail", [SCDefeatTip], true);
+    else if (SCProjectFinish) App.ViewMgr.openPanel("MarketProjectWin", [SCProjectFinish], true);
+  }
+}

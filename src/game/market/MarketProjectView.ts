@@ -1,0 +1,60 @@
+import { App } from "../../core/App";
+import { CTextId } from "../../core/text/CTextId";
+import { BaseView } from "../../core/view/BaseView";
+import { NetMsg } from "../../net/NetMsg";
+import type { ItemClick } from "../../platform/kit/list/List";
+import { showJobs } from "../../ui/choose/jobs";
+import type { MarketProjectData } from "./MarketProjectData";
+import type { MarketProjectItem } from "./MarketProjectItem";
+import { MarketUtil } from "./MarketUtil";
+
+const ALL = 0;
+
+/** The projects of the town; a tap leads to the seats of one. */
+export class MarketProjectView extends BaseView.of("Market/MarketProject") {
+  /** Project type. */
+  private tab = ALL;
+  private projects: readonly MarketProjectData[] = [];
+
+  override initSkin(): void {
+    this.isFullScene = true;
+    const { list, list_type, txt_desc } = this.parts;
+    txt_desc.text = App.LangMgr.format(CTextId.cId_419012);
+    list.setRenderer(this.drawProject, this);
+    showJobs(list_type, (type) => {
+      this.tab = type;
+      this.draw();
+    });
+  }
+
+  override addEvent(): void {
+    this.onTaps({ list: this.open, btn_tips: () => App.ViewMgr.openPanel("MarketTips2View") });
+    this.onNotices({ SYNC_PROJECT_LIST: this.draw });
+  }
+
+  override initData(): void {
+    this.tab = this.parts.list_type.selectedIndex = ALL;
+    this.draw();
+  }
+
+  override onLineBack(): void {
+    this.sendNetMsg(NetMsg.CSProjectList, {});
+  }
+
+  private draw(): void {
+    const { projectListData } = MarketUtil.Model;
+    this.projects = projectListData.filter(({ type }) => this.tab === ALL || type === this.tab);
+    this.pages.c1.selectedPage = this.projects.length ? "list" : "nobody";
+    this.parts.list.count = this.projects.length;
+  }
+
+  private drawProject(index: number, row: MarketProjectItem): void {
+    const project = this.projects[index];
+    if (project) row.setData(project);
+  }
+
+  private open({ index }: ItemClick): void {
+    const project = this.projects[index];
+    if (project) MarketUtil.Ctrl.CS_ProjectDetail(project.projectId);
+  }
+}

@@ -1,0 +1,6 @@
+import { pairsIn } from "../../data/lists";
+import type { CMerchants } from "../../data/tables";
+
+/** The item that founds a project, and how many of it the player has to own. */
+export const contractOf = ({ cost }: Readonly<CMerchants>): readonly [itemId: number, least: number] =>
+  pairsIn(cost)[0] ?? [0, 0];

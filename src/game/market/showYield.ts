@@ -1,0 +1,9 @@
+import type { proto } from "../../net/proto";
+import type { BagGridItem } from "../../ui/items/BagGridItem";
+import { createDto } from "../../ui/items/records";
+
+/** What a seat has brought; without anything there is no cell. */
+export function showYield(cell: BagGridItem, [first]: readonly proto.RewardDataPB[]): void {
+  cell.visible = !!first;
+  if (first) cell.setData(createDto(first.baseId, 0, first.count));
+}
