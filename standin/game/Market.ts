@@ -15,6 +15,7 @@ import type { Role } from "./Role";
 const SEATS = 5;
 const [FOUNDED, JOINED, CONQUERED] = [1, 2, 3];
 const MINUTE_MS = 60_000;
+const ARRIVES_MS = 3000;
 /** How many contracts one project may use. */
 export const MOST_CONTRACTS = 8;
 /** Gifted heroes look after one more project for so much talent, up to a limit. */
@@ -113,7 +114,7 @@ type Notices = { [Name in "SCDefeatTip" | "SCProjectFinish"]?: MessageFields<Nam
 export const traderOf = perRole(() => ({
   reports: [] as Fields<proto.BattleReportData>[],
   hasNews: false,
-  /** What happened while the player was away. */
+  /** What the player may not have heard of. */
   missed: {} as Notices,
   /** Is in the hall, and looks at this project. */
   isHere: false,
@@ -124,9 +125,14 @@ export const traderOf = perRole(() => ({
   liked: new Set<string>(),
 }));
 
-function notify<Name extends keyof Notices>(role: Role, name: Name, message: Notices[Name]): void {
-  if (role.session) role.send(name, message as MessageFields<Name>);
-  else traderOf(role).missed[name] = message;
+/** Kept for who is away, and for a moment for others: a line may have broken just now. */
+export function notify<Name extends keyof Notices>(role: Role, name: Name, message: Notices[Name]): void {
+  const { missed } = traderOf(role);
+  missed[name] = message;
+  role.send(name, message as MessageFields<Name>);
+  role.server.after(ARRIVES_MS, () => {
+    if (role.session && missed[name] === message) delete missed[name];
+  });
 }
 
 export function limitsOf(role: Role) {
@@ -242,7 +248,7 @@ export class Market {
     const row = rows[(before ? this.count : stand) % rows.length] as Readonly<CMerchants>;
     const founder = neighbours[(seed * 5 + 1) % neighbours.length] as Role;
     const contracts = 2 + (seed % (MOST_CONTRACTS - 2));
-    const gone = before ? 0 : contracts * settings.projectSeconds * 1000 * (((stand * 4) % 9) / 12);
+    const gone = before ? 0 : (contracts * settings.projectSeconds * 1000 * (((stand * 4) % 9) + 0.4)) / 12;
     const project = this.make(row, founder, this.server.now() - gone, contracts);
     this.stands.set(stand, project);
     // Some were full from the start, others wait for one more.

@@ -144,7 +144,15 @@ export default (
         [556, 212],
       ]}
     />
-    <Loader art={place("marketPassers")} left={0} bottom={34} width={750} height={420} touchable={false} />
+    <Loader
+      name="passers"
+      art={place("marketPassers")}
+      left={0}
+      bottom={34}
+      width={750}
+      height={420}
+      touchable={false}
+    />
     <Loader
       name="light"
       art={place("marketLight")}

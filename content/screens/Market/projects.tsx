@@ -1,4 +1,4 @@
-import type { TransitionData } from "../../../src/platform/kit/format";
+import type { TransitionData, TransitionStep } from "../../../src/platform/kit/format";
 import {
   Button,
   breathe,
@@ -125,7 +125,7 @@ const sit: TransitionData = {
   steps: [
     {
       at: 0,
-      target: "loader_person",
+      target: "comp_person",
       what: "place",
       from: [0, -30],
       to: [0, 0],
@@ -133,9 +133,16 @@ const sit: TransitionData = {
       duration: 260,
       ease: "bounceOut",
     },
-    { at: 0, target: "loader_person", what: "alpha", from: 0, to: 1, duration: 120 },
+    { at: 0, target: "comp_person", what: "alpha", from: 0, to: 1, duration: 120 },
   ],
 };
+
+const lower = (at: number, from: number, to: number, duration: number): TransitionStep => ({
+  ...{ at, target: "loader_person", what: "place", relative: true, ease: "sineInOut" },
+  ...{ from: [0, from], to: [0, to], duration },
+});
+/** Everybody listens. */
+const nod: TransitionData = { steps: [lower(0, 0, 4, 260), lower(260, 4, 0, 340), lower(5600, 0, 0, 10)] };
 
 const [free, taken] = [{ c1: { show: "free" } }, { c1: { show: "taken" } }];
 
@@ -150,7 +157,18 @@ export const MarketDetailItem = (
     opaque
   >
     <Picture art="seatBack" left={75} top={14} />
-    <Loader name="loader_person" left={20} top={0} width={260} height={150} touchable={false} at={taken} />
+    <Component
+      name="comp_person"
+      left={20}
+      top={0}
+      width={260}
+      height={150}
+      touchable={false}
+      transitions={{ nod }}
+      at={taken}
+    >
+      <Loader name="loader_person" left={0} top={0} width={260} height={150} />
+    </Component>
     <Loader
       name="loader_table"
       art="seatTableEmpty"
@@ -226,7 +244,7 @@ const Holder = () => (
         挑戰
       </Button>
     </Row>
-    <RoundButton name="btn_close" sign="close" right={-10} top={-14} />
+    <RoundButton name="btn_close" sign="close" right={-8} top={-2} />
   </Component>
 );
 
@@ -322,29 +340,41 @@ export const MarketDetailView = (
 
 interface NewsProps {
   title: string;
-  children: Children;
+  /** Whose chair it is, by the cloth. */
+  table: string;
+  children?: Children;
 }
 
-const News = ({ title, children }: NewsProps) => (
+/** Who sits there now, and what the seat has brought. */
+const News = ({ title, table, children }: NewsProps) => (
   <Popup title={title} width={640}>
-    <RichText name="txt_desc" look="body" align="center" wrap height={84} lineSpacing={8} />
-    <Row justify="center" height={116}>
-      <ItemCell name="item" />
-    </Row>
+    <Stack height={236}>
+      <Picture art="seatBack" left={201} top={14} />
+      <Loader name="loader_person" left={146} top={0} width={260} height={150} touchable={false} />
+      <Picture art={table} left={126} top={114} />
+      <Text
+        name="txt_name"
+        look="onDark"
+        color="#ffffff"
+        align="center"
+        left={144}
+        width={264}
+        top={164}
+        height={40}
+      />
+      <ItemCell name="item" right={0} top={110} />
+    </Stack>
+    <RichText name="txt_desc" look="body" align="center" wrap height={76} lineSpacing={8} />
     {children}
   </Popup>
 );
 
 /** A project has ended. */
-export const MarketProjectWin = (
-  <News title="項目結束">
-    <Spring />
-  </News>
-);
+export const MarketProjectWin = <News title="項目結束" table="seatTableMine" />;
 
 /** Somebody has taken the player's seat. */
 export const MarketProjectFail = (
-  <News title="席位失守">
+  <News title="席位失守" table="seatTable">
     <Text name="txt_held" look="small" align="center" />
     <Row gap={24} justify="center">
       <Button name="btn_close" look="paper" width={220}>

@@ -1,14 +1,14 @@
 import { App } from "../../core/App";
 import { overLength } from "../../core/eui/numbers";
-import { PathConfig } from "../../core/text/PathConfig";
 import { BaseItemView } from "../../core/view/BaseItemView";
-import { CAdorning } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import type { MarketProjectDetailData } from "./MarketProjectDetailData";
 import { MarketUtil } from "./MarketUtil";
 import { qualificationIcon } from "./qualification";
+import { seatedPicture } from "./seatedPicture";
 
 const FOUNDER = 1;
+const BETWEEN_NODS_MS = 1100;
 
 /** A seat of a project: whoever sits there can be looked at, the next free one be taken. */
 export class MarketDetailItem extends BaseItemView.of("Market/MarketDetailItem") {
@@ -24,25 +24,25 @@ export class MarketDetailItem extends BaseItemView.of("Market/MarketDetailItem")
   override addEvent(): void {
     this.onNotices({
       SYNC_MARKET_SEAT_DATA: (joiner) => {
-        if (joiner.seat === this.seat) this.show(joiner);
+        if (joiner.seat === this.seat) this.show(joiner, true);
       },
     });
   }
 
   setData(project: MarketProjectDetailData, seat: number): void {
-    const isSame = this.project?.projectId === project.projectId && this.seat === seat;
-    const before = this.joiner?.simpleRole?.roleId;
+    const isKnown = this.project?.projectId === project.projectId && this.seat === seat;
     this.project = project;
     this.seat = seat;
     this.invites =
       !MarketUtil.Model.projectIdList.length && !project.checkIsJoin() && seat === project.seatDataLen + 1;
-    const joiner = project.getSeatDict(seat);
-    this.show(joiner);
-    // Somebody has come while the player looks on.
-    if (isSame && joiner && joiner.simpleRole?.roleId !== before) this.playTransition("sit");
+    this.show(project.getSeatDict(seat), isKnown);
+    const nod = this.parts.comp_person.getTransition("nod");
+    if (!nod?.playing) nod?.play({ times: -1, delay: seat * BETWEEN_NODS_MS });
   }
 
-  private show(joiner: proto.JoinerData | undefined): void {
+  /** Who comes while the player looks on is seen coming. */
+  private show(joiner: proto.JoinerData | undefined, isKnown: boolean): void {
+    const comes = isKnown && joiner && joiner.simpleRole?.roleId !== this.joiner?.simpleRole?.roleId;
     this.joiner = joiner;
     const { parts } = this;
     const { simpleRole: holder, qualifications = 0 } = joiner ?? {};
@@ -51,13 +51,12 @@ export class MarketDetailItem extends BaseItemView.of("Market/MarketDetailItem")
     this.pages.c1.selectedPage = joiner ? "taken" : "free";
     parts.group_join.visible = !joiner && this.invites;
     parts.loader_table.url = `ui://Market/seatTable${joiner ? cloth : "Empty"}`;
-    parts.loader_person.url = holder
-      ? PathConfig.getDinerIcon(CAdorning.take(holder.headId)?.painting ?? "")
-      : "";
+    parts.comp_person.parts.loader_person.url = seatedPicture(holder);
     parts.txt_name.text = holder?.name ?? "";
     parts.txt_title.text = holder ? `${holder.title} ${holder.roleLevel}級` : "";
     parts.loader_qua.url = qualificationIcon(this.project?.cfg ?? null);
     parts.txt_qua.text = overLength(qualifications);
+    if (comes) this.playTransition("sit");
   }
 
   private onTap(): void {

@@ -132,6 +132,8 @@ export class MarketDetailView extends BaseView.of("Market/MarketDetailView") {
     txt_id.text = holder.roleId;
     btn_challenge.visible = holder.roleId !== App.roleData.id;
     card.visible = true;
+    // Over the title as well.
+    this.contentPane?.addChild(card);
     this.figure.show(playerLook(holder.curIdSkin));
     const top = this.contentPane?.y ?? 0;
     card.setXY(Math.max(0, Math.min(x, App.stage.width - card.width)), Math.max(0, y - card.height) - top);

@@ -1,4 +1,5 @@
 import { App } from "../../core/App";
+import { CTextId } from "../../core/text/CTextId";
 import { BaseView } from "../../core/view/BaseView";
 import { LayerMgr } from "../../core/view/LayerMgr";
 import { NetMsg } from "../../net/NetMsg";
@@ -16,7 +17,7 @@ const [CHAT_HOME, CHAT_OVER_VIEWS] = [0, 1] as const;
 const { FAMOUS_TYPE1 } = RankTypeEnum;
 
 /** The room between awning and counter may shrink by this share. */
-const SPARE = 65 / 424;
+const SPARE = 1 / 6;
 
 /** The market at noon. From here one founds a project, or looks for a seat in those of others. */
 export class MarketMainView extends BaseView.of("Market/Main") {
@@ -32,16 +33,17 @@ export class MarketMainView extends BaseView.of("Market/Main") {
     const { btn_join, btn_contract, btn_record } = this.parts;
     const sizeOf = ({ height }: { height: number }) => ({ height, spare: height * SPARE });
     this.sizes = [sizeOf(btn_join), sizeOf(btn_contract)];
-    btn_contract.parts.txt_desc.text = App.LangMgr.format(419001);
-    btn_join.parts.txt_desc.text = App.LangMgr.format(419002);
+    btn_contract.parts.txt_desc.text = App.LangMgr.format(CTextId.cId_419001);
+    btn_join.parts.txt_desc.text = App.LangMgr.format(CTextId.cId_419002);
     hangBadge(btn_record, EsystemType.MARKET);
   }
 
   override onResize(): void {
     super.onResize();
     if (!this.sizes || !this.contentPane) return;
-    const { btn_join, btn_contract } = this.parts;
-    const [far, near] = placeBooths(this.contentPane.height, this.sizes);
+    const { btn_join, btn_contract, passers } = this.parts;
+    const { far, near, hasPassers } = placeBooths(this.contentPane.height, this.sizes);
+    passers.visible = hasPassers;
     for (const [booth, { top, height }] of [[btn_join, far] as const, [btn_contract, near] as const]) {
       booth.y = top;
       booth.height = height;

@@ -5,13 +5,14 @@ import { CMerchants } from "../../data/tables";
 import { proto } from "../../net/proto";
 import { escapeMarkup } from "../../platform/text/markup";
 import { MarketUtil } from "./MarketUtil";
+import { seatedPicture } from "./seatedPicture";
 import { showYield } from "./showYield";
 
 /** Somebody has talked the player out of a seat. */
 export class MarketProjectFail extends BaseView.of("Market/MarketProjectFail") {
   static override sample = (): unknown[] => [
     Object.assign(new proto.SCDefeatTip(), {
-      ...{ baseProjectId: 4, time: 1500, simpleRole: { name: "柳七郎" } },
+      ...{ baseProjectId: 4, time: 1500, simpleRole: { name: "柳七郎", headId: 15 } },
       rewardData: [{ baseId: 1013, count: 2250 }],
     }),
   ];
@@ -29,7 +30,9 @@ export class MarketProjectFail extends BaseView.of("Market/MarketProjectFail") {
   override initData(): void {
     const [{ baseProjectId, time, simpleRole, rewardData }] = this.extraParams;
     const minutes = Math.floor(time / 60);
-    const { txt_desc, txt_held, item } = this.parts;
+    const { txt_desc, txt_held, txt_name, loader_person, item } = this.parts;
+    txt_name.text = simpleRole?.name ?? "";
+    loader_person.url = seatedPicture(simpleRole);
     txt_desc.text = App.LangMgr.format(CTextId.cId_419022, [
       escapeMarkup(simpleRole?.name ?? ""),
       CMerchants.take(baseProjectId)?.project_name,

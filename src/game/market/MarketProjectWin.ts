@@ -3,7 +3,9 @@ import { CTextId } from "../../core/text/CTextId";
 import { BaseView } from "../../core/view/BaseView";
 import { CMerchants } from "../../data/tables";
 import { proto } from "../../net/proto";
+import { ownFace } from "../../ui/players/showPlayer";
 import { MarketUtil } from "./MarketUtil";
+import { seatedPicture } from "./seatedPicture";
 import { showYield } from "./showYield";
 
 /** A project in which the player had a seat is over. */
@@ -28,6 +30,8 @@ export class MarketProjectWin extends BaseView.of("Market/MarketProjectWin") {
       CMerchants.take(baseProjectId)?.project_name,
       minutes,
     ]);
+    this.parts.txt_name.text = App.roleData.name;
+    this.parts.loader_person.url = seatedPicture(ownFace());
     showYield(this.parts.item, rewardData);
     MarketUtil.Model.SCProjectFinish = null;
   }

@@ -3,13 +3,11 @@ export interface BoothSize {
   readonly height: number;
   readonly spare: number;
 }
-export interface Stretch {
-  readonly top: number;
-  readonly height: number;
-}
 
-/** Eave, and what of the foot and the chat strip covers the floor. */
+/** Eave, and what foot and chat strip cover of the floor. */
 const [ABOVE, BELOW] = [96, 182];
+/** Less than that below the booths shows nobody's face. */
+const FACE = 50;
 /** The gate takes more than half of the room that is left, up to where it would stand alone. */
 const [GATE_SHARE, GATE] = [0.56, 190];
 
@@ -17,14 +15,12 @@ const [GATE_SHARE, GATE] = [0.56, 190];
  * Where two booths stand on a screen of some height. What is left between them and the edges shows the gate and the
  * people who walk by; on low screens the rooms of the booths shrink instead.
  */
-export function placeBooths(
-  height: number,
-  [far, near]: readonly [BoothSize, BoothSize],
-): [Stretch, Stretch] {
+export function placeBooths(height: number, [far, near]: readonly [BoothSize, BoothSize]) {
   const left = height - ABOVE - BELOW - far.height - near.height;
   const missing = Math.min(1, Math.max(0, -left) / (far.spare + near.spare));
   const gate = Math.min(GATE, Math.max(0, left) * GATE_SHARE);
   const gap = gate === GATE ? (left - GATE) * 0.3 : 0;
   const first = { top: ABOVE + gate, height: far.height - far.spare * missing };
-  return [first, { top: first.top + first.height + gap, height: near.height - near.spare * missing }];
+  const second = { top: first.top + first.height + gap, height: near.height - near.spare * missing };
+  return { far: first, near: second, hasPassers: height - BELOW - second.top - second.height >= FACE };
 }

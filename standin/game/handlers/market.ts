@@ -4,7 +4,7 @@ import { ChatChannel } from "../../../src/game/chat/chatConsts";
 import { MarketRankConst } from "../../../src/game/market/MarketRankConst";
 import { championOf, gain, rateOf, weekOf } from "../experience";
 import type { Feature } from "../Feature";
-import { contractOf, limitsOf, MOST_CONTRACTS, marketOf, type Project, traderOf } from "../Market";
+import { contractOf, limitsOf, MOST_CONTRACTS, marketOf, notify, type Project, traderOf } from "../Market";
 import { quarrelOf } from "../quarrels";
 import type { Role } from "../Role";
 import { setBadge } from "./badges";
@@ -136,11 +136,9 @@ function objection(
 
 export function welcome(role: Role): void {
   leave(role);
-  const trader = traderOf(role);
-  const { SCDefeatTip, SCProjectFinish } = trader.missed;
-  if (SCDefeatTip) role.send("SCDefeatTip", SCDefeatTip);
-  if (SCProjectFinish) role.send("SCProjectFinish", SCProjectFinish);
-  trader.missed = {};
+  const { SCDefeatTip, SCProjectFinish } = traderOf(role).missed;
+  if (SCDefeatTip) notify(role, "SCDefeatTip", SCDefeatTip);
+  if (SCProjectFinish) notify(role, "SCProjectFinish", SCProjectFinish);
 }
 
 export function afterwards(role: Role): void {
