@@ -5,7 +5,7 @@ import { confidants } from "../people/cast/confidants";
 import { type Calling, callings, change, describe, type Sketch } from "../people/cast/describe";
 import { fashions } from "../people/cast/fashions";
 import { heroes } from "../people/cast/heroes";
-import { neighbours, trader } from "../people/cast/neighbours";
+import { banker, neighbours, trader } from "../people/cast/neighbours";
 import { opponents } from "../people/cast/opponents";
 import { players, wardrobe } from "../people/cast/players";
 import type { Person } from "../people/Person";
@@ -160,6 +160,7 @@ function everybody(): Map<string, Character> {
       ["player_1", someone("", players.man, "merchant")],
       ["player_2", someone("", players.woman, "merchant")],
       ["GYZY_QY_npc1", someone("", trader, "merchant", 5)],
+      ["banker", someone("", banker, "merchant", 5)],
     ]);
     for (const [table, appear] of Object.entries(casting)) {
       for (const row of rows(table))

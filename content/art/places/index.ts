@@ -30,6 +30,7 @@ import * as market from "./marketHall";
 import { marketSquare } from "./marketSquare";
 import * as shop from "./merchantHall";
 import * as gateOfHonour from "./merit";
+import * as moneyHouse from "./moneyHouse";
 import * as moonBridge from "./moonBridge";
 import { moonGate, moonGateAtNight } from "./moonGate";
 import * as outings from "./outings";
@@ -116,6 +117,8 @@ const places: Sheets = {
   merchantHallByLamps: () => sheet(W, shop.height, atHour(shop.merchantHall(), lamplight)),
   merchantCounter: () => sheet(W, shop.counterHeight, shop.counter()),
   merit: () => sheet(W, gateOfHonour.height, gateOfHonour.merit()),
+  moneyHouse: () => sheet(W, moneyHouse.height, moneyHouse.moneyHouse()),
+  moneyCounter: () => sheet(W, shop.counterHeight, moneyHouse.moneyCounter()),
   moonBridge: () => sheet(moonBridge.width, moonBridge.height, moonBridge.moonBridge()),
   moonGate: () => sheet(W, H, moonGate()),
   moonGateAtNight: () => sheet(W, H, moonGateAtNight()),

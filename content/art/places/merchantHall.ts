@@ -117,8 +117,8 @@ const bolt = (x: number, y: number, ramp: Ramp) =>
       box(18, -22, 12, 22, 0, ramp[0], 'opacity=".4"'),
   );
 
-/** With what is being weighed and wrapped just now. */
-export const counter = (): string =>
+/** The counter itself; what stands on it is as high as its picture allows. */
+export const bareCounter = (): string =>
   [
     box(0, top - 4, W, 8, 0, "#fff0c8"),
     box(0, top - 2, W, 26, 0, lit("#d48a54", "#a5603a@40", "#7a4226")),
@@ -127,6 +127,12 @@ export const counter = (): string =>
     ...Array.from({ length: 12 }, (_, i) =>
       put(`translate(${i * 66 + 4} ${top + 36})`, fret(40, wood[0], 3)),
     ),
+  ].join("");
+
+/** With what is being weighed and wrapped just now. */
+export const counter = (): string =>
+  [
+    bareCounter(),
     oval(150, top + 6, 90, 9, "#3a160c", `opacity=".45" ${blur(4)}`),
     oval(600, top + 6, 110, 9, "#3a160c", `opacity=".45" ${blur(4)}`),
     bolt(524, top + 12, rose),

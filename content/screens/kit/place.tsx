@@ -95,10 +95,12 @@ interface StandProps {
   above?: number;
   /** How far above it the soles are; below it where the desk hides the legs. */
   soles?: number;
+  /** How far beside the middle. */
+  aside?: number;
 }
 
 /** Room for somebody who stands between scene and desk, and for the effects around them. `fitFigure` makes it grow. */
-export const Stand = ({ stands, above, soles = 60 }: StandProps) => (
+export const Stand = ({ stands, above, soles = 60, aside = 0 }: StandProps) => (
   <Component
     name="comp_stand"
     left={0}
@@ -109,8 +111,8 @@ export const Stand = ({ stands, above, soles = 60 }: StandProps) => (
     pivot={[0.5, 0]}
     touchable={false}
   >
-    <Component name="comp_hero" left={95} top={-soles - 640} width={560} height={640} />
-    <Component name="comp_effect" left={screen.width / 2} top={-soles - 190} width={1} height={1} />
+    <Component name="comp_hero" left={95 + aside} top={-soles - 640} width={560} height={640} />
+    <Component name="comp_effect" left={screen.width / 2 + aside} top={-soles - 190} width={1} height={1} />
   </Component>
 );
 

@@ -1,17 +1,13 @@
 import { CItem } from "../../data/tables";
 import { App } from "../App";
-import { findClass } from "../registry/classes";
 
 type Cost = readonly [itemId: number, count: number];
 
 const GOLD_COIN = 1002;
 
-/** Whether gold and rank as a guest can be bought. */
-export const canRecharge = (): boolean => !!findClass("RechargeMainView");
-
-/** Shows where more of an item comes from. Gold is rather bought than found. */
+/** Shows where more of an item comes from. Gold is bought. */
 export function leadToMore(itemId: number, need = 1): void {
-  if (itemId === GOLD_COIN && canRecharge()) App.ViewMgr.openPanel("RechargeMainView");
+  if (itemId === GOLD_COIN) App.ViewMgr.openPanel("RechargeMainView");
   else App.ViewMgr.openPanel("BagGetAccess", [App.BagUtils.createDto(itemId), need]);
 }
 

@@ -14,7 +14,6 @@ import { App } from "../App";
 import type { Hash } from "../collections/Hash";
 import { costJudgeJump, costJudgeTips } from "../eui/costs";
 import { decodeCost, getItemUrl, getTitleByLv } from "../eui/names";
-import { addClasses } from "../registry/classes";
 import { CFGUtils } from "../util/CFGUtils";
 import { CoinUtils } from "./CoinUtils";
 import { LangMgr } from "./LangMgr";
@@ -138,13 +137,7 @@ it("checks costs against the bag, and helps with the first that lacks", () => {
   expect(tips.mock.calls).toEqual([["木材不足"]]);
   costJudgeJump([[2, 1]], true);
   costJudgeJump([[1002, 1]], true);
-  addClasses({ RechargeMainView: class RechargeMainView {} });
-  costJudgeJump([[1002, 1]], true);
-  expect(openPanel.mock.calls).toEqual([
-    ["BagGetAccess", [{ id: 2 }, 1]],
-    ["BagGetAccess", [{ id: 1002 }, 1]],
-    ["RechargeMainView"],
-  ]);
+  expect(openPanel.mock.calls).toEqual([["BagGetAccess", [{ id: 2 }, 1]], ["RechargeMainView"]]);
 });
 
 it("reads a cost", () => {

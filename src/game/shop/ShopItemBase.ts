@@ -108,8 +108,7 @@ export abstract class ShopItemBase extends BaseItemView {
   protected judgeVip(): boolean {
     if (App.roleData.vip >= this.shopCfg.vipLv) return true;
     const toRecharge = () => App.ViewMgr.openPanel("RechargeMainView");
-    if (EuiUtils.canRecharge()) App.AlertMgr.show(App.LangMgr.format(CTextId.cId_444001), "提示", toRecharge);
-    else App.TipsMgr.ScaleTips("貴賓等級不足");
+    App.AlertMgr.show(App.LangMgr.format(CTextId.cId_444001), "提示", toRecharge);
     return false;
   }
 

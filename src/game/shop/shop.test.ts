@@ -42,7 +42,6 @@ beforeAll(async () => {
   await startTrial({}, []);
   await useScreens("Shop");
   addClasses({ BagGridItem, ShopPropItem, ShopExchangeItem, ShopGiftBagItem, ShopGiftBagPanel });
-  addClasses({ RechargeMainView: class RechargeMainView {} });
   bindComponents();
   vi.spyOn(App.ControllerMgr, "getCtr").mockImplementation(() => ctrl as never);
   vi.spyOn(App.ViewMgr, "openPanel").mockImplementation(open);

@@ -242,6 +242,25 @@ export const neighbours: Record<string, Sketch & { calling: Calling }> = {
   },
 };
 
+/** Keeps the town's gold. */
+export const banker: Sketch = {
+  build: "slender",
+  woman: true,
+  headdress: "brushKnot",
+  band: "gold",
+  jewel: "jade",
+  robe: "indigo",
+  trim: "gold",
+  under: "snow",
+  belt: "cinnabar",
+  hair: "grey",
+  weave: "cloud",
+  looks: "right",
+  lead: "greatIngot",
+  near: "belly",
+  face: { eyes: "laugh", mouth: "lipsmile", old: 0.5, cheek: 0.5, tilt: 4 },
+};
+
 /** Whoever buys at the harbour. */
 export const trader: Sketch = {
   build: "round",

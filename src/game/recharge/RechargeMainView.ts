@@ -1,0 +1,160 @@
+import { BaseView } from "../../core/view/BaseView";
+import { rowsOf } from "../../data/rows";
+import { CRecharge } from "../../data/tables";
+import { Effect } from "../../engine/avatar/Effect";
+import type { ItemClick } from "../../platform/kit/list/List";
+import type { TextField } from "../../platform/text/TextField";
+import { stopTweens, tween } from "../../platform/time/Tween";
+import { FigureStand } from "../../ui/figures/FigureStand";
+import { BagConsts } from "../../ui/items/BagConsts";
+import { buyForMoney } from "../../ui/purchase/buyForMoney";
+import { RechargeAndVipUtil } from "./RechargeAndVipUtil";
+import type { RechargeRMBItem } from "./RechargeRMBItem";
+
+const BANKER = { model: "banker" };
+/** Above the counter, where she has the size that she was drawn for. */
+const ROOM = 358;
+const FILL_MS = 300;
+const GAIN = { rise: 30, riseMs: 1000, fadeMs: 200 };
+const EFFECT_SCALE = 0.6;
+
+const green = (text: string | number) => `[color=#40AD66]${text}[/color]`;
+
+/** Gold for money, and what the player is worth as a guest. */
+export class RechargeMainView extends BaseView.of("Recharge/RechargeMain") {
+  private banker: FigureStand;
+  private packs: readonly Readonly<CRecharge>[] = [];
+  /** A purchase is shown once the server has told of it and the player has seen what came, in either order. */
+  private isCredited = false;
+  private wasSeen = false;
+  private isBehind = false;
+  /** As they were shown last. */
+  private known = { exp: 0, level: 0 };
+  private effect: Effect | null = null;
+
+  override initSkin(): void {
+    this.isFullScene = true;
+    this.banker = new FigureStand(this.parts.frame, ROOM);
+    this.parts.list_show.setRenderer(this.drawPack, this);
+  }
+
+  override addEvent(): void {
+    this.onTaps({ list_show: this.buy });
+    this.onNotices({
+      Recharge_Update_Info: () => {
+        this.isCredited = true;
+        this.celebrate();
+      },
+      Com_Close_Reward_View: () => {
+        this.wasSeen = true;
+        this.celebrate();
+      },
+      Recharge_Recharge_Id_Update: this.onBoughtList,
+    });
+  }
+
+  override initData(): void {
+    const { btn_res_0, btn_res_1, txt_add } = this.parts;
+    this.isCredited = this.wasSeen = this.isBehind = false;
+    txt_add.visible = false;
+    this.banker.show(BANKER);
+    this.packs = rowsOf(CRecharge);
+    this.drawPacks();
+    this.drawRank();
+    this.remember();
+    btn_res_0.setBagResInfo(BagConsts.Sliver_Coin);
+    btn_res_1.setBagResInfo(BagConsts.Gold_Coin);
+  }
+
+  override askServer(): void {
+    RechargeAndVipUtil.Ctrl.CS_RechargeGoodsIdList();
+  }
+
+  override onLineBack(): void {
+    this.isBehind = true;
+    super.onLineBack();
+  }
+
+  /** What was paid for while the line was away is shown as well. */
+  private onBoughtList(): void {
+    this.drawPacks();
+    if (this.isBehind) this.showGains();
+    this.isBehind = false;
+  }
+
+  override onDispose(): void {
+    stopTweens(this.parts.txt_add);
+    this.effect?.dispose();
+    this.effect = null;
+  }
+
+  override onResize(): void {
+    super.onResize();
+    this.banker.fit();
+  }
+
+  private drawPacks(): void {
+    this.parts.list_show.count = this.packs.length;
+  }
+
+  private drawPack(index: number, item: RechargeRMBItem): void {
+    const pack = this.packs[index];
+    if (pack) item.show(pack, index);
+  }
+
+  private buy({ index }: ItemClick): void {
+    const { rechargeGood = 0 } = this.packs[index] ?? {};
+    this.remember();
+    buyForMoney(rechargeGood, () => RechargeAndVipUtil.Ctrl.CS_Recharge(rechargeGood));
+  }
+
+  private remember(): void {
+    const { vipExp: exp, VipLv: level } = RechargeAndVipUtil.Model;
+    this.known = { exp, level };
+  }
+
+  private drawRank(): void {
+    const { txt_vip, txt_next, group_next, progressBar } = this.parts;
+    const { level, missing, value, max } = RechargeAndVipUtil.Model.progress;
+    txt_vip.text = String(level);
+    group_next.visible = missing !== null;
+    txt_next.text = `${green(missing ?? 0)} ,即可升級為${green(`  VIP${level + 1}`)}`;
+    progressBar.max = max;
+    progressBar.tweenTo(value, FILL_MS);
+  }
+
+  private celebrate(): void {
+    if (!this.isCredited || !this.wasSeen) return;
+    this.isCredited = this.wasSeen = false;
+    this.showGains();
+  }
+
+  private showGains(): void {
+    const { exp, level } = this.known;
+    const { vipExp, VipLv, VipMaxLv } = RechargeAndVipUtil.Model;
+    this.drawRank();
+    this.remember();
+    if (vipExp <= exp) return;
+    this.banker.rejoice();
+    if (VipLv < VipMaxLv) this.showGain(vipExp - exp);
+    if (level < VipLv) this.shine();
+  }
+
+  private showGain(gain: number): void {
+    const { txt_add, progressBar } = this.parts;
+    stopTweens(txt_add);
+    txt_add.visible = true;
+    txt_add.text = `+${gain}`;
+    txt_add.alpha = 1;
+    txt_add.y = progressBar.y - txt_add.height;
+    tween<TextField>(txt_add)
+      .to({ y: txt_add.y - GAIN.rise }, GAIN.riseMs, "quadOut")
+      .to({ alpha: 0 }, GAIN.fadeMs);
+  }
+
+  private shine(): void {
+    this.effect ??= this.parts.btn_effect.addChild(new Effect());
+    this.effect.scaleX = this.effect.scaleY = EFFECT_SCALE;
+    this.effect.loadEffect("ui002");
+  }
+}

@@ -1,0 +1,62 @@
+import { beforeEach, expect, it, vi } from "vitest";
+import { App } from "../../core/App";
+import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { CVip } from "../../data/tables";
+import { NetMsg } from "../../net/NetMsg";
+import { proto } from "../../net/proto";
+import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { BagUtils } from "../../ui/items/BagUtils";
+import { RechargeAndVipCtrl } from "./RechargeAndVipCtrl";
+
+const told: string[] = [];
+const sendMsg = vi.fn();
+const askBadges = vi.fn();
+let ctrl: RechargeAndVipCtrl;
+
+beforeEach(() => {
+  vi.restoreAllMocks();
+  told.length = 0;
+  vi.spyOn(NotificationMgr, "sendNotification").mockImplementation((name) => void told.push(name));
+  vi.spyOn(RedPointUtil, "Ctrl", "get").mockReturnValue({ CS_RedDotList: askBadges } as never);
+  App.provide({ NetManager: { getInstance: () => ({ sendMsg }) as never } });
+  ctrl = new RechargeAndVipCtrl();
+  for (const [id, condition] of [
+    [2, 100],
+    [1, 10],
+    [3, 600],
+  ] as const)
+    CVip.hash.put(id, { id, condition } as never);
+});
+
+const hear = <Name extends "SCRecharge" | "SCRechargeGoodsIdList">(name: Name, fields: object) =>
+  ctrl.handleMsg(NetMsg[name], Object.assign(new proto[name](), fields));
+
+it.each([
+  [0, { level: 0, missing: 10, value: 0, max: 10 }],
+  [10, { level: 1, missing: 90, value: 0, max: 90 }],
+  [599, { level: 2, missing: 1, value: 499, max: 500 }],
+  [9000, { level: 3, missing: null, value: 500, max: 500 }],
+])("with an experience of %s a guest stands at %o", (experience, progress) => {
+  vi.spyOn(BagUtils, "getCountById").mockReturnValue(experience);
+  expect(ctrl.model.progress).toEqual(progress);
+});
+
+it("tells of each purchase, and of goods that were new", () => {
+  hear("SCRecharge", { resultCode: 2, shopId: 4 });
+  expect(told).toEqual([]);
+  hear("SCRecharge", { resultCode: 1, shopId: 4 });
+  hear("SCRecharge", { resultCode: 1, shopId: 4 });
+  expect(told).toEqual(["Recharge_Recharge_Id_Update", "Recharge_Update_Info", "Recharge_Update_Info"]);
+  expect([ctrl.model.rechargeIdAry, askBadges.mock.calls]).toEqual([[4], [[[39]], [[39]]]]);
+});
+
+it("asks for the bought goods until they have come, and again after the next login", () => {
+  const ask = () => ctrl.CS_RechargeGoodsIdList();
+  expect([ask(), ask()]).toEqual([false, false]);
+  hear("SCRechargeGoodsIdList", { goodsIdList: [1] });
+  expect(ask()).toBe(true);
+  vi.mocked(NotificationMgr.sendNotification).mockRestore();
+  NotificationMgr.sendNotification("ROLE_INIT_FINISH");
+  expect(ask()).toBe(false);
+  expect(sendMsg).toHaveBeenCalledTimes(3);
+});
