@@ -39,6 +39,12 @@ export class Talker extends BaseSimpleView.of("Market/talker") {
     this.playTransition("sweat");
   }
 
+  /** Until the duel closes. */
+  tremble(): void {
+    this.figure.avatar?.play("shaken", Number.POSITIVE_INFINITY, 0, true);
+    this.playTransition("sweat");
+  }
+
   laugh(): void {
     this.figure.act("joy");
   }

@@ -59,7 +59,7 @@ export class Talkers extends BaseSimpleView.of("Market/talkers") {
   end(): void {
     MarketUtil.Model.talkComArr = [];
     this.talkerOf(true).laugh();
-    this.talkerOf(false).startBack();
+    this.talkerOf(false).tremble();
   }
 
   grow(steps: number, ms = GROWING_MS): void {
