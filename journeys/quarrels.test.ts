@@ -1,10 +1,13 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { MarketDetailView } from "../src/game/market/MarketDetailView";
 import type { MarketFamousRank } from "../src/game/market/MarketFamousRank";
 import type { MarketUtil } from "../src/game/market/MarketUtil";
-import { NetMsg } from "../src/net/NetMsg";
 import { marketOf, type Project, traderOf } from "../standin/game/Market";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
+import { goToHouse } from "./suburb";
+
+const MARKET = 3;
 
 let client: Client;
 let role: Role;
@@ -15,27 +18,38 @@ beforeAll(async () => {
   role.change({ level: 20 });
   role.server.command(role, "experience 5 90000");
   await client.enter();
+  await goToHouse(client, MARKET);
 });
 afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));
 
 const STAGE = "comp_talkers/comp_left";
 
-/** Two taps want the seat after the founder's, in a project of neighbours. */
+/** A hasty finger wants the seat after the founder's, in a project of neighbours. */
 async function quarrel(): Promise<Project> {
-  const project = marketOf(role).all.find(
-    ({ nextSeat, founder }) => nextSeat > 2 && founder !== role,
-  ) as Project;
-  await client.page.evaluate((id) => {
-    const { Ctrl } = findClass("MarketUtil") as unknown as typeof MarketUtil;
-    Ctrl.CS_Challenge(id, 2);
-    Ctrl.CS_Challenge(id, 2);
-  }, project.id);
+  const { all } = marketOf(role);
+  const index = all.findIndex(({ nextSeat }) => nextSeat > 2);
+  await client.tap("MarketMainView", "btn_join");
+  await client.tap("MarketProjectView", `list/${index}`);
+  await client.tap("MarketDetailView", "list/0");
+  await client.doubleTap("MarketDetailView", "comp_player/btn_challenge");
   await client.shows("MarketBattleView");
   await client.page.waitForFunction(
     () => (findClass("MarketUtil") as unknown as typeof MarketUtil).Model.talkComArr.length > 0,
   );
-  return project;
+  return all[index] as Project;
+}
+
+const canChallenge = () =>
+  client.page.evaluate(
+    () =>
+      (App.ViewMgr.getView("MarketDetailView") as MarketDetailView).parts.comp_player.parts.btn_challenge
+        .visible,
+  );
+
+async function backToHall(): Promise<void> {
+  await client.close("MarketDetailView");
+  await client.close("MarketProjectView");
 }
 
 it("whoever is talked down hears it once, and the duel is over", async () => {
@@ -47,6 +61,7 @@ it("whoever is talked down hears it once, and the duel is over", async () => {
   await client.close("MarketBattleFailView");
   await client.gone("MarketBattleView");
   expect([client.times("CSChallenge"), project.seatOf(role)]).toEqual([1, 0]);
+  await backToHall();
 });
 
 it("whoever has the last word has the seat, and sees it", async () => {
@@ -57,6 +72,10 @@ it("whoever has the last word has the seat, and sees it", async () => {
   await client.tap("MarketBattleView", STAGE);
   await client.gone("MarketBattleView");
   expect(project.seatOf(role)).toBe(2);
+  // Its card offers no challenge to the one who has it.
+  await client.tap("MarketDetailView", "list/0");
+  await expect.poll(canChallenge).toBe(false);
+  await backToHall();
 });
 
 it("each trade has its board and last week's best merchant, who is thanked once", async () => {
@@ -65,7 +84,7 @@ it("each trade has its board and last week's best merchant, who is thanked once"
       const { parts } = App.ViewMgr.getView("MarketFamousRank") as MarketFamousRank;
       return [parts.txt_board.text, parts.txt_rank.text];
     });
-  await client.open("MarketFamousRank");
+  await client.tap("MarketMainView", "btn_rank");
   await client.tap("MarketFamousRank", "btn_left");
   await expect.poll(shown).toEqual(["軍事榜", "我的排名：1"]);
   await client.doubleTap("MarketFamousRank", "frame/comp_stand/btn_like");
@@ -80,8 +99,7 @@ it("whoever wanted a seat is reported, and others are found by their number", as
   const project = market.of(role)[0] as Project;
   role.server.random = () => 0.99;
   market.challenge(project, market.guestFor(project), project.seatOf(role));
-  await client.open("MarketReportView");
-  await client.page.evaluate((id) => App.NetManager.sendMsg(id, {}), NetMsg.CSReportList);
+  await client.tap("MarketMainView", "btn_record");
   await client.tap("MarketReportView", "list0/0/btn_head");
   await client.tap("MarketReportView", "tab1");
   await client.type("MarketReportView", "txt_search", project.founder.id);

@@ -38,7 +38,10 @@ export class MarketFamousRank extends BaseView.of("Market/MarketFamousRank") {
     const { btn_left, btn_right, list } = this.parts;
     const { btn_top } = this.stand.parts;
     this.figure = new PersonFigure(btn_top.parts.comp_behind.parts.comp_figure, "fit");
-    this.boards = new StepThrough({ left: btn_left, right: btn_right, area: btn_top }, () => this.ask());
+    this.boards = new StepThrough({ left: btn_left, right: btn_right, area: btn_top }, () => {
+      App.RoleHeadInfo.closeRolePanel();
+      this.ask();
+    });
     list.setRenderer((index: number, row: RankdetailItem) => {
       const place = RankUtil.Model.getRankAry(this.board)[index];
       if (place) row.setData(place, this.board);
