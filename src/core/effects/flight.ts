@@ -16,8 +16,8 @@ export interface Travel {
   effectId?: string | null;
   /** Gets small where it arrives. */
   shrinks?: boolean;
-  /** Turns with its way, and arrives upright. */
-  turns?: boolean;
+  /** Turns with its way, and arrives upright; an arrow flies with its head in front. */
+  turns?: "upright" | "ahead";
   onDone?: () => void;
 }
 
@@ -43,7 +43,7 @@ export function travel(target: Display, route: Way, options: Travel): () => void
     const t = way.done;
     const [a, b, c] = [(1 - t) ** 2, 2 * t * (1 - t), t ** 2];
     target.setXY(a * start.x + b * bend.x + c * goal.x, a * start.y + b * bend.y + c * goal.y);
-    if (turns) target.rotation = headingAt(t, route) - headingAt(1, route);
+    if (turns) target.rotation = headingAt(t, route) - (turns === "upright" ? headingAt(1, route) : 0);
     trail?.follow();
   };
   const end = () => {

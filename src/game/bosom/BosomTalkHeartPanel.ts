@@ -118,7 +118,9 @@ export class BosomTalkHeartPanel extends BaseView.of("BosomFriend/BosomTalkHeart
       const onDone = () => {
         heart.visible = false;
       };
-      this.flights.push(travel(heart, way, { ms: length / SPEED, ease: "quadOut", turns: true, onDone }));
+      this.flights.push(
+        travel(heart, way, { ms: length / SPEED, ease: "quadOut", turns: "upright", onDone }),
+      );
     }
   }
 
