@@ -6,6 +6,7 @@ import { neighbours } from "../people/cast/neighbours";
 import { opponents } from "../people/cast/opponents";
 import { wardrobe } from "../people/cast/players";
 import { beasts, birds } from "../pets/cast";
+import { wilds } from "../wild/cast";
 import { rows, text } from "./rows";
 
 it.each([
@@ -16,6 +17,7 @@ it.each([
   ["CSkin", "skinName", fashions],
   ["CIdentitySkin", "skinName", wardrobe],
   ["CAnimal", "animalName", { ...beasts, ...birds }],
+  ["CHunting", "animal_name", wilds],
 ])("has looks of their own for everybody in %s", (table, field, drawn) => {
   const names = rows(table).map((row) => text(row, field));
   expect(names.filter((name) => !(name in drawn))).toEqual([]);

@@ -18,8 +18,6 @@ export interface Character {
   quality: number;
   /** Twins appear together; animals have none. */
   people: readonly Person[];
-  /** What kind of animal, and what tells it from others of its kind. */
-  beast?: readonly [kind: string, seed: string];
 }
 
 const callingOf = (row: Row): Calling => callings[Number(row.job) - 1] ?? "merchant";
@@ -125,12 +123,12 @@ const casting: Record<string, (row: Row) => [string, Character][]> = {
   CBeauty: (row) => under(row, portraits, confidant(row)),
   CAnimal(row) {
     const name = text(row, "animalName");
-    const animal = { name, quality: Number(row.quality), people: [], beast: [name, String(row.id)] as const };
+    const animal = { name, quality: Number(row.quality), people: [] };
     return under(row, ["head", "half", "painting"], animal);
   },
   CHunting(row) {
     const name = text(row, "animal_name");
-    return under(row, ["model"], { name, quality: 4, people: [], beast: [name, `hunt${row.id}`] });
+    return under(row, ["model"], { name, quality: 4, people: [] });
   },
   CSkin(row) {
     const sketch = fashions[text(row, "skinName")];

@@ -2,7 +2,6 @@ import { drawing, put } from "../draw";
 import { bust, card, halfFigure, headGround, roundHead, wholeFigure } from "../people/portrait";
 import { pet } from "../pets";
 import { adornment } from "./adornments";
-import { beast } from "./beasts";
 import { type Character, characterOf } from "./cast";
 import type { Picture } from "./Picture";
 import { cut } from "./sheet";
@@ -16,33 +15,22 @@ const people: Record<Size, (character: Character, width: number) => Picture> = {
   card: ({ people, quality }) => card(people, quality),
 };
 
-/** Where an animal stands, whose face is at (0, 0). */
-const dens: Record<Size, readonly [x: number, y: number, width: number, height: number]> = {
-  head: [-175, -218, 350, 350],
-  half: [-235, -235, 470, 755],
-  full: [-320, -240, 640, 960],
-  card: [-235, -235, 470, 684],
-};
-
-/** The same for pets, who are as wide as high. */
-const baskets: typeof dens = {
+/** Where a pet sits, whose face is at (0, 0): they are as wide as high. */
+const baskets: Record<Size, readonly [x: number, y: number, width: number, height: number]> = {
   head: [-200, -310, 350, 350],
   half: [-280, -345, 560, 900],
   full: [-420, -380, 840, 700],
   card: [-230, -320, 440, 640],
 };
 
-function animal({ name, beast: kind, quality }: Character, size: Size, width: number): Picture | undefined {
-  if (!kind) return undefined;
+function animal({ name, quality }: Character, size: Size, width: number): Picture | undefined {
   const drawn = pet(name);
-  const [x, y, w, h] = (drawn ? baskets : dens)[size];
+  if (!drawn) return undefined;
+  const [x, y, w, h] = baskets[size];
   const height = Math.round((width * h) / w);
   const ground =
     size === "head" ? put(`translate(${x + w / 2} ${y + h / 2}) scale(1.6)`, headGround(quality)) : "";
-  if (drawn) return { width, height, svg: drawing(width, height, ground + drawn, `${x} ${y} ${w} ${h}`) };
-  const body = beast(...kind);
-  const placed = size === "full" ? put("translate(0 160) scale(1.3)", body) : body;
-  return { width, height, svg: drawing(width, height, ground + placed, `${x} ${y} ${w} ${h}`) };
+  return { width, height, svg: drawing(width, height, ground + drawn, `${x} ${y} ${w} ${h}`) };
 }
 
 export const person =

@@ -6,6 +6,7 @@ import * as gate from "./arrival";
 import * as wayUp from "./ascent";
 import * as assembly from "./assemblyHall";
 import * as site from "./buildingSite";
+import { canyon } from "./canyon";
 import { chessBoard } from "./chessBoard";
 import { H, W } from "./common";
 import { courts } from "./courts";
@@ -13,8 +14,10 @@ import * as townGate from "./drumTower";
 import { evening } from "./evening";
 import * as fame from "./fameGate";
 import * as yard from "./feast";
+import { forest } from "./forest";
 import { founder } from "./founder";
 import { gallery } from "./gallery";
+import { glacier } from "./glacier";
 import { goldYard } from "./goldYard";
 import * as house from "./guildHouse";
 import { guildSquare } from "./guildSquare";
@@ -61,6 +64,7 @@ import { castle, warMap } from "./warMap";
 import { waterLamp } from "./waterside";
 import { weaving } from "./weaving";
 import { wedding } from "./wedding";
+import { wilds } from "./wilds";
 import * as work from "./workHall";
 
 const gardens = Object.keys(seasons).map((season) => [
@@ -96,6 +100,10 @@ const places: Sheets = {
   drumTower: () => sheet(W, townGate.height, townGate.drumTower()),
   evening: () => sheet(W, H, evening()),
   fameGate: () => sheet(W, fame.height, fame.fameGate()),
+  G_XB_BG0: () => sheet(W, H, wilds()),
+  G_XB_BG1: () => sheet(W, H, canyon()),
+  G_XB_BG2: () => sheet(W, H, forest()),
+  G_XB_BG3: () => sheet(W, H, glacier()),
   gallery: () => sheet(W, H, gallery()),
   fanRoom: () => sheet(W, H, fanRoom()),
   fanRoomByLamps: () => sheet(W, H, atHour(fanRoom(), lamplight)),

@@ -1,14 +1,13 @@
-// How the stone giant moves. Its parts are told in the space of its drawing, where the feet stand at y 330.
-import type { Action, SkeletonFile, Slot } from "../../../src/platform/skeleton/format";
+// How the stone giant moves, and beasts as large as it. Their feet stand at y 330 of their drawings.
+import type { Action, SkeletonFile } from "../../../src/platform/skeleton/format";
 import { round } from "./actions";
 import type { Piece } from "./pieces";
-import { rounded, SIZE } from "./skeleton";
+import { puppet, SIZE } from "./skeleton";
 
 /** Of a drawing that a person fits as well, for each of the giant's own. */
 export const GIANT = 1 / SIZE;
 const FEET = 330;
-
-const bones: Readonly<Record<string, string>> = { shoulders: "chest", startled: "head" };
+const large = { feet: FEET, size: 1, drawn: SIZE, hidden: "startled" };
 
 /** Everything sinks a little before it leaps, and shakes where it lands. */
 const LANDS = 0.7;
@@ -19,7 +18,7 @@ const startled = (from: number, to: number) => ({
   startled: { alpha: [from, 0, from + 0.02, 1, to, 1, to + 0.03, 0] },
 });
 
-const actions: Record<string, Action> = {
+const giantActions: Record<string, Action> = {
   idle: {
     seconds: 2.4,
     bones: {
@@ -80,30 +79,81 @@ const actions: Record<string, Action> = {
   },
 };
 
-export function giantSkeleton(pieces: readonly Piece[]): SkeletonFile {
-  /** The drawing was made smaller by as much as the figure is larger. */
-  const at = (x: number, y: number) => [x, FEET - y] as const;
-  const slots = pieces.map(({ name, inDrawing }): Slot => {
-    const [x, y, width, height] = inDrawing.map((value) => value / GIANT) as [number, number, number, number];
-    const [left, bottom] = at(x, y + height);
-    return {
-      name,
-      box: [rounded(left), rounded(bottom), rounded(width), rounded(height)],
-      held: { [bones[name] ?? name]: 1 },
-      colour: name === "startled" ? { alpha: 0 } : undefined,
-    };
-  });
-  return {
+const breath = (rise: number) => ({ scaleY: round(3, 1, 1 + rise), scaleX: round(3, 1, 1 + rise / 2) });
+
+const wildActions: Record<string, Action> = {
+  /** It waves with its paw, and rocks what it holds. */
+  idle: {
+    seconds: 3,
+    bones: {
+      trunk: breath(0.014),
+      tail: { turn: round(3, 3, -4, 2, -3) },
+      head: { turn: round(3, 1.6, 0, -2, -0.4), y: round(3, 0, 4) },
+      raised: { turn: round(3, 0, -5, 2, -3) },
+      held: { turn: round(3, 0, 2) },
+    },
+  },
+  hit: {
+    seconds: 0.6,
+    bones: {
+      feet: { x: [0, 0, 0.08, 18, 0.4, 0], turn: [0, 0, 0.08, -4, 0.3, 1.4, 0.6, 0] },
+      trunk: { scaleY: [0, 1, 0.08, 0.95, 0.26, 1.02, 0.5, 1] },
+      tail: { turn: [0, 0, 0.14, 12, 0.4, -5, 0.6, 0] },
+      head: { turn: [0, 0, 0.1, -10, 0.34, 4, 0.6, 0] },
+      raised: { turn: [0, 0, 0.12, 20, 0.4, -5, 0.6, 0] },
+      held: { turn: [0, 0, 0.12, -9, 0.4, 2, 0.6, 0] },
+    },
+    colours: startled(0, 0.55),
+  },
+  /** It has had enough, turns on its heel and hops away. */
+  die: {
+    seconds: 1.3,
+    bones: {
+      feet: {
+        y: [0, 0, 0.14, 46, 0.3, 0, 0.46, 34, 0.62, 0, 0.8, 30, 0.96, 0, 1.14, 24, 1.3, 0],
+        x: [0, 0, 0.3, 0, 1.3, 330],
+        scaleX: [0, 1, 0.3, 1, 0.4, -1, 1.3, -0.72],
+        scaleY: [0, 1, 0.3, 1, 1.3, 0.72],
+      },
+      raised: { turn: round(1.3, 0, -24, 10, -24, 10, -24) },
+      head: { turn: round(1.3, 0, 6, -6, 6, -6) },
+    },
+    colours: {
+      ...Object.fromEntries(
+        ["tail", "raised", "trunk", "held"].map((slot) => [slot, { alpha: [0, 1, 0.95, 1, 1.3, 0] }]),
+      ),
+      head: { alpha: [0, 0] },
+      startled: { alpha: [0, 1, 0.95, 1, 1.3, 0] },
+    },
+  },
+};
+
+export const giantSkeleton = (pieces: readonly Piece[]): SkeletonFile =>
+  puppet(pieces, {
+    ...large,
     bones: [
-      { name: "feet", at: at(0, FEET) },
-      { name: "trunk", parent: "feet", at: at(0, FEET) },
-      { name: "chest", parent: "feet", at: at(0, 60) },
-      { name: "raised", parent: "chest", at: at(200, -180) },
-      { name: "planted", parent: "feet", at: at(-250, 300) },
-      { name: "head", parent: "chest", at: at(0, -120) },
+      ["feet", "", 0, FEET],
+      ["trunk", "feet", 0, FEET],
+      ["chest", "feet", 0, 60],
+      ["raised", "chest", 200, -180],
+      ["planted", "feet", -250, 300],
+      ["head", "chest", 0, -120],
     ],
-    slots,
-    skins: { default: Object.fromEntries(slots.map(({ name }) => [name, name])) },
-    actions,
-  };
-}
+    heldBy: { shoulders: "chest", startled: "head" },
+    actions: giantActions,
+  });
+
+export const wildSkeleton = (pieces: readonly Piece[]): SkeletonFile =>
+  puppet(pieces, {
+    ...large,
+    bones: [
+      ["feet", "", 0, FEET],
+      ["trunk", "feet", 0, FEET],
+      ["tail", "trunk", 130, 230],
+      ["raised", "trunk", -130, -50],
+      ["held", "trunk", 180, -60],
+      ["head", "trunk", 0, -110],
+    ],
+    heldBy: { startled: "head" },
+    actions: wildActions,
+  });

@@ -5,10 +5,10 @@ import { put } from "../draw";
 import { layersOf, measure } from "../people/figure";
 import { standing } from "../people/portrait";
 import { petJoints, petLayers, underOneLight } from "../pets";
-import { beast } from "../pictures/beasts";
 import { characterOf } from "../pictures/cast";
 import { giantLayers } from "../stoneGiant";
-import { GIANT, giantSkeleton } from "./giant";
+import { wildLayers } from "../wild";
+import { GIANT, giantSkeleton, wildSkeleton } from "./giant";
 import { petSkeleton } from "./pet";
 import { atlas, type Piece, page, piecesOf } from "./pieces";
 import { type Joints, skeletonOf } from "./skeleton";
@@ -28,25 +28,27 @@ const like = (layers: Figure["layers"], joints: Joints): Figure => ({
   layers,
   skeleton: (pieces) => skeletonOf(pieces, joints),
 });
-/** Whoever isn't one person is drawn in one piece. Animals are drawn larger than people. */
+/** Whoever isn't one person is drawn in one piece. */
 const inOne = (body: string) => like({ body }, grownUp);
-const large = (body: string) => inOne(put("translate(0 -68) scale(0.467)", body));
 
-const stoneGiant = (): Figure => ({
+/** In the space of people, of whom many would fit into one. */
+const huge = (layers: Figure["layers"], skeleton: Figure["skeleton"]): Figure => ({
   layers: Object.fromEntries(
-    Object.entries(giantLayers()).map(([layer, drawn]) => [layer, put(`scale(${GIANT})`, inked(drawn))]),
+    Object.entries(layers).map(([layer, drawn]) => [layer, drawn && put(`scale(${GIANT})`, inked(drawn))]),
   ),
-  skeleton: giantSkeleton,
+  skeleton,
 });
 
 /** Only players have words with each other. */
 const isPlayer = (name: string) => name.startsWith("player_");
 
 function figureOf(name: string): Figure {
-  if (name === "Boss_ShiTouRen") return stoneGiant();
-  const { name: called, people, beast: kind } = characterOf(name);
+  if (name === "Boss_ShiTouRen") return huge(giantLayers(), giantSkeleton);
+  const { name: called, people } = characterOf(name);
   const [person, twin] = people;
-  const pet = kind && petLayers(called);
+  const wild = wildLayers(called);
+  if (wild) return huge(wild, wildSkeleton);
+  const pet = petLayers(called);
   if (pet) {
     const { lids, ...others } = pet;
     const contoured = Object.entries(others).map(([layer, drawn]) => [layer, drawn && inked(drawn)]);
@@ -56,7 +58,6 @@ function figureOf(name: string): Figure {
       skeleton: (pieces) => petSkeleton(pieces, petJoints(called)),
     };
   }
-  if (kind) return large(put("translate(0 420) scale(1.4)", beast(...kind)));
   if (!person) return inOne("");
   if (twin) return inOne(standing(people));
   const layers = layersOf(person);

@@ -1,10 +1,10 @@
 // How a pet moves: it breathes, looks about, wags its tail and rolls its ball.
-import type { Action, SkeletonFile, Slot } from "../../../src/platform/skeleton/format";
+import type { Action, SkeletonFile } from "../../../src/platform/skeleton/format";
 import type { petJoints } from "../pets";
 import { FEET } from "../pets/Pet";
 import { blink, round } from "./actions";
 import type { Piece } from "./pieces";
-import { rounded, SIZE } from "./skeleton";
+import { puppet } from "./skeleton";
 
 /** By slot; the paw and the tail turn with the trunk. */
 const bones: Readonly<Record<string, string>> = { body: "trunk", breast: "trunk", lids: "head" };
@@ -36,27 +36,21 @@ const actions: Record<string, Action> = {
   },
 };
 
-export function petSkeleton(pieces: readonly Piece[], joints: ReturnType<typeof petJoints>): SkeletonFile {
-  const at = (x: number, y: number) => [rounded(x * SIZE), rounded((FEET - y) * SIZE)] as const;
-  const slots = pieces.map(
-    ({ name, inDrawing: [x, y, width, height] }): Slot => ({
-      name,
-      box: [...at(x, y + height), width * SIZE, height * SIZE],
-      held: { [bones[name] ?? name]: 1 },
-      colour: name === "lids" ? { alpha: 0 } : undefined,
-    }),
-  );
-  return {
+export const petSkeleton = (
+  pieces: readonly Piece[],
+  { tail, limb, neck, toy }: ReturnType<typeof petJoints>,
+): SkeletonFile =>
+  puppet(pieces, {
+    feet: FEET,
     bones: [
-      { name: "feet", at: at(0, FEET) },
-      { name: "trunk", parent: "feet", at: at(0, FEET) },
-      { name: "tail", parent: "trunk", at: at(...joints.tail) },
-      { name: "limb", parent: "trunk", at: at(...joints.limb) },
-      { name: "head", parent: "trunk", at: at(...joints.neck) },
-      { name: "toy", at: at(...joints.toy) },
+      ["feet", "", 0, FEET],
+      ["trunk", "feet", 0, FEET],
+      ["tail", "trunk", ...tail],
+      ["limb", "trunk", ...limb],
+      ["head", "trunk", ...neck],
+      ["toy", "", ...toy],
     ],
-    slots,
-    skins: { default: Object.fromEntries(slots.map(({ name }) => [name, name])) },
+    heldBy: bones,
+    hidden: "lids",
     actions,
-  };
-}
+  });

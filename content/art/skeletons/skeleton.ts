@@ -1,5 +1,5 @@
 // How a drawn figure bends: the body on soft bones, each arm on its shoulder. The floor lies where the soles stand.
-import type { Mesh, SkeletonFile, Slot } from "../../../src/platform/skeleton/format";
+import type { Action, Mesh, SkeletonFile, Slot } from "../../../src/platform/skeleton/format";
 import { actionsOf } from "./actions";
 import type { Piece } from "./pieces";
 
@@ -107,5 +107,41 @@ export function skeletonOf(pieces: readonly Piece[], joints: Joints): SkeletonFi
     slots,
     skins: { default: Object.fromEntries(slots.map(({ name }) => [name, name])) },
     actions: actionsOf(far),
+  };
+}
+
+interface Puppet {
+  /** Where its soles stand in its drawing. */
+  feet: number;
+  /** Parents first, each where it turns. */
+  bones: readonly (readonly [name: string, parent: string, x: number, y: number])[];
+  /** Which bone holds a part; others are held by the one of their own name. */
+  heldBy: Readonly<Record<string, string>>;
+  /** Parts that show only in actions. */
+  hidden: string;
+  actions: Readonly<Record<string, Action>>;
+  /** Units of the figure for each of its drawing, and of the drawing for each of its pieces. */
+  size?: number;
+  drawn?: number;
+}
+
+/** A figure whose parts are stiff, each on its bone. */
+export function puppet(pieces: readonly Piece[], body: Puppet): SkeletonFile {
+  const { feet, bones, heldBy, hidden, actions, size = SIZE, drawn = 1 } = body;
+  const at = (x: number, y: number) => [rounded(x * size), rounded((feet - y) * size)] as const;
+  const slots = pieces.map(({ name, inDrawing }): Slot => {
+    const [x, y, width, height] = inDrawing.map((value) => value * drawn) as [number, number, number, number];
+    return {
+      name,
+      box: [...at(x, y + height), rounded(width * size), rounded(height * size)],
+      held: { [heldBy[name] ?? name]: 1 },
+      colour: name === hidden ? { alpha: 0 } : undefined,
+    };
+  });
+  return {
+    bones: bones.map(([name, parent, x, y]) => ({ name, ...(parent && { parent }), at: at(x, y) })),
+    slots,
+    skins: { default: Object.fromEntries(slots.map(({ name }) => [name, name])) },
+    actions,
   };
 }

@@ -20,7 +20,7 @@ it.each([
     name: "pet_6001",
     pictures: ["tail", "body", "toy", "limb", "breast", "head", "lids"],
   },
-  { who: "a wild animal", name: "beast_3", pictures: ["body"] },
+  { who: "a wild beast", name: "beast_3", pictures: ["tail", "raised", "trunk", "head", "startled", "held"] },
   {
     who: "a boss",
     name: "Boss_ShiTouRen",
