@@ -1,4 +1,5 @@
 import { drumPictures } from "./drum";
 import { giantPictures } from "./giants";
+import { huntPictures } from "./hunt";
 
-export default { ...drumPictures, ...giantPictures };
+export default { ...drumPictures, ...giantPictures, ...huntPictures };

@@ -1,18 +1,16 @@
 import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
-import { CTextId } from "../../core/text/CTextId";
 import { BaseView } from "../../core/view/BaseView";
 import type { proto } from "../../net/proto";
 import type { Component } from "../../platform/kit/Component";
 import type { KitPart } from "../../platform/kit/KitObject";
 import { timers } from "../../platform/time/Timers";
 import { stopTweens, tween } from "../../platform/time/Tween";
-import { ActivityTypeEnum } from "../../ui/activity/ActivityTypeEnum";
-import { ActivityUtils } from "../../ui/activity/ActivityUtils";
 import { faceOf, showPlayer } from "../../ui/players/showPlayer";
 import { FloatingDamage } from "../battle/FloatingDamage";
 import { shake, steady } from "../battle/shake";
 import { AttackingPlayers } from "./AttackingPlayers";
+import { canAttack } from "./canAttack";
 import { EAVE, growFromEave } from "./growFromEave";
 import { HeroRow, placesOf } from "./HeroRow";
 import { HeroThrow } from "./HeroThrow";
@@ -149,7 +147,8 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
   }
 
   private showBlood(): void {
-    if (this.boss) showBlood(this.parts.bar_blood, this.boss);
+    const { monster_hit_point = 0, monster_hit_point_total } = this.boss ?? {};
+    showBlood(this.parts.bar_blood, monster_hit_point, monster_hit_point_total);
   }
 
   private showTopDamage(): void {
@@ -190,23 +189,10 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
     this.parts.btn_auto.shine(isOn);
   }
 
-  /** Says why not, where no attack is possible. */
-  private canAttack(): boolean {
-    const { boss } = this;
-    const { actId = 0, actType } = boss ?? {};
-    if (!this.isAlive || !ActivityUtils.actIsOpen(actId)) {
-      const isBoss = actType === ActivityTypeEnum.type_world_boss;
-      App.TipsMgr.ScaleTips(App.LangMgr.format(isBoss ? CTextId.cId_421001 : CTextId.cId_422007));
-      return false;
-    }
-    if (!this.row.fighting) App.TipsMgr.ScaleTips("无可上阵英雄");
-    return !!this.row.fighting;
-  }
-
   // --- an attack ---
 
   private onBattle(): void {
-    if (!this.canAttack()) {
+    if (!canAttack(this.row.fighting)) {
       this.setAuto(false);
       return;
     }
@@ -217,7 +203,7 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
   }
 
   private onAuto(): void {
-    if (!this.canAttack()) return;
+    if (!canAttack(this.row.fighting)) return;
     this.setAuto(!this.isAuto);
     if (this.isAuto && !this.battleStart && !this.row.isShifting) this.attack();
   }
@@ -252,7 +238,7 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
     comp_circle.isStopRun(hasFallen);
     if (hasFallen) {
       this.giant.fall();
-      bar_blood.tweenTo(0, 0);
+      showBlood(bar_blood, 0);
       this.pages.c1.selectedPage = "rest";
     } else {
       this.giant.calm();

@@ -52,6 +52,12 @@ export class PersonFigure {
     avatar?.addOnceEvent(SpineEvent.PlayEnd, () => avatar.play("idle"), this);
   }
 
+  /** Does something once and stays as that ends. */
+  end(name: string): void {
+    this.avatar?.removeAllEvent();
+    this.avatar?.play(name, 1);
+  }
+
   private draw(): void {
     const { holder, look } = this;
     // After the screens, which hear of it first.
