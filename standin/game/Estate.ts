@@ -13,6 +13,7 @@ import { type Pair, pairsOf } from "./Bag";
 import { chaptersOf } from "./Chapters";
 import { confidantsOf } from "./Confidants";
 import { hasDone } from "./handlers/tasks";
+import { inspectionsOf } from "./Inspections";
 import type { Fields } from "./messages";
 import type { Role } from "./Role";
 
@@ -178,7 +179,8 @@ export class Estate {
     const confidantAddition = confidantsOf(this.role).bonusFor(type);
     const guyBase = base * workers;
     const mansionAddition = CMove.take(this.role.mansionId)?.building_add ?? 0;
-    const otherAddition = upgradeAddition + mansionAddition + bankAddition + confidantAddition;
+    const townAddition = inspectionsOf(this.role).bonus;
+    const otherAddition = upgradeAddition + mansionAddition + bankAddition + confidantAddition + townAddition;
     const guyMoneySpeed = Math.floor((guyBase * otherAddition) / UNITY);
     const heroAddition = heroes.reduce((total, { moneyAddition }) => total + moneyAddition, 0);
     const guestAddition = Math.floor((guyMoneySpeed * heroAddition) / UNITY);
@@ -192,7 +194,10 @@ export class Estate {
       guestAddition,
       guestList: heroes,
       buildingProfit: { baseId, lastProfitTime: lastProfit },
-      detail: { guyBase, upgradeAddition, mansionAddition, bankAddition, confidantAddition },
+      detail: {
+        ...{ guyBase, upgradeAddition, mansionAddition, bankAddition, confidantAddition },
+        hospitalAddition: townAddition,
+      },
     };
   }
 

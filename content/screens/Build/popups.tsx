@@ -33,7 +33,7 @@ export const BuildDetailView = (
       txt_mansionAdd: "宅邸加成",
       txt_confidantAdd: "知己加成",
       txt_gangAdd: "公會加成",
-      txt_hospitalAdd: "醫館加成",
+      txt_hospitalAdd: "視察加成",
       txt_manorAdd: "莊園加成",
       txt_buffAdd: "光環加成",
     })}

@@ -57,8 +57,11 @@ function tellHeroes(role: Role, confidantId: number): void {
 /** A keepsake brings its sender, a blue tear gives spirit back. */
 export function useItem(role: Role, itemId: number, count: number): void {
   meet(role, confidantOfItem(itemId) ?? 0);
-  if (itemId !== SPIRIT_ITEM) return;
-  confidantsOf(role).refresh(count);
+  if (itemId === SPIRIT_ITEM) refreshSpirit(role, count);
+}
+
+export function refreshSpirit(role: Role, points: number): void {
+  confidantsOf(role).refresh(points);
   sendSpirit(role);
 }
 

@@ -16,6 +16,8 @@ export const letters = {
   scolding: 22,
   risen: 31,
   bossFallen: 41,
+  /** Of those who work in the places of an inspection. */
+  town: [51, 52, 53, 54, 55],
   /** The feasts of the year, one a day. */
   feasts: Array.from({ length: 14 }, (_, i) => 101 + i),
 };

@@ -1,0 +1,47 @@
+import { BaseController } from "../../core/module/BaseController";
+import type { Messages } from "../../core/module/messages";
+import { NetMsg } from "../../net/NetMsg";
+import type { proto } from "../../net/proto";
+import { InspectModel } from "./InspectModel";
+
+declare module "../../core/notice/AppConst" {
+  interface NoticeBodies {
+    /** What an inspection has brought. */
+    Inspection_Count_Update: proto.SCDonationInfo;
+  }
+}
+
+/** How often at once. */
+const [ONCE, TEN_TIMES] = [1, 2];
+
+export class InspectCtrl extends BaseController {
+  override readonly model = new InspectModel();
+
+  override readonly messages: Messages = {
+    SCAllModuleInfo: {
+      done: ({ allDonationModuleInfo, numberOfDonationTheDay }) =>
+        this.model.setModules(allDonationModuleInfo, numberOfDonationTheDay),
+      tells: "Inspection_Info_Update",
+    },
+    SCDonationInfo: (result) => {
+      this.model.setModules(result.allDonationModuleInfo, result.numberOfDonationTheDay);
+      this.sendNotification("Inspection_Count_Update", result);
+    },
+    SCmoduleUpgradeResult: {
+      done: ({ donationModuleInfo }) => donationModuleInfo && this.model.updateModule(donationModuleInfo),
+      tells: "Inspection_Module_Update",
+    },
+  };
+
+  CS_getAllModuleInfo(): void {
+    this.sendNetMsg(NetMsg.CSgetAllModuleInfo, {});
+  }
+
+  CS_DonationOperate(isTen: boolean): boolean {
+    return this.sendOnce(NetMsg.CSDonationOperate, { operateValue: isTen ? TEN_TIMES : ONCE });
+  }
+
+  CS_moduleUpgrade(moduleId: number): boolean {
+    return this.sendOnce(NetMsg.CSmoduleUpgrade, { moduleId });
+  }
+}

@@ -1,0 +1,98 @@
+import { canRise, TEN } from "../../../src/game/inspection/rules";
+import { confidantsOf } from "../Confidants";
+import type { Feature } from "../Feature";
+import { FEATURE, inspectionsOf, Treat } from "../Inspections";
+import type { Role } from "../Role";
+import { setBadge } from "./badges";
+import { refreshSpirit, tellBusinesses } from "./confidants";
+import { letters, post } from "./mail";
+import { restTraveller } from "./travels";
+import { isOpenTo } from "./unlocks";
+
+const TEN_TIMES = 2;
+const REFUSED = { resultCode: 2 };
+/** Places of badges: nothing was done today, and something has been visited often enough. */
+const [TODAY, RIPE] = [1, 2];
+/** Why something isn't possible: rows of `CText`. */
+const [NOBODY_COMES_ALONG, TOO_LITTLE_SILVER, TOO_FEW_VISITS] = [423001, 423002, 423003];
+/** Until those who have something new to use write about it. */
+const LETTER_MS = 20_000;
+
+const refuse = (role: Role, resultCode: number) => role.send("SCTip", { resultCode });
+const named = (sums: readonly (readonly [number, number])[]) =>
+  sums.map(([baseId, count]) => ({ baseId, count }));
+
+function stateOf(role: Role) {
+  const { modules, today } = inspectionsOf(role);
+  return { allDonationModuleInfo: modules, numberOfDonationTheDay: today };
+}
+
+const tell = (role: Role) => role.send("SCAllModuleInfo", stateOf(role));
+
+const treats: Record<number, (role: Role, times: number) => void> = {
+  [Treat.spirit]: refreshSpirit,
+  [Treat.vigour]: restTraveller,
+};
+
+export const answers: Feature["answers"] = {
+  CSgetAllModuleInfo: tell,
+
+  CSDonationOperate(role, { operateValue }) {
+    const confidants = confidantsOf(role);
+    const isPossible = confidants.list.length > 0 && isOpenTo(role, FEATURE);
+    const result = isPossible && inspectionsOf(role).inspect(operateValue === TEN_TIMES ? TEN : 1);
+    if (!result) {
+      role.send("SCDonationInfo", REFUSED);
+      refuse(role, isPossible ? TOO_LITTLE_SILVER : NOBODY_COMES_ALONG);
+      return;
+    }
+    role.bag.give(result.found);
+    for (const [cId] of result.pleased)
+      role.send("SCUpdateConfidantDate", { updateObj: confidants.find(cId) });
+    for (const [kind, times] of result.treats) treats[kind]?.(role, times);
+    role.send("SCDonationInfo", {
+      resultCode: 1,
+      ...stateOf(role),
+      moduleIdList: result.visited,
+      reward: named(result.found),
+      attributeReward: named(result.pleased),
+      donationEvent: result.treats.map(([rewardType, addNumber]) => ({ rewardType, addNumber })),
+    });
+  },
+
+  CSmoduleUpgrade(role, { moduleId }) {
+    const donationModuleInfo = inspectionsOf(role).rise(moduleId);
+    if (!donationModuleInfo) {
+      role.send("SCmoduleUpgradeResult", REFUSED);
+      refuse(role, TOO_FEW_VISITS);
+      return;
+    }
+    role.send("SCmoduleUpgradeResult", { resultCode: 1, donationModuleInfo });
+    tellBusinesses(role);
+    const letter = letters.town[moduleId - 1];
+    if (letter) role.server.after(LETTER_MS, () => post(role, letter));
+  },
+};
+
+export function newDay(role: Role): void {
+  const inspections = inspectionsOf(role);
+  if (!inspections.today) return;
+  inspections.today = 0;
+  tell(role);
+}
+
+export function afterwards(role: Role): void {
+  const { today, price, modules } = inspectionsOf(role);
+  const [silver, cost] = price;
+  const isDue = !today && confidantsOf(role).list.length > 0 && role.bag.count(silver) >= cost;
+  const places = [...(isDue ? [TODAY] : []), ...(modules.some(canRise) ? [RIPE] : [])];
+  setBadge(role, FEATURE, isOpenTo(role, FEATURE) && places.length > 0, places);
+}
+
+export const commands: Feature["commands"] = {
+  /** `inspect 12`: each place was visited as often. */
+  inspect(role, [times = "10"]) {
+    for (const module of inspectionsOf(role).modules) module.keyValue += Number(times);
+    tell(role);
+  },
+};
