@@ -48,6 +48,9 @@ const medals: Record<string, [ground: Material, motif: MotifName, material: Mate
   Work: ["clay", "hammer", "silver"],
   Escort: ["plum", "shield", "cinnabar"],
   House: ["night", "pagoda", "cinnabar"],
+  Study: ["sky", "book", "cinnabar"],
+  Farm: ["leaf", "wheat", "gold"],
+  Walls: ["cinnabar", "shield", "silver"],
 };
 
 const medal = (ground: Material, sign: string, size = 70) => {

@@ -24,6 +24,7 @@ import { guildSquare } from "./guildSquare";
 import { guildYard } from "./guildYard";
 import { harbour, harbourCrates, harbourShip } from "./harbour";
 import * as homes from "./homes";
+import { inspectedTown, townHouse, visitCard } from "./inspectedTown";
 import { jail, jailByNight } from "./jail";
 import { cageBack, cageFront } from "./jailThings";
 import { journey } from "./journey";
@@ -42,6 +43,7 @@ import { prints } from "./prints";
 import * as cell from "./prisonCell";
 import { proclamation } from "./proclamation";
 import * as race from "./regatta";
+import { riverOuting } from "./riverOuting";
 import { robing } from "./robing";
 import { nursery, teaRoom } from "./roundRoom";
 import { ruin } from "./ruin";
@@ -113,6 +115,7 @@ const places: Sheets = {
   harbour,
   harbourShip,
   harbourCrates,
+  shi_cha_bg: inspectedTown,
   jail: () => sheet(W, H, jail()),
   jailByNight: () => sheet(W, H, jailByNight()),
   jailCageBack: cageBack,
@@ -134,6 +137,7 @@ const places: Sheets = {
   prisonCell: () => sheet(W, cell.height, cell.prisonCell()),
   proclamation: () => sheet(W, H, proclamation()),
   regatta: () => sheet(W, race.height, race.regatta()),
+  riverOuting,
   robing: () => sheet(W, H, robing()),
   WorldBoss_Bg_0: () => sheet(W, H, ruin()),
   senateHall: () => sheet(W, H, senateHall()),
@@ -180,8 +184,10 @@ const numbered: Record<string, (index: number) => Picture | undefined> = {
   courts,
   founder,
   guildYard,
+  shi_cha_module: visitCard,
   suburb,
   suburbHouse,
+  townHouse,
 };
 
 export function place(name: string): Picture | undefined {

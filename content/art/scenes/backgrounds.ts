@@ -61,7 +61,7 @@ const named: readonly [name: RegExp, scene: Scene, height?: number][] = [
   [/^CZ_zise/, quiet(["#f0e0fa", "#b78cd6"], "#5a2f80")],
   [/^CZ_hongse/, quiet(["#ffe2cf", "#dd6a50"], "#7a1a18")],
   [/^CZ_/, quiet(["#fff3cf", "#efb44c"], "#8a5216")],
-  [/^P_|^Q_|^XY_|^Y_|^shi_cha/, riverTown(moods.morning, greens, "honour")],
+  [/^P_|^Q_|^XY_|^Y_/, riverTown(moods.morning, greens, "honour")],
 ];
 
 const any: readonly Scene[] = [

@@ -1,5 +1,5 @@
 import { Component, Loader, Picture, Shape, Text } from "./elements";
-import type { Common } from "./hosts";
+import type { Common, ComponentProps } from "./hosts";
 import { RedPoint } from "./pieces";
 
 /** Scenes are painted for the highest screen; lower ones show their middle. */
@@ -22,7 +22,7 @@ export const painting = (name: string, ground: string, width: number, height: nu
   )),
 ];
 
-interface EntranceProps extends Common {
+interface EntranceProps extends Common, Pick<ComponentProps, "transitions"> {
   title: string;
   /** Sign on the medal, such as "Home". */
   sign: string;
