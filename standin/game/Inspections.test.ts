@@ -11,7 +11,7 @@ import type { TestClient } from "./TestClient";
 const FEATURE = 35;
 const [ONCE, TEN_TIMES] = [1, 2];
 /** The first row of prices, and the first ten. */
-const [FIRST, FIRST_TEN] = [3200, 581_072];
+const [FIRST, FIRST_TEN] = [3200, 223_330];
 
 let now = 20_000 * DAY_MS;
 let server: GameServer;

@@ -1,0 +1,42 @@
+import { screen } from "../../art/look";
+import { Component, List, Loader, Picture, Shape, Text } from "../kit";
+
+/** A place that was visited. */
+export const InspectPlaceItem = (
+  <Component width={640} height={240}>
+    <Loader name="icon" left={10} top={10} width={620} height={220} />
+    <Picture art="cellOn" cover />
+    <Loader name="loader_title" left={24} top={22} width={200} height={84} />
+  </Component>
+);
+
+const visits = (top: number, bottom: number, hint: string) => (
+  <Component width={screen.width} height={screen.height} opaque>
+    <Shape name="graph_mask" fill="#000000" fillAlpha={0.72} cover />
+    <List
+      name="list_show"
+      item="InspectPlaceItem"
+      layout="column"
+      scroll="vertical"
+      selection="none"
+      gap={12}
+      left={55}
+      right={55}
+      top={top}
+      bottom={bottom}
+    />
+    <Text look="onDarkSmall" align="center" left={0} right={0} bottom={64} touchable={false}>
+      {hint}
+    </Text>
+  </Component>
+);
+
+export const InspectOneResult = visits(440, 440, "點擊任意處關閉");
+export const InspectAllResult = visits(160, 140, "點擊任意處關閉");
+
+/** What the player was treated to, below what a confidant says. */
+export const comp_event_story = (
+  <Component width={screen.width} height={screen.height} touchable={false}>
+    <Text name="txt_des" look="body" size={24} color="#b4501e" width={420} height={70} wrap />
+  </Component>
+);

@@ -1,0 +1,41 @@
+import { BaseView } from "../../core/view/BaseView";
+import type { InspectPlaceItem } from "./InspectPlaceItem";
+
+const APART_MS = 150;
+
+/** Where many inspections have led, one place after the other; then a tap goes on. */
+export class InspectAllResultPanel extends BaseView.of("Inspection/InspectAllResult") {
+  static override sample = () => [[1, 4, 2, 5, 3]];
+
+  override extraParams: [modules: readonly number[]];
+
+  override initSkin(): void {
+    this.parts.list_show.setRenderer((index, item: InspectPlaceItem) => {
+      item.setData(this.extraParams[0][index] ?? 0);
+    });
+  }
+
+  override initData(): void {
+    const { list_show } = this.parts;
+    const more = this.extraParams[0].length - 1;
+    this.clickClose = false;
+    list_show.count = 0;
+    this.showNext();
+    list_show.scrollPane.scrollToTop();
+    if (more > 0) this.addTimer(APART_MS, more, this.showNext, this);
+  }
+
+  private showNext(): void {
+    const { list_show } = this.parts;
+    const index = list_show.count;
+    list_show.count++;
+    this.clickClose = list_show.count >= this.extraParams[0].length;
+    list_show.scrollToItem(index, true);
+    (list_show.rowsInView.at(-1) as InspectPlaceItem | undefined)?.slideIn();
+  }
+
+  override onDispose(): void {
+    this.parts.list_show.count = 0;
+    this.sendNotification("Inspection_Close_ResultView");
+  }
+}

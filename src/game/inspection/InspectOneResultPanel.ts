@@ -1,0 +1,27 @@
+import { BaseView } from "../../core/view/BaseView";
+import type { InspectPlaceItem } from "./InspectPlaceItem";
+
+/** Where the inspection has led; a tap goes on. */
+export class InspectOneResultPanel extends BaseView.of("Inspection/InspectOneResult") {
+  static override sample = () => [[1]];
+
+  override extraParams: [modules: readonly number[]];
+
+  override initSkin(): void {
+    this.clickClose = true;
+    this.parts.list_show.setRenderer((index, item: InspectPlaceItem) => {
+      item.setData(this.extraParams[0][index] ?? 0);
+    });
+  }
+
+  override initData(): void {
+    const { list_show } = this.parts;
+    list_show.count = this.extraParams[0].length;
+    for (const item of list_show.rowsInView) (item as InspectPlaceItem).slideIn();
+  }
+
+  override onDispose(): void {
+    this.parts.list_show.count = 0;
+    this.sendNotification("Inspection_Close_ResultView");
+  }
+}

@@ -1,0 +1,175 @@
+import { App } from "../../core/App";
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { EventMgr } from "../../core/events/EventMgr";
+import { Util } from "../../core/util/Util";
+import { BaseView } from "../../core/view/BaseView";
+import { numbersIn } from "../../data/lists";
+import { CMercyBuilding } from "../../data/tables";
+import type { proto } from "../../net/proto";
+import { createObject } from "../../platform/kit/Packages";
+import { hangBadge, newsAt } from "../../ui/badge/news";
+import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { BagConsts } from "../../ui/items/BagConsts";
+import { BagUtils } from "../../ui/items/BagUtils";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { AwardKind, type AwardRecord } from "../../ui/reward/AwardRecord";
+import { BosomUtils } from "../bosom/BosomUtils";
+import type { StoryParams } from "../story/StoryCtrl";
+import { StoryUtils } from "../story/StoryUtils";
+import type { InspectEventCom } from "./InspectEventCom";
+import { InspectUtil } from "./InspectUtil";
+import { canRise, priceOf, TEN } from "./rules";
+import { TownLife } from "./TownLife";
+
+const HEART = "ui://UILibNew/GYZY_TS_tubiao";
+/** Places of its badge: what calls for an inspection. */
+const [TODAY, OFFER] = [1, 3];
+const MODULES = [1, 2, 3, 4, 5];
+/** Until each board shakes for the first time. */
+const SHAKE_DELAYS_MS = [0, 100, 200, 250, 300];
+
+/** The player pays for the places of the town, which grow; whoever came along tells how it was. */
+export class InspectionMainView extends BaseView.of("Inspection/Main") {
+  static override readonly FuncId = EsystemType.Inspection;
+
+  private life: TownLife;
+  private eventCard: InspectEventCom;
+  /** What the last inspection has brought, until all of it was shown. */
+  private result: proto.SCDonationInfo | undefined;
+  private isTelling = false;
+
+  private get town() {
+    return this.parts.frame.parts.scene_town;
+  }
+  private get btn_cost() {
+    return this.parts.btn_inspect.parts.cost;
+  }
+  private get isTen(): boolean {
+    return this.parts.btn_sel.selected;
+  }
+
+  override initSkin(): void {
+    this.isFullScene = true;
+    this.life = new TownLife(this.town.parts);
+    this.eventCard = createObject("ui://Inspection/comp_event_story") as InspectEventCom;
+    hangBadge(this.parts.btn_inspect, newsAt(EsystemType.Inspection, TODAY, OFFER));
+  }
+
+  override addEvent(): void {
+    this.onTaps({ btn_inspect: this.inspect, btn_sel: this.showCost });
+    for (const module of MODULES) EventMgr.addClick(this.life.board(module), () => this.open(module), this);
+    this.onNotices({
+      Inspection_Info_Update: this.draw,
+      Inspection_Module_Update: this.draw,
+      Inspection_Count_Update: this.onResult,
+      Inspection_Close_ResultView: this.tell,
+      Story_View_Close: this.onTold,
+    });
+  }
+
+  override initData(): void {
+    this.parts.comp_coin.setBagResInfo(BagConsts.Sliver_Coin);
+    this.life.start();
+    this.draw();
+  }
+
+  override askServer(): void {
+    InspectUtil.Ctrl.CS_getAllModuleInfo();
+  }
+
+  override onDispose(): void {
+    this.life.stop();
+    this.result = undefined;
+    this.isTelling = false;
+  }
+
+  // --- the town ---
+
+  private draw(): void {
+    const { moduleAry, inspectValue } = InspectUtil.Model;
+    this.parts.txt_inspect.text = `${inspectValue}次`;
+    for (const [i, module] of moduleAry.entries()) this.drawModule(i, module);
+    this.showCost();
+  }
+
+  private drawModule(index: number, module: proto.donationModuleInfoStruct): void {
+    const board = this.life.board(index + 1);
+    const isReady = canRise(module);
+    board.title = CMercyBuilding.take(module.moduleId)?.building ?? "";
+    this.life.grow(index + 1, module.currentLevel);
+    EuiUtils.showRedPoint(board, isReady);
+    const shake = board.getTransition("t1");
+    if (!isReady) shake?.stop();
+    else if (!shake?.playing) shake?.play({ times: -1, delay: SHAKE_DELAYS_MS[index] });
+  }
+
+  private showCost(): void {
+    const { inspectValue } = InspectUtil.Model;
+    this.parts.btn_inspect.title = this.isTen ? "巡視十回" : "巡視一回";
+    const price = priceOf(inspectValue, this.isTen ? TEN : 1);
+    this.btn_cost.setBagResInfo(BagConsts.Sliver_Coin, price, undefined, false);
+  }
+
+  private open(module: number): void {
+    if (InspectUtil.Model.getModuleInfo(module)) App.ViewMgr.openPanel("InspectionDetailPanel", [module]);
+  }
+
+  // --- an inspection and what it brings ---
+
+  private inspect(): void {
+    if (!BosomUtils.getActBosomAry().length) {
+      App.TipsMgr.ScaleTips("請激活貴族");
+      return;
+    }
+    if (!this.btn_cost.isEnough) {
+      this.btn_cost.showTips();
+      return;
+    }
+    const isFirst = InspectUtil.Model.inspectValue === 0;
+    const isSent = InspectUtil.Ctrl.CS_DonationOperate(this.isTen);
+    if (isSent && isFirst) RedPointUtil.handleReqPointUpdate(EsystemType.Inspection);
+  }
+
+  private onResult(result: proto.SCDonationInfo): void {
+    this.result = result;
+    this.draw();
+    const { moduleIdList } = result;
+    const panel = moduleIdList.length > 1 ? "InspectAllResultPanel" : "InspectOneResultPanel";
+    App.ViewMgr.openPanel(panel, [moduleIdList], true);
+  }
+
+  /** Whoever came along speaks of the place that was visited last. */
+  private tell(): void {
+    const { moduleIdList = [], attributeReward = [], donationEvent = [] } = this.result ?? {};
+    const last = moduleIdList.at(-1) ?? 0;
+    const groups = numbersIn(CMercyBuilding.take(last)?.story);
+    const group = groups[Util.getRandomInt(0, groups.length - 1)];
+    if (group === undefined) return;
+    this.isTelling = true;
+    this.life.visit(last);
+    const model = StoryUtils.getStoryModel();
+    model.setStoryData(group);
+    model.currentStoryList = model.currentStoryList.map((line, i) => {
+      const speaker = attributeReward[i] ?? attributeReward.at(-1);
+      return speaker ? { ...line, relation: speaker.baseId } : line;
+    });
+    this.eventCard.setEvents(donationEvent);
+    const story: StoryParams = donationEvent.length ? [group, null, this.eventCard] : [group];
+    App.ViewMgr.openPanel("StoryMainView", story, true);
+    const place = { x: App.stage.width / 2, y: (App.stage.height * 2) / 3 };
+    for (const { count } of attributeReward) App.TipsMgr.ribbonImgAndDes(HEART, `+${count}`, place);
+  }
+
+  private onTold(): void {
+    const { result } = this;
+    if (!result || !this.isTelling) return;
+    this.isTelling = false;
+    this.result = undefined;
+    if (!result.reward.length) return;
+    const gains = result.attributeReward.map(
+      ({ baseId, count }): AwardRecord => ({ type: AwardKind.confidant, baseId, cId: baseId, count }),
+    );
+    const items = BagUtils.packageRewardFormat(result.reward) ?? [];
+    App.CommonMgr.showAwardView([...gains.reverse(), ...items], false);
+  }
+}

@@ -1,0 +1,31 @@
+import { beforeAll, expect, it } from "vitest";
+import { CMercyLv } from "../../data/tables";
+import { canRise, priceOf, TEN } from "./rules";
+
+const ROWS = 12;
+
+beforeAll(() => {
+  for (let id = 1; id <= ROWS; id++) CMercyLv.hash.put(id, { id, times: id * 10, cost: 2 ** id } as never);
+});
+
+/** Of rows 1 to 12, each twice as dear as the one before. */
+const rows = (...ids: number[]) => ids.reduce((sum, id) => sum + 2 ** id, 0);
+
+it.each([
+  ["the first of a day", 0, 1, rows(1)],
+  ["the last row", 11, 1, rows(12)],
+  ["more than there are rows", 40, 1, rows(12)],
+  ["ten from the first on", 0, TEN, rows(1, 2, 3, 4, 5, 6, 7, 8, 9, 10)],
+  ["ten across the last row", 5, TEN, rows(6, 7, 8, 9, 10, 11, 12, 12, 12, 12)],
+  ["ten of the last row", 11, TEN, TEN * rows(12)],
+])("%s", (_, done, times, price) => {
+  expect(priceOf(done, times)).toBe(price);
+});
+
+it.each([
+  [1, 19, false],
+  [1, 20, true],
+  [ROWS, 9999, false],
+])("a place of level %i with %i visits may rise: %s", (currentLevel, keyValue, may) => {
+  expect(canRise({ currentLevel, keyValue })).toBe(may);
+});
