@@ -1,0 +1,99 @@
+import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { InspectionDetailPanel } from "../src/game/inspection/InspectionDetailPanel";
+import type { InspectionMainView } from "../src/game/inspection/InspectionMainView";
+import type { StoryMainView } from "../src/game/story/StoryMainView";
+import type { AwardView } from "../src/ui/reward/AwardView";
+import { confidantsOf } from "../standin/game/Confidants";
+import { inspectionsOf } from "../standin/game/Inspections";
+import type { Role } from "../standin/game/Role";
+import { Client } from "./Client";
+import { goToHouse } from "./suburb";
+
+const HOUSE = 9;
+/** Of the first two inspections of a day. */
+const [FIRST, SECOND] = [3200, 4480];
+const WORKSHOP = 3;
+
+let client: Client;
+let role: Role;
+
+beforeAll(async () => {
+  client = await Client.start();
+  role = await client.role();
+  role.change({ level: 12, silver: 10_000_000 });
+  for (const id of [3001, 3002]) role.server.command(role, `meet ${id}`);
+  await client.enter();
+});
+afterAll(() => client.stop());
+afterEach(() => expect(client.errors).toEqual([]));
+
+/** How often the player has gone round today, and what the next time costs. */
+const state = () =>
+  client.page.evaluate(() => {
+    const { txt_inspect, btn_inspect } = (App.ViewMgr.getView("InspectionMainView") as InspectionMainView)
+      .parts;
+    return [txt_inspect.text, btn_inspect.parts.cost.getNeedCount()];
+  });
+
+async function listen(): Promise<string> {
+  await client.shows("StoryMainView");
+  const name = await client.page.evaluate(
+    () => (App.ViewMgr.getView("StoryMainView") as StoryMainView).parts.txt_name.text,
+  );
+  await client.dismiss("StoryMainView", "txt_desc");
+  return name;
+}
+
+it("goes round once for two taps; who came along speaks, then comes what it brought", async () => {
+  await goToHouse(client, HOUSE);
+  await expect.poll(state).toEqual(["0次", FIRST]);
+  await client.doubleTap("InspectionMainView", "btn_inspect");
+  await client.dismiss("InspectOneResultPanel", "graph_mask");
+  expect(["林婉清", "蘇雲袖"]).toContain(await listen());
+  await client.shows("AwardView");
+  const kinds = await client.page.evaluate(() =>
+    (App.ViewMgr.getView("AwardView") as AwardView).extraParams[0].map(({ type }) => type),
+  );
+  expect(kinds).toEqual([2, 2, 1]);
+  await client.dismiss("AwardView", "list");
+  expect([await state(), client.times("CSDonationOperate")]).toEqual([["1次", SECOND], 1]);
+  const known = await client.page.evaluate(() =>
+    App.BosomUtils.getActBosomAry().map(({ fatePoint }) => fatePoint),
+  );
+  expect(known.sort()).toEqual(
+    confidantsOf(role)
+      .list.map(({ fatePoint }) => fatePoint)
+      .sort(),
+  );
+});
+
+it("knows what was paid for although the answer got lost, and goes round ten times", async () => {
+  client.cutsAt = "CSDonationOperate";
+  await client.tap("InspectionMainView", "btn_inspect");
+  await expect.poll(state, { timeout: 20_000 }).toEqual(["2次", 6270]);
+  await client.tap("InspectionMainView", "btn_sel");
+  await client.tap("InspectionMainView", "btn_inspect");
+  await client.dismiss("InspectAllResultPanel", "graph_mask");
+  await listen();
+  await client.dismiss("AwardView", "list");
+  expect(inspectionsOf(role).today).toBe(12);
+});
+
+it("raises a place that was visited often enough, which then looks better", async () => {
+  role.server.command(role, "inspect 7");
+  await client.tap("InspectionMainView", `frame/scene_town/btn_type_${WORKSHOP}`);
+  const level = () =>
+    client.page.evaluate(
+      () => (App.ViewMgr.getView("InspectionDetailPanel") as InspectionDetailPanel).parts.txt_skillName.text,
+    );
+  await expect.poll(level).toBe("匠作精良1");
+  await client.doubleTap("InspectionDetailPanel", "btn_up");
+  await expect.poll(level).toBe("匠作精良2");
+  await client.tap("InspectionDetailPanel", "btn_up");
+  await expect.poll(level).toBe("匠作精良3");
+  const house = await client.page.evaluate(() => {
+    const { frame } = (App.ViewMgr.getView("InspectionMainView") as InspectionMainView).parts;
+    return frame.parts.scene_town.parts.loader_house_3.url;
+  });
+  expect(house).toContain("townHouse_32");
+});
