@@ -29,6 +29,15 @@ export const lamplight: Hour = {
   warmth: 0.42,
 };
 
+/** The sun stands where the moon stood: for places that are painted at night. */
+export const forenoon: Hour = {
+  light: [1.5, 1.16, 0.86],
+  shade: "#4a5a2a",
+  depth: 0.5,
+  glow: "#fff6c8",
+  warmth: 0.5,
+};
+
 /** What shines by itself keeps its colour. */
 const shining = new Set(["ffe9ab", "f3b558", "fff0b0", "ffd77a", "fff0b4", "ffb14a", "ff9a3a"]);
 

@@ -150,6 +150,12 @@ export function rewardOfPlace(place: number): readonly Pair[] {
 
 const fights = new WeakMap<GameServer, BossFight>();
 
+/** Whether the boss of an opening is known to have fallen; nobody's blows are worked out for that. */
+export const hasFallen = (server: GameServer, { openTime }: Opening): boolean => {
+  const fight = fights.get(server);
+  return fight?.opening.openTime === openTime && fight.hitPoints <= 0;
+};
+
 /** The one that is on, or the last one until another begins. */
 export function bossOf(server: GameServer): BossFight {
   const opening = openingOf(server, BOSS);

@@ -1,13 +1,17 @@
 // What a round button beside somebody leads to.
 import { put } from "../draw";
-import { ramps } from "../look";
-import { motifs } from "../motifs";
+import { type Ramp, ramps } from "../look";
+import { type MotifName, motifs } from "../motifs";
 import { tiger } from "../motifs/folk";
 import { petHead } from "../pets";
 import { inked } from "../volume";
-import { make, type PartTable } from "./Part";
+import { make, type Part, type PartTable } from "./Part";
 
 const { sky, rose, cinnabar, plum, silver } = ramps;
+
+/** A thing as the sign of a button. */
+export const sign = (name: MotifName, ramp: Ramp): Part =>
+  make(96, 96, put("scale(.889) translate(4 4)", motifs[name](ramp)));
 
 const about: Record<string, () => string> = {
   signDetails: () => motifs.scroll(sky),

@@ -3,6 +3,7 @@ export { chatBubbles } from "./bubbles";
 export { cabinet } from "./cabinet";
 export { chests } from "./chests";
 export { estateParts } from "./estate";
+export { flames } from "./flames";
 export { goodsParts } from "./goods";
 export { honour } from "./honour";
 export { ladder } from "./ladder";

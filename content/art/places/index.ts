@@ -1,5 +1,5 @@
 // The places of full screens, by the name of their picture.
-import { atHour, lamplight } from "../hour";
+import { atHour, forenoon, lamplight } from "../hour";
 import type { Picture } from "../pictures/Picture";
 import { cut, type Sheets, sheet } from "../pictures/sheet";
 import * as gate from "./arrival";
@@ -47,6 +47,7 @@ import { riverOuting } from "./riverOuting";
 import { robing } from "./robing";
 import { nursery, teaRoom } from "./roundRoom";
 import { ruin } from "./ruin";
+import * as gateOfRuin from "./ruinGate";
 import { senateHall } from "./senateHall";
 import { senateSeat } from "./senateSeat";
 import { silkWall } from "./silkHouse";
@@ -140,6 +141,11 @@ const places: Sheets = {
   riverOuting,
   robing: () => sheet(W, H, robing()),
   WorldBoss_Bg_0: () => sheet(W, H, ruin()),
+  G_bg: () => sheet(W, H, atHour(ruin(), forenoon)),
+  ruinGate: () => sheet(W, H, gateOfRuin.ruinGate()),
+  ruinDen: () => sheet(W, H, atHour(gateOfRuin.ruinDen(), forenoon)),
+  giantGrip: () => sheet(gateOfRuin.grip.width, gateOfRuin.grip.height, gateOfRuin.giantGrip()),
+  giantLookout: () => sheet(gateOfRuin.lookout.width, gateOfRuin.lookout.height, gateOfRuin.giantLookout()),
   senateHall: () => sheet(W, H, senateHall()),
   senateSeat: () => sheet(W, H, senateSeat()),
   silkWall: () => sheet(W, H, silkWall()),

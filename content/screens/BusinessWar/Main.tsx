@@ -6,6 +6,7 @@ import {
   CheckBox,
   Column,
   Component,
+  Fire,
   Foot,
   Loader,
   Picture,
@@ -18,7 +19,6 @@ import {
 } from "../kit";
 import { IncomeSeat } from "../kit/prison";
 
-const FLICKER_MS = 130;
 const SWAY_MS = 1500;
 
 /** The painting moves less than the screen grows: its upper edge stays above the eave. */
@@ -26,28 +26,6 @@ const [stands, foot] = ["29%", screen.tall - Math.round(screen.height * 0.29)] a
 /** Heights of the painting, from where the scene stands. */
 const from = (y: number) => y + foot - screen.tall;
 const painted = (name: string) => `resource/assets/image/place/${name}.png`;
-
-const Fire = ({ index }: { index: number }) => {
-  const [x, y] = fires[index] as readonly [number, number];
-  const shown = [0, 1, 2, 1];
-  const flicker: TransitionData = {
-    autoPlay: true,
-    times: -1,
-    steps: [0, 1, 2].flatMap((shape) =>
-      [...shown, shown[0]].map((now, i) => ({
-        ...{ at: (i + index / 2) * FLICKER_MS, target: `flame${shape}`, what: "alpha" as const },
-        to: now === shape ? 1 : 0,
-      })),
-    ),
-  };
-  return (
-    <Component left={x - 58} top={from(y - 110)} width={120} height={120} transitions={{ flicker }}>
-      {[0, 1, 2].map((shape) => (
-        <Picture name={`flame${shape}`} art={`flame${shape}`} left={0} top={0} alpha={shape ? 0 : 1} />
-      ))}
-    </Component>
-  );
-};
 
 const Flag = ({ index }: { index: number }) => {
   const [x, y] = flags[index] as readonly [number, number];
@@ -152,8 +130,9 @@ export default (
         <Drum />
         <Flag index={0} />
         <Flag index={1} />
-        <Fire index={0} />
-        <Fire index={1} />
+        {fires.map(([x, y], i) => (
+          <Fire left={x - 58} top={from(y - 110)} late={i} />
+        ))}
         <Fighter name="comp_hero1" x={178} y={984} height={520} />
         <Fighter name="comp_hero2" x={584} y={984} height={520} />
         <Fighter name="comp_hero0" x={365} y={1052} height={560} />

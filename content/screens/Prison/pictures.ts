@@ -1,15 +1,13 @@
 import { blur, disc, lit, put, shape } from "../../art/draw";
-import { type Ramp, ramps } from "../../art/look";
-import { type MotifName, motifs } from "../../art/motifs";
+import { ramps } from "../../art/look";
+import { motifs } from "../../art/motifs";
 import { make } from "../../art/parts/Part";
 import { inkSeal } from "../../art/parts/places";
+import { sign } from "../../art/parts/signs";
 import { building } from "./building";
 import { persuasion } from "./persuasion";
 
 const { gold, jade, clay, sky, silver } = ramps;
-
-const sign = (name: MotifName, ramp: Ramp) =>
-  make(96, 96, put(`scale(${96 / 108}) translate(4 4)`, motifs[name](ramp)));
 
 /** What a guard has to tell; the tail points at him. */
 const speech = make(

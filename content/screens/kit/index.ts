@@ -23,6 +23,7 @@ export * from "./buttons";
 export * from "./choosing";
 export * from "./elements";
 export * from "./entrance";
+export * from "./fire";
 export * from "./frames";
 export * from "./motion";
 export * from "./people";

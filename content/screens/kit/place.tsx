@@ -45,7 +45,9 @@ export const Place = ({ title, tint = "Night", scene, children, ...props }: Plac
 
 interface SceneProps {
   /** Of the picture in the folder of places. */
-  name: string;
+  name?: string;
+  /** The whole path of another one. */
+  art?: string;
   width?: number;
   height?: number;
   /** Height on the screen where `foot`, counted from the picture's lower edge, stands. */
@@ -60,6 +62,7 @@ interface SceneProps {
 /** The painted place. It keeps its distance to what stands before it, whatever the height of the screen. */
 export const Scene = ({
   name,
+  art = `resource/assets/image/place/${name}.png`,
   width = screen.width,
   height = screen.tall,
   stands,
@@ -78,7 +81,7 @@ export const Scene = ({
   >
     <Loader
       name="loader_bg"
-      art={`resource/assets/image/place/${name}.png`}
+      art={art}
       left={(screen.width - width) / 2}
       top={foot - height}
       width={width}
@@ -206,10 +209,8 @@ export const SourceButton = () => (
   </Stack>
 );
 
-interface SceneButtonProps extends Common {
-  art?: string;
+interface SceneButtonProps extends Omit<ComponentProps, "as"> {
   title: string;
-  children?: Children;
 }
 
 /** A round button that lies on the scene, with its name. */

@@ -83,7 +83,6 @@ export abstract class BaseView extends Bound(Window) {
   Btn_Tips: Button | null = null;
   titleIcon: Loader | null = null;
   private title: TextField | null = null;
-  private tipsIdAry: number[][] = [];
   private isBuilt = false;
   private _isPlaying_ = false;
   private _isClosing = false;
@@ -367,14 +366,16 @@ export abstract class BaseView extends Bound(Window) {
     return (this.constructor as typeof BaseView).FuncId;
   }
 
-  /** The help button shows when the feature has help texts. */
-  private initTipsBtn(): void {
-    this.tipsIdAry = [];
-    if (!this.Btn_Tips) return;
-    EventMgr.addClick(this.Btn_Tips, this.onTips, this);
+  private get tipsIdAry(): number[][] {
     const { helpOf } = this;
     const help = helpOf === undefined ? undefined : CSystemOpen.take(helpOf)?.help;
-    this.tipsIdAry = help ? Util.JsonAryNum<number[][]>(help) : [];
+    return help ? Util.JsonAryNum<number[][]>(help) : [];
+  }
+
+  /** The help button shows when the feature has help texts. */
+  private initTipsBtn(): void {
+    if (!this.Btn_Tips) return;
+    EventMgr.addClick(this.Btn_Tips, this.onTips, this);
     this.Btn_Tips.visible = this.tipsIdAry.length > 0;
   }
 

@@ -26,7 +26,7 @@ export interface Candidate {
   /** A word on the card: "已派駐", "無次數". */
   readonly note?: string;
   /** How often they can still go. */
-  readonly times?: number;
+  readonly times?: number | string;
 }
 
 interface ChooserOptions {

@@ -8,7 +8,7 @@ import type { GameServer } from "../GameServer";
 import { boxesOf, HUNT, huntOf } from "../Hunting";
 import { beginNow, isRunning, type Opening, openingOf } from "../hours";
 import type { Role } from "../Role";
-import { BOSS, type BossFight, bossOf, rewardOfPlace } from "../WorldBoss";
+import { BOSS, type BossFight, bossOf, hasFallen, rewardOfPlace } from "../WorldBoss";
 import { setBadge } from "./badges";
 import { heroesOf } from "./heroes";
 import { letters, post } from "./mail";
@@ -37,8 +37,8 @@ const OPEN_MINUTES = 100;
 
 const stateOf = perRole(() => ({
   isInside: false,
-  /** The last fight that the player has entered. */
-  entered: undefined as BossFight | undefined,
+  /** When the boss came whom the player has gone to see last. */
+  entered: 0,
   shown: [] as Role[],
   mayCall: false,
   hasNewCoins: false,
@@ -201,12 +201,13 @@ function places(role: Role): number[] {
   if (!isOpenTo(role, EsystemType.Hunting)) return [];
   const { server } = role;
   const state = stateOf(role);
-  const { id, openTime } = openingNow(server);
+  const opening = openingNow(server);
+  const { id, openTime } = opening;
   const isOpen = openTime <= server.now();
   const found: [place: number, isWaiting: () => boolean][] = [
     [TO_HUNT, () => isOpen && id === HUNT && hasAttacks(role)],
     [BOXES, () => isOpen && id === HUNT && boxesOf(server).list.some((box) => !huntOf(role).opened.has(box))],
-    [TO_FIGHT, () => isOpen && id === BOSS && state.entered?.opening.openTime !== openTime],
+    [TO_FIGHT, () => isOpen && id === BOSS && !hasFallen(server, opening) && state.entered !== openTime],
     [SHOP, () => state.hasNewCoins],
     [TO_CALL, () => state.mayCall && canBeCalled(role)],
   ];
@@ -247,7 +248,7 @@ export const answers: Feature["answers"] = {
   CSIntoWorldBossModule(role, { intoWorld }) {
     const state = stateOf(role);
     state.isInside = intoWorld === ENTER;
-    if (state.isInside) state.entered = bossOf(role.server);
+    if (state.isInside) state.entered = bossOf(role.server).opening.openTime;
     watchOver(role.server);
     role.send("SCIntoWorldBossModule");
   },

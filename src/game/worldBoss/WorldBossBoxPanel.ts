@@ -1,0 +1,17 @@
+import { BaseView } from "../../core/view/BaseView";
+import { type RewardEntry, showComRewardDialog } from "../../ui/reward/awards";
+
+/** The box that the giant leaves behind. What is in it shows once the player has seen enough of the box. */
+export class WorldBossBoxPanel extends BaseView.of("WorldBoss/HuntBoxEffect") {
+  static override sample = () => [[{ baseId: 1020, count: 20 }]];
+
+  override extraParams: [rewards: readonly RewardEntry[]];
+
+  override initSkin(): void {
+    this.modal = this.default_show_hide_animation = this.clickClose = this.outTouchAndClose = true;
+  }
+
+  override onDispose(): void {
+    showComRewardDialog(this.extraParams[0]);
+  }
+}

@@ -1,0 +1,29 @@
+import { App } from "../../core/App";
+import type { PanelName } from "../../core/registry/PanelResCfg";
+import { BaseView } from "../../core/view/BaseView";
+
+/** They make no sense any more; the gate of the ruins stays. */
+const over = [
+  "WorldBossBattlePanel",
+  "WorldBossAppoint",
+  "WorldBossCallPanel",
+  "HuntBattlePanel",
+  "HuntBoxRewardPanel",
+  "HuntBoxEffectPanel",
+  "WorldBossRankHuntPanel",
+  "HuntScenePanel",
+] as const satisfies readonly PanelName[];
+
+export class WorldBossEndPanel extends BaseView.of("WorldBoss/WorldBossEnd") {
+  override initSkin(): void {
+    this.modal = this.default_show_hide_animation = true;
+  }
+
+  override addEvent(): void {
+    this.onTaps({ btn_stop: this.hide });
+  }
+
+  override onDispose(): void {
+    for (const name of over) App.ViewMgr.closePanel(name);
+  }
+}
