@@ -156,7 +156,7 @@ export default (
       </Text>
     </Component>
     <RoundButton name="btn_back" sign="back" left={22} bottom={24} />
-    <SceneButton name="btn_show" art="power" title="傷害榜" left={120} bottom={10} visible={false} />
+    <SceneButton name="btn_show" art="power" title="傷害榜" left={120} bottom={10} />
     <SceneButton name="btn_clickServant" art="tabHeroes" title="換將" right={120} bottom={10} />
     <Use name="btn_auto" item="btn_auto" right={10} bottom={10} />
     <Row
@@ -172,6 +172,14 @@ export default (
     </Row>
     <Component name="btn_effect" left={X} bottom={ABOVE + RING} width={1} height={1} touchable={false} />
     <Component name="btn_blood" left={X} top={735} width={1} height={1} touchable={false} />
-    <Component name="comp_empty" left={0} right={0} top={214} bottom={0} at={{ c2: { show: "ranking" } }} />
+    <Use
+      name="comp_empty"
+      item="WorldHurtRank"
+      left={0}
+      right={0}
+      top={214}
+      bottom={0}
+      at={{ c2: { show: "ranking" } }}
+    />
   </Place>
 );

@@ -48,7 +48,7 @@ const OwnPlace = () => (
 export const WorldHurtRank = (
   <Component width={screen.width} height={1120}>
     <Component name="btn_closeView" cover opaque />
-    <Column left={0} right={0} bottom={0} height={800} pad={[34, 24, 30, 24]} gap={10}>
+    <Column left={0} right={0} top="30%" bottom={0} pad={[34, 24, 30, 24]} gap={10}>
       <Picture art="desk" left={0} right={0} top={-22} bottom={0} />
       <Row height={56}>
         <Text look="songDark" size={32} align="center" grow={1}>
@@ -57,8 +57,8 @@ export const WorldHurtRank = (
       </Row>
       <Board name="list_show" grow={1} />
       <OwnPlace />
+      <RoundButton name="btn_hide" sign="close" right={12} top={-10} />
     </Column>
-    <RoundButton name="btn_hide" sign="close" right={12} bottom={726} />
   </Component>
 );
 

@@ -62,11 +62,13 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
       btn_battle: this.onBattle,
       btn_auto: this.onAuto,
       btn_clickServant: () => App.ViewMgr.openPanel("WorldBossAppoint"),
+      btn_show: this.showRanking,
     });
     this.onNotices({
       World_Boss_Battle_Result_Succeed: this.onSuccess,
       World_Boss_Battle_Result_Failure: this.onFailure,
       World_Boss_Hurt_First_Update: this.showTopDamage,
+      World_Boss_Hurt_Panel_Close: this.hideRanking,
       World_Boss_BattleList_Update: this.showRow,
       World_Boss_Update_Hero_Show: this.showRow,
       World_Boss_ShowPlayer_Update: (change) => this.others.change(change),
@@ -79,6 +81,7 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
     this.battleStart = false;
     this.setAuto(false);
     this.setReady(true);
+    this.hideRanking();
     this.giant.appear();
     this.giant.calm();
     this.showRow();
@@ -144,6 +147,14 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
     this.pages.c1.selectedPage = canFight ? "fight" : "rest";
     this.parts.txt_rest.text = this.isAlive ? "英雄休整中" : "首領已倒下";
     this.showDefeater(boss.repsulor);
+  }
+
+  private showRanking(): void {
+    this.pages.c2.selectedPage = "ranking";
+    this.parts.comp_empty.showHurt(this.boss?.actId ?? 0);
+  }
+  private hideRanking(): void {
+    this.pages.c2.selectedPage = "battle";
   }
 
   private showBlood(): void {
