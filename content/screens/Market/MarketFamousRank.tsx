@@ -34,7 +34,7 @@ const stand = (
     top={EDGE}
     height={0}
     pivot={[0.5, 0]}
-    controllers={{ top: ["somebody", "nobody"], like: ["none", "due", "done"] }}
+    controllers={{ like: ["none", "due", "done"] }}
   >
     <Banner name="loader_tradeLeft" left={84} />
     <Banner name="loader_tradeRight" left={566} />

@@ -11,9 +11,11 @@ const [READ_MS, UP_MS, STAY_MS, GO_MS] = [300, 300, 1600, 500];
 
 /** A sharp word is written larger, on more paper. */
 const tones = {
-  sharp: { width: 440, height: 196, letters: 8 },
-  weak: { width: 290, height: 172, letters: 8 },
+  sharp: { width: 440, height: 196 },
+  weak: { width: 290, height: 172 },
 };
+/** On a line of either. */
+const LETTERS = 8;
 export type Tone = keyof typeof tones;
 
 /** A line of a duel of words. It rises from whoever said it, fades, and goes back to the pool by itself. */
@@ -36,7 +38,7 @@ export class MarkTalk implements Poolable {
   }
 
   setTxtStr(text: string): void {
-    this.view.parts.txt_talk.text = broken(text, tones[this.tone].letters);
+    this.view.parts.txt_talk.text = broken(text, LETTERS);
   }
 
   /** `column` stands where words rest above the speaker's head. */
