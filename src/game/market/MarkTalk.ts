@@ -16,7 +16,7 @@ const tones = {
 };
 /** On a line of either. */
 const LETTERS = 8;
-export type Tone = keyof typeof tones;
+type Tone = keyof typeof tones;
 
 /** A line of a duel of words. It rises from whoever said it, fades, and goes back to the pool by itself. */
 export class MarkTalk implements Poolable {
