@@ -113,12 +113,12 @@ it("hires a hero for lucky coins, once however hasty the finger", async () => {
   await client.gone("ServantIntroPanel");
   await client.doubleTap("ShopExchangeLuckPanel", "list/0/btn_buy");
   await expect.poll(() => role.bag.count(LUCKY_COIN)).toBe(100);
-  const state = () =>
+  await client.shows("ServantGetPanel");
+  const people = () =>
     client.page.evaluate(() => {
       const { list } = (App.ViewMgr.getView("ShopExchangeLuckPanel") as ShopExchangeLuckPanel).parts;
-      return (list.rowAt(0) as ShopLuckItem).pages.c1.selectedPage;
+      return (list.rowsInView as ShopLuckItem[]).map(({ pages }) => pages.who.selectedPage);
     });
-  await expect.poll(state).toBe("soldOut");
-  await client.tap("ShopExchangeLuckPanel", "btn_bosom");
-  await expect.poll(state).toBe("limited");
+  expect((await people()).filter((who) => who === "here")).toEqual(["here"]);
+  expect((await people()).at(-1)).toBe("here");
 });

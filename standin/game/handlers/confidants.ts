@@ -1,4 +1,3 @@
-import { confidantOfItem } from "../../../src/data/creationItems";
 import { numbersIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CBeauty, CBeautyGet } from "../../../src/data/tables";
@@ -54,9 +53,8 @@ function tellHeroes(role: Role, confidantId: number): void {
   }
 }
 
-/** A keepsake brings its sender, a blue tear gives spirit back. */
+/** A blue tear gives spirit back. */
 export function useItem(role: Role, itemId: number, count: number): void {
-  meet(role, confidantOfItem(itemId) ?? 0);
   if (itemId === SPIRIT_ITEM) refreshSpirit(role, count);
 }
 

@@ -1,4 +1,5 @@
 import { CAnimal, CItem, CItemMix } from "../../../src/data/tables";
+import { arrive, isThere } from "../arrivals";
 import type { Pair } from "../Bag";
 import type { Feature } from "../Feature";
 import { prisonOf } from "../Prison";
@@ -51,12 +52,13 @@ export const answers: Feature["answers"] = {
       if (isRead) role.send("SCDgUpdate", { doorGuest: reader });
       return;
     }
-    const used = !!stack && role.bag.pay([[stack.baseId, count]]);
+    const used = !!stack && !isThere(role, stack.baseId) && role.bag.pay([[stack.baseId, count]]);
     role.send("SCUseItem", { resultCode: used ? 1 : 2 });
     const inside = used ? (contents[stack.baseId]?.(role) ?? []) : [];
     role.bag.reward(inside.map(([itemId, each]) => [itemId, each * count]));
     const pet = used && Object.values(CAnimal.hash.proto).find(({ creatItem }) => creatItem === stack.baseId);
     if (pet) for (let i = 0; i < count; i++) catchPet(role, pet.id);
+    if (used) arrive(role, stack.baseId);
     if (used) useForConfidants(role, stack.baseId, count);
     if (used && stack.baseId === STAMINA) restTraveller(role, count);
     if (used && stack.baseId === KIND_WORDS) prisonOf(role).encourage(count);

@@ -1,5 +1,6 @@
 import { rowsOf } from "../../../src/data/rows";
 import { CShop } from "../../../src/data/tables";
+import { comeAtOnce } from "../arrivals";
 import { pairsOf } from "../Bag";
 import { countDeed } from "../deeds";
 import { type Feature, perRole } from "../Feature";
@@ -101,6 +102,7 @@ export const answers: Feature["answers"] = {
       count,
       costItem: { baseId, count: role.bag.count(baseId) },
     });
+    comeAtOnce(role, pairsOf(row.goods));
     tellNews(role);
   },
 };
