@@ -1,7 +1,7 @@
 import { type InstrumentName, play } from "./instruments";
 import { RATE, Tape } from "./Tape";
 
-/** An instrument, how long after one another its notes come, and their pitches. */
+/** An instrument, how long after one another its notes come, and their pitches; 0 is a rest. */
 export type Voice = readonly [instrument: InstrumentName, gapSeconds: number, ...pitches: number[]];
 
 const tap: readonly Voice[] = [["wood", 0, 81]];
@@ -45,6 +45,18 @@ const effects: Readonly<Record<string, readonly Voice[]>> = {
     ["flute", 0.3, 74, 79, 76],
     ["zither", 0.15, 55, 62, 67, 71, 74],
     ["chime", 0.9, 79, 91],
+  ],
+  /** Wishes turn into light, fall into the water and rise as fireworks. */
+  xuyuanchi: [
+    ["chime", 0.13, 72, 74, 79, 81, 84, 86, 91],
+    ["zither", 0.27, 0, 0, 0, 0, 55, 60, 67],
+    ["drum", 2.1, 0, 38],
+    ["chime", 2.15, 0, 67],
+    ["drum", 1.85, 0, 0, 50],
+    ["chime", 1.9, 0, 0, 84],
+    ["drum", 2, 0, 0, 47],
+    ["chime", 2.1, 0, 0, 91],
+    ["chime", 2.25, 0, 0, 96],
   ],
   /** A bolt is drawn, a door creaks. */
   jianyu2: [
@@ -143,7 +155,9 @@ export const effect = (name: string): Float32Array => perform(effects[name] ?? t
 
 export function perform(voices: readonly Voice[]): Float32Array {
   const notes = voices.flatMap(([instrument, gap, ...pitches]) =>
-    pitches.map((pitch, i) => ({ at: i * gap, sound: shortened(play(instrument, pitch)) })),
+    pitches.flatMap((pitch, i) =>
+      pitch ? [{ at: i * gap, sound: shortened(play(instrument, pitch)) }] : [],
+    ),
   );
   const tape = new Tape(Math.max(...notes.map(({ at, sound }) => at + sound.length / RATE)));
   for (const { at, sound } of notes) tape.add(sound, at);

@@ -23,7 +23,8 @@ import {
 import { short } from "../figures/short";
 import { type Ramp, ramps } from "../look";
 import { motifs } from "../motifs";
-import { flying, framed, heart, tapping, target, title, waves } from "./things";
+import { flying, framed, heart, tapping, target, title } from "./things";
+import { wishes } from "./wishes";
 
 export interface Clip {
   size: readonly [width: number, height: number];
@@ -234,25 +235,6 @@ export const clips: Readonly<Record<string, Clip>> = {
     ),
   },
 
-  wish: {
-    size: [160, 160],
-    ms: 1500,
-    draw: all(
-      light(70, sky, (t) => String(0.4 + 0.3 * swell(t))),
-      ring(74, sky),
-      drift({ count: 9, reach: 54, size: 0.7 }, 130, (i) => glint(inTurn([gold, sky], i))),
-    ),
-  },
-  wish_circle: {
-    size: [180, 90],
-    ms: 1500,
-    draw: all(ring(84, sky, 0.45), (t) => ring(84, sky, 0.45)((t + 0.5) % 1)),
-  },
-  wish_surface: {
-    size: [180, 60],
-    ms: 1200,
-    draw: all(waves(180, sky), twinkle({ count: 6, reach: 80, size: 0.5 }, 0.2, sky)),
-  },
-
   ...fights,
+  ...wishes,
 };

@@ -68,6 +68,7 @@ import { waterLamp } from "./waterside";
 import { weaving } from "./weaving";
 import { wedding } from "./wedding";
 import { wilds } from "./wilds";
+import * as pond from "./wishingPond";
 import * as work from "./workHall";
 
 const gardens = Object.keys(seasons).map((season) => [
@@ -78,6 +79,7 @@ const gardens = Object.keys(seasons).map((season) => [
 const places: Sheets = {
   ...Object.fromEntries(gardens),
   ...prints,
+  XY_BG2: () => sheet(W, pond.height, pond.templeYard()),
   L_bg: () => sheet(W, H, chessBoard()),
   G_createRole: () => sheet(W, H, landfall()),
   battleBg1: () => sheet(W, H, atHour(marketSquare(), lamplight)),
@@ -170,6 +172,7 @@ const places: Sheets = {
   warMap: () => sheet(W, H, warMap()),
   weaving: () => sheet(W, H, weaving()),
   wedding: () => sheet(W, H, wedding()),
+  wishingPond: () => sheet(W, pond.height, pond.wishingPond()),
   workHall: () => sheet(W, work.height, work.workHall()),
   waterLamp: () => sheet(160, 130, waterLamp(80, 70, 1)),
   storeroom: () => sheet(W, storeroom.height, storeroom.storeroom()),
