@@ -1,0 +1,70 @@
+import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { LuckyLootMainView } from "../src/game/luckyLoot/LuckyLootMainView";
+import type { Button } from "../src/platform/kit/Button";
+import type { Role } from "../standin/game/Role";
+import { Client } from "./Client";
+
+const [TICKET, LUCKY_DRAW] = [3004, 38];
+const VIEW = "LuckyLootMainView";
+
+let client: Client;
+let role: Role;
+
+beforeAll(async () => {
+  client = await Client.start();
+  role = await client.role();
+  role.level = 12;
+  role.bag.give([[TICKET, 30 - role.bag.count(TICKET)]]);
+  await client.enter();
+});
+afterAll(() => client.stop());
+afterEach(() => expect(client.errors).toEqual([]));
+
+const state = () =>
+  client.page.evaluate((name) => {
+    const { group_btn, bar_lucky } = (App.ViewMgr.getView(name) as LuckyLootMainView).parts;
+    return { canDraw: group_btn.visible, luck: Number(bar_lucky.title) };
+  }, VIEW);
+
+it("shows the wishes before it makes them, once however hasty the finger", async () => {
+  await client.tap("MainDownIconView", "btn_funei");
+  await client.shows("MainSceneFuNeiUI");
+  const icon = await client.page.evaluate((id) => {
+    const rows = App.mainView.parts.upIconList.rowsInView as Button[];
+    return rows.findIndex(({ data }) => (data as { id: number } | null)?.id === id);
+  }, LUCKY_DRAW);
+  await client.tap("MainView", `upIconList/${icon}`);
+  await client.doubleTap(VIEW, "btn_one");
+  expect([client.times("CSdoLottery"), (await state()).canDraw]).toEqual([0, false]);
+  await client.shows("AwardView");
+  expect([client.times("CSdoLottery"), role.bag.count(TICKET)]).toEqual([1, 29]);
+  await client.dismiss("AwardView", "titleLoad");
+  expect(await state()).toEqual({ canDraw: true, luck: 2 });
+});
+
+it("spends nothing when the player leaves before the end", async () => {
+  await client.tap(VIEW, "btn_ten");
+  await client.tap(VIEW, "btn_back");
+  await client.gone(VIEW);
+  await client.open(VIEW);
+  await expect.poll(state).toEqual({ canDraw: true, luck: 2 });
+  expect([client.times("CSdoLottery"), role.bag.count(TICKET)]).toEqual([1, 29]);
+});
+
+it("can be used again after a line that took an answer with it", async () => {
+  await client.tap(VIEW, "btn_ten");
+  client.cutsAt = "SCresultOfLottery";
+  await client.tap(VIEW, "btn_sel");
+  await expect.poll(state, { timeout: 20_000 }).toEqual({ canDraw: true, luck: 22 });
+  await client.gone("NetReConnectTip");
+  expect([client.times("CSdoLottery"), role.bag.count(TICKET)]).toEqual([2, 20]);
+});
+
+it("brings the hero when the luck is full", async () => {
+  role.server.command(role, "luck 100");
+  await client.tap(VIEW, "btn_one");
+  await client.shows("AwardView");
+  await client.dismiss("AwardView", "titleLoad");
+  await client.shows("ServantGetPanel");
+  expect((await state()).luck).toBe(0);
+});

@@ -1,0 +1,206 @@
+import { App } from "../../core/App";
+import { MovieClipBase } from "../../core/clips/MovieClipBase";
+import { PoolMgr } from "../../core/collections/PoolMgr";
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { CtrlConst } from "../../core/module/CtrlConst";
+import { SoundConst } from "../../core/sound/SoundConst";
+import { BaseView } from "../../core/view/BaseView";
+import type { CLuckyLoot } from "../../data/tables";
+import { drawBadges, hangBadge, newsAt } from "../../ui/badge/news";
+import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { BagConsts } from "../../ui/items/BagConsts";
+import { BagUtils } from "../../ui/items/BagUtils";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { DrawShow } from "./DrawShow";
+import { LuckyConst } from "./LuckyConst";
+import type { Winner } from "./LuckyLootCtrl";
+import { WinnerTicker } from "./WinnerTicker";
+import type { WishItem } from "./WishItem";
+import { prizes, withNews } from "./wishes";
+
+const { LuckLoot } = EsystemType;
+const { Lottery_Tickets, Gold_Coin, servantCoint } = BagConsts;
+const [ONE, TEN] = [1, 10];
+type Draws = typeof ONE | typeof TEN;
+const cost = { [ONE]: 1, [TEN]: LuckyConst.tenLotteryCost };
+
+/** The place that players have not seen since they could afford somebody in the shop. */
+const SHOP = 2;
+/** Newcomers are told that they have a ticket. */
+const NEW_DAYS = 3;
+/** When each wish begins to bob. */
+const delays = [0, 100, 120, 170, 200, 0, 220, 240, 0, 280, 320, 0];
+const POND_SCALE = 2;
+/** Above the desk and below the eave: what there is, and what the pond was drawn for. */
+const [AROUND, ROOM] = [387, 947];
+const [DESK, YARD] = [292, 1042];
+
+const click = () => App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
+const tickets = () => BagUtils.getCountById(Lottery_Tickets);
+
+/** The wishing pond: tickets go in, and something from the balls before the moon comes out. */
+export class LuckyLootMainView extends BaseView.of("LuckyLoot/Main") {
+  static override readonly FuncId = LuckLoot;
+
+  private wishes: readonly WishItem[];
+  private prizes: readonly Readonly<CLuckyLoot>[] | undefined;
+  private ticker: WinnerTicker;
+  private drawShow: DrawShow;
+  private glow: MovieClipBase;
+  /** Those that are under way, until they are sent. */
+  private effectFinishFlag: Draws | 0 = 0;
+
+  private get ctrl() {
+    return App.ControllerMgr.getCtr(CtrlConst.LuckyLootCtrl);
+  }
+
+  override initSkin(): void {
+    this.isFullScene = true;
+    const { comp_pond, btn_one, btn_ten, btn_shop } = this.parts;
+    const { btn_mc } = comp_pond.parts;
+    this.wishes = delays.map((_, i) => comp_pond.getChild<WishItem>(`item_${i}`) as WishItem);
+    btn_mc.scaleX = btn_mc.scaleY = POND_SCALE;
+    hangBadge(btn_one, () => tickets() >= cost[ONE] && App.roleData.createDay <= NEW_DAYS);
+    hangBadge(btn_ten, () => tickets() >= cost[TEN]);
+    hangBadge(btn_shop, newsAt(LuckLoot, SHOP));
+  }
+
+  override addEvent(): void {
+    this.onTaps({
+      btn_one: () => this.draw(ONE),
+      btn_ten: () => this.draw(TEN),
+      btn_sel: this.toggleShow,
+      btn_shop: this.openShop,
+      bar_lucky: () => this.onLuck(true),
+      btn_closeTips: () => this.onLuck(false),
+    });
+    this.onNotices({
+      LuckyLoot_Info_Update: this.onInfo,
+      LuckyLoot_Result_Update: this.onResult,
+      UPDATE_ITEM: this.onItems,
+    });
+  }
+
+  override initData(): void {
+    const { comp_pond, comp_record, comp_gold, btn_sel } = this.parts;
+    this.effectFinishFlag = 0;
+    this.explainLuck(false);
+    this.prizes ??= prizes();
+    for (const [i, wish] of this.wishes.entries()) wish.setPrize(this.prizes[i], delays[i] ?? 0);
+    this.drawShow = new DrawShow(comp_pond.parts.comp_effects, this.wishes);
+    this.ticker = new WinnerTicker(comp_record);
+    this.glow = PoolMgr.create(MovieClipBase, "LuckyLootMainView");
+    comp_pond.parts.btn_mc.addChild(this.glow);
+    this.glow.playMcByName("wish");
+    comp_gold.setBagResInfo(Gold_Coin);
+    btn_sel.selected = LuckyConst.IsJumpEffect;
+    this.onItems();
+    App.SoundMgr.playBg("bgm-xuyuanchi", this.clsName);
+  }
+
+  /** After a lost line, too: then a draw that was sent gets no answer any more. */
+  override askServer(): void {
+    this.parts.group_btn.visible = !this.effectFinishFlag || LuckyConst.IsJumpEffect;
+    this.ctrl.CS_realTimeRecordingOrLuckyValue();
+  }
+
+  override onResize(): void {
+    super.onResize();
+    const { comp_pond, frame } = this.parts;
+    const { comp_scene } = frame.parts;
+    const { height } = App.stage;
+    comp_pond.scaleX = comp_pond.scaleY = Math.max(0.65, Math.min((height - AROUND) / ROOM, 1.08));
+    comp_scene.scaleX = comp_scene.scaleY = Math.max(1, (height - DESK) / YARD);
+  }
+
+  /** A draw whose show still runs is never sent. */
+  override onDispose(): void {
+    this.effectFinishFlag = 0;
+    this.drawShow.dispose();
+    this.ticker.dispose();
+    PoolMgr.recover(this.glow);
+  }
+
+  // --- what the server tells ---
+
+  private onInfo([luck, winners]: readonly [number, readonly Winner[]]): void {
+    this.showLuck(luck);
+    this.ticker.winners = winners;
+    this.ticker.step();
+  }
+
+  private onResult(result: readonly [number, readonly Winner[]] | null): void {
+    this.parts.group_btn.visible = true;
+    if (!result) return;
+    const [luck, news] = result;
+    this.showLuck(luck);
+    this.ticker.winners = withNews(this.ticker.winners, news);
+  }
+
+  private showLuck(luck: number): void {
+    const { bar_lucky, btn_one, btn_ten } = this.parts;
+    bar_lucky.show(luck);
+    btn_one.parts.cost.setBagResInfo(Lottery_Tickets, cost[ONE]);
+    btn_ten.parts.cost.setBagResInfo(Lottery_Tickets, cost[TEN]);
+  }
+
+  private onItems(): void {
+    this.parts.item_get.setData(BagUtils.getBagDataByBaseId(servantCoint));
+    drawBadges();
+  }
+
+  // --- drawing ---
+
+  private draw(draws: Draws): void {
+    const isKnown = this.parts.btn_one.parts.cost.needCount !== undefined;
+    if (this.effectFinishFlag || !isKnown) return;
+    if (!EuiUtils.costJudgeJump([[Lottery_Tickets, cost[draws]]], true)) return;
+    this.effectFinishFlag = draws;
+    if (LuckyConst.IsJumpEffect) {
+      click();
+      this.send();
+      return;
+    }
+    this.parts.group_btn.visible = false;
+    App.SoundMgr.playEffect("xuyuanchi");
+    this.drawShow.play(draws, () => this.finish());
+  }
+
+  private finish(): void {
+    this.drawShow.end();
+    this.send();
+  }
+
+  private send(): void {
+    const draws = this.effectFinishFlag;
+    this.effectFinishFlag = 0;
+    if (!draws) return;
+    this.ctrl.CS_doLottery(draws === ONE ? 1 : 2);
+    if (draws === TEN) RedPointUtil.handleReqPointUpdate(LuckLoot);
+  }
+
+  /** Whoever has seen enough gets the prize at once. */
+  private toggleShow(): void {
+    click();
+    if (!LuckyConst.IsJumpEffect) this.finish();
+    LuckyConst.IsJumpEffect = !LuckyConst.IsJumpEffect;
+    this.parts.btn_sel.selected = LuckyConst.IsJumpEffect;
+  }
+
+  // --- what lies around the pond ---
+
+  private openShop(): void {
+    click();
+    RedPointUtil.removeReqPoint(LuckLoot, SHOP);
+    App.ViewMgr.openPanel("ShopExchangeLuckPanel");
+  }
+
+  private onLuck(isAsked: boolean): void {
+    click();
+    this.explainLuck(isAsked);
+  }
+
+  private explainLuck(isShown: boolean): void {
+    this.parts.group_tips.visible = this.parts.btn_closeTips.visible = isShown;
+  }
+}

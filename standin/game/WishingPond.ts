@@ -1,0 +1,84 @@
+import { rowsOf } from "../../src/data/rows";
+import { CLuckyLoot, CShop } from "../../src/data/tables";
+import { LuckyConst } from "../../src/game/luckyLoot/LuckyConst";
+import { prizes } from "../../src/game/luckyLoot/wishes";
+import { bringsSomebody, isThere } from "./arrivals";
+import { type Pair, pairsOf } from "./Bag";
+import { perRole } from "./Feature";
+import type { GameServer } from "./GameServer";
+import type { Role } from "./Role";
+
+/** Of a hundred wishes, by `CLuckyLoot`. */
+export const odds: Readonly<Record<number, number>> = {
+  1: 14,
+  2: 1,
+  3: 4,
+  4: 1,
+  5: 4,
+  6: 12,
+  7: 16,
+  8: 1,
+  9: 8,
+  10: 4,
+  11: 17,
+  12: 18,
+};
+/** Comes with each wish. Whoever's luck is full gets the greatest prize. */
+const LUCK = 2;
+const EARLIER = 12;
+
+export interface Win {
+  readonly who: Role;
+  readonly prize: Pair;
+  /** Worth telling everybody. */
+  readonly isRare: boolean;
+}
+
+export const luckOf = perRole(() => ({ value: 0 }));
+
+const firstOf = (pairs: string | undefined): Pair => pairsOf(pairs)[0] ?? [0, 0];
+
+/** Whoever is there already is worth what the lucky shop asks for them. */
+const coinsFor = (itemId: number): Pair =>
+  firstOf(rowsOf(CShop).find(({ goods }) => firstOf(goods)[0] === itemId)?.price);
+
+/** Everybody's wishes go into the same water. */
+export class WishingPond {
+  /** The last ones, the oldest first. */
+  wins: readonly Win[] = [];
+  made = 0;
+
+  constructor(private readonly server: GameServer) {
+    while (this.wins.length < EARLIER) this.neighbourWishes();
+  }
+
+  wish(who: Role): Win {
+    const luck = luckOf(who);
+    const [greatest] = prizes();
+    const row = luck.value < LuckyConst.luckyFullValue ? this.roll() : greatest;
+    luck.value = row === greatest ? 0 : Math.min(luck.value + LUCK, LuckyConst.luckyFullValue);
+    const won = firstOf(row?.count);
+    const isLate = bringsSomebody(won[0]) && isThere(who, won[0]);
+    const win = { who, prize: isLate ? coinsFor(won[0]) : won, isRare: odds[row?.id ?? 0] === 1 };
+    this.wins = [...this.wins, win].slice(-LuckyConst.recordCount);
+    this.made++;
+    return win;
+  }
+
+  /** Of the last ones, those that came after so many. */
+  since(made: number): readonly Win[] {
+    return this.wins.slice(Math.max(0, this.wins.length - (this.made - made)));
+  }
+
+  neighbourWishes(): Win {
+    return this.wish(this.server.pick(this.server.neighbours));
+  }
+
+  private roll(): Readonly<CLuckyLoot> | undefined {
+    let left = this.server.random() * 100;
+    return rowsOf(CLuckyLoot).find(({ id }) => {
+      left -= odds[id] ?? 0;
+      return left < 0;
+    });
+  }
+}

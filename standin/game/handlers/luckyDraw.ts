@@ -1,0 +1,106 @@
+import { rowsOf } from "../../../src/data/rows";
+import { CItem, CShop } from "../../../src/data/tables";
+import { LuckyConst } from "../../../src/game/luckyLoot/LuckyConst";
+import { getOrMake } from "../../../src/platform/util/getOrMake";
+import { arrive, bringsSomebody, isThere } from "../arrivals";
+import { pairsOf } from "../Bag";
+import { countDeed } from "../deeds";
+import { type Feature, perRole } from "../Feature";
+import type { GameServer } from "../GameServer";
+import type { Role } from "../Role";
+import { luckOf, type Win, WishingPond } from "../WishingPond";
+import { setBadgesIn } from "./badges";
+import { announce } from "./chat";
+import { isOpenTo } from "./unlocks";
+
+const [FEATURE, TICKET, COIN] = [38, 3004, 3001];
+/** Places with a badge. */
+const [TEN_WISHES, SHOP] = [1, 2];
+/** `CTaskCondition`, `CChatNotice`, `CText` */
+const [WISHED, WON, TICKETS_LACK] = [1039, 8, 438001];
+const [DONE, REFUSED] = [1, 2];
+const TEN = 2;
+const NEIGHBOURS_MS = 20_000;
+
+const ponds = new WeakMap<GameServer, WishingPond>();
+
+/** Once somebody has looked, neighbours come as long as players are in the game. */
+const pondOf = ({ server }: Role) =>
+  getOrMake(ponds, server, () => {
+    const pond = new WishingPond(server);
+    const goOn = () => {
+      if (server.sessions.size) spread(pond.neighbourWishes());
+      server.after(NEIGHBOURS_MS, goOn);
+    };
+    server.after(NEIGHBOURS_MS, goOn);
+    return pond;
+  });
+
+/** The town talks about rare luck. */
+function spread({ who, prize: [itemId, count], isRare }: Win): void {
+  const name = CItem.take(itemId)?.itemName ?? "";
+  if (isRare) announce(who, WON, [who.name, count > 1 ? `${name}x${count}` : name]);
+}
+
+/** How many wins there had been when the player last heard of some. */
+const heardBy = perRole((role) => ({ wins: pondOf(role).made }));
+
+const record = ({ who, prize: [itemId, itemCount] }: Win) => ({ roleName: who.name, itemId, itemCount });
+
+function luckAndWinners(role: Role, since = 0) {
+  const pond = pondOf(role);
+  heardBy(role).wins = pond.made;
+  return { luckyValue: luckOf(role).value, Recordings: pond.since(since).map(record) };
+}
+
+const seenBy = perRole(() => ({ affordable: 0 }));
+
+/** How many people in the lucky shop would come for the coins that the player has. */
+const affordable = (role: Role): number =>
+  rowsOf(CShop).filter(({ price, goods }) => {
+    const [[coin, count] = [0, 0]] = pairsOf(price);
+    return coin === COIN && count <= role.bag.count(COIN) && !isThere(role, pairsOf(goods)[0]?.[0] ?? 0);
+  }).length;
+
+export function afterwards(role: Role): void {
+  if (!isOpenTo(role, FEATURE)) return;
+  setBadgesIn(role, FEATURE, role.bag.count(TICKET) >= LuckyConst.tenLotteryCost, [TEN_WISHES]);
+  const seen = seenBy(role);
+  const now = affordable(role);
+  if (now > seen.affordable || !now) setBadgesIn(role, FEATURE, now > 0, [SHOP]);
+  seen.affordable = now;
+}
+
+export const answers: Feature["answers"] = {
+  CSrealTimeRecordingOrLuckyValue: (role) =>
+    role.send("SCrealTimeRecordingOrLuckyValue", luckAndWinners(role)),
+
+  CSdoLottery(role, { type }) {
+    const [wishes, cost] = type === TEN ? [10, LuckyConst.tenLotteryCost] : [1, 1];
+    if (!isOpenTo(role, FEATURE) || !role.bag.pay([[TICKET, cost]])) {
+      role.send("SCTip", { resultCode: TICKETS_LACK, text: [] });
+      role.send("SCresultOfLottery", { resultFlag: REFUSED });
+      return;
+    }
+    const pond = pondOf(role);
+    const { wins } = heardBy(role);
+    const prizes = Array.from({ length: wishes }, () => {
+      const win = pond.wish(role);
+      spread(win);
+      arrive(role, win.prize[0]);
+      return win.prize;
+    });
+    role.send("SCresultOfLottery", { resultFlag: DONE, ...luckAndWinners(role, wins) });
+    role.bag.reward(prizes);
+    // Whoever has come keeps the card.
+    role.bag.pay(prizes.filter(([itemId]) => bringsSomebody(itemId)));
+    countDeed(role, WISHED, wishes);
+  },
+};
+
+export const commands: Feature["commands"] = {
+  /** `luck 98`: one more wish, and the next one brings the greatest prize. */
+  luck(role, [value]) {
+    luckOf(role).value = Number(value);
+  },
+};
