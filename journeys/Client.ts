@@ -313,6 +313,12 @@ export class Client {
     await this.page.mouse.up();
   }
 
+  /** Onto something else in the same panel. */
+  async dragTo(panel: string, path: string, goal: string): Promise<void> {
+    const [from, to] = [await this.place(panel, path), await this.place(panel, goal)];
+    await this.drag(panel, path, to.x - from.x, to.y - from.y);
+  }
+
   async type(panel: string, path: string, text: string): Promise<void> {
     await this.tap(panel, path);
     await this.page.keyboard.type(text);

@@ -139,6 +139,25 @@ const effects: Readonly<Record<string, readonly Voice[]>> = {
     ["wood", 0.06, 67, 62],
     ["chime", 0.1, 79],
   ],
+  /** In the mine: a pick, a cannon, what breaks; something valuable shows, and is the player's. */
+  mining: [
+    ["chime", 0, 67],
+    ["wood", 0, 50],
+    ["drum", 0.03, 45],
+  ],
+  miningRocket: [["drum", 0.06, 36, 31]],
+  miningBomb: [
+    ["drum", 0.04, 35, 31, 28],
+    ["wood", 0.05, 45, 52, 48, 43],
+  ],
+  wkshow: [["chime", 0.06, 86, 91]],
+  wkjl: [
+    ["zither", 0.05, 74, 79, 86],
+    ["chime", 0.12, 91],
+  ],
+  /** Wheels and ropes let the shaft down. */
+  mapMove: [["wood", 0.11, 43, 45, 43, 45, 43, 45]],
+  cilun: [["chime", 0.09, 50, 52, 50, 52, 50, 52, 50]],
   house: hammering,
   buildup: hammering,
   buildmix: [...hammering, ["chime", 0.2, 67, 79, 84]],

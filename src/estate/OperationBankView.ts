@@ -1,6 +1,5 @@
 import { App } from "../core/App";
 import { EffUtils } from "../core/effects/EffUtils";
-import { findClass } from "../core/registry/classes";
 import { SoundConst } from "../core/sound/SoundConst";
 import { BaseSimpleView } from "../core/view/BaseSimpleView";
 import { Effect } from "../engine/avatar/Effect";
@@ -29,7 +28,6 @@ export class OperationBankView extends BaseSimpleView.of("Build/OperationBankVie
   override initData(): void {
     const hasOrders = App.SysOpenMgr.checkIsOpen(EsystemType.Order_1).val;
     this.pages.c1.selectedPage = hasOrders ? "trading" : "alone";
-    this.parts.btn_mining.visible = !!findClass("DigMineMainView");
   }
 
   private onMine(): void {

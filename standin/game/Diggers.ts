@@ -15,7 +15,9 @@ const LENGTH = 100;
 /** What the best of them has after a week. */
 const BEST = 1800;
 
-const weekOf = (server: GameServer) => Math.floor(server.now() / WEEK_MS);
+/** 1970 began on a Thursday, weeks begin on Mondays. */
+const weeksOf = (server: GameServer) => (server.now() - 4 * DAY_MS) / WEEK_MS;
+const weekOf = (server: GameServer) => Math.floor(weeksOf(server));
 
 /** How much of a week's digging is done when a part of the week is over. */
 const habits: readonly ((share: number) => number)[] = [
@@ -54,7 +56,7 @@ function diggers(server: GameServer, week: number, share: number): Digger[] {
 }
 
 export const diggersBoard = (server: GameServer): Fields<proto.RankStruct>[] =>
-  diggers(server, weekOf(server), (server.now() % WEEK_MS) / WEEK_MS).map(({ role, stones }) => ({
+  diggers(server, weekOf(server), weeksOf(server) % 1).map(({ role, stones }) => ({
     simpleRoleDate: role.simple,
     rankData: stones,
   }));

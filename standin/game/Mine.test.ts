@@ -38,7 +38,7 @@ it("goes down for ever: there is always something to strike, and in sight of the
     const deepest = goals().at(-1) as Tile;
     const { res, eneryOpMoveRow, data } = await throwAt(hammer, deepest);
     expect([res, data.length]).toEqual([DONE, eneryOpMoveRow.reduce((sum, one) => sum + one, 0)]);
-    expect([mine.shaft.rows.length, mine.layer - top() <= 3]).toEqual([8, true]);
+    expect([mine.shaft.rows.length, mine.layer - top() <= 5]).toEqual([8, true]);
   }
   expect([before - role.bag.count(HAMMER), mine.layer > 100]).toEqual([200, true]);
 });
@@ -60,6 +60,10 @@ it("a tool that can't be thrown there isn't used up, nor is force that isn't ful
 it("lava bursts, and takes along what is around it", async () => {
   const lavaAt = goals()[0] as Tile;
   Object.assign(lavaAt, { type: MineSoilType.lava });
+  Object.assign(tileAt(mine.shaft, lavaAt.posY + 1, lavaAt.posX) as Tile, {
+    type: MineSoilType.soil,
+    hit: 1,
+  });
   const { update } = await throwAt(hammer, lavaAt);
   expect(update.length).toBeGreaterThan(1);
   expect(update[1]?.data.every(({ posX }) => Math.abs(posX - lavaAt.posX) < 2)).toBe(true);

@@ -24,11 +24,14 @@ const { clean_screen } = DigMineDjType;
 const { columns } = DigMineConst;
 const VISIBLE = 1;
 
-/** Rows in the window, and how deep in it one digs: what comes next has to be in sight on low screens, too. */
+/** Rows in the window, and how deep in it one digs. */
 const HEIGHT = 8;
-const DIGGING = 3;
+const DIGGING = 5;
 /** Rows above the window from which somebody may still have something to come. */
 const REMEMBERED = 16;
+
+/** Somebody has been here before. */
+const opening = ["......", "s..s..", "s.ss.s", "s.s..s", "s....s", "ss.sss"];
 
 const FORCE = 154;
 /** What it takes to break one, and the force that this gives. */
@@ -83,12 +86,11 @@ export class Mine {
   private depth = 0;
 
   constructor(private readonly role: Role) {
-    const [top = [], ...rows] = Array.from({ length: HEIGHT }, () => this.newRow());
-    for (const tile of top) Object.assign(tile, { type: space, hit: 0, reward: [] });
-    for (const tile of rows[0] ?? []) if (tile.type === rock) Object.assign(tile, { type: soil, hit: 1 });
-    for (const row of [top, ...rows]) keep(this.shaft, row);
-    this.shaft.rows = [top, ...rows];
-    this.change(0, { row: 0, col: 0 }, [{ ...(top[0] as Tile), canSee: VISIBLE }]);
+    const rows = Array.from({ length: HEIGHT }, () => this.newRow());
+    const dug = rows.flat().filter(({ posX, posY }) => opening[posY]?.[posX] === ".");
+    for (const tile of dug) Object.assign(tile, { type: space, hit: 0 });
+    this.shaft.rows = rows;
+    this.change(0, [{ ...(dug[0] as Tile), canSee: VISIBLE }]);
   }
 
   get mostForce(): number {
@@ -156,7 +158,7 @@ export class Mine {
       this.force = 0;
       // The last row of the window becomes its first one: a new place to throw things onto.
       const all = this.shaft.rows.flat().map((tile) => this.crush(tile));
-      return { target, steps: [this.change(type, target, all, HEIGHT - 1)] };
+      return { target, steps: [this.change(type, all, HEIGHT - 1)] };
     }
     const steps: Step[] = [];
     let struck = struckBy(this.shaft, type, target);
@@ -167,7 +169,6 @@ export class Mine {
       steps.push(
         this.change(
           type,
-          target,
           tiles.map((tile) => this.hit(tile)),
         ),
       );
@@ -176,7 +177,7 @@ export class Mine {
       struck = [...new Set(around)].map((tile) => ({ row: tile.posY, col: tile.posX }));
     }
     // A cave may have opened that goes deeper than the window showed.
-    while (this.isTooDeep) steps.push(this.change(type, target, []));
+    while (this.isTooDeep) steps.push(this.change(type, []));
     return { target, steps };
   }
 
@@ -196,9 +197,9 @@ export class Mine {
   }
 
   /** Does it as the client will, and brings up as many rows as have been dug through. */
-  private change(type: number, target: Place, tiles: readonly Tile[], rowsUp?: number): Step {
+  private change(type: number, tiles: readonly Tile[], rowsUp?: number): Step {
     const { shaft } = this;
-    play(shaft, { type, target, tiles, moves: 0, rows: [] });
+    play(shaft, { type, tiles, moves: 0, rows: [] });
     const moves = rowsUp ?? Math.max(0, this.layer - this.top - DIGGING);
     const rows = Array.from({ length: moves }, () => this.newRow());
     // Light goes on into a cave that continues what is lit.
@@ -206,8 +207,8 @@ export class Mine {
       const above = tileAt(shaft, tile.posY - 1, tile.posX);
       if (isHollow(tile) && isHollow(above) && isVisible(above)) tile.canSee = VISIBLE;
     }
-    const step = { type, target, tiles, moves, rows: rows.map((row) => row.map((tile) => ({ ...tile }))) };
-    play(shaft, { type: 0, target, tiles: [], moves, rows });
+    const step = { type, tiles, moves, rows: rows.map((row) => row.map((tile) => ({ ...tile }))) };
+    play(shaft, { type: 0, tiles: [], moves, rows });
     for (const tile of shaft.tiles.values())
       if (tile.posY < this.top - REMEMBERED) forget(shaft, tile.posY, tile.posX);
     return step;

@@ -34,6 +34,8 @@ import * as market from "./marketHall";
 import { marketSquare } from "./marketSquare";
 import * as shop from "./merchantHall";
 import * as gateOfHonour from "./merit";
+import { mineMouth } from "./mineMouth";
+import * as mine from "./mineShaft";
 import * as moneyHouse from "./moneyHouse";
 import * as moonBridge from "./moonBridge";
 import { moonGate, moonGateAtNight } from "./moonGate";
@@ -93,6 +95,10 @@ const places: Sheets = {
   G_xueweiyidai_bg: () => sheet(W, H, homes.vacantSeat()),
   G_xueweiyidai_shang: () => sheet(homes.vacancy.width, homes.vacancy.height, homes.vacancyBoard()),
   G_xueweiyidai_xia: () => sheet(W, 240, homes.vacancyMist()),
+  J_NR_ditu1: () => sheet(W, H, mineMouth()),
+  W_WK_baijing1: () => sheet(W, H, mine.pit()),
+  W_WK_baijing2: () => sheet(mine.wallSize.width, mine.depthsHeight, mine.depths()),
+  W_WK_baijing3: () => sheet(mine.wallSize.width, mine.wallSize.height, mine.wall()),
   arrival: () => sheet(W, H, gate.arrival()),
   ascent: () => sheet(wayUp.width, wayUp.height, wayUp.ascent()),
   ascentCrowd: () => sheet(wayUp.crowdSize.width, wayUp.crowdSize.height, wayUp.crowd()),

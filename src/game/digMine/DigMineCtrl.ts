@@ -74,12 +74,18 @@ export class DigMineCtrl extends BaseController {
   CSAttackTitle(mapRow: number, col: number, attacktype: number): void {
     this.sendOnce(NetMsg.CSAttackTitle, { posY: mapRow, posX: col, attacktype });
   }
+  /** A blow waits for its answer, or its answer is still being played. */
+  get isStriking(): boolean {
+    return App.NetManager.isAwaited(NetMsg.CSAttackTitle) || this.model.isStriking;
+  }
 
-  /** What lies on the tile is gone from there at once. */
-  CS_ReceivedTile(tile: Tile): void {
+  /** What lies on the tile is gone from there at once. Tells whether it could be asked for. */
+  CS_ReceivedTile(tile: Tile): boolean {
     const { posY, posX } = tile;
     const receivedTile = [Object.assign(new proto.TileData(), { posY, posX })];
-    if (this.sendNetMsg(NetMsg.CSReceivedTile, { receivedTile })) this.model.take(tile);
+    if (!this.sendNetMsg(NetMsg.CSReceivedTile, { receivedTile })) return false;
+    this.model.take(tile);
+    return true;
   }
 
   CS_MoveTileReward(from: Place, to: Place, baseId: number): void {

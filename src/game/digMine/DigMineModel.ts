@@ -1,18 +1,36 @@
 import { BaseModel } from "../../core/module/BaseModel";
 import type { proto } from "../../net/proto";
 import { timers } from "../../platform/time/Timers";
-import { forget, isVisible, keep, landingRow, play, type Shaft, type Step, type Tile, tileAt } from "./shaft";
+import {
+  forget,
+  isVisible,
+  keep,
+  landingRow,
+  type Place,
+  play,
+  type Shaft,
+  type Step,
+  type Tile,
+  tileAt,
+} from "./shaft";
 
 /** Between two moments of one blow. */
 const STEP_MS = 800;
 
+export interface BlowStep extends Step {
+  /** Where the tool landed. */
+  readonly target: Place;
+  readonly isFirst: boolean;
+}
+
 /** A recorded answer to a blow as the steps to play out. */
-export function stepsOf({ update, eneryOpMoveRow, data, ...blow }: proto.SCAttackTitle): Step[] {
+export function stepsOf({ update, eneryOpMoveRow, data, ...blow }: proto.SCAttackTitle): BlowStep[] {
   const coming = data.map((row) => row.data);
+  const target = { row: blow.posY, col: blow.posX };
   return update.map(({ data: tiles }, i) => {
     const moves = eneryOpMoveRow[i] ?? 0;
-    const target = { row: blow.posY, col: blow.posX };
-    return { type: blow.attacktype, target, tiles, moves, rows: coming.splice(0, moves) };
+    const step = { type: blow.attacktype, tiles, moves, rows: coming.splice(0, moves) };
+    return { ...step, target, isFirst: i === 0 };
   });
 }
 
@@ -24,8 +42,8 @@ export class DigMineModel extends BaseModel {
   CurLayer = 0;
   worshipFlag = 0;
   /** The step that was played last, and those that wait. */
-  step: Step | undefined;
-  private waiting: Step[] = [];
+  step: BlowStep | undefined;
+  private waiting: BlowStep[] = [];
   /** What was asked for and isn't granted yet, in the order of asking. */
   private asked: { readonly tile: Tile; readonly reward: Tile["reward"] }[] = [];
 

@@ -22,7 +22,6 @@ export interface Shaft {
 /** What one moment of a blow changes: some tiles, and how many new rows come up from below. */
 export interface Step {
   readonly type: number;
-  readonly target: Place;
   readonly tiles: readonly Tile[];
   readonly moves: number;
   readonly rows: Tile[][];

@@ -21,7 +21,7 @@ import {
 } from "./particles";
 import { type Effects, loop, once } from "./plan";
 
-const { rose, sky } = ramps;
+const { rose } = ramps;
 
 const spurt = (height: number, width: number, ramp: Ramp): Moment =>
   all(
@@ -71,9 +71,9 @@ export const bars: Effects = {
           box(-24, -38, 48, 76, 8, `url(#h-fff6cf00-fff6cfd0-fff6cf00)`),
         ) + moved(202, 0, twinkle({ count: 12, reach: 185, size: 0.8 }, 0.14))(t),
     ),
-  ui040: () => loop([70, 290, 35, 288], 1080, spurt(285, 44, sky)),
+  ui040: () => loop([70, 290, 35, 288], 1080, spurt(285, 32, fire)),
   ui041: () =>
-    loop([110, 90], 1080, all(light(42, sky), twinkle({ count: 8, reach: 38, size: 0.7 }, 1, sky))),
+    loop([110, 90], 1080, all(light(42, fire), twinkle({ count: 8, reach: 38, size: 0.7 }, 1, fire))),
   ui042: () =>
     loop(
       [150, 150],

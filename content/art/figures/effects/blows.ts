@@ -2,7 +2,7 @@
 
 import { at, box, disc, edge, line, lit, put, shape } from "../../draw";
 import { type Ramp, ramps } from "../../look";
-import { motifs } from "../../motifs";
+import * as treasures from "../../motifs/treasures";
 import { short } from "../short";
 import {
   all,
@@ -24,7 +24,7 @@ import {
 } from "./particles";
 import { type Effects, loop, once } from "./plan";
 
-const { gold, silver, jade, cinnabar, wood, night, clay, stone } = ramps;
+const { gold, silver, jade, cinnabar, wood, clay, stone } = ramps;
 
 const rubble = (ramp: Ramp, more: Moment = () => "") =>
   all(
@@ -131,12 +131,14 @@ export const blows: Effects = {
   KJ001: () =>
     once(
       [290, 290],
-      900,
+      480,
       all(
-        during(0, 0.5, (t) =>
-          at(-45, -60 + Math.abs(Math.cos(t * 7)) * -22, 0.9, motifs.firecracker(cinnabar)),
+        (t) => at(-60 + Math.sin(t * 40) * 3, -60, 1.2 + t * 0.1, treasures.powderKeg()),
+        moved(
+          46,
+          -46,
+          burst({ count: 14, reach: 60, fall: 30, size: 0.8 }, () => glint(fire)),
         ),
-        during(0.5, 1, explosion),
       ),
     ),
   KJ002: () =>
@@ -144,8 +146,8 @@ export const blows: Effects = {
       [260, 240],
       900,
       all(
-        (t) => at(-60 - (t > 0.4 ? 10 * (1 - t) : 0), -46, 1, motifs.cannon(night)),
-        during(0.4, 1, moved(52, -20, all(flash(56, fire), smoke({ count: 9, reach: 62 }, fire)))),
+        (t) => at(-70 - (t > 0.4 ? 16 * (1 - t) : 0), -60, 1.2, treasures.cannon()),
+        during(0.4, 1, moved(56, -34, all(flash(56, fire), smoke({ count: 9, reach: 62 }, fire)))),
       ),
     ),
   KJ004: () => once([290, 290], 900, explosion),
@@ -154,7 +156,7 @@ export const blows: Effects = {
       [240, 240],
       660,
       all(
-        swing(-50, 40, motifs.hammer(silver)),
+        swing(-50, 40, treasures.minersHammer()),
         during(
           0.55,
           1,
@@ -173,5 +175,5 @@ export const blows: Effects = {
   KJ008: () => once([220, 240, 110, 105], 600, rubble(silver, twinkle({ count: 8, reach: 66 }, 1, silver))),
   KJ009: () => once([220, 240, 110, 105], 600, rubble(clay)),
   KJ012: () => once([220, 240, 110, 105], 600, rubble(fire, during(0, 0.5, flash(72, fire)))),
-  KJ011: () => loop([88, 88], 720, wheel(12, clay)),
+  KJ011: () => loop([88, 88], 720, wheel(12, gold)),
 };

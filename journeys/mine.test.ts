@@ -1,0 +1,90 @@
+import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { DigMineUtil } from "../src/game/digMine/DigMineUtil";
+import { isHollow, refusal, type Tile } from "../src/game/digMine/shaft";
+import { type Mine, mineOf } from "../standin/game/Mine";
+import type { Role } from "../standin/game/Role";
+import { Client } from "./Client";
+
+const HAMMER = 155;
+const HAMMER_ITEM = 3115;
+const PANEL = "DigMineMainView";
+
+let client: Client;
+let role: Role;
+let mine: Mine;
+
+beforeAll(async () => {
+  client = await Client.start();
+  role = await client.role();
+  role.change({ level: 12 });
+  await client.enter();
+  mine = mineOf(role);
+  await client.open(PANEL);
+});
+afterAll(() => client.stop());
+afterEach(() => expect(client.errors).toEqual([]));
+
+const drawn = (rows: readonly (readonly Tile[])[]) =>
+  rows.map((row) =>
+    row
+      .map(({ posY, type, hit, canSee, reward }) => [posY, type, hit, canSee, reward[0]?.baseId].join())
+      .join(" "),
+  );
+const known = () =>
+  client.page.evaluate(() => (findClass("DigMineUtil") as unknown as typeof DigMineUtil).Model.mineGridAry);
+/** The player sees the shaft as the server has it, once all has fallen into its place. */
+const agrees = () =>
+  expect.poll(async () => String(drawn(await known())) === String(drawn(mine.shaft.rows))).toBe(true);
+
+const pathOf = ({ type, posX, posY }: Tile) => {
+  const layer = type === 4 ? "emptyLayer" : type === 0 ? "soilLayer" : "otherLayer";
+  return `comp_grid/comp_conten/${layer}/${posY}_${posX}`;
+};
+async function strikeDeepest(): Promise<void> {
+  const goals = mine.shaft.rows
+    .flat()
+    .filter(({ posY, posX }) => !refusal(mine.shaft, HAMMER, { row: posY, col: posX }));
+  const deepest = goals.at(-1) as Tile;
+  const before = role.bag.count(HAMMER_ITEM);
+  await client.dragTo(PANEL, "btn_hammer", pathOf(deepest));
+  await expect.poll(() => role.bag.count(HAMMER_ITEM)).toBe(before - 1);
+}
+
+it("a hammer is thrown, and the shaft goes on, though the line breaks", async () => {
+  await agrees();
+  await strikeDeepest();
+  await agrees();
+  client.cutsAt = "SCAttackTitle";
+  await strikeDeepest();
+  await expect.poll(() => client.times("CSMiningData"), { timeout: 20_000 }).toBe(2);
+  await agrees();
+  await strikeDeepest();
+  await agrees();
+});
+
+it("what lies free is the player's with one tap", async () => {
+  await agrees();
+  const free = mine.shaft.rows.flat().filter((tile) => isHollow(tile) && tile.reward.length);
+  const tile = free.at(-1) as Tile;
+  const [{ baseId, count }] = tile.reward as [Tile["reward"][number]];
+  const before = role.bag.count(baseId);
+  await client.doubleTap(PANEL, pathOf(tile));
+  await expect.poll(() => role.bag.count(baseId)).toBeGreaterThanOrEqual(before + count);
+  expect(tile.reward).toEqual([]);
+});
+
+it("the great blow clears the screen once", async () => {
+  role.server.command(role, "force 100");
+  const [before, top] = [client.times("CSAttackTitle"), mine.shaft.rows[0]?.[0]?.posY ?? 0];
+  await client.doubleTap(PANEL, "btn_clean");
+  await expect.poll(() => mine.shaft.rows[0]?.[0]?.posY).toBe(top + 7);
+  await agrees();
+  expect(client.times("CSAttackTitle")).toBe(before + 1);
+});
+
+it("one bows to the champion once", async () => {
+  await client.tap(PANEL, "btn_rank");
+  await client.doubleTap("DigMineRanKPanel", "btn_dz");
+  await client.shows("DigMineWorshipPanel");
+  expect(client.times("CSWorshipMiningRank")).toBe(1);
+});
