@@ -120,7 +120,11 @@ export const Scene_Town = (
         high={HIGH}
         pivot={[0.5, HIGH / (HIGH + 31)]}
         transitions={{ t1 }}
-      />
+      >
+        {[0, 1, 2, 3, 4].map((i) => (
+          <Picture name={`img_lamp${i}`} art="visitLamp" left={82 + i * 19} top={HIGH + 20} visible={false} />
+        ))}
+      </Entrance>
     ))}
   </Component>
 );

@@ -140,6 +140,15 @@ const drawn: PartTable = {
   skyCloud: () => make(230, 112, put("translate(6 4) scale(2.1)", cloud("#9fd0e4", 1.6, "#ffffff"))),
   cloudShade: () => make(420, 190, oval(210, 95, 170, 62, "#14506a", `opacity=".2" ${blur(14)}`)),
   meadow: () => make(552, 236, meadow()),
+  /** Hangs from a board for every fifth of the way to the next level. */
+  visitLamp: () =>
+    make(
+      20,
+      32,
+      line("M10 0V8M10 24V31", gold[1], 2) +
+        oval(10, 16, 8, 8, lit("#fff0b4", "#ff9d4a@40", "#d8402c"), edge(1.6)) +
+        line("M5 9H15M5 23H15", gold[2], 2.6),
+    ),
   signChest: () => make(96, 96, motifs.chest(cinnabar)),
   ...Object.fromEntries(numbered("shi_cha_img_", view)),
   ...Object.fromEntries(

@@ -1,5 +1,6 @@
 import { screen } from "../../art/look";
 import { Component, List, Loader, Picture, Shape, Text } from "../kit";
+import type { Common } from "../kit/hosts";
 
 /** A place that was visited. */
 export const InspectPlaceItem = (
@@ -10,7 +11,7 @@ export const InspectPlaceItem = (
   </Component>
 );
 
-const visits = (top: number, bottom: number, hint: string) => (
+const visits = (place: Common) => (
   <Component width={screen.width} height={screen.height} opaque>
     <Shape name="graph_mask" fill="#000000" fillAlpha={0.72} cover />
     <List
@@ -21,18 +22,17 @@ const visits = (top: number, bottom: number, hint: string) => (
       selection="none"
       gap={12}
       left={55}
-      right={55}
-      top={top}
-      bottom={bottom}
+      width={640}
+      {...place}
     />
     <Text look="onDarkSmall" align="center" left={0} right={0} bottom={64} touchable={false}>
-      {hint}
+      點擊任意處關閉
     </Text>
   </Component>
 );
 
-export const InspectOneResult = visits(440, 440, "點擊任意處關閉");
-export const InspectAllResult = visits(160, 140, "點擊任意處關閉");
+export const InspectOneResult = visits({ top: "50%", margin: [-120, 0, 0, 0], height: 240 });
+export const InspectAllResult = visits({ top: 160, bottom: 140 });
 
 /** What the player was treated to, below what a confidant says. */
 export const comp_event_story = (

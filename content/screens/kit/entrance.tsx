@@ -1,6 +1,7 @@
 import { Component, Loader, Picture, Shape, Text } from "./elements";
 import type { Common, ComponentProps } from "./hosts";
 import { RedPoint } from "./pieces";
+import type { Children } from "./ScreenElement";
 
 /** Scenes are painted for the highest screen; lower ones show their middle. */
 const MIDDLE = 812;
@@ -34,10 +35,21 @@ interface EntranceProps extends Common, Pick<ComponentProps, "transitions"> {
   high?: number;
   /** A picture of the house, where the painting has none: path, size, and where its foot lies in it. */
   house?: { path: string; width: number; height: number; x: number; y: number };
+  children?: Children;
 }
 
 /** A house and the board with its name at its foot: one button. */
-export const Entrance = ({ title, sign, x, y, wide = 260, high = 260, house, ...props }: EntranceProps) => {
+export const Entrance = ({
+  title,
+  sign,
+  x,
+  y,
+  wide = 260,
+  high = 260,
+  house,
+  children,
+  ...props
+}: EntranceProps) => {
   const board = 92 + title.length * 29;
   const left = (wide - board) / 2;
   return (
@@ -67,6 +79,7 @@ export const Entrance = ({ title, sign, x, y, wide = 260, high = 260, house, ...
       >
         {title}
       </Text>
+      {children}
       <RedPoint right={left - 6} top={high - BOARD / 2 - 10} />
     </Component>
   );

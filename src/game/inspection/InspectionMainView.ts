@@ -96,7 +96,7 @@ export class InspectionMainView extends BaseView.of("Inspection/Main") {
     const board = this.life.board(index + 1);
     const isReady = canRise(module);
     board.title = CMercyBuilding.take(module.moduleId)?.building ?? "";
-    this.life.grow(index + 1, module.currentLevel);
+    this.life.grow(index + 1, module);
     EuiUtils.showRedPoint(board, isReady);
     const shake = board.getTransition("t1");
     if (!isReady) shake?.stop();

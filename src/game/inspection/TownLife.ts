@@ -1,8 +1,8 @@
 import type { Screens } from "../../../build/types/screens";
-import type { Button } from "../../platform/kit/Button";
-import type { Loader } from "../../platform/kit/Loader";
+import type { proto } from "../../net/proto";
 import { Passers, type Walk } from "../main/Passers";
 import { Procession } from "./Procession";
+import { wayUp } from "./rules";
 
 type Town = Screens["Inspection/Scene_Town"];
 
@@ -59,15 +59,17 @@ export class TownLife {
     this.procession.visit(module);
   }
 
-  house(module: number): Loader {
-    return this.town[`loader_house_${module}` as "loader_house_1"];
-  }
-  board(module: number): Button {
-    return this.town[`btn_type_${module}` as "btn_type_1"];
+  board(place: number) {
+    return this.town[`btn_type_${place}` as "btn_type_1"];
   }
 
-  grow(module: number, level: number): void {
-    const look = LOOKS.filter((from) => level >= from).length;
-    this.house(module).url = `resource/assets/image/place/townHouse_${module}${look}.png`;
+  /** A lamp more on the way to the next level, and a finer house now and then. */
+  grow(place: number, module: proto.donationModuleInfoStruct): void {
+    const look = LOOKS.filter((from) => module.currentLevel >= from).length;
+    const house = this.town[`loader_house_${place}` as "loader_house_1"];
+    house.url = `resource/assets/image/place/townHouse_${place}${look}.png`;
+    const { img_lamp0, img_lamp1, img_lamp2, img_lamp3, img_lamp4 } = this.board(place).parts;
+    const lamps = [img_lamp0, img_lamp1, img_lamp2, img_lamp3, img_lamp4];
+    for (const [i, lamp] of lamps.entries()) lamp.visible = i < wayUp(module) * lamps.length;
   }
 }

@@ -1,6 +1,6 @@
 import { beforeAll, expect, it } from "vitest";
 import { CMercyLv } from "../../data/tables";
-import { canRise, priceOf, TEN } from "./rules";
+import { canRise, priceOf, TEN, wayUp } from "./rules";
 
 const ROWS = 12;
 
@@ -23,9 +23,15 @@ it.each([
 });
 
 it.each([
-  [1, 19, false],
-  [1, 20, true],
-  [ROWS, 9999, false],
-])("a place of level %i with %i visits may rise: %s", (currentLevel, keyValue, may) => {
-  expect(canRise({ currentLevel, keyValue })).toBe(may);
-});
+  [1, 0, 0, false],
+  [1, 19, 0.95, false],
+  [1, 20, 1, true],
+  [2, 25, 0.5, false],
+  [ROWS, 9999, 1, false],
+])(
+  "a place of level %i with %i visits is %d on its way, may rise: %s",
+  (currentLevel, keyValue, way, may) => {
+    const place = { currentLevel, keyValue };
+    expect([wayUp(place), canRise(place)]).toEqual([way, may]);
+  },
+);

@@ -24,3 +24,10 @@ export function canRise(module: Standing): boolean {
   const next = nextLevel(module);
   return !!next && module.keyValue >= next.times;
 }
+
+/** From one level to the next, from 0 to 1. */
+export function wayUp(module: Standing): number {
+  const next = nextLevel(module)?.times;
+  const from = module.currentLevel > 1 ? (CMercyLv.take(module.currentLevel)?.times ?? 0) : 0;
+  return next === undefined ? 1 : Math.min(1, Math.max(0, (module.keyValue - from) / (next - from)));
+}
