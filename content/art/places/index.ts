@@ -132,7 +132,13 @@ const places: Sheets = {
   journey: () => sheet(W, H, journey()),
   marketHall: () => sheet(W, H, market.marketHall()),
   marketLight: () => sheet(W, H, market.marketLight()),
-  marketPassers: () => cut(W, market.passersHeight, market.marketPassers()),
+  ...Object.fromEntries(
+    [0, 1, 2, 3].map((i) => [
+      `marketPasser${i}`,
+      () => cut(market.passerSize.width, market.passerSize.height, market.marketPasser(i)),
+    ]),
+  ),
+  marketWares: () => sheet(190, 176, market.marketWares()),
   merchantHall: () => sheet(W, shop.height, shop.merchantHall()),
   merchantHallByLamps: () => sheet(W, shop.height, atHour(shop.merchantHall(), lamplight)),
   merchantCounter: () => sheet(W, shop.counterHeight, shop.counter()),

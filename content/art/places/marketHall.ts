@@ -17,7 +17,7 @@ import {
 } from "../draw";
 import { type Ramp, ramps } from "../look";
 import { type MotifName, motifs } from "../motifs";
-import { type Calling, describe, type Sketch } from "../people/cast/describe";
+import { type Calling, change, describe, type Sketch } from "../people/cast/describe";
 import { heroes } from "../people/cast/heroes";
 import { neighbours } from "../people/cast/neighbours";
 import { figure } from "../people/figure";
@@ -126,25 +126,32 @@ export const marketLight = () =>
     .map((beam) => shape(beam, down("#fff3c84c", "#fff3c81c@34", "#fff3c800@80"), blur(14)))
     .join("");
 
-export const passersHeight = 420;
+// --- who walks by, between the booths and us ---
 
-const passer = (sketch: Sketch, calling: Calling, x: number, y: number, scale: number) =>
-  oval(x + 16, y + 418 * scale, 92 * scale, 20 * scale, "#2a0f0a", `opacity=".45" ${blur(4)}`) +
-  put(`translate(${x} ${y}) scale(${scale})`, figure(describe(sketch, calling, 3)));
+export const passerSize = { width: 300, height: 420 } as const;
 
-const crates: readonly (readonly [MotifName, Ramp, x: number, y: number, scale: number])[] = [
-  ["crate", clay, 352, 204, 0.92],
-  ["jar", jade, 424, 192, 0.86],
-  ["rice", gold, 364, 166, 0.62],
+const passers: readonly (readonly [Sketch, Calling, scale: number])[] = [
+  [change(heroes.farmer.田守義 as Sketch, { looks: "right" }), "farmer", 0.66],
+  [change(heroes.fighter.霍驚鴻 as Sketch, { looks: "left" }), "fighter", 0.62],
+  [change(heroes.farmer.桑小滿 as Sketch, { looks: "left" }), "farmer", 0.64],
+  [change(neighbours.小六子 as Sketch, { looks: "right" }), "merchant", 0.66],
 ];
 
-/** Who walks by, between the booths and us. */
-export const marketPassers = () =>
-  passer(heroes.farmer.田守義 as Sketch, "farmer", 96, 260, 0.66) +
-  passer(heroes.fighter.霍驚鴻 as Sketch, "fighter", 262, 296, 0.62) +
-  oval(424, 296, 92, 16, "#2a0f0a", `opacity=".45" ${blur(4)}`) +
-  crates
+/** Their heads are on one level, whatever their size. */
+export const marketPasser = (index: number) => {
+  const [sketch, calling, scale] = passers[index % passers.length] as (typeof passers)[number];
+  return put(`translate(150 ${index % 2 ? 274 : 250}) scale(${scale})`, figure(describe(sketch, calling, 3)));
+};
+
+const wares: readonly (readonly [MotifName, Ramp, x: number, y: number, scale: number])[] = [
+  ["crate", clay, 18, 62, 0.92],
+  ["jar", jade, 90, 50, 0.86],
+  ["rice", gold, 30, 24, 0.62],
+];
+
+/** Just unloaded. */
+export const marketWares = () =>
+  oval(92, 152, 88, 16, "#2a0f0a", `opacity=".45" ${blur(4)}`) +
+  wares
     .map(([name, ramp, x, y, scale]) => put(`translate(${x} ${y}) scale(${scale})`, motifs[name](ramp)))
-    .join("") +
-  passer(heroes.farmer.桑小滿 as Sketch, "farmer", 574, 262, 0.64) +
-  passer(neighbours.小六子 as Sketch, "merchant", 676, 284, 0.66);
+    .join("");

@@ -1,4 +1,4 @@
-import type { TransitionData } from "../../../src/platform/kit/format";
+import type { TransitionData, TransitionStep } from "../../../src/platform/kit/format";
 import { Button, Component, Foot, Loader, Picture, Place, Row, Spring, Text } from "../kit";
 import { counterHeight, far, near, traderSize } from "./booths";
 
@@ -99,6 +99,64 @@ const Booth = ({ name, title, colour, scale: k, top, first, traders }: BoothProp
   </Component>
 );
 
+/** Where each passer is when the player comes in, and which way they walk. */
+const passers = [
+  { from: -50, way: 1, speed: 34 },
+  { from: 150, way: -1, speed: 27 },
+  { from: 470, way: -1, speed: 38 },
+  { from: 620, way: 1, speed: 30 },
+] as const;
+/** From beyond one edge to beyond the other. */
+const [OUT_LEFT, OUT_RIGHT] = [-300, 750];
+
+type PasserProps = { number: number } & (typeof passers)[number];
+
+/** Somebody crosses the hall, and comes again from the other side. */
+const Passer = ({ number, from, way, speed }: PasserProps) => {
+  const [enter, leave] = way > 0 ? [OUT_LEFT, OUT_RIGHT] : [OUT_RIGHT, OUT_LEFT];
+  const ms = (distance: number) => Math.round((Math.abs(distance) / speed) * 1000);
+  const walk = (at: number, start: number, end: number): TransitionStep => ({
+    ...{ at, target: "walker", what: "place", from: [start, 0], to: [end, 0] },
+    ...{ duration: ms(end - start), ease: "linear" },
+  });
+  const step: TransitionStep = { at: 0, target: "body", what: "place", relative: true, duration: 300 };
+  return (
+    <Component
+      left={0}
+      top={0}
+      width={750}
+      height={420}
+      transitions={{
+        walk: {
+          autoPlay: true,
+          times: -1,
+          steps: [walk(0, from, leave), walk(ms(leave - from), enter, from)],
+        },
+      }}
+    >
+      <Component
+        name="walker"
+        left={from}
+        top={0}
+        width={300}
+        height={420}
+        transitions={{
+          steps: {
+            autoPlay: true,
+            times: -1,
+            steps: [
+              { ...step, from: [0, 0], to: [0, -4], ease: "quadOut" },
+              { ...step, at: 300, to: [0, 0], ease: "quadIn" },
+            ],
+          },
+        }}
+      >
+        <Loader name="body" art={place(`marketPasser${number}`)} left={0} top={0} width={300} height={420} />
+      </Component>
+    </Component>
+  );
+};
+
 /** Noon light that clouds pass. */
 const breath: TransitionData = {
   autoPlay: true,
@@ -144,15 +202,12 @@ export default (
         [556, 212],
       ]}
     />
-    <Loader
-      name="passers"
-      art={place("marketPassers")}
-      left={0}
-      bottom={34}
-      width={750}
-      height={420}
-      touchable={false}
-    />
+    <Component name="passers" left={0} bottom={34} width={750} height={420} touchable={false}>
+      {passers.map((one, i) => (
+        <Passer number={i} {...one} />
+      ))}
+      <Loader art={place("marketWares")} left={330} top={140} width={190} height={176} />
+    </Component>
     <Loader
       name="light"
       art={place("marketLight")}

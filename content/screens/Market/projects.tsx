@@ -210,7 +210,17 @@ export const MarketDetailItem = (
 /** "5分鐘前" and what happened. */
 export const MarketRecordItem = (
   <Component width={560} height={50}>
-    <RichText name="title" look="body" size={24} wrap left={10} right={10} top={6} height={38} />
+    <RichText
+      name="title"
+      look="body"
+      size={24}
+      wrap
+      valign="middle"
+      left={10}
+      right={10}
+      top={4}
+      bottom={4}
+    />
   </Component>
 );
 

@@ -111,6 +111,8 @@ export class MarketDetailView extends BaseView.of("Market/MarketDetailView") {
 
   private showRecords(): void {
     this.parts.comp_records.visible = true;
+    const last = this.records.length - 1;
+    if (last >= 0) this.parts.comp_records.parts.comp_box.parts.list.scrollToItem(last);
   }
   private hideRecords(): void {
     this.parts.comp_records.visible = false;

@@ -21,10 +21,7 @@ export class MarketProjectView extends BaseView.of("Market/MarketProject") {
     const { list, list_type, txt_desc } = this.parts;
     txt_desc.text = App.LangMgr.format(CTextId.cId_419012);
     list.setRenderer(this.drawProject, this);
-    showJobs(list_type, (type) => {
-      this.tab = type;
-      this.draw();
-    });
+    showJobs(list_type, this.turnTo.bind(this));
   }
 
   override addEvent(): void {
@@ -33,12 +30,18 @@ export class MarketProjectView extends BaseView.of("Market/MarketProject") {
   }
 
   override initData(): void {
-    this.tab = this.parts.list_type.selectedIndex = ALL;
-    this.draw();
+    this.parts.list_type.selectedIndex = ALL;
+    this.turnTo(ALL);
   }
 
   override onLineBack(): void {
     this.sendNetMsg(NetMsg.CSProjectList, {});
+  }
+
+  private turnTo(type: number): void {
+    this.tab = type;
+    this.draw();
+    if (this.projects.length) this.parts.list.scrollToItem(0);
   }
 
   private draw(): void {

@@ -27,16 +27,17 @@ const [WANTED_MS, JOINS_MS] = [150_000, 25_000];
 /** What a founder thanks for. */
 const THANKS = 500;
 
+/** The strip of the hall shows their first words. */
 const calls = {
-  wants: ["[0]還缺人手，茶水管夠，誰來？", "[0]招人！會算帳的優先，會說笑的更優先。"],
-  joins: ["[0]算我一份！", "聽說[0]油水足，我來了。"],
-  wins: ["[0]的席位，承讓了！", "嘴皮子磨了三年，今日在[0]見了真章。"],
-  loses: ["[0]那位太能說了，我先去潤潤嗓子。", "輸了。[0]的椅子看著就硬，不坐也罷。"],
+  wants: ["[0]缺人！茶水管夠，誰來？", "[0]招人！會算帳的優先，會說笑的更優先。"],
+  joins: ["[0]我來了！聽說油水足。", "[0]算我一個，凳子自帶。"],
+  wins: ["[0]換我坐！承讓承讓。", "[0]我贏了！嘴皮子磨了三年，值。"],
+  loses: ["[0]惹不起！我先去潤潤嗓子。", "[0]輸了……那椅子看著就硬。"],
 };
 
 const { CHANNEL_ZHAOSHANG } = ChatChannel;
 const call = (who: Role, lines: readonly string[], { row }: Project) =>
-  talkOf(who).say(who, who.server.pick(lines).replace("[0]", `「${row.project_name}」`), CHANNEL_ZHAOSHANG);
+  talkOf(who).say(who, who.server.pick(lines).replace("[0]", row.project_name), CHANNEL_ZHAOSHANG);
 
 /** Whoever looks at a project sees at once what changes in it. */
 function show(project: Project): void {
