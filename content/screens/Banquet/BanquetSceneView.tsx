@@ -5,6 +5,7 @@ import {
   CheckBox,
   Column,
   Component,
+  dropIn,
   Foot,
   List,
   Loader,
@@ -18,23 +19,6 @@ import {
   Use,
 } from "../kit";
 
-/** Whoever comes drops into the chair. */
-const sit: TransitionData = {
-  steps: [
-    {
-      at: 0,
-      target: "btn_head",
-      what: "place",
-      from: [0, -30],
-      to: [0, 0],
-      relative: true,
-      duration: 260,
-      ease: "bounceOut",
-    },
-    { at: 0, target: "btn_head", what: "alpha", from: 0, to: 1, duration: 120 },
-  ],
-};
-
 const [free, taken] = [{ c1: { show: "free" } }, { c1: { show: "taken" } }];
 
 /** A chair, who sits in it, and a table before them, whose cloth carries the name: all one button. */
@@ -44,7 +28,7 @@ export const tableItem = (
     width={236}
     height={204}
     controllers={{ c1: ["free", "taken"], whose: ["other", "mine"] }}
-    transitions={{ t0: breathe("btn_arrow", 1.14, 500), sit }}
+    transitions={{ t0: breathe("btn_arrow", 1.14, 500), sit: dropIn("btn_head") }}
     opaque
   >
     <Picture name="markBg" art="seatBack" left={43} top={20} />

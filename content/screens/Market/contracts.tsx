@@ -47,13 +47,13 @@ const Breakdown = () => (
 );
 
 export const MarketContract = (
-  <Popup title="承包項目" width={680}>
+  <Popup title="承包項目" width={680} height={1000}>
     <Row gap={10} height={56}>
       <Text name="txt_count" look="song" size={28} grow={1} />
       <RoundButton name="btn_tips" sign="help" scale={0.8} />
     </Row>
     <Heading name="txt_choose" />
-    <Column height={500}>
+    <Column grow={1}>
       <List
         name="list"
         item="MarketContractItem"
@@ -143,7 +143,7 @@ const Facts = ({ name, height }: { name: string; height: number }) => (
     columns={2}
     selection="none"
     scroll="vertical"
-    gap={[4, 20]}
+    gap={[20, 6]}
     height={height}
   />
 );
@@ -162,7 +162,7 @@ export const tip2 = (
     <RichText name="txt_identity" look="onDark" />
     <RichText name="txt_title" look="onDark" />
     <Text name="txt_vip" look="onDark" color="#ffe08a" margin={[10, 0, 0, 0]} />
-    <Facts name="list" height={236} />
+    <Facts name="list" height={206} />
   </Tip>
 );
 
@@ -171,10 +171,10 @@ export const tip3 = (
     <Text look="onDark" color="#ffe08a">
       身份加成
     </Text>
-    <Facts name="list_identity" height={276} />
+    <Facts name="list_identity" height={290} />
     <Text look="onDark" color="#ffe08a" margin={[10, 0, 0, 0]}>
       稱號加成
     </Text>
-    <Facts name="list_title" height={196} />
+    <Facts name="list_title" height={206} />
   </Tip>
 );

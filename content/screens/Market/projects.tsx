@@ -6,6 +6,7 @@ import {
   Column,
   Component,
   Desk,
+  dropIn,
   Foot,
   ItemCell,
   JobTabs,
@@ -120,23 +121,6 @@ export const MarketProject = (
 
 // --- the seats of a project ---
 
-/** Whoever comes drops into the chair. */
-const sit: TransitionData = {
-  steps: [
-    {
-      at: 0,
-      target: "comp_person",
-      what: "place",
-      from: [0, -30],
-      to: [0, 0],
-      relative: true,
-      duration: 260,
-      ease: "bounceOut",
-    },
-    { at: 0, target: "comp_person", what: "alpha", from: 0, to: 1, duration: 120 },
-  ],
-};
-
 const lower = (at: number, from: number, to: number, duration: number): TransitionStep => ({
   ...{ at, target: "loader_person", what: "place", relative: true, ease: "sineInOut" },
   ...{ from: [0, from], to: [0, to], duration },
@@ -153,7 +137,7 @@ export const MarketDetailItem = (
     width={300}
     height={236}
     controllers={{ c1: ["free", "taken"] }}
-    transitions={{ t0: breathe("group_join", 1.1, 500), sit }}
+    transitions={{ t0: breathe("group_join", 1.1, 500), sit: dropIn("comp_person") }}
     opaque
   >
     <Picture art="seatBack" left={75} top={14} />
@@ -224,18 +208,20 @@ export const MarketRecordItem = (
   </Component>
 );
 
-/** Who sits there, and what can be done about it. */
+/** Who sits there, and what can be done about it. The figure steps out of the card's window. */
 const Holder = () => (
-  <Component name="comp_player" width={540} height={400} visible={false} opaque>
-    <Picture art="visitingCard" cover />
-    <Component name="comp_spine" left={20} top={16} width={200} height={344} touchable={false} />
-    <Use name="btn_head" item="UILibNew/HeadItem_1" left={232} top={30} touchable={false} />
-    <Column left={334} top={34} width={180} gap={2}>
+  <Component name="comp_player" width={540} height={444} visible={false}>
+    <Component left={0} right={0} top={44} bottom={0} opaque>
+      <Picture art="visitingCard" cover />
+    </Component>
+    <Component name="comp_spine" left={20} top={60} width={200} height={344} touchable={false} />
+    <Use name="btn_head" item="UILibNew/HeadItem_1" left={232} top={74} touchable={false} />
+    <Column left={334} top={78} width={180} gap={2}>
       <Text name="txt_name" size={28} height={40} />
       <Text name="txt_title" look="good" size={24} height={36} />
     </Column>
-    <Picture art="divider" left={232} top={138} width={270} height={10} />
-    <Column left={238} top={156} width={266} gap={4}>
+    <Picture art="divider" left={232} top={182} width={270} height={10} />
+    <Column left={238} top={200} width={266} gap={4}>
       <Row gap={12} height={42}>
         <Text look="small">公會</Text>
         <Text name="txt_guild" grow={1} />
@@ -254,7 +240,7 @@ const Holder = () => (
         挑戰
       </Button>
     </Row>
-    <RoundButton name="btn_close" sign="close" right={-8} top={-2} />
+    <RoundButton name="btn_close" sign="close" right={-8} top={40} />
   </Component>
 );
 

@@ -8,6 +8,23 @@ export const popIn = (target: string, duration = 260): TransitionData => ({
   ],
 });
 
+/** Whoever comes drops into the chair. */
+export const dropIn = (target: string): TransitionData => ({
+  steps: [
+    {
+      at: 0,
+      target,
+      what: "place",
+      from: [0, -30],
+      to: [0, 0],
+      relative: true,
+      duration: 260,
+      ease: "bounceOut",
+    },
+    { at: 0, target, what: "alpha", from: 0, to: 1, duration: 120 },
+  ],
+});
+
 /** The component unfolds from its pivot on: for what opens beside something. */
 export const unfold = (duration = 160): TransitionData => ({
   steps: [
