@@ -1,10 +1,8 @@
-import { pairsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import { settings } from "../../src/data/settings";
 import { CMerchants, CVip } from "../../src/data/tables";
 import type { proto } from "../../src/net/proto";
 import { getOrMake } from "../../src/platform/util/getOrMake";
-import type { Pair } from "./Bag";
 import { experienceOf, gain, rateOf } from "./experience";
 import { perRole } from "./Feature";
 import type { GameServer } from "./GameServer";
@@ -14,6 +12,8 @@ import type { Role } from "./Role";
 
 const SEATS = 5;
 const [FOUNDED, JOINED, CONQUERED] = [1, 2, 3];
+/** As the holder of a seat reads of a challenge. */
+const [KEPT_SEAT, LOST] = [1, 2];
 const MINUTE_MS = 60_000;
 const ARRIVES_MS = 3000;
 /** How many contracts one project may use. */
@@ -32,9 +32,6 @@ interface Seat {
   readonly role: Role;
   readonly since: number;
 }
-
-/** The item that a contract uses, and how many of it one has to own. */
-export const contractOf = ({ cost }: Readonly<CMerchants>): Pair => pairsIn(cost)[0] ?? [0, 0];
 
 /** Five seats, of which the first is the founder's; they fill in order. */
 export class Project {
@@ -212,10 +209,8 @@ export class Market {
     const now = this.server.now();
     const where = { projectId: project.id, baseProjectId: project.row.id, simpleRole: challenger.simple };
     const trader = traderOf(role);
-    trader.reports = [{ ...where, win: isLost ? 2 : 1, time: secondsOf(now) }, ...trader.reports].slice(
-      0,
-      KEPT,
-    );
+    trader.reports.unshift({ ...where, win: isLost ? LOST : KEPT_SEAT, time: secondsOf(now) });
+    trader.reports.splice(KEPT);
     trader.hasNews = true;
     const rewardData = isLost ? settle(project, seat) : [];
     if (isLost) notify(role, "SCDefeatTip", { ...where, time: secondsOf(now - since), rewardData });

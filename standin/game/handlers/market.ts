@@ -1,14 +1,14 @@
 import { rowsOf } from "../../../src/data/rows";
 import { CMerchants } from "../../../src/data/tables";
-import { ChatChannel } from "../../../src/game/chat/chatConsts";
+import { contractOf } from "../../../src/game/market/contractOf";
 import { MarketRankConst } from "../../../src/game/market/MarketRankConst";
 import { championOf, gain, rateOf, weekOf } from "../experience";
 import type { Feature } from "../Feature";
-import { contractOf, limitsOf, MOST_CONTRACTS, marketOf, notify, type Project, traderOf } from "../Market";
+import { limitsOf, MOST_CONTRACTS, marketOf, notify, type Project, traderOf } from "../Market";
+import { comment, expectEnd, expectGuests, expectRivals, show, stir, visit } from "../marketHabits";
 import { quarrelOf } from "../quarrels";
 import type { Role } from "../Role";
 import { setBadge } from "./badges";
-import { talkOf } from "./chat";
 import { tell } from "./guild";
 import { showBoard } from "./ranks";
 import { isOpenTo } from "./unlocks";
@@ -20,88 +20,8 @@ const [LIMIT, NO_CONTRACT, HAS_TO_REST, IS_BUSY, IS_OVER, IS_TAKEN, IS_SHORT] = 
   419009, 419041, 419042, 419043, 419044, 419045, 419046,
 ];
 const REST_MS = 30_000;
-/** While somebody is in the hall, one thing after the other happens there. */
-const STIR_MS = 12_000;
-/** Until a player's seat is wanted by somebody, and until the next one joins a player's project. */
-const [WANTED_MS, JOINS_MS] = [150_000, 25_000];
 /** What a founder thanks for. */
 const THANKS = 500;
-
-/** The strip of the hall shows their first words. */
-const calls = {
-  wants: ["[0]缺人！茶水管夠，誰來？", "[0]招人！會算帳的優先，會說笑的更優先。"],
-  joins: ["[0]我來了！聽說油水足。", "[0]算我一個，凳子自帶。"],
-  wins: ["[0]換我坐！承讓承讓。", "[0]我贏了！嘴皮子磨了三年，值。"],
-  loses: ["[0]惹不起！我先去潤潤嗓子。", "[0]輸了……那椅子看著就硬。"],
-};
-
-const { CHANNEL_ZHAOSHANG } = ChatChannel;
-const call = (who: Role, lines: readonly string[], { row }: Project) =>
-  talkOf(who).say(who, who.server.pick(lines).replace("[0]", row.project_name), CHANNEL_ZHAOSHANG);
-
-/** Whoever looks at a project sees at once what changes in it. */
-function show(project: Project): void {
-  for (const viewer of project.founder.server.roles.values())
-    if (traderOf(viewer).looksAt === project.id) viewer.send("SCProjectDetail", project.detail(viewer));
-}
-
-/** A neighbour joins, if there is a seat, or wants that of somebody. */
-function visit(project: Project, seat = project.nextSeat): void {
-  const market = marketOf(project.founder);
-  const guest = market.guestFor(project);
-  if (!project.at(seat)) {
-    project.sit(guest, seat, guest.server.now());
-    call(guest, calls.joins, project);
-  } else call(guest, market.challenge(project, guest, seat) ? calls.wins : calls.loses, project);
-  show(project);
-}
-
-const isGoingOn = (project: Project) => marketOf(project.founder).all.includes(project);
-const soon = ({ server }: Role, ms: number, act: () => void) =>
-  server.after(ms * (0.6 + 0.8 * server.random()), act);
-
-/** Neighbours join a player's project one by one. */
-function expectGuests(project: Project): void {
-  soon(project.founder, JOINS_MS, () => {
-    if (!isGoingOn(project) || project.isFull) return;
-    visit(project);
-    expectGuests(project);
-  });
-}
-
-/** As long as a player sits there, others would like to. */
-function expectRivals(role: Role, project: Project): void {
-  soon(role, WANTED_MS, () => {
-    const seat = project.seatOf(role);
-    if (!isGoingOn(project) || !seat) return;
-    visit(project, seat);
-    expectRivals(role, project);
-  });
-}
-
-/** What a project has yielded is paid in time, whether or not anybody asks for it. */
-function expectEnd({ server }: Role, project: Project): void {
-  server.after(project.end - server.now(), () => marketOf(project.founder).all);
-}
-
-const stirring = new WeakSet<Role>();
-
-/** In the hall people come, go and quarrel, as long as the player is there. */
-function stir(role: Role): void {
-  if (stirring.has(role)) return;
-  stirring.add(role);
-  soon(role, STIR_MS, () => {
-    stirring.delete(role);
-    if (!role.session || !traderOf(role).isHere) return;
-    const { server } = role;
-    const project = server.pick(marketOf(role).all.filter(({ founder }) => !founder.session));
-    const rivals = project.seats.flatMap((seat, i) => (i && !seat.role.session ? [i + 1] : []));
-    if (!project.isFull && server.random() < 0.3) visit(project);
-    else if (rivals.length > 1) visit(project, server.pick(rivals));
-    else call(project.founder, calls.wants, project);
-    stir(role);
-  });
-}
 
 function leave(role: Role): void {
   Object.assign(traderOf(role), { isHere: false, looksAt: "" });
@@ -117,7 +37,7 @@ function duel(role: Role, project: Project, seat: number, holder: Role): void {
     ...{ rule: quarrelOf(role, holder, isWon, project.row.type), recordList: project.records },
     joinerData: isWon ? project.joiner(seat) : undefined,
   });
-  soon(role, STIR_MS, () => call(holder, isWon ? calls.loses : calls.wins, project));
+  comment(holder, !isWon, project);
 }
 
 /** Why a player can't have a seat; the client knows some of these reasons, but not those that are new. */
@@ -214,6 +134,7 @@ export const answers: Feature["answers"] = {
       role.send("SCChallenge", { resultCode: DONE, projcetId: projectId });
     } else duel(role, project, seat, holder);
     if (!project.seatOf(role)) return;
+    show(project, role);
     expectRivals(role, project);
     expectEnd(role, project);
   },
