@@ -18,8 +18,8 @@ const WHOLE = 10_000;
 const STEP_MS = 10_000;
 /** From hero to hero and from factor to factor, so that strong and weak blows alternate. */
 const STRIDE = 17;
-/** Of those who attack, so many are seen. */
-const SEEN = 10;
+/** Of those who attack, so many are seen; one of them may be who looks. */
+const SEEN = 11;
 
 interface Part {
   damage: number;
@@ -128,10 +128,10 @@ export class BossFight {
       .map(([role]) => role);
   }
 
-  /** Who attacks now, as others see it. */
-  seenBy(player: Role): Role[] {
+  /** Who has struck last, the latest first. */
+  get attackers(): readonly Role[] {
     return [...this.parts]
-      .filter(([role, { lastBlow }]) => role !== player && lastBlow)
+      .filter(([, { lastBlow }]) => lastBlow)
       .sort(([, a], [, b]) => b.lastBlow - a.lastBlow)
       .slice(0, SEEN)
       .map(([role]) => role);

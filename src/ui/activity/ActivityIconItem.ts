@@ -9,6 +9,7 @@ import { ActivityTypeEnum } from "./ActivityTypeEnum";
 /** The screens of activities that can be entered from the list. */
 const screens: { readonly [Type in ActivityTypeEnum]?: PanelName } = {
   [ActivityTypeEnum.type_world_boss]: "WorldBossMainView",
+  [ActivityTypeEnum.type_hunt]: "WorldBossMainView",
 };
 
 export class ActivityIconItem extends BaseItemView.of("Main/ActivityIconItem") {

@@ -3,6 +3,7 @@ import { settings } from "../../../src/data/settings";
 import { CAnimal, CItemMix } from "../../../src/data/tables";
 import { EsystemType } from "../../../src/ui/open/EsystemType";
 import type { Pair } from "../Bag";
+import { boasts, shouts } from "../bossTalk";
 import { type Feature, perRole } from "../Feature";
 import type { GameServer } from "../GameServer";
 import { boxesOf, HUNT, huntOf } from "../Hunting";
@@ -10,6 +11,7 @@ import { beginNow, isRunning, type Opening, openingOf } from "../hours";
 import type { Role } from "../Role";
 import { BOSS, type BossFight, bossOf, hasFallen, rewardOfPlace } from "../WorldBoss";
 import { setBadge } from "./badges";
+import { announce, talkOf } from "./chat";
 import { heroesOf } from "./heroes";
 import { letters, post } from "./mail";
 import { showBoard } from "./ranks";
@@ -25,8 +27,10 @@ const [BOSS_LEFT, BEAST_LEFT, RESTS, SPENT, NO_LOANS, IS_OPENED] = [
 ];
 /** Places of the badge of the ruins. */
 const [TO_HUNT, BOXES, TO_FIGHT, SHOP, TO_CALL] = [1, 2, 3, 4, 5];
-/** Players in the battle see what the others do. */
-const BEAT_MS = 2000;
+/** Players in the battle see what the others do, and every so many beats hear one of them. */
+const [BEAT_MS, SHOUTS_EVERY] = [2000, 15];
+/** `CChatNotice` */
+const HAS_FALLEN = 12;
 const WATCHED_MS = 120_000;
 const LOAN_MS = 75_000;
 /** At most so many of the others come and go at a time. */
@@ -76,7 +80,7 @@ function tellState(role: Role): void {
   const fight = bossOf(server);
   const isNext = fight.opening.openTime !== openTime;
   const state = stateOf(role);
-  state.shown = fight.seenBy(role);
+  state.shown = fight.attackers.filter((one) => one !== role);
   role.send("SCHuntingData", {
     ...{ activity, can, monster: fight.monster, monster_hit_point_total: fight.life },
     monster_hit_point: isNext ? fight.life : fight.hitPoints,
@@ -100,6 +104,7 @@ function watchOver(server: GameServer): void {
   if (!fight.isRunning || watched.has(fight)) return;
   watched.add(fight);
   let [hitPoints, best] = [fight.hitPoints, fight.ranking[0]];
+  let beats = 0;
   const beat = () => {
     if (bossOf(server) !== fight || !fight.isRunning || fight.isSettled) return;
     for (const role of insiders(server)) {
@@ -109,6 +114,8 @@ function watchOver(server: GameServer): void {
       if (stateOf(role).watchedUntil > server.now()) showBoard(role, DAMAGE);
     }
     [hitPoints, best] = [fight.hitPoints, fight.ranking[0]];
+    const who = ++beats % SHOUTS_EVERY ? undefined : fight.attackers.find((one) => !one.session);
+    if (who) talkOf(who).say(who, shouts[(beats / SHOUTS_EVERY) % shouts.length] ?? "");
     if (hitPoints > 0) server.after(BEAT_MS, beat);
     else settle(server, fight);
   };
@@ -119,13 +126,16 @@ function watchOver(server: GameServer): void {
 function settle(server: GameServer, fight: BossFight): void {
   if (fight.isSettled) return;
   fight.isSettled = true;
+  const { victor } = fight;
+  if (victor) announce(victor, HAS_FALLEN, [victor.name]);
+  if (victor && server.neighbours.includes(victor)) talkOf(victor).say(victor, server.pick(boasts));
   for (const role of server.roles.values()) {
     role.send("SCUpdateWorldHitPoint", { cur_hit_point: 0 });
     const place = fight.ranking.indexOf(role) + 1;
     if (!place) continue;
     const reward = fight.boxOf(role);
     role.bag.give(reward);
-    role.send("SCWorldBossRewardBox", { rewardList: inItems(reward), repsulor: fight.victor?.simple });
+    role.send("SCWorldBossRewardBox", { rewardList: inItems(reward), repsulor: victor?.simple });
     post(role, letters.bossFallen, [`${place}`], rewardOfPlace(place));
     Object.assign(stateOf(role), { mayCall: true, hasNewCoins: true });
     role.send("SCUpdateCanCallState", { can: 1 });
@@ -256,7 +266,7 @@ export const answers: Feature["answers"] = {
   /** Some of those who are seen give way to others. */
   CSFreshAttackingRole(role) {
     const state = stateOf(role);
-    const now = bossOf(role.server).seenBy(role);
+    const now = bossOf(role.server).attackers.filter((one) => one !== role);
     const gone = state.shown.filter((one) => !now.includes(one)).slice(0, CHANGING);
     const stay = state.shown.filter((one) => !gone.includes(one));
     const free = Math.max(gone.length, now.length - stay.length);
