@@ -89,10 +89,10 @@ export default (
       />
     ))}
     <Use name="bar_blood" item="bar_blood" {...bloodBar} />
-    <Row name="group_news" {...news} art="chip" pad={[0, 16, 3, 16]}>
+    <Row name="group_news" visible={false} {...news} art="chip" pad={[0, 16, 3, 16]}>
       <Text name="txt_desHurt" look="onDark" size={22} align="center" grow={1} />
     </Row>
-    <Component name="item_player" left={115} top="26%" width={520} height={330}>
+    <Component name="item_player" left={115} top="26%" width={520} height={330} visible={false}>
       <Picture art="winnerLight" left={0} top={-110} touchable={false} />
       <Use name="btn_head" item="UILibNew/HeadItem_round" left={210} top={100} pivot={middle} scale={1.9} />
       <Column
