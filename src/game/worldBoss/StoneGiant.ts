@@ -28,6 +28,7 @@ export class StoneGiant {
   private figure: SpineAvatar | null = null;
   private readonly effects: Effect[] = [];
   private ground: Effect | null = null;
+  private isDown = false;
 
   constructor(
     private readonly holder: Component,
@@ -35,11 +36,9 @@ export class StoneGiant {
     private readonly onLanding: () => void,
   ) {}
 
-  get isThere(): boolean {
-    return !!this.figure;
-  }
-
+  /** Also another one, after one has fallen. */
   appear(): void {
+    if (this.isDown) this.leave();
     if (this.figure) return;
     this.figure = PoolMgr.create(SpineAvatar, "WorldBossBattle");
     this.figure.setSpine(MODEL, 0, 0, SCALE, SCALE);
@@ -72,6 +71,8 @@ export class StoneGiant {
   }
 
   fall(): void {
+    if (this.isDown) return;
+    this.isDown = true;
     this.rest();
     this.figure?.setTimeScale(1);
     this.figure?.removeAllEvent();
@@ -84,6 +85,7 @@ export class StoneGiant {
   }
 
   leave(): void {
+    this.isDown = false;
     this.rest();
     for (const effect of this.effects.splice(0)) {
       stopTweens(effect);

@@ -17,7 +17,9 @@ import { HeroThrow } from "./HeroThrow";
 import { StoneGiant } from "./StoneGiant";
 import { showBlood } from "./showBlood";
 import { WorldBossUtil } from "./WorldBossUtil";
+import type { WorldServantData } from "./WorldServantData";
 
+const FALLEN = "首領已倒下";
 const REFRESH_MS = 10_000;
 /** From the hit to the request, and from its answer to the next turn. */
 const [REQUEST_MS, NEXT_MS] = [600, 500];
@@ -41,6 +43,8 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
   private isAuto = false;
   /** An attack is on its way. */
   private battleStart = false;
+  /** Whose it is, whoever comes to stand in the middle meanwhile. */
+  private attacker: WorldServantData | null = null;
 
   override initSkin(): void {
     this.isFullScene = true;
@@ -82,9 +86,7 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
     this.setAuto(false);
     this.setReady(true);
     this.hideRanking();
-    this.giant.appear();
-    this.giant.calm();
-    this.showRow();
+    this.onInfo();
     this.others.place(WorldBossUtil.Model.showPlayerDict.values());
     this.sendNotification("World_Boss_Update_Time");
     timers.start(REFRESH_MS, -1, this.refreshPlayers, this);
@@ -145,7 +147,7 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
     this.showTopDamage();
     const canFight = this.isAlive && !!this.row.fighting;
     this.pages.c1.selectedPage = canFight ? "fight" : "rest";
-    this.parts.txt_rest.text = this.isAlive ? "英雄休整中" : "首領已倒下";
+    this.parts.txt_rest.text = this.isAlive ? "英雄休整中" : FALLEN;
     this.showDefeater(boss.repsulor);
   }
 
@@ -222,6 +224,7 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
   private attack(): void {
     const { fighting } = this.row;
     if (!fighting) return;
+    this.attacker = fighting;
     this.battleStart = true;
     this.setReady(false);
     const { btn_effect } = this.parts;
@@ -236,22 +239,18 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
 
   /** The blow is worth what the pointer says now. */
   private request(): void {
-    const { fighting } = this.row;
-    if (!fighting) return;
+    const { attacker } = this;
+    if (!attacker) return;
     const ratio = this.parts.comp_circle.getHurtRatio();
-    WorldBossUtil.Ctrl.CS_ActtackBoss(fighting.ID, fighting.roleId, Math.round(PLAIN * ratio));
+    WorldBossUtil.Ctrl.CS_ActtackBoss(attacker.ID, attacker.roleId, Math.round(PLAIN * ratio));
   }
 
   private onSuccess([damage, magnification]: readonly [number, number]): void {
     const { boss } = this;
-    const { comp_circle, bar_blood } = this.parts;
     const hasFallen = boss?.monster !== this.cur_mosterId || !this.isAlive;
-    comp_circle.isStopRun(hasFallen);
-    if (hasFallen) {
-      this.giant.fall();
-      showBlood(bar_blood, 0);
-      this.pages.c1.selectedPage = "rest";
-    } else {
+    this.parts.comp_circle.isStopRun(hasFallen);
+    if (hasFallen) this.fall();
+    else {
       this.giant.calm();
       this.showBlood();
     }
@@ -259,6 +258,13 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
     this.damage.show(damage, { sign: "", isGreat: magnification > PLAIN });
     if (magnification > PLAIN) this.strikeHard(hasFallen);
     timers.start(NEXT_MS, 1, this.nextTurn, this);
+  }
+
+  private fall(): void {
+    this.giant.fall();
+    showBlood(this.parts.bar_blood, 0);
+    this.pages.c1.selectedPage = "rest";
+    this.parts.txt_rest.text = FALLEN;
   }
 
   private strikeHard(hasFallen: boolean): void {
@@ -298,8 +304,12 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
   // --- what others do ---
 
   private onOthersBlow(): void {
+    if (!this.isAlive) {
+      this.fall();
+      return;
+    }
     this.showBlood();
-    if (!this.battleStart) this.others.strike(this.width / 2);
+    this.others.strike(this.width / 2);
   }
 
   private onInfo(): void {
@@ -307,6 +317,7 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
     this.showRow();
     if (this.isAlive) {
       this.giant.appear();
+      this.giant.calm();
       this.parts.comp_circle.isStopRun(false);
     } else if (this.boss?.repsulor) this.giant.leave();
   }
