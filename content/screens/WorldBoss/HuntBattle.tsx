@@ -48,7 +48,7 @@ export default (
       </Text>
       <Text name="txt_remain" look="number" color="#ffdf7a" grow={1} />
     </Row>
-    <SceneButton name="btn_box" art="chest3" title="寶箱" right={12} top={212} />
+    <Use name="btn_box" item="btn_box" right={12} top={212} />
 
     <Component
       name="comp_guest"

@@ -67,7 +67,6 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
       btn_clickServant: () => App.ViewMgr.openPanel("WorldBossAppoint"),
       btn_help: () => App.ViewMgr.openPanel("WorldBossAppoint", [1]),
       btn_stopClick: this.hide,
-      btn_box: () => App.ViewMgr.openPanel("HuntBoxPanel"),
     });
     this.onNotices({
       World_Boss_Info_Update: this.onInfo,

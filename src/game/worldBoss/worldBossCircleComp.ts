@@ -15,17 +15,19 @@ const GREAT = 2;
 
 type Label = Component<{ title: TextField }>;
 
+const newPointer = () => new Pointer(() => Util.getRandomInt(0, 180));
+
 /** The damage gauge: whoever strikes while the pointer is over a narrow field strikes harder. */
 export class worldBossCircleComp extends BaseItemView.of("WorldBoss/comp_circle") implements Stepper {
   private sectors: readonly Sector[] = [];
-  private pointer: Pointer;
+  private pointer = newPointer();
   private labels: Label[] = [];
   private sparks: Effect | null = null;
 
   override initData(): void {
     this.sectors = sectorsOf(settings.wheelWeights, settings.wheelFactors);
     this.labels = this.sectors.map((sector) => this.write(sector));
-    this.pointer = new Pointer(() => Util.getRandomInt(0, 180));
+    this.pointer = newPointer();
     this.step(0);
     frames.add(this);
   }

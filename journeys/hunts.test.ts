@@ -1,0 +1,56 @@
+import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { huntOf } from "../standin/game/Hunting";
+import type { Role } from "../standin/game/Role";
+import { Client } from "./Client";
+
+const HUNT = "HuntBattlePanel";
+const LONG_MS = 30_000;
+
+let client: Client;
+let role: Role;
+
+beforeAll(async () => {
+  client = await Client.start();
+  role = await client.role();
+  role.change({ level: 12 });
+  role.server.command(role, "addheroes");
+  role.server.command(role, "hunt 30");
+  await client.enter();
+});
+afterAll(() => client.stop());
+afterEach(() => expect(client.errors).toEqual([]));
+
+/** Until it has closed: at first it can't. */
+async function tapBeside(popup: string): Promise<void> {
+  while ((await client.showing()).includes(popup)) {
+    await client.page.mouse.click(375, 40);
+    await client.frames(5);
+  }
+}
+
+it(
+  "in auto mode one beast follows the other, until the country is cleared and its box has been seen",
+  async () => {
+    role.server.command(role, "beast 4");
+    const hunt = huntOf(role);
+    const weaken = setInterval(() => {
+      hunt.hitPoints = Math.min(hunt.hitPoints, 1);
+    }, 20);
+    await client.open("WorldBossMainView");
+    await client.tap("WorldBossMainView", "btn_state");
+    await client.tap("HuntScenePanel", "btn_scane_1");
+    await client.tap(HUNT, "btn_auto");
+    await expect.poll(() => hunt.target.id, { timeout: LONG_MS }).toBe(6);
+    clearInterval(weaken);
+    await client.shows("AwardView");
+    await client.dismiss("AwardView", "titleLoad");
+    await client.shows("HuntBoxEffectPanel");
+    await client.dismiss("HuntBoxEffectPanel", "opened");
+    await client.shows("HuntBoxRewardPanel");
+    await tapBeside("HuntBoxRewardPanel");
+    await client.gone(HUNT);
+    await client.tap("HuntScenePanel", "btn_scane_2");
+    await client.shows(HUNT);
+  },
+  2 * LONG_MS,
+);

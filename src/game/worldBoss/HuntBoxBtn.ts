@@ -1,0 +1,28 @@
+import { App } from "../../core/App";
+import { BaseItemView } from "../../core/view/BaseItemView";
+import { WorldBossUtil } from "./WorldBossUtil";
+
+/** Leads to the boxes, and shakes while one of them is still closed. */
+export class HuntBoxBtn extends BaseItemView.of("WorldBoss/btn_box") {
+  override initSkin(): void {
+    this.on("tap", () => App.ViewMgr.openPanel("HuntBoxPanel"), this);
+  }
+
+  override addEvent(): void {
+    this.onNotices({ World_Boss_Hunt_Box_Update: this.draw });
+  }
+
+  override askServer(): void {
+    WorldBossUtil.Ctrl.CS_HuntingBoxRecoil();
+  }
+
+  private draw(): void {
+    const shake = this.getTransition("t0");
+    if (WorldBossUtil.Model.boxAry.some(({ receivedMask }) => !receivedMask)) {
+      shake?.play({ times: -1 });
+      return;
+    }
+    shake?.stop();
+    this.parts.icon.rotation = 0;
+  }
+}
