@@ -130,17 +130,17 @@ export const marketLight = () =>
 
 export const passerSize = { width: 300, height: 420 } as const;
 
-const passers: readonly (readonly [Sketch, Calling, scale: number])[] = [
-  [change(heroes.farmer.田守義 as Sketch, { looks: "right" }), "farmer", 0.66],
-  [change(heroes.fighter.霍驚鴻 as Sketch, { looks: "left" }), "fighter", 0.62],
-  [change(heroes.farmer.桑小滿 as Sketch, { looks: "left" }), "farmer", 0.64],
-  [change(neighbours.小六子 as Sketch, { looks: "right" }), "merchant", 0.66],
+/** Drawn from the pit of the neck on, at this height. */
+const passers: readonly (readonly [Sketch, Calling, scale: number, y: number])[] = [
+  [change(heroes.farmer.田守義 as Sketch, { looks: "right" }), "farmer", 0.66, 250],
+  [change(heroes.fighter.霍驚鴻 as Sketch, { looks: "left" }), "fighter", 0.62, 298],
+  [change(heroes.farmer.桑小滿 as Sketch, { looks: "left" }), "farmer", 0.64, 250],
+  [change(neighbours.小六子 as Sketch, { looks: "right" }), "merchant", 0.66, 264],
 ];
 
-/** Their heads are on one level, whatever their size. */
 export const marketPasser = (index: number) => {
-  const [sketch, calling, scale] = passers[index % passers.length] as (typeof passers)[number];
-  return put(`translate(150 ${index % 2 ? 274 : 250}) scale(${scale})`, figure(describe(sketch, calling, 3)));
+  const [sketch, calling, scale, y] = passers[index % passers.length] as (typeof passers)[number];
+  return put(`translate(150 ${y}) scale(${scale})`, figure(describe(sketch, calling, 3)));
 };
 
 const wares: readonly (readonly [MotifName, Ramp, x: number, y: number, scale: number])[] = [

@@ -101,8 +101,8 @@ const Booth = ({ name, title, colour, scale: k, top, first, traders }: BoothProp
 
 /** Where each passer is when the player comes in, and which way they walk. */
 const passers = [
-  { from: -50, way: 1, speed: 34 },
-  { from: 150, way: -1, speed: 27 },
+  { from: 110, way: 1, speed: 34 },
+  { from: -40, way: -1, speed: 27 },
   { from: 470, way: -1, speed: 38 },
   { from: 620, way: 1, speed: 30 },
 ] as const;

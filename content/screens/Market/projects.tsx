@@ -216,7 +216,7 @@ const Holder = () => (
     </Component>
     <Component name="comp_spine" left={20} top={60} width={200} height={344} touchable={false} />
     <Use name="btn_head" item="UILibNew/HeadItem_1" left={232} top={74} touchable={false} />
-    <Column left={334} top={78} width={180} gap={2}>
+    <Column left={334} top={78} width={154} gap={2}>
       <Text name="txt_name" size={28} height={40} />
       <Text name="txt_title" look="good" size={24} height={36} />
     </Column>
