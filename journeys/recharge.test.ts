@@ -1,6 +1,9 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import type { RechargeMainView } from "../src/game/recharge/RechargeMainView";
 import type { RechargeRMBItem } from "../src/game/recharge/RechargeRMBItem";
+import type { VipMainView } from "../src/game/recharge/VipMainView";
+import type { Display } from "../src/platform/display/Display";
+import type { Button } from "../src/platform/kit/Button";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 
@@ -11,6 +14,7 @@ beforeAll(async () => {
   client = await Client.start({ shell: { userId: "77" } });
   role = await client.role();
   role.gold = 0;
+  role.level = 12;
   await client.enter();
 });
 afterAll(() => client.stop());
@@ -64,4 +68,39 @@ it("sells without an operator, too: each tap is a purchase", async () => {
   await seeWhatCame();
   await expect.poll(() => role.gold).toBe(180 + 3 * 300);
   expect(client.times("CSRecharge")).toBe(2);
+});
+
+/** The chosen medal, what can be done with its level, and how many levels wait for that. */
+const level = () =>
+  client.page.evaluate(() => {
+    const { parts, pages } = App.ViewMgr.getView("VipMainView") as VipMainView;
+    const { comp_list } = parts.comp_garland.parts;
+    const medals = (comp_list.children as Button<{ redPoint: Display }>[]).filter(({ title }) => title);
+    const chosen = medals.find(({ selected }) => selected);
+    const waiting = medals.filter((medal) => medal.parts.redPoint.visible);
+    return `${chosen?.title} ${pages.c2.selectedPage}, ${waiting.length} wait`;
+  });
+
+it("gives a guest what each level brings, once however hasty the finger", async () => {
+  await client.tap("RechargeMainView", "btn_back");
+  await client.gone("RechargeMainView");
+  await client.tap("MainDownIconView", "btn_funei");
+  const icon = await client.page.evaluate(() => {
+    const { children } = App.mainView.parts.upIconList;
+    return children.findIndex((one) => (one as Button).title === "貴賓");
+  });
+  await client.tap("MainView", `upIconList/${icon}`);
+  await expect.poll(level).toBe("Vip1 reached, 3 wait");
+  await client.doubleTap("VipMainView", "btn_get");
+  await seeWhatCame();
+  await client.shows("ServantGetPanel");
+  await client.dismiss("ServantGetPanel", "comp_name");
+  expect(await level()).toBe("Vip1 claimed, 2 wait");
+  expect(client.times("CSgetVipReward")).toBe(1);
+
+  await client.tap("VipMainView", "btn_right");
+  await expect.poll(level).toBe("Vip2 reached, 2 wait");
+  client.cutsAt = "SCgetVipRewardResult";
+  await client.tap("VipMainView", "btn_get");
+  await expect.poll(level).toBe("Vip2 claimed, 1 wait");
 });

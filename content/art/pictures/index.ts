@@ -15,6 +15,7 @@ import { graded } from "./frames";
 import { giftPicture } from "./gifts";
 import { contribution, job } from "./guildWorks";
 import { itemIcon } from "./items";
+import { medal } from "./medals";
 import type { Picture } from "./Picture";
 import { diner, head, person } from "./portraits";
 import { raceCard } from "./raceCards";
@@ -62,7 +63,7 @@ const folders: Record<string, Draw> = {
   "image/passCity/bigIcon/": building,
   "image/passCity/twoBuild/": roadPicture,
   "image/SystemOpen/": featureIcon("icon", 160),
-  "image/funcIcon/": featureIcon("entrance", 110),
+  "image/funcIcon/": (name) => medal(name) ?? featureIcon("entrance", 110)(name),
   "image/jumpIcon/": featureIcon("jump_icon", 96),
   "image/skillIcon/": skillIcon,
   "image/guild/": (name) => job(name) ?? banner(name),

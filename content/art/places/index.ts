@@ -1,5 +1,6 @@
 // The places of full screens, by the name of their picture.
 import { atHour, forenoon, lamplight } from "../hour";
+import { type Ramp, ramps } from "../look";
 import type { Picture } from "../pictures/Picture";
 import { cut, type Sheets, sheet } from "../pictures/sheet";
 import * as gate from "./arrival";
@@ -62,6 +63,7 @@ import * as bank from "./sundial";
 import * as talk from "./talkStage";
 import * as tea from "./teaHouse";
 import { terrace } from "./terrace";
+import * as theatre from "./theatreBox";
 import { threshold } from "./threshold";
 import { tradeRoom } from "./tradeRoom";
 import * as war from "./warDrum";
@@ -77,6 +79,8 @@ const gardens = Object.keys(seasons).map((season) => [
   `garden_${season}`,
   () => sheet(W, gardenHeight, petGarden(season as keyof typeof seasons)),
 ]);
+
+const theatreIn = (silk: Ramp) => () => sheet(W, theatre.height, theatre.theatreBox(silk));
 
 const places: Sheets = {
   ...Object.fromEntries(gardens),
@@ -154,6 +158,9 @@ const places: Sheets = {
   regatta: () => sheet(W, race.height, race.regatta()),
   riverOuting,
   robing: () => sheet(W, H, robing()),
+  CZ_zise_beijing: theatreIn(ramps.plum),
+  CZ_huangse_beijing: theatreIn(["#ffe9a8", "#d79b36", "#a56a1c", "#59340c"]),
+  CZ_hongse_beijing: theatreIn(ramps.cinnabar),
   WorldBoss_Bg_0: () => sheet(W, H, ruin()),
   G_bg: () => sheet(W, H, atHour(ruin(), forenoon)),
   ruinGate: () => sheet(W, H, gateOfRuin.ruinGate()),

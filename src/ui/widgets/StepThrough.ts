@@ -10,6 +10,8 @@ interface Parts {
   area: KitPart;
   /** Follows the finger, and comes in from the side that the player turned to. */
   figure?: KitPart;
+  /** There is a first and a last one; else one goes round and round. */
+  isLine?: boolean;
 }
 
 /** A finger has to go further than this. */
@@ -18,7 +20,7 @@ const COMES_FROM = 160;
 const COMES_MS = 220;
 
 /**
- * Arrows and swipes through a row of people, or anything else of which one shows. After the last comes the first.
+ * Arrows and swipes through a row of people, or anything else of which one shows.
  *
  *     this.heroes = new StepThrough({ left: btn_left, right: btn_right, area: group_role }, (at) => this.showHero(at));
  *     this.heroes.begin(ids.length, ids.indexOf(id));
@@ -47,7 +49,13 @@ export class StepThrough {
   begin(count: number, index = 0): void {
     this.count = count;
     this.index = Math.max(0, index);
-    this.parts.left.visible = this.parts.right.visible = count > 1;
+    this.showArrows();
+  }
+
+  private showArrows(): void {
+    const { left, right, isLine } = this.parts;
+    left.visible = this.count > 1 && !(isLine && this.index === 0);
+    right.visible = this.count > 1 && !(isLine && this.index === this.count - 1);
   }
 
   back(): void {
@@ -59,9 +67,14 @@ export class StepThrough {
   }
 
   private step(by: 1 | -1): void {
-    if (this.count < 2) return;
-    this.index = (this.index + by + this.count) % this.count;
-    this.show(this.index);
+    const next = (this.index + by + this.count) % this.count;
+    if (this.count < 2 || (this.parts.isLine && next !== this.index + by)) {
+      this.slideFrom(this.shifted);
+      return;
+    }
+    this.index = next;
+    this.showArrows();
+    this.show(next);
     this.slideFrom(by * COMES_FROM);
   }
 

@@ -222,6 +222,15 @@ it("steps through a row by arrows and swipes, round and round", () => {
   expect(seen).toEqual([2, 0, 2, 0]);
   for (let i = 0; i < 3; i++) stage.showFrame(100);
   expect(figure.x).toBe(0);
+
+  const line = new StepThrough({ left, right, area, isLine: true }, (index) => seen.push(index));
+  line.begin(2);
+  line.back();
+  expect([left.visible, right.visible]).toEqual([false, true]);
+  line.next();
+  line.next();
+  expect([left.visible, right.visible]).toEqual([true, false]);
+  expect(seen).toEqual([2, 0, 2, 0, 1]);
 });
 
 it("repeats what a held button does, ever quicker, until something ends it", () => {

@@ -1,0 +1,32 @@
+import { BaseView } from "../../core/view/BaseView";
+import { rowsOf } from "../../data/rows";
+import { CBeauty } from "../../data/tables";
+import { BosomUtils } from "../bosom/BosomUtils";
+import { effectsAt, effectText } from "../bosom/rankTitles";
+
+/** What the title of a confidant brings, and what the later ones would. */
+export class VipBosomBeautyTipsPanel extends BaseView.of("Vip/VipBosomBeautyTips") {
+  static override sample(): unknown[] {
+    return [rowsOf(CBeauty)[0]?.id];
+  }
+
+  override extraParams: [bosomId: number];
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+  }
+
+  override addEvent(): void {
+    this.onTaps({ btn_close: this.hide });
+  }
+
+  override initData(): void {
+    const confidant = BosomUtils.getBosomInfo(this.extraParams[0]);
+    const { sex = 0 } = confidant?.Config ?? {};
+    const { now, later } = effectsAt(confidant?.Config ?? null, confidant?.beautyRank ?? 0);
+    const line = (effect: (typeof later)[number]) =>
+      effectText(BosomUtils.beautyName(sex, effect.rank), effect);
+    this.parts.txt_now.text = now ? line(now) : "";
+    this.parts.txt_later.text = later.map(line).join("\n");
+  }
+}

@@ -1,0 +1,19 @@
+import { BaseSimpleView } from "../../core/view/BaseSimpleView";
+import { ServantUtil } from "../servant/ServantUtil";
+import { BosomGuest, HeroGuest } from "./guests";
+
+/** A level that brings a hero and a confidant. */
+export class VipMainBothComp extends BaseSimpleView.of("Vip/VipMain_Both") {
+  private hero: HeroGuest;
+  private bosom: BosomGuest;
+
+  override initSkin(): void {
+    this.hero = new HeroGuest(this.parts);
+    this.bosom = new BosomGuest(this.parts);
+  }
+
+  showBoth(heroId: number, bosomId: number): void {
+    this.hero.show(heroId, ServantUtil.getSetvantInfo(heroId).talent);
+    this.bosom.show(bosomId);
+  }
+}

@@ -1,0 +1,153 @@
+import { App } from "../../core/App";
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { EventMgr } from "../../core/events/EventMgr";
+import { CTextId } from "../../core/text/CTextId";
+import { PathConfig } from "../../core/text/PathConfig";
+import { BaseView } from "../../core/view/BaseView";
+import { pairsIn } from "../../data/lists";
+import { rowsOf } from "../../data/rows";
+import { CVip } from "../../data/tables";
+import type { Button } from "../../platform/kit/Button";
+import type { ItemClick } from "../../platform/kit/list/List";
+import { bagInitCFG_1_Data } from "../../ui/items/cells";
+import { StepThrough } from "../../ui/widgets/StepThrough";
+import { RechargeAndVipUtil } from "./RechargeAndVipUtil";
+
+/** Of `CVip.reward1`; others are confidants. */
+const HERO = 1;
+const NOTHING = -1;
+/** The row of the first medal; a piece of free cord lies at either end. */
+const FIRST = 1;
+
+const gilt = (text: string | number) => `[color=#d9af3d]${text}[/color]`;
+
+/** The levels of a guest, and what each of them brings. */
+export class VipMainView extends BaseView.of("Vip/VipMain") {
+  private levels: readonly Readonly<CVip>[] = [];
+  private selected = NOTHING;
+  private steps: StepThrough;
+
+  override initSkin(): void {
+    this.isFullScene = true;
+    const { btn_left: left, btn_right: right, btn_slide, comp_garland } = this.parts;
+    this.steps = new StepThrough({ left, right, area: btn_slide, figure: btn_slide, isLine: true }, (index) =>
+      this.select(index),
+    );
+    const { comp_list } = comp_garland.parts;
+    comp_list.setItemPicker((row) => (this.levels[row - FIRST] ? "ui://Vip/btn_head" : "ui://Vip/freeCord"));
+    comp_list.setRenderer(this.drawMedal, this);
+  }
+
+  override addEvent(): void {
+    const { comp_list } = this.parts.comp_garland.parts;
+    EventMgr.addEvent(comp_list, "itemClick", ({ index }: ItemClick) => this.select(index - FIRST), this);
+    EventMgr.addEvent(comp_list, "scroll", this.hangMedals, this);
+    this.onTaps({
+      btn_get: () => RechargeAndVipUtil.Ctrl.CS_getVipReward(this.levels[this.selected]?.id ?? 0),
+      btn_recharge: () => App.ViewMgr.openPanel("RechargeMainView"),
+    });
+    this.onNotices({ Vip_Update_Info: this.draw, UPDATE_ITEM: this.draw });
+  }
+
+  override initData(): void {
+    this.levels = rowsOf(CVip);
+    this.selected = NOTHING;
+    this.parts.comp_garland.visible = false;
+    this.drawRank();
+  }
+
+  override askServer(): void {
+    if (RechargeAndVipUtil.Ctrl.CS_getVipInfo()) this.draw();
+  }
+
+  private draw(): void {
+    const { Ctrl, Model } = RechargeAndVipUtil;
+    if (!Ctrl.isReqVip) return;
+    const { comp_garland } = this.parts;
+    const { comp_list } = comp_garland.parts;
+    comp_garland.visible = true;
+    comp_list.count = this.levels.length + 2 * FIRST;
+    comp_list.settle();
+    if (this.selected === NOTHING) {
+      const waiting = this.levels.findIndex((level) => Model.canClaim(level));
+      this.select(waiting < 0 ? Math.min(Model.VipLv, this.levels.length - 1) : waiting);
+    } else this.drawLevel();
+    this.hangMedals();
+    this.drawRank();
+  }
+
+  // --- the medals ---
+
+  private drawMedal(row: number, medal: Button): void {
+    const level = this.levels[row - FIRST];
+    if (!level) return;
+    medal.icon = PathConfig.FuncIconUrl(level.icon);
+    medal.title = `Vip${level.id}`;
+    EuiUtils.showRedPoint(medal, RechargeAndVipUtil.Model.canClaim(level));
+  }
+
+  /** On the lower half of a circle: the one in the middle hangs lowest. */
+  private hangMedals(): void {
+    const { comp_list, graph_circle } = this.parts.comp_garland.parts;
+    const r = graph_circle.height / 2;
+    for (let i = 0; i < this.levels.length; i++) {
+      const medal = comp_list.rowAt(i + FIRST);
+      if (!medal) return;
+      const across = medal.x + medal.width / 2 - comp_list.scrollPane.x - (graph_circle.x + r);
+      medal.y = graph_circle.y + r + Math.sqrt(Math.max(0, r ** 2 - across ** 2)) - medal.height / 2;
+    }
+  }
+
+  private select(index: number): void {
+    const { comp_list } = this.parts.comp_garland.parts;
+    const medal = comp_list.rowAt(index + FIRST);
+    this.selected = index;
+    this.steps.begin(this.levels.length, index);
+    comp_list.selectedIndex = index + FIRST;
+    if (medal) comp_list.scrollPane.scrollTo(medal.x + (medal.width - comp_list.width) / 2, 0, true);
+    this.drawLevel();
+  }
+
+  // --- what a level brings ---
+
+  private drawLevel(): void {
+    const level = this.levels[this.selected];
+    if (!level) return;
+    const { txt_desCur, txt_totalExp, list_reward, btn_get } = this.parts;
+    const { vipExp } = RechargeAndVipUtil.Model;
+    const isClaimed = RechargeAndVipUtil.Model.isGetVipReward(level.id);
+    this.showGuests(pairsIn(level.reward1));
+    bagInitCFG_1_Data(list_reward, pairsIn(level.reward2));
+    txt_desCur.text = `達到VIP${level.id}還可獲取以下獎勵`;
+    txt_totalExp.text = String(level.condition);
+    this.pages.c2.selectedPage = isClaimed ? "claimed" : level.condition <= vipExp ? "reached" : "away";
+    EuiUtils.showRedPoint(btn_get, RechargeAndVipUtil.Model.canClaim(level));
+  }
+
+  private showGuests([first, second]: readonly (readonly [kind: number, id: number])[]): void {
+    const { comp_hero, comp_bosom, comp_both } = this.parts.btn_slide.parts;
+    const [kind = 0, id = 0] = first ?? [];
+    comp_both.visible = !!second;
+    comp_hero.visible = !second && kind === HERO;
+    comp_bosom.visible = !second && !!first && kind !== HERO;
+    if (second)
+      comp_both.showBoth(...((kind === HERO ? [id, second[1]] : [second[1], id]) as [number, number]));
+    else if (comp_hero.visible) comp_hero.showHero(id);
+    else if (comp_bosom.visible) comp_bosom.showBosom(id);
+    this.setBg(
+      PathConfig.getBigBGUrl(
+        second ? "CZ_hongse_beijing" : comp_bosom.visible ? "CZ_huangse_beijing" : "CZ_zise_beijing",
+      ),
+    );
+  }
+
+  private drawRank(): void {
+    const { txt_curLv, txt_desNext, group_next, progressBar } = this.parts;
+    const { level, missing, value, max } = RechargeAndVipUtil.Model.progress;
+    txt_curLv.text = String(level);
+    group_next.visible = missing !== null;
+    txt_desNext.text = App.LangMgr.format(CTextId.cId_10036, [gilt(missing ?? 0), gilt(`VIP${level + 1}`)]);
+    progressBar.max = max;
+    progressBar.value = value;
+  }
+}
