@@ -249,7 +249,7 @@ export const references: References = {
     cost: plainList,
     commodityId: id("CRechargeGoods"),
   },
-  CActivityLimit: { reward: goods, jump: id("CSystemOpen") },
+  CActivityLimit: { condition: id("CTaskCondition"), reward: goods, jump: id("CSystemOpen") },
   CImperialSecret: {
     reward: goods,
     high_reward: goods,

@@ -13,6 +13,7 @@ import { H, W } from "./common";
 import { courts } from "./courts";
 import * as townGate from "./drumTower";
 import { evening } from "./evening";
+import * as offers from "./fair";
 import * as fame from "./fameGate";
 import * as yard from "./feast";
 import { forest } from "./forest";
@@ -114,6 +115,8 @@ const places: Sheets = {
   rays: () => sheet(gate.raysSize, gate.raysSize, gate.rays()),
   drumTower: () => sheet(W, townGate.height, townGate.drumTower()),
   evening: () => sheet(W, H, evening()),
+  fair: () => sheet(W, offers.height, offers.fair()),
+  fairRocket: () => sheet(offers.rocketSize, offers.rocketSize, offers.rocket()),
   fameGate: () => sheet(W, fame.height, fame.fameGate()),
   G_XB_BG0: () => sheet(W, H, wilds()),
   G_XB_BG1: () => sheet(W, H, canyon()),

@@ -151,15 +151,13 @@ const packages = [
     "EmployBosomIntroducePanel",
   ] },
   { pkg: "SevenDay", panels: ["SevenDayMainView"] },
-  { pkg: "LimitRecharge", panels: ["LimitChargeMainView"] },
   { pkg: "LimitRank", panels: [
     "LimitRankMainView", "LimitRankActPanel", "LimitRankRewardPanel", "LimitRankGuildDetailPanel",
     "LimitRankSelfPanel",
   ] },
   { pkg: "Fund", panels: ["FundWishBuyView"] },
   { pkg: "RecruitWealth", panels: [
-    "TenMillionPanel", "EmpireOrderpanel", "EmpirePrevRewardPanel", "EmpireExpGetPanel",
-    "EmpireOpenOrderPanel",
+    "EmpirePrevRewardPanel", "EmpireExpGetPanel", "EmpireOpenOrderPanel",
   ] },
   { pkg: "DigMine", panels: ["DigMineMainView", "DigMineRanKPanel", "DigMineWorshipPanel"] },
   { pkg: "Recharge", panels: ["RechargeMainView"] },

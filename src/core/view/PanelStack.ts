@@ -5,8 +5,10 @@ import { EventMgr } from "../events/EventMgr";
 import type { BaseSimpleView } from "./BaseSimpleView";
 import type { Skin } from "./skin";
 
+export type PageClass = (new () => BaseSimpleView) & { skin?: Skin };
+
 export interface TabPage {
-  cls: { new (): BaseSimpleView; skin?: Skin };
+  cls: PageClass;
   /** Fields that the page gets each time before it shows. */
   param?: Record<string, unknown>;
 }
@@ -37,7 +39,7 @@ export class PanelStack {
     this.shownIndex = index;
     const page = this.dataAry[index];
     if (!page) return;
-    this.viewAry[index] ??= makePage(page);
+    this.viewAry[index] ??= makePage(page.cls);
     const view = Object.assign(this.viewAry[index], page.param);
     view.setSize(this.parent.width, this.parent.height);
     view.show(this.parent);
@@ -52,7 +54,7 @@ export class PanelStack {
   }
 }
 
-function makePage({ cls }: TabPage): BaseSimpleView {
+export function makePage(cls: PageClass): BaseSimpleView {
   if (!cls.skin) throw new Error(`${cls.name} can't be a tab page: it names no designed item`);
   bindClass(cls.skin, cls);
   return Object.assign(createObject(cls.skin) as BaseSimpleView, { name: cls.name });

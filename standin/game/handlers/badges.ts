@@ -2,13 +2,9 @@ import { type Feature, perRole } from "../Feature";
 import type { Role } from "../Role";
 
 const SHOP = 18;
-const LIMITED_REWARDS = 42;
 
 /** What waits for a new player: the places inside each feature. */
-const waiting = (): [module: number, places: number[]][] => [
-  [SHOP, [1]],
-  [LIMITED_REWARDS, [1, 2]],
-];
+const waiting = (): [module: number, places: number[]][] => [[SHOP, [1]]];
 
 /** A player's badges by feature; other features may change them. */
 export const badgesOf = perRole(() => new Map(waiting()));

@@ -1,0 +1,96 @@
+import {
+  ChoiceTab,
+  Component,
+  Foot,
+  List,
+  Loader,
+  Picture,
+  Place,
+  RedPoint,
+  Row,
+  Scene,
+  TargetRow,
+  Text,
+} from "../kit";
+import { OFFERS_FOOT, OfferPage } from "../kit/offers";
+
+const FAIR = 460;
+
+/** An offer; the chosen one rises out of the foot as a sheet of paper. */
+export const LimitRewardMainItem = (
+  <Component as="button" width={126} height={132} controllers={{ button: ["up", "selected"] }}>
+    <Picture art="offerTab" cover at={{ button: { show: "selected" } }} />
+    <Loader
+      name="icon"
+      left={22}
+      top={14}
+      width={82}
+      height={82}
+      at={{ button: { move: { selected: [0, -8] } } }}
+    />
+    <Text
+      name="title"
+      look="onDark"
+      size={22}
+      align="center"
+      left={2}
+      right={2}
+      bottom={6}
+      height={34}
+      at={{
+        button: { color: { selected: "#6a2a18" }, outline: { selected: 0 }, fontSize: { selected: 26 } },
+      }}
+    />
+    <RedPoint right={8} top={4} />
+  </Component>
+);
+
+export const LimitRewardItem = <ChoiceTab signed />;
+export const LimitRewardItem2 = <TargetRow />;
+
+/** Targets of this week, by groups. */
+export const LimitReward = (
+  <OfferPage
+    scene={
+      <Row left={20} top={108} width={262} height={44} art="caption" pad={[0, 14, 2, 14]}>
+        <Text name="txt_time" look="onDarkSmall" color="#fff1cf" align="center" grow={1} />
+      </Row>
+    }
+    head={
+      <List
+        name="list_group"
+        item="LimitRewardItem"
+        layout="row"
+        scroll="horizontal"
+        selection="single"
+        gap={5}
+        left={0}
+        right={0}
+        top={10}
+        height={76}
+      />
+    }
+    pad={[24, 24, 0, 24]}
+  >
+    <List name="list" item="LimitRewardItem2" gap={-4} grow={1} virtual scroll="vertical" />
+  </OfferPage>
+);
+
+/** All offers that run, before one fair. */
+export default (
+  <Place title="限時好禮" tint="Rose" scene={<Scene name="fair" height={FAIR} stands={0} foot={FAIR} />}>
+    <Component name="comp_content" left={0} right={0} top={0} bottom={OFFERS_FOOT} />
+    <Foot left={0} right={0} bottom={0}>
+      <List
+        name="list"
+        item="LimitRewardMainItem"
+        layout="row"
+        selection="single"
+        left={110}
+        right={6}
+        bottom={0}
+        height={132}
+      />
+    </Foot>
+  </Place>
+);

@@ -1,0 +1,152 @@
+import { App } from "../../core/App";
+import { BaseView } from "../../core/view/BaseView";
+import { makePage } from "../../core/view/PanelStack";
+import type { CHomePage } from "../../data/tables";
+import type { ItemClick } from "../../platform/kit/list/List";
+import type { LimitRewardMainItem } from "./LimitRewardMainItem";
+import { isOffered, type OfferPage, offerOf, pageOf } from "./offers";
+
+/** `CHomePage.type` of the tabs. */
+const TABS = 3;
+const NONE = -1;
+
+/**
+ * All offers that run, each with its tab and its page. A page is a `BaseSimpleView` drawn as an `OfferPage`; a row in
+ * `offers.ts` names it, and its tab shows once the class exists.
+ *
+ * Opened with the position of a tab, hidden ones counted, and a place inside its page.
+ */
+export class LimitRewardMainView extends BaseView.of("LimitReward/Main") {
+  override extraParams: [tab?: number | string, place?: number | string];
+  private rows: readonly Readonly<CHomePage>[];
+  /** Offers that have a tab, by system id. */
+  private offered: readonly number[];
+  /** System id of the one that shows. */
+  private currId = NONE;
+  private readonly viewDict = new Map<number, OfferPage>();
+
+  override initSkin(): void {
+    this.isFullScene = true;
+    this.rows = App.MainUtils.getHomePageData(TABS);
+    this.parts.list.setRenderer(this.drawTab, this);
+  }
+
+  override addEvent(): void {
+    this.onTaps({ list: this.onTab });
+    this.onNotices({
+      UPDATE_ROLE_LVL: this.checkTabs,
+      UPDATE_SYSTEM_OPEN: this.checkTabs,
+      UPDATE_ACT_LIST: this.checkTabs,
+      TenMillion_View_Close: this.checkTabs,
+      Limit_Recharge_OpenFlag_Update: this.checkTabs,
+      UPDATE_LIMIT_ICON_LIST: this.showFirst,
+    });
+  }
+
+  override initData(): void {
+    this.drawTabs();
+    if (!this.offered.length) {
+      App.TipsMgr.ScaleTips("暫未開放");
+      this.hide();
+      return;
+    }
+    const [tab] = this.extraParams;
+    const wanted = tab === undefined ? undefined : (this.rows[Number(tab)] ?? this.rowOf(Number(tab)));
+    this.choose(wanted && isOffered(wanted) ? wanted.id : this.offered[0]);
+  }
+
+  override onLineBack(): void {
+    offerOf(this.currId)?.ask?.();
+  }
+
+  override onResize(): void {
+    super.onResize();
+    this.fit(this.viewDict.get(this.currId));
+  }
+
+  override onDispose(): void {
+    this.clear();
+  }
+
+  private rowOf(id: number): Readonly<CHomePage> | undefined {
+    return this.rows.find((row) => row.id === id);
+  }
+
+  // --- tabs ---
+
+  private drawTabs(): void {
+    this.offered = this.rows.filter(isOffered).map(({ id }) => id);
+    this.parts.list.count = this.rows.length;
+    this.markTab();
+  }
+
+  private drawTab(index: number, tab: LimitRewardMainItem): void {
+    const row = this.rows[index];
+    if (row) tab.setData(row);
+  }
+
+  private markTab(): void {
+    this.parts.list.selectedIndex = this.rows.findIndex(({ id }) => id === this.currId);
+  }
+
+  private checkTabs(): void {
+    const isSame = this.rows.every((row) => isOffered(row) === this.offered.includes(row.id));
+    if (!isSame) this.sendNotification("UPDATE_LIMIT_ICON_LIST");
+  }
+
+  private onTab({ index }: ItemClick): void {
+    this.choose(this.rows[index]?.id);
+  }
+
+  /** Offers have come or gone. */
+  private showFirst(): void {
+    this.drawTabs();
+    const isGone = !this.offered.includes(this.currId) || !this.parts.comp_content.children.length;
+    if (isGone) this.clear();
+    this.choose(this.offered[0]);
+  }
+
+  // --- pages ---
+
+  private choose(id = NONE): void {
+    if (id === this.currId) return;
+    this.clear();
+    this.currId = id;
+    this.markTab();
+    const offer = offerOf(id);
+    if (!offer) return;
+    this.setTitleStr(offer.title);
+    offer.ask?.();
+    if (this.viewDict.has(id)) this.showPage(id);
+    else
+      App.LoaderManager.addModuleLoad(offer.page, this.showPage, this, id)
+        .setGroupNames([offer.pkg])
+        .setUIPackage([offer.pkg])
+        .load();
+  }
+
+  /** The player may have gone on to another one while it loaded. */
+  private showPage(id: number): void {
+    const Page = pageOf(id);
+    if (id !== this.currId || !Page) return;
+    const page: OfferPage = this.viewDict.get(id) ?? makePage(Page);
+    this.viewDict.set(id, page);
+    const [, place] = this.extraParams;
+    if (place !== undefined && page.setIndex) {
+      page.setIndex(Number(place));
+      this.extraParams = [];
+    }
+    this.fit(page);
+    page.show(this.parts.comp_content);
+  }
+
+  private fit(page: OfferPage | undefined): void {
+    const { width, height } = this.parts.comp_content;
+    page?.setSize(width, height);
+  }
+
+  private clear(): void {
+    this.viewDict.get(this.currId)?.hide();
+    this.currId = NONE;
+  }
+}

@@ -1,0 +1,93 @@
+import { DateUtils } from "../../core/text/DateUtils";
+import { countDown } from "../../core/time/countDown";
+import { BaseSimpleView } from "../../core/view/BaseSimpleView";
+import type { CActivityLimit } from "../../data/tables";
+import type { LimitRewardItem } from "./LimitRewardItem";
+import type { LimitRewardItem2 } from "./LimitRewardItem2";
+import { LimitRewardUtil } from "./LimitRewardUtil";
+import { timedRewards } from "./offers";
+
+type Target = Readonly<CActivityLimit>;
+
+/** Targets for some days, by groups. */
+export class LimitRewardView extends BaseSimpleView.of("LimitReward/LimitReward") {
+  /** The first target of each. */
+  private groups: readonly Target[];
+  private targets: readonly Target[];
+  /** The position to begin with; it holds until the server has told all groups. */
+  private wanted = 0;
+
+  setIndex(group: number): void {
+    this.wanted = group;
+  }
+
+  override initSkin(): void {
+    this.parts.list_group.setRenderer(this.drawGroup, this);
+    this.parts.list.setRenderer(this.drawTarget, this);
+  }
+
+  override addEvent(): void {
+    this.onTaps({ list_group: this.showGroup });
+    this.onNotices({
+      UPDATE_LIMIT_AWARD_ALL_STATUS: () => {
+        this.showGroups();
+        this.wanted = 0;
+      },
+      UPDATE_LIMIT_AWARD_LIST_DETAILS: this.showTargets,
+    });
+  }
+
+  override initData(): void {
+    this.showTime();
+    this.showGroups();
+  }
+
+  override onDispose(): void {
+    this.wanted = 0;
+  }
+
+  private showTime(): void {
+    const { closeTime = 0 } = timedRewards() ?? {};
+    if (closeTime) {
+      countDown(this.parts.txt_time, closeTime, {
+        format: (seconds) => `進行中:${DateUtils.getFormatBySecond1(seconds)}`,
+        over: () => this.leave(),
+      });
+    }
+  }
+
+  private leave(): void {
+    this.hide();
+    this.sendNotification("UPDATE_LIMIT_ICON_LIST");
+  }
+
+  private showGroups(): void {
+    const { list_group } = this.parts;
+    this.groups = LimitRewardUtil.Model.groups;
+    list_group.count = this.groups.length;
+    list_group.selectedIndex = this.groups[this.wanted] ? this.wanted : 0;
+    this.showGroup();
+  }
+
+  private drawGroup(index: number, tab: LimitRewardItem): void {
+    const group = this.groups[index];
+    if (group) tab.setData(group);
+  }
+
+  private showGroup(): void {
+    this.showTargets();
+    this.parts.list.scrollToItem(0);
+  }
+
+  private showTargets(): void {
+    const { list, list_group } = this.parts;
+    const group = this.groups[list_group.selectedIndex];
+    this.targets = group ? LimitRewardUtil.Model.targetsIn(group.group) : [];
+    list.count = this.targets.length;
+  }
+
+  private drawTarget(index: number, row: LimitRewardItem2): void {
+    const target = this.targets[index];
+    if (target) row.setData(target);
+  }
+}

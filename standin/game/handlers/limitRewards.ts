@@ -1,0 +1,36 @@
+import { rowsOf } from "../../../src/data/rows";
+import { CActivityLimit } from "../../../src/data/tables";
+import { pairsOf } from "../Bag";
+import type { Feature } from "../Feature";
+import { effortsOf, endRoundIn } from "../TimedRewards";
+import { setBadge } from "./badges";
+
+const FEATURE = 42;
+const [DONE, REFUSED] = [1, 2];
+
+export const afterwards: Feature["afterwards"] = (role) => {
+  const waiting = rowsOf(CActivityLimit).filter((target) => effortsOf(role).canClaim(target));
+  setBadge(role, FEATURE, waiting.length > 0, [...new Set(waiting.map(({ group }) => group))]);
+};
+
+export const answers: Feature["answers"] = {
+  CSgetAllRewardInfo: (role) => role.send("SCrewardModuleResult", { resultList: effortsOf(role).groups }),
+
+  CSgetRewardOneTarget(role, { singleTargetId }) {
+    const target = CActivityLimit.take(singleTargetId);
+    if (!target || !effortsOf(role).canClaim(target)) {
+      role.send("SConeTargetResult", { result: REFUSED });
+      return;
+    }
+    effortsOf(role).claim(target);
+    role.send("SConeTargetResult", { result: DONE, resultListOfOne: effortsOf(role).group(target.group) });
+    role.bag.reward(pairsOf(target.reward));
+  },
+};
+
+export const commands: Feature["commands"] = {
+  /** `efforts 30`: as if everything that this round asks for had been done 30 times more. */
+  efforts: (role, [count]) => effortsOf(role).add(Number(count)),
+  /** `endround 20`: the round of timed rewards ends in 20 seconds, and another one begins. */
+  endround: ({ server }, [seconds]) => endRoundIn(server, Number(seconds) * 1000),
+};
