@@ -68,6 +68,7 @@ const FACING = 3;
 const FIRST = 2;
 const TURN_MS = 900;
 const VISIT_MS = 4000;
+const [LOOK_MS, FADE_MS] = [100, 300];
 
 interface Member {
   readonly display: Display;
@@ -95,7 +96,18 @@ export class Procession {
     this.train.setXY(MIDDLE.x, MIDDLE.y);
     this.lineUp("y", 0);
     this.act(ActConst.Stand, FACING);
-    tween(this.train)
+    this.train.alpha = 0;
+    tween(this.train, { loop: true })
+      .wait(LOOK_MS)
+      .call(() => this.appear());
+  }
+
+  /** A chair doesn't hang in the air: it comes with those who carry it. */
+  private appear(): void {
+    if (this.members.some(({ display }) => display instanceof AvatarUnitDisplay && !display.isDrawn)) return;
+    stopTweens(this.train);
+    tween<Component>(this.train)
+      .to({ alpha: 1 }, FADE_MS)
       .wait(VISIT_MS)
       .call(() => this.goTo(this.next || FIRST));
   }
