@@ -1,0 +1,142 @@
+import { beforeAll, beforeEach, expect, it, vi } from "vitest";
+import { bindComponents } from "../../boot/bindings";
+import { App } from "../../core/App";
+import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { addClasses } from "../../core/registry/classes";
+import { startTrial } from "../../core/view/trial";
+import { CActivity, CPublic } from "../../data/tables";
+import { proto } from "../../net/proto";
+import { RoleUtils } from "../../net/role/RoleUtils";
+import { ActivityUtils } from "../../ui/activity/ActivityUtils";
+import { CandidateItem } from "../../ui/choose/PeopleChooser";
+import { PersonHeadItem } from "../../ui/widgets/PersonHeadItem";
+import { useScreens } from "../../ui/widgets/trial";
+import { WorldBossAppoint } from "./WorldBossAppoint";
+import { WorldBossMainView } from "./WorldBossMainView";
+import { WorldBossModel } from "./WorldBossModel";
+
+const [OWN, FRIEND] = ["1", "8"];
+const [BOSS, HUNT] = [301, 302];
+const [HOUR, NOW] = [3_600_000, 1_000_000_000];
+const [ANN, BEA, CAT] = [1, 2, 3];
+const powers: Record<number, number> = { [ANN]: 300, [BEA]: 200, [CAT]: 100 };
+
+const heroes = [ANN, BEA, CAT].map((dgId) => ({ dgId, makeMoney: powers[dgId] }));
+const servants = { model: { activityList: () => heroes, getGuestInfo: (id: number) => heroes[id - 1] } };
+const told = vi.fn();
+const tips: string[] = [];
+let model: WorldBossModel;
+let isOpen = true;
+
+const hero = (dgId: number, more: Partial<proto.DgStruct> = {}) =>
+  Object.assign(new proto.DgStruct(), { dgId, limit: 3, ...more });
+const tell = (activityId: number, openTime: number, more: Partial<proto.SCHuntingData> = {}) =>
+  model.setData(
+    Object.assign(new proto.SCHuntingData(), {
+      ...{ activity: { activityId, openTime, closeTime: 0 }, monster_hit_point: 5 },
+      ...more,
+    }),
+  );
+
+beforeAll(async () => {
+  await startTrial({}, []);
+  await useScreens("WorldBoss");
+  addClasses({ CandidateItem, PersonHeadItem });
+  bindComponents();
+  for (const [id, value] of [
+    [136, "3"],
+    [142, "3"],
+  ] as const)
+    CPublic.hash.put(id, { id, value } as never, true);
+  CActivity.hash.put(BOSS, { id: BOSS, type: 3 } as never, true);
+  CActivity.hash.put(HUNT, { id: HUNT, type: 4 } as never, true);
+  vi.spyOn(App.TimerMgr, "serverUnixtime", "get").mockReturnValue(NOW);
+  vi.spyOn(RoleUtils, "getHeadUrl").mockReturnValue("");
+  for (const play of ["playBg", "playEffect"] as const)
+    vi.spyOn(App.SoundMgr, play).mockImplementation(() => {});
+  vi.spyOn(ActivityUtils, "actIsOpen").mockImplementation(() => isOpen);
+  vi.spyOn(App.ControllerMgr, "getCtr").mockImplementation(
+    (id: number) => (id === 34 ? { model } : servants) as never,
+  );
+  Object.assign(App, {
+    roleData: { id: OWN },
+    GuildUtils: { getModel: () => ({ myGuildId: "" }) },
+    LangMgr: { format: (id: number) => `${id}` },
+
+    TipsMgr: { ErrorInfo: (text: string) => tips.push(text), ScaleTips: (text: string) => tips.push(text) },
+  });
+  NotificationMgr.addNotification("World_Boss_BattleList_Update", told, {});
+});
+
+beforeEach(() => {
+  model = new WorldBossModel();
+  isOpen = true;
+  tips.length = 0;
+  told.mockClear();
+});
+
+const someone = Object.assign(new proto.SimpleRoleData(), { roleId: FRIEND, name: "Dan" });
+
+it.each<
+  [what: string, id: number, open: boolean, inHours: number, more: object, state: string, title: string]
+>([
+  ["runs", BOSS, true, -1, {}, "running", ""],
+  ["has fallen", BOSS, true, -1, { monster_hit_point: 0, repsulor: someone }, "defeated", ""],
+  ["comes soon", BOSS, false, 5, {}, "waiting", "05:00:00"],
+  ["opens soon for hunters", HUNT, false, 5, {}, "waitingForHunt", ""],
+  ["comes much later", BOSS, false, 13, {}, "over", ""],
+])("the gate: %s", (_, id, open, inHours, more, state, title) => {
+  isOpen = open;
+  tell(id, NOW + inHours * HOUR, more);
+  const view = WorldBossMainView.make();
+  view.initData();
+  expect([view.pages.c1.selectedPage, view.parts.btn_state.title]).toEqual([state, title]);
+  if (inHours === 5) expect(view.parts.txt_time.text).toBe("准备中:05:00:00");
+});
+
+function openPicker(...params: [tab?: number]): WorldBossAppoint {
+  const picker = WorldBossAppoint.make();
+  picker.extraParams = params;
+  picker.addEvent();
+  picker.initData();
+  return picker;
+}
+const names = ({ parts: { list } }: WorldBossAppoint) =>
+  Array.from({ length: list.count }, (_, i) => (list.rowAt(i) as CandidateItem).pages.state.selectedPage);
+const tapRow = ({ parts }: WorldBossAppoint, index: number) =>
+  parts.list.emit("itemClick", { index } as never);
+
+it("a choice counts when the picker closes, and so does another order of the own heroes", () => {
+  tell(BOSS, 0, { dgList: [hero(ANN, { count: 3 })] });
+  const picker = openPicker();
+  expect([names(picker), picker.parts.btn_help.visible]).toEqual([["chosen", "free", "away"], false]);
+  tapRow(picker, 2);
+  tapRow(picker, 1);
+  expect([names(picker), model.selBattleId]).toEqual([["free", "chosen", "away"], undefined]);
+  picker.onDispose();
+  expect([model.selBattleId, told.mock.calls.length]).toEqual([`${CAT}_${OWN}`, 1]);
+
+  const again = openPicker();
+  again.onDispose();
+  expect(told).toHaveBeenCalledTimes(1);
+  const third = openPicker();
+  third.parts.btn_sort.emit("tap", {} as never);
+  third.onDispose();
+  expect([model.sortMyOrder, told.mock.calls.length]).toEqual([1, 2]);
+});
+
+it("only so many lent heroes can go, and their order is their own", () => {
+  const lent = (dgId: number, count: number) => hero(dgId, { roleId: FRIEND, fight: dgId, limit: 1, count });
+  tell(HUNT, 0, { helperList: [lent(4, 1), lent(5, 0)] });
+  const picker = openPicker(1);
+  expect([picker.parts.txt_remain.text, names(picker)]).toEqual(["2/3", ["free", "away"]]);
+  picker.parts.btn_sort.emit("tap", {} as never);
+  picker.onDispose();
+  expect([model.sortHelpOrder, told.mock.calls.length]).toEqual([1, 0]);
+
+  tell(HUNT, 0, { helperList: [lent(4, 1), lent(5, 1), lent(6, 1), lent(7, 0)] });
+  const spent = openPicker(1);
+  tapRow(spent, 0);
+  spent.parts.btn_battle.emit("tap", {} as never);
+  expect(tips).toEqual(["422005", "无可上阵英雄"]);
+});
