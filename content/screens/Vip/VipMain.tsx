@@ -60,9 +60,14 @@ export const btn_head = (
 );
 
 /** Room for a whole figure, which grows with the screen. */
-const Figure = ({ name, middle, below = 204 }: { name: string; middle: number; below?: number }) => (
-  <Component name={name} left={middle - 230} width={460} top="8%" margin={[below, 0, 0, 0]} bottom={50} />
-);
+const Figure = ({ name, middle = 375 }: { name: string; middle?: number }) => {
+  // Who stands in the middle stands below the lowest medal.
+  const under =
+    middle === 375
+      ? ({ top: "15%", margin: [176, 0, 0, 0] } as const)
+      : ({ top: "8%", margin: [204, 0, 0, 0] } as const);
+  return <Component name={name} left={middle - 230} width={460} {...under} bottom={50} />;
+};
 
 const HeroPlate = ({ left, job }: { left: number; job?: boolean }) => (
   <Component name="comp_hero" {...{ left }} bottom={-52} width={316} height={94} touchable={false}>
@@ -130,7 +135,7 @@ const Beauty = (
 
 export const VipMain_Hero = (
   <Component {...STAGE}>
-    <Figure name="comp_heroFigure" middle={375} below={236} />
+    <Figure name="comp_heroFigure" />
     <HeroPlate left={217} job />
     {Talent}
   </Component>
@@ -138,7 +143,7 @@ export const VipMain_Hero = (
 
 export const VipMain_Bosom = (
   <Component {...STAGE}>
-    <Figure name="comp_bosomFigure" middle={375} below={236} />
+    <Figure name="comp_bosomFigure" />
     <BosomPlate left={217} />
     {Beauty}
   </Component>
