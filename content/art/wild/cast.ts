@@ -137,7 +137,15 @@ export const wilds: Readonly<Record<string, Wild>> = {
     ...{ thing: motifs.elixir, thingRamp: plum },
   },
   古木猿: {
-    ...{ coat: clay, pale: honey, head: "round", crest: ["roundEars"], limbs: "paws", tail: "whip" },
+    ...{
+      coat: clay,
+      pale: honey,
+      second: leaf,
+      head: "round",
+      crest: ["mane", "roundEars"],
+      limbs: "paws",
+      tail: "whip",
+    },
     ...{ thing: motifs.peach, thingRamp: rose, guests: mossyShoulders },
   },
   林海熊王: {

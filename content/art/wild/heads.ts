@@ -187,3 +187,21 @@ const bud: Face = ({ coat, pale }, mood) =>
   eyes(46, -22, mood, coat[3], "#4a1a5a");
 
 export const heads = { round, long, scaly, beaked, shelled, bud } satisfies Record<string, Face>;
+
+/** What the coat shows on the forehead, too. */
+export const headMarks = {
+  spots: (colour: string) =>
+    [
+      [-58, -62, 10],
+      [-22, -80, 11],
+      [22, -80, 11],
+      [58, -62, 10],
+      [0, -56, 9],
+    ]
+      .map(([x = 0, y = 0, r = 0]) =>
+        oval(x, y, r, r * 0.8, "none", `stroke="${colour}" stroke-width="6" opacity=".75"`),
+      )
+      .join(""),
+  stripes: (colour: string) =>
+    line("M-26 -92Q-18 -76 -20 -58M4 -96V-60M34 -92Q26 -76 28 -58", colour, 10, 'opacity=".6"'),
+};

@@ -2,7 +2,7 @@ import { put } from "../draw";
 import { ramps } from "../look";
 import { wilds } from "./cast";
 import { crests } from "./crests";
-import { heads, type Mood } from "./heads";
+import { headMarks, heads, type Mood } from "./heads";
 import { type Limbs, limbs } from "./limbs";
 import { tails } from "./tails";
 import { trunkOf } from "./trunk";
@@ -11,14 +11,14 @@ import type { Wild } from "./Wild";
 const THING = 1.3;
 
 function headOf(wild: Wild, mood: Mood): string {
-  const { coat, second = coat, head, crest = [] } = wild;
+  const { coat, second = coat, head, crest = [], marks } = wild;
   const [behind, before] = [false, true].map((isBefore) =>
     crest
       .filter((name) => "before" in crests[name] === isBefore)
       .map((name) => crests[name].draw(coat, second))
       .join(""),
   );
-  return behind + heads[head](wild, mood) + before;
+  return behind + heads[head](wild, mood) + (marks ? headMarks[marks](coat[3]) : "") + before;
 }
 
 /** A beast's parts, from back to front; its feet stand at y 330. None for one that nobody has described. */

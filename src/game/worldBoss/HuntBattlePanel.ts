@@ -70,7 +70,7 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
     });
     this.onNotices({
       World_Boss_Info_Update: this.onInfo,
-      World_Boss_BattleList_Update: this.showHero,
+      World_Boss_BattleList_Update: this.onPicked,
       World_Boss_Battle_Result_Succeed: this.onSuccess,
       World_Boss_Battle_Result_Failure: this.onFailure,
     });
@@ -131,6 +131,11 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
     if (this.battleStart) return;
     this.showTarget();
     this.showHero();
+  }
+
+  /** Whoever attacks just now comes back first. */
+  private onPicked(): void {
+    if (!this.battleStart) this.showHero();
   }
 
   private showTarget(): void {
