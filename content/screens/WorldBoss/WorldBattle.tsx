@@ -160,9 +160,9 @@ export default (
     <SceneButton name="btn_clickServant" art="tabHeroes" title="換將" right={120} bottom={10} />
     <Use name="btn_auto" item="btn_auto" right={10} bottom={10} />
     <Row
-      left={X - 150}
+      left={X - 170}
       bottom={ABOVE + RING + 96}
-      width={300}
+      width={340}
       height={48}
       art="chip"
       pad={[0, 16, 4, 16]}

@@ -44,6 +44,7 @@ export class StoneGiant {
     this.figure.setSpine(MODEL, 0, 0, SCALE, SCALE);
     this.holder.addChild(this.figure);
     this.ground = this.floor.addChild(new Effect());
+    this.calm();
   }
 
   /** It stands and stomps; each call puts the next stomp off. */

@@ -1,5 +1,6 @@
 import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
+import { countDown, stopCountDown } from "../../core/time/countDown";
 import { BaseView } from "../../core/view/BaseView";
 import type { proto } from "../../net/proto";
 import type { Component } from "../../platform/kit/Component";
@@ -19,7 +20,6 @@ import { showBlood } from "./showBlood";
 import { WorldBossUtil } from "./WorldBossUtil";
 import type { WorldServantData } from "./WorldServantData";
 
-const FALLEN = "首領已倒下";
 const REFRESH_MS = 10_000;
 /** From the hit to the request, and from its answer to the next turn. */
 const [REQUEST_MS, NEXT_MS] = [600, 500];
@@ -75,6 +75,7 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
       World_Boss_Hurt_Panel_Close: this.hideRanking,
       World_Boss_BattleList_Update: this.showRow,
       World_Boss_Update_Hero_Show: this.showRow,
+      Servant_Activity_Update: this.showRow,
       World_Boss_ShowPlayer_Update: (change) => this.others.change(change),
       World_Boss_Blood_Update: this.onOthersBlow,
       World_Boss_Info_Update: this.onInfo,
@@ -147,7 +148,7 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
     this.showTopDamage();
     const canFight = this.isAlive && !!this.row.fighting;
     this.pages.c1.selectedPage = canFight ? "fight" : "rest";
-    this.parts.txt_rest.text = this.isAlive ? "英雄休整中" : FALLEN;
+    this.showReason();
     this.showDefeater(boss.repsulor);
   }
 
@@ -157,6 +158,18 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
   }
   private hideRanking(): void {
     this.pages.c2.selectedPage = "battle";
+  }
+
+  /** Why nobody can attack, and when the first hero has rested. */
+  private showReason(): void {
+    const { txt_rest } = this.parts;
+    stopCountDown(txt_rest);
+    txt_rest.text = this.isAlive ? "英雄休整中" : "首領已倒下";
+    const ends = WorldBossUtil.Model.getDeadAry().map(({ coolingTime }) => coolingTime);
+    if (!this.isAlive || !ends.some(Boolean)) return;
+    countDown(txt_rest, Math.min(...ends.filter(Boolean)), {
+      format: (seconds) => `英雄休整中 ${App.TimerMgr.formatHourMinSec2(seconds)}`,
+    });
   }
 
   private showBlood(): void {
@@ -264,7 +277,7 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
     this.giant.fall();
     showBlood(this.parts.bar_blood, 0);
     this.pages.c1.selectedPage = "rest";
-    this.parts.txt_rest.text = FALLEN;
+    this.showReason();
   }
 
   private strikeHard(hasFallen: boolean): void {
@@ -285,6 +298,7 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
   private nextTurn(): void {
     this.battleStart = false;
     this.showBoss();
+    if (this.isAlive) this.giant.appear();
     if (this.isAuto && this.isAlive && this.row.fighting) {
       this.onBattle();
       return;
@@ -317,7 +331,6 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
     this.showRow();
     if (this.isAlive) {
       this.giant.appear();
-      this.giant.calm();
       this.parts.comp_circle.isStopRun(false);
     } else if (this.boss?.repsulor) this.giant.leave();
   }
