@@ -1,0 +1,33 @@
+import { App } from "../../core/App";
+import { CtrlConst } from "../../core/module/CtrlConst";
+import { pairsIn } from "../../data/lists";
+import { rowsOf } from "../../data/rows";
+import { CFund } from "../../data/tables";
+import { EsystemType } from "../../ui/open/EsystemType";
+import type { FundCtrl } from "./FundCtrl";
+import type { FundModel } from "./FundModel";
+
+type Target = Readonly<CFund>;
+
+export class FundUtils {
+  static get Ctrl(): FundCtrl {
+    return App.ControllerMgr.getCtr(CtrlConst.FundCtrl);
+  }
+
+  static get Model(): FundModel {
+    return FundUtils.Ctrl.model;
+  }
+
+  /** The targets of the wish fund, numbered from 1. */
+  static get targets(): Target[] {
+    return rowsOf(CFund).filter(({ fund_id }) => fund_id === EsystemType.Fund_Wish);
+  }
+
+  /** What buyers get for all these targets together, by item. */
+  static totalOf(targets: readonly Target[]): [itemId: number, count: number][] {
+    const total = new Map<number, number>();
+    for (const [itemId, count] of targets.flatMap(({ high_reward }) => pairsIn(high_reward)))
+      total.set(itemId, (total.get(itemId) ?? 0) + count);
+    return [...total].sort(([a], [b]) => a - b);
+  }
+}

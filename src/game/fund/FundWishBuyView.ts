@@ -1,0 +1,43 @@
+import { CoinUtils } from "../../core/text/CoinUtils";
+import { RechargeOnlyIdEnum } from "../../core/text/RechargeOnlyIdEnum";
+import { BaseView } from "../../core/view/BaseView";
+import type { CFund } from "../../data/tables";
+import { putGridItem } from "../../ui/items/cells";
+import { FundUtils } from "./FundUtils";
+
+/** What the wish fund brings in all, and what of it at once. */
+export class FundWishBuyView extends BaseView.of("Fund/FundWishBuy") {
+  static override sample(): unknown[] {
+    return [FundUtils.targets];
+  }
+
+  override extraParams: [targets: readonly Readonly<CFund>[]];
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+  }
+
+  override addEvent(): void {
+    this.onTaps({ btn_close: this.hide, btn_buy: () => FundUtils.Ctrl.buy() });
+    this.onNotices({ SYNC_FUND_DATA: this.initData });
+  }
+
+  override initData(): void {
+    const { Model } = FundUtils;
+    const [targets] = this.extraParams;
+    const { btn_buy, item1, item2, item3, item4 } = this.parts;
+    btn_buy.title = Model.isBought ? "售罄" : CoinUtils.getRealMoney(RechargeOnlyIdEnum.fund_id, true);
+    btn_buy.enabled = !!Model.wish && !Model.isBought;
+    const all = FundUtils.totalOf(targets);
+    const now = FundUtils.totalOf(targets.filter((target) => Model.isReached(target)));
+    for (const [cell, gain] of [
+      [item1, all[0]],
+      [item2, all[1]],
+      [item3, now[0]],
+      [item4, now[1]],
+    ] as const) {
+      cell.visible = !!gain;
+      if (gain) putGridItem(cell, gain);
+    }
+  }
+}

@@ -1,0 +1,79 @@
+import { rowsOf } from "../../../src/data/rows";
+import { CFund } from "../../../src/data/tables";
+import { pairsOf } from "../Bag";
+import { type Feature, perRole } from "../Feature";
+import { progressOf } from "../goals";
+import type { Role } from "../Role";
+import { setBadge } from "./badges";
+
+/** The wish fund, and its goods of `CRechargeGoods`. */
+const [WISH, GOODS] = [84, 35];
+const [BOUGHT, NOT_BOUGHT] = [1, -1];
+const [DONE, REFUSED] = [1, 2];
+
+type Target = Readonly<CFund>;
+
+const fundOf = perRole(() => ({ isBought: false, free: new Set<number>(), paid: new Set<number>() }));
+const targets = () => rowsOf(CFund).filter(({ fund_id }) => fund_id === WISH);
+
+/** All targets count the same. */
+function progress(role: Role): number {
+  const [{ condition } = { condition: 0 }] = targets();
+  return progressOf(role, { condition, param: "[0]" })[0];
+}
+
+/** What waits for the player at a target: the free part, and the other one for those who have paid. */
+function waiting(role: Role, { id, param, reward, high_reward }: Target) {
+  const fund = fundOf(role);
+  if (progress(role) < param) return [];
+  return [
+    { claimed: fund.free, reward, isOpen: true },
+    { claimed: fund.paid, reward: high_reward, isOpen: fund.isBought },
+  ].filter(({ claimed, isOpen }) => isOpen && !claimed.has(id));
+}
+
+const record = (role: Role) => {
+  const { isBought, free, paid } = fundOf(role);
+  return {
+    subModuleId: WISH,
+    keyValue: progress(role),
+    unlock: isBought ? BOUGHT : NOT_BOUGHT,
+    alreadyReceivedFreeList: [...free],
+    alreadyReceivedAdvancedList: [...paid],
+  };
+};
+
+const tell = (role: Role) => role.send("SCallFundInfoResult", { fundModuleInfo: [record(role)] });
+
+export const afterwards = (role: Role) =>
+  setBadge(
+    role,
+    WISH,
+    targets().some((target) => waiting(role, target).length),
+  );
+
+export const goods: Feature["goods"] = () => ({
+  [GOODS](role) {
+    fundOf(role).isBought = true;
+    tell(role);
+  },
+});
+
+export const answers: Feature["answers"] = {
+  CSgetAllFundInfo: tell,
+
+  CSgetFundOneTarget(role, { rewardId }) {
+    const target = CFund.take(rewardId);
+    const parts = target ? waiting(role, target) : [];
+    for (const { claimed } of parts) claimed.add(rewardId);
+    role.send("SCfundOneTargetResult", {
+      resultCode: parts.length ? DONE : REFUSED,
+      oneFundModuleInfo: record(role),
+    });
+    role.bag.reward(parts.flatMap(({ reward }) => pairsOf(reward)));
+  },
+
+  CSrecharge2Module(role, { moduleId }) {
+    if (moduleId === WISH) role.server.deliver(role, GOODS);
+  },
+};
