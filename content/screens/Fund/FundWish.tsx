@@ -1,20 +1,7 @@
-import {
-  Button,
-  Column,
-  Component,
-  Heading,
-  List,
-  Loader,
-  Picture,
-  Popup,
-  RedPoint,
-  Row,
-  Text,
-  Use,
-} from "../kit";
+import { Button, Column, Component, Heading, List, Loader, Picture, Popup, Row, Text, Use } from "../kit";
 import { OfferPage } from "../kit/offers";
 
-const HEIGHT = 148;
+const HEIGHT = 152;
 const shown = (...pages: string[]) => ({ state: { show: pages } });
 
 /** A target: what it brings everybody on paper, what it brings those who bought the fund on lacquer. */
@@ -36,8 +23,8 @@ export const FundWishItem = (
       width={14}
       height={HEIGHT / 2}
     />
-    <Picture art="ladderSeat" left={176} top={34} />
-    <Picture name="img_progress1" art="ladderSeatOn" left={176} top={34} />
+    <Picture art="ladderSeat" left={176} top={36} />
+    <Picture name="img_progress1" art="ladderSeatOn" left={176} top={36} />
     <Text
       name="txt_target"
       look="number"
@@ -46,28 +33,23 @@ export const FundWishItem = (
       align="center"
       left={176}
       width={76}
-      top={52}
+      top={54}
       height={40}
     />
-    <Use name="item_0" item="UILibNew/gainSlot" left={41} top={26} />
-    <Text name="txt_progress" look="onDarkSmall" color="#f3d9a6" left={284} right={28} top={10} height={30} />
-    <Use name="item_1" item="UILibNew/gainSlot" left={282} top={42} />
-    <Use name="item_2" item="UILibNew/gainSlot" left={394} top={42} />
-    <Row flow="stack" left={520} top={46} width={156} height={80} center>
+    <Use name="item_0" item="UILibNew/gainSlot" left={41} top={29} />
+    <Text name="txt_progress" look="onDarkSmall" color="#f3d9a6" left={284} right={28} top={7} height={30} />
+    <Use name="item_1" item="UILibNew/gainSlot" left={282} top={50} />
+    <Use name="item_2" item="UILibNew/gainSlot" left={394} top={50} />
+    <Row flow="stack" left={520} top={52} width={156} height={80} center>
       <Button name="btn_go" look="paper" small width={150} at={shown("unreached")}>
         前往
       </Button>
-      {[
-        ["btn_get", "claimable"],
-        ["btn_get2", "half"],
-      ].map(([name, page = ""]) => (
-        <Row at={shown(page)}>
-          <Button name={name} look="jade" small width={150}>
-            領取
-          </Button>
-          <RedPoint name={`${name}_new`} right={-4} top={-8} />
-        </Row>
-      ))}
+      <Button name="btn_get" look="jade" small width={150} at={shown("claimable")}>
+        領取
+      </Button>
+      <Button name="btn_get2" look="jade" small width={150} at={shown("half")}>
+        領取
+      </Button>
       <Picture name="img_had" art="had" at={shown("done")} />
     </Row>
   </Component>

@@ -36,8 +36,6 @@ export class FundWishViewItem extends BaseItemView.of("Fund/FundWishItem") {
     parts.txt_progress.text = Model.wish ? `${des}(${Math.min(Model.wish.keyValue, param)}/${param})` : des;
     parts.img_line.visible = parts.img_progress1.visible = isReached;
     parts.img_progress2.visible = Model.isReached(next ?? target);
-    parts.btn_get_new.visible = true;
-    parts.btn_get2_new.visible = Model.isBought;
     this.drawGains();
   }
 
