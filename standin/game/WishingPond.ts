@@ -26,6 +26,8 @@ export const odds: Readonly<Record<number, number>> = {
 /** Comes with each wish. Whoever's luck is full gets the greatest prize. */
 const LUCK = 2;
 const EARLIER = 12;
+/** Steps of this size come everywhere equally often. */
+const GOLDEN = 0.618_034;
 
 export interface Win {
   readonly who: Role;
@@ -42,20 +44,30 @@ const firstOf = (pairs: string | undefined): Pair => pairsOf(pairs)[0] ?? [0, 0]
 const coinsFor = (itemId: number): Pair =>
   firstOf(rowsOf(CShop).find(({ goods }) => firstOf(goods)[0] === itemId)?.price);
 
+function rowAt(roll: number): Readonly<CLuckyLoot> | undefined {
+  let left = roll * 100;
+  return rowsOf(CLuckyLoot).find(({ id }) => {
+    left -= odds[id] ?? 0;
+    return left < 0;
+  });
+}
+
 /** Everybody's wishes go into the same water. */
 export class WishingPond {
   /** The last ones, the oldest first. */
   wins: readonly Win[] = [];
   made = 0;
+  private turn = 0;
 
   constructor(private readonly server: GameServer) {
     while (this.wins.length < EARLIER) this.neighbourWishes();
   }
 
-  wish(who: Role): Win {
+  /** `roll` is a number from 0 up to 1. */
+  wish(who: Role, roll = this.server.random()): Win {
     const luck = luckOf(who);
     const [greatest] = prizes();
-    const row = luck.value < LuckyConst.luckyFullValue ? this.roll() : greatest;
+    const row = luck.value < LuckyConst.luckyFullValue ? rowAt(roll) : greatest;
     luck.value = row === greatest ? 0 : Math.min(luck.value + LUCK, LuckyConst.luckyFullValue);
     const won = firstOf(row?.count);
     const isLate = bringsSomebody(won[0]) && isThere(who, won[0]);
@@ -70,15 +82,10 @@ export class WishingPond {
     return this.wins.slice(Math.max(0, this.wins.length - (this.made - made)));
   }
 
+  /** Whatever they get, players find the luck that they would have had without them. */
   neighbourWishes(): Win {
-    return this.wish(this.server.pick(this.server.neighbours));
-  }
-
-  private roll(): Readonly<CLuckyLoot> | undefined {
-    let left = this.server.random() * 100;
-    return rowsOf(CLuckyLoot).find(({ id }) => {
-      left -= odds[id] ?? 0;
-      return left < 0;
-    });
+    const { neighbours } = this.server;
+    const who = neighbours[(this.turn * 17 + 3) % neighbours.length] as Role;
+    return this.wish(who, (this.turn++ * GOLDEN) % 1);
   }
 }

@@ -180,19 +180,20 @@ export default (
     <Use name="bar_lucky" item="luckBar" left={14} bottom={DESK + 14} />
     <SceneButton name="btn_shop" art="signShop" title="商店" right={12} bottom={DESK + 14} />
     <Component name="btn_closeTips" as="button" cover opaque visible={false} />
-    <Column
+    <Component
       name="group_tips"
       visible={false}
-      art="popup"
+      touchable={false}
       left={24}
       bottom={DESK + 204}
       width={450}
-      pad={[42, 50, 46, 50]}
-      gap={6}
+      height={276}
     >
-      <Text look="heading">幸運值</Text>
-      <Text wrap>每許願一次，幸運值增加2點。滿100點時，下一次許願必得圓月中的大獎，幸運值重新累積。</Text>
-    </Column>
+      <Column cover art="popup" pad={[42, 50, 46, 50]} gap={6}>
+        <Text look="heading">幸運值</Text>
+        <Text wrap>每許願一次，幸運值增加2點。滿100點時，下一次許願必得圓月中的大獎，幸運值重新累積。</Text>
+      </Column>
+    </Component>
     <Desk
       height={DESK}
       pad={[30, 18, 0, 24]}

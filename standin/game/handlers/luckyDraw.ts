@@ -29,7 +29,7 @@ const pondOf = ({ server }: Role) =>
   getOrMake(ponds, server, () => {
     const pond = new WishingPond(server);
     const goOn = () => {
-      if (server.sessions.size) spread(pond.neighbourWishes());
+      if ([...server.roles.values()].some(({ session }) => session)) spread(pond.neighbourWishes());
       server.after(NEIGHBOURS_MS, goOn);
     };
     server.after(NEIGHBOURS_MS, goOn);
