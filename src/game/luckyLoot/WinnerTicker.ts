@@ -44,8 +44,9 @@ export class WinnerTicker {
   }
 
   step(): void {
-    if (this.winners.length <= IN_VIEW) return;
+    timers.stop(this.turn, this);
     this.rest();
+    if (this.winners.length <= IN_VIEW) return;
     for (const line of this.lines) tween(line).to({ y: line.y - line.height }, ROLL_MS);
     timers.start(ROLL_MS + 1, 1, this.turn, this);
   }
