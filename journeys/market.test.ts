@@ -68,3 +68,24 @@ it("who loses a seat can go and challenge back", async () => {
   await client.gone("MarketProjectFail");
   await client.shows("MarketDetailView");
 });
+
+it("what happened elsewhere waits for the player in the hall, one thing at a time", async () => {
+  for (const panel of ["MarketDetailView", "MarketProjectView"]) await client.close(panel);
+  const leave = () => client.dismiss("MarketMainView", "btn_back");
+  await leave();
+  const sitDown = () => {
+    const project = marketOf(role).all.find(({ isFull }) => !isFull);
+    project?.sit(role, project.nextSeat, role.server.now());
+  };
+  sitDown();
+  while (own()) role.server.command(role, "rival 1");
+  sitDown();
+  role.server.command(role, "projectend");
+  for (const notice of ["MarketProjectFail", "MarketProjectWin"]) {
+    await goToHouse(client, MARKET);
+    await client.shows(notice);
+    expect((await client.showing()).filter((panel) => panel.startsWith("MarketProject"))).toEqual([notice]);
+    await client.close(notice);
+    await leave();
+  }
+});
