@@ -112,11 +112,15 @@ const cleanGleam = make(
     shape("M198 20L206 52L150 70L142 20z", "#ffffff", 'opacity=".35"'),
 );
 
+/** Many of them are a bow. */
+const light = make(56, 56, disc(28, 28, 28, glow("#fffbe0", "#ffe27ac0@35", "#ffc23a00")));
+
 /** The deeper, the darker. */
 const dusk = make(40, 300, box(0, 0, 40, 300, 0, down("#0c082c00", "#0c082cb0")));
 
 export default {
   dusk,
+  light,
   ...Object.fromEntries([
     ...numbered("soil", 16, tiles.soil),
     ...numbered("silver", 16, tiles.silver),

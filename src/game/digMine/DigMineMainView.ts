@@ -7,9 +7,6 @@ import { AvatarPart } from "../../engine/avatar/AvatarPart";
 import { Effect } from "../../engine/avatar/Effect";
 import { EGlobal } from "../../engine/avatar/EGlobal";
 import { NetMsg } from "../../net/NetMsg";
-import type { Point } from "../../platform/display/geometry";
-import { createObject } from "../../platform/kit/Packages";
-import { stage } from "../../platform/stage/Stage";
 import type { TouchEvent } from "../../platform/touch/TouchInput";
 import { hangBadge, newsAt } from "../../ui/badge/news";
 import { BagConsts } from "../../ui/items/BagConsts";
@@ -20,11 +17,11 @@ import { BagMainPanel } from "../bag/BagMainPanel";
 import { ShopTypeEnum } from "../shop/ShopConsts";
 import { DigMineDjType, toolItems } from "./DigMineConst";
 import { DigMineUtil } from "./DigMineUtil";
-import type { DimMineDragDj, ToolButton } from "./DimMineDragDj";
+import type { Tool, ToolButton } from "./DimMineDragDj";
 import { ForceGauge } from "./ForceGauge";
 import { flyGain } from "./flyGain";
 import { ShaftView } from "./ShaftView";
-import { isVisible, type Place, refusal, struckBy, tileAt } from "./shaft";
+import { ToolHand } from "./ToolHand";
 
 const { hammer, cannon, bomb, clean_screen } = DigMineDjType;
 
@@ -32,7 +29,7 @@ const FORCE_MISSING = 10028;
 const CLEAN_MS = 500;
 /** From the landing of a coin to the new number in its counter, and where the gain shows, from its middle. */
 const COUNTED_MS = 600;
-const BELOW = [5, 75] as const;
+const BELOW = [-45, 75] as const;
 /** Whoever lacks a tool may be offered some. */
 const LACKS_TOOLS = 1013;
 /** Places of the mine that can have news. */
@@ -53,19 +50,14 @@ const EFFECTS = [
   "ui001",
 ];
 
-type Tool = DimMineDragDj["dj_type"];
-
 /** The mine: tools are thrown into a shaft that goes down for ever. */
 export class DigMineMainView extends BaseView.of("DigMine/Main") {
   static override readonly FuncId = EsystemType.DigMine;
 
   private shaft: ShaftView;
   private force: ForceGauge;
-  private tool: DimMineDragDj;
+  private hand: ToolHand;
   private readonly burst = new Effect();
-  /** The finger that holds the tool, and the tile under it. */
-  private finger: number | undefined;
-  private over: Place | undefined;
   private isCleaning = false;
   /** The great blow waits until the tool in the air has struck. */
   private cleansNext = false;
@@ -75,7 +67,10 @@ export class DigMineMainView extends BaseView.of("DigMine/Main") {
     const { comp_grid, comp_mc, progressBar, btn_schedule, btn_shop, btn_rank, btn_clean } = this.parts;
     this.shaft = new ShaftView(comp_grid, (isOn) => btn_schedule.turnGears(isOn));
     this.force = new ForceGauge(progressBar);
-    this.tool = comp_mc.addChild(createObject("DigMine/btn_dragDJ") as DimMineDragDj);
+    this.hand = new ToolHand(comp_mc, this.shaft, {
+      isReady: () => this.isReady,
+      struck: () => this.cleansNext && this.sendClean(),
+    });
     btn_clean.addChild(this.burst);
     this.burst.setXY(btn_clean.width / 2, btn_clean.height / 2 + 5);
     hangBadge(btn_shop, newsAt(EsystemType.DigMine, SHOP_NEWS));
@@ -117,13 +112,12 @@ export class DigMineMainView extends BaseView.of("DigMine/Main") {
     this.onNotices({
       DigMine_Update_Info: this.fill,
       DigMine_Attack_Update: this.onStep,
-      DigMine_Attack_Failure: () => this.tool.goHome(),
+      DigMine_Attack_Failure: () => this.hand.takeBack(),
       DigMine_GM_Power_Update: this.showForce,
       DigMine_GetItem_Update: this.onGain,
       DigMine_DropOut_Success_Update: ([fromRow, fromCol, row, col, itemId]) =>
         this.shaft.lie({ row: fromRow, col: fromCol }, { row, col }, itemId),
-      DigMine_DropOut_Failure_Update: ([row, col, itemId]) =>
-        this.shaft.lie({ row, col }, { row, col }, itemId),
+      DigMine_DropOut_Failure_Update: ([row, col, itemId]) => this.shaft.stay({ row, col }, itemId),
       DigMine_Start_Get_Goods: ([isOn]) => this.followBag(isOn),
       UPDATE_ITEM: this.showTools,
     });
@@ -131,7 +125,7 @@ export class DigMineMainView extends BaseView.of("DigMine/Main") {
 
   override onResize(): void {
     super.onResize();
-    this.shaft?.fit();
+    this.shaft?.descent.fit();
     this.force?.draw();
   }
 
@@ -152,8 +146,7 @@ export class DigMineMainView extends BaseView.of("DigMine/Main") {
   }
 
   override onDispose(): void {
-    this.letGo();
-    this.tool.stop();
+    this.hand.stop();
     this.force.leave();
     this.shaft.dispose();
   }
@@ -161,8 +154,7 @@ export class DigMineMainView extends BaseView.of("DigMine/Main") {
   // --- what it shows ---
 
   private fill(): void {
-    this.letGo();
-    this.tool.stop();
+    this.hand.stop();
     this.isCleaning = this.cleansNext = false;
     this.shaft.fill();
     this.showForce();
@@ -195,7 +187,7 @@ export class DigMineMainView extends BaseView.of("DigMine/Main") {
     const { step, CurLayer } = DigMineUtil.Model;
     this.showForce();
     if (step) this.shaft.play(step);
-    if (!this.tool.isThrown && this.finger === undefined) this.tool.rest();
+    this.hand.rest();
     this.parts.btn_schedule.updateValue(CurLayer);
   }
 
@@ -233,64 +225,14 @@ export class DigMineMainView extends BaseView.of("DigMine/Main") {
   /** Nothing is struck, falls into place or moves: rows are where the player sees them. */
   private get isReady(): boolean {
     const isBusy =
-      this.tool.isThrown || this.isCleaning || this.shaft.isMoving || DigMineUtil.Ctrl.isStriking;
+      this.hand.hasThrown || this.isCleaning || this.shaft.descent.isDue || DigMineUtil.Ctrl.isStriking;
     return !isBusy && DigMineUtil.Model.mineGridAry.length > 0;
   }
 
-  private onHold(type: Tool, button: ToolButton, { touchId, stageX, stageY }: TouchEvent): void {
-    if (this.finger !== undefined || !this.isReady) return;
-    if (!EuiUtils.costJudgeJump([[toolItems[type] ?? 0, 1]], true)) {
-      this.sendNetMsg(NetMsg.CSCheckLimitPage, { limitPageId: LACKS_TOOLS });
-      return;
-    }
-    this.finger = touchId;
-    this.tool.take(type, button);
-    this.moveTo({ x: stageX, y: stageY });
-    stage.touches.capture.on("touchMove", this.onMove, this);
-    stage.touches.capture.on("touchEnd", this.onLift, this);
-  }
-
-  private onMove({ touchId, stageX, stageY }: TouchEvent): void {
-    if (touchId === this.finger) this.moveTo({ x: stageX, y: stageY });
-  }
-
-  private moveTo({ x, y }: Point): void {
-    const { x: toolX, y: toolY } = this.parts.comp_mc.fromStage(x, y);
-    this.tool.setXY(toolX, toolY);
-    const over = this.shaft.placeAt({ x, y });
-    if (over?.row === this.over?.row && over?.col === this.over?.col) return;
-    this.over = over;
-    const { shaft } = DigMineUtil.Model;
-    const reaches = !!over && isVisible(tileAt(shaft, over.row, over.col));
-    this.tool.reaches(reaches);
-    this.shaft.mark(reaches ? struckBy(shaft, this.tool.dj_type, over) : []);
-  }
-
-  private letGo(): void {
-    this.finger = undefined;
-    this.over = undefined;
-    this.shaft.mark([]);
-    stage.touches.capture.off("touchMove", this.onMove, this);
-    stage.touches.capture.off("touchEnd", this.onLift, this);
-  }
-
-  private onLift({ touchId, cancelled }: TouchEvent): void {
-    if (touchId !== this.finger) return;
-    const { over } = this;
-    this.letGo();
-    const reason = over && refusal(DigMineUtil.Model.shaft, this.tool.dj_type, over);
-    if (reason) App.TipsMgr.ScaleTips(App.LangMgr.format(reason));
-    if (!over || reason || cancelled || !this.isReady) this.tool.goHome();
-    else this.throwOnto(over);
-  }
-
-  private throwOnto(place: Place): void {
-    const { x, y } = this.shaft.middleOf(place);
-    const topRow = DigMineUtil.Model.mineGridAry[0]?.[0]?.posY ?? 0;
-    this.tool.throwTo(this.parts.comp_mc.fromStage(x, y), () => {
-      DigMineUtil.Ctrl.CSAttackTitle(place.row - topRow, place.col, this.tool.dj_type);
-      if (this.cleansNext) this.sendClean();
-    });
+  private onHold(type: Tool, button: ToolButton, touch: TouchEvent): void {
+    if (this.hand.isHolding || !this.isReady) return;
+    if (EuiUtils.costJudgeJump([[toolItems[type] ?? 0, 1]], true)) this.hand.take(type, button, touch);
+    else this.sendNetMsg(NetMsg.CSCheckLimitPage, { limitPageId: LACKS_TOOLS });
   }
 
   // --- the great blow ---
@@ -310,7 +252,7 @@ export class DigMineMainView extends BaseView.of("DigMine/Main") {
   private clean(): void {
     this.parts.btn_clean.parts.img_0.visible = true;
     this.force.blazeUp();
-    if (this.tool.isThrown) this.cleansNext = true;
+    if (this.hand.hasThrown) this.cleansNext = true;
     else this.sendClean();
   }
 

@@ -27,9 +27,11 @@ const looks = {
   [bomb]: { page: "bomb", effect: "KJ001", lands: "", strikes: "" },
 } as const;
 
+export type Tool = keyof typeof looks;
+
 /** The tool under the finger. It is thrown onto a tile, or flies back to its button. */
 export class DimMineDragDj extends BaseItemView.of("DigMine/btn_dragDJ") {
-  dj_type: keyof typeof looks = hammer;
+  dj_type: Tool = hammer;
   private host: ToolButton | undefined;
   private effect: Effect | undefined;
   private strike: (() => void) | undefined;
@@ -44,7 +46,12 @@ export class DimMineDragDj extends BaseItemView.of("DigMine/btn_dragDJ") {
     return !!this.strike;
   }
 
-  take(type: keyof typeof looks, host: ToolButton): void {
+  /** Its button waits for it. */
+  get isOut(): boolean {
+    return this.host?.pages.held.selectedPage === "yes";
+  }
+
+  take(type: Tool, host: ToolButton): void {
     this.stop();
     Object.assign(this, { dj_type: type, host });
     this.icon = EuiUtils.getItemUrl(toolItems[type] ?? 0);

@@ -1,22 +1,20 @@
 import type { Screens } from "../../../build/types/screens";
 import { App } from "../../core/App";
-import { giveIconBack, takeIcon } from "../../core/effects/flight";
-import { EuiUtils } from "../../core/eui/EuiUtils";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { CItem } from "../../data/tables";
 import type { Point } from "../../platform/display/geometry";
 import { Component } from "../../platform/kit/Component";
 import { Loader } from "../../platform/kit/Loader";
 import { createObject } from "../../platform/kit/Packages";
-import { frames, type Stepper } from "../../platform/time/Frames";
 import { Delay } from "../../platform/time/Timers";
-import { stopTweens, tween } from "../../platform/time/Tween";
 import { shake, steady } from "../battle/shake";
+import { Descent } from "./Descent";
 import { DigMineConst, DigMineDjType, MineSoilType } from "./DigMineConst";
 import type { DigMineGrid } from "./DigMineGrid";
 import type { BlowStep, DigMineModel } from "./DigMineModel";
 import { DigMineUtil } from "./DigMineUtil";
-import { isVisible, type Place, type Tile } from "./shaft";
+import { Falls } from "./Falls";
+import { isVisible, keyOf, type Place, placeOf, type Tile } from "./shaft";
 
 type Grid = Screens["DigMine/Main"]["comp_grid"];
 
@@ -32,29 +30,7 @@ const BLAST_MS = 200;
 const [OTHERS_MS, FALL_MS] = [740, 770];
 /** From a blow to the scroll, but for a hammer's. */
 const SCROLL_AFTER_MS = 600;
-const SCROLL_SPEED = 0.25;
-/** Seven rows: where one digs, and what is below it. */
-const IN_SIGHT = 7 * grid_height;
-const SILENT_AFTER_MS = 800;
-const SCROLL_SOUNDS = ["mapMove", "cilun"];
-/** For one row, and for more. */
-const FALL_MS_BY_ROWS = [275, 550] as const;
-/** Of what falls, so that it is as large as what lies. */
-const ICON_SCALE = 0.74;
 const SHAKE = 9;
-
-interface Fall {
-  readonly picture: Loader;
-  readonly from: Place;
-  readonly itemId: number;
-  landing: number;
-  readonly startY: number;
-  /** The server has been told. */
-  isDown: boolean;
-}
-
-const keyOf = ({ row, col }: Place) => `${row}_${col}`;
-const placeOf = ({ posY, posX }: Tile): Place => ({ row: posY, col: posX });
 
 /** From below upwards; what is under fog covers the rest. */
 const layerNames = [
@@ -73,24 +49,19 @@ function layerOf(tile: Tile): LayerName {
   return tile.type === MineSoilType.space ? "emptyLayer" : "otherLayer";
 }
 
-/** The shaft on the screen: its cells, how they break, what falls in them, and the way down. */
-export class ShaftView implements Stepper {
+/** The shaft on the screen: its cells, and what blows do to them. */
+export class ShaftView {
   private readonly layers: Readonly<Record<LayerName, Component>>;
   private readonly cells = new Map<string, DigMineGrid>();
   private readonly resting: DigMineGrid[] = [];
-  private readonly falls = new Map<string, Fall>();
   private readonly delays = new Set<Delay>();
-  /** How far it has scrolled, and still has to, in pixels. */
-  private scrolled = 0;
-  private toGo = 0;
-  private isScrolling = false;
-
-  private silence: Delay | undefined;
+  private readonly falls: Falls;
+  readonly descent: Descent;
 
   constructor(
     private readonly grid: Grid,
     /** Hears when the way down begins and ends. */
-    private readonly onScroll: (isOn: boolean) => void,
+    private readonly onDescent: (isOn: boolean) => void,
   ) {
     const layers = layerNames.map((name) => {
       const layer = grid.parts.comp_conten.addChild(new Component());
@@ -98,14 +69,20 @@ export class ShaftView implements Stepper {
       return [name, layer];
     });
     this.layers = Object.fromEntries(layers);
+    this.falls = new Falls(this.layers.dropLayer);
+    this.descent = new Descent(grid, {
+      start: () => onDescent(true),
+      // What leaves the screen isn't lost.
+      step: () => [...this.leaving()].forEach(this.collect, this),
+      end: () => this.dropLeaving(),
+    });
   }
 
   private get model(): DigMineModel {
     return DigMineUtil.Model;
   }
-  /** New rows come up, or will. */
-  get isMoving(): boolean {
-    return this.toGo > 0;
+  private cellOf(place: Place): DigMineGrid | undefined {
+    return this.cells.get(keyOf(place));
   }
 
   // --- cells ---
@@ -128,7 +105,7 @@ export class ShaftView implements Stepper {
 
   private makeCell(): DigMineGrid {
     const cell = createObject("DigMine/btn_grid") as DigMineGrid;
-    cell.on("tap", () => !this.isScrolling && this.collect(cell), this);
+    cell.on("tap", () => !this.descent.isRunning && this.collect(cell), this);
     return cell;
   }
 
@@ -137,23 +114,13 @@ export class ShaftView implements Stepper {
   }
 
   clear(): void {
-    frames.remove(this);
     for (const delay of this.delays) delay.cancel();
     this.delays.clear();
     steady(Object.values(this.layers));
-    for (const key of this.falls.keys()) this.endFall(key);
+    this.falls.clear();
     for (const cell of this.cells.values()) this.drop(cell);
     this.cells.clear();
-    this.toGo = 0;
-    if (this.isScrolling) this.stop();
-    this.scrolled = 0;
-    this.fit();
-  }
-
-  /** What one digs is in sight: on a low screen the upper rows aren't. */
-  fit(): void {
-    const { comp_conten, comp_green } = this.grid.parts;
-    comp_conten.y = comp_green.y = -this.scrolled - Math.max(0, IN_SIGHT - this.grid.height);
+    this.descent.reset();
   }
 
   private drop(cell: DigMineGrid): void {
@@ -217,7 +184,7 @@ export class ShaftView implements Stepper {
   /** What the model has just applied; cells keep their look until their turn comes. */
   play(step: BlowStep): void {
     const { type, rows, target, isFirst } = step;
-    const struck = step.tiles.flatMap((tile) => this.cells.get(keyOf(placeOf(tile))) ?? []);
+    const struck = step.tiles.flatMap((tile) => this.cellOf(placeOf(tile)) ?? []);
     for (const cell of this.cells.values()) {
       const layer = this.layers[layerOf(cell.tile)];
       if (cell.parent !== layer) layer.addChild(cell);
@@ -234,7 +201,7 @@ export class ShaftView implements Stepper {
   }
 
   private blast(target: Place): void {
-    this.cells.get(keyOf(target))?.play(this.layers.effectLayer, ["KJ004"]);
+    this.cellOf(target)?.play(this.layers.effectLayer, ["KJ004"]);
     App.SoundMgr.playEffect("miningBomb");
     shake(Object.values(this.layers), SHAKE);
   }
@@ -262,119 +229,56 @@ export class ShaftView implements Stepper {
     cell.draw(this.model.shaft);
   }
 
-  // --- the way down ---
+  private fallAll(): void {
+    for (const cell of this.cells.values()) this.falls.try(cell);
+  }
+
+  // --- new rows ---
 
   private comeUp(rows: readonly (readonly Tile[])[], delayMs: number): void {
     for (const row of rows) this.addRow(row);
-    for (const tile of rows.flat()) this.cells.get(keyOf(placeOf(tile)))?.draw(this.model.shaft);
-    this.toGo += rows.length * grid_height;
-    this.later(delayMs, () => this.scroll());
-  }
-
-  private scroll(): void {
-    if (this.isScrolling || !this.toGo) return;
-    this.isScrolling = true;
-    this.silence?.cancel();
-    for (const sound of SCROLL_SOUNDS) App.SoundMgr.playEffect(sound);
-    this.onScroll(true);
-    frames.add(this);
-  }
-
-  step(ms: number): void {
-    const { comp_bg } = this.grid.parts;
-    const way = Math.min(this.toGo, ms * SCROLL_SPEED);
-    this.toGo -= way;
-    this.scrolled += way;
-    this.fit();
-    const { loader_BG_2: one, loader_BG_3: other } = comp_bg.parts;
-    one.y -= way;
-    other.y -= way;
-    // The wall never ends: what has left at the top comes again from below.
-    if (one.y + one.height <= 0) one.y = other.y + other.height;
-    if (other.y + other.height <= 0) other.y = one.y + one.height;
-    for (const cell of this.leaving()) this.collect(cell);
-    if (!this.toGo) this.stop();
+    for (const tile of rows.flat()) this.cellOf(placeOf(tile))?.draw(this.model.shaft);
+    this.descent.add(rows.length);
+    this.later(delayMs, () => this.descent.start());
   }
 
   /** They stand in the order in which they came, row by row. */
   private *leaving(): Generator<DigMineGrid> {
     for (const cell of this.cells.values()) {
-      if (cell.y >= this.scrolled) return;
+      if (cell.y >= this.descent.way) return;
       yield cell;
     }
   }
 
-  private stop(): void {
-    frames.remove(this);
-    this.isScrolling = false;
+  private dropLeaving(): void {
     for (const cell of this.leaving()) {
-      this.cells.delete(keyOf(placeOf(cell.tile)));
+      this.cells.delete(cell.name);
       this.model.removeNotViewData(cell.row, cell.col);
       this.drop(cell);
     }
-    this.silence = new Delay(SILENT_AFTER_MS, () => {
-      for (const sound of SCROLL_SOUNDS) App.SoundMgr.stopSoundEffct(sound);
-    });
-    this.onScroll(false);
+    this.onDescent(false);
   }
 
   // --- what lies free ---
 
-  private fallAll(): void {
-    for (const cell of this.cells.values()) this.fall(cell);
-  }
-
-  /** Begins to fall, or falls further than it seemed at first. */
-  private fall(cell: DigMineGrid): void {
-    const key = keyOf(placeOf(cell.tile));
-    const landing = this.model.rewardDropRow(cell.row, cell.col);
-    const known = this.falls.get(key);
-    if (known) {
-      if (landing > known.landing && !known.isDown) this.sink(key, Object.assign(known, { landing }));
-      return;
-    }
-    if (!cell.isOpen || landing <= cell.row) return;
-    const { itemId, row, col } = cell;
-    const picture = this.layers.dropLayer.addChild(takeIcon(EuiUtils.getItemUrl(itemId), ICON_SCALE));
-    picture.setXY(cell.x + grid_width / 2, cell.y + grid_height / 2);
-    cell.tile.reward = [];
-    cell.drawReward();
-    const fall = { picture, from: { row, col }, itemId, landing, startY: picture.y, isDown: false };
-    this.falls.set(key, fall);
-    this.sink(key, fall);
-  }
-
-  private sink(key: string, fall: Fall): void {
-    const { picture, from, landing, itemId, startY } = fall;
-    const rows = landing - from.row;
-    stopTweens(picture);
-    App.SoundMgr.playEffect("putdown");
-    tween(picture)
-      .to({ y: startY + rows * grid_height }, FALL_MS_BY_ROWS[Math.min(rows, 2) - 1] ?? 0, "bounceOut")
-      .call(() => {
-        if (this.falls.get(key) !== fall) return;
-        fall.isDown = true;
-        DigMineUtil.Ctrl.CS_MoveTileReward(from, { row: landing, col: from.col }, itemId);
-      });
-  }
-
-  private endFall(key: string): void {
-    const picture = this.falls.get(key)?.picture;
-    if (!picture) return;
-    stopTweens(picture);
-    giveIconBack(picture);
-    this.falls.delete(key);
-  }
-
-  /** The server has told where it lies now. */
+  /** The server has told where something has come to lie. */
   lie(from: Place, to: Place, itemId: number): void {
-    this.endFall(keyOf(from));
+    const cell = this.putBack(from, to, itemId);
+    if (cell) this.falls.try(cell);
+  }
+
+  /** It lies where it lay. */
+  stay(place: Place, itemId: number): void {
+    this.putBack(place, place, itemId);
+  }
+
+  private putBack(from: Place, to: Place, itemId: number): DigMineGrid | undefined {
+    this.falls.end(from);
     const tile = this.model.getGridData(to.row, to.col);
     if (tile && !tile.reward.length && CItem.take(itemId)) tile.reward = [{ baseId: itemId, count: 1 }];
-    const cell = this.cells.get(keyOf(to));
-    if (!cell) return;
-    cell.draw(this.model.shaft);
-    this.fall(cell);
+    const cell = this.cellOf(to);
+    cell?.draw(this.model.shaft);
+    return cell;
   }
 
   private collect(cell: DigMineGrid): void {
@@ -387,8 +291,8 @@ export class ShaftView implements Stepper {
   /** What lay there is the player's: what lies above falls. Tells from where it flies, in the stage's space. */
   release(place: Place): Point | undefined {
     for (const cell of this.cells.values())
-      if (cell.col === place.col && cell.row < place.row) this.fall(cell);
-    const cell = this.cells.get(keyOf(place));
+      if (cell.col === place.col && cell.row < place.row) this.falls.try(cell);
+    const cell = this.cellOf(place);
     cell?.drawReward();
     return cell?.toStage(grid_width / 2, grid_height / 2);
   }

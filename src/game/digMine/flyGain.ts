@@ -1,5 +1,9 @@
+import { App } from "../../core/App";
+import { giveIconBack, takeIcon, type Way } from "../../core/effects/flight";
 import { TweenUtils } from "../../core/effects/TweenUtils";
 import type { Point } from "../../platform/display/geometry";
+import { ease } from "../../platform/time/ease";
+import { tween } from "../../platform/time/Tween";
 
 const SPEED = 1.2;
 const SCALE = 0.4;
@@ -9,20 +13,52 @@ const ASIDE = 50;
 const PARTS = 4;
 /** Where along the way it swings out. */
 const BEND_AT = 0.75;
+/** A bow is made of so many lights, each so much of the way behind the last one. */
+const [LIGHTS, GAP] = [22, 0.02];
+const PACE = "sineOut";
 
-/** What was collected flies to its counter, or to the bag, in a bow of light. */
+const distance = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y);
+
+/** What was collected flies to its counter, or to the bag, and leaves a bow of light. */
 export function flyGain(itemId: number, from: Point, to: Point, partWidth: number, onDone: () => void): void {
   const icon = TweenUtils.CreateIconItem(itemId, SCALE);
   if (!icon) {
     onDone();
     return;
   }
-  icon.name = "Dig_Mine_Grid_Bezier_Loader";
   const part = Math.floor(from.x / partWidth);
   const aside = Math.abs(PARTS - part) * ASIDE * (part < PARTS ? -1 : 1);
   const bend = {
     x: from.x + (to.x - from.x) * BEND_AT + aside,
     y: from.y + (to.y - from.y) * BEND_AT,
   };
-  TweenUtils.BezierCurveTW(icon, [from, bend, to], { speed: SPEED, effectId: TRAIL, onDone });
+  drawBow([from, bend, to], (distance(from, bend) + distance(bend, to)) / SPEED);
+  TweenUtils.BezierCurveTW(icon, [from, bend, to], { speed: SPEED, ease: PACE, effectId: TRAIL, onDone });
+}
+
+/** Its head keeps up with what flies; its end comes in after it. */
+function drawBow([start, bend, end]: Way, ms: number): void {
+  const lights = Array.from({ length: LIGHTS }, (_, i) => {
+    const light = App.LayerMgr.topLayer.addChild(takeIcon("ui://DigMine/light", 1 - i / LIGHTS));
+    light.setXY(start.x, start.y);
+    return light;
+  });
+  const flown = { ms: 0 };
+  const whole = ms * (1 + LIGHTS * GAP);
+  const onStep = () => {
+    for (const [i, light] of lights.entries()) {
+      const t = ease[PACE](Math.max(0, Math.min(1, flown.ms / ms - i * GAP)));
+      const [a, b, c] = [(1 - t) ** 2, 2 * t * (1 - t), t ** 2];
+      light.setXY(a * start.x + b * bend.x + c * end.x, a * start.y + b * bend.y + c * end.y);
+      light.visible = t > 0 && t < 1;
+    }
+  };
+  tween(flown, { onStep })
+    .to({ ms: whole }, whole)
+    .call(() => {
+      for (const light of lights) {
+        light.visible = true;
+        giveIconBack(light);
+      }
+    });
 }

@@ -48,19 +48,20 @@ const around = [-1, 0, 1].flatMap((r) => [-1, 0, 1].map((c) => [r, c] as const))
 /** Texts that tell why nothing can be thrown there. */
 const [UNSEEN, TOO_HARD, EMPTY_ALREADY, NOT_EMPTY, NOTHING_NEAR] = [10039, 10032, 10033, 10034, 10035];
 
-const key = (row: number, col: number) => `${row}_${col}`;
+export const keyOf = ({ row, col }: Place): string => `${row}_${col}`;
+export const placeOf = ({ posY, posX }: Tile): Place => ({ row: posY, col: posX });
 export const tileAt = ({ tiles }: Shaft, row: number, col: number): Tile | undefined =>
-  tiles.get(key(row, col));
+  tiles.get(keyOf({ row, col }));
 export const isVisible = (tile: Tile | undefined): boolean => tile?.canSee === VISIBLE;
 export const isHollow = (tile: Tile | undefined): tile is Tile => tile?.type === space;
 const neighbours = (shaft: Shaft, { posY, posX }: Tile) =>
   beside.flatMap(([r, c]) => tileAt(shaft, posY + r, posX + c) ?? []);
 
 export function keep({ tiles }: Shaft, row: readonly Tile[]): void {
-  for (const tile of row) tiles.set(key(tile.posY, tile.posX), tile);
+  for (const tile of row) tiles.set(keyOf(placeOf(tile)), tile);
 }
 export function forget({ tiles }: Shaft, row: number, col: number): void {
-  tiles.delete(key(row, col));
+  tiles.delete(keyOf({ row, col }));
 }
 
 // --- light ---

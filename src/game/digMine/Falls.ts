@@ -1,0 +1,78 @@
+import { App } from "../../core/App";
+import { giveIconBack, takeIcon } from "../../core/effects/flight";
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import type { Component } from "../../platform/kit/Component";
+import type { Loader } from "../../platform/kit/Loader";
+import { stopTweens, tween } from "../../platform/time/Tween";
+import { DigMineConst } from "./DigMineConst";
+import type { DigMineGrid } from "./DigMineGrid";
+import { DigMineUtil } from "./DigMineUtil";
+import { keyOf, type Place } from "./shaft";
+
+const { grid_width, grid_height } = DigMineConst;
+/** For one row, and for more. */
+const FALL_MS = [275, 550] as const;
+/** Of what falls, so that it is as large as what lies. */
+const ICON_SCALE = 0.74;
+
+interface Fall {
+  readonly picture: Loader;
+  readonly from: Place;
+  readonly itemId: number;
+  readonly startY: number;
+  landing: number;
+  /** The server has been told, and will say where it lies. */
+  isDown: boolean;
+}
+
+/** What falls down the shaft, by where it lay. */
+export class Falls {
+  private readonly falls = new Map<string, Fall>();
+
+  constructor(private readonly layer: Component) {}
+
+  /** What lies free begins to fall, or falls further than it seemed at first. */
+  try(cell: DigMineGrid): void {
+    const { row, col, itemId } = cell;
+    const key = keyOf({ row, col });
+    const landing = DigMineUtil.Model.rewardDropRow(row, col);
+    const known = this.falls.get(key);
+    if (known) {
+      if (landing > known.landing && !known.isDown) this.sink(Object.assign(known, { landing }));
+      return;
+    }
+    if (!cell.isOpen || landing <= row) return;
+    const picture = this.layer.addChild(takeIcon(EuiUtils.getItemUrl(itemId), ICON_SCALE));
+    picture.setXY(cell.x + grid_width / 2, cell.y + grid_height / 2);
+    cell.tile.reward = [];
+    cell.drawReward();
+    const fall = { picture, from: { row, col }, itemId, landing, startY: picture.y, isDown: false };
+    this.falls.set(key, fall);
+    this.sink(fall);
+  }
+
+  private sink(fall: Fall): void {
+    const { picture, from, landing, itemId, startY } = fall;
+    const rows = landing - from.row;
+    stopTweens(picture);
+    App.SoundMgr.playEffect("putdown");
+    tween(picture)
+      .to({ y: startY + rows * grid_height }, FALL_MS[rows > 1 ? 1 : 0], "bounceOut")
+      .call(() => {
+        fall.isDown = true;
+        DigMineUtil.Ctrl.CS_MoveTileReward(from, { row: landing, col: from.col }, itemId);
+      });
+  }
+
+  end(from: Place): void {
+    const fall = this.falls.get(keyOf(from));
+    if (!fall) return;
+    stopTweens(fall.picture);
+    giveIconBack(fall.picture);
+    this.falls.delete(keyOf(from));
+  }
+
+  clear(): void {
+    for (const { from } of this.falls.values()) this.end(from);
+  }
+}
