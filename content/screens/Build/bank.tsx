@@ -16,7 +16,7 @@ import {
 export const OperationBankView = (
   <Component width={240} height={160} controllers={{ c1: ["alone", "trading"] }}>
     <Row left={0} right={0} bottom={0} height={112} gap={32} justify="center">
-      <MapButton name="btn_mining" art="knowledge" title="挖礦">
+      <MapButton name="btn_mining" art="signMine" title="挖礦">
         <RedPoint right={0} top={0} />
       </MapButton>
       <MapButton name="btn_upLvl" art="arrowUp" title="擴建">

@@ -1,7 +1,9 @@
 import { disc, down, line, lit, oval, put, round, shape } from "../../art/draw";
 import { colours, type Ramp, ramps } from "../../art/look";
 import { type MotifName, motifs } from "../../art/motifs";
+import { minersHammer } from "../../art/motifs/treasures";
 import { make } from "../../art/parts/Part";
+import { inked } from "../../art/volume";
 
 const { skin, clay, night, jade, paper, gold, leaf, plum, cinnabar, silver, rose, sky } = ramps;
 const edge = `stroke="${colours.outline}" stroke-width="2.5" stroke-linejoin="round"`;
@@ -31,6 +33,7 @@ const trade = (motif: MotifName, ground: Ramp, ramp: Ramp) =>
   );
 
 export default {
+  signMine: make(76, 76, put("translate(3 3) scale(.7)", inked(minersHammer()))),
   // By the type of the building: scholars, farmers, craftsmen, merchants, fighters, gardens.
   LD_tubiao1: trade("book", night, sky),
   LD_tubiao2: trade("wheat", leaf, gold),

@@ -198,7 +198,10 @@ export class DigMineMainView extends BaseView.of("DigMine/Main") {
     count: number,
   ]): void {
     const from = this.shaft.release({ row, col });
-    if (!from) return;
+    if (!from) {
+      this.countAgain();
+      return;
+    }
     const counter = this.counters.get(itemId);
     const { btn_box } = this.parts;
     const goal = counter?.loader ?? btn_box;

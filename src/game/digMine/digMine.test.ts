@@ -4,6 +4,7 @@ import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { type Message, type MsgName, NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
 import { stage } from "../../platform/stage/Stage";
+import { Descent } from "./Descent";
 import { DigMineDjType } from "./DigMineConst";
 import { DigMineCtrl } from "./DigMineCtrl";
 import { landingRow, refusal, type Shaft, struckBy, type Tile } from "./shaft";
@@ -167,4 +168,24 @@ it("puts back what the server doesn't grant, and tells what it does, also of til
   expect([tile.reward[0]?.count, seen]).toEqual([5, [`stays 0,0,${COIN}`]]);
   bring("SCReceivedTile", { result: 1, receivedTile: rowsOf("*", 7).flat() as proto.TileData[] });
   expect(seen.at(-1)).toBe(`got 7,0,${COIN},5`);
+});
+
+it("goes down at one speed, further when rows come up meanwhile, and stops between two rows", () => {
+  const part = (y: number) => ({ y, height: 880 });
+  const [comp_conten, comp_green, above, below] = [part(0), part(0), part(0), part(880)];
+  const comp_bg = { parts: { loader_BG_2: above, loader_BG_3: below } };
+  const grid = { height: 880, parts: { comp_conten, comp_green, comp_bg } };
+  Object.assign(App, { SoundMgr: { playEffect() {}, stopSoundEffct() {} } });
+  const heard: string[] = [];
+  const hears = { start: () => heard.push("starts"), step() {}, end: () => heard.push("ends") };
+  const descent = new Descent(grid as never, hears);
+  descent.add(1);
+  descent.start();
+  stage.showFrame(400);
+  expect([comp_conten.y, heard.length]).toEqual([-100, 1]);
+  descent.add(8);
+  descent.start();
+  for (let i = 0; i < 120; i++) stage.showFrame(33.3);
+  expect([comp_conten.y, heard]).toEqual([-990, ["starts", "ends"]]);
+  expect([above.y, below.y]).toEqual([770, -110].map((y) => expect.closeTo(y)));
 });

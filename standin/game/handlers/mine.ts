@@ -28,7 +28,10 @@ const thanks: readonly Pair[] = [
 ];
 const RIBBONS = 1;
 
-const dayOf = perRole(() => ({ hasTools: false, hasBowed: false }));
+/** The miners go on working while the player looks around. */
+const [WORKS_MS, WORK] = [30_000, 2];
+
+const dayOf = perRole(() => ({ hasTools: false, hasBowed: false, works: false }));
 
 const describe = (pairs: readonly Pair[]) => pairs.map(([baseId, count]) => ({ baseId, count }));
 
@@ -36,6 +39,15 @@ function tellForce(role: Role, force: number): void {
   const mine = mineOf(role);
   mine.force = Math.min(mine.mostForce, force);
   role.send("SCUpdateEnry", { ePoint: mine.force });
+}
+
+function work(role: Role): void {
+  const { force, mostForce } = mineOf(role);
+  const goesOn = !!role.session && force < mostForce;
+  dayOf(role).works = goesOn;
+  if (!goesOn) return;
+  tellForce(role, force + WORK);
+  role.server.after(WORKS_MS, () => work(role));
 }
 
 export function newDay(role: Role): void {
@@ -67,6 +79,9 @@ export const answers: Feature["answers"] = {
     });
     role.bag.reward([...left, ...(day.hasTools ? [] : tools)], RIBBONS);
     day.hasTools = true;
+    if (day.works) return;
+    day.works = true;
+    role.server.after(WORKS_MS, () => work(role));
   },
 
   CSAttackTitle(role, { posY, posX, attacktype }) {
