@@ -96,7 +96,7 @@ export class AccountService {
     },
     "/recharge/GetOrderId": (form) => {
       this.accountOf(form);
-      const id = `order-${this.orders.length + 1}`;
+      const id = crypto.randomUUID();
       this.orders.push({ id, form });
       return id;
     },

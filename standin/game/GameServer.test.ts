@@ -115,12 +115,13 @@ it("has the same players after a restart", async () => {
   const player = await TestClient.enter(await start(options), "ann");
   const { silver, id } = server.role("100001") as Role;
   await player.ask("CSGMCmd", "SCGMCmd", { text: "gitem 1002 33" });
+  server.confirm({ orderId: "1", roleId: id, goodsId: 1, extra: "" });
   now = 20_000;
   expect((await player.ask("CSSilver", "SCSilver")).count).toBe(silver + 100);
   await server.leave();
   now = 60_000;
   const again = (await start(options)).role(id);
-  expect(again).toMatchObject({ name: "ann", gold: 133, silver: silver + 100 });
+  expect(again).toMatchObject({ name: "ann", gold: 133 + 2 * 60, silver: silver + 100 });
   expect(server.now()).toBe(now);
 });
 

@@ -95,7 +95,10 @@ export class GameServer {
     this.randomState = options.seed ?? 1;
     this.journal = options.journal ? new Journal(options.journal) : undefined;
     const heard = this.journal?.entries ?? [];
-    this.lastSession = heard.reduce((last, { session }) => Math.max(last, session), 0);
+    this.lastSession = heard.reduce(
+      (last, entry) => ("session" in entry ? Math.max(last, entry.session) : last),
+      0,
+    );
     this.opened = (heard[0]?.at ?? this.now()) - 30 * DAY_MS;
     const lines = new WebSocketServer({ noServer: true });
     this.http.on("upgrade", (request, socket, head) => {
@@ -151,8 +154,13 @@ export class GameServer {
   private hearAgain(): void {
     const sessions = new Map<number, Session>();
     const deaf = { send() {}, terminate() {} };
-    for (const { at, session, name, message } of this.journal?.entries ?? []) {
-      this.passTo(at);
+    for (const entry of this.journal?.entries ?? []) {
+      this.passTo(entry.at);
+      if ("payment" in entry) {
+        this.credit(entry.payment);
+        continue;
+      }
+      const { session, name, message } = entry;
       this.answer(
         getOrMake(sessions, session, () => new Session(this, session, deaf)),
         name,
@@ -254,7 +262,12 @@ export class GameServer {
   }
 
   /** The operator's service confirms a payment, at times more than once. */
-  confirm({ orderId, roleId, goodsId, extra }: Payment): void {
+  confirm(payment: Payment): void {
+    this.journal?.add({ at: this.now(), payment });
+    this.credit(payment);
+  }
+
+  private credit({ orderId, roleId, goodsId, extra }: Payment): void {
     const role = this.role(roleId);
     if (!role || this.credited.has(orderId)) return;
     this.credited.add(orderId);

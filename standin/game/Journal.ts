@@ -1,14 +1,23 @@
 import { appendFileSync, existsSync, mkdirSync, readFileSync } from "node:fs";
 import { dirname } from "node:path";
 import type { MsgName } from "../../src/net/NetMsg";
+import type { Payment } from "./GameServer";
 
 /** What a client said, and when. */
-export interface Entry {
+interface Said {
   at: number;
   session: number;
   name: MsgName;
   message: object;
 }
+
+/** What the operator's service confirmed. */
+interface Paid {
+  at: number;
+  payment: Payment;
+}
+
+export type Entry = Said | Paid;
 
 /** Said all the time, and changes nothing. */
 const chatter: readonly MsgName[] = ["CSHeartBeat", "CSRedDotList"];
@@ -30,6 +39,7 @@ export class Journal {
   }
 
   add(entry: Entry): void {
-    if (!chatter.includes(entry.name)) appendFileSync(this.path, `${JSON.stringify(entry)}\n`);
+    if (!("name" in entry && chatter.includes(entry.name)))
+      appendFileSync(this.path, `${JSON.stringify(entry)}\n`);
   }
 }
