@@ -14,12 +14,13 @@ import { Sorties } from "./Sorties";
 
 export const BOSS = 301;
 const WHOLE = 10_000;
+const MINUTE_MS = 60_000;
+/** Its life in the table is for so long; the console can make it come for less. */
+const USUAL_MINUTES = 100;
 /** Neighbours act in steps of this. */
 const STEP_MS = 10_000;
 /** From hero to hero and from factor to factor, so that strong and weak blows alternate. */
 const STRIDE = 17;
-/** Of those who attack, so many are seen; one of them may be who looks. */
-const SEEN = 11;
 
 interface Part {
   damage: number;
@@ -65,7 +66,8 @@ export class BossFight {
   ) {
     const [monster = 0, life = 0] = JSON.parse(CActivity.take(BOSS)?.parameter || "[]") as number[];
     this.monster = monster;
-    this.life = this.hitPoints = life;
+    const minutes = (opening.closeTime - opening.openTime) / MINUTE_MS;
+    this.life = this.hitPoints = Math.round((life * minutes) / USUAL_MINUTES);
   }
 
   get isRunning(): boolean {
@@ -133,7 +135,6 @@ export class BossFight {
     return [...this.parts]
       .filter(([, { lastBlow }]) => lastBlow)
       .sort(([, a], [, b]) => b.lastBlow - a.lastBlow)
-      .slice(0, SEEN)
       .map(([role]) => role);
   }
 
