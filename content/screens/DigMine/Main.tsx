@@ -93,7 +93,7 @@ export default (
         touchable={false}
       />
       <Component name="comp_conten" left={0} top={0} width={W} height={WALL} />
-      <Picture art="dusk" left={0} right={0} bottom={0} height="36%" touchable={false} />
+      <Picture art="dusk" left={0} right={0} bottom={0} height="24%" touchable={false} />
       <Component name="comp_green" left={0} top={0} width={W} height={WALL} touchable={false} />
     </Component>
     <Picture art="shaftRim" left={12} top={TOP - 8} bottom={FOOT - 8} width={W + 16} touchable={false} />

@@ -116,7 +116,7 @@ const cleanGleam = make(
 const light = make(56, 56, disc(28, 28, 28, glow("#fffbe0", "#ffe27ac0@35", "#ffc23a00")));
 
 /** The deeper, the darker. */
-const dusk = make(40, 300, box(0, 0, 40, 300, 0, down("#0c082c00", "#0c082cb0")));
+const dusk = make(40, 300, box(0, 0, 40, 300, 0, down("#0c082c00", "#0c082c90")));
 
 export default {
   dusk,

@@ -80,7 +80,7 @@ export const btn_tool = (
   <Component as="button" width={150} height={150} controllers={{ held: ["no", "yes"] }}>
     <Picture art="toolSeat" cover at={{ held: { icon: { yes: "toolSeatOn" } } }} />
     <Loader name="icon" left={19} top={10} width={112} height={112} at={{ held: { alpha: { yes: 0.35 } } }} />
-    <Row right={12} bottom={12} width={70} height={34} art="chip" />
+    <Row right={12} bottom={12} width={84} height={34} art="chip" />
     <Text
       name="title"
       look="number"
@@ -89,7 +89,7 @@ export const btn_tool = (
       align="center"
       right={14}
       bottom={12}
-      width={66}
+      width={80}
       height={34}
     >
       0
