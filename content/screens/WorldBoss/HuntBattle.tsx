@@ -31,12 +31,15 @@ export default (
           transitions={{ appear: { steps: appear } }}
         >
           <Component name="btn_spine" left={430} top={565} width={1} height={1}>
+            <Picture art="footShade" left={-210} top={122} width={420} height={64} />
             <Component name="btn_monster" left={0} top={150} width={1} height={1} />
           </Component>
           <Component name="comp_arrows" left={0} top={0} width={1} height={1} />
         </Component>
         <Component name="btn_Myspine" left={0} bottom={130} width={430} height={620} pivot={[0.2, 1]}>
-          <Component name="comp_hero" cover />
+          <Component name="comp_hero" cover>
+            <Picture art="footShade" left={85} bottom={-22} width={260} height={44} />
+          </Component>
         </Component>
       </Component>
     }

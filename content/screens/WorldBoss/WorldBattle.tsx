@@ -70,7 +70,9 @@ export default (
           />
         </Component>
         <Component name="comp_stage" left={0} top={EAVE} width={750} height={0} pivot={[0.5, 0]}>
-          <Component name="btn_spine" left={362} top={735} width={1} height={1} />
+          <Component name="btn_spine" left={362} top={735} width={1} height={1}>
+            <Picture art="footShade" left={-270} top={-35} width={520} height={76} />
+          </Component>
           <Component name="btn_boss_effect" left={362} top={735} width={1} height={1} />
           <Picture name="img_blow" art="greatBlow" left={112} top={300} pivot={middle} visible={false} />
         </Component>

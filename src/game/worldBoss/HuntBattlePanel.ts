@@ -13,7 +13,7 @@ import { shake, steady } from "../battle/shake";
 import { ServantUtil } from "../servant/ServantUtil";
 import { ArrowRain } from "./ArrowRain";
 import { canAttack } from "./canAttack";
-import { growFromEave } from "./growFromEave";
+import { EAVE, growFromEave } from "./growFromEave";
 import { HeroThrow } from "./HeroThrow";
 import { showBlood } from "./showBlood";
 import { WorldBossUtil } from "./WorldBossUtil";
@@ -24,6 +24,8 @@ const [REQUEST_MS, NEXT_MS] = [600, 600];
 const LEAST = 0.72;
 const BEAST_SCALE = 0.84;
 const LARGEST_HERO = 1.1;
+/** Below the eave. */
+const FLOOR = 675;
 /** Seen from where the beast's middle is. */
 const CHEST = -100;
 const [BLOW, FALL] = [6, 14];
@@ -99,11 +101,11 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
   override onResize(): void {
     super.onResize();
     if (!this.beast) return;
-    const { btn_Myspine } = this.field.parts;
-    btn_Myspine.scaleX = btn_Myspine.scaleY = Math.min(
-      LARGEST_HERO,
-      growFromEave(this.field, this.height, LEAST),
-    );
+    const { btn_Myspine, comp_scene } = this.field.parts;
+    const grown = growFromEave(this.field, this.height, LEAST);
+    btn_Myspine.scaleX = btn_Myspine.scaleY = Math.min(LARGEST_HERO, grown);
+    // Where beasts are small, the ground comes up to their feet.
+    comp_scene.y = EAVE + Math.min(0, (grown - 1) * FLOOR);
   }
 
   override onDispose(): void {

@@ -43,6 +43,7 @@ export class StoneGiant {
     this.figure = PoolMgr.create(SpineAvatar, "WorldBossBattle");
     this.figure.setSpine(MODEL, 0, 0, SCALE, SCALE);
     this.holder.addChild(this.figure);
+    this.holder.visible = true;
     this.ground = this.floor.addChild(new Effect());
     this.calm();
   }
@@ -96,6 +97,7 @@ export class StoneGiant {
     this.ground = null;
     if (this.figure) PoolMgr.recover(this.figure);
     this.figure = null;
+    this.holder.visible = false;
   }
 
   /** Once, then it stands again. */
