@@ -1,5 +1,7 @@
 import { MovieClipBase } from "../../core/clips/MovieClipBase";
 import { PoolMgr } from "../../core/collections/PoolMgr";
+import { ResMgr } from "../../core/load/ResMgr";
+import { PathConfig } from "../../core/text/PathConfig";
 import type { Point } from "../../platform/display/geometry";
 import type { Component } from "../../platform/kit/Component";
 import { stopTweens, tween } from "../../platform/time/Tween";
@@ -12,6 +14,8 @@ const ASLANT = { job: 3, degrees: 27 };
 /** What a hero throws, by calling: it flies from its holder's place to the opponent, and bursts there. */
 export class HeroThrow {
   private clip: MovieClipBase | null = null;
+  /** The next hero may throw the same: sheets stay until the battle is over. */
+  private readonly kept = new Set<string>();
 
   constructor(private readonly holder: Component) {
     holder.scaleX = holder.scaleY = SCALE;
@@ -36,9 +40,14 @@ export class HeroThrow {
     stopTweens(this.holder);
     if (this.clip) PoolMgr.recover(this.clip);
     this.clip = null;
+    for (const sheet of this.kept) ResMgr.ins.UnRes(sheet);
+    this.kept.clear();
   }
 
   private play(name: string, times: number): void {
+    const sheet = `${PathConfig.getEffectUrl(name)}.png`;
+    if (!this.kept.has(sheet)) ResMgr.ins.RegRes(sheet);
+    this.kept.add(sheet);
     this.clip ??= PoolMgr.create(MovieClipBase, "HuntBattlePanel");
     // One that has ended has left its parent.
     this.holder.addChild(this.clip);
