@@ -24,6 +24,8 @@ export interface Feature {
   afterwards?(role: Role): void;
   /** What it sells for real money, by the ids of `CRechargeGoods`. */
   goods?(): Record<number, Delivery>;
+  /** A player has paid for goods, whoever sells them; they are handed over already. */
+  paid?(role: Role, goodsId: number): void;
   /** Commands of the developer console: `addhero 2011` calls `addhero(role, ["2011"])`. */
   commands?: Record<string, (role: Role, words: string[]) => void>;
 }

@@ -257,8 +257,10 @@ export class GameServer {
   /** Hands over goods for real money, once they are paid for; tells whether anybody sells them. */
   deliver(role: Role, goodsId: number, extra = ""): boolean {
     const delivery = this.goods[goodsId];
-    delivery?.(role, extra);
-    return !!delivery;
+    if (!delivery) return false;
+    delivery(role, extra);
+    for (const feature of this.features) feature.paid?.(role, goodsId);
+    return true;
   }
 
   /** The operator's service confirms a payment, at times more than once. */

@@ -5,8 +5,10 @@ import { runningNow, stateOf } from "../Races";
 import type { Role } from "../Role";
 import { roundOf, TIMED_REWARDS } from "../TimedRewards";
 
-/** They began with the day and last a week. */
-const running = [402, 403];
+/** It began with the day and lasts a week. */
+const running = [403];
+/** Targets for a round, some of them for those who buy. */
+const ofRound = [TIMED_REWARDS, 402];
 /** They have their hours. */
 export const byHours: readonly number[] = [301, 302];
 
@@ -17,7 +19,7 @@ export interface Timed extends Period {
 }
 
 const timedNow = ({ server }: Role): Timed[] => [
-  { id: TIMED_REWARDS, isRunning: true, ...roundOf(server) },
+  ...ofRound.map((id) => ({ id, isRunning: true, ...roundOf(server) })),
   ...byHours.map((id) => {
     const opening = openingOf(server, id);
     return { ...opening, isRunning: isRunning(server, opening) };

@@ -1,0 +1,99 @@
+import { beforeEach, expect, it, vi } from "vitest";
+import { App } from "../../core/App";
+import { CtrlConst } from "../../core/module/CtrlConst";
+import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { CActivityGift, CFirstGift, CRechargeGoods } from "../../data/tables";
+import { NetMsg } from "../../net/NetMsg";
+import { proto } from "../../net/proto";
+import { ActivityUtils } from "../../ui/activity/ActivityUtils";
+import { LimitRechargeCtrl } from "./LimitRechargeCtrl";
+
+const told: string[] = [];
+const sendOnce = vi.fn();
+let ctrl: LimitRechargeCtrl;
+
+beforeEach(() => {
+  vi.restoreAllMocks();
+  told.length = 0;
+  sendOnce.mockReset();
+  vi.spyOn(NotificationMgr, "sendNotification").mockImplementation((name) => void told.push(name));
+  App.provide({
+    NetManager: { getInstance: () => ({ sendOnce }) as never },
+    ControllerMgr: {
+      getInstance: () => ({ getCtr: (id: CtrlConst) => id === CtrlConst.LimitRechargeCtrl && ctrl }) as never,
+    },
+  });
+  ctrl = new LimitRechargeCtrl();
+  CRechargeGoods.hash.put(10, { id: 10, USD: "0" } as never);
+  CRechargeGoods.hash.put(11, { id: 11, USD: "0.99" } as never);
+  CFirstGift.hash.put(1, { id: 1, type: 1 } as never);
+  for (const [id, type, rechargeGood] of [
+    [101, 3, 10],
+    [102, 3, 11],
+    [201, 4, 0],
+  ])
+    CActivityGift.hash.put(id as number, { id, type, rechargeGood } as never);
+});
+
+/** `[kind, ...[targetId, status]]` */
+const record = (activityGroupId: number, ...targets: [targetId: number, status: number][]) => ({
+  activityGroupId,
+  keyFlagValue: 0,
+  limitedTimeReChargeIds: targets.map(([targetId, status]) => ({ targetId, status, remainingPurchases: 1 })),
+});
+const hear = (
+  name: "SCLimRechargeResult" | "SClimRechargeOneTargetResult" | "SCfirstChargeStatus",
+  fields: object,
+) => ctrl.handleMsg(NetMsg[name], Object.assign(new proto[name](), fields));
+
+it("keeps the kinds that a reply doesn't mention", () => {
+  const { model } = ctrl;
+  hear("SCLimRechargeResult", { resultList: [record(1, [1, 2]), record(4, [201, 2])] });
+  hear("SCLimRechargeResult", { resultList: [record(4, [201, 1]), record(6)] });
+  expect(model.limitAry.map(({ activityGroupId }) => activityGroupId)).toEqual([1, 4, 6]);
+  expect([1, 201, 102].map((id) => model.getOnlyInfoById(id)?.status)).toEqual([2, 1, undefined]);
+  expect([model.firstGiftRedPoint(), model.everyDayRechargeRedPoint()]).toEqual([false, true]);
+});
+
+it("changes nothing when a claim is refused", () => {
+  hear("SCLimRechargeResult", { resultList: [record(4, [201, 1])] });
+  hear("SClimRechargeOneTargetResult", { result: 2, resultListOfOne: record(4, [201, 4]) });
+  expect([told.length, ctrl.model.getOnlyInfoById(201)?.status]).toEqual([1, 1]);
+  hear("SClimRechargeOneTargetResult", { result: 1, resultListOfOne: record(4, [201, 4]) });
+  hear("SClimRechargeOneTargetResult", { result: 1, resultListOfOne: record(5) });
+  expect([told.length, ctrl.model.getOnlyInfoById(201)?.status, ctrl.model.limitAry.length]).toEqual([
+    3, 4, 1,
+  ]);
+});
+
+it.each([
+  [101, 1, true],
+  [101, 2, true],
+  [101, 4, false],
+  [102, 1, false],
+])("bag %i in state %i shows a badge: %s", (id, status, isOn) => {
+  hear("SCLimRechargeResult", { resultList: [record(3, [id, status])] });
+  expect(ctrl.model.preferntialGiftRedPoint()).toBe(isOn);
+});
+
+it("claims a row of either table, and nothing else", () => {
+  for (const id of [1, 201, 999]) ctrl.CS_getLimRechargeOneTarget(id);
+  expect(sendOnce.mock.calls.map(([, fields]) => fields)).toEqual([
+    { singleTargetId: 1, activityGroupId: 1 },
+    { singleTargetId: 201, activityGroupId: 4 },
+  ]);
+});
+
+it.each([
+  [1, 0, true],
+  [0, 1, true],
+  [0, 0, false],
+  [2, 0, false],
+])(
+  "with the status %i of the first gifts and %i activities, offers are there: %s",
+  (closeStatus, running, isOpen) => {
+    vi.spyOn(ActivityUtils, "getSameTypeActList").mockReturnValue(Array(running).fill({}));
+    hear("SCfirstChargeStatus", { closeStatus });
+    expect(ctrl.model.totalOpenFlag()).toBe(isOpen);
+  },
+);

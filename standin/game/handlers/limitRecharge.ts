@@ -1,0 +1,75 @@
+import { CActivityGift } from "../../../src/data/tables";
+import { comeAtOnce } from "../arrivals";
+import { type Pair, pairsOf } from "../Bag";
+import { type Feature, perRole } from "../Feature";
+import { bagsForMoney, giftsOf } from "../RechargeGifts";
+import type { Role } from "../Role";
+import { setBadge } from "./badges";
+
+const FEATURE = 41;
+const [DONE, REFUSED] = [1, 2];
+
+/** Whether the player's client knows that there are gifts for the first purchases. */
+const toldOpen = perRole(() => ({ isOpen: false }));
+
+const tellAll = (role: Role) => role.send("SCLimRechargeResult", { resultList: giftsOf(role).records });
+
+function tellOpen(role: Role): void {
+  const isOpen = giftsOf(role).areFirstOpen;
+  toldOpen(role).isOpen = isOpen;
+  role.send("SCfirstChargeStatus", { closeStatus: isOpen ? 1 : 0 });
+}
+
+function give(role: Role, gains: readonly Pair[]): void {
+  role.bag.reward(gains);
+  comeAtOnce(role, gains);
+}
+
+/** What was paid for is handed over even when the day's limit was reached meanwhile. */
+function sellBag(role: Role, bag: Readonly<CActivityGift>): void {
+  giftsOf(role).countBag(bag);
+  give(role, pairsOf(bag.reward));
+  role.send("SCRecharge", { resultCode: DONE, shopId: bag.rechargeGood });
+}
+
+export const welcome: Feature["welcome"] = tellOpen;
+
+export const newDay: Feature["newDay"] = (role) => giftsOf(role).beginDay();
+
+export const paid: Feature["paid"] = (role, goodsId) => giftsOf(role).pay(goodsId);
+
+export function afterwards(role: Role): void {
+  if (giftsOf(role).areFirstOpen !== toldOpen(role).isOpen) tellOpen(role);
+  setBadge(role, FEATURE, giftsOf(role).hasNews);
+}
+
+export const goods: Feature["goods"] = () =>
+  Object.fromEntries(bagsForMoney().map((bag) => [bag.rechargeGood, (role) => sellBag(role, bag)]));
+
+export const answers: Feature["answers"] = {
+  CSgetAllLimRechargeInfo: tellAll,
+
+  CSgetLimRechargeOneTarget(role, { singleTargetId, activityGroupId }) {
+    const gains = giftsOf(role).claim(singleTargetId);
+    role.send("SClimRechargeOneTargetResult", {
+      result: gains ? DONE : REFUSED,
+      resultListOfOne: giftsOf(role).record(activityGroupId),
+    });
+    if (gains) give(role, gains);
+    else tellAll(role);
+  },
+
+  CSrecharge2Module(role, { moduleId, key }) {
+    const bag = moduleId === FEATURE ? CActivityGift.take(key) : null;
+    if (!bag) return;
+    if (giftsOf(role).mayBuy(bag)) role.server.deliver(role, bag.rechargeGood);
+    else tellAll(role);
+  },
+};
+
+export const commands: Feature["commands"] = {
+  /** `paid 3`: as after a purchase of those goods. */
+  paid: (role, [goodsId]) => void role.server.deliver(role, Number(goodsId)),
+  /** The gifts for the next day can be taken. */
+  nextgift: (role) => giftsOf(role).passDay(),
+};
