@@ -29,6 +29,15 @@ export const lamplight: Hour = {
   warmth: 0.42,
 };
 
+/** Lamps still burn, but the moon is up. */
+export const moonlight: Hour = {
+  light: [0.74, 0.76, 0.98],
+  shade: "#1c1a56",
+  depth: 0.3,
+  glow: "#b4c0ff",
+  warmth: 0.12,
+};
+
 /** The sun stands where the moon stood: for places that are painted at night. */
 export const forenoon: Hour = {
   light: [1.5, 1.16, 0.86],

@@ -62,7 +62,7 @@ const handLantern =
   oval(30, -10, 8, 10, lit("#fff2bc", "#ffb45a", "#d8502c"));
 
 /** Seen from behind against the lights; some carry a lantern on a stick. */
-function visitors(y: number, seed: string, cloths: readonly string[], scale: number): string {
+export function visitors(y: number, seed: string, cloths: readonly string[], scale: number): string {
   const roll = dice(seed);
   const oneOf = <T>(list: readonly T[]) => list[Math.floor(roll() * list.length)] as T;
   let all = "";
@@ -83,7 +83,7 @@ function visitors(y: number, seed: string, cloths: readonly string[], scale: num
   return all;
 }
 
-function paperLamp(): string {
+export function paperLamp(): string {
   const { x, y, r } = lamp;
   const ribs = [-0.82, -0.5, 0.5, 0.82].map((bend) =>
     line(`M${x} ${y - r}Q${x + 2 * r * bend} ${y} ${x} ${y + r}`, "#c9741f", 2, 'opacity=".4"'),
@@ -108,7 +108,7 @@ function paperLamp(): string {
 }
 
 /** A cord from one side to the other that sags in the middle. */
-function lanterns(y: number, count: number, sag: number): string {
+export function lanterns(y: number, count: number, sag: number): string {
   const at = (i: number) => [(i / count) * W, y + Math.sin((i / count) * Math.PI) * sag] as const;
   const cord = Array.from({ length: count + 1 }, (_, i) => at(i).join(" ")).join("L");
   const hung = Array.from({ length: count - 1 }, (_, i) => lanternBig(...at(i + 1), 0.4, 5));

@@ -1,5 +1,5 @@
 // The places of full screens, by the name of their picture.
-import { atHour, forenoon, lamplight } from "../hour";
+import { atHour, forenoon, lamplight, moonlight } from "../hour";
 import { type Ramp, ramps } from "../look";
 import type { Picture } from "../pictures/Picture";
 import { cut, type Sheets, sheet } from "../pictures/sheet";
@@ -14,6 +14,7 @@ import { courts } from "./courts";
 import * as townGate from "./drumTower";
 import { evening } from "./evening";
 import * as offers from "./fair";
+import * as giftTerrace from "./fairStage";
 import * as fame from "./fameGate";
 import * as yard from "./feast";
 import { forest } from "./forest";
@@ -117,6 +118,8 @@ const places: Sheets = {
   evening: () => sheet(W, H, evening()),
   fair: () => sheet(W, offers.height, offers.fair()),
   fairRocket: () => sheet(offers.rocketSize, offers.rocketSize, offers.rocket()),
+  S_shouchong_bg: () => sheet(W, giftTerrace.height, giftTerrace.fairStage()),
+  S_beijing1: () => sheet(W, giftTerrace.height, giftTerrace.fairStage(moonlight)),
   fameGate: () => sheet(W, fame.height, fame.fameGate()),
   G_XB_BG0: () => sheet(W, H, wilds()),
   G_XB_BG1: () => sheet(W, H, canyon()),

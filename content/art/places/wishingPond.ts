@@ -15,7 +15,7 @@ import {
   round,
   shape,
 } from "../draw";
-import { atHour, type Hour } from "../hour";
+import { atHour, moonlight } from "../hour";
 import { ramps } from "../look";
 import { bystander } from "../people/bystander";
 import { knownAs } from "../pictures/cast";
@@ -32,13 +32,6 @@ const water = { x: 375, y: 892, rx: 262, ry: 58 };
 const FLOOR = 776;
 
 const mood = { sky: [], sun: "#f6f2d8", far: "#2b3a7a", near: "#182c49", haze: "#7d9cc0", night: true };
-const moonlight: Hour = {
-  light: [0.74, 0.76, 0.98],
-  shade: "#1c1a56",
-  depth: 0.3,
-  glow: "#b4c0ff",
-  warmth: 0.12,
-};
 
 /** On the water at (0, 0). */
 export const lotus = [

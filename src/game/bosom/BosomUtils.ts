@@ -40,6 +40,12 @@ export class BosomUtils {
     return !!BosomUtils.getBosomInfo(cId)?.isAct;
   }
 
+  static jumpToBosomPanel(bosomId: number): void {
+    App.ViewMgr.openPanel(BosomUtils.bosomIsAct(bosomId) ? "BosomFosterPanel" : "BosomIntroducePanel", [
+      bosomId,
+    ]);
+  }
+
   /** The confidants whom the player has met. */
   static getActBosomAry(job = BosomType.All): BosomData[] {
     return BosomUtils.Model.activityList(job);

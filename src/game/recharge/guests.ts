@@ -43,11 +43,7 @@ export class BosomGuest {
 
   constructor(private readonly parts: BosomParts) {
     this.figure = new PersonFigure(parts.comp_bosomFigure, "fit");
-    onTap(parts.comp_bosomFigure, () =>
-      App.ViewMgr.openPanel(BosomUtils.bosomIsAct(this.id) ? "BosomFosterPanel" : "BosomIntroducePanel", [
-        this.id,
-      ]),
-    );
+    onTap(parts.comp_bosomFigure, () => BosomUtils.jumpToBosomPanel(this.id));
     onTap(parts.btn_beauty, () => App.ViewMgr.openPanel("VipBosomBeautyTipsPanel", [this.id]));
   }
 

@@ -1,0 +1,15 @@
+import { CTextId } from "../../core/text/CTextId";
+import { LadderPanel } from "./LadderPanel";
+import { LimitChargeType } from "./LimitChargeConst";
+import { LimitChargeUtil } from "./LimitChargeUtil";
+
+/** On how many days something was bought. */
+export class DayTotalRechargePanel extends LadderPanel {
+  static override readonly skin = "LimitRecharge/DayTotalRecharge";
+  protected readonly kind = LimitChargeType.dayTotal_recharge;
+  protected readonly texts = [CTextId.cId_434007, CTextId.cId_434006] as const;
+
+  static override viewRedPoint(): boolean {
+    return LimitChargeUtil.Model.limitIsOpen && LimitChargeUtil.Model.dayTotalRedPoint();
+  }
+}

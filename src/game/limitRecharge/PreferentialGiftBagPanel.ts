@@ -1,0 +1,78 @@
+import { App } from "../../core/App";
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { CTextId } from "../../core/text/CTextId";
+import { BaseSimpleView } from "../../core/view/BaseSimpleView";
+import { CActivityGift } from "../../data/tables";
+import type { Button } from "../../platform/kit/Button";
+import { groupBy } from "../../platform/util/groupBy";
+import { showDayLeft } from "./dayLeft";
+import { LimitChargeType } from "./LimitChargeConst";
+import { LimitChargeUtil } from "./LimitChargeUtil";
+import { inRowOrder } from "./offerRows";
+import type { PreferentialItem } from "./PreferentialItem";
+
+type Bag = Readonly<CActivityGift>;
+
+/** Bags at a price, some each day, and a free one. */
+export class PreferentialGiftBagPanel extends BaseSimpleView.of("LimitRecharge/PreferentialGiftBag") {
+  /** Those of each sub-tab. */
+  private groups: readonly (readonly Bag[])[] = [];
+  private bags: readonly Bag[] = [];
+
+  static override checkIsOpen(): boolean {
+    return LimitChargeUtil.Model.limitIsOpen;
+  }
+
+  static override viewRedPoint(): boolean {
+    return LimitChargeUtil.Model.limitIsOpen && LimitChargeUtil.Model.preferntialGiftRedPoint();
+  }
+
+  override initSkin(): void {
+    this.parts.list_tab.setRenderer(this.drawTab, this);
+    this.parts.list.setRenderer(this.drawBag, this);
+  }
+
+  override addEvent(): void {
+    this.onTaps({ list_tab: this.showGroup });
+    this.onNotices({ Limit_Recharge_Gift_Bag_Update: this.draw });
+  }
+
+  override initData(): void {
+    const { txt_des, txt_time, list_tab } = this.parts;
+    txt_des.text = App.LangMgr.format(CTextId.cId_434001);
+    showDayLeft(txt_time);
+    this.groups = groupsNow();
+    list_tab.count = this.groups.length;
+    list_tab.selectedIndex = 0;
+    this.showGroup();
+  }
+
+  private showGroup(): void {
+    this.draw();
+    this.parts.list.scrollToItem(0);
+  }
+
+  private draw(): void {
+    const { list, list_tab } = this.parts;
+    list_tab.count = this.groups.length;
+    this.bags = inRowOrder(this.groups[list_tab.selectedIndex] ?? []);
+    list.count = this.bags.length;
+  }
+
+  private drawTab(index: number, tab: Button): void {
+    tab.title = this.groups[index]?.at(-1)?.sub_name ?? "";
+    EuiUtils.showRedPoint(tab, index === 0 && PreferentialGiftBagPanel.viewRedPoint());
+  }
+
+  private drawBag(index: number, item: PreferentialItem): void {
+    const bag = this.bags[index];
+    if (bag) item.setData(bag);
+  }
+}
+
+function groupsNow(): Bag[][] {
+  const { limitedTimeReChargeIds = [] } =
+    LimitChargeUtil.Model.getOneTypeInfo(LimitChargeType.prefer_biftBag) ?? {};
+  const bags = limitedTimeReChargeIds.flatMap(({ targetId }) => CActivityGift.take(targetId) ?? []);
+  return [...groupBy(bags, (bag) => bag.sub_type)].sort(([a], [b]) => a - b).map(([, group]) => group);
+}

@@ -1,0 +1,15 @@
+import { CTextId } from "../../core/text/CTextId";
+import { LadderPanel } from "./LadderPanel";
+import { LimitChargeType } from "./LimitChargeConst";
+import { LimitChargeUtil } from "./LimitChargeUtil";
+
+/** What was bought today. */
+export class RechargeEveryDayPanel extends LadderPanel {
+  static override readonly skin = "LimitRecharge/RechargeEveryDay";
+  protected readonly kind = LimitChargeType.reharge_everyDay;
+  protected readonly texts = [CTextId.cId_434003, CTextId.cId_434002] as const;
+
+  static override viewRedPoint(): boolean {
+    return LimitChargeUtil.Model.limitIsOpen && LimitChargeUtil.Model.everyDayRechargeRedPoint();
+  }
+}

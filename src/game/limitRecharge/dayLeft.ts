@@ -1,0 +1,20 @@
+import { App } from "../../core/App";
+import { DateUtils } from "../../core/text/DateUtils";
+import { countDown } from "../../core/time/countDown";
+import type { TextField } from "../../platform/text/TextField";
+import { LimitChargeUtil } from "./LimitChargeUtil";
+
+/** By the server's wall clock. At midnight itself a whole day is left. */
+export const dayEnd = (nowMs: number): number =>
+  App.TimerMgr.serverUnixtimeToDatetime(nowMs).setHours(24, 0, 0, 0);
+
+/** Counts down to the next day, which brings new limits and targets. */
+export function showDayLeft(field: TextField): void {
+  countDown(field, dayEnd(App.TimerMgr.serverUnixtime), {
+    format: (seconds) => `進行中:${DateUtils.getFormatBySecond1(seconds)}`,
+    over() {
+      LimitChargeUtil.Ctrl.CS_getAllLimRechargeInfo();
+      showDayLeft(field);
+    },
+  });
+}
