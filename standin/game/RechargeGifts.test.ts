@@ -7,7 +7,7 @@ import type { Role } from "./Role";
 import type { TestClient } from "./TestClient";
 
 const [FIRST, HONOUR, BAGS, DAILY, TOTAL, DAYS] = [1, 2, 3, 4, 5, 6];
-const [GOLD_60, GOLD_1280, BAG_ONCE_A_DAY] = [1, 4, 105];
+const [GOLD_60, GOLD_1280, BAG_ONCE_A_DAY] = [1, 4, 107];
 const GUEST_EXPERIENCE = 1033;
 
 let now: number;
@@ -59,7 +59,7 @@ it("counts a bag as what its price buys, once a day, for today, the week and the
   buy();
   const { progress, states } = await record(DAILY);
   expect([progress, states, role.bag.count(GUEST_EXPERIENCE)]).toEqual([1280, "11112", 1280]);
-  expect((await record(BAGS)).states).toBe("12224222");
+  expect((await record(BAGS)).states).toBe("1222224222222");
   now += DAY_MS;
   buy();
   expect(await record(DAILY)).toMatchObject({ progress: 1280 });

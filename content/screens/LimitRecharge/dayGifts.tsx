@@ -81,14 +81,18 @@ const DayGifts = ({ place }: { place: string }) => (
         <Loader name="loader_quality" left={-4} top={-26} width={70} height={50} />
         <Text name="txt_name" look="songDark" size={26} align="center" grow={1} />
       </Row>
-      <Row name="group_des" height={38} art="caption" pad={[0, 10, 2, 10]} gap={6} justify="center">
-        <Row flow="stack" width={30} height={30}>
-          <Picture name="img_servant" art="signTalent" cover visible={false} />
-          <Picture name="img_bosom" art="UILibNew/GYZY_yingxiangli" cover visible={false} />
-        </Row>
-        <Text name="txt_des" look="onDark" size={22} fit="both">
-          影響力:120
-        </Text>
+      <Row name="group_des" height={38} art="caption" pad={[0, 10, 2, 10]}>
+        <Picture name="img_servant" art="signTalent" left={50} top={3} width={30} height={30} visible={false} />
+        <Picture
+          name="img_bosom"
+          art="UILibNew/GYZY_yingxiangli"
+          left={50}
+          top={3}
+          width={30}
+          height={30}
+          visible={false}
+        />
+        <Text name="txt_des" look="onDark" size={22} align="center" grow={1} />
       </Row>
     </Column>
     <Row flow="stack" right={14} width={204} height={204} bottom={DESK + 56}>

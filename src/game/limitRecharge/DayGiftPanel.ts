@@ -31,8 +31,8 @@ export abstract class DayGiftPanel extends BaseSimpleView.of("LimitRecharge/Firs
   protected readonly hasMarks: boolean = false;
   private gifts: readonly Readonly<CFirstGift>[] = [];
   private day = 0;
-  /** The records haven't come since it was opened. */
-  private isFresh = true;
+  /** Opened before the records came. */
+  private isFresh: boolean;
   private figure: PersonFigure;
   private finger: FingerGuide;
 
@@ -63,7 +63,7 @@ export abstract class DayGiftPanel extends BaseSimpleView.of("LimitRecharge/Firs
   }
 
   override initData(): void {
-    this.isFresh = true;
+    this.isFresh = !LimitChargeUtil.Model.getOneTypeInfo(this.kind);
     this.gifts = LimitChargeUtil.getFirstBagByType(this.kind);
     this.drawAll();
   }
