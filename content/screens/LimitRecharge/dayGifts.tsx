@@ -82,7 +82,15 @@ const DayGifts = ({ place }: { place: string }) => (
         <Text name="txt_name" look="songDark" size={26} align="center" grow={1} />
       </Row>
       <Row name="group_des" height={38} art="caption" pad={[0, 10, 2, 10]}>
-        <Picture name="img_servant" art="signTalent" left={50} top={3} width={30} height={30} visible={false} />
+        <Picture
+          name="img_servant"
+          art="signTalent"
+          left={50}
+          top={3}
+          width={30}
+          height={30}
+          visible={false}
+        />
         <Picture
           name="img_bosom"
           art="UILibNew/GYZY_yingxiangli"

@@ -5,8 +5,7 @@ import type { TextField } from "../../platform/text/TextField";
 import { LimitChargeUtil } from "./LimitChargeUtil";
 
 /** By the server's wall clock. At midnight itself a whole day is left. */
-export const dayEnd = (nowMs: number): number =>
-  App.TimerMgr.serverUnixtimeToDatetime(nowMs).setHours(24, 0, 0, 0);
+export const dayEnd = (nowMs: number): number => new Date(nowMs).setHours(24, 0, 0, 0);
 
 /** Counts down to the next day, which brings new limits and targets. */
 export function showDayLeft(field: TextField): void {

@@ -6,7 +6,11 @@ import { CActivityGift, CFirstGift, CRechargeGoods } from "../../data/tables";
 import { NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
 import { ActivityUtils } from "../../ui/activity/ActivityUtils";
+import { firstDue } from "./DayGiftPanel";
+import { dayEnd } from "./dayLeft";
+import { LimitChargeUtil } from "./LimitChargeUtil";
 import { LimitRechargeCtrl } from "./LimitRechargeCtrl";
+import { inRowOrder } from "./offerRows";
 
 const told: string[] = [];
 const sendOnce = vi.fn();
@@ -64,6 +68,30 @@ it("changes nothing when a claim is refused", () => {
   expect([told.length, ctrl.model.getOnlyInfoById(201)?.status, ctrl.model.limitAry.length]).toEqual([
     3, 4, 1,
   ]);
+});
+
+it("lists what can be claimed first, what was claimed last, and each by its id", () => {
+  const ladder = [201, 202, 203, 204].map((id) => ({ id, type: 4 }) as never);
+  for (const row of ladder) CActivityGift.hash.put((row as CActivityGift).id, row);
+  hear("SCLimRechargeResult", { resultList: [record(4, [201, 4], [202, 2], [203, 1], [204, 2])] });
+  expect(inRowOrder(LimitChargeUtil.getGiftBagByType(4)).map(({ id }) => id)).toEqual([203, 202, 204, 201]);
+});
+
+it.each([
+  [[4, 1, 3], 1],
+  [[4, 3, 2], 1],
+  [[4, 4, 4], 0],
+  [[undefined, undefined, undefined], 0],
+])("of gifts in the states %o number %i shows first", (states, day) => {
+  expect(firstDue(states)).toBe(day);
+});
+
+it.each([
+  [[23, 59, 30], 30],
+  [[0, 0, 0], 86_400],
+])("at %o a day has %i seconds left", ([hours, minutes, seconds], left) => {
+  const now = new Date(2026, 4, 3, hours, minutes, seconds).getTime();
+  expect((dayEnd(now) - now) / 1000).toBe(left);
 });
 
 it.each([

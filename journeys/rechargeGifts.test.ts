@@ -1,0 +1,107 @@
+import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { CtrlConst } from "../src/core/module/CtrlConst";
+import type { DayGiftPanel } from "../src/game/limitRecharge/DayGiftPanel";
+import type { LimitChargeMainView } from "../src/game/limitRecharge/LimitChargeMainView";
+import type { PreferentialGiftBagPanel } from "../src/game/limitRecharge/PreferentialGiftBagPanel";
+import type { PreferentialItem } from "../src/game/limitRecharge/PreferentialItem";
+import type { LimitRewardMainView } from "../src/game/limitReward/LimitRewardMainView";
+import type { Button } from "../src/platform/kit/Button";
+import type { Role } from "../standin/game/Role";
+import { Client } from "./Client";
+
+const HUB = "LimitRewardMainView";
+const PAGE = "comp_content/LimitChargeMainView";
+
+let client: Client;
+let role: Role;
+
+beforeAll(async () => {
+  client = await Client.start();
+  role = await client.role();
+  role.gold = 0;
+  role.level = 12;
+  await client.enter();
+});
+afterAll(() => client.stop());
+afterEach(() => expect(client.errors).toEqual([]));
+
+const tapTab = (index: number) => client.tap(HUB, `${PAGE}/comp_list/list_title/${index}`);
+
+const seeWhatCame = async () => {
+  await client.shows("AwardView");
+  await client.dismiss("AwardView", "titleLoad");
+};
+
+/** The chosen day, its state and its condition. */
+const gift = () =>
+  client.page.evaluate(() => {
+    const hub = App.ViewMgr.getView("LimitRewardMainView") as LimitRewardMainView;
+    const [page] = hub.parts.comp_content.children as LimitChargeMainView[];
+    const [panel] = (page?.parts.comp_empty.children ?? []) as DayGiftPanel[];
+    if (!panel) return "";
+    const { btn_day_0, btn_day_1, btn_day_2, txt_condition } = panel.parts;
+    const day = [btn_day_0, btn_day_1, btn_day_2].findIndex((button: Button) => button.selected);
+    return `${day} ${panel.pages.c2.selectedPage} ${/\d+\/\d+/.exec(txt_condition.text)}`;
+  });
+
+it("leads who has bought nothing to the bank, and gives a hero for the first purchase", async () => {
+  await client.open(HUB);
+  await expect.poll(gift).toBe("0 open 0/60");
+  await client.tap(HUB, `${PAGE}/comp_empty/FirstChargeGiftBagPanel/btn_get`);
+  await client.tap(HUB, `${PAGE}/comp_empty/FirstChargeGiftBagPanel/btn_recharge`);
+  await client.tap("RechargeMainView", "list_show/0");
+  await seeWhatCame();
+  await client.tap("RechargeMainView", "btn_back");
+  await expect.poll(gift).toBe("0 open 60/60");
+  expect(client.times("CSgetLimRechargeOneTarget")).toBe(0);
+
+  await client.doubleTap(HUB, `${PAGE}/comp_empty/FirstChargeGiftBagPanel/btn_get`);
+  await seeWhatCame();
+  await client.shows("ServantGetPanel");
+  await client.dismiss("ServantGetPanel", "comp_name");
+  expect([await gift(), client.times("CSgetLimRechargeOneTarget")]).toEqual(["0 had 60/60", 1]);
+});
+
+/** What can be done with the first bags, and how often they can still be bought today. */
+const bags = () =>
+  client.page.evaluate(() => {
+    const hub = App.ViewMgr.getView("LimitRewardMainView") as LimitRewardMainView;
+    const [page] = hub.parts.comp_content.children as LimitChargeMainView[];
+    const panel = page?.parts.comp_empty.children.find(({ visible }) => visible) as PreferentialGiftBagPanel;
+    const { list } = panel.parts;
+    return [0, 1, 4].map((row) => {
+      const { parts, pages } = list.rowAt(row) as PreferentialItem;
+      return `${parts.txt_title.text} ${pages.c1.selectedPage} ${/\d/.exec(parts.txt_limit.text)}`;
+    });
+  });
+
+it("sells bags as often as the day allows, and gives the free one once, even when the line breaks", async () => {
+  await tapTab(2);
+  const list = `${PAGE}/comp_empty/PreferentialGiftBagPanel/list`;
+  await expect.poll(bags).toEqual(["每日福利 claim 1", "行商禮包 buy 3", "東家禮包 buy 2"]);
+  client.cutsAt = "SClimRechargeOneTargetResult";
+  await client.tap(HUB, `${list}/0/btn_get`);
+  await expect.poll(bags).toEqual(["行商禮包 buy 3", "掌櫃禮包 buy 2", "每日福利 had 0"]);
+
+  await client.tap(HUB, `${list}/0/btn_buy`);
+  await seeWhatCame();
+  await expect.poll(bags).toEqual(["行商禮包 buy 2", "掌櫃禮包 buy 2", "每日福利 had 0"]);
+});
+
+const isOpen = () =>
+  client.page.evaluate(
+    (ctrl) => App.ControllerMgr.getCtr(ctrl).model.limitIsOpen,
+    CtrlConst.LimitRechargeCtrl as const,
+  );
+
+it("stays on its tab until the next time, and sells nothing once the offer is over", async () => {
+  await client.tap(HUB, "btn_back");
+  await client.gone(HUB);
+  await client.open(HUB);
+  await expect.poll(bags).toContain("行商禮包 buy 2");
+  role.send("SCCloseActivity", { activityId: 402 });
+  await expect.poll(isOpen).toBe(false);
+  await client.tap(HUB, `${PAGE}/comp_empty/PreferentialGiftBagPanel/list/0/btn_buy`);
+  await client.frames(5);
+  expect(client.times("CSrecharge2Module")).toBe(1);
+});
