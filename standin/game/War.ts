@@ -6,6 +6,7 @@ import type { Pair } from "./Bag";
 import { countDeed } from "./deeds";
 import { perRole } from "./Feature";
 import { fallen, fight, type LineUp, lineUp, lineUpOf, powerOf } from "./fights";
+import { giftBagsOf, Moment } from "./GiftBags";
 import { heroesOf } from "./handlers/heroes";
 import type { Fields } from "./messages";
 import { helped, policies } from "./policies";
@@ -240,7 +241,10 @@ export class War {
       this.returned.set(rival.role.id, (this.returned.get(rival.role.id) ?? 0) + 1);
     const result = { conWin: this.streak, scoreMul: match.worth.factor, roundData, selectIndex: index };
     const defeatNum = fallen(roundData);
-    if (!isWon) return { rival, result, defeatNum };
+    if (!isWon) {
+      giftBagsOf(role).offer(Moment.beaten);
+      return { rival, result, defeatNum };
+    }
     this.beaten.set(rival.role.id, rival);
     return { rival, result: { ...result, ...this.collect(rival, match) }, defeatNum };
   }

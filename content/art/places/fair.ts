@@ -17,6 +17,7 @@ import {
   round,
   shape,
 } from "../draw";
+import { atHour, nightfall } from "../hour";
 import { ramps } from "../look";
 import { facade, hills, moods } from "../scenes/layers";
 import { dust, lanternBig, W } from "./common";
@@ -115,7 +116,7 @@ export function lanterns(y: number, count: number, sag: number): string {
   return line(`M${cord}`, "#3a1024", 2.6) + hung.join("");
 }
 
-export const fair = (): string =>
+const distance = (): string =>
   [
     box(0, 0, W, height, 0, down("#3a1a4a", "#7a2f5c@28", "#cf5a52@54", "#f79a58@74", "#ffd08a")),
     hills(470, 110, "#b4506a", "fair"),
@@ -123,10 +124,22 @@ export const fair = (): string =>
     put("translate(252 488) scale(.8)", facade(0, 0, 170, 1, clay, mood, 0.42)),
     put("translate(690 486) scale(1.04)", facade(0, 0, 190, 2, jade, mood, 0.34)),
     box(0, 360, W, 100, 0, down("#ffb07000", "#ffb070a0")),
+  ].join("");
+
+const crowd = (): string =>
+  visitors(352, "far", ["#8a3f5a", "#a5524e", "#6a3a66"], 0.8) +
+  visitors(380, "near", ["#5a2440", "#6e2c3a", "#43244c"], 1.1);
+
+const scene = (hour: (drawing: string) => string): string =>
+  [
+    hour(distance()),
     paperLamp(),
     lanterns(118, 8, 44),
-    visitors(352, "far", ["#8a3f5a", "#a5524e", "#6a3a66"], 0.8),
-    visitors(380, "near", ["#5a2440", "#6e2c3a", "#43244c"], 1.1),
+    hour(crowd()),
     dust("fair", 40, 130, 680, 300, 60),
     box(0, 90, W, 70, 0, down("#2a0a24b8", "#2a0a2400")),
   ].join("");
+
+export const fair = (): string => scene((drawing) => drawing);
+
+export const fairAtNight = (): string => scene((drawing) => atHour(drawing, nightfall));

@@ -117,6 +117,7 @@ const places: Sheets = {
   drumTower: () => sheet(W, townGate.height, townGate.drumTower()),
   evening: () => sheet(W, H, evening()),
   fair: () => sheet(W, offers.height, offers.fair()),
+  fairAtNight: () => sheet(W, offers.height, offers.fairAtNight()),
   fairRocket: () => sheet(offers.rocketSize, offers.rocketSize, offers.rocket()),
   S_shouchong_bg: () => sheet(W, giftTerrace.height, giftTerrace.fairStage()),
   S_beijing1: () => sheet(W, giftTerrace.height, giftTerrace.fairStage(moonlight)),

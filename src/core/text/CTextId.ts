@@ -62,6 +62,8 @@ const ids = [
   447035, 447037,
   // login notice
   448001,
+  // timed gift bags
+  490002,
 ] as const;
 
 /** Each constant is called after its value: `cId_10001` is 10001. */

@@ -6,7 +6,6 @@ import { ActConst } from "../../engine/avatar/ActConst";
 import { AvatarPart } from "../../engine/avatar/AvatarPart";
 import { Effect } from "../../engine/avatar/Effect";
 import { EGlobal } from "../../engine/avatar/EGlobal";
-import { NetMsg } from "../../net/NetMsg";
 import type { TouchEvent } from "../../platform/touch/TouchInput";
 import { hangBadge, newsAt } from "../../ui/badge/news";
 import { BagConsts } from "../../ui/items/BagConsts";
@@ -14,6 +13,8 @@ import { MainDownIconEnum } from "../../ui/jump/MainDownIconEnum";
 import { EsystemType } from "../../ui/open/EsystemType";
 import type { ResCostComp } from "../../ui/widgets/ResCostComp";
 import { BagMainPanel } from "../bag/BagMainPanel";
+import { Shortage } from "../limitTimeGiftBag/LimitTimeGBCtrl";
+import { LimitTimeGBUtil } from "../limitTimeGiftBag/LimitTimeGBUtil";
 import { ShopTypeEnum } from "../shop/ShopConsts";
 import { DigMineDjType, toolItems } from "./DigMineConst";
 import { DigMineUtil } from "./DigMineUtil";
@@ -30,8 +31,6 @@ const CLEAN_MS = 500;
 /** From the landing of a coin to the new number in its counter, and where the gain shows, from its middle. */
 const COUNTED_MS = 600;
 const BELOW = [-45, 75] as const;
-/** Whoever lacks a tool may be offered some. */
-const LACKS_TOOLS = 1013;
 /** Places of the mine that can have news. */
 const [SHOP_NEWS, RANK_NEWS] = [1, 2];
 
@@ -235,7 +234,7 @@ export class DigMineMainView extends BaseView.of("DigMine/Main") {
   private onHold(type: Tool, button: ToolButton, touch: TouchEvent): void {
     if (this.hand.isHolding || !this.isReady) return;
     if (EuiUtils.costJudgeJump([[toolItems[type] ?? 0, 1]], true)) this.hand.take(type, button, touch);
-    else this.sendNetMsg(NetMsg.CSCheckLimitPage, { limitPageId: LACKS_TOOLS });
+    else LimitTimeGBUtil.Ctrl.CS_CheckLimitPage(Shortage.mineTools);
   }
 
   // --- the great blow ---

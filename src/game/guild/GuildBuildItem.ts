@@ -5,15 +5,13 @@ import { countDown, stopCountDown } from "../../core/time/countDown";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { pairsIn } from "../../data/lists";
 import type { CPartyBuild } from "../../data/tables";
-import { NetMsg } from "../../net/NetMsg";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { bagInitCFG_1_Data } from "../../ui/items/cells";
+import { Shortage } from "../limitTimeGiftBag/LimitTimeGBCtrl";
+import { LimitTimeGBUtil } from "../limitTimeGiftBag/LimitTimeGBUtil";
 import { GuildReq } from "./GuildReq";
 import { GuildUtils } from "./GuildUtils";
 import { EGuildBuild } from "./guildConsts";
-
-/** Tells the server that the player looks for blueprints: it may make an offer. */
-const LOOKS_FOR_PLANS = 1012;
 
 /** A way to build. */
 export class GuildBuildItem extends BaseItemView.of("Guild/buildItem") {
@@ -67,7 +65,6 @@ export class GuildBuildItem extends BaseItemView.of("Guild/buildItem") {
     if (App.BagUtils.getCountById(itemId) >= count) GuildReq.reqCSConstructGang(id);
     else if (itemId === BagConsts.Sliver_Coin) App.BagUtils.openAddGoldView();
     else App.BagUtils.openBagGetAccessView(itemId, count);
-    if (id === EGuildBuild.ITEM_BUILD)
-      this.sendNetMsg(NetMsg.CSCheckLimitPage, { limitPageId: LOOKS_FOR_PLANS });
+    if (id === EGuildBuild.ITEM_BUILD) LimitTimeGBUtil.Ctrl.CS_CheckLimitPage(Shortage.guildPlans);
   }
 }

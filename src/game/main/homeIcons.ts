@@ -1,7 +1,6 @@
 import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
 import { AppConst } from "../../core/notice/AppConst";
-import { findClass } from "../../core/registry/classes";
 import { DateUtils } from "../../core/text/DateUtils";
 import { PathConfig } from "../../core/text/PathConfig";
 import type { CHomePage } from "../../data/tables";
@@ -14,6 +13,7 @@ import { ActivityUtils } from "../../ui/activity/ActivityUtils";
 import { hangBadge } from "../../ui/badge/news";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { SystemUtils } from "../../ui/open/SystemUtils";
+import { LimitTimeGBUtil } from "../limitTimeGiftBag/LimitTimeGBUtil";
 
 export type HomeIcon = Button<{ loader_icon: Loader; redPoint: Picture }>;
 
@@ -39,17 +39,13 @@ const hasRankRace = () => App.LimitRankUtil.isHaveLimitRank();
 const modelOf = <Model extends object>(ctrl: CtrlConst) =>
   App.ControllerMgr.getCtr(ctrl)?.model as Partial<Model> | undefined;
 
-/** Offers that end soon; their feature may not be written yet. */
-const giftBags = () =>
-  findClass("LimitTimeGBUtil") as { remainMinTime(): number; allGBIsOutDate(): boolean } | null;
-
 /** What an open feature needs besides, to have anything to show. */
 const needs: { readonly [Id in EsystemType]?: () => boolean } = {
   [EsystemType.Hunting]: hasActivity(ActivityTypeEnum.type_hunt),
   [EsystemType.WorldBoss]: hasActivity(ActivityTypeEnum.type_world_boss),
   [EsystemType.Rank_activity]: () => hasRankRace() || App.LimitRankUtil.judgeIsHaveSettlement(),
   [EsystemType.King_Bulletin]: hasRankRace,
-  [EsystemType.Limit_Time_Gift_Bag]: () => giftBags()?.allGBIsOutDate() === false,
+  [EsystemType.Limit_Time_Gift_Bag]: () => !LimitTimeGBUtil.allGBIsOutDate(),
 };
 
 export function isShown({ id, show }: CHomePage): boolean {
@@ -63,7 +59,7 @@ export function isShown({ id, show }: CHomePage): boolean {
 
 /** How long an entry's offer still lasts; empty for all but one. */
 export function timeLeft({ id }: CHomePage): string {
-  const leftMs = id === EsystemType.Limit_Time_Gift_Bag && giftBags()?.remainMinTime();
+  const leftMs = id === EsystemType.Limit_Time_Gift_Bag && LimitTimeGBUtil.remainMinTime();
   return leftMs ? DateUtils.getFormatBySecond1(Math.ceil(leftMs / 1000)) : "";
 }
 

@@ -4,9 +4,10 @@ import { EventMgr } from "../../core/events/EventMgr";
 import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { CSkillGift } from "../../data/tables";
-import { NetMsg } from "../../net/NetMsg";
 import { PropertyTypeEnum } from "../../ui/skills/PropertyTypeEnum";
 import { SkillTypeEnum } from "../../ui/skills/SkillTypeEnum";
+import { HeroNeed } from "../limitTimeGiftBag/LimitTimeGBCtrl";
+import { LimitTimeGBUtil } from "../limitTimeGiftBag/LimitTimeGBUtil";
 import { type SkillFacts, skillFacts } from "./growth";
 import type { ServantData } from "./ServantData";
 import type { ServantSkillItem } from "./ServantSkillItem";
@@ -21,7 +22,6 @@ const pageOfType: Partial<Record<number, Page>> = {
 /** More than these don't fit side by side. */
 const IN_VIEW = 4;
 /** Tells the server that a skill was too dear: it may make an offer. */
-const LACKS_FOR_SKILL = 2;
 
 /** The skills of the hero who grows: what they bring, and raising them. */
 export class FosterSkills extends BaseSimpleView.of("Servant/fosterSkills") {
@@ -145,7 +145,7 @@ export class FosterSkills extends BaseSimpleView.of("Servant/fosterSkills") {
     }
     App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     cost.showTips("", false, true);
-    this.sendNetMsg(NetMsg.CSCheckCreatHeroLimit, { type: LACKS_FOR_SKILL, dgId: hero.dgId, abId: skillId });
+    LimitTimeGBUtil.Ctrl.CS_CheckCreatHeroLimit(HeroNeed.skill, hero.dgId, skillId);
   }
 
   private showArrows(): void {

@@ -5,10 +5,11 @@ import { AppConst } from "../../core/notice/AppConst";
 import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseView } from "../../core/view/BaseView";
 import { LayerMgr } from "../../core/view/LayerMgr";
-import { NetMsg } from "../../net/NetMsg";
 import type { KitPart } from "../../platform/kit/KitObject";
 import { MainDownIconEnum } from "../../ui/jump/MainDownIconEnum";
 import { EsystemType } from "../../ui/open/EsystemType";
+import { HeroNeed } from "../limitTimeGiftBag/LimitTimeGBCtrl";
+import { LimitTimeGBUtil } from "../limitTimeGiftBag/LimitTimeGBUtil";
 import { MainUtils } from "../main/MainUtils";
 import { HeroLineItem } from "./HeroLineItem";
 import { heroRows } from "./heroRows";
@@ -18,7 +19,6 @@ import { ServantUtil } from "./ServantUtil";
 
 const MARKED = "#DD6B3E";
 /** Tells the server that the player looks for ways to make heroes stronger: it may make an offer. */
-const LOOKS_FOR_ITEMS = 1;
 
 /** All heroes: the player's own first, then those who are still to be found. */
 export class ServantMainView extends BaseView.of("Servant/Main") {
@@ -110,7 +110,7 @@ export class ServantMainView extends BaseView.of("Servant/Main") {
 
   private onItems(): void {
     App.ViewMgr.openPanel("ServantUseItemPanel");
-    this.sendNetMsg(NetMsg.CSCheckCreatHeroLimit, { type: LOOKS_FOR_ITEMS });
+    LimitTimeGBUtil.Ctrl.CS_CheckCreatHeroLimit(HeroNeed.items);
   }
 
   private onScroll(): void {

@@ -5,6 +5,7 @@ import { confidantsOf } from "../Confidants";
 import { countDeed } from "../deeds";
 import { forConfidant } from "../Feasts";
 import type { Feature } from "../Feature";
+import { giftBagsOf, Moment } from "../GiftBags";
 import { reached } from "../goals";
 import type { Role } from "../Role";
 import { ON_THE_WAY, travelsOf } from "../Travels";
@@ -97,6 +98,7 @@ export const answers: Feature["answers"] = {
       list.length ? { resultCode: 1, ten, list, talkHeartSpirit, timeStamp } : REFUSED,
     );
     if (list.length) countDeed(role, TALKS, list.length);
+    if (!talkHeartSpirit) giftBagsOf(role).offer(Moment.talked);
   },
 
   CSUpBeautyEarnSkill(role, { cId, index, type }) {

@@ -4,6 +4,7 @@ import { descendantsOf } from "../Descendants";
 import { countDeed } from "../deeds";
 import { forChild } from "../Feasts";
 import type { Feature } from "../Feature";
+import { giftBagsOf, Moment } from "../GiftBags";
 import type { Role } from "../Role";
 import { invite } from "./feasts";
 import { hearOfChild } from "./marriages";
@@ -40,6 +41,7 @@ export const answers: Feature["answers"] = {
     const solt = descendantsOf(role).teach(index);
     if (solt) countDeed(role, LESSONS);
     role.send("SCEducation", solt ? { resultCode: 1, solt } : REFUSED);
+    if (!solt?.curSpirit) giftBagsOf(role).offer(Moment.taught);
   },
 
   CSUseItemRecovery(role, { index, useCount }) {

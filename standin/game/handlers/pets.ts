@@ -1,6 +1,7 @@
 import { CAnimal } from "../../../src/data/tables";
 import type { proto } from "../../../src/net/proto";
 import type { Feature } from "../Feature";
+import { giftBagsOf, Moment } from "../GiftBags";
 import type { Fields } from "../messages";
 import { petsOf } from "../Pets";
 import type { Role } from "../Role";
@@ -50,6 +51,7 @@ export const answers: Feature["answers"] = {
     const pet = petsOf(role).find(rareIndex);
     if (!pet || !petsOf(role).levelUp(pet)) {
       role.send("SCUpLvRareAnimal", REFUSED);
+      giftBagsOf(role).offer(Moment.petHungry);
       return;
     }
     role.send("SCUpLvRareAnimal", { resultCode: 1, rareIndex, rareAnimalLv: pet.rareAnimalLv });

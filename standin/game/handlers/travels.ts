@@ -1,6 +1,7 @@
 import { CPublic } from "../../../src/data/tables";
 import { countDeed } from "../deeds";
 import type { Feature } from "../Feature";
+import { giftBagsOf, Moment } from "../GiftBags";
 import type { Role } from "../Role";
 import { travelsOf } from "../Travels";
 import { type Family, familiesOf, Gift, Given } from "./families";
@@ -71,7 +72,9 @@ export const answers: Feature["answers"] = {
       return;
     }
     countDeed(role, TRAVELS, eventStruct.length);
-    role.send("SCTravel", { resultCode: 1, date: travels.date, eventStruct, ten });
+    const { date } = travels;
+    role.send("SCTravel", { resultCode: 1, date, eventStruct, ten });
+    if (!date.cur_spirit) giftBagsOf(role).offer(Moment.travelled);
   },
 
   CSProcessSpecialEvent(role, { event_id, param, step, level }) {

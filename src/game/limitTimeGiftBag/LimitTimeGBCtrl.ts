@@ -1,0 +1,78 @@
+import { App } from "../../core/App";
+import { BaseController } from "../../core/module/BaseController";
+import type { Messages } from "../../core/module/messages";
+import { NetMsg } from "../../net/NetMsg";
+import { timers } from "../../platform/time/Timers";
+import { LimitTimeGBModel, timeLeft } from "./LimitTimeGBModel";
+
+const WINDOW = "LimitTimeGBMainView";
+const OPENS_ITSELF = 1;
+const SWEEP_MS = 1000;
+
+/** What players run out of, for `CS_CheckLimitPage`. */
+export enum Shortage {
+  guildPlans = 1012,
+  mineTools = 1013,
+}
+
+export enum HeroNeed {
+  items = 1,
+  skill,
+}
+
+export class LimitTimeGBCtrl extends BaseController {
+  override readonly model = new LimitTimeGBModel();
+
+  override readonly messages: Messages = {
+    SCLimitPage: {
+      done: ({ limitPage, show }) => {
+        this.model.add(limitPage);
+        if (show === OPENS_ITSELF && !App.ViewMgr.isShow(WINDOW)) App.ViewMgr.openPanel(WINDOW, null, true);
+      },
+      tells: "LimitTime_Info_Update",
+    },
+    SCBuyLimitPage: {
+      done: ({ id }) => this.model.countPurchase(id),
+      tells: "LimitTime_Info_Update",
+    },
+  };
+
+  protected override regNotification(): void {
+    timers.start(SWEEP_MS, -1, this.sweep, this);
+  }
+
+  protected override onLogin(): void {
+    this.CS_LimitPage();
+  }
+
+  /** What ends within this second is gone. */
+  private sweep(): void {
+    for (let gone = this.model.remove((bag) => timeLeft(bag) < SWEEP_MS); gone > 0; gone--)
+      this.sendNotification("LimitTime_Info_Update");
+    if (!this.model.giftBagAry.length) App.ViewMgr.closePanel(WINDOW);
+  }
+
+  CS_LimitPage(): void {
+    this.sendNetMsg(NetMsg.CSLimitPage, {});
+  }
+
+  /** For gold. */
+  CS_BuyLimitPage(id: number): void {
+    this.sendOnce(NetMsg.CSBuyLimitPage, { id });
+  }
+
+  /** For real money: each tap is a purchase. */
+  payDirectly(id: number): void {
+    this.sendNetMsg(NetMsg.CSBuyLimitPage, { id });
+  }
+
+  /** The player lacks something; the server may have an offer for it. */
+  CS_CheckLimitPage(limitPageId: Shortage): void {
+    this.sendNetMsg(NetMsg.CSCheckLimitPage, { limitPageId });
+  }
+
+  /** The same for heroes. For a skill it needs to know whose and which. */
+  CS_CheckCreatHeroLimit(type: HeroNeed, dgId = 0, abId = 0): void {
+    this.sendNetMsg(NetMsg.CSCheckCreatHeroLimit, type === HeroNeed.skill ? { type, dgId, abId } : { type });
+  }
+}

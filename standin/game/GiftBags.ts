@@ -1,0 +1,89 @@
+// Offers to one player, made when they help most: tools to whom has none left, medicine after a defeat.
+import { numbersIn } from "../../src/data/lists";
+import { rowsOf } from "../../src/data/rows";
+import { CTimeLimitGift } from "../../src/data/tables";
+import type { proto } from "../../src/net/proto";
+import { pairsOf } from "./Bag";
+import { perRole } from "./Feature";
+import { isOpenTo } from "./handlers/unlocks";
+import type { Role } from "./Role";
+
+const FEATURE = 123;
+const [DONE, REFUSED] = [1, 2];
+const FOR_GOLD = 1;
+const GOLD = 1002;
+
+/** `CTimeLimitGift.condition1`. */
+export enum Moment {
+  opened = 1,
+  /** For a hero's growth, and for a skill of his calling. */
+  heroItems,
+  heroSkill,
+  mineTools,
+  guildPlans,
+  /** No spirit is left for journeys, lessons, talks. */
+  travelled,
+  beaten,
+  taught,
+  talked,
+  petHungry,
+  poor,
+}
+
+type Row = Readonly<CTimeLimitGift>;
+
+export class GiftBags {
+  private readonly bags: proto.LimitPage[] = [];
+
+  constructor(private readonly role: Role) {}
+
+  /** Those that can still be bought. */
+  get live(): proto.LimitPage[] {
+    return this.bags.filter((bag) => this.isLive(bag));
+  }
+
+  private isLive({ baseId, createTime, BuyTimes }: proto.LimitPage): boolean {
+    const { timeLimit = 0, triesLimit = 0 } = CTimeLimitGift.take(baseId) ?? {};
+    return BuyTimes < triesLimit && this.role.server.now() < createTime + timeLimit * 1000;
+  }
+
+  /** Nobody is pestered: `refresh` is how many seconds it takes until the same can be offered again, 0 for never. */
+  private isDue({ id, refresh }: Row): boolean {
+    const last = this.bags.findLast(({ baseId }) => baseId === id);
+    return !last || (refresh > 0 && this.role.server.now() >= last.createTime + refresh * 1000);
+  }
+
+  offer(moment: Moment, detail = 0): void {
+    const row = rowsOf(CTimeLimitGift).find(
+      ({ condition1, param1 }) => condition1 === moment && (!param1 || numbersIn(param1).includes(detail)),
+    );
+    if (row && this.isDue(row) && isOpenTo(this.role, FEATURE)) this.make(row);
+  }
+
+  make({ id: baseId, type: show }: Row): void {
+    const bag = { id: this.bags.length + 1, baseId, createTime: this.role.server.now(), BuyTimes: 0 };
+    this.bags.push(bag);
+    this.role.send("SCLimitPage", { limitPage: [bag], show });
+  }
+
+  buy(id: number): void {
+    const bag = this.live.find((one) => one.id === id);
+    const row = CTimeLimitGift.take(bag?.baseId);
+    const [kind, amount = 0] = numbersIn(row?.cost);
+    if (!row || (kind === FOR_GOLD && !this.role.bag.pay([[GOLD, amount]])))
+      this.role.send("SCBuyLimitPage", { resultCode: REFUSED, id });
+    else if (kind === FOR_GOLD) this.handOver(id);
+    else this.role.server.deliver(this.role, row.commodityId, String(id));
+  }
+
+  /** What was paid for is handed over, even if the bag has ended meanwhile. */
+  handOver(id: number): void {
+    const bag = this.bags.find((one) => one.id === id);
+    if (!bag) return;
+    bag.BuyTimes++;
+    this.role.send("SCBuyLimitPage", { resultCode: DONE, id });
+    this.role.bag.reward(pairsOf(CTimeLimitGift.take(bag.baseId)?.reward));
+  }
+}
+
+export const giftBagsOf = perRole((role) => new GiftBags(role));

@@ -1,0 +1,53 @@
+import { rowsOf } from "../../../src/data/rows";
+import { CGuest, CTimeLimitGift } from "../../../src/data/tables";
+import type { Feature } from "../Feature";
+import { giftBagsOf, Moment } from "../GiftBags";
+import type { Role } from "../Role";
+
+/** What the client calls the moments that it tells of. */
+const [GUILD_PLANS, MINE_TOOLS] = [1012, 1013];
+const SKILL = 2;
+const PLAN = 30001;
+const PLANS_OF_A_BUILDING = 10;
+/** Whoever has less than the income of a minute is poor, once there is an income worth the name. */
+const POOR_SECONDS = 60;
+const GROWN_UP = 4;
+
+const tell = (role: Role) => role.send("SCLimitPage", { limitPage: giftBagsOf(role).live, show: 0 });
+
+export const afterwards: Feature["afterwards"] = (role) => {
+  const bags = giftBagsOf(role);
+  bags.offer(Moment.opened);
+  if (role.level >= GROWN_UP && role.silver < role.moneySpeed * POOR_SECONDS) bags.offer(Moment.poor);
+};
+
+export const goods: Feature["goods"] = () =>
+  Object.fromEntries(
+    rowsOf(CTimeLimitGift)
+      .filter(({ commodityId }) => commodityId)
+      .map(({ commodityId }) => [commodityId, (role, id) => giftBagsOf(role).handOver(Number(id))]),
+  );
+
+export const answers: Feature["answers"] = {
+  CSLimitPage: tell,
+  CSBuyLimitPage: (role, { id }) => giftBagsOf(role).buy(id),
+
+  CSCheckLimitPage(role, { limitPageId }) {
+    if (limitPageId === MINE_TOOLS) giftBagsOf(role).offer(Moment.mineTools);
+    if (limitPageId === GUILD_PLANS && role.bag.count(PLAN) < PLANS_OF_A_BUILDING)
+      giftBagsOf(role).offer(Moment.guildPlans);
+  },
+
+  CSCheckCreatHeroLimit(role, { type, dgId }) {
+    if (type === SKILL) giftBagsOf(role).offer(Moment.heroSkill, CGuest.take(dgId)?.job);
+    else giftBagsOf(role).offer(Moment.heroItems);
+  },
+};
+
+export const commands: Feature["commands"] = {
+  /** `giftbag 6`: somebody offers the sixth bag, whatever the moment. */
+  giftbag(role, [id]) {
+    const row = CTimeLimitGift.take(Number(id));
+    if (row) giftBagsOf(role).make(row);
+  },
+};
