@@ -1,0 +1,102 @@
+import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { LimitRewardItem2 } from "../src/game/limitReward/LimitRewardItem2";
+import type { LimitRewardMainView } from "../src/game/limitReward/LimitRewardMainView";
+import type { LimitRewardView } from "../src/game/limitReward/LimitRewardView";
+import type { LimitTimeGBMainView } from "../src/game/limitTimeGiftBag/LimitTimeGBMainView";
+import type { Button } from "../src/platform/kit/Button";
+import type { Role } from "../standin/game/Role";
+import { Client } from "./Client";
+
+const TARGETS = "comp_content/LimitRewardView";
+const [GOLD, HAMMER] = [1002, 3115];
+
+let client: Client;
+let role: Role;
+
+beforeAll(async () => {
+  client = await Client.start({ shell: { userId: "77" } });
+  role = await client.role();
+  Object.assign(role, { level: 9, gold: 500 });
+  await client.enter();
+});
+afterAll(() => client.stop());
+afterEach(() => expect(client.errors).toEqual([]));
+
+const command = (text: string) => role.server.command(role, text);
+
+const tapIcon = async (title: string) => {
+  const find = (name: string) =>
+    App.mainView.parts.upIconList.children.findIndex((one) => (one as Button).title === name);
+  await expect.poll(() => client.page.evaluate(find, title)).toBeGreaterThanOrEqual(0);
+  await client.tap("MainView", `upIconList/${await client.page.evaluate(find, title)}`);
+};
+
+const seeWhatCame = async () => {
+  await client.shows("AwardView");
+  await client.dismiss("AwardView", "titleLoad");
+};
+
+/** How many targets of the chosen group are in which state. */
+const targets = () =>
+  client.page.evaluate(() => {
+    const hub = App.ViewMgr.getView("LimitRewardMainView") as LimitRewardMainView | null;
+    const page = hub?.parts.comp_content.children[0] as LimitRewardView | undefined;
+    const rows = (page?.parts.list.rowsInView ?? []) as LimitRewardItem2[];
+    return rows.map(({ pages }) => pages.state.selectedPage).join(" ");
+  });
+
+it("rewards what was done in a round, once however hasty the finger, and leads to the rest", async () => {
+  command("efforts 20");
+  await client.open("LimitRewardMainView", [2, 1]);
+  await expect.poll(targets).toBe("complete complete doing doing doing");
+  await client.doubleTap("LimitRewardMainView", `${TARGETS}/list/0/btn_get`);
+  await seeWhatCame();
+  expect(await targets()).toBe("complete doing doing doing end");
+  expect(client.times("CSgetRewardOneTarget")).toBe(1);
+
+  client.cutsAt = "SConeTargetResult";
+  await client.tap("LimitRewardMainView", `${TARGETS}/list/0/btn_get`);
+  // The server tells all anew, and the first group shows.
+  await expect.poll(targets).toBe("doing doing doing doing doing");
+  await client.tap("LimitRewardMainView", `${TARGETS}/list_group/1`);
+  await expect.poll(targets).toBe("doing doing doing end end");
+  await client.tap("LimitRewardMainView", `${TARGETS}/list/0/btn_go`);
+  await client.gone("LimitRewardMainView");
+  await client.shows("PassMainView");
+});
+
+/** The names of the bags, and the state of the one that shows. */
+const bags = () =>
+  client.page.evaluate(() => {
+    const view = App.ViewMgr.getView("LimitTimeGBMainView") as LimitTimeGBMainView | null;
+    const names = view?.parts.list_tab.children.map((tab) => (tab as Button).title) ?? [];
+    return [...names, view?.pages.c1.selectedPage].join(" ");
+  });
+
+it("sells a bag for gold until it is sold out, and one for money that the operator confirms", async () => {
+  command("giftbag 6");
+  await client.shows("LimitTimeGBMainView");
+  await expect.poll(bags).toBe("開山禮包 初逢禮包 onSale");
+  const [gold, hammers] = [role.bag.count(GOLD), role.bag.count(HAMMER)];
+  await client.doubleTap("LimitTimeGBMainView", "btn_buy");
+  await seeWhatCame();
+  await client.tap("LimitTimeGBMainView", "btn_buy");
+  await seeWhatCame();
+  await client.tap("LimitTimeGBMainView", "btn_buy");
+  await seeWhatCame();
+  expect([role.bag.count(GOLD), role.bag.count(HAMMER)]).toEqual([gold - 3 * 90, hammers + 3 * 12]);
+  await expect.poll(bags).toBe("初逢禮包 onSale");
+
+  role.server.payments.confirmations = 2;
+  await client.tap("LimitTimeGBMainView", "btn_buy");
+  await seeWhatCame();
+  await client.gone("LimitTimeGBMainView");
+  expect(client.times("CSBuyLimitPage")).toBe(3);
+});
+
+it("has an icon with the time that is left, as long as there is a bag", async () => {
+  command("giftbag 13");
+  await client.tap("MainDownIconView", "btn_funei");
+  await tapIcon("限時禮包");
+  await expect.poll(bags).toBe("行囊禮包 onSale");
+});

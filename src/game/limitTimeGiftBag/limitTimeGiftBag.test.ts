@@ -1,0 +1,74 @@
+import { beforeEach, expect, it, vi } from "vitest";
+import { App } from "../../core/App";
+import { CtrlConst } from "../../core/module/CtrlConst";
+import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { CTimeLimitGift } from "../../data/tables";
+import { NetMsg } from "../../net/NetMsg";
+import { proto } from "../../net/proto";
+import { frames } from "../../platform/time/Frames";
+import { LimitTimeGBCtrl } from "./LimitTimeGBCtrl";
+import { LimitTimeGBUtil } from "./LimitTimeGBUtil";
+
+const NOW = 1_000_000_000;
+const clock = { serverUnixtime: NOW };
+const openPanel = vi.fn();
+const closePanel = vi.fn();
+let isShown: boolean;
+let told: number;
+const ctrl = new LimitTimeGBCtrl();
+
+/** Each lives for five minutes. */
+const bag = (id: number, secondsLeft: number, BuyTimes = 0) =>
+  Object.assign(new proto.LimitPage(), {
+    id,
+    baseId: 1,
+    BuyTimes,
+    createTime: NOW - (300 - secondsLeft) * 1000,
+  });
+const bring = (show: number, ...limitPage: proto.LimitPage[]) =>
+  ctrl.handleMsg(NetMsg.SCLimitPage, Object.assign(new proto.SCLimitPage(), { limitPage, show }));
+const ids = () => LimitTimeGBUtil.Model.giftBagAry.map(({ id }) => id);
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  isShown = false;
+  told = 0;
+  clock.serverUnixtime = NOW;
+  vi.spyOn(NotificationMgr, "sendNotification").mockImplementation(() => void told++);
+  CTimeLimitGift.hash.put(1, { id: 1, timeLimit: 300, triesLimit: 2 } as never);
+  Object.assign(App, {
+    TimerMgr: clock,
+    ViewMgr: { openPanel, closePanel, isShow: () => isShown },
+    ControllerMgr: { getCtr: (id: CtrlConst) => (id === CtrlConst.LimitTimeGBCtrl ? ctrl : null) },
+  });
+  ctrl.model.remove(() => true);
+});
+
+it("has the next to end first, and each only once however often it comes", () => {
+  bring(0, bag(1, 300), bag(2, 60), bag(3, 120));
+  bring(0, bag(3, 120, 1));
+  ctrl.handleMsg(NetMsg.SCBuyLimitPage, Object.assign(new proto.SCBuyLimitPage(), { resultCode: 1, id: 3 }));
+  expect([ids(), LimitTimeGBUtil.remainMinTime()]).toEqual([[2, 3, 1], 60_000]);
+  expect(LimitTimeGBUtil.Model.giftBagAry[1]?.BuyTimes).toBe(2);
+});
+
+it("drops what ends within a second, tells so once, and closes the window with the last", () => {
+  bring(0, bag(1, 10.5), bag(2, 100));
+  told = 0;
+  clock.serverUnixtime += 10_000;
+  expect(ids()).toEqual([1, 2]);
+  frames.advance(1000);
+  expect([ids(), told, closePanel.mock.calls.length]).toEqual([[2], 1, 0]);
+  clock.serverUnixtime += 200_000;
+  expect([LimitTimeGBUtil.remainMinTime(), LimitTimeGBUtil.allGBIsOutDate()]).toEqual([0, true]);
+  frames.advance(1000);
+  expect([told, closePanel.mock.calls.length]).toEqual([2, 1]);
+});
+
+it("opens the window by force when the server says so, unless it shows", () => {
+  bring(0, bag(1, 100));
+  bring(1, bag(2, 100));
+  isShown = true;
+  bring(1, bag(3, 100));
+  expect(openPanel.mock.calls).toEqual([["LimitTimeGBMainView", null, true]]);
+});
