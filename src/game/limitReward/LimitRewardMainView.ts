@@ -45,13 +45,9 @@ export class LimitRewardMainView extends BaseView.of("LimitReward/Main") {
 
   override initData(): void {
     this.drawTabs();
-    if (!this.offered.length) {
-      App.TipsMgr.ScaleTips("暫未開放");
-      this.hide();
-      return;
-    }
     const [tab] = this.extraParams;
     const wanted = tab === undefined ? undefined : (this.rows[Number(tab)] ?? this.rowOf(Number(tab)));
+    if (!this.offered.length) App.TipsMgr.ScaleTips("暫未開放");
     this.choose(wanted && isOffered(wanted) ? wanted.id : this.offered[0]);
   }
 
@@ -108,8 +104,10 @@ export class LimitRewardMainView extends BaseView.of("LimitReward/Main") {
 
   // --- pages ---
 
-  private choose(id = NONE): void {
-    if (id === this.currId) return;
+  /** Without any offer there is nothing to stay for. */
+  private choose(id?: number): void {
+    if (id === undefined) this.hide();
+    if (id === undefined || id === this.currId) return;
     this.clear();
     this.currId = id;
     this.markTab();

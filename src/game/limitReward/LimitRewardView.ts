@@ -34,6 +34,7 @@ export class LimitRewardView extends BaseSimpleView.of("LimitReward/LimitReward"
         this.wanted = 0;
       },
       UPDATE_LIMIT_AWARD_LIST_DETAILS: this.showTargets,
+      UPDATE_ACT_LIST: this.showTime,
     });
   }
 

@@ -57,10 +57,10 @@ it("changes nothing when a claim is refused", () => {
 const { Limit_Recharge, Ten_Million, Secret_Volume, Fund_Wish } = EsystemType;
 
 addClasses({
-    EmpireOrderpanel: class EmpireOrderpanel {},
-    LimitChargeMainView: class LimitChargeMainView {},
-    TenMillionPanel: class TenMillionPanel {},
-  });
+  EmpireOrderpanel: class EmpireOrderpanel {},
+  LimitChargeMainView: class LimitChargeMainView {},
+  TenMillionPanel: class TenMillionPanel {},
+});
 
 interface Feature {
   isOpen?: boolean;
@@ -82,7 +82,7 @@ it.each<[how: string, id: EsystemType, Feature, isThere: boolean]>([
 ])(
   "shows a tab or not: %s",
   (_, id, { isOpen = true, show = 0, hasOffers = false, isOver = true }, isThere) => {
-      const models: Partial<Record<CtrlConst, object>> = {
+    const models: Partial<Record<CtrlConst, object>> = {
       [CtrlConst.LimitRechargeCtrl]: { totalOpenFlag: () => hasOffers },
       [CtrlConst.RecruitWealthCtrl]: { closeTenMillionFlag: isOver },
     };
