@@ -1,6 +1,7 @@
 import type { Component } from "../../platform/kit/Component";
 import type { List } from "../../platform/kit/list/List";
 import { bindClass, createObject } from "../../platform/kit/Packages";
+import { stage } from "../../platform/stage/Stage";
 import { EventMgr } from "../events/EventMgr";
 import type { BaseSimpleView } from "./BaseSimpleView";
 import type { Skin } from "./skin";
@@ -24,6 +25,7 @@ export class PanelStack {
     private readonly dataAry: readonly TabPage[],
   ) {
     EventMgr.addEvent(tabList, "itemClick", this.changedView, this);
+    stage.on("resize", this.fit, this);
     this.changedView();
   }
 
@@ -41,8 +43,12 @@ export class PanelStack {
     if (!page) return;
     this.viewAry[index] ??= makePage(page.cls);
     const view = Object.assign(this.viewAry[index], page.param);
-    view.setSize(this.parent.width, this.parent.height);
+    this.fit();
     view.show(this.parent);
+  }
+
+  private fit(): void {
+    this.viewAry[this.shownIndex ?? 0]?.setSize(this.parent.width, this.parent.height);
   }
 
   dispose(): void {
@@ -51,6 +57,7 @@ export class PanelStack {
     this.shownIndex = undefined;
     this.tabList.selectedIndex = 0;
     EventMgr.removeObjAllEvent(this);
+    stage.off("resize", this.fit, this);
   }
 }
 

@@ -1,9 +1,12 @@
+import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
+import type { Tick } from "../../core/time/Tick";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { type PageClass, PanelStack } from "../../core/view/PanelStack";
 import type { Button } from "../../platform/kit/Button";
 import { CumulRechargePanel } from "./CumulRechargePanel";
 import { DayTotalRechargePanel } from "./DayTotalRechargePanel";
+import { dayEnd } from "./dayLeft";
 import { FirstChargeGiftBagPanel } from "./FirstChargeGiftBagPanel";
 import { HonorableGiftBagPanel } from "./HonorableGiftBagPanel";
 import { LimitChargeUtil } from "./LimitChargeUtil";
@@ -26,6 +29,8 @@ const tabs: readonly Tab[] = [
 ];
 
 const NONE = -1;
+/** The server's clock may be a little behind. */
+const SLACK_MS = 1000;
 
 /** What a purchase brings besides: each kind of it on a page of its own. */
 export class LimitChargeMainView extends BaseSimpleView.of("LimitRecharge/Main") {
@@ -33,6 +38,7 @@ export class LimitChargeMainView extends BaseSimpleView.of("LimitRecharge/Main")
   private offered: readonly Tab[] = [];
   private stack: PanelStack | null = null;
   private subIndex = NONE;
+  private midnight: Tick | null = null;
 
   setIndex(position: number): void {
     this.subIndex = position;
@@ -58,11 +64,17 @@ export class LimitChargeMainView extends BaseSimpleView.of("LimitRecharge/Main")
     this.titles.count = 0;
   }
 
+  /** A new day brings new limits and targets. */
   override askServer(): void {
+    const { TimerMgr } = App;
     LimitChargeUtil.Ctrl.CS_getAllLimRechargeInfo();
+    TimerMgr.unregTick(this.midnight);
+    const leftMs = dayEnd(TimerMgr.serverUnixtime) - TimerMgr.serverUnixtime;
+    this.midnight = TimerMgr.regTick(leftMs + SLACK_MS, this.askServer, this);
   }
 
   override onDispose(): void {
+    App.TimerMgr.unregTick(this.midnight);
     if (this.stack) LimitChargeUtil.lastSelTitleIndex = this.titles.selectedIndex;
     this.subIndex = NONE;
     this.stack?.dispose();

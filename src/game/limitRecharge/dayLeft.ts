@@ -2,7 +2,6 @@ import { App } from "../../core/App";
 import { DateUtils } from "../../core/text/DateUtils";
 import { countDown } from "../../core/time/countDown";
 import type { TextField } from "../../platform/text/TextField";
-import { LimitChargeUtil } from "./LimitChargeUtil";
 
 /** By the server's wall clock. At midnight itself a whole day is left. */
 export const dayEnd = (nowMs: number): number => new Date(nowMs).setHours(24, 0, 0, 0);
@@ -11,9 +10,6 @@ export const dayEnd = (nowMs: number): number => new Date(nowMs).setHours(24, 0,
 export function showDayLeft(field: TextField): void {
   countDown(field, dayEnd(App.TimerMgr.serverUnixtime), {
     format: (seconds) => `進行中:${DateUtils.getFormatBySecond1(seconds)}`,
-    over() {
-      LimitChargeUtil.Ctrl.CS_getAllLimRechargeInfo();
-      showDayLeft(field);
-    },
+    over: () => showDayLeft(field),
   });
 }
