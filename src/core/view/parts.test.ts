@@ -93,7 +93,7 @@ it("a row of a list keeps listening while it is off the stage, until it is dispo
   expect(hears()).toBe(0);
 });
 
-it("tabs make their page when they are first chosen, and show one at a time", () => {
+it("tabs make their page when they are first chosen, and show one at a time, which fits its place", () => {
   const parent = App.stage.root.addChild(new Component());
   const tabs = new List();
   tabs.apply({ item: "ui://Trial/row" });
@@ -103,6 +103,9 @@ it("tabs make their page when they are first chosen, and show one at a time", ()
     tabs.selectedIndex = index;
     stack.changedView();
   }
+  parent.setSize(750, 900);
+  App.stage.emit("resize");
+  expect(stack.getViewClz(0)?.height).toBe(900);
   stack.dispose();
   expect(log).toEqual([
     "made",
