@@ -31,8 +31,6 @@ export abstract class DayGiftPanel extends BaseSimpleView.of("LimitRecharge/Firs
   protected readonly hasMarks: boolean = false;
   private gifts: readonly Readonly<CFirstGift>[] = [];
   private day = 0;
-  /** Opened before the records came. */
-  private isFresh: boolean;
   private figure: PersonFigure;
   private finger: FingerGuide;
 
@@ -59,13 +57,17 @@ export abstract class DayGiftPanel extends BaseSimpleView.of("LimitRecharge/Firs
       btn_day_2: this.whileOpen(() => this.choose(2)),
     });
     EventMgr.addEvent(App.stage.root, "tap", this.onStageTap, this);
-    this.onNotices({ Limit_Recharge_Gift_Bag_Update: this.onRecords });
+    this.onNotices({ Limit_Recharge_Gift_Bag_Update: this.drawState });
   }
 
   override initData(): void {
-    this.isFresh = !LimitChargeUtil.Model.getOneTypeInfo(this.kind);
     this.gifts = LimitChargeUtil.getFirstBagByType(this.kind);
-    this.drawAll();
+    this.day = firstDue(this.gifts.map((gift) => this.stateOf(gift)));
+    this.parts.txt_totalValue.text = String(
+      this.gifts.reduce((sum, { des_1 }) => sum + (numbersIn(des_1)[1] ?? 0), 0),
+    );
+    this.drawPerson();
+    this.drawDay();
   }
 
   override onDispose(): void {
@@ -86,21 +88,6 @@ export abstract class DayGiftPanel extends BaseSimpleView.of("LimitRecharge/Firs
   }
 
   // --- what it shows ---
-
-  private onRecords(): void {
-    if (this.isFresh) this.drawAll();
-    else this.drawState();
-    this.isFresh = false;
-  }
-
-  private drawAll(): void {
-    this.day = firstDue(this.gifts.map((gift) => this.stateOf(gift)));
-    this.parts.txt_totalValue.text = String(
-      this.gifts.reduce((sum, { des_1 }) => sum + (numbersIn(des_1)[1] ?? 0), 0),
-    );
-    this.drawPerson();
-    this.drawDay();
-  }
 
   private drawPerson(): void {
     const { txt_name, txt_des, group_des, img_servant, img_bosom, loader_quality } = this.parts;
