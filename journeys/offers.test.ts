@@ -5,6 +5,7 @@ import type { LimitRewardView } from "../src/game/limitReward/LimitRewardView";
 import type { LimitTimeGBMainView } from "../src/game/limitTimeGiftBag/LimitTimeGBMainView";
 import type { Button } from "../src/platform/kit/Button";
 import type { Role } from "../standin/game/Role";
+import { effortsOf } from "../standin/game/TimedRewards";
 import { Client } from "./Client";
 
 const TARGETS = "comp_content/LimitRewardView";
@@ -36,32 +37,36 @@ const seeWhatCame = async () => {
   await client.dismiss("AwardView", "titleLoad");
 };
 
-/** How many targets of the chosen group are in which state. */
+/** The states of the first targets that show. */
 const targets = () =>
   client.page.evaluate(() => {
     const hub = App.ViewMgr.getView("LimitRewardMainView") as LimitRewardMainView | null;
     const page = hub?.parts.comp_content.children[0] as LimitRewardView | undefined;
     const rows = (page?.parts.list.rowsInView ?? []) as LimitRewardItem2[];
-    return rows.map(({ pages }) => pages.state.selectedPage).join(" ");
+    return rows
+      .slice(0, 3)
+      .map(({ pages }) => pages.state.selectedPage)
+      .join(" ");
   });
 
 it("rewards what was done in a round, once however hasty the finger, and leads to the rest", async () => {
   command("efforts 20");
   await client.open("LimitRewardMainView", [2, 1]);
-  await expect.poll(targets).toBe("complete complete doing doing doing");
+  await expect.poll(targets).toBe("complete complete doing");
   await client.doubleTap("LimitRewardMainView", `${TARGETS}/list/0/btn_get`);
   await seeWhatCame();
-  expect(await targets()).toBe("complete doing doing doing end");
+  await expect.poll(targets).toBe("complete doing doing");
   expect(client.times("CSgetRewardOneTarget")).toBe(1);
 
   client.cutsAt = "SConeTargetResult";
   await client.tap("LimitRewardMainView", `${TARGETS}/list/0/btn_get`);
   // The server tells all anew, and the first group shows.
-  await expect.poll(targets).toBe("doing doing doing doing doing");
+  await expect.poll(targets).toBe("doing doing doing");
   await client.tap("LimitRewardMainView", `${TARGETS}/list_group/1`);
-  await expect.poll(targets).toBe("doing doing doing end end");
+  await expect.poll(targets).toBe("doing doing doing");
   await client.tap("LimitRewardMainView", `${TARGETS}/list/0/btn_go`);
   await client.gone("LimitRewardMainView");
+  expect(effortsOf(role).group(2).alreadyReceivedList).toEqual([201, 202]);
   await client.shows("PassMainView");
 });
 

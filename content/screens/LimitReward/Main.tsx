@@ -105,11 +105,12 @@ export const LimitRewardItem2 = <TargetRow />;
 /** Targets of this week, by groups. */
 export const LimitReward = (
   <OfferPage
-    scene={
+    scene={[
+      <Component name="comp_crier" left={270} top={108} width={420} height={500} touchable={false} />,
       <Row left={20} top={108} width={262} height={44} art="caption" pad={[0, 14, 2, 14]}>
         <Text name="txt_time" look="onDarkSmall" color="#fff1cf" align="center" grow={1} />
-      </Row>
-    }
+      </Row>,
+    ]}
     head={
       <List
         name="list_group"

@@ -2,12 +2,17 @@ import { DateUtils } from "../../core/text/DateUtils";
 import { countDown } from "../../core/time/countDown";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import type { CActivityLimit } from "../../data/tables";
+import { heroLook } from "../../ui/figures/looks";
+import { PersonFigure } from "../../ui/figures/PersonFigure";
 import type { LimitRewardItem } from "./LimitRewardItem";
 import type { LimitRewardItem2 } from "./LimitRewardItem2";
 import { LimitRewardUtil } from "./LimitRewardUtil";
 import { timedRewards } from "./offers";
 
 type Target = Readonly<CActivityLimit>;
+
+/** The hero who calls out what there is to win. */
+const CRIER = 2034;
 
 /** Targets for some days, by groups. */
 export class LimitRewardView extends BaseSimpleView.of("LimitReward/LimitReward") {
@@ -22,6 +27,7 @@ export class LimitRewardView extends BaseSimpleView.of("LimitReward/LimitReward"
   }
 
   override initSkin(): void {
+    new PersonFigure(this.parts.comp_crier, 0.72).show(heroLook(CRIER));
     this.parts.list_group.setRenderer(this.drawGroup, this);
     this.parts.list.setRenderer(this.drawTarget, this);
   }

@@ -8,6 +8,7 @@ import { NetMsg } from "../../net/NetMsg";
 import type { ActivityData } from "../../ui/activity/ActivityData";
 import { ActivityUtils } from "../../ui/activity/ActivityUtils";
 import { EsystemType } from "../../ui/open/EsystemType";
+import { LimitChargeUtil } from "../limitRecharge/LimitChargeUtil";
 import { LimitRewardUtil } from "./LimitRewardUtil";
 
 /** What a page of the hub may have besides: it is told the place in it that the player wants to see. */
@@ -33,7 +34,7 @@ const offers: { readonly [Id in EsystemType]?: Offer } = {
     title: "限時充值",
     page: "LimitChargeMainView",
     pkg: "LimitRecharge",
-    isOn: () => !!modelOf<{ totalOpenFlag(): boolean }>(CtrlConst.LimitRechargeCtrl)?.totalOpenFlag(),
+    isOn: () => LimitChargeUtil.Model.totalOpenFlag(),
   },
   [EsystemType.Limit_Reward]: {
     title: "限時獎勵",
