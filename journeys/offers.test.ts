@@ -4,6 +4,7 @@ import type { LimitRewardMainView } from "../src/game/limitReward/LimitRewardMai
 import type { LimitRewardView } from "../src/game/limitReward/LimitRewardView";
 import type { LimitTimeGBMainView } from "../src/game/limitTimeGiftBag/LimitTimeGBMainView";
 import type { Button } from "../src/platform/kit/Button";
+import type { TextField } from "../src/platform/text/TextField";
 import type { Role } from "../standin/game/Role";
 import { effortsOf } from "../standin/game/TimedRewards";
 import { Client } from "./Client";
@@ -68,6 +69,23 @@ it("rewards what was done in a round, once however hasty the finger, and leads t
   await client.gone("LimitRewardMainView");
   expect(effortsOf(role).group(2).alreadyReceivedList).toEqual([201, 202]);
   await client.shows("PassMainView");
+});
+
+it("shows the first offer when the round ends that the player looks at, and a new round after it", async () => {
+  const title = () =>
+    client.page.evaluate(() => {
+      const hub = App.ViewMgr.getView("LimitRewardMainView") as LimitRewardMainView | null;
+      return hub?.parts.comp_content.children.length && hub.Btn_Title?.getChild<TextField>("title")?.text;
+    });
+  command("endround 3");
+  await client.open("LimitRewardMainView", [2]);
+  await expect.poll(title).toBe("限時獎勵");
+  await expect.poll(title).toBe("限時充值");
+  // Whatever is asked next brings the news of the next round.
+  await client.tap("LimitRewardMainView", "list/3");
+  await client.tap("LimitRewardMainView", "list/2");
+  await expect.poll(title).toBe("限時獎勵");
+  await client.close("LimitRewardMainView");
 });
 
 /** The names of the bags, and the state of the one that shows. */

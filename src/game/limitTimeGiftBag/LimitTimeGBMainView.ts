@@ -4,7 +4,7 @@ import { Log } from "../../core/Log";
 import { CoinUtils } from "../../core/text/CoinUtils";
 import { CTextId } from "../../core/text/CTextId";
 import { DateUtils } from "../../core/text/DateUtils";
-import { countDown, stopCountDown } from "../../core/time/countDown";
+import { countDown } from "../../core/time/countDown";
 import { BaseView } from "../../core/view/BaseView";
 import { numbersIn, pairsIn } from "../../data/lists";
 import { CTimeLimitGift } from "../../data/tables";
@@ -97,9 +97,7 @@ export class LimitTimeGBMainView extends BaseView.of("LimitTimeGiftBag/Main") {
   }
 
   private showTime(bag: GiftBag): void {
-    const { txt_time } = this.parts;
-    stopCountDown(txt_time);
-    countDown(txt_time, App.TimerMgr.serverUnixtime + timeLeft(bag), {
+    countDown(this.parts.txt_time, App.TimerMgr.serverUnixtime + timeLeft(bag), {
       format: (seconds) => `禮包剩餘時間:${DateUtils.getFormatBySecond1(seconds)}`,
       over: () => {
         this.pages.c1.selectedPage = "expired";
