@@ -4,6 +4,7 @@ export const sharedItems: readonly [item: string, className: string][] = [
   ["UILibNew/com_Slider_1", "SliderComp"],
   ["UILibNew/GridItem", "BagGridItem"],
   ["UILibNew/GridItem_row", "BagGridItem"],
+  ["UILibNew/GridItem_sum", "BagGridItem"],
   ["UILibNew/GridItem_1", "BagIcontem"],
   ["UILibNew/headCircle", "CircleHead"],
   ["UILibNew/HeadItem", "PersonHeadItem"],

@@ -28,3 +28,10 @@ export const pairsIn = (text = ""): readonly Pair[] =>
     const list = readList(text);
     return (list.length && !Array.isArray(list[0]) ? [list] : list) as readonly Pair[];
   });
+
+/** The same items together, in ascending id. */
+export function sumUp(gains: readonly Pair[]): Pair[] {
+  const total = new Map<number, number>();
+  for (const [itemId, count] of gains) total.set(itemId, (total.get(itemId) ?? 0) + count);
+  return [...total].sort(([a], [b]) => a - b);
+}

@@ -1,28 +1,31 @@
 // A ladder of levels: free gains on paper, paid ones on gilded lacquer, a cord with seals between them.
-import { across, begonia, blur, box, disc, down, edge, lit, shape } from "../draw";
+import { across, begonia, blur, box, disc, down, edge, lit, put, shape } from "../draw";
 import { type Ramp, ramps } from "../look";
 import { make, type PartTable } from "./Part";
 
 const { gold, cinnabar, wood, paper } = ramps;
 
 /** Gold as far as one has come, wood beyond. */
-const ladderSeat = (isReached: boolean) =>
+const ladderSeat = (isReached: boolean, size = 76) =>
   make(
-    76,
-    76,
-    disc(39, 42, 31, "#0d0402", `opacity=".5" ${blur(3)}`) +
-      shape(
-        "M38 4L52 12L66 14L67 30L73 40L65 51L62 66L47 67L38 74L28 67L13 66L11 51L3 40L9 30L10 14L24 12z",
-        isReached ? lit(gold[0], gold[1], gold[2]) : lit("#d9c7a8", "#a58a66", "#6e5540"),
-        `stroke="${isReached ? gold[3] : wood[3]}" stroke-width="1.6"`,
-      ) +
-      disc(
-        38,
-        39,
-        23,
-        isReached ? lit("#d8503c", cinnabar[2], cinnabar[3]) : lit("#6a5140", "#3c281c"),
-        `stroke="${isReached ? gold[3] : wood[3]}" stroke-width="1.4"`,
-      ),
+    size,
+    size,
+    put(
+      `scale(${size / 76})`,
+      disc(39, 42, 31, "#0d0402", `opacity=".5" ${blur(3)}`) +
+        shape(
+          "M38 4L52 12L66 14L67 30L73 40L65 51L62 66L47 67L38 74L28 67L13 66L11 51L3 40L9 30L10 14L24 12z",
+          isReached ? lit(gold[0], gold[1], gold[2]) : lit("#d9c7a8", "#a58a66", "#6e5540"),
+          `stroke="${isReached ? gold[3] : wood[3]}" stroke-width="1.6"`,
+        ) +
+        disc(
+          38,
+          39,
+          23,
+          isReached ? lit("#d8503c", cinnabar[2], cinnabar[3]) : lit("#6a5140", "#3c281c"),
+          `stroke="${isReached ? gold[3] : wood[3]}" stroke-width="1.4"`,
+        ),
+    ),
   );
 
 const ladderLine = (isReached: boolean) =>
@@ -65,6 +68,7 @@ function half(fill: readonly string[], rim: Ramp, thread: string) {
 export const ladder: PartTable = {
   ladderSeat: () => ladderSeat(false),
   ladderSeatOn: () => ladderSeat(true),
+  levelBoard: () => ladderSeat(true, 150),
   ladderLine: () => ladderLine(false),
   ladderLineOn: () => ladderLine(true),
   halfFree: () => half(["#fffdf4", "#f8ebcb", "#efdbb0"], paper, "#b08450"),

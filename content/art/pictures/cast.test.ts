@@ -14,7 +14,7 @@ it.each([
   ["CBeauty", "beautyName", confidants],
   ["CNpc", "npc_name", neighbours],
   ["CChapterEnemy", "boss_name", opponents],
-  ["CSkin", "skinName", fashions],
+  ["CSkin", "skinName", { ...fashions, ...wardrobe }],
   ["CIdentitySkin", "skinName", wardrobe],
   ["CAnimal", "animalName", { ...beasts, ...birds }],
   ["CHunting", "animal_name", wilds],

@@ -29,7 +29,11 @@ export const height = 460;
 export const rocketSize = 200;
 
 const mood = { ...moods.dusk, sun: "#ffe9ab", far: "#a8506a", night: true };
-const lamp = { x: 470, y: 292, r: 168 };
+interface Lamp {
+  readonly x: number;
+  readonly y: number;
+  readonly r: number;
+}
 const PITCH = "#2a1424";
 const rim = 'stroke="#ffcf8a" stroke-width="1.2" stroke-opacity=".55"';
 
@@ -84,8 +88,7 @@ export function visitors(y: number, seed: string, cloths: readonly string[], sca
   return all;
 }
 
-export function paperLamp(): string {
-  const { x, y, r } = lamp;
+export function paperLamp({ x, y, r }: Lamp = { x: 470, y: 292, r: 168 }): string {
   const ribs = [-0.82, -0.5, 0.5, 0.82].map((bend) =>
     line(`M${x} ${y - r}Q${x + 2 * r * bend} ${y} ${x} ${y + r}`, "#c9741f", 2, 'opacity=".4"'),
   );
@@ -116,15 +119,19 @@ export function lanterns(y: number, count: number, sag: number): string {
   return line(`M${cord}`, "#3a1024", 2.6) + hung.join("");
 }
 
-const distance = (): string =>
+/** The town under its sky; haze hangs over the visitors. */
+export const town = (height: number, sky: readonly string[], far: string, haze: number): string =>
   [
-    box(0, 0, W, height, 0, down("#3a1a4a", "#7a2f5c@28", "#cf5a52@54", "#f79a58@74", "#ffd08a")),
-    hills(470, 110, "#b4506a", "fair"),
+    box(0, 0, W, height, 0, down(...sky)),
+    hills(470, 110, far, "fair"),
     put("translate(84 486) scale(1.02)", facade(0, 0, 190, 3, night, mood, 0.34)),
     put("translate(252 488) scale(.8)", facade(0, 0, 170, 1, clay, mood, 0.42)),
     put("translate(690 486) scale(1.04)", facade(0, 0, 190, 2, jade, mood, 0.34)),
-    box(0, 360, W, 100, 0, down("#ffb07000", "#ffb070a0")),
+    box(0, haze, W, 100, 0, down("#ffb07000", "#ffb070a0")),
   ].join("");
+
+const distance = (): string =>
+  town(height, ["#3a1a4a", "#7a2f5c@28", "#cf5a52@54", "#f79a58@74", "#ffd08a"], "#b4506a", 360);
 
 const crowd = (): string =>
   visitors(352, "far", ["#8a3f5a", "#a5524e", "#6a3a66"], 0.8) +

@@ -33,6 +33,7 @@ import { cageBack, cageFront } from "./jailThings";
 import { journey } from "./journey";
 import { fanRoom } from "./lakeHouse";
 import { landfall } from "./landfall";
+import * as late from "./lateFair";
 import * as market from "./marketHall";
 import { marketSquare } from "./marketSquare";
 import * as shop from "./merchantHall";
@@ -118,6 +119,7 @@ const places: Sheets = {
   evening: () => sheet(W, H, evening()),
   fair: () => sheet(W, offers.height, offers.fair()),
   fairAtNight: () => sheet(W, offers.height, offers.fairAtNight()),
+  lateFair: () => sheet(W, late.height, late.lateFair()),
   fairRocket: () => sheet(offers.rocketSize, offers.rocketSize, offers.rocket()),
   S_shouchong_bg: () => sheet(W, giftTerrace.height, giftTerrace.fairStage()),
   S_beijing1: () => sheet(W, giftTerrace.height, giftTerrace.fairStage(moonlight)),

@@ -12,63 +12,9 @@ import {
   TargetRow,
   Text,
 } from "../kit";
-import { OFFERS_FOOT, OfferPage } from "../kit/offers";
+import { Fireworks, OFFERS_FOOT, OfferPage } from "../kit/offers";
 
 const FAIR = 460;
-const ROCKET = 200;
-/** One after the other, never two at once. */
-const rockets: readonly (readonly [x: number, y: number, scale: number])[] = [
-  [120, 230, 0.9],
-  [690, 196, 0.66],
-  [242, 176, 0.54],
-];
-const PAUSE_MS = 4000;
-
-const Fireworks = () => (
-  <Component
-    left={0}
-    top={0}
-    width={750}
-    height={FAIR}
-    touchable={false}
-    transitions={{
-      burst: {
-        autoPlay: true,
-        times: -1,
-        steps: rockets.flatMap(([, , scale], i) => {
-          const [at, target] = [i * PAUSE_MS, `rocket_${i}`];
-          return [
-            { at, target, what: "alpha", from: 0, to: 1, duration: 120 },
-            {
-              at,
-              target,
-              what: "scale",
-              from: [0.1, 0.1],
-              to: [scale, scale],
-              duration: 700,
-              ease: "quadOut",
-            },
-            { at: at + 700, target, what: "alpha", to: 0, duration: 1100 },
-            { at: at + PAUSE_MS, target, what: "alpha", to: 0 },
-          ];
-        }),
-      },
-    }}
-  >
-    {rockets.map(([x, y], i) => (
-      <Loader
-        name={`rocket_${i}`}
-        art="resource/assets/image/place/fairRocket.png"
-        left={x - ROCKET / 2}
-        top={y - ROCKET / 2}
-        width={ROCKET}
-        height={ROCKET}
-        pivot={[0.5, 0.5]}
-        alpha={0}
-      />
-    ))}
-  </Component>
-);
 
 /** An offer; the chosen one rises out of the foot as a sheet of paper. */
 export const LimitRewardMainItem = (

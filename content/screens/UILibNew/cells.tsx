@@ -19,6 +19,8 @@ const itemCell = (size: number) => (
 
 /** The item cell of every screen. */
 export const GridItem = itemCell(116);
+/** Five in a line. */
+export const GridItem_sum = itemCell(104);
 /** For what a row of a list gives. */
 export const GridItem_row = itemCell(80);
 

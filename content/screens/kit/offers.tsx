@@ -1,5 +1,5 @@
 import { screen } from "../../art/look";
-import { Column, Component, Picture, Row } from "./elements";
+import { Column, Component, Loader, Picture, Row, Text } from "./elements";
 import type { Arranged } from "./hosts";
 import type { Children } from "./ScreenElement";
 
@@ -30,5 +30,73 @@ export const OfferPage = ({ scene, head, children, ...arranged }: OfferPageProps
         {children}
       </Column>
     </Column>
+  </Component>
+);
+
+/** Somebody before the great lamp of the fair; the desk hides the legs. */
+export const OnLamp = () => <Component name="comp_figure" left={240} top={166} width={460} height={600} />;
+
+/** Lies on the edge of the desk and names who stands behind it. */
+export const NameBoard = () => (
+  <Row left={361} top={-46} width={218} height={60} art="signBoard" pad={[0, 18, 10, 18]}>
+    <Text name="txt_name" look="songDark" color="#ffffff" align="center" grow={1} />
+  </Row>
+);
+
+/** Above the visitors. */
+const SKY = 460;
+const ROCKET = 200;
+/** One after the other, never two at once. */
+const rockets: readonly (readonly [x: number, y: number, scale: number])[] = [
+  [120, 230, 0.9],
+  [690, 196, 0.66],
+  [242, 176, 0.54],
+];
+const PAUSE_MS = 4000;
+
+/** Over the fair. */
+export const Fireworks = () => (
+  <Component
+    left={0}
+    top={0}
+    width={750}
+    height={SKY}
+    touchable={false}
+    transitions={{
+      burst: {
+        autoPlay: true,
+        times: -1,
+        steps: rockets.flatMap(([, , scale], i) => {
+          const [at, target] = [i * PAUSE_MS, `rocket_${i}`];
+          return [
+            { at, target, what: "alpha", from: 0, to: 1, duration: 120 },
+            {
+              at,
+              target,
+              what: "scale",
+              from: [0.1, 0.1],
+              to: [scale, scale],
+              duration: 700,
+              ease: "quadOut",
+            },
+            { at: at + 700, target, what: "alpha", to: 0, duration: 1100 },
+            { at: at + PAUSE_MS, target, what: "alpha", to: 0 },
+          ];
+        }),
+      },
+    }}
+  >
+    {rockets.map(([x, y], i) => (
+      <Loader
+        name={`rocket_${i}`}
+        art="resource/assets/image/place/fairRocket.png"
+        left={x - ROCKET / 2}
+        top={y - ROCKET / 2}
+        width={ROCKET}
+        height={ROCKET}
+        pivot={[0.5, 0.5]}
+        alpha={0}
+      />
+    ))}
   </Component>
 );

@@ -1,6 +1,6 @@
 import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
-import { pairsIn } from "../../data/lists";
+import { pairsIn, sumUp } from "../../data/lists";
 import { rowsOf } from "../../data/rows";
 import { CFund } from "../../data/tables";
 import { EsystemType } from "../../ui/open/EsystemType";
@@ -24,10 +24,7 @@ export class FundUtils {
   }
 
   /** What buyers get for all these targets together, by item. */
-  static totalOf(targets: readonly Target[]): [itemId: number, count: number][] {
-    const total = new Map<number, number>();
-    for (const [itemId, count] of targets.flatMap(({ high_reward }) => pairsIn(high_reward)))
-      total.set(itemId, (total.get(itemId) ?? 0) + count);
-    return [...total].sort(([a], [b]) => a - b);
+  static totalOf(targets: readonly Target[]): (readonly [itemId: number, count: number])[] {
+    return sumUp(targets.flatMap(({ high_reward }) => pairsIn(high_reward)));
   }
 }

@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { CtrlConst } from "../../core/module/CtrlConst";
 import { findClass } from "../../core/registry/classes";
 import type { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import type { PageClass } from "../../core/view/PanelStack";
@@ -9,6 +8,9 @@ import type { ActivityData } from "../../ui/activity/ActivityData";
 import { ActivityUtils } from "../../ui/activity/ActivityUtils";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { LimitChargeUtil } from "../limitRecharge/LimitChargeUtil";
+import { RecruitWealthUtil } from "../recruitWealth/RecruitWealthUtil";
+import { TaskEnum } from "../task/TaskEnum";
+import { TaskUtil } from "../task/TaskUtil";
 import { LimitRewardUtil } from "./LimitRewardUtil";
 
 /** What a page of the hub may have besides: it is told the place in it that the player wants to see. */
@@ -43,14 +45,24 @@ const offers: { readonly [Id in EsystemType]?: Offer } = {
     ask: () => LimitRewardUtil.Ctrl.askForAll(),
     isOn: () => !timedRewards() || timeLeft() > 0,
   },
-  [EsystemType.Secret_Volume]: { title: "帝國密令", page: "EmpireOrderpanel", pkg: "RecruitWealth" },
+  [EsystemType.Secret_Volume]: {
+    title: "帝國密令",
+    page: "EmpireOrderpanel",
+    pkg: "RecruitWealth",
+    ask: () => RecruitWealthUtil.Ctrl.CS_SecretVolumeData(),
+  },
   [EsystemType.Fund_Wish]: {
     title: "女神基金",
     page: "FundWishView",
     pkg: "Fund",
     ask: () => App.NetManager.sendMsg(NetMsg.CSgetAllFundInfo, { controlParameter: EsystemType.Fund_Wish }),
   },
-  [EsystemType.Ten_Million]: { title: "千萬目標", page: "TenMillionPanel", pkg: "RecruitWealth" },
+  [EsystemType.Ten_Million]: {
+    title: "千萬目標",
+    page: "TenMillionPanel",
+    pkg: "RecruitWealth",
+    ask: () => TaskUtil.Ctrl.CS_MissionList(TaskEnum.Task_ten_million),
+  },
 };
 
 /** `CHomePage.show`; any other value leaves it to the feature. */
@@ -61,9 +73,6 @@ export const timedRewards = (): ActivityData | null => ActivityUtils.getActData(
 
 const timeLeft = () => (timedRewards()?.closeTime ?? 0) - App.TimerMgr.serverUnixtime;
 
-/** Of a feature that may not be written yet. */
-const modelOf = <Model>(ctrl: CtrlConst) => App.ControllerMgr.getCtr(ctrl)?.model as Model | undefined;
-
 export const offerOf = (id: number): Offer | undefined => offers[id as EsystemType];
 export const pageOf = (id: number) => findClass<PageClass>(offerOf(id)?.page ?? "");
 
@@ -73,9 +82,7 @@ export function isOffered({ id, show }: Readonly<CHomePage>): boolean {
   if (show === ALWAYS) return true;
   if (id === EsystemType.Ten_Million) {
     // It stays for those who have lost the way to it, until the server closes it.
-    return (
-      modelOf<{ closeTenMillionFlag: boolean }>(CtrlConst.RecruitWealthCtrl)?.closeTenMillionFlag === false
-    );
+    return !RecruitWealthUtil.Model.closeTenMillionFlag;
   }
   return App.SysOpenMgr.checkIsOpen(id).val && (offerOf(id)?.isOn?.() ?? true);
 }

@@ -70,6 +70,7 @@ const inside: { readonly [Id in EsystemType]?: readonly EsystemType[] } = {
     EsystemType.Limit_Reward,
     EsystemType.Secret_Volume,
     EsystemType.Fund_Wish,
+    EsystemType.Ten_Million,
   ],
   [EsystemType.Hunting]: [EsystemType.WorldBoss],
 };

@@ -51,6 +51,10 @@ export class TaskUtil {
     return TaskUtil.model().sevenDayTaskArr.filter(({ missionId }) => CTask.take(missionId)?.day === day);
   }
 
+  static getTenMillionAry(): readonly proto.MissionData[] {
+    return TaskUtil.model().tenMillionAry;
+  }
+
   /** The main task that the player works on; none without tasks. */
   static currTaskCfg(): Readonly<CTask> | null {
     return TaskUtil.model().mainTaskCfg;

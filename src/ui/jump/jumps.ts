@@ -71,6 +71,10 @@ const hunt = panel("WorldBossMainView", FU_WAI);
 const luckyDraw = panel("LuckyLootMainView");
 const recruitment = panel("EmployMainView");
 const offers = pageOf("LimitRewardMainView");
+const offer =
+  (id: EsystemType): Jump =>
+  () =>
+    App.ViewMgr.openPanel("LimitRewardMainView", [id]);
 
 const guild: Jump = () => {
   selectTab(FU_WAI);
@@ -161,7 +165,9 @@ export const jumps: { readonly [Id in EsystemType]?: Jump } = {
   [EsystemType.Employ_nzhj]: recruitment,
   [EsystemType.Employ_ktxq]: recruitment,
   [EsystemType.Employ_hssb]: recruitment,
+  [EsystemType.Secret_Volume]: offer(EsystemType.Secret_Volume),
   [EsystemType.Fund_Wish]: offers,
+  [EsystemType.Ten_Million]: offer(EsystemType.Ten_Million),
   [EsystemType.everyDayTask]: panel("DailyTaskView", FU_NEI),
   [EsystemType.GUILD_JOB]: guildJob,
   [EsystemType.Castle]: panel("RoleUpLvlView", STORE),

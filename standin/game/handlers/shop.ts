@@ -55,6 +55,14 @@ function costOf(role: Role, row: Row, count: number): [itemId: number, count: nu
   return [coin, count * ((bought ? (later[bought - 1] ?? later.at(-1)) : undefined) ?? price)];
 }
 
+/** The player has saved enough for the dearest thing of a shop. */
+export function canBuyBest(role: Role, type: number): boolean {
+  const priceOf = (row: Row) => costOf(role, row, 1)[1];
+  const goods = rowsOf(CShop).filter((row) => row.type === type);
+  const [best] = goods.sort((a, b) => priceOf(b) - priceOf(a));
+  return !!best && mayBuy(role, best, 1) && role.bag.count(costOf(role, best, 1)[0]) >= priceOf(best);
+}
+
 /** Something free waits. */
 function tellNews(role: Role): void {
   const waits = rowsOf(CShop).some(

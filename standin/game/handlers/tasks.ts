@@ -15,10 +15,12 @@ import { estateOf } from "./build";
 type Task = Readonly<CTask>;
 type Record = NonNullable<MessageFields<"SCMissionList">["missionList"]>[number];
 
-const { Task_all, Task_main, Task_daily, Task_sevenDay, Task_branch } = TaskEnum;
+const { Task_all, Task_main, Task_daily, Task_sevenDay, Task_ten_million, Task_branch } = TaskEnum;
 const { complete, doing, end } = TaskStatusEnum;
 /** The lists that are kept up to date. */
 const kinds = [Task_main, Task_branch, Task_daily, Task_sevenDay];
+/** Claimed tasks of these stay "complete", and `drawAward` tells the rest. */
+const staysComplete: readonly number[] = [Task_sevenDay, Task_ten_million];
 const FIRST = 1001;
 /** Of `CTask.condition`: days on which the player was here. */
 const DAYS = 231;
@@ -45,7 +47,13 @@ function recordOf(role: Role, task: Task): Record {
   return {
     missionId: task.id,
     type: task.type,
-    state: isClaimed ? (task.type === Task_sevenDay ? complete : end) : reached >= goal ? complete : doing,
+    state: isClaimed
+      ? staysComplete.includes(task.type)
+        ? complete
+        : end
+      : reached >= goal
+        ? complete
+        : doing,
     curValue: Math.min(reached, goal),
     maxValue: goal,
     drawAward: isClaimed ? 1 : 2,

@@ -1,0 +1,22 @@
+import { List, Popup, Row, TargetRow, Text } from "../kit";
+
+export const EmpireExpItem = <TargetRow gains={1} width={640} />;
+
+/** What this week asks for. */
+export default (
+  <Popup title="第1周" width={716} height={900} pad={[70, 38, 58, 38]} gap={12}>
+    <Row art="inset" height={48} pad={[0, 16]} justify="center">
+      <Text name="txt_time" align="center" grow={1} />
+    </Row>
+    <List
+      name="list"
+      item="EmpireExpItem"
+      layout="column"
+      virtual
+      scroll="vertical"
+      selection="none"
+      gap={-4}
+      grow={1}
+    />
+  </Popup>
+);

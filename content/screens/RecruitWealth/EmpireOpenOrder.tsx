@@ -1,0 +1,100 @@
+import type { TransitionData } from "../../../src/platform/kit/format";
+import {
+  Button,
+  Component,
+  Foot,
+  List,
+  Picture,
+  Place,
+  Popup,
+  Row,
+  Scene,
+  Shape,
+  Spring,
+  Stand,
+  Text,
+} from "../kit";
+import { Fireworks } from "../kit/offers";
+
+/** Where the edict begins; the fair above it grows with the screen. */
+const EDGE = "42%";
+
+/** It turns a little, as on a cord. */
+const sway: TransitionData = {
+  autoPlay: true,
+  times: -1,
+  steps: [-8, 8, -8].map((to, i) => ({
+    at: i * 2400,
+    target: "img_order",
+    what: "rotation" as const,
+    ...(i ? { to, duration: 2400, ease: "sineInOut" as const } : { to }),
+  })),
+};
+
+/** Gains summed up below a heading. */
+export const RewardSection = (
+  <Component as="button" width={552} height={180}>
+    <Row art="heading" left={0} right={0} top={0} height={48} pad={[0, 60]}>
+      <Text name="title" color="#6a2a18" align="center" grow={1} />
+    </Row>
+    <List
+      name="list"
+      item="UILibNew/GridItem_sum"
+      layout="flowAcross"
+      columns={5}
+      gap={[8, 14]}
+      selection="none"
+      left={0}
+      top={62}
+      width={552}
+      height={104}
+    />
+  </Component>
+);
+
+const Sections = (place: { height?: number; left?: number; top?: number; bottom?: number }) => (
+  <List
+    name="list"
+    item="RewardSection"
+    layout="column"
+    scroll="vertical"
+    selection="none"
+    gap={26}
+    width={552}
+    {...place}
+  />
+);
+
+/** What buying the pass brings stands on an edict, before the fair at night. */
+export default (
+  <Place
+    title="開通密令"
+    tint="Night"
+    scene={[
+      <Shape fill="#2a1228" left={0} right={0} top="50%" bottom={0} />,
+      <Scene name="lateFair" height={760} stands={0} foot={760}>
+        <Fireworks />
+        <Component left={428} top={190} width={200} height={290} touchable={false} transitions={{ sway }}>
+          <Picture name="img_order" art="greatOrder" left={0} top={0} pivot={[0.5, 0]} />
+        </Component>
+      </Scene>,
+      <Stand stands={EDGE} soles={-250} aside={-142} />,
+    ]}
+  >
+    <Row left={0} right={0} top={EDGE} bottom={114}>
+      <Picture art="edict" cover />
+      <Sections left={99} top={72} bottom={66} />
+    </Row>
+    <Foot left={0} right={0} bottom={0}>
+      <Spring />
+      <Button name="btn_buy" width={300} height={94} />
+    </Foot>
+  </Place>
+);
+
+/** All that both tracks hold. */
+export const EmpirePrevReward = (
+  <Popup title="獎勵預覽" height={860}>
+    <Sections height={690} />
+  </Popup>
+);

@@ -1,0 +1,55 @@
+import { App } from "../../core/App";
+import { DateUtils } from "../../core/text/DateUtils";
+import { countDown } from "../../core/time/countDown";
+import { BaseView } from "../../core/view/BaseView";
+import type { proto } from "../../net/proto";
+import type { EmpireExpGetItem } from "./EmpireExpGetItem";
+import { RecruitWealthUtil } from "./RecruitWealthUtil";
+
+const WEEK_MS = 7 * 24 * 3600 * 1000;
+
+/** What brings points this week. */
+export class EmpireExpGetPanel extends BaseView.of("RecruitWealth/EmpireExpGet") {
+  private tasks: readonly proto.MissionData[] = [];
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.parts.list.setRenderer(this.drawTask, this);
+  }
+
+  override addEvent(): void {
+    this.onNotices({ EmpireOrder_Update_Task: this.showTasks });
+  }
+
+  override initData(): void {
+    this.showTasks([]);
+    this.showWeek();
+  }
+
+  override askServer(): void {
+    RecruitWealthUtil.Ctrl.CS_SvMissionData();
+  }
+
+  private showWeek(): void {
+    const { startTime } = RecruitWealthUtil.Model;
+    const week = Math.max(1, Math.ceil((App.TimerMgr.serverUnixtime - startTime) / WEEK_MS));
+    this.setTitleStr(`第${week}周`);
+    countDown(this.parts.txt_time, startTime + week * WEEK_MS, {
+      format: (seconds) => `剩余时间:${DateUtils.getFormatBySecond9(seconds)}`,
+      over: () => {
+        this.showWeek();
+        this.askServer();
+      },
+    });
+  }
+
+  private showTasks(tasks: readonly proto.MissionData[]): void {
+    this.tasks = tasks;
+    this.parts.list.count = tasks.length;
+  }
+
+  private drawTask(index: number, row: EmpireExpGetItem): void {
+    const task = this.tasks[index];
+    if (task) row.setData(task);
+  }
+}

@@ -1,0 +1,61 @@
+import type { Feature } from "../Feature";
+import type { Role } from "../Role";
+import { passOf, skipDays } from "../SeasonPass";
+import { setBadge } from "./badges";
+import { canBuyBest } from "./shop";
+import { isOpenTo } from "./unlocks";
+
+const PASS = 83;
+/** Of `CRechargeGoods`. */
+const GOODS = 36;
+/** `CShop.type` of the shop that takes what the pass brings. */
+const SHOP = 12;
+/** Places of the badge. */
+const [LEVELS, IN_SHOP] = [1, 2];
+/** `CSReward.winType`: points show as a ribbon, whatever the player is doing. */
+const RIBBON = 1;
+const [DONE, REFUSED] = [1, 2];
+
+const tell = (role: Role) => role.send("SCSecretVolumeData", passOf(role).record);
+
+export function afterwards(role: Role): void {
+  if (!isOpenTo(role, PASS)) return;
+  const pass = passOf(role);
+  if (pass.keepUp()) tell(role);
+  role.bag.reward(pass.finish(), RIBBON);
+  const places = [...(pass.hasGains ? [LEVELS] : []), ...(canBuyBest(role, SHOP) ? [IN_SHOP] : [])];
+  setBadge(role, PASS, places.length > 0, places);
+}
+
+export const goods: Feature["goods"] = () => ({
+  [GOODS](role) {
+    const pass = passOf(role);
+    pass.isBought = true;
+    role.bag.reward(pass.welcomePoints);
+    role.send("SCBuyHightSv", { resultCode: DONE });
+  },
+});
+
+export const answers: Feature["answers"] = {
+  CSSecretVolumeData: tell,
+
+  CSGetSvReward(role, { id, level, receivedIndex }) {
+    const gains = passOf(role).claim(id, level, receivedIndex);
+    role.send("SCGetSvReward", { resultCode: gains.length ? DONE : REFUSED, id, level, receivedIndex });
+    role.bag.reward(gains);
+  },
+
+  CSBuyHightSv(role) {
+    if (passOf(role).isBought) role.send("SCBuyHightSv", { resultCode: REFUSED });
+    else role.server.deliver(role, GOODS);
+  },
+
+  CSSvMissionData: (role) => role.send("SCSvMissionData", { sv_mission_array: passOf(role).missions }),
+};
+
+export const commands: Feature["commands"] = {
+  /** `passtasks 10`: as if everything that this week asks for had been done 10 times more. */
+  passtasks: (role, [times]) => passOf(role).add(Number(times)),
+  /** `passdays 7`: the pass is a week further on. */
+  passdays: ({ server }, [days]) => skipDays(server, Number(days)),
+};

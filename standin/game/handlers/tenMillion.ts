@@ -1,0 +1,30 @@
+import { TaskEnum } from "../../../src/game/task/TaskEnum";
+import { TaskStatusEnum } from "../../../src/game/task/TaskStatusEnum";
+import type { Feature } from "../Feature";
+import type { Role } from "../Role";
+import { setBadge } from "./badges";
+import { listOf } from "./tasks";
+
+const FEATURE = 86;
+/** `MissionData.drawAward` */
+const CLAIMED = 1;
+
+const openTasks = (role: Role) =>
+  listOf(role, TaskEnum.Task_ten_million).filter(({ drawAward }) => drawAward !== CLAIMED);
+
+/** Who has claimed all of it needs its page no more. */
+export function welcome(role: Role): void {
+  role.send("SCMillioinTarIntoClose", { close: openTasks(role).length ? 2 : 1 });
+}
+
+export const afterwards = (role: Role) =>
+  setBadge(
+    role,
+    FEATURE,
+    openTasks(role).some(({ state }) => state === TaskStatusEnum.complete),
+  );
+
+export const commands: Feature["commands"] = {
+  /** `income 1000000`: silver a second. */
+  income: (role, [silver]) => role.change({ moneySpeed: Number(silver) - role.moneySpeed }),
+};
