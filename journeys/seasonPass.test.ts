@@ -1,0 +1,65 @@
+import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { LimitRewardMainView } from "../src/game/limitReward/LimitRewardMainView";
+import type { EmpireOrderItem } from "../src/game/recruitWealth/EmpireOrderItem";
+import type { EmpireOrderpanel } from "../src/game/recruitWealth/EmpireOrderpanel";
+import type { Role } from "../standin/game/Role";
+import { Client } from "./Client";
+
+const [POINTS, COIN, PASS] = [1031, 1032, 83];
+const HUB = "LimitRewardMainView";
+const PAGE = "comp_content/EmpireOrderpanel";
+
+let client: Client;
+let role: Role;
+
+beforeAll(async () => {
+  client = await Client.start();
+  role = await client.role();
+  role.level = 12;
+  role.bag.give([[POINTS, 120]]);
+  await client.enter();
+  await client.open(HUB, [PASS]);
+});
+afterAll(() => client.stop());
+afterEach(() => expect(client.errors).toEqual([]));
+
+/** The level, and how the gains of the first row stand. */
+const shown = () =>
+  client.page.evaluate((hub) => {
+    const { comp_content } = (App.ViewMgr.getView(hub) as LimitRewardMainView).parts;
+    const { parts } = comp_content.children[0] as unknown as EmpireOrderpanel;
+    const row = parts.list.rowAt<EmpireOrderItem>(0);
+    const slots = row ? [row.parts.item_0, row.parts.item_1, row.parts.item_2] : [];
+    return [parts.txt_level.text, ...slots.map((slot) => slot.getController("state")?.selectedPage)];
+  }, HUB);
+
+it("gives what a level holds once", async () => {
+  await expect.poll(shown).toEqual(["2", "ready", "waits", "waits"]);
+  await client.doubleTap(HUB, `${PAGE}/list/0/item_0`);
+  await client.shows("AwardView");
+  await client.dismiss("AwardView", "titleLoad");
+  expect([client.times("CSGetSvReward"), role.bag.count(COIN)]).toEqual([1, 10]);
+  expect(await shown()).toEqual(["2", "had", "waits", "waits"]);
+});
+
+it("is bought, brings levels at once, and gives the rest, also when the answer got lost", async () => {
+  await client.tap(HUB, `${PAGE}/btn_open`);
+  await client.tap("EmpireOpenOrderPanel", "btn_buy");
+  await client.shows("AwardView");
+  await client.dismiss("AwardView", "titleLoad");
+  await client.tap("EmpireOpenOrderPanel", "btn_back");
+  await client.gone("EmpireOpenOrderPanel");
+  expect(await shown()).toEqual(["8", "had", "ready", "ready"]);
+  client.cutsAt = "SCGetSvReward";
+  await client.tap(HUB, `${PAGE}/list/0/item_1`);
+  await expect.poll(shown, { timeout: 20_000 }).toEqual(["8", "had", "had", "ready"]);
+  expect(role.bag.count(COIN)).toBe(40);
+});
+
+it("leads to where a task is done", async () => {
+  await client.tap(HUB, `${PAGE}/btn_exp`);
+  await client.tap("EmpireExpGetPanel", "list/2/btn_go");
+  await client.gone("EmpireExpGetPanel");
+  await client.gone(HUB);
+  await client.page.waitForFunction(() => App.LayerMgr.mainScene?.visible);
+});
