@@ -44,16 +44,11 @@ function recordOf(role: Role, task: Task): Record {
   const { claimed, dawn } = bookOf(role);
   const [reached, goal] = progressOf(role, task, dawn.get(task.id));
   const isClaimed = claimed.has(task.id);
+  const claimedState = staysComplete.includes(task.type) ? complete : end;
   return {
     missionId: task.id,
     type: task.type,
-    state: isClaimed
-      ? staysComplete.includes(task.type)
-        ? complete
-        : end
-      : reached >= goal
-        ? complete
-        : doing,
+    state: isClaimed ? claimedState : reached >= goal ? complete : doing,
     curValue: Math.min(reached, goal),
     maxValue: goal,
     drawAward: isClaimed ? 1 : 2,
