@@ -1,11 +1,14 @@
 import { rowsOf } from "../../src/data/rows";
 import { CAdorning, CIdentitySkin, CMansion, CMove } from "../../src/data/tables";
 import type { GameServer } from "./GameServer";
-import { families, given } from "./names";
+import { families, given, womensHeads } from "./names";
 import { FIRST_FLOOR, Role } from "./Role";
 
 const COUNT = 100;
 const HIGHEST_LEVEL = 18;
+const WOMAN = 2;
+/** `CAdorning.type` */
+const [HEAD, FRAME, TITLE, BUBBLE] = [1, 2, 3, 4];
 
 /** Always the same people, whatever else the server rolls. */
 const chosen = <T>(list: readonly T[], seed: number): T | undefined => list[seed % list.length];
@@ -16,10 +19,12 @@ function dress(role: Role, seed: number): void {
     return sex === role.sex && type === 1 && (kind !== 1 || (level ?? 0) <= role.level);
   });
   role.skinId = chosen(skins, seed)?.id ?? role.skinId;
-  // Head, frame, title and bubble; the first title comes with some standing.
-  for (const [place, kind] of [1, 2, 3, 4].entries()) {
-    const own = rowsOf(CAdorning).filter(({ type }) => type === kind);
-    if (kind !== 3 || seed % 3 === 0) role.worn[place] = chosen(own, seed * (kind + 6))?.id ?? 0;
+  const fits = ({ type, painting }: Readonly<CAdorning>) =>
+    type !== HEAD || womensHeads.has(painting) === (role.sex === WOMAN);
+  for (const [place, kind] of [HEAD, FRAME, TITLE, BUBBLE].entries()) {
+    const own = rowsOf(CAdorning).filter((row) => row.type === kind && fits(row));
+    // Not everybody has a title.
+    if (kind !== TITLE || seed % 3 === 0) role.worn[place] = chosen(own, seed * (kind + 6))?.id ?? 0;
   }
 }
 

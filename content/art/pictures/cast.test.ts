@@ -1,4 +1,5 @@
 import { expect, it } from "vitest";
+import { womensHeads } from "../../../standin/game/names";
 import { confidants } from "../people/cast/confidants";
 import { fashions } from "../people/cast/fashions";
 import { heroes } from "../people/cast/heroes";
@@ -7,6 +8,7 @@ import { opponents } from "../people/cast/opponents";
 import { wardrobe } from "../people/cast/players";
 import { beasts, birds } from "../pets/cast";
 import { wilds } from "../wild/cast";
+import { characterOf } from "./cast";
 import { rows, text } from "./rows";
 
 it.each([
@@ -28,4 +30,12 @@ it.each(Object.entries(heroes))("tells every %s by headdress and by colour", (_,
   expect(people.length).toBeGreaterThan(7);
   for (const mark of ["headdress", "robe", "lead"] as const)
     expect(new Set(people.map((one) => one[mark])).size, mark).toBe(people.length);
+});
+
+it("neighbours know which heads are women's", () => {
+  const heads = rows("CAdorning")
+    .filter(({ type }) => type === 1)
+    .map((row) => text(row, "painting"));
+  const women = heads.filter((name) => characterOf(name).people[0]?.build === "woman");
+  expect(women.toSorted()).toEqual([...womensHeads].sort());
 });
