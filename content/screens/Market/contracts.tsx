@@ -6,6 +6,7 @@ import {
   Heading,
   ItemCell,
   List,
+  Loader,
   Picture,
   Popup,
   RichText,
@@ -22,6 +23,7 @@ export const MarketContractItem = (
     <Picture art="rowMine" cover at={{ button: { show: "selected" } }} />
     <Row cover pad={[0, 22, 8, 20]} gap={16}>
       <Use name="item" item="UILibNew/GridItem_row" />
+      <Loader name="loader_type" width={42} height={42} margin={[0, -8, 0, 0]} touchable={false} />
       <Text name="txt_name" look="heading" grow={1} />
       <RoundButton name="btn_info" sign="help" scale={0.8} />
     </Row>

@@ -1,4 +1,5 @@
 import { App } from "../../core/App";
+import { PathConfig } from "../../core/text/PathConfig";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import type { CMerchants } from "../../data/tables";
 import type { TouchEvent } from "../../platform/touch/TouchInput";
@@ -18,6 +19,7 @@ export class MarketContractItem extends BaseItemView.of("Market/MarketContractIt
   setData(project: Readonly<CMerchants>): void {
     this.project = project;
     const [itemId] = contractOf(project);
+    this.parts.loader_type.url = PathConfig.getServantType(project.type);
     this.parts.txt_name.text = project.project_name;
     this.parts.item.setData(createDto(itemId, 0, BagUtils.getCountById(itemId)));
   }

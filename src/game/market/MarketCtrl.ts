@@ -50,12 +50,10 @@ export class MarketCtrl extends BaseController {
       tells: "SYNC_FAMOUS_RANK",
     },
     SCDefeatTip: (loss) => {
-      if (App.ViewMgr.isShow("MarketMainView")) App.ViewMgr.openPanel("MarketProjectFail", [loss], true);
-      else this.model.SCDefeatTip = loss;
+      if (!this.tellInHall("MarketProjectFail", loss)) this.model.SCDefeatTip = loss;
     },
     SCProjectFinish: (finish) => {
-      if (App.ViewMgr.isShow("MarketMainView")) App.ViewMgr.openPanel("MarketProjectWin", [finish], true);
-      else this.model.SCProjectFinish = finish;
+      if (!this.tellInHall("MarketProjectWin", finish)) this.model.SCProjectFinish = finish;
     },
     SClikeLastWeekResult: (like) => {
       const { famousrank } = this.model;
@@ -92,6 +90,17 @@ export class MarketCtrl extends BaseController {
   /** For a free seat as well. One at a time: each of them may end in a duel. */
   CS_Challenge(projectId: string, seat: number): void {
     if (!App.NetManager.isAwaited(NetMsg.CSChallenge)) this.sendOnce(NetMsg.CSChallenge, { projectId, seat });
+  }
+
+  /** Whoever has lost a seat may take another one: the list tells where. */
+  private tellInHall(
+    panel: "MarketProjectFail" | "MarketProjectWin",
+    news: proto.SCDefeatTip | proto.SCProjectFinish,
+  ): boolean {
+    if (!App.ViewMgr.isShow("MarketMainView")) return false;
+    App.ViewMgr.openPanel(panel, [news], true);
+    this.sendNetMsg(NetMsg.CSProjectList, {});
+    return true;
   }
 
   private onDetail(detail: proto.SCProjectDetail): void {

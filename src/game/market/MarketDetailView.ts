@@ -50,6 +50,7 @@ export class MarketDetailView extends BaseView.of("Market/MarketDetailView") {
     });
     this.onNotices({
       SYNC_PROJECT_DETAIL_DATA: this.draw,
+      SYNC_PROJECT_LIST: this.draw,
       SEE_MARKET_PLAYER_INFO: this.showPlayer,
       SYNC_MARKET_RECORD_DATA: this.drawRecords,
     });

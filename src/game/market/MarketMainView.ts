@@ -81,6 +81,8 @@ export class MarketMainView extends BaseView.of("Market/Main") {
 
   override askServer(): void {
     this.sendNetMsg(NetMsg.CSintoMerchantsUI, {});
+    // Every seat shows whether the player may take it, whichever way leads there.
+    this.sendNetMsg(NetMsg.CSProjectList, {});
   }
 
   override onDispose(): void {

@@ -59,5 +59,5 @@ function getRecordStr({ eventType, roleName, beAttRoleName }: proto.ProjectRecor
   const [name, loser] = [roleName, beAttRoleName].map(escapeMarkup);
   if (eventType === FOUNDED) return `${name}成功加入立項`;
   if (eventType === JOINED) return `${name}加入項目`;
-  return `${name}[color=#CE3B3B]挑战[/color]${loser} 成功，并取代他人加入項目`;
+  return `${name}[color=#CE3B3B]挑战[/color]${loser} 成功，并取代他人加入项目`;
 }

@@ -71,7 +71,7 @@ it("of two records for a seat the first counts", () => {
 it.each([
   [-5, 1, "1分鐘前", "[lb]b]甲成功加入立項"],
   [59, 2, "1分鐘前", "[lb]b]甲加入項目"],
-  [2 * MINUTE, 3, "2分鐘前", "[lb]b]甲[color=#CE3B3B]挑战[/color]乙 成功，并取代他人加入項目"],
+  [2 * MINUTE, 3, "2分鐘前", "[lb]b]甲[color=#CE3B3B]挑战[/color]乙 成功，并取代他人加入项目"],
   [HOUR - 1, 1, "59分鐘前", "[lb]b]甲成功加入立項"],
   [HOUR, 1, "1小時前", "[lb]b]甲成功加入立項"],
   [DAY - 1, 1, "23小時前", "[lb]b]甲成功加入立項"],
@@ -112,8 +112,8 @@ it("what happens while the hall is closed waits there, the last of each kind", (
   expect([ctrl.model.SCDefeatTip?.time, !!ctrl.model.SCProjectFinish]).toEqual([2, true]);
   shown = ["MarketMainView"];
   expect([...bring("SCDefeatTip"), ...bring("SCProjectFinish")]).toEqual([
-    "open MarketProjectFail",
-    "open MarketProjectWin",
+    ...["open MarketProjectFail", "CSProjectList "],
+    ...["open MarketProjectWin", "CSProjectList "],
   ]);
 });
 
