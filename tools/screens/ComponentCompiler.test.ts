@@ -46,6 +46,7 @@ describe("a child's place", () => {
       [0, 0, 1, 1],
     ],
     ["keeps to the corner it was put in", dot({ right: 10, bottom: 5 }), [150, 55, 40, 40], [1, 1, 0, 0]],
+    ["moves by a share of its parent", dot({ left: 0, top: "50% -20" }), [0, 30, 40, 40], [0, 0.5, 0, 0]],
     ["covers its parent", dot({ cover: true }), [0, 0, 200, 100], [0, 0, 1, 1]],
   ])("%s", (_, element, box, follow) => {
     expect(child(compile(element), "it")).toMatchObject({ box, ...(follow && { follow }) });

@@ -59,7 +59,10 @@ export function flexOf(props: Placed): Flex {
   );
   if (props.over || inset.some((side) => side !== undefined)) flex.setPositionType(PositionType.Absolute);
   inset.forEach((side, i) => {
-    if (side !== undefined) flex.setPosition(sides[i], side);
+    if (side === undefined) return;
+    const [share, pixels] = typeof side === "string" ? side.split(" ") : [side];
+    flex.setPosition(sides[i], share as `${number}%`);
+    if (pixels) flex.setMargin(sides[i], Number(pixels));
   });
   return flex;
 }

@@ -41,8 +41,8 @@ export default (
       <SceneButton name="btn_beauty" art="doorRank" title="封號" />
       <SceneButton name="btn_play" art="doorOuting" title="出遊" />
     </Column>
-    <RoundButton name="btn_left" sign="previous" left={130} top="69%" margin={[-300, 0, 0, 0]} />
-    <RoundButton name="btn_right" sign="next" right={130} top="69%" margin={[-300, 0, 0, 0]} />
+    <RoundButton name="btn_left" sign="previous" left={130} top="69% -300" />
+    <RoundButton name="btn_right" sign="next" right={130} top="69% -300" />
     <Component name="comp_petals" left={0} right={0} bottom={DESK} height={1} touchable={false} />
     <Desk
       height={DESK}

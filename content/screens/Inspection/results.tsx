@@ -31,7 +31,7 @@ const visits = (place: Common) => (
   </Component>
 );
 
-export const InspectOneResult = visits({ top: "50%", margin: [-120, 0, 0, 0], height: 240 });
+export const InspectOneResult = visits({ top: "50% -120", height: 240 });
 export const InspectAllResult = visits({ top: 160, bottom: 140 });
 
 /** What the player was treated to, below what a confidant says. */

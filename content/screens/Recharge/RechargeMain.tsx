@@ -1,16 +1,25 @@
 import { Component, Cost, Desk, List, Loader, Picture, Place, Row, Scene, Spring, Stand, Text } from "../kit";
 import { GuestRank } from "../kit/guest";
 
-const EDGE = "34%";
+const EDGE = "46% -160";
 const isFirst = { c1: { show: "first" } };
 
-/** A pack of gold on its shelf; the first of each kind comes with a bonus. */
+/** A pack of gold on its shelf, which is as high as the screen has room for; the first of each kind comes with a bonus. */
 export const btn_rechargeItem = (
   <Component as="button" width={238} height={280} controllers={{ c1: ["bought", "first"] }} opaque>
-    <Picture art="nicheHigh" left={6} top={0} />
-    <Loader name="loader_bg" left={19} top={24} width={200} height={150} touchable={false} />
-    <Picture art="cabinetPost" left={-8} top={0} width={16} height={222} />
-    <Picture art="cabinetPost" right={-8} top={0} width={16} height={222} />
+    <Picture art="nicheHigh" left={6} right={6} top={0} bottom={98} />
+    <Loader
+      name="loader_bg"
+      fit="contain"
+      valign="bottom"
+      left={9}
+      right={9}
+      top={16}
+      bottom={98}
+      touchable={false}
+    />
+    <Picture art="cabinetPost" left={-8} top={0} bottom={52} width={16} />
+    <Picture art="cabinetPost" right={-8} top={0} bottom={52} width={16} />
     <Row left={12} right={12} top={6} height={34} gap={6} justify="center" at={isFirst}>
       <Text look="onPicture" size={22} fit="both">
         首購再送
@@ -19,14 +28,14 @@ export const btn_rechargeItem = (
         +60
       </Text>
     </Row>
-    <Picture art="cabinetBoard" left={0} right={0} top={168} height={54} />
-    <Row left={10} right={10} top={176} height={38} gap={4} justify="center">
+    <Picture art="cabinetBoard" left={0} right={0} bottom={52} height={54} />
+    <Row left={10} right={10} bottom={60} height={38} gap={4} justify="center">
       <Loader name="loader_cost" width={38} height={38} />
       <Text name="txt_cost" look="songDark" size={28} fit="both">
         60
       </Text>
     </Row>
-    <Row left={44} top={210} width={150} height={62} art="priceTag" pad={[0, 12, 10, 12]}>
+    <Row left={44} bottom={2} width={150} height={62} art="priceTag" pad={[0, 12, 10, 12]}>
       <Text name="txt_rmb" look="song" color="#5a2410" align="center" grow={1}>
         $0.99
       </Text>

@@ -70,7 +70,7 @@ export default (
     <Use name="comp_pennant" item="heroPennant" left={16} top={84} />
     <Picture art="purse" left={261} top={88} width={228} height={48} touchable={false} />
     <Use name="comp_stars" item="heroStars" left={276} top={92} />
-    <Column name="group_left" left={12} top="9%" margin={[154, 0, 0, 0]} gap={4}>
+    <Column name="group_left" left={12} top="9% 154" gap={4}>
       <SceneButton name="btn_details" art="signDetails" title="詳情" />
       <SceneButton name="btn_pet" title="猛獸">
         <Picture name="img_noPet" art="signBeast" left={20} top={10} width={68} height={68} alpha={0.6} />
@@ -81,8 +81,8 @@ export default (
     <SceneButton name="btn_talent" art="signTalent" title="天賦" right={12} top={108} />
     <SceneButton name="btn_bond" art="signBond" title="羈絆" right={12} top={236} />
     <SceneButton name="btn_skin" art="signDress" title="時裝" right={12} top={364} />
-    <RoundButton name="btn_previous" sign="previous" left={152} top="69%" margin={[-300, 0, 0, 0]} />
-    <RoundButton name="btn_next" sign="next" right={152} top="69%" margin={[-300, 0, 0, 0]} />
+    <RoundButton name="btn_previous" sign="previous" left={152} top="69% -300" />
+    <RoundButton name="btn_next" sign="next" right={152} top="69% -300" />
     <Desk
       height={DESK}
       head={

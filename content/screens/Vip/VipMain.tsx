@@ -62,12 +62,12 @@ export const btn_head = (
 /** Room for a whole figure, which grows with the screen. */
 const Figure = ({ name, middle = 375 }: { name: string; middle?: number }) => {
   // Who stands in the middle stands below the lowest medal.
-  const under =
-    middle === 375
-      ? ({ top: "15%", margin: [176, 0, 0, 0] } as const)
-      : ({ top: "8%", margin: [204, 0, 0, 0] } as const);
-  return <Component name={name} left={middle - 230} width={460} {...under} bottom={50} />;
+  const top = middle === 375 ? "12% 202" : "8% 204";
+  return <Component name={name} left={middle - 230} width={460} top={top} bottom={50} mask="room" />;
 };
+
+/** The desk hides the legs of those who are too tall for a low screen. */
+const Room = <MaskShape name="room" left={0} right={0} top={0} bottom={20} />;
 
 const HeroPlate = ({ left, job }: { left: number; job?: boolean }) => (
   <Component name="comp_hero" {...{ left }} bottom={-52} width={316} height={94} touchable={false}>
@@ -127,14 +127,15 @@ const BosomPlate = ({ left }: { left: number }) => (
 );
 
 const Talent = (
-  <SceneButton name="btn_talent" art="iconTalent" title="天賦" left={12} top="23%" margin={[112, 0, 0, 0]} />
+  <SceneButton name="btn_talent" art="iconTalent" title="天賦" left={12} top="23% 112" />
 );
 const Beauty = (
-  <SceneButton name="btn_beauty" art="iconBond" title="風華" right={12} top="23%" margin={[112, 0, 0, 0]} />
+  <SceneButton name="btn_beauty" art="iconBond" title="風華" right={12} top="23% 112" />
 );
 
 export const VipMain_Hero = (
   <Component {...STAGE}>
+    {Room}
     <Figure name="comp_heroFigure" />
     <HeroPlate left={217} job />
     {Talent}
@@ -143,6 +144,7 @@ export const VipMain_Hero = (
 
 export const VipMain_Bosom = (
   <Component {...STAGE}>
+    {Room}
     <Figure name="comp_bosomFigure" />
     <BosomPlate left={217} />
     {Beauty}
@@ -151,6 +153,7 @@ export const VipMain_Bosom = (
 
 export const VipMain_Both = (
   <Component {...STAGE}>
+    {Room}
     <Figure name="comp_heroFigure" middle={219} />
     <Figure name="comp_bosomFigure" middle={531} />
     <HeroPlate left={46} />
@@ -229,9 +232,9 @@ export default (
       <Use name="comp_bosom" item="VipMain_Bosom" left={0} right={0} top={0} bottom={0} visible={false} />
       <Use name="comp_both" item="VipMain_Both" left={0} right={0} top={0} bottom={0} visible={false} />
     </Component>
-    <RoundButton name="btn_left" sign="previous" left={14} top="60%" margin={[-234, 0, 0, 0]} />
-    <RoundButton name="btn_right" sign="next" right={14} top="60%" margin={[-234, 0, 0, 0]} />
-    <Component name="comp_garland" left={0} top="9%" margin={[-120, 0, 0, 0]} {...garland}>
+    <RoundButton name="btn_left" sign="previous" left={14} top="60% -234" />
+    <RoundButton name="btn_right" sign="next" right={14} top="60% -234" />
+    <Component name="comp_garland" left={0} top="9% -120" {...garland}>
       <Picture art="cord" left={0} top={0} touchable={false} />
       <MaskShape
         name="graph_circle"

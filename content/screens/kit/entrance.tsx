@@ -9,7 +9,7 @@ const BOARD = 62;
 
 /** Puts something where it belongs in a painted scene, whatever the height of the screen. */
 export const inScene = (x: number, y: number, width: number, height: number) =>
-  ({ left: x, top: "50%", margin: [y - MIDDLE, 0, 0, 0], width, height }) as const;
+  ({ left: x, top: `50% ${y - MIDDLE}`, width, height }) as const;
 
 /** The painting itself, in pictures that lie side by side; until they come, its ground shows. */
 export const painting = (name: string, ground: string, width: number, height: number, count: number) => [

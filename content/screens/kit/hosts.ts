@@ -7,6 +7,8 @@ export type Edges =
   | readonly [vertical: number, horizontal: number]
   | readonly [top: number, right: number, bottom: number, left: number];
 type Length = number | `${number}%`;
+/** "40% -100" is that share of the parent and so many pixels more or less. */
+type Inset = Length | `${number}% ${number}`;
 /** A page by name or index. */
 export type Page = string | number;
 
@@ -41,10 +43,10 @@ export interface Placed {
   grow?: number;
   self?: "start" | "center" | "end" | "stretch";
   margin?: Edges;
-  left?: Length;
-  right?: Length;
-  top?: Length;
-  bottom?: Length;
+  left?: Inset;
+  right?: Inset;
+  top?: Inset;
+  bottom?: Inset;
   /** Out of the flow, where the parent's alignment puts it. */
   over?: boolean;
   /** Out of the flow, as large as the parent. */

@@ -14,6 +14,9 @@ import type { RechargeRMBItem } from "./RechargeRMBItem";
 const BANKER = { model: "banker" };
 /** Above the counter, where she has the size that she was drawn for. */
 const ROOM = 358;
+/** Two lines of packs fill the shelves, as far as a pack can shrink and grow. */
+const LINES = 2;
+const HIGH = { least: 200, most: 340 };
 const FILL_MS = 300;
 const GAIN = { rise: 30, riseMs: 1000, fadeMs: 200 };
 const EFFECT_SCALE = 0.6;
@@ -91,6 +94,7 @@ export class RechargeMainView extends BaseView.of("Recharge/RechargeMain") {
   override onResize(): void {
     super.onResize();
     this.banker.fit();
+    this.drawPacks();
   }
 
   private drawPacks(): void {
@@ -100,6 +104,8 @@ export class RechargeMainView extends BaseView.of("Recharge/RechargeMain") {
   private drawPack(index: number, item: RechargeRMBItem): void {
     const pack = this.packs[index];
     if (pack) item.show(pack, index);
+    const { scrollPane, rowGap } = this.parts.list_show;
+    item.height = Math.max(HIGH.least, Math.min(scrollPane.viewHeight / LINES - rowGap, HIGH.most));
   }
 
   private buy({ index }: ItemClick): void {

@@ -10,6 +10,9 @@ import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { BosomUtils } from "../bosom/BosomUtils";
 import { ServantUtil } from "../servant/ServantUtil";
 
+/** On low screens guests stand behind the desk rather than being too small to know. */
+const LEAST = 0.42;
+
 type HeroParts = Pick<Screens["Vip/VipMain_Both"], "comp_heroFigure" | "comp_hero" | "btn_talent">;
 type BosomParts = Pick<Screens["Vip/VipMain_Both"], "comp_bosomFigure" | "comp_bosom" | "btn_beauty">;
 
@@ -19,7 +22,7 @@ export class HeroGuest {
   private id = 0;
 
   constructor(private readonly parts: HeroParts) {
-    this.figure = new PersonFigure(parts.comp_heroFigure, "fit");
+    this.figure = new PersonFigure(parts.comp_heroFigure, "fit", LEAST);
     onTap(parts.comp_heroFigure, () => ServantUtil.jumpToHeroPanel(this.id));
     onTap(parts.btn_talent, () => App.ViewMgr.openPanel("VipServantTalentPanel", [this.id]));
   }
@@ -42,7 +45,7 @@ export class BosomGuest {
   private id = 0;
 
   constructor(private readonly parts: BosomParts) {
-    this.figure = new PersonFigure(parts.comp_bosomFigure, "fit");
+    this.figure = new PersonFigure(parts.comp_bosomFigure, "fit", LEAST);
     onTap(parts.comp_bosomFigure, () => BosomUtils.jumpToBosomPanel(this.id));
     onTap(parts.btn_beauty, () => App.ViewMgr.openPanel("VipBosomBeautyTipsPanel", [this.id]));
   }

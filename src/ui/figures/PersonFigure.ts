@@ -15,7 +15,7 @@ const [WIDE, TALL] = [600, 860];
  *     this.hero = new PersonFigure(this.parts.comp_model, 0.8);
  *     this.hero.show(heroLook(heroId));
  *
- * "fit" in place of a scale makes a person as tall as the holder. The model goes back to its pool whenever the holder leaves the stage, and comes again with it.
+ * "fit" in place of a scale makes a person as tall as the holder. Where that would be smaller than `least`, the legs go on below it. The model goes back to its pool whenever the holder leaves the stage, and comes again with it.
  */
 export class PersonFigure {
   /** For other actions than standing; none while there is no model or the holder is away. */
@@ -28,6 +28,7 @@ export class PersonFigure {
   constructor(
     private readonly holder: Component,
     private readonly scale: number | "fit" = 1,
+    private readonly least = 0,
   ) {
     holder.on("added", this.draw, this);
     holder.on("removed", this.rest, this);
@@ -77,8 +78,9 @@ export class PersonFigure {
 
   private place(): void {
     const { width, height } = this.holder;
-    const scale = this.scale === "fit" ? Math.min(width / WIDE, height / TALL) : this.scale;
-    this.avatar?.setXY(width / 2, height);
+    const fitting = this.scale === "fit" ? Math.min(width / WIDE, height / TALL) : this.scale;
+    const scale = Math.max(fitting, this.least);
+    this.avatar?.setXY(width / 2, height + (scale - fitting) * TALL);
     this.avatar?.scaleXY(this.look?.isMirrored ? -scale : scale, scale);
     this.still?.setSize(width, height);
   }
