@@ -22,6 +22,11 @@ beforeAll(async () => {
 afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));
 
+const seeWhatCame = async () => {
+  await client.shows("AwardView");
+  await client.dismiss("AwardView", "titleLoad");
+};
+
 const states = () =>
   client.page.evaluate((hub) => {
     const { comp_content } = (App.ViewMgr.getView(hub) as LimitRewardMainView).parts;
@@ -33,8 +38,7 @@ it("gives everybody the small gift once, and tells who wants more what it costs"
   const gold = role.bag.count(GOLD);
   await expect.poll(states).toEqual(["claimable", "claimable", "unreached"]);
   await client.doubleTap(HUB, `${PAGE}/list/0/btn_get`);
-  await client.shows("AwardView");
-  await client.dismiss("AwardView", "titleLoad");
+  await seeWhatCame();
   expect([client.times("CSgetFundOneTarget"), role.bag.count(GOLD) - gold]).toEqual([1, 20]);
   await client.tap(HUB, `${PAGE}/list/0/btn_get2`);
   await client.frames(5);
@@ -48,6 +52,7 @@ it("gives buyers the rest, also when the answer got lost", async () => {
   const tickets = role.bag.count(TICKET);
   await client.tap(HUB, `${PAGE}/btn_buy`);
   await client.tap("FundWishBuyView", "btn_buy");
+  await seeWhatCame();
   await client.tap("FundWishBuyView", "btn_close");
   await client.gone("FundWishBuyView");
   client.cutsAt = "SCfundOneTargetResult";

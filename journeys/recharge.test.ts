@@ -37,10 +37,10 @@ const seeWhatCame = async () => {
 it("credits once what the operator confirms twice, and shows it", async () => {
   role.server.payments.confirmations = 2;
   await client.tap("MainView", "mainTop/btn_add");
-  await expect.poll(shown).toBe("0: 0/1, first");
+  await expect.poll(shown).toBe("0: 0/20, first");
   await client.tap("RechargeMainView", "list_show/0");
   await seeWhatCame();
-  await expect.poll(shown).toBe("1: 59/99, bought");
+  await expect.poll(shown).toBe("1: 40/80, bought");
   expect(role.gold).toBe(120);
 });
 

@@ -90,6 +90,16 @@ describe("a payment", () => {
     expect(role.gold).toBeGreaterThanOrEqual(before + gain + GOLD_OF_PACK);
   });
 
+  it("that comes through while its buyer is away waits for him", async () => {
+    const before = role.gold;
+    player.socket.close();
+    await expect.poll(() => role.session).toBeUndefined();
+    await pay();
+    expect(role.gold).toBe(before);
+    player = await TestClient.enter(standins.game, "ann");
+    await expect.poll(() => role.gold).toBeGreaterThan(before);
+  });
+
   it("that is refused brings nothing", async () => {
     standins.game.payments.isRefused = true;
     const before = role.gold;

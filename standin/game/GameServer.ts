@@ -83,6 +83,8 @@ export class GameServer {
   private readonly appointments = new Set<Appointment>();
   private readonly goods: Readonly<Record<number, Delivery>>;
   private readonly credited = new Set<string>();
+  /** What was paid for while its buyer was away, who is to see it come. */
+  private readonly kept = new Map<Role, (() => void)[]>();
   private madeNeighbours: readonly Role[] | undefined;
   private lastSession: number;
 
@@ -273,8 +275,12 @@ export class GameServer {
     const role = this.role(roleId);
     if (!role || this.credited.has(orderId)) return;
     this.credited.add(orderId);
-    if (!this.deliver(role, goodsId, extra)) console.error(`${orderId}: nobody sells goods ${goodsId}`);
-    this.settle(role);
+    const handOver = () => {
+      if (!this.deliver(role, goodsId, extra)) console.error(`${orderId}: nobody sells goods ${goodsId}`);
+      this.settle(role);
+    };
+    if (role.session) handOver();
+    else getOrMake(this.kept, role, () => []).push(handOver);
   }
 
   private beginDay(role: Role): void {
@@ -294,6 +300,7 @@ export class GameServer {
     role.session = session;
     this.beginDay(role);
     for (const feature of this.features) feature.welcome?.(role);
+    for (const handOver of this.kept.get(role)?.splice(0) ?? []) handOver();
   }
 
   left(session: Session): void {

@@ -126,12 +126,8 @@ const BosomPlate = ({ left }: { left: number }) => (
   </Component>
 );
 
-const Talent = (
-  <SceneButton name="btn_talent" art="iconTalent" title="天賦" left={12} top="23% 112" />
-);
-const Beauty = (
-  <SceneButton name="btn_beauty" art="iconBond" title="風華" right={12} top="23% 112" />
-);
+const Talent = <SceneButton name="btn_talent" art="iconTalent" title="天賦" left={12} top="23% 112" />;
+const Beauty = <SceneButton name="btn_beauty" art="iconBond" title="風華" right={12} top="23% 112" />;
 
 export const VipMain_Hero = (
   <Component {...STAGE}>

@@ -8,6 +8,8 @@ import { setBadge } from "./badges";
 
 /** The wish fund, and its goods of `CRechargeGoods`. */
 const [WISH, GOODS] = [84, 35];
+/** What the price is worth to a guest, as for a pack of gold. */
+const THANKS = [[1033, 680]] as const;
 const [BOUGHT, NOT_BOUGHT] = [1, -1];
 const [DONE, REFUSED] = [1, 2];
 
@@ -56,6 +58,7 @@ export const goods: Feature["goods"] = () => ({
   [GOODS](role) {
     fundOf(role).isBought = true;
     tell(role);
+    role.bag.reward(THANKS);
   },
 });
 
