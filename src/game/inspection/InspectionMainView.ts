@@ -15,7 +15,6 @@ import { EsystemType } from "../../ui/open/EsystemType";
 import { AwardKind, type AwardRecord } from "../../ui/reward/AwardRecord";
 import { BosomUtils } from "../bosom/BosomUtils";
 import type { StoryParams } from "../story/StoryCtrl";
-import { StoryUtils } from "../story/StoryUtils";
 import type { InspectEventCom } from "./InspectEventCom";
 import { InspectUtil } from "./InspectUtil";
 import { canRise, priceOf, TEN } from "./rules";
@@ -36,7 +35,8 @@ export class InspectionMainView extends BaseView.of("Inspection/Main") {
   private eventCard: InspectEventCom;
   /** What the last inspection has brought, until all of it was shown. */
   private result: proto.SCDonationInfo | undefined;
-  private isTelling = false;
+  /** The dialogue about it. */
+  private story: StoryParams | undefined;
 
   private get town() {
     return this.parts.frame.parts.scene_town;
@@ -63,7 +63,8 @@ export class InspectionMainView extends BaseView.of("Inspection/Main") {
       Inspection_Module_Update: this.draw,
       Inspection_Count_Update: this.onResult,
       Inspection_Close_ResultView: this.tell,
-      Story_View_Close: this.onTold,
+      STORY_PLAYING: this.onTelling,
+      STORY_PLAYOVER: this.onTold,
     });
   }
 
@@ -79,8 +80,7 @@ export class InspectionMainView extends BaseView.of("Inspection/Main") {
 
   override onDispose(): void {
     this.life.stop();
-    this.result = undefined;
-    this.isTelling = false;
+    this.result = this.story = undefined;
   }
 
   // --- the town ---
@@ -138,33 +138,32 @@ export class InspectionMainView extends BaseView.of("Inspection/Main") {
     App.ViewMgr.openPanel(panel, [moduleIdList], true);
   }
 
-  /** Whoever came along speaks of the place that was visited last. */
+  /** Whoever came along speaks of the place that was visited last, after whatever is being told. */
   private tell(): void {
     const { moduleIdList = [], attributeReward = [], donationEvent = [] } = this.result ?? {};
     const last = moduleIdList.at(-1) ?? 0;
     const groups = numbersIn(CMercyBuilding.take(last)?.story);
     const group = groups[Util.getRandomInt(0, groups.length - 1)];
     if (group === undefined) return;
-    this.isTelling = true;
     this.life.visit(last);
-    const model = StoryUtils.getStoryModel();
-    model.setStoryData(group);
-    model.currentStoryList = model.currentStoryList.map((line, i) => {
-      const speaker = attributeReward[i] ?? attributeReward.at(-1);
-      return speaker ? { ...line, relation: speaker.baseId } : line;
-    });
     this.eventCard.setEvents(donationEvent);
-    const story: StoryParams = donationEvent.length ? [group, null, this.eventCard] : [group];
-    App.ViewMgr.openPanel("StoryMainView", story, true);
-    const place = { x: App.stage.width / 2, y: (App.stage.height * 2) / 3 };
-    for (const { count } of attributeReward) App.TipsMgr.ribbonImgAndDes(HEART, `+${count}`, place);
+    const card = donationEvent.length ? this.eventCard : undefined;
+    const speakers = attributeReward.map(({ baseId }) => baseId);
+    this.story = [group, null, card, speakers];
+    this.sendNotification("OPEN_STORY", this.story);
   }
 
-  private onTold(): void {
+  private onTelling(story: StoryParams): void {
+    if (story !== this.story) return;
+    const place = { x: App.stage.width / 2, y: (App.stage.height * 2) / 3 };
+    for (const { count } of this.result?.attributeReward ?? [])
+      App.TipsMgr.ribbonImgAndDes(HEART, `+${count}`, place);
+  }
+
+  private onTold(story: StoryParams): void {
     const { result } = this;
-    if (!result || !this.isTelling) return;
-    this.isTelling = false;
-    this.result = undefined;
+    if (!result || story !== this.story) return;
+    this.result = this.story = undefined;
     if (!result.reward.length) return;
     const gains = result.attributeReward.map(
       ({ baseId, count }): AwardRecord => ({ type: AwardKind.confidant, baseId, cId: baseId, count }),

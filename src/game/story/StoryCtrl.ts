@@ -5,7 +5,13 @@ import { callLater } from "../../platform/time/later";
 import { StoryModel } from "./StoryModel";
 
 /** What a dialogue is opened with; its end is told with the same. */
-export type StoryParams = [groupId: number, tag?: string | null, over?: Display];
+export type StoryParams = [
+  groupId: number,
+  tag?: string | null,
+  over?: Display,
+  /** Confidants who say the lines one after the other, the last of them all that are left. */
+  speakers?: readonly number[],
+];
 
 declare module "../../core/notice/AppConst" {
   interface NoticeBodies {
@@ -34,7 +40,7 @@ export class StoryCtrl extends BaseController {
 
   private onClosed(): void {
     this.isTelling = false;
-    // Another one may be about to take the panel.
+    // The panel tells so before it has left.
     callLater(this.tellNext, this);
   }
 
@@ -42,8 +48,9 @@ export class StoryCtrl extends BaseController {
     if (this.isTelling || App.ViewMgr.isShow("StoryMainView")) return;
     const story = this.waiting.shift();
     if (!story) return;
+    const [groupId, , , speakers] = story;
     this.isTelling = true;
-    this.model.setStoryData(story[0]);
+    this.model.setStoryData(groupId, speakers);
     App.ViewMgr.openPanel("StoryMainView", story, true);
     this.sendNotification("STORY_PLAYING", story);
   }

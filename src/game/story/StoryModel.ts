@@ -7,15 +7,17 @@ export const linesOf = rowsBy(CStory, ({ group }) => group);
 
 /** The dialogue that is being told, and how far. */
 export class StoryModel extends BaseModel {
-  /** Whoever opens the panel directly may replace lines by copies of his own. */
   currentStoryList: Readonly<CStory>[] = [];
   storyStep = 0;
   /** The player has gone elsewhere: this dialogue asks for no decisions any more. */
   setClose = false;
 
-  setStoryData(groupId: number): void {
+  setStoryData(groupId: number, speakers: readonly number[] = []): void {
     this.storyStep = 0;
-    this.currentStoryList = [...linesOf(groupId)];
+    this.currentStoryList = linesOf(groupId).map((line, i) => {
+      const relation = speakers[i] ?? speakers.at(-1);
+      return relation === undefined ? line : { ...line, relation };
+    });
   }
 
   /** None once all is said. */

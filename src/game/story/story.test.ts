@@ -118,16 +118,17 @@ it("ends once when the player goes elsewhere, and leaves nothing running", async
   expect(log).toEqual(["begins 1", "over 1 a"]);
 });
 
-it("lets others tell rows of their own, with something over them", async () => {
+it("lends its lines to others for once, with something over them, after what is being told", async () => {
   const over = new Component();
-  const model = StoryUtils.getStoryModel();
-  model.setStoryData(2);
-  model.currentStoryList = model.currentStoryList.map((row) => ({ ...row, relation: GUEST }) as CStory);
-  App.ViewMgr.openPanel("StoryMainView", [2, null, over], true);
-  StoryUtils.openStory(3, "later");
+  StoryUtils.openStory(2, "a");
   await pass();
-  expect([view()?.parts.txt_name.text, over.isSeen]).toEqual(["客人", true]);
-  await tap();
-  await tap();
-  expect([over.parent, log]).toEqual([null, ["said", "over 2 null", "begins 3"]]);
+  NotificationMgr.sendNotification("OPEN_STORY", [2, null, over, [GUEST]]);
+  StoryUtils.openStory(2, "later");
+  const heard: unknown[] = [];
+  for (; view(); await tap(), await tap()) heard.push([view()?.parts.txt_name.text, over.isSeen]);
+  expect(heard).toEqual([
+    ["掌櫃", false],
+    ["客人", true],
+    ["掌櫃", false],
+  ]);
 });
