@@ -1,13 +1,27 @@
-import { Button, Column, Component, List, Loader, Picture, Popup, Row, Stack, Text } from "../kit";
+import { Button, Column, Component, List, Loader, Picture, Popup, popIn, Row, Stack, Text } from "../kit";
 
 const page = (name: string) => ({ c1: { show: name } });
 
 /** One place of the town: what it does for the player, and what it still lacks. */
 export const InspectDetail = (
-  <Popup title="學堂" width={640} gap={18} controllers={{ c1: ["rises", "top"] }}>
+  <Popup
+    title="學堂"
+    width={640}
+    gap={18}
+    controllers={{ c1: ["rises", "top"] }}
+    transitions={{ rise: popIn("loader_icon", 420) }}
+  >
     <Stack height={236}>
       <Picture art="meadow" cover />
-      <Loader name="loader_icon" left={126} top={0} width={300} height={236} touchable={false} />
+      <Loader
+        name="loader_icon"
+        left={126}
+        top={0}
+        width={300}
+        height={236}
+        pivot={[0.5, 1]}
+        touchable={false}
+      />
       <Component as="button" name="btn_box" right={10} bottom={10} width={92} height={92} opaque>
         <Picture art="signChest" cover />
       </Component>

@@ -2,6 +2,8 @@ import { BaseView } from "../../core/view/BaseView";
 import type { InspectPlaceItem } from "./InspectPlaceItem";
 
 const APART_MS = 150;
+/** Of the rows, and what stays free above and below them. */
+const [PITCH, GAP, MARGIN] = [252, 12, 110];
 
 /** Where many inspections have led, one place after the other; then a tap goes on. */
 export class InspectAllResultPanel extends BaseView.of("Inspection/InspectAllResult") {
@@ -23,6 +25,15 @@ export class InspectAllResultPanel extends BaseView.of("Inspection/InspectAllRes
     this.showNext();
     list_show.scrollPane.scrollToTop();
     if (more > 0) this.addTimer(APART_MS, more, this.showNext, this);
+  }
+
+  /** Only whole rows. */
+  override onResize(): void {
+    super.onResize();
+    const { list_show } = this.parts;
+    const rows = Math.floor((this.height - 2 * MARGIN + GAP) / PITCH);
+    list_show.height = rows * PITCH - GAP;
+    list_show.y = (this.height - list_show.height) / 2;
   }
 
   private showNext(): void {

@@ -4,10 +4,12 @@ import { stopTweens, tween } from "../../platform/time/Tween";
 
 const SLIDE_MS = 300;
 
+export const viewOf = (module: number) => PathConfig.getBigBGUrl(`shi_cha_module_${module}`);
+
 /** A place that was visited. */
 export class InspectPlaceItem extends BaseItemView.of("Inspection/InspectPlaceItem") {
   setData(module: number): void {
-    this.icon = PathConfig.getBigBGUrl(`shi_cha_module_${module}`);
+    this.icon = viewOf(module);
     this.parts.loader_title.url = `ui://Inspection/SC_shilian_${module}`;
   }
 

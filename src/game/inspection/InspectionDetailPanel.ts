@@ -44,7 +44,7 @@ export class InspectionDetailPanel extends BaseView.of("Inspection/InspectDetail
       btn_box: () => this.showRewards(true),
       btn_closeTips: () => this.showRewards(false),
     });
-    this.onNotices({ Inspection_Module_Update: this.draw, Inspection_Info_Update: this.draw });
+    this.onNotices({ Inspection_Module_Update: this.onRisen, Inspection_Info_Update: this.draw });
   }
 
   override initData(): void {
@@ -75,6 +75,12 @@ export class InspectionDetailPanel extends BaseView.of("Inspection/InspectDetail
     parts.txt_condition.text = `需要${row.building}視察(${info.keyValue}/${needed})次`;
     parts.txt_condition.color = info.keyValue >= needed ? ColorUtil.C_40ad66 : ColorUtil.C_ea3f3f;
     parts.txt_next.text = `(下級+${SkillUtil.skillAddDes(skillId, false)})`;
+  }
+
+  private onRisen(): void {
+    App.SoundMgr.playEffect("buildup");
+    this.contentPane?.playTransition("rise");
+    this.draw();
   }
 
   private showRewards(visible: boolean): void {

@@ -7,6 +7,8 @@ import { numbersIn } from "../../data/lists";
 import { CMercyBuilding } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import { createObject } from "../../platform/kit/Packages";
+import { Urgency } from "../../platform/resources/LoadQueue";
+import { resources } from "../../platform/resources/Resources";
 import { hangBadge, newsAt } from "../../ui/badge/news";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { BagConsts } from "../../ui/items/BagConsts";
@@ -16,6 +18,7 @@ import { AwardKind, type AwardRecord } from "../../ui/reward/AwardRecord";
 import { BosomUtils } from "../bosom/BosomUtils";
 import type { StoryParams } from "../story/StoryCtrl";
 import type { InspectEventCom } from "./InspectEventCom";
+import { viewOf } from "./InspectPlaceItem";
 import { InspectUtil } from "./InspectUtil";
 import { canRise, priceOf, TEN } from "./rules";
 import { TownLife } from "./TownLife";
@@ -53,6 +56,8 @@ export class InspectionMainView extends BaseView.of("Inspection/Main") {
     this.life = new TownLife(this.town.parts);
     this.eventCard = createObject("ui://Inspection/comp_event_story") as InspectEventCom;
     hangBadge(this.parts.btn_inspect, newsAt(EsystemType.Inspection, TODAY, OFFER));
+    // The results pass quickly.
+    for (const module of MODULES) resources.load(viewOf(module), "image", Urgency.passing).catch(() => {});
   }
 
   override addEvent(): void {

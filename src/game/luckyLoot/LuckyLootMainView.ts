@@ -100,7 +100,7 @@ export class LuckyLootMainView extends BaseView.of("LuckyLoot/Main") {
 
   /** After a lost line, too: then a draw that was sent gets no answer any more. */
   override askServer(): void {
-    this.parts.group_btn.visible = !this.effectFinishFlag || LuckyConst.IsJumpEffect;
+    this.parts.group_btn.visible = !this.effectFinishFlag;
     this.ctrl.CS_realTimeRecordingOrLuckyValue();
   }
 
