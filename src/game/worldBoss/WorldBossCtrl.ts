@@ -160,7 +160,7 @@ export class WorldBossCtrl extends BaseController {
     const { model } = this;
     if (!model.worldBossData) return;
     model.worldBossData.monster_hit_point = hitPoints;
-    // What others do while an own attack is on its way would count as its damage otherwise.
+    // While an own attack waits for its answer, they may hold its damage already.
     if (!this.isAttacking) model.tempBloodValue = hitPoints;
     this.sendNotification("World_Boss_Blood_Update");
     if (hitPoints > 0) return;
@@ -175,6 +175,7 @@ export class WorldBossCtrl extends BaseController {
     const isDue = this.model
       .getAllHero()
       .some(({ limit, remainCount, coolingTime }) => limit > remainCount && coolingTime <= now);
+    if (!isDue) this.askedForHeroesAt = 0;
     if (!isDue || now < this.askedForHeroesAt + REASK_MS) return;
     this.askedForHeroesAt = now;
     timers.start(SECOND_MS, 1, this.CS_DgNewStateInWorldBoss, this);

@@ -10,6 +10,8 @@ import { WorldServantData } from "./WorldServantData";
 export const STRONGEST_FIRST = -1;
 export const WEAKEST_FIRST = 1;
 
+const rested = { count: 0, limit: 0, coolingTime: 0 };
+
 type Order = typeof STRONGEST_FIRST | typeof WEAKEST_FIRST;
 
 /** Whoever has attacked least comes first, then by power. */
@@ -56,13 +58,14 @@ export class WorldBossModel {
     this.tempBloodValue = message.monster_hit_point;
   }
 
-  /** Heroes who haven't fought yet have no record. */
+  /** Whoever has no record hasn't fought, or is as fresh as if he hadn't. */
   setOwnRecords(dgList: proto.DgStruct[]): void {
     const { id: roleId } = App.roleData;
     for (const record of dgList) record.roleId = roleId;
     if (this.worldBossData) this.worldBossData.dgList = dgList;
     this.myList ??= ServantUtil.ActServantList().map(({ dgId }) => new WorldServantData({ dgId, roleId }));
-    for (const record of dgList) this.getGuestInfo(record.dgId, roleId)?.init(record);
+    const records = new Map(dgList.map((record) => [record.dgId, record]));
+    for (const hero of this.myList) hero.init(records.get(hero.dgId) ?? rested);
   }
 
   setHelpers(helperList: proto.DgStruct[]): void {

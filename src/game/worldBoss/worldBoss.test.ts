@@ -65,11 +65,12 @@ const order = () => ctrl.model.guestBattleAry.map(({ ID }) => ID);
 it("heroes attack in turn: the picked one first, else the weakest who can finish the enemy", () => {
   const { model } = ctrl;
   expect([model.getAllHero(), order()]).toEqual([[], []]);
-  meet(BOSS, { dgList: [hero(BEA, { count: 1 }), hero(DAN, { count: 3 })] });
+  const tired = () => [hero(BEA, { count: 1 }), hero(DAN, { count: 3 })];
+  meet(BOSS, { dgList: tired() });
   expect([order(), model.getDeadAry().map(({ ID }) => ID)]).toEqual([[CAT, ANN, BEA], [DAN]]);
   model.sortMyOrder = 1;
   expect(order()).toEqual([ANN, CAT, BEA]);
-  meet(BOSS, { monster_hit_point: 200 });
+  meet(BOSS, { dgList: tired(), monster_hit_point: 200 });
   expect(order()).toEqual([BEA, ANN, CAT]);
   model.selBattleId = `${CAT}_${OWN}`;
   expect(order()).toEqual([CAT, ANN, BEA]);
@@ -78,6 +79,12 @@ it("heroes attack in turn: the picked one first, else the weakest who can finish
   meet(HUNT, { helperList: [hero(9, { roleId: FRIEND, fight: 5, count: 1, limit: 1 })] });
   model.selBattleId = `9_${FRIEND}`;
   expect([order()[0], order().length, model.helpRemainTime()]).toEqual([9, 5, 2]);
+});
+
+it("heroes of whom the server has nothing to tell are fresh", () => {
+  meet(BOSS, { dgList: [hero(ANN, { count: 3 }), hero(BEA, { count: 1 })] });
+  meet(BOSS, { dgList: [hero(BEA, { count: 2 })] });
+  expect(ctrl.model.getAllHero().map(({ remainCount }) => remainCount)).toEqual([3, 1, 3, 3]);
 });
 
 it("only the end of its own activity takes the heroes away", () => {
