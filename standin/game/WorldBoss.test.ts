@@ -1,11 +1,12 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
+import { MailTypeEnum } from "../../src/game/mail/mails";
 import { DAY_MS } from "./days";
 import type { GameServer } from "./GameServer";
 import { huntOf } from "./Hunting";
 import { heroesOf } from "./handlers/heroes";
 import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
-import type { TestClient } from "./TestClient";
+import { TestClient } from "./TestClient";
 import { bossOf } from "./WorldBoss";
 
 const MINUTE_MS = 60_000;
@@ -72,6 +73,25 @@ it("heroes tire and rest, and only the gauge's factors count", async () => {
   now += 30_000;
   const { dgList } = await player.ask("CSDgNewStateInWorldBoss", "SCDgNewStateInWorldBoss");
   expect([dgList[0]?.count, (await attack(FIRST)).resultCode]).toEqual([0, 1]);
+});
+
+it("a blow tells its own damage, whatever the neighbours have done since the player looked", async () => {
+  const { monster_hit_point } = await state();
+  now += MINUTE_MS;
+  const after = (await attack(FIRST)).monster_hit_point;
+  expect(monster_hit_point - after).toBe(heroesOf(role).find(FIRST)?.makeMoney);
+});
+
+it("whoever is away when it falls finds what was in his box in the letter", async () => {
+  await attack(FIRST);
+  player.socket.close();
+  await expect.poll(() => role.session).toBeUndefined();
+  server.command(role, "bosslife 0");
+  const ben = await TestClient.enter(server, "ben");
+  await ben.ask("CSActtackBoss", "SCActtackBoss", { dgId: FIRST, attackMagnification: 10_000 });
+  const again = await TestClient.enter(server, "ann");
+  const { mail_list } = await again.ask("CSGetMailList", "SCGetMailList", { op: MailTypeEnum.sys });
+  expect(mail_list.at(-1)?.item_list).toHaveLength(5);
 });
 
 it("whoever strikes the last blow is told to all; each gets a box, a letter and the right to summon", async () => {

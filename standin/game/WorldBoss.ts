@@ -56,6 +56,8 @@ export class BossFight {
   victor: Role | undefined;
   /** Its rewards have been given. */
   isSettled = false;
+  /** Players see every blow of their neighbours, so that none falls together with one of their own. */
+  isWatched = false;
   private readonly parts = new Map<Role, Part>();
   /** Steps of the neighbours that have been taken. */
   private steps = 0;
@@ -166,6 +168,6 @@ export function bossOf(server: GameServer): BossFight {
     fight = new BossFight(server, opening);
     fights.set(server, fight);
   }
-  fight.goOn();
+  if (!fight.isWatched) fight.goOn();
   return fight;
 }

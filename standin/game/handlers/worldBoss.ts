@@ -36,6 +36,7 @@ const othersAt = (fight: BossFight, role: Role) =>
 function tellState(role: Role): void {
   const { id: activityId, openTime, closeTime } = openingNow(role.server);
   const fight = bossOf(role.server);
+  fight.goOn();
   const isNext = fight.opening.openTime !== openTime;
   const visit = visitOf(role);
   visit.shown = othersAt(fight, role);
@@ -50,20 +51,19 @@ function tellState(role: Role): void {
   });
 }
 
-const watched = new WeakSet<BossFight>();
-
 const insiders = ({ roles }: GameServer) =>
   [...roles.values()].filter((role) => role.session && visitOf(role).isInside);
 
 /** As long as it stands, those before it see its strength fade. */
 function watchOver(server: GameServer): void {
   const fight = bossOf(server);
-  if (!fight.isRunning || watched.has(fight)) return;
-  watched.add(fight);
+  if (!fight.isRunning || fight.isWatched) return;
+  fight.isWatched = true;
   let [hitPoints, best] = [fight.hitPoints, fight.ranking[0]];
   let beats = 0;
   const beat = () => {
     if (bossOf(server) !== fight || !fight.isRunning || fight.isSettled) return;
+    fight.goOn();
     for (const role of insiders(server)) {
       if (fight.hitPoints !== hitPoints)
         role.send("SCUpdateWorldHitPoint", { cur_hit_point: fight.hitPoints });
@@ -90,10 +90,14 @@ function settle(server: GameServer, fight: BossFight): void {
     role.send("SCUpdateWorldHitPoint", { cur_hit_point: 0 });
     const place = fight.ranking.indexOf(role) + 1;
     if (!place) continue;
-    const reward = fight.boxOf(role);
-    role.bag.give(reward);
-    role.send("SCWorldBossRewardBox", { rewardList: inItems(reward), repsulor: victor?.simple });
-    post(role, letters.bossFallen, [`${place}`], rewardOfPlace(place));
+    const box = fight.boxOf(role);
+    const isThere = !!role.session;
+    if (isThere) {
+      role.bag.give(box);
+      role.send("SCWorldBossRewardBox", { rewardList: inItems(box), repsulor: victor?.simple });
+    }
+    // Whoever is away finds what was in his box with the rest.
+    post(role, letters.bossFallen, [`${place}`], [...rewardOfPlace(place), ...(isThere ? [] : box)]);
     Object.assign(visitOf(role), { mayCall: true, hasNewCoins: true });
     role.send("SCUpdateCanCallState", { can: 1 });
   }
@@ -139,10 +143,12 @@ export const answers: Feature["answers"] = {
 
   CSIntoWorldBossModule(role, { intoWorld }) {
     const visit = visitOf(role);
+    const { opening, hitPoints } = bossOf(role.server);
     visit.isInside = intoWorld === ENTER;
-    if (visit.isInside) visit.entered = bossOf(role.server).opening.openTime;
+    if (visit.isInside) visit.entered = opening.openTime;
     watchOver(role.server);
     role.send("SCIntoWorldBossModule");
+    if (visit.isInside && hitPoints > 0) role.send("SCUpdateWorldHitPoint", { cur_hit_point: hitPoints });
   },
 
   /** Some of those who are seen give way to others. */
