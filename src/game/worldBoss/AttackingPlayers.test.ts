@@ -44,6 +44,9 @@ it("shows each player once, and newcomers only at a place that is free", () => {
   expect(seen()).toBe(",2,3");
   change([], "4");
   expect(seen()).toBe("4,2,3");
+  players.update(new Map(called("2", "5").map((player) => [player.roleId, player])));
+  frames.advance(FLIGHT_MS);
+  expect(seen()).toBe(",2,");
 });
 
 it("forgets who was on the way out when it is filled anew", () => {

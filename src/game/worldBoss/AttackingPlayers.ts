@@ -13,6 +13,9 @@ const NEAR = 2;
 /** From where they come and where they go, outside the screen. */
 const ASIDE = { x: 200, y: 160 };
 
+/** Where the screen is low, there is room for the outer ones only, which come first. */
+const [LOW, OUTER] = [0.8, 6];
+
 interface Place {
   readonly head: PersonHeadItem;
   homeX: number;
@@ -24,6 +27,7 @@ interface Place {
 /** The heads of other players who attack: they drift about at the sides of the battle. */
 export class AttackingPlayers {
   private readonly places: readonly Place[];
+  private room: number;
 
   constructor(heads: readonly PersonHeadItem[]) {
     this.places = heads.map((head) => ({
@@ -32,15 +36,17 @@ export class AttackingPlayers {
       homeY: head.designY,
       isLeaving: false,
     }));
+    this.room = heads.length;
   }
 
   /** The sides grow with the screen from this height on. */
   fit(top: number, grown: number): void {
+    this.room = grown < LOW ? OUTER : this.places.length;
     for (const place of this.places) place.homeY = top + (place.head.designY - top) * grown;
   }
 
   place(players: Iterable<proto.SimpleRoleData>): void {
-    const coming = [...players];
+    const coming = [...players].slice(0, this.room);
     this.places.forEach((place, i) => {
       const player = coming[i];
       stopTweens(place.head);
@@ -58,11 +64,24 @@ export class AttackingPlayers {
       const place = this.placeOf(roleId);
       if (place) this.leave(place);
     }
-    for (const player of simRole) {
+    this.arriveAll(simRole);
+  }
+
+  private arriveAll(players: Iterable<proto.SimpleRoleData>): void {
+    for (const player of players) {
       if (this.placeOf(player.roleId)) continue;
-      const free = this.places.find(({ head }) => !head.visible);
+      const free = this.places.slice(0, this.room).find(({ head }) => !head.visible);
       if (free) this.arrive(free, player);
     }
+  }
+
+  /** The server has told anew who is there. */
+  update(players: ReadonlyMap<string, proto.SimpleRoleData>): void {
+    for (const place of this.places) {
+      const { head, isLeaving } = place;
+      if (head.visible && !isLeaving && !players.has(head.getHeadInfo()?.roleId ?? "")) this.leave(place);
+    }
+    this.arriveAll(players.values());
   }
 
   /** Somebody of them has just struck: the head darts towards the opponent and back. */

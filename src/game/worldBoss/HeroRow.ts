@@ -63,10 +63,12 @@ export class HeroRow {
     const fighter = this.items[MIDDLE] as WorldHeroItem;
     tween<WorldHeroItem>(fighter)
       .wait(SHIFT_MS)
-      .call(() => {
-        this.isShifting = false;
-        this.show(this.places);
-      });
+      .call(() => this.finish());
+  }
+
+  /** Where a frame takes long, the next turn comes before the row has moved. */
+  finish(): void {
+    if (this.isShifting) this.show(this.places);
   }
 
   /** Everybody to their place at once. */

@@ -7,6 +7,7 @@ import { CHunting } from "../../data/tables";
 import type { Component } from "../../platform/kit/Component";
 import { timers } from "../../platform/time/Timers";
 import { stopTweens, tween } from "../../platform/time/Tween";
+import { ActivityTypeEnum } from "../../ui/activity/ActivityTypeEnum";
 import { heroLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { shake, steady } from "../battle/shake";
@@ -19,6 +20,7 @@ import { showBlood } from "./showBlood";
 import { WorldBossUtil } from "./WorldBossUtil";
 import type { WorldServantData } from "./WorldServantData";
 
+const { type_hunt } = ActivityTypeEnum;
 /** From the hit to the request, and from its answer to the next turn. */
 const [REQUEST_MS, NEXT_MS] = [600, 600];
 const LEAST = 0.72;
@@ -204,7 +206,7 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
   /** In auto mode nobody is left at some time: it goes on with the next attack by hand. */
   private onBattle(): void {
     if (this.battleStart) return;
-    if (!canAttack(this.battle_mk_info)) {
+    if (!canAttack(type_hunt, this.battle_mk_info)) {
       this.parts.btn_auto.shine(false);
       return;
     }
@@ -213,7 +215,7 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
   }
 
   private onAuto(): void {
-    if (!canAttack(this.battle_mk_info)) return;
+    if (!canAttack(type_hunt, this.battle_mk_info)) return;
     this.setAuto(!this.isAuto);
     if (this.isAuto && !this.battleStart) this.attack();
   }

@@ -7,6 +7,7 @@ import type { Component } from "../../platform/kit/Component";
 import type { KitPart } from "../../platform/kit/KitObject";
 import { timers } from "../../platform/time/Timers";
 import { stopTweens, tween } from "../../platform/time/Tween";
+import { ActivityTypeEnum } from "../../ui/activity/ActivityTypeEnum";
 import { faceOf, showPlayer } from "../../ui/players/showPlayer";
 import { FloatingDamage } from "../battle/FloatingDamage";
 import { shake, steady } from "../battle/shake";
@@ -20,6 +21,7 @@ import { showBlood } from "./showBlood";
 import { WorldBossUtil } from "./WorldBossUtil";
 import type { WorldServantData } from "./WorldServantData";
 
+const { type_world_boss } = ActivityTypeEnum;
 const REFRESH_MS = 10_000;
 /** From the hit to the request, and from its answer to the next turn. */
 const [REQUEST_MS, NEXT_MS] = [600, 500];
@@ -78,7 +80,10 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
       Servant_Activity_Update: this.showRow,
       World_Boss_ShowPlayer_Update: (change) => this.others.change(change),
       World_Boss_Blood_Update: this.onOthersBlow,
-      World_Boss_Info_Update: this.onInfo,
+      World_Boss_Info_Update: () => {
+        this.others.update(WorldBossUtil.Model.showPlayerDict);
+        this.onInfo();
+      },
     });
   }
 
@@ -126,8 +131,10 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
   private get stage() {
     return this.field.parts.comp_stage;
   }
+  /** None once the hunt has begun: what was last seen stays until the player leaves. */
   private get boss() {
-    return WorldBossUtil.Model.worldBossData;
+    const { worldBossData } = WorldBossUtil.Model;
+    return worldBossData?.actType === type_world_boss ? worldBossData : undefined;
   }
   private get isAlive(): boolean {
     return !!this.boss && this.boss.monster_hit_point > 0;
@@ -218,7 +225,7 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
   // --- an attack ---
 
   private onBattle(): void {
-    if (!canAttack(this.row.fighting)) {
+    if (!canAttack(type_world_boss, this.row.fighting)) {
       this.setAuto(false);
       return;
     }
@@ -229,7 +236,7 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
   }
 
   private onAuto(): void {
-    if (!canAttack(this.row.fighting)) return;
+    if (!canAttack(type_world_boss, this.row.fighting)) return;
     this.setAuto(!this.isAuto);
     if (this.isAuto && !this.battleStart && !this.row.isShifting) this.attack();
   }
@@ -250,10 +257,13 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
     });
   }
 
-  /** The blow is worth what the pointer says now. */
+  /** The blow is worth what the pointer says now. Others may have felled the boss while it flew. */
   private request(): void {
     const { attacker } = this;
-    if (!attacker) return;
+    if (!attacker || !this.isAlive) {
+      this.onFailure();
+      return;
+    }
     const ratio = this.parts.comp_circle.getHurtRatio();
     WorldBossUtil.Ctrl.CS_ActtackBoss(attacker.ID, attacker.roleId, Math.round(PLAIN * ratio));
   }
@@ -297,6 +307,7 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
 
   private nextTurn(): void {
     this.battleStart = false;
+    this.row.finish();
     this.showBoss();
     if (this.isAlive) this.giant.appear();
     if (this.isAuto && this.isAlive && this.row.fighting) {
@@ -327,7 +338,7 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
   }
 
   private onInfo(): void {
-    if (this.battleStart) return;
+    if (this.battleStart || !this.boss) return;
     this.showRow();
     if (this.isAlive) {
       this.giant.appear();

@@ -50,7 +50,7 @@ export class WorldBossResultPanel extends BaseView.of("WorldBoss/WorldBossResult
   override addEvent(): void {
     this.on("tap", this.onTap, this);
     this.onNotices({
-      World_Boss_Info_Update: () => this.showVictor(WorldBossUtil.Model.worldBossData?.repsulor),
+      World_Boss_Info_Update: this.showVictor,
       Rank_One_Player_Info: this.showPlace,
     });
   }
@@ -65,7 +65,7 @@ export class WorldBossResultPanel extends BaseView.of("WorldBoss/WorldBossResult
     this.pages.c1.selectedPage = "fall";
     this.victor.show(null);
     this.rage();
-    this.showVictor(this.extraParams[0]);
+    this.showVictor();
     timers.start(FALL_MS, 1, this.showVictory, this);
   }
 
@@ -117,6 +117,7 @@ export class WorldBossResultPanel extends BaseView.of("WorldBoss/WorldBossResult
 
   private openBox(): void {
     this.isCanClose = true;
+    this.showClosingHint(true);
     App.ViewMgr.openPanel("WorldBossBoxPanel", [this.extraParams[1]], true);
   }
 
@@ -126,7 +127,13 @@ export class WorldBossResultPanel extends BaseView.of("WorldBoss/WorldBossResult
 
   // --- by whose hand ---
 
-  private showVictor(player: proto.SimpleRoleData | undefined): void {
+  /** What the server tells next may be of another activity. */
+  private get player(): proto.SimpleRoleData | undefined {
+    return WorldBossUtil.Model.worldBossData?.repsulor ?? this.extraParams[0];
+  }
+
+  private showVictor(): void {
+    const { player } = this;
     const { group_victor, txt_playName, titleCom } = this.parts;
     group_victor.visible = !!player;
     if (!player) return;
@@ -137,9 +144,9 @@ export class WorldBossResultPanel extends BaseView.of("WorldBoss/WorldBossResult
   }
 
   private showPlace([type, row]: readonly [number, proto.RankStruct | null | undefined]): void {
-    const victor = WorldBossUtil.Model.worldBossData?.repsulor ?? this.extraParams[0];
-    if (type !== rank_wealth || !row || !victor) return;
-    if (row.simpleRoleDate && row.simpleRoleDate.roleId !== victor.roleId) return;
+    const { player } = this;
+    if (type !== rank_wealth || !row || !player) return;
+    if (row.simpleRoleDate && row.simpleRoleDate.roleId !== player.roleId) return;
     const place = row.rank > 0 ? `第${row.rank}名` : CN.NO_RANK;
     this.parts.txt_rankName.text = `全服${RankTypeNameDict[type]}-${place}`;
   }

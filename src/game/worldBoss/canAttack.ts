@@ -5,11 +5,11 @@ import { ActivityUtils } from "../../ui/activity/ActivityUtils";
 import { WorldBossUtil } from "./WorldBossUtil";
 import type { WorldServantData } from "./WorldServantData";
 
-/** Says why not, where no attack is possible. */
-export function canAttack(hero: WorldServantData | null | undefined): boolean {
+/** Says why not, where no attack is possible: the other activity may have begun meanwhile. */
+export function canAttack(type: ActivityTypeEnum, hero: WorldServantData | null | undefined): boolean {
   const { actId = 0, actType, monster_hit_point = 0 } = WorldBossUtil.Model.worldBossData ?? {};
-  if (monster_hit_point <= 0 || !ActivityUtils.actIsOpen(actId)) {
-    const isBoss = actType === ActivityTypeEnum.type_world_boss;
+  if (actType !== type || monster_hit_point <= 0 || !ActivityUtils.actIsOpen(actId)) {
+    const isBoss = type === ActivityTypeEnum.type_world_boss;
     App.TipsMgr.ScaleTips(App.LangMgr.format(isBoss ? CTextId.cId_421001 : CTextId.cId_422007));
     return false;
   }

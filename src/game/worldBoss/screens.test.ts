@@ -7,14 +7,17 @@ import { startTrial } from "../../core/view/trial";
 import { CActivity, CPublic } from "../../data/tables";
 import { proto } from "../../net/proto";
 import { RoleUtils } from "../../net/role/RoleUtils";
+import { ActivityTypeEnum } from "../../ui/activity/ActivityTypeEnum";
 import { ActivityUtils } from "../../ui/activity/ActivityUtils";
 import { CandidateItem } from "../../ui/choose/PeopleChooser";
 import { PersonHeadItem } from "../../ui/widgets/PersonHeadItem";
 import { useScreens } from "../../ui/widgets/trial";
+import { canAttack } from "./canAttack";
 import { WorldBossAppoint } from "./WorldBossAppoint";
 import { WorldBossMainView } from "./WorldBossMainView";
 import { WorldBossModel } from "./WorldBossModel";
 
+const { type_world_boss, type_hunt } = ActivityTypeEnum;
 const [OWN, FRIEND] = ["1", "8"];
 const [BOSS, HUNT] = [301, 302];
 const [HOUR, NOW] = [3_600_000, 1_000_000_000];
@@ -92,6 +95,16 @@ it.each<
   view.initData();
   expect([view.pages.c1.selectedPage, view.parts.btn_state.title]).toEqual([state, title]);
   if (inHours === 5) expect(view.parts.txt_time.text).toBe("准备中:05:00:00");
+});
+
+it("nobody strikes beasts from the battle with the boss, whose time is over", () => {
+  tell(HUNT, NOW);
+  const [ann] = model.getAllHero();
+  expect([canAttack(type_world_boss, ann), canAttack(type_hunt, ann), tips]).toEqual([
+    false,
+    true,
+    ["421001"],
+  ]);
 });
 
 function openPicker(...params: [tab?: number]): WorldBossAppoint {
