@@ -11,7 +11,6 @@ import {
   Loader,
   Picture,
   Place,
-  Row,
   SceneButton,
   Stack,
   Text,
@@ -116,22 +115,12 @@ export default (
     <SceneButton name="btn_call" art="signCall" title="召喚" right={12} top={104} at={inMode("boss")} />
     <Use name="btn_box" item="btn_box" right={12} top={104} at={inMode("hunt")} />
 
-    <Component name="item_player" left={165} width={420} bottom={262} height={116} at={when("defeated")}>
-      <Row cover art="plaque" pad={[0, 24, 12, 20]} gap={16}>
-        <Use name="btn_head" item="UILibNew/HeadItem_row" />
-        <Column grow={1}>
-          <Text name="txt_name" look="onDark" size={30} height={40} />
-          <Text look="onDarkSmall" color="#ffdf7a" height={30}>
-            最後一擊，名震古跡
-          </Text>
-        </Column>
-      </Row>
-    </Component>
+    <Use name="item_player" item="victor" left={115} top="16%" at={when("defeated")} />
 
     <Column
       left={34}
       right={34}
-      bottom={142}
+      bottom={124}
       height={112}
       art="plaque"
       pad={[14, 34, 22, 34]}

@@ -1,16 +1,4 @@
-import {
-  Column,
-  Component,
-  Loader,
-  Picture,
-  Place,
-  RoundButton,
-  Row,
-  SceneButton,
-  Shape,
-  Text,
-  Use,
-} from "../kit";
+import { Component, Loader, Picture, Place, RoundButton, Row, SceneButton, Shape, Text, Use } from "../kit";
 import { bloodBar, EAVE, middle, news } from "./layout";
 
 /** The common middle of drum and dial; the heroes stand around them on a wider ring. */
@@ -22,18 +10,18 @@ const heroAt = (slot: number) => {
   return { left: X + RING * Math.cos(angle) - 56, bottom: ABOVE + RING * Math.sin(angle) - 56 };
 };
 
-/** Other players hover on both sides, as high as this on a screen of the usual height. */
+/** Other players hover on both sides, as high as this on a screen of the usual height; the outer ones come first. */
 const players = [
   [80, 250],
   [670, 262],
-  [134, 336],
-  [616, 352],
   [78, 428],
   [672, 442],
-  [132, 520],
-  [618, 536],
   [80, 612],
   [670, 628],
+  [134, 336],
+  [616, 352],
+  [132, 520],
+  [618, 536],
 ] as const;
 
 export const gaugeLabel = (
@@ -94,24 +82,7 @@ export default (
     <Row name="group_news" visible={false} {...news} art="chip" pad={[0, 16, 3, 16]}>
       <Text name="txt_desHurt" look="onDark" size={22} align="center" grow={1} />
     </Row>
-    <Component name="item_player" left={115} top="26%" width={520} height={330} visible={false}>
-      <Picture art="winnerLight" left={0} top={-110} touchable={false} />
-      <Use name="btn_head" item="UILibNew/HeadItem_round" left={210} top={100} pivot={middle} scale={1.9} />
-      <Column
-        left={110}
-        right={110}
-        top={236}
-        height={94}
-        art="plaque"
-        pad={[8, 20, 16, 20]}
-        justify="center"
-      >
-        <Text look="onDarkSmall" align="center">
-          擊破首領
-        </Text>
-        <Text name="txt_name" look="onDark" align="center" />
-      </Column>
-    </Component>
+    <Use name="item_player" item="victor" left={115} top="26%" visible={false} />
 
     <Picture art="foot" left={0} bottom={0} />
     {Array.from({ length: 9 }, (_, slot) => (

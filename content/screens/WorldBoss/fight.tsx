@@ -1,6 +1,6 @@
 // What the fights against one huge opponent have in common.
 import type { TransitionStep } from "../../../src/platform/kit/format";
-import { Component, Loader, MaskShape, Picture, RichText, Row, Text } from "../kit";
+import { Column, Component, Loader, MaskShape, Picture, RichText, Row, Text, Use } from "../kit";
 import { middle } from "./layout";
 
 export const bar_blood = (
@@ -113,5 +113,19 @@ export const btn_auto = (
     <Text name="title" look="onDark" size={22} align="center" left={10} right={10} top={86} height={28}>
       自動
     </Text>
+  </Component>
+);
+
+/** Whoever struck the last blow, where the boss has stood. */
+export const victor = (
+  <Component width={520} height={330}>
+    <Picture art="winnerLight" left={0} top={-110} touchable={false} />
+    <Use name="btn_head" item="UILibNew/HeadItem_round" left={210} top={100} pivot={middle} scale={1.9} />
+    <Column left={110} right={110} top={236} height={94} art="plaque" pad={[8, 20, 16, 20]} justify="center">
+      <Text look="onDarkSmall" align="center">
+        擊破首領
+      </Text>
+      <Text name="txt_name" look="onDark" align="center" />
+    </Column>
   </Component>
 );

@@ -26,11 +26,6 @@ export const WorldBossResult = (
     <Stack cover at={{ c1: { show: "victory" } }}>
       <Picture art="hoardGlow" left={25} bottom={300} />
       <Component name="btn_spinePlayer" left={75} top={226} width={600} bottom={330} touchable={false} />
-      <Row left={75} right={75} top={96} height={92} art="plaque" pad={[0, 40, 12, 40]}>
-        <Text look="title" size={40} align="center" grow={1}>
-          首領已被擊倒
-        </Text>
-      </Row>
       <Column
         name="group_victor"
         left={135}
@@ -47,6 +42,21 @@ export const WorldBossResult = (
         <Text name="txt_rankName" look="onDarkSmall" color="#ffdf7a" align="center" width={400} />
       </Column>
     </Stack>
+    <Row
+      name="group_up"
+      left={75}
+      right={75}
+      top={36}
+      height={92}
+      art="plaque"
+      pad={[0, 40, 12, 40]}
+      at={{ c1: { show: "victory" } }}
+    >
+      <Text look="title" size={40} align="center" grow={1}>
+        首領已被擊倒
+      </Text>
+    </Row>
+    <ClosingHint bottom={42} />
   </Component>
 );
 
