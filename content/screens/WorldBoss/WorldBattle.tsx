@@ -82,7 +82,7 @@ export default (
     <Row name="group_news" visible={false} {...news} art="chip" pad={[0, 16, 3, 16]}>
       <Text name="txt_desHurt" look="onDark" size={22} align="center" grow={1} />
     </Row>
-    <Use name="item_player" item="victor" left={115} top="26%" visible={false} />
+    <Use name="item_player" item="victor" left={115} top="15%" visible={false} />
 
     <Picture art="foot" left={0} bottom={0} />
     {Array.from({ length: 9 }, (_, slot) => (
@@ -133,6 +133,7 @@ export default (
     <SceneButton name="btn_clickServant" art="tabHeroes" title="換將" right={120} bottom={10} />
     <Use name="btn_auto" item="btn_auto" right={10} bottom={10} />
     <Row
+      name="group_rest"
       left={X - 170}
       bottom={ABOVE + RING + 96}
       width={340}

@@ -194,8 +194,9 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
   }
 
   private showDefeater(player: proto.SimpleRoleData | null = null): void {
-    const { item_player } = this.parts;
+    const { item_player, group_rest } = this.parts;
     item_player.visible = !this.isAlive && !!player;
+    group_rest.visible = !item_player.visible;
     if (item_player.visible) showPlayer(item_player, player);
   }
 
