@@ -11,16 +11,11 @@ import { initDamageBoard, showDamageBoard } from "./damageBoard";
 import { WorldBossUtil } from "./WorldBossUtil";
 
 const { rank_worldBoss_hurt, rank_worldBoss_reward } = RankTypeEnum;
-/** More of them scroll. */
-const MOST_CELLS = 5;
 
 export class WorldBossRewardItem extends BaseItemView.of("WorldBoss/RankRewardItem") {
   setData({ des, reward }: Readonly<CWorldBoss>): void {
-    const { txt_rank, list_reward } = this.parts;
-    const gains = pairsIn(reward);
-    txt_rank.text = des;
-    bagInitCFG_1_Data(list_reward, gains);
-    list_reward.touchable = gains.length > MOST_CELLS;
+    this.parts.txt_rank.text = des;
+    bagInitCFG_1_Data(this.parts.list_reward, pairsIn(reward));
   }
 }
 
