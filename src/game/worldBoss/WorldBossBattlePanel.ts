@@ -278,10 +278,18 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
       this.giant.calm();
       this.showBlood();
     }
-    if (this.row.fighting?.remainCount === 0) this.row.shift(this.places());
+    this.passOn();
     this.damage.show(damage, { sign: "", isGreat: magnification > PLAIN });
     if (magnification > PLAIN) this.strikeHard(hasFallen);
     timers.start(NEXT_MS, 1, this.nextTurn, this);
+  }
+
+  /** Whoever is spent makes room; he needn't stand in the middle any more. */
+  private passOn(): void {
+    const { attacker, row } = this;
+    if (attacker?.remainCount) return;
+    if (row.fighting === attacker) row.shift(this.places());
+    else row.show(this.places());
   }
 
   private fall(): void {

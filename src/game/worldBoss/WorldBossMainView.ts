@@ -20,8 +20,14 @@ const { Hunting, WorldBoss } = EsystemType;
 const [TO_HUNT, BOXES, TO_FIGHT, SHOP, TO_CALL] = [1, 2, 3, 4, 5];
 
 const looks = {
-  boss: { system: WorldBoss, title: "古跡奪寶", board: "傷害榜", ground: "WorldBoss_Bg_0", gate: "ruinGate" },
-  hunt: { system: Hunting, title: "古跡尋寶", board: "尋寶榜", ground: "G_bg", gate: "ruinDen" },
+  boss: {
+    ...{ system: WorldBoss, title: "古跡奪寶", board: "傷害榜", end: "首領已離去" },
+    ...{ ground: "WorldBoss_Bg_0", gate: "ruinGate" },
+  },
+  hunt: {
+    ...{ system: Hunting, title: "古跡尋寶", board: "尋寶榜", end: "活动已结束" },
+    ...{ ground: "G_bg", gate: "ruinDen" },
+  },
 } as const;
 
 /** The gate of the ruins: by turns the giant sits behind it, or beasts hide there. */
@@ -80,7 +86,7 @@ export class WorldBossMainView extends BaseView.of("WorldBoss/Main") {
   // --- what shows ---
 
   private draw(): void {
-    const { system, title, board, ground, gate } = looks[this.mode];
+    const { system, title, board, end, ground, gate } = looks[this.mode];
     const { loader_bg, loader_gate } = this.scene.parts;
     if (this.huntInfo) WorldBossMainView.FuncId = system;
     this.pages.c2.selectedPage = this.mode;
@@ -88,7 +94,7 @@ export class WorldBossMainView extends BaseView.of("WorldBoss/Main") {
     this.parts.btn_rank.title = board;
     loader_bg.url = PathConfig.getBigBGUrl(ground, PathConfig.RES_SUFFIX_JPG);
     loader_gate.url = `${PathConfig.image}place/${gate}.png`;
-    if (this.mode === "hunt") this.parts.txt_endDes.text = "活动已结束";
+    this.parts.txt_endDes.text = end;
     this.drawState();
     this.drawGate();
   }
@@ -141,7 +147,6 @@ export class WorldBossMainView extends BaseView.of("WorldBoss/Main") {
 
   // --- activities ---
 
-  /** The next one may be of the other mode: whichever begins or is announced, the server knows what is on. */
   private onActivity([activityId]: readonly [number]): void {
     if (activityId !== this.huntInfo?.actId) return;
     if (ActivityUtils.actIsOpen(activityId)) this.askServer();
