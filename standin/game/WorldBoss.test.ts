@@ -125,3 +125,15 @@ it("a hunt goes from beast to beast with own and lent heroes, and boxes are open
   const open = () => player.ask("CSHuntingBoxReward", "SCHuntingBoxReward", { box_id: 1 });
   expect([(await open()).resultCode, (await open()).resultCode]).toEqual([1, 2]);
 });
+
+it("whoever has lent a hero gets a letter and a share once he has attacked", async () => {
+  server.command(role, "hunt");
+  await state();
+  const friend = await TestClient.enter(server, "bob");
+  const { id, name } = server.roles.get("bob") as Role;
+  huntOf(role).lent.push({ roleId: id, roleName: name, dgId: FIRST, fight: 9000, count: 0, limit: 1 });
+  const letter = friend.next("SCNewMail");
+  expect(await attack(FIRST, 1, id)).toMatchObject({ monster_hit_point: 1000, dgObj: { count: 1 } });
+  expect((await letter).mail).toMatchObject({ sender: role.name, item_list: [{ count: 5 }] });
+  expect((await attack(FIRST, 1, id)).resultCode).toBe(2);
+});

@@ -1,8 +1,12 @@
+import { rowsOf } from "../../../src/data/rows";
 import { settings } from "../../../src/data/settings";
+import { CGuest, CHunting } from "../../../src/data/tables";
 import { type Feature, perRole } from "../Feature";
 import { boxesOf, HUNT, huntOf } from "../Hunting";
 import type { Role } from "../Role";
 import { inItems, isOpenFor, openingNow, tip, visitOf } from "../ruins";
+import { heroesOf } from "./heroes";
+import { letters, post } from "./mail";
 
 const [OK, REFUSED] = [1, 2];
 /** `CText` */
@@ -20,10 +24,20 @@ function tellState(role: Role): void {
   });
 }
 
+/** Whoever lends a hero hears what became of it. */
+function thank(lender: Role, borrower: Role, heroId: number, beast: Readonly<CHunting>): void {
+  post(lender, letters.heroBorrowed, [
+    borrower.name,
+    CGuest.take(heroId)?.guestName ?? "",
+    beast.animal_name,
+  ]);
+}
+
 function attackBeast(role: Role, heroId: number, ownerId: string): void {
   const hunt = huntOf(role);
   const isOpen = isOpenFor(role.server, HUNT) && hunt.hitPoints > 0;
   const isLent = !!ownerId && ownerId !== role.id;
+  const beast = hunt.target;
   const hasLoans = hunt.lent.filter(({ count }) => count).length < settings.loans;
   const blow = isOpen && (!isLent || hasLoans) ? hunt.attack(heroId, ownerId) : undefined;
   if (!blow) {
@@ -32,6 +46,8 @@ function attackBeast(role: Role, heroId: number, ownerId: string): void {
     return;
   }
   const { hero, reward, box } = blow;
+  const lender = [...role.server.roles.values()].find(({ id }) => isLent && id === ownerId);
+  if (lender) thank(lender, role, heroId, beast);
   role.bag.give([...reward, ...(box?.reward ?? [])]);
   if (reward.length) visitOf(role).hasNewCoins = true;
   role.send("SCActtackBoss", {
@@ -43,12 +59,24 @@ function attackBeast(role: Role, heroId: number, ownerId: string): void {
   });
 }
 
-/** Members of the guild send help, one after the other. */
+/** Members of the guild send help, one after the other. In each hunt one of them borrows the player's best hero. */
 const beHelped = perRole((role) => {
+  const { server } = role;
+  let borrowedIn = 0;
+  const borrow = () => {
+    const { openTime } = openingNow(server);
+    const others = server.neighbours.filter(({ guild }) => guild && guild === role.guild);
+    const [best] = heroesOf(role).list.toSorted((a, b) => b.makeMoney - a.makeMoney);
+    if (borrowedIn === openTime || !others.length || !best) return;
+    borrowedIn = openTime;
+    thank(role, server.pick(others), best.dgId, server.pick(rowsOf(CHunting)));
+  };
   const expectHelp = () =>
-    role.server.after(LOAN_MS, () => {
-      const isOn = role.session && isOpenFor(role.server, HUNT);
-      if (isOn && huntOf(role).lend()) role.send("SCHuntUpdateHeplerList", { helperList: huntOf(role).lent });
+    server.after(LOAN_MS, () => {
+      if (role.session && isOpenFor(server, HUNT)) {
+        if (huntOf(role).lend()) role.send("SCHuntUpdateHeplerList", { helperList: huntOf(role).lent });
+        borrow();
+      }
       expectHelp();
     });
   return { since: expectHelp() };
