@@ -54,3 +54,13 @@ it(
   },
   2 * LONG_MS,
 );
+
+it("whoever has cleared a country while the line was lost finds the next one open", async () => {
+  role.server.command(role, "beast 10");
+  huntOf(role).hitPoints = 1;
+  client.cutsAt = "SCActtackBoss";
+  await client.tap(HUNT, "btn_battle");
+  await client.gone(HUNT);
+  await client.tap("HuntScenePanel", "btn_scane_3");
+  await client.shows(HUNT);
+});

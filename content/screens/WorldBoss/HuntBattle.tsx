@@ -1,6 +1,18 @@
 import type { TransitionStep } from "../../../src/platform/kit/format";
-import { Button, Component, Loader, Picture, Place, RoundButton, Row, SceneButton, Text, Use } from "../kit";
-import { bloodBar, EAVE, news } from "./layout";
+import {
+  Button,
+  ClosingHint,
+  Component,
+  Loader,
+  Picture,
+  Place,
+  RoundButton,
+  Row,
+  SceneButton,
+  Text,
+  Use,
+} from "../kit";
+import { bloodBar, EAVE, middle, news } from "./layout";
 
 /** The next beast steps out of the light. */
 const appear: TransitionStep[] = [
@@ -8,7 +20,11 @@ const appear: TransitionStep[] = [
   { at: 0, target: "btn_spine", what: "scale", from: [0.6, 0.6], to: [1, 1], duration: 420, ease: "backOut" },
 ];
 
-const HINT = "此處已清剿，點擊任意處離開";
+/** Comes down on a country without beasts. */
+const stamp: TransitionStep[] = [
+  { at: 0, target: "img_seal", what: "alpha", from: 0, to: 1, duration: 120 },
+  { at: 0, target: "img_seal", what: "scale", from: [2.6, 2.6], to: [1, 1], duration: 240, ease: "quadIn" },
+];
 
 /** A beast of the wilds, and the hero who goes for it. */
 export default (
@@ -66,16 +82,16 @@ export default (
       <Text name="txt_money" look="onDark" color="#ffdf7a" left={28} right={28} top={46} height={32} />
     </Component>
     <Row
-      left={215}
+      left={155}
       bottom={180}
-      width={320}
+      width={440}
       height={52}
       art="chip"
       pad={[0, 16, 4, 16]}
       at={{ c1: { show: "rest" } }}
     >
-      <Text look="onDark" align="center" grow={1}>
-        英雄已出戰完畢
+      <Text name="txt_rest" look="onDark" align="center" grow={1}>
+        英雄都已出戰，向會友借將吧
       </Text>
     </Row>
     <Picture art="foot" left={0} bottom={0} />
@@ -87,10 +103,9 @@ export default (
       出擊
     </Button>
     <Component name="btn_effect" left={215} bottom={420} width={1} height={1} touchable={false} />
-    <Component name="btn_stopClick" cover opaque visible={false}>
-      <Text look="onPicture" align="center" left={0} right={0} bottom={170} height={40}>
-        {HINT}
-      </Text>
+    <Component name="btn_stopClick" cover opaque visible={false} transitions={{ stamp: { steps: stamp } }}>
+      <Picture name="img_seal" art="greatSeal" left={215} top="36%" pivot={middle} touchable={false} />
+      <ClosingHint name="txt_hint" visible bottom="33%" />
     </Component>
   </Place>
 );

@@ -23,7 +23,7 @@ export const HuntBoxItem = (
     width={WIDTH}
     height={112}
     controllers={{ c1: ["closed", "opened"] }}
-    line={<Text name="txt_des" look="tiny" grow={1} />}
+    line={<Text name="txt_des" look="small" grow={1} />}
   >
     <Stack width={150}>
       <Button

@@ -26,15 +26,16 @@ const banner = ([, main, deep, dark]: Ramp, sign: string) =>
       letter(sign, 46, 42, 34, gold[0]),
   );
 
-const seal = make(
-  150,
-  76,
-  put(
-    "rotate(-8 75 38)",
-    shape("M14 14H136V62H14z", down("#c8342ae8", "#9c231ee8"), 'stroke="#ffd9a8" stroke-width="4"'),
-    letter("已清剿", 75, 38, 34, "#ffe9b8"),
-  ),
-);
+const seal = (scale: number) =>
+  make(
+    150 * scale,
+    76 * scale,
+    put(
+      `scale(${scale}) rotate(-8 75 38)`,
+      shape("M14 14H136V62H14z", down("#c8342ae8", "#9c231ee8"), 'stroke="#ffd9a8" stroke-width="4"'),
+      letter("已清剿", 75, 38, 34, "#ffe9b8"),
+    ),
+  );
 
 /** It flies to the right, and stands on its middle. */
 const arrow = make(
@@ -51,5 +52,6 @@ export const huntPictures = {
   windowRim: rim,
   G_XB_qizhi1: banner(stone, "封"),
   G_XB_qizhi2: banner(cinnabar, "獵"),
-  cleared: seal,
+  cleared: seal(1),
+  greatSeal: seal(2.8),
 };

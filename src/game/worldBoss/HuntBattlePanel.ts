@@ -38,6 +38,8 @@ const spoils: readonly PanelName[] = ["AwardView", "HuntBoxEffectPanel", "HuntBo
 /** When the first of them is passed over in auto mode, and how soon the next. */
 const [SPOILS_MS, NEXT_SPOILS_MS] = [1000, 400];
 const QUIET_MS = 200;
+/** Once all own heroes have attacked. */
+const rests = { helped: "英雄都已出戰，向會友借將吧", alone: "英雄都已出戰，明日再來" };
 
 /** One country of the hunt: its beasts, one after the other. */
 export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
@@ -131,8 +133,13 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
 
   // --- what shows ---
 
+  /** Whoever has cleared the country while the line was lost has nothing to do here any more. */
   private onInfo(): void {
     if (this.battleStart) return;
+    if (this.isCleared) {
+      this.hide();
+      return;
+    }
     this.showTarget();
     this.showHero();
   }
@@ -145,7 +152,11 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
   private showTarget(): void {
     const { worldBossData } = WorldBossUtil.Model;
     const row = CHunting.take(worldBossData?.monster ?? 0);
-    if (!worldBossData || !row) return;
+    this.showDefeated();
+    if (!worldBossData || !row) {
+      showBlood(this.parts.bar_blood, 0);
+      return;
+    }
     if (row.id !== this.cur_mosterId) {
       this.beast.show(null);
       this.field.parts.comp_stage.getTransition("appear")?.play();
@@ -153,7 +164,6 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
     this.cur_mosterId = row.id;
     this.beast.show({ model: row.model });
     this.setTitleStr(row.animal_name);
-    this.showDefeated();
     showBlood(this.parts.bar_blood, worldBossData.monster_hit_point, worldBossData.monster_hit_point_total);
   }
 
@@ -169,7 +179,12 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
     this.battle_mk_info = hero;
     this.pages.c1.selectedPage = hero ? "fight" : "rest";
     this.heroHolder.visible = !!hero;
-    if (!hero) return;
+    if (!hero) {
+      const { Model } = WorldBossUtil;
+      const isHelped = Model.helpRemainTime() > 0 && Model.helpList.some(({ remainCount }) => remainCount);
+      this.parts.txt_rest.text = isHelped ? rests.helped : rests.alone;
+      return;
+    }
     const { txt_guestName, txt_money } = this.parts.comp_guest.parts;
     txt_guestName.text = hero.HeroName;
     txt_money.text = `战力:${EuiUtils.overLength(hero.makeMoney)}`;
@@ -252,10 +267,16 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
     shake([this.field], FALL);
     this.showDefeated();
     if (this.isCleared) {
-      this.parts.btn_stopClick.visible = true;
-      this.setAuto(false);
+      this.showCleared();
     }
     timers.start(SPOILS_MS, 1, this.passSpoils, this);
+  }
+
+  private showCleared(): void {
+    const { btn_stopClick } = this.parts;
+    this.setAuto(false);
+    btn_stopClick.visible = true;
+    btn_stopClick.getTransition("stamp")?.play();
   }
 
   private onFailure(): void {

@@ -32,7 +32,9 @@ export class HuntBoxPanel extends BaseView.of("WorldBoss/HuntBox") {
     const { list_des } = this.parts;
     list_des.setRenderer((index, row: Rule) => EuiUtils.setTxtDes(row.parts.txt_des, rules[index] ?? ""));
     list_des.count = rules.length;
-    this.draw();
+    // Whether there are none is known once the server has answered.
+    this.pages.c1.selectedPage = "boxes";
+    this.parts.list_show.count = 0;
   }
 
   override askServer(): void {

@@ -38,12 +38,18 @@ export class HuntSceneItem extends BaseItemView.of("WorldBoss/HuntScentItem") {
     img_finish.visible = this.isOver;
     loader_flag.url = `ui://WorldBoss/G_XB_qizhi${this.isOpen ? 2 : 1}`;
     this.icon = PathConfig.getBigBGUrl(`G_XB_BG${scene}`, PathConfig.RES_SUFFIX_JPG);
+    this.showCount();
+  }
+
+  private showCount(): void {
+    const { scene_type: scene } = this;
     this.title = `${WorldBossUtil.getDefeatCount(scene)}/${WorldBossUtil.getTotalCount(scene)}`;
   }
 
   /** After a battle: what has become open or is cleared now shows little by little. */
   changedState(): void {
     const { comp_lock, img_finish } = this.parts;
+    this.showCount();
     if (!this.isOpen && this.opens) this.fade(comp_lock, 1, 0);
     else if (!this.isOver && WorldBossUtil.sceneAllMonsterDie(this.scene_type)) this.fade(img_finish, 0, 1);
     else this.dataChanged();

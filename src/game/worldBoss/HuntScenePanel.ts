@@ -1,5 +1,4 @@
 import { BaseView } from "../../core/view/BaseView";
-import { WorldBossUtil } from "./WorldBossUtil";
 
 /** The countries of the hunt, from the sand to the ice. */
 export class HuntScenePanel extends BaseView.of("WorldBoss/HuntScene") {
@@ -8,19 +7,15 @@ export class HuntScenePanel extends BaseView.of("WorldBoss/HuntScene") {
   }
 
   override addEvent(): void {
-    this.onNotices({
-      World_Boss_Hunt_Battle_Close: () => {
-        for (const item of this.items) item.changedState();
-      },
-    });
+    this.onNotices({ World_Boss_Hunt_Battle_Close: this.update, World_Boss_Info_Update: this.update });
   }
 
   override initData(): void {
     for (const [i, item] of this.items.entries()) item.setScene(i + 1);
   }
 
-  override onLineBack(): void {
-    WorldBossUtil.Ctrl.CS_HuntingData();
+  private update(): void {
+    for (const item of this.items) item.changedState();
   }
 
   private get items() {

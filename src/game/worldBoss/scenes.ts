@@ -9,10 +9,10 @@ interface Target {
   readonly monster_hit_point: number;
 }
 
-/** Whoever stands before the target has been defeated. */
+/** Whoever stands before the target has been defeated. The boss is no beast. */
 export function defeatedIn(scene: number, target: Target | undefined): number {
   const beasts = beastsOf(scene);
-  if (!target || !beasts[0]) return 0;
+  if (!target || !beasts[0] || !CHunting.take(target.monster)) return 0;
   const passed = target.monster - beasts[0].id + (target.monster_hit_point > 0 ? 0 : 1);
   return Math.min(Math.max(passed, 0), beasts.length);
 }

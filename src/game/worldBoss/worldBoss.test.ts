@@ -139,6 +139,7 @@ it.each([
   [{ monster: 4, monster_hit_point: 5 }, [2, 1, 0]],
   [{ monster: 5, monster_hit_point: 0 }, [2, 3, 0]],
   [{ monster: 1, monster_hit_point: 5 }, [0, 0, 0]],
+  [{ monster: 6012, monster_hit_point: 5 }, [0, 0, 0]],
 ])("beasts before %o are defeated: %j", (target, counts) => {
   meet(HUNT, target);
   expect([1, 2, 3].map((scene) => WorldBossUtil.getDefeatCount(scene))).toEqual(counts);
