@@ -21,7 +21,7 @@ export class ShopExchangeLuckPanel extends BaseView.of("Shop/ShopExchangeLuck") 
 
   override addEvent(): void {
     this.onTaps({ btn_showTips: this.explainCoin });
-    this.onPages({ c1: this.askServer });
+    this.onPages({ c1: this.onTab });
     this.onNotices({
       Shop_Update_Info: this.draw,
       Servant_Activity_Update: this.draw,
@@ -33,7 +33,13 @@ export class ShopExchangeLuckPanel extends BaseView.of("Shop/ShopExchangeLuck") 
   override initData(): void {
     this.pages.c1.selectedPage = "servant";
     this.parts.btn_showTips.parts.load_item.url = EuiUtils.getItemUrl(BagConsts.servantCoint);
+    this.parts.list.scrollPane.scrollToTop();
     this.showCoins();
+  }
+
+  private onTab(): void {
+    this.parts.list.scrollPane.scrollToTop();
+    this.askServer();
   }
 
   override askServer(): void {
