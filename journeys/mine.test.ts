@@ -1,12 +1,12 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import type { DigMineUtil } from "../src/game/digMine/DigMineUtil";
-import { isHollow, refusal, type Tile } from "../src/game/digMine/shaft";
+import { isHollow, isVisible, refusal, type Tile } from "../src/game/digMine/shaft";
 import { type Mine, mineOf } from "../standin/game/Mine";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 
-const HAMMER = 155;
-const HAMMER_ITEM = 3115;
+const hammer = { type: 155, item: 3115, button: "btn_hammer" };
+const bomb = { type: 157, item: 3117, button: "btn_bomb" };
 const PANEL = "DigMineMainView";
 
 let client: Client;
@@ -40,15 +40,24 @@ const pathOf = ({ type, posX, posY }: Tile) => {
   const layer = type === 4 ? "emptyLayer" : type === 0 ? "soilLayer" : "otherLayer";
   return `comp_grid/comp_conten/${layer}/${posY}_${posX}`;
 };
-async function strikeDeepest(): Promise<void> {
+async function strikeDeepest({ type, item, button } = hammer): Promise<void> {
   const goals = mine.shaft.rows
     .flat()
-    .filter(({ posY, posX }) => !refusal(mine.shaft, HAMMER, { row: posY, col: posX }));
+    .filter(({ posY, posX }) => !refusal(mine.shaft, type, { row: posY, col: posX }));
   const deepest = goals.at(-1) as Tile;
-  const before = role.bag.count(HAMMER_ITEM);
-  await client.dragTo(PANEL, "btn_hammer", pathOf(deepest));
-  await expect.poll(() => role.bag.count(HAMMER_ITEM)).toBe(before - 1);
+  const before = role.bag.count(item);
+  await client.dragTo(PANEL, button, pathOf(deepest));
+  await expect.poll(() => role.bag.count(item)).toBe(before - 1);
 }
+const free = () =>
+  [...mine.shaft.tiles.values()].filter(
+    (tile) => isHollow(tile) && isVisible(tile) && tile.reward.length > 0,
+  );
+/** Things that lie on one another, or in a row that has left the screen. */
+const lost = () => {
+  const top = mine.shaft.rows[0]?.[0]?.posY ?? 0;
+  return free().filter(({ posY, reward }) => posY < top || reward.length > 1);
+};
 
 it("a hammer is thrown, and the shaft goes on, though the line breaks", async () => {
   await agrees();
@@ -64,8 +73,7 @@ it("a hammer is thrown, and the shaft goes on, though the line breaks", async ()
 
 it("what lies free is the player's with one tap", async () => {
   await agrees();
-  const free = mine.shaft.rows.flat().filter((tile) => isHollow(tile) && tile.reward.length);
-  const tile = free.at(-1) as Tile;
+  const tile = free().at(-1) as Tile;
   const [{ baseId, count }] = tile.reward as [Tile["reward"][number]];
   const before = role.bag.count(baseId);
   await client.doubleTap(PANEL, pathOf(tile));
@@ -73,12 +81,19 @@ it("what lies free is the player's with one tap", async () => {
   expect(tile.reward).toEqual([]);
 });
 
+it("what a bomb frees settles, each thing in a place of its own", async () => {
+  await strikeDeepest(bomb);
+  await agrees();
+  await expect.poll(lost).toEqual([]);
+});
+
 it("the great blow clears the screen once", async () => {
   role.server.command(role, "force 100");
   const [before, top] = [client.times("CSAttackTitle"), mine.shaft.rows[0]?.[0]?.posY ?? 0];
   await client.doubleTap(PANEL, "btn_clean");
-  await expect.poll(() => mine.shaft.rows[0]?.[0]?.posY).toBe(top + 7);
+  await expect.poll(() => mine.shaft.rows[0]?.[0]?.posY).toBe(top + 5);
   await agrees();
+  await expect.poll(lost).toEqual([]);
   expect(client.times("CSAttackTitle")).toBe(before + 1);
 });
 

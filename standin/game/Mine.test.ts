@@ -50,9 +50,9 @@ it("a tool that can't be thrown there isn't used up, nor is force that isn't ful
   const clean = () => player.ask("CSAttackTitle", "SCAttackTitle", { attacktype: clean_screen });
   expect((await clean()).res).toBe(REFUSED);
   mine.force = 100;
-  const last = top() + 7;
+  const last = top() + 5;
   const { res, enery, eneryOpMoveRow } = await clean();
-  expect([res, enery, eneryOpMoveRow, top()]).toEqual([DONE, 0, [7], last]);
+  expect([res, enery, eneryOpMoveRow, top()]).toEqual([DONE, 0, [5], last]);
   const isOpen = (mine.shaft.rows[0] as Tile[]).every((tile) => !canBreak(tile) && isVisible(tile));
   expect(isOpen).toBe(true);
 });

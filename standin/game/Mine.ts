@@ -27,6 +27,8 @@ const VISIBLE = 1;
 /** Rows in the window, and how deep in it one digs. */
 const HEIGHT = 8;
 const DIGGING = 5;
+/** Rows that stay after a great blow, for things to be thrown onto. */
+const CLEARED = 3;
 /** Rows above the window from which somebody may still have something to come. */
 const REMEMBERED = 16;
 
@@ -156,9 +158,8 @@ export class Mine {
     const target = { row: this.top + mapRow, col: posX };
     if (type === clean_screen) {
       this.force = 0;
-      // The last row of the window becomes its first one: a new place to throw things onto.
       const all = this.shaft.rows.flat().map((tile) => this.crush(tile));
-      return { target, steps: [this.change(type, all, HEIGHT - 1)] };
+      return { target, steps: [this.change(type, all, HEIGHT - CLEARED)] };
     }
     const steps: Step[] = [];
     let struck = struckBy(this.shaft, type, target);

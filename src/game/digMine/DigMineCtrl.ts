@@ -4,7 +4,7 @@ import type { Messages } from "../../core/module/messages";
 import { NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
 import { DigMineModel } from "./DigMineModel";
-import type { Place, Tile } from "./shaft";
+import type { Place } from "./shaft";
 
 declare module "../../core/notice/AppConst" {
   interface NoticeBodies {
@@ -79,12 +79,11 @@ export class DigMineCtrl extends BaseController {
     return App.NetManager.isAwaited(NetMsg.CSAttackTitle) || this.model.isStriking;
   }
 
-  /** What lies on the tile is gone from there at once. Tells whether it could be asked for. */
-  CS_ReceivedTile(tile: Tile): boolean {
-    const { posY, posX } = tile;
-    const receivedTile = [Object.assign(new proto.TileData(), { posY, posX })];
+  /** What lies there is gone from there at once. Tells whether it could be asked for. */
+  CS_ReceivedTile({ row, col }: Place): boolean {
+    const receivedTile = [Object.assign(new proto.TileData(), { posY: row, posX: col })];
     if (!this.sendNetMsg(NetMsg.CSReceivedTile, { receivedTile })) return false;
-    this.model.take(tile);
+    this.model.take(this.model.getGridData(row, col));
     return true;
   }
 

@@ -57,6 +57,7 @@ export class DigMineMainView extends BaseView.of("DigMine/Main") {
   private force: ForceGauge;
   private hand: ToolHand;
   private readonly burst = new Effect();
+  /** From the tap until it is seen. */
   private isCleaning = false;
   /** The great blow waits until the tool in the air has struck. */
   private cleansNext = false;
@@ -111,7 +112,10 @@ export class DigMineMainView extends BaseView.of("DigMine/Main") {
     this.onNotices({
       DigMine_Update_Info: this.fill,
       DigMine_Attack_Update: this.onStep,
-      DigMine_Attack_Failure: () => this.hand.takeBack(),
+      DigMine_Attack_Failure: () => {
+        this.isCleaning = false;
+        this.hand.takeBack();
+      },
       DigMine_GM_Power_Update: this.showForce,
       DigMine_GetItem_Update: this.onGain,
       DigMine_DropOut_Success_Update: ([fromRow, fromCol, row, col, itemId]) =>
@@ -155,6 +159,8 @@ export class DigMineMainView extends BaseView.of("DigMine/Main") {
   private fill(): void {
     this.hand.stop();
     this.isCleaning = this.cleansNext = false;
+    // What was asked for before may never be answered.
+    this.followBag(true);
     this.shaft.fill();
     this.showForce();
     this.parts.btn_schedule.setInitData(DigMineUtil.Model.CurLayer);
@@ -186,6 +192,7 @@ export class DigMineMainView extends BaseView.of("DigMine/Main") {
     const { step, CurLayer } = DigMineUtil.Model;
     this.showForce();
     if (step) this.shaft.play(step);
+    if (step?.type === clean_screen) this.isCleaning = false;
     this.hand.rest();
     this.parts.btn_schedule.updateValue(CurLayer);
   }
@@ -197,10 +204,6 @@ export class DigMineMainView extends BaseView.of("DigMine/Main") {
     count: number,
   ]): void {
     const from = this.shaft.release({ row, col });
-    if (!from) {
-      this.countAgain();
-      return;
-    }
     const counter = this.counters.get(itemId);
     const { btn_box } = this.parts;
     const goal = counter?.loader ?? btn_box;
@@ -240,11 +243,11 @@ export class DigMineMainView extends BaseView.of("DigMine/Main") {
   // --- the great blow ---
 
   private onClean(): void {
+    if (this.isCleaning) return;
     if (DigMineUtil.Model.powerClean < this.force.most) {
       App.TipsMgr.ScaleTips(App.LangMgr.format(FORCE_MISSING));
       return;
     }
-    if (this.isCleaning) return;
     this.isCleaning = true;
     this.burst.loadEffect("KJ003");
     this.parts.btn_clean.parts.img_0.visible = false;
@@ -259,7 +262,7 @@ export class DigMineMainView extends BaseView.of("DigMine/Main") {
   }
 
   private sendClean(): void {
-    this.isCleaning = this.cleansNext = false;
+    this.cleansNext = false;
     DigMineUtil.Ctrl.CSAttackTitle(0, 0, clean_screen);
   }
 }

@@ -45,7 +45,7 @@ export class DigMineModel extends BaseModel {
   step: BlowStep | undefined;
   private waiting: BlowStep[] = [];
   /** What was asked for and isn't granted yet, in the order of asking. */
-  private asked: { readonly tile: Tile; readonly reward: Tile["reward"] }[] = [];
+  private asked: { readonly tile?: Tile; readonly reward: Tile["reward"] }[] = [];
 
   get mineGridAry(): readonly (readonly Tile[])[] {
     return this.shaft.rows;
@@ -61,8 +61,8 @@ export class DigMineModel extends BaseModel {
   judgeIsInView(row: number, col: number): boolean {
     return isVisible(this.getGridData(row, col));
   }
-  rewardDropRow(row: number, col: number): number {
-    return landingRow(this.shaft, row, col);
+  rewardDropRow(row: number, col: number, taken?: readonly number[]): number {
+    return landingRow(this.shaft, row, col, taken);
   }
   removeNotViewData(row: number, col: number): void {
     forget(this.shaft, row, col);
@@ -98,9 +98,9 @@ export class DigMineModel extends BaseModel {
   }
 
   /** What lies there is on its way to the player, and comes back should the server refuse it. */
-  take(tile: Tile): void {
-    this.asked.push({ tile, reward: tile.reward });
-    tile.reward = [];
+  take(tile: Tile | undefined): void {
+    this.asked.push({ tile, reward: tile?.reward ?? [] });
+    if (tile) tile.reward = [];
   }
   granted(): void {
     this.asked.shift();

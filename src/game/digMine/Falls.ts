@@ -31,12 +31,16 @@ export class Falls {
 
   constructor(private readonly layer: Component) {}
 
-  /** What lies free begins to fall, or falls further than it seemed at first. */
+  /** What lies free begins to fall, or falls further than it seemed at first. What is below it has its turn first. */
   try(cell: DigMineGrid): void {
     const { row, col, itemId } = cell;
     const key = keyOf({ row, col });
-    const landing = DigMineUtil.Model.rewardDropRow(row, col);
     const known = this.falls.get(key);
+    const end = known?.landing ?? row;
+    const taken = [...this.falls.values()].flatMap((fall) =>
+      fall.from.col === col && fall.landing > end ? fall.landing : [],
+    );
+    const landing = DigMineUtil.Model.rewardDropRow(row, col, taken);
     if (known) {
       if (landing > known.landing && !known.isDown) this.sink(Object.assign(known, { landing }));
       return;

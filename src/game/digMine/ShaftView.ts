@@ -19,7 +19,7 @@ import { isVisible, keyOf, type Place, placeOf, type Tile } from "./shaft";
 type Grid = Screens["DigMine/Main"]["comp_grid"];
 
 const { hammer, cannon, bomb, clean_screen } = DigMineDjType;
-const { grid_width, grid_height } = DigMineConst;
+const { columns, grid_width, grid_height } = DigMineConst;
 
 const ROW_MS = 150;
 const COLUMN_MS = 150;
@@ -195,8 +195,8 @@ export class ShaftView {
     else {
       for (const cell of struck) this.strike(cell, step);
       this.later(isLoud ? OTHERS_MS : 0, () => this.drawAll(struck));
+      this.later(isLoud ? FALL_MS : 0, () => this.fallAll());
     }
-    this.later(isLoud ? FALL_MS : 0, () => this.fallAll());
     if (rows.length) this.comeUp(rows, type === hammer ? 0 : SCROLL_AFTER_MS);
   }
 
@@ -206,11 +206,12 @@ export class ShaftView {
     shake(Object.values(this.layers), SHAKE);
   }
 
-  /** A wave runs down the screen. */
+  /** A wave runs down the screen; nothing falls before all is seen. */
   private clean(): void {
     const [first] = this.cells.values();
     for (const cell of this.cells.values())
       this.later((cell.row - (first?.row ?? 0)) * ROW_MS, () => this.break(cell, clean_screen));
+    this.later((this.cells.size / columns) * ROW_MS, () => this.settle());
     shake(Object.values(this.layers), SHAKE);
   }
 
@@ -229,8 +230,13 @@ export class ShaftView {
     cell.draw(this.model.shaft);
   }
 
+  /** On the way down things are collected; whatever stays falls when the shaft stands. */
+  private settle(): void {
+    if (!this.descent.isDue) this.fallAll();
+  }
+
   private fallAll(): void {
-    for (const cell of this.cells.values()) this.falls.try(cell);
+    for (const cell of [...this.cells.values()].reverse()) this.falls.try(cell);
   }
 
   // --- new rows ---
@@ -256,6 +262,7 @@ export class ShaftView {
       this.model.removeNotViewData(cell.row, cell.col);
       this.drop(cell);
     }
+    this.fallAll();
     this.onDescent(false);
   }
 
@@ -275,25 +282,25 @@ export class ShaftView {
   private putBack(from: Place, to: Place, itemId: number): DigMineGrid | undefined {
     this.falls.end(from);
     const tile = this.model.getGridData(to.row, to.col);
-    if (tile && !tile.reward.length && CItem.take(itemId)) tile.reward = [{ baseId: itemId, count: 1 }];
+    // Its row has left the screen meanwhile.
+    if (!tile) DigMineUtil.Ctrl.CS_ReceivedTile(to);
+    else if (!tile.reward.length && CItem.take(itemId)) tile.reward = [{ baseId: itemId, count: 1 }];
     const cell = this.cellOf(to);
     cell?.draw(this.model.shaft);
     return cell;
   }
 
   private collect(cell: DigMineGrid): void {
-    if (!cell.isOpen || !cell.tile.reward.length || !DigMineUtil.Ctrl.CS_ReceivedTile(cell.tile)) return;
+    if (!cell.isOpen || !cell.tile.reward.length || !DigMineUtil.Ctrl.CS_ReceivedTile(cell)) return;
     cell.itemId = 0;
     App.SoundMgr.playEffect("guestup");
     NotificationMgr.sendNotification("DigMine_Start_Get_Goods", [false]);
   }
 
   /** What lay there is the player's: what lies above falls. Tells from where it flies, in the stage's space. */
-  release(place: Place): Point | undefined {
-    for (const cell of this.cells.values())
-      if (cell.col === place.col && cell.row < place.row) this.falls.try(cell);
-    const cell = this.cellOf(place);
-    cell?.drawReward();
-    return cell?.toStage(grid_width / 2, grid_height / 2);
+  release(place: Place): Point {
+    this.settle();
+    this.cellOf(place)?.drawReward();
+    return this.middleOf(place);
   }
 }

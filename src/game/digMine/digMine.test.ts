@@ -86,6 +86,8 @@ it("tells why a tool can't be thrown there", () => {
 it("lets what lies free sink to the ground, in its order", () => {
   const shaft = shaftOf("* * . . r .");
   expect([0, 1, 2, 3].map((row) => landingRow(shaft, row, 0))).toEqual([2, 3, 3, 3]);
+  // The second one is in the air already.
+  expect(landingRow(shaftOf("* . . . r"), 0, 0, [3])).toBe(2);
 });
 
 let ctrl: DigMineCtrl;
@@ -162,7 +164,7 @@ it("clears the rows that a great blow moves away; rock stays", () => {
 it("puts back what the server doesn't grant, and tells what it does, also of tiles that are gone", () => {
   fill("*sssss");
   const tile = ctrl.model.getGridData(0, 0) as Tile;
-  ctrl.CS_ReceivedTile(tile);
+  ctrl.CS_ReceivedTile({ row: 0, col: 0 });
   expect(tile.reward).toEqual([]);
   bring("SCReceivedTile", { result: 2 });
   expect([tile.reward[0]?.count, seen]).toEqual([5, [`stays 0,0,${COIN}`]]);
@@ -174,7 +176,8 @@ it("goes down at one speed, further when rows come up meanwhile, and stops betwe
   const part = (y: number) => ({ y, height: 880 });
   const [comp_conten, comp_green, above, below] = [part(0), part(0), part(0), part(880)];
   const comp_bg = { parts: { loader_BG_2: above, loader_BG_3: below } };
-  const grid = { height: 880, parts: { comp_conten, comp_green, comp_bg } };
+  const [loader_BG_1, img_landing] = [part(0), part(0)];
+  const grid = { height: 880, parts: { comp_conten, comp_green, comp_bg, loader_BG_1, img_landing } };
   Object.assign(App, { SoundMgr: { playEffect() {}, stopSoundEffct() {} } });
   const heard: string[] = [];
   const hears = { start: () => heard.push("starts"), step() {}, end: () => heard.push("ends") };

@@ -147,12 +147,12 @@ export function refusal(shaft: Shaft, type: number, place: Place): number {
 
 // --- falls ---
 
-/** The row to which something that lies free falls. What lies below it falls as well, so that it doesn't count. */
-export function landingRow(shaft: Shaft, row: number, col: number): number {
+/** The row to which something that lies free falls; other things are already falling to those that are taken. */
+export function landingRow(shaft: Shaft, row: number, col: number, taken: readonly number[] = []): number {
   let landing = row;
   for (let below = row + 1; ; below++) {
     const tile = tileAt(shaft, below, col);
     if (!isHollow(tile)) return landing;
-    if (!tile.reward.length) landing++;
+    if (!tile.reward.length && !taken.includes(below)) landing++;
   }
 }
