@@ -1,6 +1,6 @@
 import type { TransitionData } from "../../../src/platform/kit/format";
 import { screen } from "../../art/look";
-import { depthsHeight, wallSize } from "../../art/places/mineShaft";
+import { depthsHeight, landingHeight, wallSize } from "../../art/places/mineShaft";
 import {
   Column,
   Component,
@@ -93,6 +93,7 @@ export default (
         touchable={false}
       />
       <Component name="comp_conten" left={0} top={0} width={W} height={WALL} />
+      <Picture name="img_landing" art="landing" left={0} top={-landingHeight} touchable={false} />
       <Picture art="dusk" left={0} right={0} bottom={0} height="24%" touchable={false} />
       <Component name="comp_green" left={0} top={0} width={W} height={WALL} touchable={false} />
     </Component>

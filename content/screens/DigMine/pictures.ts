@@ -2,6 +2,7 @@ import { across, begonia, blur, box, disc, down, edge, glow, line, lit, put, sha
 import { ramps } from "../../art/look";
 import * as tiles from "../../art/mineTiles";
 import { make, type Part } from "../../art/parts/Part";
+import { landing, landingHeight, wallSize } from "../../art/places/mineShaft";
 
 const { gold } = ramps;
 const size = tiles.tileSize;
@@ -141,6 +142,7 @@ export default {
   odometer: odometer(),
   toolSeat: toolSeat(false),
   toolSeatOn: toolSeat(true),
+  landing: make(wallSize.width, landingHeight, landing()),
   shaftRim,
   forceTube,
   forceFill,

@@ -8,8 +8,8 @@ type Grid = Screens["DigMine/Main"]["comp_grid"];
 
 /** Pixels a millisecond. */
 const SPEED = 0.25;
-/** Seven rows: where one digs, and what is below it. */
-const IN_SIGHT = 7 * DigMineConst.grid_height;
+/** What has to be in sight, where one digs and what is below it; and all rows. */
+const [IN_SIGHT, ALL] = [7, 8].map((rows) => rows * DigMineConst.grid_height) as [number, number];
 const SILENT_AFTER_MS = 800;
 const SOUNDS = ["mapMove", "cilun"];
 
@@ -83,9 +83,14 @@ export class Descent implements Stepper {
     this.fit();
   }
 
-  /** What one digs is in sight: on a low screen the upper rows aren't. */
+  /** On a low screen the upper rows are out of sight, on a tall one the landing above them is in it. */
   fit(): void {
-    const { comp_conten, comp_green } = this.grid.parts;
-    comp_conten.y = comp_green.y = -this.way - Math.max(0, IN_SIGHT - this.grid.height);
+    const { comp_bg, comp_conten, comp_green, loader_BG_1, img_landing } = this.grid.parts;
+    const { height } = this.grid;
+    const top = Math.min(height - IN_SIGHT, 0) + Math.min(Math.max(0, height - ALL), img_landing.height);
+    comp_bg.y = top;
+    comp_conten.y = comp_green.y = top - this.way;
+    img_landing.y = top - img_landing.height;
+    loader_BG_1.y = top + ALL;
   }
 }
