@@ -77,9 +77,21 @@ export const wheel = (
 
 /** Held down, it gives out a tool to throw. */
 export const btn_tool = (
-  <Component as="button" width={150} height={150} controllers={{ held: ["no", "yes"] }}>
+  <Component
+    as="button"
+    width={150}
+    height={150}
+    controllers={{ held: ["no", "yes"], stock: ["some", "none"] }}
+  >
     <Picture art="toolSeat" cover at={{ held: { icon: { yes: "toolSeatOn" } } }} />
-    <Loader name="icon" left={19} top={10} width={112} height={112} at={{ held: { alpha: { yes: 0.35 } } }} />
+    <Loader
+      name="icon"
+      left={19}
+      top={10}
+      width={112}
+      height={112}
+      at={{ held: { alpha: { yes: 0.35 } }, stock: { grayed: { none: true } } }}
+    />
     <Row right={12} bottom={12} width={84} height={34} art="chip" />
     <Text
       name="title"
@@ -91,6 +103,7 @@ export const btn_tool = (
       bottom={12}
       width={80}
       height={34}
+      at={{ stock: { color: { none: "#ff9a7a" } } }}
     >
       0
     </Text>

@@ -176,8 +176,11 @@ export class DigMineMainView extends BaseView.of("DigMine/Main") {
   }
 
   private showTools(): void {
-    for (const [type, button] of this.tools)
-      button.title = EuiUtils.overLength(App.BagUtils.getCountById(toolItems[type] ?? 0));
+    for (const [type, button] of this.tools) {
+      const count = App.BagUtils.getCountById(toolItems[type] ?? 0);
+      button.title = EuiUtils.overLength(count);
+      button.pages.stock.selectedPage = count ? "some" : "none";
+    }
   }
 
   /** Whether the counters tell at once what the bag holds. */

@@ -1,4 +1,5 @@
 import { App } from "../../core/App";
+import type { Point } from "../../platform/display/geometry";
 import type { Component } from "../../platform/kit/Component";
 import { createObject } from "../../platform/kit/Packages";
 import { stage } from "../../platform/stage/Stage";
@@ -8,10 +9,15 @@ import type { DimMineDragDj, Tool, ToolButton } from "./DimMineDragDj";
 import type { ShaftView } from "./ShaftView";
 import { isVisible, type Place, refusal, struckBy, tileAt } from "./shaft";
 
+/** For whoever taps a tool and waits; a finger that has moved less has tapped. */
+const HOW = "按住工具，拖到井中再鬆手";
+const TAP = 20;
+
 /** The finger that takes a tool from its button and throws it into the shaft. */
 export class ToolHand {
   private readonly tool: DimMineDragDj;
   private finger: number | undefined;
+  private start: Point = { x: 0, y: 0 };
   /** The tile under it. */
   private over: Place | undefined;
 
@@ -38,6 +44,7 @@ export class ToolHand {
 
   take(type: Tool, button: ToolButton, touch: TouchEvent): void {
     this.finger = touch.touchId;
+    this.start = { x: touch.stageX, y: touch.stageY };
     this.tool.take(type, button);
     this.onMove(touch);
     stage.touches.capture.on("touchMove", this.onMove, this);
@@ -57,8 +64,9 @@ export class ToolHand {
     this.shaft.mark(reaches ? struckBy(shaft, this.tool.dj_type, over) : []);
   }
 
-  private onLift({ touchId, cancelled }: TouchEvent): void {
+  private onLift({ touchId, cancelled, stageX, stageY }: TouchEvent): void {
     if (touchId !== this.finger) return;
+    if (Math.hypot(stageX - this.start.x, stageY - this.start.y) < TAP) App.TipsMgr.ScaleTips(HOW);
     const { over } = this;
     this.letGo();
     if (!over || cancelled || !this.asks.isReady()) {
