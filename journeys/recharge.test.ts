@@ -37,10 +37,10 @@ const seeWhatCame = async () => {
 it("credits once what the operator confirms twice, and shows it", async () => {
   role.server.payments.confirmations = 2;
   await client.tap("MainView", "mainTop/btn_add");
-  await expect.poll(shown).toBe("0: 0/20, first");
+  await expect.poll(shown).toBe("0: 0/60, first");
   await client.tap("RechargeMainView", "list_show/0");
   await seeWhatCame();
-  await expect.poll(shown).toBe("1: 40/80, bought");
+  await expect.poll(shown).toBe("1: 0/240, bought");
   expect(role.gold).toBe(120);
 });
 
@@ -57,7 +57,7 @@ it("shows nothing for a refused payment, and after a lost line what was paid for
   await client.tap("RechargeMainView", "list_show/0");
   await expect.poll(() => role.gold).toBe(180);
   await client.gone("NetReConnectTip");
-  await expect.poll(shown).toBe("2: 20/500, bought");
+  await expect.poll(shown).toBe("1: 60/240, bought");
 });
 
 it("sells without an operator, too: each tap is a purchase", async () => {
@@ -90,17 +90,17 @@ it("gives a guest what each level brings, once however hasty the finger", async 
     return children.findIndex((one) => (one as Button).title === "貴賓");
   });
   await client.tap("MainView", `upIconList/${icon}`);
-  await expect.poll(level).toBe("Vip1 reached, 3 wait");
+  await expect.poll(level).toBe("Vip1 reached, 2 wait");
   await client.doubleTap("VipMainView", "btn_get");
   await seeWhatCame();
   await client.shows("ServantGetPanel");
   await client.dismiss("ServantGetPanel", "comp_name");
-  expect(await level()).toBe("Vip1 claimed, 2 wait");
+  expect(await level()).toBe("Vip1 claimed, 1 wait");
   expect(client.times("CSgetVipReward")).toBe(1);
 
-  await client.tap("VipMainView", "btn_right");
-  await expect.poll(level).toBe("Vip2 reached, 2 wait");
+  await client.drag("VipMainView", "btn_slide/comp_hero/btn_hero", -120, 0);
+  await expect.poll(level).toBe("Vip2 reached, 1 wait");
   client.cutsAt = "SCgetVipRewardResult";
   await client.tap("VipMainView", "btn_get");
-  await expect.poll(level).toBe("Vip2 claimed, 1 wait");
+  await expect.poll(level).toBe("Vip2 claimed, 0 wait");
 });

@@ -59,11 +59,16 @@ export const btn_head = (
   </Component>
 );
 
-/** Room for a whole figure, which grows with the screen. */
-const Figure = ({ name, middle = 375 }: { name: string; middle?: number }) => {
+/** Room for a whole figure, which grows with the screen, and where a finger finds it. */
+const figure = (who: "hero" | "bosom", middle = 375) => {
+  const isAlone = middle === 375;
   // Who stands in the middle stands below the lowest medal.
-  const top = middle === 375 ? "12% 202" : "8% 204";
-  return <Component name={name} left={middle - 230} width={460} top={top} bottom={50} mask="room" />;
+  const high = { top: isAlone ? "12% 202" : "8% 204", bottom: 50 } as const;
+  const reach = isAlone ? 230 : 156;
+  return [
+    <Component name={`comp_${who}Figure`} left={middle - 230} width={460} {...high} mask="room" />,
+    <Component name={`btn_${who}`} left={middle - reach} width={2 * reach} {...high} opaque />,
+  ];
 };
 
 /** The desk hides the legs of those who are too tall for a low screen. */
@@ -132,7 +137,7 @@ const Beauty = <SceneButton name="btn_beauty" art="iconBond" title="風華" righ
 export const VipMain_Hero = (
   <Component {...STAGE}>
     {Room}
-    <Figure name="comp_heroFigure" />
+    {figure("hero")}
     <HeroPlate left={217} job />
     {Talent}
   </Component>
@@ -141,7 +146,7 @@ export const VipMain_Hero = (
 export const VipMain_Bosom = (
   <Component {...STAGE}>
     {Room}
-    <Figure name="comp_bosomFigure" />
+    {figure("bosom")}
     <BosomPlate left={217} />
     {Beauty}
   </Component>
@@ -150,8 +155,8 @@ export const VipMain_Bosom = (
 export const VipMain_Both = (
   <Component {...STAGE}>
     {Room}
-    <Figure name="comp_heroFigure" middle={219} />
-    <Figure name="comp_bosomFigure" middle={531} />
+    {figure("hero", 219)}
+    {figure("bosom", 531)}
     <HeroPlate left={46} />
     <BosomPlate left={388} />
     {Talent}
@@ -222,8 +227,7 @@ export default (
       </Row>
       <GuestRank level="txt_curLv" next="txt_desNext" />
     </Desk>
-    <Component name="btn_slide" {...onStage}>
-      <MaskShape cover />
+    <Component name="btn_slide" {...onStage} opaque>
       <Use name="comp_hero" item="VipMain_Hero" left={0} right={0} top={0} bottom={0} visible={false} />
       <Use name="comp_bosom" item="VipMain_Bosom" left={0} right={0} top={0} bottom={0} visible={false} />
       <Use name="comp_both" item="VipMain_Both" left={0} right={0} top={0} bottom={0} visible={false} />

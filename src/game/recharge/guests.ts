@@ -13,8 +13,14 @@ import { ServantUtil } from "../servant/ServantUtil";
 /** On low screens guests stand behind the desk rather than being too small to know. */
 const LEAST = 0.42;
 
-type HeroParts = Pick<Screens["Vip/VipMain_Both"], "comp_heroFigure" | "comp_hero" | "btn_talent">;
-type BosomParts = Pick<Screens["Vip/VipMain_Both"], "comp_bosomFigure" | "comp_bosom" | "btn_beauty">;
+type HeroParts = Pick<
+  Screens["Vip/VipMain_Both"],
+  "comp_heroFigure" | "btn_hero" | "comp_hero" | "btn_talent"
+>;
+type BosomParts = Pick<
+  Screens["Vip/VipMain_Both"],
+  "comp_bosomFigure" | "btn_bosom" | "comp_bosom" | "btn_beauty"
+>;
 
 /** A hero, who tells the talents and more when tapped. */
 export class HeroGuest {
@@ -23,7 +29,7 @@ export class HeroGuest {
 
   constructor(private readonly parts: HeroParts) {
     this.figure = new PersonFigure(parts.comp_heroFigure, "fit", LEAST);
-    onTap(parts.comp_heroFigure, () => ServantUtil.jumpToHeroPanel(this.id));
+    onTap(parts.btn_hero, () => ServantUtil.jumpToHeroPanel(this.id));
     onTap(parts.btn_talent, () => App.ViewMgr.openPanel("VipServantTalentPanel", [this.id]));
   }
 
@@ -46,7 +52,7 @@ export class BosomGuest {
 
   constructor(private readonly parts: BosomParts) {
     this.figure = new PersonFigure(parts.comp_bosomFigure, "fit", LEAST);
-    onTap(parts.comp_bosomFigure, () => BosomUtils.jumpToBosomPanel(this.id));
+    onTap(parts.btn_bosom, () => BosomUtils.jumpToBosomPanel(this.id));
     onTap(parts.btn_beauty, () => App.ViewMgr.openPanel("VipBosomBeautyTipsPanel", [this.id]));
   }
 
