@@ -78,11 +78,12 @@ export class RechargeMainView extends BaseView.of("Recharge/RechargeMain") {
     super.onLineBack();
   }
 
-  /** What was paid for while the line was away is shown as well. */
+  /** What came while the line was away is shown as well, unless its popup is still to be seen. */
   private onBoughtList(): void {
     this.drawPacks();
-    if (this.isBehind) this.showGains();
+    if (!this.isBehind || !RechargeAndVipUtil.Ctrl.isReq_flag_0) return;
     this.isBehind = false;
+    if (!this.isCredited) this.showGains();
   }
 
   override onDispose(): void {
