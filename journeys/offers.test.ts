@@ -100,6 +100,9 @@ it("sells a bag for gold until it is sold out, and one for money that the operat
   command("giftbag 6");
   await client.shows("LimitTimeGBMainView");
   await expect.poll(bags).toBe("開山禮包 初逢禮包 onSale");
+  // The tabs stand out of the window; they don't close it.
+  await client.tap("LimitTimeGBMainView", "list_tab/1");
+  await client.tap("LimitTimeGBMainView", "list_tab/0");
   const [gold, hammers] = [role.bag.count(GOLD), role.bag.count(HAMMER)];
   await client.doubleTap("LimitTimeGBMainView", "btn_buy");
   await seeWhatCame();

@@ -3,6 +3,7 @@ import { BasePopupCDView } from "../core/view/BasePopupCDView";
 import { BaseView } from "../core/view/BaseView";
 import type { LayerName } from "../core/view/LayerMgr";
 import { startTrial } from "../core/view/trial";
+import { Component } from "../platform/kit/Component";
 import { stage } from "../platform/stage/Stage";
 import { closeByOutsideTap } from "./outsideTap";
 
@@ -45,6 +46,19 @@ let views: BaseView[] = [];
 beforeAll(() => startTrial({}, []));
 afterEach(() => {
   for (const view of views) view.hideImmediately();
+});
+
+it("leaves a popup open when the touch is on a part that stands out of it", () => {
+  views = show("LAYER_VIEW_TOP", [Popup]);
+  const tab = views[0]?.addChild(new Component());
+  tab?.setSize(40, 40);
+  tab?.setXY(0, -40);
+  if (tab) tab.opaque = true;
+  stage.showFrame(300);
+  closeByOutsideTap(60, 30);
+  expect(views[0]?.isShowing).toBe(true);
+  closeByOutsideTap(120, 30);
+  expect(views[0]?.isShowing).toBe(false);
 });
 
 it.each<[closed: string[], view: ViewClass[], top: ViewClass[], x?: number]>([

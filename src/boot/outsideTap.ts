@@ -6,7 +6,7 @@ import { root } from "../platform/kit/Root";
 
 const closes = (view: BaseView) => !(view instanceof BasePopupCDView) || view.isCanClose;
 
-/** A touch outside a popup closes it: the topmost one that closes so. */
+/** A touch outside a popup closes it: the topmost one that closes so. Tabs that stand out at its edge belong to it. */
 export function closeByOutsideTap(x: number, y: number): void {
   const { viewTopLayer, ViewLayer } = App.LayerMgr;
   const top = topmost(viewTopLayer, (view) => view.outTouchAndClose || view.clsName !== "MainDownIconView");
@@ -15,7 +15,8 @@ export function closeByOutsideTap(x: number, y: number): void {
   const view = top && closes(top) ? top : topmost(ViewLayer, ({ outTouchAndClose }) => outTouchAndClose);
   if (!view || !closes(view) || root.isDeaf(view)) return;
   const { x: left, y: up } = view.toStage();
-  const inside = x > left && x < left + view.width && y > up && y < up + view.height;
+  const isOnPart = view.contains(root.hitTest(x, y));
+  const inside = isOnPart || (x > left && x < left + view.width && y > up && y < up + view.height);
   if (!inside) view.hide();
 }
 

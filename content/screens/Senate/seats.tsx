@@ -93,7 +93,9 @@ export const SenateGuoceEffView = (
       </Text>
       <Text name="txt_count" look="heading" width={80} />
     </Row>
-    <ClosingHint bottom={-30}>點擊空白處關閉</ClosingHint>
+    <ClosingHint bottom={-30} touchable={false}>
+      點擊空白處關閉
+    </ClosingHint>
   </Component>
 );
 

@@ -30,6 +30,8 @@ export default (
         touchable={false}
       />
     </Column>
-    <ClosingHint bottom={-14}>點擊任意處關閉</ClosingHint>
+    <ClosingHint bottom={-14} touchable={false}>
+      點擊任意處關閉
+    </ClosingHint>
   </Component>
 );

@@ -67,7 +67,9 @@ export function Popup({
       {close ? (
         <RoundButton name={close} sign="close" right={-10} top={top - 14} />
       ) : (
-        <ClosingHint bottom={-54}>點擊空白處關閉</ClosingHint>
+        <ClosingHint bottom={-54} touchable={false}>
+          點擊空白處關閉
+        </ClosingHint>
       )}
     </Component>
   );
