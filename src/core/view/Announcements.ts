@@ -15,6 +15,10 @@ export class Announcements {
   /** The last one has its turn. */
   private readonly turns: Turn[] = [];
 
+  get areGoing(): boolean {
+    return this.turns.length > 0;
+  }
+
   add(view: BaseView, params: readonly unknown[]): void {
     this.turns.splice(this.placeOf(view), 0, { view, params, state: "waits" });
     this.showLast();

@@ -8,6 +8,14 @@ import { LimitTimeGBModel, timeLeft } from "./LimitTimeGBModel";
 const WINDOW = "LimitTimeGBMainView";
 const OPENS_ITSELF = 1;
 const SWEEP_MS = 1000;
+/** Whoever hears a story or watches a fight isn't interrupted. */
+const plays = [
+  "StoryMainView",
+  "BusinessBattlePanel",
+  "MarketBattleView",
+  "HuntBattlePanel",
+  "WorldBossBattlePanel",
+];
 
 /** What players run out of, for `CS_CheckLimitPage`. */
 export enum Shortage {
@@ -22,12 +30,19 @@ export enum HeroNeed {
 
 export class LimitTimeGBCtrl extends BaseController {
   override readonly model = new LimitTimeGBModel();
+  /** Purchases may have been made while the line was down: what comes first after a login takes the place of all. */
+  private beginsAnew = false;
+  /** A bag that opens the window is there, and waits for a quiet moment. */
+  private opensItself = false;
 
   override readonly messages: Messages = {
     SCLimitPage: {
       done: ({ limitPage, show }) => {
+        if (this.beginsAnew) this.model.remove(() => true);
+        this.beginsAnew = false;
         this.model.add(limitPage);
-        if (show === OPENS_ITSELF && !App.ViewMgr.isShow(WINDOW)) App.ViewMgr.openPanel(WINDOW, null, true);
+        this.opensItself ||= show === OPENS_ITSELF;
+        this.openItself();
       },
       tells: "LimitTime_Info_Update",
     },
@@ -42,6 +57,7 @@ export class LimitTimeGBCtrl extends BaseController {
   }
 
   protected override onLogin(): void {
+    this.beginsAnew = true;
     this.CS_LimitPage();
   }
 
@@ -49,7 +65,21 @@ export class LimitTimeGBCtrl extends BaseController {
   private sweep(): void {
     for (let gone = this.model.remove((bag) => timeLeft(bag) < SWEEP_MS); gone > 0; gone--)
       this.sendNotification("LimitTime_Info_Update");
-    if (!this.model.giftBagAry.length) App.ViewMgr.closePanel(WINDOW);
+    if (this.model.giftBagAry.length) {
+      this.openItself();
+    } else {
+      this.opensItself = false;
+      App.ViewMgr.closePanel(WINDOW);
+    }
+  }
+
+  private openItself(): void {
+    const { ViewMgr, guideView } = App;
+    const isGuided = guideView?.isPointing && ViewMgr.isShowAndVisible("GuideView");
+    const isBusy = isGuided || ViewMgr.announcements.areGoing || plays.some((name) => ViewMgr.isShow(name));
+    if (!this.opensItself || isBusy) return;
+    this.opensItself = false;
+    if (!ViewMgr.isShow(WINDOW)) ViewMgr.openPanel(WINDOW, null, true);
   }
 
   CS_LimitPage(): void {

@@ -13,7 +13,8 @@ const NOW = 1_000_000_000;
 const clock = { serverUnixtime: NOW };
 const openPanel = vi.fn();
 const closePanel = vi.fn();
-let isShown: boolean;
+let shown: string[];
+let announcements: { areGoing: boolean };
 let told: number;
 const ctrl = new LimitTimeGBCtrl();
 
@@ -31,14 +32,16 @@ const ids = () => LimitTimeGBUtil.Model.giftBagAry.map(({ id }) => id);
 
 beforeEach(() => {
   vi.clearAllMocks();
-  isShown = false;
+  shown = [];
+  announcements = { areGoing: false };
   told = 0;
   clock.serverUnixtime = NOW;
   vi.spyOn(NotificationMgr, "sendNotification").mockImplementation(() => void told++);
   CTimeLimitGift.hash.put(1, { id: 1, timeLimit: 300, triesLimit: 2 } as never);
   Object.assign(App, {
     TimerMgr: clock,
-    ViewMgr: { openPanel, closePanel, isShow: () => isShown },
+    NetManager: { sendMsg() {} },
+    ViewMgr: { openPanel, closePanel, announcements, isShow: (name: string) => shown.includes(name) },
     ControllerMgr: { getCtr: (id: CtrlConst) => (id === CtrlConst.LimitTimeGBCtrl ? ctrl : null) },
   });
   ctrl.model.remove(() => true);
@@ -50,6 +53,15 @@ it("has the next to end first, and each only once however often it comes", () =>
   ctrl.handleMsg(NetMsg.SCBuyLimitPage, Object.assign(new proto.SCBuyLimitPage(), { resultCode: 1, id: 3 }));
   expect([ids(), LimitTimeGBUtil.remainMinTime()]).toEqual([[2, 3, 1], 60_000]);
   expect(LimitTimeGBUtil.Model.giftBagAry[1]?.BuyTimes).toBe(2);
+});
+
+it("forgets after a lost line what has been sold meanwhile", () => {
+  bring(0, bag(1, 300), bag(2, 60));
+  Reflect.get(ctrl, "onLogin").call(ctrl);
+  expect(ids()).toEqual([2, 1]);
+  bring(0, bag(1, 300));
+  bring(0, bag(3, 100));
+  expect(ids()).toEqual([3, 1]);
 });
 
 it("drops what ends within a second, tells so once, and closes the window with the last", () => {
@@ -68,7 +80,20 @@ it("drops what ends within a second, tells so once, and closes the window with t
 it("opens the window by force when the server says so, unless it shows", () => {
   bring(0, bag(1, 100));
   bring(1, bag(2, 100));
-  isShown = true;
+  shown = ["LimitTimeGBMainView"];
   bring(1, bag(3, 100));
   expect(openPanel.mock.calls).toEqual([["LimitTimeGBMainView", null, true]]);
+});
+
+it("waits for the end of what the player watches, and opens once for all that came meanwhile", () => {
+  shown = ["BusinessBattlePanel"];
+  bring(1, bag(1, 100));
+  bring(1, bag(2, 100));
+  shown = [];
+  announcements.areGoing = true;
+  frames.advance(1000);
+  expect(openPanel).not.toHaveBeenCalled();
+  announcements.areGoing = false;
+  frames.advance(3000);
+  expect(openPanel).toHaveBeenCalledTimes(1);
 });
