@@ -25,7 +25,7 @@ const visits = (place: Common) => (
       width={640}
       {...place}
     />
-    <Text look="onDarkSmall" align="center" left={0} right={0} bottom={64} touchable={false}>
+    <Text name="txt_close" look="onDarkSmall" align="center" left={0} right={0} bottom={64} touchable={false}>
       點擊任意處關閉
     </Text>
   </Component>

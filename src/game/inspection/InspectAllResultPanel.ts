@@ -37,10 +37,10 @@ export class InspectAllResultPanel extends BaseView.of("Inspection/InspectAllRes
   }
 
   private showNext(): void {
-    const { list_show } = this.parts;
+    const { list_show, txt_close } = this.parts;
     const index = list_show.count;
     list_show.count++;
-    this.clickClose = list_show.count >= this.extraParams[0].length;
+    this.clickClose = txt_close.visible = list_show.count >= this.extraParams[0].length;
     list_show.scrollToItem(index, true);
     (list_show.rowsInView.at(-1) as InspectPlaceItem | undefined)?.slideIn();
   }
