@@ -5,9 +5,11 @@ import type { Common } from "../kit/hosts";
 /** A place that was visited. */
 export const InspectPlaceItem = (
   <Component width={640} height={240}>
-    <Loader name="icon" left={10} top={10} width={620} height={220} />
-    <Picture art="cellOn" cover />
-    <Loader name="loader_title" left={24} top={22} width={200} height={84} />
+    <Component name="comp_card" cover>
+      <Loader name="icon" left={10} top={10} width={620} height={220} />
+      <Picture art="cellOn" cover />
+      <Loader name="loader_title" left={24} top={22} width={200} height={84} />
+    </Component>
   </Component>
 );
 

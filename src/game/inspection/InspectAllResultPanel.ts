@@ -10,18 +10,22 @@ export class InspectAllResultPanel extends BaseView.of("Inspection/InspectAllRes
   static override sample = () => [[1, 4, 2, 5, 3]];
 
   override extraParams: [modules: readonly number[]];
+  /** How many have come: each slides in once, when the list has scrolled to it. */
+  private arrived = 0;
 
   override initSkin(): void {
     this.parts.list_show.setRenderer((index, item: InspectPlaceItem) => {
       item.setData(this.extraParams[0][index] ?? 0);
+      if (index < this.arrived) return;
+      this.arrived = index + 1;
+      item.slideIn();
     });
   }
 
   override initData(): void {
     const { list_show } = this.parts;
     const more = this.extraParams[0].length - 1;
-    this.clickClose = false;
-    list_show.count = 0;
+    this.arrived = list_show.count = 0;
     this.showNext();
     list_show.scrollPane.scrollToTop();
     if (more > 0) this.addTimer(APART_MS, more, this.showNext, this);
@@ -42,7 +46,6 @@ export class InspectAllResultPanel extends BaseView.of("Inspection/InspectAllRes
     list_show.count++;
     this.clickClose = txt_close.visible = list_show.count >= this.extraParams[0].length;
     list_show.scrollToItem(index, true);
-    (list_show.rowsInView.at(-1) as InspectPlaceItem | undefined)?.slideIn();
   }
 
   override onDispose(): void {

@@ -1,5 +1,6 @@
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseItemView } from "../../core/view/BaseItemView";
+import type { KitPart } from "../../platform/kit/KitObject";
 import { stopTweens, tween } from "../../platform/time/Tween";
 
 const SLIDE_MS = 300;
@@ -9,19 +10,22 @@ export const viewOf = (module: number) => PathConfig.getBigBGUrl(`shi_cha_module
 /** A place that was visited. */
 export class InspectPlaceItem extends BaseItemView.of("Inspection/InspectPlaceItem") {
   setData(module: number): void {
-    this.icon = viewOf(module);
-    this.parts.loader_title.url = `ui://Inspection/SC_shilian_${module}`;
+    const { icon, loader_title } = this.parts.comp_card.parts;
+    icon.url = viewOf(module);
+    loader_title.url = `ui://Inspection/SC_shilian_${module}`;
   }
 
   /** From the left to its place. */
   slideIn(): void {
-    stopTweens(this);
-    this.x = -this.width;
-    tween<InspectPlaceItem>(this).to({ x: 0 }, SLIDE_MS, "quadOut");
+    const { comp_card } = this.parts;
+    stopTweens(comp_card);
+    comp_card.x = -this.width;
+    tween<KitPart>(comp_card).to({ x: 0 }, SLIDE_MS, "quadOut");
   }
 
   override onDispose(): void {
-    stopTweens(this);
-    this.x = 0;
+    const { comp_card } = this.parts;
+    stopTweens(comp_card);
+    comp_card.x = 0;
   }
 }
