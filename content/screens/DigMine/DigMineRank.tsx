@@ -1,10 +1,10 @@
 import { ground } from "../../art/places/mineMouth";
 import {
+  BoardRows,
   Button,
   Column,
   Component,
   Desk,
-  List,
   Picture,
   Place,
   RichText,
@@ -79,19 +79,7 @@ export default (
         <Text name="txt_title_2" look="onDarkSmall" align="right" width={200} />
       </Row>
       <Stack grow={1}>
-        <List
-          name="list_show"
-          item="UILibNew/RankInfoItem0"
-          layout="column"
-          virtual
-          scroll="vertical"
-          selection="none"
-          gap={4}
-          left={24}
-          right={24}
-          top={0}
-          bottom={0}
-        />
+        <BoardRows name="list_show" left={24} right={24} top={0} bottom={0} />
         <Column cover center touchable={false} at={{ board: { show: "nobody" } }}>
           <Text look="onDarkSmall" align="center" width={500}>
             本周尚無人下礦，正是好時機。

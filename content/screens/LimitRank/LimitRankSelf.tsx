@@ -1,4 +1,5 @@
 import {
+  BoardRows,
   Button,
   Column,
   Component,
@@ -174,16 +175,7 @@ export default (
             <Text name="txt_r_des3" look="onDarkSmall" align="right" width={170} />
           </Row>
           <Stack grow={1}>
-            <List
-              name="list_rank"
-              item="UILibNew/RankInfoItem0"
-              layout="column"
-              virtual
-              scroll="vertical"
-              selection="none"
-              gap={4}
-              cover
-            />
+            <BoardRows name="list_rank" cover />
             <Text name="txt_nobody" look="onDarkSmall" align="center" left={100} right={100} top={70}>
               鼓聲初起，榜上無人。
             </Text>

@@ -1,10 +1,10 @@
 import { foot, height } from "../../art/places/fameGate";
 import {
+  BoardRows,
   Button,
   Column,
   Component,
   Desk,
-  List,
   Loader,
   Picture,
   Place,
@@ -96,19 +96,7 @@ export default (
       }
     >
       <Stack grow={1}>
-        <List
-          name="list"
-          item="UILibNew/RankInfoItem0"
-          layout="column"
-          virtual
-          scroll="vertical"
-          selection="none"
-          gap={4}
-          left={24}
-          right={24}
-          top={0}
-          bottom={0}
-        />
+        <BoardRows name="list" left={24} right={24} top={0} bottom={0} />
         <Column cover center touchable={false} at={{ c1: { show: "nobody" } }}>
           <Text look="onDarkSmall" align="center" width={500}>
             榜上無人，虛位以待。

@@ -1,10 +1,10 @@
 import { screen } from "../../art/look";
 import {
+  BoardRows,
   Button,
   Column,
   Component,
   Desk,
-  List,
   Picture,
   Place,
   Row,
@@ -55,19 +55,7 @@ export const RankDesk = (
       ]}
     >
       <Stack grow={1}>
-        <List
-          name="list_show"
-          item="UILibNew/RankInfoItem0"
-          layout="column"
-          virtual
-          scroll="vertical"
-          selection="none"
-          gap={4}
-          left={24}
-          right={24}
-          top={0}
-          bottom={0}
-        />
+        <BoardRows name="list_show" left={24} right={24} top={0} bottom={0} />
         <Column name="group_empty" cover center touchable={false}>
           <Text look="onDarkSmall" align="center" width={500}>
             榜上無人，虛位以待。

@@ -1,5 +1,6 @@
 import {
   BoardRow,
+  BoardRows,
   Button,
   Column,
   Component,
@@ -83,16 +84,7 @@ export const RankDialog = (
       <Text name="txt_title1" look="small" align="right" width={116} />
     </Row>
     <Stack grow={1}>
-      <List
-        name="list_show"
-        item="RankInfoItem0"
-        layout="column"
-        virtual
-        scroll="vertical"
-        selection="none"
-        gap={4}
-        cover
-      />
+      <BoardRows name="list_show" item="RankInfoItem0" cover />
       <Column cover center touchable={false} at={{ c2: { show: "nobody" } }}>
         <Text look="small" align="center" width={460}>
           榜上無人，虛位以待。

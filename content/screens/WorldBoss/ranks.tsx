@@ -1,6 +1,7 @@
 // Who has done how much damage, and what the places bring.
 import { screen } from "../../art/look";
 import {
+  BoardRows,
   Column,
   Component,
   Desk,
@@ -16,19 +17,6 @@ import {
   Tabs,
   Text,
 } from "../kit";
-import type { ListProps } from "../kit/hosts";
-
-const Board = (props: ListProps) => (
-  <List
-    item="UILibNew/RankInfoItem0"
-    layout="column"
-    virtual
-    scroll="vertical"
-    selection="none"
-    gap={4}
-    {...props}
-  />
-);
 
 const OwnPlace = () => (
   <Row height={88} art="rowMine" pad={[0, 30, 8, 30]} gap={12}>
@@ -55,7 +43,7 @@ export const WorldHurtRank = (
           傷害榜
         </Text>
       </Row>
-      <Board name="list_show" grow={1} />
+      <BoardRows name="list_show" grow={1} />
       <OwnPlace />
       <RoundButton name="btn_hide" sign="close" right={12} top={-10} />
     </Column>
@@ -108,9 +96,9 @@ export const WorldRankworld = (
       head={<Tabs grow={1} controller="c1" tabs={{ btn_reward: "排名獎勵", btn_rankType: "傷害排行" }} />}
     >
       <Stack grow={1}>
-        <Board name="list_reward" item="RankRewardItem" cover at={{ c1: { show: "rewards" } }} />
+        <BoardRows name="list_reward" item="RankRewardItem" cover at={{ c1: { show: "rewards" } }} />
         <Column cover gap={10} at={{ c1: { show: "damage" } }}>
-          <Board name="list_show" grow={1} />
+          <BoardRows name="list_show" grow={1} />
           <OwnPlace />
         </Column>
         <Column name="group_empty" cover center touchable={false}>

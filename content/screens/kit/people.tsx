@@ -1,5 +1,5 @@
-import { Column, Component, Loader, Picture, Row, Stack, Text, Use } from "./elements";
-import type { Common, ComponentProps } from "./hosts";
+import { Column, Component, List, Loader, Picture, Row, Stack, Text, Use } from "./elements";
+import type { Common, ComponentProps, ListProps } from "./hosts";
 import type { Children } from "./ScreenElement";
 
 /** The chip with a player's level as a guest of honour; hidden for whom has none. A wide one holds "vip:12". */
@@ -103,6 +103,19 @@ export const BoardRow = (props: Omit<ComponentProps, "as" | "art">) => (
   >
     <Text name="txt_value" look="heading" align="right" width={170} />
   </PlayerRow>
+);
+
+/** All places of a board, one below the other. */
+export const BoardRows = (props: ListProps) => (
+  <List
+    item="UILibNew/RankInfoItem0"
+    layout="column"
+    virtual
+    scroll="vertical"
+    selection="none"
+    gap={4}
+    {...props}
+  />
 );
 
 const worths = {
