@@ -187,6 +187,7 @@ export abstract class BaseView extends Bound(Window) {
     if (!this.visible) this.setVisible = true;
     if (this.isShowing) {
       this.parent?.addChild(this);
+      placeModalLayer();
       return;
     }
     this.ignoreTouches();

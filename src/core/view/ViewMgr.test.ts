@@ -281,6 +281,11 @@ it("keeps the dark layer right beneath the topmost modal window", async () => {
   await pass();
   const { viewTopLayer } = App.LayerMgr;
   expect(viewTopLayer.children).toEqual([root.modalLayer, App.ViewMgr.viewClzObj("MailDetailsPanel")]);
+  for (const name of ["ShopMain", "MailDetailsPanel"] as const) {
+    open(name);
+    await pass();
+  }
+  expect(viewTopLayer.getChildIndex(root.modalLayer)).toBe(1);
   App.ViewMgr.viewClzObj("MailDetailsPanel")?.hideImmediately();
   expect(root.modalLayer.parent).toBe(null);
 });
