@@ -8,6 +8,7 @@ import type { KitPart } from "../../platform/kit/KitObject";
 import { timers } from "../../platform/time/Timers";
 import { stopTweens, tween } from "../../platform/time/Tween";
 import { ActivityTypeEnum } from "../../ui/activity/ActivityTypeEnum";
+import { ActivityUtils } from "../../ui/activity/ActivityUtils";
 import { faceOf, showPlayer } from "../../ui/players/showPlayer";
 import { FloatingDamage } from "../battle/FloatingDamage";
 import { shake, steady } from "../battle/shake";
@@ -80,10 +81,7 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
       Servant_Activity_Update: this.showRow,
       World_Boss_ShowPlayer_Update: (change) => this.others.change(change),
       World_Boss_Blood_Update: this.onOthersBlow,
-      World_Boss_Info_Update: () => {
-        this.others.update(WorldBossUtil.Model.showPlayerDict);
-        this.onInfo();
-      },
+      World_Boss_Info_Update: this.onNews,
     });
   }
 
@@ -228,6 +226,7 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
   private onBattle(): void {
     if (!canAttack(type_world_boss, this.row.fighting)) {
       this.setAuto(false);
+      this.setReady(true);
       return;
     }
     if (this.battleStart || this.row.isShifting) return;
@@ -338,12 +337,22 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
   // --- what others do ---
 
   private onOthersBlow(): void {
+    if (!this.boss) return;
     if (!this.isAlive) {
       this.fall();
       return;
     }
     this.showBlood();
     this.others.strike(this.width / 2);
+  }
+
+  private onNews(): void {
+    const { boss } = this;
+    this.others.update(WorldBossUtil.Model.showPlayerDict);
+    // Nobody else tells what has ended while the line was away.
+    if (this.cur_mosterId && !ActivityUtils.actIsOpen(boss?.actId ?? 0))
+      App.ViewMgr.openPanel("WorldBossEndPanel", null, true);
+    else this.onInfo();
   }
 
   private onInfo(): void {

@@ -143,12 +143,13 @@ export const answers: Feature["answers"] = {
 
   CSIntoWorldBossModule(role, { intoWorld }) {
     const visit = visitOf(role);
-    const { opening, hitPoints } = bossOf(role.server);
+    const { opening, hitPoints, isRunning } = bossOf(role.server);
     visit.isInside = intoWorld === ENTER;
     if (visit.isInside) visit.entered = opening.openTime;
     watchOver(role.server);
     role.send("SCIntoWorldBossModule");
-    if (visit.isInside && hitPoints > 0) role.send("SCUpdateWorldHitPoint", { cur_hit_point: hitPoints });
+    if (visit.isInside && isRunning && hitPoints > 0)
+      role.send("SCUpdateWorldHitPoint", { cur_hit_point: hitPoints });
   },
 
   /** Some of those who are seen give way to others. */
