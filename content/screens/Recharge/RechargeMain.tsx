@@ -71,13 +71,13 @@ export default (
         <Text
           name="txt_add"
           look="number"
-          size={34}
+          size={30}
           color="#ffe08a"
           align="right"
           left={400}
           width={286}
           top={6}
-          height={44}
+          height={36}
           touchable={false}
           visible={false}
         >
