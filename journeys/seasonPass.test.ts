@@ -30,7 +30,10 @@ const shown = () =>
     const { parts } = comp_content.children[0] as unknown as EmpireOrderpanel;
     const row = parts.list.rowAt<EmpireOrderItem>(0);
     const slots = row ? [row.parts.item_0, row.parts.item_1, row.parts.item_2] : [];
-    return [parts.txt_level.text, ...slots.map((slot) => slot.getController("state")?.selectedPage)];
+    return [
+      parts.comp_level.parts.txt_level.text,
+      ...slots.map((slot) => slot.getController("state")?.selectedPage),
+    ];
   }, HUB);
 
 it("gives what a level holds once", async () => {

@@ -42,7 +42,7 @@ it("gives everybody the free gain once, buyers the others, and points at once", 
   });
 });
 
-it("rewards the week's tasks by itself, each once a week, and begins anew with the next period", async () => {
+it("rewards the week's tasks by itself, each once a week, and sends what was left to claim when the period is over", async () => {
   const travels = async () => {
     const { sv_mission_array } = await player.ask("CSSvMissionData", "SCSvMissionData");
     return sv_mission_array.find(({ maxValue, level }) => level === 4 && maxValue === 10);
@@ -55,7 +55,13 @@ it("rewards the week's tasks by itself, each once a week, and begins anew with t
   expect([await travels(), role.bag.count(POINTS)]).toMatchObject([{ state: 1, curValue: 10 }, 200]);
   const { cur_priod, end_time } = await ask();
   now = end_time + DAY_MS;
+  // Each day begins with a letter of its own.
+  const letters = [player.next("SCNewMail"), player.next("SCNewMail")];
   await ask();
+  expect((await letters[1])?.mail?.item_list).toMatchObject([
+    { base_id: 1002, count: 20 },
+    { base_id: COIN, count: 10 },
+  ]);
   expect(await ask()).toMatchObject({ start_time: end_time, isBuy: 2, hig: [] });
   expect([(await ask()).cur_priod === cur_priod, role.bag.count(POINTS)]).toEqual([false, 0]);
 });

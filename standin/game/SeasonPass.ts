@@ -73,10 +73,11 @@ class Pass {
     };
   }
 
-  /** Tells whether another period has begun. Then all begins anew. */
-  keepUp(): boolean {
+  /** With another period all begins anew; then it tells what was left to claim. */
+  keepUp(): readonly Pair[] | null {
     const now = seasonOf(this.role.server);
     const isNew = now.count !== this.season.count;
+    const left = isNew ? this.unclaimed : null;
     if (isNew || now.week !== this.season.week) {
       this.before.clear();
       this.done.clear();
@@ -88,7 +89,7 @@ class Pass {
       const points = this.role.bag.count(POINTS);
       if (points) this.role.bag.pay([[POINTS, points]]);
     }
-    return isNew;
+    return left;
   }
 
   // --- levels ---
@@ -102,10 +103,12 @@ class Pass {
     return pairsOf(this.levels[0]?.high_reward).slice(0, 1);
   }
 
-  get hasGains(): boolean {
-    const waits = (row: Level, track: Track) =>
-      pairsOf(row[tracks[track].gains]).some(([itemId]) => this.waiting(row, track, itemId).length);
-    return this.levels.some((row) => waits(row, 1) || waits(row, PAID));
+  get unclaimed(): readonly Pair[] {
+    const at = (row: Level, track: Track) => {
+      const items = new Set(pairsOf(row[tracks[track].gains]).map(([itemId]) => itemId));
+      return [...items].flatMap((itemId) => this.waiting(row, track, itemId));
+    };
+    return this.levels.flatMap((row) => [...at(row, 1), ...at(row, PAID)]);
   }
 
   /** What a claim brings: all of that item on one track of a level. */

@@ -1,5 +1,29 @@
-import { Button, LadderRow, List, Picture, Progress, RoundButton, Row, SceneButton, Text, Use } from "../kit";
+import type { TransitionData } from "../../../src/platform/kit/format";
+import {
+  Button,
+  Component,
+  LadderRow,
+  List,
+  Picture,
+  Progress,
+  RoundButton,
+  Row,
+  SceneButton,
+  Text,
+  Use,
+} from "../kit";
 import { NameBoard, OfferPage, OnLamp } from "../kit/offers";
+
+/** Of the next great level, which stays below the others. */
+const LEDGE = 150;
+
+/** The seal of a new level turns over. */
+const turnUp: TransitionData = {
+  steps: [
+    { at: 0, what: "scale", from: [1, 1], to: [0, 1.1], duration: 160, ease: "sineIn" },
+    { at: 160, what: "scale", to: [1, 1], duration: 420, ease: "backOut" },
+  ],
+};
 
 export const EmpireItem = <LadderRow />;
 
@@ -11,7 +35,16 @@ export default (
       <Row left={20} top={104} width={400} height={40} art="caption" pad={[0, 14, 2, 14]}>
         <Text name="txt_time" look="onDarkSmall" color="#fff1cf" align="center" grow={1} />
       </Row>,
-      <Row left={42} top={166} width={150} height={150}>
+      <Component
+        name="comp_level"
+        left={42}
+        top={166}
+        width={150}
+        height={150}
+        pivot={[0.5, 0.5]}
+        touchable={false}
+        transitions={{ rise: turnUp }}
+      >
         <Picture art="levelBoard" cover />
         <Text
           name="txt_level"
@@ -24,7 +57,7 @@ export default (
           top={36}
           height={76}
         />
-      </Row>,
+      </Component>,
       <Progress name="bar_exp" look="gold" left={24} top={332} width={190} height={34} />,
       <RoundButton name="btn_exp" sign="plus" left={222} top={327} />,
       <SceneButton name="btn_reward" art="signGift" title="獎勵" right={12} top={108} />,
@@ -43,6 +76,9 @@ export default (
       <Text look="number" size={30} color="#ffe9a0" fit="both">
         帝國密令
       </Text>
+      <Text name="txt_bought" look="songDark" align="right" grow={1} margin={[0, 34, 0, 0]}>
+        已開通
+      </Text>
     </Row>
     <Button name="btn_open" width={190} right={18} top={10}>
       開通
@@ -57,7 +93,7 @@ export default (
       gap={0}
       grow={1}
     />
-    <Row height={150} margin={[0, -24, 0, -24]}>
+    <Row name="group_next" height={LEDGE} margin={[0, -24, 0, -24]}>
       <Picture art="ledge" left={0} right={0} top={-16} bottom={0} />
       <Use name="item_next" item="EmpireItem" left={24} top={14} />
     </Row>

@@ -16,9 +16,13 @@ const IN_SHOP = 2;
 /** Levels from one that stands out to the next. */
 const GREAT_STEP = 10;
 
+const LEAST_HEIGHT = 1000;
+
 /** The page of the season pass among the offers. */
 export class EmpireOrderpanel extends BaseSimpleView.of("RecruitWealth/EmpireOrder") {
   private levels: readonly PassLevel[] = [];
+  /** The one that shows; 0 before the server has told. */
+  private level = 0;
   private figure: PersonFigure;
   private featured: Featured | null = null;
 
@@ -41,7 +45,18 @@ export class EmpireOrderpanel extends BaseSimpleView.of("RecruitWealth/EmpireOrd
     EventMgr.addEvent(this.parts.list, "scroll", this.showGreatLevel, this);
   }
 
+  /** On low screens the levels have the ledge's room, too. */
+  protected override resized(grownX: number, grownY: number): void {
+    super.resized(grownX, grownY);
+    // It gets its first size before its children.
+    if (!this.figure) return;
+    const { list, group_next } = this.parts;
+    group_next.visible = this.height >= LEAST_HEIGHT;
+    list.height = (group_next.visible ? group_next.y : this.height) - list.y;
+  }
+
   override initData(): void {
+    this.level = 0;
     this.parts.list.scrollPane.scrollToTop();
     this.draw();
   }
@@ -53,21 +68,28 @@ export class EmpireOrderpanel extends BaseSimpleView.of("RecruitWealth/EmpireOrd
 
   private draw(): void {
     const { parts } = this;
-    const { rows, expLevel, orderExp, isBuyOrder, startTime, endTime } = RecruitWealthUtil.Model;
+    const { rows, isBuyOrder, startTime, endTime, expLevel } = RecruitWealthUtil.Model;
     this.levels = rows.slice(1);
     const isKnown = rows.length > 0;
-    const [value, max] = progressAt(rows, orderExp);
-    parts.txt_level.text = isKnown ? `${expLevel}` : "";
-    parts.bar_exp.max = max;
-    parts.bar_exp.value = value;
-    parts.bar_exp.visible = parts.txt_time.visible = isKnown;
+    parts.comp_level.visible = parts.bar_exp.visible = parts.txt_time.visible = isKnown;
+    this.showProgress();
     parts.txt_time.text = [startTime, endTime]
       .map((time) => DateUtils.getFormatBySecond7(time, "/"))
       .join(" - ");
     parts.btn_open.visible = isKnown && !isBuyOrder;
+    parts.txt_bought.visible = isBuyOrder;
     parts.list.count = this.levels.length;
     this.showFeatured(this.levels[expLevel] ?? this.levels.at(-1));
     this.showGreatLevel();
+  }
+
+  private showProgress(): void {
+    const { comp_level, bar_exp } = this.parts;
+    const { rows, expLevel, orderExp } = RecruitWealthUtil.Model;
+    if (this.level && expLevel > this.level) comp_level.getTransition("rise")?.play();
+    this.level = rows.length ? expLevel : 0;
+    comp_level.parts.txt_level.text = `${expLevel}`;
+    [bar_exp.value, bar_exp.max] = progressAt(rows, orderExp);
   }
 
   private drawLevel(index: number, row: EmpireOrderItem): void {

@@ -16,6 +16,7 @@ export const letters = {
   scolding: 22,
   risen: 31,
   bossFallen: 41,
+  passOver: 61,
   heroBorrowed: 42,
   /** Of those who work in the places of an inspection. */
   town: [51, 52, 53, 54, 55],

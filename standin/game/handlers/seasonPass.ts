@@ -1,7 +1,9 @@
+import { sumUp } from "../../../src/data/lists";
 import type { Feature } from "../Feature";
 import type { Role } from "../Role";
 import { passOf, skipDays } from "../SeasonPass";
 import { setBadge } from "./badges";
+import { letters, post } from "./mail";
 import { canBuyBest } from "./shop";
 import { isOpenTo } from "./unlocks";
 
@@ -18,12 +20,21 @@ const [DONE, REFUSED] = [1, 2];
 
 const tell = (role: Role) => role.send("SCSecretVolumeData", passOf(role).record);
 
+/** What nobody has fetched from the last period comes by letter. */
+function keepUp(role: Role): void {
+  const left = passOf(role).keepUp();
+  if (left) tell(role);
+  if (left?.length) post(role, letters.passOver, [], sumUp(left));
+  role.bag.reward(passOf(role).finish(), RIBBON);
+}
+
 export function afterwards(role: Role): void {
   if (!isOpenTo(role, PASS)) return;
-  const pass = passOf(role);
-  if (pass.keepUp()) tell(role);
-  role.bag.reward(pass.finish(), RIBBON);
-  const places = [...(pass.hasGains ? [LEVELS] : []), ...(canBuyBest(role, SHOP) ? [IN_SHOP] : [])];
+  keepUp(role);
+  const places = [
+    ...(passOf(role).unclaimed.length ? [LEVELS] : []),
+    ...(canBuyBest(role, SHOP) ? [IN_SHOP] : []),
+  ];
   setBadge(role, PASS, places.length > 0, places);
 }
 
@@ -50,7 +61,10 @@ export const answers: Feature["answers"] = {
     else role.server.deliver(role, GOODS);
   },
 
-  CSSvMissionData: (role) => role.send("SCSvMissionData", { sv_mission_array: passOf(role).missions }),
+  CSSvMissionData(role) {
+    keepUp(role);
+    role.send("SCSvMissionData", { sv_mission_array: passOf(role).missions });
+  },
 };
 
 export const commands: Feature["commands"] = {
