@@ -61,7 +61,7 @@ export default (
     }
   >
     <Use name="bar_blood" item="bar_blood" {...bloodBar} />
-    <Row {...news} left={270} right={270} art="chip" pad={[0, 12, 3, 12]} gap={10}>
+    <Row {...news} left={16} right={544} art="chip" pad={[0, 12, 3, 12]} gap={10}>
       <Text look="onDarkSmall" width={76}>
         已擊退
       </Text>
@@ -78,8 +78,8 @@ export default (
       at={{ c1: { show: "fight" } }}
     >
       <Picture art="plaque" cover />
-      <Text name="txt_guestName" look="onDark" size={30} left={28} right={28} top={8} height={38} />
-      <Text name="txt_money" look="onDark" color="#ffdf7a" left={28} right={28} top={46} height={32} />
+      <Text name="txt_guestName" look="onDark" size={30} left={44} right={28} top={11} height={38} />
+      <Text name="txt_money" look="onDark" color="#ffdf7a" left={44} right={28} top={47} height={32} />
     </Component>
     <Row
       left={155}
