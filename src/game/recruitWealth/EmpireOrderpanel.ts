@@ -23,6 +23,8 @@ export class EmpireOrderpanel extends BaseSimpleView.of("RecruitWealth/EmpireOrd
   private levels: readonly PassLevel[] = [];
   /** The one that shows; 0 before the server has told. */
   private level = 0;
+  /** The one on the ledge. */
+  private greatLevel = 0;
   private figure: PersonFigure;
   private featured: Featured | null = null;
 
@@ -80,6 +82,7 @@ export class EmpireOrderpanel extends BaseSimpleView.of("RecruitWealth/EmpireOrd
     parts.txt_bought.visible = isBuyOrder;
     parts.list.count = this.levels.length;
     this.showFeatured(this.levels[expLevel] ?? this.levels.at(-1));
+    this.greatLevel = 0;
     this.showGreatLevel();
   }
 
@@ -109,6 +112,8 @@ export class EmpireOrderpanel extends BaseSimpleView.of("RecruitWealth/EmpireOrd
     const { list, item_next } = this.parts;
     const last = list.indexOf(list.rowsInView.at(-1) ?? null);
     const great = Math.ceil(Math.max(1, last) / GREAT_STEP) * GREAT_STEP;
+    if (great === this.greatLevel) return;
+    this.greatLevel = great;
     const level = this.levels[great - 1] ?? this.levels.at(-1);
     item_next.visible = !!level;
     if (level) item_next.setData(level);
