@@ -41,7 +41,7 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
   private others: AttackingPlayers;
   private thrown: HeroThrow;
   private damage: FloatingDamage;
-  /** The boss when it was last drawn: an answer with another one means that it fell. */
+  /** The boss when it was last drawn, none out of its hours. An answer with another one means that it fell. */
   private cur_mosterId = 0;
   private isAuto = false;
   /** An attack is on its way. */
@@ -147,7 +147,7 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
   private showBoss(): void {
     const { boss } = this;
     if (!boss) return;
-    this.cur_mosterId = boss.monster;
+    this.cur_mosterId = ActivityUtils.actIsOpen(boss.actId) ? boss.monster : 0;
     if (boss.BossBaseConfig) this.setTitleStr(boss.BossBaseConfig.animalName);
     this.showBlood();
     this.showTopDamage();
