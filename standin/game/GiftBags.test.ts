@@ -30,7 +30,10 @@ it("offers what the moment asks for, and not the same again at once", async () =
   const ask = () => player.ask("CSCheckLimitPage", "SCLimitPage", { limitPageId: MINE_TOOLS });
   expect((await ask()).show).toBe(1);
   player.send("CSCheckLimitPage", { limitPageId: MINE_TOOLS });
-  const { limitPage } = await player.ask("CSCheckCreatHeroLimit", "SCLimitPage", { type: 2, dgId: MERCHANT });
+  const hero = { type: 2, dgId: MERCHANT };
+  const { limitPage, show } = await player.ask("CSCheckCreatHeroLimit", "SCLimitPage", hero);
+  // One that opens by itself is enough for a while.
+  expect(show).toBe(0);
   expect(CTimeLimitGift.take(limitPage[0]?.baseId)?.giftName).toBe("經商禮包");
   expect(offered()).toEqual([Moment.mineTools, Moment.opened, Moment.heroSkill]);
   now += 7 * HOUR_MS;

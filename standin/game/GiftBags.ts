@@ -12,6 +12,10 @@ const FEATURE = 123;
 const [DONE, REFUSED] = [1, 2];
 const FOR_GOLD = 1;
 const GOLD = 1002;
+/** Offers at a time. */
+const MOST = 4;
+/** Between two that open by themselves. */
+const PAUSE_MS = 30 * 60 * 1000;
 
 /** `CTimeLimitGift.condition1`. */
 export enum Moment {
@@ -34,6 +38,7 @@ type Row = Readonly<CTimeLimitGift>;
 
 export class GiftBags {
   private readonly bags: proto.LimitPage[] = [];
+  private quietUntil = 0;
 
   constructor(private readonly role: Role) {}
 
@@ -57,13 +62,17 @@ export class GiftBags {
     const row = rowsOf(CTimeLimitGift).find(
       ({ condition1, param1 }) => condition1 === moment && (!param1 || numbersIn(param1).includes(detail)),
     );
-    if (row && this.isDue(row) && isOpenTo(this.role, FEATURE)) this.make(row);
+    if (!row || !this.isDue(row) || this.live.length >= MOST || !isOpenTo(this.role, FEATURE)) return;
+    const now = this.role.server.now();
+    const opensItself = !!row.type && now >= this.quietUntil;
+    if (opensItself) this.quietUntil = now + PAUSE_MS;
+    this.make(row, opensItself);
   }
 
-  make({ id: baseId, type: show }: Row): void {
+  make({ id: baseId }: Row, opensItself: boolean): void {
     const bag = { id: this.bags.length + 1, baseId, createTime: this.role.server.now(), BuyTimes: 0 };
     this.bags.push(bag);
-    this.role.send("SCLimitPage", { limitPage: [bag], show });
+    this.role.send("SCLimitPage", { limitPage: [bag], show: +opensItself });
   }
 
   buy(id: number): void {

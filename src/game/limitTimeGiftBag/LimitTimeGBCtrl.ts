@@ -8,10 +8,11 @@ import { LimitTimeGBModel, timeLeft } from "./LimitTimeGBModel";
 const WINDOW = "LimitTimeGBMainView";
 const OPENS_ITSELF = 1;
 const SWEEP_MS = 1000;
-/** Whoever hears a story or watches a fight isn't interrupted. */
+/** Whoever hears a story, watches a fight or has just lost one isn't interrupted. */
 const plays = [
   "StoryMainView",
   "BusinessBattlePanel",
+  "ComFailureDialog",
   "MarketBattleView",
   "HuntBattlePanel",
   "WorldBossBattlePanel",

@@ -9,16 +9,15 @@ const [GUILD_PLANS, MINE_TOOLS] = [1012, 1013];
 const SKILL = 2;
 const PLAN = 30001;
 const PLANS_OF_A_BUILDING = 10;
-/** Whoever has less than the income of a minute is poor, once there is an income worth the name. */
+/** Whoever has less than the income of a minute is poor. */
 const POOR_SECONDS = 60;
-const GROWN_UP = 4;
 
 const tell = (role: Role) => role.send("SCLimitPage", { limitPage: giftBagsOf(role).live, show: 0 });
 
 export const afterwards: Feature["afterwards"] = (role) => {
   const bags = giftBagsOf(role);
   bags.offer(Moment.opened);
-  if (role.level >= GROWN_UP && role.silver < role.moneySpeed * POOR_SECONDS) bags.offer(Moment.poor);
+  if (role.silver < role.moneySpeed * POOR_SECONDS) bags.offer(Moment.poor);
 };
 
 export const goods: Feature["goods"] = () =>
@@ -48,6 +47,6 @@ export const commands: Feature["commands"] = {
   /** `giftbag 6`: somebody offers the sixth bag, whatever the moment. */
   giftbag(role, [id]) {
     const row = CTimeLimitGift.take(Number(id));
-    if (row) giftBagsOf(role).make(row);
+    if (row) giftBagsOf(role).make(row, !!row.type);
   },
 };
