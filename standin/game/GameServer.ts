@@ -276,6 +276,7 @@ export class GameServer {
     if (!role || this.credited.has(orderId)) return;
     this.credited.add(orderId);
     const handOver = () => {
+      this.beginDay(role);
       if (!this.deliver(role, goodsId, extra)) console.error(`${orderId}: nobody sells goods ${goodsId}`);
       this.settle(role);
     };

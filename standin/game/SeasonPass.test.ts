@@ -65,3 +65,13 @@ it("rewards the week's tasks by itself, each once a week, and sends what was lef
   expect(await ask()).toMatchObject({ start_time: end_time, isBuy: 2, hig: [] });
   expect([(await ask()).cur_priod === cur_priod, role.bag.count(POINTS)]).toEqual([false, 0]);
 });
+
+it("sells the period that has begun when the payment comes", async () => {
+  const { end_time } = await ask();
+  now = end_time;
+  const bought = player.next("SCBuyHightSv");
+  server.confirm({ orderId: "late", roleId: role.id, goodsId: 36, extra: "" });
+  await bought;
+  expect(await ask()).toMatchObject({ start_time: end_time, isBuy: 1 });
+  expect(role.bag.count(POINTS)).toBe(1000);
+});

@@ -93,9 +93,9 @@ export default (
       gap={0}
       grow={1}
     />
-    <Row name="group_next" height={LEDGE} margin={[0, -24, 0, -24]}>
+    <Component name="comp_next" height={LEDGE} margin={[0, -24, 0, -24]}>
       <Picture art="ledge" left={0} right={0} top={-16} bottom={0} />
       <Use name="item_next" item="EmpireItem" left={24} top={14} />
-    </Row>
+    </Component>
   </OfferPage>
 );

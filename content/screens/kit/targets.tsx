@@ -1,3 +1,4 @@
+import type { TransitionData, TransitionStep } from "../../../src/platform/kit/format";
 import { Button } from "./buttons";
 import { Column, Component, List, Loader, Picture, Row, Text, Use } from "./elements";
 import type { Common, ComponentProps, Placed } from "./hosts";
@@ -120,25 +121,54 @@ export const TargetRow = ({ titled, gains = 2, children, ...props }: TargetRowPr
   </Component>
 );
 
+/** Light runs along the cord to the seal, which turns over. */
+const lightUp: TransitionData = {
+  steps: [
+    { at: 0, target: "img_cord", what: "scale", from: [1, 0], to: [1, 1], duration: 240 },
+    ...["img_seal", "txt_level"].flatMap((target): TransitionStep[] => [
+      { at: 0, target, what: "scale", from: [0, 1.1] },
+      { at: 160, target, what: "scale", to: [1, 1], duration: 380, ease: "backOut" },
+    ]),
+    { at: 160, target: "img_glow", what: "alpha", from: 0, to: 1, duration: 160 },
+    { at: 320, target: "img_glow", what: "alpha", to: 0, duration: 500 },
+  ],
+};
+
 /**
  * A level of a ladder: what it gives for nothing on paper, what it gives those who paid on lacquer. `showLevel(this, …)`
- * fills it. Rows stand close, so that their cords become one.
+ * fills it, "lightUp" shows that it has just been reached. Rows stand close, so that their cords become one.
  */
 export const LadderRow = (props: Omit<ComponentProps, "as" | "art">) => (
-  <Component width={702} height={114} controllers={{ level: ["ahead", "reached"] }} {...props}>
+  <Component
+    width={702}
+    height={114}
+    controllers={{ level: ["ahead", "reached"] }}
+    transitions={{ lightUp }}
+    {...props}
+  >
     <Picture art="halfFree" left={0} top={0} width={226} height={114} />
     <Picture art="halfPaid" left={314} top={0} width={388} height={114} />
-    {["ahead", "reached"].map((page, i) => [
-      <Picture
-        art={i ? "ladderLineOn" : "ladderLine"}
-        left={263}
-        top={0}
-        width={14}
-        height={114}
-        at={{ level: { show: page } }}
-      />,
-      <Picture art={i ? "ladderSeatOn" : "ladderSeat"} left={232} top={16} at={{ level: { show: page } }} />,
-    ])}
+    <Picture art="ladderLine" left={263} top={0} width={14} height={114} />
+    <Picture
+      name="img_cord"
+      art="ladderLineOn"
+      left={263}
+      top={0}
+      width={14}
+      height={114}
+      pivot={[0.5, 0]}
+      at={{ level: { show: "reached" } }}
+    />
+    <Picture name="img_glow" art="chosen" left={205} top={-11} width={130} height={130} alpha={0} />
+    <Picture art="ladderSeat" left={232} top={16} />
+    <Picture
+      name="img_seal"
+      art="ladderSeatOn"
+      left={232}
+      top={16}
+      pivot={[0.5, 0.5]}
+      at={{ level: { show: "reached" } }}
+    />
     <Text
       name="txt_level"
       look="number"
@@ -149,6 +179,7 @@ export const LadderRow = (props: Omit<ComponentProps, "as" | "art">) => (
       width={76}
       top={34}
       height={40}
+      pivot={[0.5, 0.5]}
       at={{ level: { color: { reached: "#ffe9a0" } } }}
     />
     {[69, 394, 534].map((left, i) => (

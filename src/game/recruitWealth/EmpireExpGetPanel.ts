@@ -18,7 +18,7 @@ export class EmpireExpGetPanel extends BaseView.of("RecruitWealth/EmpireExpGet")
   }
 
   override addEvent(): void {
-    this.onNotices({ EmpireOrder_Update_Task: this.showTasks });
+    this.onNotices({ EmpireOrder_Update_Task: this.showTasks, EmpireOrder_Update_Info: this.showWeek });
   }
 
   override initData(): void {
@@ -32,7 +32,7 @@ export class EmpireExpGetPanel extends BaseView.of("RecruitWealth/EmpireExpGet")
 
   private showWeek(): void {
     const { startTime } = RecruitWealthUtil.Model;
-    const week = Math.max(1, Math.ceil((App.TimerMgr.serverUnixtime - startTime) / WEEK_MS));
+    const week = 1 + Math.floor((App.TimerMgr.serverUnixtime - startTime) / WEEK_MS);
     this.setTitleStr(`第${week}周`);
     countDown(this.parts.txt_time, startTime + week * WEEK_MS, {
       format: (seconds) => `剩余时间:${DateUtils.getFormatBySecond9(seconds)}`,

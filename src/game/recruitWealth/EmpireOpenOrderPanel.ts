@@ -26,7 +26,7 @@ export class EmpireOpenOrderPanel extends BaseView.of("RecruitWealth/EmpireOpenO
 
   override addEvent(): void {
     this.onTaps({ btn_buy: () => RecruitWealthUtil.Ctrl.CS_BuyHightSv() });
-    this.onNotices({ EmpireOrder_Update_Info: this.showPrice });
+    this.onNotices({ EmpireOrder_Update_Info: this.initData });
   }
 
   override initData(): void {

@@ -13,10 +13,11 @@ export class EmpireOrderItem extends BaseItemView.of("RecruitWealth/EmpireItem")
     this.onTaps({ item_0: () => this.claim(0), item_1: () => this.claim(1), item_2: () => this.claim(2) });
   }
 
-  setData(row: PassLevel): void {
+  /** `height`: how far the ladder is lit. */
+  setData(row: PassLevel, height: number): void {
     this.row = row;
-    const { Model } = RecruitWealthUtil;
-    showLevel(this, row.level, row.level <= Model.expLevel, Model.gainsOf(row));
+    const isReached = row.level <= height;
+    showLevel(this, row.level, isReached, RecruitWealthUtil.Model.gainsOf(row, isReached));
   }
 
   private claim(slot: number): void {

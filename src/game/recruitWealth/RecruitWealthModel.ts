@@ -47,6 +47,11 @@ export class RecruitWealthModel extends BaseModel {
     return levelAt(this.rows, this.orderExp);
   }
 
+  /** The last level that the player has taken something from. */
+  get claimedLevel(): number {
+    return Math.max(0, ...this.rows.map(({ id, level }) => (this.getGetInfo(id) ? level : 0)));
+  }
+
   getGetInfo(rowId: number): Claims | undefined {
     return this.getIdAry.find(({ base_id }) => base_id === rowId);
   }
@@ -62,9 +67,11 @@ export class RecruitWealthModel extends BaseModel {
   }
 
   /** What a level gives: one thing to everybody, two to those who have paid. */
-  gainsOf({ id, level, reward, high_reward }: PassLevel): (SlotGain | undefined)[] {
+  gainsOf(
+    { id, level, reward, high_reward }: PassLevel,
+    isReached = level <= this.expLevel,
+  ): (SlotGain | undefined)[] {
     const { already = [], high_already = [] } = this.getGetInfo(id) ?? {};
-    const isReached = level <= this.expLevel;
     const slot = (gain: SlotGain["gain"] | undefined, claimed: readonly number[], isLocked: boolean) =>
       gain && {
         gain,

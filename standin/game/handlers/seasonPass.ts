@@ -40,6 +40,8 @@ export function afterwards(role: Role): void {
 
 export const goods: Feature["goods"] = () => ({
   [GOODS](role) {
+    // A payment may take until the next period.
+    keepUp(role);
     const pass = passOf(role);
     pass.isBought = true;
     role.bag.reward(pass.welcomePoints);
