@@ -13,7 +13,7 @@ let client: Client;
 let role: Role;
 
 beforeAll(async () => {
-  client = await Client.start();
+  client = await Client.start({ height: 1624 });
   role = await client.role();
   role.level = 12;
   role.bag.give([[POINTS, 120]]);
@@ -23,11 +23,12 @@ beforeAll(async () => {
 afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));
 
-/** The level, and how the gains of the first row stand. */
+/** The level, and how the gains of the first row stand; nothing while levels are missing down to the ledge. */
 const shown = () =>
   client.page.evaluate((hub) => {
     const { comp_content } = (App.ViewMgr.getView(hub) as LimitRewardMainView).parts;
     const { parts } = comp_content.children[0] as unknown as EmpireOrderpanel;
+    if (parts.list.rowsInView.length < 7) return [];
     const row = parts.list.rowAt<EmpireOrderItem>(0);
     const slots = row ? [row.parts.item_0, row.parts.item_1, row.parts.item_2] : [];
     return [
@@ -52,7 +53,7 @@ it("is bought, brings levels at once, and gives the rest, also when the answer g
   await client.dismiss("AwardView", "titleLoad");
   await client.tap("EmpireOpenOrderPanel", "btn_back");
   await client.gone("EmpireOpenOrderPanel");
-  expect(await shown()).toEqual(["8", "had", "ready", "ready"]);
+  await expect.poll(shown).toEqual(["8", "had", "ready", "ready"]);
   client.cutsAt = "SCGetSvReward";
   await client.tap(HUB, `${PAGE}/list/0/item_1`);
   await expect.poll(shown, { timeout: 20_000 }).toEqual(["8", "had", "had", "ready"]);

@@ -132,6 +132,8 @@ export class EmpireOrderpanel extends BaseSimpleView.of("RecruitWealth/EmpireOrd
     comp_level.parts.txt_level.text = `${this.level}`;
     comp_level.getTransition("rise")?.play();
     list.scrollToItem(index, true);
+    this.greatLevel = 0;
+    this.showGreatLevel();
     const row = list.rowAt<EmpireOrderItem>(index);
     if (!row) return;
     this.drawLevel(index, row);
@@ -143,6 +145,7 @@ export class EmpireOrderpanel extends BaseSimpleView.of("RecruitWealth/EmpireOrd
     const { Model } = RecruitWealthUtil;
     timers.stop(this.climb, this);
     App.SoundMgr.playEffect(SoundConst.BTN_LEVEL_UP);
+    this.figure.act("joy");
     const first = this.levels.findIndex((row) =>
       Model.gainsOf(row).some((slot) => slot?.state === "ready" && !slot.isLocked),
     );
