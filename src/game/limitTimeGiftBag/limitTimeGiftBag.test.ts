@@ -13,8 +13,10 @@ const NOW = 1_000_000_000;
 const clock = { serverUnixtime: NOW };
 const openPanel = vi.fn();
 const closePanel = vi.fn();
+const isShow = (name: string) => shown.includes(name);
 let shown: string[];
 let announcements: { areGoing: boolean };
+let guideView: { isPointing: boolean };
 let told: number;
 const ctrl = new LimitTimeGBCtrl();
 
@@ -34,6 +36,7 @@ beforeEach(() => {
   vi.clearAllMocks();
   shown = [];
   announcements = { areGoing: false };
+  guideView = { isPointing: false };
   told = 0;
   clock.serverUnixtime = NOW;
   vi.spyOn(NotificationMgr, "sendNotification").mockImplementation(() => void told++);
@@ -41,7 +44,8 @@ beforeEach(() => {
   Object.assign(App, {
     TimerMgr: clock,
     NetManager: { sendMsg() {} },
-    ViewMgr: { openPanel, closePanel, announcements, isShow: (name: string) => shown.includes(name) },
+    guideView,
+    ViewMgr: { openPanel, closePanel, announcements, isShow, isShowAndVisible: isShow },
     ControllerMgr: { getCtr: (id: CtrlConst) => (id === CtrlConst.LimitTimeGBCtrl ? ctrl : null) },
   });
   ctrl.model.remove(() => true);
@@ -85,11 +89,15 @@ it("opens the window by force when the server says so, unless it shows", () => {
   expect(openPanel.mock.calls).toEqual([["LimitTimeGBMainView", null, true]]);
 });
 
-it("waits for the end of what the player watches, and opens once for all that came meanwhile", () => {
+it("waits for the end of what the player watches and learns, and opens once for all that came meanwhile", () => {
   shown = ["BusinessBattlePanel"];
   bring(1, bag(1, 100));
   bring(1, bag(2, 100));
-  shown = [];
+  frames.advance(1000);
+  shown = ["GuideView"];
+  guideView.isPointing = true;
+  frames.advance(1000);
+  guideView.isPointing = false;
   announcements.areGoing = true;
   frames.advance(1000);
   expect(openPanel).not.toHaveBeenCalled();
