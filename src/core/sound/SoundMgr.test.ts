@@ -64,6 +64,8 @@ it("plays the music of the screen in front", async () => {
   expect(await step(() => sounds.replayLastBg("MarketMainView"))).toEqual(["estate"]);
   expect(await step(() => sounds.replayLastBg("MainScene"))).toEqual(["estate"]);
   expect(channels).toHaveLength(3);
+  sounds.playBg("market", "MarketMainView");
+  expect(await step(() => sounds.replayLastBg("MarketMainView"))).toEqual(["estate"]);
 });
 
 it("keeps music that arrives during a pause for the return, but not a voice", async () => {

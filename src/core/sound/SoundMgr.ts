@@ -33,9 +33,9 @@ export class SoundMgr extends SingtonCls {
     this.soundBg.play(PathConfig.getAudionBGRes(name));
   }
 
-  /** A screen left: the music of the one below it comes back. The last one leaves its music on. */
+  /** A screen left: the music of the one below it comes back. The last one leaves its music to what has none. */
   replayLastBg(clsName: string): void {
-    if (!this.screens.delete(clsName)) return;
+    if (this.screens.size < 2 || !this.screens.delete(clsName)) return;
     const below = [...this.screens].at(-1);
     if (below) this.playBg(below[1], below[0]);
   }
