@@ -17,9 +17,9 @@ export enum LabelMode {
 const WIDTH = 180;
 const ICON = 100;
 const ABOVE_PICTURE = 10;
-/** What the main view covers. */
+/** What the main view covers; the name begins above its chat strip and has to end there. */
 const TOP_BAR = 130;
-const BOTTOM_BAR = 150;
+const BOTTOM_BAR = 214;
 const FADE = 20;
 
 /** The name over a building, and the sign of the feature that it leads to. */
