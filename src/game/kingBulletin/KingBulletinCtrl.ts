@@ -2,6 +2,7 @@ import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import { NetMsg } from "../../net/NetMsg";
+import { atLeisure } from "../../ui/guide/atLeisure";
 import { KingBulletinModel } from "./KingBulletinModel";
 
 /** `SCNewspaper.mark` of an edition that the server has called out; any other was asked for. */
@@ -19,7 +20,7 @@ export class KingBulletinCtrl extends BaseController {
         return;
       }
       this.model.setEdition(newspaper, reward === YES);
-      if (mark === CALLED_OUT) this.callOut();
+      if (mark === CALLED_OUT) atLeisure(() => this.callOut());
       this.sendNotification("King_Info_Update");
     },
     SCNewspaperReadReward: {

@@ -5,6 +5,8 @@ import { NetMsg } from "../../net/NetMsg";
 import { KingBulletinCtrl } from "./KingBulletinCtrl";
 import { KingBulletinUtil, PageKind } from "./KingBulletinUtil";
 
+vi.mock("../../ui/guide/atLeisure", () => ({ atLeisure: (tell: () => void) => tell() }));
+
 const [GDP, GOLD, UNKNOWN] = [506, 502, 9];
 
 let ctrl: KingBulletinCtrl;

@@ -6,6 +6,7 @@ import { pairsIn } from "../../data/lists";
 import { CPolicy } from "../../data/tables";
 import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
+import { atLeisure } from "../../ui/guide/atLeisure";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { ETriggerType } from "../../ui/tips/ETriggerType";
 import { BattleTypeEnum } from "../battle/BattleTypeEnum";
@@ -56,7 +57,8 @@ export class SenateCtrl extends BaseController {
       tells: "UPDATE_SENATE_ACH",
     },
     SCwhenRoleGetSenateTitleId: ({ roleInfo }) => {
-      if (roleInfo) App.ViewMgr.openPanel("SenateNewTiltleView", [roleInfo], true);
+      if (!roleInfo) return;
+      atLeisure(() => App.ViewMgr.openPanel("SenateNewTiltleView", [roleInfo], true), "SenateMainView");
     },
     SCdistributeInformation: {
       done: ({ remainingTimes, status }) =>
@@ -133,6 +135,12 @@ export class SenateCtrl extends BaseController {
       this.sendNotification("UPDATE_INFORMATION");
     }
     this.model.addShow(show);
+    if (isOwn) this.showNext();
+    else atLeisure(() => this.showNext(), "SenateMainView");
+  }
+
+  /** One that shows takes the others up itself. */
+  private showNext(): void {
     if (this.model.sCdistributeAry.length) App.ViewMgr.openPanel("SenateZCView", null, true);
   }
 }

@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { App } from "../../core/App";
 import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
@@ -12,6 +12,8 @@ import { Crossing } from "./Crossing";
 import { SenateCtrl } from "./SenateCtrl";
 import { inSeatOrder } from "./SenateHouseView";
 import { SenateUtils } from "./SenateUtils";
+
+vi.mock("../../ui/guide/atLeisure", () => ({ atLeisure: (tell: () => void) => tell() }));
 
 const OWN = "7";
 const SEAT = 401;

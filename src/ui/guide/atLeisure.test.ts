@@ -1,0 +1,38 @@
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { App } from "../../core/App";
+import { frames } from "../../platform/time/Frames";
+import { atLeisure } from "./atLeisure";
+import { getTopWindow } from "./topWindow";
+
+vi.mock("./topWindow", () => ({ getTopWindow: vi.fn() }));
+
+const cover = (clsName?: string) =>
+  vi.mocked(getTopWindow).mockReturnValue((clsName && { clsName }) as ReturnType<typeof getTopWindow>);
+
+beforeEach(() => {
+  Object.assign(App, { roleData: { openingAni: 0 }, guideView: { isShowing: true, visible: false } });
+});
+afterEach(() => vi.restoreAllMocks());
+
+it("news waits until no window is open and no lesson is given, and is told one by one; in its own place it isn't held back", () => {
+  const told: string[] = [];
+  const after = (change: () => void) => {
+    change();
+    frames.advance(500);
+    return told.join("");
+  };
+  cover("BattleMainView");
+  atLeisure(() => told.push("a"));
+  atLeisure(() => told.push("b"), "SenateMainView");
+  expect(after(() => {})).toBe("");
+  expect(after(() => cover("SenateMainView"))).toBe("b");
+  expect(
+    after(() => {
+      cover();
+      Object.assign(App.guideView as object, { visible: true });
+    }),
+  ).toBe("b");
+  expect(after(() => Object.assign(App.guideView as object, { visible: false }))).toBe("ba");
+  atLeisure(() => told.push("c"));
+  expect(told.join("")).toBe("bac");
+});

@@ -1,0 +1,36 @@
+import { App } from "../../core/App";
+import type { PanelName } from "../../core/registry/PanelResCfg";
+import { timers } from "../../platform/time/Timers";
+import { getTopWindow } from "./topWindow";
+
+interface News {
+  tell(): void;
+  place?: PanelName;
+}
+
+const LOOK_MS = 500;
+const waiting: News[] = [];
+
+/**
+ * Others' news waits until the player has nothing in hand: no window, fight, dialogue or lesson. In the place that it
+ * is about, it is told at once.
+ */
+export function atLeisure(tell: () => void, place?: PanelName): void {
+  waiting.push({ tell, place });
+  if (waiting.length === 1) timers.start(LOOK_MS, -1, tellNext);
+  tellNext();
+}
+
+function tellNext(): void {
+  const next = waiting.findIndex(isFreeFor);
+  const [news] = next < 0 ? [] : waiting.splice(next, 1);
+  if (!waiting.length) timers.stop(tellNext);
+  news?.tell();
+}
+
+function isFreeFor({ place }: News): boolean {
+  const { guideView, roleData } = App;
+  if (roleData.openingAni === -1 || (guideView?.isShowing && guideView.visible)) return false;
+  const top = getTopWindow(["BuildToolView", "BuildInfoView", "PrisonCellView"]);
+  return !top || top.clsName === place;
+}
