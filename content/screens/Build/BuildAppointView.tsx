@@ -2,7 +2,7 @@ import { Button, CandidateList, JobTabs, Popup, Row, SeatList, Text } from "../k
 
 /** Who runs a kind of shop. */
 export default (
-  <Popup title="委任門客" width={700} gap={8} controllers={{ c1: ["some", "nobody"] }}>
+  <Popup title="委任英雄" width={700} gap={8} controllers={{ c1: ["some", "nobody"] }}>
     <Row height={136} art="insetDark" pad={[8, 0, 0, 0]} justify="center">
       <SeatList width={512} scroll="none" />
     </Row>
@@ -19,7 +19,7 @@ export default (
       <CandidateList align="center" grow={1} height={368} />
       <Row cover justify="center" touchable={false} at={{ c1: { show: "nobody" } }}>
         <Text look="small" align="center" fit="both">
-          還沒有這一行的門客
+          還沒有這一行的英雄
         </Text>
       </Row>
     </Row>

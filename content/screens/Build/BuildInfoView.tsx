@@ -48,7 +48,7 @@ export default (
       <Text name="txt_gdp" look="good" align="right" left={70} right={20} top={134} height={36} />
     </Row>
     <Text look="songDark" color="#ffdf9a" left={254} bottom={296} height={34}>
-      掌事門客
+      掌事英雄
     </Text>
     <SeatList name="weirenList" scroll="none" gap={2} left={246} width={492} bottom={150} height={126} />
     <Row left={12} right={12} bottom={16} height={112} gap={6}>

@@ -27,11 +27,11 @@ export const BuildDetailView = (
     <RichText name="txt_desc" look="small" align="center" height={64} />
     <Text name="txt_moneySpeed" look="heading" size={36} align="center" height={48} />
     {part("夥計收益", "txt_totalGuy", { txt_base: "基礎收益", txt_manorBase: "莊園收益" })}
-    {part("門客收益", "txt_totalhero", { txt_weirenAdd: "委任加成" })}
+    {part("英雄收益", "txt_totalhero", { txt_weirenAdd: "委任加成" })}
     {part("產業倍率", "txt_totalother", {
       txt_bankAdd: "錢莊加成",
       txt_mansionAdd: "宅邸加成",
-      txt_confidantAdd: "知己加成",
+      txt_confidantAdd: "貴族加成",
       txt_gangAdd: "公會加成",
       txt_hospitalAdd: "視察加成",
       txt_manorAdd: "莊園加成",

@@ -101,7 +101,7 @@ export const GuildYishitingView = (
         <RoundButton name="btn_tips" sign="help" />,
         <Spring />,
         <Button name="btn_appoint" width={260}>
-          派駐門客
+          派駐英雄
         </Button>,
       ]}
     >
@@ -117,7 +117,7 @@ export const GuildYishitingView = (
     </Desk>
     <Column left={0} right={0} top="60%" height={60} center touchable={false} at={{ c1: { show: "nobody" } }}>
       <Text look="onDark" align="center" width={500}>
-        座位都空著，派一位門客來主持大局吧。
+        座位都空著，派一位英雄來主持大局吧。
       </Text>
     </Column>
   </Place>
@@ -145,7 +145,7 @@ export const AppointItem = (
 
 /** The player chooses whom to send. */
 export const GuildAppointView = (
-  <Popup title="派駐門客" width={724} height={950} pad={[70, 30, 40, 30]} gap={14}>
+  <Popup title="派駐英雄" width={724} height={950} pad={[70, 30, 40, 30]} gap={14}>
     <JobTabs self="center" />
     <List
       name="list"

@@ -42,7 +42,7 @@ export const barMiddleTab = tab(120);
 /** In the order along the bar; `page` is the id of the scene. */
 const tabs = [
   { name: "btn_funei", title: "府內", icon: "tabEstate", page: 0 },
-  { name: "btn_hero", title: "門客", icon: "tabHeroes", page: 2 },
+  { name: "btn_hero", title: "英雄", icon: "tabHeroes", page: 2 },
   { name: "btn_guanka", title: "行商", icon: "tabChapters", page: 3 },
   { name: "btn_build", title: "莊園", icon: "tabBuild", page: 1 },
   { name: "btn_fuwai", title: "府外", icon: "tabSuburb", page: 4 },

@@ -61,7 +61,7 @@ export default (
     </Row>
     <Row name="group_right" right={8} bottom={30} gap={4}>
       <GreatAct name="btn_sp" art="seatHome" title="府內" />
-      <GreatAct name="btn_mk" art="seatHeroes" title="門客" />
+      <GreatAct name="btn_mk" art="seatHeroes" title="英雄" />
     </Row>
     <Row name="group_harbour" right={8} bottom={30} visible={false}>
       <GreatAct name="btn_zy" art="seatManor" title="莊園" />

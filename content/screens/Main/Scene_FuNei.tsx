@@ -35,7 +35,7 @@ export default (
     />
     <Entrance name="btn_room" title="織坊" sign="Weaving" x={562} y={1060} wide={210} high={230} />
     <Entrance name="btn_student" title="學堂" sign="School" x={court + 125} y={1060} wide={210} high={230} />
-    <Entrance name="btn_wife" title="知己閣" sign="Friends" x={court + 541} y={1060} wide={210} high={230} />
+    <Entrance name="btn_wife" title="貴族閣" sign="Friends" x={court + 541} y={1060} wide={210} high={230} />
     <Entrance name="btn_email" title="世交" sign="Kin" x={2 * court + 125} y={1060} wide={210} high={230} />
     <Component as="button" name="btn_ma" opaque {...inScene(196, 776, 108, 112)}>
       <Picture art="donkey" left={0} top={0} />

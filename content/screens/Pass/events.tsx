@@ -165,7 +165,7 @@ export const PassAppoint = (
       <SeatList name="list_appoint" width={512} scroll="none" align="center" />
     </Row>
     <Row justify="center">
-      <Tabs controller="c1" tabs={{ btn_servant: "英雄", btn_bosom: "知己" }} width={360} />
+      <Tabs controller="c1" tabs={{ btn_servant: "英雄", btn_bosom: "貴族" }} width={360} />
     </Row>
     <Row justify="center">
       <JobTabs />

@@ -113,7 +113,7 @@ export const PupilAdultDetail = (
       <Fact label="職業" name="txt_job" color={GAIN} />
       <Fact label="錢莊" name="txt_bank" />
       <Fact label="英雄" name="txt_menke" />
-      <Fact label="知己" name="txt_zhiji" />
+      <Fact label="貴族" name="txt_zhiji" />
     </Column>
   </Component>
 );

@@ -135,7 +135,7 @@ const cabinet = <Scene name="gallery" stands={0} foot={1624} />;
 
 /** The cabinet in which the portraits of all heroes stand. */
 export default (
-  <Place title="門客" controllers={{ ctr_job: jobs }} scene={cabinet}>
+  <Place title="英雄" controllers={{ ctr_job: jobs }} scene={cabinet}>
     {shelves(104)}
     <RoundButton name="btn_back" sign="back" scale={0.78} left={14} top={101} />
     <Row left={84} right={20} top={102} height={60} gap={8}>
@@ -161,7 +161,7 @@ export default (
 
 /** The cabinet of another player. */
 export const MainVisit = (
-  <Place title="門客" controllers={{ ctr_job: jobs }} scene={cabinet}>
+  <Place title="英雄" controllers={{ ctr_job: jobs }} scene={cabinet}>
     {shelves(132)}
     <Row left={28} right={28} top={110} height={44} gap={8}>
       <Sum name="txt_count" width={240} />

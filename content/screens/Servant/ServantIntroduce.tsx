@@ -22,7 +22,7 @@ const edge = "55%";
 /** Somebody whom the player could win, in the pavilion by the lake. */
 export default (
   <Place
-    title="門客"
+    title="英雄"
     scene={[<Scene name="moonGate" stands={edge} foot={492} />, <Stand stands={edge} soles={46} />]}
   >
     <Component name="comp_swipe" left={0} right={0} top={142} bottom="45%" opaque />
@@ -64,7 +64,7 @@ export default (
         </Text>
       </Row>
     </Component>
-    <SceneButton name="btn_bosom" title="知己" right={12} top={108} visible={false}>
+    <SceneButton name="btn_bosom" title="貴族" right={12} top={108} visible={false}>
       <MaskShape name="round" kind="ellipse" left={17} top={9} width={74} height={74} />
       <Loader name="loader_bosom" left={17} top={9} width={74} height={74} mask="round" />
     </SceneButton>

@@ -103,7 +103,7 @@ export const ServantOtherInfoView = (
     pad={[66, 48, 44, 48]}
     controllers={{ ctr_page: pages, ctr_pet: ["none", "one"] }}
   >
-    <Tabs controller="ctr_page" tabs={{ btn_pet: "猛獸", btn_bonds: "知己", btn_about: "說明" }} />
+    <Tabs controller="ctr_page" tabs={{ btn_pet: "猛獸", btn_bonds: "貴族", btn_about: "說明" }} />
     <Stack height={486} margin={[12, 0, 0, 0]}>
       <Column cover at={{ ctr_page: { show: "pet" } }}>
         <Spring />
@@ -121,7 +121,7 @@ export const ServantOtherInfoView = (
           英雄攜猛獸同行，戰力便多一分。猛獸的技能若合英雄之職業，加成更高。
         </Text>
         <Text wrap height={110} valign="top" lineSpacing={10}>
-          與英雄心意相通的知己，結識之後會助其一臂之力。交情越深，助力越大。
+          與英雄心意相通的貴族，結識之後會助其一臂之力。交情越深，助力越大。
         </Text>
       </Column>
     </Stack>

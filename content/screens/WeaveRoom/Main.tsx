@@ -110,7 +110,7 @@ export const WeaveAppoint = (
       />
       <Row cover center touchable={false} at={{ c1: { show: "nobody" } }}>
         <Text look="small" align="center" width={460}>
-          眼下沒有得閒的知己。
+          眼下沒有得閒的貴族。
         </Text>
       </Row>
     </Row>

@@ -13,7 +13,7 @@ import { share, tell } from "./guild";
 const [OK, REFUSED] = [1, 2];
 /** "建設公會" of `CTaskCondition`. */
 const BUILT = 1032;
-/** "請另選一位門客" of `CText` */
+/** "請另選一位英雄" of `CText` */
 const CHOOSE_ANOTHER = 405032;
 /** Between two things that members do while a player is there. */
 const NEXT_MS = 35_000;
