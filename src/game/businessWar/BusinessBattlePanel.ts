@@ -1,5 +1,6 @@
 import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
+import { ViewExclusionEnum } from "../../core/view/ViewExclusion";
 import type { Component } from "../../platform/kit/Component";
 import { timers } from "../../platform/time/Timers";
 import { stopTweens, tween } from "../../platform/time/Tween";
@@ -61,6 +62,7 @@ export class BusinessBattlePanel extends BaseView.of("BusinessWar/BusinessBattle
 
   override initSkin(): void {
     this.isFullScene = true;
+    this.exclusion = ViewExclusionEnum.BattleMainView;
     const { comp_battle_my, comp_battle_enemy, btn_start, btn_jump } = this.parts;
     this.sides = [comp_battle_my, comp_battle_enemy];
     this.versus = new Versus(btn_start.parts.comp_versus, VERSUS_SCALE);
