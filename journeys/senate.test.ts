@@ -87,9 +87,8 @@ it("who has been elected proclaims a policy, and everybody may cheer", async () 
     await client.gone("SenateHouseView");
   };
   for (let elections = 0; elections < 2; elections++) role.server.command(role, "elect 401");
+  // One is told after the other.
   await visitSeat();
-  // The second election waits behind the hall.
-  await client.tap("SenateMainView", "btn_back");
   await visitSeat();
   await client.tap("SenateMainView", "btn_doShow");
   await client.page.evaluate(() => {

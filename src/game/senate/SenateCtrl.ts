@@ -135,12 +135,16 @@ export class SenateCtrl extends BaseController {
       this.sendNotification("UPDATE_INFORMATION");
     }
     this.model.addShow(show);
-    if (isOwn) this.showNext();
-    else atLeisure(() => this.showNext(), "SenateMainView");
+    if (isOwn) this.playNext();
+    else this.tellNext();
   }
 
-  /** One that shows takes the others up itself. */
-  private showNext(): void {
+  /** What others proclaim is played when the player has time for it. */
+  tellNext(): void {
+    atLeisure(() => this.playNext(), "SenateMainView");
+  }
+
+  private playNext(): void {
     if (this.model.sCdistributeAry.length) App.ViewMgr.openPanel("SenateZCView", null, true);
   }
 }

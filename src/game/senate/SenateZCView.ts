@@ -137,9 +137,7 @@ export class SenateZCView extends BaseView.of("Senate/SenateZCView") {
     if (!scdistribute) return;
     if (!SenateReq.reqCSdistributeReward(option, scdistribute.id, settings.cheers[0] ?? 0)) return;
     this.hide();
-    after(NEXT_SHOW_MS, () => {
-      if (SenateUtils.getModel().sCdistributeAry.length) App.ViewMgr.openPanel("SenateZCView", null, true);
-    });
+    after(NEXT_SHOW_MS, () => SenateUtils.Ctrl.tellNext());
   }
 }
 

@@ -33,6 +33,7 @@ it("news waits until no window is open and no lesson is given, and is told one b
     }),
   ).toBe("b");
   expect(after(() => Object.assign(App.guideView as object, { visible: false }))).toBe("ba");
-  atLeisure(() => told.push("c"));
-  expect(told.join("")).toBe("bac");
+  for (const news of ["c", "d"]) atLeisure(() => told.push(news));
+  expect(after(() => {})).toBe("bac");
+  expect(after(() => {})).toBe("bacd");
 });

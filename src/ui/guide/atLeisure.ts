@@ -13,12 +13,11 @@ const waiting: News[] = [];
 
 /**
  * Others' news waits until the player has nothing in hand: no window, fight, dialogue or lesson. In the place that it
- * is about, it is told at once.
+ * is about, it needn't wait.
  */
 export function atLeisure(tell: () => void, place?: PanelName): void {
   waiting.push({ tell, place });
   if (waiting.length === 1) timers.start(LOOK_MS, -1, tellNext);
-  tellNext();
 }
 
 function tellNext(): void {
