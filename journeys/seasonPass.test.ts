@@ -60,6 +60,14 @@ it("is bought, brings levels at once, and gives the rest, also when the answer g
   expect(role.bag.count(COIN)).toBe(40);
 });
 
+it("tells more about the hero who waits at the next level", async () => {
+  const [x, y] = [470, 330];
+  await client.page.mouse.click(x, y);
+  await client.shows("ServantIntroPanel");
+  await client.close("ServantIntroPanel");
+  await client.gone("ServantIntroPanel");
+});
+
 it("leads to where a task is done", async () => {
   await client.tap(HUB, `${PAGE}/btn_exp`);
   await client.tap("EmpireExpGetPanel", "list/2/btn_go");

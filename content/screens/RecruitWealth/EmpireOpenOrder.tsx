@@ -71,7 +71,6 @@ export default (
     title="開通密令"
     tint="Night"
     scene={[
-      <Shape fill="#2a1228" left={0} right={0} top="50%" bottom={0} />,
       <Scene name="lateFair" height={760} stands={0} foot={760}>
         <Fireworks />
         <Component left={428} top={190} width={200} height={290} touchable={false} transitions={{ sway }}>
@@ -82,6 +81,7 @@ export default (
     ]}
   >
     <Row left={0} right={0} top={EDGE} bottom={114}>
+      <Shape fill="#2a1228" left={0} right={0} top={30} bottom={-114} />
       <Picture art="edict" cover />
       <Sections left={99} top={72} bottom={66} />
     </Row>

@@ -34,7 +34,9 @@ export const OfferPage = ({ scene, head, children, ...arranged }: OfferPageProps
 );
 
 /** Somebody before the great lamp of the fair; the desk hides the legs. */
-export const OnLamp = () => <Component name="comp_figure" left={240} top={184} width={460} height={582} />;
+export const OnLamp = () => (
+  <Component name="comp_figure" left={240} top={184} width={460} height={582} opaque />
+);
 
 /** Lies on the edge of the desk and names who stands behind it. */
 export const NameBoard = () => (
