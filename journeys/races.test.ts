@@ -67,6 +67,11 @@ it("whoever gains most leads a race", async () => {
 
 it("after its end the newspaper tells who has won, and thanks its readers once", async () => {
   passHour();
+  // It waits until the player has nothing else in hand.
+  for (const panel of ["LimitRankSelfPanel", "LimitRankMainView"] as const) {
+    await client.tap(panel, "btn_back");
+    await client.gone(panel);
+  }
   await client.shows("KingBulletinMainView");
   client.standins.game.command(role, "race 506 2000000000");
   passHour();
@@ -87,6 +92,8 @@ it("after its end the newspaper tells who has won, and thanks its readers once",
 });
 
 it("the winner is paid once, also when the line breaks meanwhile", async () => {
+  await client.open("LimitRankMainView");
+  await client.tap("LimitRankMainView", "list_show/1/list_sub/0");
   await expect.poll(race).toBe("領獎中 我的排名:1 GDP漲幅:2000M claimable");
   const { gold } = role;
   client.cutsAt = "SCReceivedReward";
