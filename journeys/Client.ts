@@ -159,8 +159,8 @@ export class Client {
     await this.page.waitForFunction((name) => !App.ViewMgr.isShow(name), panel);
   }
 
-  /** Opens a panel by its name, with a sample where it needs parameters; tells whether it shows. */
-  async open(panel: string, params: unknown[] = []): Promise<boolean> {
+  /** Asks for a panel by its name, with a sample where it needs parameters. */
+  async call(panel: string, params: unknown[] = []): Promise<void> {
     await this.page.evaluate(
       ([name, list]) => {
         const View = findClass<typeof BaseView>(name);
@@ -168,6 +168,11 @@ export class Client {
       },
       [panel, params] as const,
     );
+  }
+
+  /** Tells whether it shows. */
+  async open(panel: string, params: unknown[] = []): Promise<boolean> {
+    await this.call(panel, params);
     return this.shows(panel).then(
       () => true,
       () => false,

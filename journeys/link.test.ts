@@ -76,6 +76,8 @@ async function restart(): Promise<void> {
 }
 
 const role = () => client.standins.game.roles.get("沈墨白") as Role;
+/** Also while something covers it that came by itself. */
+const isOpen = async (panel: string) => (await client.showing()).includes(panel);
 const isShown = (panel: string) => client.page.evaluate((name) => App.ViewMgr.isShowAndVisible(name), panel);
 
 /** The game runs, over a line that works. */
@@ -156,24 +158,6 @@ it("has all again however often the line breaks, each time one message later", a
   await townStands("at last");
 });
 
-it("goes on with whatever panel shows when the line breaks", async () => {
-  await setTimes({ pauses: Array(999).fill(0) });
-  // Everything is open to somebody of that rank and house in a guild, and who has pets or knows somebody may look
-  // after them.
-  role().level = 18;
-  for (const order of ["guild", "addpets", "mansionId 12"]) client.standins.game.command(role(), order);
-  confidantsOf(role()).meet(CONFIDANT);
-  await breakLine();
-  client.errors.length = 0;
-  for (const panel of await client.panels()) {
-    if (notForPlay.includes(panel) || passing.includes(panel)) continue;
-    await client.open(panel);
-    await breakLine();
-    expect([panel, await isShown(panel), ...client.errors]).toEqual([panel, true]);
-    await client.page.evaluate(() => App.ViewMgr.cleanAndShowScene());
-  }
-}, 400_000);
-
 it("restores a broken or a silent line behind a notice, and at last offers to start anew", async () => {
   const { game } = client.standins;
   await setTimes();
@@ -198,8 +182,6 @@ it("restores a broken or a silent line behind a notice, and at last offers to st
 
 it("keeps the taps on the bank until there is a line to tell them on", async () => {
   const { game } = client.standins;
-  // By now the player has risen and begins in the inner estate.
-  await client.tap("MainDownIconView", "btn_build");
   await townStands("before the taps");
   await game.leave();
   await client.shows("NetReConnectTip");
@@ -215,6 +197,27 @@ it("keeps the taps on the bank until there is a line to tell them on", async () 
   await game.comeBack();
   await expect.poll(() => told, patient).toBe(3);
 });
+
+// It takes so long that neighbours begin to act, and what they do may cover what another test would tap.
+it("goes on with whatever panel shows when the line breaks", async () => {
+  await setTimes({ pauses: Array(999).fill(0) });
+  // Everything is open to somebody of that rank and house in a guild, and who has pets or knows somebody may look
+  // after them.
+  role().level = 18;
+  for (const order of ["guild", "addpets", "mansionId 12"]) client.standins.game.command(role(), order);
+  confidantsOf(role()).meet(CONFIDANT);
+  await breakLine();
+  client.errors.length = 0;
+  for (const panel of await client.panels()) {
+    if (notForPlay.includes(panel) || passing.includes(panel)) continue;
+    await client.call(panel);
+    // Its files may wait for the large pictures of a scene before it.
+    await expect.poll(() => isOpen(panel), { message: `${panel} opens`, timeout: 60_000 }).toBe(true);
+    await breakLine();
+    expect([panel, await isOpen(panel), ...client.errors]).toEqual([panel, true]);
+    await client.page.evaluate(() => App.ViewMgr.cleanAndShowScene());
+  }
+}, 400_000);
 
 it("puts the player out when the account logs in elsewhere", async () => {
   const other = await TestClient.connect(client.standins.game);
