@@ -29,7 +29,6 @@ export default (
     <Picture art="footShade" left={90} top={EDGE} width={250} height={40} margin={[-64, 0, 0, 0]} />
     <Component name="comp_figure" left={-30} top={110} bottom="58%" width={500} touchable={false} />
     <Column
-      name="group_first"
       left={410}
       width={316}
       top={122}

@@ -65,7 +65,7 @@ const stand = (
     >
       點讚
     </Button>
-    <Picture name="img_liked" art="praised" left={454} top={-186} at={{ like: { show: "done" } }} />
+    <Picture art="praised" left={454} top={-186} at={{ like: { show: "done" } }} />
   </Component>
 );
 

@@ -105,7 +105,7 @@ export default (
     <Component name="btn_effect" left={215} bottom={420} width={1} height={1} touchable={false} />
     <Component name="btn_stopClick" cover opaque visible={false} transitions={{ stamp: { steps: stamp } }}>
       <Picture name="img_seal" art="greatSeal" left={215} top="36%" pivot={middle} touchable={false} />
-      <ClosingHint name="txt_hint" visible bottom="33%" />
+      <ClosingHint visible bottom="33%" />
     </Component>
   </Place>
 );

@@ -32,10 +32,9 @@ export const gaugeLabel = (
 
 export const comp_circle = (
   <Component width={480} height={268} touchable={false}>
-    <Picture name="img_bar" art="dial" left={0} top={0} />
+    <Picture art="dial" left={0} top={0} />
     <Shape name="graph_circle" kind="ellipse" left={35} top={39} width={410} height={410} />
     <Component name="comp_graph" cover />
-    <Component name="comp_sparks" left={240} top={244} width={1} height={1} />
     <Picture name="img_point" art="pointer" left={0} top={0} pivot={middle} />
   </Component>
 );

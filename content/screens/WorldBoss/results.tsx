@@ -14,8 +14,7 @@ import {
   Text,
   Use,
 } from "../kit";
-
-const middle: [number, number] = [0.5, 0.5];
+import { middle } from "./layout";
 
 /** First only the giant, then whoever brought it down stands over the rubble. */
 export const WorldBossResult = (

@@ -3,7 +3,6 @@ import type { proto } from "../../net/proto";
 import { timers } from "../../platform/time/Timers";
 import {
   forget,
-  isVisible,
   keep,
   landingRow,
   type Place,
@@ -24,7 +23,7 @@ export interface BlowStep extends Step {
 }
 
 /** A recorded answer to a blow as the steps to play out. */
-export function stepsOf({ update, eneryOpMoveRow, data, ...blow }: proto.SCAttackTitle): BlowStep[] {
+function stepsOf({ update, eneryOpMoveRow, data, ...blow }: proto.SCAttackTitle): BlowStep[] {
   const coming = data.map((row) => row.data);
   const target = { row: blow.posY, col: blow.posX };
   return update.map(({ data: tiles }, i) => {
@@ -57,9 +56,6 @@ export class DigMineModel extends BaseModel {
 
   getGridData(row: number, col: number): Tile | undefined {
     return tileAt(this.shaft, row, col);
-  }
-  judgeIsInView(row: number, col: number): boolean {
-    return isVisible(this.getGridData(row, col));
   }
   rewardDropRow(row: number, col: number, taken?: readonly number[]): number {
     return landingRow(this.shaft, row, col, taken);

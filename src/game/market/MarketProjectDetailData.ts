@@ -12,15 +12,13 @@ const [MINUTE, HOUR, DAY] = [60, 3600, 86_400];
 /** A project with its five seats and what has happened in it. */
 export class MarketProjectDetailData {
   readonly projectId: string;
-  readonly baseProjectId: number;
   readonly cfg: Readonly<CMerchants> | null;
   private readonly seats = new Map<number, proto.JoinerData>();
   private records: readonly RecordLine[] = [];
 
   constructor(readonly serversData: proto.SCProjectDetail) {
     this.projectId = serversData.projcetId;
-    this.baseProjectId = serversData.baseProjectId;
-    this.cfg = CMerchants.take(this.baseProjectId);
+    this.cfg = CMerchants.take(serversData.baseProjectId);
     for (const joiner of serversData.joinerList)
       if (!this.seats.has(joiner.seat)) this.seats.set(joiner.seat, joiner);
     this.setRecordArr(serversData.recordList);

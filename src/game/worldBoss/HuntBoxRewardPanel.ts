@@ -28,6 +28,5 @@ export class HuntBoxRewardPanel extends BasePopupCDView.of("WorldBoss/HuntBoxRew
     list_reward.pool.clear();
     this.light?.dispose();
     this.light = null;
-    this.sendNotification("World_Boss_Hunt_Reward_Close");
   }
 }

@@ -67,10 +67,8 @@ export class WorldBossCtrl extends BaseController {
       worldBossData.can = can;
       this.sendNotification("World_Boss_CallBack_Update");
     },
-    SCWorldBossRewardBox: ({ rewardList, repsulor }) => {
-      this.model.worldBossRewardAry = rewardList;
-      after(RESULT_MS, () => App.ViewMgr.openPanel("WorldBossResultPanel", [repsulor, rewardList], true));
-    },
+    SCWorldBossRewardBox: ({ rewardList, repsulor }) =>
+      after(RESULT_MS, () => App.ViewMgr.openPanel("WorldBossResultPanel", [repsulor, rewardList], true)),
 
     SCHuntingBoxRecoil: {
       done: (boxes) => {

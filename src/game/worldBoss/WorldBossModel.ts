@@ -35,11 +35,9 @@ export class WorldBossModel {
   boxLuckyAry: proto.LuckyNoticeStruct[] = [];
   /** From a box that an attack brought, until they are shown. */
   boxRewardAry: readonly RewardEntry[] = [];
-  worldBossRewardAry: readonly RewardEntry[] = [];
 
   /** Other players who are seen attacking, by the ids of their roles. */
   readonly showPlayerDict = new Map<string, proto.SimpleRoleData>();
-  showNewPlayerAry: readonly proto.SimpleRoleData[] = [];
   /** The hit points that the next own attack starts from. */
   tempBloodValue: number | undefined;
 
@@ -109,7 +107,6 @@ export class WorldBossModel {
   setPlayers({ delRole, simRole }: proto.SCReplaceRoleWhenWorldBoss): void {
     for (const id of delRole) this.showPlayerDict.delete(id);
     for (const player of simRole) this.showPlayerDict.set(player.roleId, player);
-    this.showNewPlayerAry = simRole;
   }
 
   // --- boxes ---
@@ -170,10 +167,6 @@ export class WorldBossModel {
 
   getGuestInfoByKey(key: string): WorldServantData | undefined {
     return [...this.getAllHero(), ...this.helpList].find((hero) => hero.key === key);
-  }
-
-  getProtoSelfInfo(heroId: number): proto.DgStruct | undefined {
-    return this.worldBossData?.dgList.find(({ dgId }) => dgId === heroId);
   }
 
   /** How many lent heroes may still go. */

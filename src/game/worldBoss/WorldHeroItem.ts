@@ -8,10 +8,6 @@ import type { WorldServantData } from "./WorldServantData";
 export class WorldHeroItem extends BaseItemView.of("WorldBoss/BattleHeadItem") {
   itemData: WorldServantData | null = null;
 
-  get HeroName(): string {
-    return this.itemData?.HeroName ?? "";
-  }
-
   override initSkin(): void {
     this.on("tap", this.onTap, this);
   }
@@ -25,11 +21,11 @@ export class WorldHeroItem extends BaseItemView.of("WorldBoss/BattleHeadItem") {
   dataChanged(): void {
     const { itemData } = this;
     if (!itemData) return;
-    const { Config, Quality, makeMoney, remainCount } = itemData;
+    const { Config, HeroName, Quality, makeMoney, remainCount } = itemData;
     const { loader_frame, txt_power, txt_name } = this.parts;
     this.icon = PathConfig.getHeadIcon(Config?.head ?? "");
     loader_frame.url = `ui://WorldBoss/G_WR_yuankuang_${Quality}`;
-    txt_name.text = this.HeroName;
+    txt_name.text = HeroName;
     txt_power.text = `戰力 [color=#ffdf7a]${EuiUtils.overLength(makeMoney)}[/color]`;
     this.pages.c1.selectedPage = remainCount > 0 ? "ready" : "spent";
   }
@@ -37,10 +33,6 @@ export class WorldHeroItem extends BaseItemView.of("WorldBoss/BattleHeadItem") {
   /** Whoever fights stands in the light. */
   isShowPower(show: boolean): void {
     this.parts.group_power.visible = this.parts.img_light.visible = show;
-  }
-
-  isShowName(show: boolean): void {
-    this.parts.txt_name.visible = show;
   }
 
   private onTap(): void {

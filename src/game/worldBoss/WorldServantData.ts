@@ -4,9 +4,6 @@ import { proto } from "../../net/proto";
 import { ServantUtil } from "../servant/ServantUtil";
 import { WorldBossConst } from "./WorldBossConst";
 
-/** Tells heroes apart that several players have: "2001_77". */
-export const heroKey = (heroId: number, ownerId: string) => `${heroId}_${ownerId}`;
-
 /** A hero who can attack, the player's own or a lent one. */
 export class WorldServantData extends proto.DgStruct {
   constructor(record: Partial<proto.DgStruct>) {
@@ -21,8 +18,9 @@ export class WorldServantData extends proto.DgStruct {
   get ID(): number {
     return this.dgId;
   }
+  /** Tells heroes apart that several players have: "2001_77". */
   get key(): string {
-    return heroKey(this.dgId, this.roleId);
+    return `${this.dgId}_${this.roleId}`;
   }
   get isOwn(): boolean {
     return this.roleId === App.roleData.id;
