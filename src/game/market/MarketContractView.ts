@@ -45,7 +45,7 @@ export class MarketContractView extends BaseView.of("Market/MarketContract") {
     MarketUtil.Model.curr_select_Contract_cfg = null;
   }
 
-  override onLineBack(): void {
+  override askServer(): void {
     this.sendNetMsg(NetMsg.CSMaxContractCount, {});
   }
 

@@ -19,7 +19,7 @@ const MAY_LIKE = 1;
 /** Between eave and desk on a screen of the usual height. */
 const ROOM = 519;
 
-/** A board for each kind of trade, with last week's best merchant. Whoever opens it asks for the first one. */
+/** A board for each kind of trade, with last week's best merchant. */
 export class MarketFamousRank extends BaseView.of("Market/MarketFamousRank") {
   /** The rank type of the board that came last; 0 for none. */
   private board = 0;
@@ -40,7 +40,7 @@ export class MarketFamousRank extends BaseView.of("Market/MarketFamousRank") {
     this.figure = new PersonFigure(btn_top.parts.comp_behind.parts.comp_figure, "fit");
     this.boards = new StepThrough({ left: btn_left, right: btn_right, area: btn_top }, () => {
       App.RoleHeadInfo.closeRolePanel();
-      this.ask();
+      this.askServer();
     });
     list.setRenderer((index: number, row: RankdetailItem) => {
       const place = RankUtil.Model.getRankAry(this.board)[index];
@@ -65,8 +65,10 @@ export class MarketFamousRank extends BaseView.of("Market/MarketFamousRank") {
     this.drawBoard();
   }
 
-  override onLineBack(): void {
-    this.ask();
+  /** For who was best, and for the board. */
+  override askServer(): void {
+    const type = FIRST + this.boards.index;
+    this.sendNetMsg(NetMsg.CSFamousRank, { type, projectType: idDict[type] });
   }
 
   override onResize(): void {
@@ -77,12 +79,6 @@ export class MarketFamousRank extends BaseView.of("Market/MarketFamousRank") {
   override onDispose(): void {
     this.figure.show(null);
     App.RoleHeadInfo.closeRolePanel();
-  }
-
-  /** For who was best, and for the board. */
-  private ask(): void {
-    const type = FIRST + this.boards.index;
-    this.sendNetMsg(NetMsg.CSFamousRank, { type, projectType: idDict[type] });
   }
 
   // --- last week's best one ---

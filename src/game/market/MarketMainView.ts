@@ -7,14 +7,11 @@ import { hangBadge } from "../../ui/badge/news";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { ChatUtils } from "../chat/ChatUtils";
 import { EChatTabType } from "../chat/chatConsts";
-import { RankTypeEnum } from "../rank/RankTypeEnum";
 import { type BoothSize, placeBooths } from "./hallLayout";
-import { MarketRankConst } from "./MarketRankConst";
 import { MarketUtil } from "./MarketUtil";
 
 const MUSIC = "bgm-market";
 const [CHAT_HOME, CHAT_OVER_VIEWS] = [0, 1] as const;
-const { FAMOUS_TYPE1 } = RankTypeEnum;
 
 /** The room between awning and counter may shrink by this share. */
 const SPARE = 1 / 6;
@@ -52,23 +49,10 @@ export class MarketMainView extends BaseView.of("Market/Main") {
 
   override addEvent(): void {
     this.onTaps({
-      btn_contract: () => {
-        this.sendNetMsg(NetMsg.CSMaxContractCount, {});
-        App.ViewMgr.openPanel("MarketContractView");
-      },
-      btn_join: () => {
-        this.sendNetMsg(NetMsg.CSProjectList, {});
-        App.ViewMgr.openPanel("MarketProjectView");
-      },
-      btn_rank: () => {
-        const projectType = MarketRankConst.idDict[FAMOUS_TYPE1] ?? 0;
-        this.sendNetMsg(NetMsg.CSFamousRank, { type: FAMOUS_TYPE1, projectType });
-        App.ViewMgr.openPanel("MarketFamousRank");
-      },
-      btn_record: () => {
-        this.sendNetMsg(NetMsg.CSReportList, {});
-        App.ViewMgr.openPanel("MarketReportView");
-      },
+      btn_contract: () => App.ViewMgr.openPanel("MarketContractView"),
+      btn_join: () => App.ViewMgr.openPanel("MarketProjectView"),
+      btn_rank: () => App.ViewMgr.openPanel("MarketFamousRank"),
+      btn_record: () => App.ViewMgr.openPanel("MarketReportView"),
     });
   }
 

@@ -1,6 +1,7 @@
 import { App } from "../../core/App";
 import { CTextId } from "../../core/text/CTextId";
 import { BaseView } from "../../core/view/BaseView";
+import { NetMsg } from "../../net/NetMsg";
 import type { ItemClick } from "../../platform/kit/list/List";
 import { showJobs } from "../../ui/choose/jobs";
 import type { MarketProjectData } from "./MarketProjectData";
@@ -31,6 +32,10 @@ export class MarketProjectView extends BaseView.of("Market/MarketProject") {
   override initData(): void {
     this.parts.list_type.selectedIndex = ALL;
     this.turnTo(ALL);
+  }
+
+  override askServer(): void {
+    this.sendNetMsg(NetMsg.CSProjectList, {});
   }
 
   private turnTo(type: number): void {

@@ -5,7 +5,7 @@ import type { MarketReportItem } from "./MarketReportItem";
 import type { MarketReportItem2 } from "./MarketReportItem2";
 import { MarketUtil } from "./MarketUtil";
 
-/** Who has challenged the player, and where somebody has his seats. Whoever opens it asks for the reports. */
+/** Who has challenged the player, and where somebody has his seats. */
 export class MarketReportView extends BaseView.of("Market/MarketReport") {
   override initSkin(): void {
     this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
@@ -31,7 +31,7 @@ export class MarketReportView extends BaseView.of("Market/MarketReport") {
     this.draw();
   }
 
-  override onLineBack(): void {
+  override askServer(): void {
     this.sendNetMsg(NetMsg.CSReportList, {});
   }
 
