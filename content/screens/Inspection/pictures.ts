@@ -2,7 +2,7 @@ import { blur, box, cloud, disc, down, edge, line, lit, oval, put, shape } from 
 import { atHour } from "../../art/hour";
 import { type Ramp, ramps } from "../../art/look";
 import { motifs } from "../../art/motifs";
-import { make, type Part, type PartTable } from "../../art/parts/Part";
+import { make, type Part } from "../../art/parts/Part";
 import { serif } from "../../art/parts/places";
 import { forenoon, houseIn, SCALE } from "../../art/places/inspectedTown";
 import { house } from "../../art/town/house";
@@ -127,29 +127,28 @@ const view = (module: number): Part =>
   make(300, 236, put("translate(150 162) scale(.68)", houseIn(module, 3) ?? ""));
 
 const numbered = (prefix: string, draw: (module: number) => Part) =>
-  names.map((_, i) => [`${prefix}${i + 1}`, () => draw(i + 1)] as const);
+  names.map((_, i) => [`${prefix}${i + 1}`, draw(i + 1)] as const);
 
-const drawn: PartTable = {
-  inspectorChair: () => stands(190, 240, 90, 180, chair()),
-  chairPole: () => stands(170, 130, 85, 65, pole()),
-  parasol: () => stands(120, 200, 60, 190, parasol()),
-  pennonJade: () => stands(110, 150, 10, 140, pennon(jade)),
-  pennonPlum: () => stands(110, 150, 10, 140, pennon(plum)),
-  kiteRed: () => make(200, 480, put("translate(100 70)", kite(0.86, -10, [cinnabar, gold], -64, 407))),
-  kiteGreen: () => make(206, 460, put("translate(70 46)", kite(0.56, 12, [jade, sky], 129, 409))),
-  skyCloud: () => make(230, 112, put("translate(6 4) scale(2.1)", cloud("#9fd0e4", 1.6, "#ffffff"))),
-  cloudShade: () => make(420, 190, oval(210, 95, 170, 62, "#14506a", `opacity=".2" ${blur(14)}`)),
-  meadow: () => make(552, 236, meadow()),
+export default {
+  inspectorChair: stands(190, 240, 90, 180, chair()),
+  chairPole: stands(170, 130, 85, 65, pole()),
+  parasol: stands(120, 200, 60, 190, parasol()),
+  pennonJade: stands(110, 150, 10, 140, pennon(jade)),
+  pennonPlum: stands(110, 150, 10, 140, pennon(plum)),
+  kiteRed: make(200, 480, put("translate(100 70)", kite(0.86, -10, [cinnabar, gold], -64, 407))),
+  kiteGreen: make(206, 460, put("translate(70 46)", kite(0.56, 12, [jade, sky], 129, 409))),
+  skyCloud: make(230, 112, put("translate(6 4) scale(2.1)", cloud("#9fd0e4", 1.6, "#ffffff"))),
+  cloudShade: make(420, 190, oval(210, 95, 170, 62, "#14506a", `opacity=".2" ${blur(14)}`)),
+  meadow: make(552, 236, meadow()),
   /** Hangs from a board for every fifth of the way to the next level. */
-  visitLamp: () =>
-    make(
-      20,
-      32,
-      line("M10 0V8M10 24V31", gold[1], 2) +
-        oval(10, 16, 8, 8, lit("#fff0b4", "#ff9d4a@40", "#d8402c"), edge(1.6)) +
-        line("M5 9H15M5 23H15", gold[2], 2.6),
-    ),
-  signChest: () => make(96, 96, motifs.chest(cinnabar)),
+  visitLamp: make(
+    20,
+    32,
+    line("M10 0V8M10 24V31", gold[1], 2) +
+      oval(10, 16, 8, 8, lit("#fff0b4", "#ff9d4a@40", "#d8402c"), edge(1.6)) +
+      line("M5 9H15M5 23H15", gold[2], 2.6),
+  ),
+  signChest: make(96, 96, motifs.chest(cinnabar)),
   ...Object.fromEntries(numbered("shi_cha_img_", view)),
   ...Object.fromEntries(
     numbered("SC_shilian_", (module) =>
@@ -157,5 +156,3 @@ const drawn: PartTable = {
     ),
   ),
 };
-
-export default Object.fromEntries(Object.entries(drawn).map(([name, draw]) => [name, draw()]));
