@@ -1,6 +1,6 @@
 import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
-import type { proto } from "../../net/proto";
+import { proto } from "../../net/proto";
 import { RoleUtils } from "../../net/role/RoleUtils";
 import { root } from "../../platform/kit/Root";
 import { playerLook } from "../../ui/figures/looks";
@@ -9,7 +9,6 @@ import { Versus } from "../battle/Versus";
 import { StoryUtils } from "../story/StoryUtils";
 import { MarketUtil } from "./MarketUtil";
 import { planTalk, type Word } from "./planTalk";
-import { sampleDuel } from "./sampleDuel";
 
 const WON = 1;
 const INTRO_DELAY_MS = 100;
@@ -26,7 +25,10 @@ const BACKDROP = 1285;
 
 /** Somebody wants a seat: both say why, until it is plain who is right. A tap leads to the end, the next one away. */
 export class MarketBattleView extends BaseView.of("Market/MarketBattle") {
-  static override sample = () => [sampleDuel()];
+  /** The player talks against themselves, and loses, so that no seat seems to be won. */
+  static override sample = () => [
+    Object.assign(new proto.SCChallenge(), { resultCode: 2, rule: 1, simpleRole: ownFace() }),
+  ];
 
   override extraParams: [outcome: proto.SCChallenge];
   private versus: Versus;
