@@ -30,8 +30,6 @@ export class WorldBossCtrl extends BaseController {
   override readonly model = new WorldBossModel();
   /** An attack waits for its answer. */
   private isAttacking = false;
-  /** So do the boxes. */
-  private areBoxesAsked = false;
   private askedForHeroesAt = 0;
 
   override readonly messages: Messages = {
@@ -71,10 +69,7 @@ export class WorldBossCtrl extends BaseController {
       after(RESULT_MS, () => App.ViewMgr.openPanel("WorldBossResultPanel", [repsulor, rewardList], true)),
 
     SCHuntingBoxRecoil: {
-      done: (boxes) => {
-        this.areBoxesAsked = false;
-        this.model.addBoxes(boxes);
-      },
+      done: (boxes) => this.model.addBoxes(boxes),
       tells: "World_Boss_Hunt_Box_Update",
     },
     SCHuntingBoxReward: {
@@ -100,7 +95,6 @@ export class WorldBossCtrl extends BaseController {
 
   /** Answers that were lost with the line won't come. */
   protected override onLogin(): void {
-    this.areBoxesAsked = false;
     if (this.model.worldBossData) this.CS_HuntingData();
     if (!this.isAttacking) return;
     this.isAttacking = false;
@@ -135,9 +129,7 @@ export class WorldBossCtrl extends BaseController {
   }
 
   CS_HuntingBoxRecoil(): void {
-    if (this.areBoxesAsked) return;
-    this.model.clearBoxes();
-    this.areBoxesAsked = this.sendNetMsg(NetMsg.CSHuntingBoxRecoil, {});
+    if (this.sendOnce(NetMsg.CSHuntingBoxRecoil, {})) this.model.clearBoxes();
   }
 
   CS_HuntingBoxReward(box_id: number): void {
