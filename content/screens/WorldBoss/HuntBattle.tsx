@@ -1,3 +1,4 @@
+import { EAVE } from "../../../src/game/worldBoss/growFromEave";
 import type { TransitionStep } from "../../../src/platform/kit/format";
 import {
   Button,
@@ -12,7 +13,7 @@ import {
   Text,
   Use,
 } from "../kit";
-import { bloodBar, EAVE, middle, news } from "./layout";
+import { bloodBar, middle, news } from "./layout";
 
 /** The next beast steps out of the light. */
 const appear: TransitionStep[] = [

@@ -1,5 +1,6 @@
+import { EAVE } from "../../../src/game/worldBoss/growFromEave";
 import { Component, Loader, Picture, Place, RoundButton, Row, SceneButton, Shape, Text, Use } from "../kit";
-import { bloodBar, EAVE, middle, news } from "./layout";
+import { bloodBar, middle, news } from "./layout";
 
 /** The common middle of drum and dial; the heroes stand around them on a wider ring. */
 const [X, ABOVE] = [375, 116];

@@ -1,8 +1,5 @@
 export const middle: [number, number] = [0.5, 0.5];
 
-/** Below the eave. Place and opponent grow from its middle with the height of the screen. */
-export const EAVE = 95;
-
 /** The hit points of whoever is fought, and the news below them. */
 export const bloodBar = { left: 95, top: 100 };
 export const news = { left: 110, right: 110, top: 168, height: 38, justify: "center" } as const;

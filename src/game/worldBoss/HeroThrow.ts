@@ -2,7 +2,6 @@ import { MovieClipBase } from "../../core/clips/MovieClipBase";
 import { PoolMgr } from "../../core/collections/PoolMgr";
 import { ResMgr } from "../../core/load/ResMgr";
 import { PathConfig } from "../../core/text/PathConfig";
-import type { Point } from "../../platform/display/geometry";
 import type { Component } from "../../platform/kit/Component";
 import { stopTweens, tween } from "../../platform/time/Tween";
 
@@ -11,7 +10,7 @@ const SCALE = 0.8;
 /** A hammer is thrown aslant. */
 const ASLANT = { job: 3, degrees: 27 };
 
-/** What a hero throws, by calling: it flies from its holder's place to the opponent, and bursts there. */
+/** What a hero throws, by calling: it flies from its holder's designed place to the opponent, and bursts there. */
 export class HeroThrow {
   private clip: MovieClipBase | null = null;
   /** The next hero may throw the same: sheets stay until the battle is over. */
@@ -21,14 +20,16 @@ export class HeroThrow {
     holder.scaleX = holder.scaleY = SCALE;
   }
 
-  throw(job: number, from: Point, to: Point, onHit: () => void): void {
+  /** `high` is where it hits, seen from the opponent's place. */
+  throw(job: number, opponent: Component, high: number, onHit: () => void): void {
     const { holder } = this;
+    const pane = holder.parent as Component;
     this.play(`battleFly${job}`, -1);
     holder.rotation = job === ASLANT.job ? ASLANT.degrees : 0;
-    holder.setXY(from.x, from.y);
+    holder.setXY(holder.designX, holder.designY + pane.grownHeight);
     stopTweens(holder);
     tween<Component>(holder)
-      .to({ x: to.x, y: to.y }, FLIGHT_MS, "quadIn")
+      .to(opponent.toSpaceOf(pane, 0, high), FLIGHT_MS, "quadIn")
       .call(() => {
         holder.rotation = 0;
         this.play(`battleAttack${job}`, 1);

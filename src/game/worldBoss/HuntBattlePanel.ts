@@ -237,13 +237,10 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
 
   private attack(): void {
     this.setReady(false);
-    const { btn_effect } = this.parts;
-    const from = { x: btn_effect.designX, y: btn_effect.designY + (this.contentPane?.grownHeight ?? 0) };
     const { btn_spine } = this.field.parts.comp_stage.parts;
-    const to = btn_spine.toSpaceOf(btn_effect.parent as Component, 0, CHEST);
     this.hero.act("attack");
     this.arrows.shoot({ x: btn_spine.x, y: btn_spine.y + CHEST });
-    this.thrown.throw(this.battle_mk_info?.Type ?? 1, from, to, () => {
+    this.thrown.throw(this.battle_mk_info?.Type ?? 1, btn_spine, CHEST, () => {
       this.beast.act("hit");
       shake([this.field], BLOW);
       timers.start(REQUEST_MS, 1, this.request, this);
@@ -266,9 +263,7 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
     this.beast.end("die");
     shake([this.field], FALL);
     this.showDefeated();
-    if (this.isCleared) {
-      this.showCleared();
-    }
+    if (this.isCleared) this.showCleared();
     timers.start(SPOILS_MS, 1, this.passSpoils, this);
   }
 

@@ -8,8 +8,8 @@ import { stopTweens, tween } from "../../platform/time/Tween";
 import { SpineAvatar } from "../../ui/spine/SpineAvatar";
 import { SpineEvent } from "../../ui/spine/SpineEvent";
 
-const MODEL = "Boss_ShiTouRen";
-const SCALE = 0.72;
+export const GIANT = "Boss_ShiTouRen";
+export const GIANT_SCALE = 0.72;
 const STOMP_MS = 8000;
 /** When its feet come down, and when that brings stones down. */
 const [LANDS_MS, SHAKES_MS] = [700, 500];
@@ -41,7 +41,7 @@ export class StoneGiant {
     if (this.isDown) this.leave();
     if (this.figure) return;
     this.figure = PoolMgr.create(SpineAvatar, "WorldBossBattle");
-    this.figure.setSpine(MODEL, 0, 0, SCALE, SCALE);
+    this.figure.setSpine(GIANT, 0, 0, GIANT_SCALE, GIANT_SCALE);
     this.holder.addChild(this.figure);
     this.holder.visible = true;
     this.ground = this.floor.addChild(new Effect());

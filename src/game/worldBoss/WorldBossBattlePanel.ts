@@ -3,7 +3,6 @@ import { EuiUtils } from "../../core/eui/EuiUtils";
 import { countDown, stopCountDown } from "../../core/time/countDown";
 import { BaseView } from "../../core/view/BaseView";
 import type { proto } from "../../net/proto";
-import type { Component } from "../../platform/kit/Component";
 import type { KitPart } from "../../platform/kit/KitObject";
 import { timers } from "../../platform/time/Timers";
 import { stopTweens, tween } from "../../platform/time/Tween";
@@ -247,10 +246,7 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
     this.attacker = fighting;
     this.battleStart = true;
     this.setReady(false);
-    const { btn_effect } = this.parts;
-    const from = { x: btn_effect.designX, y: btn_effect.designY + (this.contentPane?.grownHeight ?? 0) };
-    const to = this.stage.parts.btn_spine.toSpaceOf(btn_effect.parent as Component, 0, CHEST);
-    this.thrown.throw(fighting.Type, from, to, () => {
+    this.thrown.throw(fighting.Type, this.stage.parts.btn_spine, CHEST, () => {
       this.giant.hit();
       shake([this.field], BLOW);
       timers.start(REQUEST_MS, 1, this.request, this);
@@ -361,6 +357,6 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
     if (this.isAlive) {
       this.giant.appear();
       this.parts.comp_circle.isStopRun(false);
-    } else if (this.boss?.repsulor) this.giant.leave();
+    } else if (this.boss.repsulor) this.giant.leave();
   }
 }

@@ -4,12 +4,12 @@ import { BaseView } from "../../core/view/BaseView";
 import { hangBadge, newsAt } from "../../ui/badge/news";
 import { FigureStand } from "../../ui/figures/FigureStand";
 import { EsystemType } from "../../ui/open/EsystemType";
+import { GIANT } from "./StoneGiant";
 import { WorldBossUtil } from "./WorldBossUtil";
 
 /** Height of the scene in which the giant has its usual size. */
 const ROOM = 787;
 const TO_CALL = 5;
-const model = "Boss_ShiTouRen";
 
 /** Whoever has helped to bring the boss down makes one of his own, from what is left of it. */
 export class WorldBossCallPanel extends BaseView.of("WorldBoss/WorldBossCall") {
@@ -27,7 +27,7 @@ export class WorldBossCallPanel extends BaseView.of("WorldBoss/WorldBossCall") {
   }
 
   override initData(): void {
-    this.stand.show({ model });
+    this.stand.show({ model: GIANT });
     this.draw();
   }
 

@@ -15,10 +15,9 @@ import { SpineEvent } from "../../ui/spine/SpineEvent";
 import { RankTypeNameDict } from "../rank/boards";
 import { RankTypeEnum } from "../rank/RankTypeEnum";
 import { RankUtil } from "../rank/RankUtil";
+import { GIANT, GIANT_SCALE } from "./StoneGiant";
 import { WorldBossUtil } from "./WorldBossUtil";
 
-const GIANT = "Boss_ShiTouRen";
-const SCALE = 0.72;
 /** It rages, faster than it ever stomped, and breaks apart. */
 const [STOMPS, RAGE] = [6, 5];
 /** Until the victor shows, and from then until the box opens. */
@@ -82,7 +81,7 @@ export class WorldBossResultPanel extends BaseView.of("WorldBoss/WorldBossResult
   private rage(): void {
     this.giant = PoolMgr.create(SpineAvatar, "WorldBossBattle");
     const { giant } = this;
-    giant.setSpine(GIANT, 0, 0, SCALE, SCALE, "idle2", STOMPS);
+    giant.setSpine(GIANT, 0, 0, GIANT_SCALE, GIANT_SCALE, "idle2", STOMPS);
     giant.setLoadResFunc(() => giant.setTimeScale(RAGE));
     giant.addOnceEvent(SpineEvent.PlayEnd, this.breakApart, this);
     this.parts.btn_spine.addChild(giant);

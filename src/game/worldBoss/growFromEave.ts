@@ -1,6 +1,6 @@
 import type { Component } from "../../platform/kit/Component";
 
-/** Below the eave. */
+/** Place and opponent begin below it, and grow from its middle with the height of the screen. */
 export const EAVE = 95;
 const [TAKEN, DRAWN] = [484, 850];
 const MOST = 1.25;
