@@ -3,6 +3,7 @@ import { type PanelName, PanelResCfg } from "../src/core/registry/PanelResCfg";
 import type { BaseView } from "../src/core/view/BaseView";
 import type { Display } from "../src/platform/display/Display";
 import type { Point } from "../src/platform/display/geometry";
+import type { Button } from "../src/platform/kit/Button";
 import type { Root } from "../src/platform/kit/Root";
 import { nativeShell, type ShellPlayer } from "../standin/account/nativeShell";
 import type { Listening } from "../standin/formServer";
@@ -300,6 +301,22 @@ export class Client {
       await this.frames(5);
     }
     await this.gone(panel);
+  }
+
+  /** What came is told in a window, which closes after a look at it. */
+  async seeGains(): Promise<void> {
+    await this.shows("AwardView");
+    await this.dismiss("AwardView", "titleLoad");
+  }
+
+  /** One of the upper icons of the main screen, once it is there. */
+  async tapIcon(title: string): Promise<void> {
+    const place = await this.page.waitForFunction((name) => {
+      const icons = App.mainView.parts.upIconList.children as Button[];
+      const index = icons.findIndex((icon) => icon.title === name);
+      return index < 0 ? "" : `upIconList/${index}`;
+    }, title);
+    await this.tap("MainView", await place.jsonValue());
   }
 
   async hold(panel: string, path: string, ms: number): Promise<void> {

@@ -22,11 +22,6 @@ beforeAll(async () => {
 afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));
 
-const seeWhatCame = async () => {
-  await client.shows("AwardView");
-  await client.dismiss("AwardView", "titleLoad");
-};
-
 const states = () =>
   client.page.evaluate((hub) => {
     const { comp_content } = (App.ViewMgr.getView(hub) as LimitRewardMainView).parts;
@@ -38,7 +33,7 @@ it("gives everybody the small gift once, and tells who wants more what it costs"
   const gold = role.bag.count(GOLD);
   await expect.poll(states).toEqual(["claimable", "claimable", "unreached"]);
   await client.doubleTap(HUB, `${PAGE}/list/0/btn_get`);
-  await seeWhatCame();
+  await client.seeGains();
   expect([client.times("CSgetFundOneTarget"), role.bag.count(GOLD) - gold]).toEqual([1, 20]);
   await client.tap(HUB, `${PAGE}/list/0/btn_get2`);
   await client.frames(5);
@@ -52,7 +47,7 @@ it("gives buyers the rest, also when the answer got lost", async () => {
   const tickets = role.bag.count(TICKET);
   await client.tap(HUB, `${PAGE}/btn_buy`);
   await client.tap("FundWishBuyView", "btn_buy");
-  await seeWhatCame();
+  await client.seeGains();
   await client.tap("FundWishBuyView", "btn_close");
   await client.gone("FundWishBuyView");
   client.cutsAt = "SCfundOneTargetResult";

@@ -1,10 +1,9 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import type { LuckyLootMainView } from "../src/game/luckyLoot/LuckyLootMainView";
-import type { Button } from "../src/platform/kit/Button";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 
-const [TICKET, LUCKY_DRAW] = [3004, 38];
+const TICKET = 3004;
 const VIEW = "LuckyLootMainView";
 
 let client: Client;
@@ -29,11 +28,7 @@ const state = () =>
 it("shows the wishes before it makes them, once however hasty the finger", async () => {
   await client.tap("MainDownIconView", "btn_funei");
   await client.shows("MainSceneFuNeiUI");
-  const icon = await client.page.evaluate((id) => {
-    const rows = App.mainView.parts.upIconList.rowsInView as Button[];
-    return rows.findIndex(({ data }) => (data as { id: number } | null)?.id === id);
-  }, LUCKY_DRAW);
-  await client.tap("MainView", `upIconList/${icon}`);
+  await client.tapIcon("幸運奪寶");
   await client.doubleTap(VIEW, "btn_one");
   expect([client.times("CSdoLottery"), (await state()).canDraw]).toEqual([0, false]);
   await client.shows("AwardView");
@@ -63,8 +58,7 @@ it("can be used again after a line that took an answer with it", async () => {
 it("brings the hero when the luck is full", async () => {
   role.server.command(role, "luck 100");
   await client.tap(VIEW, "btn_one");
-  await client.shows("AwardView");
-  await client.dismiss("AwardView", "titleLoad");
+  await client.seeGains();
   await client.shows("ServantGetPanel");
   expect((await state()).luck).toBe(0);
 });

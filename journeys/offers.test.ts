@@ -26,18 +26,6 @@ afterEach(() => expect(client.errors).toEqual([]));
 
 const command = (text: string) => role.server.command(role, text);
 
-const tapIcon = async (title: string) => {
-  const find = (name: string) =>
-    App.mainView.parts.upIconList.children.findIndex((one) => (one as Button).title === name);
-  await expect.poll(() => client.page.evaluate(find, title)).toBeGreaterThanOrEqual(0);
-  await client.tap("MainView", `upIconList/${await client.page.evaluate(find, title)}`);
-};
-
-const seeWhatCame = async () => {
-  await client.shows("AwardView");
-  await client.dismiss("AwardView", "titleLoad");
-};
-
 /** The states of the first targets that show. */
 const targets = () =>
   client.page.evaluate(() => {
@@ -55,7 +43,7 @@ it("rewards what was done in a round, once however hasty the finger, and leads t
   await client.open("LimitRewardMainView", [2, 1]);
   await expect.poll(targets).toBe("complete complete doing");
   await client.doubleTap("LimitRewardMainView", `${TARGETS}/list/0/btn_get`);
-  await seeWhatCame();
+  await client.seeGains();
   await expect.poll(targets).toBe("complete doing doing");
   expect(client.times("CSgetRewardOneTarget")).toBe(1);
 
@@ -105,17 +93,17 @@ it("sells a bag for gold until it is sold out, and one for money that the operat
   await client.tap("LimitTimeGBMainView", "list_tab/0");
   const [gold, hammers] = [role.bag.count(GOLD), role.bag.count(HAMMER)];
   await client.doubleTap("LimitTimeGBMainView", "btn_buy");
-  await seeWhatCame();
+  await client.seeGains();
   await client.tap("LimitTimeGBMainView", "btn_buy");
-  await seeWhatCame();
+  await client.seeGains();
   await client.tap("LimitTimeGBMainView", "btn_buy");
-  await seeWhatCame();
+  await client.seeGains();
   expect([role.bag.count(GOLD), role.bag.count(HAMMER)]).toEqual([gold - 3 * 90, hammers + 3 * 12]);
   await expect.poll(bags).toBe("初逢禮包 onSale");
 
   role.server.payments.confirmations = 2;
   await client.tap("LimitTimeGBMainView", "btn_buy");
-  await seeWhatCame();
+  await client.seeGains();
   await client.gone("LimitTimeGBMainView");
   expect(client.times("CSBuyLimitPage")).toBe(3);
 });
@@ -123,6 +111,6 @@ it("sells a bag for gold until it is sold out, and one for money that the operat
 it("has an icon with the time that is left, as long as there is a bag", async () => {
   command("giftbag 13");
   await client.tap("MainDownIconView", "btn_funei");
-  await tapIcon("限時禮包");
+  await client.tapIcon("限時禮包");
   await expect.poll(bags).toBe("行囊禮包 onSale");
 });

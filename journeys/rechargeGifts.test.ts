@@ -27,11 +27,6 @@ afterEach(() => expect(client.errors).toEqual([]));
 
 const tapTab = (index: number) => client.tap(HUB, `${PAGE}/comp_list/list_title/${index}`);
 
-const seeWhatCame = async () => {
-  await client.shows("AwardView");
-  await client.dismiss("AwardView", "titleLoad");
-};
-
 /** The chosen day, its state and its condition. */
 const gift = () =>
   client.page.evaluate(() => {
@@ -50,13 +45,13 @@ it("leads who has bought nothing to the bank, and gives a hero for the first pur
   await client.tap(HUB, `${PAGE}/comp_empty/FirstChargeGiftBagPanel/btn_get`);
   await client.tap(HUB, `${PAGE}/comp_empty/FirstChargeGiftBagPanel/btn_recharge`);
   await client.tap("RechargeMainView", "list_show/0");
-  await seeWhatCame();
+  await client.seeGains();
   await client.tap("RechargeMainView", "btn_back");
   await expect.poll(gift).toBe("0 open 60/60");
   expect(client.times("CSgetLimRechargeOneTarget")).toBe(0);
 
   await client.doubleTap(HUB, `${PAGE}/comp_empty/FirstChargeGiftBagPanel/btn_get`);
-  await seeWhatCame();
+  await client.seeGains();
   await client.shows("ServantGetPanel");
   await client.dismiss("ServantGetPanel", "comp_name");
   expect([await gift(), client.times("CSgetLimRechargeOneTarget")]).toEqual(["0 had 60/60", 1]);
@@ -84,7 +79,7 @@ it("sells bags as often as the day allows, and gives the free one once, even whe
   await expect.poll(bags).toEqual(["行商禮包 buy 3", "掌櫃禮包 buy 2", "每日福利 had 0"]);
 
   await client.tap(HUB, `${list}/0/btn_buy`);
-  await seeWhatCame();
+  await client.seeGains();
   await expect.poll(bags).toEqual(["行商禮包 buy 2", "掌櫃禮包 buy 2", "每日福利 had 0"]);
 });
 

@@ -40,8 +40,7 @@ const shown = () =>
 it("gives what a level holds once", async () => {
   await expect.poll(shown).toEqual(["2", "ready", "waits", "waits"]);
   await client.doubleTap(HUB, `${PAGE}/list/0/item_0`);
-  await client.shows("AwardView");
-  await client.dismiss("AwardView", "titleLoad");
+  await client.seeGains();
   expect([client.times("CSGetSvReward"), role.bag.count(COIN)]).toEqual([1, 10]);
   expect(await shown()).toEqual(["2", "had", "waits", "waits"]);
 });
@@ -49,8 +48,7 @@ it("gives what a level holds once", async () => {
 it("is bought, brings levels at once, and gives the rest, also when the answer got lost", async () => {
   await client.tap(HUB, `${PAGE}/btn_open`);
   await client.tap("EmpireOpenOrderPanel", "btn_buy");
-  await client.shows("AwardView");
-  await client.dismiss("AwardView", "titleLoad");
+  await client.seeGains();
   await client.tap("EmpireOpenOrderPanel", "btn_back");
   await client.gone("EmpireOpenOrderPanel");
   await expect.poll(shown).toEqual(["8", "had", "ready", "ready"]);

@@ -47,8 +47,7 @@ it("gives the free bag of the day once, and puts it behind the others", async ()
   await client.tap("MainView", "MainRightIcon/listCom/list/3");
   await expect.poll(() => goodsOf("ShopMain")).toContain("0 每日限購:1 limited");
   await client.doubleTap("ShopMain", `${BAGS}/0/btn_free`);
-  await client.shows("AwardView");
-  await client.dismiss("AwardView", "titleLoad");
+  await client.seeGains();
   expect([client.times("CSBuyGoods"), role.silver - silver >= 10_000]).toEqual([1, true]);
   expect((await goodsOf("ShopMain"))[0]).not.toMatch(/^0/);
 });
@@ -90,8 +89,7 @@ it("gives a skin for the senate's coins, once for each that is enough", async ()
   await client.open("SenateShopView");
   await client.tap("SenateShopView", "list/0");
   await client.doubleTap("SenateExchangeSkinView", "btn_exchange");
-  await client.shows("AwardView");
-  await client.dismiss("AwardView", "titleLoad");
+  await client.seeGains();
   const limit = () =>
     client.page.evaluate(
       () => (App.ViewMgr.getView("SenateExchangeSkinView") as SenateExchangeSkinView).parts.txt_limitNum.text,
