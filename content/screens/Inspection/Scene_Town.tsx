@@ -1,6 +1,6 @@
 import type { TransitionData, TransitionStep } from "../../../src/platform/kit/format";
 import { houseFrame, inTown, sites } from "../../art/places/inspectedTown";
-import { Component, Entrance, inScene, Loader, Picture } from "../kit";
+import { Component, Entrance, inScene, Loader, Picture, sway } from "../kit";
 
 /** Where the boards hang, in pixels of the painting; by the number of the module. */
 const boards: Record<number, { title: string; sign: string; x: number; y: number }> = {
@@ -18,16 +18,6 @@ const swing = (at: number, to: number): TransitionStep => ({ at, what: "rotation
 const t1: TransitionData = {
   steps: [swing(0, 4), swing(70, -4), swing(140, 3), swing(210, -2), swing(280, 0), swing(1500, 0)],
 };
-
-/** There and back again in the wind. */
-const sway = (target: string, degrees: number, duration: number): TransitionData => ({
-  autoPlay: true,
-  times: -1,
-  steps: [
-    { at: 0, target, what: "rotation", from: -degrees, to: degrees, duration, ease: "sineInOut" },
-    { at: duration, target, what: "rotation", to: -degrees, duration, ease: "sineInOut" },
-  ],
-});
 
 const drift = (target: string, from: number, to: number, duration: number): TransitionStep => ({
   ...{ at: 0, target, what: "place", from: [from, 0], to: [to, 0], relative: true, duration },

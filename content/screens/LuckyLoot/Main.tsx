@@ -16,6 +16,7 @@ import {
   Scene,
   SceneButton,
   Spring,
+  sway,
   Text,
   Use,
 } from "../kit";
@@ -26,17 +27,6 @@ const RING = 11;
 const BALL = 214;
 /** Of those on the ring, against the one in the middle. */
 const SMALL = 0.57;
-
-const swing = (target: string, degrees: number, ms: number): TransitionData => ({
-  autoPlay: true,
-  times: -1,
-  steps: [-degrees, degrees, -degrees].map((to, i) => ({
-    at: i * ms,
-    target,
-    what: "rotation" as const,
-    ...(i ? { to, duration: ms, ease: "sineInOut" as const } : { to }),
-  })),
-});
 
 /** There and back again. */
 const glide = (by: [x: number, y: number], ms: number, target?: string): TransitionData => ({
@@ -149,7 +139,7 @@ const Side = ({ right }: { right?: boolean }) => (
     height={1}
     scale={[right ? -1 : 1, 1]}
     touchable={false}
-    transitions={{ branch: swing("twig", 1.2, 2600), lantern: swing("lantern", 3, right ? 1900 : 2200) }}
+    transitions={{ branch: sway("twig", 1.2, 2600), lantern: sway("lantern", 3, right ? 1900 : 2200) }}
   >
     <Picture name="twig" art="wishTwig" left={-20} top={80} pivot={[0, 0.1]} />
     <Picture name="lantern" art="lantern" left={46 - 85} top={520} pivot={[0.5, 40 / 176]} />

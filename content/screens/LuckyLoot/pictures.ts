@@ -1,7 +1,7 @@
 import { clipped, disc, down, edge, glow, line, lit, mix, oval, put, shape } from "../../art/draw";
 import { quality, ramps } from "../../art/look";
-import { motifs } from "../../art/motifs";
 import { make } from "../../art/parts/Part";
+import { sign } from "../../art/parts/signs";
 import { lanternBig } from "../../art/places/common";
 import { lotus, wishTwig } from "../../art/places/wishingPond";
 
@@ -81,7 +81,7 @@ export default {
   luckGleam,
   /** Its cord is tied at (85, 40). */
   lantern: make(170, 176, lanternBig(85, 40, 0.84, 20)),
-  signShop: make(96, 96, put("scale(.89) translate(4 4)", motifs.shop(cinnabar))),
+  signShop: sign("shop", cinnabar),
   lotus: make(140, 110, put("translate(70 66)", lotus)),
   wishTwig: make(220, 260, put("translate(20 -80)", wishTwig)),
 };

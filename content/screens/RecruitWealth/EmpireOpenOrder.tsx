@@ -1,4 +1,3 @@
-import type { TransitionData } from "../../../src/platform/kit/format";
 import {
   Button,
   Component,
@@ -12,24 +11,13 @@ import {
   Shape,
   Spring,
   Stand,
+  sway,
   Text,
 } from "../kit";
 import { Fireworks } from "../kit/offers";
 
 /** Where the edict begins; the fair above it grows with the screen. */
 const EDGE = "42%";
-
-/** It turns a little, as on a cord. */
-const sway: TransitionData = {
-  autoPlay: true,
-  times: -1,
-  steps: [-8, 8, -8].map((to, i) => ({
-    at: i * 2400,
-    target: "img_order",
-    what: "rotation" as const,
-    ...(i ? { to, duration: 2400, ease: "sineInOut" as const } : { to }),
-  })),
-};
 
 /** Gains summed up below a heading. */
 export const RewardSection = (
@@ -73,7 +61,14 @@ export default (
     scene={[
       <Scene name="lateFair" height={760} stands={0} foot={760}>
         <Fireworks />
-        <Component left={428} top={190} width={200} height={290} touchable={false} transitions={{ sway }}>
+        <Component
+          left={428}
+          top={190}
+          width={200}
+          height={290}
+          touchable={false}
+          transitions={{ sway: sway("img_order", 8, 2400) }}
+        >
           <Picture name="img_order" art="greatOrder" left={0} top={0} pivot={[0.5, 0]} />
         </Component>
       </Scene>,

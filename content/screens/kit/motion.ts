@@ -69,6 +69,16 @@ export const hop = (target: string): TransitionData => ({
   ],
 });
 
+/** The child swings there and back again on its pivot, without end. */
+export const sway = (target: string, degrees: number, duration: number): TransitionData => ({
+  autoPlay: true,
+  times: -1,
+  steps: [
+    { at: 0, target, what: "rotation", from: -degrees, to: degrees, duration, ease: "sineInOut" },
+    { at: duration, target, what: "rotation", to: -degrees, duration, ease: "sineInOut" },
+  ],
+});
+
 /** The child turns upside down, rests and turns back, without end. */
 export const turnOver = (target: string): TransitionData => ({
   autoPlay: true,
