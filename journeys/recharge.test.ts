@@ -29,17 +29,12 @@ const shown = () =>
     return `${txt_vip.text}: ${progressBar.title}, ${pack.pages.c1.selectedPage}`;
   });
 
-const seeWhatCame = async () => {
-  await client.shows("AwardView");
-  await client.dismiss("AwardView", "titleLoad");
-};
-
 it("credits once what the operator confirms twice, and shows it", async () => {
   role.server.payments.confirmations = 2;
   await client.tap("MainView", "mainTop/btn_add");
   await expect.poll(shown).toBe("0: 0/60, first");
   await client.tap("RechargeMainView", "list_show/0");
-  await seeWhatCame();
+  await client.seeGains();
   await expect.poll(shown).toBe("1: 0/240, bought");
   expect(role.gold).toBe(120);
 });
@@ -65,7 +60,7 @@ it("sells without an operator, too: each tap is a purchase", async () => {
     App.operator = "";
   });
   await client.doubleTap("RechargeMainView", "list_show/1");
-  await seeWhatCame();
+  await client.seeGains();
   await expect.poll(() => role.gold).toBe(180 + 3 * 300);
   expect(client.times("CSRecharge")).toBe(2);
 });
@@ -85,22 +80,18 @@ it("gives a guest what each level brings, once however hasty the finger", async 
   await client.tap("RechargeMainView", "btn_back");
   await client.gone("RechargeMainView");
   await client.tap("MainDownIconView", "btn_funei");
-  const icon = await client.page.evaluate(() => {
-    const { children } = App.mainView.parts.upIconList;
-    return children.findIndex((one) => (one as Button).title === "貴賓");
-  });
-  await client.tap("MainView", `upIconList/${icon}`);
-  await expect.poll(level).toBe("Vip1 reached, 2 wait");
+  await client.tapIcon("貴賓");
+  await expect.poll(level).toBe("Vip1 open, 2 wait");
   await client.doubleTap("VipMainView", "btn_get");
-  await seeWhatCame();
+  await client.seeGains();
   await client.shows("ServantGetPanel");
   await client.dismiss("ServantGetPanel", "comp_name");
-  expect(await level()).toBe("Vip1 claimed, 1 wait");
+  expect(await level()).toBe("Vip1 had, 1 wait");
   expect(client.times("CSgetVipReward")).toBe(1);
 
   await client.drag("VipMainView", "btn_slide/comp_hero/btn_hero", -120, 0);
-  await expect.poll(level).toBe("Vip2 reached, 1 wait");
+  await expect.poll(level).toBe("Vip2 open, 1 wait");
   client.cutsAt = "SCgetVipRewardResult";
   await client.tap("VipMainView", "btn_get");
-  await expect.poll(level).toBe("Vip2 claimed, 0 wait");
+  await expect.poll(level).toBe("Vip2 had, 0 wait");
 });

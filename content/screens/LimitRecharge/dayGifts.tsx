@@ -1,6 +1,7 @@
 import { screen } from "../../art/look";
 import {
   Button,
+  ClaimGift,
   Column,
   Component,
   List,
@@ -163,17 +164,7 @@ const DayGifts = ({ place }: { place: string }) => (
           <Button name="btn_recharge" look="paper" width={200} height={82}>
             充值
           </Button>
-          <Row flow="stack" width={250} height={94}>
-            <Button
-              name="btn_get"
-              width={250}
-              height={94}
-              at={{ c2: { show: ["open", "later"], grayed: { later: true } } }}
-            >
-              領取
-            </Button>
-            <Picture art="had" left={65} top={5} at={{ c2: { show: "had" } }} />
-          </Row>
+          <ClaimGift />
         </Row>
       </Column>
     </Column>

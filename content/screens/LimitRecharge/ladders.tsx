@@ -1,6 +1,7 @@
 import {
   Button,
   ChoiceTab,
+  ChoiceTabs,
   Column,
   Component,
   List,
@@ -93,20 +94,7 @@ export const PreferentialItem = (
 export const PreferentialGiftBag = (
   <OfferPage
     scene={<About />}
-    head={
-      <List
-        name="list_tab"
-        item="bagTab"
-        layout="row"
-        scroll="horizontal"
-        selection="single"
-        gap={5}
-        left={0}
-        right={0}
-        top={10}
-        height={76}
-      />
-    }
+    head={<ChoiceTabs name="list_tab" item="bagTab" scroll="horizontal" />}
     pad={[24, 24, 0, 24]}
   >
     <List name="list" item="PreferentialItem" gap={-4} grow={1} virtual scroll="vertical" selection="none" />

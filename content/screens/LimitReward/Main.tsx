@@ -1,5 +1,6 @@
 import {
   ChoiceTab,
+  ChoiceTabs,
   Component,
   Foot,
   List,
@@ -57,20 +58,7 @@ export const LimitReward = (
         <Text name="txt_time" look="onDarkSmall" color="#fff1cf" align="center" grow={1} />
       </Row>,
     ]}
-    head={
-      <List
-        name="list_group"
-        item="LimitRewardItem"
-        layout="row"
-        scroll="horizontal"
-        selection="single"
-        gap={5}
-        left={0}
-        right={0}
-        top={10}
-        height={76}
-      />
-    }
+    head={<ChoiceTabs name="list_group" item="LimitRewardItem" scroll="horizontal" />}
     pad={[24, 24, 0, 24]}
   >
     <List name="list" item="LimitRewardItem2" gap={-4} grow={1} virtual scroll="vertical" />

@@ -1,5 +1,6 @@
 import {
   Button,
+  ClaimGift,
   Column,
   Component,
   Desk,
@@ -172,7 +173,7 @@ export default (
   <Place
     title="貴賓"
     tint="Plum"
-    controllers={{ c2: ["away", "reached", "claimed"] }}
+    controllers={{ c2: ["later", "open", "had"] }}
     scene={[
       <Loader art="resource/assets/image/bigBg/CZ_zise_beijing.png" {...backdrop} />,
       <Loader name="loader_bg" {...backdrop} />,
@@ -187,17 +188,7 @@ export default (
         <Button name="btn_recharge" look="paper" width={180} height={82}>
           充值
         </Button>,
-        <Row flow="stack" width={250} height={94}>
-          <Button
-            name="btn_get"
-            width={250}
-            height={94}
-            at={{ c2: { show: ["away", "reached"], grayed: { away: true } } }}
-          >
-            領取
-          </Button>
-          <Picture art="had" left={65} top={5} at={{ c2: { show: "claimed" } }} />
-        </Row>,
+        <ClaimGift />,
       ]}
     >
       <Row height={146} art="insetDark" pad={[0, 16, 0, 24]} gap={24}>

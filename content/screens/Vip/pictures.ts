@@ -1,13 +1,10 @@
-import { disc, glow, line, put } from "../../art/draw";
-import { type Ramp, ramps } from "../../art/look";
-import { type MotifName, motifs } from "../../art/motifs";
+import { disc, glow, line } from "../../art/draw";
+import { ramps } from "../../art/look";
 import { make } from "../../art/parts/Part";
+import { sign } from "../../art/parts/signs";
 import { circle, garland } from "./garland";
 
 const { gold } = ramps;
-
-const sign = (name: MotifName, ramp: Ramp) =>
-  make(96, 96, put("scale(.89) translate(4 4)", motifs[name](ramp)));
 
 /** The cord on which the medals hang; it sags as they do. */
 function cord() {

@@ -1,7 +1,7 @@
 import type { TransitionData, TransitionStep } from "../../../src/platform/kit/format";
 import { Button } from "./buttons";
 import { Column, Component, List, Loader, Picture, Row, Text, Use } from "./elements";
-import type { Common, ComponentProps, Placed } from "./hosts";
+import type { Common, ComponentProps, ListProps, Placed } from "./hosts";
 import { hop } from "./motion";
 import { Progress, RedPoint } from "./pieces";
 import { Desk } from "./place";
@@ -78,6 +78,21 @@ export const TargetActs = (place: Common) => (
       <RedPoint visible right={-4} top={-8} />
     </Row>
     <Picture name="img_had" art="had" at={{ state: { show: "end" } }} />
+  </Row>
+);
+
+/** The great button of a gift, by the page of the screen's "c2": to be claimed, still to come, or had. */
+export const ClaimGift = () => (
+  <Row flow="stack" width={250} height={94}>
+    <Button
+      name="btn_get"
+      width={250}
+      height={94}
+      at={{ c2: { show: ["open", "later"], grayed: { later: true } } }}
+    >
+      領取
+    </Button>
+    <Picture art="had" left={65} top={5} at={{ c2: { show: "had" } }} />
   </Row>
 );
 
@@ -208,25 +223,14 @@ export const ChoiceTab = ({ signed }: { signed?: boolean }) => (
   </Component>
 );
 
+/** A row of them, in the head of a desk. */
+export const ChoiceTabs = (props: Pick<ListProps, "name" | "item" | "scroll">) => (
+  <List {...props} layout="row" selection="single" gap={5} left={0} right={0} top={10} height={76} />
+);
+
 /** Deeds and their rewards, those of one tab at a time. */
 export const DeedsDesk = ({ edge, tab }: { edge: Placed["top"]; tab: string }) => (
-  <Desk
-    edge={edge}
-    pad={[24, 24, 0, 24]}
-    head={
-      <List
-        name="list_tab"
-        item={tab}
-        layout="row"
-        selection="single"
-        gap={5}
-        left={0}
-        right={0}
-        top={10}
-        height={76}
-      />
-    }
-  >
+  <Desk edge={edge} pad={[24, 24, 0, 24]} head={<ChoiceTabs name="list_tab" item={tab} />}>
     <List name="list" item="achievementItem" gap={-4} grow={1} virtual scroll="vertical" />
   </Desk>
 );

@@ -120,25 +120,26 @@ export class VipMainView extends BaseView.of("Vip/VipMain") {
     bagInitCFG_1_Data(list_reward, pairsIn(level.reward2));
     txt_desCur.text = `達到VIP${level.id}還可獲取以下獎勵`;
     txt_totalExp.text = String(level.condition);
-    this.pages.c2.selectedPage = isClaimed ? "claimed" : level.condition <= vipExp ? "reached" : "away";
+    this.pages.c2.selectedPage = isClaimed ? "had" : level.condition <= vipExp ? "open" : "later";
     EuiUtils.showRedPoint(btn_get, RechargeAndVipUtil.Model.canClaim(level));
   }
 
-  private showGuests([first, second]: readonly (readonly [kind: number, id: number])[]): void {
+  private showGuests(guests: readonly (readonly [kind: number, id: number])[]): void {
     const { comp_hero, comp_bosom, comp_both } = this.parts.btn_slide.parts;
-    const [kind = 0, id = 0] = first ?? [];
-    comp_both.visible = !!second;
-    comp_hero.visible = !second && kind === HERO;
-    comp_bosom.visible = !second && !!first && kind !== HERO;
-    if (second)
-      comp_both.showBoth(...((kind === HERO ? [id, second[1]] : [second[1], id]) as [number, number]));
-    else if (comp_hero.visible) comp_hero.showHero(id);
-    else if (comp_bosom.visible) comp_bosom.showBosom(id);
-    this.setBg(
-      PathConfig.getBigBGUrl(
-        second ? "CZ_hongse_beijing" : comp_bosom.visible ? "CZ_huangse_beijing" : "CZ_zise_beijing",
-      ),
-    );
+    const [, heroId = 0] = guests.find(([kind]) => kind === HERO) ?? [];
+    const [, bosomId = 0] = guests.find(([kind]) => kind !== HERO) ?? [];
+    comp_both.visible = !!heroId && !!bosomId;
+    comp_hero.visible = !!heroId && !bosomId;
+    comp_bosom.visible = !heroId && !!bosomId;
+    let curtain = "CZ_zise_beijing";
+    if (comp_both.visible) {
+      comp_both.showBoth(heroId, bosomId);
+      curtain = "CZ_hongse_beijing";
+    } else if (comp_bosom.visible) {
+      comp_bosom.showBosom(bosomId);
+      curtain = "CZ_huangse_beijing";
+    } else if (comp_hero.visible) comp_hero.showHero(heroId);
+    this.setBg(PathConfig.getBigBGUrl(curtain));
   }
 
   private drawRank(): void {
