@@ -5,6 +5,7 @@ import { NetMsg } from "../../net/NetMsg";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { buyForMoney } from "../../ui/purchase/buyForMoney";
+import { LimitChargeUtil } from "../limitRecharge/LimitChargeUtil";
 import { FundModel } from "./FundModel";
 
 const { Fund_Wish } = EsystemType;
@@ -26,6 +27,10 @@ export class FundCtrl extends BaseController {
     },
   };
 
+  askForAll(): void {
+    this.sendNetMsg(NetMsg.CSgetAllFundInfo, { controlParameter: Fund_Wish });
+  }
+
   /** All that waits at a target: the server knows who has bought the fund. */
   claim(rewardId: number): void {
     this.sendOnce(NetMsg.CSgetFundOneTarget, { rewardId });
@@ -33,8 +38,6 @@ export class FundCtrl extends BaseController {
   }
 
   buy(): void {
-    buyForMoney(RechargeOnlyIdEnum.fund_id, () =>
-      this.sendNetMsg(NetMsg.CSrecharge2Module, { moduleId: Fund_Wish, key: 0 }),
-    );
+    buyForMoney(RechargeOnlyIdEnum.fund_id, () => LimitChargeUtil.Ctrl.CS_recharge2Module(Fund_Wish, 0));
   }
 }

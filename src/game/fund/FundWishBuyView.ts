@@ -1,18 +1,11 @@
 import { CoinUtils } from "../../core/text/CoinUtils";
 import { RechargeOnlyIdEnum } from "../../core/text/RechargeOnlyIdEnum";
 import { BaseView } from "../../core/view/BaseView";
-import type { CFund } from "../../data/tables";
 import { putGridItem } from "../../ui/items/cells";
 import { FundUtils } from "./FundUtils";
 
 /** What the wish fund brings in all, and what of it at once. */
 export class FundWishBuyView extends BaseView.of("Fund/FundWishBuy") {
-  static override sample(): unknown[] {
-    return [FundUtils.targets];
-  }
-
-  override extraParams: [targets: readonly Readonly<CFund>[]];
-
   override initSkin(): void {
     this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
   }
@@ -23,8 +16,7 @@ export class FundWishBuyView extends BaseView.of("Fund/FundWishBuy") {
   }
 
   override initData(): void {
-    const { Model } = FundUtils;
-    const [targets] = this.extraParams;
+    const { Model, targets } = FundUtils;
     const { btn_buy, item1, item2, item3, item4 } = this.parts;
     btn_buy.title = Model.isBought ? "售罄" : CoinUtils.getRealMoney(RechargeOnlyIdEnum.fund_id, true);
     btn_buy.enabled = !!Model.wish && !Model.isBought;

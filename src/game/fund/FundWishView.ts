@@ -14,7 +14,7 @@ export class FundWishView extends BaseSimpleView.of("Fund/FundWish") {
   }
 
   override addEvent(): void {
-    this.onTaps({ btn_buy: () => App.ViewMgr.openPanel("FundWishBuyView", [this.targets]) });
+    this.onTaps({ btn_buy: () => App.ViewMgr.openPanel("FundWishBuyView") });
     this.onNotices({ SYNC_FUND_DATA: this.scrollOnce });
   }
 

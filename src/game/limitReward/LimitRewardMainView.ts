@@ -4,15 +4,15 @@ import { makePage } from "../../core/view/PanelStack";
 import type { CHomePage } from "../../data/tables";
 import type { ItemClick } from "../../platform/kit/list/List";
 import type { LimitRewardMainItem } from "./LimitRewardMainItem";
-import { isOffered, type OfferPage, offerOf, pageOf } from "./offers";
+import { isOffered, type OfferPage, offerOf } from "./offers";
 
 /** `CHomePage.type` of the tabs. */
 const TABS = 3;
 const NONE = -1;
 
 /**
- * All offers that run, each with its tab and its page. A page is a `BaseSimpleView` drawn as an `OfferPage`; a row in
- * `offers.ts` names it, and its tab shows once the class exists.
+ * All offers that run, each with its tab and its page: a `BaseSimpleView` drawn as an `OfferPage`, which a row in
+ * `offers.ts` names.
  *
  * Opened with the position of a tab, hidden ones counted, and a place inside its page.
  */
@@ -97,8 +97,8 @@ export class LimitRewardMainView extends BaseView.of("LimitReward/Main") {
   /** Offers have come or gone. */
   private showFirst(): void {
     this.drawTabs();
-    const isGone = !this.offered.includes(this.currId) || !this.parts.comp_content.children.length;
-    if (isGone) this.clear();
+    // One that has ended takes its page away by itself.
+    if (!this.parts.comp_content.children.length) this.clear();
     this.choose(this.offered[0]);
   }
 
@@ -117,7 +117,7 @@ export class LimitRewardMainView extends BaseView.of("LimitReward/Main") {
     offer.ask?.();
     if (this.viewDict.has(id)) this.showPage(id);
     else
-      App.LoaderManager.addModuleLoad(offer.page, this.showPage, this, id)
+      App.LoaderManager.addModuleLoad(offer.page.name, this.showPage, this, id)
         .setGroupNames([offer.pkg])
         .setUIPackage([offer.pkg])
         .load();
@@ -125,9 +125,9 @@ export class LimitRewardMainView extends BaseView.of("LimitReward/Main") {
 
   /** The player may have gone on to another one while it loaded. */
   private showPage(id: number): void {
-    const Page = pageOf(id);
-    if (id !== this.currId || !Page) return;
-    const page: OfferPage = this.viewDict.get(id) ?? makePage(Page);
+    const offer = offerOf(id);
+    if (id !== this.currId || !offer) return;
+    const page: OfferPage = this.viewDict.get(id) ?? makePage(offer.page);
     this.viewDict.set(id, page);
     const [, place] = this.extraParams;
     if (place !== undefined && page.setIndex) {

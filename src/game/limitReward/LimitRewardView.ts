@@ -7,7 +7,6 @@ import { PersonFigure } from "../../ui/figures/PersonFigure";
 import type { LimitRewardItem } from "./LimitRewardItem";
 import type { LimitRewardItem2 } from "./LimitRewardItem2";
 import { LimitRewardUtil } from "./LimitRewardUtil";
-import { timedRewards } from "./offers";
 
 type Target = Readonly<CActivityLimit>;
 
@@ -54,7 +53,7 @@ export class LimitRewardView extends BaseSimpleView.of("LimitReward/LimitReward"
   }
 
   private showTime(): void {
-    const { closeTime = 0 } = timedRewards() ?? {};
+    const { closeTime = 0 } = LimitRewardUtil.activity ?? {};
     if (closeTime) {
       countDown(this.parts.txt_time, closeTime, {
         format: (seconds) => `進行中:${DateUtils.getFormatBySecond1(seconds)}`,

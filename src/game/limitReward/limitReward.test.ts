@@ -2,7 +2,6 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
-import { addClasses } from "../../core/registry/classes";
 import { CActivityLimit, type CHomePage } from "../../data/tables";
 import { NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
@@ -54,13 +53,7 @@ it("changes nothing when a claim is refused", () => {
   expect(told).toEqual(["UPDATE_LIMIT_AWARD_ALL_STATUS", "UPDATE_LIMIT_AWARD_LIST_DETAILS"]);
 });
 
-const { Limit_Recharge, Ten_Million, Secret_Volume, Fund_Wish } = EsystemType;
-
-addClasses({
-  EmpireOrderpanel: class EmpireOrderpanel {},
-  LimitChargeMainView: class LimitChargeMainView {},
-  TenMillionPanel: class TenMillionPanel {},
-});
+const { Limit_Recharge, Ten_Million, Secret_Volume } = EsystemType;
 
 interface Feature {
   isOpen?: boolean;
@@ -74,7 +67,6 @@ it.each<[how: string, id: EsystemType, Feature, isThere: boolean]>([
   ["closed", Secret_Volume, { isOpen: false }, false],
   ["closed, but always shown", Secret_Volume, { isOpen: false, show: 1 }, true],
   ["open, but never shown", Secret_Volume, { show: 2 }, false],
-  ["open, but not written", Fund_Wish, {}, false],
   ["without an offer", Limit_Recharge, { hasOffers: false }, false],
   ["with an offer", Limit_Recharge, { hasOffers: true }, true],
   ["running while its feature is closed", Ten_Million, { isOpen: false, isOver: false }, true],
