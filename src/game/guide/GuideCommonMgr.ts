@@ -66,7 +66,7 @@ export class GuideCommonMgr extends GuideEngine<Readonly<CGuide>> {
 
   /** Hears of every touch, before what is touched does. */
   completeGuide(): void {
-    const isPointing = this.drives && App.guideView?.isPointing && App.ViewMgr.isShowAndVisible("GuideView");
+    const isPointing = this.drives && App.guideView?.isPointing;
     if (isPointing && !timers.isRunning(this.cleanGuide, this)) {
       timers.start(PATIENCE_MS, 1, this.cleanGuide, this);
     }

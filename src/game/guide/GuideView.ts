@@ -68,7 +68,7 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
     return this.merge.way;
   }
   get isPointing(): boolean {
-    return !!this.target;
+    return !!this.target && this.isShowing && this.visible;
   }
 
   override initSkin(): void {

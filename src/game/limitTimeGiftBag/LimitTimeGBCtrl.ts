@@ -1,6 +1,7 @@
 import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
+import type { PanelName } from "../../core/registry/PanelResCfg";
 import { NetMsg } from "../../net/NetMsg";
 import { timers } from "../../platform/time/Timers";
 import { LimitTimeGBModel, timeLeft } from "./LimitTimeGBModel";
@@ -8,10 +9,9 @@ import { LimitTimeGBModel, timeLeft } from "./LimitTimeGBModel";
 const WINDOW = "LimitTimeGBMainView";
 const OPENS_ITSELF = 1;
 const SWEEP_MS = 1000;
-/** Whoever hears a story, watches a fight or has just lost one isn't interrupted. */
-const plays = [
+/** Whoever hears a story, watches a fight or has just lost one isn't interrupted. Other fights are announced. */
+const plays: readonly PanelName[] = [
   "StoryMainView",
-  "BusinessBattlePanel",
   "ComFailureDialog",
   "MarketBattleView",
   "HuntBattlePanel",
@@ -76,8 +76,8 @@ export class LimitTimeGBCtrl extends BaseController {
 
   private openItself(): void {
     const { ViewMgr, guideView } = App;
-    const isGuided = guideView?.isPointing && ViewMgr.isShowAndVisible("GuideView");
-    const isBusy = isGuided || ViewMgr.announcements.areGoing || plays.some((name) => ViewMgr.isShow(name));
+    const isBusy =
+      guideView?.isPointing || ViewMgr.announcements.areGoing || plays.some((name) => ViewMgr.isShow(name));
     if (!this.opensItself || isBusy) return;
     this.opensItself = false;
     if (!ViewMgr.isShow(WINDOW)) ViewMgr.openPanel(WINDOW, null, true);

@@ -129,8 +129,7 @@ export class LimitTimeGBMainView extends BaseView.of("LimitTimeGiftBag/Main") {
     if (kind !== FOR_GOLD) {
       if (App.isOperator()) Log.log("===限时礼包sdk购买==========", commodityId);
       buyForMoney(commodityId, () => Ctrl.payDirectly(id), id);
-    } else if (App.roleData.gold < amount) App.ViewMgr.openPanel("RechargeMainView");
-    else Ctrl.CS_BuyLimitPage(id);
+    } else if (EuiUtils.costJudgeJump([[BagConsts.Gold_Coin, amount]], true)) Ctrl.CS_BuyLimitPage(id);
   }
 
   private takeAwaySoldOut(): void {

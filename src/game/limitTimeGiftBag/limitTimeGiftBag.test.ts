@@ -45,7 +45,7 @@ beforeEach(() => {
     TimerMgr: clock,
     NetManager: { sendMsg() {} },
     guideView,
-    ViewMgr: { openPanel, closePanel, announcements, isShow, isShowAndVisible: isShow },
+    ViewMgr: { openPanel, closePanel, announcements, isShow },
     ControllerMgr: { getCtr: (id: CtrlConst) => (id === CtrlConst.LimitTimeGBCtrl ? ctrl : null) },
   });
   ctrl.model.remove(() => true);
@@ -90,11 +90,11 @@ it("opens the window by force when the server says so, unless it shows", () => {
 });
 
 it("waits for the end of what the player watches and learns, and opens once for all that came meanwhile", () => {
-  shown = ["BusinessBattlePanel"];
+  shown = ["StoryMainView"];
   bring(1, bag(1, 100));
   bring(1, bag(2, 100));
   frames.advance(1000);
-  shown = ["GuideView"];
+  shown = [];
   guideView.isPointing = true;
   frames.advance(1000);
   guideView.isPointing = false;
