@@ -72,16 +72,9 @@ export class RecruitWealthModel extends BaseModel {
     isReached = level <= this.expLevel,
   ): (SlotGain | undefined)[] {
     const { already = [], high_already = [] } = this.getGetInfo(id) ?? {};
+    const unclaimed = isReached ? "ready" : "waits";
     const slot = (gain: SlotGain["gain"] | undefined, claimed: readonly number[], isLocked: boolean) =>
-      gain && {
-        gain,
-        state: claimed.includes(gain[0])
-          ? ("had" as const)
-          : isReached
-            ? ("ready" as const)
-            : ("waits" as const),
-        isLocked,
-      };
+      gain && ({ gain, state: claimed.includes(gain[0]) ? "had" : unclaimed, isLocked } as const);
     const [free] = pairsIn(reward);
     const [first, second] = pairsIn(high_reward);
     return [

@@ -21,7 +21,6 @@ const pageOfType: Partial<Record<number, Page>> = {
 
 /** More than these don't fit side by side. */
 const IN_VIEW = 4;
-/** Tells the server that a skill was too dear: it may make an offer. */
 
 /** The skills of the hero who grows: what they bring, and raising them. */
 export class FosterSkills extends BaseSimpleView.of("Servant/fosterSkills") {

@@ -18,7 +18,6 @@ import type { ServantData } from "./ServantData";
 import { ServantUtil } from "./ServantUtil";
 
 const MARKED = "#DD6B3E";
-/** Tells the server that the player looks for ways to make heroes stronger: it may make an offer. */
 
 /** All heroes: the player's own first, then those who are still to be found. */
 export class ServantMainView extends BaseView.of("Servant/Main") {
