@@ -10,7 +10,6 @@ import type { TouchEvent } from "../../platform/touch/TouchInput";
 import { confidantLook, heroLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { bagInitCFG_1_Data } from "../../ui/items/cells";
-import { EsystemType } from "../../ui/open/EsystemType";
 import { BosomUtils } from "../bosom/BosomUtils";
 import { ServantUtil } from "../servant/ServantUtil";
 import { FingerGuide } from "./FingerGuide";
@@ -24,8 +23,6 @@ const HERO = 1;
 
 /** Gifts on three days for those who have bought enough, and somebody who comes with them. */
 export abstract class DayGiftPanel extends BaseSimpleView.of("LimitRecharge/FirstChargeGiftBag") {
-  static readonly FuncId = EsystemType.First_Recharge_Gift_Bag;
-
   protected abstract readonly kind: LimitChargeType;
   /** A sign tells what the number beside it is. */
   protected readonly hasMarks: boolean = false;
