@@ -1,4 +1,5 @@
 import type { Screens } from "../../../build/types/screens";
+import { PathConfig } from "../../core/text/PathConfig";
 import type { proto } from "../../net/proto";
 import { Passers, type Walk } from "../main/Passers";
 import { Procession } from "./Procession";
@@ -67,7 +68,7 @@ export class TownLife {
   grow(place: number, module: proto.donationModuleInfoStruct): void {
     const look = LOOKS.filter((from) => module.currentLevel >= from).length;
     const house = this.town[`loader_house_${place}` as "loader_house_1"];
-    house.url = `resource/assets/image/place/townHouse_${place}${look}.png`;
+    house.url = `${PathConfig.image}place/townHouse_${place}${look}.png`;
     const { img_lamp0, img_lamp1, img_lamp2, img_lamp3, img_lamp4 } = this.board(place).parts;
     const lamps = [img_lamp0, img_lamp1, img_lamp2, img_lamp3, img_lamp4];
     for (const [i, lamp] of lamps.entries()) lamp.visible = i < wayUp(module) * lamps.length;
