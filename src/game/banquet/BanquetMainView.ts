@@ -8,13 +8,13 @@ import type { KitPart } from "../../platform/kit/KitObject";
 import type { TextField } from "../../platform/text/TextField";
 import { hangBadge } from "../../ui/badge/news";
 import { EsystemType } from "../../ui/open/EsystemType";
+import { ChatPlace } from "../chat/chatConsts";
 import { ShopTypeEnum } from "../shop/ShopConsts";
 import { BanquetConst, EBanquestType } from "./BanquetConst";
 import { BanquetReq } from "./BanquetReq";
 import { BanquetUtils } from "./BanquetUtils";
 
 const MUSIC = "bgm-shengyan";
-const [CHAT_HOME, CHAT_OVER_VIEWS] = [0, 1] as const;
 
 const { WINE, MYSERVICE, CROSSSERVIE } = EBanquestType;
 const { TYPE1, TYPE2, TYPE3 } = BanquetConst;
@@ -52,7 +52,7 @@ export class BanquetMainView extends BaseView.of("Banquet/BanquetMainView") {
   }
 
   override initData(): void {
-    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", CHAT_OVER_VIEWS);
+    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", ChatPlace.overViews);
     this.setBg(PathConfig.getBigBGUrl("S_DBJ_ditu", PathConfig.RES_SUFFIX_JPG));
     App.SoundMgr.playBg(MUSIC, this.clsName);
     this.showRunning();
@@ -63,7 +63,7 @@ export class BanquetMainView extends BaseView.of("Banquet/BanquetMainView") {
   }
 
   override onDispose(): void {
-    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", CHAT_HOME);
+    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", ChatPlace.home);
   }
 
   /** To the feast that is going on, else to the choice of a new one; what the last one brought comes first. */

@@ -7,6 +7,7 @@ import { LayerMgr } from "../../core/view/LayerMgr";
 import { CBanquet, CGraduateJob } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import type { List } from "../../platform/kit/list/List";
+import { ChatPlace } from "../chat/chatConsts";
 import { BanquetConst, EBanquestType, GiftFor } from "./BanquetConst";
 import { BanquetReq } from "./BanquetReq";
 import type { BanquetTableItem } from "./BanquetTableItem";
@@ -14,7 +15,6 @@ import { BanquetUtils } from "./BanquetUtils";
 import { dinerOf, openCard } from "./guests";
 import { faceOf } from "./occasions";
 
-const CHAT_OVER_VIEWS = 1;
 const [NO, YES] = [0, 1];
 const { TYPE_1, TYPE_2, TYPE_3, TYPE_4 } = BanquetConst;
 
@@ -74,7 +74,7 @@ export class BanquetSceneView extends BaseView.of("Banquet/BanquetSceneView") {
 
   override initData(): void {
     App.SoundMgr.playEffect("yanhui1");
-    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", CHAT_OVER_VIEWS);
+    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", ChatPlace.overViews);
     App.TimerMgr.regRenderFrameUpdate(this.hideBar, this);
     this.setBg(PathConfig.getBigBGUrl("S_DBJ_ditu1", PathConfig.RES_SUFFIX_JPG));
     [this.banquet_id] = this.extraParams;

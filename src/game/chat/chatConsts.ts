@@ -19,6 +19,13 @@ export enum EChatTabType {
   TAB_TYPE_3,
 }
 
+/** Where the chat strip stands. */
+export enum ChatPlace {
+  home,
+  overViews,
+  overPopups,
+}
+
 export enum ChatConst {
   CHATTYPE0,
   /** A single emoji. */

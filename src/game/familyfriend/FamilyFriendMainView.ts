@@ -5,6 +5,7 @@ import { LayerMgr } from "../../core/view/LayerMgr";
 import { playerLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { EsystemType } from "../../ui/open/EsystemType";
+import { ChatPlace } from "../chat/chatConsts";
 import { FamilyFriendUtils } from "./FamilyFriendUtils";
 import type { FFsjItem } from "./FFsjItem";
 
@@ -12,7 +13,6 @@ const FIGURE_SCALE = 0.26;
 /** Below the eave, and how high the scene is on a screen of the usual height. */
 const [TOP, ROOM] = [95, 478];
 const [LEAST, MOST] = [0.66, 1.25];
-const [CHAT_HOME, CHAT_OVER_VIEWS] = [0, 1] as const;
 
 /** The families that are linked to the player's by marriage. */
 export class FamilyFriendMainView extends BaseView.of("FamilyFriend/FamilyFriendMainView") {
@@ -48,7 +48,7 @@ export class FamilyFriendMainView extends BaseView.of("FamilyFriend/FamilyFriend
     this.own.show(playerLook(App.roleData.curSkinId));
     this.draw();
     this.parts.list.scrollToItem(0);
-    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", CHAT_OVER_VIEWS);
+    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", ChatPlace.overViews);
   }
 
   override askServer(): void {
@@ -63,7 +63,7 @@ export class FamilyFriendMainView extends BaseView.of("FamilyFriend/FamilyFriend
 
   override onDispose(): void {
     App.RoleHeadInfo.closeRolePanel();
-    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", CHAT_HOME);
+    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", ChatPlace.home);
   }
 
   private draw(): void {

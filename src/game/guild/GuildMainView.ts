@@ -2,11 +2,10 @@ import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
 import { LayerMgr } from "../../core/view/LayerMgr";
 import { EsystemType } from "../../ui/open/EsystemType";
+import { ChatPlace } from "../chat/chatConsts";
 import { GuildReq } from "./GuildReq";
 import { GuildUtils, hangGuildBadge } from "./GuildUtils";
 import { EGuildPowerType, GuildConst } from "./guildConsts";
-
-const [CHAT_HOME, CHAT_OVER_VIEWS] = [0, 1] as const;
 
 /** The yard of the player's guild, where every member begins. */
 export class GuildMainView extends BaseView.of("Guild/GuildMainView") {
@@ -30,7 +29,7 @@ export class GuildMainView extends BaseView.of("Guild/GuildMainView") {
   }
 
   override initData(): void {
-    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", CHAT_OVER_VIEWS);
+    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", ChatPlace.overViews);
     this.showGuild();
     this.showPowers();
   }
@@ -45,7 +44,7 @@ export class GuildMainView extends BaseView.of("Guild/GuildMainView") {
   }
 
   override onDispose(): void {
-    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", CHAT_HOME);
+    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", ChatPlace.home);
   }
 
   private onGuild(): void {

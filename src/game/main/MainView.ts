@@ -12,6 +12,7 @@ import type { ItemClick } from "../../platform/kit/list/List";
 import { tween } from "../../platform/time/Tween";
 import { MainDownIconEnum } from "../../ui/jump/MainDownIconEnum";
 import { EsystemType } from "../../ui/open/EsystemType";
+import { ChatPlace } from "../chat/chatConsts";
 import { liftCurtain } from "./curtain";
 import { drawIcon, iconNotes, isShown, timeLeft } from "./homeIcons";
 import { getHomePageData, gridRows } from "./homePage";
@@ -31,7 +32,6 @@ declare module "../../core/notice/AppConst" {
     HIDE_MAIN_LEFT_ICON_INMANOR: boolean;
     HIDE_MAIN_RIGHT_ICON: boolean;
     HIDE_MAIN_BUILD_ICON: boolean;
-    /** 0 puts the task strip to its usual place, 1 aside. */
     /** 0 when nothing lies over the lower part of the estate; else a building's panel or the build tool does. */
     CHANGE_TASK_VIEW_POS: 0 | 1 | 2;
     CHANGE_CHAT_VIEW_LAYOUT: ChatPlace;
@@ -53,13 +53,6 @@ const STRIP_X = 13;
 const STRIP_SLIDE_MS = 500;
 /** The strip has reached its other place. */
 const STRIP_MOVED_MS = 210;
-
-/** Where the chat strip stands. */
-enum ChatPlace {
-  home,
-  overViews,
-  overPopups,
-}
 
 /** What lies over every scene of the game. It opens with the player's role and stays for good. */
 export class MainView extends BaseView.of("Main/MainUI") {

@@ -6,12 +6,11 @@ import { NetMsg } from "../../net/NetMsg";
 import { hangBadge } from "../../ui/badge/news";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { ChatUtils } from "../chat/ChatUtils";
-import { EChatTabType } from "../chat/chatConsts";
+import { ChatPlace, EChatTabType } from "../chat/chatConsts";
 import { type BoothSize, placeBooths } from "./hallLayout";
 import { MarketUtil } from "./MarketUtil";
 
 const MUSIC = "bgm-market";
-const [CHAT_HOME, CHAT_OVER_VIEWS] = [0, 1] as const;
 
 /** The room between awning and counter may shrink by this share. */
 const SPARE = 1 / 6;
@@ -59,7 +58,7 @@ export class MarketMainView extends BaseView.of("Market/Main") {
   override initData(): void {
     this.tellWhatHappened();
     ChatUtils.getModel().tab_data_type = EChatTabType.TAB_TYPE_1;
-    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", CHAT_OVER_VIEWS);
+    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", ChatPlace.overViews);
     App.SoundMgr.playBg(MUSIC, this.clsName);
   }
 
@@ -72,7 +71,7 @@ export class MarketMainView extends BaseView.of("Market/Main") {
   override onDispose(): void {
     this.sendNetMsg(NetMsg.CSleaveMerchantsUI, {});
     ChatUtils.getModel().tab_data_type = EChatTabType.TAB_TYPE_0;
-    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", CHAT_HOME);
+    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", ChatPlace.home);
   }
 
   /** One thing at a time; what it tells forgets it. */

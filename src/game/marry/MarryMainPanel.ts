@@ -7,14 +7,13 @@ import { hangBadge } from "../../ui/badge/news";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { tipOf } from "../../ui/tips/tipOf";
+import { ChatPlace } from "../chat/chatConsts";
 import type { MarryItem } from "./MarryItem";
 import { MarryReq } from "./MarryReq";
 import { type EpupilMarryStatus, MarryUtils } from "./MarryUtils";
 
 /** Places in the feature that can have news. */
 const PROPOSALS = 1;
-const CHAT_OVER_VIEWS = 1;
-const CHAT_HOME = 0;
 
 /** The hall of weddings: who waits, who is married, and who prefers to stay alone. */
 export class MarryMainPanel extends BaseView.of("Marry/MarryMainPanel") {
@@ -47,7 +46,7 @@ export class MarryMainPanel extends BaseView.of("Marry/MarryMainPanel") {
 
   override initData(): void {
     this.pages.c_tab.selectSilently(0);
-    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", CHAT_OVER_VIEWS);
+    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", ChatPlace.overViews);
     this.turnTo();
   }
 
@@ -56,7 +55,7 @@ export class MarryMainPanel extends BaseView.of("Marry/MarryMainPanel") {
   }
 
   override onDispose(): void {
-    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", CHAT_HOME);
+    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", ChatPlace.home);
   }
 
   private get status(): EpupilMarryStatus {
