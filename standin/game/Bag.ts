@@ -5,6 +5,9 @@ import type { Role } from "./Role";
 /** An item id and a count, as the tables write costs and rewards. */
 export type Pair = readonly [itemId: number, count: number];
 
+/** The same as messages write them. */
+export const asItems = (pairs: readonly Pair[]) => pairs.map(([baseId, count]) => ({ baseId, count }));
+
 interface Stack {
   baseId: number;
   objId: number;
@@ -85,7 +88,7 @@ export class Bag {
     this.role.send("SCReward", {
       type: 1,
       winType,
-      reward: pairs.map(([baseId, count]) => ({ baseId, count })),
+      reward: asItems(pairs),
     });
   }
 

@@ -18,7 +18,7 @@ import { Met, PassConst, PassEventType } from "../../src/game/pass/PassConst";
 import { proto } from "../../src/net/proto";
 import { EsystemType } from "../../src/ui/open/EsystemType";
 import { attributes } from "./attributes";
-import type { Pair } from "./Bag";
+import { asItems, type Pair } from "./Bag";
 import { perRole } from "./Feature";
 import { badgesOf, setBadge } from "./handlers/badges";
 import { heroesOf } from "./handlers/heroes";
@@ -191,7 +191,7 @@ export class Chapters {
       : [[attributes.knowledge, sense]];
     role.bag.give(gains);
     if (autoExplore === 1) this.tellRun(gains);
-    return gains.map(([baseId, count]) => ({ baseId, count }));
+    return asItems(gains);
   }
 
   /** After a boss the next chapter begins. */
@@ -256,7 +256,7 @@ export class Chapters {
     const gains = this.gainsOf(row, option);
     if (row.type === PassEventType.event_pt) this.role.bag.reward(gains, 1);
     else this.role.bag.give(gains);
-    const reward = gains.map(([baseId, count]) => ({ baseId, count }));
+    const reward = asItems(gains);
     return { resultcoude: 1, pendingEventIndex: index, option, reward };
   }
 
@@ -278,7 +278,7 @@ export class Chapters {
   }
 
   private tellRun(pairs: readonly Pair[]): void {
-    this.role.send("SCPayRewardInAuto", { item: pairs.map(([baseId, count]) => ({ baseId, count })) });
+    this.role.send("SCPayRewardInAuto", { item: asItems(pairs) });
   }
 }
 

@@ -4,7 +4,7 @@ import { BanquetConst, EBanquestType } from "../../src/game/banquet/BanquetConst
 import { popularityOf as worthOfGift } from "../../src/game/banquet/popularity";
 import { proto } from "../../src/net/proto";
 import { getOrMake } from "../../src/platform/util/getOrMake";
-import type { Pair } from "./Bag";
+import { asItems, type Pair } from "./Bag";
 import { confidantsOf } from "./Confidants";
 import { perRole } from "./Feature";
 import type { GameServer } from "./GameServer";
@@ -82,7 +82,7 @@ export class Feast {
         .map(({ card: { roleId, name }, popularity: gained }, i) => ({
           ...{ roleId, name, number: i + 1, popularity: gained },
         })),
-      reward_array: reward.map(([baseId, count]) => ({ baseId, count })),
+      reward_array: asItems(reward),
     };
   }
 

@@ -3,6 +3,7 @@ import { settings } from "../../src/data/settings";
 import { CMerchants, CVip } from "../../src/data/tables";
 import type { proto } from "../../src/net/proto";
 import { getOrMake } from "../../src/platform/util/getOrMake";
+import { asItems } from "./Bag";
 import { experienceOf, gain, rateOf } from "./experience";
 import { perRole } from "./Feature";
 import type { GameServer } from "./GameServer";
@@ -143,10 +144,7 @@ export function limitsOf(role: Role) {
 function settle(project: Project, seat: number): MessageFields<"SCDefeatTip">["rewardData"] {
   const { role, since } = project.at(seat) as Seat;
   const minutes = Math.floor((Math.min(role.server.now(), project.end) - since) / MINUTE_MS);
-  return gain(role, project.row, minutes * rateOf(role, seat).totalQua).map(([baseId, count]) => ({
-    baseId,
-    count,
-  }));
+  return asItems(gain(role, project.row, minutes * rateOf(role, seat).totalQua));
 }
 
 // --- the town ---

@@ -2,7 +2,7 @@ import { settings } from "../../src/data/settings";
 import { CInspire } from "../../src/data/tables";
 import type { Worth } from "../../src/game/businessWar/challenges";
 import type { proto } from "../../src/net/proto";
-import type { Pair } from "./Bag";
+import { asItems, type Pair } from "./Bag";
 import { countDeed } from "./deeds";
 import { perRole } from "./Feature";
 import { fallen, fight, type LineUp, lineUp, lineUpOf, powerOf } from "./fights";
@@ -270,7 +270,7 @@ export class War {
     role.bag.give(rewards);
     return {
       ...{ myScore: points, otherScore: lost },
-      rewardData: rewards.map(([baseId, count]) => ({ baseId, count })),
+      rewardData: asItems(rewards),
       guestRewardData: this.streak % HARDENS_EVERY ? [] : this.harden(heroIds),
     };
   }

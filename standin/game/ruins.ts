@@ -1,4 +1,3 @@
-import type { Pair } from "./Bag";
 import { perRole } from "./Feature";
 import type { GameServer } from "./GameServer";
 import { HUNT } from "./Hunting";
@@ -31,5 +30,4 @@ export const visitOf = perRole(() => ({
   hasNewCoins: false,
 }));
 
-export const inItems = (pairs: readonly Pair[]) => pairs.map(([baseId, count]) => ({ baseId, count }));
 export const tip = (role: Role, resultCode: number) => role.send("SCTip", { resultCode, text: [] });

@@ -1,6 +1,6 @@
 import { CBanquet, CItem } from "../../../src/data/tables";
 import { EBanquestType, HostBy } from "../../../src/game/banquet/BanquetConst";
-import { pairsOf } from "../Bag";
+import { asItems, pairsOf } from "../Bag";
 import { countDeed } from "../deeds";
 import {
   diaryOf,
@@ -169,7 +169,7 @@ export const answers: Feature["answers"] = {
     countDeed(role, ATTENDED);
     role.send("SCJoinBanquet", {
       ...{ resultCode: 1, banquet_message: feast.message, popularity },
-      reward_array: thanks.map(([baseId, count]) => ({ baseId, count })),
+      reward_array: asItems(thanks),
     });
     role.server.after(FIRST_GUEST_MS, () => say(feast.host, welcomes, role));
   },

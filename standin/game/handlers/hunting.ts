@@ -1,10 +1,11 @@
 import { rowsOf } from "../../../src/data/rows";
 import { settings } from "../../../src/data/settings";
 import { CGuest, CHunting } from "../../../src/data/tables";
+import { asItems } from "../Bag";
 import { type Feature, perRole } from "../Feature";
 import { boxesOf, HUNT, huntOf } from "../Hunting";
 import type { Role } from "../Role";
-import { inItems, isOpenFor, openingNow, tip, visitOf } from "../ruins";
+import { isOpenFor, openingNow, tip, visitOf } from "../ruins";
 import { heroesOf } from "./heroes";
 import { letters, post } from "./mail";
 
@@ -54,8 +55,8 @@ function attackBeast(role: Role, heroId: number, ownerId: string): void {
     ...{ resultCode: OK, dgObj: hero, roleId: ownerId || role.id, attackMagnification: 1 },
     ...{ monster_id: hunt.target.id, monster_hit_point: hunt.hitPoints },
     monster_total_hit_point: hunt.target.blood,
-    reward_array: inItems(reward),
-    box: box && { box_id: box.id, reward_array: inItems(box.reward) },
+    reward_array: asItems(reward),
+    box: box && { box_id: box.id, reward_array: asItems(box.reward) },
   });
 }
 
@@ -120,7 +121,7 @@ export const answers: Feature["answers"] = {
     }
     opened.add(box);
     role.bag.give(box.reward);
-    role.send("SCHuntingBoxReward", { resultCode: OK, box: { box_id, reward_array: inItems(box.reward) } });
+    role.send("SCHuntingBoxReward", { resultCode: OK, box: { box_id, reward_array: asItems(box.reward) } });
   },
 };
 

@@ -1,4 +1,5 @@
 import { canRise, TEN } from "../../../src/game/inspection/rules";
+import { asItems } from "../Bag";
 import { confidantsOf } from "../Confidants";
 import type { Feature } from "../Feature";
 import { FEATURE, inspectionsOf, Treat } from "../Inspections";
@@ -19,8 +20,6 @@ const [NOBODY_COMES_ALONG, TOO_LITTLE_SILVER, TOO_FEW_VISITS] = [423001, 423002,
 const LETTER_MS = 20_000;
 
 const refuse = (role: Role, resultCode: number) => role.send("SCTip", { resultCode });
-const named = (sums: readonly (readonly [number, number])[]) =>
-  sums.map(([baseId, count]) => ({ baseId, count }));
 
 function stateOf(role: Role) {
   const { modules, today } = inspectionsOf(role);
@@ -54,8 +53,8 @@ export const answers: Feature["answers"] = {
       resultCode: 1,
       ...stateOf(role),
       moduleIdList: result.visited,
-      reward: named(result.found),
-      attributeReward: named(result.pleased),
+      reward: asItems(result.found),
+      attributeReward: asItems(result.pleased),
       donationEvent: result.treats.map(([rewardType, addNumber]) => ({ rewardType, addNumber })),
     });
   },

@@ -1,6 +1,6 @@
 import { rowsOf } from "../../../src/data/rows";
 import { CShop } from "../../../src/data/tables";
-import { type Pair, pairsOf } from "../Bag";
+import { asItems, type Pair, pairsOf } from "../Bag";
 import { bringUp, champion, DIGGERS } from "../Diggers";
 import { type Feature, perRole } from "../Feature";
 import { mineOf, useTool } from "../Mine";
@@ -32,8 +32,6 @@ const RIBBONS = 1;
 const [WORKS_MS, WORK] = [30_000, 2];
 
 const dayOf = perRole(() => ({ hasTools: false, hasBowed: false, works: false }));
-
-const describe = (pairs: readonly Pair[]) => pairs.map(([baseId, count]) => ({ baseId, count }));
 
 function tellForce(role: Role, force: number): void {
   const mine = mineOf(role);
@@ -146,7 +144,7 @@ export const answers: Feature["answers"] = {
     }
     day.hasBowed = true;
     role.bag.give(thanks);
-    role.send("SCWorshipMiningRank", { resultCode: OK, reward: describe(thanks) });
+    role.send("SCWorshipMiningRank", { resultCode: OK, reward: asItems(thanks) });
   },
 };
 

@@ -2,7 +2,7 @@ import { rowsOf } from "../../../src/data/rows";
 import { settings } from "../../../src/data/settings";
 import { CPrisonAchievement, CPrisonBuild } from "../../../src/data/tables";
 import { PrisonConsts } from "../../../src/game/prison/PrisonConsts";
-import { pairsOf } from "../Bag";
+import { asItems, pairsOf } from "../Bag";
 import { type Feature, perRole } from "../Feature";
 import { currentOf, progressOf } from "../goals";
 import { hostagesOf } from "../Hostages";
@@ -224,7 +224,7 @@ export const answers: Feature["answers"] = {
       return;
     }
     role.bag.give(settled.reward);
-    const reward = settled.reward.map(([baseId, count]) => ({ baseId, count }));
+    const reward = asItems(settled.reward);
     const event = { index: eventIndex, id: settled.id };
     role.send("SCreturnOperateEvent", { ...DONE, event, option, reward });
     role.server.after(NEWS_MS, () => {

@@ -1,6 +1,6 @@
 import { rowsOf } from "../../../src/data/rows";
 import { CSenate, CSenateAchievement } from "../../../src/data/tables";
-import { type Pair, pairsOf } from "../Bag";
+import { asItems, type Pair, pairsOf } from "../Bag";
 import { type Feature, perRole } from "../Feature";
 import { payDailyGold, policies, policyOf, usesOf } from "../policies";
 import type { Role } from "../Role";
@@ -94,7 +94,7 @@ function petition(role: Role): void {
     buffInfo: { buffId: id, buffCounts: usesOf(id) },
     senateId: seat,
     simpleRoleDate: describe(server.pick(senate.newcomers(seat))).simpleRoleDate,
-    rewardInfo: rewards.map(([baseId, count]) => ({ baseId, count })),
+    rewardInfo: asItems(rewards),
   });
 }
 
@@ -188,7 +188,7 @@ export const answers: Feature["answers"] = {
       moduleId,
       simpleRoleDate: describe(senator).simpleRoleDate,
       time,
-      rewardInfo: reward.map(([baseId, count]) => ({ baseId, count }))[0],
+      rewardInfo: asItems(reward)[0],
     });
     tellSeats(role);
   },

@@ -1,6 +1,6 @@
 import { rowsOf } from "../../../src/data/rows";
 import { CDailySign } from "../../../src/data/tables";
-import { pairsOf } from "../Bag";
+import { asItems, pairsOf } from "../Bag";
 import { type Feature, perRole } from "../Feature";
 import type { Role } from "../Role";
 import { setBadge } from "./badges";
@@ -37,7 +37,7 @@ export const answers: Feature["answers"] = {
     Object.assign(calendar, { days: calendar.days + 1, isSigned: true });
     const gains = pairsOf(day.reward);
     role.bag.give(gains);
-    role.send("SCSignIn", { resultCode: 1, rewardData: gains.map(([baseId, count]) => ({ baseId, count })) });
+    role.send("SCSignIn", { resultCode: 1, rewardData: asItems(gains) });
     tell(role);
   },
 };

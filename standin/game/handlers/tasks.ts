@@ -3,7 +3,7 @@ import { CTask } from "../../../src/data/tables";
 import { TaskEnum } from "../../../src/game/task/TaskEnum";
 import { TaskStatusEnum } from "../../../src/game/task/TaskStatusEnum";
 import { EAwardType } from "../../../src/ui/reward/EAwardType";
-import { pairsOf } from "../Bag";
+import { asItems, pairsOf } from "../Bag";
 import { countDeed } from "../deeds";
 import { type Feature, perRole } from "../Feature";
 import { progressOf } from "../goals";
@@ -121,7 +121,7 @@ export const answers: Feature["answers"] = {
     role.bag.give(gains);
     role.send("SCReward", {
       type: EAwardType.TASK,
-      reward: gains.map(([baseId, count]) => ({ baseId, count })),
+      reward: asItems(gains),
     });
     send(role, task.type, listOf(role, task.type));
   },

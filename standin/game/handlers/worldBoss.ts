@@ -1,9 +1,10 @@
 import { settings } from "../../../src/data/settings";
+import { asItems } from "../Bag";
 import { boasts, shouts } from "../bossTalk";
 import type { Feature } from "../Feature";
 import type { GameServer } from "../GameServer";
 import type { Role } from "../Role";
-import { inItems, openingNow, tip, visitOf } from "../ruins";
+import { openingNow, tip, visitOf } from "../ruins";
 import { BOSS, type BossFight, bossOf, rewardOfPlace } from "../WorldBoss";
 import { announce, talkOf } from "./chat";
 import { letters, post } from "./mail";
@@ -94,7 +95,7 @@ function settle(server: GameServer, fight: BossFight): void {
     const isThere = !!role.session;
     if (isThere) {
       role.bag.give(box);
-      role.send("SCWorldBossRewardBox", { rewardList: inItems(box), repsulor: victor?.simple });
+      role.send("SCWorldBossRewardBox", { rewardList: asItems(box), repsulor: victor?.simple });
     }
     // Whoever is away finds what was in his box with the rest.
     post(role, letters.bossFallen, [`${place}`], [...rewardOfPlace(place), ...(isThere ? [] : box)]);
