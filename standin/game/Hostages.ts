@@ -100,7 +100,7 @@ export class Hostages {
     const price = open.flatMap(({ allHostage }) => allHostage).reduce((sum, one) => sum + one.ransomPrice, 0);
     if (!open.length) return false;
     if (!this.role.bag.pay([[GOLD_DUST, price]])) {
-      this.role.send("SCTip", { resultCode: TOO_LITTLE_GOLD });
+      this.role.explain(TOO_LITTLE_GOLD);
       return false;
     }
     for (const notice of open) {

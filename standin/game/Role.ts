@@ -95,6 +95,11 @@ export class Role implements Attributes {
     this.session?.send(name, message);
   }
 
+  /** Says why something can't be: a row of `CText` with its gaps filled. */
+  explain(reason: number, ...text: string[]): void {
+    this.send("SCTip", { resultCode: reason, text });
+  }
+
   /** Adds to the attributes and tells the player: `change({ silver: -200, reputation: 5 })`. */
   change(gains: Partial<Attributes>): void {
     const pairList = Object.entries(gains).map(([name, gain]) => {

@@ -29,5 +29,3 @@ export const visitOf = perRole(() => ({
   mayCall: false,
   hasNewCoins: false,
 }));
-
-export const tip = (role: Role, resultCode: number) => role.send("SCTip", { resultCode, text: [] });

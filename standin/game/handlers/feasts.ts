@@ -18,7 +18,6 @@ import type { Feature } from "../Feature";
 import type { Role } from "../Role";
 import { setBadge } from "./badges";
 import { announce, talkOf } from "./chat";
-import { tell } from "./guild";
 import { isOpenTo } from "./unlocks";
 
 const FEAST = 25;
@@ -158,7 +157,7 @@ export const answers: Feature["answers"] = {
     if (!isWelcome || !role.bag.pay([gift])) {
       role.send("SCJoinBanquet", REFUSED);
       // Quick join brings its gift without looking into the bag.
-      if (isWelcome) tell(role, IS_SHORT, CItem.take(gift[0])?.itemName ?? "");
+      if (isWelcome) role.explain(IS_SHORT, CItem.take(gift[0])?.itemName ?? "");
       return;
     }
     const popularity = worthOf(role, selectIndex);

@@ -61,13 +61,11 @@ function leave(role: Role, guild: Guild): number {
 
 /** Rows of `CText` that tell why something can't be. */
 const [IS_FULL, IS_TAKEN, HAS_TO_WAIT] = [405004, 405030, 405031];
-export const tell = (role: Role, reason: number, ...text: string[]) =>
-  role.send("SCTip", { resultCode: reason, text });
 
 /** Who has just left a guild is told how long to wait. */
 function mayJoin(role: Role): boolean {
   const wait = pastOf(role).freeAt - role.server.now();
-  if (wait > 0) tell(role, HAS_TO_WAIT, `${Math.ceil(wait / 60_000)}`);
+  if (wait > 0) role.explain(HAS_TO_WAIT, `${Math.ceil(wait / 60_000)}`);
   return !role.guild && wait <= 0;
 }
 
@@ -155,7 +153,7 @@ export const answers: Feature["answers"] = {
       type === ANY
         ? role.server.pick(open.filter(({ details }) => details.auto === YES))
         : open.find(({ id }) => id === gangId);
-    if (!guild) tell(role, IS_FULL);
+    if (!guild) role.explain(IS_FULL);
     if (!guild || !mayJoin(role)) {
       role.send("SCJoinInGang", { resultCode: REFUSED, type, gangId });
       return;
@@ -167,7 +165,7 @@ export const answers: Feature["answers"] = {
   CSCreateGang(role, { headId, gName, notice, declaration, auto }) {
     const { server } = role;
     const isFree = !isTaken(gName, role);
-    if (!isFree) tell(role, IS_TAKEN);
+    if (!isFree) role.explain(IS_TAKEN);
     if (!gName || !isFree || !mayJoin(role) || role.gold < settings.guildPrice) {
       role.send("SCCreateGang", { resultCode: REFUSED });
       return;
@@ -185,7 +183,7 @@ export const answers: Feature["answers"] = {
     const { guild } = role;
     const price = guild && name !== guild.details.gName ? GuildConst.CHANGENAMECOST : 0;
     const isFree = !isTaken(name, role);
-    if (!isFree) tell(role, IS_TAKEN);
+    if (!isFree) role.explain(IS_TAKEN);
     if (!guild || !powersOf(role)?.reviseInfo || !name || !isFree || role.gold < price) {
       role.send("SCUpdateGangMessage", { resultCode: REFUSED });
       return;
@@ -211,7 +209,7 @@ export const answers: Feature["answers"] = {
       if (!isAgreed) guild.applicants.delete(one);
       else if (!guild.isFull) join(one, guild);
     }
-    if (isAgreed && meant.some((one) => guild.applicants.has(one))) tell(role, IS_FULL);
+    if (isAgreed && meant.some((one) => guild.applicants.has(one))) role.explain(IS_FULL);
     role.send("SCApprovalJoinInApplication", { resultCode: OK });
     tellApplicants(role);
   },

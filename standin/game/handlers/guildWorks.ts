@@ -8,7 +8,7 @@ import { worksOf } from "../GuildWorks";
 import { habitOf } from "../guildHabits";
 import type { Role } from "../Role";
 import { talkOf } from "./chat";
-import { share, tell } from "./guild";
+import { share } from "./guild";
 
 const [OK, REFUSED] = [1, 2];
 /** "建設公會" of `CTaskCondition`. */
@@ -124,7 +124,7 @@ export const answers: Feature["answers"] = {
     const hall = role.guild && worksOf(role.guild).hall;
     const dgId2 = hall?.entryOf(role);
     if (!hall?.seat(role, dgId)) {
-      tell(role, CHOOSE_ANOTHER);
+      role.explain(CHOOSE_ANOTHER);
       role.send("SCReplaceDg", { resultCode: REFUSED });
       return;
     }

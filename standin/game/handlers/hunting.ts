@@ -5,7 +5,7 @@ import { asItems } from "../Bag";
 import { type Feature, perRole } from "../Feature";
 import { boxesOf, HUNT, huntOf } from "../Hunting";
 import type { Role } from "../Role";
-import { isOpenFor, openingNow, tip, visitOf } from "../ruins";
+import { isOpenFor, openingNow, visitOf } from "../ruins";
 import { heroesOf } from "./heroes";
 import { letters, post } from "./mail";
 
@@ -43,7 +43,7 @@ function attackBeast(role: Role, heroId: number, ownerId: string): void {
   const blow = isOpen && (!isLent || hasLoans) ? hunt.attack(heroId, ownerId) : undefined;
   if (!blow) {
     role.send("SCActtackBoss", { resultCode: REFUSED });
-    tip(role, !isOpen ? BEAST_LEFT : hasLoans ? SPENT : NO_LOANS);
+    role.explain(!isOpen ? BEAST_LEFT : hasLoans ? SPENT : NO_LOANS);
     return;
   }
   const { hero, reward, box } = blow;
@@ -116,7 +116,7 @@ export const answers: Feature["answers"] = {
     const { opened } = huntOf(role);
     if (!box || opened.has(box)) {
       role.send("SCHuntingBoxReward", { resultCode: REFUSED });
-      tip(role, IS_OPENED);
+      role.explain(IS_OPENED);
       return;
     }
     opened.add(box);

@@ -19,8 +19,6 @@ const [NOBODY_COMES_ALONG, TOO_LITTLE_SILVER, TOO_FEW_VISITS] = [423001, 423002,
 /** Until those who have something new to use write about it. */
 const LETTER_MS = 20_000;
 
-const refuse = (role: Role, resultCode: number) => role.send("SCTip", { resultCode });
-
 function stateOf(role: Role) {
   const { modules, today } = inspectionsOf(role);
   return { allDonationModuleInfo: modules, numberOfDonationTheDay: today };
@@ -42,7 +40,7 @@ export const answers: Feature["answers"] = {
     const result = isPossible && inspectionsOf(role).inspect(operateValue === TEN_TIMES ? TEN : 1);
     if (!result) {
       role.send("SCDonationInfo", REFUSED);
-      refuse(role, isPossible ? TOO_LITTLE_SILVER : NOBODY_COMES_ALONG);
+      role.explain(isPossible ? TOO_LITTLE_SILVER : NOBODY_COMES_ALONG);
       return;
     }
     role.bag.give(result.found);
@@ -63,7 +61,7 @@ export const answers: Feature["answers"] = {
     const donationModuleInfo = inspectionsOf(role).rise(moduleId);
     if (!donationModuleInfo) {
       role.send("SCmoduleUpgradeResult", REFUSED);
-      refuse(role, TOO_FEW_VISITS);
+      role.explain(TOO_FEW_VISITS);
       return;
     }
     role.send("SCmoduleUpgradeResult", { resultCode: 1, donationModuleInfo });

@@ -78,7 +78,7 @@ export const answers: Feature["answers"] = {
   CSdoLottery(role, { type }) {
     const [wishes, cost] = type === TEN ? [10, LuckyConst.tenLotteryCost] : [1, 1];
     if (!isOpenTo(role, FEATURE) || !role.bag.pay([[TICKET, cost]])) {
-      role.send("SCTip", { resultCode: TICKETS_LACK, text: [] });
+      role.explain(TICKETS_LACK);
       role.send("SCresultOfLottery", { resultFlag: REFUSED });
       return;
     }

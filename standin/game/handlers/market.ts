@@ -9,7 +9,6 @@ import { comment, expectEnd, expectGuests, expectRivals, show, stir, visit } fro
 import { quarrelOf } from "../quarrels";
 import type { Role } from "../Role";
 import { setBadge } from "./badges";
-import { tell } from "./guild";
 import { showBoard } from "./ranks";
 import { isOpenTo } from "./unlocks";
 
@@ -84,7 +83,7 @@ export const answers: Feature["answers"] = {
     const row = CMerchants.take(baseProjectId);
     const refuse = (reason: number) => {
       role.send("SCContractProject", { resutlCode: REFUSED });
-      tell(role, reason);
+      role.explain(reason);
     };
     if (!row) return refuse(IS_OVER);
     const [item, least] = contractOf(row);
@@ -110,7 +109,7 @@ export const answers: Feature["answers"] = {
 
   CSProjectDetail(role, { projcetId }) {
     const project = marketOf(role).find(projcetId);
-    if (!project) return tell(role, IS_OVER);
+    if (!project) return role.explain(IS_OVER);
     traderOf(role).looksAt = project.id;
     role.send("SCProjectDetail", project.detail(role));
   },
@@ -125,7 +124,7 @@ export const answers: Feature["answers"] = {
     const [reason, ...words] = objection(role, project, seat) ?? [];
     if (!project || reason || seat <= 1) {
       role.send("SCChallenge", { resultCode: REFUSED });
-      if (reason) tell(role, reason, ...words);
+      if (reason) role.explain(reason, ...words);
       return;
     }
     const holder = project.at(seat)?.role;

@@ -86,7 +86,7 @@ export const answers: Feature["answers"] = {
     const mine = mineOf(role);
     const reason = mine.refusal(attacktype, posY, posX);
     if (reason || !useTool(role, attacktype)) {
-      if (reason) role.send("SCTip", { resultCode: reason, text: [] });
+      if (reason) role.explain(reason);
       role.send("SCAttackTitle", { res: REFUSED });
       return;
     }

@@ -43,7 +43,7 @@ export const answers: Feature["answers"] = {
     const teams = quickTeamsOf(role);
     const fights = teams.fight();
     if (!fights.length) {
-      role.send("SCTip", { resultCode: teams.list.length ? EVERYBODY_RESTS : NOBODY_CHOSEN, text: [] });
+      role.explain(teams.list.length ? EVERYBODY_RESTS : NOBODY_CHOSEN);
       return;
     }
     const resultList = fights.map(({ teamId, outcome }) => {

@@ -56,7 +56,7 @@ export const answers: Feature["answers"] = {
   CSWant(role, { wantedRoleId }) {
     const wanted = role.server.role(wantedRoleId);
     if (!wanted || wanted === role) return;
-    if (boardOf(role).noticeOn(wanted)) role.send("SCTip", { resultCode: ALREADY_WANTED, text: [] });
+    if (boardOf(role).noticeOn(wanted)) role.explain(ALREADY_WANTED);
     else role.send("SCComMatch", { type: TO_PUBLISH, comMatch: [{ simRole: wanted.simple }] });
   },
 
@@ -74,7 +74,7 @@ export const answers: Feature["answers"] = {
 
   CSChase(role, { wantedId }) {
     const target = targetOf(role, wantedId);
-    if (!target) role.send("SCTip", { resultCode: OUT_OF_REACH, text: [] });
+    if (!target) role.explain(OUT_OF_REACH);
     role.send("SCChase", { resultCode: target ? 1 : 0, type: target?.type });
   },
 
@@ -83,7 +83,7 @@ export const answers: Feature["answers"] = {
     const target = targetOf(role, wantedId);
     if (!target) {
       // Others were faster. The heroes stay at home.
-      role.send("SCTip", { resultCode: OUT_OF_REACH, text: [] });
+      role.explain(OUT_OF_REACH);
       tellHeroes(role, HOME);
       return;
     }

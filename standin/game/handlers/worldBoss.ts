@@ -4,7 +4,7 @@ import { boasts, shouts } from "../bossTalk";
 import type { Feature } from "../Feature";
 import type { GameServer } from "../GameServer";
 import type { Role } from "../Role";
-import { openingNow, tip, visitOf } from "../ruins";
+import { openingNow, visitOf } from "../ruins";
 import { BOSS, type BossFight, bossOf, rewardOfPlace } from "../WorldBoss";
 import { announce, talkOf } from "./chat";
 import { letters, post } from "./mail";
@@ -110,7 +110,7 @@ function attackBoss(role: Role, heroId: number, attackMagnification: number): vo
   const dgObj = fight.attack(role, heroId, attackMagnification);
   if (!dgObj) {
     role.send("SCActtackBoss", { resultCode: REFUSED });
-    tip(role, fight.isRunning && fight.hitPoints > 0 ? RESTS : BOSS_LEFT);
+    role.explain(fight.isRunning && fight.hitPoints > 0 ? RESTS : BOSS_LEFT);
     return;
   }
   const isFallen = fight.hitPoints <= 0;
