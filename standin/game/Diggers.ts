@@ -1,5 +1,5 @@
 import type { proto } from "../../src/net/proto";
-import { DAY_MS } from "./days";
+import { weekOf, weeksOf } from "./days";
 import { perRole } from "./Feature";
 import type { GameServer } from "./GameServer";
 import type { Fields } from "./messages";
@@ -10,14 +10,9 @@ type Digger = { readonly role: Role; readonly stones: number };
 /** The board of the mine: who has brought up most black stone in a week. */
 export const DIGGERS = 24;
 
-const WEEK_MS = 7 * DAY_MS;
 const LENGTH = 100;
 /** What the best of them has after a week. */
 const BEST = 1800;
-
-/** 1970 began on a Thursday, weeks begin on Mondays. */
-const weeksOf = (server: GameServer) => (server.now() - 4 * DAY_MS) / WEEK_MS;
-const weekOf = (server: GameServer) => Math.floor(weeksOf(server));
 
 /** How much of a week's digging is done when a part of the week is over. */
 const habits: readonly ((share: number) => number)[] = [

@@ -41,7 +41,7 @@ interface Blow {
 const powersOf = (role: Role) => heroesOf(role).list.map(({ makeMoney }) => makeMoney);
 
 /** The way of one player through the ruins. It goes on where it ended, until all beasts are driven out. */
-export class Hunt {
+class Hunt {
   target = rowsOf(CHunting)[0] as Readonly<CHunting>;
   hitPoints = this.target.blood;
   coins = 0;

@@ -4,14 +4,13 @@ import { CImperialSecret, CImperialTask } from "../../src/data/tables";
 import { levelAt } from "../../src/game/recruitWealth/passLevels";
 import { getOrMake } from "../../src/platform/util/getOrMake";
 import { type Pair, pairsOf } from "./Bag";
-import { DAY_MS } from "./days";
+import { DAY_MS, WEEK_MS } from "./days";
 import { perRole } from "./Feature";
 import type { GameServer } from "./GameServer";
 import { reached } from "./goals";
 import type { MessageFields } from "./messages";
 import type { Role } from "./Role";
 
-const WEEK_MS = 7 * DAY_MS;
 const PERIOD_MS = 4 * WEEK_MS;
 const POINTS = 1031;
 const [DONE, DOING] = [1, 2];

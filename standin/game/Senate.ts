@@ -2,7 +2,7 @@ import { rowsOf } from "../../src/data/rows";
 import { CSenate } from "../../src/data/tables";
 import type { proto } from "../../src/net/proto";
 import { getOrMake } from "../../src/platform/util/getOrMake";
-import { DAY_MS } from "./days";
+import { startOf, weekOf } from "./days";
 import { experienceOf } from "./experience";
 import type { GameServer } from "./GameServer";
 import type { Fields } from "./messages";
@@ -15,7 +15,6 @@ export interface Senator {
   readonly time: number;
 }
 
-const WEEK_DAYS = 7;
 /** How many are elected to a seat each week, and how many weeks the registers go back. */
 const [ELECTED, REMEMBERED] = [3, 5];
 
@@ -44,7 +43,7 @@ export class Senate {
   }
 
   newcomers(seat: number): readonly Senator[] {
-    const since = (this.thisWeek * WEEK_DAYS * DAY_MS) / 1000;
+    const since = startOf(this.thisWeek) / 1000;
     return this.register(seat).filter(({ time }) => time >= since);
   }
 
@@ -55,7 +54,7 @@ export class Senate {
   }
 
   private get thisWeek(): number {
-    return Math.floor(this.server.today / WEEK_DAYS);
+    return weekOf(this.server);
   }
 
   private vote(week: number): void {
@@ -67,7 +66,7 @@ export class Senate {
         experienceOf(role, i + 1, week - 1),
       ]);
       const best = votes.sort(([, a], [, b]) => b - a).slice(0, ELECTED);
-      const begins = (week * WEEK_DAYS * DAY_MS) / 1000;
+      const begins = startOf(week) / 1000;
       for (const [place, [role]] of best.reverse().entries()) this.elect(role, seat, begins + place * 60);
     }
   }

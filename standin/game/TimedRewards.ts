@@ -3,7 +3,7 @@ import { rowsOf } from "../../src/data/rows";
 import { CActivityLimit } from "../../src/data/tables";
 import type { proto } from "../../src/net/proto";
 import { getOrMake } from "../../src/platform/util/getOrMake";
-import { DAY_MS } from "./days";
+import { DAY_MS, WEEK_MS } from "./days";
 import { perRole } from "./Feature";
 import type { GameServer } from "./GameServer";
 import { reached } from "./goals";
@@ -12,13 +12,12 @@ import type { Role } from "./Role";
 
 /** Of `CActivity`. */
 export const TIMED_REWARDS = 5;
-const ROUND_MS = 7 * DAY_MS;
 
 type Target = Readonly<CActivityLimit>;
 
 const rounds = new WeakMap<GameServer, Period>();
 
-const roundFrom = (openTime: number): Period => ({ openTime, closeTime: openTime + ROUND_MS });
+const roundFrom = (openTime: number): Period => ({ openTime, closeTime: openTime + WEEK_MS });
 
 export function roundOf(server: GameServer): Period {
   let round = rounds.get(server) ?? roundFrom(server.today * DAY_MS);

@@ -1,13 +1,12 @@
 import { CAdorning, CIdentityGrade, type CMerchants } from "../../src/data/tables";
 import type { proto } from "../../src/net/proto";
 import type { Pair } from "./Bag";
-import { DAY_MS } from "./days";
+import { weekOf, weeksOf } from "./days";
 import { perRole } from "./Feature";
 import type { GameServer } from "./GameServer";
 import type { Fields } from "./messages";
 import type { Role } from "./Role";
 
-const WEEK_DAYS = 7;
 const WHOLE = 10_000;
 /** A minute on the first seat of a project; each further one yields a tenth less. */
 const RATE = 100;
@@ -22,8 +21,6 @@ export function rateOf(role: Role, seat = 1): Fields<proto.QualificationDetailDa
   return { totalQua, beseQua, identityAdd, titleAdd };
 }
 
-export const weekOf = ({ today }: GameServer): number => Math.floor(today / WEEK_DAYS);
-
 /** Of players, by week and type of project. */
 const gained = perRole(() => new Map<string, number>());
 
@@ -36,7 +33,7 @@ export function experienceOf(role: Role, type: number, week = weekOf(role.server
   const n = server.neighbours.indexOf(role);
   if (n < 0) return gained(role).get(`${week} ${type}`) ?? 0;
   const hours = role.level * 0.8 + ((n * 37 + week * 53 + type * 71) % 90) / 9;
-  const passed = Math.min(1, server.now() / (WEEK_DAYS * DAY_MS) - week);
+  const passed = Math.min(1, weeksOf(server) - week);
   return Math.floor(hours * 60 * rateOf(role).totalQua * passed);
 }
 

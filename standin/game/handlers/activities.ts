@@ -1,16 +1,18 @@
-import { DAY_MS } from "../days";
+import { DAY_MS, WEEK_MS } from "../days";
 import { type Feature, perRole } from "../Feature";
+import { HUNT } from "../Hunting";
 import { isRunning, openingOf, type Period } from "../hours";
 import { runningNow, stateOf } from "../Races";
 import type { Role } from "../Role";
 import { roundOf, TIMED_REWARDS } from "../TimedRewards";
+import { BOSS } from "../WorldBoss";
 
 /** It began with the day and lasts a week. */
 const running = [403];
 /** Targets for a round, some of them for those who buy. */
 const ofRound = [TIMED_REWARDS, 402];
 /** They have their hours. */
-export const byHours: readonly number[] = [301, 302];
+const byHours = [BOSS, HUNT];
 
 /** An activity that comes and goes: when it runs now, or the next time. */
 export interface Timed extends Period {
@@ -50,7 +52,7 @@ function activity(role: Role, activityId: number) {
   const timed = timedNow(role).find(({ id }) => id === activityId);
   if (timed) return { activityId, openTime: timed.openTime, closeTime: timed.closeTime };
   const openTime = server.today * DAY_MS;
-  return { activityId, openTime, closeTime: openTime + 7 * DAY_MS };
+  return { activityId, openTime, closeTime: openTime + WEEK_MS };
 }
 
 const allNow = (role: Role) => [
