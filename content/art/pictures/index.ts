@@ -3,7 +3,7 @@ import { vehiclePicture } from "../figures/vehicles";
 import { place } from "../places";
 import { yardPiece } from "../places/jailThings";
 import { roadPicture } from "../road";
-import { background, behindBuilding, roadside } from "../scenes/backgrounds";
+import { houseView, title } from "../scenes/backgrounds";
 import { building } from "../town/building";
 import { factory } from "../town/goldWashers";
 import { landCell } from "../town/land";
@@ -59,7 +59,7 @@ const folders: Record<string, Draw> = {
   "image/title/": graded("quality"),
   "image/build/": (name) => contribution(name) ?? yardPiece(name) ?? factory(name) ?? building(name),
   "image/build/product/": itemIcon,
-  "image/build/bg/": behindBuilding,
+  "image/build/bg/": houseView,
   "image/passCity/bigIcon/": building,
   "image/passCity/twoBuild/": roadPicture,
   "image/SystemOpen/": featureIcon("icon", 160),
@@ -68,10 +68,10 @@ const folders: Record<string, Draw> = {
   "image/skillIcon/": skillIcon,
   "image/guild/": (name) => job(name) ?? banner(name),
   "image/bg/LD_qizhi/": banner,
-  "image/bg/": (name) => (behindVehicle[name] ? roadPicture(behindVehicle[name]) : roadside(name)),
-  "image/bigBg/": (name) => raceCard(name) ?? place(name) ?? background(name),
+  "image/bg/": (name) => roadPicture(behindVehicle[name] ?? ""),
+  "image/bigBg/": (name) => raceCard(name) ?? place(name),
   "image/bigBg/map/": cellOf,
-  "image/loader/": background,
+  "image/loader/": title,
   "image/place/": place,
   "map/": onTheMap,
 };

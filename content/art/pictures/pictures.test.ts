@@ -13,7 +13,7 @@ describe("pictures by path", () => {
     ["image/half/101.png", [340, 546]],
     ["image/full/101.png", [560, 840]],
     ["image/servant/cell/hero_2001.png", [220, 320]],
-    ["image/bigBg/XC_bg_3.jpg", [750, 1624]],
+    ["image/bigBg/WorldBoss_Bg_0.jpg", [750, 1624]],
     ["image/loader/login.png", [750, 1624]],
     ["image/bigBg/map/3_1.jpg", [750, 1000]],
     ["map/road_15_11.png", [80, 60]],

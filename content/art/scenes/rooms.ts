@@ -1,7 +1,7 @@
 // Halls, lanterns and paper.
-import { begonia, box, cloud, disc, down, edge, fret, glow, line, lit, mix, oval, put, shape } from "../draw";
+import { begonia, box, disc, down, edge, fret, glow, line, lit, oval, put, shape } from "../draw";
 import { type Ramp, ramps } from "../look";
-import { hills, width } from "./layers";
+import { width } from "./layers";
 
 const { gold, cinnabar, wood, jade, stone } = ramps;
 
@@ -88,32 +88,5 @@ export function hall(height: number, wall: Ramp, carpet: Ramp): string {
         disc(i * 100 + 50, 84, 6, cinnabar[1]),
     ).join("") +
     oval(375, y + 40, 420, 260, glow("#ffdf9a50", "#ffdf9a00"))
-  );
-}
-
-/** Old paper with a faint landscape: the quiet ground of most pages. */
-export function page(height: number, [light, deep]: readonly [string, string], ink: string): string {
-  const marks = Array.from({ length: 8 }, (_, i) =>
-    put(`translate(${(i % 2) * 390 + 20} ${i * 190 + 60}) scale(${2.2 + (i % 3) * 0.5})`, cloud(ink, 1.1)),
-  ).join("");
-  return (
-    box(0, 0, width, height, 0, down(light, deep)) +
-    `<g opacity=".16">${marks}</g>` +
-    hills(height - 150, 190, mix(deep, ink, 0.3), "page1") +
-    hills(height - 60, 130, mix(deep, ink, 0.4), "page2") +
-    box(0, height - 300, width, 300, 0, down(`${deep}00`, `${deep}c0`)) +
-    [14, 24]
-      .map((inset, i) =>
-        box(
-          inset,
-          inset,
-          width - 2 * inset,
-          height - 2 * inset,
-          16,
-          "none",
-          `stroke="${ink}" stroke-width="${i ? 1.5 : 3}" opacity=".3"`,
-        ),
-      )
-      .join("")
   );
 }

@@ -1,16 +1,13 @@
 // Kinds of scenes; each fills any height.
-import { at, box, dice, disc, down, edge, glow, line, lit, mix, oval, pick, put, shape } from "../draw";
+import { at, box, dice, down, edge, line, lit, mix, oval, put, shape } from "../draw";
 import { type Ramp, ramps } from "../look";
-import { motifs } from "../motifs";
-import { bamboo, boat, pine, rock, stall, tree, willow } from "../town/props";
+import { boat, pine, stall, tree } from "../town/props";
 import { branch, clouds, facade, hills, houses, lake, type Mood, mist, sky, vignette, width } from "./layers";
-import { hall, hallFloor, lanternString, page } from "./rooms";
+import { hall, hallFloor, lanternString } from "./rooms";
 
-const { gold, cinnabar, wood, jade, rose, plum, night, clay, stone, leaf, sky: blue } = ramps;
+const { cinnabar, wood, jade, night, clay, stone, leaf } = ramps;
 
 export type Scene = (height: number) => string;
-
-export const blossom = ["#f9b6c0", "#f08f96", "#ffd9d6", "#e0708a"];
 
 export const autumnLeaves = ["#e8743a", "#f2a13c", "#c9512a", "#ffcf6a"];
 
@@ -69,48 +66,6 @@ export const street =
       stand(640, ground + 210, 2.4, stall(jade, "greens", leaf)),
       lanternString(h * 0.2, 5),
       branch(0, leaves, seed, true),
-      vignette(h),
-    ].join("");
-  };
-
-export const garden =
-  (mood: Mood, leaves: readonly string[], seed: string): Scene =>
-  (h) => {
-    const y = h * 0.6;
-    const bridge = `M-20 ${y + 60}Q200 ${y - 90} 430 ${y + 60}`;
-    const lotus = Array.from({ length: 16 }, (_, i) => {
-      const roll = dice(`${seed}${i}`);
-      const [x, ly] = [roll() * width, h * 0.72 + roll() * h * 0.26];
-      const s = 0.6 + ((ly - h * 0.7) / (h * 0.3)) * 1.1;
-      return {
-        ly,
-        svg: stand(
-          x,
-          ly,
-          s,
-          oval(0, 0, 46, 18, lit(leaf[1], leaf[2]), edge(2)) +
-            (roll() < 0.4 ? at(-24, -50, 0.5, motifs.lotus(rose)) : ""),
-        ),
-      };
-    });
-    return [
-      sky(mood, h * 0.6),
-      hills(y - 30, h * 0.22, mood.far, seed),
-      mist(y - 200, 190, mood.haze),
-      stand(590, y + 4, 1, facade(0, 0, 260, 2, jade, mood, 0.12)),
-      stand(420, y + 10, 1.9, willow()),
-      lake(y, h - y, mood),
-      line(bridge, wood[3], 34),
-      line(bridge, stone[1], 27),
-      line(bridge, stone[0], 6, 'transform="translate(0 -10)"'),
-      put("translate(0 -34)", line(bridge, cinnabar[3], 9), line(bridge, cinnabar[1], 5)),
-      lotus
-        .sort((a, b) => a.ly - b.ly)
-        .map(({ svg }) => svg)
-        .join(""),
-      stand(90, h * 0.93, 3.4, rock(seed)),
-      stand(690, h * 0.97, 3, bamboo()),
-      branch(h * 0.02, leaves, seed),
       vignette(h),
     ].join("");
   };
@@ -180,91 +135,3 @@ export const table =
         box(-20, 44, 164, 24, 5, lit(wood[0], wood[1]), edge(3)) +
         at(2, -72, 1.2, thing),
     );
-
-export const dungeon: Scene = (h) => {
-  const bricks = Array.from(
-    { length: Math.ceil(h / 56) },
-    (_, row) =>
-      Array.from({ length: 9 }, (_, i) => `M${i * 96 - (row % 2) * 48} ${row * 56}v56`).join("") +
-      `M0 ${row * 56}H${width}`,
-  ).join("");
-  return (
-    box(0, 0, width, h, 0, down("#3a3538", "#58504c", "#3b322e")) +
-    line(bricks, "#241e20", 4, 'opacity=".7"') +
-    box(235, h * 0.2, 280, 190, 10, down("#1b2a44", "#47648a"), edge(6)) +
-    disc(430, h * 0.2 + 70, 30, "#f6f2d8") +
-    [265, 320, 375, 430, 485]
-      .map((x) => box(x - 8, h * 0.2, 16, 190, 3, lit(stone[1], stone[2], stone[3]), edge(3)))
-      .join("") +
-    shape(`M235 ${h * 0.2 + 190}H515L690 ${h}H60z`, "#cfe0f0", 'opacity=".1"') +
-    [90, 660]
-      .map(
-        (x) =>
-          disc(x, h * 0.34, 150, glow("#ffb04a90", "#ffb04a00")) +
-          at(x - 45, h * 0.34 - 50, 0.9, motifs.fire(cinnabar)) +
-          box(x - 12, h * 0.34 + 36, 24, 60, 5, wood[1], edge(3)),
-      )
-      .join("") +
-    box(0, h * 0.74, width, h * 0.26, 0, down("#2c2422", "#4a3b32")) +
-    vignette(h)
-  );
-};
-
-export const cave: Scene = (h) => {
-  const roll = dice("cave");
-  const gems = Array.from({ length: 18 }, () =>
-    at(
-      roll() * 700,
-      h * 0.2 + roll() * h * 0.7,
-      0.3 + roll() * 0.5,
-      motifs[pick(["gem", "ore", "ore"] as const, roll())](pick([jade, blue, plum, gold], roll())),
-    ),
-  );
-  return (
-    box(0, 0, width, h, 0, down("#241a2c", "#4d3846", "#2b1e22")) +
-    oval(375, h * 0.4, 420, h * 0.34, glow("#ffc06a80", "#8a5a4a50@60", "#8a5a4a00")) +
-    shape(
-      `M0 0V${h}H110Q40 ${h * 0.7} 130 ${h * 0.5}Q50 ${h * 0.3} 160 0zM750 0V${h}H640Q710 ${h * 0.72} 610 ${h * 0.52}Q710 ${h * 0.3} 590 0z`,
-      down("#3a2a33", "#1d1418"),
-      edge(4),
-    ) +
-    gems.join("") +
-    vignette(h)
-  );
-};
-
-export const parchment: Scene = (h) => {
-  const roll = dice("map");
-  const places = Array.from({ length: 22 }, () =>
-    at(
-      40 + roll() * 620,
-      60 + roll() * (h - 200),
-      0.5 + roll() * 0.35,
-      motifs[pick(["mountain", "house", "pagoda", "mountain", "gate"] as const, roll())](
-        pick([jade, night, clay], roll()),
-      ),
-    ),
-  );
-  return (
-    page(h, ["#f6e4b8", "#e3c184"], "#8a5a2c") +
-    line(
-      `M-20 ${h * 0.3}C200 ${h * 0.2} 260 ${h * 0.5} 420 ${h * 0.46}S640 ${h * 0.7} 770 ${h * 0.6}`,
-      "#7fb3b8",
-      46,
-      'opacity=".7"',
-    ) +
-    line(
-      `M-20 ${h * 0.3}C200 ${h * 0.2} 260 ${h * 0.5} 420 ${h * 0.46}S640 ${h * 0.7} 770 ${h * 0.6}`,
-      "#a9d2d0",
-      26,
-      'opacity=".8"',
-    ) +
-    `<g opacity=".75">${places.join("")}</g>` +
-    at(600, h - 190, 1.1, motifs.compass(cinnabar))
-  );
-};
-
-export const quiet =
-  (colours: readonly [string, string], ink: string): Scene =>
-  (h) =>
-    page(h, colours, ink);
