@@ -14,7 +14,7 @@ import { findBrowser } from "../tools/browser";
 import { logIn, roleOf } from "../tools/logIn";
 import { serve } from "../tools/serve";
 
-export interface ClientOptions extends StandinOptions {
+interface ClientOptions extends StandinOptions {
   width?: number;
   height?: number;
   /** Drawn pixels per pixel of the page: tests need few, pictures all. */

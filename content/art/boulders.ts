@@ -7,7 +7,7 @@ import { form, inside } from "./people/light";
 export const stoneLine = "#2c1a1e";
 export const sandstone: Ramp = ["#fbe6bd", "#d6b37f", "#a07a5a", "#5c3f3a"];
 export const slate: Ramp = ["#cfd3c4", "#9a9f93", "#6a6c6c", "#3a3a44"];
-export const mossy: Ramp = ["#dff08a", "#94c24a", "#4f8a3a", "#245234"];
+const mossy: Ramp = ["#dff08a", "#94c24a", "#4f8a3a", "#245234"];
 
 /** The line around things that lie among the stones. */
 export const stoneEdge = (width = 3) =>

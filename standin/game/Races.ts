@@ -26,7 +26,7 @@ const LENGTH = 100;
 
 const sum = (numbers: readonly number[]) => numbers.reduce((total, one) => total + one, 0);
 
-export interface Race {
+interface Race {
   /** Of its activity. */
   readonly id: number;
   /** Of its activity and of its board. */

@@ -12,7 +12,7 @@ import { heroesOf } from "./handlers/heroes";
 import type { Role } from "./Role";
 
 /** A row of `CTask`, `CAchievement` … */
-export interface Goal {
+interface Goal {
   readonly condition: number;
   readonly param: string;
 }

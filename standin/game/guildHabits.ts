@@ -4,7 +4,7 @@ import type { Role } from "./Role";
 const { LOW_BUILD, MIDDLE_BUILD, HIGH_BUILD, ITEM_BUILD } = EGuildBuild;
 
 /** How a neighbour serves the guild. */
-export interface Habit {
+interface Habit {
   /** In the course of a day. */
   builds: readonly EGuildBuild[];
   works: number;

@@ -11,7 +11,7 @@ export const screensDir = "content/screens";
 export const sharedPackage = "UILibNew";
 
 /** A picture item: the name of a part, or a drawing of the package's own. */
-export type PictureSource = string | Part;
+type PictureSource = string | Part;
 
 /** A package as its authors wrote it. */
 export interface PackageSource {

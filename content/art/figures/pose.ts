@@ -32,7 +32,7 @@ const stride =
     };
   };
 
-export interface ActPlan {
+interface ActPlan {
   frames: number;
   /** Milliseconds a frame. */
   speed: number;

@@ -7,7 +7,7 @@ const PITCH = 0.12;
 /** The body leans around its belt; the legs stay on the floor. */
 const HINGE = 130;
 
-export interface Stance {
+interface Stance {
   /** Degrees: to the right. */
   turn: number;
   lean: number;

@@ -20,7 +20,7 @@ import { burdens } from "./things";
 import { deer } from "./things/deer";
 
 /** What a living figure moves by itself, from back to front. */
-export interface Layers {
+interface Layers {
   body: string;
   /** Closed eyes, over the open ones. */
   lids: string;

@@ -80,7 +80,7 @@ const plans: Record<HandKind, Plan> = {
   },
 };
 
-export interface HandPlace {
+interface HandPlace {
   wrist: Point;
   /** Degrees: where the fingers point. */
   angle: number;

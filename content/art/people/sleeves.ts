@@ -22,7 +22,7 @@ const { gold } = ramps;
 
 export type Sleeve = "wide" | "narrow" | "rolled" | "bare" | "bracer";
 
-export interface SleeveCloth {
+interface SleeveCloth {
   robe: Ramp;
   trim: Ramp;
   skin: Ramp;

@@ -160,7 +160,7 @@ export function water(seed: string, { deep, main, light, glint, shade, lamps, bi
     }
   return s + shadeOf(shade, 250);
 }
-export interface Earth {
+interface Earth {
   light: string;
   main: string;
   dark: string;

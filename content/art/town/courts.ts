@@ -23,7 +23,7 @@ export const wetStone: Slabs = {
   joint: "#74839a",
   size: 0.66,
 };
-export const warmStone: Slabs = {
+const warmStone: Slabs = {
   tones: ["#d6c6aa", "#c8b698", "#e0d2b8", "#bba98c"],
   joint: "#8b8478",
   size: 0.66,

@@ -3,7 +3,7 @@ import { disc, down, line, lit, mix, shape } from "../draw";
 import { colours, type Ramp, ramps } from "../look";
 import { type Point, path, project, type Rect } from "./iso";
 
-export interface Roof {
+interface Roof {
   eaves: Rect;
   /** Where the slopes end: a line for a ridge, a point for a spire, a field for a storey on top. */
   top: Rect;

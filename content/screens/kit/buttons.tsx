@@ -7,7 +7,7 @@ export type ButtonLook = "gold" | "jade" | "red" | "paper";
 
 type ButtonOptions = Pick<UseProps, "icon" | "sound" | "mode" | "selected" | "page" | "fontSize" | "color">;
 
-export interface ButtonProps extends Common, ButtonOptions {
+interface ButtonProps extends Common, ButtonOptions {
   look?: ButtonLook;
   small?: boolean;
   children?: Children;

@@ -125,7 +125,7 @@ export interface InputProps
   extends TextProps,
     Pick<NodeOptions, "prompt" | "maxLength" | "restrict" | "password"> {}
 
-export interface PictureProps extends Common, Pick<NodeOptions, "tint" | "flipX" | "fill"> {
+interface PictureProps extends Common, Pick<NodeOptions, "tint" | "flipX" | "fill"> {
   /** Name of a part or of a picture item. */
   art: string;
 }

@@ -12,7 +12,7 @@ const BAR = 138;
 const ROOF = 60;
 type Length = Placed["top"];
 
-export interface PlaceProps extends Omit<ComponentProps, "as" | "art"> {
+interface PlaceProps extends Omit<ComponentProps, "as" | "art"> {
   title: string;
   /** Colour of the painted beam. */
   tint?: "Night" | "Jade" | "Plum" | "Dusk" | "Rose" | "Sky" | "Clay" | "Leaf" | "Ash" | "Iron";

@@ -57,7 +57,7 @@ export const PriceTags = (place: Common) => (
   </Row>
 );
 
-export const GuestMark = () => (
+const GuestMark = () => (
   <Row name="group_vip" left={0} top={0} height={36} width={78} art="guestMark" pad={[0, 14, 4, 4]}>
     <Text name="txt_vip" look="number" size={22} align="center" grow={1}>
       VIP3

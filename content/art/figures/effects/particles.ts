@@ -75,7 +75,7 @@ const puff = ([light, main]: Ramp) => disc(0, 0, 14, glow(`${light}e0`, `${main}
 
 // --- many of them ---
 
-export interface Swarm {
+interface Swarm {
   count: number;
   /** How far they come. */
   reach: number;

@@ -2,7 +2,7 @@ import type { Ramp } from "../../look";
 import type { Head } from "../Head";
 
 /** The colours of what is on a head. */
-export interface HeadColours {
+interface HeadColours {
   hair: Ramp;
   hat: Ramp;
   band: Ramp;
