@@ -186,7 +186,7 @@ export const references: References = {
       },
     },
   },
-  CTopReward: { activity: id("CActivity"), reward1: goods, reward2: goods, reward3: goods },
+  CTopReward: { activity: id("CActivity"), reward1: goods, reward2: goods },
   CNewspaper: { activity: id("CActivity") },
   CSenate: { id: id("CAdorning"), reward: goods },
   CPolicy: { effect: plainList },
