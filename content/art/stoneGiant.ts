@@ -157,7 +157,8 @@ const leg = (side: 1 | -1) => {
   );
 };
 
-const coin = (x: number, y: number, radius: number) =>
+/** As large as a millstone. */
+export const coin = (x: number, y: number, radius: number) =>
   put(
     `translate(${x} ${y}) scale(${radius / 32})`,
     form(
@@ -168,7 +169,7 @@ const coin = (x: number, y: number, radius: number) =>
     ) + line("M-16 0h0M16 0h0M0 -17v0M0 17v0", "#8a4e14", 5),
   );
 
-/** A red sash with coins as large as millstones: it guards a merchant town. */
+/** A red sash with coins: it guards a merchant town. */
 const sash = () =>
   form(
     7,

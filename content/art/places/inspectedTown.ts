@@ -45,7 +45,7 @@ export function inTown(x: number, y: number): Point {
   return [MIDDLE_X + px * SCALE, MIDDLE_Y + py * SCALE];
 }
 
-export const forenoon: Hour = {
+export const brightDay: Hour = {
   light: [1.04, 1.02, 0.94],
   shade: "#1c4a6a",
   depth: 0.1,
@@ -117,7 +117,7 @@ const centred = ({ size: [w, h], body }: Structure) => {
 /** Around the middle of its plot. */
 export function houseIn(module: number, look: number): string | undefined {
   const [site, level] = [sites[module], levels[look - 1]];
-  return site && level ? atHour(centred(site.design(level, "inspected")), forenoon) : undefined;
+  return site && level ? atHour(centred(site.design(level, "inspected")), brightDay) : undefined;
 }
 
 /** Module 3 in its second look is 32. */
@@ -259,7 +259,7 @@ function painted(): string {
   const standing = things()
     .toSorted((a, b) => a.depth - b.depth)
     .map(({ body }) => body);
-  const town = atHour([ground(), ...standing].join(""), forenoon);
+  const town = atHour([ground(), ...standing].join(""), brightDay);
   return (
     put(`translate(${MIDDLE_X} ${MIDDLE_Y}) scale(${SCALE})`, town) +
     `<g style="mix-blend-mode:soft-light">${box(-BEYOND, 0, W + 2 * BEYOND, H, 0, lit("#fffbd0c0", "#ffffff10@46", "#123a7a90"))}</g>` +

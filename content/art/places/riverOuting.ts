@@ -7,12 +7,12 @@ import { View } from "../figures/rig";
 import { atHour } from "../hour";
 import { sheet } from "../pictures/sheet";
 import { boat } from "../town/props";
-import { forenoon, SCALE } from "./inspectedTown";
+import { brightDay, SCALE } from "./inspectedTown";
 
 export const riverOuting = () => {
   const pose = acts.stand?.pose(0) as Pose;
   const guest = (look: string, x: number, dir: number) =>
     put(`translate(${x} -14) scale(1.12)`, body(bodyOf(look), new View(dir), pose));
   const drawn = put("scale(1.5)", boat()) + guest("lady", -16, 5) + guest("scholar", 24, 3);
-  return sheet(190, 180, put(`translate(95 140) scale(${SCALE})`, atHour(drawn, forenoon)));
+  return sheet(190, 180, put(`translate(95 140) scale(${SCALE})`, atHour(drawn, brightDay)));
 };

@@ -9,7 +9,7 @@ import { View } from "../figures/rig";
 import { ramps } from "../look";
 import { type Point, points } from "../people/curves";
 import { form } from "../people/light";
-import { giantFist, giantHead } from "../stoneGiant";
+import { coin, giantFist, giantHead } from "../stoneGiant";
 import { H, W } from "./common";
 
 const { gold, cinnabar } = ramps;
@@ -45,14 +45,6 @@ function wall(): string {
   }).join("");
 }
 
-const coin = (size = 30) =>
-  form(
-    5,
-    disc(0, 0, size, lit("#fff3b8", "#f6c24a@40", "#b9701e"), stoneEdge()) +
-      disc(0, 0, size * 0.74, "none", 'stroke="#8a4e14" stroke-width="2.4"') +
-      box(-size * 0.26, -size * 0.26, size * 0.52, size * 0.52, 2, "#4a2018", stoneEdge(2)),
-  );
-
 const flag = (x: number, side: 1 | -1) =>
   put(
     `translate(${x} 690) scale(${side} 1)`,
@@ -67,7 +59,7 @@ const flag = (x: number, side: 1 | -1) =>
         ) +
         line("M14 -12Q60 -26 92 -12Q82 34 92 88Q86 120 91 138", gold[1], 3.4),
     ),
-    put("translate(52 62) scale(1.06)", coin(32)),
+    coin(52, 62, 34),
   );
 
 // --- the door ---
@@ -83,7 +75,7 @@ function hoard(): string {
     const at = `translate(${middle + aside * 92} ${FOOT - 12 - (1 - aside * aside) * 60 * roll()})`;
     return put(
       `${at} rotate(${roll() * 60 - 30}) scale(${0.5 + roll() * 0.3} ${0.34 + roll() * 0.3})`,
-      coin(),
+      coin(0, 0, 30),
     );
   });
   return (

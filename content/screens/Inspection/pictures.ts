@@ -4,7 +4,7 @@ import { type Ramp, ramps } from "../../art/look";
 import { motifs } from "../../art/motifs";
 import { make, type Part } from "../../art/parts/Part";
 import { serif } from "../../art/parts/places";
-import { forenoon, houseIn, SCALE } from "../../art/places/inspectedTown";
+import { brightDay, houseIn, SCALE } from "../../art/places/inspectedTown";
 import { house } from "../../art/town/house";
 import { path, project } from "../../art/town/iso";
 
@@ -12,7 +12,7 @@ const { gold, cinnabar, jade, wood, sky, plum } = ramps;
 
 /** In the light of the town; (x, y) is where it stands. */
 const stands = (width: number, height: number, x: number, y: number, drawn: string): Part =>
-  make(width, height, put(`translate(${x} ${y}) scale(${SCALE})`, atHour(drawn, forenoon)));
+  make(width, height, put(`translate(${x} ${y}) scale(${SCALE})`, atHour(drawn, brightDay)));
 
 // --- the inspector's train ---
 
