@@ -6,6 +6,7 @@ import type { proto } from "../../src/net/proto";
 import { pairsOf } from "./Bag";
 import { perRole } from "./Feature";
 import { isOpenTo } from "./handlers/unlocks";
+import { experienceFor } from "./RechargeGifts";
 import type { Role } from "./Role";
 
 const FEATURE = 123;
@@ -91,7 +92,8 @@ export class GiftBags {
     if (!bag) return;
     bag.BuyTimes++;
     this.role.send("SCBuyLimitPage", { resultCode: DONE, id });
-    this.role.bag.reward(pairsOf(CTimeLimitGift.take(bag.baseId)?.reward));
+    const { reward, commodityId = 0 } = CTimeLimitGift.take(bag.baseId) ?? {};
+    this.role.bag.reward([...pairsOf(reward), ...(commodityId ? [experienceFor(commodityId)] : [])]);
   }
 }
 

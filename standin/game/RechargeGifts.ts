@@ -20,6 +20,8 @@ const kinds = [
   dayTotal_recharge,
 ];
 
+const VIP_EXPERIENCE = 1033;
+
 type DayGift = Readonly<CFirstGift>;
 type Offer = Readonly<CActivityGift>;
 
@@ -35,6 +37,9 @@ function worthOf(goodsId: number): number {
   const packs = rowsOf(CRecharge).filter(({ rechargeGood }) => priceOf(rechargeGood) <= priceOf(goodsId));
   return Math.max(0, ...packs.map(({ reward }) => pairsOf(reward)[0]?.[1] ?? 0));
 }
+
+/** Whoever buys something becomes a better guest, whatever it is. */
+export const experienceFor = (goodsId: number): Pair => [VIP_EXPERIENCE, worthOf(goodsId)];
 
 /** What a player has paid for, and what came of it. */
 class Gifts {

@@ -6,7 +6,7 @@ import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
 import type { TestClient } from "./TestClient";
 
-const [POINTS, COIN, BOOK] = [1031, 1032, 2101];
+const [POINTS, COIN, BOOK, GUEST_EXPERIENCE] = [1031, 1032, 2101, 1033];
 const FIRST_LEVEL = 101;
 const [FREE, PAID] = [1, 2];
 /** Of `CTask.condition`. */
@@ -73,5 +73,5 @@ it("sells the period that has begun when the payment comes", async () => {
   server.confirm({ orderId: "late", roleId: role.id, goodsId: 36, extra: "" });
   await bought;
   expect(await ask()).toMatchObject({ start_time: end_time, isBuy: 1 });
-  expect(role.bag.count(POINTS)).toBe(1000);
+  expect([role.bag.count(POINTS), role.bag.count(GUEST_EXPERIENCE)]).toEqual([1000, 680]);
 });

@@ -3,13 +3,12 @@ import { CFund } from "../../../src/data/tables";
 import { pairsOf } from "../Bag";
 import { type Feature, perRole } from "../Feature";
 import { progressOf } from "../goals";
+import { experienceFor } from "../RechargeGifts";
 import type { Role } from "../Role";
 import { setBadge } from "./badges";
 
 /** The wish fund, and its goods of `CRechargeGoods`. */
 const [WISH, GOODS] = [84, 35];
-/** What the price is worth to a guest, as for a pack of gold. */
-const THANKS = [[1033, 680]] as const;
 const [BOUGHT, NOT_BOUGHT] = [1, -1];
 const [DONE, REFUSED] = [1, 2];
 
@@ -58,7 +57,7 @@ export const goods: Feature["goods"] = () => ({
   [GOODS](role) {
     fundOf(role).isBought = true;
     tell(role);
-    role.bag.reward(THANKS);
+    role.bag.reward([experienceFor(GOODS)]);
   },
 });
 

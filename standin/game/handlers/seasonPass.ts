@@ -1,5 +1,6 @@
 import { sumUp } from "../../../src/data/lists";
 import type { Feature } from "../Feature";
+import { experienceFor } from "../RechargeGifts";
 import type { Role } from "../Role";
 import { passOf, skipDays } from "../SeasonPass";
 import { setBadge } from "./badges";
@@ -44,7 +45,7 @@ export const goods: Feature["goods"] = () => ({
     keepUp(role);
     const pass = passOf(role);
     pass.isBought = true;
-    role.bag.reward(pass.welcomePoints);
+    role.bag.reward([...pass.welcomePoints, experienceFor(GOODS)]);
     role.send("SCBuyHightSv", { resultCode: DONE });
   },
 });
