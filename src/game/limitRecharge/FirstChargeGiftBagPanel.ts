@@ -4,7 +4,6 @@ import { LimitChargeUtil } from "./LimitChargeUtil";
 
 /** For the very first purchase. */
 export class FirstChargeGiftBagPanel extends DayGiftPanel {
-  static override readonly skin = "LimitRecharge/FirstChargeGiftBag";
   protected readonly kind = LimitChargeType.first_giftBag;
 
   protected override describe(value: number, isHero: boolean): string {

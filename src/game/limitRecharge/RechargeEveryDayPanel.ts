@@ -5,7 +5,6 @@ import { LimitChargeUtil } from "./LimitChargeUtil";
 
 /** What was bought today. */
 export class RechargeEveryDayPanel extends LadderPanel {
-  static override readonly skin = "LimitRecharge/RechargeEveryDay";
   protected readonly kind = LimitChargeType.reharge_everyDay;
   protected readonly texts = [CTextId.cId_434003, CTextId.cId_434002] as const;
 
