@@ -9,7 +9,7 @@ import { AppConst } from "../notice/AppConst";
 import { NotificationMgr } from "../notice/NotificationMgr";
 import { PathConfig } from "../text/PathConfig";
 import { Util } from "../util/Util";
-import { giveIconBack, swing, type Travel, takeIcon, travel, type Way } from "./flight";
+import { giveIconBack, lengthOf, swing, type Travel, takeIcon, travel, type Way } from "./flight";
 
 /** Of an item's way, so that many on one way can be told apart. */
 const BEND = 0.2;
@@ -72,12 +72,10 @@ export class TweenUtils {
   /** Moves an object along the curve from the first point to the last, bent towards the one between. */
   static BezierCurveTW(target: Display, way: Way, { speed = 1, onDone, ...curve }: Curve = {}): void {
     if (!target.parent) (target.isKitObject ? App.LayerMgr.topLayer : App.stage.root).addChild(target);
-    const [start, bend, end] = way;
-    const legs = Util.disXY(start.x, start.y, bend.x, bend.y) + Util.disXY(bend.x, bend.y, end.x, end.y);
     travel(target, way, {
       ease: curve.effectId ? "sineOut" : "quadOut",
       ...curve,
-      ms: legs / speed,
+      ms: lengthOf(way) / speed,
       onDone: () => {
         onDone?.();
         // A plain object is left to its owner.

@@ -24,6 +24,16 @@ export interface Travel {
 const SHRINK_MS = 300;
 const SHRUNK = 0.2;
 
+/** Over the point that it bends towards. */
+export const lengthOf = ([start, bend, goal]: Way): number =>
+  Math.hypot(bend.x - start.x, bend.y - start.y) + Math.hypot(goal.x - bend.x, goal.y - bend.y);
+
+/** Puts an object onto the curve: at its start for 0, at its end for 1. */
+export function putOnWay(target: Display, [start, bend, goal]: Way, t: number): void {
+  const [a, b, c] = [(1 - t) ** 2, 2 * t * (1 - t), t ** 2];
+  target.setXY(a * start.x + b * bend.x + c * goal.x, a * start.y + b * bend.y + c * goal.y);
+}
+
 /** Where the curve leads to at `t`, in degrees. */
 function headingAt(t: number, [start, bend, goal]: Way): number {
   const towards = (axis: "x" | "y") => (1 - t) * (bend[axis] - start[axis]) + t * (goal[axis] - bend[axis]);
@@ -35,15 +45,12 @@ function headingAt(t: number, [start, bend, goal]: Way): number {
  * object where it is.
  */
 export function travel(target: Display, route: Way, options: Travel): () => void {
-  const [start, bend, goal] = route;
   const { ms, delayMs = 0, effectId, shrinks, turns, onDone } = options;
-  const trail = effectId ? new Trail(target, effectId, goal) : undefined;
+  const trail = effectId ? new Trail(target, effectId, route[2]) : undefined;
   const way = { done: 0 };
   const onStep = () => {
-    const t = way.done;
-    const [a, b, c] = [(1 - t) ** 2, 2 * t * (1 - t), t ** 2];
-    target.setXY(a * start.x + b * bend.x + c * goal.x, a * start.y + b * bend.y + c * goal.y);
-    if (turns) target.rotation = headingAt(t, route) - (turns === "upright" ? headingAt(1, route) : 0);
+    putOnWay(target, route, way.done);
+    if (turns) target.rotation = headingAt(way.done, route) - (turns === "upright" ? headingAt(1, route) : 0);
     trail?.follow();
   };
   const end = () => {

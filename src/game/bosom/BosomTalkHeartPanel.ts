@@ -1,7 +1,7 @@
 import { App } from "../../core/App";
 import { MovieClipBase } from "../../core/clips/MovieClipBase";
 import { PoolMgr } from "../../core/collections/PoolMgr";
-import { travel, type Way } from "../../core/effects/flight";
+import { lengthOf, travel, type Way } from "../../core/effects/flight";
 import { Util } from "../../core/util/Util";
 import { BaseView } from "../../core/view/BaseView";
 import { Effect } from "../../engine/avatar/Effect";
@@ -112,14 +112,11 @@ export class BosomTalkHeartPanel extends BaseView.of("BosomFriend/BosomTalkHeart
       const way = wayOf(trail, this.width);
       const heart = this.play("bosom_date_gq", way[0]);
       heart.scaleX = heart.scaleY = heart.alpha = size;
-      const length =
-        Util.disXY(way[0].x, way[0].y, way[1].x, way[1].y) +
-        Util.disXY(way[1].x, way[1].y, way[2].x, way[2].y);
       const onDone = () => {
         heart.visible = false;
       };
       this.flights.push(
-        travel(heart, way, { ms: length / SPEED, ease: "quadOut", turns: "upright", onDone }),
+        travel(heart, way, { ms: lengthOf(way) / SPEED, ease: "quadOut", turns: "upright", onDone }),
       );
     }
   }

@@ -1,5 +1,5 @@
 import { App } from "../../core/App";
-import { giveIconBack, takeIcon, type Way } from "../../core/effects/flight";
+import { giveIconBack, lengthOf, putOnWay, takeIcon, type Way } from "../../core/effects/flight";
 import { TweenUtils } from "../../core/effects/TweenUtils";
 import type { Point } from "../../platform/display/geometry";
 import { ease } from "../../platform/time/ease";
@@ -17,8 +17,6 @@ const BEND_AT = 0.75;
 const [LIGHTS, GAP] = [22, 0.02];
 const PACE = "sineOut";
 
-const distance = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y);
-
 /** What was collected flies to its counter, or to the bag, and leaves a bow of light. */
 export function flyGain(itemId: number, from: Point, to: Point, partWidth: number, onDone: () => void): void {
   const icon = TweenUtils.CreateIconItem(itemId, SCALE);
@@ -32,15 +30,17 @@ export function flyGain(itemId: number, from: Point, to: Point, partWidth: numbe
     x: from.x + (to.x - from.x) * BEND_AT + aside,
     y: from.y + (to.y - from.y) * BEND_AT,
   };
-  drawBow([from, bend, to], (distance(from, bend) + distance(bend, to)) / SPEED);
-  TweenUtils.BezierCurveTW(icon, [from, bend, to], { speed: SPEED, ease: PACE, effectId: TRAIL, onDone });
+  const way: Way = [from, bend, to];
+  drawBow(way);
+  TweenUtils.BezierCurveTW(icon, way, { speed: SPEED, ease: PACE, effectId: TRAIL, onDone });
 }
 
 /** Its head keeps up with what flies; its end comes in after it. */
-function drawBow([start, bend, end]: Way, ms: number): void {
+function drawBow(way: Way): void {
+  const ms = lengthOf(way) / SPEED;
   const lights = Array.from({ length: LIGHTS }, (_, i) => {
     const light = App.LayerMgr.topLayer.addChild(takeIcon("ui://DigMine/light", 1 - i / LIGHTS));
-    light.setXY(start.x, start.y);
+    putOnWay(light, way, 0);
     return light;
   });
   const flown = { ms: 0 };
@@ -48,8 +48,7 @@ function drawBow([start, bend, end]: Way, ms: number): void {
   const onStep = () => {
     for (const [i, light] of lights.entries()) {
       const t = ease[PACE](Math.max(0, Math.min(1, flown.ms / ms - i * GAP)));
-      const [a, b, c] = [(1 - t) ** 2, 2 * t * (1 - t), t ** 2];
-      light.setXY(a * start.x + b * bend.x + c * end.x, a * start.y + b * bend.y + c * end.y);
+      putOnWay(light, way, t);
       light.visible = t > 0 && t < 1;
     }
   };
