@@ -1,14 +1,15 @@
 import type { TransitionData, TransitionStep } from "../../../src/platform/kit/format";
 import { houseFrame, inTown, sites } from "../../art/places/inspectedTown";
+import modules from "../../tables/CMercyBuilding.json";
 import { Component, Entrance, inScene, Loader, Picture, sway } from "../kit";
 
 /** Where the boards hang, in pixels of the painting; by the number of the module. */
-const boards: Record<number, { title: string; sign: string; x: number; y: number }> = {
-  1: { title: "學堂", sign: "Study", x: 146, y: 757 },
-  2: { title: "碼頭", sign: "Port", x: 646, y: 1103 },
-  3: { title: "工坊", sign: "Work", x: 640, y: 749 },
-  4: { title: "田莊", sign: "Farm", x: 112, y: 1037 },
-  5: { title: "城防", sign: "Walls", x: 424, y: 631 },
+const boards: Record<number, { sign: string; x: number; y: number }> = {
+  1: { sign: "Study", x: 146, y: 757 },
+  2: { sign: "Port", x: 646, y: 1103 },
+  3: { sign: "Work", x: 640, y: 749 },
+  4: { sign: "Farm", x: 112, y: 1037 },
+  5: { sign: "Walls", x: 424, y: 631 },
 };
 const [WIDE, HIGH] = [200, 190];
 
@@ -105,6 +106,7 @@ export const Scene_Town = (
     {fromFar.map((module) => (
       <Entrance
         name={`btn_type_${module}`}
+        title={modules.find(({ id }) => id === module)?.building ?? ""}
         {...(boards[module] as (typeof boards)[number])}
         wide={WIDE}
         high={HIGH}

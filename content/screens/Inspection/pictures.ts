@@ -7,6 +7,7 @@ import { serif } from "../../art/parts/places";
 import { brightDay, houseIn, SCALE } from "../../art/places/inspectedTown";
 import { house } from "../../art/town/house";
 import { path, project } from "../../art/town/iso";
+import modules from "../../tables/CMercyBuilding.json";
 
 const { gold, cinnabar, jade, wood, sky, plum } = ramps;
 
@@ -120,14 +121,9 @@ const meadow = () =>
   put("translate(50 24) scale(1.1)", cloud("#9fd0e4", 1.8, "#ffffff")) +
   put("translate(400 44) scale(.8)", cloud("#9fd0e4", 2, "#ffffff"));
 
-const names = ["學堂", "碼頭", "工坊", "田莊", "城防"];
-
 /** A place as it can become. */
 const view = (module: number): Part =>
   make(300, 236, put("translate(150 162) scale(.68)", houseIn(module, 3) ?? ""));
-
-const numbered = (prefix: string, draw: (module: number) => Part) =>
-  names.map((_, i) => [`${prefix}${i + 1}`, draw(i + 1)] as const);
 
 export default {
   inspectorChair: stands(190, 240, 90, 180, chair()),
@@ -149,10 +145,10 @@ export default {
       line("M5 9H15M5 23H15", gold[2], 2.6),
   ),
   signChest: make(96, 96, motifs.chest(cinnabar)),
-  ...Object.fromEntries(numbered("shi_cha_img_", view)),
   ...Object.fromEntries(
-    numbered("SC_shilian_", (module) =>
-      make(200, 84, serif(names[module - 1] ?? "", 100, 62, 54, "#fff6d8", "#4a1c12", 9)),
-    ),
+    modules.flatMap(({ id, building }) => [
+      [`shi_cha_img_${id}`, view(id)],
+      [`SC_shilian_${id}`, make(200, 84, serif(building, 100, 62, 54, "#fff6d8", "#4a1c12", 9))],
+    ]),
   ),
 };
