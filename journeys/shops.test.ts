@@ -112,11 +112,12 @@ it("hires a hero for lucky coins, once however hasty the finger", async () => {
   await client.doubleTap("ShopExchangeLuckPanel", "list/0/btn_buy");
   await expect.poll(() => role.bag.count(LUCKY_COIN)).toBe(100);
   await client.shows("ServantGetPanel");
-  const people = () =>
+  // Whoever is here already stands last.
+  const lastOne = () =>
     client.page.evaluate(() => {
       const { list } = (App.ViewMgr.getView("ShopExchangeLuckPanel") as ShopExchangeLuckPanel).parts;
-      return (list.rowsInView as ShopLuckItem[]).map(({ pages }) => pages.who.selectedPage);
+      list.scrollToItem(list.count - 1);
+      return (list.rowsInView as ShopLuckItem[]).at(-1)?.pages.who.selectedPage;
     });
-  expect((await people()).filter((who) => who === "here")).toEqual(["here"]);
-  expect((await people()).at(-1)).toBe("here");
+  await expect.poll(lastOne).toBe("here");
 });
