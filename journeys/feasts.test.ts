@@ -25,6 +25,7 @@ const guests = () =>
   client.page.evaluate(
     () => (App.ViewMgr.getView("BanquetSceneView") as BanquetSceneView | null)?.parts.txt_num.text,
   );
+const isBarSeen = () => client.page.evaluate(() => !!App.mainDownView?.visible);
 const ownFeast = () => feastsOf(role).of(role);
 
 it("a hasty finger hosts one feast, and the guests come to it", async () => {
@@ -40,6 +41,7 @@ it("a hasty finger hosts one feast, and the guests come to it", async () => {
   const present = () => `${ownFeast()?.guests.length}/20`;
   await expect.poll(async () => (await guests()) === present()).toBe(true);
   expect([cards - role.bag.count(CARDS), client.times("CSCreateBanquetInConsumeItem")]).toEqual([3, 1]);
+  expect(await isBarSeen()).toBe(false);
 });
 
 it("the host sees what it has brought, even if the line breaks when it ends", async () => {
@@ -49,6 +51,7 @@ it("the host sees what it has brought, even if the line breaks when it ends", as
   await client.gone("BanquetSceneView");
   await client.dismiss("BanquetEndView", "txt_renqi");
   await client.shows("BanquetMainView");
+  await expect.poll(isBarSeen).toBe(true);
   expect(role.bag.count(COIN)).toBeGreaterThan(coins);
   await client.tap("BanquetMainView", "btn_record");
   await client.tap("BanquetRecordView", "list/0/btn_chakan");

@@ -38,6 +38,10 @@ const bannerUrl = (number: number) => `ui://Banquet/S_SY_timing${number}`;
 export class BanquetSceneView extends BaseView.of("Banquet/BanquetSceneView") {
   override extraParams: [feastId: string];
 
+  override get hidesBar(): boolean {
+    return true;
+  }
+
   private banquet_id = "";
   private banquetMsg: proto.BanquetMessage | null = null;
   private isMy = false;
@@ -75,7 +79,6 @@ export class BanquetSceneView extends BaseView.of("Banquet/BanquetSceneView") {
   override initData(): void {
     App.SoundMgr.playEffect("yanhui1");
     this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", ChatPlace.overViews);
-    App.TimerMgr.regRenderFrameUpdate(this.hideBar, this);
     this.setBg(PathConfig.getBigBGUrl("S_DBJ_ditu1", PathConfig.RES_SUFFIX_JPG));
     [this.banquet_id] = this.extraParams;
     this.isMy = BanquetUtils.getModel().isOwn(this.banquet_id);
@@ -91,8 +94,6 @@ export class BanquetSceneView extends BaseView.of("Banquet/BanquetSceneView") {
   }
 
   override onDispose(): void {
-    App.TimerMgr.unregRenderFrameUpdate(this.hideBar, this);
-    if (App.mainDownView) App.mainDownView.setVisible = true;
     this.banquetMsg = null;
     this.banquet_id = "";
     this.list.count = 0;
@@ -104,12 +105,6 @@ export class BanquetSceneView extends BaseView.of("Banquet/BanquetSceneView") {
     const page = CBanquet.take(this.banquetMsg?.baseId ?? 0)?.bagPage ?? 0;
     if (BanquetUtils.getEndBanquetInfo(page)) App.ViewMgr.openPanel("BanquetEndView", [page], true);
     this.hide();
-  }
-
-  /** Others show it whenever they like. */
-  private hideBar(): void {
-    const bar = App.mainDownView;
-    if (bar?.visible) bar.setVisible = false;
   }
 
   // --- what shows ---
