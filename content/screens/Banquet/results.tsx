@@ -191,16 +191,23 @@ export const BanquetGuestItem = (
 );
 
 export const BanquetGuestView = (
-  <Popup title="席上賓客" width={650}>
-    <List
-      name="list"
-      item="BanquetGuestItem"
-      layout="column"
-      virtual
-      scroll="vertical"
-      selection="none"
-      gap={6}
-      height={640}
-    />
+  <Popup title="席上賓客" width={650} controllers={{ c2: ["list", "nobody"] }}>
+    <Stack height={640}>
+      <List
+        name="list"
+        item="BanquetGuestItem"
+        layout="column"
+        virtual
+        scroll="vertical"
+        selection="none"
+        gap={6}
+        cover
+      />
+      <Column cover center touchable={false} at={nobody}>
+        <Text look="body" align="center" width={460}>
+          這一席無人赴宴。
+        </Text>
+      </Column>
+    </Stack>
   </Popup>
 );

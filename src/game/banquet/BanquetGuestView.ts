@@ -14,7 +14,9 @@ export class BanquetGuestView extends BaseView.of("Banquet/BanquetGuestView") {
   }
 
   override initData(): void {
-    this.parts.list.count = this.extraParams[0].role_array.length;
+    const { length } = this.extraParams[0].role_array;
+    this.pages.c2.selectedPage = length ? "list" : "nobody";
+    this.parts.list.count = length;
     this.parts.list.scrollToItem(0);
   }
 
