@@ -5,7 +5,7 @@ import type { SceneData } from "../src/engine/map/SceneData";
 import { TileUtils } from "../src/engine/map/TileUtils";
 import { Build } from "../src/estate/Build";
 import { MapView } from "../src/estate/MapView";
-import { BuildData } from "../src/game/build/BuildData";
+import { BuildData } from "../src/game/buildings/BuildData";
 import { Bitmap } from "../src/platform/display/Bitmap";
 import type { Display } from "../src/platform/display/Display";
 import { resources } from "../src/platform/resources/Resources";

@@ -1,5 +1,5 @@
 import { Container, Sprite, Texture } from "pixi.js";
-import { PassBgComp } from "../src/game/pass/road/PassBgComp";
+import { PassBgComp } from "../src/game/chapters/road/PassBgComp";
 import { Bitmap } from "../src/platform/display/Bitmap";
 import type { Display } from "../src/platform/display/Display";
 import { Ground } from "../src/platform/display/Ground";

@@ -1,5 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { BosomMain } from "../src/game/bosom/BosomMain";
+import type { BosomMain } from "../src/game/confidants/BosomMain";
 import type { TextField } from "../src/platform/text/TextField";
 import { confidantsOf } from "../standin/game/Confidants";
 import type { GameServer } from "../standin/game/GameServer";

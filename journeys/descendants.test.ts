@@ -1,6 +1,6 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { PupilAdultView } from "../src/game/pupil/PupilAdultView";
-import type { PupilMainView } from "../src/game/pupil/PupilMainView";
+import type { PupilAdultView } from "../src/game/descendants/PupilAdultView";
+import type { PupilMainView } from "../src/game/descendants/PupilMainView";
 import { descendantsOf } from "../standin/game/Descendants";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";

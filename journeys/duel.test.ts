@@ -1,5 +1,5 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from "vitest";
-import type { BusinessUtil } from "../src/game/businessWar/BusinessUtil";
+import type { BusinessUtil } from "../src/game/war/BusinessUtil";
 import { powerOf } from "../standin/game/fights";
 import { heroesOf } from "../standin/game/handlers/heroes";
 import type { Role } from "../standin/game/Role";

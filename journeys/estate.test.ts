@@ -1,12 +1,12 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import type { Build } from "../src/estate/Build";
 import type { MainScene } from "../src/estate/MainScene";
-import type { BuildToolView } from "../src/game/build/BuildToolView";
+import type { BuildToolView } from "../src/game/buildings/BuildToolView";
 import { type MsgName, NetMsg } from "../src/net/NetMsg";
 import type { Point } from "../src/platform/display/geometry";
 import { MainDownIconEnum } from "../src/ui/jump/MainDownIconEnum";
 import type { Building, Estate } from "../standin/game/Estate";
-import { estateOf } from "../standin/game/handlers/build";
+import { estateOf } from "../standin/game/handlers/buildings";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 import { goToBuilding, inMapBar } from "./town";

@@ -1,6 +1,6 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { FamilyFriendMainView } from "../src/game/familyfriend/FamilyFriendMainView";
-import type { FamilyFriendWriteMailView } from "../src/game/familyfriend/FamilyFriendWriteMailView";
+import type { FamilyFriendMainView } from "../src/game/families/FamilyFriendMainView";
+import type { FamilyFriendWriteMailView } from "../src/game/families/FamilyFriendWriteMailView";
 import { type Family, familiesOf } from "../standin/game/handlers/families";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";

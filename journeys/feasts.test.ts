@@ -1,5 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { BanquetSceneView } from "../src/game/banquet/BanquetSceneView";
+import type { BanquetSceneView } from "../src/game/feasts/BanquetSceneView";
 import { feastsOf } from "../standin/game/Feasts";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";

@@ -1,6 +1,6 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { EmployManPanel } from "../src/game/employ/EmployManPanel";
-import type { EmployWomenPanel } from "../src/game/employ/EmployWomenPanel";
+import type { EmployManPanel } from "../src/game/gallery/EmployManPanel";
+import type { EmployWomenPanel } from "../src/game/gallery/EmployWomenPanel";
 import type { TextField } from "../src/platform/text/TextField";
 import { heroesOf } from "../standin/game/handlers/heroes";
 import type { Role } from "../standin/game/Role";

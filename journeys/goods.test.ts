@@ -4,7 +4,7 @@ import type { MainScene } from "../src/estate/MainScene";
 import { NetMsg } from "../src/net/NetMsg";
 import type { Estate } from "../standin/game/Estate";
 import type { Traffic } from "../standin/game/GameServer";
-import { estateOf } from "../standin/game/handlers/build";
+import { estateOf } from "../standin/game/handlers/buildings";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 import { goToBuilding, inMapBar } from "./town";

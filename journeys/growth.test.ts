@@ -1,6 +1,6 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { ServantFosterPanel } from "../src/game/servant/ServantFosterPanel";
-import type { ServantPropertyDialog } from "../src/game/servant/ServantPropertyDialog";
+import type { ServantFosterPanel } from "../src/game/heroes/ServantFosterPanel";
+import type { ServantPropertyDialog } from "../src/game/heroes/ServantPropertyDialog";
 import type { Label } from "../src/platform/kit/Label";
 import type { GameServer } from "../standin/game/GameServer";
 import { heroesOf } from "../standin/game/handlers/heroes";

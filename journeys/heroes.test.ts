@@ -1,5 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { ServantMainView } from "../src/game/servant/ServantMainView";
+import type { ServantMainView } from "../src/game/heroes/ServantMainView";
 import type { TextField } from "../src/platform/text/TextField";
 import { heroesOf } from "../standin/game/handlers/heroes";
 import type { Role } from "../standin/game/Role";

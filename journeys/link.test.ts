@@ -4,7 +4,7 @@ import type { MainScene } from "../src/estate/MainScene";
 import type { MsgName } from "../src/net/NetMsg";
 import { confidantsOf } from "../standin/game/Confidants";
 import type { Traffic } from "../standin/game/GameServer";
-import { estateOf } from "../standin/game/handlers/build";
+import { estateOf } from "../standin/game/handlers/buildings";
 import type { Role } from "../standin/game/Role";
 import type { Session } from "../standin/game/Session";
 import { TestClient } from "../standin/game/TestClient";

@@ -1,5 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { LuckyLootMainView } from "../src/game/luckyLoot/LuckyLootMainView";
+import type { LuckyLootMainView } from "../src/game/luckyDraw/LuckyLootMainView";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 

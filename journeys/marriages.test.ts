@@ -1,7 +1,7 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { MarryItem } from "../src/game/marry/MarryItem";
-import type { MarryMainPanel } from "../src/game/marry/MarryMainPanel";
-import type { MarrySussView } from "../src/game/marry/MarrySussView";
+import type { MarryItem } from "../src/game/marriages/MarryItem";
+import type { MarryMainPanel } from "../src/game/marriages/MarryMainPanel";
+import type { MarrySussView } from "../src/game/marriages/MarrySussView";
 import { descendantsOf } from "../standin/game/Descendants";
 import { couplesOf, Offer, offeredTo, ownChild } from "../standin/game/Marriages";
 import type { Role } from "../standin/game/Role";

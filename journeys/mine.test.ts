@@ -1,6 +1,6 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { DigMineUtil } from "../src/game/digMine/DigMineUtil";
-import { isHollow, isVisible, refusal, type Tile } from "../src/game/digMine/shaft";
+import type { DigMineUtil } from "../src/game/mine/DigMineUtil";
+import { isHollow, isVisible, refusal, type Tile } from "../src/game/mine/shaft";
 import { type Mine, mineOf } from "../standin/game/Mine";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";

@@ -1,8 +1,8 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { LimitRewardItem2 } from "../src/game/limitReward/LimitRewardItem2";
-import type { LimitRewardMainView } from "../src/game/limitReward/LimitRewardMainView";
-import type { LimitRewardView } from "../src/game/limitReward/LimitRewardView";
-import type { LimitTimeGBMainView } from "../src/game/limitTimeGiftBag/LimitTimeGBMainView";
+import type { LimitTimeGBMainView } from "../src/game/giftBags/LimitTimeGBMainView";
+import type { LimitRewardItem2 } from "../src/game/offers/LimitRewardItem2";
+import type { LimitRewardMainView } from "../src/game/offers/LimitRewardMainView";
+import type { LimitRewardView } from "../src/game/offers/LimitRewardView";
 import type { Button } from "../src/platform/kit/Button";
 import type { TextField } from "../src/platform/text/TextField";
 import type { Role } from "../standin/game/Role";

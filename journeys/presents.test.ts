@@ -1,7 +1,7 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { BosomFosterPanel } from "../src/game/bosom/BosomFosterPanel";
-import type { BosomFriendVisitView } from "../src/game/bosom/BosomFriendVisitView";
-import type { BosomSkinPanel } from "../src/game/bosom/BosomSkinPanel";
+import type { BosomFosterPanel } from "../src/game/confidants/BosomFosterPanel";
+import type { BosomFriendVisitView } from "../src/game/confidants/BosomFriendVisitView";
+import type { BosomSkinPanel } from "../src/game/confidants/BosomSkinPanel";
 import { confidantsOf } from "../standin/game/Confidants";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";

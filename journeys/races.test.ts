@@ -1,8 +1,8 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { KingBulletinMainView } from "../src/game/kingBulletin/KingBulletinMainView";
-import type { LimitRankMainView } from "../src/game/limitRank/LimitRankMainView";
-import type { LimitRankSelfPanel } from "../src/game/limitRank/LimitRankSelfPanel";
-import type { LimitRankTypeItem } from "../src/game/limitRank/LimitRankTypeItem";
+import type { KingBulletinMainView } from "../src/game/bulletin/KingBulletinMainView";
+import type { LimitRankMainView } from "../src/game/races/LimitRankMainView";
+import type { LimitRankSelfPanel } from "../src/game/races/LimitRankSelfPanel";
+import type { LimitRankTypeItem } from "../src/game/races/LimitRankTypeItem";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 

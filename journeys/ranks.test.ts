@@ -1,7 +1,7 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import type { MainSceneFuWaiUI } from "../src/game/main/MainSceneFuWaiUI";
-import type { RankDetailsPanel } from "../src/game/rank/RankDetailsPanel";
-import type { RankMainView } from "../src/game/rank/RankMainView";
+import type { RankDetailsPanel } from "../src/game/ranks/RankDetailsPanel";
+import type { RankMainView } from "../src/game/ranks/RankMainView";
 import { DAY_MS } from "../standin/game/days";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";

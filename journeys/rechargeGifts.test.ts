@@ -1,10 +1,10 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import { CtrlConst } from "../src/core/module/CtrlConst";
-import type { DayGiftPanel } from "../src/game/limitRecharge/DayGiftPanel";
-import type { LimitChargeMainView } from "../src/game/limitRecharge/LimitChargeMainView";
-import type { PreferentialGiftBagPanel } from "../src/game/limitRecharge/PreferentialGiftBagPanel";
-import type { PreferentialItem } from "../src/game/limitRecharge/PreferentialItem";
-import type { LimitRewardMainView } from "../src/game/limitReward/LimitRewardMainView";
+import type { LimitRewardMainView } from "../src/game/offers/LimitRewardMainView";
+import type { DayGiftPanel } from "../src/game/rechargeGifts/DayGiftPanel";
+import type { LimitChargeMainView } from "../src/game/rechargeGifts/LimitChargeMainView";
+import type { PreferentialGiftBagPanel } from "../src/game/rechargeGifts/PreferentialGiftBagPanel";
+import type { PreferentialItem } from "../src/game/rechargeGifts/PreferentialItem";
 import type { Button } from "../src/platform/kit/Button";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";

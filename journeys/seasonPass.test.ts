@@ -1,7 +1,7 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { LimitRewardMainView } from "../src/game/limitReward/LimitRewardMainView";
-import type { EmpireOrderItem } from "../src/game/recruitWealth/EmpireOrderItem";
-import type { EmpireOrderpanel } from "../src/game/recruitWealth/EmpireOrderpanel";
+import type { LimitRewardMainView } from "../src/game/offers/LimitRewardMainView";
+import type { EmpireOrderItem } from "../src/game/seasonPass/EmpireOrderItem";
+import type { EmpireOrderpanel } from "../src/game/seasonPass/EmpireOrderpanel";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 

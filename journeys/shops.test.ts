@@ -1,10 +1,10 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import type { SenateExchangeSkinView } from "../src/game/senate/SenateExchangeSkinView";
-import type { ShopExchagenView } from "../src/game/shop/ShopExchagenView";
-import type { ShopExchangeLuckPanel } from "../src/game/shop/ShopExchangeLuckPanel";
-import type { ShopLuckItem } from "../src/game/shop/ShopLuckItem";
-import type { ShopMain } from "../src/game/shop/ShopMain";
-import type { ShopPropItem } from "../src/game/shop/ShopPropItem";
+import type { ShopExchagenView } from "../src/game/shops/ShopExchagenView";
+import type { ShopExchangeLuckPanel } from "../src/game/shops/ShopExchangeLuckPanel";
+import type { ShopLuckItem } from "../src/game/shops/ShopLuckItem";
+import type { ShopMain } from "../src/game/shops/ShopMain";
+import type { ShopPropItem } from "../src/game/shops/ShopPropItem";
 import type { Component } from "../src/platform/kit/Component";
 import type { List } from "../src/platform/kit/list/List";
 import type { Role } from "../standin/game/Role";

@@ -1,6 +1,6 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { BosomGetPupilPanel } from "../src/game/bosom/BosomGetPupilPanel";
-import type { BosomTalkOneResultPanel } from "../src/game/bosom/BosomTalkOneResultPanel";
+import type { BosomGetPupilPanel } from "../src/game/confidants/BosomGetPupilPanel";
+import type { BosomTalkOneResultPanel } from "../src/game/confidants/BosomTalkOneResultPanel";
 import { confidantsOf } from "../standin/game/Confidants";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";

@@ -1,5 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import { estateOf } from "../standin/game/handlers/build";
+import { estateOf } from "../standin/game/handlers/buildings";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 

@@ -1,6 +1,6 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import type { StoryMainView } from "../src/game/story/StoryMainView";
-import type { TravelMainPanel } from "../src/game/travel/TravelMainPanel";
+import type { TravelMainPanel } from "../src/game/travels/TravelMainPanel";
 import type { Role } from "../standin/game/Role";
 import { travelsOf } from "../standin/game/Travels";
 import { Client } from "./Client";

@@ -1,8 +1,8 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import type { ActorScene } from "../src/estate/ActorScene";
+import type { ServantOtherInfoView } from "../src/game/heroes/ServantOtherInfoView";
+import type { ServantVisitView } from "../src/game/heroes/ServantVisitView";
 import type { MainVisitView } from "../src/game/main/MainVisitView";
-import type { ServantOtherInfoView } from "../src/game/servant/ServantOtherInfoView";
-import type { ServantVisitView } from "../src/game/servant/ServantVisitView";
 import type { proto } from "../src/net/proto";
 import { heroesOf } from "../standin/game/handlers/heroes";
 import { petsOf } from "../standin/game/Pets";

@@ -1,5 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { BusinessWarWantedView } from "../src/game/businessWar/BusinessWarWantedView";
+import type { BusinessWarWantedView } from "../src/game/war/BusinessWarWantedView";
 import type { Role } from "../standin/game/Role";
 import { boardOf } from "../standin/game/WantedBoard";
 import { warOf } from "../standin/game/War";

@@ -1,6 +1,6 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { BusinessWarAppoint } from "../src/game/businessWar/BusinessWarAppoint";
-import type { BusinessWarPreWar } from "../src/game/businessWar/BusinessWarPreWar";
+import type { BusinessWarAppoint } from "../src/game/war/BusinessWarAppoint";
+import type { BusinessWarPreWar } from "../src/game/war/BusinessWarPreWar";
 import type { CandidateItem } from "../src/ui/choose/PeopleChooser";
 import { powerOf } from "../standin/game/fights";
 import { heroesOf } from "../standin/game/handlers/heroes";

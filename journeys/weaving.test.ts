@@ -1,5 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { WeaveRoomMainView } from "../src/game/weaveRoom/WeaveRoomMainView";
+import type { WeaveRoomMainView } from "../src/game/weaving/WeaveRoomMainView";
 import { DAY_MS } from "../standin/game/days";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";

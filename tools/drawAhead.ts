@@ -2,7 +2,7 @@
 import { setPriority } from "node:os";
 import { sites } from "../content/art/places/suburb";
 import { CBeauty, CChapterEnemy, CGuest, CItem } from "../src/data/tables";
-import { picturesOf } from "../src/game/pass/road/pictures";
+import { picturesOf } from "../src/game/chapters/road/pictures";
 import { madeFile } from "./madeFile";
 import { loadTables } from "./tables/pack";
 

@@ -37,7 +37,7 @@ const inTown = {
     "content/screens/Guide",
     "src/game/main",
     "src/ui/guide",
-    "src/game/task",
+    "src/game/tasks",
     "src/estate",
   ],
   tables: /^C(BuildingBasic|ChatNotice|Identity|SystemOpen|Task|TaskCondition|TaskGuideStep)\.json$/,

@@ -7,7 +7,7 @@ import type { TimerMgr } from "./time/TimerMgr";
  * The managers that `App` hands out: every exported class that derives from `SingtonCls`. One outside the
  * framework tells its type in its own file:
  *
- *     declare module "../core/App" { interface Managers { TipsMgr: TipsMgr } }
+ *     declare module "./App" { interface Managers { TipsMgr: TipsMgr } }
  */
 export interface Managers {
   TimerMgr: TimerMgr;

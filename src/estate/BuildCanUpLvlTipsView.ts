@@ -1,7 +1,7 @@
 import { App } from "../core/App";
 import { CTextId } from "../core/text/CTextId";
 import { BaseSimpleView } from "../core/view/BaseSimpleView";
-import type { BuildData } from "../game/build/BuildData";
+import type { BuildData } from "../game/buildings/BuildData";
 
 /** Over the building on which its twin would be dropped: what they become together. */
 export class BuildCanUpLvlTipsView extends BaseSimpleView.of("Build/BuildCanUplvlTips") {

@@ -1,7 +1,7 @@
 import { App } from "../core/App";
 import { PathConfig } from "../core/text/PathConfig";
-import type { BuildData } from "../game/build/BuildData";
-import { EBuildType } from "../game/build/EBuildType";
+import type { BuildData } from "../game/buildings/BuildData";
+import { EBuildType } from "../game/buildings/EBuildType";
 import { Display } from "../platform/display/Display";
 import { Loader } from "../platform/kit/Loader";
 import { TextField } from "../platform/text/TextField";

@@ -2,7 +2,7 @@ import { App } from "../core/App";
 import { SoundConst } from "../core/sound/SoundConst";
 import { ItemModeData } from "../engine/map/ItemModeData";
 import { TileUtils } from "../engine/map/TileUtils";
-import { BuildReq } from "../game/build/BuildReq";
+import { BuildReq } from "../game/buildings/BuildReq";
 import type { Point } from "../platform/display/geometry";
 import { createObject } from "../platform/kit/Packages";
 import { showAuras } from "./auras";

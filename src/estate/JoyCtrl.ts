@@ -4,7 +4,7 @@ import { SoundConst } from "../core/sound/SoundConst";
 import { ActConst } from "../engine/avatar/ActConst";
 import { AptConst } from "../engine/avatar/AptConst";
 import { TileUtils } from "../engine/map/TileUtils";
-import { getGuildModel } from "../game/build/ownBuildings";
+import { getGuildModel } from "../game/buildings/ownBuildings";
 import type { proto } from "../net/proto";
 import { after, type Delay, timers } from "../platform/time/Timers";
 import { Actor } from "./Actor";

@@ -3,7 +3,7 @@ import { EffUtils } from "../core/effects/EffUtils";
 import { SoundConst } from "../core/sound/SoundConst";
 import { BaseSimpleView } from "../core/view/BaseSimpleView";
 import { Effect } from "../engine/avatar/Effect";
-import { BuildUtils } from "../game/build/BuildUtils";
+import { BuildUtils } from "../game/buildings/BuildUtils";
 import { hangBadge } from "../ui/badge/news";
 import { EsystemType } from "../ui/open/EsystemType";
 

@@ -2,7 +2,7 @@ import { EuiUtils } from "../core/eui/EuiUtils";
 import { countDown } from "../core/time/countDown";
 import { BaseSimpleView } from "../core/view/BaseSimpleView";
 import { CItem } from "../data/tables";
-import type { ProductVo } from "../game/build/ProductVo";
+import type { ProductVo } from "../game/buildings/ProductVo";
 
 /** Over a field on which something grows: what it is, and when it is ripe. */
 export class OperationFarmPlantView extends BaseSimpleView.of("Build/OperationFarmPlantView") {

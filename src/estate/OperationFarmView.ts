@@ -1,9 +1,9 @@
 import { AppConst } from "../core/notice/AppConst";
 import { Util } from "../core/util/Util";
 import { BaseSimpleView } from "../core/view/BaseSimpleView";
-import type { BuildData } from "../game/build/BuildData";
-import { BuildReq } from "../game/build/BuildReq";
-import { getBuildGradeInfo } from "../game/build/catalogue";
+import type { BuildData } from "../game/buildings/BuildData";
+import { BuildReq } from "../game/buildings/BuildReq";
+import { getBuildGradeInfo } from "../game/buildings/catalogue";
 import type { ItemClick } from "../platform/kit/list/List";
 import type { BagGridItem } from "../ui/items/BagGridItem";
 import { createDto } from "../ui/items/records";

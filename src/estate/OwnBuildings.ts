@@ -1,10 +1,10 @@
 import { App } from "../core/App";
 import { NotificationMgr } from "../core/notice/NotificationMgr";
 import { ActConst } from "../engine/avatar/ActConst";
-import type { BuildData } from "../game/build/BuildData";
-import { BuildReq } from "../game/build/BuildReq";
-import { BuildUtils } from "../game/build/BuildUtils";
-import { EBuildType } from "../game/build/EBuildType";
+import type { BuildData } from "../game/buildings/BuildData";
+import { BuildReq } from "../game/buildings/BuildReq";
+import { BuildUtils } from "../game/buildings/BuildUtils";
+import { EBuildType } from "../game/buildings/EBuildType";
 import { showAuras } from "./auras";
 import { Build } from "./Build";
 import { LabelMode } from "./BuildNameTxt";

@@ -1,4 +1,4 @@
-import { BuildConts } from "../game/build/BuildConts";
+import { BuildConts } from "../game/buildings/BuildConts";
 import { Bitmap } from "../platform/display/Bitmap";
 import { helpedTiles } from "./auras";
 import type { Build } from "./Build";

@@ -1,7 +1,7 @@
 import { countDown } from "../core/time/countDown";
 import { BaseSimpleView } from "../core/view/BaseSimpleView";
 import { CItem } from "../data/tables";
-import type { ProductVo } from "../game/build/ProductVo";
+import type { ProductVo } from "../game/buildings/ProductVo";
 
 /** Over goods that aren't ready: what they are, and how long they take. */
 export class ProductCdView extends BaseSimpleView.of("Build/ProductCdView") {

@@ -3,7 +3,7 @@ import type { Tile } from "../engine/map/Tile";
 import { TileAstar } from "../engine/map/TileAstar";
 import type { TileGroup } from "../engine/map/TileGroup";
 import { TileUtils } from "../engine/map/TileUtils";
-import { BuildReq } from "../game/build/BuildReq";
+import { BuildReq } from "../game/buildings/BuildReq";
 import type { proto } from "../net/proto";
 import type { Point } from "../platform/display/geometry";
 

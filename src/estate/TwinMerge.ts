@@ -1,7 +1,7 @@
 import { NotificationMgr } from "../core/notice/NotificationMgr";
 import { TileUtils } from "../engine/map/TileUtils";
-import { BuildConts } from "../game/build/BuildConts";
-import { BuildReq } from "../game/build/BuildReq";
+import { BuildConts } from "../game/buildings/BuildConts";
+import { BuildReq } from "../game/buildings/BuildReq";
 import type { Point } from "../platform/display/geometry";
 import { after } from "../platform/time/Timers";
 import { stopTweens, tween } from "../platform/time/Tween";

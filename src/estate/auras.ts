@@ -1,7 +1,7 @@
 import { ItemModeData } from "../engine/map/ItemModeData";
 import type { MainSceneData } from "../engine/map/MainSceneData";
 import type { Tile } from "../engine/map/Tile";
-import { BuildConts } from "../game/build/BuildConts";
+import { BuildConts } from "../game/buildings/BuildConts";
 import { Build } from "./Build";
 
 /** The tiles on which the buildings of an estate help others. */

@@ -1,9 +1,9 @@
-import { BuildConts } from "../game/build/BuildConts";
-import type { BuildData } from "../game/build/BuildData";
-import { checkBuildIsOpen } from "../game/build/businesses";
-import { EBuildType } from "../game/build/EBuildType";
-import { getCropOn } from "../game/build/ownBuildings";
-import type { ProductVo } from "../game/build/ProductVo";
+import { BuildConts } from "../game/buildings/BuildConts";
+import type { BuildData } from "../game/buildings/BuildData";
+import { checkBuildIsOpen } from "../game/buildings/businesses";
+import { EBuildType } from "../game/buildings/EBuildType";
+import { getCropOn } from "../game/buildings/ownBuildings";
+import type { ProductVo } from "../game/buildings/ProductVo";
 import { LabelMode } from "./BuildNameTxt";
 
 /** How a building of the server shows on the map, beside its own picture. */

@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
-import { BuildData } from "../game/build/BuildData";
-import { ProductVo } from "../game/build/ProductVo";
+import { BuildData } from "../game/buildings/BuildData";
+import { ProductVo } from "../game/buildings/ProductVo";
 import { Build } from "./Build";
 import { findBuilding } from "./findBuilding";
 

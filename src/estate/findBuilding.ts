@@ -1,5 +1,5 @@
 import type { ItemDisplay } from "../engine/map/ItemDisplay";
-import { BuildConts } from "../game/build/BuildConts";
+import { BuildConts } from "../game/buildings/BuildConts";
 import { Build } from "./Build";
 
 /** Goods have numbers of their own, which may be those of a kind. */

@@ -3,7 +3,7 @@ import { testTown } from "../../tools/map/testTown";
 import { ItemModeData } from "../engine/map/ItemModeData";
 import { MainSceneData } from "../engine/map/MainSceneData";
 import { TileUtils } from "../engine/map/TileUtils";
-import { BuildData } from "../game/build/BuildData";
+import { BuildData } from "../game/buildings/BuildData";
 import { Build } from "./Build";
 import { findFreePlace, findGoodsPlace } from "./freePlace";
 

@@ -2,8 +2,8 @@ import { CBuildingBasic } from "../data/tables";
 import { ItemModeData } from "../engine/map/ItemModeData";
 import type { SceneData } from "../engine/map/SceneData";
 import type { Tile } from "../engine/map/Tile";
-import { BuildData } from "../game/build/BuildData";
-import { EBuildType } from "../game/build/EBuildType";
+import { BuildData } from "../game/buildings/BuildData";
+import { EBuildType } from "../game/buildings/EBuildType";
 import { Build } from "./Build";
 import type { MapView } from "./MapView";
 

@@ -1,4 +1,4 @@
-import type { BuildData } from "../game/build/BuildData";
+import type { BuildData } from "../game/buildings/BuildData";
 import type { Build } from "./Build";
 import { lookOf } from "./buildingLooks";
 import type { MapView } from "./MapView";

@@ -1,8 +1,8 @@
 // Where the camera goes by itself.
 import { App } from "../core/App";
 import { AptConst } from "../engine/avatar/AptConst";
-import { BuildUtils } from "../game/build/BuildUtils";
-import type { Kind } from "../game/build/catalogue";
+import { BuildUtils } from "../game/buildings/BuildUtils";
+import type { Kind } from "../game/buildings/catalogue";
 import { timers } from "../platform/time/Timers";
 import type { MainScene } from "./MainScene";
 import { enterFeature } from "./openBuilding";

@@ -1,4 +1,4 @@
-import { shopsBySkills } from "../../src/game/servant/heroSkills";
+import { shopsBySkills } from "../../src/game/heroes/heroSkills";
 import type { proto } from "../../src/net/proto";
 import { faceOf, type Guild } from "./Guilds";
 import { heroesOf } from "./handlers/heroes";

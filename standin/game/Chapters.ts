@@ -13,8 +13,8 @@ import {
   mostEvents,
   senseValue,
   tradeCost,
-} from "../../src/game/pass/chapterRules";
-import { Met, PassConst, PassEventType } from "../../src/game/pass/PassConst";
+} from "../../src/game/chapters/chapterRules";
+import { Met, PassConst, PassEventType } from "../../src/game/chapters/PassConst";
 import { proto } from "../../src/net/proto";
 import { EsystemType } from "../../src/ui/open/EsystemType";
 import { attributes } from "./attributes";

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
 import { confidantsOf } from "./Confidants";
 import type { GameServer } from "./GameServer";
-import { estateOf } from "./handlers/build";
+import { estateOf } from "./handlers/buildings";
 import { heroesOf } from "./handlers/heroes";
 import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";

@@ -8,8 +8,8 @@ import {
   CRank,
   CSkillGift,
 } from "../../src/data/tables";
-import { earnedFor, earnPrice } from "../../src/game/bosom/earnSkills";
-import { isCloseTo, loveSkills, moneyBy, moneyRateBy, talentBy } from "../../src/game/bosom/fateSkills";
+import { earnedFor, earnPrice } from "../../src/game/confidants/earnSkills";
+import { isCloseTo, loveSkills, moneyBy, moneyRateBy, talentBy } from "../../src/game/confidants/fateSkills";
 import { proto } from "../../src/net/proto";
 import { skillAddProptery } from "../../src/ui/skills/skillEffect";
 import type { Pair } from "./Bag";

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
-import { HostBy } from "../../src/game/banquet/BanquetConst";
+import { HostBy } from "../../src/game/feasts/BanquetConst";
 import { DAY_MS } from "./days";
 import { diaryOf, feastsOf } from "./Feasts";
 import type { GameServer } from "./GameServer";

@@ -1,7 +1,7 @@
 import { rowsOf } from "../../src/data/rows";
 import { CBanquet, CBeauty, CGuest, CIdentityGrade, CRobot } from "../../src/data/tables";
-import { BanquetConst, EBanquestType } from "../../src/game/banquet/BanquetConst";
-import { popularityOf as worthOfGift } from "../../src/game/banquet/popularity";
+import { BanquetConst, EBanquestType } from "../../src/game/feasts/BanquetConst";
+import { popularityOf as worthOfGift } from "../../src/game/feasts/popularity";
 import { proto } from "../../src/net/proto";
 import { getOrMake } from "../../src/platform/util/getOrMake";
 import { asItems, type Pair } from "./Bag";

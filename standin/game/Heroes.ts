@@ -1,7 +1,7 @@
 import { numbersIn, pairsIn } from "../../src/data/lists";
 import { CGuest, CGuestLv, CItem, CProgressLv, CSkillGift, CSkin } from "../../src/data/tables";
-import { bonusFor, talentOf } from "../../src/game/pet/petRules";
-import { skillsOf, talentBySkills } from "../../src/game/servant/heroSkills";
+import { skillsOf, talentBySkills } from "../../src/game/heroes/heroSkills";
+import { bonusFor, talentOf } from "../../src/game/pets/petRules";
 import { proto } from "../../src/net/proto";
 import { SkillTypeEnum } from "../../src/ui/skills/SkillTypeEnum";
 import { attributes } from "./attributes";

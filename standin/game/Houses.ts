@@ -1,11 +1,11 @@
 import { numbersIn, pairsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import { CMansion, CMove } from "../../src/data/tables";
-import { MoveHouseConst } from "../../src/game/moveHouse/MoveHouseConst";
+import { MoveHouseConst } from "../../src/game/houses/MoveHouseConst";
 import type { proto } from "../../src/net/proto";
 import { perRole } from "./Feature";
 import { fight, lineUpOf, powerOf } from "./fights";
-import { estateOf } from "./handlers/build";
+import { estateOf } from "./handlers/buildings";
 import { heroesOf } from "./handlers/heroes";
 import type { Fields } from "./messages";
 import { FIRST_FLOOR, type Role } from "./Role";

@@ -1,6 +1,6 @@
 import { rowsOf } from "../../src/data/rows";
 import { CHunting } from "../../src/data/tables";
-import { beastsOf } from "../../src/game/worldBoss/scenes";
+import { beastsOf } from "../../src/game/ruins/scenes";
 import type { proto } from "../../src/net/proto";
 import type { Pair } from "./Bag";
 import { DAY_MS } from "./days";

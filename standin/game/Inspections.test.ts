@@ -3,7 +3,7 @@ import { confidantsOf } from "./Confidants";
 import { DAY_MS } from "./days";
 import type { GameServer } from "./GameServer";
 import { badgesOf } from "./handlers/badges";
-import { estateOf } from "./handlers/build";
+import { estateOf } from "./handlers/buildings";
 import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
 import type { TestClient } from "./TestClient";

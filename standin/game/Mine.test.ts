@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
-import { DigMineDjType, MineSoilType } from "../../src/game/digMine/DigMineConst";
-import { canBreak, isHollow, isVisible, refusal, type Tile, tileAt } from "../../src/game/digMine/shaft";
+import { DigMineDjType, MineSoilType } from "../../src/game/mine/DigMineConst";
+import { canBreak, isHollow, isVisible, refusal, type Tile, tileAt } from "../../src/game/mine/shaft";
 import { DAY_MS } from "./days";
 import type { GameServer } from "./GameServer";
 import { type Mine, mineOf } from "./Mine";

@@ -1,5 +1,5 @@
 import { CPublic } from "../../src/data/tables";
-import { DigMineConst, DigMineDjType, MineSoilType, toolItems } from "../../src/game/digMine/DigMineConst";
+import { DigMineConst, DigMineDjType, MineSoilType, toolItems } from "../../src/game/mine/DigMineConst";
 import {
   canBreak,
   forget,
@@ -14,7 +14,7 @@ import {
   struckBy,
   type Tile,
   tileAt,
-} from "../../src/game/digMine/shaft";
+} from "../../src/game/mine/shaft";
 import type { Pair } from "./Bag";
 import { perRole } from "./Feature";
 import type { Role } from "./Role";

@@ -6,7 +6,7 @@ import {
   nextAwakening,
   releaseGains,
   trainingPrice,
-} from "../../src/game/pet/petRules";
+} from "../../src/game/pets/petRules";
 import { proto } from "../../src/net/proto";
 import { perRole } from "./Feature";
 import type { Role } from "./Role";

@@ -1,6 +1,6 @@
 import { rowsOf } from "../../src/data/rows";
 import { CTopReward } from "../../src/data/tables";
-import { PassConst } from "../../src/game/pass/PassConst";
+import { PassConst } from "../../src/game/chapters/PassConst";
 import type { proto } from "../../src/net/proto";
 import { type Pair, pairsOf } from "./Bag";
 import { chaptersOf } from "./Chapters";

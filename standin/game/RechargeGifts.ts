@@ -1,7 +1,7 @@
 // What purchases bring besides: gifts for the first ones, bags at a price, and ladders of targets.
 import { rowsOf } from "../../src/data/rows";
 import { CActivityGift, CFirstGift, CRecharge, CRechargeGoods } from "../../src/data/tables";
-import { LimitChargeState, LimitChargeType } from "../../src/game/limitRecharge/LimitChargeConst";
+import { LimitChargeState, LimitChargeType } from "../../src/game/rechargeGifts/LimitChargeConst";
 import type { proto } from "../../src/net/proto";
 import { type Pair, pairsOf } from "./Bag";
 import { perRole } from "./Feature";

@@ -1,7 +1,7 @@
 // A period of the season pass lasts four weeks. Each week has its tasks; what counts is what a player does in it.
 import { rowsOf } from "../../src/data/rows";
 import { CImperialSecret, CImperialTask } from "../../src/data/tables";
-import { levelAt } from "../../src/game/recruitWealth/passLevels";
+import { levelAt } from "../../src/game/seasonPass/passLevels";
 import { getOrMake } from "../../src/platform/util/getOrMake";
 import { type Pair, pairsOf } from "./Bag";
 import { DAY_MS, WEEK_MS } from "./days";

@@ -1,6 +1,6 @@
 import { settings } from "../../src/data/settings";
-import { BusinessConsts, BusinessWarBattleType } from "../../src/game/businessWar/BusinessConsts";
-import { bountyOf, wantedItems } from "../../src/game/businessWar/bounties";
+import { BusinessConsts, BusinessWarBattleType } from "../../src/game/war/BusinessConsts";
+import { bountyOf, wantedItems } from "../../src/game/war/bounties";
 import type { proto } from "../../src/net/proto";
 import { getOrMake } from "../../src/platform/util/getOrMake";
 import { EsystemType } from "../../src/ui/open/EsystemType";

@@ -1,6 +1,6 @@
 import { settings } from "../../src/data/settings";
 import { CInspire } from "../../src/data/tables";
-import type { Worth } from "../../src/game/businessWar/challenges";
+import type { Worth } from "../../src/game/war/challenges";
 import type { proto } from "../../src/net/proto";
 import { asItems, type Pair } from "./Bag";
 import { countDeed } from "./deeds";

@@ -1,7 +1,7 @@
 import { rowsOf } from "../../src/data/rows";
 import { CLuckyLoot, CShop } from "../../src/data/tables";
-import { LuckyConst } from "../../src/game/luckyLoot/LuckyConst";
-import { prizes } from "../../src/game/luckyLoot/wishes";
+import { LuckyConst } from "../../src/game/luckyDraw/LuckyConst";
+import { prizes } from "../../src/game/luckyDraw/wishes";
 import { bringsSomebody, isThere } from "./arrivals";
 import { type Pair, pairsOf } from "./Bag";
 import { perRole } from "./Feature";

@@ -3,11 +3,11 @@ import type { Hash } from "../../src/core/collections/Hash";
 import { numbersIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import { CChapterBasic, CMove } from "../../src/data/tables";
-import { PassConst } from "../../src/game/pass/PassConst";
+import { PassConst } from "../../src/game/chapters/PassConst";
 import { chaptersOf } from "./Chapters";
 import { confidantsOf } from "./Confidants";
 import { deedsOf } from "./deeds";
-import { estateOf } from "./handlers/build";
+import { estateOf } from "./handlers/buildings";
 import { heroesOf } from "./handlers/heroes";
 import type { Role } from "./Role";
 

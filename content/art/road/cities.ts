@@ -1,5 +1,5 @@
-// The eight countries that roads lead through. `src/game/pass/road/lights.ts` has what the client tints by.
-import { lights } from "../../../src/game/pass/road/lights";
+// The eight countries that roads lead through. `src/game/chapters/road/lights.ts` has what the client tints by.
+import { lights } from "../../../src/game/chapters/road/lights";
 import { blur, box, down, glow, line, lit, mix, oval, shape } from "../draw";
 import { ramps } from "../look";
 import { type Sheets, sheet } from "../pictures/sheet";

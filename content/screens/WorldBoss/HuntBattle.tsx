@@ -1,4 +1,4 @@
-import { EAVE } from "../../../src/game/worldBoss/growFromEave";
+import { EAVE } from "../../../src/game/ruins/growFromEave";
 import type { TransitionStep } from "../../../src/platform/kit/format";
 import {
   Button,

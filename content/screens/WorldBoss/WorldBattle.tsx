@@ -1,4 +1,4 @@
-import { EAVE } from "../../../src/game/worldBoss/growFromEave";
+import { EAVE } from "../../../src/game/ruins/growFromEave";
 import { Component, Loader, Picture, Place, RoundButton, Row, SceneButton, Shape, Text, Use } from "../kit";
 import { bloodBar, middle, news } from "./layout";
 

@@ -136,7 +136,7 @@ export type NotificationName = (typeof names)[number] | "PassBgRoadChanged" | "R
 /**
  * What a notification carries, if anything. Whoever sends one tells it there:
  *
- *     declare module "../../core/notice/AppConst" {
+ *     declare module "./AppConst" {
  *       interface NoticeBodies { PLANT_CROP: number }
  *     }
  */

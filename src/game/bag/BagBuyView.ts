@@ -7,7 +7,7 @@ import { CShop } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import type { BagData } from "../../ui/items/BagData";
 import { BagUtils } from "../../ui/items/BagUtils";
-import { ShopUtil } from "../shop/ShopUtil";
+import { ShopUtil } from "../shops/ShopUtil";
 import { drawPlainItem } from "./drawItem";
 import { mostToBuy, priceItemOf, unitPrice } from "./prices";
 

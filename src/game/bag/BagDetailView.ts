@@ -7,7 +7,7 @@ import type { BagData } from "../../ui/items/BagData";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { EBagType } from "../../ui/items/EBagType";
 import { sourcesOf } from "../../ui/items/sources";
-import { PupilReq } from "../pupil/PupilReq";
+import { PupilReq } from "../descendants/PupilReq";
 import { drawPlainItem } from "./drawItem";
 
 declare module "../../core/notice/AppConst" {

@@ -5,9 +5,9 @@ import { CQuality } from "../../data/tables";
 import { fitRows } from "../../ui/dialogs/fitRows";
 import { BagConsts } from "../../ui/items/BagConsts";
 import type { BagData } from "../../ui/items/BagData";
-import { BosomUtils } from "../bosom/BosomUtils";
-import { SerVantType } from "../servant/SerVantType";
-import { ServantUtil } from "../servant/ServantUtil";
+import { BosomUtils } from "../confidants/BosomUtils";
+import { SerVantType } from "../heroes/SerVantType";
+import { ServantUtil } from "../heroes/ServantUtil";
 import type { BagSelectItem, Candidate } from "./BagSelectItem";
 import { drawPlainItem } from "./drawItem";
 

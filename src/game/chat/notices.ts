@@ -5,7 +5,7 @@ import { CAnimal, CChatNotice, CGuest } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import { JumpUtils } from "../../ui/jump/JumpUtils";
 import { EsystemType } from "../../ui/open/EsystemType";
-import { ServantUtil } from "../servant/ServantUtil";
+import { ServantUtil } from "../heroes/ServantUtil";
 import type { ChatMsgVo } from "./ChatModel";
 
 type Row = Readonly<CChatNotice>;

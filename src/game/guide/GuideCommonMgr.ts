@@ -3,9 +3,9 @@ import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { CGuide } from "../../data/tables";
 import { timers } from "../../platform/time/Timers";
 import { getTopWindow } from "../../ui/guide/topWindow";
-import { BuildUtils } from "../build/BuildUtils";
+import { BuildUtils } from "../buildings/BuildUtils";
 import type { MainDownIconView } from "../main/MainDownIconView";
-import { TaskUtil } from "../task/TaskUtil";
+import { TaskUtil } from "../tasks/TaskUtil";
 import { GuideEngine, type Step } from "./GuideEngine";
 import { GuideType } from "./GuideType";
 

@@ -4,7 +4,7 @@ import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { CTask, CTaskGuide } from "../../data/tables";
 import { NetMsg } from "../../net/NetMsg";
 import type { MainDownIconView } from "../main/MainDownIconView";
-import { TaskUtil } from "../task/TaskUtil";
+import { TaskUtil } from "../tasks/TaskUtil";
 import { checkGuide } from "./checkGuide";
 import { GuideEngine } from "./GuideEngine";
 import { GuideType } from "./GuideType";

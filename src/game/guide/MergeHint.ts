@@ -2,7 +2,7 @@ import { App } from "../../core/App";
 import type { Build } from "../../estate/Build";
 import { DirLineDisplay } from "../../estate/DirLineDisplay";
 import type { Point } from "../../platform/display/geometry";
-import { BuildUtils } from "../build/BuildUtils";
+import { BuildUtils } from "../buildings/BuildUtils";
 
 const middleOf = (building: Build): Point => {
   const { x, y, width, height } = building.tilesGroup.getBounds();

@@ -1,7 +1,7 @@
 import { App } from "../../core/App";
 import { numbersIn } from "../../data/lists";
 import type { CTaskGuide } from "../../data/tables";
-import { TaskUtil } from "../task/TaskUtil";
+import { TaskUtil } from "../tasks/TaskUtil";
 
 /** By the first number of `CTaskGuide.condition`; the others tell how far. */
 const tests: Readonly<Record<number, (goal: number, section: number) => boolean>> = {

@@ -4,7 +4,7 @@ import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { CGuide, CTask, CTaskGuide, CTaskGuideStep } from "../../data/tables";
 import { frames } from "../../platform/time/Frames";
 import { StoryUtils } from "../story/StoryUtils";
-import { TaskUtil } from "../task/TaskUtil";
+import { TaskUtil } from "../tasks/TaskUtil";
 import { GuideCommonMgr } from "./GuideCommonMgr";
 import type { Step } from "./GuideEngine";
 import { GuideMgr } from "./GuideMgr";

@@ -3,7 +3,7 @@ import { App } from "../../core/App";
 import type { Build } from "../../estate/Build";
 import type { Component } from "../../platform/kit/Component";
 import type { KitPart } from "../../platform/kit/KitObject";
-import { BuildUtils } from "../build/BuildUtils";
+import { BuildUtils } from "../buildings/BuildUtils";
 import type { Step } from "./GuideEngine";
 import type { Target } from "./Target";
 

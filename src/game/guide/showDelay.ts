@@ -1,5 +1,5 @@
 import { App } from "../../core/App";
-import type { BottomPanel } from "../build/BottomPanel";
+import type { BottomPanel } from "../buildings/BottomPanel";
 
 const AT_ONCE_MS = 80;
 const KNOWN_MS = 100;

@@ -3,9 +3,9 @@ import { BaseItemView } from "../../core/view/BaseItemView";
 import { BaseView } from "../../core/view/BaseView";
 import type { ItemClick } from "../../platform/kit/list/List";
 import { showJobs } from "../../ui/choose/jobs";
-import { SerVantType } from "../servant/SerVantType";
-import type { ServantData } from "../servant/ServantData";
-import { ServantUtil } from "../servant/ServantUtil";
+import { SerVantType } from "../heroes/SerVantType";
+import type { ServantData } from "../heroes/ServantData";
+import { ServantUtil } from "../heroes/ServantUtil";
 import { GuildReq } from "./GuildReq";
 import { GuildUtils } from "./GuildUtils";
 

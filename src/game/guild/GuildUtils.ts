@@ -12,7 +12,7 @@ import type { Component } from "../../platform/kit/Component";
 import { hangBadge } from "../../ui/badge/news";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
-import { SerVantType } from "../servant/SerVantType";
+import { SerVantType } from "../heroes/SerVantType";
 import type { GuildCtrl } from "./GuildCtrl";
 import type { GuildModel } from "./GuildModel";
 import type { GuildVo } from "./GuildVo";

@@ -15,7 +15,7 @@ import { BagConsts } from "../../ui/items/BagConsts";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { AwardKind, type AwardRecord } from "../../ui/reward/AwardRecord";
-import { BosomUtils } from "../bosom/BosomUtils";
+import { BosomUtils } from "../confidants/BosomUtils";
 import type { StoryParams } from "../story/StoryCtrl";
 import type { InspectEventCom } from "./InspectEventCom";
 import { viewOf } from "./InspectPlaceItem";

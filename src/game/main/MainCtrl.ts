@@ -7,7 +7,7 @@ import { HtmlUtil } from "../../core/text/HtmlUtil";
 import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
 import { escapeMarkup } from "../../platform/text/markup";
-import { PetVo } from "../pet/PetVo";
+import { PetVo } from "../pets/PetVo";
 import { MainConst } from "./MainConst";
 import { MainSpeedDetailData } from "./MainSpeedDetailData";
 

@@ -5,7 +5,7 @@ import type { Tick } from "../../core/time/Tick";
 import type { CHomePage } from "../../data/tables";
 import { drawBadges, hangBadge, hasNews } from "../../ui/badge/news";
 import { EsystemType } from "../../ui/open/EsystemType";
-import { TaskUtil } from "../task/TaskUtil";
+import { TaskUtil } from "../tasks/TaskUtil";
 import { type HomeIcon, isShown } from "./homeIcons";
 import { getHomePageData } from "./homePage";
 import { IconColumn } from "./IconColumn";

@@ -4,7 +4,7 @@ import { Util } from "../../core/util/Util";
 import { CSystemOpen } from "../../data/tables";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { SystemUtils } from "../../ui/open/SystemUtils";
-import { KingBulletinUtil } from "../kingBulletin/KingBulletinUtil";
+import { KingBulletinUtil } from "../bulletin/KingBulletinUtil";
 
 type Entry = () => void;
 

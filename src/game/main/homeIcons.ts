@@ -13,7 +13,7 @@ import { ActivityUtils } from "../../ui/activity/ActivityUtils";
 import { hangBadge } from "../../ui/badge/news";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { SystemUtils } from "../../ui/open/SystemUtils";
-import { LimitTimeGBUtil } from "../limitTimeGiftBag/LimitTimeGBUtil";
+import { LimitTimeGBUtil } from "../giftBags/LimitTimeGBUtil";
 
 export type HomeIcon = Button<{ loader_icon: Loader; redPoint: Picture }>;
 

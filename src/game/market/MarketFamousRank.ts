@@ -7,9 +7,9 @@ import { fitFigure } from "../../ui/figures/fitFigure";
 import { playerLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { StepThrough } from "../../ui/widgets/StepThrough";
-import type { RankdetailItem } from "../rank/RankdetailItem";
-import { RankTypeEnum } from "../rank/RankTypeEnum";
-import { RankUtil } from "../rank/RankUtil";
+import type { RankdetailItem } from "../ranks/RankdetailItem";
+import { RankTypeEnum } from "../ranks/RankTypeEnum";
+import { RankUtil } from "../ranks/RankUtil";
 import { MarketRankConst } from "./MarketRankConst";
 import { MarketUtil } from "./MarketUtil";
 

@@ -1,4 +1,4 @@
-import { RankTypeEnum } from "../rank/RankTypeEnum";
+import { RankTypeEnum } from "../ranks/RankTypeEnum";
 
 const { FAMOUS_TYPE1, FAMOUS_TYPE2, FAMOUS_TYPE3, FAMOUS_TYPE4, FAMOUS_TYPE5 } = RankTypeEnum;
 

@@ -4,7 +4,7 @@ import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { CMerchants } from "../../data/tables";
 import { type Message, type MsgName, msgNames, NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
-import { RankTypeEnum } from "../rank/RankTypeEnum";
+import { RankTypeEnum } from "../ranks/RankTypeEnum";
 import { MarketCtrl } from "./MarketCtrl";
 import { MarketRankConst } from "./MarketRankConst";
 

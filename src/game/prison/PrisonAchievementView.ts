@@ -4,7 +4,7 @@ import { BaseItemView } from "../../core/view/BaseItemView";
 import { BaseView } from "../../core/view/BaseView";
 import { numbersIn, pairsIn } from "../../data/lists";
 import { inTargetOrder, restAfterClaim, showTarget, type TargetState } from "../../ui/targets/showTarget";
-import { TaskUtil } from "../task/TaskUtil";
+import { TaskUtil } from "../tasks/TaskUtil";
 import { AchievementStatus, type PrisonAchievementVo } from "./PrisonModel";
 import { PrisonReq } from "./PrisonReq";
 import { PrisonUtils } from "./PrisonUtils";

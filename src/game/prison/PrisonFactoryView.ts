@@ -7,7 +7,7 @@ import { CItem } from "../../data/tables";
 import { PlotCtrl } from "../../estate/plays/PlotCtrl";
 import type { TouchEvent } from "../../platform/touch/TouchInput";
 import { fitFigure } from "../../ui/figures/fitFigure";
-import { TaskUtil } from "../task/TaskUtil";
+import { TaskUtil } from "../tasks/TaskUtil";
 import { IncomeClock } from "./IncomeClock";
 import { PrisonConsts } from "./PrisonConsts";
 import { PrisonReq } from "./PrisonReq";

@@ -1,8 +1,8 @@
 import { BaseView } from "../../core/view/BaseView";
 import { rowsOf } from "../../data/rows";
 import { CBeauty } from "../../data/tables";
-import { BosomUtils } from "../bosom/BosomUtils";
-import { effectsAt, effectText } from "../bosom/rankTitles";
+import { BosomUtils } from "../confidants/BosomUtils";
+import { effectsAt, effectText } from "../confidants/rankTitles";
 
 /** What the title of a confidant brings, and what the later ones would. */
 export class VipBosomBeautyTipsPanel extends BaseView.of("Vip/VipBosomBeautyTips") {

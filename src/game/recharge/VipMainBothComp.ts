@@ -1,5 +1,5 @@
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
-import { ServantUtil } from "../servant/ServantUtil";
+import { ServantUtil } from "../heroes/ServantUtil";
 import { BosomGuest, HeroGuest } from "./guests";
 
 /** A level that brings a hero and a confidant. */

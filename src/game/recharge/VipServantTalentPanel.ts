@@ -5,7 +5,7 @@ import { CGuest } from "../../data/tables";
 import type { Button } from "../../platform/kit/Button";
 import type { ItemClick } from "../../platform/kit/list/List";
 import { SkillUtil } from "../../ui/skills/SkillUtil";
-import { ServantUtil } from "../servant/ServantUtil";
+import { ServantUtil } from "../heroes/ServantUtil";
 
 /** The talents of a hero whom a level brings. */
 export class VipServantTalentPanel extends BaseView.of("Vip/VipServantTalent") {

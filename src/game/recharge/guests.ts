@@ -7,8 +7,8 @@ import type { Component } from "../../platform/kit/Component";
 import type { KitPart } from "../../platform/kit/KitObject";
 import { confidantLook, heroLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
-import { BosomUtils } from "../bosom/BosomUtils";
-import { ServantUtil } from "../servant/ServantUtil";
+import { BosomUtils } from "../confidants/BosomUtils";
+import { ServantUtil } from "../heroes/ServantUtil";
 
 /** On low screens guests stand behind the desk rather than being too small to know. */
 const LEAST = 0.42;

@@ -3,7 +3,7 @@ import { EuiUtils } from "../../core/eui/EuiUtils";
 import { numbersIn } from "../../data/lists";
 import { CIdentityTask, CTaskCondition } from "../../data/tables";
 import type { proto } from "../../net/proto";
-import { TaskUtil } from "../task/TaskUtil";
+import { TaskUtil } from "../tasks/TaskUtil";
 
 export interface CastleMission {
   readonly text: string;

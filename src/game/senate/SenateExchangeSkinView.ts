@@ -6,8 +6,8 @@ import { rowsOf } from "../../data/rows";
 import { CShop, CSkin } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import { FigureStand } from "../../ui/figures/FigureStand";
-import { ShopTypeEnum } from "../shop/ShopConsts";
-import { ShopUtil } from "../shop/ShopUtil";
+import { ShopTypeEnum } from "../shops/ShopConsts";
+import { ShopUtil } from "../shops/ShopUtil";
 import { skinOfGoods, wearerOf } from "./senateSkins";
 
 /** Of the scene above the desk, for which the figure was drawn. */

@@ -5,8 +5,8 @@ import type { proto } from "../../net/proto";
 import type { ItemClick } from "../../platform/kit/list/List";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { BagConsts } from "../../ui/items/BagConsts";
-import { ShopTypeEnum } from "../shop/ShopConsts";
-import { ShopUtil } from "../shop/ShopUtil";
+import { ShopTypeEnum } from "../shops/ShopConsts";
+import { ShopUtil } from "../shops/ShopUtil";
 import { skinOfGoods } from "./senateSkins";
 
 type Goods = proto.ShopGoodsStruct;

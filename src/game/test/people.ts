@@ -10,7 +10,7 @@ import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { ownFace, showPlace, showPlayer } from "../../ui/players/showPlayer";
 import { showLevel } from "../../ui/targets/showLevel";
 import { showTarget, type Target } from "../../ui/targets/showTarget";
-import { getTaskDesc } from "../task/taskTexts";
+import { getTaskDesc } from "../tasks/taskTexts";
 
 const somebody = (roleId: string, fields: Partial<proto.SimpleRoleData>) =>
   Object.assign(

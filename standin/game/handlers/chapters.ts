@@ -1,6 +1,6 @@
 import { CChapterBasic, CChapterEvent } from "../../../src/data/tables";
-import { earnValue } from "../../../src/game/pass/chapterRules";
-import { PassConst } from "../../../src/game/pass/PassConst";
+import { earnValue } from "../../../src/game/chapters/chapterRules";
+import { PassConst } from "../../../src/game/chapters/PassConst";
 import { chaptersOf } from "../Chapters";
 import type { Feature } from "../Feature";
 import type { Role } from "../Role";

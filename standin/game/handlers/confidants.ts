@@ -9,7 +9,7 @@ import { giftBagsOf, Moment } from "../GiftBags";
 import { reached } from "../goals";
 import type { Role } from "../Role";
 import { ON_THE_WAY, travelsOf } from "../Travels";
-import { estateOf } from "./build";
+import { estateOf } from "./buildings";
 import { invite } from "./feasts";
 import { heroesOf } from "./heroes";
 

@@ -1,7 +1,7 @@
 import { rowsOf } from "../../../src/data/rows";
 import { CDailyActive } from "../../../src/data/tables";
-import { TaskEnum } from "../../../src/game/task/TaskEnum";
-import { TaskStatusEnum } from "../../../src/game/task/TaskStatusEnum";
+import { TaskEnum } from "../../../src/game/tasks/TaskEnum";
+import { TaskStatusEnum } from "../../../src/game/tasks/TaskStatusEnum";
 import { pairsOf } from "../Bag";
 import { type Feature, perRole } from "../Feature";
 import type { Role } from "../Role";

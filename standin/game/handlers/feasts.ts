@@ -1,5 +1,5 @@
 import { CBanquet, CItem } from "../../../src/data/tables";
-import { EBanquestType, HostBy } from "../../../src/game/banquet/BanquetConst";
+import { EBanquestType, HostBy } from "../../../src/game/feasts/BanquetConst";
 import { asItems, pairsOf } from "../Bag";
 import { countDeed } from "../deeds";
 import {

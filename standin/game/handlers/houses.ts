@@ -1,6 +1,6 @@
 import { rowsOf } from "../../../src/data/rows";
 import { CMansion, CMove } from "../../../src/data/tables";
-import { MoveHouseConst } from "../../../src/game/moveHouse/MoveHouseConst";
+import { MoveHouseConst } from "../../../src/game/houses/MoveHouseConst";
 import { type Pair, pairsOf } from "../Bag";
 import { forFloor } from "../Feasts";
 import { type Feature, perRole } from "../Feature";

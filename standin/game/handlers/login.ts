@@ -3,7 +3,7 @@ import type { GameServer } from "../GameServer";
 import type { MessageFields } from "../messages";
 import { families, given } from "../names";
 import { Role } from "../Role";
-import { estateOf } from "./build";
+import { estateOf } from "./buildings";
 
 const REFUSED = 2;
 const WORTH_TELLING_SECONDS = 60;

@@ -1,6 +1,6 @@
 import { rowsOf } from "../../../src/data/rows";
 import { CItem, CShop } from "../../../src/data/tables";
-import { LuckyConst } from "../../../src/game/luckyLoot/LuckyConst";
+import { LuckyConst } from "../../../src/game/luckyDraw/LuckyConst";
 import { getOrMake } from "../../../src/platform/util/getOrMake";
 import { arrive, bringsSomebody, isThere } from "../arrivals";
 import { pairsOf } from "../Bag";

@@ -1,4 +1,4 @@
-import { Outing, outingCost } from "../../../src/game/bosom/outings";
+import { Outing, outingCost } from "../../../src/game/confidants/outings";
 import { confidantsOf } from "../Confidants";
 import { countDeed } from "../deeds";
 import type { Feature } from "../Feature";

@@ -1,6 +1,6 @@
 import { numbersIn, pairsIn } from "../../../src/data/lists";
 import { CBeauty, CSkin } from "../../../src/data/tables";
-import { BosomConst, GiftKind } from "../../../src/game/bosom/BosomConst";
+import { BosomConst, GiftKind } from "../../../src/game/confidants/BosomConst";
 import type { proto } from "../../../src/net/proto";
 import { confidantsOf } from "../Confidants";
 import { countDeed } from "../deeds";

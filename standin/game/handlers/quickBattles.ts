@@ -3,7 +3,7 @@ import type { Feature } from "../Feature";
 import { quickTeamsOf } from "../QuickTeams";
 import type { Role } from "../Role";
 import { warOf } from "../War";
-import { withCaptive } from "./businessWar";
+import { withCaptive } from "./war";
 
 const [NOBODY_CHOSEN, EVERYBODY_RESTS] = [416013, 416032];
 

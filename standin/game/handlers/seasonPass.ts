@@ -5,7 +5,7 @@ import type { Role } from "../Role";
 import { passOf, skipDays } from "../SeasonPass";
 import { setBadge } from "./badges";
 import { letters, post } from "./mail";
-import { canBuyBest } from "./shop";
+import { canBuyBest } from "./shops";
 import { isOpenTo } from "./unlocks";
 
 const PASS = 83;

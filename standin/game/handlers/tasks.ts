@@ -1,7 +1,7 @@
 import { rowsOf } from "../../../src/data/rows";
 import { CTask } from "../../../src/data/tables";
-import { TaskEnum } from "../../../src/game/task/TaskEnum";
-import { TaskStatusEnum } from "../../../src/game/task/TaskStatusEnum";
+import { TaskEnum } from "../../../src/game/tasks/TaskEnum";
+import { TaskStatusEnum } from "../../../src/game/tasks/TaskStatusEnum";
 import { EAwardType } from "../../../src/ui/reward/EAwardType";
 import { asItems, pairsOf } from "../Bag";
 import { countDeed } from "../deeds";
@@ -10,7 +10,7 @@ import { progressOf } from "../goals";
 import type { MessageFields } from "../messages";
 import type { Role } from "../Role";
 import { dayOf, isOpen } from "../sevenDays";
-import { estateOf } from "./build";
+import { estateOf } from "./buildings";
 
 type Task = Readonly<CTask>;
 type Record = NonNullable<MessageFields<"SCMissionList">["missionList"]>[number];

@@ -1,5 +1,5 @@
-import { TaskEnum } from "../../../src/game/task/TaskEnum";
-import { TaskStatusEnum } from "../../../src/game/task/TaskStatusEnum";
+import { TaskEnum } from "../../../src/game/tasks/TaskEnum";
+import { TaskStatusEnum } from "../../../src/game/tasks/TaskStatusEnum";
 import type { Feature } from "../Feature";
 import type { Role } from "../Role";
 import { setBadge } from "./badges";

@@ -1,5 +1,5 @@
-import { BusinessConsts, BusinessWarBattleType } from "../../../src/game/businessWar/BusinessConsts";
-import { bountyOf, wantedItems } from "../../../src/game/businessWar/bounties";
+import { BusinessConsts, BusinessWarBattleType } from "../../../src/game/war/BusinessConsts";
+import { bountyOf, wantedItems } from "../../../src/game/war/bounties";
 import { EsystemType } from "../../../src/ui/open/EsystemType";
 import type { Feature } from "../Feature";
 import type { Role } from "../Role";
@@ -7,7 +7,7 @@ import { rivalFrom } from "../rivals";
 import { boardOf, type Notice } from "../WantedBoard";
 import { warOf } from "../War";
 import { setBadgesIn } from "./badges";
-import { inOrder, tellHeroes } from "./businessWar";
+import { inOrder, tellHeroes } from "./war";
 
 const { type1: HOME, type4: CHASE, type5: BEAT_BACK, type6: TO_PUBLISH } = BusinessWarBattleType;
 const [ALREADY_WANTED, OUT_OF_REACH] = [416044, 416045];

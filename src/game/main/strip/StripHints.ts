@@ -3,8 +3,8 @@ import { MovieClipBase } from "../../../core/clips/MovieClipBase";
 import { PoolMgr } from "../../../core/collections/PoolMgr";
 import type { Component } from "../../../platform/kit/Component";
 import { getTopWindow } from "../../../ui/guide/topWindow";
-import { TaskStatusEnum } from "../../task/TaskStatusEnum";
-import { TaskUtil } from "../../task/TaskUtil";
+import { TaskStatusEnum } from "../../tasks/TaskStatusEnum";
+import { TaskUtil } from "../../tasks/TaskUtil";
 import { LIST_LEVEL } from "./TaskDetails";
 
 /** Where each effect stands on the strip. */

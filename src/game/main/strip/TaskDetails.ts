@@ -1,8 +1,8 @@
 import { App } from "../../../core/App";
 import { BaseSimpleView } from "../../../core/view/BaseSimpleView";
 import { stopTweens, tween } from "../../../platform/time/Tween";
-import { isMainKind, TaskEnum } from "../../task/TaskEnum";
-import { TaskUtil } from "../../task/TaskUtil";
+import { isMainKind, TaskEnum } from "../../tasks/TaskEnum";
+import { TaskUtil } from "../../tasks/TaskUtil";
 import { byStateAndId, selectTask } from "./selectTask";
 import type { TaskDetailsItem } from "./TaskDetailsItem";
 

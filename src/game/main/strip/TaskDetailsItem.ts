@@ -3,8 +3,8 @@ import { EventMgr } from "../../../core/events/EventMgr";
 import { BaseItemView } from "../../../core/view/BaseItemView";
 import type { proto } from "../../../net/proto";
 import type { TouchEvent } from "../../../platform/touch/TouchInput";
-import { TaskStatusEnum } from "../../task/TaskStatusEnum";
-import { TaskUtil } from "../../task/TaskUtil";
+import { TaskStatusEnum } from "../../tasks/TaskStatusEnum";
+import { TaskUtil } from "../../tasks/TaskUtil";
 import { selected } from "./selectTask";
 import { claim, goOn, hasJustClaimed } from "./taskSteps";
 

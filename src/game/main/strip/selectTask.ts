@@ -1,7 +1,7 @@
 import { CTask } from "../../../data/tables";
 import type { proto } from "../../../net/proto";
-import { TaskStatusEnum } from "../../task/TaskStatusEnum";
-import type { SelectedTask } from "../../task/TaskUtil";
+import { TaskStatusEnum } from "../../tasks/TaskStatusEnum";
+import type { SelectedTask } from "../../tasks/TaskUtil";
 
 type Task = proto.MissionData;
 

@@ -6,7 +6,7 @@ import type { CTask } from "../../../data/tables";
 import type { proto } from "../../../net/proto";
 import { after, type Delay } from "../../../platform/time/Timers";
 import { JumpUtils } from "../../../ui/jump/JumpUtils";
-import { TaskUtil } from "../../task/TaskUtil";
+import { TaskUtil } from "../../tasks/TaskUtil";
 import type { MainDownIconView } from "../MainDownIconView";
 
 const HASTY_MS = 500;

@@ -1,0 +1,66 @@
+// Heroes who run businesses.
+import { App } from "../../core/App";
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { CGuest } from "../../data/tables";
+import type { Candidate } from "../../ui/choose/PeopleChooser";
+import { EsystemType } from "../../ui/open/EsystemType";
+import type { OpenState } from "../../ui/open/SystemOpenMgr";
+import type { SerVantType } from "../heroes/SerVantType";
+import { getGuildModel } from "./ownBuildings";
+
+export const PLACES = 5;
+const WORKS = "在任";
+
+/** A hero's place in a business. */
+interface BuildSlotVo {
+  readonly isOpen: boolean;
+  /** From 1. */
+  readonly index: number;
+  /** −1 while it is empty. */
+  readonly guestId: number;
+}
+
+/** Whether a hero's place is open; the last one opens later than the others. */
+export function checkIsOpen(index: number, showTip = false): OpenState {
+  const systemId = index === PLACES ? EsystemType.BUILD_WEIREN_5 : EsystemType.BUILD_WEIREN;
+  return App.SysOpenMgr.checkIsOpen(systemId, showTip);
+}
+
+/** The places for heroes in a kind, and who works there. */
+export function getWeirenItem(kind: number): BuildSlotVo[] {
+  const heroes = getGuildModel().guestListData.get(kind) ?? [];
+  return Array.from({ length: PLACES }, (_, i) => ({
+    index: i + 1,
+    isOpen: checkIsOpen(i + 1).val,
+    guestId: heroes[i]?.baseId ?? -1,
+  }));
+}
+
+export const checkIsAppoint = (heroId: number): boolean =>
+  [...getGuildModel().guestListData.values()].some((list) => list.some(({ baseId }) => baseId === heroId));
+
+/** "+4.7%": what heroes add to the income of shops. */
+export const bonusOf = (heroIds: readonly number[]): string =>
+  `+${EuiUtils.percentDesc(heroIds.reduce((sum, id) => sum + App.ServantUtil.addPerToShop(id), 0))}`;
+
+/** A hero as cards and seats show them. */
+export function shopHero(heroId: number): Candidate | undefined {
+  const row = CGuest.take(heroId);
+  return row ? { ...row, name: row.guestName, value: bonusOf([heroId]) } : undefined;
+}
+
+/** The heroes to choose from: the idle ones first, then the chosen, then by what they add. */
+export function getGuestList(job: SerVantType, chosen: readonly number[]): Candidate[] {
+  const rows = App.ServantUtil.ActServantList(job).map(({ ID }) => ({
+    hero: shopHero(ID),
+    works: checkIsAppoint(ID),
+    isChosen: chosen.includes(ID),
+    bonus: App.ServantUtil.addPerToShop(ID),
+  }));
+  rows.sort((a, b) => +a.works - +b.works || +b.isChosen - +a.isChosen || b.bonus - a.bonus);
+  return rows.flatMap(({ hero, works }) => (hero ? [{ ...hero, note: works ? WORKS : undefined }] : []));
+}
+
+/** What the heroes of a kind add together. */
+export const getTotalWenRen = (kind: number): number =>
+  (getGuildModel().guestListData.get(kind) ?? []).reduce((sum, { moneyAddition }) => sum + moneyAddition, 0);

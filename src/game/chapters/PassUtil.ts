@@ -1,0 +1,136 @@
+import { App } from "../../core/App";
+import { CtrlConst } from "../../core/module/CtrlConst";
+import { CChapterBasic, CChapterEvent, CInspire } from "../../data/tables";
+import { BagConsts } from "../../ui/items/BagConsts";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { ServantUtil } from "../heroes/ServantUtil";
+import { appointed, requirementText, starsOf } from "./appointing";
+import { costValue, earnValue, mostEvents, tradeCost, wastage } from "./chapterRules";
+import { nextStep, type Situation, type Step } from "./nextStep";
+import { PassConst, PassEventType } from "./PassConst";
+import type { PassCtrl } from "./PassCtrl";
+import type { PassMainView } from "./PassMainView";
+import type { Appointee, PassModel, PendingEvent } from "./PassModel";
+
+declare module "../../core/App" {
+  interface SharedObjects {
+    PassUtil: typeof PassUtil;
+  }
+}
+
+const eventPanels = {
+  [PassEventType.event_pt]: "PassEvnetNormalPanel",
+  [PassEventType.event_option]: "PassEvnetOptionPanel",
+  [PassEventType.event_appoint]: "PassEvnetAppointPanel",
+} as const;
+
+/** What others ask of the chapters. */
+export class PassUtil {
+  static get PassCtrl(): PassCtrl {
+    return App.ControllerMgr.getCtr(CtrlConst.PassCtrl);
+  }
+  static get PassModel(): PassModel {
+    return PassUtil.PassCtrl.model;
+  }
+
+  static judgeIsPass(chapterId: number): boolean {
+    return PassUtil.PassModel.judgeIsPass(chapterId);
+  }
+
+  static readonly costValue = costValue;
+  static readonly earnValue = earnValue;
+
+  static get EventMaxCount(): number {
+    return mostEvents(App.roleData.lvl);
+  }
+
+  /** The part of a trade's silver that is really paid, before the carriage saves some. */
+  static get wastage(): number {
+    const { passInfo } = PassUtil.PassModel;
+    return passInfo ? wastage(passInfo, ServantUtil.AllServantMoney) : PassConst.WastageMaxPer;
+  }
+  /** Silver for the next trade. */
+  static get tradeCost(): number {
+    const { passInfo } = PassUtil.PassModel;
+    return passInfo ? tradeCost(passInfo, ServantUtil.AllServantMoney, passInfo.imageId) : 0;
+  }
+
+  static heroIsAllDie(): boolean {
+    return !PassUtil.PassModel.guestBattleAry.some(({ remainbattle }) => remainbattle > 0);
+  }
+
+  static trafficIsOpen(carriageId: number): boolean {
+    return !!PassUtil.PassModel.passInfo?.unlockImageArrage.includes(carriageId);
+  }
+
+  static get nextStep(): Step {
+    return nextStep(PassUtil.situation);
+  }
+
+  private static get situation(): Situation {
+    const { passInfo, enemyPoints, eventAry, guestBattleAry } = PassUtil.PassModel;
+    const row = CInspire.take(PassConst.InspireType_1);
+    return {
+      section: passInfo?.sectionId ?? 1,
+      enemyPoints,
+      events: eventAry.length,
+      mostEvents: PassUtil.EventMaxCount,
+      silver: App.BagUtils.getCountById(BagConsts.Sliver_Coin),
+      cost: PassUtil.tradeCost,
+      heroes: guestBattleAry,
+      inspire: {
+        isOpen: App.SysOpenMgr.checkIsOpen(EsystemType.Inspire).val,
+        used: passInfo?.itemNumberOfCuts ?? 0,
+        most: row?.inspire_times ?? 0,
+        items: App.BagUtils.getCountById(row?.cost_type ?? 0),
+        price: PassUtil.inspirePrice,
+        budget: PassUtil.PassModel.getSpireData()[0] ?? 0,
+      },
+    };
+  }
+
+  /** Items for one inspire; 0 where nobody can be inspired. */
+  static get inspirePrice(): number {
+    return PassUtil.chapter?.item_cost ?? 0;
+  }
+  static get chapter(): Readonly<CChapterBasic> | null {
+    return CChapterBasic.take(PassUtil.PassModel.passInfo?.chapterId ?? 0);
+  }
+
+  // --- events ---
+
+  static eventRow({ id }: PendingEvent): Readonly<CChapterEvent> | null {
+    return CChapterEvent.take(id);
+  }
+
+  static openEventPanel(event: PendingEvent, isPlayMove = false): void {
+    const type = PassUtil.eventRow(event)?.type as keyof typeof eventPanels | undefined;
+    if (type) App.ViewMgr.openPanel(eventPanels[type], [event, isPlayMove], isPlayMove);
+  }
+
+  static appointEventDes(eventId: number): string {
+    return requirementText(eventId);
+  }
+  static appointEventServantValue(eventId: number): number {
+    return appointed(eventId).heroes;
+  }
+  static appointEventBosomValue(eventId: number): number {
+    return appointed(eventId).confidants;
+  }
+  static appointEventValue(eventId: number): number {
+    const { heroes, confidants } = appointed(eventId);
+    return heroes + confidants;
+  }
+  static appointStar(eventId: number, chosen: readonly Appointee[]): number {
+    return starsOf(eventId, chosen);
+  }
+
+  /** On the stage. */
+  static getMainViewEventBtnPos(): { x: number; y: number } {
+    const view = App.ViewMgr.getView("PassMainView") as PassMainView | null;
+    const button = view?.isShowing ? view.parts.btn_event : null;
+    return button ? button.toStage(button.width / 2, button.height / 2) : { x: 77, y: 286 };
+  }
+}
+
+App.PassUtil = PassUtil;

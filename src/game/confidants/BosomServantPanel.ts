@@ -1,0 +1,67 @@
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { PathConfig } from "../../core/text/PathConfig";
+import { BaseSimpleView } from "../../core/view/BaseSimpleView";
+import { numbersIn } from "../../data/lists";
+import { ServantUtil } from "../heroes/ServantUtil";
+import type { BosomData } from "./BosomData";
+import type { BosomServantItem } from "./BosomServantItem";
+import { BosomUtils } from "./BosomUtils";
+
+/** The skills by which a confidant strengthens the heroes who are close to them. */
+export class BosomServantPanel extends BaseSimpleView.of("BosomFriend/BosomServant") {
+  bosom_id: number;
+  private skills: readonly number[] = [];
+
+  override initSkin(): void {
+    this.parts.list_show.setRenderer(this.drawSkill, this);
+  }
+
+  override addEvent(): void {
+    this.onNotices({
+      Bosom_changed_BosomId: this.begin,
+      Bosom_Update_Info: this.draw,
+      Bosom_List_Update: this.draw,
+      Servant_Info_Update: this.draw,
+    });
+  }
+
+  override initData(): void {
+    this.begin(this.bosom_id);
+  }
+
+  protected skillsOf(confidant: BosomData): readonly number[] {
+    return confidant.loveSkillAry;
+  }
+  protected moneyFor(confidant: BosomData, heroId: number): number {
+    return confidant.loveSkillMoneyValue(heroId);
+  }
+
+  private begin(id: number): void {
+    this.bosom_id = id;
+    this.draw();
+  }
+
+  private draw(): void {
+    const confidant = BosomUtils.getBosomInfo(this.bosom_id);
+    if (!confidant) return;
+    this.skills = this.skillsOf(confidant);
+    this.parts.list_show.count = this.skills.length;
+    const heroIds = numbersIn(confidant.Config?.guestId);
+    const { btn_guest_1, btn_guest_2, btn_guest_3, btn_guest_4 } = this.parts;
+    for (const [i, slot] of [btn_guest_1, btn_guest_2, btn_guest_3, btn_guest_4].entries()) {
+      const heroId = heroIds[i];
+      const hero = heroId ? ServantUtil.getSetvantInfo(heroId) : undefined;
+      slot.pages.c1.selectedPage = !hero ? "empty" : hero.isAct ? "owned" : "missing";
+      slot.icon = hero ? PathConfig.getHeadIcon(hero.Config?.head ?? "") : "";
+      slot.parts.txt_name.text = hero?.Config?.guestName ?? "";
+      const money = heroId ? Math.floor(this.moneyFor(confidant, heroId)) : 0;
+      slot.title = hero ? `战力:+${EuiUtils.overLength(money)}` : "";
+    }
+  }
+
+  private drawSkill(index: number, row: BosomServantItem): void {
+    const skillId = this.skills[index];
+    const confidant = BosomUtils.getBosomInfo(this.bosom_id);
+    if (skillId && confidant) row.show(confidant, skillId);
+  }
+}

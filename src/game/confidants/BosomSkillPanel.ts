@@ -1,0 +1,91 @@
+import { App } from "../../core/App";
+import { EffUtils } from "../../core/effects/EffUtils";
+import { SoundConst } from "../../core/sound/SoundConst";
+import { BaseSimpleView } from "../../core/view/BaseSimpleView";
+import type { proto } from "../../net/proto";
+import { TaskUtil } from "../tasks/TaskUtil";
+import type { BosomSkillItem } from "./BosomSkillItem";
+import { BosomUtils } from "./BosomUtils";
+import { earnSkillsOf } from "./earnSkills";
+import { showTotals } from "./showTotals";
+
+/** The main task is about raising skills of confidants. */
+const SKILL_TASK = 116;
+const NONE = -1;
+
+/** The skills by which a confidant makes businesses earn more. */
+export class BosomSkillPanel extends BaseSimpleView.of("BosomFriend/BosomSkill") {
+  bosom_id: number;
+  private skills: readonly proto.earnSkill[] = [];
+  /** Index of the one that is opened. */
+  private opened = NONE;
+
+  override initSkin(): void {
+    this.parts.list_show.setRenderer(this.drawSkill, this);
+  }
+
+  override addEvent(): void {
+    this.onNotices({
+      Bosom_changed_BosomId: this.begin,
+      Bosom_Update_Info: this.draw,
+      Bosom_List_Update: this.draw,
+    });
+  }
+
+  override initData(): void {
+    this.begin(this.bosom_id);
+  }
+
+  override onDispose(): void {
+    EffUtils.removeGlow();
+  }
+
+  private begin(id: number): void {
+    this.bosom_id = id;
+    this.opened = NONE;
+    this.draw();
+    this.parts.list_show.scrollToItem(0);
+    const first = this.parts.list_show.rowAt(0) as BosomSkillItem | null;
+    if (first && TaskUtil.isTypeTask(SKILL_TASK)) EffUtils.setGlowFilter(first.parts.comp_icon);
+  }
+
+  private draw(): void {
+    const confidant = BosomUtils.getBosomInfo(this.bosom_id);
+    this.skills = confidant ? earnSkillsOf(confidant) : [];
+    this.parts.list_show.count = this.skills.length;
+    showTotals(this.parts, confidant ? [confidant] : [], "+");
+  }
+
+  private drawSkill(at: number, row: BosomSkillItem): void {
+    const skill = this.skills[at];
+    const confidant = BosomUtils.getBosomInfo(this.bosom_id);
+    if (!skill || !confidant) return;
+    row.onChoose = (index) => this.choose(index, at);
+    row.show(confidant, skill, skill.index === this.opened);
+  }
+
+  /** A second tap closes it again; a skill that still sleeps only loses its badge. */
+  private choose(index: number, at: number): void {
+    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
+    this.markSeen(index);
+    if (!BosomUtils.getBosomInfo(this.bosom_id)?.isOpen(index)) return;
+    this.opened = this.opened === index ? NONE : index;
+    this.draw();
+    const { list_show } = this.parts;
+    list_show.scrollToItem(at, true);
+    const row = list_show.rowAt(at) as BosomSkillItem | null;
+    if (!row || !TaskUtil.isTypeTask(SKILL_TASK)) return;
+    EffUtils.setGlowFilter(this.opened === NONE ? row.parts.comp_icon : row.parts.btn_up);
+  }
+
+  private markSeen(index: number): void {
+    const { newActSkillDict } = BosomUtils.Model;
+    const news = newActSkillDict.get(this.bosom_id);
+    if (!news?.some((skill) => skill.index === index)) return;
+    newActSkillDict.set(
+      this.bosom_id,
+      news.filter((skill) => skill.index !== index),
+    );
+    this.sendNotification("Bosom_Click_New_Skill");
+  }
+}

@@ -1,0 +1,43 @@
+import { BaseController } from "../../core/module/BaseController";
+import type { Messages } from "../../core/module/messages";
+import { RechargeOnlyIdEnum } from "../../core/text/RechargeOnlyIdEnum";
+import { NetMsg } from "../../net/NetMsg";
+import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { buyForMoney } from "../../ui/purchase/buyForMoney";
+import { LimitChargeUtil } from "../rechargeGifts/LimitChargeUtil";
+import { FundModel } from "./FundModel";
+
+const { Fund_Wish } = EsystemType;
+
+export class FundCtrl extends BaseController {
+  override readonly model = new FundModel();
+
+  override readonly messages: Messages = {
+    SCallFundInfoResult: {
+      done: ({ fundModuleInfo }) => {
+        for (const fund of fundModuleInfo) this.model.put(fund);
+      },
+      tells: "SYNC_FUND_DATA",
+    },
+    SCfundOneTargetResult: {
+      done: ({ oneFundModuleInfo }) => this.model.put(oneFundModuleInfo),
+      tells: "SYNC_FUND_DATA",
+      refused: () => this.sendNotification("SYNC_FUND_DATA"),
+    },
+  };
+
+  askForAll(): void {
+    this.sendNetMsg(NetMsg.CSgetAllFundInfo, { controlParameter: Fund_Wish });
+  }
+
+  /** All that waits at a target: the server knows who has bought the fund. */
+  claim(rewardId: number): void {
+    this.sendOnce(NetMsg.CSgetFundOneTarget, { rewardId });
+    RedPointUtil.handleReqPointUpdate(Fund_Wish);
+  }
+
+  buy(): void {
+    buyForMoney(RechargeOnlyIdEnum.fund_id, () => LimitChargeUtil.Ctrl.CS_recharge2Module(Fund_Wish, 0));
+  }
+}

@@ -1,0 +1,61 @@
+import { PathConfig } from "../../core/text/PathConfig";
+import { CEmploy } from "../../data/tables";
+import { ServantIntroPanel } from "../heroes/ServantIntroPanel";
+import { ServantUtil } from "../heroes/ServantUtil";
+import { companionOf, type Entry, entriesOf } from "./entries";
+import { openAnew } from "./openAnew";
+
+/** A guest of the gallery introduces himself; arrows lead to the others of the kind. */
+export class EmployHeroIntroPanel extends ServantIntroPanel {
+  static override sample = () => [1];
+
+  private entries: readonly Entry[] = [];
+
+  override initSkin(): void {
+    super.initSkin();
+    const { frame, comp_talent } = this.parts;
+    frame.parts.comp_scene.parts.loader_bg.url = `${PathConfig.image}place/snowGate.png`;
+    comp_talent.pages.facts.selectedPage = "both";
+  }
+
+  override addEvent(): void {
+    super.addEvent();
+    this.onTaps({ btn_bosom: this.toCompanion });
+  }
+
+  override initData(): void {
+    const type = CEmploy.take(this.extraParams[0])?.type ?? 0;
+    this.entries = entriesOf(type).toSorted((a, b) => a.content - b.content);
+    super.initData();
+  }
+
+  override onDispose(): void {
+    this.sendNotification("Employ_Woman_Show_Btn");
+  }
+
+  protected override get firstHero(): number | undefined {
+    return CEmploy.take(this.extraParams[0])?.content;
+  }
+  protected override get heroIds(): readonly number[] {
+    return this.entries.map(({ content }) => content);
+  }
+
+  private get entry(): Entry | null {
+    return this.entries.find(({ content }) => content === this.row.id) ?? null;
+  }
+
+  protected override showHero(heroId: number | undefined): void {
+    super.showHero(heroId);
+    const { comp_talent, btn_bosom } = this.parts;
+    comp_talent.parts.txt_power.text = String(ServantUtil.getSetvantInfo(this.row.id).NoActMOney);
+    const companion = companionOf(this.entry);
+    btn_bosom.visible = !!companion;
+    if (!companion) return;
+    btn_bosom.title = companion.beautyName;
+    btn_bosom.parts.loader_bosom.url = PathConfig.getHeadIcon(companion.head);
+  }
+
+  private toCompanion(): void {
+    if (this.entry) openAnew("EmployBosomIntroducePanel", this.entry.id);
+  }
+}

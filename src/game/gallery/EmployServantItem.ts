@@ -1,0 +1,73 @@
+import { App } from "../../core/App";
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { EventMgr } from "../../core/events/EventMgr";
+import { Log } from "../../core/Log";
+import { SoundConst } from "../../core/sound/SoundConst";
+import { BaseItemView } from "../../core/view/BaseItemView";
+import { pairsIn } from "../../data/lists";
+import { CGuest } from "../../data/tables";
+import type { TouchEvent } from "../../platform/touch/TouchInput";
+import { heroLook } from "../../ui/figures/looks";
+import { PersonFigure } from "../../ui/figures/PersonFigure";
+import { SerVantJobName } from "../heroes/SerVantType";
+import { ServantUtil } from "../heroes/ServantUtil";
+import { EmployUtil } from "./EmployUtil";
+import type { Entry } from "./entries";
+
+/** A guest with their price. */
+export class EmployServantItem extends BaseItemView.of("Employ/EmployServantItem") {
+  itemData: Entry | null = null;
+  private figure: PersonFigure;
+
+  override initSkin(): void {
+    this.figure = new PersonFigure(this.parts.comp_hero, "fit");
+    this.figure.onCome = () => this.greet();
+  }
+
+  override addEvent(): void {
+    EventMgr.addClick(this.parts.comp_tap, this.introduce, this);
+    EventMgr.addClick(this.parts.btn_employ, this.recruit, this);
+  }
+
+  dataChanged(): void {
+    const { itemData: entry, parts } = this;
+    const hero = CGuest.take(entry?.content);
+    if (!entry || !hero) {
+      Log.error(`CEmploy ${entry?.id}: no hero ${entry?.content}`);
+      return;
+    }
+    this.figure.show(heroLook(hero.id));
+    parts.txt_job.text = `职业:${SerVantJobName[hero.job]}`;
+    parts.txt_talent.text = `资质:${hero.intelligence}`;
+    parts.loader_job.url = `ui://UILibNew/GYZY_ZC_${hero.job}`;
+    const [price] = pairsIn(entry.show);
+    if (price) parts.btn_employ.parts.cost.setBagResInfo(...price);
+    // Whoever comes along may come later: nobody pays for that twice.
+    this.pages.c1.selectedPage = ServantUtil.servantIsAct(hero.id) ? "owned" : "open";
+    this.redPointUpdate();
+  }
+
+  redPointUpdate(): void {
+    const { btn_employ } = this.parts;
+    EuiUtils.showRedPoint(btn_employ, !!EmployUtil.Model.getOneRedPoint(this.itemData?.id ?? 0));
+  }
+
+  greet(): void {
+    this.figure.act("wave");
+  }
+
+  private introduce(event: TouchEvent): void {
+    event.stop();
+    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
+    if (this.itemData) App.ViewMgr.openPanel("EmployHeroIntroPanel", [this.itemData.id]);
+  }
+
+  /** Too dear, it leads to where the price comes from. */
+  private recruit(event: TouchEvent): void {
+    event.stop();
+    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
+    const { cost } = this.parts.btn_employ.parts;
+    if (!cost.isEnough) cost.showTips("", false, true);
+    else if (this.itemData) EmployUtil.Ctrl.CS_activationGoods(this.itemData.id);
+  }
+}

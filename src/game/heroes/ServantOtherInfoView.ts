@@ -1,0 +1,54 @@
+import { BaseView } from "../../core/view/BaseView";
+import { NetMsg } from "../../net/NetMsg";
+import type { proto } from "../../net/proto";
+import { petLook } from "../../ui/figures/looks";
+import { PersonFigure } from "../../ui/figures/PersonFigure";
+import type { PetVo } from "../pets/PetVo";
+import { drawPetFacts } from "../pets/petPictures";
+import type { ServantData } from "./ServantData";
+import { ServantUtil } from "./ServantUtil";
+
+/** The pet of another player's hero, and the confidants who are close to them. */
+export class ServantOtherInfoView extends BaseView.of("Servant/ServantOtherInfoView") {
+  static override sample = () => [ServantUtil.ActServantList()[0], "900001"];
+
+  override extraParams: [hero: ServantData, roleId: string];
+  private figure: PersonFigure;
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.figure = new PersonFigure(this.parts.comp_beast.parts.comp_picture.parts.comp_pet, 0.33);
+  }
+
+  override addEvent(): void {
+    this.onPages({ ctr_page: this.askServer });
+    this.onNotices({ SYNC_HERO_PET_DATA: this.showPet, SYNC_SCRELATIONCONFIDANT: this.showBonds });
+  }
+
+  override initData(): void {
+    this.pages.ctr_page.selectSilently(0);
+    this.showPet(null);
+    this.showBonds([]);
+  }
+
+  /** Each look at a tab asks anew. */
+  override askServer(): void {
+    const [{ dgId, rareAnimalIndex: index }, roleId] = this.extraParams;
+    const { selectedPage } = this.pages.ctr_page;
+    if (selectedPage === "pet") this.sendNetMsg(NetMsg.CSRareAnimalObj, { roleId, index });
+    if (selectedPage === "bonds") this.sendNetMsg(NetMsg.CSRelationConfidant, { roleId, dgId });
+  }
+
+  /** The answer doesn't tell who asked: a late one may be about another hero. */
+  private showPet(pet: PetVo | null): void {
+    if (pet && pet.equiperId !== this.extraParams[0].dgId) return;
+    this.pages.ctr_pet.selectedPage = pet ? "one" : "none";
+    this.figure.show(pet && petLook(pet.rareAnimalBaseId));
+    if (pet) drawPetFacts(this.parts.comp_beast.parts, pet);
+  }
+
+  private showBonds(bonds: readonly proto.ConfidantSimpleStruct[]): void {
+    const plus = new Map(bonds.map(({ cId, plus }) => [cId, plus]));
+    this.parts.comp_love.showVisited(this.extraParams[0].dgId, (id) => plus.get(id));
+  }
+}

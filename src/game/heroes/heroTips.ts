@@ -1,0 +1,42 @@
+import { App } from "../../core/App";
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { Util } from "../../core/util/Util";
+import { numbersIn } from "../../data/lists";
+import { CBeauty, CBeautyGet, CGuest, CSkillGift } from "../../data/tables";
+import type { KitPart } from "../../platform/kit/KitObject";
+import { PropertyUtils } from "../../ui/skills/PropertyUtils";
+import { textTip } from "../../ui/tips/holdTip";
+import { tipOf } from "../../ui/tips/tipOf";
+import { BosomUtils } from "../confidants/BosomUtils";
+import { SerVantJobName } from "./SerVantType";
+
+/** What this level of a skill adds, whatever the levels below it gave. */
+export function skillEffect(skillId: number): string {
+  const [attribute = 0, value = 0] = numbersIn(CSkillGift.take(skillId)?.quality);
+  return Util.format(PropertyUtils.getPropDes(attribute), [PropertyUtils.valueFormat(attribute, value)]);
+}
+
+export const skillTip = (skillId: number): KitPart =>
+  textTip(CSkillGift.take(skillId)?.skillName ?? "", skillEffect(skillId));
+
+/** Who a confidant is, and how one wins her. */
+export function confidantTip(confidantId: number): KitPart {
+  const tip = tipOf("UILibNew/ServantLoveDes");
+  const { txt_quality, txt_beauty, txt_get } = tip.parts;
+  const row = CBeauty.take(confidantId);
+  txt_quality.text = (row && EuiUtils.QualityName(row.quality)) ?? "暂无";
+  txt_beauty.text = row ? BosomUtils.beautyTypeDes(confidantId) : "暫無";
+  txt_get.text = (row && CBeautyGet.take(confidantId)?.achDec) || "暫無";
+  return tip;
+}
+
+/** Who a hero is, and how one wins them. */
+export function heroTip(heroId: number): KitPart {
+  const tip = tipOf("UILibNew/BosomLoveSkillDes");
+  const { txt_quality, txt_job, txt_des } = tip.parts;
+  const row = CGuest.take(heroId);
+  txt_quality.text = (row && EuiUtils.QualityName(row.quality)) ?? "暫無";
+  txt_job.text = SerVantJobName[row?.job ?? 0] ?? "暫無";
+  txt_des.text = App.SysOpenMgr.getBackSuffix(row?.achieve ?? 0);
+  return tip;
+}

@@ -1,0 +1,53 @@
+import { BaseView } from "../../core/view/BaseView";
+import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { EsystemType } from "../../ui/open/EsystemType";
+import { PupilConst } from "../descendants/PupilConst";
+import type { MarryPlayerItem } from "./MarryPlayerItem";
+import { MarryReq } from "./MarryReq";
+import { MarryUtils } from "./MarryUtils";
+
+const ON = 1;
+
+/** Who asks for a child of this house. */
+export class MarryLocaListView extends BaseView.of("Marry/MarryLocaList") {
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.parts.list.setRenderer(this.drawRow, this);
+  }
+
+  override addEvent(): void {
+    this.onTaps({
+      btn_onekey: () => MarryReq.CSAllRefuse(),
+      btn_check: () => MarryReq.CSOpenOrCloseReuseProposalRequir(),
+    });
+    this.onNotices({ UPDATE_MYSERVICELIST: this.draw, UPDATEMARRYLIST: this.draw });
+  }
+
+  override initData(): void {
+    this.draw();
+  }
+
+  override askServer(): void {
+    MarryReq.CSToProposalToMe();
+  }
+
+  /** All have been seen. */
+  override onDispose(): void {
+    MarryUtils.getMarryModel().firstCheck = false;
+    RedPointUtil.Model.removeRedPoint(EsystemType.MARRY_SYS);
+    this.sendNotification("RedPoint_Update", [EsystemType.MARRY_SYS]);
+  }
+
+  private draw(): void {
+    const { length } = MarryUtils.getMyLocaList();
+    this.parts.btn_check.selected = MarryUtils.getOpenCloseStatus() === ON;
+    this.parts.list.count = length;
+    this.parts.txt_num.text = `${length}/${PupilConst.MAX_MARRYNUM}`;
+    this.pages.c_hasData.selectedPage = length ? "list" : "nobody";
+  }
+
+  private drawRow(index: number, item: MarryPlayerItem): void {
+    const suitor = MarryUtils.getMyLocaList()[index];
+    if (suitor) item.setData(null, suitor);
+  }
+}

@@ -1,0 +1,57 @@
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { BaseItemView } from "../../core/view/BaseItemView";
+import { BaseView } from "../../core/view/BaseView";
+import type { proto } from "../../net/proto";
+import { showPlace, showPlayer } from "../../ui/players/showPlayer";
+import { RankTypeEnum } from "../ranks/RankTypeEnum";
+import { RankUtil } from "../ranks/RankUtil";
+
+const BOARD = RankTypeEnum.LIMIT_GANG_EXP_RANK;
+
+export class LimitRankMemberItem extends BaseItemView.of("LimitRank/memberItem") {
+  setData({ simpleRoleDate: player, rankData }: proto.RankStruct, place: number): void {
+    showPlace(this.parts, place);
+    if (player) showPlayer(this, player);
+    this.parts.txt_exp.text = EuiUtils.overLength(rankData);
+  }
+}
+
+/** What each member has done for a guild in its race. */
+export class LimitRankGuildDetailPanel extends BaseView.of("LimitRank/LimitRankGuildDetail") {
+  static override sample = () => ["g1"];
+
+  override extraParams: [guildId: string];
+  private members: readonly proto.RankStruct[] = [];
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.parts.list_show.setRenderer((index, row: LimitRankMemberItem) => {
+      const member = this.members[index];
+      if (member) row.setData(member, index + 1);
+    });
+  }
+
+  override addEvent(): void {
+    this.onTaps({ btn_close: this.hide });
+    this.onNotices({
+      Rank_Guild_Member_Info_Rank: ({ rankType, rankStructList, tradeExp }) => {
+        if (rankType === BOARD) this.draw(rankStructList, EuiUtils.overLength(tradeExp));
+      },
+    });
+  }
+
+  /** The members of another guild are gone at once. */
+  override initData(): void {
+    this.draw([], "");
+  }
+
+  override askServer(): void {
+    RankUtil.Ctrl.CS_DonateInRank(BOARD, this.extraParams[0]);
+  }
+
+  private draw(members: readonly proto.RankStruct[], tradeExp: string): void {
+    this.members = members;
+    this.parts.list_show.count = members.length;
+    this.parts.txt_des0.text = `商貿經驗漲幅:${tradeExp}`;
+  }
+}

@@ -1,0 +1,155 @@
+import { App } from "../../core/App";
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { BaseView } from "../../core/view/BaseView";
+import { CActivity } from "../../data/tables";
+import type { proto } from "../../net/proto";
+import { ActivityTypeEnum } from "../../ui/activity/ActivityTypeEnum";
+import { ActivityUtils } from "../../ui/activity/ActivityUtils";
+import { RankTitleDesDict } from "../ranks/boards";
+import type { RankdetailItem } from "../ranks/RankdetailItem";
+import { RankUtil } from "../ranks/RankUtil";
+import { Folds } from "./Folds";
+import type { LimitRankSelfRewrdGuildItem, LimitRankSelfRewrdItem } from "./LimitRankSelfRewrdItem";
+import { LimitRankUtil } from "./LimitRankUtil";
+
+const NO_RESULT = 435004;
+const SAMPLE = 506;
+
+/** A race: who leads, what the places bring, and the whole board. After its end the player claims a reward here. */
+export class LimitRankSelfPanel extends BaseView.of("LimitRank/LimitRankSelf") {
+  static override sample = () => [SAMPLE];
+
+  override extraParams: [activityId: number];
+  private activityId: number;
+  private folds: Folds;
+  private wasRunning = false;
+
+  override initSkin(): void {
+    this.isFullScene = true;
+    const { list_reward, list_rank } = this.parts;
+    this.folds = new Folds(list_reward);
+    list_reward.setRenderer(this.drawBand, this);
+    list_reward.setItemPicker(() => `ui://LimitRank/LimitRewardItem_${this.isOfGuilds ? 1 : 0}`);
+    list_rank.setRenderer(this.drawRow, this);
+  }
+
+  override addEvent(): void {
+    this.onTaps({ btn_get: this.claim });
+    this.onNotices({
+      Rank_Update_Info: this.onBoard,
+      LimitRank_Get_State_Update: this.drawClaim,
+      LimitRank_Settlement_State_Update: this.drawClaim,
+    });
+    App.TimerMgr.regSecondUpdate(this.showTime, this);
+  }
+
+  override initData(): void {
+    [this.activityId] = this.extraParams;
+    const row = CActivity.take(this.activityId);
+    const { list_reward, comp_finish } = this.parts;
+    this.setTitleStr(row?.activity_name ?? "");
+    comp_finish.parts.loader_rankName.url = row ? `ui://LimitRank/CB_BT_hd_${row.type}` : "";
+    this.pages.c1.selectedPage = "rewards";
+    this.folds.clear();
+    list_reward.count = this.bands.length;
+    list_reward.scrollPane.scrollToTop();
+    this.drawBoard();
+    this.showTime();
+  }
+
+  /** The board first: whether there is something to claim depends on the own value. */
+  override askServer(): void {
+    RankUtil.Ctrl.CS_getRankMessage(this.board);
+    LimitRankUtil.Ctrl.CS_LimitReceivedData();
+  }
+
+  override onDispose(): void {
+    App.TimerMgr.unRegSecondUpdate(this.showTime, this);
+    App.RoleHeadInfo.closeRolePanel();
+  }
+
+  protected override get helpOf(): number | undefined {
+    return LimitRankUtil.actTypeToSysId(this.activityId);
+  }
+
+  private get board(): number {
+    return LimitRankUtil.actIdToRankType(this.activityId) ?? 0;
+  }
+
+  private get isOfGuilds(): boolean {
+    return this.board === ActivityTypeEnum.limit_rank_guild_exp;
+  }
+
+  private get bands() {
+    return LimitRankUtil.getRewardCfgAry(this.activityId);
+  }
+
+  private get ownValue(): number {
+    return RankUtil.Model.getMyValue(this.board) ?? 0;
+  }
+
+  private drawBand(index: number, row: LimitRankSelfRewrdItem | LimitRankSelfRewrdGuildItem): void {
+    const { bands, folds } = this;
+    const band = bands[index];
+    if (!band) return;
+    row.onFold = () => folds.toggle(index);
+    row.setData(band, bands[index - 1], folds.has(index));
+  }
+
+  // --- the board ---
+
+  private onBoard(board: proto.SCGetRankMessage | undefined): void {
+    if (board?.type === this.board) this.drawBoard();
+  }
+
+  private drawBoard(): void {
+    const { Model } = RankUtil;
+    const rows = Model.getRankAry(this.board);
+    const place = Model.getMyRank(this.board);
+    const captions = RankTitleDesDict[this.board];
+    const { comp_finish, list_rank, txt_nobody, txt_myRank, txt_myValue, txt_r_des2, txt_r_des3 } =
+      this.parts;
+    const { item_player_1, item_player_2, item_player_3 } = comp_finish.parts;
+    for (const [i, head] of [item_player_1, item_player_2, item_player_3].entries())
+      head.setPlayerInfo(rows[i]?.simpleRoleDate, i + 1);
+    list_rank.count = rows.length;
+    txt_nobody.visible = !rows.length;
+    txt_myRank.text = place < 0 ? "未上榜" : `我的排名:${place}`;
+    txt_myValue.text = `${captions?.own ?? ""}${EuiUtils.overLength(this.ownValue)}`;
+    txt_r_des2.text = captions?.name ?? "";
+    txt_r_des3.text = captions?.value ?? "";
+    this.drawClaim();
+  }
+
+  private drawRow(index: number, row: RankdetailItem): void {
+    const data = RankUtil.Model.getRankAry(this.board)[index];
+    if (data) row.setData(data, this.board);
+  }
+
+  // --- its end ---
+
+  private showTime(): void {
+    this.parts.comp_finish.parts.txt_state.text = LimitRankUtil.stateDes(this.activityId);
+    const isRunning = ActivityUtils.actIsOpen(this.activityId);
+    if (this.wasRunning && !isRunning) {
+      LimitRankUtil.req_limitRank_settlement_proto();
+      // Who gained something at the very end has another place now.
+      this.askServer();
+    }
+    this.wasRunning = isRunning;
+  }
+
+  private drawClaim(): void {
+    const { activityId, ownValue } = this;
+    const canEarn = LimitRankUtil.isSettlementState(activityId) && ownValue > 0;
+    const isClaimed = canEarn && LimitRankUtil.Model.getRewardState(activityId, false);
+    this.pages.c2.selectedPage = !canEarn ? "closed" : isClaimed ? "claimed" : "claimable";
+    this.parts.btn_get.title = isClaimed ? "已領取" : "領取獎勵";
+  }
+
+  private claim(): void {
+    if (!LimitRankUtil.isSettlementState(this.activityId)) return;
+    if (this.ownValue > 0) LimitRankUtil.Ctrl.CSReceivedReward(this.activityId, false);
+    else App.TipsMgr.ScaleTips(App.LangMgr.format(NO_RESULT));
+  }
+}

@@ -1,0 +1,180 @@
+import { App } from "../../core/App";
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import type { PanelName } from "../../core/registry/PanelResCfg";
+import { CTextId } from "../../core/text/CTextId";
+import { BaseView } from "../../core/view/BaseView";
+import { settings } from "../../data/settings";
+import type { ItemClick } from "../../platform/kit/list/List";
+import { timers } from "../../platform/time/Timers";
+import { ActivityTypeEnum } from "../../ui/activity/ActivityTypeEnum";
+import { showJobs } from "../../ui/choose/jobs";
+import type { Candidate, CandidateItem } from "../../ui/choose/PeopleChooser";
+import { SerVantType } from "../heroes/SerVantType";
+import { inOrder, STRONGEST_FIRST, WEAKEST_FIRST } from "./WorldBossModel";
+import { WorldBossUtil } from "./WorldBossUtil";
+import type { WorldServantData } from "./WorldServantData";
+
+const REFRESH_MS = 1000;
+
+/** What lies under it on the way to the guild. */
+const leftForGuild = [
+  "WorldBossBattlePanel",
+  "HuntBattlePanel",
+  "WorldBossMainView",
+  "HuntScenePanel",
+] as const satisfies readonly PanelName[];
+
+/** On the card of a candidate. Only the boss gives tired heroes back. */
+function cardOf(hero: WorldServantData): Candidate {
+  const { ID, Config, Quality, Type, makeMoney, isOwn, roleName, remainCount, limit, coolingTime } = hero;
+  const isResting = !remainCount && limit > 0 && App.ViewMgr.isShow("WorldBossBattlePanel");
+  return {
+    ...{ id: ID, half: Config?.half ?? "", head: Config?.head ?? "", quality: Quality, job: Type },
+    name: isOwn ? hero.HeroName : roleName,
+    value: `战力:${EuiUtils.overLength(makeMoney)}`,
+    times: remainCount ? `x${remainCount}` : undefined,
+    isAway: !remainCount,
+    note: remainCount ? "" : "无次数",
+    restsUntil: isResting ? coolingTime : 0,
+  };
+}
+
+/** Who attacks next. Whatever is chosen counts once the picker closes, however it closes. */
+export class WorldBossAppoint extends BaseView.of("WorldBoss/WorldAppoint") {
+  override extraParams: [tab?: number];
+
+  /** The order in which the own heroes stood when it opened. */
+  private ori_order = STRONGEST_FIRST;
+  /** The key of the chosen hero. */
+  private selGuestId: string | undefined;
+  private selType = SerVantType.All;
+  private battleAry: readonly WorldServantData[] = [];
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    const { list_type, list } = this.parts;
+    showJobs(list_type, (job) => this.filter(job));
+    list.setRenderer(this.drawRow, this);
+  }
+
+  override addEvent(): void {
+    this.onTaps({
+      list: this.onRow,
+      btn_sort: this.turnOrder,
+      btn_battle: this.confirm,
+      btn_clickJump: this.goToGuild,
+    });
+    this.onPages({ c2: this.onTab });
+  }
+
+  override initData(): void {
+    const { Model } = WorldBossUtil;
+    const { c1, c2 } = this.pages;
+    c2.selectSilently(this.extraParams[0] ?? 0);
+    this.ori_order = Model.sortMyOrder;
+    c1.selectedPage = Model.sortMyOrder === STRONGEST_FIRST ? "strongest" : "weakest";
+    const picked = Model.getGuestInfoByKey(Model.selBattleId ?? "");
+    this.selGuestId = picked?.remainCount ? picked.key : undefined;
+    this.showTabs(Model.curActType === ActivityTypeEnum.type_hunt);
+    this.showAll();
+    timers.start(REFRESH_MS, -1, this.draw, this);
+  }
+
+  override onDispose(): void {
+    const { Model } = WorldBossUtil;
+    timers.stop(this.draw, this);
+    const isOther = !!this.selGuestId && this.selGuestId !== Model.selBattleId;
+    if (isOther) Model.selBattleId = this.selGuestId;
+    if (isOther || Model.sortMyOrder !== this.ori_order)
+      this.sendNotification("World_Boss_BattleList_Update");
+  }
+
+  private get is_self(): boolean {
+    return this.pages.c2.selectedPage === "own";
+  }
+
+  /** Nobody lends heroes against the boss: the own ones take the whole row. */
+  private showTabs(areBoth: boolean): void {
+    const { btn_self, btn_help } = this.parts;
+    btn_help.visible = areBoth;
+    btn_self.width = areBoth ? btn_help.width : btn_help.x + btn_help.width - btn_self.x;
+  }
+
+  // --- who shows ---
+
+  private showAll(): void {
+    this.parts.list_type.selectedIndex = SerVantType.All;
+    this.filter(SerVantType.All);
+  }
+
+  private filter(job: number): void {
+    this.selType = job;
+    this.draw();
+    this.parts.list.scrollToItem(0);
+  }
+
+  private draw(): void {
+    const { Model } = WorldBossUtil;
+    const { list, txt_remain, txtr_jump, btn_clickJump } = this.parts;
+    const source = this.is_self ? Model.getAllHero() : Model.helpList;
+    const order = this.pages.c1.selectedPage === "strongest" ? STRONGEST_FIRST : WEAKEST_FIRST;
+    this.battleAry = inOrder(
+      source.filter(({ Type }) => this.selType === SerVantType.All || Type === this.selType),
+      order,
+    );
+    if (this.is_self) this.selGuestId ??= this.battleAry.find(({ remainCount }) => remainCount)?.key;
+    list.count = this.battleAry.length;
+    txt_remain.text = `${Model.helpRemainTime()}/${settings.loans}`;
+    const isAlone = !App.GuildUtils.getModel().myGuildId;
+    txtr_jump.visible = !Model.helpList.length;
+    txtr_jump.text = App.LangMgr.format(isAlone ? CTextId.cId_422011 : CTextId.cId_422012);
+    btn_clickJump.visible = !this.battleAry.length;
+  }
+
+  private drawRow(index: number, card: CandidateItem): void {
+    const hero = this.battleAry[index];
+    if (hero) card.show(cardOf(hero), hero.key === this.selGuestId, () => this.draw());
+  }
+
+  // --- choosing ---
+
+  private onRow({ index }: ItemClick): void {
+    const hero = this.battleAry[index];
+    if (!this.is_self && !WorldBossUtil.Model.helpRemainTime())
+      App.TipsMgr.ScaleTips(App.LangMgr.format(CTextId.cId_422005));
+    else if (hero?.remainCount) {
+      this.selGuestId = hero.key;
+      this.draw();
+    }
+  }
+
+  private onTab(): void {
+    const { Model } = WorldBossUtil;
+    const { c1 } = this.pages;
+    if (!this.is_self) c1.selectedPage = Model.sortHelpOrder === WEAKEST_FIRST ? "weakest" : "strongest";
+    this.selGuestId = undefined;
+    this.filter(this.selType);
+  }
+
+  private turnOrder(): void {
+    const { Model } = WorldBossUtil;
+    const { c1 } = this.pages;
+    c1.selectedPage = c1.selectedPage === "strongest" ? "weakest" : "strongest";
+    const order = c1.selectedPage === "strongest" ? STRONGEST_FIRST : WEAKEST_FIRST;
+    if (this.is_self) Model.sortMyOrder = order;
+    else Model.sortHelpOrder = order;
+    this.draw();
+  }
+
+  private confirm(): void {
+    if (this.selGuestId) this.hide();
+    else App.TipsMgr.ErrorInfo("无可上阵英雄");
+  }
+
+  private goToGuild(): void {
+    const { ViewMgr } = App;
+    this.hide();
+    for (const name of leftForGuild) ViewMgr.closePanel(name);
+    ViewMgr.openPanel(App.GuildUtils.getModel().myGuildId ? "GuildYishitingView" : "GuildNoGuildView");
+  }
+}

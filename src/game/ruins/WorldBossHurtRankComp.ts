@@ -1,0 +1,43 @@
+import { BaseSimpleView } from "../../core/view/BaseSimpleView";
+import type { TouchEvent } from "../../platform/touch/TouchInput";
+import { RankTypeEnum } from "../ranks/RankTypeEnum";
+import { RankUtil } from "../ranks/RankUtil";
+import { initDamageBoard, showDamageBoard } from "./damageBoard";
+
+/** The damage done to the boss, over the battle. It fills its holder; `World_Boss_Hurt_Panel_Close` tells to hide it. */
+export class WorldBossHurtRankComp extends BaseSimpleView.of("WorldBoss/WorldHurtRank") {
+  private activityId = 0;
+
+  override initSkin(): void {
+    initDamageBoard(this.parts);
+  }
+
+  override addEvent(): void {
+    this.onTaps({ btn_closeView: this.close, btn_hide: this.close });
+    this.onNotices({ Rank_Update_Info: this.draw });
+  }
+
+  override initData(): void {
+    this.draw();
+  }
+
+  override askServer(): void {
+    if (this.activityId) this.showHurt(this.activityId);
+  }
+
+  showHurt(activityId: number): void {
+    this.activityId = activityId;
+    this.parts.btn_closeView.visible = true;
+    RankUtil.Ctrl.CS_getRankMessage(RankTypeEnum.rank_worldBoss_hurt, activityId);
+  }
+
+  private draw(): void {
+    showDamageBoard(this.parts);
+  }
+
+  private close(event: TouchEvent): void {
+    event.stop();
+    this.parts.btn_closeView.visible = false;
+    this.sendNotification("World_Boss_Hurt_Panel_Close");
+  }
+}

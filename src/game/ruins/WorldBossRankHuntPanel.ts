@@ -1,0 +1,77 @@
+import { App } from "../../core/App";
+import { BaseItemView } from "../../core/view/BaseItemView";
+import { BaseView } from "../../core/view/BaseView";
+import { pairsIn } from "../../data/lists";
+import { rowsOf } from "../../data/rows";
+import { CWorldBoss } from "../../data/tables";
+import { bagInitCFG_1_Data } from "../../ui/items/cells";
+import { RankTypeEnum } from "../ranks/RankTypeEnum";
+import { RankUtil } from "../ranks/RankUtil";
+import { initDamageBoard, showDamageBoard } from "./damageBoard";
+import { WorldBossUtil } from "./WorldBossUtil";
+
+const { rank_worldBoss_hurt, rank_worldBoss_reward } = RankTypeEnum;
+
+export class WorldBossRewardItem extends BaseItemView.of("WorldBoss/RankRewardItem") {
+  setData({ des, reward }: Readonly<CWorldBoss>): void {
+    this.parts.txt_rank.text = des;
+    bagInitCFG_1_Data(this.parts.list_reward, pairsIn(reward));
+  }
+}
+
+/** What the places on the board of damage bring, and who has them. */
+export class WorldBossRankHuntPanel extends BaseView.of("WorldBoss/WorldRankworld") {
+  static override sample = () => [rank_worldBoss_reward];
+
+  override extraParams: [tab: RankTypeEnum];
+  /** The board was asked for since it opened. */
+  private isReq = false;
+
+  override initSkin(): void {
+    this.isFullScene = true;
+    initDamageBoard(this.parts);
+    const rewards = rowsOf(CWorldBoss);
+    const { list_reward } = this.parts;
+    list_reward.setRenderer((index: number, row: WorldBossRewardItem) => {
+      const reward = rewards[index];
+      if (reward) row.setData(reward);
+    });
+    list_reward.count = rewards.length;
+  }
+
+  override addEvent(): void {
+    this.onPages({ c1: this.draw });
+    this.onNotices({ Rank_Update_Info: this.draw });
+  }
+
+  override initData(): void {
+    const [tab] = this.extraParams;
+    this.pages.c1.selectSilently(Number(tab === rank_worldBoss_hurt));
+    this.draw();
+  }
+
+  /** What the line has lost is asked for anew. */
+  override askServer(): void {
+    this.isReq = false;
+    this.ask();
+  }
+
+  override onDispose(): void {
+    App.RoleHeadInfo.closeRolePanel();
+  }
+
+  private ask(): void {
+    if (this.isReq || this.pages.c1.selectedPage !== "damage") return;
+    this.isReq = true;
+    RankUtil.Ctrl.CS_getRankMessage(rank_worldBoss_hurt, WorldBossUtil.Model.worldBossData?.actId);
+  }
+
+  private draw(): void {
+    const { group_empty, btn_rankType, btn_reward } = this.parts;
+    const isDamage = this.pages.c1.selectedPage === "damage";
+    this.ask();
+    const isEmpty = !showDamageBoard(this.parts);
+    group_empty.visible = isDamage && isEmpty;
+    this.setTitleStr((isDamage ? btn_rankType : btn_reward).title);
+  }
+}

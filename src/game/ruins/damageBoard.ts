@@ -1,0 +1,32 @@
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { CN } from "../../core/text/CN";
+import type { List } from "../../platform/kit/list/List";
+import type { TextField } from "../../platform/text/TextField";
+import type { RankdetailItem } from "../ranks/RankdetailItem";
+import { RankTypeEnum } from "../ranks/RankTypeEnum";
+import { RankUtil } from "../ranks/RankUtil";
+
+const { rank_worldBoss_hurt } = RankTypeEnum;
+
+interface BoardParts {
+  readonly list_show: List;
+  readonly txt_rank: TextField;
+  readonly txt_value: TextField;
+}
+
+export function initDamageBoard({ list_show }: BoardParts): void {
+  list_show.setRenderer((index: number, row: RankdetailItem) => {
+    const data = RankUtil.Model.getRankAry(rank_worldBoss_hurt)[index];
+    if (data) row.setData(data, rank_worldBoss_hurt);
+  });
+}
+
+/** Who has done how much damage, and the own place. Tells whether anybody has. */
+export function showDamageBoard({ list_show, txt_rank, txt_value }: BoardParts): boolean {
+  const { Model } = RankUtil;
+  const place = Model.getMyRank(rank_worldBoss_hurt);
+  txt_rank.text = place < 0 ? CN.NO_RANK : `${place}`;
+  txt_value.text = EuiUtils.overLength(Model.getMyValue(rank_worldBoss_hurt));
+  list_show.count = Model.getRankAry(rank_worldBoss_hurt).length;
+  return list_show.count > 0;
+}

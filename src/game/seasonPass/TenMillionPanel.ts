@@ -1,0 +1,49 @@
+import { BaseSimpleView } from "../../core/view/BaseSimpleView";
+import { settings } from "../../data/settings";
+import type { proto } from "../../net/proto";
+import { PersonFigure } from "../../ui/figures/PersonFigure";
+import { TaskUtil } from "../tasks/TaskUtil";
+import { type Featured, featuredHero } from "./featured";
+import type { TenMillionItem } from "./TenMillionItem";
+import { shownTargets } from "./tenMillion";
+
+/** Unless the settings name another one. */
+const HERO = 5021;
+
+/** The page of targets on the way to ten million. */
+export class TenMillionPanel extends BaseSimpleView.of("RecruitWealth/TenMillion") {
+  private figure: PersonFigure;
+  private hero: Featured;
+  private tasks: readonly proto.MissionData[] = [];
+
+  override initSkin(): void {
+    this.figure = new PersonFigure(this.parts.comp_figure, "fit");
+    this.figure.onCome = () => {
+      // Waits, motionless, for those who get there.
+      if (this.figure.avatar) this.figure.avatar.isStop = true;
+    };
+    this.parts.list.setRenderer(this.drawTask, this);
+  }
+
+  override addEvent(): void {
+    this.onTaps({ comp_figure: () => this.hero.open() });
+    this.onNotices({ UPDATE_TASK: this.showTasks });
+  }
+
+  override initData(): void {
+    this.hero = featuredHero(settings.goalHero || HERO);
+    this.figure.show(this.hero.look);
+    this.parts.txt_name.text = this.hero.name;
+    this.showTasks();
+  }
+
+  private showTasks(): void {
+    this.tasks = shownTargets(TaskUtil.getTenMillionAry());
+    this.parts.list.count = this.tasks.length;
+  }
+
+  private drawTask(index: number, row: TenMillionItem): void {
+    const task = this.tasks[index];
+    if (task) row.setData(task);
+  }
+}

@@ -1,0 +1,23 @@
+import type { proto } from "../../net/proto";
+import { inTargetOrder, type TargetState } from "../../ui/targets/showTarget";
+import { TaskStatusEnum } from "../tasks/TaskStatusEnum";
+
+type Task = proto.MissionData;
+
+/** `MissionData.drawAward` */
+const [CLAIMED, UNCLAIMED] = [1, 2];
+
+/** None for a record that isn't to be shown. */
+export function targetState({ state, drawAward }: Task): TargetState | undefined {
+  if (state === TaskStatusEnum.doing) return "doing";
+  if (state !== TaskStatusEnum.complete) return undefined;
+  return ({ [CLAIMED]: "end", [UNCLAIMED]: "complete" } as const)[drawAward];
+}
+
+/** What can be claimed first, what was claimed last, each by how much it asks for. */
+export const shownTargets = (tasks: readonly Task[]): Task[] =>
+  inTargetOrder(
+    tasks.filter(targetState),
+    (task) => targetState(task) ?? "end",
+    ({ maxValue }) => maxValue,
+  );

@@ -1,0 +1,42 @@
+import { BaseItemView } from "../../core/view/BaseItemView";
+import { numbersIn, pairsIn } from "../../data/lists";
+import { CTask, CTaskCondition } from "../../data/tables";
+import type { proto } from "../../net/proto";
+import { restAfterClaim, showTarget } from "../../ui/targets/showTarget";
+import { TaskUtil } from "../tasks/TaskUtil";
+import { SevenDayUtil } from "./SevenDayUtil";
+import { stateOf } from "./sevenDayTasks";
+
+export class SevenDayWelfareItem extends BaseItemView.of("SevenDay/SevenDayWelfareItem") {
+  private task: proto.MissionData;
+
+  override addEvent(): void {
+    this.onTaps({ btn_go: this.goThere, btn_get: this.claim });
+  }
+
+  setData(task: proto.MissionData): void {
+    this.task = task;
+    const { missionId, curValue, maxValue } = task;
+    const row = CTask.take(missionId);
+    showTarget(this, {
+      state: stateOf(task),
+      text: TaskUtil.getTaskContent(missionId),
+      value: curValue,
+      max: maxValue,
+      gains: pairsIn(row?.reward),
+      hasWay: numbersIn(CTaskCondition.take(row?.condition)?.jump).length > 0,
+    });
+  }
+
+  private goThere(): void {
+    if (SevenDayUtil.refuses(SevenDayUtil.Model.isOver)) return;
+    const row = CTask.take(this.task.missionId);
+    if (row) TaskUtil.jump(row.condition, row);
+  }
+
+  private claim(): void {
+    if (SevenDayUtil.refuses(SevenDayUtil.Model.isCloseView)) return;
+    TaskUtil.Ctrl.CS_GetAward(this.task.missionId);
+    restAfterClaim(this);
+  }
+}

@@ -1,0 +1,189 @@
+import { beforeAll, beforeEach, expect, it, vi } from "vitest";
+import { bindComponents } from "../../boot/bindings";
+import { App } from "../../core/App";
+import { addClasses } from "../../core/registry/classes";
+import { pass, startTrial } from "../../core/view/trial";
+import { CItem, CShop } from "../../data/tables";
+import { type Message, type MsgName, NetMsg } from "../../net/NetMsg";
+import { proto } from "../../net/proto";
+import type { KitPart } from "../../platform/kit/KitObject";
+import { createObject } from "../../platform/kit/Packages";
+import { BagGridItem } from "../../ui/items/BagGridItem";
+import { useScreens } from "../../ui/widgets/trial";
+import { GuildUtils } from "../guild/GuildUtils";
+import { ServantUtil } from "../heroes/ServantUtil";
+import { inLuckyOrder } from "./luckyPeople";
+import { ShopCtrl } from "./ShopCtrl";
+import { ShopExchangeItem } from "./ShopExchangeItem";
+import { ShopGiftBagItem } from "./ShopGiftBagItem";
+import { ShopGiftBagPanel } from "./ShopGiftBagPanel";
+import { ShopPropItem } from "./ShopPropItem";
+import { ShopUtil } from "./ShopUtil";
+
+const [GOLD, PILL, SCROLL] = [1002, 2012, 2101];
+const [ribbon, popup, alert, tips] = [vi.fn(), vi.fn(), vi.fn(), vi.fn()];
+const sent = vi.fn((_id: number, _message: object) => true);
+const open = vi.fn();
+const tap = { stop() {} } as never;
+
+let ctrl: ShopCtrl;
+let owned: number;
+
+const bring = <Name extends MsgName>(name: Name, fields: Partial<Message<Name>>) =>
+  ctrl.handleMsg(NetMsg[name], Object.assign(new proto[name](), fields));
+const offer = (shopType: number, left: Record<number, number>, leftTime = 0) =>
+  bring("SCShopData", {
+    shopType,
+    leftTime,
+    leftBuyTime: Object.entries(left).map(([id, leftBuyTime]) => ({ goodsId: Number(id), leftBuyTime })),
+  });
+
+beforeAll(async () => {
+  await startTrial({}, []);
+  await useScreens("Shop");
+  addClasses({ BagGridItem, ShopPropItem, ShopExchangeItem, ShopGiftBagItem, ShopGiftBagPanel });
+  bindComponents();
+  vi.spyOn(App.ControllerMgr, "getCtr").mockImplementation(() => ctrl as never);
+  vi.spyOn(App.ViewMgr, "openPanel").mockImplementation(open);
+  vi.spyOn(App.SoundMgr, "playEffect").mockImplementation(() => {});
+  for (const id of [GOLD, PILL, SCROLL]) CItem.hash.put(id, { id, itemName: `item ${id}`, type: 1 } as never);
+  const goods = `[[${PILL},2]]`;
+  const price = `[${GOLD},10]`;
+  for (const row of [
+    { id: 1, type: 1, goods, price, price2: "[20,30]", quotaType: 1, quota: 3 },
+    { id: 2, type: 1, goods, price, vipLv: 2 },
+    { id: 3, type: 1, goods, price: `[${GOLD},0]`, quotaType: 2, quota: 1, vipLv: 2 },
+    { id: 4, type: 5, goods, price, groupLv: 4 },
+    { id: 5, type: 2, goods: `[[${PILL},1],[${SCROLL},3]]`, price },
+    { id: 6, type: 11, goods, price },
+    { id: 7, type: 1, goods: "[[98765,1]]", price },
+  ]) {
+    CShop.hash.put(row.id, { quotaType: 0, quota: 0, vipLv: 0, groupLv: 0, price2: "[]", ...row } as never);
+  }
+});
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  ctrl = new ShopCtrl();
+  owned = 10;
+  Object.assign(App, {
+    NetManager: { sendMsg: sent, sendOnce: sent },
+    TipsMgr: { ribbonItem: ribbon, ScaleTips: tips },
+    CommonMgr: { showAwardView: popup },
+    BagUtils: { getCountById: () => owned, createDto: (id: number) => ({ id }) },
+    AlertMgr: { show: alert },
+    LangMgr: { format: String },
+    roleData: { vip: 1, getCoinCount: () => owned },
+  });
+});
+
+it("takes off what was bought, and shows all that came of it", () => {
+  offer(1, { 1: 2, 2: -1 });
+  offer(2, { 5: 1 });
+  offer(11, { 6: 3 });
+  for (const [goodsId, count] of Object.entries({ 1: 5, 2: 3, 5: 2, 6: 1 }))
+    bring("SCBuyGoods", { resultCode: 1, goodsId: Number(goodsId), count });
+  bring("SCBuyGoods", { resultCode: 2, goodsId: 6, count: 1 });
+  expect([1, 2, 5, 6].map((id) => ctrl.model.getItemInfo(id)?.leftBuyTime)).toEqual([0, -1, 0, 2]);
+  expect(ribbon.mock.calls).toEqual([
+    [PILL, 10],
+    [PILL, 6],
+  ]);
+  const gains = popup.mock.calls.map(([records]) =>
+    records.map((one: { baseId: number; count: number }) => `${one.count} × ${one.baseId}`),
+  );
+  expect(gains).toEqual([[`2 × ${PILL}`, `6 × ${SCROLL}`], [`2 × ${PILL}`]]);
+});
+
+const show = <Item extends KitPart>(item: string) =>
+  App.stage.root.addChild(createObject(`Shop/${item}`) as KitPart) as Item;
+
+it("asks the price of the next purchase, but needs only that of the first", () => {
+  const item = show<ShopPropItem>("ShopPropItem");
+  const seen = [3, 2, 1, 0].map((leftBuyTime) => {
+    item.itemData = { goodsId: 1, leftBuyTime };
+    item.parts.btn_buy.emit("tap", tap);
+    return `${item.parts.btn_buy.title} ${item.parts.txt_des.text} ${item.pages.c1.selectedPage}`;
+  });
+  expect(seen).toEqual([
+    "10 每日限購:3 limited",
+    "20 每日限購:2 limited",
+    "30 每日限購:1 limited",
+    "30 每日限購:0 soldOut",
+  ]);
+  expect(sent).toHaveBeenCalledTimes(3);
+  expect([1, 2, 3, 99].map(ShopUtil.limitDes)).toEqual(["每日限購:", "", "每月限購:", ""]);
+});
+
+it.each<[string, "ShopPropItem" | "ShopExchangeItem", goodsId: number, money: number, result: string]>([
+  ["with too little gold and rank, in the item shop", "ShopPropItem", 2, 9, "RechargeMainView"],
+  ["with too little gold and rank, in an exchange shop", "ShopExchangeItem", 2, 9, "asks"],
+  ["with too little rank", "ShopPropItem", 2, 10, "asks"],
+  ["in an exchange shop, where one chooses how many", "ShopExchangeItem", 1, 10, "BagBuyView"],
+  ["in an exchange shop with too little gold", "ShopExchangeItem", 1, 9, "RechargeMainView"],
+  ["what is free, whoever he is", "ShopExchangeItem", 3, 0, "sent"],
+])("a player buys %s", (_, name, goodsId, money, result) => {
+  owned = money;
+  const item = show<ShopPropItem>(name);
+  item.itemData = { goodsId, leftBuyTime: 1 };
+  const { btn_free, btn_buy } = item.parts;
+  const target = btn_free.visible ? btn_free : name === "ShopPropItem" ? btn_buy : item;
+  target.emit("tap", tap);
+  const went = [...open.mock.calls.map(([panel]) => panel), ...alert.mock.calls.map(() => "asks")];
+  expect([...went, ...sent.mock.calls.map(() => "sent")]).toEqual([result]);
+});
+
+it("shows nothing in place of goods that the tables don't know", () => {
+  const item = show<ShopPropItem>("ShopPropItem");
+  const seen = [1, 99, 7, 1].map((goodsId) => {
+    item.itemData = { goodsId, leftBuyTime: 1 };
+    return item.visible;
+  });
+  expect(seen).toEqual([true, false, false, true]);
+});
+
+it("keeps goods of the guild for those who have one of that level", () => {
+  const item = show<ShopExchangeItem>("ShopExchangeItem");
+  const seen = [-1, 3, 4].map((level) => {
+    vi.spyOn(GuildUtils, "getMyGuildLvl").mockReturnValue(level);
+    item.itemData = { goodsId: 4, leftBuyTime: 2 };
+    item.emit("tap", tap);
+    return `${item.pages.c1.selectedPage} ${open.mock.calls.length}`;
+  });
+  expect(seen).toEqual(["locked 0", "locked 0", "limited 1"]);
+  expect(tips).toHaveBeenCalledWith("4級公會解鎖");
+});
+
+it("renews the gift bags when their time is over, and has patience with a server that is late", async () => {
+  const panel = show<ShopGiftBagPanel>("ShopGiftBag");
+  const bags = { 5: 0, 1: 1, 2: 0, 3: 2 };
+  offer(2, bags, App.TimerMgr.serverUnixtime + 400_000_000);
+  expect(panel.parts.txt_time.text).toBe("111:06:40");
+  offer(2, bags, App.TimerMgr.serverUnixtime + 90_000);
+  const { list_show } = panel.parts;
+  const order = [0, 1, 2, 3].map((at) => Reflect.get(panel, "bags")[at].goodsId);
+  expect([panel.parts.txt_time.text, order, list_show.count]).toEqual(["00:01:30", [1, 3, 2, 5], 4]);
+  const times = () => sent.mock.calls.length;
+  expect(times()).toBe(1);
+  await pass(90_000);
+  await pass(16);
+  expect(times()).toBe(2);
+  offer(2, bags, App.TimerMgr.serverUnixtime - 1);
+  await pass(4000);
+  expect(times()).toBe(2);
+  await pass(1100);
+  expect(times()).toBe(3);
+  panel.removeFromParent();
+});
+
+it("offers first the heroes whom the player lacks, the best before the others", () => {
+  const heroes = { 21: [true, 6], 22: [false, 4], 23: [false, 5], 24: [true, 3], 25: [false, 5] } as const;
+  vi.spyOn(ServantUtil, "itemIdGetGuestId").mockImplementation((itemId) => itemId);
+  vi.spyOn(ServantUtil, "getSetvantInfo").mockImplementation((id) => {
+    const [isAct, quality] = heroes[id as 21];
+    return { isAct, Config: { quality } } as never;
+  });
+  const goods = Object.keys(heroes).map((id) => ({ goodsId: Number(id), leftBuyTime: 1 }));
+  for (const { goodsId: id } of goods) CShop.hash.put(id, { id, type: 9, goods: `[[${id},1]]` } as never);
+  expect(inLuckyOrder(goods).map(({ goodsId }) => goodsId)).toEqual([23, 25, 22, 21, 24]);
+});

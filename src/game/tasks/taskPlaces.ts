@@ -1,0 +1,101 @@
+// Where the player gets on with a task.
+import { App } from "../../core/App";
+import { AppConst } from "../../core/notice/AppConst";
+import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { numbersIn } from "../../data/lists";
+import { type CTask, CTaskCondition } from "../../data/tables";
+import { BagUtils } from "../../ui/items/BagUtils";
+import { JumpUtils } from "../../ui/jump/JumpUtils";
+import { MainDownIconEnum } from "../../ui/jump/MainDownIconEnum";
+import { BuildConts } from "../buildings/BuildConts";
+import { BuildUtils } from "../buildings/BuildUtils";
+import type { MainDownIconView } from "../main/MainDownIconView";
+
+/** First of two numbers: the second is an item, and the way leads to where that comes from. */
+const TO_ITEM = 999999;
+/** The second is a building. */
+const TO_BUILDING = 888888;
+/** What `taskBuildId` points at when it isn't a building. */
+const SOMETHING_ELSE = 100000;
+
+const showEstate = () =>
+  NotificationMgr.sendNotification(AppConst.OPEN_MAIN_DOWN_ICON, MainDownIconEnum.STORE);
+
+/** Who is there stays undisturbed. */
+export function goToEstate(): void {
+  const bar = App.mainDownView as MainDownIconView | undefined;
+  if (!bar?.isConIndex(MainDownIconEnum.STORE)) showEstate();
+}
+
+/** False when there is no way; the player has been told why. */
+function follow([first, second]: readonly number[], toEstate: () => void): boolean {
+  if (!first) return false;
+  if (second === undefined) return JumpUtils.jumpToView(first);
+  if (first === TO_ITEM) BagUtils.openBagGetAccessView(second);
+  else if (first === TO_BUILDING) {
+    toEstate();
+    JumpUtils.moveToBuild(second);
+  }
+  return true;
+}
+
+/** To where a condition is fulfilled; of a task about a building, to that one. */
+export function jump(condition: number, task?: Readonly<CTask>): void {
+  const [kind, place] = numbersIn(CTaskCondition.take(condition)?.jump);
+  const own = kind === TO_BUILDING && task ? buildingOf(task) : undefined;
+  follow(
+    [kind, own ?? place].filter((part) => part !== undefined),
+    showEstate,
+  );
+}
+
+/** The same for a table's "46", "999999,1029" or "888888,3". What lies over the estate stays open there. */
+export const jump2 = (way: string): boolean => follow(way.split(",").map(Number), goToEstate);
+
+interface Way {
+  readonly doIt: string;
+  readonly guideGroup: number;
+}
+
+/**
+ * Where a row of a table sends the player, with the guide that waits there. The screen that holds the button hears how
+ * it is left: for the town, or for another screen. What tells where an item comes from opens above it.
+ */
+export function goBy({ doIt, guideGroup }: Way, leave: { forTown?(): void; forScreen(): void }): void {
+  if (jump2(doIt)) {
+    const kind = Number(doIt.split(",")[0]);
+    if (kind === TO_BUILDING) leave.forTown?.();
+    else if (kind !== TO_ITEM) leave.forScreen();
+  }
+  if (guideGroup > 0) App.GuideCommonMgr?.activateGuideID(guideGroup);
+}
+
+/** By `CTask.condition`; tasks of the other kinds concern no building. */
+const buildings: Readonly<Record<number, (param: string) => number | undefined>> = {
+  ...Object.fromEntries(
+    [102, 103, 1003, 251, 252, 253, 254].map((id) => [id, (param) => numbersIn(param)[0]]),
+  ),
+  108: () => BuildConts.BANK_ID,
+  113: () => BuildConts.CASTLE_ID,
+  1001: () => BuildConts.BANK_ID,
+};
+
+const buildingOf = ({ condition, param }: Readonly<CTask>) => buildings[condition]?.(param);
+
+/** To the building that a task is about, if it is about one. */
+export function goToBuilding(task: Readonly<CTask>): void {
+  BuildUtils.taskBuildId = buildingOf(task) ?? -1;
+  if (BuildUtils.taskBuildId > 0 && App.LayerMgr.mainScene?.visible) taskGuideTo();
+}
+
+/** Shows the building that the task points at; without the estate on the screen it shows itself first. */
+export function taskGuideTo(): void {
+  const estate = App.LayerMgr.mainScene;
+  const kind = BuildUtils.taskBuildId;
+  if (!estate?.visible) showEstate();
+  else if (kind < 0) App.TipsMgr.ErrorInfo("人口達到上限，請創建（或升級）建築！");
+  else if (kind === SOMETHING_ELSE || estate.findBuildById(kind, true)) {
+    estate.moveToBuild(kind, true, App.guideView?.build);
+    BuildUtils.taskBuildId = -1;
+  }
+}

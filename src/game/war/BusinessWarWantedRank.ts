@@ -1,0 +1,42 @@
+import { App } from "../../core/App";
+import { BaseView } from "../../core/view/BaseView";
+import { RankTypeEnum } from "../ranks/RankTypeEnum";
+import { RankUtil } from "../ranks/RankUtil";
+import type { BusinessWarWantedRankItem } from "./BusinessWarWantedRankItem";
+import { showStock } from "./wanted";
+
+const BOARD = RankTypeEnum.rank_BusyBattle;
+
+/** The best of the war, one of whom the player wants to be chased. */
+export class BusinessWarWantedRank extends BaseView.of("BusinessWar/WantedRank") {
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.parts.list.setRenderer((index, row: BusinessWarWantedRankItem) => {
+      const place = RankUtil.Model.getRankAry(BOARD)[index];
+      if (place) row.setData(place, index);
+    });
+  }
+
+  override addEvent(): void {
+    this.onNotices({ Rank_Update_Info: this.draw });
+  }
+
+  override initData(): void {
+    showStock(this.parts);
+    this.draw();
+  }
+
+  override askServer(): void {
+    RankUtil.Ctrl.CS_getRankMessage(BOARD);
+  }
+
+  override onDispose(): void {
+    App.RoleHeadInfo.closeRolePanel();
+  }
+
+  private draw(): void {
+    const { list } = this.parts;
+    list.count = RankUtil.Model.getRankAry(BOARD).length;
+    this.pages.c1.selectedPage = list.count ? "filled" : "empty";
+  }
+}

@@ -1,0 +1,44 @@
+import { App } from "../../core/App";
+import { BasePopupCDView } from "../../core/view/BasePopupCDView";
+import type { proto } from "../../net/proto";
+import { ServantPowerChangedTips } from "../heroes/ServantPowerChangedTips";
+import { ServantUtil } from "../heroes/ServantUtil";
+import { BusinessUtil } from "./BusinessUtil";
+import { BusinessWarData } from "./BusinessWarData";
+import type { BusinessWarWinTotalItem } from "./BusinessWarWinTotalItem";
+
+const TOLD = 416017;
+const POWER_MS = 200;
+
+/** The heroes who have grown stronger by a won fight. */
+export class BusinessWarWinTotal extends BasePopupCDView.of("BusinessWar/winTotal") {
+  private heroes: readonly proto.GuestRewardStruct[] = [];
+
+  override initSkin(): void {
+    this.modal = this.clickClose = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.parts.list_hero.setRenderer((index, item: BusinessWarWinTotalItem) => {
+      const hero = this.heroes[index];
+      if (hero) item.setData(hero);
+    });
+  }
+
+  override initData(): void {
+    const fight = BusinessUtil.Model.battleResultData;
+    this.heroes = fight?.guestRewardData ?? [];
+    this.parts.list_hero.count = this.heroes.length;
+    this.parts.txt_des.text = App.LangMgr.format(TOLD, [App.roleData.lvl, fight?.conWin, fight?.scoreMul]);
+    this.addTimer(POWER_MS, 1, this.tellPower, this);
+  }
+
+  /** The war is entered anew meanwhile: with its answer here, the home can open. */
+  override onDispose(): void {
+    if (BusinessWarData.menKeData) App.ViewMgr.openPanel("BusinessWarMainView", null, true);
+    this.sendNotification("Business_WarWinTotal_Clsoe");
+  }
+
+  private tellPower(): void {
+    const gained = this.heroes.reduce((sum, { addMonSpeed }) => sum + addMonSpeed, 0);
+    const total = ServantUtil.AllServantMoney;
+    ServantPowerChangedTips.open([total - gained, total]);
+  }
+}

@@ -1,0 +1,66 @@
+import { App } from "../../core/App";
+import { PathConfig } from "../../core/text/PathConfig";
+import { Util } from "../../core/util/Util";
+import { BaseItemView } from "../../core/view/BaseItemView";
+import { BaseView } from "../../core/view/BaseView";
+import { CSystemOpen } from "../../data/tables";
+import { EsystemCondition } from "../../ui/open/EsystemCondition";
+import { EsystemType } from "../../ui/open/EsystemType";
+import type { BosomData } from "../confidants/BosomData";
+import { BosomUtils } from "../confidants/BosomUtils";
+import { WeaveRoomUtil } from "./WeaveRoomUtil";
+
+export class WeaveAppointItem extends BaseItemView.of("WeaveRoom/WeaveAppointItem") {
+  private confidant: BosomData;
+  private loom: number;
+
+  override addEvent(): void {
+    this.onTaps({ btn_waeve: this.employ });
+  }
+
+  setData(confidant: BosomData, loom: number): void {
+    Object.assign(this, { confidant, loom });
+    const { btn_head, txt_name, txt_value } = this.parts;
+    btn_head.setItemData(PathConfig.getHeadIcon(confidant.Config?.head ?? ""), "");
+    btn_head.isShowName(false);
+    txt_name.text = confidant.Config?.beautyName ?? "";
+    txt_value.text = String(confidant.fovar);
+  }
+
+  private employ(): void {
+    const system = EsystemType.WeaveRoom_Buy_Seat;
+    if (!App.SysOpenMgr.checkIsOpen(system, true).val) return;
+    const [[kind, least = 0] = []] = (Util.parseJson(CSystemOpen.take(system)?.condition ?? "") ??
+      []) as number[][];
+    const isShort = kind === EsystemCondition.CONDITION_10 && BosomUtils.getNoWeaveAry().length < least;
+    if (isShort) {
+      App.TipsMgr.ScaleTips(`贵族数量至少${least}个`);
+      return;
+    }
+    WeaveRoomUtil.Ctrl.employ(this.confidant.ID, this.loom);
+    App.ViewMgr.closePanel("WeaveAppointPanel");
+  }
+}
+
+/** Who sits down at a loom: the least influential first. */
+export class WeaveAppointPanel extends BaseView.of("WeaveRoom/WeaveAppoint") {
+  static override sample = () => [1];
+
+  override extraParams: [loom: number];
+
+  override initSkin(): void {
+    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+  }
+
+  override initData(): void {
+    const [loom] = this.extraParams;
+    const free = BosomUtils.getNoWeaveAry().sort(
+      (a, b) => a.fovar - b.fovar || (a.Config?.quality ?? 0) - (b.Config?.quality ?? 0) || a.ID - b.ID,
+    );
+    this.parts.list.setRenderer((index, item: WeaveAppointItem) =>
+      item.setData(free[index] as BosomData, loom),
+    );
+    this.parts.list.count = free.length;
+    this.pages.c1.selectedPage = free.length ? "list" : "nobody";
+  }
+}

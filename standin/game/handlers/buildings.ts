@@ -1,0 +1,313 @@
+import { CItem } from "../../../src/data/tables";
+import { BuildConts } from "../../../src/game/buildings/BuildConts";
+import { getBuildGradeInfo, getMinMaxTime, getNeedMoney } from "../../../src/game/buildings/catalogue";
+import { attributes } from "../attributes";
+import { pairsOf } from "../Bag";
+import { countDeed } from "../deeds";
+import { type Building, Estate } from "../Estate";
+import { type Feature, perRole } from "../Feature";
+import { helped, policies } from "../policies";
+import { Role } from "../Role";
+
+const OK = 1;
+const REFUSED = 2;
+const result = (isDone: unknown) => ({ resultCode: isDone ? OK : REFUSED });
+
+const WAREHOUSE = 3;
+const HERO_ADDITION = 500;
+const SPEED_UP_SECONDS = 30;
+const TROUBLE_REWARD = 100;
+/** Visitors read the names of what the town has from the start. */
+const NAMED = 2;
+/** What counts, by `CTask.condition`. */
+const deeds = { clickBank: 101, takeProfit: 104, merge: 251, collect: 252, produce: 253, plant: 254 };
+/** The part of the income that waits as profit. */
+const PROFIT_SHARE = 0.1;
+
+export const estateOf = perRole((role) => new Estate(role));
+
+const wealth = ({ id, moneySpeed, gold, silver }: Role) => ({ roleId: id, moneySpeed, gold, silver });
+
+/** The castle is as high as its owner. */
+const townOf = (role: Role): Building[] =>
+  estateOf(role).buildings.map((building) =>
+    building.baseId === BuildConts.CASTLE_ID ? { ...building, level: role.level } : building,
+  );
+
+function profitOf(estate: Estate, baseId: number, sinceSeconds: number): number {
+  const seconds = Math.min(estate.seconds - sinceSeconds, getMinMaxTime(false));
+  return Math.floor((estate.data(baseId).moneySpeed ?? 0) * seconds * PROFIT_SHARE);
+}
+
+export const answers: Feature["answers"] = {
+  CSGetBuildingList(role) {
+    const estate = estateOf(role);
+    estate.makeTrouble();
+    role.earn();
+    role.send("SCGetBuildingList", {
+      resultCode: OK,
+      roleData: wealth(role),
+      buidingList: estate.kinds.map((id) => estate.data(id)),
+      buildingEntityList: townOf(role),
+      lastDrawTime: estate.lastTrade,
+      proItemList: [...estate.products.values()],
+      eventObjList: estate.troublemakers,
+      quickBuild: estate.quickBuild,
+    });
+  },
+
+  CSGetOthersBuildingList(role, { roleId }) {
+    // Behind every name in a list stands a town, also behind those of made-up players.
+    const host = role.server.role(roleId) ?? new Role(role.server, roleId, "", 1);
+    const estate = estateOf(host);
+    estate.makeTrouble();
+    role.send("SCGetOthersBuildingList", {
+      roleData: wealth(host),
+      buildingEntityList: townOf(host).map((one) => (one.buildType ? { ...one, buildType: NAMED } : one)),
+      proItemList: [...estate.products.values()],
+      eventObjList: estate.troublemakers,
+      pathPointList: estate.roads,
+    });
+  },
+
+  // --- building and arranging ---
+
+  CSCheckBuildingOpen(role) {
+    role.send("SCOpenBuildingId", { opendIdList: estateOf(role).openKinds });
+  },
+
+  CSBuildBuilding(role, { baseId, gx, gy, flip }) {
+    const estate = estateOf(role);
+    const built = estate.build(baseId, gx, gy, flip);
+    role.send(
+      "SCBuildBuilding",
+      built
+        ? { resultCode: OK, buildingData: estate.data(baseId), buildingEntityData: built }
+        : { resultCode: REFUSED },
+    );
+    estate.updateIncome();
+  },
+
+  CSMoveBuilding(role, { id, tgx, tgy }) {
+    const building = estateOf(role).find(id);
+    if (building) Object.assign(building, { gx: tgx, gy: tgy });
+    role.send("SCMoveBuilding", { ...result(building), id, tgx, tgy });
+  },
+
+  CSFlipBuilding(role, { id, flip }) {
+    const building = estateOf(role).find(id);
+    if (!building) return;
+    building.flip = flip;
+    role.send("SCFlipBuilding", { id, flip });
+  },
+
+  CSMergeBuilding(role, { startId, targetId }) {
+    const estate = estateOf(role);
+    const target = estate.find(targetId);
+    if (!target || !estate.merge(estate.find(startId), target)) {
+      role.send("SCMergeBuilding", { resultCode: REFUSED });
+      return;
+    }
+    countDeed(role, deeds.merge);
+    const { level, baseId } = target;
+    role.send("SCMergeBuilding", {
+      resultCode: OK,
+      id: targetId,
+      removeId: startId,
+      level,
+      buildingData: estate.data(baseId),
+    });
+    estate.updateIncome();
+  },
+
+  CSOneKeyMerge(role, { id }) {
+    const estate = estateOf(role);
+    estate.mergeAll(estate.find(id)?.baseId ?? 0);
+    role.send("SCOneKeyMerge", {
+      buidingList: estate.kinds.map((kind) => estate.data(kind)),
+      buildingEntityList: townOf(role),
+    });
+    estate.updateIncome();
+  },
+
+  CSBuildSpeedUp(role, { id }) {
+    const estate = estateOf(role);
+    const building = estate.find(id);
+    if (!building) return;
+    const { endBuildTime } = building;
+    building.endBuildTime = Math.min(endBuildTime, Math.max(estate.seconds, endBuildTime - SPEED_UP_SECONDS));
+    role.send("SCBuildSpeedUp", { id, endBuildTime: building.endBuildTime });
+  },
+
+  CSQuickBuild(role, { quickBuild }) {
+    const isKnown = quickBuild === 1 || quickBuild === 2;
+    if (isKnown) estateOf(role).quickBuild = quickBuild;
+    role.send("SCQuickBuild", { ...result(isKnown), quickBuild });
+  },
+
+  // --- the bank ---
+
+  CSUpgrade(role, { id }) {
+    const estate = estateOf(role);
+    const bank = estate.find(id);
+    const grade = bank && getBuildGradeInfo(bank.baseId, bank.level);
+    const isOpen = bank?.baseId === BuildConts.BANK_ID && bank.level > 0;
+    const canRise = isOpen && getBuildGradeInfo(bank.baseId, bank.level + 1);
+    if (!bank || !grade || !canRise || !role.bag.pay(pairsOf(grade.consume_level))) {
+      role.send("SCUpgrade", { resultCode: REFUSED });
+      return;
+    }
+    bank.level++;
+    role.send("SCUpgrade", {
+      resultCode: OK,
+      buildingData: estate.data(bank.baseId),
+      buildingEntityData: bank,
+    });
+    estate.updateIncome();
+  },
+
+  CSClickBank(role, { clickCount }) {
+    role.change({ silver: (estateOf(role).bankGrade?.click_get ?? 0) * clickCount });
+    countDeed(role, deeds.clickBank, clickCount);
+  },
+
+  // --- work and profits ---
+
+  CSRecruit(role, { baseId, count }) {
+    const estate = estateOf(role);
+    const work = estate.work(baseId);
+    const hasRoom = work.workers + count <= (estate.data(baseId).maxGuyNum ?? 0);
+    const price = getNeedMoney(baseId, work.workers, count);
+    const hired = hasRoom && role.bag.pay([[attributes.silver, price]]);
+    if (hired) {
+      work.workers += count;
+      helped(role, policies.hiring, "silver", price);
+    }
+    role.send("SCRecruit", { ...result(hired), buildingData: estate.data(baseId) });
+    estate.updateIncome();
+  },
+
+  CSAppointGuest(role, { baseId, guestIdList }) {
+    const estate = estateOf(role);
+    for (const kind of estate.kinds) {
+      const work = estate.work(kind);
+      work.heroes = work.heroes.filter((hero) => !guestIdList.includes(hero.baseId));
+    }
+    const guestList = guestIdList.map((id) => ({ baseId: id, moneyAddition: HERO_ADDITION }));
+    estate.work(baseId).heroes = guestList;
+    role.send("SCAppointGuest", {
+      resultCode: OK,
+      baseId,
+      guestList,
+      buildingData: estate.businesses.map((kind) => estate.data(kind)),
+    });
+    estate.updateIncome();
+  },
+
+  CSGetBuildingProfit(role, { baseId }) {
+    const estate = estateOf(role);
+    const work = estate.work(baseId);
+    const profitCount = profitOf(estate, baseId, work.lastProfit);
+    work.lastProfit = estate.seconds;
+    role.change({ silver: profitCount });
+    role.send("SCGetBuildingProfit", {
+      buildingProfit: { baseId, profitCount, lastProfitTime: work.lastProfit },
+    });
+  },
+
+  CSProfitList(role) {
+    const estate = estateOf(role);
+    const since = Math.floor(estate.lastTrade / 1000);
+    role.send("SCProfitList", {
+      profitList: estate.businesses.map((baseId) => ({
+        baseId,
+        profitCount: profitOf(estate, baseId, since),
+      })),
+      lastDrawTime: estate.lastTrade,
+    });
+  },
+
+  CSProfitTrade(role) {
+    const estate = estateOf(role);
+    const since = Math.floor(estate.lastTrade / 1000);
+    const getSilverCount = estate.businesses.reduce((sum, id) => sum + profitOf(estate, id, since), 0);
+    estate.lastTrade = role.server.now();
+    role.change({ silver: getSilverCount });
+    countDeed(role, deeds.takeProfit);
+    role.send("SCProfitTrade", { lastDrawTime: estate.lastTrade, getSilverCount });
+  },
+
+  // --- goods, crops and the warehouse ---
+
+  CSProduce(role, { id, gx, gy }) {
+    const estate = estateOf(role);
+    const mapProItem = estate.produce(estate.find(id), gx, gy);
+    if (mapProItem) countDeed(role, deeds.produce);
+    role.send("SCProduce", { ...result(mapProItem), mapProItem });
+  },
+
+  CSPlant(role, { id, plantBaseId }) {
+    const estate = estateOf(role);
+    const field = estate.find(id);
+    const plant = estate.produce(field, field?.gx ?? 0, field?.gy ?? 0, plantBaseId);
+    if (plant) countDeed(role, deeds.plant);
+    role.send("SCPlant", { ...result(plant), plant });
+  },
+
+  CSOneKeyGetProItem(role, { id }) {
+    const estate = estateOf(role);
+    const collected = estate.collect(estate.productsOf(id));
+    countDeed(role, deeds.collect, collected.length);
+    role.send("SCOneKeyGetProItem", {
+      ...result(collected.length),
+      id: collected.map((goods) => goods.id),
+      type: BuildConts.PRODUCTTYPE1,
+    });
+  },
+
+  CSGetProItem(role, { id }) {
+    const estate = estateOf(role);
+    const [crop] = estate.collect([estate.products.get(id)]);
+    if (crop) countDeed(role, deeds.collect);
+    role.send("SCGetProItem", { ...result(crop), id, type: crop?.type });
+  },
+
+  CSRemoveMapProItem(role, { rmList }) {
+    for (const { id } of rmList) estateOf(role).products.delete(id);
+    role.send("SCRemoveMapProItem", { resultCode: OK, rmList });
+  },
+
+  CSGetStoreItemList(role) {
+    const stored = role.bag.all.filter(({ baseId }) => CItem.take(baseId)?.bagId === WAREHOUSE);
+    role.send("SCGetStoreItemList", {
+      proItemList: stored.map(({ objId, baseId, count }) => ({ id: objId, baseId, count })),
+    });
+  },
+
+  // --- roads ---
+
+  CSGetMapPath(role) {
+    role.send("SCGetMapPath", { pathPointList: estateOf(role).roads });
+  },
+
+  CSUpdateMapPath(role, { pathPointList }) {
+    estateOf(role).roads.push(...pathPointList);
+    role.send("SCUpdateMapPath");
+  },
+
+  CSRemoveMapPath(role, { pathPointList }) {
+    const estate = estateOf(role);
+    estate.roads = estate.roads.filter(
+      (road) => !pathPointList.some(({ gx, gy }) => gx === road.gx && gy === road.gy),
+    );
+    role.send("SCRemoveMapPath");
+  },
+
+  // --- troublemakers ---
+
+  CSRemoveMole(role, { roleId, id }) {
+    if (!estateOf(role.server.role(roleId) ?? role).catchTroublemaker(id)) return;
+    role.send("SCRemoveMole", { roleId, id });
+    role.bag.reward([[attributes.silver, TROUBLE_REWARD]], 1);
+  },
+};

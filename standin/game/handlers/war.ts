@@ -1,0 +1,149 @@
+import { BusinessConsts } from "../../../src/game/war/BusinessConsts";
+import { challengeItems, challengeWorth } from "../../../src/game/war/challenges";
+import type { proto } from "../../../src/net/proto";
+import { EsystemType } from "../../../src/ui/open/EsystemType";
+import { type Feature, perRole } from "../Feature";
+import { lineUpOf, powerOf } from "../fights";
+import type { Role } from "../Role";
+import { findRivals } from "../rivals";
+import { boardOf } from "../WantedBoard";
+import { type Outcome, warOf } from "../War";
+import { setBadgesIn } from "./badges";
+import { estateOf } from "./buildings";
+import { imprison, loseTo } from "./prison";
+import { isOpenTo } from "./unlocks";
+
+const { BusinessWar, PRISON } = EsystemType;
+/** From one attack on a player to the next; the first comes somewhat earlier. */
+const [FIRST_ATTACK_MS, ATTACK_MS] = [300_000, 480_000];
+const UNREAD = 1;
+const REPORTS = 30;
+
+/** Somebody who has a score to settle comes, or anybody about as strong as the player. */
+function sufferAttack(role: Role): void {
+  const { server } = role;
+  const war = warOf(role);
+  const [avenger] = war.beaten.values();
+  const rival = avenger ?? server.pick(findRivals(role, powerOf(lineUpOf(role))));
+  const { killNum } = war.defend(rival);
+  if (killNum && isOpenTo(role, PRISON)) loseTo(role, rival.role);
+  tellNews(role);
+}
+
+function expectAttacks(role: Role, delayMs: number): void {
+  role.server.after(delayMs, () => {
+    const isQuiet = estateOf(role).quietUntil > role.server.now() / 1000;
+    if (role.session && !isQuiet && isOpenTo(role, BusinessWar)) sufferAttack(role);
+    expectAttacks(role, ATTACK_MS);
+  });
+}
+
+/** Whoever wins takes one of the others along, once he has where to put them. */
+export function withCaptive(role: Role, { rival, result }: Outcome): Outcome["result"] {
+  result.powList ??= result.conWin && isOpenTo(role, PRISON) ? imprison(role, rival.role) : [];
+  return result;
+}
+
+export const tellHeroes = (role: Role, type: number) =>
+  role.send("SCComBattleGuestState", { type, batleGuestData: warOf(role).heroes });
+
+function tellNews(role: Role): void {
+  const hasNews = warOf(role).attacks.some(({ read }) => read === UNREAD);
+  setBadgesIn(role, BusinessWar, hasNews, [BusinessConsts.REDMODUEL_2, BusinessConsts.REDMODUEL_5]);
+}
+
+export const inOrder = (heroes: readonly proto.BattleGuestData[]) =>
+  [...heroes].sort((a, b) => a.pos - b.pos).map(({ guestId }) => guestId);
+
+const beExpected = perRole((role) => ({ since: expectAttacks(role, FIRST_ATTACK_MS) }));
+
+export function welcome(role: Role): void {
+  beExpected(role);
+}
+
+export function newDay(role: Role): void {
+  warOf(role).sleep();
+}
+
+export const answers: Feature["answers"] = {
+  CSComBattle(role, { type }) {
+    if (isOpenTo(role, BusinessWar)) tellHeroes(role, type);
+  },
+
+  CSTaxOffice: (role) => role.send("SCTaxOffice", { level: 1, lastDrawTime: role.created }),
+
+  CSComMatch(role, { batleGuestData, useTimes }) {
+    // Somebody is too tired to go.
+    if (!warOf(role).seek(inOrder(batleGuestData), useTimes)) tellHeroes(role, 1);
+  },
+
+  /** Somebody in town or an attacker is challenged. The letter is paid once, also when the answer got lost. */
+  CSOtherFight(role, { type, batleGuestData, targetRoleId, model }) {
+    const war = warOf(role);
+    const heroIds = inOrder(batleGuestData);
+    const rival = war.rivalOf(targetRoleId);
+    const itemId = challengeItems[model - 1];
+    const worth = challengeWorth(itemId ?? 0);
+    const isPaid = war.isMeeting(type, targetRoleId, worth);
+    if (!rival || !itemId || !war.canSend(heroIds) || !(isPaid || role.bag.pay([[itemId, 1]]))) {
+      tellHeroes(role, 1);
+      return;
+    }
+    war.meet(type, heroIds, [rival], 1, worth);
+    war.tellMatch();
+  },
+
+  CSNextInspireCost: (role, { count }) =>
+    role.send("SCNextInspireCost", { totalCost: warOf(role).priceOf(count) }),
+
+  CSBattleInspire(role, { count }) {
+    warOf(role).inspire(count);
+    role.send("SCBattleInspire", warOf(role).inspiration(count));
+  },
+
+  CSComFight(role, { selectIndex }) {
+    const { match } = warOf(role);
+    const outcome = warOf(role).attack(selectIndex);
+    if (!outcome) return;
+    if (match) boardOf(role).hear(role, match.type, outcome);
+    role.send("SCComFight", withCaptive(role, outcome));
+  },
+
+  CSComFightReportRoundup(role) {
+    const attacks = warOf(role).attacks.slice(-REPORTS);
+    const enemies = new Map(attacks.map(({ by }) => [by.id, by]));
+    const roundupData2 = [...enemies.values()].map((by) => {
+      const own = attacks.filter((attack) => attack.by.id === by.id);
+      const enemyComBattleScore = own.reduce((sum, attack) => sum + attack.enemyComBattleScore, 0);
+      return {
+        ...{ simpleRole: by.simple, enemyComBattleScore, incomeTimes: own.length },
+        fightBackTime: warOf(role).returned.get(by.id) ?? 0,
+      };
+    });
+    role.send("SCComFightReportRoundup", { roundupData: attacks, roundupData2 });
+  },
+
+  CSComFightReport(role, { battleReportId }) {
+    const attack = warOf(role).attacks.find(({ reportId }) => reportId === battleReportId);
+    role.send("SCComFightReport", { roundData: attack?.rounds });
+  },
+
+  CSReadComBattleReportRoundup(role) {
+    for (const attack of warOf(role).attacks) attack.read = 0;
+    tellNews(role);
+    role.send("SCReadComBattleReportRoundup");
+  },
+};
+
+export const commands: Feature["commands"] = {
+  /** `attacked 3`: rivals come to the player's house. */
+  attacked(role, [count = "1"]) {
+    for (let i = 0; i < Number(count); i++) sufferAttack(role);
+  },
+  /** `streak 2`: the player has won twice in a row. */
+  streak(role, [wins = "2"]) {
+    warOf(role).streak = Number(wins);
+  },
+  /** All heroes are rested again. */
+  rest: (role) => warOf(role).sleep(),
+};
