@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, it } from "vitest";
 import { type MsgName, NetMsg } from "../src/net/NetMsg";
 import type { Estate } from "../standin/game/Estate";
-import { estateOf } from "../standin/game/handlers/buildings";
+import { estateOf } from "../standin/game/Estate";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 

@@ -1,7 +1,7 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from "vitest";
 import type { BusinessUtil } from "../src/game/war/BusinessUtil";
 import { powerOf } from "../standin/game/fights";
-import { heroesOf } from "../standin/game/handlers/heroes";
+import { heroesOf } from "../standin/game/Heroes";
 import type { Role } from "../standin/game/Role";
 import { warOf } from "../standin/game/War";
 import { Client } from "./Client";

@@ -6,7 +6,7 @@ import { type MsgName, NetMsg } from "../src/net/NetMsg";
 import type { Point } from "../src/platform/display/geometry";
 import { MainDownIconEnum } from "../src/ui/jump/MainDownIconEnum";
 import type { Building, Estate } from "../standin/game/Estate";
-import { estateOf } from "../standin/game/handlers/buildings";
+import { estateOf } from "../standin/game/Estate";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 import { goToBuilding, inMapBar } from "./town";

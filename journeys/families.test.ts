@@ -1,7 +1,7 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import type { FamilyFriendMainView } from "../src/game/families/FamilyFriendMainView";
 import type { FamilyFriendWriteMailView } from "../src/game/families/FamilyFriendWriteMailView";
-import { type Family, familiesOf } from "../standin/game/handlers/families";
+import { type Family, familiesOf } from "../standin/game/families";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 

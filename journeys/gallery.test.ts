@@ -2,7 +2,7 @@ import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import type { EmployManPanel } from "../src/game/gallery/EmployManPanel";
 import type { EmployWomenPanel } from "../src/game/gallery/EmployWomenPanel";
 import type { TextField } from "../src/platform/text/TextField";
-import { heroesOf } from "../standin/game/handlers/heroes";
+import { heroesOf } from "../standin/game/Heroes";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 

@@ -3,7 +3,7 @@ import type { ServantFosterPanel } from "../src/game/heroes/ServantFosterPanel";
 import type { ServantPropertyDialog } from "../src/game/heroes/ServantPropertyDialog";
 import type { Label } from "../src/platform/kit/Label";
 import type { GameServer } from "../standin/game/GameServer";
-import { heroesOf } from "../standin/game/handlers/heroes";
+import { heroesOf } from "../standin/game/Heroes";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 

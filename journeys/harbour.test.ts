@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, it } from "vitest";
 import type { MainScene } from "../src/estate/MainScene";
-import { ordersOf } from "../standin/game/handlers/harbour";
+import { ordersOf } from "../standin/game/harbour";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 

@@ -1,7 +1,7 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import type { ServantMainView } from "../src/game/heroes/ServantMainView";
 import type { TextField } from "../src/platform/text/TextField";
-import { heroesOf } from "../standin/game/handlers/heroes";
+import { heroesOf } from "../standin/game/Heroes";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 

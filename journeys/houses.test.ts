@@ -2,8 +2,8 @@ import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import type { HouseItem } from "../src/game/houses/HouseItem";
 import type { MoveHouseList } from "../src/game/houses/MoveHouseList";
 import type { MoveHouseMain } from "../src/game/houses/MoveHouseMain";
+import { heroesOf } from "../standin/game/Heroes";
 import { reportsOf } from "../standin/game/Houses";
-import { heroesOf } from "../standin/game/handlers/heroes";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 

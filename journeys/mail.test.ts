@@ -1,7 +1,7 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import type { MailMain } from "../src/game/mail/MailMain";
 import type { GameServer } from "../standin/game/GameServer";
-import { letters, post } from "../standin/game/handlers/mail";
+import { letters, post } from "../standin/game/letters";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 

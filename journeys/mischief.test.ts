@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, it } from "vitest";
 import type { ActorScene } from "../src/estate/ActorScene";
 import type { MainScene } from "../src/estate/MainScene";
-import { estateOf } from "../standin/game/handlers/buildings";
+import { estateOf } from "../standin/game/Estate";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 

@@ -1,5 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import { heroesOf } from "../standin/game/handlers/heroes";
+import { heroesOf } from "../standin/game/Heroes";
 import { quickTeamsOf } from "../standin/game/QuickTeams";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";

@@ -4,7 +4,7 @@ import type { ServantOtherInfoView } from "../src/game/heroes/ServantOtherInfoVi
 import type { ServantVisitView } from "../src/game/heroes/ServantVisitView";
 import type { MainVisitView } from "../src/game/main/MainVisitView";
 import type { proto } from "../src/net/proto";
-import { heroesOf } from "../standin/game/handlers/heroes";
+import { heroesOf } from "../standin/game/Heroes";
 import { petsOf } from "../standin/game/Pets";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";

@@ -3,7 +3,7 @@ import type { BusinessWarAppoint } from "../src/game/war/BusinessWarAppoint";
 import type { BusinessWarPreWar } from "../src/game/war/BusinessWarPreWar";
 import type { CandidateItem } from "../src/ui/choose/PeopleChooser";
 import { powerOf } from "../standin/game/fights";
-import { heroesOf } from "../standin/game/handlers/heroes";
+import { heroesOf } from "../standin/game/Heroes";
 import type { Role } from "../standin/game/Role";
 import { warOf } from "../standin/game/War";
 import { Client } from "./Client";

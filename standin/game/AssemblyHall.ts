@@ -1,7 +1,7 @@
 import { shopsBySkills } from "../../src/game/heroes/heroSkills";
 import type { proto } from "../../src/net/proto";
 import { faceOf, type Guild } from "./Guilds";
-import { heroesOf } from "./handlers/heroes";
+import { heroesOf } from "./Heroes";
 import type { Fields } from "./messages";
 import type { Role } from "./Role";
 

@@ -19,9 +19,9 @@ import { proto } from "../../src/net/proto";
 import { EsystemType } from "../../src/ui/open/EsystemType";
 import { attributes } from "./attributes";
 import { asItems, type Pair } from "./Bag";
+import { badgesOf, setBadge } from "./badges";
 import { perRole } from "./Feature";
-import { badgesOf, setBadge } from "./handlers/badges";
-import { heroesOf } from "./handlers/heroes";
+import { heroesOf } from "./Heroes";
 import type { Fields } from "./messages";
 import type { Role } from "./Role";
 

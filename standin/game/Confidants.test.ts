@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
 import { confidantsOf } from "./Confidants";
+import { estateOf } from "./Estate";
 import type { GameServer } from "./GameServer";
-import { estateOf } from "./handlers/buildings";
-import { heroesOf } from "./handlers/heroes";
+import { heroesOf } from "./Heroes";
 import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
 import type { TestClient } from "./TestClient";

@@ -24,6 +24,7 @@ const [TALK, LUCK] = [10, 10];
 const EARN_STEP = 100;
 
 const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => total + number, 0);
+
 const skillsOf = ({ cId, fateSkills }: proto.Confidant) =>
   loveSkills(
     CBeauty.take(cId),
@@ -176,3 +177,12 @@ export const confidantsOf = perRole((role) => {
   }
   return confidants;
 });
+
+export function sendSpirit(role: Role): void {
+  role.send("SCRecoverySpiritProcess", { resultCode: 1, ...confidantsOf(role).spirit });
+}
+
+export function refreshSpirit(role: Role, points: number): void {
+  confidantsOf(role).refresh(points);
+  sendSpirit(role);
+}

@@ -279,3 +279,20 @@ export class Descendants {
 }
 
 export const descendantsOf = perRole((role) => new Descendants(role));
+export const sendChildren = (role: Role) =>
+  role.send("SCPupilSoltList", { soltArray: descendantsOf(role).list });
+
+/** A child of an outing; the player hears of it. */
+export function bear(role: Role, confidantId: number, isTwins: boolean): number {
+  const children = descendantsOf(role).bear(confidantId, isTwins);
+  if (!children.length) return 0;
+  sendChildren(role);
+  const pupils = children.map(({ quatily: quality, techerId: cId, showId, sex }) => ({
+    quality,
+    cId,
+    showId,
+    sex,
+  }));
+  role.send("SCCreatePupil", { pupils });
+  return children.length;
+}

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
 import { attributes } from "./attributes";
+import { estateOf } from "./Estate";
 import type { GameServer } from "./GameServer";
-import { estateOf } from "./handlers/buildings";
 import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
 import { TestClient } from "./TestClient";

@@ -12,10 +12,11 @@ import { getOrMake } from "../../src/platform/util/getOrMake";
 import { type Pair, pairsOf } from "./Bag";
 import { chaptersOf } from "./Chapters";
 import { confidantsOf } from "./Confidants";
-import { hasDone } from "./handlers/tasks";
+import { perRole } from "./Feature";
 import { inspectionsOf } from "./Inspections";
 import type { Fields } from "./messages";
 import type { Role } from "./Role";
+import { hasDone } from "./taskBook";
 
 export type Building = proto.BuildingEntityDataPB;
 type Product = proto.MapProItemDataPB;
@@ -273,3 +274,5 @@ export class Estate {
     return finished;
   }
 }
+
+export const estateOf = perRole((role) => new Estate(role));

@@ -5,9 +5,9 @@ import { CTimeLimitGift } from "../../src/data/tables";
 import type { proto } from "../../src/net/proto";
 import { pairsOf } from "./Bag";
 import { perRole } from "./Feature";
-import { isOpenTo } from "./handlers/unlocks";
 import { experienceFor } from "./RechargeGifts";
 import type { Role } from "./Role";
+import { isOpenTo } from "./unlocks";
 
 const FEATURE = 123;
 const [DONE, REFUSED] = [1, 2];

@@ -3,6 +3,7 @@ import { CPartyflag, CPartyGrade, CPartypower } from "../../src/data/tables";
 import { EGuildAppointment } from "../../src/game/guild/guildConsts";
 import type { proto } from "../../src/net/proto";
 import { getOrMake } from "../../src/platform/util/getOrMake";
+import { perRole } from "./Feature";
 import type { GameServer } from "./GameServer";
 import type { Fields } from "./messages";
 import type { Role } from "./Role";
@@ -31,6 +32,7 @@ const LOG_LENGTH = 50;
 const FIRST_ID = 10_001;
 /** One neighbour in so many belongs to no guild. */
 const LONERS = 9;
+
 const founded: readonly [name: string, notice: string, declaration: string][] = [
   ["鴻運商會", "本月商隊初八啟程，記得備貨。", "鴻運當頭，有財同發！"],
   ["臨江十三行", "碼頭新到一批瓷器，先到先得。", "十三行裏坐，天下貨自來。"],
@@ -167,4 +169,20 @@ function neighbourGuilds(server: GameServer): Guild[] {
     if (place > 4) guild?.write(`${role.name}加入了公會`);
   }
   return guilds;
+}
+
+export const pastOf = perRole(() => ({ joined: 0, freeAt: 0 }));
+
+export function tellGuild(role: Role): void {
+  const gang = role.guild && { ...role.guild.gang, joinInGangCount: pastOf(role).joined };
+  role.send("SCGangMessage", gang ? { gang } : {});
+}
+
+/** All members see at once what has changed. */
+export function share(guild: Guild): void {
+  for (const role of guild.members.keys()) {
+    if (!role.session) continue;
+    tellGuild(role);
+    role.send("SCGangMemberList", { gangId: guild.id, gmStructList: guild.memberList });
+  }
 }

@@ -3,10 +3,10 @@ import { rowsOf } from "../../src/data/rows";
 import { CMansion, CMove } from "../../src/data/tables";
 import { MoveHouseConst } from "../../src/game/houses/MoveHouseConst";
 import type { proto } from "../../src/net/proto";
+import { estateOf } from "./Estate";
 import { perRole } from "./Feature";
 import { fight, lineUpOf, powerOf } from "./fights";
-import { estateOf } from "./handlers/buildings";
-import { heroesOf } from "./handlers/heroes";
+import { heroesOf } from "./Heroes";
 import type { Fields } from "./messages";
 import { FIRST_FLOOR, type Role } from "./Role";
 

@@ -6,7 +6,7 @@ import type { Pair } from "./Bag";
 import { DAY_MS } from "./days";
 import { perRole } from "./Feature";
 import type { GameServer } from "./GameServer";
-import { heroesOf } from "./handlers/heroes";
+import { heroesOf } from "./Heroes";
 import { isRunning, type Opening, openingOf } from "./hours";
 import type { Fields } from "./messages";
 import type { Role } from "./Role";

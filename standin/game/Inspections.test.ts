@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
+import { badgesOf } from "./badges";
 import { confidantsOf } from "./Confidants";
 import { DAY_MS } from "./days";
+import { estateOf } from "./Estate";
 import type { GameServer } from "./GameServer";
-import { badgesOf } from "./handlers/badges";
-import { estateOf } from "./handlers/buildings";
 import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
 import type { TestClient } from "./TestClient";

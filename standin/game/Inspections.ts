@@ -7,8 +7,8 @@ import { skillAddProptery } from "../../src/ui/skills/skillEffect";
 import type { Pair } from "./Bag";
 import { confidantsOf } from "./Confidants";
 import { perRole } from "./Feature";
-import { isOpenTo } from "./handlers/unlocks";
 import type { Role } from "./Role";
+import { isOpenTo } from "./unlocks";
 
 export const FEATURE = 35;
 const [SILVER, GOLD] = [1001, 1002];

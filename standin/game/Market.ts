@@ -7,7 +7,7 @@ import { asItems } from "./Bag";
 import { experienceOf, gain, rateOf } from "./experience";
 import { perRole } from "./Feature";
 import type { GameServer } from "./GameServer";
-import { heroesOf } from "./handlers/heroes";
+import { heroesOf } from "./Heroes";
 import type { Fields, MessageFields } from "./messages";
 import type { Role } from "./Role";
 

@@ -141,3 +141,9 @@ export const petsOf = perRole((role) => {
   }
   return pets;
 });
+
+/** The player hears of a new pet. */
+export function catchPet(role: Role, speciesId: number): void {
+  const rareAnimal = petsOf(role).join(speciesId);
+  if (rareAnimal) role.send("SCGetRareAnimal", { rareAnimal });
+}

@@ -1,5 +1,5 @@
 import { perRole } from "./Feature";
-import { heroesOf } from "./handlers/heroes";
+import { heroesOf } from "./Heroes";
 import type { Role } from "./Role";
 import { findRivals } from "./rivals";
 import { INSPIRE_SECONDS, type Outcome, warOf } from "./War";

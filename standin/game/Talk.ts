@@ -2,6 +2,7 @@ import { rowsOf } from "../../src/data/rows";
 import { CAnimal, CGuest, CMansion } from "../../src/data/tables";
 import { ChatChannel } from "../../src/game/chat/chatConsts";
 import { getOrMake } from "../../src/platform/util/getOrMake";
+import { perRole } from "./Feature";
 import type { GameServer } from "./GameServer";
 import type { Guild } from "./Guilds";
 import type { MessageFields } from "./messages";
@@ -157,4 +158,16 @@ export class Talk {
   private structOf({ who, msg }: Said): NonNullable<MessageFields<"SCChat">["chatStruct"]> {
     return { simpleRoleData: who.simple, msg, robot: Number(this.server.neighbours.includes(who)) };
   }
+}
+
+/** The ids of those whom a player doesn't want to hear. */
+export const unheardBy = perRole(() => new Set<string>());
+const talks = new WeakMap<GameServer, Talk>();
+
+export const talkOf = ({ server }: Role) =>
+  getOrMake(talks, server, () => new Talk(server, (player, who) => !unheardBy(player).has(who.id)));
+
+/** Tells everybody of a player, by a row of `CChatNotice`. */
+export function announce(role: Role, noticeId: number, textList: string[]): void {
+  talkOf(role).announce(role, noticeId, textList);
 }

@@ -1,18 +1,20 @@
 import { numbersIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import { settings } from "../../src/data/settings";
-import { CBeautyGet, CIdentityGrade, CTravelEvent } from "../../src/data/tables";
+import { CBeautyGet, CIdentityGrade, CPublic, CTravelEvent } from "../../src/data/tables";
 import type { proto } from "../../src/net/proto";
 import { AwardKind } from "../../src/ui/reward/AwardRecord";
 import { confidantsOf } from "./Confidants";
 import { perRole } from "./Feature";
-import { meet } from "./handlers/confidants";
-import { heroesOf } from "./handlers/heroes";
+import { familiesOf, Gift } from "./families";
+import { heroesOf } from "./Heroes";
+import { meet } from "./meeting";
 import type { Fields } from "./messages";
 import type { Role } from "./Role";
 
 type EventRow = Readonly<CTravelEvent>;
 type Reward = Fields<proto.RewardItem>;
+
 /** What a choice on the way leads to. */
 export interface Outcome {
   readonly right?: number;
@@ -261,3 +263,29 @@ function giveGift(this: Travels, gift: number): Outcome | undefined {
 }
 
 export const travelsOf = perRole((role) => new Travels(role));
+const dailyLimit = () => Number(CPublic.take(909)?.value.split(",")[2] ?? 0);
+
+export const leftToday = (role: Role) =>
+  dailyLimit() - familiesOf(role).filter(({ received }) => received === Gift.taken).length;
+
+export function tellTravels(role: Role): void {
+  const travels = travelsOf(role);
+  role.send("SCTravelDate", {
+    date: travels.date,
+    fs: familiesOf(role).map(({ head, received, canGive }) => ({
+      simpleRoleDate: head.simple,
+      received,
+      canGive,
+    })),
+    canReviedCount: leftToday(role),
+    nobleBuff: travels.noble,
+    twinBuff: travels.twins,
+    unPendingSpecialEvnet: travels.pending.map(({ id }) => ({ event_id: id, specicalMark: 1 })),
+  });
+}
+
+/** A pill was taken. */
+export function restTraveller(role: Role, pills: number): void {
+  travelsOf(role).refresh(pills);
+  tellTravels(role);
+}

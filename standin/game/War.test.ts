@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, it } from "vitest";
 import { settings } from "../../src/data/settings";
 import { deedsOf } from "./deeds";
 import type { GameServer } from "./GameServer";
-import { heroesOf } from "./handlers/heroes";
+import { heroesOf } from "./Heroes";
 import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
 import type { TestClient } from "./TestClient";

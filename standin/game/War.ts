@@ -7,7 +7,7 @@ import { countDeed } from "./deeds";
 import { perRole } from "./Feature";
 import { fallen, fight, type LineUp, lineUp, lineUpOf, powerOf } from "./fights";
 import { giftBagsOf, Moment } from "./GiftBags";
-import { heroesOf } from "./handlers/heroes";
+import { heroesOf } from "./Heroes";
 import type { Fields } from "./messages";
 import { helped, policies } from "./policies";
 import type { Role } from "./Role";
@@ -156,6 +156,10 @@ export class War {
   isMeeting(type: number, roleId: string, { factor }: Worth): boolean {
     const { match } = this;
     return match?.type === type && match.worth.factor === factor && match.rivals[0]?.role.id === roleId;
+  }
+
+  tellHeroes(type: number): void {
+    this.role.send("SCComBattleGuestState", { type, batleGuestData: this.heroes });
   }
 
   tellMatch(isKnown = false): void {

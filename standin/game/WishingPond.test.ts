@@ -3,7 +3,7 @@ import { rowsOf } from "../../src/data/rows";
 import { CItem, CLuckyLoot, CSystemOpen, CText } from "../../src/data/tables";
 import { pairsOf } from "./Bag";
 import type { GameServer } from "./GameServer";
-import { heroesOf } from "./handlers/heroes";
+import { heroesOf } from "./Heroes";
 import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
 import type { TestClient } from "./TestClient";

@@ -5,7 +5,7 @@ import type { proto } from "../../src/net/proto";
 import { getOrMake } from "../../src/platform/util/getOrMake";
 import { type Pair, pairsOf } from "./Bag";
 import type { GameServer } from "./GameServer";
-import { heroesOf } from "./handlers/heroes";
+import { heroesOf } from "./Heroes";
 import { isRunning, type Opening, openingOf } from "./hours";
 import type { Fields } from "./messages";
 import type { Role } from "./Role";

@@ -2,9 +2,9 @@ import { confidantOfItem, heroOfItem } from "../../src/data/creationItems";
 import type { Pair } from "./Bag";
 import { confidantsOf } from "./Confidants";
 import { forHero } from "./Feasts";
-import { meet } from "./handlers/confidants";
-import { invite } from "./handlers/feasts";
-import { heroesOf } from "./handlers/heroes";
+import { heroesOf } from "./Heroes";
+import { invite } from "./invitations";
+import { meet } from "./meeting";
 import type { Role } from "./Role";
 
 /** Whether the player knows already who would come with an item. */

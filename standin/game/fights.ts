@@ -1,5 +1,5 @@
 import type { proto } from "../../src/net/proto";
-import { heroesOf } from "./handlers/heroes";
+import { heroesOf } from "./Heroes";
 import type { Role } from "./Role";
 
 const MOST_FIGHTERS = 6;
@@ -50,3 +50,6 @@ export function fallen({ myGuest, otherGuest }: proto.BattleRoundData): number {
     return left >= 0;
   }).length;
 }
+
+export const inOrder = (heroes: readonly proto.BattleGuestData[]) =>
+  [...heroes].sort((a, b) => a.pos - b.pos).map(({ guestId }) => guestId);

@@ -7,8 +7,8 @@ import { PassConst } from "../../src/game/chapters/PassConst";
 import { chaptersOf } from "./Chapters";
 import { confidantsOf } from "./Confidants";
 import { deedsOf } from "./deeds";
-import { estateOf } from "./handlers/buildings";
-import { heroesOf } from "./handlers/heroes";
+import { estateOf } from "./Estate";
+import { heroesOf } from "./Heroes";
 import type { Role } from "./Role";
 
 /** A row of `CTask`, `CAchievement` … */

@@ -1,8 +1,8 @@
 // What the town does in its market by itself: founders call, guests come, and whoever has a seat is envied.
 import { ChatChannel } from "../../src/game/chat/chatConsts";
-import { talkOf } from "./handlers/chat";
 import { marketOf, type Project, traderOf } from "./Market";
 import type { Role } from "./Role";
+import { talkOf } from "./Talk";
 
 const { CHANNEL_ZHAOSHANG } = ChatChannel;
 /** While somebody is in the hall, one thing after the other happens there. */

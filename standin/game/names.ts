@@ -1,3 +1,5 @@
+import type { GameServer } from "./GameServer";
+
 export const families = [..."趙錢孫李周吳鄭王馮陳沈韓楊朱秦許何呂施張陸顧謝柳白蘇葉程方石"];
 
 /** By sex. */
@@ -13,3 +15,14 @@ export const womensHeads: ReadonlySet<string> = new Set([
   ...[2003, 2010, 2012, 2015, 2017, 2019, 2022, 2025, 2027, 2030, 2033, 2037].map((id) => `hero_${id}`),
   ...[3001, 3002, 3003, 3004, 3005, 3006].map((id) => `noble_${id}`),
 ]);
+
+export function nameIsTaken(server: GameServer, name: string): boolean {
+  return [...server.roles.values(), ...server.neighbours].some((role) => role.name === name);
+}
+
+export function randomName(server: GameServer, sex: number): string {
+  for (;;) {
+    const name = server.pick(families) + server.pick(given[sex] ?? []);
+    if (!nameIsTaken(server, name)) return name;
+  }
+}

@@ -1,9 +1,9 @@
 import { CAchievement } from "../../../src/data/tables";
 import { pairsOf } from "../Bag";
+import { setBadge } from "../badges";
 import { type Feature, perRole } from "../Feature";
 import { currentOf, progressOf } from "../goals";
 import type { Role } from "../Role";
-import { setBadge } from "./badges";
 
 type Deed = Readonly<CAchievement>;
 

@@ -1,7 +1,8 @@
+import { type Timed, tellTimed } from "../activities";
 import { DAY_MS, WEEK_MS } from "../days";
-import { type Feature, perRole } from "../Feature";
+import type { Feature } from "../Feature";
 import { HUNT } from "../Hunting";
-import { isRunning, openingOf, type Period } from "../hours";
+import { isRunning, openingOf } from "../hours";
 import { runningNow, stateOf } from "../Races";
 import type { Role } from "../Role";
 import { roundOf, TIMED_REWARDS } from "../TimedRewards";
@@ -14,12 +15,6 @@ const ofRound = [TIMED_REWARDS, 402];
 /** They have their hours. */
 const byHours = [BOSS, HUNT];
 
-/** An activity that comes and goes: when it runs now, or the next time. */
-export interface Timed extends Period {
-  readonly id: number;
-  readonly isRunning: boolean;
-}
-
 const timedNow = ({ server }: Role): Timed[] => [
   ...ofRound.map((id) => ({ id, isRunning: true, ...roundOf(server) })),
   ...byHours.map((id) => {
@@ -27,23 +22,6 @@ const timedNow = ({ server }: Role): Timed[] => [
     return { ...opening, isRunning: isRunning(server, opening) };
   }),
 ];
-
-/** Until when those run that the player's client knows. */
-const toldOf = perRole(() => new Map<number, number>());
-
-/** Tells what has begun or ended. What runs at the login came with the list of activities. */
-export function tellTimed(role: Role, timed: readonly Timed[], isLogin = false): void {
-  const told = toldOf(role);
-  for (const { id: activityId, isRunning, openTime, closeTime } of timed) {
-    const activity = { activityId, openTime, closeTime };
-    const until = isRunning ? closeTime : 0;
-    const before = isLogin ? until : (told.get(activityId) ?? 0);
-    told.set(activityId, until);
-    if (before && !isRunning) role.send("SCCloseActivity", { activityId });
-    if (isRunning ? before !== until : isLogin || before)
-      role.send(isRunning ? "SCOpenActivity" : "SCPreviewActivity", { activity });
-  }
-}
 
 function activity(role: Role, activityId: number) {
   const { server } = role;

@@ -1,18 +1,19 @@
 import { CAnimal, CItem, CItemMix } from "../../../src/data/tables";
 import { arrive, isThere } from "../arrivals";
 import type { Pair } from "../Bag";
+import { refreshSpirit } from "../Confidants";
 import type { Feature } from "../Feature";
+import { heroesOf } from "../Heroes";
+import { catchPet } from "../Pets";
 import { prisonOf } from "../Prison";
 import type { Role } from "../Role";
-import { useItem as useForConfidants } from "./confidants";
-import { heroesOf } from "./heroes";
-import { catchPet } from "./pets";
-import { restTraveller } from "./travels";
+import { restTraveller } from "../Travels";
 
 const WAREHOUSE = 3;
 const SILVER = 1001;
 const GOLD = 1002;
 const KNOWLEDGE = 1003;
+const BLUE_TEAR = 2008;
 const STAMINA = 2012;
 const KIND_WORDS = 2117;
 
@@ -59,7 +60,7 @@ export const answers: Feature["answers"] = {
     const pet = used && Object.values(CAnimal.hash.proto).find(({ creatItem }) => creatItem === stack.baseId);
     if (pet) for (let i = 0; i < count; i++) catchPet(role, pet.id);
     if (used) arrive(role, stack.baseId);
-    if (used) useForConfidants(role, stack.baseId, count);
+    if (used && stack.baseId === BLUE_TEAR) refreshSpirit(role, count);
     if (used && stack.baseId === STAMINA) restTraveller(role, count);
     if (used && stack.baseId === KIND_WORDS) prisonOf(role).encourage(count);
   },

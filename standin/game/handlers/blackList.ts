@@ -1,7 +1,5 @@
-import { type Feature, perRole } from "../Feature";
-
-/** The ids of those whom a player doesn't want to hear. */
-export const unheardBy = perRole(() => new Set<string>());
+import type { Feature } from "../Feature";
+import { unheardBy } from "../Talk";
 
 export const answers: Feature["answers"] = {
   CSAddBlack(role, { roleId }) {

@@ -4,8 +4,8 @@ import { getBuildGradeInfo, getMinMaxTime, getNeedMoney } from "../../../src/gam
 import { attributes } from "../attributes";
 import { pairsOf } from "../Bag";
 import { countDeed } from "../deeds";
-import { type Building, Estate } from "../Estate";
-import { type Feature, perRole } from "../Feature";
+import { type Building, type Estate, estateOf } from "../Estate";
+import type { Feature } from "../Feature";
 import { helped, policies } from "../policies";
 import { Role } from "../Role";
 
@@ -23,8 +23,6 @@ const NAMED = 2;
 const deeds = { clickBank: 101, takeProfit: 104, merge: 251, collect: 252, produce: 253, plant: 254 };
 /** The part of the income that waits as profit. */
 const PROFIT_SHARE = 0.1;
-
-export const estateOf = perRole((role) => new Estate(role));
 
 const wealth = ({ id, moneySpeed, gold, silver }: Role) => ({ roleId: id, moneySpeed, gold, silver });
 

@@ -4,7 +4,7 @@ import { pairsOf } from "../Bag";
 import { type Feature, perRole } from "../Feature";
 import { hourOf, lastEnded, raceBoard, races } from "../Races";
 import type { Role } from "../Role";
-import { isOpenTo } from "./unlocks";
+import { isOpenTo } from "../unlocks";
 
 const BULLETIN = 121;
 const WINNERS = 3;

@@ -1,18 +1,6 @@
-import { getOrMake } from "../../../src/platform/util/getOrMake";
 import type { Feature } from "../Feature";
-import type { GameServer } from "../GameServer";
 import type { Role } from "../Role";
-import { Talk } from "../Talk";
-import { unheardBy } from "./blackList";
-
-const talks = new WeakMap<GameServer, Talk>();
-export const talkOf = ({ server }: Role) =>
-  getOrMake(talks, server, () => new Talk(server, (player, who) => !unheardBy(player).has(who.id)));
-
-/** Tells everybody of a player, by a row of `CChatNotice`. */
-export function announce(role: Role, noticeId: number, textList: string[]): void {
-  talkOf(role).announce(role, noticeId, textList);
-}
+import { talkOf } from "../Talk";
 
 export const welcome = (role: Role) => talkOf(role).tellOld(role);
 

@@ -1,67 +1,22 @@
-import { numbersIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CBeauty, CBeautyGet } from "../../../src/data/tables";
-import { confidantsOf } from "../Confidants";
+import { confidantsOf, sendSpirit } from "../Confidants";
 import { countDeed } from "../deeds";
-import { forConfidant } from "../Feasts";
 import type { Feature } from "../Feature";
 import { giftBagsOf, Moment } from "../GiftBags";
 import { reached } from "../goals";
+import { meet, tellBusinesses, tellHeroes } from "../meeting";
 import type { Role } from "../Role";
 import { ON_THE_WAY, travelsOf } from "../Travels";
-import { estateOf } from "./buildings";
-import { invite } from "./feasts";
-import { heroesOf } from "./heroes";
 
 const REFUSED = { resultCode: 2 };
 const TEN = 1;
-const SPIRIT_ITEM = 2008;
 const [TALKS, SKILLS] = [114, 116];
 
 function sendList(role: Role, owner = role): void {
   const { list, spirit } = confidantsOf(owner);
   const { spirit: talkHeartSpirit, timeStamp } = spirit;
   role.send("SCBeautyList", { resultCode: 1, roleId: owner.id, blist: list, talkHeartSpirit, timeStamp });
-}
-
-function sendSpirit(role: Role): void {
-  role.send("SCRecoverySpiritProcess", { resultCode: 1, ...confidantsOf(role).spirit });
-}
-
-/** The player hears whom they have met, and how much that does for heroes. */
-export function meet(role: Role, id: number): void {
-  const confidant = confidantsOf(role).meet(id);
-  if (!confidant) return;
-  role.send("SCknowBeauty", { confidant });
-  invite(role, forConfidant(id, confidant.fovar));
-  tellHeroes(role, id);
-  tellBusinesses(role);
-}
-
-/** What the businesses earn with their help. */
-export function tellBusinesses(role: Role): void {
-  const estate = estateOf(role);
-  estate.updateIncome();
-  role.send("SCUpdateBuildingData", { buidingList: estate.businesses.map((kind) => estate.data(kind)) });
-}
-
-function tellHeroes(role: Role, confidantId: number): void {
-  for (const heroId of numbersIn(CBeauty.take(confidantId)?.guestId)) {
-    const doorGuest = heroesOf(role).find(heroId);
-    if (!doorGuest) continue;
-    heroesOf(role).reckon(doorGuest);
-    role.send("SCDgUpdate", { doorGuest });
-  }
-}
-
-/** A blue tear gives spirit back. */
-export function useItem(role: Role, itemId: number, count: number): void {
-  if (itemId === SPIRIT_ITEM) refreshSpirit(role, count);
-}
-
-export function refreshSpirit(role: Role, points: number): void {
-  confidantsOf(role).refresh(points);
-  sendSpirit(role);
 }
 
 /** How far a player is with meeting somebody. */

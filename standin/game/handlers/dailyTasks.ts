@@ -3,10 +3,10 @@ import { CDailyActive } from "../../../src/data/tables";
 import { TaskEnum } from "../../../src/game/tasks/TaskEnum";
 import { TaskStatusEnum } from "../../../src/game/tasks/TaskStatusEnum";
 import { pairsOf } from "../Bag";
+import { setBadge } from "../badges";
 import { type Feature, perRole } from "../Feature";
 import type { Role } from "../Role";
-import { setBadge } from "./badges";
-import { listOf } from "./tasks";
+import { listOf } from "../tasks";
 
 const FEATURE = 87;
 /** The item that daily tasks bring and chests ask for. */

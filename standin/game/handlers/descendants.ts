@@ -1,36 +1,17 @@
 import { BagConsts } from "../../../src/ui/items/BagConsts";
 import { confidantsOf } from "../Confidants";
-import { descendantsOf } from "../Descendants";
+import { bear, descendantsOf, sendChildren } from "../Descendants";
 import { countDeed } from "../deeds";
 import { forChild } from "../Feasts";
 import type { Feature } from "../Feature";
 import { giftBagsOf, Moment } from "../GiftBags";
-import type { Role } from "../Role";
-import { invite } from "./feasts";
-import { hearOfChild } from "./marriages";
+import { invite } from "../invitations";
 
 const LESSONS = 115;
 const REFUSED = { resultCode: 2 };
 
-const sendList = (role: Role) => role.send("SCPupilSoltList", { soltArray: descendantsOf(role).list });
-
-/** A child of an outing; the player hears of it. */
-export function bear(role: Role, confidantId: number, isTwins: boolean): number {
-  const children = descendantsOf(role).bear(confidantId, isTwins);
-  if (!children.length) return 0;
-  sendList(role);
-  const pupils = children.map(({ quatily: quality, techerId: cId, showId, sex }) => ({
-    quality,
-    cId,
-    showId,
-    sex,
-  }));
-  role.send("SCCreatePupil", { pupils });
-  return children.length;
-}
-
 export const answers: Feature["answers"] = {
-  CSPupilSoltList: sendList,
+  CSPupilSoltList: sendChildren,
 
   CSNameGiving(role, { index, eduLv, pupilName }) {
     const solt = descendantsOf(role).enrol(index, eduLv, pupilName);
@@ -57,7 +38,6 @@ export const answers: Feature["answers"] = {
     }
     const [solt, p1] = released;
     role.send("SCAdult", { resultCode: 1, solt, p1 });
-    hearOfChild(role);
     for (const child of p1) invite(role, forChild(child));
   },
 };
@@ -72,6 +52,6 @@ export const commands: Feature["commands"] = {
   /** `addPupilEducationMultiple 50` gives everybody so many lessons. */
   addPupilEducationMultiple(role, [lessons]) {
     descendantsOf(role).hasten(Number(lessons) || 1);
-    sendList(role);
+    sendChildren(role);
   },
 };

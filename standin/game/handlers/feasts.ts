@@ -1,6 +1,7 @@
 import { CBanquet, CItem } from "../../../src/data/tables";
 import { EBanquestType, HostBy } from "../../../src/game/feasts/BanquetConst";
 import { asItems, pairsOf } from "../Bag";
+import { setBadge } from "../badges";
 import { countDeed } from "../deeds";
 import {
   diaryOf,
@@ -15,12 +16,11 @@ import {
   worthOf,
 } from "../Feasts";
 import type { Feature } from "../Feature";
+import { FEAST, grant } from "../invitations";
 import type { Role } from "../Role";
-import { setBadge } from "./badges";
-import { announce, talkOf } from "./chat";
-import { isOpenTo } from "./unlocks";
+import { announce, talkOf } from "../Talk";
+import { isOpenTo } from "../unlocks";
 
-const FEAST = 25;
 /** `CTaskCondition` */
 const [HOSTED, ATTENDED] = [133, 1034];
 /** `CChatNotice` */
@@ -30,9 +30,6 @@ const IS_SHORT = 420005;
 const REFUSED = { resultCode: 2 };
 const MINUTE_MS = 60_000;
 const [FIRST_GUEST_MS, BETWEEN_GUESTS_MS] = [6000, 25_000];
-/** Cards are written by hand. */
-const WRITTEN_MS = 3 * MINUTE_MS;
-const VALID_MS = 3 * 24 * 60 * MINUTE_MS;
 const KEPT = 20;
 
 const toasts = [
@@ -41,6 +38,7 @@ const toasts = [
   "[0]這排場，我回去得把自家宴席再添兩道菜。",
   "誰坐了我的位子？[0]說好給我留窗邊的！",
 ];
+
 const welcomes = [
   "[0]來了！上座，上好酒！",
   "[0]大駕光臨，小宅蓬蓽生輝。",
@@ -90,18 +88,6 @@ function end(feast: Feast): void {
   diary.settlement = feast.message;
   diary.records = [feast.message, ...diary.records].slice(0, KEPT);
   host.send("SCCalcBanquet", { calc_end_banquet: feast.message });
-}
-
-/** Something is worth a feast, and the player gets an invitation for it. */
-export function invite(role: Role, occasion: Occasion): void {
-  if (!isOpenTo(role, FEAST)) return;
-  role.server.after(WRITTEN_MS, () => grant(role, occasion));
-}
-
-function grant(role: Role, occasion: Occasion): void {
-  const banquet_obj = { ...occasion, time: role.server.now() + VALID_MS };
-  diaryOf(role).invitations.push(banquet_obj);
-  role.send("SCCreateBanquetObj", { banquet_obj });
 }
 
 /** The kind and the occasion that a request speaks of, once it is paid for. */

@@ -1,11 +1,11 @@
 import { rowsOf } from "../../../src/data/rows";
 import { CFund } from "../../../src/data/tables";
 import { pairsOf } from "../Bag";
+import { setBadge } from "../badges";
 import { type Feature, perRole } from "../Feature";
 import { progressOf } from "../goals";
 import { experienceFor } from "../RechargeGifts";
 import type { Role } from "../Role";
-import { setBadge } from "./badges";
 
 /** The wish fund, and its goods of `CRechargeGoods`. */
 const [WISH, GOODS] = [84, 35];

@@ -1,14 +1,14 @@
 import { settings } from "../../../src/data/settings";
 import { asItems } from "../Bag";
+import { showBoard } from "../boards";
 import { boasts, shouts } from "../bossTalk";
 import type { Feature } from "../Feature";
 import type { GameServer } from "../GameServer";
+import { letters, post } from "../letters";
 import type { Role } from "../Role";
 import { openingNow, visitOf } from "../ruins";
+import { announce, talkOf } from "../Talk";
 import { BOSS, type BossFight, bossOf, rewardOfPlace } from "../WorldBoss";
-import { announce, talkOf } from "./chat";
-import { letters, post } from "./mail";
-import { showBoard } from "./ranks";
 
 const [OK, REFUSED] = [1, 2];
 const ENTER = 1;

@@ -1,12 +1,12 @@
 import { rowsOf } from "../../../src/data/rows";
 import { CIdentityGrade, CIdentitySkin, CIdentityTask } from "../../../src/data/tables";
 import { pairsOf } from "../Bag";
+import { badgesOf, setBadge } from "../badges";
 import { type Feature, perRole } from "../Feature";
 import { progressOf } from "../goals";
+import { letters, post } from "../letters";
 import type { Role } from "../Role";
-import { badgesOf, setBadge } from "./badges";
-import { announce } from "./chat";
-import { letters, post } from "./mail";
+import { announce } from "../Talk";
 
 /** `CChatNotice`: somebody rose in rank. */
 const RISEN = 1;

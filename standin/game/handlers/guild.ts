@@ -1,11 +1,11 @@
 import { settings } from "../../../src/data/settings";
 import { CPartypower } from "../../../src/data/tables";
 import { EGuildAppointment, EGuildApprovalType, GuildConst } from "../../../src/game/guild/guildConsts";
-import { type Feature, perRole } from "../Feature";
-import { faceOf, found, type Guild, guildsOf } from "../Guilds";
+import { setBadge } from "../badges";
+import type { Feature } from "../Feature";
+import { faceOf, found, type Guild, guildsOf, pastOf, share, tellGuild } from "../Guilds";
 import { worksOf } from "../GuildWorks";
 import type { Role } from "../Role";
-import { setBadge } from "./badges";
 
 const [OK, REFUSED] = [1, 2];
 const ANY = 2;
@@ -16,32 +16,19 @@ const APPLICATIONS = 2;
 const [THINKS_MS, HEARD_MS] = [20_000, 15_000];
 const { HUIZHANG, FUHUIZHANG, JINGYING, CHENGYUAN } = EGuildAppointment;
 const { GUILD_AGREE, GUILD_ONEKEY_AGREE, GUILD_ONEKEY_REFUSE } = EGuildApprovalType;
+
 const places: Partial<Record<EGuildAppointment, number>> = {
   [FUHUIZHANG]: GuildConst.maxFuhuizhang,
   [JINGYING]: GuildConst.maxJingying,
 };
-const titles = { [HUIZHANG]: "會長", [FUHUIZHANG]: "副會長", [JINGYING]: "精英", [CHENGYUAN]: "成員" };
 
-const pastOf = perRole(() => ({ joined: 0, freeAt: 0 }));
+const titles = { [HUIZHANG]: "會長", [FUHUIZHANG]: "副會長", [JINGYING]: "精英", [CHENGYUAN]: "成員" };
 
 const positionOf = (role: Role) => role.guild?.members.get(role)?.position;
 const powersOf = (role: Role) => CPartypower.take(positionOf(role) ?? 0);
+
 const maySway = (positions = "", position = 0) =>
   (JSON.parse(positions || "[]") as number[]).includes(position);
-
-function tellGuild(role: Role): void {
-  const gang = role.guild && { ...role.guild.gang, joinInGangCount: pastOf(role).joined };
-  role.send("SCGangMessage", gang ? { gang } : {});
-}
-
-/** All members see at once what has changed. */
-export function share(guild: Guild): void {
-  for (const role of guild.members.keys()) {
-    if (!role.session) continue;
-    tellGuild(role);
-    role.send("SCGangMemberList", { gangId: guild.id, gmStructList: guild.memberList });
-  }
-}
 
 function join(role: Role, guild: Guild): void {
   guild.add(role);

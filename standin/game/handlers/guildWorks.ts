@@ -3,12 +3,11 @@ import { countDeed } from "../deeds";
 import type { Feature } from "../Feature";
 import type { GameServer } from "../GameServer";
 import { shareOf } from "../GuildShare";
-import { type Guild, guildsOf } from "../Guilds";
+import { type Guild, guildsOf, share } from "../Guilds";
 import { worksOf } from "../GuildWorks";
 import { habitOf } from "../guildHabits";
 import type { Role } from "../Role";
-import { talkOf } from "./chat";
-import { share } from "./guild";
+import { talkOf } from "../Talk";
 
 const [OK, REFUSED] = [1, 2];
 /** "建設公會" of `CTaskCondition`. */

@@ -1,187 +1,33 @@
-import { rowsOf } from "../../../src/data/rows";
-import { settings } from "../../../src/data/settings";
-import { CItem, COrder } from "../../../src/data/tables";
-import { getBuildGradeInfo } from "../../../src/game/buildings/catalogue";
-import type { proto } from "../../../src/net/proto";
-import { pairsOf } from "../Bag";
-import { countDeed } from "../deeds";
-import { type Feature, perRole } from "../Feature";
-import type { Role } from "../Role";
-import { badgesOf } from "./badges";
-import { estateOf } from "./buildings";
-import { letters, post } from "./mail";
-import { isOpenTo } from "./unlocks";
+import type { Feature } from "../Feature";
+import { decline, fillBerths, ordersOf, sail, tellGoods, tellState, unload } from "../harbour";
 
-type Order = proto.ShipOrderPB;
-type Mission = proto.OrderMissionPB;
-
-/** Each has the number of the feature that opens it. */
-const berths = [110, 111, 112];
-const [COLLECTING, SAILING, BACK, SETTLED] = [0, 1, 2, 3];
-const [FULFILLED, OPEN] = [1, 2];
 const [OK, REFUSED] = [1, 2];
-/** Seconds that an order waits for its goods, that a ship is at sea, and until the next order comes. */
-const WAITS = 8 * 3600;
-const SAILS = 60;
-const RESTS = 60;
-const KINDS = 3;
-const MOST = 3;
-/** Of `CTask.condition`. */
-const TRADED = 1033;
-const SILVER = 1001;
-const PRICE = 4000;
-/** What only ships bring. */
-const rarities = [5010, 5011, 5012, 5013, 5014, 5007];
-
-export const ordersOf = perRole((): Order[] => []);
-
-/** What the player's buildings and fields can yield. */
-const yieldsOf = (role: Role): Set<number> => {
-  const { buildings } = estateOf(role);
-  const goods = buildings.flatMap(({ baseId, level }) => pairsOf(getBuildGradeInfo(baseId, level)?.goods));
-  return new Set(goods.map(([itemId]) => itemId));
-};
-
-const goodsOf = ({ order_name }: Readonly<COrder>) =>
-  Object.values(CItem.hash.proto).find(({ itemName }) => `${itemName}訂單` === order_name)?.id ?? 0;
-
-/** The ship takes its goods out of the warehouse; what lies there counts already. */
-function count(role: Role, mission: Pick<Mission, "reqItem" | "maxValue">) {
-  const curValue = Math.min(role.bag.count(mission.reqItem), mission.maxValue);
-  return { curValue, state: curValue < mission.maxValue ? OPEN : FULFILLED };
-}
-
-function newOrder(role: Role, shipId: number, updateCount: number): Order {
-  const { server } = role;
-  const known = yieldsOf(role);
-  // What each berth trades with comes first.
-  const rank = (row: Readonly<COrder>) => server.random() + (berths[row.order_id - 1] === shipId ? 0 : 1);
-  const wishes = rowsOf(COrder)
-    .filter((row) => known.has(goodsOf(row)))
-    .map((row) => ({ row, rank: rank(row) }))
-    .sort((a, b) => a.rank - b.rank)
-    .slice(0, KINDS)
-    .map(({ row }) => row);
-  const orderMissionList = wishes.map((row): Mission => {
-    const wish = { reqItem: goodsOf(row), maxValue: 1 + Math.floor(server.random() * MOST) };
-    return { orderMissionId: row.id, shipId, ...wish, ...count(role, wish) };
-  });
-  const order = { shipId, state: COLLECTING, endTime: soon(role, WAITS), updateCount, orderMissionList };
-  later(role, order, WAITS, COLLECTING, () => replaceAndTell(role, shipId));
-  return order;
-}
-
-const soon = (role: Role, seconds: number) => estateOf(role).seconds + seconds;
-
-/** Unless the order is in another state by then, or gone. */
-function later(role: Role, order: Order, seconds: number, state: number, act: () => void): void {
-  role.server.after(seconds * 1000, () => {
-    if (ordersOf(role).includes(order) && order.state === state) act();
-  });
-}
-
-function replace(role: Role, shipId: number, updateCount = settings.orderRefreshes): Order {
-  const orders = ordersOf(role);
-  const order = newOrder(role, shipId, updateCount);
-  const index = orders.findIndex((one) => one.shipId === shipId);
-  orders.splice(index < 0 ? orders.length : index, index < 0 ? 0 : 1, order);
-  return order;
-}
-
-function replaceAndTell(role: Role, shipId: number): void {
-  role.send("SCResetNewShipOrder", { shipOrderList: [replace(role, shipId)] });
-  tellState(role);
-}
-
-const find = (role: Role, shipId: number, state: number) =>
-  ordersOf(role).find((order) => order.shipId === shipId && order.state === state);
-
-const isReady = ({ state, orderMissionList }: Order) =>
-  state === COLLECTING && orderMissionList.every((mission) => mission.state === FULFILLED);
-
-function tellState(role: Role): void {
-  const orders = ordersOf(role);
-  if (orders.some((order) => order.state === BACK || isReady(order))) badgesOf(role).set(berths[0] ?? 0, [1]);
-  else badgesOf(role).delete(berths[0] ?? 0);
-  role.send("SCHaveTradeOrder", { have: orders.some(({ state }) => state === COLLECTING) ? 1 : 2 });
-}
-
-/** Goods came into the warehouse or left it. */
-function tellGoods(role: Role): void {
-  const missions = ordersOf(role)
-    .filter(({ state }) => state === COLLECTING)
-    .flatMap(({ orderMissionList }) => orderMissionList);
-  const updateOrderMissionList = missions.filter((mission) => {
-    const before = mission.curValue;
-    Object.assign(mission, count(role, mission));
-    return mission.curValue !== before;
-  });
-  if (!updateOrderMissionList.length) return;
-  role.send("SCUpdateOrderMissionState", { updateOrderMissionList });
-  tellState(role);
-}
-
-function rewardsOf({ shipId, orderMissionList }: Order, role: Role) {
-  const berth = berths.indexOf(shipId) + 1;
-  const sold = orderMissionList.reduce((sum, { maxValue }) => sum + maxValue, 0);
-  return [
-    { baseId: SILVER, count: sold * berth * PRICE },
-    { baseId: role.server.pick(rarities), count: berth + 1 },
-  ];
-}
 
 export const answers: Feature["answers"] = {
   CSShipOrderList(role) {
-    for (const shipId of berths) {
-      const isNew = !ordersOf(role).some((order) => order.shipId === shipId);
-      if (isNew && isOpenTo(role, shipId)) replace(role, shipId);
-    }
+    fillBerths(role);
     role.send("SCShipOrderList", { shipOrderList: ordersOf(role) });
     tellState(role);
   },
 
   CSTrade(role, { shipId }) {
-    const order = find(role, shipId, COLLECTING);
-    const goods = order?.orderMissionList.map(({ reqItem, maxValue }) => [reqItem, maxValue] as const);
-    if (!order || !goods || !role.bag.pay(goods)) {
-      role.send("SCTrade", { resultCode: REFUSED });
-      return;
-    }
-    Object.assign(order, { state: SAILING, endTime: soon(role, SAILS) });
-    later(role, order, SAILS, SAILING, () => {
-      order.state = BACK;
-      tellState(role);
-      post(role, letters.shipHome[berths.indexOf(order.shipId)] ?? 0);
-    });
-    role.send("SCTrade", { resultCode: OK, ship: order });
+    const ship = sail(role, shipId);
+    role.send("SCTrade", { resultCode: ship ? OK : REFUSED, ship });
+    if (!ship) return;
     tellGoods(role);
     tellState(role);
   },
 
   CSGetReward(role, { shipId }) {
-    const order = find(role, shipId, BACK);
-    if (!order) {
-      role.send("SCGetReward", { resultCode: REFUSED });
-      return;
-    }
-    Object.assign(order, { state: SETTLED, endTime: soon(role, RESTS) });
-    later(role, order, RESTS, SETTLED, () => replaceAndTell(role, shipId));
-    const rewardArray = rewardsOf(order, role);
-    role.bag.give(rewardArray.map((reward) => [reward.baseId, reward.count]));
-    role.send("SCGetReward", { resultCode: OK, ship: order, rewardArray });
-    countDeed(role, TRADED);
-    tellState(role);
+    const unloaded = unload(role, shipId);
+    role.send("SCGetReward", { resultCode: unloaded ? OK : REFUSED, ...unloaded });
+    if (unloaded) tellState(role);
   },
 
   CSUpdateOrder(role, { shipId }) {
-    const old = find(role, shipId, COLLECTING);
-    if (!old || old.updateCount <= 0) {
-      role.send("SCUpdateOrder", { resultCode: REFUSED });
-      return;
-    }
-    const updateShip = replace(role, shipId, old.updateCount - 1);
-    role.send("SCUpdateOrder", { resultCode: OK, shipId, updateShip });
-    tellState(role);
+    const updateShip = decline(role, shipId);
+    role.send("SCUpdateOrder", updateShip ? { resultCode: OK, shipId, updateShip } : { resultCode: REFUSED });
+    if (updateShip) tellState(role);
   },
 
   CSOneKeyGetProItem: tellGoods,

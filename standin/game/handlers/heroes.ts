@@ -1,25 +1,11 @@
 import { CGuest } from "../../../src/data/tables";
-import { type Feature, perRole } from "../Feature";
-import { Heroes } from "../Heroes";
+import type { Feature } from "../Feature";
+import { heroesOf } from "../Heroes";
 import { helped, policies } from "../policies";
 import type { Role } from "../Role";
 
 const TEN = 1;
 const REFUSED = { resultCode: 2 };
-
-/** Neighbours have the more heroes, the higher they stand. */
-export const heroesOf = perRole((role) => {
-  const heroes = new Heroes(role);
-  if (!role.server.neighbours.includes(role)) return heroes;
-  const known = Object.values(CGuest.hash.proto).slice(0, role.level * 2);
-  for (const { id } of known) heroes.grant(id);
-  for (const [i, hero] of heroes.list.entries()) {
-    hero.dgLv = Math.max(1, role.level * 9 - i * 5);
-    hero.star = Math.min(3, Math.floor(role.level / 5));
-    heroes.grantTalents(hero);
-  }
-  return heroes;
-});
 
 const heroOf = (role: Role, id: number) => heroesOf(role).find(id);
 

@@ -2,6 +2,7 @@ import { rowsOf } from "../../../src/data/rows";
 import { CMansion, CMove } from "../../../src/data/tables";
 import { MoveHouseConst } from "../../../src/game/houses/MoveHouseConst";
 import { type Pair, pairsOf } from "../Bag";
+import { setBadge } from "../badges";
 import { forFloor } from "../Feasts";
 import { type Feature, perRole } from "../Feature";
 import {
@@ -14,11 +15,10 @@ import {
   reportsOf,
   strengthOf,
 } from "../Houses";
+import { invite } from "../invitations";
 import { FIRST_FLOOR, type Role } from "../Role";
-import { setBadge } from "./badges";
-import { announce } from "./chat";
-import { invite } from "./feasts";
-import { isOpenTo } from "./unlocks";
+import { announce } from "../Talk";
+import { isOpenTo } from "../unlocks";
 
 const HOUSES = 24;
 /** `CChatNotice`: somebody has moved. */

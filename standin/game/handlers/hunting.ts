@@ -3,11 +3,11 @@ import { settings } from "../../../src/data/settings";
 import { CGuest, CHunting } from "../../../src/data/tables";
 import { asItems } from "../Bag";
 import { type Feature, perRole } from "../Feature";
+import { heroesOf } from "../Heroes";
 import { boxesOf, HUNT, huntOf } from "../Hunting";
+import { letters, post } from "../letters";
 import type { Role } from "../Role";
 import { isOpenFor, openingNow, visitOf } from "../ruins";
-import { heroesOf } from "./heroes";
-import { letters, post } from "./mail";
 
 const [OK, REFUSED] = [1, 2];
 /** `CText` */

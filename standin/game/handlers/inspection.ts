@@ -1,14 +1,14 @@
 import { canRise, TEN } from "../../../src/game/inspection/rules";
 import { asItems } from "../Bag";
-import { confidantsOf } from "../Confidants";
+import { setBadge } from "../badges";
+import { confidantsOf, refreshSpirit } from "../Confidants";
 import type { Feature } from "../Feature";
 import { FEATURE, inspectionsOf, Treat } from "../Inspections";
+import { letters, post } from "../letters";
+import { tellBusinesses } from "../meeting";
 import type { Role } from "../Role";
-import { setBadge } from "./badges";
-import { refreshSpirit, tellBusinesses } from "./confidants";
-import { letters, post } from "./mail";
-import { restTraveller } from "./travels";
-import { isOpenTo } from "./unlocks";
+import { restTraveller } from "../Travels";
+import { isOpenTo } from "../unlocks";
 
 const TEN_TIMES = 2;
 const REFUSED = { resultCode: 2 };

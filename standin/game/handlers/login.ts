@@ -1,23 +1,11 @@
+import { estateOf } from "../Estate";
 import type { Feature } from "../Feature";
-import type { GameServer } from "../GameServer";
 import type { MessageFields } from "../messages";
-import { families, given } from "../names";
+import { nameIsTaken, randomName } from "../names";
 import { Role } from "../Role";
-import { estateOf } from "./buildings";
 
 const REFUSED = 2;
 const WORTH_TELLING_SECONDS = 60;
-
-export function nameIsTaken(server: GameServer, name: string): boolean {
-  return [...server.roles.values(), ...server.neighbours].some((role) => role.name === name);
-}
-
-export function randomName(server: GameServer, sex: number): string {
-  for (;;) {
-    const name = server.pick(families) + server.pick(given[sex] ?? []);
-    if (!nameIsTaken(server, name)) return name;
-  }
-}
 
 function roleData(role: Role): MessageFields<"SCRoleData"> {
   return {

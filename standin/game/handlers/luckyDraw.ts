@@ -4,14 +4,14 @@ import { LuckyConst } from "../../../src/game/luckyDraw/LuckyConst";
 import { getOrMake } from "../../../src/platform/util/getOrMake";
 import { arrive, bringsSomebody, isThere } from "../arrivals";
 import { pairsOf } from "../Bag";
+import { setBadgesIn } from "../badges";
 import { countDeed } from "../deeds";
 import { type Feature, perRole } from "../Feature";
 import type { GameServer } from "../GameServer";
 import type { Role } from "../Role";
+import { announce } from "../Talk";
+import { isOpenTo } from "../unlocks";
 import { luckOf, type Win, WishingPond } from "../WishingPond";
-import { setBadgesIn } from "./badges";
-import { announce } from "./chat";
-import { isOpenTo } from "./unlocks";
 
 const [FEATURE, TICKET, COIN] = [38, 3004, 3001];
 /** Places with a badge. */

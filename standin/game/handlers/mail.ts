@@ -1,88 +1,14 @@
-import { CMail } from "../../../src/data/tables";
-import { canTake, isFinished, isPastDue, type Mail, MailTypeEnum } from "../../../src/game/mail/mails";
-import { type Pair, pairsOf } from "../Bag";
-import { type Feature, perRole } from "../Feature";
+import { canTake, isFinished, type Mail, type MailTypeEnum } from "../../../src/game/mail/mails";
+import type { Pair } from "../Bag";
+import type { Feature } from "../Feature";
+import { boxOf, letters, mailsOf, post, tellNewMail } from "../letters";
 import type { Role } from "../Role";
 
 const [OK, REFUSED] = [1, 2];
 const YES = 1;
-const HOUR_MS = 3_600_000;
-
-/** Rows of `CMail` by what they are written for. */
-export const letters = {
-  firstDay: [1, 2, 3, 4, 5, 6],
-  shipHome: [11, 12, 13],
-  thanks: 21,
-  scolding: 22,
-  risen: 31,
-  bossFallen: 41,
-  passOver: 61,
-  heroBorrowed: 42,
-  /** Of those who work in the places of an inspection. */
-  town: [51, 52, 53, 54, 55],
-  /** The feasts of the year, one a day. */
-  feasts: Array.from({ length: 14 }, (_, i) => 101 + i),
-};
-
-const boxOf = perRole((role) => {
-  const { server } = role;
-  const mails = letters.firstDay.map((letter, i) => write(letter, [], i + 1, server.now() - i * 5 * HOUR_MS));
-  return { mails, written: mails.length };
-});
-
-/** Ids begin with 1: on the wire 0 is none. */
-function write(
-  letter: number,
-  words: readonly string[],
-  id: number,
-  time: number,
-  goods: readonly Pair[] = pairsOf(CMail.take(letter)?.goods),
-): Mail {
-  const row = CMail.take(letter);
-  const fill = (text = "") => words.reduce((filled, word, i) => filled.replaceAll(`[${i}]`, word), text);
-  return {
-    id: `${id}`,
-    mail_type: row?.type ?? MailTypeEnum.sys,
-    sender: fill(row?.sender),
-    title: fill(row?.title),
-    msg: fill(row?.text),
-    time,
-    item_list: goods.map(([base_id, count]) => ({ base_id, count })),
-    readed: 0,
-    received: 0,
-  };
-}
-
-function mailsOf(role: Role, kind: MailTypeEnum): Mail[] {
-  const box = boxOf(role);
-  box.mails = box.mails.filter(({ time }) => !isPastDue(time, role.server.now()));
-  return box.mails.filter(({ mail_type }) => mail_type === kind);
-}
 
 const find = (role: Role, id: string, kind: MailTypeEnum) =>
   mailsOf(role, kind).find((mail) => mail.id === id);
-
-function tellBadges(role: Role): void {
-  const isWaiting = (kind: MailTypeEnum) => Number(!mailsOf(role, kind).every(isFinished));
-  role.send("SCMailRedDot", {
-    MailBoxRedDot: isWaiting(MailTypeEnum.daily),
-    SysMailBoxRedDot: isWaiting(MailTypeEnum.sys),
-  });
-}
-
-/** Sends a player a letter, a row of `CMail` with its gaps filled; the goods may be others than its own. */
-export function post(
-  role: Role,
-  letter: number,
-  words: readonly string[] = [],
-  goods?: readonly Pair[],
-): void {
-  const box = boxOf(role);
-  const mail = write(letter, words, ++box.written, role.server.now(), goods);
-  box.mails.push(mail);
-  role.send("SCNewMail", { mail });
-  tellBadges(role);
-}
 
 function take(role: Role, mails: readonly Mail[]): void {
   const gains = new Map<number, number>();
@@ -102,7 +28,7 @@ export function newDay(role: Role): void {
   post(role, letters.feasts[role.server.today % letters.feasts.length] ?? 0);
 }
 
-export const welcome = tellBadges;
+export const welcome = tellNewMail;
 
 export const answers: Feature["answers"] = {
   CSGetMailList(role, { op }) {

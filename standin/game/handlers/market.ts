@@ -2,6 +2,8 @@ import { rowsOf } from "../../../src/data/rows";
 import { CMerchants } from "../../../src/data/tables";
 import { contractOf } from "../../../src/game/market/contractOf";
 import { MarketRankConst } from "../../../src/game/market/MarketRankConst";
+import { setBadge } from "../badges";
+import { showBoard } from "../boards";
 import { weekOf } from "../days";
 import { championOf, gain, rateOf } from "../experience";
 import type { Feature } from "../Feature";
@@ -9,9 +11,7 @@ import { limitsOf, MOST_CONTRACTS, marketOf, notify, type Project, traderOf } fr
 import { comment, expectEnd, expectGuests, expectRivals, show, stir, visit } from "../marketHabits";
 import { quarrelOf } from "../quarrels";
 import type { Role } from "../Role";
-import { setBadge } from "./badges";
-import { showBoard } from "./ranks";
-import { isOpenTo } from "./unlocks";
+import { isOpenTo } from "../unlocks";
 
 const MARKET = 31;
 const [DONE, REFUSED] = [1, 2];

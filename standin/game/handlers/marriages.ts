@@ -1,6 +1,8 @@
+import { setBadge } from "../badges";
 import { descendantsOf, type Grown } from "../Descendants";
 import type { Feature } from "../Feature";
 import { perRole } from "../Feature";
+import { familiesOf, joinFamily } from "../families";
 import {
   couplesOf,
   introduce,
@@ -15,8 +17,6 @@ import {
   wed,
 } from "../Marriages";
 import type { Role } from "../Role";
-import { setBadge } from "./badges";
-import { familiesOf, joinFamily } from "./families";
 
 const HALL = 56;
 const PROPOSALS = 1;
@@ -120,8 +120,6 @@ function court(role: Role): void {
   setBadge(role, HALL, suitorsOf(role).length > 0, [PROPOSALS]);
 }
 
-export const hearOfChild = (role: Role): void => role.server.after(HEARS_MS, () => court(role));
-
 export function newDay(role: Role): void {
   court(role);
 }
@@ -134,6 +132,9 @@ const asPartner = (role: Role, friend: number) => ({
 });
 
 export const answers: Feature["answers"] = {
+  /** A child has come of age. */
+  CSAdult: (role) => role.server.after(HEARS_MS, () => court(role)),
+
   CSPuilUnmarriage: sendChildren,
   CSToProposalToMe: sendSuitors,
 

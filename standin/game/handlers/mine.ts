@@ -1,12 +1,12 @@
 import { rowsOf } from "../../../src/data/rows";
 import { CShop } from "../../../src/data/tables";
 import { asItems, type Pair, pairsOf } from "../Bag";
+import { setBadge } from "../badges";
 import { bringUp, champion, DIGGERS } from "../Diggers";
 import { type Feature, perRole } from "../Feature";
 import { mineOf, useTool } from "../Mine";
 import type { Role } from "../Role";
-import { setBadge } from "./badges";
-import { isOpenTo } from "./unlocks";
+import { isOpenTo } from "../unlocks";
 
 const MINE = 117;
 const [OK, REFUSED] = [1, 2];

@@ -1,9 +1,9 @@
 import { rowsOf } from "../../../src/data/rows";
 import { CActivityLimit } from "../../../src/data/tables";
 import { pairsOf } from "../Bag";
+import { setBadge } from "../badges";
 import type { Feature } from "../Feature";
 import { effortsOf, endRoundIn } from "../TimedRewards";
-import { setBadge } from "./badges";
 
 const FEATURE = 42;
 const [DONE, REFUSED] = [1, 2];

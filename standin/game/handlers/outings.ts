@@ -1,8 +1,8 @@
 import { Outing, outingCost } from "../../../src/game/confidants/outings";
 import { confidantsOf } from "../Confidants";
+import { bear } from "../Descendants";
 import { countDeed } from "../deeds";
 import type { Feature } from "../Feature";
-import { bear } from "./descendants";
 
 const OUTINGS = 119;
 /** Fate points that an outing brings at least, and how much more at most. */

@@ -2,20 +2,14 @@ import { CAnimal } from "../../../src/data/tables";
 import type { proto } from "../../../src/net/proto";
 import type { Feature } from "../Feature";
 import { giftBagsOf, Moment } from "../GiftBags";
+import { heroesOf } from "../Heroes";
 import type { Fields } from "../messages";
-import { petsOf } from "../Pets";
+import { catchPet, petsOf } from "../Pets";
 import type { Role } from "../Role";
-import { heroesOf } from "./heroes";
 
 const BY_TREAT = 2;
 const REFUSED = { resultCode: 2 };
 const RANKED = 50;
-
-/** The player hears of a new pet. */
-export function catchPet(role: Role, speciesId: number): void {
-  const rareAnimal = petsOf(role).join(speciesId);
-  if (rareAnimal) role.send("SCGetRareAnimal", { rareAnimal });
-}
 
 function sendList(role: Role, owner = role): void {
   role.send("SCRareAnimals", { roleId: owner.id, rareAnimals: [...petsOf(owner).list] });

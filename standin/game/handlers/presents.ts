@@ -5,8 +5,8 @@ import type { proto } from "../../../src/net/proto";
 import { confidantsOf } from "../Confidants";
 import { countDeed } from "../deeds";
 import type { Feature } from "../Feature";
+import { tellBusinesses } from "../meeting";
 import type { Role } from "../Role";
-import { tellBusinesses } from "./confidants";
 
 const REFUSED = { resultCode: 2 };
 const GIFTS = 118;

@@ -3,13 +3,14 @@ import { settings } from "../../../src/data/settings";
 import { CPrisonAchievement, CPrisonBuild } from "../../../src/data/tables";
 import { PrisonConsts } from "../../../src/game/prison/PrisonConsts";
 import { asItems, pairsOf } from "../Bag";
+import { setBadge } from "../badges";
+import { imprison, loseTo, tellPrison } from "../captures";
 import { type Feature, perRole } from "../Feature";
 import { currentOf, progressOf } from "../goals";
 import { hostagesOf } from "../Hostages";
 import { type Captive, DIES, type Factory, FREED, type Prison, prisonOf, SURRENDERS } from "../Prison";
 import type { Role } from "../Role";
-import { setBadge } from "./badges";
-import { isOpenTo } from "./unlocks";
+import { isOpenTo } from "../unlocks";
 
 const FEATURE = 119;
 const REFUSED = { resultCode: 2 };
@@ -23,31 +24,6 @@ const UNSEEN = 0;
 const isMiser = ({ originalOwnerId }: Captive) => Number(originalOwnerId) % 6 === 5;
 
 const claimedBy = perRole(() => new Set<number>());
-
-/** Whoever wins a fight takes somebody along: `imprison(winner, loser)`. Nobody when all cells are taken. */
-export function imprison(role: Role, owner: Role, count = 1): Captive[] {
-  const caught = Array.from({ length: count }, () => prisonOf(role).imprison(owner) ?? []).flat();
-  if (caught.length) tell(role);
-  return caught;
-}
-
-/** Whoever loses one may lose people, for whom a ransom is wanted then. */
-export function loseTo(role: Role, captor: Role, count = 1): void {
-  // They have been in a cell over there, whose place is free again.
-  const prison = prisonOf(captor);
-  const people = Array.from({ length: count }, () => prison.imprison(role)).flatMap((one) => one ?? []);
-  for (const one of people) prison.free(one);
-  if (people.length) hostagesOf(role).lose(captor, people);
-}
-
-function tell(role: Role): void {
-  const prison = prisonOf(role);
-  role.send("SCreturnPrisonInfo", {
-    cellList: Array.from(prison.cells, (pow, i) => ({ cellId: i + 1, pow })),
-    typeList: prison.openFactories,
-    allEventLsit: prison.events,
-  });
-}
 
 const factoryRecord = (role: Role, { type, level, drawn, sums }: Factory) => ({
   ...{ type, level, lastDrawTime: drawn, ...sums },
@@ -71,6 +47,7 @@ function achievement(role: Role, row: Readonly<CPrisonAchievement>) {
   const [curValue, maxValue] = progressOf(role, row);
   return { id: row.id, curValue, maxValue, typeState: claimedBy(role).has(row.id) ? CLAIMED : 0 };
 }
+
 const achievements = (role: Role) =>
   currentOf(CPrisonAchievement, claimedBy(role)).map((row) => achievement(role, row));
 
@@ -122,7 +99,7 @@ export const commands: Feature["commands"] = {
 };
 
 export const answers: Feature["answers"] = {
-  CSgetPrisonInfo: tell,
+  CSgetPrisonInfo: tellPrison,
 
   CSletPowOld(role, { powIdList }) {
     const prison = prisonOf(role);
@@ -213,7 +190,7 @@ export const answers: Feature["answers"] = {
   CSprisonUpgrade(role) {
     const isDone = prisonOf(role).grow();
     role.send("SCreturnPrisonUpgrade", { ...(isDone ? DONE : REFUSED), prisonLevel: prisonOf(role).level });
-    if (isDone) tell(role);
+    if (isDone) tellPrison(role);
   },
 
   CSoperateEvent(role, { eventIndex, option }) {

@@ -1,21 +1,11 @@
-import { CAdorning } from "../../../src/data/tables";
-import type { proto } from "../../../src/net/proto";
 import type { Pair } from "../Bag";
-import { type Feature, perRole } from "../Feature";
-import type { Fields } from "../messages";
+import type { Feature } from "../Feature";
+import { affairsOf, proclaim, proclamationsOf, SEAL } from "../proclamations";
 import type { Role } from "../Role";
-import { describe, hasTitle, type Senator, senateOf } from "../Senate";
-import { announce } from "./chat";
-import { isOpenTo } from "./unlocks";
+import { hasTitle, senateOf } from "../Senate";
+import { announce } from "../Talk";
 
-type Show = Fields<proto.SCdistribute>;
-
-export const SENATE = 32;
-/** Whoever holds it may proclaim policies. */
-export const SEAL = 102001;
 const COIN = 1025;
-/** `CAdorning.type` */
-const TITLE = 3;
 const PROCLAIMED_NOTICE = 11;
 const [OK, REFUSED] = [1, 2];
 const NO_SEAL = -1;
@@ -23,42 +13,11 @@ const NO_SEAL = -1;
 /** After a proclamation; and after a login. */
 const TOWN_CHEERS_MS = 4000;
 const SHOWN_AGAIN_MS = 5000;
+
 const cheering: readonly Pair[] = [
   [COIN, 5],
   [1002, 10],
 ];
-
-const affairsOf = perRole(() => ({
-  left: 1,
-  /** Shows that the player hasn't answered. */
-  shows: new Map<number, Show>(),
-  log: [] as Fields<proto.distributeLogStruct>[],
-}));
-
-export const proclamationsOf = (role: Role) => (role.bag.count(SEAL) ? affairsOf(role).left : 0);
-
-/** That of the seat, then all others. */
-function titlesOf({ role, seat }: Senator): number[] {
-  const ids = [seat, ...role.worn, ...role.adornings.map(({ tId }) => tId ?? 0)];
-  return [...new Set(ids)].filter((id) => CAdorning.take(id)?.type === TITLE);
-}
-
-/** Everybody whose senate is open sees it. */
-export function proclaim(senator: Senator, declaration: string, viewers: Iterable<Role>): void {
-  const id = ++senateOf(senator.role).shows;
-  const show: Show = {
-    resultCode: OK,
-    id,
-    roleIdInfo: describe(senator),
-    declaration,
-    titleId: titlesOf(senator),
-  };
-  for (const viewer of viewers) {
-    if (!isOpenTo(viewer, SENATE)) continue;
-    affairsOf(viewer).shows.set(id, show);
-    viewer.send("SCdistribute", show);
-  }
-}
 
 /** The town cheers for a player. */
 function applaud(role: Role): void {

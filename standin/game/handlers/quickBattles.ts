@@ -1,9 +1,9 @@
 import { settings } from "../../../src/data/settings";
+import { withCaptive } from "../captures";
 import type { Feature } from "../Feature";
 import { quickTeamsOf } from "../QuickTeams";
 import type { Role } from "../Role";
 import { warOf } from "../War";
-import { withCaptive } from "./war";
 
 const [NOBODY_CHOSEN, EVERYBODY_RESTS] = [416013, 416032];
 

@@ -1,4 +1,7 @@
 import { CActivity } from "../../../src/data/tables";
+import { type Timed, tellTimed } from "../activities";
+import { setBadge } from "../badges";
+import { showBoard } from "../boards";
 import { type Feature, perRole } from "../Feature";
 import {
   canClaim,
@@ -13,9 +16,6 @@ import {
   stateOf,
 } from "../Races";
 import type { Role } from "../Role";
-import { type Timed, tellTimed } from "./activities";
-import { setBadge } from "./badges";
-import { showBoard } from "./ranks";
 
 const RACES = 40;
 const [OK, REFUSED] = [1, 2];

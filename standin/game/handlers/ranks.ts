@@ -1,95 +1,15 @@
-import { MarketRankConst } from "../../../src/game/market/MarketRankConst";
-import type { proto } from "../../../src/net/proto";
-import { confidantsOf } from "../Confidants";
-import { DIGGERS, diggersBoard, stonesOf } from "../Diggers";
-import { experienceOf } from "../experience";
+import { board, GUILDS, HEROES, NOBLES, showBoard, WEALTH } from "../boards";
 import { type Feature, perRole } from "../Feature";
-import { guildsOf } from "../Guilds";
-import { coinsOf } from "../Hunting";
-import { grownOf, introduce } from "../Marriages";
-import type { Fields } from "../messages";
-import { ownValue, raceBoard, raceOn } from "../Races";
 import type { Role } from "../Role";
-import { bossOf } from "../WorldBoss";
-import { heroesOf } from "./heroes";
-import { isOpenTo } from "./unlocks";
+import { isOpenTo } from "../unlocks";
 
-type Row = Fields<proto.RankStruct>;
-
-const [WEALTH, HEROES, NOBLES, GUILDS, DESCENDANTS, TRADE_WARS, DAMAGE, RUINS] = [1, 2, 3, 4, 5, 6, 7, 15];
 /** Respect can be paid on these, once a day on each. */
 const revered = [WEALTH, HEROES, NOBLES, GUILDS];
-/** Who comes after them isn't on a board. */
-const LENGTH = 100;
 /** Respect is paid to one of the first. */
 const REVERED = 3;
 const ONE_FOR_ALL = 55;
 const [GOLD, GOLD_PER_VIP] = [20, 2];
 const NOWHERE = -1;
-
-const sum = (numbers: readonly number[]) => Math.floor(numbers.reduce((total, one) => total + one, 0));
-
-/** What players compete by. */
-const values: Readonly<Record<number, (role: Role) => number>> = {
-  [WEALTH]: ({ moneySpeed }) => moneySpeed,
-  [HEROES]: (role) => sum(heroesOf(role).list.map(({ makeMoney }) => makeMoney)),
-  [NOBLES]: (role) => sum(confidantsOf(role).list.map(({ fovar }) => fovar)),
-  [GUILDS]: ({ guild }) => guild?.gang.moneySpeed ?? 0,
-  [TRADE_WARS]: ({ reputation }) => reputation,
-  [DIGGERS]: stonesOf,
-  ...Object.fromEntries(
-    Object.entries(MarketRankConst.idDict).map(([board, type]) => [
-      board,
-      (role: Role) => experienceOf(role, type),
-    ]),
-  ),
-  [DAMAGE]: (role) => bossOf(role.server).damageOf(role),
-  [RUINS]: coinsOf,
-};
-
-const everybody = ({ server }: Role): Role[] => [...server.neighbours, ...server.roles.values()];
-
-/** The best first; who has nothing isn't listed. */
-function listed(type: number, rows: readonly Row[]): Row[] {
-  return rows
-    .filter(({ rankData = 0 }) => rankData > 0)
-    .sort((a, b) => (b.rankData ?? 0) - (a.rankData ?? 0))
-    .slice(0, LENGTH)
-    .map((row, i) => ({ ...row, type, rank: i + 1 }));
-}
-
-function board(role: Role, type: number): Row[] {
-  const race = raceOn(type);
-  if (race) return raceBoard(role.server, race);
-  // Their presidents stand for them.
-  if (type === GUILDS) {
-    const guilds = guildsOf(role.server).map(({ gang }) => gang);
-    return listed(
-      type,
-      guilds.map((gang) => ({
-        rankData: gang.moneySpeed,
-        simpleRoleDate: gang.gPersidentName,
-        gangStruct: gang,
-      })),
-    );
-  }
-  if (type === DIGGERS) return listed(type, diggersBoard(role.server));
-  const worth = values[type];
-  if (worth)
-    return listed(
-      type,
-      everybody(role).map((one) => ({ rankData: worth(one), simpleRoleDate: one.simple })),
-    );
-  if (type !== DESCENDANTS) return [];
-  const children = everybody(role).flatMap((family) =>
-    grownOf(family).map((one) => ({
-      rankData: one.child.moneySpeed,
-      simpleRoleDate: family.simple,
-      rankPupil: { obj: introduce({ family, one }) },
-    })),
-  );
-  return listed(type, children);
-}
 
 const placeOf = (role: Role, type: number): number =>
   board(role, type).find(({ simpleRoleDate }) => simpleRoleDate?.roleId === role.id)?.rank ?? NOWHERE;
@@ -115,11 +35,6 @@ export function newDay(role: Role): void {
 
 export function welcome(role: Role): void {
   role.send("SCSendRedHot", { redHot: revered.map((type) => (mayPay(role, type) ? 1 : 0)) });
-}
-
-export function showBoard(role: Role, type: number): void {
-  const myRankDate = values[type]?.(role) ?? ownValue(role, type);
-  role.send("SCGetRankMessage", { type, rankList: board(role, type), myRankDate });
 }
 
 export const answers: Feature["answers"] = {

@@ -1,10 +1,10 @@
 import { CActivityGift } from "../../../src/data/tables";
 import { comeAtOnce } from "../arrivals";
 import { type Pair, pairsOf } from "../Bag";
+import { setBadge } from "../badges";
 import { type Feature, perRole } from "../Feature";
 import { bagsForMoney, giftsOf } from "../RechargeGifts";
 import type { Role } from "../Role";
-import { setBadge } from "./badges";
 
 const FEATURE = 41;
 const [DONE, REFUSED] = [1, 2];

@@ -3,9 +3,9 @@ import { CAdorning, CIdentity, CIdentityGrade, CIdentitySkin } from "../../../sr
 import { pairsOf } from "../Bag";
 import { confidantsOf } from "../Confidants";
 import type { Feature } from "../Feature";
+import { heroesOf } from "../Heroes";
+import { nameIsTaken, randomName } from "../names";
 import type { Role } from "../Role";
-import { heroesOf } from "./heroes";
-import { nameIsTaken, randomName } from "./login";
 
 /** `CIdentitySkin.type`. */
 const [LEVELLED, FASHION] = [2, 3];

@@ -1,15 +1,15 @@
 import { rowsOf } from "../../../src/data/rows";
 import { CAnimal, CItemMix } from "../../../src/data/tables";
 import { EsystemType } from "../../../src/ui/open/EsystemType";
+import { setBadge } from "../badges";
 import type { Feature } from "../Feature";
+import { heroesOf } from "../Heroes";
 import { boxesOf, HUNT, huntOf } from "../Hunting";
 import { beginNow } from "../hours";
 import type { Role } from "../Role";
 import { isOpenFor, openingNow, visitOf } from "../ruins";
+import { isOpenTo } from "../unlocks";
 import { BOSS, bossOf, hasFallen } from "../WorldBoss";
-import { setBadge } from "./badges";
-import { heroesOf } from "./heroes";
-import { isOpenTo } from "./unlocks";
 
 const { Hunting } = EsystemType;
 const SHOP = 4;

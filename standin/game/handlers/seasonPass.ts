@@ -1,12 +1,12 @@
 import { sumUp } from "../../../src/data/lists";
+import { setBadge } from "../badges";
 import type { Feature } from "../Feature";
+import { letters, post } from "../letters";
 import { experienceFor } from "../RechargeGifts";
 import type { Role } from "../Role";
 import { passOf, skipDays } from "../SeasonPass";
-import { setBadge } from "./badges";
-import { letters, post } from "./mail";
-import { canBuyBest } from "./shops";
-import { isOpenTo } from "./unlocks";
+import { canBuyBest } from "../shops";
+import { isOpenTo } from "../unlocks";
 
 const PASS = 83;
 /** Of `CRechargeGoods`. */

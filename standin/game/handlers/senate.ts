@@ -1,13 +1,13 @@
 import { rowsOf } from "../../../src/data/rows";
 import { CSenate, CSenateAchievement } from "../../../src/data/tables";
 import { asItems, type Pair, pairsOf } from "../Bag";
+import { setBadge } from "../badges";
 import { type Feature, perRole } from "../Feature";
 import { payDailyGold, policies, policyOf, usesOf } from "../policies";
+import { proclaim, proclamationsOf, SEAL, SENATE } from "../proclamations";
 import type { Role } from "../Role";
 import { describe, hasTitle, type Senator, senateOf } from "../Senate";
-import { setBadge } from "./badges";
-import { proclaim, proclamationsOf, SEAL, SENATE } from "./proclamations";
-import { isOpenTo } from "./unlocks";
+import { isOpenTo } from "../unlocks";
 
 const [OK, REFUSED] = [1, 2];
 const [YES, NO] = [1, -1];

@@ -3,11 +3,11 @@ import { CSevenDayPromo, CSevenDayReward } from "../../../src/data/tables";
 import { TaskEnum } from "../../../src/game/tasks/TaskEnum";
 import { TaskStatusEnum } from "../../../src/game/tasks/TaskStatusEnum";
 import { pairsOf } from "../Bag";
+import { badgesOf, setBadge } from "../badges";
 import type { Feature } from "../Feature";
 import type { Role } from "../Role";
 import { DAYS, dayOf, eventOf, isOpen, timesOf } from "../sevenDays";
-import { badgesOf, setBadge } from "./badges";
-import { listOf } from "./tasks";
+import { listOf } from "../tasks";
 
 const FEATURE = 74;
 /** The item that the tasks bring and chests ask for. */

@@ -1,9 +1,9 @@
 import { rowsOf } from "../../../src/data/rows";
 import { CDailySign } from "../../../src/data/tables";
 import { asItems, pairsOf } from "../Bag";
+import { setBadge } from "../badges";
 import { type Feature, perRole } from "../Feature";
 import type { Role } from "../Role";
-import { setBadge } from "./badges";
 
 const FEATURE = 88;
 const [YES, NO] = [1, 0];

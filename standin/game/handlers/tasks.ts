@@ -5,70 +5,18 @@ import { TaskStatusEnum } from "../../../src/game/tasks/TaskStatusEnum";
 import { EAwardType } from "../../../src/ui/reward/EAwardType";
 import { asItems, pairsOf } from "../Bag";
 import { countDeed } from "../deeds";
-import { type Feature, perRole } from "../Feature";
+import { estateOf } from "../Estate";
+import type { Feature } from "../Feature";
 import { progressOf } from "../goals";
-import type { MessageFields } from "../messages";
 import type { Role } from "../Role";
-import { dayOf, isOpen } from "../sevenDays";
-import { estateOf } from "./buildings";
+import { bookOf } from "../taskBook";
+import { isGiven, listOf, type Record, recordOf } from "../tasks";
 
-type Task = Readonly<CTask>;
-type Record = NonNullable<MessageFields<"SCMissionList">["missionList"]>[number];
-
-const { Task_all, Task_main, Task_daily, Task_sevenDay, Task_ten_million, Task_branch } = TaskEnum;
-const { complete, doing, end } = TaskStatusEnum;
+const { Task_all, Task_main, Task_daily, Task_sevenDay, Task_branch } = TaskEnum;
 /** The lists that are kept up to date. */
 const kinds = [Task_main, Task_branch, Task_daily, Task_sevenDay];
-/** Claimed tasks of these stay "complete", and `drawAward` tells the rest. */
-const staysComplete: readonly number[] = [Task_sevenDay, Task_ten_million];
-const FIRST = 1001;
 /** Of `CTask.condition`: days on which the player was here. */
 const DAYS = 231;
-/** `CTask.trigger`: from a level on. */
-const BY_LEVEL = 1;
-
-/** What a player knows of the tasks, and what is left of them. */
-const bookOf = perRole(() => ({
-  main: FIRST,
-  claimed: new Set<number>(),
-  /** How far the player was with each daily task when the day began. */
-  dawn: new Map<number, number>(),
-  /** The records as the client has them. */
-  told: new Map<number, string>(),
-}));
-
-/** Whether a main task is behind the player. */
-export const hasDone = (role: Role, task: number): boolean => bookOf(role).main > task;
-
-function recordOf(role: Role, task: Task): Record {
-  const { claimed, dawn } = bookOf(role);
-  const [reached, goal] = progressOf(role, task, dawn.get(task.id));
-  const isClaimed = claimed.has(task.id);
-  const claimedState = staysComplete.includes(task.type) ? complete : end;
-  return {
-    missionId: task.id,
-    type: task.type,
-    state: isClaimed ? claimedState : reached >= goal ? complete : doing,
-    curValue: Math.min(reached, goal),
-    maxValue: goal,
-    drawAward: isClaimed ? 1 : 2,
-  };
-}
-
-/** Which tasks a player has, by the kind of list; of the others all. */
-const isGiven: { readonly [Kind in TaskEnum]?: (role: Role, task: Task) => boolean } = {
-  [Task_main]: (role, { id }) => id === bookOf(role).main,
-  [Task_branch]: (role, { id }) => !bookOf(role).claimed.has(id),
-  [Task_daily]: ({ level }, { trigger, param2 }) =>
-    trigger !== BY_LEVEL || level >= (JSON.parse(param2)[0] ?? 0),
-  [Task_sevenDay]: (role, { day }) => isOpen(role) && day <= dayOf(role),
-};
-
-/** The tasks of a kind that a player has, as clients hear of them. */
-export const listOf = (role: Role, kind: TaskEnum): Record[] =>
-  rowsOf(CTask)
-    .filter((task) => task.type === kind && (isGiven[kind]?.(role, task) ?? true))
-    .map((task) => recordOf(role, task));
 
 function send(role: Role, type: number, missionList: Record[]): void {
   const { told } = bookOf(role);
@@ -110,7 +58,7 @@ export const answers: Feature["answers"] = {
     const book = bookOf(role);
     const task = CTask.take(missionId);
     const isOwn = task && (isGiven[task.type as TaskEnum]?.(role, task) ?? true);
-    if (!isOwn || book.claimed.has(missionId) || recordOf(role, task).state !== complete) {
+    if (!isOwn || book.claimed.has(missionId) || recordOf(role, task).state !== TaskStatusEnum.complete) {
       role.send("SCGetAward", { resultCode: 2 });
       return;
     }

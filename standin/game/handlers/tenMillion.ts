@@ -1,9 +1,9 @@
 import { TaskEnum } from "../../../src/game/tasks/TaskEnum";
 import { TaskStatusEnum } from "../../../src/game/tasks/TaskStatusEnum";
+import { setBadge } from "../badges";
 import type { Feature } from "../Feature";
 import type { Role } from "../Role";
-import { setBadge } from "./badges";
-import { listOf } from "./tasks";
+import { listOf } from "../tasks";
 
 const FEATURE = 86;
 /** `MissionData.drawAward` */

@@ -1,10 +1,9 @@
-import { CPublic } from "../../../src/data/tables";
 import { countDeed } from "../deeds";
 import type { Feature } from "../Feature";
+import { type Family, familiesOf, Gift, Given } from "../families";
 import { giftBagsOf, Moment } from "../GiftBags";
 import type { Role } from "../Role";
-import { travelsOf } from "../Travels";
-import { type Family, familiesOf, Gift, Given } from "./families";
+import { leftToday, tellTravels, travelsOf } from "../Travels";
 
 const TRAVELS = 1030;
 const PILL = 2012;
@@ -12,10 +11,6 @@ const REFUSED = { resultCode: 2 };
 const EVERYBODY = "0";
 /** Until a family thinks of the player, too. */
 const THANKS_MS = 8000;
-
-const dailyLimit = () => Number(CPublic.take(909)?.value.split(",")[2] ?? 0);
-const leftToday = (role: Role) =>
-  dailyLimit() - familiesOf(role).filter(({ received }) => received === Gift.taken).length;
 
 const meant = (role: Role, roleId: string): Family[] =>
   familiesOf(role).filter(({ head }) => roleId === EVERYBODY || head.id === roleId);
@@ -39,30 +34,8 @@ function give(role: Role, families: readonly Family[]): boolean {
   return open.length > 0;
 }
 
-function tell(role: Role): void {
-  const travels = travelsOf(role);
-  role.send("SCTravelDate", {
-    date: travels.date,
-    fs: familiesOf(role).map(({ head, received, canGive }) => ({
-      simpleRoleDate: head.simple,
-      received,
-      canGive,
-    })),
-    canReviedCount: leftToday(role),
-    nobleBuff: travels.noble,
-    twinBuff: travels.twins,
-    unPendingSpecialEvnet: travels.pending.map(({ id }) => ({ event_id: id, specicalMark: 1 })),
-  });
-}
-
-/** A pill was taken. */
-export function restTraveller(role: Role, pills: number): void {
-  travelsOf(role).refresh(pills);
-  tell(role);
-}
-
 export const answers: Feature["answers"] = {
-  CSTravelDate: tell,
+  CSTravelDate: tellTravels,
 
   CSTravel(role, { ten }) {
     const travels = travelsOf(role);

@@ -1,27 +1,9 @@
-import { CMove, CSystemOpen } from "../../../src/data/tables";
-import { chaptersOf } from "../Chapters";
-import { confidantsOf } from "../Confidants";
-import { DAY_MS } from "../days";
+import { CSystemOpen } from "../../../src/data/tables";
 import type { Feature } from "../Feature";
 import type { Role } from "../Role";
-
-/** The kinds of conditions that the server tries; features with others stay closed. */
-const conditions: Partial<Record<number, (role: Role, value: number, more: number) => boolean>> = {
-  1: (role, level) => role.level >= level,
-  3: (role, chapter, section) => chaptersOf(role).isPast(chapter, section),
-  4: ({ server }, days) => server.now() - server.opened >= days * DAY_MS,
-  /** The server's own choice: whoever has risen has a home to show. */
-  7: ({ level }) => level > 1,
-  10: (role, count) => confidantsOf(role).list.length >= count,
-  9: ({ mansionId }, house) => (CMove.take(mansionId)?.house_id ?? 0) >= house,
-};
+import { isOpenTo } from "../unlocks";
 
 const told = new WeakMap<Role, ReadonlySet<number>>();
-
-export const isOpenTo = (role: Role, systemId: number): boolean =>
-  (JSON.parse(CSystemOpen.take(systemId)?.condition ?? "[]") as [number, number, number?][]).every(
-    ([kind, value, more = 0]) => conditions[kind]?.(role, value, more),
-  );
 
 const openTo = (role: Role): number[] =>
   Object.values(CSystemOpen.hash.proto)

@@ -1,11 +1,11 @@
 import { rowsOf } from "../../../src/data/rows";
 import { CVip } from "../../../src/data/tables";
 import { pairsOf } from "../Bag";
+import { setBadge } from "../badges";
 import { type Feature, perRole } from "../Feature";
+import { heroesOf } from "../Heroes";
+import { meet } from "../meeting";
 import type { Role } from "../Role";
-import { setBadge } from "./badges";
-import { meet } from "./confidants";
-import { heroesOf } from "./heroes";
 
 const VIP = 39;
 const EXPERIENCE = 1033;

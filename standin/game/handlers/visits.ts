@@ -1,10 +1,10 @@
 import { numbersIn } from "../../../src/data/lists";
 import { CBeauty, CGuest } from "../../../src/data/tables";
 import { type Feature, perRole } from "../Feature";
+import { heroesOf } from "../Heroes";
+import { letters, post } from "../letters";
 import { petsOf } from "../Pets";
 import type { Role } from "../Role";
-import { heroesOf } from "./heroes";
-import { letters, post } from "./mail";
 
 const LIKE = 1;
 const MISCHIEF = 2;

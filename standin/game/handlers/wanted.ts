@@ -1,13 +1,13 @@
 import { BusinessConsts, BusinessWarBattleType } from "../../../src/game/war/BusinessConsts";
 import { bountyOf, wantedItems } from "../../../src/game/war/bounties";
 import { EsystemType } from "../../../src/ui/open/EsystemType";
+import { setBadgesIn } from "../badges";
 import type { Feature } from "../Feature";
+import { inOrder } from "../fights";
 import type { Role } from "../Role";
 import { rivalFrom } from "../rivals";
 import { boardOf, type Notice } from "../WantedBoard";
 import { warOf } from "../War";
-import { setBadgesIn } from "./badges";
-import { inOrder, tellHeroes } from "./war";
 
 const { type1: HOME, type4: CHASE, type5: BEAT_BACK, type6: TO_PUBLISH } = BusinessWarBattleType;
 const [ALREADY_WANTED, OUT_OF_REACH] = [416044, 416045];
@@ -84,11 +84,11 @@ export const answers: Feature["answers"] = {
     if (!target) {
       // Others were faster. The heroes stay at home.
       role.explain(OUT_OF_REACH);
-      tellHeroes(role, HOME);
+      warOf(role).tellHeroes(HOME);
       return;
     }
     if (!warOf(role).canSend(heroIds)) {
-      tellHeroes(role, BEAT_BACK);
+      warOf(role).tellHeroes(BEAT_BACK);
       return;
     }
     warOf(role).meet(target.type, heroIds, [rivalFrom(target.who)]);

@@ -1,17 +1,16 @@
 import { BusinessConsts } from "../../../src/game/war/BusinessConsts";
 import { challengeItems, challengeWorth } from "../../../src/game/war/challenges";
-import type { proto } from "../../../src/net/proto";
 import { EsystemType } from "../../../src/ui/open/EsystemType";
+import { setBadgesIn } from "../badges";
+import { loseTo, withCaptive } from "../captures";
+import { estateOf } from "../Estate";
 import { type Feature, perRole } from "../Feature";
-import { lineUpOf, powerOf } from "../fights";
+import { inOrder, lineUpOf, powerOf } from "../fights";
 import type { Role } from "../Role";
 import { findRivals } from "../rivals";
+import { isOpenTo } from "../unlocks";
 import { boardOf } from "../WantedBoard";
-import { type Outcome, warOf } from "../War";
-import { setBadgesIn } from "./badges";
-import { estateOf } from "./buildings";
-import { imprison, loseTo } from "./prison";
-import { isOpenTo } from "./unlocks";
+import { warOf } from "../War";
 
 const { BusinessWar, PRISON } = EsystemType;
 /** From one attack on a player to the next; the first comes somewhat earlier. */
@@ -38,22 +37,10 @@ function expectAttacks(role: Role, delayMs: number): void {
   });
 }
 
-/** Whoever wins takes one of the others along, once he has where to put them. */
-export function withCaptive(role: Role, { rival, result }: Outcome): Outcome["result"] {
-  result.powList ??= result.conWin && isOpenTo(role, PRISON) ? imprison(role, rival.role) : [];
-  return result;
-}
-
-export const tellHeroes = (role: Role, type: number) =>
-  role.send("SCComBattleGuestState", { type, batleGuestData: warOf(role).heroes });
-
 function tellNews(role: Role): void {
   const hasNews = warOf(role).attacks.some(({ read }) => read === UNREAD);
   setBadgesIn(role, BusinessWar, hasNews, [BusinessConsts.REDMODUEL_2, BusinessConsts.REDMODUEL_5]);
 }
-
-export const inOrder = (heroes: readonly proto.BattleGuestData[]) =>
-  [...heroes].sort((a, b) => a.pos - b.pos).map(({ guestId }) => guestId);
 
 const beExpected = perRole((role) => ({ since: expectAttacks(role, FIRST_ATTACK_MS) }));
 
@@ -67,14 +54,14 @@ export function newDay(role: Role): void {
 
 export const answers: Feature["answers"] = {
   CSComBattle(role, { type }) {
-    if (isOpenTo(role, BusinessWar)) tellHeroes(role, type);
+    if (isOpenTo(role, BusinessWar)) warOf(role).tellHeroes(type);
   },
 
   CSTaxOffice: (role) => role.send("SCTaxOffice", { level: 1, lastDrawTime: role.created }),
 
   CSComMatch(role, { batleGuestData, useTimes }) {
     // Somebody is too tired to go.
-    if (!warOf(role).seek(inOrder(batleGuestData), useTimes)) tellHeroes(role, 1);
+    if (!warOf(role).seek(inOrder(batleGuestData), useTimes)) warOf(role).tellHeroes(1);
   },
 
   /** Somebody in town or an attacker is challenged. The letter is paid once, also when the answer got lost. */
@@ -86,7 +73,7 @@ export const answers: Feature["answers"] = {
     const worth = challengeWorth(itemId ?? 0);
     const isPaid = war.isMeeting(type, targetRoleId, worth);
     if (!rival || !itemId || !war.canSend(heroIds) || !(isPaid || role.bag.pay([[itemId, 1]]))) {
-      tellHeroes(role, 1);
+      warOf(role).tellHeroes(1);
       return;
     }
     war.meet(type, heroIds, [rival], 1, worth);

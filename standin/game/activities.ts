@@ -1,0 +1,26 @@
+import { perRole } from "./Feature";
+import type { Period } from "./hours";
+import type { Role } from "./Role";
+
+/** An activity that comes and goes: when it runs now, or the next time. */
+export interface Timed extends Period {
+  readonly id: number;
+  readonly isRunning: boolean;
+}
+
+/** Until when those run that the player's client knows. */
+const toldOf = perRole(() => new Map<number, number>());
+
+/** Tells what has begun or ended. What runs at the login came with the list of activities. */
+export function tellTimed(role: Role, timed: readonly Timed[], isLogin = false): void {
+  const told = toldOf(role);
+  for (const { id: activityId, isRunning, openTime, closeTime } of timed) {
+    const activity = { activityId, openTime, closeTime };
+    const until = isRunning ? closeTime : 0;
+    const before = isLogin ? until : (told.get(activityId) ?? 0);
+    told.set(activityId, until);
+    if (before && !isRunning) role.send("SCCloseActivity", { activityId });
+    if (isRunning ? before !== until : isLogin || before)
+      role.send(isRunning ? "SCOpenActivity" : "SCPreviewActivity", { activity });
+  }
+}

@@ -1,0 +1,37 @@
+import { EsystemType } from "../../src/ui/open/EsystemType";
+import { hostagesOf } from "./Hostages";
+import { type Captive, prisonOf } from "./Prison";
+import type { Role } from "./Role";
+import { isOpenTo } from "./unlocks";
+import type { Outcome } from "./War";
+
+/** Whoever wins a fight takes somebody along: `imprison(winner, loser)`. Nobody when all cells are taken. */
+export function imprison(role: Role, owner: Role, count = 1): Captive[] {
+  const caught = Array.from({ length: count }, () => prisonOf(role).imprison(owner) ?? []).flat();
+  if (caught.length) tellPrison(role);
+  return caught;
+}
+
+/** Whoever loses one may lose people, for whom a ransom is wanted then. */
+export function loseTo(role: Role, captor: Role, count = 1): void {
+  // They have been in a cell over there, whose place is free again.
+  const prison = prisonOf(captor);
+  const people = Array.from({ length: count }, () => prison.imprison(role)).flatMap((one) => one ?? []);
+  for (const one of people) prison.free(one);
+  if (people.length) hostagesOf(role).lose(captor, people);
+}
+
+export function tellPrison(role: Role): void {
+  const prison = prisonOf(role);
+  role.send("SCreturnPrisonInfo", {
+    cellList: Array.from(prison.cells, (pow, i) => ({ cellId: i + 1, pow })),
+    typeList: prison.openFactories,
+    allEventLsit: prison.events,
+  });
+}
+
+/** Whoever wins takes one of the others along, once he has where to put them. */
+export function withCaptive(role: Role, { rival, result }: Outcome): Outcome["result"] {
+  result.powList ??= result.conWin && isOpenTo(role, EsystemType.PRISON) ? imprison(role, rival.role) : [];
+  return result;
+}

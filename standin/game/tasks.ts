@@ -1,0 +1,49 @@
+import { rowsOf } from "../../src/data/rows";
+import { CTask } from "../../src/data/tables";
+import { TaskEnum } from "../../src/game/tasks/TaskEnum";
+import { TaskStatusEnum } from "../../src/game/tasks/TaskStatusEnum";
+import { progressOf } from "./goals";
+import type { MessageFields } from "./messages";
+import type { Role } from "./Role";
+import { dayOf, isOpen } from "./sevenDays";
+import { bookOf } from "./taskBook";
+
+type Task = Readonly<CTask>;
+export type Record = NonNullable<MessageFields<"SCMissionList">["missionList"]>[number];
+
+const { Task_main, Task_daily, Task_sevenDay, Task_ten_million, Task_branch } = TaskEnum;
+const { complete, doing, end } = TaskStatusEnum;
+/** Claimed tasks of these stay "complete", and `drawAward` tells the rest. */
+const staysComplete: readonly number[] = [Task_sevenDay, Task_ten_million];
+/** `CTask.trigger`: from a level on. */
+const BY_LEVEL = 1;
+
+export function recordOf(role: Role, task: Task): Record {
+  const { claimed, dawn } = bookOf(role);
+  const [reached, goal] = progressOf(role, task, dawn.get(task.id));
+  const isClaimed = claimed.has(task.id);
+  const claimedState = staysComplete.includes(task.type) ? complete : end;
+  return {
+    missionId: task.id,
+    type: task.type,
+    state: isClaimed ? claimedState : reached >= goal ? complete : doing,
+    curValue: Math.min(reached, goal),
+    maxValue: goal,
+    drawAward: isClaimed ? 1 : 2,
+  };
+}
+
+/** Which tasks a player has, by the kind of list; of the others all. */
+export const isGiven: { readonly [Kind in TaskEnum]?: (role: Role, task: Task) => boolean } = {
+  [Task_main]: (role, { id }) => id === bookOf(role).main,
+  [Task_branch]: (role, { id }) => !bookOf(role).claimed.has(id),
+  [Task_daily]: ({ level }, { trigger, param2 }) =>
+    trigger !== BY_LEVEL || level >= (JSON.parse(param2)[0] ?? 0),
+  [Task_sevenDay]: (role, { day }) => isOpen(role) && day <= dayOf(role),
+};
+
+/** The tasks of a kind that a player has, as clients hear of them. */
+export const listOf = (role: Role, kind: TaskEnum): Record[] =>
+  rowsOf(CTask)
+    .filter((task) => task.type === kind && (isGiven[kind]?.(role, task) ?? true))
+    .map((task) => recordOf(role, task));
