@@ -1,8 +1,10 @@
 // npm run look -- <Panel> [parameter …]: opens the client at a panel and writes a picture of it.
 // Several panels: separated by a comma. --all: every panel that exists. --size=750x1624 for another screen.
+// --unanswered: with all answers on their way. Whatever a panel tells then must be true; its texts are listed.
 // --do="setlevel 12;gitem 1001 5": what the developer console does for the player first.
 import { mkdirSync } from "node:fs";
 import { Client } from "../journeys/Client";
+import type { Display } from "../src/platform/display/Display";
 
 const options = process.argv.slice(2).filter((word) => word.startsWith("--"));
 const [names = "", ...params] = process.argv.slice(2).filter((word) => !word.startsWith("--"));
@@ -25,9 +27,15 @@ const standing = await client.showing();
 let failed = 0;
 for (const panel of panels.length ? panels : ["MainView"]) {
   const before = client.errors.length;
-  const opened = await client.open(panel, params.map(readParam));
   const file = `build/look/${panel}.png`;
-  await client.picture(file);
+  let opened = false;
+  const look = async () => {
+    opened = await client.open(panel, params.map(readParam));
+    await client.picture(file);
+    if (options.includes("--unanswered")) console.log(panel, await texts(panel));
+  };
+  if (options.includes("--unanswered")) await client.standins.game.holdWhile(look);
+  else await look();
   const errors = client.errors.slice(before);
   const result = opened && !errors.length ? file : `FAILED ${opened ? "" : "(didn't open) "}${file}`;
   console.log([panel.padEnd(28) + result, ...errors].join("\n    "));
@@ -36,6 +44,20 @@ for (const panel of panels.length ? panels : ["MainView"]) {
 }
 await client.stop();
 process.exit(failed ? 1 : 0);
+
+/** All that a panel tells, in the order of drawing. */
+function texts(panel: string): Promise<string> {
+  return client.page.evaluate((name) => {
+    const told: string[] = [];
+    const left: (Display & { text?: unknown })[] = [App.ViewMgr.viewClzObj(name) ?? App.stage.root];
+    for (let at = left.pop(); at; at = left.pop()) {
+      if (!at.isSeen) continue;
+      if (typeof at.text === "string" && at.text) told.push(at.text);
+      left.push(...at.children.toReversed());
+    }
+    return told.join(" | ");
+  }, panel);
+}
 
 /** Parameters are JSON where they can be, else text. */
 function readParam(text: string): unknown {

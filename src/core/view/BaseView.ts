@@ -37,6 +37,7 @@ const SEEN_MS = 500;
  *       override addEvent() {}     // each time it shows: listeners and notifications; they end by themselves
  *       override initData() {}     // then: fill it, from `extraParams`
  *       override askServer() {}    // then: ask for what it shows; asked again when a lost line is back
+ *       draw() {}                  // then, and after the notices of `drawnOn`: tell what is known
  *       override onShown() {}      // when the show animation has ended
  *       override onDispose() {}    // each time it leaves
  *     }
@@ -139,6 +140,10 @@ export abstract class BaseView extends Bound(Window) {
       this.titleIcon = this.Btn_Title?.getChild("titleIcon") ?? frame.getChild("titleIcon");
       this.Btn_Tips = this.Btn_Title?.getChild("Btn_Tips") ?? null;
     }
+  }
+
+  protected override get design(): Component | null {
+    return this.contentPane;
   }
 
   get BtnBack(): Button | null {

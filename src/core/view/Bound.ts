@@ -1,6 +1,9 @@
 import { guard } from "../../platform/events/Emitter";
+import { Component } from "../../platform/kit/Component";
 import type { KitObject } from "../../platform/kit/KitObject";
+import { timers } from "../../platform/time/Timers";
 import { App, type Managers } from "../App";
+import { questions } from "../module/questions";
 import type { NotificationName } from "../notice/AppConst";
 import {
   type BodyArgs,
@@ -8,9 +11,16 @@ import {
   type NoticeTable,
   NotificationMgr,
 } from "../notice/NotificationMgr";
+import { veil } from "./veil";
 
 // biome-ignore lint/suspicious/noExplicitAny: a mixin takes any constructor
 type KitClass = abstract new (...args: any[]) => KitObject;
+
+const nothing: ReadonlySet<string> = new Set();
+
+interface Drawn {
+  draw(): void;
+}
 
 interface Subscription {
   name: NotificationName;
@@ -23,13 +33,21 @@ export function Bound<Base extends KitClass>(Base: Base) {
     private notices: Subscription[] = [];
     /** Those of them that `addEvent` made. */
     private subscribed: Subscription[] = [];
+    /** Set by `drawnOn`. */
+    private drawing: Drawn | null = null;
+    /** What it has asked of the server and was never told in this run. */
+    private unknown = nothing;
+    private isVeiled = false;
 
     /** Once, when it is made. */
     initSkin(): void {}
     /** Each time it comes onto the stage: subscribes, then fills. */
     addEvent(): void {}
     initData(): void {}
-    /** Then: asks the server for what it shows. Asked again when a lost line is back. */
+    /**
+     * Then: asks the server for what it shows. Asked again when a lost line is back. `draw` waits for answers that never
+     * came in this run, and until then only what is the same for everybody shows.
+     */
     askServer(): void {}
     /** Each time it leaves the stage. */
     removeEvent(): void {}
@@ -37,7 +55,13 @@ export function Bound<Base extends KitClass>(Base: Base) {
 
     /** The line was lost while it showed, and the player is logged in again. */
     onLineBack(): void {
-      this.askServer();
+      this.askAndDraw();
+    }
+
+    /** For what it shows now: after a turn to another tab, say. */
+    askAndDraw(): void {
+      this.unknown = questions.unknownTo(() => guard(this.askServer, this));
+      if (this.drawing) this.drawIfKnown();
     }
 
     /** A screen that fails to fill itself still gets its way back. */
@@ -48,7 +72,37 @@ export function Bound<Base extends KitClass>(Base: Base) {
       guard(this.addEvent, this);
       this.subscribed = this.notices.slice(before);
       guard(this.initData, this);
-      if (this.onStage) guard(this.askServer, this);
+      if (this.onStage) this.askAndDraw();
+    }
+
+    /**
+     * `this.drawnOn("UPDATE_ITEM", "Shop_Update_Info")`, in `addEvent`: `draw` runs when it shows, and once a frame after
+     * any of these.
+     */
+    drawnOn(this: Bound & Drawn, ...names: NotificationName[]): void {
+      this.drawing = this;
+      for (const name of names) this.addNotification(name, this.drawSoon);
+    }
+
+    private drawSoon(): void {
+      if (!timers.isRunning(this.drawIfKnown, this)) timers.start(0, -1, this.drawIfKnown, this);
+    }
+
+    private drawIfKnown(): void {
+      const isKnown = questions.areAnswered(this.unknown);
+      if (isKnown || !this.onStage) timers.stop(this.drawIfKnown, this);
+      else this.drawSoon();
+      if (!this.onStage) return;
+      if (this.isVeiled === isKnown) {
+        this.isVeiled = !isKnown;
+        veil(this.design, this.isVeiled);
+      }
+      if (isKnown && this.drawing) guard(this.drawing.draw, this.drawing);
+    }
+
+    /** What it was drawn as. */
+    protected get design(): Component | null {
+      return this instanceof Component ? this : null;
     }
 
     /**

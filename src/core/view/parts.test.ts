@@ -1,11 +1,13 @@
-import { beforeAll, expect, it, vi } from "vitest";
+import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from "vitest";
 import { CSystemOpen } from "../../data/tables";
 import type { BagDetailView } from "../../game/bag/BagDetailView";
+import { NetMsg } from "../../net/NetMsg";
 import { Component } from "../../platform/kit/Component";
 import { List } from "../../platform/kit/list/List";
 import { bindClass, createObject } from "../../platform/kit/Packages";
 import { component, givePackage, node } from "../../platform/kit/testPackage";
 import { App } from "../App";
+import { questions } from "../module/questions";
 import { AppConst } from "../notice/AppConst";
 import { NotificationMgr } from "../notice/NotificationMgr";
 import { BaseItemView } from "./BaseItemView";
@@ -13,7 +15,7 @@ import { BaseSimpleView } from "./BaseSimpleView";
 import { BaseView } from "./BaseView";
 import { PanelStack, type TabPage } from "./PanelStack";
 import type { Skin } from "./skin";
-import { startTrial } from "./trial";
+import { pass, startTrial } from "./trial";
 
 const FEATURE = 7;
 const HELP = [[1, 2, 3]];
@@ -58,6 +60,11 @@ beforeAll(async () => {
     One: component([]),
     Two: component([]),
     blank: component([]),
+    board: component([
+      node("text", ""),
+      node("component", "btn_back", { source: "ui://Trial/blank" }),
+      node("text", "txt_place"),
+    ]),
     titleBar,
     frame: component([
       node("component", "Btn_Title", { source: "ui://Trial/titleBar" }),
@@ -136,6 +143,73 @@ it("a panel finds the children of its frame, clears the notch and offers help", 
   vi.restoreAllMocks();
 });
 
+describe("what draws itself", () => {
+  let drawn = 0;
+  let board = 1;
+  class Board extends BaseSimpleView {
+    override addEvent(): void {
+      this.drawnOn("UPDATE_ITEM", "Rank_Update_Info");
+    }
+    override askServer(): void {
+      questions.ask(NetMsg.CSgetRankMessage, { rankType: board });
+    }
+    draw(): void {
+      drawn++;
+    }
+  }
+  let view: Board;
+  /** How often it was drawn, and which of its children show. */
+  const look = () => {
+    const seen = view.children.filter(({ visible }) => visible).map(({ name }) => name);
+    return [drawn, seen.join(" ")];
+  };
+
+  beforeEach(() => {
+    bindClass("Trial/board", Board);
+    view = createObject("Trial/board") as Board;
+    drawn = 0;
+    board++;
+    App.stage.root.addChild(view);
+  });
+  afterEach(() => view.dispose());
+
+  it("waits for what was never told, then draws at once and once a frame after its notices", async () => {
+    const tell = () => NotificationMgr.sendNotification(AppConst.UPDATE_ITEM);
+    tell();
+    await pass(20);
+    expect(look()).toEqual([0, " btn_back"]);
+    questions.onMessage(NetMsg.SCGetRankMessage);
+    await pass(20);
+    expect(look()).toEqual([1, " btn_back txt_place"]);
+    tell();
+    tell();
+    expect(drawn).toBe(1);
+    await pass(20);
+    await pass(20);
+    expect(drawn).toBe(2);
+    view.removeFromParent();
+    tell();
+    await pass(20);
+    App.stage.root.addChild(view);
+    expect(look()).toEqual([3, " btn_back txt_place"]);
+    board += 100;
+    view.askAndDraw();
+    expect(look()).toEqual([3, " btn_back"]);
+  });
+
+  it("asks again when the line is back, and doesn't wait for what the server passes over", async () => {
+    questions.onLineLost();
+    questions.onMessage(NetMsg.SCGetRankMessage);
+    await pass(20);
+    expect(drawn).toBe(0);
+    view.onLineBack();
+    questions.ask(NetMsg.CSHeartBeat, {});
+    questions.onMessage(NetMsg.SCHeartBeat);
+    await pass(20);
+    expect(drawn).toBe(1);
+  });
+});
+
 /** Never called: the compiler checks that each of these is a mistake. */
 void mistakes;
 function mistakes(detail: BagDetailView): void {
@@ -147,6 +221,8 @@ function mistakes(detail: BagDetailView): void {
   detail.onNotices({ HIDE_TOPUI: (place: string) => detail.setTitleStr(place) });
   // @ts-expect-error: it carries nothing
   detail.sendNotification("UPDATE_ITEM", 5);
+  // @ts-expect-error: it has no way to draw itself
+  detail.drawnOn("UPDATE_ITEM");
   // @ts-expect-error: it needs an item
   App.ViewMgr.openPanel("BagDetailView");
   // @ts-expect-error: a tab is a number

@@ -29,18 +29,14 @@ export class WeaveRoomMainView extends BaseView.of("WeaveRoom/Main") {
 
   override addEvent(): void {
     this.onTaps({ btn_getAll: this.collect });
-    this.onNotices({
-      WeaveRoom_Update_Info: this.draw,
-      WeaveRoom_Lock_Solt: this.showNewest,
-      RedPoint_Update: this.draw,
-    });
+    this.drawnOn("WeaveRoom_Update_Info", "RedPoint_Update");
+    this.onNotices({ WeaveRoom_Lock_Solt: this.showNewest });
   }
 
   override initData(): void {
     this.today = this.dayOfMonth;
     this.parts.comp_coin.setBagResInfo(BagConsts.Gold_Coin);
     this.addTimer(DAY_CHECK_MS, -1, this.checkDay, this);
-    this.draw();
   }
 
   override askServer(): void {
@@ -57,7 +53,7 @@ export class WeaveRoomMainView extends BaseView.of("WeaveRoom/Main") {
     this.today = dayOfMonth;
   }
 
-  private draw(): void {
+  draw(): void {
     const { weaveAry, weavers, product } = WeaveRoomUtil.Model;
     const { list, txt_value, btn_getAll } = this.parts;
     txt_value.text = `${weavers}/${weaveAry.length}`;

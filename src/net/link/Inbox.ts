@@ -1,4 +1,5 @@
 import { Log } from "../../core/Log";
+import { questions } from "../../core/module/questions";
 import { getOrMake } from "../../platform/util/getOrMake";
 import { codec } from "../codec";
 import { msgNames, NetMsg } from "../NetMsg";
@@ -62,6 +63,7 @@ export class Inbox {
     }
     // What handles the answer may ask again.
     this.requests.answer(id);
+    questions.onMessage(id);
     const message = codec.decode(name, bytes, start, end);
     const handlers = this.handlers.get(id);
     if (handlers) for (const { callback, target } of handlers) callback.call(target, id, message);

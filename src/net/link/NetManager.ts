@@ -1,5 +1,6 @@
 import { App } from "../../core/App";
 import { Log } from "../../core/Log";
+import { questions } from "../../core/module/questions";
 import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { SingtonCls } from "../../core/SingtonCls";
@@ -102,6 +103,7 @@ export class NetManager extends SingtonCls {
 
   /** Tells whether there was a line to send on: without one, what the player has done has to be kept. */
   readonly sendMsg = <Id extends MsgId>(id: Id, message: Fields<MsgOf<Id>>): boolean => {
+    questions.ask(id, message);
     if (!this.socket.connected) return false;
     const name = msgNames.get(id);
     if (!name) {
@@ -250,6 +252,7 @@ export class NetManager extends SingtonCls {
     this.socket.close();
     this.inbox.clear();
     this.requests.clear();
+    questions.onLineLost();
     this.unanswered = 0;
     timers.stop(this.reConnect, this);
   }

@@ -1,16 +1,6 @@
 import { App } from "../../core/App";
-import { NetMsg } from "../NetMsg";
+import { answerTo } from "../../core/module/questions";
 
-/** An answer has the id of its request, raised by this. */
-const ANSWER = 10_000;
-/** Except for requests that are answered by what they change. */
-const otherAnswers: Readonly<Record<number, number>> = {
-  [NetMsg.CSConstructGang]: NetMsg.SCGangConstructDate,
-  [NetMsg.CSWant]: NetMsg.SCComMatch,
-  [NetMsg.CSOtherFight]: NetMsg.SCComMatch,
-  [NetMsg.CSWantedSendGuest]: NetMsg.SCComMatch,
-  [NetMsg.CSCreateGuestTeam]: NetMsg.SCGetGuestTeamList,
-};
 /** For a request that gets no answer. */
 const PATIENCE_MS = 4000;
 
@@ -41,7 +31,7 @@ export class OpenRequests {
 
   /** A message of the server has come. */
   answer(id: number): void {
-    this.remove(this.requests.find((one) => (otherAnswers[one.id] ?? one.id + ANSWER) === id));
+    this.remove(this.requests.find((one) => answerTo(one.id) === id));
   }
 
   clear(): void {

@@ -116,6 +116,11 @@ export class Button<P extends object = object> extends Label<P> {
     this.turnPage();
   }
 
+  /** It is a tab. */
+  get turnsPages(): boolean {
+    return !!this.page;
+  }
+
   /** The button selects the page and shows whether it is selected. */
   tieToPage(controller: Controller, index: number): void {
     this.page = { controller, index };

@@ -22,6 +22,7 @@ export function kitted<B extends DisplayClass>(Base: B) {
     private _group: Group | null = null;
     private _shown = true;
     private _onPage = true;
+    private _isWithheld = false;
     private _grayed = false;
     private _pivotX = 0;
     private _pivotY = 0;
@@ -40,6 +41,17 @@ export function kitted<B extends DisplayClass>(Base: B) {
       this.followGroup();
     }
 
+    /** It would tell what isn't known yet: whatever else is said, it doesn't show. */
+    get isWithheld(): boolean {
+      return this._isWithheld;
+    }
+    set isWithheld(value: boolean) {
+      this._isWithheld = value;
+      this.followGroup();
+    }
+
+    /** Only some pages of its component's controllers show it. */
+    isPaged = false;
     /** Whether the pages of its component's controllers let it be there. Off its page it isn't on the stage. */
     get onPage(): boolean {
       return this._onPage;
@@ -61,7 +73,7 @@ export function kitted<B extends DisplayClass>(Base: B) {
 
     followGroup(): void {
       const { _group: group } = this;
-      super.visible = this._shown && (group?.visible ?? true);
+      super.visible = this._shown && !this._isWithheld && (group?.visible ?? true);
       this.present = this._onPage && (group?.present ?? true);
     }
 

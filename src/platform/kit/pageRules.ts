@@ -88,6 +88,7 @@ export function tiePages(owner: Component, child: KitPart, rules: readonly PageR
     const controller = owner.getController(rule.controller);
     if (!controller) continue;
     if (rule.what === "visible") {
+      child.isPaged = true;
       conditions.push(() => rule.pages.includes(controller.selectedIndex));
       controller.tie(showOrHide);
       continue;
