@@ -34,10 +34,18 @@ export interface DrawnArm {
   behind?: boolean;
 }
 
+/** Half a face, seen by three quarters. */
+const CHEEK = 44;
+
+/** Out, down and ahead; what would lie over the face is held further out. */
 function armFor(trunk: Trunk, side: 1 | -1, inHand: InHand): Arm {
   const hold = holdOf(inHand);
   const [out, y, z] = hold.at(trunk.build);
-  return reach(trunk, side, [side * out, y, z], hold.bend);
+  const { head, headSize } = trunk.build;
+  const inwards = thingIn(inHand)?.inwards;
+  const room = side * (trunk.see(side * out, y, z)[0] - trunk.see(...head)[0]);
+  const further = inwards ? Math.max(0, CHEEK * headSize + inwards - room) : 0;
+  return reach(trunk, side, [side * (out + further), y, z], hold.bend);
 }
 
 export function drawArm(trunk: Trunk, person: Person, side: 1 | -1, inHand: InHand): DrawnArm {

@@ -1,12 +1,16 @@
 import { expect, it } from "vitest";
 import { womensHeads } from "../../../standin/game/names";
+import { drawing } from "../draw";
 import { confidants } from "../people/cast/confidants";
 import { fashions } from "../people/cast/fashions";
 import { heroes } from "../people/cast/heroes";
 import { neighbours } from "../people/cast/neighbours";
 import { opponents } from "../people/cast/opponents";
 import { wardrobe } from "../people/cast/players";
+import { layersOf, measure } from "../people/figure";
+import type { Person } from "../people/Person";
 import { beasts, birds } from "../pets/cast";
+import { draw } from "../raster";
 import { wilds } from "../wild/cast";
 import { characterOf } from "./cast";
 import { rows, text } from "./rows";
@@ -39,3 +43,42 @@ it("neighbours know which heads are women's", () => {
   const women = heads.filter((name) => characterOf(name).people[0]?.build === "woman");
   expect(women.toSorted()).toEqual([...womensHeads].sort());
 });
+
+/** How much of the eyes and between them lies below arms and what they hold. */
+async function hidden(person: Person): Promise<number> {
+  const [scale, left, top] = [0.4, -350, -350];
+  const { lead, near } = layersOf(person);
+  const flat = (lead + near).replace(/ filter="[^"]*"/g, "");
+  const { data, width } = await draw(drawing(700, 900, flat, `${left} ${top} 700 900`), scale);
+  const { head, headSize, far } = measure(person);
+  const at = (from: number, place: number) => Math.round((place - from) * scale);
+  const spots = [-8, 2, 12, 26, 34, 42].flatMap((a) =>
+    [-8, 2, 12].map(
+      (v) => [at(left, head[0] + far * a * headSize), at(top, head[1] + v * headSize)] as const,
+    ),
+  );
+  return spots.filter(([x, y]) => (data[(y * width + x) * 4 + 3] ?? 0) > 100).length;
+}
+
+it("nobody holds anything before their eyes", async () => {
+  const shown = [
+    "CGuest head",
+    "CBeauty head",
+    "CSkin half",
+    "CNpc head",
+    "CChapterEnemy model",
+    "CPupilShow head",
+  ];
+  const names = shown.flatMap((words) => {
+    const [table = "", field = ""] = words.split(" ");
+    return rows(table).flatMap((row) => text(row, field).split(","));
+  });
+  const players = Array.from({ length: 11 }, (_, i) => [
+    `player_1-man${i + 1}`,
+    `player_2-woman${i + 1}`,
+  ]).flat();
+  const covered: string[] = [];
+  for (const name of new Set([...names, ...players]))
+    for (const person of characterOf(name).people) if (await hidden(person)) covered.push(name);
+  expect(covered).toEqual([]);
+}, 20_000);
