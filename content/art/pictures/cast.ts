@@ -7,9 +7,9 @@ import { fashions } from "../people/cast/fashions";
 import { heroes } from "../people/cast/heroes";
 import { banker, neighbours, trader } from "../people/cast/neighbours";
 import { opponents } from "../people/cast/opponents";
-import { players, wardrobe } from "../people/cast/players";
+import { type Sex as PlayerSex, players, type Side, wardrobe, wearer } from "../people/cast/players";
 import type { Person } from "../people/Person";
-import { rows, text } from "./rows";
+import { rows, rowWith, text } from "./rows";
 
 type Row = ReturnType<typeof rows>[number];
 
@@ -142,13 +142,24 @@ const casting: Record<string, (row: Row) => [string, Character][]> = {
       const { sketch, calling } = anybody(`prisoner${row.id}`, { sex, age: "grown" });
       return under(row, [`head${i + 1}`, `full${i + 1}`], someone("", change(sketch, inCell), calling, 1));
     }),
-  CIdentitySkin(row) {
-    const sketch = wardrobe[text(row, "skinName")];
-    // Two dresses a rank, from cotton to the dragon robe; fashions have no rank.
-    const quality = row.order ? 1 + Math.ceil(Number(row.order) / 2) : 5;
-    return sketch ? under(row, ["painting", "model"], someone("", sketch, "scholar", quality)) : [];
-  },
+  CIdentitySkin: (row) => under(row, ["painting", "model"], inDress(row)),
 };
+
+/** Two dresses a rank, from cotton to the dragon robe; fashions have no rank. */
+function inDress(row: Row, wear = (dress: Sketch) => dress): Character {
+  const quality = row.order ? 1 + Math.ceil(Number(row.order) / 2) : 5;
+  const dress = wardrobe[text(row, "skinName")];
+  return someone("", wear(dress ?? players.man), "scholar", quality);
+}
+
+/** "player_skin_5-man17" is the seventeenth man in that dress, "player_1-man17" wears his own. On a stage he is red or blue. */
+function playerCalled(picture: string): Character | undefined {
+  const [, worn = "", sex, number, side] = /^(player_\w+)-(man|woman)(\d+)(red|blue)?$/.exec(picture) ?? [];
+  if (!sex) return undefined;
+  const wear = (dress: Sketch) => wearer(dress, sex as PlayerSex, Number(number), side as Side | undefined);
+  const row = rowWith("CIdentitySkin", "painting", worn);
+  return row ? inDress(row, wear) : someone("", wear(players[sex as PlayerSex]), "merchant");
+}
 
 let cast: Map<string, Character> | undefined;
 
@@ -173,7 +184,8 @@ function everybody(): Map<string, Character> {
   return cast;
 }
 
-export const knownAs = (picture: string): Character | undefined => everybody().get(picture);
+export const knownAs = (picture: string): Character | undefined =>
+  everybody().get(picture) ?? playerCalled(picture);
 /** Names that no table holds get a face of their own as well. */
 export const characterOf = (picture: string): Character => knownAs(picture) ?? stranger(picture, {});
 

@@ -17,11 +17,12 @@ export const fashions: Record<string, Sketch> = {
     sleeve: "rolled",
   }),
   遠洋船長: worn(heroes.merchant.沈萬舟, {
-    robe: "wine",
+    robe: "jade",
     trim: "silver",
     cape: "snow",
     headdress: "outlawScarf",
     hat: "gold",
+    weave: "wave",
   }),
   踏雪尋梅: worn(heroes.fighter.顧長風, {
     dress: "coat",
@@ -39,7 +40,7 @@ export const fashions: Record<string, Sketch> = {
     weave: "wave",
   }),
   天青雨過: worn(confidants.沈青瓷, {
-    headdress: "loops",
+    headdress: "brushKnot",
     robe: "sky",
     trim: "moon",
     under: "celadon",
@@ -56,7 +57,7 @@ export const fashions: Record<string, Sketch> = {
     near: "greeting",
   }),
   山茶初綻: worn(confidants.蘇雲袖, {
-    headdress: "longBraid",
+    headdress: "loops",
     jewel: "cinnabar",
     robe: "rose",
     trim: "cinnabar",

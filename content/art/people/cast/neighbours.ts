@@ -264,12 +264,14 @@ export const banker: Sketch = {
 /** Whoever buys at the harbour. */
 export const trader: Sketch = {
   build: "round",
-  headdress: "panelCap",
+  headdress: "turban",
+  hat: "saffron",
+  jewel: "jade",
   band: "gold",
-  robe: "plum",
+  robe: "night",
   trim: "gold",
   under: "cinnabar",
-  belt: "jade",
+  belt: "cinnabar",
   beard: "full",
   beardLength: 0.6,
   weave: "cloud",

@@ -247,9 +247,9 @@ export const robbers: Record<string, Sketch & { calling: Calling }> = {
   落第書生: {
     ...thin,
     calling: "scholar",
-    headdress: "softCap",
-    robe: "moon",
-    trim: "stone",
+    headdress: "squareCap",
+    robe: "stone",
+    trim: "ebony",
     patched: true,
     lead: "books",
     face: { eyes: "down", mouth: "calm" },

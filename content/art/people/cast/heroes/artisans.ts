@@ -125,9 +125,9 @@ export const artisans: Record<string, Sketch> = {
   },
   雲織娘: {
     build: "woman",
-    headdress: "loops",
-    robe: "lilac",
-    trim: "plum",
+    headdress: "longBraid",
+    robe: "celadon",
+    trim: "indigo",
     under: "moon",
     belt: "rose",
     jewel: "rose",

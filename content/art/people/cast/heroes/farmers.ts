@@ -97,8 +97,8 @@ export const farmers: Record<string, Sketch> = {
   花朝: {
     build: "woman",
     headdress: "peonyBun",
-    robe: "wine",
-    trim: "rose",
+    robe: "rose",
+    trim: "jade",
     under: "snow",
     belt: "jade",
     jewel: "cinnabar",
