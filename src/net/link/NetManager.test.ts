@@ -253,11 +253,23 @@ it.each(Object.entries(failures))("leaves longer and longer pauses when a line %
   expect(reloadPage).toHaveBeenCalledOnce();
 });
 
-it("restores a line as often as it breaks, if it held meanwhile", async () => {
+const holds: Record<string, () => Promise<void>> = {
+  "is quiet": () => pass(8000),
+  "answers so late that a heartbeat asks first": async () => {
+    for (let i = 0; i < 4; i++) {
+      link.sendMsg(NetMsg.CSClickBank, { clickCount: 1 });
+      await pass(1000);
+      await pass(1000);
+      TestLine.last.bring(frame("SCHeartBeat"));
+    }
+  },
+};
+
+it.each(Object.entries(holds))("restores a line as often as it breaks that meanwhile %s", async (_, hold) => {
   TestLine.last.open();
   link.finishLogin(false);
   for (const count of [2, 3, 4, 5, 6]) {
-    await pass(8000);
+    await hold();
     TestLine.last.end();
     await pass(20);
     expect([lines(), offline()]).toEqual([count, null]);

@@ -57,7 +57,7 @@ export class NetManager extends SingtonCls {
     answer: 1400,
     /** For any byte to arrive after something was sent, before a heartbeat asks. */
     silence: 1000,
-    /** Before each attempt to restore the line. They begin anew once a line has held until its next heartbeat. */
+    /** Before each attempt to restore the line. They begin anew once a line has held for as long as a heartbeat. */
     pauses: [0, 8000, 16_000],
     /** Pauses are longer by up to this share, so that not all players return at the same moment. */
     spread: 0.5,
@@ -70,6 +70,8 @@ export class NetManager extends SingtonCls {
   roleInited = false;
 
   private deadline: Tick | null = null;
+  /** Ends when the line counts as one that holds. */
+  private trial: Tick | null = null;
   private ip = "";
   private port = 0;
   /** Losses since a line last held. */
@@ -183,18 +185,16 @@ export class NetManager extends SingtonCls {
     App.ViewMgr.closePanel("NetReConnectTip");
     this.isLetIn = true;
     this.roleInited ||= hasRole;
+    this.trial ??= App.TimerMgr.regTick(this.times.heartbeat, this.onHeld, this);
     if (hasRole) this.doPing();
-    else this.enter("playing", this.times.heartbeat, this.onHeld);
+    else this.enter("playing");
   }
-
-  // --- heartbeat ---
 
   private onHeld(): void {
     this.losses = 0;
-    // Before there is a role, only silence is a reason to ask.
-    if (this.roleInited) this.doPing();
-    else this.enter("playing");
   }
+
+  // --- heartbeat ---
 
   /** Asks whether the server still hears, again and again until it answers. */
   private doPing(): void {
@@ -206,7 +206,10 @@ export class NetManager extends SingtonCls {
 
   private onHeartBeat(): void {
     this.unanswered = 0;
-    if (this.state === "playing") this.enter("playing", this.times.heartbeat, this.onHeld);
+    if (this.state !== "playing") return;
+    // Before there is a role, only silence is a reason to ask.
+    if (this.roleInited) this.enter("playing", this.times.heartbeat, this.doPing);
+    else this.enter("playing");
   }
 
   /** Makes sure that a line still lives after a silence or a pause: a dead one can look well for minutes. */
@@ -249,6 +252,8 @@ export class NetManager extends SingtonCls {
   }
 
   private closeSocket(): void {
+    App.TimerMgr.unregTick(this.trial);
+    this.trial = null;
     this.socket.close();
     this.inbox.clear();
     this.requests.clear();
