@@ -79,8 +79,8 @@ export class CreateRoleMainView extends BaseView.of("CreateRole/Main") {
       App.TipsMgr.ScaleTips(refusal);
       return;
     }
-    this.sendOnce(NetMsg.CSCreateRole, { roleName, job: JOB, sex: this.sex, userName: App.accountId });
-    Log.CVRLog(CVRLogType.TYPE_7);
+    const role = { roleName, job: JOB, sex: this.sex, userName: App.accountId };
+    if (this.sendOnce(NetMsg.CSCreateRole, role)) Log.CVRLog(CVRLogType.TYPE_7);
   }
 
   private updateSkinId(): void {
