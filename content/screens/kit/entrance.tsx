@@ -1,4 +1,4 @@
-import { Component, Loader, Picture, Shape, Text } from "./elements";
+import { Component, Loader, Picture, Row, Shape, Text } from "./elements";
 import type { Common, ComponentProps } from "./hosts";
 import { RedPoint } from "./pieces";
 import type { Children } from "./ScreenElement";
@@ -38,7 +38,7 @@ interface EntranceProps extends Common, Pick<ComponentProps, "transitions"> {
   children?: Children;
 }
 
-/** A house and the board with its name at its foot: one button. */
+/** A house and the board with its name at its foot: one button. The group "sign" moves the board by itself. */
 export const Entrance = ({
   title,
   sign,
@@ -64,23 +64,24 @@ export const Entrance = ({
           touchable={false}
         />
       )}
-      <Picture art="nameBoard" left={left} top={high - BOARD / 2} width={board} height={BOARD} />
-      <Picture art={`medal${sign}`} left={left - 8} top={high - BOARD / 2 - 8} />
-      <Text
-        name="title"
-        look="onDark"
-        font="Song"
-        size={28}
-        align="center"
-        left={left + 58}
-        top={high - 26}
-        width={board - 74}
-        height={40}
-      >
-        {title}
-      </Text>
+      <Row name="sign" art="nameBoard" left={left} top={high - BOARD / 2} width={board} height={BOARD}>
+        <Picture art={`medal${sign}`} left={-8} top={-8} />
+        <Text
+          name="title"
+          look="onDark"
+          font="Song"
+          size={28}
+          align="center"
+          left={58}
+          top={5}
+          width={board - 74}
+          height={40}
+        >
+          {title}
+        </Text>
+        <RedPoint right={-6} top={-10} />
+      </Row>
       {children}
-      <RedPoint right={left - 6} top={high - BOARD / 2 - 10} />
     </Component>
   );
 };

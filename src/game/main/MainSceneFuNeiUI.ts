@@ -1,5 +1,6 @@
 import { App } from "../../core/App";
 import { EffUtils } from "../../core/effects/EffUtils";
+import { TweenUtils } from "../../core/effects/TweenUtils";
 import { EventMgr } from "../../core/events/EventMgr";
 import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
@@ -11,6 +12,7 @@ import { LayerMgr } from "../../core/view/LayerMgr";
 import { CSystemOpen } from "../../data/tables";
 import type { KitPart } from "../../platform/kit/KitObject";
 import type { ScrollView } from "../../platform/kit/list/ScrollView";
+import { stopTweens } from "../../platform/time/Tween";
 import { hangBadge, hasNews } from "../../ui/badge/news";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { SystemUtils } from "../../ui/open/SystemUtils";
@@ -46,6 +48,10 @@ const buildingNames = Object.keys(buildings) as BuildingName[];
 
 /** From this level on the castle always has a badge. */
 const CASTLE_LEVEL = 4;
+
+/** How far the signs of the houses bob, and for how long each way. */
+const BOB = 10;
+const BOB_MS = 700;
 
 /** What lies over the inner estate. */
 const pendants = [
@@ -107,10 +113,24 @@ export class MainSceneFuNeiUI extends BaseView.of("Main/Scene_FuNei") {
     if (!this.isGuided) this.scroller.scrollPane.scrollToView(this.parts.btn_tst, true, true);
     this.doGuide();
     this.life.start();
+    this.stillSigns();
+    for (const sign of this.signs) TweenUtils.tweenUpAndDown(sign, 0, BOB, BOB_MS);
   }
 
   override onDispose(): void {
     this.life.stop();
+    this.stillSigns();
+  }
+
+  private get signs() {
+    return buildingNames.map((name) => this.parts[name].parts.sign);
+  }
+
+  private stillSigns(): void {
+    for (const sign of this.signs) {
+      stopTweens(sign);
+      sign.y = sign.designY;
+    }
   }
 
   getBtn(name: string): KitPart | null {
