@@ -71,6 +71,7 @@ export class Strollers {
       person.init();
       person.scaleX = person.scaleY = scale;
       person.speed = SPEED;
+      person.blockTile(this.map.estate);
       person.loadMid(look);
       person.isShowShoawd = true;
       person.onMoveEnd = () => this.rest(person);
