@@ -275,6 +275,16 @@ export class Client {
     await this.page.mouse.click(x, y);
   }
 
+  /** By a finger, which the page follows up with the events of a mouse; `below` the middle. */
+  async touch(panel: string, path: string, below = 0): Promise<void> {
+    const { x, y } = await this.place(panel, path);
+    await this.devTools.send("Input.dispatchTouchEvent", {
+      type: "touchStart",
+      touchPoints: [{ x, y: y + below }],
+    });
+    await this.devTools.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+  }
+
   /**
    * As a hasty finger does: the second tap comes wherever the first one has led, and before the server has answered
    * it. It doesn't wait for a slow client either.

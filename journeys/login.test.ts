@@ -16,9 +16,14 @@ const textOf = (panel: string, child: string) =>
     child,
   ] as const);
 
+/** Between the text of the field and its edge. */
+const FRAME = 30;
+
 async function enterAs(account: string): Promise<void> {
   await client.shows("LoginMainView");
-  await client.type("LoginMainView", "txt_account", account);
+  await client.touch("LoginMainView", "group_account", FRAME);
+  await client.page.locator("input").waitFor();
+  await client.page.keyboard.type(account);
   await client.tap("LoginMainView", "btn_enter");
 }
 

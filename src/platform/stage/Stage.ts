@@ -172,6 +172,8 @@ export class Stage extends Emitter {
     canvas.addEventListener("pointerup", (event) => send(event, "end"));
     canvas.addEventListener("pointercancel", (event) => touches.cancel(event.pointerId));
     canvas.addEventListener("lostpointercapture", (event) => touches.cancel(event.pointerId));
+    // After a touch the page sends it late, and would take the focus from the input that the tap has opened.
+    canvas.addEventListener("mousedown", (event) => event.preventDefault());
     canvas.addEventListener("contextmenu", (event) => event.preventDefault());
 
     document.addEventListener("visibilitychange", () => {
