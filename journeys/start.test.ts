@@ -1,3 +1,4 @@
+import type { Page } from "playwright";
 import { afterAll, beforeAll, describe, expect, it } from "vitest";
 import { Client } from "./Client";
 
@@ -61,6 +62,17 @@ describe("tells the player and offers to try again", () => {
     await page.getByText("重新載入").click();
     await client.shows("LoginMainView");
   });
+});
+
+it("tells a browser that can't draw from a bad line", async () => {
+  const page = (await client.page.context().browser()?.newPage()) as Page;
+  await page.addInitScript(() => {
+    HTMLCanvasElement.prototype.getContext = () => null;
+  });
+  await page.goto(client.page.url());
+  await page.getByText("此瀏覽器無法顯示畫面，請更新瀏覽器或開啟硬體加速").waitFor();
+  expect(await page.getByText("重新載入").count()).toBe(0);
+  await page.close();
 });
 
 it("goes on by itself once a file comes that couldn't be had", async () => {

@@ -17,6 +17,7 @@ import { callPage } from "../platform/page/page";
 import { shell } from "../platform/page/Shell";
 import { storage } from "../platform/page/storage";
 import { Urgency } from "../platform/resources/LoadQueue";
+import { LONGEST_MS } from "../platform/resources/patience";
 import { resources } from "../platform/resources/Resources";
 import { stage } from "../platform/stage/Stage";
 import { loadFonts } from "../platform/text/fonts";
@@ -46,6 +47,8 @@ const NEXT_GROUPS = ["preload", "estate"];
 const NEXT_FILES = [MapConst.dataUrl, MapConst.townUrl];
 
 const FONTS = `${ROOT}font/`;
+
+const wait = (ms: number) => new Promise((go) => setTimeout(go, ms));
 
 /** The page tells the player. Where the client can, it goes on by itself all the same. */
 const offerReload = () => dispatchEvent(new Event("startfailed"));
@@ -147,10 +150,10 @@ export class Main {
   /** A script can also come cut off, or as somebody else's page. */
   private async gameFeatures(): Promise<object[]> {
     for (let pauseMs = FIRST_PAUSE_MS; ; pauseMs = Math.min(2 * pauseMs, LONGEST_PAUSE_MS)) {
-      await loadScript(this.gameScript);
+      await Promise.race([loadScript(this.gameScript), wait(LONGEST_MS)]);
       if (globalThis.gameFeatures) return globalThis.gameFeatures.default;
       if (App.NetManager.state === "loading") App.LoaderManager.onTrouble?.("game");
-      await new Promise((go) => setTimeout(go, pauseMs));
+      await wait(pauseMs);
     }
   }
 

@@ -1,4 +1,5 @@
 /** The page's own script: the loading layer, then the client's scripts one after another, then the client. */
+import { LONGEST_MS } from "../platform/resources/patience";
 import { askForFirstFiles, TITLE } from "./firstFiles";
 import { loadScript } from "./loadScript";
 
@@ -63,9 +64,18 @@ page.showInfo = (text) => {
   if (layer) inside("info").textContent = text;
 };
 
-/** Whatever stops the start is told to the player, with a way to try again. */
+function canDraw(): boolean {
+  const canvas = document.createElement("canvas");
+  return !!(canvas.getContext("webgl2") ?? canvas.getContext("webgl"));
+}
+
+/** Whatever stops the start is told to the player, with a way to try again where that may help. */
 function offerReload(): void {
   showLoadPage();
+  if (!canDraw()) {
+    page.showInfo("此瀏覽器無法顯示畫面，請更新瀏覽器或開啟硬體加速");
+    return;
+  }
   page.showInfo("載入失敗，請檢查網絡後重試");
   if (layer?.querySelector("button")) return;
   const button = part("", inside("foot"), "button");
@@ -90,7 +100,11 @@ async function boot(): Promise<void> {
   await page.startClient(player, settings, later);
 }
 
-boot().catch((error) => {
-  console.error(error);
-  offerReload();
-});
+// Whatever comes later still starts the client.
+const late = setTimeout(offerReload, LONGEST_MS);
+boot()
+  .catch((error) => {
+    console.error(error);
+    offerReload();
+  })
+  .finally(() => clearTimeout(late));

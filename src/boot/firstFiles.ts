@@ -1,3 +1,5 @@
+import { patience } from "../platform/resources/patience";
+
 /** What the first screen needs. The page asks for it while the client's script is still on its way. */
 export const START_GROUPS = ["start", "Tips", "Login"];
 export const MANIFEST = "resource/default.res.json";
@@ -8,7 +10,7 @@ const START_FONTS = ["sans-start", "song-start"].map((name) => `${ROOT}font/${na
 /** Fills a list of answers, which the client empties; what fails the client asks for itself. The script comes first: it keeps the processor busy for longest. */
 export async function askForFirstFiles(answers: Map<string, Promise<Response>>): Promise<void> {
   const ask = (url: string) => {
-    const answer = fetch(url, { priority: "low" });
+    const answer = fetch(url, { priority: "low", signal: patience(url) });
     answer.catch(() => {});
     answers.set(url, answer);
     return answer;

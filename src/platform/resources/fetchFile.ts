@@ -1,7 +1,5 @@
 import { Urgency } from "./LoadQueue";
-
-/** A line that takes longer is dead, whatever the browser thinks. */
-const LONGEST_MS = 40_000;
+import { patience } from "./patience";
 
 /** The server has no such file, or doesn't give it: asking again is no use. */
 export class NoFileError extends Error {}
@@ -16,10 +14,8 @@ function takeEarly(url: string): Promise<Response> | undefined {
 
 /** Fails on any answer but the file. */
 export async function fetchFile(url: string, urgency: number = Urgency.asked): Promise<Response> {
-  const line = new AbortController();
-  setTimeout(() => line.abort(new Error(`${url} didn't come within ${LONGEST_MS} ms`)), LONGEST_MS);
   const priority = urgency >= Urgency.asked ? "high" : urgency <= Urgency.later ? "low" : "auto";
-  const answer = await (takeEarly(url) ?? fetch(url, { signal: line.signal, priority }));
+  const answer = await (takeEarly(url) ?? fetch(url, { signal: patience(url), priority }));
   if (answer.ok) return answer;
   const isFinal = answer.status < 500 && answer.status !== 408 && answer.status !== 429;
   throw new (isFinal ? NoFileError : Error)(`${url}: expected the file, got status ${answer.status}`);
