@@ -25,3 +25,20 @@ export type Fields<T> = T extends readonly (infer Item)[]
 export const msgNames: ReadonlyMap<number, MsgName> = new Map(
   Object.entries(NetMsg).map(([name, id]) => [id, name as MsgName]),
 );
+
+/** How a request went stands in a field of one of these names. */
+const resultFields = [
+  "resultCode",
+  "resutlCode",
+  "resultcoude",
+  "result",
+  "res",
+  "resultFlag",
+  "messageResult",
+] as const;
+
+export const SUCCESS = 1;
+
+/** Where a message tells it; those without such a field refuse nothing. */
+export const resultField = (message: object): string | undefined =>
+  resultFields.find((name) => name in message);

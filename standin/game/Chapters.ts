@@ -96,7 +96,6 @@ export class Chapters {
     if (autoExplore === 1) this.tellRun([[attributes.silver, cost], ...gains]);
     const { sectionId, chapterId, nodeId, enemy_hit_point, enemy_total_hit_point } = record;
     return {
-      resultcoude: 1,
       autoExplore,
       sectionId,
       chapterId,
@@ -157,7 +156,6 @@ export class Chapters {
     const blow = hero?.makeMoney ?? Math.max(this.power, record.enemy_total_hit_point / MOST_BLOWS);
     record.enemy_hit_point = Math.max(0, record.enemy_hit_point - Math.ceil(blow));
     return {
-      resultcoude: 1,
       dgId: heroId,
       enemy_hit_point: record.enemy_hit_point,
       rewardList: this.beaten(autoExplore),
@@ -231,7 +229,7 @@ export class Chapters {
     this.tellRun([[row.cost_type, price]]);
     record.itemNumberOfCuts++;
     record.enemy_hit_point = Math.max(0, record.enemy_hit_point - this.cutBy(1));
-    return { resultcoude: 1, bossHitPoint: record.enemy_hit_point, rewardList: this.beaten() };
+    return { bossHitPoint: record.enemy_hit_point, rewardList: this.beaten() };
   }
 
   /** What so many inspires take from a boss. */
@@ -257,7 +255,7 @@ export class Chapters {
     if (row.type === PassEventType.event_pt) this.role.bag.reward(gains, 1);
     else this.role.bag.give(gains);
     const reward = asItems(gains);
-    return { resultcoude: 1, pendingEventIndex: index, option, reward };
+    return { pendingEventIndex: index, option, reward };
   }
 
   /** Claims as written; whoever chooses or appoints well gets more. */

@@ -179,7 +179,7 @@ export const confidantsOf = perRole((role) => {
 });
 
 export function sendSpirit(role: Role): void {
-  role.send("SCRecoverySpiritProcess", { resultCode: 1, ...confidantsOf(role).spirit });
+  role.reply("SCRecoverySpiritProcess", { ...confidantsOf(role).spirit });
 }
 
 export function refreshSpirit(role: Role, points: number): void {

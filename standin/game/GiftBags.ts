@@ -10,7 +10,6 @@ import type { Role } from "./Role";
 import { isOpenTo } from "./unlocks";
 
 const FEATURE = 123;
-const [DONE, REFUSED] = [1, 2];
 const FOR_GOLD = 1;
 const GOLD = 1002;
 /** Offers at a time. */
@@ -81,7 +80,7 @@ export class GiftBags {
     const row = CTimeLimitGift.take(bag?.baseId);
     const [kind, amount = 0] = numbersIn(row?.cost);
     if (!row || (kind === FOR_GOLD && !this.role.bag.pay([[GOLD, amount]])))
-      this.role.send("SCBuyLimitPage", { resultCode: REFUSED, id });
+      this.role.reply("SCBuyLimitPage", false, { id });
     else if (kind === FOR_GOLD) this.handOver(id);
     else this.role.server.deliver(this.role, row.commodityId, String(id));
   }
@@ -91,7 +90,7 @@ export class GiftBags {
     const bag = this.bags.find((one) => one.id === id);
     if (!bag) return;
     bag.BuyTimes++;
-    this.role.send("SCBuyLimitPage", { resultCode: DONE, id });
+    this.role.reply("SCBuyLimitPage", { id });
     const { reward, commodityId = 0 } = CTimeLimitGift.take(bag.baseId) ?? {};
     this.role.bag.reward([...pairsOf(reward), ...(commodityId ? [experienceFor(commodityId)] : [])]);
   }

@@ -54,7 +54,7 @@ export class Heroes {
   /** Another hero joins, and the player hears of it. */
   grant(id: number): boolean {
     const activeDg = this.join(id);
-    if (activeDg) this.role.send("SCActiveDg", { resultCode: 1, activeDg });
+    if (activeDg) this.role.reply("SCActiveDg", { activeDg });
     return !!activeDg;
   }
 

@@ -5,7 +5,7 @@ import { type Attributes, attributes } from "./attributes";
 import { Bag } from "./Bag";
 import type { GameServer } from "./GameServer";
 import type { Guild } from "./Guilds";
-import type { Fields, MessageFields } from "./messages";
+import type { Fields, MessageFields, Outcome } from "./messages";
 import type { Session } from "./Session";
 
 /** Of a beginner. */
@@ -93,6 +93,22 @@ export class Role implements Attributes {
   /** Sends when the player is there; what happened meanwhile comes with the next login. */
   send<Name extends MsgName>(name: Name, message?: MessageFields<Name>): void {
     this.session?.send(name, message);
+  }
+
+  /**
+   * Tells how a request went: what comes of it, if anything, then what its answer tells in any case.
+   *
+   *     role.reply("SCTrade", ship && { ship });
+   *     role.reply("SCOpenMail", !!mail, { id });
+   */
+  reply<Name extends MsgName>(name: Name, outcome: Outcome<Name>, always?: MessageFields<Name>): void {
+    this.session?.reply(name, outcome, always);
+  }
+
+  /** A request can't be fulfilled; where players wonder, they read why. */
+  refuse(name: MsgName, reason = 0, ...text: string[]): void {
+    this.reply(name, false);
+    if (reason) this.explain(reason, ...text);
   }
 
   /** Says why something can't be: a row of `CText` with its gaps filled. */

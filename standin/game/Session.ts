@@ -1,11 +1,13 @@
 import { codec } from "../../src/net/codec";
-import { type MsgName, msgNames, NetMsg } from "../../src/net/NetMsg";
+import { type MsgName, msgNames, NetMsg, resultField, SUCCESS } from "../../src/net/NetMsg";
+import { proto } from "../../src/net/proto";
 import { FrameReader } from "../../src/net/wire/FrameReader";
 import { FrameWriter } from "../../src/net/wire/FrameWriter";
 import type { GameServer } from "./GameServer";
-import type { MessageFields } from "./messages";
+import type { MessageFields, Outcome } from "./messages";
 import type { Role } from "./Role";
 
+const REFUSED = 2;
 const writer = new FrameWriter(codec);
 
 interface Line {
@@ -28,6 +30,12 @@ export class Session {
     const message = fields ?? {};
     this.server.watch({ session: this, from: "server", name, message });
     this.sendBytes(writer.write(NetMsg[name], name, message).slice());
+  }
+
+  reply<Name extends MsgName>(name: Name, outcome: Outcome<Name>, always?: MessageFields<Name>): void {
+    const details = typeof outcome === "object" ? outcome : undefined;
+    const result = { [resultField(new proto[name]()) ?? ""]: outcome ? SUCCESS : REFUSED };
+    this.send(name, { ...always, ...details, ...result } as MessageFields<Name>);
   }
 
   /** Whatever bytes a test wants the client to meet. */

@@ -60,7 +60,7 @@ it("whoever is wanted can be chased once, for gold", async () => {
   expect(role.bag.count(GOLD) - gold).toBe(goldReward);
   expect(chaserRoleList.at(-1)?.simpleRole?.roleId).toBe(role.id);
   expect((await list()).at(-1)?.pursuit).toBe(1);
-  expect((await chase()).resultCode).toBe(0);
+  expect((await chase()).resultCode).toBe(2);
 });
 
 it("the player is chased, too, and can beat them back a few times", async () => {

@@ -1,20 +1,8 @@
-import { type Message, type MsgName, msgNames } from "../../net/NetMsg";
+import { type Message, type MsgName, msgNames, resultField, SUCCESS } from "../../net/NetMsg";
 import { App } from "../App";
 import type { NotificationName } from "../notice/AppConst";
 import { type BodyOf, NotificationMgr } from "../notice/NotificationMgr";
 import type { PanelName } from "../registry/PanelResCfg";
-
-/** How a request went stands in a field of one of these names. */
-const resultFields = [
-  "resultCode",
-  "resutlCode",
-  "resultcoude",
-  "result",
-  "res",
-  "resultFlag",
-  "messageResult",
-] as const;
-const SUCCESS = 1;
 
 type SilentNotice = {
   [Name in NotificationName]: undefined extends BodyOf<Name> ? Name : never;
@@ -49,7 +37,7 @@ export type Messages = {
 
 /** Messages that refuse what was asked for. Those without a result refuse nothing. */
 function isRefusal(message: object): boolean {
-  const field = resultFields.find((name) => name in message);
+  const field = resultField(message);
   return field !== undefined && (message as Record<string, unknown>)[field] !== SUCCESS;
 }
 

@@ -36,13 +36,11 @@ export const answers: Feature["answers"] = {
 
   CSReceAchievement(role, { receId }) {
     const deed = deedsOf(role).find(({ id }) => id === receId);
-    if (!deed || recordOf(role, deed).state !== REACHED) {
-      role.send("SCReceAchievement", { resultCode: 2, receId });
-      return;
-    }
+    if (!deed || recordOf(role, deed).state !== REACHED)
+      return role.reply("SCReceAchievement", false, { receId });
     claimedBy(role).add(receId);
     const next = CAchievement.take(deed.nextId);
     role.bag.reward(pairsOf(deed.reward), AS_RIBBONS);
-    role.send("SCReceAchievement", { resultCode: 1, receId, next: next ? recordOf(role, next) : undefined });
+    role.reply("SCReceAchievement", { receId, next: next ? recordOf(role, next) : undefined });
   },
 };

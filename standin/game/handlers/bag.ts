@@ -49,12 +49,12 @@ export const answers: Feature["answers"] = {
     const reader = heroesOf(role).find(targetId);
     if (stack && reader) {
       const isRead = heroesOf(role).study(reader, stack.baseId, count);
-      role.send("SCUseItem", { resultCode: isRead ? 1 : 2 });
+      role.reply("SCUseItem", isRead);
       if (isRead) role.send("SCDgUpdate", { doorGuest: reader });
       return;
     }
     const used = !!stack && !isThere(role, stack.baseId) && role.bag.pay([[stack.baseId, count]]);
-    role.send("SCUseItem", { resultCode: used ? 1 : 2 });
+    role.reply("SCUseItem", !!used);
     const inside = used ? (contents[stack.baseId]?.(role) ?? []) : [];
     role.bag.reward(inside.map(([itemId, each]) => [itemId, each * count]));
     const pet = used && Object.values(CAnimal.hash.proto).find(({ creatItem }) => creatItem === stack.baseId);
@@ -69,6 +69,6 @@ export const answers: Feature["answers"] = {
     const recipe = Object.values(CItemMix.hash.proto).find(({ target }) => target === itemId);
     const made = !!recipe && role.bag.pay([[recipe.chip, recipe.amount * count]]);
     if (made) role.bag.give([[itemId, count]]);
-    role.send("SCItemMix", { resultCode: made ? 1 : 2, itemId, count });
+    role.reply("SCItemMix", !!made, { itemId, count });
   },
 };

@@ -5,7 +5,7 @@ export const answers: Feature["answers"] = {
   CSAddBlack(role, { roleId }) {
     const other = role.server.role(roleId);
     if (other) unheardBy(role).add(roleId);
-    role.send("SCAddBlack", { resultCode: other ? 1 : 2, simpleRoleData: other?.simple });
+    role.reply("SCAddBlack", !!other, { simpleRoleData: other?.simple });
   },
 
   CSBlackList(role) {
@@ -14,6 +14,6 @@ export const answers: Feature["answers"] = {
   },
 
   CSDelBlack(role, { roleId }) {
-    role.send("SCDelBlack", { resultCode: unheardBy(role).delete(roleId) ? 1 : 2, roleId });
+    role.reply("SCDelBlack", unheardBy(role).delete(roleId), { roleId });
   },
 };

@@ -9,10 +9,6 @@ import type { Feature } from "../Feature";
 import { helped, policies } from "../policies";
 import { Role } from "../Role";
 
-const OK = 1;
-const REFUSED = 2;
-const result = (isDone: unknown) => ({ resultCode: isDone ? OK : REFUSED });
-
 const WAREHOUSE = 3;
 const HERO_ADDITION = 500;
 const SPEED_UP_SECONDS = 30;
@@ -42,8 +38,7 @@ export const answers: Feature["answers"] = {
     const estate = estateOf(role);
     estate.makeTrouble();
     role.earn();
-    role.send("SCGetBuildingList", {
-      resultCode: OK,
+    role.reply("SCGetBuildingList", {
       roleData: wealth(role),
       buidingList: estate.kinds.map((id) => estate.data(id)),
       buildingEntityList: townOf(role),
@@ -77,19 +72,14 @@ export const answers: Feature["answers"] = {
   CSBuildBuilding(role, { baseId, gx, gy, flip }) {
     const estate = estateOf(role);
     const built = estate.build(baseId, gx, gy, flip);
-    role.send(
-      "SCBuildBuilding",
-      built
-        ? { resultCode: OK, buildingData: estate.data(baseId), buildingEntityData: built }
-        : { resultCode: REFUSED },
-    );
+    role.reply("SCBuildBuilding", built && { buildingData: estate.data(baseId), buildingEntityData: built });
     estate.updateIncome();
   },
 
   CSMoveBuilding(role, { id, tgx, tgy }) {
     const building = estateOf(role).find(id);
     if (building) Object.assign(building, { gx: tgx, gy: tgy });
-    role.send("SCMoveBuilding", { ...result(building), id, tgx, tgy });
+    role.reply("SCMoveBuilding", !!building, { id, tgx, tgy });
   },
 
   CSFlipBuilding(role, { id, flip }) {
@@ -102,14 +92,10 @@ export const answers: Feature["answers"] = {
   CSMergeBuilding(role, { startId, targetId }) {
     const estate = estateOf(role);
     const target = estate.find(targetId);
-    if (!target || !estate.merge(estate.find(startId), target)) {
-      role.send("SCMergeBuilding", { resultCode: REFUSED });
-      return;
-    }
+    if (!target || !estate.merge(estate.find(startId), target)) return role.refuse("SCMergeBuilding");
     countDeed(role, deeds.merge);
     const { level, baseId } = target;
-    role.send("SCMergeBuilding", {
-      resultCode: OK,
+    role.reply("SCMergeBuilding", {
       id: targetId,
       removeId: startId,
       level,
@@ -140,7 +126,7 @@ export const answers: Feature["answers"] = {
   CSQuickBuild(role, { quickBuild }) {
     const isKnown = quickBuild === 1 || quickBuild === 2;
     if (isKnown) estateOf(role).quickBuild = quickBuild;
-    role.send("SCQuickBuild", { ...result(isKnown), quickBuild });
+    role.reply("SCQuickBuild", isKnown, { quickBuild });
   },
 
   // --- the bank ---
@@ -151,16 +137,10 @@ export const answers: Feature["answers"] = {
     const grade = bank && getBuildGradeInfo(bank.baseId, bank.level);
     const isOpen = bank?.baseId === BuildConts.BANK_ID && bank.level > 0;
     const canRise = isOpen && getBuildGradeInfo(bank.baseId, bank.level + 1);
-    if (!bank || !grade || !canRise || !role.bag.pay(pairsOf(grade.consume_level))) {
-      role.send("SCUpgrade", { resultCode: REFUSED });
-      return;
-    }
+    if (!bank || !grade || !canRise || !role.bag.pay(pairsOf(grade.consume_level)))
+      return role.refuse("SCUpgrade");
     bank.level++;
-    role.send("SCUpgrade", {
-      resultCode: OK,
-      buildingData: estate.data(bank.baseId),
-      buildingEntityData: bank,
-    });
+    role.reply("SCUpgrade", { buildingData: estate.data(bank.baseId), buildingEntityData: bank });
     estate.updateIncome();
   },
 
@@ -181,7 +161,7 @@ export const answers: Feature["answers"] = {
       work.workers += count;
       helped(role, policies.hiring, "silver", price);
     }
-    role.send("SCRecruit", { ...result(hired), buildingData: estate.data(baseId) });
+    role.reply("SCRecruit", !!hired, { buildingData: estate.data(baseId) });
     estate.updateIncome();
   },
 
@@ -193,8 +173,7 @@ export const answers: Feature["answers"] = {
     }
     const guestList = guestIdList.map((id) => ({ baseId: id, moneyAddition: HERO_ADDITION }));
     estate.work(baseId).heroes = guestList;
-    role.send("SCAppointGuest", {
-      resultCode: OK,
+    role.reply("SCAppointGuest", {
       baseId,
       guestList,
       buildingData: estate.businesses.map((kind) => estate.data(kind)),
@@ -241,7 +220,7 @@ export const answers: Feature["answers"] = {
     const estate = estateOf(role);
     const mapProItem = estate.produce(estate.find(id), gx, gy);
     if (mapProItem) countDeed(role, deeds.produce);
-    role.send("SCProduce", { ...result(mapProItem), mapProItem });
+    role.reply("SCProduce", !!mapProItem, { mapProItem });
   },
 
   CSPlant(role, { id, plantBaseId }) {
@@ -249,15 +228,14 @@ export const answers: Feature["answers"] = {
     const field = estate.find(id);
     const plant = estate.produce(field, field?.gx ?? 0, field?.gy ?? 0, plantBaseId);
     if (plant) countDeed(role, deeds.plant);
-    role.send("SCPlant", { ...result(plant), plant });
+    role.reply("SCPlant", !!plant, { plant });
   },
 
   CSOneKeyGetProItem(role, { id }) {
     const estate = estateOf(role);
     const collected = estate.collect(estate.productsOf(id));
     countDeed(role, deeds.collect, collected.length);
-    role.send("SCOneKeyGetProItem", {
-      ...result(collected.length),
+    role.reply("SCOneKeyGetProItem", !!collected.length, {
       id: collected.map((goods) => goods.id),
       type: BuildConts.PRODUCTTYPE1,
     });
@@ -267,12 +245,12 @@ export const answers: Feature["answers"] = {
     const estate = estateOf(role);
     const [crop] = estate.collect([estate.products.get(id)]);
     if (crop) countDeed(role, deeds.collect);
-    role.send("SCGetProItem", { ...result(crop), id, type: crop?.type });
+    role.reply("SCGetProItem", !!crop, { id, type: crop?.type });
   },
 
   CSRemoveMapProItem(role, { rmList }) {
     for (const { id } of rmList) estateOf(role).products.delete(id);
-    role.send("SCRemoveMapProItem", { resultCode: OK, rmList });
+    role.reply("SCRemoveMapProItem", { rmList });
   },
 
   CSGetStoreItemList(role) {

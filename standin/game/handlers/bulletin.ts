@@ -10,7 +10,6 @@ const BULLETIN = 121;
 const WINNERS = 3;
 /** `CNewspaper.type` and `CNewspaper.time`. */
 const [GIFT, FIRST] = [4, 1];
-const [OK, REFUSED] = [1, 2];
 /** Whether the player asked for it, or hears it called out. */
 const [CALLED, ASKED] = [0, 1];
 /** Who was silent for longer has been away, and doesn't hear it called out. */
@@ -62,7 +61,7 @@ export const answers: Feature["answers"] = {
     const edition = hourOf(role.server);
     const isNew = reader.rewarded !== edition;
     reader.rewarded = edition;
-    role.send("SCNewspaperReadReward", { resultCode: isNew ? OK : REFUSED });
+    role.reply("SCNewspaperReadReward", isNew);
     const gift = rowsOf(CNewspaper).find(({ group, type }) => group === groupOf(role) && type === GIFT);
     if (isNew) role.bag.reward(pairsOf(gift?.reward));
   },

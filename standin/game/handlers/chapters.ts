@@ -5,8 +5,6 @@ import { chaptersOf } from "../Chapters";
 import type { Feature } from "../Feature";
 import type { Role } from "../Role";
 
-const REFUSED = { resultcoude: 2 };
-
 export function welcome(role: Role): void {
   role.send("SCStageMsg", chaptersOf(role).record);
   chaptersOf(role).unlockCarriages();
@@ -14,7 +12,7 @@ export function welcome(role: Role): void {
 
 export const answers: Feature["answers"] = {
   CSExplore(role, { autoExplore }) {
-    role.send("SCExplore", chaptersOf(role).explore(autoExplore) ?? { ...REFUSED, autoExplore });
+    role.reply("SCExplore", chaptersOf(role).explore(autoExplore), { autoExplore });
   },
 
   CSEnemyAnimationPlayEnd(role) {
@@ -22,12 +20,12 @@ export const answers: Feature["answers"] = {
   },
 
   CSAttackEnemy(role, { enemy_id, dgId, autoExplore }) {
-    role.send("SCAttackEnemy", chaptersOf(role).attack(enemy_id, dgId, autoExplore) ?? REFUSED);
+    role.reply("SCAttackEnemy", chaptersOf(role).attack(enemy_id, dgId, autoExplore));
     chaptersOf(role).goOn();
   },
 
   CSCutBossHitPoint(role) {
-    role.send("SCCutBossHitPoint", chaptersOf(role).inspire() ?? REFUSED);
+    role.reply("SCCutBossHitPoint", chaptersOf(role).inspire());
     chaptersOf(role).goOn();
   },
 
@@ -35,10 +33,7 @@ export const answers: Feature["answers"] = {
     const chapters = chaptersOf(role);
     const isDone = chapters.rest();
     const { enemy_hit_point: hit_point, enemy_total_hit_point: total_hit_point } = chapters.record;
-    role.send(
-      "SCResetAlreadySelectDg",
-      isDone ? { resultCode: 1, hit_point, total_hit_point } : { resultCode: 2 },
-    );
+    role.reply("SCResetAlreadySelectDg", isDone && { hit_point, total_hit_point });
   },
 
   CSPendingEventList(role) {
@@ -46,13 +41,13 @@ export const answers: Feature["answers"] = {
   },
 
   CSProcessPendingEvent(role, { pendingEventIndex, option }) {
-    role.send("SCProcessPendingEvent", chaptersOf(role).settle(pendingEventIndex, option) ?? REFUSED);
+    role.reply("SCProcessPendingEvent", chaptersOf(role).settle(pendingEventIndex, option));
   },
 
   CSProcessAllEvent(role) {
     const chapters = chaptersOf(role);
     const rows = chapters.events.splice(0).flatMap(({ id }) => CChapterEvent.take(id ?? 0) ?? []);
-    role.send("SCProcessAllEvent", { resultCode: 1 });
+    role.reply("SCProcessAllEvent", true);
     const sums = new Map<number, number>();
     for (const [itemId, count] of rows.flatMap((row) => chapters.gainsOf(row))) {
       sums.set(itemId, (sums.get(itemId) ?? 0) + count);
@@ -61,7 +56,7 @@ export const answers: Feature["answers"] = {
   },
 
   CSChangeImage(role, { imageId }) {
-    role.send("SCChangeImage", chaptersOf(role).ride(imageId) ? { resultcoude: 1, imageId } : REFUSED);
+    role.reply("SCChangeImage", chaptersOf(role).ride(imageId) && { imageId });
   },
 };
 

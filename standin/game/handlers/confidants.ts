@@ -9,14 +9,13 @@ import { meet, tellBusinesses, tellHeroes } from "../meeting";
 import type { Role } from "../Role";
 import { ON_THE_WAY, travelsOf } from "../Travels";
 
-const REFUSED = { resultCode: 2 };
 const TEN = 1;
 const [TALKS, SKILLS] = [114, 116];
 
 function sendList(role: Role, owner = role): void {
   const { list, spirit } = confidantsOf(owner);
   const { spirit: talkHeartSpirit, timeStamp } = spirit;
-  role.send("SCBeautyList", { resultCode: 1, roleId: owner.id, blist: list, talkHeartSpirit, timeStamp });
+  role.reply("SCBeautyList", { roleId: owner.id, blist: list, talkHeartSpirit, timeStamp });
 }
 
 /** How far a player is with meeting somebody. */
@@ -48,10 +47,7 @@ export const answers: Feature["answers"] = {
     const confidants = confidantsOf(role);
     const list = confidants.talk(ten === TEN ? 10 : 1);
     const { spirit: talkHeartSpirit, timeStamp } = confidants.spirit;
-    role.send(
-      "SCTalkHeart",
-      list.length ? { resultCode: 1, ten, list, talkHeartSpirit, timeStamp } : REFUSED,
-    );
+    role.reply("SCTalkHeart", list.length > 0 && { ten, list, talkHeartSpirit, timeStamp });
     if (list.length) countDeed(role, TALKS, list.length);
     if (!talkHeartSpirit) giftBagsOf(role).offer(Moment.talked);
   },
@@ -59,7 +55,7 @@ export const answers: Feature["answers"] = {
   CSUpBeautyEarnSkill(role, { cId, index, type }) {
     const confidant = confidantsOf(role).find(cId);
     const upSkill = confidant && confidantsOf(role).raiseEarnSkill(confidant, index, type);
-    role.send("SCUpBeautyEarnSkill", upSkill ? { resultCode: 1, cId, upSkill } : REFUSED);
+    role.reply("SCUpBeautyEarnSkill", upSkill && { cId, upSkill });
     if (!upSkill) return;
     tellBusinesses(role);
     countDeed(role, SKILLS);
@@ -67,24 +63,19 @@ export const answers: Feature["answers"] = {
 
   CSUpFateSkill(role, { cId, skillId }) {
     const confidant = confidantsOf(role).find(cId);
-    if (!confidant || !confidantsOf(role).raiseLoveSkill(confidant, skillId)) {
-      role.send("SCUpFateSkill", REFUSED);
-      return;
-    }
+    if (!confidant || !confidantsOf(role).raiseLoveSkill(confidant, skillId))
+      return role.refuse("SCUpFateSkill");
     const { fatePoint, exp } = confidant;
-    role.send("SCUpFateSkill", { resultCode: 1, cId, skillId: skillId + 1, fatePoint, exp });
+    role.reply("SCUpFateSkill", { cId, skillId: skillId + 1, fatePoint, exp });
     tellHeroes(role, cId);
     countDeed(role, SKILLS);
   },
 
   CSUpBeautyGoodName(role, { cId }) {
     const confidant = confidantsOf(role).find(cId);
-    if (!confidant || !confidantsOf(role).rise(confidant)) {
-      role.send("SCUpBeautyGoodName", REFUSED);
-      return;
-    }
+    if (!confidant || !confidantsOf(role).rise(confidant)) return role.refuse("SCUpBeautyGoodName");
     const { beauty: goodName, pupilEarnSpeed } = confidant;
-    role.send("SCUpBeautyGoodName", { resultCode: 1, cId, goodName, pupilEarnSpeed });
+    role.reply("SCUpBeautyGoodName", { cId, goodName, pupilEarnSpeed });
   },
 
   CSGetNobleTarget(role, { nobleId }) {

@@ -39,7 +39,7 @@ export function afterwards(role: Role): void {
 
   const day = dayOf(role);
   const isDone = tasks.every(({ state }) => state === TaskStatusEnum.end);
-  if (isDone !== day.toldIsDone) role.send("SCFinishDaily", { resultCode: isDone ? 1 : 2 });
+  if (isDone !== day.toldIsDone) role.reply("SCFinishDaily", isDone);
   day.toldIsDone = isDone;
 }
 

@@ -8,36 +8,32 @@ import { giftBagsOf, Moment } from "../GiftBags";
 import { invite } from "../invitations";
 
 const LESSONS = 115;
-const REFUSED = { resultCode: 2 };
 
 export const answers: Feature["answers"] = {
   CSPupilSoltList: sendChildren,
 
   CSNameGiving(role, { index, eduLv, pupilName }) {
     const solt = descendantsOf(role).enrol(index, eduLv, pupilName);
-    role.send("SCNameGiving", solt ? { resultCode: 1, solt } : REFUSED);
+    role.reply("SCNameGiving", solt && { solt });
   },
 
   CSEducation(role, { index }) {
     const solt = descendantsOf(role).teach(index);
     if (solt) countDeed(role, LESSONS);
-    role.send("SCEducation", solt ? { resultCode: 1, solt } : REFUSED);
+    role.reply("SCEducation", solt && { solt });
     if (!solt?.curSpirit) giftBagsOf(role).offer(Moment.taught);
   },
 
   CSUseItemRecovery(role, { index, useCount }) {
     const solt = descendantsOf(role).refresh(index, BagConsts.huolidan, useCount);
-    role.send("SCUseItemRecovery", solt ? { resultCode: 1, solt } : REFUSED);
+    role.reply("SCUseItemRecovery", solt && { solt });
   },
 
   CSAdult(role, { index }) {
     const released = descendantsOf(role).release(index);
-    if (!released) {
-      role.send("SCAdult", REFUSED);
-      return;
-    }
+    if (!released) return role.refuse("SCAdult");
     const [solt, p1] = released;
-    role.send("SCAdult", { resultCode: 1, solt, p1 });
+    role.reply("SCAdult", { solt, p1 });
     for (const child of p1) invite(role, forChild(child));
   },
 };

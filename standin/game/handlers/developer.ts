@@ -10,6 +10,6 @@ export const commands: Feature["commands"] = {
 
 export const answers: Feature["answers"] = {
   CSGMCmd(role, { text }) {
-    role.send("SCGMCmd", { resultCode: role.server.command(role, text) ? 1 : 2 });
+    role.reply("SCGMCmd", role.server.command(role, text));
   },
 };

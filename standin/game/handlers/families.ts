@@ -48,13 +48,13 @@ export const answers: Feature["answers"] = {
   CSGetFriendList: sendFamilies,
 
   CSDissolutionFriend(role, { roleId }) {
-    role.send("SCDissolutionFriend", { resultCode: part(role, roleId) ? 1 : 2, roleId });
+    role.reply("SCDissolutionFriend", part(role, roleId), { roleId });
   },
 
   CSSendLetter(role, { roleId, msg }) {
     const family = familyOf(role, roleId);
     const isSent = !!family && !!msg.trim() && role.bag.pay([[LETTER, 1]]);
-    role.send("SCSendLetter", { resultCode: isSent ? 1 : 2 });
+    role.reply("SCSendLetter", isSent);
     if (!isSent) return;
     const answer = answerOf(family.head, msg, family.answered++);
     role.server.after(ANSWER_MS, () => write(role, roleId, answer));
@@ -64,7 +64,7 @@ export const answers: Feature["answers"] = {
     const letter = familyOf(role, roleId)?.letters[index];
     if (letter) letter.read = READ;
     showBadge(role);
-    role.send("SCReadLetter", { result: letter ? 1 : 2, roleId, index });
+    role.reply("SCReadLetter", !!letter, { roleId, index });
   },
 };
 

@@ -27,7 +27,6 @@ const [HOSTED, ATTENDED] = [133, 1034];
 const INVITES = 3;
 /** `CText` */
 const IS_SHORT = 420005;
-const REFUSED = { resultCode: 2 };
 const MINUTE_MS = 60_000;
 const [FIRST_GUEST_MS, BETWEEN_GUESTS_MS] = [6000, 25_000];
 const KEPT = 20;
@@ -139,21 +138,19 @@ export const answers: Feature["answers"] = {
   CSJoinBanquet(role, { banquet_id, selectIndex }) {
     const feast = feastsOf(role).find(banquet_id);
     const gift = pairsOf(feast?.kind.cost)[selectIndex - 1];
-    const isWelcome = feast && !feast.isFull && !feast.has(role.id) && gift;
-    if (!isWelcome || !role.bag.pay([gift])) {
-      role.send("SCJoinBanquet", REFUSED);
-      // Quick join brings its gift without looking into the bag.
-      if (isWelcome) role.explain(IS_SHORT, CItem.take(gift[0])?.itemName ?? "");
-      return;
-    }
+    if (!feast || feast.isFull || feast.has(role.id) || !gift) return role.refuse("SCJoinBanquet");
+    // Quick join brings its gift without looking into the bag.
+    if (!role.bag.pay([gift]))
+      return role.refuse("SCJoinBanquet", IS_SHORT, CItem.take(gift[0])?.itemName ?? "");
     const popularity = worthOf(role, selectIndex);
     const thanks = thanksFor(popularity);
     feast.seat(role.simple, popularity);
     role.bag.give(thanks);
     visitsOf(role, feast.host.id).join_out++;
     countDeed(role, ATTENDED);
-    role.send("SCJoinBanquet", {
-      ...{ resultCode: 1, banquet_message: feast.message, popularity },
+    role.reply("SCJoinBanquet", {
+      banquet_message: feast.message,
+      popularity,
       reward_array: asItems(thanks),
     });
     role.server.after(FIRST_GUEST_MS, () => say(feast.host, welcomes, role));
@@ -161,13 +158,10 @@ export const answers: Feature["answers"] = {
 
   CSCreateBanquetInConsumeItem(role, { type, baseId }) {
     const plan = feastsOf(role).of(role) ? undefined : prepare(role, type, baseId);
-    if (!plan) {
-      role.send("SCCreateBanquetInConsumeItem", REFUSED);
-      return;
-    }
+    if (!plan) return role.refuse("SCCreateBanquetInConsumeItem");
     const feast = begin(role, ...plan);
     countDeed(role, HOSTED);
-    role.send("SCCreateBanquetInConsumeItem", { resultCode: 1, banquet_message: feast.message });
+    role.reply("SCCreateBanquetInConsumeItem", { banquet_message: feast.message });
     announce(role, INVITES, [role.name, feast.kind.keyId]);
   },
 

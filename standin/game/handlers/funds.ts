@@ -10,7 +10,6 @@ import type { Role } from "../Role";
 /** The wish fund, and its goods of `CRechargeGoods`. */
 const [WISH, GOODS] = [84, 35];
 const [BOUGHT, NOT_BOUGHT] = [1, -1];
-const [DONE, REFUSED] = [1, 2];
 
 type Target = Readonly<CFund>;
 
@@ -68,10 +67,7 @@ export const answers: Feature["answers"] = {
     const target = CFund.take(rewardId);
     const parts = target ? waiting(role, target) : [];
     for (const { claimed } of parts) claimed.add(rewardId);
-    role.send("SCfundOneTargetResult", {
-      resultCode: parts.length ? DONE : REFUSED,
-      oneFundModuleInfo: record(role),
-    });
+    role.reply("SCfundOneTargetResult", !!parts.length, { oneFundModuleInfo: record(role) });
     role.bag.reward(parts.flatMap(({ reward }) => pairsOf(reward)));
   },
 

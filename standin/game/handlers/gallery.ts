@@ -9,7 +9,7 @@ export const answers: Feature["answers"] = {
     const entry = CEmploy.take(goodsId);
     const news = pairsIn(entry?.activate).filter(([itemId]) => !isThere(role, itemId));
     const isDone = !!news.length && role.bag.pay(pairsIn(entry?.show));
-    role.send("SCactivationGoodsResult", { resultCode: isDone ? 1 : 2 });
+    role.reply("SCactivationGoodsResult", isDone);
     if (!isDone) return;
     for (const [itemId] of news) arrive(role, itemId);
   },

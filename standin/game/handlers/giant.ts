@@ -10,7 +10,6 @@ import { openingNow, visitOf } from "../ruins";
 import { announce, talkOf } from "../Talk";
 import { BOSS, type BossFight, bossOf, rewardOfPlace } from "../WorldBoss";
 
-const [OK, REFUSED] = [1, 2];
 const ENTER = 1;
 const DAMAGE = 7;
 const COIN = 1020;
@@ -109,13 +108,12 @@ function attackBoss(role: Role, heroId: number, attackMagnification: number): vo
   const fight = bossOf(server);
   const dgObj = fight.attack(role, heroId, attackMagnification);
   if (!dgObj) {
-    role.send("SCActtackBoss", { resultCode: REFUSED });
-    role.explain(fight.isRunning && fight.hitPoints > 0 ? RESTS : BOSS_LEFT);
+    role.refuse("SCActtackBoss", fight.isRunning && fight.hitPoints > 0 ? RESTS : BOSS_LEFT);
     return;
   }
   const isFallen = fight.hitPoints <= 0;
-  role.send("SCActtackBoss", {
-    ...{ resultCode: OK, dgObj, attackMagnification, roleId: role.id },
+  role.reply("SCActtackBoss", {
+    ...{ dgObj, attackMagnification, roleId: role.id },
     // Nobody stands there any more.
     monster_id: isFallen ? 0 : fight.monster,
     ...{ monster_hit_point: fight.hitPoints, monster_total_hit_point: fight.life },

@@ -62,7 +62,7 @@ function undress(role: Role): void {
     );
   if (!role.worn.some(isOver)) return;
   for (const [slot, id] of role.worn.entries()) if (isOver(id)) role.worn[slot] = 0;
-  role.send("SCUpdateAdorning", { resultCode: 1, selectAdorning: role.worn });
+  role.reply("SCUpdateAdorning", { selectAdorning: role.worn });
 }
 
 const addPlace = (role: Role, place: number) =>
@@ -100,13 +100,10 @@ export const answers: Feature["answers"] = {
 
   CSUpgradeLevel(role) {
     const next = CIdentityGrade.take(role.level + 1);
-    if (!next || missionsOf(role).some(({ state }) => state !== DONE)) {
-      role.send("SCUpgradeLevel", { resultCode: 2 });
-      return;
-    }
+    if (!next || missionsOf(role).some(({ state }) => state !== DONE)) return role.refuse("SCUpgradeLevel");
     role.level++;
     role.rewardClaimed = false;
-    role.send("SCUpgradeLevel", { resultCode: 1, newLevel: role.level, reputation: role.reputation });
+    role.reply("SCUpgradeLevel", { newLevel: role.level, reputation: role.reputation });
     role.bag.reward(pairsOf(next.reward1), AS_RIBBONS);
     dress(role);
     adorn(role);

@@ -7,7 +7,6 @@ import { faceOf, found, type Guild, guildsOf, pastOf, share, tellGuild } from ".
 import { worksOf } from "../GuildWorks";
 import type { Role } from "../Role";
 
-const [OK, REFUSED] = [1, 2];
 const ANY = 2;
 const YES = 1;
 const GUILD = 30;
@@ -141,43 +140,33 @@ export const answers: Feature["answers"] = {
         ? role.server.pick(open.filter(({ details }) => details.auto === YES))
         : open.find(({ id }) => id === gangId);
     if (!guild) role.explain(IS_FULL);
-    if (!guild || !mayJoin(role)) {
-      role.send("SCJoinInGang", { resultCode: REFUSED, type, gangId });
-      return;
-    }
+    if (!guild || !mayJoin(role)) return role.reply("SCJoinInGang", false, { type, gangId });
     apply(role, guild);
-    role.send("SCJoinInGang", { resultCode: OK, type, gangId: guild.id });
+    role.reply("SCJoinInGang", { type, gangId: guild.id });
   },
 
   CSCreateGang(role, { headId, gName, notice, declaration, auto }) {
     const { server } = role;
-    const isFree = !isTaken(gName, role);
-    if (!isFree) role.explain(IS_TAKEN);
-    if (!gName || !isFree || !mayJoin(role) || role.gold < settings.guildPrice) {
-      role.send("SCCreateGang", { resultCode: REFUSED });
-      return;
-    }
+    if (isTaken(gName, role)) return role.refuse("SCCreateGang", IS_TAKEN);
+    if (!gName || !mayJoin(role) || role.gold < settings.guildPrice) return role.refuse("SCCreateGang");
     role.change({ gold: -settings.guildPrice });
     const guild = found(server, { headId, gName, notice, declaration, auto });
     guild.add(role, HUIZHANG);
     pastOf(role).joined++;
     guild.write(`${role.name}創建了公會`, 0);
     server.after(HEARD_MS, () => attract(guild));
-    role.send("SCCreateGang", { resultCode: OK });
+    role.reply("SCCreateGang", true);
   },
 
   CSUpdateGangMessage(role, { headId, name, notice, declaration, ru, pe, auto }) {
     const { guild } = role;
     const price = guild && name !== guild.details.gName ? GuildConst.CHANGENAMECOST : 0;
-    const isFree = !isTaken(name, role);
-    if (!isFree) role.explain(IS_TAKEN);
-    if (!guild || !powersOf(role)?.reviseInfo || !name || !isFree || role.gold < price) {
-      role.send("SCUpdateGangMessage", { resultCode: REFUSED });
-      return;
-    }
+    if (isTaken(name, role)) return role.refuse("SCUpdateGangMessage", IS_TAKEN);
+    if (!guild || !powersOf(role)?.reviseInfo || !name || role.gold < price)
+      return role.refuse("SCUpdateGangMessage");
     if (price) role.change({ gold: -price });
     Object.assign(guild.details, { headId, gName: name, notice, declaration, gRu: ru, gPelam: pe, auto });
-    role.send("SCUpdateGangMessage", { resultCode: OK });
+    role.reply("SCUpdateGangMessage", true);
     share(guild);
   },
 
@@ -187,17 +176,14 @@ export const answers: Feature["answers"] = {
     const { guild } = role;
     const isForAll = type === GUILD_ONEKEY_AGREE || type === GUILD_ONEKEY_REFUSE;
     const meant = [...(guild?.applicants ?? [])].filter(({ id }) => isForAll || id === theRoleId);
-    if (!guild || !powersOf(role)?.review || !meant.length) {
-      role.send("SCApprovalJoinInApplication", { resultCode: REFUSED });
-      return;
-    }
+    if (!guild || !powersOf(role)?.review || !meant.length) return role.refuse("SCApprovalJoinInApplication");
     const isAgreed = type === GUILD_AGREE || type === GUILD_ONEKEY_AGREE;
     for (const one of meant) {
       if (!isAgreed) guild.applicants.delete(one);
       else if (!guild.isFull) join(one, guild);
     }
     if (isAgreed && meant.some((one) => guild.applicants.has(one))) role.explain(IS_FULL);
-    role.send("SCApprovalJoinInApplication", { resultCode: OK });
+    role.reply("SCApprovalJoinInApplication", true);
     tellApplicants(role);
   },
 
@@ -209,14 +195,11 @@ export const answers: Feature["answers"] = {
     const isFree = holders.length < (places[jurisdiction as EGuildAppointment] ?? Number.POSITIVE_INFINITY);
     const isWorthy = (member?.total ?? 0) >= (CPartypower.take(jurisdiction)?.contribute ?? 0);
     const mayAppoint = maySway(appoint, member?.position) && maySway(appoint, jurisdiction);
-    if (!guild || !member || !mayAppoint || !isFree || !isWorthy) {
-      role.send("SCAppointment", { resultCode: REFUSED });
-      return;
-    }
+    if (!guild || !member || !mayAppoint || !isFree || !isWorthy) return role.refuse("SCAppointment");
     member.position = jurisdiction;
     const name = role.server.role(theRoleId)?.name;
     guild.write(`${name}被任命為${titles[jurisdiction as EGuildAppointment]}`, 0);
-    role.send("SCAppointment", { resultCode: OK });
+    role.reply("SCAppointment", true);
     share(guild);
   },
 
@@ -224,14 +207,11 @@ export const answers: Feature["answers"] = {
     const { guild, server } = role;
     const member = server.role(roleId);
     const position = member && guild?.members.get(member)?.position;
-    if (!guild || !member || !maySway(powersOf(role)?.kick, position)) {
-      role.send("SCKickMember", { resultCode: REFUSED });
-      return;
-    }
+    if (!guild || !member || !maySway(powersOf(role)?.kick, position)) return role.refuse("SCKickMember");
     leave(member, guild);
     guild.write(`${member.name}被請出了公會`, 0);
     member.send("SCClearGangMessage");
-    role.send("SCKickMember", { resultCode: OK });
+    role.reply("SCKickMember", true);
     share(guild);
   },
 
@@ -250,24 +230,19 @@ export const answers: Feature["answers"] = {
 
   CSExitGang(role) {
     const { guild } = role;
-    if (!guild || positionOf(role) === HUIZHANG) {
-      role.send("SCExitGang", { resultCode: REFUSED });
-      return;
-    }
-    role.send("SCExitGang", { resultCode: OK, coolingTime: leave(role, guild) });
+    if (!guild || positionOf(role) === HUIZHANG) return role.refuse("SCExitGang");
+    role.reply("SCExitGang", { coolingTime: leave(role, guild) });
     guild.write(`${role.name}離開了公會`);
     share(guild);
   },
 
   CSDissolutionGang(role) {
     const { guild, server } = role;
-    if (!guild || positionOf(role) !== HUIZHANG || guild.members.size > 1) {
-      role.send("SCDissolutionGang", { resultCode: REFUSED });
-      return;
-    }
+    if (!guild || positionOf(role) !== HUIZHANG || guild.members.size > 1)
+      return role.refuse("SCDissolutionGang");
     leave(role, guild);
     const guilds = guildsOf(server);
     guilds.splice(guilds.indexOf(guild), 1);
-    role.send("SCDissolutionGang", { resultCode: OK });
+    role.reply("SCDissolutionGang", true);
   },
 };

@@ -9,7 +9,6 @@ import { habitOf } from "../guildHabits";
 import type { Role } from "../Role";
 import { talkOf } from "../Talk";
 
-const [OK, REFUSED] = [1, 2];
 /** "建設公會" of `CTaskCondition`. */
 const BUILT = 1032;
 /** "請另選一位英雄" of `CText` */
@@ -97,7 +96,7 @@ export const answers: Feature["answers"] = {
 
   CSReceivedGangConstructReward(role, { id }) {
     const isHad = role.guild && worksOf(role.guild).claim(role, id);
-    role.send("SCReceivedGangConstructReward", { resultCode: isHad ? OK : REFUSED, id });
+    role.reply("SCReceivedGangConstructReward", isHad, { id });
   },
 
   CSSideHustleData(role) {
@@ -122,12 +121,8 @@ export const answers: Feature["answers"] = {
   CSReplaceDg(role, { dgId }) {
     const hall = role.guild && worksOf(role.guild).hall;
     const dgId2 = hall?.entryOf(role);
-    if (!hall?.seat(role, dgId)) {
-      role.explain(CHOOSE_ANOTHER);
-      role.send("SCReplaceDg", { resultCode: REFUSED });
-      return;
-    }
+    if (!hall?.seat(role, dgId)) return role.refuse("SCReplaceDg", CHOOSE_ANOTHER);
     const dgId1 = hall.entryOf(role);
-    role.send("SCReplaceDg", { resultCode: OK, dgId1, dgId2, moneySpeedPlus: hall.income });
+    role.reply("SCReplaceDg", { dgId1, dgId2, moneySpeedPlus: hall.income });
   },
 };

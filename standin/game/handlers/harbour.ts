@@ -1,8 +1,6 @@
 import type { Feature } from "../Feature";
 import { decline, fillBerths, ordersOf, sail, tellGoods, tellState, unload } from "../harbour";
 
-const [OK, REFUSED] = [1, 2];
-
 export const answers: Feature["answers"] = {
   CSShipOrderList(role) {
     fillBerths(role);
@@ -12,7 +10,7 @@ export const answers: Feature["answers"] = {
 
   CSTrade(role, { shipId }) {
     const ship = sail(role, shipId);
-    role.send("SCTrade", { resultCode: ship ? OK : REFUSED, ship });
+    role.reply("SCTrade", ship && { ship });
     if (!ship) return;
     tellGoods(role);
     tellState(role);
@@ -20,13 +18,13 @@ export const answers: Feature["answers"] = {
 
   CSGetReward(role, { shipId }) {
     const unloaded = unload(role, shipId);
-    role.send("SCGetReward", { resultCode: unloaded ? OK : REFUSED, ...unloaded });
+    role.reply("SCGetReward", unloaded);
     if (unloaded) tellState(role);
   },
 
   CSUpdateOrder(role, { shipId }) {
     const updateShip = decline(role, shipId);
-    role.send("SCUpdateOrder", updateShip ? { resultCode: OK, shipId, updateShip } : { resultCode: REFUSED });
+    role.reply("SCUpdateOrder", updateShip && { shipId, updateShip });
     if (updateShip) tellState(role);
   },
 

@@ -5,7 +5,6 @@ import { helped, policies } from "../policies";
 import type { Role } from "../Role";
 
 const TEN = 1;
-const REFUSED = { resultCode: 2 };
 
 const heroOf = (role: Role, id: number) => heroesOf(role).find(id);
 
@@ -22,66 +21,50 @@ export const answers: Feature["answers"] = {
   CSUpgradeDgLv(role, { dgId, isContineTenLv }) {
     const hero = heroOf(role, dgId);
     const before = role.knowledge;
-    if (!hero || !heroesOf(role).levelUp(hero, isContineTenLv === TEN ? 10 : 1)) {
-      role.send("SCUpgradeDgLv", REFUSED);
-      return;
-    }
+    if (!hero || !heroesOf(role).levelUp(hero, isContineTenLv === TEN ? 10 : 1))
+      return role.refuse("SCUpgradeDgLv");
     helped(role, policies.training, "knowledge", before - role.knowledge);
     const { dgLv, needBrush, makeMoney: dgMakeMoney, intell } = hero;
-    role.send("SCUpgradeDgLv", { resultCode: 1, dgId, dgLv, needBrush, dgMakeMoney, intell });
+    role.reply("SCUpgradeDgLv", { dgId, dgLv, needBrush, dgMakeMoney, intell });
   },
 
   CSBreakthroughDg(role, { dgId }) {
     const hero = heroOf(role, dgId);
     const isDone = hero && heroesOf(role).breakThrough(hero);
-    role.send(
-      "SCBreakthroughDg",
-      isDone ? { resultCode: 1, dgId, dgMakeMoney: hero.makeMoney, intell: hero.intell } : REFUSED,
-    );
+    role.reply("SCBreakthroughDg", isDone && { dgId, dgMakeMoney: hero.makeMoney, intell: hero.intell });
   },
 
   CSUpgradeDgAbLv(role, { dgId, abId, type }) {
     const hero = heroOf(role, dgId);
     const isDone = hero && heroesOf(role).learn(hero, abId, type);
-    role.send(
+    role.reply(
       "SCUpgradeDgAbLv",
-      isDone
-        ? { resultCode: 1, dgId, abId: abId + 1, dgIntell: hero.intell, dgMakeMoney: hero.makeMoney }
-        : REFUSED,
+      isDone && { dgId, abId: abId + 1, dgIntell: hero.intell, dgMakeMoney: hero.makeMoney },
     );
   },
 
   CSDgRefined(role, { dgId }) {
     const hero = heroOf(role, dgId);
-    if (!hero || !heroesOf(role).refine(hero)) {
-      role.send("SCDgRefined", REFUSED);
-      return;
-    }
+    if (!hero || !heroesOf(role).refine(hero)) return role.refuse("SCDgRefined");
     const { star, makeMoney: dgMakeMoney, dgAbility } = hero;
-    role.send("SCDgRefined", { resultCode: 1, dgId, star, dgMakeMoney, dgAbility });
+    role.reply("SCDgRefined", { dgId, star, dgMakeMoney, dgAbility });
     // That doesn't tell the talent.
     role.send("SCDgUpdate", { doorGuest: hero });
   },
 
   CSDgUpLvFashion(role, { gdId, fId }) {
     const hero = heroOf(role, gdId);
-    if (!hero || !heroesOf(role).dressUp(hero, fId)) {
-      role.send("SCDgUpLvFashion", REFUSED);
-      return;
-    }
+    if (!hero || !heroesOf(role).dressUp(hero, fId)) return role.refuse("SCDgUpLvFashion");
     role.send("SCDgUpdate", { doorGuest: hero });
-    role.send("SCDgUpLvFashion", { resultCode: 1, gdId });
+    role.reply("SCDgUpLvFashion", { gdId });
   },
 
   CSDgChangeFashion(role, { gdId, fId }) {
     const hero = heroOf(role, gdId);
     const hasIt = !fId || hero?.guestFashion.some(({ baseId }) => baseId === fId);
-    if (!hero || !hasIt) {
-      role.send("SCDgChangeFashion", REFUSED);
-      return;
-    }
+    if (!hero || !hasIt) return role.refuse("SCDgChangeFashion");
     hero.fId = fId;
-    role.send("SCDgChangeFashion", { resultCode: 1, gdId, fId });
+    role.reply("SCDgChangeFashion", { gdId, fId });
   },
 };
 

@@ -9,7 +9,6 @@ import { letters, post } from "../letters";
 import type { Role } from "../Role";
 import { isOpenFor, openingNow, visitOf } from "../ruins";
 
-const [OK, REFUSED] = [1, 2];
 /** `CText` */
 const [BEAST_LEFT, SPENT, NO_LOANS, IS_OPENED] = [422007, 416033, 422005, 422004];
 const LOAN_MS = 75_000;
@@ -42,8 +41,7 @@ function attackBeast(role: Role, heroId: number, ownerId: string): void {
   const hasLoans = hunt.lent.filter(({ count }) => count).length < settings.loans;
   const blow = isOpen && (!isLent || hasLoans) ? hunt.attack(heroId, ownerId) : undefined;
   if (!blow) {
-    role.send("SCActtackBoss", { resultCode: REFUSED });
-    role.explain(!isOpen ? BEAST_LEFT : hasLoans ? SPENT : NO_LOANS);
+    role.refuse("SCActtackBoss", !isOpen ? BEAST_LEFT : hasLoans ? SPENT : NO_LOANS);
     return;
   }
   const { hero, reward, box } = blow;
@@ -51,8 +49,8 @@ function attackBeast(role: Role, heroId: number, ownerId: string): void {
   if (lender) thank(lender, role, heroId, beast);
   role.bag.give([...reward, ...(box?.reward ?? [])]);
   if (reward.length) visitOf(role).hasNewCoins = true;
-  role.send("SCActtackBoss", {
-    ...{ resultCode: OK, dgObj: hero, roleId: ownerId || role.id, attackMagnification: 1 },
+  role.reply("SCActtackBoss", {
+    ...{ dgObj: hero, roleId: ownerId || role.id, attackMagnification: 1 },
     ...{ monster_id: hunt.target.id, monster_hit_point: hunt.hitPoints },
     monster_total_hit_point: hunt.target.blood,
     reward_array: asItems(reward),
@@ -114,14 +112,10 @@ export const answers: Feature["answers"] = {
   CSHuntingBoxReward(role, { box_id }) {
     const box = boxesOf(role.server).list.find(({ id }) => id === box_id);
     const { opened } = huntOf(role);
-    if (!box || opened.has(box)) {
-      role.send("SCHuntingBoxReward", { resultCode: REFUSED });
-      role.explain(IS_OPENED);
-      return;
-    }
+    if (!box || opened.has(box)) return role.refuse("SCHuntingBoxReward", IS_OPENED);
     opened.add(box);
     role.bag.give(box.reward);
-    role.send("SCHuntingBoxReward", { resultCode: OK, box: { box_id, reward_array: asItems(box.reward) } });
+    role.reply("SCHuntingBoxReward", { box: { box_id, reward_array: asItems(box.reward) } });
   },
 };
 

@@ -11,7 +11,6 @@ import { restTraveller } from "../Travels";
 import { isOpenTo } from "../unlocks";
 
 const TEN_TIMES = 2;
-const REFUSED = { resultCode: 2 };
 /** Places of badges: nothing was done today, and something has been visited often enough. */
 const [TODAY, RIPE] = [1, 2];
 /** Why something isn't possible: rows of `CText`. */
@@ -38,17 +37,12 @@ export const answers: Feature["answers"] = {
     const confidants = confidantsOf(role);
     const isPossible = confidants.list.length > 0 && isOpenTo(role, FEATURE);
     const result = isPossible && inspectionsOf(role).inspect(operateValue === TEN_TIMES ? TEN : 1);
-    if (!result) {
-      role.send("SCDonationInfo", REFUSED);
-      role.explain(isPossible ? TOO_LITTLE_SILVER : NOBODY_COMES_ALONG);
-      return;
-    }
+    if (!result) return role.refuse("SCDonationInfo", isPossible ? TOO_LITTLE_SILVER : NOBODY_COMES_ALONG);
     role.bag.give(result.found);
     for (const [cId] of result.pleased)
       role.send("SCUpdateConfidantDate", { updateObj: confidants.find(cId) });
     for (const [kind, times] of result.treats) treats[kind]?.(role, times);
-    role.send("SCDonationInfo", {
-      resultCode: 1,
+    role.reply("SCDonationInfo", {
       ...stateOf(role),
       moduleIdList: result.visited,
       reward: asItems(result.found),
@@ -59,12 +53,8 @@ export const answers: Feature["answers"] = {
 
   CSmoduleUpgrade(role, { moduleId }) {
     const donationModuleInfo = inspectionsOf(role).rise(moduleId);
-    if (!donationModuleInfo) {
-      role.send("SCmoduleUpgradeResult", REFUSED);
-      role.explain(TOO_FEW_VISITS);
-      return;
-    }
-    role.send("SCmoduleUpgradeResult", { resultCode: 1, donationModuleInfo });
+    if (!donationModuleInfo) return role.refuse("SCmoduleUpgradeResult", TOO_FEW_VISITS);
+    role.reply("SCmoduleUpgradeResult", { donationModuleInfo });
     tellBusinesses(role);
     const letter = letters.town[moduleId - 1];
     if (letter) role.server.after(LETTER_MS, () => post(role, letter));

@@ -4,7 +4,6 @@ import type { MessageFields } from "../messages";
 import { nameIsTaken, randomName } from "../names";
 import { Role } from "../Role";
 
-const REFUSED = 2;
 const WORTH_TELLING_SECONDS = 60;
 
 function roleData(role: Role): MessageFields<"SCRoleData"> {
@@ -31,13 +30,10 @@ export const lineAnswers: Feature["lineAnswers"] = {
     const { server } = session;
     const forbiddenTime = server.bans.get(userName) ?? 0;
     const role = server.roles.get(userName);
-    if (!role || forbiddenTime > server.now()) {
-      session.send("SCLogin", { resultCode: REFUSED, forbiddenTime });
-      return;
-    }
+    if (!role || forbiddenTime > server.now()) return session.reply("SCLogin", false, { forbiddenTime });
     const offlineTime = Math.floor((server.now() - role.paidUntil) / 1000);
     const offlineMoney = role.earn();
-    session.send("SCLogin", { resultCode: 1, serverOpenTime: server.opened });
+    session.reply("SCLogin", { serverOpenTime: server.opened });
     session.send("SCRoleData", roleData(role));
     server.enter(session, role);
     if (offlineTime >= WORTH_TELLING_SECONDS) role.send("SCOfflineProfit", { offlineTime, offlineMoney });
@@ -49,12 +45,10 @@ export const lineAnswers: Feature["lineAnswers"] = {
 
   CSCreateRole(session, { userName, roleName, sex, job }) {
     const { server } = session;
-    if (!userName || server.roles.has(userName) || nameIsTaken(server, roleName)) {
-      session.send("SCCreateRole", { resultCode: REFUSED });
-      return;
-    }
+    if (!userName || server.roles.has(userName) || nameIsTaken(server, roleName))
+      return session.reply("SCCreateRole", false);
     const id = String(100_001 + server.roles.size);
     server.roles.set(userName, new Role(server, id, roleName, sex, job, server.hasBeginners));
-    session.send("SCCreateRole", { resultCode: 1 });
+    session.reply("SCCreateRole", true);
   },
 };

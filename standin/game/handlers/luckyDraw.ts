@@ -18,7 +18,6 @@ const [FEATURE, TICKET, COIN] = [38, 3004, 3001];
 const [TEN_WISHES, SHOP] = [1, 2];
 /** `CTaskCondition`, `CChatNotice`, `CText` */
 const [WISHED, WON, TICKETS_LACK] = [1039, 8, 438001];
-const [DONE, REFUSED] = [1, 2];
 const TEN = 2;
 const NEIGHBOURS_MS = 20_000;
 
@@ -77,11 +76,8 @@ export const answers: Feature["answers"] = {
 
   CSdoLottery(role, { type }) {
     const [wishes, cost] = type === TEN ? [10, LuckyConst.tenLotteryCost] : [1, 1];
-    if (!isOpenTo(role, FEATURE) || !role.bag.pay([[TICKET, cost]])) {
-      role.explain(TICKETS_LACK);
-      role.send("SCresultOfLottery", { resultFlag: REFUSED });
-      return;
-    }
+    if (!isOpenTo(role, FEATURE) || !role.bag.pay([[TICKET, cost]]))
+      return role.refuse("SCresultOfLottery", TICKETS_LACK);
     const pond = pondOf(role);
     const { wins } = heardBy(role);
     const prizes = Array.from({ length: wishes }, () => {
@@ -90,7 +86,7 @@ export const answers: Feature["answers"] = {
       arrive(role, win.prize[0]);
       return win.prize;
     });
-    role.send("SCresultOfLottery", { resultFlag: DONE, ...luckAndWinners(role, wins) });
+    role.reply("SCresultOfLottery", luckAndWinners(role, wins));
     role.bag.reward(prizes);
     // Whoever has come keeps the card.
     role.bag.pay(prizes.filter(([itemId]) => bringsSomebody(itemId)));

@@ -4,7 +4,6 @@ import type { Feature } from "../Feature";
 import { boxOf, letters, mailsOf, post, tellNewMail } from "../letters";
 import type { Role } from "../Role";
 
-const [OK, REFUSED] = [1, 2];
 const YES = 1;
 
 const find = (role: Role, id: string, kind: MailTypeEnum) =>
@@ -38,19 +37,19 @@ export const answers: Feature["answers"] = {
   CSOpenMail(role, { id, mail_type }) {
     const mail = find(role, id, mail_type);
     if (mail) mail.readed = YES;
-    role.send("SCOpenMail", { resultCode: mail ? OK : REFUSED, id, mail_type });
+    role.reply("SCOpenMail", !!mail, { id, mail_type });
   },
 
   CSRece(role, { id, mail_type }) {
     const mail = find(role, id, mail_type);
     const isTaken = !!mail && canTake(mail);
-    role.send("SCRece", { resultCode: isTaken ? OK : REFUSED, id, mail_type });
+    role.reply("SCRece", isTaken, { id, mail_type });
     if (isTaken) take(role, [mail]);
   },
 
   CSAllRece(role, { mail_type }) {
     const waiting = mailsOf(role, mail_type).filter((mail) => !isFinished(mail));
-    role.send("SCAllRece", { resultCode: waiting.length ? OK : REFUSED });
+    role.reply("SCAllRece", !!waiting.length);
     take(role, waiting);
   },
 
@@ -58,12 +57,12 @@ export const answers: Feature["answers"] = {
     const mail = find(role, id, mail_type);
     const isGone = !!mail && !canTake(mail);
     if (isGone) remove(role, [mail]);
-    role.send("SCDelMail", { resultCode: isGone ? OK : REFUSED, id, mail_type });
+    role.reply("SCDelMail", isGone, { id, mail_type });
   },
 
   CSAllDelMail(role, { mail_type }) {
     remove(role, mailsOf(role, mail_type).filter(isFinished));
-    role.send("SCAllDelMail", { resultCode: OK, mail_type });
+    role.reply("SCAllDelMail", { mail_type });
   },
 };
 

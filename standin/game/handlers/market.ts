@@ -14,7 +14,6 @@ import type { Role } from "../Role";
 import { isOpenTo } from "../unlocks";
 
 const MARKET = 31;
-const [DONE, REFUSED] = [1, 2];
 /** `CText` */
 const [LIMIT, NO_CONTRACT, HAS_TO_REST, IS_BUSY, IS_OVER, IS_TAKEN, IS_SHORT] = [
   419009, 419041, 419042, 419043, 419044, 419045, 419046,
@@ -32,8 +31,8 @@ function duel(role: Role, project: Project, seat: number, holder: Role): void {
   const market = marketOf(role);
   const isWon = market.challenge(project, role, seat);
   if (!isWon) traderOf(role).restsUntil = role.server.now() + REST_MS;
-  role.send("SCChallenge", {
-    ...{ resultCode: isWon ? DONE : REFUSED, simpleRole: holder.simple, projcetId: project.id },
+  role.reply("SCChallenge", isWon, {
+    ...{ simpleRole: holder.simple, projcetId: project.id },
     ...{ rule: quarrelOf(role, holder, isWon, project.row.type), recordList: project.records },
     joinerData: isWon ? project.joiner(seat) : undefined,
   });
@@ -82,10 +81,7 @@ export const answers: Feature["answers"] = {
 
   CSContractProject(role, { baseProjectId, useItemCount }) {
     const row = CMerchants.take(baseProjectId);
-    const refuse = (reason: number) => {
-      role.send("SCContractProject", { resutlCode: REFUSED });
-      role.explain(reason);
-    };
+    const refuse = (reason: number) => role.refuse("SCContractProject", reason);
     if (!row) return refuse(IS_OVER);
     const [item, least] = contractOf(row);
     const running = marketOf(role).all.filter(({ founder }) => founder === role).length;
@@ -93,9 +89,7 @@ export const answers: Feature["answers"] = {
     if (useItemCount < 1 || useItemCount > MOST_CONTRACTS) return refuse(NO_CONTRACT);
     if (role.bag.count(item) < least || !role.bag.pay([[item, useItemCount]])) return refuse(IS_SHORT);
     const project = marketOf(role).found(role, row, useItemCount);
-    role.send("SCContractProject", {
-      ...{ resutlCode: DONE, baseProjectId, projcetId: project.id, curCount: running + 1 },
-    });
+    role.reply("SCContractProject", { baseProjectId, projcetId: project.id, curCount: running + 1 });
     expectGuests(project);
     expectEnd(role, project);
   },
@@ -123,15 +117,11 @@ export const answers: Feature["answers"] = {
     const market = marketOf(role);
     const project = market.find(projectId);
     const [reason, ...words] = objection(role, project, seat) ?? [];
-    if (!project || reason || seat <= 1) {
-      role.send("SCChallenge", { resultCode: REFUSED });
-      if (reason) role.explain(reason, ...words);
-      return;
-    }
+    if (!project || reason || seat <= 1) return role.refuse("SCChallenge", reason, ...words);
     const holder = project.at(seat)?.role;
     if (!holder) {
       project.sit(role, seat, role.server.now());
-      role.send("SCChallenge", { resultCode: DONE, projcetId: projectId });
+      role.reply("SCChallenge", { projcetId: projectId });
     } else duel(role, project, seat, holder);
     if (!project.seatOf(role)) return;
     show(project, role);
@@ -149,7 +139,7 @@ export const answers: Feature["answers"] = {
       const seat = project.seats.find((one) => one.role.id === roleId.trim());
       return seat ? [{ ...project.listed(role), simpleRole: seat.role.simple }] : [];
     });
-    role.send("SCSearch", { resultCode: found.length ? DONE : REFUSED, projectList: found });
+    role.reply("SCSearch", !!found.length, { projectList: found });
   },
 
   CSFamousRank(role, { type, projectType }) {
@@ -164,16 +154,16 @@ export const answers: Feature["answers"] = {
     const week = weekOf(role.server) - 1;
     const { liked } = traderOf(role);
     const projectType = MarketRankConst.idDict[type];
-    if (!projectType || liked.has(`${week} ${type}`)) {
-      role.send("SClikeLastWeekResult", { resultCode: REFUSED, projectType: type });
-      return;
-    }
+    if (!projectType || liked.has(`${week} ${type}`))
+      return role.reply("SClikeLastWeekResult", false, { projectType: type });
     liked.add(`${week} ${type}`);
-    role.send("SClikeLastWeekResult", { resultCode: DONE, projectType: type });
+    role.reply("SClikeLastWeekResult", { projectType: type });
     const row = rowsOf(CMerchants).find((one) => one.type === projectType);
     if (row) role.bag.give([[row.qualifications, THANKS]]);
-    role.send("SCWorship", {
-      ...{ resultCode: DONE, type: [type], goldReward: [THANKS], goldRewardPlus: [0] },
+    role.reply("SCWorship", {
+      type: [type],
+      goldReward: [THANKS],
+      goldRewardPlus: [0],
       worshipObj: [{ type, rank: 1 }],
     });
   },

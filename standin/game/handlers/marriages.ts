@@ -23,7 +23,6 @@ const PROPOSALS = 1;
 const [MARRY, REFUSE] = [1, 2];
 const WITHDRAW = 2;
 const NAMED = 3;
-const REFUSED = { resultCode: 2 };
 /** How long a family thinks it over, and how soon another one hears of a child who came of age. */
 const [THINKS_MS, HEARS_MS] = [12_000, 20_000];
 /** Nobody gives a child to a much poorer house. */
@@ -61,7 +60,7 @@ function celebrate(own: Match, other: Match): void {
     [other, own],
   ] as const) {
     joinFamily(side.family, partner.family);
-    side.family.send("SCUnitMarriageTo", { resultCode: 1, oparetion: MARRY, index: side.one.index, pupil });
+    side.family.reply("SCUnitMarriageTo", { oparetion: MARRY, index: side.one.index, pupil });
     setBadge(side.family, HALL, suitorsOf(side.family).length > 0, [PROPOSALS]);
   }
 }
@@ -144,19 +143,16 @@ export const answers: Feature["answers"] = {
 
   CSgetUnionProposalList(role, { sex }) {
     const pupilList = listed(offersFor(role, sex, Offer.guild));
-    role.send("SCunionProposalListResult", role.guild ? { resultCode: 1, pupilList } : REFUSED);
+    role.reply("SCunionProposalListResult", role.guild && { pupilList });
   },
 
   CSProposalTo(role, { type, oparetion, index, theRole }) {
     const one = ownChild(role, index);
     const isPossible = !!one && !one.child.single && (type !== Offer.guild || !!role.guild);
-    if (!isPossible) {
-      role.send("SCProposalTo", REFUSED);
-      return;
-    }
+    if (!isPossible) return role.refuse("SCProposalTo");
     if (oparetion === WITHDRAW) one.offeredTo = Offer.nobody;
     else propose(role, one, type, theRole);
-    role.send("SCProposalTo", { resultCode: 1, index, p: introduce({ family: role, one }) });
+    role.reply("SCProposalTo", { index, p: introduce({ family: role, one }) });
   },
 
   CSUnitMarriageTo(role, { index, theIndex, type, operation }) {
@@ -168,11 +164,11 @@ export const answers: Feature["answers"] = {
     if (operation === REFUSE && other) {
       other.one.offeredTo = Offer.nobody;
       setBadge(role, HALL, suitorsOf(role).length > 0, [PROPOSALS]);
-      role.send("SCUnitMarriageTo", { resultCode: 1, oparetion: REFUSE, index: theIndex });
+      role.reply("SCUnitMarriageTo", { oparetion: REFUSE, index: theIndex });
       sendChildren(other.family);
     } else if (operation === MARRY && own && !own.child.single && other && other.one.child.sex !== sex) {
       celebrate({ family: role, one: own }, other);
-    } else role.send("SCUnitMarriageTo", REFUSED);
+    } else role.refuse("SCUnitMarriageTo");
   },
 
   CSAllRefuse(role) {

@@ -9,7 +9,6 @@ import type { Role } from "../Role";
 import { isOpenTo } from "../unlocks";
 
 const MINE = 117;
-const [OK, REFUSED] = [1, 2];
 const BLACK_STONE = 1034;
 /** `CShop.type` */
 const MINE_SHOP = 13;
@@ -85,14 +84,12 @@ export const answers: Feature["answers"] = {
   CSAttackTitle(role, { posY, posX, attacktype }) {
     const mine = mineOf(role);
     const reason = mine.refusal(attacktype, posY, posX);
-    if (reason || !useTool(role, attacktype)) {
-      if (reason) role.explain(reason);
-      role.send("SCAttackTitle", { res: REFUSED });
-      return;
-    }
+    if (reason || !useTool(role, attacktype)) return role.refuse("SCAttackTitle", reason);
     const { target, steps } = mine.strike(attacktype, posY, posX);
-    role.send("SCAttackTitle", {
-      ...{ res: OK, posY: target.row, posX: target.col, attacktype },
+    role.reply("SCAttackTitle", {
+      posY: target.row,
+      posX: target.col,
+      attacktype,
       ...{ enery: mine.force, miningNum: mine.layer },
       update: steps.map(({ tiles }) => ({ data: [...tiles] })),
       eneryOpMoveRow: steps.map(({ moves }) => moves),
@@ -110,7 +107,7 @@ export const answers: Feature["answers"] = {
         { row: to.posY, col: to.posX },
         from.reward[0]?.baseId ?? 0,
       );
-    role.send("SCMoveTileReward", { result: isDone ? OK : REFUSED, movingTileList, movedTileList });
+    role.reply("SCMoveTileReward", isDone, { movingTileList, movedTileList });
   },
 
   CSReceivedTile(role, { receivedTile }) {
@@ -120,13 +117,10 @@ export const answers: Feature["answers"] = {
       reward: mineOf(role).take(posY, posX),
     }));
     const reward = taken.flatMap((tile) => tile.reward).map(({ baseId, count }): Pair => [baseId, count]);
-    if (!reward.length) {
-      role.send("SCReceivedTile", { result: REFUSED, receivedTile });
-      return;
-    }
+    if (!reward.length) return role.reply("SCReceivedTile", false, { receivedTile });
     role.bag.give(reward);
     for (const [itemId, count] of reward) if (itemId === BLACK_STONE) bringUp(role, count);
-    role.send("SCReceivedTile", { result: OK, receivedTile: taken });
+    role.reply("SCReceivedTile", { receivedTile: taken });
   },
 
   CSRankLastRankOne(role, { type }) {
@@ -138,13 +132,10 @@ export const answers: Feature["answers"] = {
 
   CSWorshipMiningRank(role) {
     const day = dayOf(role);
-    if (day.hasBowed || !champion(role.server)) {
-      role.send("SCWorshipMiningRank", { resultCode: REFUSED });
-      return;
-    }
+    if (day.hasBowed || !champion(role.server)) return role.refuse("SCWorshipMiningRank");
     day.hasBowed = true;
     role.bag.give(thanks);
-    role.send("SCWorshipMiningRank", { resultCode: OK, reward: asItems(thanks) });
+    role.reply("SCWorshipMiningRank", { reward: asItems(thanks) });
   },
 };
 

@@ -6,7 +6,6 @@ import type { Feature } from "../Feature";
 import { effortsOf, endRoundIn } from "../TimedRewards";
 
 const FEATURE = 42;
-const [DONE, REFUSED] = [1, 2];
 
 export const afterwards: Feature["afterwards"] = (role) => {
   const waiting = rowsOf(CActivityLimit).filter((target) => effortsOf(role).canClaim(target));
@@ -18,12 +17,9 @@ export const answers: Feature["answers"] = {
 
   CSgetRewardOneTarget(role, { singleTargetId }) {
     const target = CActivityLimit.take(singleTargetId);
-    if (!target || !effortsOf(role).canClaim(target)) {
-      role.send("SConeTargetResult", { result: REFUSED });
-      return;
-    }
+    if (!target || !effortsOf(role).canClaim(target)) return role.refuse("SConeTargetResult");
     effortsOf(role).claim(target);
-    role.send("SConeTargetResult", { result: DONE, resultListOfOne: effortsOf(role).group(target.group) });
+    role.reply("SConeTargetResult", { resultListOfOne: effortsOf(role).group(target.group) });
     role.bag.reward(pairsOf(target.reward));
   },
 };

@@ -13,14 +13,11 @@ export const answers: Feature["answers"] = {
     const { server } = role;
     const friend = confidantsOf(role).find(cId);
     const outing = type === Outing.lake ? Outing.lake : Outing.hill;
-    if (!friend || !role.bag.pay([outingCost(outing, friend.playOnGoldCount)])) {
-      role.send("SCPlay", { resultCode: 2 });
-      return;
-    }
+    if (!friend || !role.bag.pay([outingCost(outing, friend.playOnGoldCount)])) return role.refuse("SCPlay");
     const up_date = JOY + Math.floor(server.random() * LUCK);
     friend.fatePoint += up_date;
     if (outing === Outing.hill) friend.playOnGoldCount++;
-    role.send("SCPlay", { resultCode: 1, cId, up_date });
+    role.reply("SCPlay", { cId, up_date });
     friend.pupilNum += bear(role, cId, outing === Outing.lake);
     role.send("SCUpdateConfidantDate", { updateObj: friend });
     countDeed(role, OUTINGS);

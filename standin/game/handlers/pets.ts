@@ -8,7 +8,6 @@ import { catchPet, petsOf } from "../Pets";
 import type { Role } from "../Role";
 
 const BY_TREAT = 2;
-const REFUSED = { resultCode: 2 };
 const RANKED = 50;
 
 function sendList(role: Role, owner = role): void {
@@ -44,11 +43,11 @@ export const answers: Feature["answers"] = {
   CSUpLvRareAnimal(role, { rareIndex }) {
     const pet = petsOf(role).find(rareIndex);
     if (!pet || !petsOf(role).levelUp(pet)) {
-      role.send("SCUpLvRareAnimal", REFUSED);
+      role.refuse("SCUpLvRareAnimal");
       giftBagsOf(role).offer(Moment.petHungry);
       return;
     }
-    role.send("SCUpLvRareAnimal", { resultCode: 1, rareIndex, rareAnimalLv: pet.rareAnimalLv });
+    role.reply("SCUpLvRareAnimal", { rareIndex, rareAnimalLv: pet.rareAnimalLv });
     reckon(role, pet.equiperId);
   },
 
@@ -56,32 +55,31 @@ export const answers: Feature["answers"] = {
     const pet = petsOf(role).find(rareIndex);
     const tmpSkill = pet && petsOf(role).train(pet, skillIndex, trainType === BY_TREAT);
     const result = tmpSkill && {
-      resultCode: 1,
       rareIndex,
       tmpSkill,
       tmpIndex: skillIndex,
       skillUpCount: tmpSkill.skillUpCount,
     };
-    role.send("SCTrainRareAnimal", result ?? REFUSED);
+    role.reply("SCTrainRareAnimal", result);
   },
 
   CSReplaceSkill(role, { rareIndex, skillIndex }) {
     const pet = petsOf(role).find(rareIndex);
     const skill = pet && petsOf(role).takeOver(pet, skillIndex);
-    role.send("SCReplaceSkill", skill ? { resultCode: 1, rareIndex, skill, skillIndex } : REFUSED);
+    role.reply("SCReplaceSkill", skill && { rareIndex, skill, skillIndex });
     if (skill) reckon(role, pet.equiperId);
   },
 
   CSSurmountRareAnimal(role, { rareAnimalIndex, type }) {
     const pet = petsOf(role).find(rareAnimalIndex);
     const skill = pet && petsOf(role).awaken(pet, type);
-    role.send("SCSurmountRareAnimal", skill ? { resultCode: 1, rareAnimalIndex, skill } : REFUSED);
+    role.reply("SCSurmountRareAnimal", skill && { rareAnimalIndex, skill });
     if (skill) reckon(role, pet.equiperId);
   },
 
   CSReleaseRareAnimal(role, { releaseList }) {
     const isDone = petsOf(role).release(releaseList);
-    role.send("SCReleaseRareAnimal", isDone ? { resultCode: 1 } : REFUSED);
+    role.reply("SCReleaseRareAnimal", isDone);
     if (isDone) sendList(role);
   },
 
@@ -89,12 +87,9 @@ export const answers: Feature["answers"] = {
     const pet = petsOf(role).find(rareAnimalIndex);
     const former = petsOf(role).wornBy(gdId);
     const formerHero = pet?.equiperId;
-    if (!pet || !heroesOf(role).find(gdId) || !petsOf(role).wear(pet, gdId)) {
-      role.send("SCEquitRareAnimal", REFUSED);
-      return;
-    }
-    role.send("SCEquitRareAnimal", {
-      resultCode: 1,
+    if (!pet || !heroesOf(role).find(gdId) || !petsOf(role).wear(pet, gdId))
+      return role.refuse("SCEquitRareAnimal");
+    role.reply("SCEquitRareAnimal", {
       rareAnimalIndex1: rareAnimalIndex,
       rareAnimalIndex2: former?.rareAnimalIndex,
       gdId,
@@ -105,13 +100,10 @@ export const answers: Feature["answers"] = {
 
   CSRemoveRareAnimal(role, { gdId }) {
     const pet = petsOf(role).wornBy(gdId);
-    if (!pet) {
-      role.send("SCRemoveRareAnimal", REFUSED);
-      return;
-    }
+    if (!pet) return role.refuse("SCRemoveRareAnimal");
     pet.equiperId = 0;
     const { rareAnimalIndex, freeCount } = pet;
-    role.send("SCRemoveRareAnimal", { resultCode: 1, rareAnimalIndex, freeCount });
+    role.reply("SCRemoveRareAnimal", { rareAnimalIndex, freeCount });
     reckon(role, gdId);
   },
 
@@ -129,7 +121,7 @@ export const answers: Feature["answers"] = {
   CSRareAnimalObj(role, { roleId, index }) {
     const owner = role.server.role(roleId);
     const rareAnimal = owner && petsOf(owner).find(index);
-    role.send("SCRareAnimalObj", rareAnimal ? { resultCode: 1, rareAnimal } : REFUSED);
+    role.reply("SCRareAnimalObj", rareAnimal && { rareAnimal });
   },
 };
 

@@ -8,7 +8,6 @@ import type { Feature } from "../Feature";
 import { tellBusinesses } from "../meeting";
 import type { Role } from "../Role";
 
-const REFUSED = { resultCode: 2 };
 const GIFTS = 118;
 
 const groupOf = (skinId: number) => CSkin.take(skinId)?.skinGroup;
@@ -39,39 +38,32 @@ export const answers: Feature["answers"] = {
     const confidant = confidantsOf(role).find(cId);
     const gift = BosomConst.ItemIdAry.find(([id]) => id === itemId);
     const given = Math.min(count, role.bag.count(itemId));
-    if (!confidant || !gift || given <= 0 || !role.bag.pay([[itemId, given]])) {
-      role.send("SCGiveGift", REFUSED);
-      return;
-    }
+    if (!confidant || !gift || given <= 0 || !role.bag.pay([[itemId, given]]))
+      return role.refuse("SCGiveGift");
     const [, kind, each] = gift;
     const points = given * each;
     gain(role, confidant, ...((kind === GiftKind.influence ? [points, 0] : [0, points]) as [number, number]));
     const { fovar: fover, charm } = confidant;
-    role.send("SCGiveGift", { resultCode: 1, cId, fover, charm });
+    role.reply("SCGiveGift", { cId, fover, charm });
     countDeed(role, GIFTS, given);
   },
 
   CSGetOrUpConfidantFashion(role, { cId, fId }) {
     const confidant = confidantsOf(role).find(cId);
     const level = confidant && levelToBuy(confidant, fId);
-    if (!level || !role.bag.pay(pairsIn(level.cost))) {
-      role.send("SCGetOrUpConfidantFashion", REFUSED);
-      return;
-    }
+    if (!level || !role.bag.pay(pairsIn(level.cost))) return role.refuse("SCGetOrUpConfidantFashion");
     confidant.fashionArray = [...confidant.fashionArray.filter((owned) => owned !== fId), level.id];
     if (confidant.fId === fId) confidant.fId = level.id;
     gain(role, confidant, level.friendship, level.charm);
     role.send("SCUpdateConfidantDate", { updateObj: confidant });
-    role.send("SCGetOrUpConfidantFashion", { resultCode: 1 });
+    role.reply("SCGetOrUpConfidantFashion", true);
   },
 
   CSChangeConfidantFashion(role, { cId, fId }) {
     const confidant = confidantsOf(role).find(cId);
-    if (!confidant || (fId && !confidant.fashionArray.includes(fId))) {
-      role.send("SCChangeConfidantFashion", REFUSED);
-      return;
-    }
+    if (!confidant || (fId && !confidant.fashionArray.includes(fId)))
+      return role.refuse("SCChangeConfidantFashion");
     confidant.fId = fId;
-    role.send("SCChangeConfidantFashion", { resultCode: 1, cId, fId });
+    role.reply("SCChangeConfidantFashion", { cId, fId });
   },
 };

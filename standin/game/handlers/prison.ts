@@ -13,8 +13,6 @@ import type { Role } from "../Role";
 import { isOpenTo } from "../unlocks";
 
 const FEATURE = 119;
-const REFUSED = { resultCode: 2 };
-const DONE = { resultCode: 1 };
 /** Until somebody is ransomed, and until the guards have something new to tell. */
 const [RANSOM_MS, NEWS_MS] = [15_000, 90_000];
 const CLAIMED = 1;
@@ -113,12 +111,9 @@ export const answers: Feature["answers"] = {
   CSpersuade(role, { prisonerOfWarId, option }) {
     const captive = prisonOf(role).find(prisonerOfWarId);
     const operateCode = captive && prisonOf(role).persuade(captive, option);
-    if (!operateCode) {
-      role.send("SCreturnPersuade", { messageResult: 2, option });
-      return;
-    }
+    if (!operateCode) return role.reply("SCreturnPersuade", false, { option });
     if (operateCode === SURRENDERS) captive.newJoin = UNSEEN;
-    role.send("SCreturnPersuade", { messageResult: 1, operateCode, option, prisonerOfWar: captive });
+    role.reply("SCreturnPersuade", { operateCode, option, prisonerOfWar: captive });
     if (operateCode === DIES) role.send("SCpowDeath", { powName: captive.name });
   },
 
@@ -136,19 +131,19 @@ export const answers: Feature["answers"] = {
         role.send("SCreturnAllHostage", hostagesOf(role).list);
       });
     }
-    role.send("SCreturnSendHostageRequest", captives.length ? DONE : REFUSED);
+    role.reply("SCreturnSendHostageRequest", !!captives.length);
   },
 
   CSgetAllHostage: (role) => role.send("SCreturnAllHostage", hostagesOf(role).list),
 
   CSoperateHostage(role, { operate, recordId }) {
     const isDone = hostagesOf(role).redeem(recordId);
-    role.send("SCreturnOperateHostage", { ...(isDone ? DONE : REFUSED), operate, recordId });
+    role.reply("SCreturnOperateHostage", isDone, { operate, recordId });
   },
 
   CSreceiveRansom(role, { powId }) {
     const taken = hostagesOf(role).take(powId);
-    role.send("SCreturnReceiveRansom", { ...(taken.length ? DONE : REFUSED), powId: taken });
+    role.reply("SCreturnReceiveRansom", !!taken.length, { powId: taken });
   },
 
   CSgetFactoryInfo(role) {
@@ -173,7 +168,7 @@ export const answers: Feature["answers"] = {
     const sent = factory ? prison.workers.filter((one) => powIdList.includes(one.prisonerOfWarId)) : [];
     for (const worker of sent) factory?.employ(worker);
     prison.workers = prison.workers.filter((one) => !sent.includes(one));
-    role.send("SCreturnSendWorker", { ...(sent.length ? DONE : REFUSED), powIdList });
+    role.reply("SCreturnSendWorker", !!sent.length, { powIdList });
     if (factory) role.send("SCreturnFactoryInfo", { factoryInfoList: [factoryRecord(role, factory)] });
   },
 
@@ -184,26 +179,23 @@ export const answers: Feature["answers"] = {
 
   CSbuildingDecoration(role, { decorationId }) {
     const isDone = prisonOf(role).build(decorationId);
-    role.send("SCreturnBuildingDecoration", { ...(isDone ? DONE : REFUSED), decorationId });
+    role.reply("SCreturnBuildingDecoration", isDone, { decorationId });
   },
 
   CSprisonUpgrade(role) {
     const isDone = prisonOf(role).grow();
-    role.send("SCreturnPrisonUpgrade", { ...(isDone ? DONE : REFUSED), prisonLevel: prisonOf(role).level });
+    role.reply("SCreturnPrisonUpgrade", isDone, { prisonLevel: prisonOf(role).level });
     if (isDone) tellPrison(role);
   },
 
   CSoperateEvent(role, { eventIndex, option }) {
     const prison = prisonOf(role);
     const settled = prison.settle(eventIndex, option);
-    if (!settled) {
-      role.send("SCreturnOperateEvent", REFUSED);
-      return;
-    }
+    if (!settled) return role.refuse("SCreturnOperateEvent");
     role.bag.give(settled.reward);
     const reward = asItems(settled.reward);
     const event = { index: eventIndex, id: settled.id };
-    role.send("SCreturnOperateEvent", { ...DONE, event, option, reward });
+    role.reply("SCreturnOperateEvent", { event, option, reward });
     role.server.after(NEWS_MS, () => {
       prison.hearNews();
       role.send("SCupdateEvent", { allEventList: prison.events });
@@ -217,17 +209,11 @@ export const answers: Feature["answers"] = {
   CSreceiveSuccess(role, { id }) {
     const row = CPrisonAchievement.take(id);
     const record = achievements(role).find((one) => one.id === id);
-    if (!row || !record || record.typeState || record.curValue < record.maxValue) {
-      role.send("SCreturnReceiveSuccess", { ...REFUSED, id });
-      return;
-    }
+    if (!row || !record || record.typeState || record.curValue < record.maxValue)
+      return role.reply("SCreturnReceiveSuccess", false, { id });
     claimedBy(role).add(id);
     role.bag.reward(pairsOf(row.reward));
     const next = CPrisonAchievement.take(row.nextId);
-    role.send("SCreturnReceiveSuccess", {
-      ...DONE,
-      id,
-      nextSuccess: next ? achievement(role, next) : undefined,
-    });
+    role.reply("SCreturnReceiveSuccess", { id, nextSuccess: next ? achievement(role, next) : undefined });
   },
 };

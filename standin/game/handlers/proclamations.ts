@@ -7,7 +7,6 @@ import { announce } from "../Talk";
 
 const COIN = 1025;
 const PROCLAIMED_NOTICE = 11;
-const [OK, REFUSED] = [1, 2];
 const NO_SEAL = -1;
 
 /** After a proclamation; and after a login. */
@@ -50,10 +49,7 @@ export const answers: Feature["answers"] = {
 
   CSdistribute(role, { declaration }) {
     const seat = senateOf(role).seats.find((id) => hasTitle(role, id));
-    if (!proclamationsOf(role) || !seat) {
-      role.send("SCdistribute", { resultCode: REFUSED });
-      return;
-    }
+    if (!proclamationsOf(role) || !seat) return role.refuse("SCdistribute");
     affairsOf(role).left--;
     const time = Math.floor(role.server.now() / 1000);
     proclaim({ role, seat, time }, declaration, role.server.roles.values());
@@ -63,7 +59,7 @@ export const answers: Feature["answers"] = {
 
   CSdistributeReward(role, { id }) {
     const isFirst = affairsOf(role).shows.delete(id);
-    role.send("SCdistributeRewardReturn", { resultCode: isFirst ? OK : REFUSED });
+    role.reply("SCdistributeRewardReturn", isFirst);
     if (isFirst) role.bag.reward(cheering);
   },
 

@@ -18,7 +18,6 @@ import {
 import type { Role } from "../Role";
 
 const RACES = 40;
-const [OK, REFUSED] = [1, 2];
 
 /** Whoever looks at the board of a race sees it change for so long. */
 const WATCHED_MS = 120_000;
@@ -85,7 +84,7 @@ export const answers: Feature["answers"] = {
   CSReceivedReward(role, { aId, regionServer }) {
     const race = byActivity(aId);
     const gains = race && !regionServer ? claim(role, race) : [];
-    role.send("SCReceivedReward", { resultCode: gains.length ? OK : REFUSED, aId, regionServer });
+    role.reply("SCReceivedReward", !!gains.length, { aId, regionServer });
     role.bag.reward(gains);
   },
 

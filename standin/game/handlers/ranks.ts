@@ -50,14 +50,10 @@ export const answers: Feature["answers"] = {
     const { server, vip } = role;
     const asked = allRankWorship ? (isOpenTo(role, ONE_FOR_ALL) ? revered : []) : [type];
     const due = asked.filter((one) => mayPay(role, one));
-    if (!due.length) {
-      role.send("SCWorship", { resultCode: 2 });
-      return;
-    }
+    if (!due.length) return role.refuse("SCWorship");
     for (const one of due) dayOf(role).paid.add(one);
     role.change({ gold: due.length * (GOLD + vip * GOLD_PER_VIP) });
-    role.send("SCWorship", {
-      resultCode: 1,
+    role.reply("SCWorship", {
       type: due,
       goldReward: due.map(() => GOLD),
       goldRewardPlus: due.map(() => vip * GOLD_PER_VIP),

@@ -5,7 +5,6 @@ import { type Feature, perRole } from "../Feature";
 import type { Role } from "../Role";
 
 const VIP_EXPERIENCE = 1033;
-const [DONE, REFUSED] = [1, 2];
 
 const boughtBy = perRole(() => new Set<number>());
 
@@ -18,7 +17,7 @@ function sellPack(role: Role, { reward, rechargeGood: shopId }: CRecharge): void
     [coin, count + (isFirst ? bonus : 0)],
     [VIP_EXPERIENCE, count],
   ]);
-  role.send("SCRecharge", { resultCode: DONE, shopId });
+  role.reply("SCRecharge", { shopId });
 }
 
 export const goods: Feature["goods"] = () =>
@@ -27,8 +26,7 @@ export const goods: Feature["goods"] = () =>
 export const answers: Feature["answers"] = {
   CSRecharge(role, { shopId }) {
     const isPack = rowsOf(CRecharge).some(({ rechargeGood }) => rechargeGood === shopId);
-    if (!isPack || !role.server.deliver(role, shopId))
-      role.send("SCRecharge", { resultCode: REFUSED, shopId });
+    if (!isPack || !role.server.deliver(role, shopId)) role.reply("SCRecharge", false, { shopId });
   },
 
   CSRechargeGoodsIdList: (role) => role.send("SCRechargeGoodsIdList", { goodsIdList: [...boughtBy(role)] }),

@@ -7,7 +7,6 @@ import { bagsForMoney, giftsOf } from "../RechargeGifts";
 import type { Role } from "../Role";
 
 const FEATURE = 41;
-const [DONE, REFUSED] = [1, 2];
 
 /** Whether the player's client knows that there are gifts for the first purchases. */
 const toldOpen = perRole(() => ({ isOpen: false }));
@@ -29,7 +28,7 @@ function give(role: Role, gains: readonly Pair[]): void {
 function sellBag(role: Role, bag: Readonly<CActivityGift>): void {
   giftsOf(role).countBag(bag);
   give(role, pairsOf(bag.reward));
-  role.send("SCRecharge", { resultCode: DONE, shopId: bag.rechargeGood });
+  role.reply("SCRecharge", { shopId: bag.rechargeGood });
 }
 
 export const welcome: Feature["welcome"] = tellOpen;
@@ -51,8 +50,7 @@ export const answers: Feature["answers"] = {
 
   CSgetLimRechargeOneTarget(role, { singleTargetId, activityGroupId }) {
     const gains = giftsOf(role).claim(singleTargetId);
-    role.send("SClimRechargeOneTargetResult", {
-      result: gains ? DONE : REFUSED,
+    role.reply("SClimRechargeOneTargetResult", !!gains, {
       resultListOfOne: giftsOf(role).record(activityGroupId),
     });
     if (gains) give(role, gains);

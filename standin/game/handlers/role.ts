@@ -35,7 +35,7 @@ export const answers: Feature["answers"] = {
   },
 
   CSGetDailyReward(role) {
-    role.send("SCGetDailyReward", { resultCode: role.rewardClaimed ? 2 : 1 });
+    role.reply("SCGetDailyReward", !role.rewardClaimed);
     if (!role.rewardClaimed) role.bag.reward(pairsOf(CIdentityGrade.take(role.level)?.reward2));
     role.rewardClaimed = true;
   },
@@ -52,7 +52,7 @@ export const answers: Feature["answers"] = {
   CSChangeSkin(role, { skinId, skinType }) {
     const owned = [...role.identitySkins, ...role.fashionSkins].includes(skinId);
     if (owned) role.skinId = skinId;
-    role.send("SCChangeSkin", { resultCode: owned ? 1 : 2, skinId: role.skinId, skinType });
+    role.reply("SCChangeSkin", !!owned, { skinId: role.skinId, skinType });
   },
 
   /** A fashion that the player has gets better by a level, another one begins with the first. */
@@ -65,20 +65,18 @@ export const answers: Feature["answers"] = {
     );
     const hasIt = role.fashionSkins.some((id) => CIdentitySkin.take(id)?.skin_group === skin?.skin_group);
     const isKnown = at >= 0 || (skin?.type === FASHION && !hasIt);
-    if (!next || !isKnown || !role.bag.pay(pairsOf((at < 0 ? skin : next)?.cost))) {
-      role.send("SCActiveSkin", { resultCode: 2 });
-      return;
-    }
+    if (!next || !isKnown || !role.bag.pay(pairsOf((at < 0 ? skin : next)?.cost)))
+      return role.refuse("SCActiveSkin");
     role.fashionSkins.splice(at < 0 ? role.fashionSkins.length : at, 1, next.id);
     if (role.skinId === skinId) role.skinId = next.id;
-    role.send("SCActiveSkin", { resultCode: 1, skinList: role.fashionSkins });
+    role.reply("SCActiveSkin", { skinList: role.fashionSkins });
   },
 
   CSUpdateAdorning(role, { id }) {
     const row = CAdorning.take(id);
     const canWear = !!row && owns(role, row);
     if (canWear) role.worn[row.type - 1] = id;
-    role.send("SCUpdateAdorning", { resultCode: canWear ? 1 : 2, selectAdorning: role.worn });
+    role.reply("SCUpdateAdorning", canWear, { selectAdorning: role.worn });
   },
 
   CSRandomName(role) {
@@ -86,14 +84,14 @@ export const answers: Feature["answers"] = {
   },
 
   CSUpdateRoleName(role, { rName }) {
-    const isGood = rName.trim() && rName.length <= LONGEST && !nameIsTaken(role.server, rName);
+    const isGood = !!rName.trim() && rName.length <= LONGEST && !nameIsTaken(role.server, rName);
     const isPaid = isGood && role.bag.pay([[RENAMING, 1]]);
     if (isPaid) role.name = rName;
-    role.send("SCUpdateRoleName", { resultCode: isPaid ? 1 : 2, rName });
+    role.reply("SCUpdateRoleName", isPaid, { rName });
   },
 
   CSUpdateLocation(role) {
-    role.send("SCUpdateLocation", { resultCode: role.canMove ? 1 : 2 });
+    role.reply("SCUpdateLocation", role.canMove);
     role.canMove = false;
   },
 

@@ -17,7 +17,6 @@ const SHOP = 12;
 const [LEVELS, IN_SHOP] = [1, 2];
 /** `CSReward.winType`: points show as a ribbon, whatever the player is doing. */
 const RIBBON = 1;
-const [DONE, REFUSED] = [1, 2];
 
 const tell = (role: Role) => role.send("SCSecretVolumeData", passOf(role).record);
 
@@ -46,7 +45,7 @@ export const goods: Feature["goods"] = () => ({
     const pass = passOf(role);
     pass.isBought = true;
     role.bag.reward([...pass.welcomePoints, experienceFor(GOODS)]);
-    role.send("SCBuyHightSv", { resultCode: DONE });
+    role.reply("SCBuyHightSv", true);
   },
 });
 
@@ -55,12 +54,12 @@ export const answers: Feature["answers"] = {
 
   CSGetSvReward(role, { id, level, receivedIndex }) {
     const gains = passOf(role).claim(id, level, receivedIndex);
-    role.send("SCGetSvReward", { resultCode: gains.length ? DONE : REFUSED, id, level, receivedIndex });
+    role.reply("SCGetSvReward", !!gains.length, { id, level, receivedIndex });
     role.bag.reward(gains);
   },
 
   CSBuyHightSv(role) {
-    if (passOf(role).isBought) role.send("SCBuyHightSv", { resultCode: REFUSED });
+    if (passOf(role).isBought) role.refuse("SCBuyHightSv");
     else role.server.deliver(role, GOODS);
   },
 

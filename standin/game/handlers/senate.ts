@@ -9,7 +9,6 @@ import type { Role } from "../Role";
 import { describe, hasTitle, type Senator, senateOf } from "../Senate";
 import { isOpenTo } from "../unlocks";
 
-const [OK, REFUSED] = [1, 2];
 const [YES, NO] = [1, -1];
 const PETITION = 1;
 const CLAIM = 2;
@@ -77,7 +76,7 @@ function petition(role: Role): void {
   const affairs = affairsOf(role);
   const { server } = role;
   if (!affairs.petitions) {
-    role.send("SCpetitionResult", { resultCode: REFUSED, operateValue: PETITION });
+    role.reply("SCpetitionResult", false, { operateValue: PETITION });
     return;
   }
   affairs.petitions--;
@@ -87,8 +86,7 @@ function petition(role: Role): void {
   const id = server.pick(Object.values(policies));
   Object.assign(policyOf(role), { id, left: usesOf(id) });
   role.bag.give(rewards);
-  role.send("SCpetitionResult", {
-    resultCode: OK,
+  role.reply("SCpetitionResult", {
     operateValue: PETITION,
     petitionCounts: affairs.petitions,
     buffInfo: { buffId: id, buffCounts: usesOf(id) },
@@ -164,11 +162,7 @@ export const answers: Feature["answers"] = {
       petition(role);
       return;
     }
-    role.send("SCpetitionResult", {
-      resultCode: OK,
-      operateValue,
-      petitionCounts: affairsOf(role).petitions,
-    });
+    role.reply("SCpetitionResult", { operateValue, petitionCounts: affairsOf(role).petitions });
     payDailyGold(role);
   },
 
@@ -176,15 +170,11 @@ export const answers: Feature["answers"] = {
     const senator = senateOf(role)
       .newcomers(moduleId)
       .find((one) => one.role.id === roleId && one.time === Number(time));
-    if (!senator || !mayWorship(role, senator)) {
-      role.send("SCworshipResult", { resultCode: REFUSED });
-      return;
-    }
+    if (!senator || !mayWorship(role, senator)) return role.refuse("SCworshipResult");
     affairsOf(role).worshipped.add(keyOf(senator));
     const reward = pairsOf(CSenate.take(moduleId)?.reward).slice(0, 1);
     role.bag.give(reward);
-    role.send("SCworshipResult", {
-      resultCode: OK,
+    role.reply("SCworshipResult", {
       moduleId,
       simpleRoleDate: describe(senator).simpleRoleDate,
       time,
@@ -220,8 +210,7 @@ export const answers: Feature["answers"] = {
     const isClaim = operateValue === CLAIM;
     const isDue = !!row && mayClaim(role, row);
     if (isClaim && isDue) claimed.add(row.id);
-    role.send("SCsenateAchievementResult", {
-      resultCode: isClaim && !isDue ? REFUSED : OK,
+    role.reply("SCsenateAchievementResult", !isClaim || isDue, {
       allSenateAchievementInfo: rowsOf(CSenateAchievement)
         .filter(({ type }, i, all) => all.findIndex((one) => one.type === type) === i)
         .map(({ type }) => ({

@@ -12,7 +12,6 @@ import { listOf } from "../tasks";
 const FEATURE = 74;
 /** The item that the tasks bring and chests ask for. */
 const POINTS = 1030;
-const [DONE, REFUSED] = [1, 2];
 const [CLOSED, OPEN] = [1, 0];
 
 const mayOpen = (role: Role, chest: Readonly<CSevenDayReward> | null): chest is Readonly<CSevenDayReward> =>
@@ -56,7 +55,7 @@ export function afterwards(role: Role): void {
   const hasGains =
     rowsOf(CSevenDayReward).some((chest) => mayOpen(role, chest)) ||
     listOf(role, TaskEnum.Task_sevenDay).some(
-      ({ state, drawAward }) => state === TaskStatusEnum.complete && drawAward !== DONE,
+      ({ state, drawAward }) => state === TaskStatusEnum.complete && drawAward !== 1,
     );
   setBadge(role, FEATURE, hasGains || unseen.length > 0, unseen);
 }
@@ -66,24 +65,19 @@ export const answers: Feature["answers"] = {
 
   CSBuyLimitGood(role, { dayId }) {
     const pack = CSevenDayPromo.take(dayId);
-    if (!mayBuy(role, pack) || !role.bag.pay(pairsOf(pack.price))) {
-      role.send("SCBuyLimitGood", { resultCode: REFUSED, dayId });
-      return;
-    }
+    if (!mayBuy(role, pack) || !role.bag.pay(pairsOf(pack.price)))
+      return role.reply("SCBuyLimitGood", false, { dayId });
     const { bought } = eventOf(role);
     bought.set(dayId, (bought.get(dayId) ?? 0) + 1);
-    role.send("SCBuyLimitGood", { resultCode: DONE, dayId });
+    role.reply("SCBuyLimitGood", { dayId });
     role.bag.reward(pairsOf(pack.reward));
   },
 
   CSReceivedGrad(role, { grad }) {
     const chest = CSevenDayReward.take(grad);
-    if (!mayOpen(role, chest)) {
-      role.send("SCReceivedGrad", { resultCode: REFUSED, grad });
-      return;
-    }
+    if (!mayOpen(role, chest)) return role.reply("SCReceivedGrad", false, { grad });
     eventOf(role).opened.push(grad);
-    role.send("SCReceivedGrad", { resultCode: DONE, grad });
+    role.reply("SCReceivedGrad", { grad });
     role.bag.reward(pairsOf(chest.reward));
   },
 };

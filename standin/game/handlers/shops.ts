@@ -13,7 +13,6 @@ const SHOP = 18;
 const GIFT_BAGS = 2;
 /** Of `CTask.condition`. */
 const SHOPPED = 1037;
-const [OK, REFUSED] = [1, 2];
 
 /** Something free waits. */
 function tellNews(role: Role): void {
@@ -43,20 +42,13 @@ export const answers: Feature["answers"] = {
   CSBuyGoods(role, { goodsId, count }) {
     const row = CShop.take(goodsId);
     const cost = row && costOf(role, row, count);
-    if (!cost || !mayBuy(role, row, count) || !role.bag.pay([cost])) {
-      role.send("SCBuyGoods", { resultCode: REFUSED, goodsId, count });
-      return;
-    }
+    if (!cost || !mayBuy(role, row, count) || !role.bag.pay([cost]))
+      return role.reply("SCBuyGoods", false, { goodsId, count });
     countPurchase(role, row, count);
     countDeed(role, SHOPPED, count);
     role.bag.give(pairsOf(row.goods).map(([itemId, amount]) => [itemId, amount * count]));
     const [baseId] = cost;
-    role.send("SCBuyGoods", {
-      resultCode: OK,
-      goodsId,
-      count,
-      costItem: { baseId, count: role.bag.count(baseId) },
-    });
+    role.reply("SCBuyGoods", { goodsId, count, costItem: { baseId, count: role.bag.count(baseId) } });
     comeAtOnce(role, pairsOf(row.goods));
     tellNews(role);
   },

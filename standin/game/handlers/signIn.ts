@@ -30,14 +30,11 @@ export const answers: Feature["answers"] = {
   CSSignIn(role) {
     const calendar = calendarOf(role);
     const day = rowsOf(CDailySign)[calendar.days];
-    if (!day || calendar.isSigned) {
-      role.send("SCSignIn", { resultCode: 2 });
-      return;
-    }
+    if (!day || calendar.isSigned) return role.refuse("SCSignIn");
     Object.assign(calendar, { days: calendar.days + 1, isSigned: true });
     const gains = pairsOf(day.reward);
     role.bag.give(gains);
-    role.send("SCSignIn", { resultCode: 1, rewardData: asItems(gains) });
+    role.reply("SCSignIn", { rewardData: asItems(gains) });
     tell(role);
   },
 };

@@ -58,13 +58,11 @@ export const answers: Feature["answers"] = {
     const book = bookOf(role);
     const task = CTask.take(missionId);
     const isOwn = task && (isGiven[task.type as TaskEnum]?.(role, task) ?? true);
-    if (!isOwn || book.claimed.has(missionId) || recordOf(role, task).state !== TaskStatusEnum.complete) {
-      role.send("SCGetAward", { resultCode: 2 });
-      return;
-    }
+    if (!isOwn || book.claimed.has(missionId) || recordOf(role, task).state !== TaskStatusEnum.complete)
+      return role.refuse("SCGetAward");
     book.claimed.add(missionId);
     if (task.type === Task_main) book.main = task.nextId || missionId;
-    role.send("SCGetAward", { resultCode: 1, type: task.type });
+    role.reply("SCGetAward", { type: task.type });
     const gains = pairsOf(task.reward);
     role.bag.give(gains);
     role.send("SCReward", {
@@ -80,7 +78,7 @@ export const answers: Feature["answers"] = {
     const [task = 0] = JSON.parse(bankGrade?.parameter || "[]");
     const canOpen = bank?.id === id && bank.level === 0 && bookOf(role).main > task;
     if (canOpen) bank.level = 1;
-    role.send("SCActiveBuilding", { resultCode: canOpen ? 1 : 2, id });
+    role.reply("SCActiveBuilding", canOpen, { id });
   },
 };
 

@@ -7,7 +7,6 @@ import { leftToday, tellTravels, travelsOf } from "../Travels";
 
 const TRAVELS = 1030;
 const PILL = 2012;
-const REFUSED = { resultCode: 2 };
 const EVERYBODY = "0";
 /** Until a family thinks of the player, too. */
 const THANKS_MS = 8000;
@@ -40,13 +39,10 @@ export const answers: Feature["answers"] = {
   CSTravel(role, { ten }) {
     const travels = travelsOf(role);
     const eventStruct = travels.go(ten > 0);
-    if (!eventStruct) {
-      role.send("SCTravel", REFUSED);
-      return;
-    }
+    if (!eventStruct) return role.refuse("SCTravel");
     countDeed(role, TRAVELS, eventStruct.length);
     const { date } = travels;
-    role.send("SCTravel", { resultCode: 1, date, eventStruct, ten });
+    role.reply("SCTravel", { date, eventStruct, ten });
     if (!date.cur_spirit) giftBagsOf(role).offer(Moment.travelled);
   },
 
@@ -54,9 +50,8 @@ export const answers: Feature["answers"] = {
     const travels = travelsOf(role);
     const outcome = travels.decide(event_id, param, step, level);
     const { confidants, dates } = travels.acquaintances;
-    role.send("SCProcessSpecialEvent", {
+    role.reply("SCProcessSpecialEvent", !!outcome, {
       ...{ event_id, param, step, level, right: outcome?.right, reward: [...(outcome?.reward ?? [])] },
-      resultCode: outcome ? 1 : 2,
       progress_confidant: confidants,
       confidant_date: dates,
     });
@@ -64,18 +59,18 @@ export const answers: Feature["answers"] = {
 
   CSFriendReceivedGift(role, { roleId }) {
     const from = receive(role, meant(role, roleId));
-    role.send("SCFriendReceivedGift", { resultCode: from.length ? 1 : 2, roleId });
+    role.reply("SCFriendReceivedGift", !!from.length, { roleId });
   },
 
   CSFriendGiveGift(role, { roleId }) {
-    role.send("SCFriendGiveGift", { resultCode: give(role, meant(role, roleId)) ? 1 : 2, roleId });
+    role.reply("SCFriendGiveGift", give(role, meant(role, roleId)), { roleId });
   },
 
   CSAllGiveAndReveived(role) {
     const everybody = familiesOf(role);
     const received_array = receive(role, everybody);
     give(role, everybody);
-    role.send("SCAllGiveAndReveived", { resultCode: 1, received_array });
+    role.reply("SCAllGiveAndReveived", { received_array });
   },
 };
 

@@ -11,7 +11,6 @@ const VIP = 39;
 const EXPERIENCE = 1033;
 /** Of `CVip.reward1`; others are confidants. */
 const HERO = 1;
-const [DONE, REFUSED] = [1, 2];
 
 const claimedBy = perRole(() => new Set<number>());
 
@@ -36,12 +35,9 @@ export const answers: Feature["answers"] = {
 
   CSgetVipReward(role, { rewardId }) {
     const row = mayClaim(role).find(({ id }) => id === rewardId);
-    if (!row) {
-      role.send("SCgetVipRewardResult", { resultCode: REFUSED, rewardId });
-      return;
-    }
+    if (!row) return role.reply("SCgetVipRewardResult", false, { rewardId });
     claimedBy(role).add(rewardId);
-    role.send("SCgetVipRewardResult", { resultCode: DONE, rewardId });
+    role.reply("SCgetVipRewardResult", { rewardId });
     for (const [kind, id] of pairsOf(row.reward1)) {
       if (kind === HERO) heroesOf(role).grant(id);
       else meet(role, id);

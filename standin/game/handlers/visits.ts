@@ -77,8 +77,7 @@ export const answers: Feature["answers"] = {
       if (guest.server.neighbours.includes(host))
         guest.server.after(WRITES_AFTER_MS, () => post(guest, letter, [host.name]));
     }
-    guest.send("SCThumbUpOrMischief", {
-      resultCode: isDone ? 1 : 2,
+    guest.reply("SCThumbUpOrMischief", isDone, {
       type,
       freeThumpUp: freeLikes(guest),
       plus: host ? bonusOf(host) : 0,

@@ -69,13 +69,13 @@ export const answers: Feature["answers"] = {
     const isPosted = board.noticeOn(wanted)?.publisher === role;
     const canPost = !board.noticeOn(wanted) && role.bag.pay([[itemId, 1]]);
     if (canPost) board.post(role, wanted, itemId);
-    role.send("SCPublishWanted", { resultCode: isPosted || canPost ? 1 : 0 });
+    role.reply("SCPublishWanted", isPosted || canPost);
   },
 
   CSChase(role, { wantedId }) {
     const target = targetOf(role, wantedId);
     if (!target) role.explain(OUT_OF_REACH);
-    role.send("SCChase", { resultCode: target ? 1 : 0, type: target?.type });
+    role.reply("SCChase", !!target, { type: target?.type });
   },
 
   CSWantedSendGuest(role, { batleGuestData, wantedId }) {

@@ -13,7 +13,6 @@ const PER_INFLUENCE = 100;
 const MOST = 5000;
 const OUT = 2;
 const ALL = 1;
-const REFUSED = { resultCode: 2 };
 
 interface Loom {
   readonly index: number;
@@ -51,15 +50,12 @@ export const answers: Feature["answers"] = {
     const loom = loomsOf(role).find((one) => one.index === index);
     const weaver = confidantsOf(role).find(cId);
     const isPossible = type === OUT ? loom?.cId === cId : loom?.cId === 0 && weaver?.inBlackHouse === 0;
-    if (!loom || !weaver || !isPossible) {
-      role.send("SCConfidantMoving", REFUSED);
-      return;
-    }
+    if (!loom || !weaver || !isPossible) return role.refuse("SCConfidantMoving");
     // Nobody leaves their work behind.
     take(role, [loom]);
     loom.cId = type === OUT ? 0 : cId;
     weaver.inBlackHouse = type === OUT ? 0 : 1;
-    role.send("SCConfidantMoving", { resultCode: 1, index, type, cId: loom.cId, productNum: 0 });
+    role.reply("SCConfidantMoving", { index, type, cId: loom.cId, productNum: 0 });
   },
 
   CSBlackHouseReceivedProduct(role, { index, type }) {
@@ -70,12 +66,10 @@ export const answers: Feature["answers"] = {
   CSUnlockBlackHouseSpace(role) {
     const looms = loomsOf(role);
     const row = CWeave.take(looms.length + 1);
-    if (looms.length >= rowsOf(CWeave).length || !row || !role.bag.pay([[GOLD, row.cost]])) {
-      role.send("SCUnlockBlackHouseSpace", REFUSED);
-      return;
-    }
+    if (looms.length >= rowsOf(CWeave).length || !row || !role.bag.pay([[GOLD, row.cost]]))
+      return role.refuse("SCUnlockBlackHouseSpace");
     const loom = { index: looms.length + 1, cId: 0, since: role.server.now() };
     looms.push(loom);
-    role.send("SCUnlockBlackHouseSpace", { resultCode: 1, blackHouseStruct: tell(role, loom) });
+    role.reply("SCUnlockBlackHouseSpace", { blackHouseStruct: tell(role, loom) });
   },
 };
