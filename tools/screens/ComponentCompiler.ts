@@ -103,7 +103,7 @@ export class ComponentCompiler {
       return node ?? [];
     });
     this.checkNames(children);
-    const { as, opaque, clip, transitions, touchable } = this.props;
+    const { as, opaque, clip, panel, transitions, touchable } = this.props;
     // What scrolls goes down unless told otherwise.
     const options =
       as === "scroll" ? { scroll: "vertical" as const, ...this.props.options } : this.props.options;
@@ -111,7 +111,7 @@ export class ComponentCompiler {
       kind: "component",
       size: [width, height],
       ...{ as, options, opaque, clip, transitions },
-      touchable: place ? undefined : touchable,
+      ...(place ? {} : { touchable, panel }),
       controllers: this.controllers.length > 0 ? this.controllers : undefined,
       children,
     });

@@ -42,6 +42,7 @@ const own: { [T in Exclude<Tag, "use">]: Own<T> } = {
     options: true,
     opaque: true,
     clip: true,
+    panel: true,
     controllers: true,
     transitions: true,
   },

@@ -2,7 +2,7 @@ import { ClosingHint, Component, Picture, popIn, Row, Text, Use } from "../kit";
 
 /** Who had won, in the sun. */
 export default (
-  <Component width={620} height={600} transitions={{ t0: popIn("comp_sun") }} opaque>
+  <Component panel="popup" width={620} height={600} transitions={{ t0: popIn("comp_sun") }} opaque>
     <Picture art="winnerLight" left={50} top={0} />
     <Picture art="popup" left={90} right={90} top={330} height={200} />
     <Component name="comp_sun" left={145} top={95} width={330} height={330} pivot={[0.5, 0.5]}>

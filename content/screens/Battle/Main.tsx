@@ -148,7 +148,7 @@ const Medal = ({ title, check, ...place }: Common & { title: string; check?: boo
 
 /** Two line-ups and, on a diagonal between them, whoever fights. */
 export default (
-  <Component width={750} height={1334} controllers={{ c1: ["fight", "skill"] }} opaque>
+  <Component panel="screen" width={750} height={1334} controllers={{ c1: ["fight", "skill"] }} opaque>
     <Component name="comp_scene" cover touchable={false}>
       <Row cover center>
         <Loader name="load_bg" over width={790} height={1664} fit="stretch" />

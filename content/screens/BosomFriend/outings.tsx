@@ -67,6 +67,7 @@ const sway: TransitionData = {
 /** On the way: up the hill, or out on the lake in a boat that rocks. */
 export const BosomPlayStart = (
   <Component
+    panel="screen"
     width={width}
     height={height}
     opaque
@@ -92,7 +93,7 @@ export const BosomPlayStart = (
 
 /** The youngest of the family. */
 export const BosomGetPupil = (
-  <Component width={width} height={height} opaque clip controllers={{ c1: ["one", "twins"] }}>
+  <Component panel="screen" width={width} height={height} opaque clip controllers={{ c1: ["one", "twins"] }}>
     <Shape fill="#4a1424" cover />
     <Loader art={place("nursery")} {...painted} />
     <Component name="comp_effect" {...inScene(375, 760, 1, 1)} touchable={false} />

@@ -60,7 +60,7 @@ const drift: TransitionData = {
 
 /** Two shadows drink behind lit paper; a blind hides who has come. All of it hangs from the top, as the hearts do. */
 export const BosomTalkHeart = (
-  <Component width={width} height={height} opaque clip>
+  <Component panel="screen" width={width} height={height} opaque clip>
     <Shape fill={NIGHT} cover />
     <Loader
       name="loader_house"
@@ -102,7 +102,7 @@ const gain = (size: number) => [
 
 /** The blind is up: who has come, and how much closer one has got. */
 export const BosomTalkOneResult = (
-  <Component width={width} height={height} opaque clip>
+  <Component panel="screen" width={width} height={height} opaque clip>
     <Shape fill={NIGHT} cover />
     <Loader art={place("teaRoom")} {...painted} />
     <Component name="comp_effect" {...inScene(375, 620, 1, 1)} touchable={false} />
@@ -122,7 +122,7 @@ export const BosomTalkOneResult = (
 
 /** Whom the player has talked with, one after the other. */
 export const BosomTalkTenResult = (
-  <Component width={width} height={height} opaque clip>
+  <Component panel="screen" width={width} height={height} opaque clip>
     <Shape fill={NIGHT} cover />
     <Loader art={place("lampLake")} {...painted} />
     <Component name="comp_effect" left={375} top={150} width={1} height={1} touchable={false} />

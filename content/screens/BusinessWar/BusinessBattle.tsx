@@ -216,7 +216,7 @@ const Lever = ({ art, title, check, children, ...place }: LeverProps) => (
 
 /** Two line-ups on a chess board, and those who play them. */
 export default (
-  <Component {...FIELD} opaque>
+  <Component panel="screen" {...FIELD} opaque>
     <Component name="comp_board" cover touchable={false}>
       <Row cover center>
         <Loader

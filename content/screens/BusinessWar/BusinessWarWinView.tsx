@@ -44,7 +44,7 @@ const Score = ({ name, label, look }: { name: string; label: string; look: "good
 
 /** A won fight of the business war. */
 export default (
-  <Component width={750} height={776} transitions={{ t0 }} opaque>
+  <Component panel="popup" width={750} height={776} transitions={{ t0 }} opaque>
     <Picture art="winnerLight" left={115} top={-70} touchable={false} />
     <Component name="comp_sun" left={0} right={0} top={0} height={PAPER + 40} touchable={false}>
       <Picture art="winnerFlagLeft" left={70} top={0} />

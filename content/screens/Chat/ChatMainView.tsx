@@ -120,6 +120,7 @@ const silent = { c_channel: { grayed: { system: true } } };
 
 export default (
   <Component
+    panel="popup"
     width={750}
     height={960}
     controllers={{ c_channel: ["world", "guild", "cross", "system"], c_state: ["said", "silent"] }}

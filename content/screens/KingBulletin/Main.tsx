@@ -2,7 +2,7 @@ import { Component, Loader, Picture, RoundButton, Row, Text } from "../kit";
 
 /** The sheet, on which one page after the other is printed. */
 export default (
-  <Component width={690} height={1010}>
+  <Component panel="popup" width={690} height={1010}>
     <Component name="comp_sheet" left={0} top={0} width={690} height={1010}>
       <Picture art="gazette" cover />
       <Component name="comp_empty" cover />
@@ -13,7 +13,7 @@ export default (
 
 /** Nobody has won anything yet. */
 export const KingEmpty = (
-  <Component width={690} height={760}>
+  <Component panel="popup" width={690} height={760}>
     <Picture art="notice" cover />
     <Row left={70} right={70} top={76} height={68} justify="center" gap={18}>
       <Picture art="newsCloud" />

@@ -18,6 +18,7 @@ const chat = 44;
 /** Until the opening story is over only its end brings something: c2 holds back the bars, c3 the chat. */
 export default (
   <Component
+    panel="screen"
     width={screen.width}
     height={screen.height}
     controllers={{ c1: ["normal", "aside"], c2: ["playing", "opening"], c3: ["playing", "opening"] }}

@@ -30,7 +30,7 @@ const rising: TransitionData = {
 
 /** Another player's estate. The visited map comes right above the lowest child. */
 export default (
-  <Component width={screen.width} height={screen.height} transitions={{ t0: rising }}>
+  <Component panel="screen" width={screen.width} height={screen.height} transitions={{ t0: rising }}>
     <Shape fill="#a3c45f" cover />
     <Use name="mainFuNei" item="VisitCourts" cover visible={false} />
     <Row name="group_up" left={0} right={0} top={0} height={250}>

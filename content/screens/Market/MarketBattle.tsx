@@ -144,7 +144,7 @@ export const talkListeners = (
 
 /** Two merchants have words on a stage, and the house looks on. */
 export default (
-  <Component width={screen.width} height={screen.height} transitions={{ intro }} opaque>
+  <Component panel="screen" width={screen.width} height={screen.height} transitions={{ intro }} opaque>
     <Use name="comp_stage" item="talkStage" left={screen.width / 2} top={FLOOR} />
     <Use name="comp_talkers" item="talkers" left={screen.width / 2} top={FLOOR} />
     <Use name="comp_listeners" item="talkListeners" left={0} bottom={0} />

@@ -151,7 +151,7 @@ const Facts = ({ name, height }: { name: string; height: number }) => (
 );
 
 const Tip = ({ children }: { children: Children }) => (
-  <Component width={600} art="cardDark" opaque>
+  <Component panel="popup" width={600} art="cardDark" opaque>
     <Column pad={[30, 34, 34, 34]} gap={10}>
       {children}
     </Column>

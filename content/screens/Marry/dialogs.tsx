@@ -206,7 +206,7 @@ export const MarryRankView = (
 
 /** Two houses become one family. */
 export const MarrySussView = (
-  <Component width={690} height={900} opaque>
+  <Component panel="popup" width={690} height={900} opaque>
     <Picture art="popup" left={0} right={0} top={34} bottom={0} />
     <MaskShape name="pane" left={22} top={58} width={646} height={440} radius={16} />
     <Loader

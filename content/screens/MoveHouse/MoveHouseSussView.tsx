@@ -17,6 +17,7 @@ const pop = popIn("comp_sun");
 /** A floor has been won: where the player lives now, and what it brings. */
 export default (
   <Component
+    panel="popup"
     width={680}
     height={920}
     controllers={{ c_where: ["newHouse", "sameHouse"] }}

@@ -16,7 +16,7 @@ const wobble: TransitionData = {
 
 /** What the ship has brought home. */
 export default (
-  <Component width={750} height={700} transitions={{ t0: wobble }}>
+  <Component panel="popup" width={750} height={700} transitions={{ t0: wobble }}>
     <Picture name="img_rays" art="eggRays" left={75} top={20} />
     <Component
       as="button"

@@ -132,6 +132,7 @@ export const PassRoadGuest = (
 /** The road of trade: whoever comes up it meets the player's carriage. */
 export default (
   <Component
+    panel="screen"
     width={screen.width}
     height={screen.height}
     controllers={{ c1: ["road", "boss"] }}

@@ -58,7 +58,7 @@ export const PassOneKeyResult = (
 
 /** The boss gives in. */
 export const PassVictory = (
-  <Component width={750} height={520} opaque>
+  <Component panel="popup" width={750} height={520} opaque>
     <Component name="btn_effect" left={375} top={110} width={1} height={1} touchable={false} />
     <Row name="group_main" cover flow="stack">
       <Picture art="toast" left={0} right={0} top={90} bottom={0} />

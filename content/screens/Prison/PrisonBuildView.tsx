@@ -115,7 +115,13 @@ export default (
 
 /** Something new stands in the yard. */
 export const PrisonBuildSussView = (
-  <Component width={640} height={720} transitions={{ glow: breathe("img_shine", 1.12, 1200) }} opaque>
+  <Component
+    panel="popup"
+    width={640}
+    height={720}
+    transitions={{ glow: breathe("img_shine", 1.12, 1200) }}
+    opaque
+  >
     <Picture
       name="img_shine"
       art="shine"

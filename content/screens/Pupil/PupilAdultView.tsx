@@ -49,6 +49,7 @@ const come: TransitionData = {
 /** Somebody has learned everything, and steps out of the gate. */
 export default (
   <Component
+    panel="screen"
     width={width}
     height={height}
     opaque

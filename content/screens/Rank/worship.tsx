@@ -27,7 +27,7 @@ const Gold = () => (
 
 /** One of the best before the gilded screen, and what the bow before them has brought. */
 export const RankWorship = (
-  <Component width={screen.width} height={screen.height} opaque clip>
+  <Component panel="screen" width={screen.width} height={screen.height} opaque clip>
     <Component
       name="comp_base"
       left={0}

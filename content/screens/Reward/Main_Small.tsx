@@ -1,7 +1,7 @@
 import { AwardList, ClosingHint, Component, Picture, Text } from "../kit";
 
 export default (
-  <Component width={750} height={420} opaque>
+  <Component panel="popup" width={750} height={420} opaque>
     <Picture art="toast" left={0} right={0} top={90} bottom={0} />
     <Picture art="banner" left={55} top={0} />
     <Text look="title" align="center" left={150} right={150} top={32} height={60}>

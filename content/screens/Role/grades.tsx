@@ -164,6 +164,7 @@ export const RoleTaskComplete = (
 /** A new grade: whoever has it stands in the light, between what they were and what they are. */
 export const RoleUpLvlSucceed2 = (
   <Component
+    panel="popup"
     width={640}
     height={840}
     opaque

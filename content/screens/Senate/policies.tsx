@@ -23,7 +23,7 @@ const whole = { width: screen.width, height: screen.height, opaque: true, clip: 
 
 /** A senator answers a petition. */
 export const SenateVishView = (
-  <Component {...whole}>
+  <Component panel="screen" {...whole}>
     <StageOf scene="senateSeat" edge={318} soles={76} />
     <Component name="btn_next" cover opaque />
     <Row left={45} top={64} width={660} height={116} art="card" center pad={[0, 36, 8, 36]} touchable={false}>
@@ -40,7 +40,7 @@ export const SenateVishView = (
 
 /** Somebody has been elected, and the town celebrates. */
 export const SenateNewTiltleView = (
-  <Component {...whole} transitions={{ enter: popIn("img_writing", 420) }}>
+  <Component panel="screen" {...whole} transitions={{ enter: popIn("img_writing", 420) }}>
     <StageOf scene="proclamation" edge={400} soles={0} />
     <Picture name="img_writing" art="elected" left={155} top={44} pivot={[0.5, 0.5]} touchable={false} />
     <SenatorTitle left={235} top={152} />
@@ -138,7 +138,7 @@ const shine: TransitionData = popIn("comp_declaration", 360);
 
 /** A policy is proclaimed before everybody. */
 export const SenateZCView = (
-  <Component {...whole} transitions={{ t0: shine }}>
+  <Component panel="screen" {...whole} transitions={{ t0: shine }}>
     <StageOf scene="proclamation" edge={420} soles={0}>
       <Component name="comp_txt" left={0} right={0} top={110} height={350} touchable={false} />
     </StageOf>

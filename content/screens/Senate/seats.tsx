@@ -73,7 +73,7 @@ export const SenateWorshipBase = (
 
 /** What is in force, on yellow silk. */
 export const SenateGuoceEffView = (
-  <Component width={690} height={470}>
+  <Component panel="popup" width={690} height={470}>
     <Picture art="edict" cover />
     <Text
       name="txt_name"

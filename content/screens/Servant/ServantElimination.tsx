@@ -4,7 +4,7 @@ const middle: [number, number] = [0.5, 0.5];
 
 /** Another star: what it has brought. */
 export default (
-  <Component width={640} height={800} opaque transitions={{ star: popIn("comp_stars", 420) }}>
+  <Component panel="popup" width={640} height={800} opaque transitions={{ star: popIn("comp_stars", 420) }}>
     <Picture art="popup" left={0} right={0} top={34} bottom={40} />
     <Row left={0} right={0} top={0} justify="center">
       <Use item="UILibFrame/title">進階成功</Use>

@@ -5,7 +5,7 @@ const light = { left: middle, top: 330, width: 1, height: 1, touchable: false };
 
 /** A new feature: its picture in a burst of light, and its name. */
 export default (
-  <Component width={640} height={760} opaque>
+  <Component panel="popup" width={640} height={760} opaque>
     <Picture art="toast" left={-55} right={-55} top={190} bottom={180} />
     <Component name="btn_eff1" {...light} />
     <Loader name="iconLoad" left={middle - 108} top={216} width={216} height={216} />

@@ -240,7 +240,13 @@ const t1: TransitionData = {
 
 /** A banquet with six nobles. */
 export const TravelGuizuSelectView = (
-  <Component width={750} height={1000} controllers={{ step: ["whom", "how"] }} transitions={{ t1 }}>
+  <Component
+    panel="popup"
+    width={750}
+    height={1000}
+    controllers={{ step: ["whom", "how"] }}
+    transitions={{ t1 }}
+  >
     <Row left={75} right={75} top={0} height={76} art="caption" center>
       <Text name="txt_desc" look="songDark" size={32} color="#ffe08a" align="center" width={560} />
     </Row>

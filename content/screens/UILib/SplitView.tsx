@@ -1,7 +1,7 @@
 import { Button, Component, Field, Loader, Picture, Row, Text } from "../kit";
 
 export default (
-  <Component width={560} height={380} opaque>
+  <Component panel="popup" width={560} height={380} opaque>
     <Component name="frame" cover>
       <Picture art="popup" left={0} right={0} top={34} bottom={0} />
       <Picture art="title" left={70} top={0} />

@@ -2,7 +2,7 @@ import { AwardList, type Children, Component, Loader, Picture, Text } from "../k
 
 /** As high as one row of awards needs; the view makes room for more. */
 const awards = (height: number, title?: Children) => (
-  <Component width={750} height={height} opaque>
+  <Component panel="popup" width={750} height={height} opaque>
     <Picture art="toast" left={0} right={0} top={height - 330} bottom={0} />
     {title}
     <AwardList name="list" item="GridItem" top={height - 216} bottom={70} />

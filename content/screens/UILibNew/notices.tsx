@@ -68,7 +68,7 @@ export const jumpButton = (
 
 /** Its height follows the rows of buttons. */
 export const failureResult = (
-  <Component width={750} height={1060} opaque>
+  <Component panel="popup" width={750} height={1060} opaque>
     <Loader name="loader_BG" left={55} right={55} top={196} bottom={54} fit="stretch" />
     <Picture art="popup" left={55} right={55} top={196} bottom={54} />
     <Picture art="defeat" left={55} top={0} />

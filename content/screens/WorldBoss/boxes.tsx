@@ -94,7 +94,7 @@ export const HuntBox = (
 
 /** What was in a box; as high as one row of it needs. */
 export const HuntBoxReward = (
-  <Component width={750} height={520} opaque>
+  <Component panel="popup" width={750} height={520} opaque>
     <Component name="btn_effect" left={375} top={110} width={1} height={1} touchable={false} />
     <Picture art="chestOpen4" left={290} top={20} width={170} height={170} touchable={false} />
     <Picture art="toast" left={0} right={0} top={190} bottom={0} />

@@ -18,7 +18,13 @@ import { middle } from "./layout";
 
 /** First only the giant, then whoever brought it down stands over the rubble. */
 export const WorldBossResult = (
-  <Component width={screen.width} height={screen.height} controllers={{ c1: ["victory", "fall"] }} opaque>
+  <Component
+    panel="screen"
+    width={screen.width}
+    height={screen.height}
+    controllers={{ c1: ["victory", "fall"] }}
+    opaque
+  >
     <Loader name="loader_BG" fit="cover" valign="top" cover />
     <Component name="btn_spine" left={362} top="61%" width={1} height={1} />
     <Component name="btn_effect" left={375} top="50%" width={1} height={1} />
@@ -93,7 +99,7 @@ const opening: TransitionData = {
 
 /** A box springs open; any tap goes on to what is inside. */
 export const HuntBoxEffect = (
-  <Component width={screen.width} height={900} transitions={{ opening }} opaque>
+  <Component panel="popup" width={screen.width} height={900} transitions={{ opening }} opaque>
     <Component name="comp_glow" left={25} top="50%" width={700} height={0} pivot={middle}>
       <Picture art="hoardGlow" left={0} top={-350} />
     </Component>

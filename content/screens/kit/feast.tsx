@@ -17,6 +17,7 @@ interface CheerProps extends Omit<ComponentProps, "as" | "art" | "title"> {
 /** A glad message about a feast, under a rising sun. */
 export const Cheer = ({ title = "", titleName, sign, height, children, ...props }: CheerProps) => (
   <Component
+    panel="popup"
     width={680}
     height={height}
     transitions={{ t0: { ...popIn("comp_sun"), autoPlay: true } }}

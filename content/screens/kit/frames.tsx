@@ -44,7 +44,7 @@ export function Popup({
   } = props;
   const top = title === undefined ? 0 : 34;
   return (
-    <Component width={width} {...component} opaque>
+    <Component panel="popup" width={width} {...component} opaque>
       <Component name="frame" cover>
         <Picture art="popup" left={0} right={0} top={top} bottom={0} />
         {title !== undefined && (

@@ -1,4 +1,9 @@
-import type { ControllerData, NodeOptions, TransitionData } from "../../../src/platform/kit/format";
+import type {
+  ControllerData,
+  NodeOptions,
+  PanelKind,
+  TransitionData,
+} from "../../../src/platform/kit/format";
 import type { texts } from "../../art/look";
 import type { Children } from "./ScreenElement";
 
@@ -97,6 +102,8 @@ export interface ComponentProps extends BoxProps {
   options?: NodeOptions;
   opaque?: boolean;
   clip?: boolean;
+  /** What it is as a panel of its own; its class tells only what differs from others of that kind. */
+  panel?: PanelKind;
   /** Page names by controller; the first page shows. */
   controllers?: Record<string, readonly string[] | ControllerData>;
   transitions?: Record<string, TransitionData>;

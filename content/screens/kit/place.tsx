@@ -28,7 +28,7 @@ interface PlaceProps extends Omit<ComponentProps, "as" | "art"> {
  *     </Place>
  */
 export const Place = ({ title, tint = "Night", scene, children, ...props }: PlaceProps) => (
-  <Component width={screen.width} height={screen.height} {...props} opaque>
+  <Component panel="screen" width={screen.width} height={screen.height} {...props} opaque>
     <Component name="frame" cover>
       {scene}
       <Picture art={`eave${tint}`} left={0} top={0} />

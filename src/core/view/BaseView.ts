@@ -3,6 +3,7 @@ import type { Display } from "../../platform/display/Display";
 import { guard } from "../../platform/events/Emitter";
 import type { Button } from "../../platform/kit/Button";
 import type { Component } from "../../platform/kit/Component";
+import type { PanelKind } from "../../platform/kit/format";
 import type { Loader } from "../../platform/kit/Loader";
 import { createObject } from "../../platform/kit/Packages";
 import { root } from "../../platform/kit/Root";
@@ -26,6 +27,11 @@ const ANIMATION_MS = 300;
 const SMALL = 0.4;
 /** Above and below a popup. */
 const HINT_ROOM = 60;
+/** What a panel is by its drawing; its class tells only what differs. */
+const kinds: Record<PanelKind, Partial<BaseView>> = {
+  screen: { isFullScene: true },
+  popup: { modal: true, outTouchAndClose: true, default_show_hide_animation: true },
+};
 /** What any tap closes is to be seen first. */
 const SEEN_MS = 500;
 
@@ -108,6 +114,8 @@ export abstract class BaseView extends Bound(Window) {
     this.isBuilt = true;
     const { skin } = this.constructor as typeof BaseView;
     if (skin) this.contentPane = createObject(skin) as Component;
+    const kind = this.contentPane?.panelKind;
+    if (kind) Object.assign(this, kinds[kind]);
     this.initSkin();
     // Only now it is known whether it is modal.
     guard(this.onResize, this);

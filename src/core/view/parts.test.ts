@@ -49,6 +49,13 @@ class FullPanel extends BaseView {
   }
 }
 
+class Question extends BaseView {
+  static override readonly skin = "Trial/Popup" as Skin;
+  override initSkin(): void {
+    this.outTouchAndClose = false;
+  }
+}
+
 beforeAll(async () => {
   await startTrial({ FullPanel }, []);
   const titleBar = component([
@@ -70,6 +77,7 @@ beforeAll(async () => {
       node("component", "Btn_Title", { source: "ui://Trial/titleBar" }),
       node("group", "group_top", { box: [0, 5, 10, 10] }),
     ]),
+    Popup: component([], { panel: "popup" }),
     Panel: component([
       node("component", "frame", { source: "ui://Trial/frame" }),
       node("component", "group_up", { source: "ui://Trial/blank", box: [0, 20, 10, 10] }),
@@ -141,6 +149,12 @@ it("a panel finds the children of its frame, clears the notch and offers help", 
   expect(open).toHaveBeenCalledWith("ComViewHelpDialog", [HELP]);
   panel.hideImmediately();
   vi.restoreAllMocks();
+});
+
+it("a panel is what it was drawn as, but for what its class tells", () => {
+  const { modal, default_show_hide_animation, outTouchAndClose, isFullScene } = Question.make();
+  expect([modal, default_show_hide_animation]).toEqual([true, true]);
+  expect([outTouchAndClose, isFullScene]).toEqual([false, false]);
 });
 
 describe("what draws itself", () => {

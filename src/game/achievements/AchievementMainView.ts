@@ -22,7 +22,6 @@ export class AchievementMainView extends BaseView.of("Achievement/AchievementMai
   private deeds: readonly AchievementVo[] = [];
 
   override initSkin(): void {
-    this.isFullScene = true;
     const { list_tab, list } = this.parts;
     list.setRenderer(this.drawDeed, this);
     list_tab.setRenderer(this.drawTab, this);

@@ -22,10 +22,6 @@ export class BagBuyView extends BaseView.of("Bag/BagBuyView") {
   private priceItem: number;
   private price: number;
 
-  override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
-  }
-
   override addEvent(): void {
     this.onTaps({ btn_use: this.onBuy });
     this.onNotices({ Slider_Change: this.showCost });

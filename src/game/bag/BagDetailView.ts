@@ -31,10 +31,6 @@ export class BagDetailView extends BaseView.of("Bag/BagDetailView") {
   private record: BagData;
   private pupil: number;
 
-  override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
-  }
-
   override addEvent(): void {
     this.onTaps({ btn_ok: this.hide, btn_use: this.onUse, btn_get: this.onGet });
     this.onNotices({ RETURN_SELECTID: this.onChosen });

@@ -19,7 +19,6 @@ export class BagGetAccess extends BasePopupCDView.of("Bag/BagGetAccess") {
   private ways: readonly Way[] = [];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.locktime = 1000;
     this.parts.list.setRenderer(this.drawRow, this);
   }

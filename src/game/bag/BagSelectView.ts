@@ -36,7 +36,6 @@ export class BagSelectView extends BaseView.of("Bag/BagSelectView") {
   private people: readonly Candidate[] = [];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list.setRenderer(this.drawRow, this);
   }
 

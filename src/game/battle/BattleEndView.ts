@@ -13,8 +13,8 @@ export class BattleEndView extends BattleResultView.of("Battle/BattleEnd") {
   override extraParams: [winner?: proto.SimpleRoleData | RoleModel | null];
 
   override initSkin(): void {
-    super.initSkin();
     this.clickClose = true;
+    this.default_show_hide_animation = false;
   }
 
   override initData(): void {

@@ -60,7 +60,6 @@ export class BattleMainView extends BaseView.of("Battle/Main") {
   };
 
   override initSkin(): void {
-    this.isFullScene = true;
     this.exclusion = ViewExclusionEnum.BattleMainView;
     this.skipLock = new SkipLock(this.parts.btn_jump);
     const { comp_effects } = this.parts.comp_fight.parts.comp_field.parts;

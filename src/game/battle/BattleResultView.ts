@@ -8,10 +8,6 @@ export abstract class BattleResultView extends BasePopupCDView {
     return skinned(BattleResultView, skin);
   }
 
-  override initSkin(): void {
-    this.modal = this.outTouchAndClose = true;
-  }
-
   override hide(): void {
     super.hide();
     App.ViewMgr.closePanel("BattleMainView");

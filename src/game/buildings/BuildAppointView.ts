@@ -16,7 +16,6 @@ export class BuildAppointView extends BaseView.of("Build/BuildAppointView") {
   }
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     const { list, list2, list_type } = this.parts;
     this.chooser = new PeopleChooser({
       jobs: list_type,

@@ -22,10 +22,6 @@ export class BuildBankView extends BaseView.of("Build/BankBuildView") {
   /** Whether the task is to raise it. */
   override extraParams: [isTask?: boolean];
 
-  override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
-  }
-
   override addEvent(): void {
     this.onTaps({ btn_build: this.upgrade });
     this.onNotices({ UPDATE_BUILD: this.initData });

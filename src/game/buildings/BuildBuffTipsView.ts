@@ -10,10 +10,6 @@ export class BuildBuffTipsView extends BaseView.of("Build/BuildBuffTipsView") {
     return [App.BuildUtils.findBuildDataById(1) ?? App.BuildUtils.createBuildData(1, 1)];
   }
 
-  override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
-  }
-
   override initData(): void {
     const [building] = this.extraParams as [BuildData];
     const { txt_desc, txt_add, txt_num } = this.parts;

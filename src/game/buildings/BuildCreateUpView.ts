@@ -13,7 +13,8 @@ export class BuildCreateUpView extends BaseView.of("Build/BuildCreateUpView") {
   }
 
   override initSkin(): void {
-    this.modal = this.clickClose = this.default_show_hide_animation = true;
+    this.clickClose = true;
+    this.outTouchAndClose = false;
   }
 
   override initData(): void {

@@ -40,10 +40,6 @@ export class BuildDetailView extends BaseView.of("Build/BuildDetailView") {
     return [App.BuildUtils.findBuildDataById(1) ?? App.BuildUtils.createBuildData(1, 1)];
   }
 
-  override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
-  }
-
   override initData(): void {
     const [{ buildId, cbuildBasic, buildBaseData: base }] = this.extraParams;
     const { parts } = this;

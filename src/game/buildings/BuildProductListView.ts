@@ -21,7 +21,6 @@ export class BuildProductListView extends BaseView.of("Build/BuildProductListVie
 
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_VIEW;
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.kinds = [];
     this.goods = [];
     const { tabList, list, txt_desc } = this.parts;

@@ -13,7 +13,6 @@ type StoreRow = Button<Screens["Build/storeItem"]>;
 export class BuildStoreView extends BaseView.of("Build/BuildStoreView") {
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_VIEW;
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list.setRenderer(this.drawItem, this);
   }
 

@@ -19,7 +19,6 @@ export class VisitRecordView extends BaseView.of("Build/VisitRecordView") {
   private visits: Pick<proto.SCVisitedPeople, "visitedRoleList" | "visitType">;
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.visits = { visitedRoleList: [], visitType: [] };
     this.parts.list.setRenderer(this.drawRow, this);
   }

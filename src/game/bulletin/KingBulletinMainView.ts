@@ -29,7 +29,6 @@ export class KingBulletinMainView extends BaseView.of("KingBulletin/Main") {
   private incoming: Page | null = null;
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.exclusion = ViewExclusionEnum.King_Bulletin_MainView;
   }
 

@@ -21,7 +21,6 @@ export class PassAppointPanel extends BaseView.of("Pass/PassAppoint") {
   }
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     const { list, list_appoint, list_type, list_star } = this.parts;
     const seats = () => PassUtil.appointEventValue(this.eventId);
     this.chooser = new PeopleChooser({

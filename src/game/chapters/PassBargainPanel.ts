@@ -49,7 +49,6 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
   private isBusy = false;
 
   override initSkin(): void {
-    this.isFullScene = true;
     this.parts.list_hero.setRenderer((index: number, row: PassFighter) => {
       const hero = this.heroes[index];
       if (hero) row.show(hero);

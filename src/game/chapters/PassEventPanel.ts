@@ -25,7 +25,6 @@ export class PassEventItem extends BaseItemView.of("Pass/PassEventItem") {
 /** The events that wait. */
 export class PassEventPanel extends BaseView.of("Pass/PassEvent") {
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list_show.setRenderer((index: number, row: PassEventItem) => {
       const event = PassUtil.PassModel.eventAry[index];
       if (event) row.show(event);

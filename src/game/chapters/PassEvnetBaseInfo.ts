@@ -25,7 +25,7 @@ export abstract class PassEvnetBaseInfo extends BaseView {
   ];
 
   override initSkin(): void {
-    this.modal = this.default_show_hide_animation = true;
+    this.outTouchAndClose = false;
   }
 
   override onDispose(): void {

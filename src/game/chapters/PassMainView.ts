@@ -52,7 +52,6 @@ export class PassMainView extends BaseView.of("Pass/Main") {
 
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_SCENE;
-    this.isFullScene = true;
     const { frame, btn_mySpine, comp_task, comp_cost } = this.parts;
     this.road = new PassBgComp(frame.parts.comp_stack, PassUtil.PassModel.cityType);
     this.vehicle = new Vehicle(btn_mySpine);

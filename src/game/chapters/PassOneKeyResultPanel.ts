@@ -30,7 +30,6 @@ export class PassOneKeyResultPanel extends BaseView.of("Pass/PassOneKeyResult") 
   private rows: [itemId: number, count: number][] = [];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list_reward.setRenderer((index: number, row: PassRunGain) => {
       const [itemId, count] = this.rows[index] ?? [0, 0];
       if (itemId) row.show(itemId, count);

@@ -11,10 +11,6 @@ const [DESCRIPTION, BUDGET, EVENTS_FULL] = [406024, 406025, 406017];
 export class PassOneKeyTracePanel extends BaseView.of("Pass/PassOneKeyTrace") {
   static override readonly FuncId = EsystemType.Pass_OneKey_Trace;
 
-  override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
-  }
-
   override addEvent(): void {
     this.onTaps({ btn_start: this.start, btn_stop: this.stop });
   }

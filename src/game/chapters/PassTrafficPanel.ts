@@ -26,7 +26,6 @@ export class PassTrafficPanel extends BaseView.of("Pass/PassTraffic") {
   private selected = 0;
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list_show.setRenderer((index: number, item: PassTrafficItem) => {
       const row = this.rows[index];
       if (row) item.show(row, row.id === this.usedId);

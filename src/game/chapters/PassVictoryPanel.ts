@@ -18,7 +18,7 @@ export class PassVictoryPanel extends BasePopupCDView.of("Pass/PassVictory") {
   private effect: Effect | null;
 
   override initSkin(): void {
-    this.modal = this.default_show_hide_animation = true;
+    this.outTouchAndClose = false;
     this.exclusion = ViewExclusionEnum.pass_victory_panel;
   }
 

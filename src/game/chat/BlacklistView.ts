@@ -7,7 +7,6 @@ import { ChatUtils } from "./ChatUtils";
 
 export class BlacklistView extends BaseView.of("Chat/BlacklistView") {
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list.setRenderer(this.drawRow, this);
   }
 

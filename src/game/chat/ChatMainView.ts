@@ -58,7 +58,7 @@ export class ChatMainView extends BaseView.of("Chat/ChatMainView") {
 
   override initSkin(): void {
     this.layer = "LAYER_VIEW";
-    this.modal = this.outTouchAndClose = true;
+    this.default_show_hide_animation = false;
     this.faces = null;
     const { chatList } = this.parts;
     chatList.setItemPicker(this.itemFor, this);

@@ -8,7 +8,6 @@ export class BosomBeautyDirectoryPanel extends BaseView.of("BosomFriend/BosomBea
   private ranks: readonly number[] = [];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list.setRenderer(this.drawRank, this);
   }
 

@@ -22,10 +22,6 @@ export class BosomBeautyPanel extends BaseView.of("BosomFriend/BosomBeauty") {
   override extraParams: [id: number];
   private confidant: BosomData;
 
-  override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
-  }
-
   override addEvent(): void {
     this.onTaps({ btn_up: this.rise, btn_tip0: this.explainEffects, btn_tip1: this.explainTalent });
     this.onNotices({ Bosom_Update_Info: this.draw, Bosom_List_Update: this.draw });

@@ -14,7 +14,6 @@ export class BosomConditionPanel extends BaseView.of("BosomFriend/BosomCondition
   private showcase: Showcase;
 
   override initSkin(): void {
-    this.isFullScene = true;
     this.showcase = new Showcase(this.parts, (index) => {
       this.choose(index);
       this.askServer();

@@ -50,7 +50,6 @@ export class BosomFosterPanel extends BaseView.of("BosomFriend/BosomFoster") {
   private gift = 0;
 
   override initSkin(): void {
-    this.isFullScene = true;
     const { frame, btn_left: left, btn_right: right, comp_swipe: area } = this.parts;
     this.stand = new FigureStand(frame, ROOM);
     this.others = new StepThrough(

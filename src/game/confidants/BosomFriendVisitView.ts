@@ -15,7 +15,6 @@ export class BosomFriendVisitView extends BaseView.of("BosomFriend/BosomFriendVi
   private rows: readonly BosomData[][] = [];
 
   override initSkin(): void {
-    this.isFullScene = true;
     this.parts.list_show.setRenderer(this.drawRow, this);
   }
 

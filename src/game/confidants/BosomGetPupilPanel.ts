@@ -18,7 +18,6 @@ export class BosomGetPupilPanel extends BasePopupCDView.of("BosomFriend/BosomGet
   private figure: PersonFigure;
 
   override initSkin(): void {
-    this.isFullScene = true;
     const { comp_pupil, comp_effect } = this.parts;
     this.figure = new PersonFigure(comp_pupil);
     this.figure.onCome = () => this.figure.act("joy");

@@ -21,7 +21,6 @@ export class BosomIntroducePanel extends BaseView.of("BosomFriend/BosomIntroduce
   private showcase: Showcase;
 
   override initSkin(): void {
-    this.isFullScene = true;
     this.showcase = new Showcase(this.parts, (index) =>
       this.showConfidant(CBeauty.take(this.ids[index]), index),
     );

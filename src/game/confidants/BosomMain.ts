@@ -35,7 +35,6 @@ export class BosomMain extends BaseView.of("BosomFriend/Main") {
   private hearts: MovieClipBase | undefined;
 
   override initSkin(): void {
-    this.isFullScene = true;
     const { list_show, list_tab, btn_talk } = this.parts;
     list_show.setItemPicker(
       (index) => `ui://BosomFriend/${this.rows[index]?.length ? "BosomtLineItem" : "BosomtEmptyItem"}`,

@@ -28,7 +28,6 @@ export class BosomPlayPanel extends BaseView.of("BosomFriend/BosomPlay") {
   private friends: PersonFigure[];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     const { comp_way0, comp_way1 } = this.parts;
     this.friends = [comp_way0, comp_way1].map(({ parts }) => new PersonFigure(parts.comp_friend, "fit"));
   }

@@ -18,7 +18,6 @@ export class BosomPlayStartPanel extends BaseView.of("BosomFriend/BosomPlayStart
   private friend: PersonFigure;
 
   override initSkin(): void {
-    this.isFullScene = true;
     const { comp_party, comp_effect } = this.parts;
     this.own = new PersonFigure(comp_party.parts.comp_own, "fit");
     this.friend = new PersonFigure(comp_party.parts.comp_friend, "fit");

@@ -5,7 +5,7 @@ import { showTotals } from "./showTotals";
 /** What all confidants together add to the businesses. */
 export class BosomSkillDetailsPanel extends BaseView.of("BosomFriend/BosomSkillDetails") {
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.clickClose = this.default_show_hide_animation = true;
+    this.clickClose = true;
   }
 
   override initData(): void {

@@ -47,7 +47,6 @@ export class BosomSkillMainView extends BaseView.of("BosomFriend/BosomSkillMain"
   private pageStack: PanelStack | undefined;
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list_tab.setRenderer(this.drawTab, this);
   }
 

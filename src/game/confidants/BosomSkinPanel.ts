@@ -20,7 +20,6 @@ export class BosomSkinPanel extends BaseView.of("BosomFriend/BosomSkin") {
   private wardrobe: Wardrobe;
 
   override initSkin(): void {
-    this.isFullScene = true;
     this.wardrobe = new Wardrobe(this, (skin, { state }) => this.showGain(skin, state === "locked"));
     this.parts.list_skin.setRenderer(this.drawOutfit, this);
   }

@@ -57,7 +57,6 @@ export class BosomTalkHeartPanel extends BaseView.of("BosomFriend/BosomTalkHeart
   private launched = 0;
 
   override initSkin(): void {
-    this.isFullScene = true;
     const { loader_house, comp_evening } = this.parts;
     // Nobody sits in a house that is still on its way.
     comp_evening.visible = !!loader_house.texture;

@@ -19,7 +19,7 @@ export class BosomTalkOneResultPanel extends BasePopupCDView.of("BosomFriend/Bos
   private figure: PersonFigure;
 
   override initSkin(): void {
-    this.isFullScene = this.clickClose = true;
+    this.clickClose = true;
     const { comp_figure, comp_effect } = this.parts;
     this.figure = new PersonFigure(comp_figure, FIGURE_SCALE);
     this.figure.onCome = () => this.figure.act("joy");

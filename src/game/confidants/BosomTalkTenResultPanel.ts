@@ -16,7 +16,7 @@ export class BosomTalkTenResultPanel extends BaseView.of("BosomFriend/BosomTalkT
   private petals: MovieClipBase | null;
 
   override initSkin(): void {
-    this.isFullScene = this.clickClose = this.default_show_hide_animation = true;
+    this.clickClose = this.default_show_hide_animation = true;
     this.parts.list.setRenderer(this.drawCard, this);
   }
 

@@ -14,7 +14,7 @@ export class BosomdetailsPanel extends BaseView.of("BosomFriend/Bosomdetails") {
   private figure: PersonFigure;
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.clickClose = this.default_show_hide_animation = true;
+    this.clickClose = true;
     this.figure = new PersonFigure(this.parts.comp_picture.parts.comp_figure, "fit");
   }
 

@@ -35,7 +35,6 @@ export class PupilAdultView extends BasePopupCDView.of("Pupil/PupilAdultView") {
   private story = "";
 
   override initSkin(): void {
-    this.isFullScene = true;
     this.figure = new PersonFigure(this.parts.avator, "fit");
     this.parts.comp_scroll.parts.btn_tip.on("tap", this.explain, this);
     this.figure.onCome = () => this.figure.act("joy");

@@ -10,10 +10,6 @@ export class PupilGiveName extends BaseView.of("Pupil/PupilSetName") {
 
   override extraParams: [seat: PupilVo];
 
-  override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
-  }
-
   override addEvent(): void {
     this.onTaps({ btn_select: this.enrol });
   }

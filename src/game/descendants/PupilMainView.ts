@@ -70,7 +70,6 @@ export class PupilMainView extends BaseView.of("Pupil/PupilMainPanel") {
   private speaksFrom = 0;
 
   override initSkin(): void {
-    this.isFullScene = true;
     const { frame, list, comp_growth } = this.parts;
     this.stand = new FigureStand(frame, ROOM);
     list.setRenderer(this.drawSeat, this);

@@ -4,10 +4,6 @@ import { BaseView } from "../../core/view/BaseView";
 
 /** The developer console: items, commands for the server, figures and the log. */
 export class GMMainPanel extends BaseView.of("GM/GMMainPanel") {
-  override initSkin(): void {
-    this.isFullScene = true;
-  }
-
   override addEvent(): void {
     App.TimerMgr.regSecondUpdate(this.showTime, this);
   }

@@ -23,7 +23,6 @@ export class FamilyFriendMainView extends BaseView.of("FamilyFriend/FamilyFriend
 
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_VIEW;
-    this.isFullScene = true;
     const { list, frame } = this.parts;
     list.setRenderer(this.drawRow, this);
     const { comp_own, comp_kin } = frame.parts.comp_scene.parts;

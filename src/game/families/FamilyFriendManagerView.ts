@@ -11,7 +11,6 @@ const tabs = {
 
 export class FamilyFriendManagerView extends BaseView.of("FamilyFriend/FamilyFriendManagerView") {
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list.setRenderer(this.drawRow, this);
   }
 

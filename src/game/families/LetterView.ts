@@ -24,7 +24,6 @@ export abstract class LetterView extends BaseView.of("FamilyFriend/FamilyFriendW
   protected abstract recipient(shown: LettleVo | undefined): proto.SimpleRoleData | undefined;
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.input_msg.singleLine = false;
   }
 

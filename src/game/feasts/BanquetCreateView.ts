@@ -31,7 +31,6 @@ export class BanquetCreateView extends BaseView.of("Banquet/BanquetCreateView") 
   private kinds: readonly BanquetVo[] = [];
 
   override initSkin(): void {
-    this.isFullScene = true;
     this.parts.list.setRenderer(this.drawKind, this);
   }
 

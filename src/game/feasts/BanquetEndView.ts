@@ -14,7 +14,7 @@ export class BanquetEndView extends BasePopupCDView.of("Banquet/BanquetEndView")
   private feast: proto.BanquetMessage | null = null;
 
   override initSkin(): void {
-    this.modal = this.clickClose = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.clickClose = true;
     this.parts.list.setRenderer(this.drawGuest, this);
   }
 

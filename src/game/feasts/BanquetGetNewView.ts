@@ -23,7 +23,7 @@ export class BanquetGetNewView extends BasePopupCDView.of("Banquet/BanquetGetNew
   override extraParams: [granted: proto.SCCreateBanquetObj];
 
   override initSkin(): void {
-    this.modal = this.clickClose = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.clickClose = true;
   }
 
   override initData(): void {

@@ -9,7 +9,6 @@ export class BanquetGuestView extends BaseView.of("Banquet/BanquetGuestView") {
   override extraParams: [feast: proto.BanquetMessage];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list.setRenderer(this.drawGuest, this);
   }
 

@@ -15,7 +15,6 @@ export class BanquetJoinView extends BaseView.of("Banquet/BanquetJoinView") {
   }
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list.setRenderer(this.drawRow, this);
   }
 

@@ -34,7 +34,6 @@ export class BanquetMainView extends BaseView.of("Banquet/BanquetMainView") {
 
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_VIEW;
-    this.isFullScene = true;
     this.parts.btn_myservice.visible = this.parts.btn_kuafu.visible = false;
     hangBadge(this.parts.btn_myself, EsystemType.Feast);
   }

@@ -11,7 +11,6 @@ export class BanquetOpenSelView extends BaseView.of("Banquet/BanquetOpenSelView"
   private invitations: readonly Invitation[] = [];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list.setRenderer(this.drawRow, this);
   }
 

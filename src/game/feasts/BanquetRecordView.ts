@@ -9,7 +9,6 @@ import { BanquetUtils } from "./BanquetUtils";
 /** The player's feasts, and with whom visits were exchanged. */
 export class BanquetRecordView extends BaseView.of("Banquet/BanquetRecordView") {
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.txt_desc.text = App.LangMgr.format(CTextId.cId_420006);
     this.parts.list.setRenderer(this.drawFeast, this);
     this.parts.list2.setRenderer(this.drawVisitor, this);

@@ -57,7 +57,6 @@ export class BanquetSceneView extends BaseView.of("Banquet/BanquetSceneView") {
 
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_VIEW;
-    this.isFullScene = true;
     this.list.setRenderer(this.drawSeat, this);
   }
 

@@ -11,7 +11,6 @@ export class BanquetSelectGiftView extends BaseView.of("Banquet/BanquetSelectGif
   override extraParams: [feastId: string, kindId: number, use: number];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list.setRenderer(this.drawGift, this);
   }
 

@@ -15,7 +15,7 @@ export class BanquetSussView extends BaseView.of("Banquet/BanquetSussView") {
   override extraParams: [confirmed: typeof CREATE_OK | typeof JOIN_OK];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.clickClose = true;
   }
 
   override initData(): void {

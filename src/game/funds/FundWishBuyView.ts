@@ -6,10 +6,6 @@ import { FundUtils } from "./FundUtils";
 
 /** What the wish fund brings in all, and what of it at once. */
 export class FundWishBuyView extends BaseView.of("Fund/FundWishBuy") {
-  override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
-  }
-
   override addEvent(): void {
     this.onTaps({ btn_close: this.hide, btn_buy: () => FundUtils.Ctrl.buy() });
     this.onNotices({ SYNC_FUND_DATA: this.initData });

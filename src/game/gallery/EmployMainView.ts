@@ -25,7 +25,6 @@ export class EmployMainView extends BaseView.of("Employ/Main") {
   private stand: FigureStand;
 
   override initSkin(): void {
-    this.isFullScene = true;
     this.stand = new FigureStand(this.parts.frame, ROOM);
     const { btn_type_1, btn_type_2, btn_type_3, btn_type_4, btn_type_5 } = this.parts;
     for (const [i, button] of [btn_type_1, btn_type_2, btn_type_3, btn_type_4, btn_type_5].entries()) {

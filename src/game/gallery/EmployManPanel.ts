@@ -23,7 +23,6 @@ export class EmployManPanel extends BaseView.of("Employ/EmployMan") {
   dataAry: readonly Entry[] = [];
 
   override initSkin(): void {
-    this.isFullScene = true;
     this.parts.list.setRenderer(this.drawGuest, this);
   }
 

@@ -28,10 +28,6 @@ export class EmployWomenPanel extends BaseView.of("Employ/EmployWomen") {
   isPlaying = false;
   private places: readonly number[] = [];
 
-  override initSkin(): void {
-    this.isFullScene = true;
-  }
-
   override addEvent(): void {
     const choose = (index: number) => () => this.choose(index);
     this.onTaps({

@@ -38,9 +38,6 @@ export class LimitTimeGBMainView extends BaseView.of("LimitTimeGiftBag/Main") {
   private sel_index = 0;
 
   override initSkin(): void {
-    this.modal = true;
-    this.default_show_hide_animation = true;
-    this.outTouchAndClose = true;
     this.figure = new PersonFigure(this.parts.comp_scene.parts.btn_spine, FIGURE_SCALE);
     this.parts.list_tab.setRenderer(this.drawTab, this);
   }

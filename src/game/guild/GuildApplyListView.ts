@@ -16,7 +16,6 @@ export class GuildApplyListView extends BaseView.of("Guild/GuildApplyListView") 
 
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_VIEW;
-    this.isFullScene = true;
     this.parts.list.setRenderer(this.drawRow, this);
     this.banners.forEach((banner, i) => {
       banner.on("tap", () => this.openCard(GuildUtils.getGuildList()[i]), this);

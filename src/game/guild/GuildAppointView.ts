@@ -19,7 +19,6 @@ export class GuildAppointView extends BaseView.of("Guild/GuildAppointView") {
   private job = SerVantType.All;
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     showJobs(this.parts.list_type, (job) => job !== this.job && this.showJob(job));
     this.parts.list.setRenderer((index: number, card: GuildAppointItem) => {
       const hero = this.heroes[index];

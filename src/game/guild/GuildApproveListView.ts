@@ -9,7 +9,6 @@ const { GUILD_ONEKEY_AGREE, GUILD_ONEKEY_REFUSE } = EGuildApprovalType;
 /** Who would like to join the player's guild. */
 export class GuildApproveListView extends BaseView.of("Guild/GuildApproveListView") {
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list.setRenderer(this.drawRow, this);
   }
 

@@ -47,7 +47,6 @@ export class GuildBuildView extends BaseView.of("Guild/GuildBuildView") {
   }
 
   override initSkin(): void {
-    this.isFullScene = true;
     const kinds = rowsOf(CPartyBuild);
     this.parts.list.setRenderer((index: number, item: GuildBuildItem) => {
       const row = kinds[index];

@@ -6,7 +6,6 @@ import { GuildConst } from "./guildConsts";
 
 export class GuildChangeNameView extends BaseView.of("Guild/GuildChangeNameView") {
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     keepShort(this.parts.txt_input);
   }
 

@@ -16,7 +16,6 @@ export class GuildCreateView extends BaseView.of("Guild/GuildCreateView") {
   private flagId: number;
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     const { txt_name, txt_declaration, txt_notice } = this.parts;
     keepShort(txt_name, txt_declaration, txt_notice);
   }

@@ -20,7 +20,6 @@ export class GuildFlagView extends BaseView.of("Guild/GuildFlagView") {
   private flag: Readonly<CPartyflag> | undefined;
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list.setRenderer(this.drawFlag, this);
   }
 

@@ -17,7 +17,6 @@ export class GuildInfoView extends BaseView.of("Guild/GuildInfoView") {
   override extraParams: [guildId: string, guild?: { readonly serviceData: proto.Gang } | null];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list.setRenderer(this.drawRow, this);
   }
 

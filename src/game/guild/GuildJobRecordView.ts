@@ -13,7 +13,6 @@ export class GuildJobRecordView extends BaseView.of("Guild/GuildJobRecordView") 
   private rows: readonly proto.RoleDateStruct[] = [];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list.setRenderer((index: number, row: GuildJobRecordItem) => {
       const record = this.rows[index];
       if (record) row.setData(record, index + 1);

@@ -43,7 +43,6 @@ export class GuildJobView extends BaseView.of("Guild/GuildJobView") {
   }
 
   override initSkin(): void {
-    this.isFullScene = true;
     this.parts.comp_effect.addChild(this.glint);
     hangGuildBadge(this.parts.btn_work, GuildConst.REDMODUEL_5);
   }

@@ -6,7 +6,6 @@ import { GuildUtils } from "./GuildUtils";
 /** What has happened in the guild. */
 export class GuildLogView extends BaseView.of("Guild/GuildLogView") {
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list.setRenderer(this.drawLine, this);
   }
 

@@ -13,7 +13,6 @@ export class GuildMainView extends BaseView.of("Guild/GuildMainView") {
 
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_VIEW;
-    this.isFullScene = true;
     hangGuildBadge(this.parts.btn_apply, GuildConst.REDMODUEL_2);
     hangGuildBadge(this.parts.btn_build, GuildConst.REDMODUEL_4);
   }

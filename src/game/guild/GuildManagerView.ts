@@ -29,10 +29,6 @@ export class GuildManagerView extends BaseView.of("Guild/GuildManagerView") {
 
   override extraParams: [mode: number, member: proto.GangMemberStruct];
 
-  override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
-  }
-
   override addEvent(): void {
     this.onTaps({
       btn_info: () => App.ViewMgr.openPanel("GuildMyInfoView"),

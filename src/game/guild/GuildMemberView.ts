@@ -30,7 +30,6 @@ export class GuildMemberView extends BaseView.of("Guild/GuildMemberView") {
 
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_VIEW;
-    this.isFullScene = true;
     this.parts.list.setRenderer(this.drawRow, this);
     const { comp_1, comp_2, comp_3 } = this.parts.frame.parts.comp_scene.parts;
     this.leaders = [comp_1, comp_2, comp_3].map((place) => new PersonFigure(place, FIGURE_SCALE));

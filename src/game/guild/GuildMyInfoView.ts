@@ -14,7 +14,6 @@ export class GuildMyInfoView extends BaseView.of("Guild/GuildMyInfoView") {
   private noticed = "";
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     keepShort(this.parts.txt_declaration, this.parts.txt_notice);
     this.allow(false);
   }

@@ -40,7 +40,6 @@ export class GuildNoGuildView extends BaseView.of("Guild/GuildNoGuildView") {
 
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_VIEW;
-    this.isFullScene = true;
     const { btn_create, btn_rank, btn_random } = this.square;
     btn_create.on("tap", () => App.ViewMgr.openPanel("GuildCreateView"), this);
     btn_rank.on("tap", () => App.ViewMgr.openPanel("GuildApplyListView", [GuildConst.TYPE_1]), this);

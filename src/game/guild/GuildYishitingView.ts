@@ -18,7 +18,6 @@ const FOOT = 12;
 /** Heroes of all members sit together here, and all profit. */
 export class GuildYishitingView extends BaseView.of("Guild/GuildYishitingView") {
   override initSkin(): void {
-    this.isFullScene = true;
     this.parts.list.setRenderer((index: number, group: GuildYishitingItem) => {
       const job = GuildUtils.getYSTDataList()[index];
       if (job) group.setData(job);

@@ -20,7 +20,7 @@ export class OrderColorEggPanel extends BaseView.of("Order/OrderColorEgg") {
   private isOpened: boolean;
 
   override initSkin(): void {
-    this.modal = true;
+    this.outTouchAndClose = this.default_show_hide_animation = false;
     // Two ships can be unloaded at once.
     this.exclusion = ViewExclusionEnum.order_color_egg;
   }

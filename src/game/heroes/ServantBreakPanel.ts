@@ -14,12 +14,6 @@ export class ServantBreakPanel extends BaseView.of("Servant/ServantBreak") {
 
   override extraParams: [heroId: number];
 
-  override initSkin(): void {
-    this.modal = true;
-    this.outTouchAndClose = true;
-    this.default_show_hide_animation = true;
-  }
-
   override addEvent(): void {
     this.onTaps({ btn_break: this.onBreak });
     this.onNotices({ UPDATE_ITEM: this.initData, Servant_Info_Update: this.onHero });

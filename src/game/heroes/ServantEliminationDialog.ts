@@ -17,10 +17,7 @@ export class ServantEliminationDialog extends BaseView.of("Servant/ServantElimin
   override extraParams: [heroId: number, before: number, hasNewTalents: boolean];
 
   override initSkin(): void {
-    this.modal = true;
     this.clickClose = true;
-    this.outTouchAndClose = true;
-    this.default_show_hide_animation = true;
   }
 
   override initData(): void {

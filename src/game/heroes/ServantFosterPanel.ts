@@ -45,7 +45,6 @@ export class ServantFosterPanel extends BaseView.of("Servant/ServantFoster") {
   private shown = { heroId: 0, level: 0, power: 0, isStuck: false };
 
   override initSkin(): void {
-    this.isFullScene = true;
     const { frame, btn_previous: left, btn_next: right, comp_swipe: area, comp_up } = this.parts;
     this.stand = new FigureStand(frame, ROOM);
     this.heroes = new StepThrough({ left, right, area, figure: this.stand.holder }, (at) => this.stepTo(at));

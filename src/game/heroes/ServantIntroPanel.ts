@@ -33,7 +33,6 @@ export class ServantIntroPanel extends BaseView.of("Servant/ServantIntroduce") {
   private others: StepThrough;
 
   override initSkin(): void {
-    this.isFullScene = true;
     const { btn_left, btn_right, comp_swipe, frame, list } = this.parts;
     this.stand = new FigureStand(frame, ROOM);
     this.others = new StepThrough(

@@ -8,12 +8,6 @@ export class ServantLoveMainPanel extends BaseView.of("Servant/ServantLoveMain")
 
   override extraParams: [heroId: number];
 
-  override initSkin(): void {
-    this.modal = true;
-    this.outTouchAndClose = true;
-    this.default_show_hide_animation = true;
-  }
-
   override initData(): void {
     [this.parts.comp_love.servantId] = this.extraParams;
   }

@@ -27,7 +27,6 @@ export class ServantMainView extends BaseView.of("Servant/Main") {
 
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_VIEW;
-    this.isFullScene = true;
     const { list_hero } = this.parts;
     list_hero.setItemPicker(
       (index) => `ui://Servant/${this.rows[index]?.length ? "HeroLineItem" : "HeroEmptyItem"}`,

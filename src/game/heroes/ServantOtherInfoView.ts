@@ -16,7 +16,6 @@ export class ServantOtherInfoView extends BaseView.of("Servant/ServantOtherInfoV
   private figure: PersonFigure;
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.figure = new PersonFigure(this.parts.comp_beast.parts.comp_picture.parts.comp_pet, 0.33);
   }
 

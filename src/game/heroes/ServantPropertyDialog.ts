@@ -48,7 +48,7 @@ export class ServantPropertyDialog extends BaseView.of("Servant/ServantProperty"
   override extraParams: [heroId: number];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.clickClose = this.default_show_hide_animation = true;
+    this.clickClose = true;
   }
 
   override initData(): void {

@@ -21,7 +21,6 @@ export class ServantSkinPanel extends BaseView.of("Servant/ServantSkin") {
   private skills: readonly number[] = [];
 
   override initSkin(): void {
-    this.isFullScene = true;
     this.wardrobe = new Wardrobe(this, (skin, offer) => this.showGain(skin, offer));
     this.parts.list_skin.setRenderer(this.drawOutfit, this);
     this.parts.list_skill.setRenderer(this.drawSkill, this);

@@ -25,7 +25,6 @@ export class ServantTalentPanel extends BaseView.of("Servant/ServantTalent") {
   private talents: readonly number[] = [];
 
   override initSkin(): void {
-    this.isFullScene = true;
     this.stand = new FigureStand(this.parts.frame, ROOM);
     this.parts.list_talent.setRenderer(this.drawTalent, this);
   }

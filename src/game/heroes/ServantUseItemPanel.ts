@@ -11,7 +11,6 @@ export class ServantUseItemPanel extends BaseView.of("Servant/ServantUseItem") {
   private chosen = 0;
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list.setRenderer(this.drawItem, this);
   }
 

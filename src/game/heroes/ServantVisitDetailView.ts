@@ -21,7 +21,6 @@ export class ServantVisitDetailView extends BaseView.of("Servant/ServantVisitDet
   private skills: readonly number[] = [];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.figure = new PersonFigure(this.parts.comp_picture.parts.comp_hero, "fit");
     this.parts.list_skill.setRenderer(this.drawSkill, this);
   }

@@ -23,7 +23,6 @@ export class ServantVisitView extends BaseView.of("Servant/MainVisit") {
   private rows: readonly ServantData[][] = [];
 
   override initSkin(): void {
-    this.isFullScene = true;
     this.parts.list_hero.setRenderer(this.drawRow, this);
   }
 

@@ -6,10 +6,6 @@ import { MoveHouseUtils } from "./MoveHouseUtils";
 
 /** Where the player lives. */
 export class MoveHouseDetial extends BaseView.of("MoveHouse/MoveHouseDetial") {
-  override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
-  }
-
   override addEvent(): void {
     this.onNotices({ UPDATE_MANSION: this.initData });
   }

@@ -36,7 +36,6 @@ export class MoveHouseList extends BaseView.of("MoveHouse/MoveHouseList") {
   }
 
   override initSkin(): void {
-    this.isFullScene = true;
     this.list.setRenderer(this.drawFloor, this);
   }
 

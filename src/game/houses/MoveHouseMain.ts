@@ -31,7 +31,6 @@ export class MoveHouseMain extends BaseView.of("MoveHouse/MoveHouseMainView") {
   }
 
   override initSkin(): void {
-    this.isFullScene = true;
     this.scene = new MoveHouseScene(this.district);
     this.district.parts.challengeEff.on("tap", this.toOffers, this);
   }

@@ -9,10 +9,6 @@ export class MoveHouseNoDataView extends BaseView.of("MoveHouse/MoveHouseNoDataV
 
   override extraParams: [floorsOf: FloorsOf, house: Readonly<CMansion>];
 
-  override initSkin(): void {
-    this.isFullScene = true;
-  }
-
   override initData(): void {
     const [, house] = this.extraParams;
     this.setBg(PathConfig.getBigBGUrl("G_xueweiyidai_bg", PathConfig.RES_SUFFIX_JPG));

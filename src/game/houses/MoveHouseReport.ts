@@ -6,7 +6,6 @@ import type { ReportItem } from "./ReportItem";
 /** Fights for houses that concern the player. */
 export class MoveHouseReport extends BaseView.of("MoveHouse/MoveHouseReport") {
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list.setRenderer(this.drawReport, this);
   }
 

@@ -26,11 +26,6 @@ export class MoveHouseSussView extends BattleResultView.of("MoveHouse/MoveHouseS
 
   override extraParams: [outcome: proto.SCBuyMansion];
 
-  override initSkin(): void {
-    super.initSkin();
-    this.default_show_hide_animation = true;
-  }
-
   override addEvents(): void {
     this.onTaps({ btn_close: this.hide, btn_get: this.hide, btn_hub: this.toHarbour });
   }

@@ -31,7 +31,6 @@ export class InspectionDetailPanel extends BaseView.of("Inspection/InspectDetail
   }
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list_reward.setRenderer((index, cell: BagGridItem) => {
       putGridItem(cell, [this.rewards[index] ?? 0, 1]);
       cell.isShowNum = false;

@@ -52,7 +52,6 @@ export class InspectionMainView extends BaseView.of("Inspection/Main") {
   }
 
   override initSkin(): void {
-    this.isFullScene = true;
     this.life = new TownLife(this.town.parts);
     this.eventCard = createObject("ui://Inspection/comp_event_story") as InspectEventCom;
     hangBadge(this.parts.btn_inspect, newsAt(EsystemType.Inspection, TODAY, OFFER));

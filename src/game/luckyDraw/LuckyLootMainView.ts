@@ -55,7 +55,6 @@ export class LuckyLootMainView extends BaseView.of("LuckyLoot/Main") {
   }
 
   override initSkin(): void {
-    this.isFullScene = true;
     const { comp_pond, btn_one, btn_ten, btn_shop } = this.parts;
     const { btn_mc } = comp_pond.parts;
     this.wishes = delays.map((_, i) => comp_pond.getChild<WishItem>(`item_${i}`) as WishItem);

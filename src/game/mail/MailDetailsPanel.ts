@@ -21,7 +21,7 @@ export class MailDetailsPanel extends BaseView.of("Mail/MailDetails") {
   override extraParams: [id: string, kind: MailTypeEnum];
 
   override initSkin(): void {
-    this.modal = this.default_show_hide_animation = true;
+    this.outTouchAndClose = false;
     this.parts.list.setRenderer(this.drawGift, this);
     // What is written comes to rest on the lines of the paper.
     const { scrollPane, parts } = this.parts.comp_des;

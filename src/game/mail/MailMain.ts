@@ -23,7 +23,7 @@ export class MailMain extends BaseView.of("Mail/Main") {
   private isFresh: boolean;
 
   override initSkin(): void {
-    this.modal = this.default_show_hide_animation = true;
+    this.outTouchAndClose = false;
     const { list, btn_daily, btn_sys } = this.parts;
     list.setRenderer(this.drawRow, this);
     hangBadge(btn_daily, () => MailUtil.Model.getRedPoint(daily));

@@ -20,7 +20,7 @@ export function timeAway(seconds: number): string {
 /** What came in while the player was away. */
 export class MainOfflinePanel extends BaseView.of("Main/MainOffline") {
   override initSkin(): void {
-    this.modal = this.default_show_hide_animation = true;
+    this.outTouchAndClose = false;
     this.exclusion = ViewExclusionEnum.Main_Offline_Panel;
   }
 

@@ -108,7 +108,6 @@ export class MainSceneFuWaiUI extends BaseView.of("Suburb/SuburbMainPanel") {
 
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_SCENE;
-    this.isFullScene = true;
     houses.forEach(({ system, news }, index) => {
       const button = this.getBtn(`btn${index}`);
       if (button && system) hangBadge(button as Button, news ?? system);

@@ -61,7 +61,6 @@ export class MainView extends BaseView.of("Main/MainUI") {
 
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_MAIN_UI;
-    this.isFullScene = true;
     const { mainTop, mainMarquee, upIconList } = this.parts;
     MainUtils.silverImg = mainTop.parts.imgSilver;
     MainUtils.btn_tip = mainTop.parts.btn_tip;

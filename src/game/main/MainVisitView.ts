@@ -43,7 +43,6 @@ export class MainVisitView extends BaseView.of("Main/MainVisitView") {
   static override sample = () => ["900001"];
 
   override initSkin(): void {
-    this.isFullScene = true;
     const { btn_tip, btn_mail } = this.parts.mainTop.parts;
     btn_tip.visible = btn_mail.visible = false;
   }

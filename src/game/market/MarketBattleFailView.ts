@@ -13,7 +13,7 @@ export class MarketBattleFailView extends BaseView.of("Market/MarketBattleFail")
   private figure: PersonFigure;
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = true;
+    this.default_show_hide_animation = false;
     this.figure = new PersonFigure(this.parts.comp_picture.parts.comp_figure, "fit");
     this.figure.onCome = () => this.figure.avatar?.play("shaken");
   }

@@ -38,7 +38,6 @@ export class MarketBattleView extends BaseView.of("Market/MarketBattle") {
   private isOver = false;
 
   override initSkin(): void {
-    this.isFullScene = true;
     this.versus = new Versus(this.parts.comp_versus, VERSUS_SCALE);
   }
 

@@ -11,7 +11,7 @@ export class MarketContractSucceed extends BaseView.of("Market/MarketContractSuc
   override extraParams: [baseProjectId: number, projectId: string];
 
   override initSkin(): void {
-    this.modal = this.default_show_hide_animation = true;
+    this.outTouchAndClose = false;
     this.parts.txt_desc.text = App.LangMgr.format(CTextId.cId_419011);
   }
 

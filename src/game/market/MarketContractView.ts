@@ -12,7 +12,6 @@ export class MarketContractView extends BaseView.of("Market/MarketContract") {
   private projects: readonly Readonly<CMerchants>[] = [];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     const { list, txt_choose, txt_hint, group_detail } = this.parts;
     txt_choose.text = App.LangMgr.format(CTextId.cId_419008);
     txt_hint.text = App.LangMgr.format(CTextId.cId_419035);

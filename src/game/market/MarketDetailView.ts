@@ -27,7 +27,6 @@ export class MarketDetailView extends BaseView.of("Market/MarketDetailView") {
   private figure: PersonFigure;
 
   override initSkin(): void {
-    this.isFullScene = true;
     const { list, comp_player, comp_records } = this.parts;
     list.setRenderer(this.drawSeat, this);
     comp_records.parts.comp_box.parts.list.setRenderer(this.drawRecord, this);

@@ -34,7 +34,6 @@ export class MarketFamousRank extends BaseView.of("Market/MarketFamousRank") {
   }
 
   override initSkin(): void {
-    this.isFullScene = true;
     const { btn_left, btn_right, list } = this.parts;
     const { btn_top } = this.stand.parts;
     this.figure = new PersonFigure(btn_top.parts.comp_behind.parts.comp_figure, "fit");

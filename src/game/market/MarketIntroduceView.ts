@@ -7,10 +7,6 @@ export class MarketIntroduceView extends BaseView.of("Market/MarketIntroduce") {
 
   override extraParams: [project: Readonly<CMerchants>];
 
-  override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
-  }
-
   override initData(): void {
     const [{ project_name, desc }] = this.extraParams;
     this.parts.txt_name.text = project_name;

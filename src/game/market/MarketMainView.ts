@@ -25,7 +25,6 @@ export class MarketMainView extends BaseView.of("Market/Main") {
 
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_VIEW;
-    this.isFullScene = true;
     const { btn_join, btn_contract, btn_record } = this.parts;
     const sizeOf = ({ height }: { height: number }) => ({ height, spare: height * SPARE });
     this.sizes = [sizeOf(btn_join), sizeOf(btn_contract)];

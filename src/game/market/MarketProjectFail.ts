@@ -20,7 +20,7 @@ export class MarketProjectFail extends BaseView.of("Market/MarketProjectFail") {
   override extraParams: [loss: proto.SCDefeatTip];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = true;
+    this.default_show_hide_animation = false;
   }
 
   override addEvent(): void {

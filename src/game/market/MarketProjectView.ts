@@ -17,7 +17,6 @@ export class MarketProjectView extends BaseView.of("Market/MarketProject") {
   private projects: readonly MarketProjectData[] = [];
 
   override initSkin(): void {
-    this.isFullScene = true;
     const { list, list_type, txt_desc } = this.parts;
     txt_desc.text = App.LangMgr.format(CTextId.cId_419012);
     list.setRenderer(this.drawProject, this);

@@ -20,7 +20,7 @@ export class MarketProjectWin extends BaseView.of("Market/MarketProjectWin") {
   override extraParams: [finish: proto.SCProjectFinish];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = true;
+    this.default_show_hide_animation = false;
   }
 
   override initData(): void {

@@ -8,7 +8,6 @@ import { MarketUtil } from "./MarketUtil";
 /** Who has challenged the player, and where somebody has his seats. */
 export class MarketReportView extends BaseView.of("Market/MarketReport") {
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     const { list0, list1 } = this.parts;
     list0.setRenderer((index: number, row: MarketReportItem) => {
       const report = MarketUtil.Model.reportList[index];

@@ -20,7 +20,6 @@ export class MarketSignView extends BaseView.of("Market/MarketSign") {
   override extraParams: [project: Readonly<CMerchants>];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.item.isShowTips = false;
     this.parts.sliderComp.setTitleDes("");
     this.parts.sliderComp.setDefault(0);

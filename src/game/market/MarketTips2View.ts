@@ -10,7 +10,7 @@ const TITLE = 3;
 /** What every grade and every title add to the qualification. */
 export class MarketTips2View extends BaseView.of("Market/tip3") {
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = true;
+    this.default_show_hide_animation = false;
   }
 
   override initData(): void {

@@ -13,7 +13,7 @@ const UNTITLED = "无(获得加成:0%)";
 /** What makes up the qualification that the player gains a minute. */
 export class MarketTipsView extends BaseView.of("Market/tip2") {
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = true;
+    this.default_show_hide_animation = false;
     this.parts.txt_vip.text = App.LangMgr.format(CTextId.cId_419013);
   }
 

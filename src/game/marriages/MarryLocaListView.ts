@@ -11,7 +11,6 @@ const ON = 1;
 /** Who asks for a child of this house. */
 export class MarryLocaListView extends BaseView.of("Marry/MarryLocaList") {
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list.setRenderer(this.drawRow, this);
   }
 

@@ -20,7 +20,6 @@ export class MarryMainPanel extends BaseView.of("Marry/MarryMainPanel") {
   static override readonly FuncId = EsystemType.MARRY_SYS;
 
   override initSkin(): void {
-    this.isFullScene = true;
     const { list, combox, btn_myservice } = this.parts;
     list.setRenderer(this.drawRow, this);
     combox.side = "above";

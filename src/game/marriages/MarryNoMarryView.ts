@@ -14,7 +14,6 @@ export class MarryNoMarryView extends BaseView.of("Marry/MarryNoMarryView") {
   override extraParams: [roleId: string];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list.setRenderer(this.drawRow, this);
   }
 

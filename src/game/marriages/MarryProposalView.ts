@@ -30,7 +30,6 @@ export class MarryProposalView extends BaseView.of("Marry/MarryProposalView") {
   private shownList: 0 | 1 = 0;
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list.setRenderer(this.drawRow, this);
     this.parts.playList.setRenderer(this.drawFamily, this);
   }

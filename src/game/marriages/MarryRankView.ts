@@ -27,7 +27,6 @@ export class MarryRankItem extends BaseItemView.of("Marry/marryRankItem") {
 /** The most promising children of the whole server. */
 export class MarryRankView extends BaseView.of("Marry/MarryRankView") {
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list.setRenderer(this.drawRow, this);
   }
 

@@ -16,7 +16,6 @@ export class MarrySelectPupilView extends BaseView.of("Marry/MarrySelectView") {
   private candidates: readonly MarryVo[] = [];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list.setRenderer(this.drawRow, this);
   }
 

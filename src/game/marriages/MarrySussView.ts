@@ -17,7 +17,7 @@ export class MarrySussView extends BasePopupCDView.of("Marry/MarrySussView") {
   override extraParams: [couple: proto.pupilMarriage];
 
   override initSkin(): void {
-    this.modal = this.clickClose = this.default_show_hide_animation = true;
+    this.clickClose = true;
   }
 
   override initData(): void {

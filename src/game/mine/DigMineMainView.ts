@@ -63,7 +63,6 @@ export class DigMineMainView extends BaseView.of("DigMine/Main") {
   private cleansNext = false;
 
   override initSkin(): void {
-    this.isFullScene = true;
     const { comp_grid, comp_mc, progressBar, btn_schedule, btn_shop, btn_rank, btn_clean } = this.parts;
     this.shaft = new ShaftView(comp_grid, (isOn) => btn_schedule.turnGears(isOn));
     this.force = new ForceGauge(progressBar);

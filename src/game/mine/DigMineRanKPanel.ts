@@ -19,7 +19,6 @@ export class DigMineRanKPanel extends BaseView.of("DigMine/DigMineRank") {
   private figure: PersonFigure;
 
   override initSkin(): void {
-    this.isFullScene = true;
     this.figure = new PersonFigure(this.parts.comp_figure, "fit");
     this.parts.list_show.setRenderer((index: number, row: RankdetailItem) => {
       const data = RankUtil.Model.getRankAry(BOARD)[index];

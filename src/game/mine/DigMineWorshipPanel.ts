@@ -12,10 +12,6 @@ export class DigMineWorshipPanel extends BaseView.of("DigMine/DigMineWorship") {
 
   override extraParams: [reward: readonly proto.RewardDataPB[]];
 
-  override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
-  }
-
   override initData(): void {
     bagInitRewardData(this.parts.list_reward, this.extraParams[0]);
     App.SoundMgr.playEffect("win");

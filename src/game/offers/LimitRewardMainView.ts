@@ -26,7 +26,6 @@ export class LimitRewardMainView extends BaseView.of("LimitReward/Main") {
   private readonly viewDict = new Map<number, OfferPage>();
 
   override initSkin(): void {
-    this.isFullScene = true;
     this.rows = App.MainUtils.getHomePageData(TABS);
     this.parts.list.setRenderer(this.drawTab, this);
   }

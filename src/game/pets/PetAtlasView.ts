@@ -18,7 +18,6 @@ export class PetAtlasView extends BaseView.of("Pet/PetAtlasView") {
   private steps: StepThrough;
 
   override initSkin(): void {
-    this.isFullScene = true;
     const { btn_left: left, btn_right: right, comp_swipe: area, frame, list_pet } = this.parts;
     this.stand = new FigureStand(frame, ROOM);
     this.steps = new StepThrough({ left, right, area, figure: this.stand.holder }, (at) => this.showPet(at));

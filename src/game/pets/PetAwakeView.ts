@@ -22,7 +22,6 @@ export class PetAwakeView extends BaseView.of("Pet/PetAwakeView") {
   private pet: PetVo;
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     hangBadge(this.parts.btn_awake, () => PetUtils.checkCanAwake(this.pet));
   }
 

@@ -20,7 +20,6 @@ export class PetBossDetailView extends BaseView.of("Pet/PetBossDetailView") {
   private stand: FigureStand;
 
   override initSkin(): void {
-    this.isFullScene = true;
     this.stand = new FigureStand(this.parts.frame, ROOM);
     this.parts.list_skill.setRenderer(this.drawSkill, this);
   }

@@ -13,7 +13,6 @@ export class PetBossRankView extends BaseView.of("Pet/PetBossRankView") {
   override extraParams: [king: PetVo];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list_rank.setRenderer(this.drawRow, this);
   }
 

@@ -16,7 +16,6 @@ export class PetBossView extends BaseView.of("Pet/PetBossView") {
 
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_VIEW;
-    this.isFullScene = true;
     this.parts.list_boss.setRenderer(this.drawRow, this);
     this.first = new PersonFigure(this.parts.frame.parts.comp_pet, "fit");
   }

@@ -18,7 +18,6 @@ export class PetChangeView extends BaseView.of("Pet/PetChangeView") {
   private pets: readonly PetVo[] = [];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list_pet.setRenderer(this.drawRow, this);
     this.parts.combo_quality.side = "above";
     this.parts.combo_quality.choices = qualityChoices("全部");

@@ -10,10 +10,6 @@ export class PetDescTips extends BaseView.of("Pet/PetDescTips") {
 
   override extraParams: [pet: PetVo];
 
-  override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
-  }
-
   override initData(): void {
     this.parts.txt_dec.text = this.extraParams[0].staticConf?.dec ?? "";
   }

@@ -22,7 +22,6 @@ export class PetDetailView extends BaseView.of("Pet/PetDetailView") {
   private figure: PersonFigure;
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     const { comp_picture, btn_train, btn_replace } = this.parts;
     this.figure = new PersonFigure(comp_picture.parts.comp_pet, 0.33);
     hangBadge(btn_train, () => !!this.pet && PetUtils.checkCanUpLvl(this.pet, false));

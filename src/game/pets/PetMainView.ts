@@ -25,7 +25,6 @@ export class PetMainView extends BaseView.of("Pet/PetMainPanel") {
 
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_VIEW;
-    this.isFullScene = true;
     const { list_pet, combo_quality, btn_resolve, frame } = this.parts;
     list_pet.setRenderer(this.drawRow, this);
     combo_quality.side = "above";

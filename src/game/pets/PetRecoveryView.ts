@@ -13,7 +13,6 @@ export class PetRecoveryView extends BaseView.of("Pet/PetRecoveryView") {
   private pets: readonly PetVo[] = [];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list_pet.setRenderer(this.drawRow, this);
   }
 

@@ -10,10 +10,6 @@ export class PetTips extends BaseView.of("Pet/PetTips") {
 
   override extraParams: [pet: PetVo];
 
-  override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
-  }
-
   override initData(): void {
     const [pet] = this.extraParams;
     const { txt_dec, txt_talent, txt_plus } = this.parts;

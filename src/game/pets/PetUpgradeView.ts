@@ -38,7 +38,6 @@ export class PetUpgradeView extends BaseView.of("Pet/PetUpgradeView") {
   private openRow = NONE;
 
   override initSkin(): void {
-    this.isFullScene = true;
     const { parts } = this;
     this.stand = new FigureStand(parts.frame, ROOM);
     const { btn_left: left, btn_right: right, comp_swipe: area } = parts;

@@ -21,7 +21,6 @@ export class PetVisitView extends BaseView.of("Pet/PetVisitView") {
 
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_VIEW;
-    this.isFullScene = true;
     const { list_pet, combo_quality, frame } = this.parts;
     list_pet.setRenderer(this.drawRow, this);
     combo_quality.side = "above";

@@ -21,7 +21,6 @@ export class PrisonAchievementView extends BaseView.of("Prison/PrisonAchievement
   private deeds: readonly PrisonAchievementVo[] = [];
 
   override initSkin(): void {
-    this.isFullScene = true;
     this.parts.list.setRenderer((index: number, row: PrisonAchivementItem) => {
       const deed = this.deeds[index];
       if (deed) row.setData(deed);

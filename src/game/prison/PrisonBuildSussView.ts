@@ -11,7 +11,7 @@ export class PrisonBuildSussView extends BasePopupCDView.of("Prison/PrisonBuildS
   override extraParams: [decorationId: number];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.clickClose = this.default_show_hide_animation = true;
+    this.clickClose = true;
   }
 
   override initData(): void {

@@ -19,7 +19,7 @@ export class PrisonEventResultView extends BasePopupCDView.of("Prison/PrisonEven
   ];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.clickClose = this.default_show_hide_animation = true;
+    this.clickClose = true;
   }
 
   override initData(): void {

@@ -22,10 +22,6 @@ export class PrisonFactorySandView extends BaseView.of("Prison/PrisonFactorySand
 
   override extraParams: [factory: FactoryVo | undefined];
 
-  override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
-  }
-
   override addEvent(): void {
     this.onTaps({
       btn_debuff: () => App.ViewMgr.openPanel("PrisonProductTipsView", [...this.extraParams]),

@@ -26,7 +26,6 @@ export class PrisonFactoryView extends BaseView.of("Prison/PrisonFactoryView") {
   }
 
   override initSkin(): void {
-    this.isFullScene = true;
     const { btn_get, txt_count } = this.parts.comp_income.parts;
     this.clock = new IncomeClock(btn_get, txt_count);
     this.parts.loader_debuff.url = PathConfig.getItemIconUrl(CItem.take(PrisonConsts.itemId)?.Icon ?? 0);

@@ -14,7 +14,7 @@ export class PrisonGiftSelectView extends BaseView.of("Prison/PrisonGiftSelectVi
   override extraParams: [event: proto.PrisonEventStruct];
 
   override initSkin(): void {
-    this.modal = this.default_show_hide_animation = true;
+    this.outTouchAndClose = false;
   }
 
   override addEvent(): void {

@@ -22,7 +22,6 @@ export class PrisonHostageListView extends BaseView.of("Prison/PrisonHostageList
   private demands: readonly HostageNoticeVo[] = [];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     const { list_hostages, list_notices, btn_hostages, btn_notices, loader_cost } = this.parts;
     loader_cost.url = PathConfig.getItemIconUrl(CItem.take(itemId)?.Icon ?? 0);
     list_hostages.setRenderer((index, row: PrisonHostageItem) => {

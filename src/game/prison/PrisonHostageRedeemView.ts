@@ -27,7 +27,6 @@ export class PrisonHostageRedeemView extends BaseView.of("Prison/PrisonHostageRe
   override extraParams: [notice: HostageNoticeVo | undefined];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     const { list, loader_price } = this.parts;
     loader_price.url = PathConfig.getItemIconUrl(CItem.take(itemId)?.Icon ?? 0);
     list.setRenderer((index, head: PersonHeadItem) => {

@@ -17,7 +17,6 @@ export class PrisonHostageView extends BaseView.of("Prison/PrisonHostageView") {
   override extraParams: [cells: readonly CellVo[]];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list.setRenderer((index, head: PersonHeadItem) => {
       const captive = this.captives[index];
       if (captive) showHead(head, captive);

@@ -20,7 +20,6 @@ export class PrisonLogView extends BaseView.of("Prison/PrisonLogView") {
   private notes: readonly Note[] = [];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list.setRenderer((index: number, row: PrisonLogItem) => {
       const note = this.notes[index];
       if (note) row.setData(note);

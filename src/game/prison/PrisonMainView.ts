@@ -26,7 +26,6 @@ export class PrisonMainView extends BaseView.of("Prison/PrisonMainView") {
   }
 
   override initSkin(): void {
-    this.isFullScene = true;
     this.scene = new PrisonScene(this.yard);
     const hang = (button: Component, ...places: number[]) =>
       hangBadge(button, newsAt(EsystemType.PRISON, ...places));

@@ -19,7 +19,6 @@ export class PrisonProductTipsView extends BaseView.of("Prison/PrisonProductTips
   private log: readonly proto.FactoryLogStruct[] = [];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     const { list, txt_desc1, txt_desc2 } = this.parts;
     txt_desc1.text = App.LangMgr.format(CTextId.cId_447014);
     txt_desc2.text = App.LangMgr.format(CTextId.cId_447015);

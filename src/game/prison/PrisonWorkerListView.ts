@@ -16,7 +16,6 @@ export class PrisonWorkerListView extends BaseView.of("Prison/PrisonWorkerListVi
   private selIds: readonly string[] = [];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list.setRenderer(this.drawWorker, this);
   }
 

@@ -24,7 +24,6 @@ export class LimitRankGuildDetailPanel extends BaseView.of("LimitRank/LimitRankG
   private members: readonly proto.RankStruct[] = [];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list_show.setRenderer((index, row: LimitRankMemberItem) => {
       const member = this.members[index];
       if (member) row.setData(member, index + 1);

@@ -12,7 +12,6 @@ export class LimitRankMainView extends BaseView.of("LimitRank/Main") {
   private folds: Folds;
 
   override initSkin(): void {
-    this.isFullScene = true;
     const { list_show } = this.parts;
     this.folds = new Folds(list_show);
     list_show.setRenderer(this.drawGroup, this);

@@ -25,7 +25,6 @@ export class LimitRankSelfPanel extends BaseView.of("LimitRank/LimitRankSelf") {
   private wasRunning = false;
 
   override initSkin(): void {
-    this.isFullScene = true;
     const { list_reward, list_rank } = this.parts;
     this.folds = new Folds(list_reward);
     list_reward.setRenderer(this.drawBand, this);

@@ -39,7 +39,6 @@ export class RankChangedPanel extends BaseView.of("Rank/RankChanged") {
   private changes: readonly proto.UpdateRank[] = [];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list_show.setRenderer((index, row: RankChangedItem) => {
       const change = this.changes[index];
       if (change) row.setData(change);

@@ -16,7 +16,6 @@ export class RankComDialog extends BaseView.of("Rank/RankDialog") {
   override extraParams: [type: number];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list_show.setRenderer(this.drawRow, this);
   }
 

@@ -16,10 +16,6 @@ export class RankDetailsPanel extends BaseView.of("Rank/RankDetails") {
 
   override extraParams: [type: number];
 
-  override initSkin(): void {
-    this.isFullScene = true;
-  }
-
   override addEvent(): void {
     this.onNotices({ Rank_Update_Info: this.draw });
   }

@@ -15,7 +15,7 @@ export class RankGangWorshipPanel extends BaseView.of("Rank/RankGangWorship") {
   override extraParams: [result: Worship];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = this.clickClose = true;
+    this.clickClose = true;
   }
 
   override initData(): void {

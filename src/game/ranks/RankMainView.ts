@@ -16,7 +16,6 @@ export class RankMainView extends BaseView.of("Rank/Main") {
   static override readonly FuncId = EsystemType.Rank;
 
   override initSkin(): void {
-    this.isFullScene = true;
     this.layer = "LAYER_VIEW";
     const { list_show, btn_local, btn_cross } = this.parts;
     list_show.setRenderer((index, card: RankItem) => card.setData(mainBoards[index] ?? 0));

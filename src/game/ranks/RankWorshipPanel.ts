@@ -32,7 +32,6 @@ export class RankWorshipPanel extends BaseView.of("Rank/RankWorship") {
   private figure: PersonFigure;
 
   override initSkin(): void {
-    this.isFullScene = true;
     const { loader_BG, loader_gold, comp_figure, titleCom } = this.parts.comp_base.parts;
     titleCom.setTitleColor(ON_LACQUER);
     this.figure = new PersonFigure(comp_figure, "fit");

@@ -36,7 +36,6 @@ export class RechargeMainView extends BaseView.of("Recharge/RechargeMain") {
   private effect: Effect | null = null;
 
   override initSkin(): void {
-    this.isFullScene = true;
     this.banker = new FigureStand(this.parts.frame, ROOM);
     this.parts.list_show.setRenderer(this.drawPack, this);
   }

@@ -12,10 +12,6 @@ export class VipBosomBeautyTipsPanel extends BaseView.of("Vip/VipBosomBeautyTips
 
   override extraParams: [bosomId: number];
 
-  override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
-  }
-
   override addEvent(): void {
     this.onTaps({ btn_close: this.hide });
   }

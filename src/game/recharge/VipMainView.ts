@@ -28,7 +28,6 @@ export class VipMainView extends BaseView.of("Vip/VipMain") {
   private steps: StepThrough;
 
   override initSkin(): void {
-    this.isFullScene = true;
     const { btn_left: left, btn_right: right, btn_slide, comp_garland } = this.parts;
     this.steps = new StepThrough({ left, right, area: btn_slide, figure: btn_slide, isLine: true }, (index) =>
       this.select(index),

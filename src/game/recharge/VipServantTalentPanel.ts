@@ -17,7 +17,6 @@ export class VipServantTalentPanel extends BaseView.of("Vip/VipServantTalent") {
   private talents: readonly number[] = [];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list_talent.setRenderer(this.drawTalent, this);
   }
 

@@ -28,7 +28,6 @@ export class OtherPlayerInfoView extends BaseView.of("Role/OtherPlayerInfo") {
   private titles: readonly (readonly Title[])[] = [];
 
   override initSkin(): void {
-    this.isFullScene = true;
     this.figure = new PersonFigure(this.body, FIGURE_SCALE);
     this.parts.list.setRenderer(this.drawKind, this);
   }

@@ -42,7 +42,6 @@ export class RoleDecorateView extends BaseView.of("Role/RoleDecorate") {
   private readonly folded = new Set<number>();
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list.setRenderer((index: number, row: RoleDecorateHeadItem) => {
       const group = this.groups[index];
       if (group) row.show(group, this.folded.has(index), this);

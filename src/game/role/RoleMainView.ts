@@ -28,7 +28,7 @@ export class RoleMainView extends BaseView.of("Role/Main") {
   private hasEndedShow = false;
 
   override initSkin(): void {
-    this.isFullScene = this.default_show_hide_animation = true;
+    this.default_show_hide_animation = true;
     const { frame, btn_body, btn_skin, btn_decorate } = this.parts;
     this.stand = new FigureStand(frame, ROOM);
     btn_body.on("touchBegin", this.endShow, this);

@@ -16,7 +16,6 @@ export class RolePosView extends BaseView.of("Role/RolePos") {
   static cities: readonly City[] = [];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list_city.setRenderer((index: number, row: RolePosItem1) => {
       row.title = RolePosView.cities[index]?.name ?? "";
     });

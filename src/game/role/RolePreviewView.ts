@@ -14,7 +14,6 @@ export class RolePreviewView extends BaseView.of("Role/RolePreview") {
   private cards: PagedCards;
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     const { list } = this.parts;
     this.cards = new PagedCards(this.parts, list);
     list.setRenderer((index: number, card: RolePreviewItem) => {

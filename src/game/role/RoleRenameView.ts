@@ -8,10 +8,6 @@ const RENAMING = 3005;
 
 /** Another name for the player; the server knows which are free. */
 export class RoleRenameView extends BaseView.of("Role/RoleRename") {
-  override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
-  }
-
   override addEvent(): void {
     this.onTaps({
       btn_random: () => this.sendNetMsg(NetMsg.CSRandomName, {}),

@@ -22,7 +22,7 @@ export class RoleSkinView extends BaseView.of("Role/RoleSkin") {
   private skins: readonly Skin[] = [];
 
   override initSkin(): void {
-    this.isFullScene = this.default_show_hide_animation = true;
+    this.default_show_hide_animation = true;
     this.stand = new FigureStand(this.parts.frame, ROOM);
     this.parts.list.setRenderer((index: number, cell: RoleSkinItem) => {
       const skin = this.skins[index];

@@ -20,7 +20,7 @@ export class RoleUpLvlSucceedView2 extends BasePopupCDView.of("Role/RoleUpLvlSuc
   private me: PersonFigure;
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.clickClose = this.default_show_hide_animation = true;
+    this.clickClose = true;
     this.exclusion = ViewExclusionEnum.RoleUpLvlSucceedView2;
     this.me = new PersonFigure(this.parts.comp_me, "fit");
   }

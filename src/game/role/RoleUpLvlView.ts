@@ -29,7 +29,7 @@ export class RoleUpLvlView extends BaseView.of("Role/RoleUpLvl") {
   private ahead: readonly Grade[] = [];
 
   override initSkin(): void {
-    this.isFullScene = this.default_show_hide_animation = true;
+    this.default_show_hide_animation = true;
     const { list, list_preview, btn_box, btn_up } = this.parts;
     this.me = new PersonFigure(this.scene.parts.comp_me, "fit");
     list.setRenderer((index: number, row: RoleUpLvlItem) => {

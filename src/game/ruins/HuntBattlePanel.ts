@@ -58,7 +58,6 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
   private battleStart = false;
 
   override initSkin(): void {
-    this.isFullScene = true;
     const { comp_stage, btn_Myspine } = this.field.parts;
     this.beast = new PersonFigure(comp_stage.parts.btn_spine.parts.btn_monster, BEAST_SCALE);
     this.hero = new PersonFigure(btn_Myspine.parts.comp_hero, "fit");

@@ -9,7 +9,7 @@ export class HuntBoxEffectPanel extends BaseView.of("WorldBoss/HuntBoxEffect") {
   override extraParams: [records: readonly AwardRecord[]];
 
   override initSkin(): void {
-    this.modal = this.default_show_hide_animation = this.clickClose = this.outTouchAndClose = true;
+    this.clickClose = true;
     this.exclusion = ViewExclusionEnum.hunt_boxEffect_panel;
   }
 

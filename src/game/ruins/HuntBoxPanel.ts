@@ -17,7 +17,6 @@ type Rule = Component<{ txt_des: TextField & { readonly designWidth: number } }>
 /** The boxes that hunters have found, then who was lucky with what. */
 export class HuntBoxPanel extends BaseView.of("WorldBoss/HuntBox") {
   override initSkin(): void {
-    this.modal = this.default_show_hide_animation = this.outTouchAndClose = true;
     const { list_show } = this.parts;
     list_show.setItemPicker((index) => `ui://WorldBoss/${this.boxes[index] ? "HuntBoxItem" : "Label1"}`);
     list_show.setRenderer(this.drawRow, this);

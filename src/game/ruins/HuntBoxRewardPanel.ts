@@ -11,7 +11,7 @@ export class HuntBoxRewardPanel extends BasePopupCDView.of("WorldBoss/HuntBoxRew
   private light: Effect | null = null;
 
   override initSkin(): void {
-    this.modal = this.default_show_hide_animation = this.outTouchAndClose = true;
+    this.clickClose = true;
     this.exclusion = ViewExclusionEnum.hunt_boxReward_panel;
   }
 

@@ -2,10 +2,6 @@ import { BaseView } from "../../core/view/BaseView";
 
 /** The countries of the hunt, from the sand to the ice. */
 export class HuntScenePanel extends BaseView.of("WorldBoss/HuntScene") {
-  override initSkin(): void {
-    this.isFullScene = true;
-  }
-
   override addEvent(): void {
     this.onNotices({ World_Boss_Hunt_Battle_Close: this.update, World_Boss_Info_Update: this.update });
   }

@@ -51,7 +51,6 @@ export class WorldBossAppoint extends BaseView.of("WorldBoss/WorldAppoint") {
   private battleAry: readonly WorldServantData[] = [];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     const { list_type, list } = this.parts;
     showJobs(list_type, (job) => this.filter(job));
     list.setRenderer(this.drawRow, this);

@@ -49,7 +49,6 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
   private attacker: WorldServantData | null = null;
 
   override initSkin(): void {
-    this.isFullScene = true;
     const { parts } = this;
     const { btn_spine, btn_boss_effect } = this.stage.parts;
     this.giant = new StoneGiant(btn_spine, btn_boss_effect, () => shake([this.field], STOMP));

@@ -8,7 +8,7 @@ export class WorldBossBoxPanel extends BaseView.of("WorldBoss/HuntBoxEffect") {
   override extraParams: [rewards: readonly RewardEntry[]];
 
   override initSkin(): void {
-    this.modal = this.default_show_hide_animation = this.clickClose = this.outTouchAndClose = true;
+    this.clickClose = true;
   }
 
   override onDispose(): void {

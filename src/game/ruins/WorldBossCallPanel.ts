@@ -16,7 +16,6 @@ export class WorldBossCallPanel extends BaseView.of("WorldBoss/WorldBossCall") {
   private stand: FigureStand;
 
   override initSkin(): void {
-    this.isFullScene = true;
     this.stand = new FigureStand(this.parts.frame, ROOM);
     hangBadge(this.parts.btn_call, newsAt(EsystemType.Hunting, TO_CALL));
   }

@@ -16,7 +16,7 @@ const over = [
 
 export class WorldBossEndPanel extends BaseView.of("WorldBoss/WorldBossEnd") {
   override initSkin(): void {
-    this.modal = this.default_show_hide_animation = true;
+    this.outTouchAndClose = false;
   }
 
   override addEvent(): void {

@@ -35,7 +35,6 @@ export class WorldBossMainView extends BaseView.of("WorldBoss/Main") {
   static override FuncId: number = Hunting;
 
   override initSkin(): void {
-    this.isFullScene = true;
     const { btn_call, btn_exchange, btn_box, btn_state } = this.parts;
     hangBadge(btn_call, newsAt(Hunting, TO_CALL));
     hangBadge(btn_exchange, newsAt(Hunting, SHOP));

@@ -28,7 +28,6 @@ export class WorldBossRankHuntPanel extends BaseView.of("WorldBoss/WorldRankworl
   private isReq = false;
 
   override initSkin(): void {
-    this.isFullScene = true;
     initDamageBoard(this.parts);
     const rewards = rowsOf(CWorldBoss);
     const { list_reward } = this.parts;

@@ -42,7 +42,7 @@ export class WorldBossResultPanel extends BaseView.of("WorldBoss/WorldBossResult
   private readonly effects: Effect[] = [];
 
   override initSkin(): void {
-    this.isFullScene = this.default_show_hide_animation = true;
+    this.default_show_hide_animation = true;
     this.victor = new PersonFigure(this.parts.btn_spinePlayer, "fit");
   }
 

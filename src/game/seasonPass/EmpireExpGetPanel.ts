@@ -13,7 +13,6 @@ export class EmpireExpGetPanel extends BaseView.of("RecruitWealth/EmpireExpGet")
   private tasks: readonly proto.MissionData[] = [];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list.setRenderer(this.drawTask, this);
   }
 

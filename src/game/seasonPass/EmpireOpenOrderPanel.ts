@@ -20,7 +20,6 @@ export class EmpireOpenOrderPanel extends BaseView.of("RecruitWealth/EmpireOpenO
   private stand: FigureStand;
 
   override initSkin(): void {
-    this.isFullScene = true;
     this.stand = new FigureStand(this.parts.frame, ROOM);
   }
 

@@ -6,10 +6,6 @@ import { showSections } from "./RewardSection";
 
 /** All that the pass gives, in all its periods. */
 export class EmpirePrevRewardPanel extends BaseView.of("RecruitWealth/EmpirePrevReward") {
-  override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
-  }
-
   override initData(): void {
     const levels = rowsOf(CImperialSecret).filter(({ level }) => level > 0);
     showSections(this.parts.list, [

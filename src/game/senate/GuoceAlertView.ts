@@ -17,7 +17,6 @@ export class GuoceAlertView extends BaseView.of("Senate/GuoceAlertView") {
   }
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list_record.setRenderer((index: number, row: GuoceRecordItem) => {
       const record = this.records[index];
       if (record) row.show(record, index === this.records.length - 1);

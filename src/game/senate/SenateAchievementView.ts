@@ -30,7 +30,6 @@ export class SenateAchievementView extends BaseView.of("Senate/SenateAchievement
   }
 
   override initSkin(): void {
-    this.isFullScene = true;
     const { list, list_tab } = this.parts;
     list.setRenderer(this.drawRow, this);
     list_tab.setRenderer(this.drawTab, this);

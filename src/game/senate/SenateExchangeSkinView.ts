@@ -24,7 +24,6 @@ export class SenateExchangeSkinView extends BaseView.of("Senate/SenateExchangeSk
   private stand: FigureStand;
 
   override initSkin(): void {
-    this.isFullScene = true;
     this.stand = new FigureStand(this.parts.frame, ROOM);
   }
 

@@ -10,10 +10,6 @@ export class SenateGuoceEffView extends BaseView.of("Senate/SenateGuoceEffView")
 
   override extraParams: [policy: Policy];
 
-  override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
-  }
-
   override initData(): void {
     const [{ buffId, buffCounts }] = this.extraParams;
     const row = CPolicy.take(buffId);

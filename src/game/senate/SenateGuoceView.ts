@@ -5,10 +5,6 @@ import { SenateUtils } from "./SenateUtils";
 
 /** All policies, and which of them is in force. */
 export class SenateGuoceView extends BaseView.of("Senate/SenateGuoceView") {
-  override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
-  }
-
   override addEvent(): void {
     this.onNotices({ UPDATE_WISH_INFO: this.draw });
   }

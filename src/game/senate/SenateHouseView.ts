@@ -34,7 +34,6 @@ export class SenateHouseView extends BaseView.of("Senate/SenateHouseView") {
   private steps: StepThrough;
 
   override initSkin(): void {
-    this.isFullScene = true;
     const { frame, btn_left: left, btn_right: right, btn_slide: area, btn_mobai } = this.parts;
     this.stand = new FigureStand(frame, ROOM);
     this.steps = new StepThrough(

@@ -21,7 +21,6 @@ export class SenateMainView extends BaseView.of("Senate/SenateMainView") {
   }
 
   override initSkin(): void {
-    this.isFullScene = true;
     const { frame, btn_qingyuan, btn_doShow, btn_chengjiu } = this.parts;
     this.hall = new SenateScene(frame.parts.scene_senate);
     hangBadge(btn_qingyuan, () => this.model.lastWishCount > 0);

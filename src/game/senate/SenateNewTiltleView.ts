@@ -22,7 +22,7 @@ export class SenateNewTiltleView extends BasePopupCDView.of("Senate/SenateNewTil
   private stand: FigureStand;
 
   override initSkin(): void {
-    this.isFullScene = this.clickClose = true;
+    this.clickClose = true;
     this.stand = new FigureStand(this.parts.frame, ROOM);
   }
 

@@ -21,7 +21,6 @@ export class SenateRankView extends BaseView.of("Senate/SenateRankView") {
   private senators: readonly Senator[];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list.setRenderer((index: number, row: SenateRankItem) => {
       const senator = this.senators[index];
       if (senator) row.setData(senator, index);

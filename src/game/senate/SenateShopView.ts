@@ -20,7 +20,6 @@ export class SenateShopView extends BaseView.of("Senate/SenateShopView") {
   private currentList: readonly Goods[];
 
   override initSkin(): void {
-    this.isFullScene = true;
     this.parts.list.setRenderer(this.drawSkin, this);
   }
 

@@ -17,7 +17,6 @@ export class SenateVishView extends BasePopupCDView.of("Senate/SenateVishView") 
   }
 
   override initSkin(): void {
-    this.isFullScene = true;
     this.stand = new FigureStand(this.parts.frame, ROOM);
   }
 

@@ -17,7 +17,7 @@ export class SenateWorshipView extends BaseView.of("Senate/SenateWorshipBase") {
   private figure: PersonFigure;
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.clickClose = this.default_show_hide_animation = true;
+    this.clickClose = true;
     this.figure = new PersonFigure(this.parts.comp_picture.parts.loadAvator, FIGURE_SCALE);
   }
 

@@ -40,7 +40,6 @@ export class SenateZCView extends BaseView.of("Senate/SenateZCView") {
   private festivity: Festivity;
 
   override initSkin(): void {
-    this.isFullScene = true;
     const { frame, comp_zs, list_title } = this.parts;
     this.stand = new FigureStand(frame, ROOM);
     this.festivity = new Festivity(comp_zs, frame.parts.comp_txt);

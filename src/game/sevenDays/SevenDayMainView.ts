@@ -41,7 +41,6 @@ export class SevenDayMainView extends BaseView.of("SevenDay/Main") {
   private askedFor = 0;
 
   override initSkin(): void {
-    this.isFullScene = true;
     const { comp_tray, comp_tower, btn_res } = this.parts;
     const { list_task, list_pack, btn_task, btn_gift } = comp_tray.parts;
     const { list_day } = comp_tower.parts;

@@ -24,7 +24,6 @@ export class ShopExchagenView extends BaseView.of("Shop/ShopExchangeView") {
   private showCostAry: readonly number[];
 
   override initSkin(): void {
-    this.isFullScene = true;
     this.keeper = new ShopKeeper(this);
     const { list_tab, list, list_cost } = this.parts;
     list_tab.setRenderer(this.drawTab, this);

@@ -23,7 +23,6 @@ export class ShopMain extends BaseView.of("Shop/Main") {
   private pageStack: PanelStack | undefined;
 
   override initSkin(): void {
-    this.isFullScene = true;
     this.keeper = new ShopKeeper(this);
     this.parts.list_tab.setRenderer(this.drawTab, this);
   }

@@ -20,7 +20,6 @@ export class SignMainView extends BaseView.of("Achievement/SignMainView") {
   private days: readonly SignVo[] = [];
 
   override initSkin(): void {
-    this.isFullScene = true;
     this.default_show_hide_animation = true;
     const { list, btn_sign, txt_tips } = this.parts;
     list.setRenderer(this.drawDay, this);

@@ -21,7 +21,6 @@ export class DailyTaskView extends BaseView.of("Task/DailyTask") {
 
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_VIEW;
-    this.isFullScene = true;
     this.parts.list_task.setRenderer(this.drawTask, this);
   }
 

@@ -31,7 +31,6 @@ export class TestMainPanel extends BaseView.of("Test/Main") {
   private held: number;
 
   override initSkin(): void {
-    this.isFullScene = true;
     this.panelNames = [...allClasses()]
       .map(({ name }) => name as PanelName)
       .filter((name) => PanelResCfg.has(name));

@@ -58,7 +58,7 @@ export class TraveHeroSelectView extends BaseView.of("Travel/TravelHeroSelectVie
   override extraParams: [kind: number];
 
   override initSkin(): void {
-    this.modal = this.default_show_hide_animation = true;
+    this.outTouchAndClose = false;
   }
 
   override addEvent(): void {

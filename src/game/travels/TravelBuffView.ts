@@ -17,7 +17,7 @@ export class TravelBuffView extends BasePopupCDView.of("Travel/TravelBuffView") 
   private readonly shine = new Effect();
 
   override initSkin(): void {
-    this.modal = this.clickClose = this.default_show_hide_animation = true;
+    this.clickClose = true;
     this.parts.titleEff.addChild(this.shine);
   }
 

@@ -12,7 +12,7 @@ export class TravelGiftSelectView extends BaseView.of("Travel/TravelGiftSelectVi
   private isGiven = false;
 
   override initSkin(): void {
-    this.modal = this.default_show_hide_animation = true;
+    this.outTouchAndClose = false;
   }
 
   override addEvent(): void {

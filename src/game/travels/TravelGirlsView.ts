@@ -10,10 +10,6 @@ export class TravelGirlsView extends BaseView.of("Travel/TravelGirlsView") {
 
   override extraParams: [spot: Readonly<CTravel>];
 
-  override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
-  }
-
   override initData(): void {
     const [spot] = this.extraParams;
     const people = TravelUtils.getZhijiList(spot);

@@ -40,7 +40,7 @@ export class TravelGuizuSelectView extends BaseView.of("Travel/TravelGuizuSelect
 
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_VIEW_TOP;
-    this.modal = true;
+    this.outTouchAndClose = this.default_show_hide_animation = false;
     this.figure = new PersonFigure(this.parts.btn_actor, "fit");
   }
 

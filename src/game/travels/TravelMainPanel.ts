@@ -38,7 +38,6 @@ export class TravelMainPanel extends BaseView.of("Travel/TravelMainPanel") {
   }
 
   override initSkin(): void {
-    this.isFullScene = true;
     const { frame, btn_travel, btn_shijiao } = this.parts;
     this.scene = new TravelScene(frame.parts.scene_travel);
     hangBadge(btn_travel, newsAt(EsystemType.TRAVEL, TravelConts.TRAVELSUBMODULE1));

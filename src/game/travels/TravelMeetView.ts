@@ -7,10 +7,6 @@ import { TravelUtils } from "./TravelUtils";
 
 /** Everybody whom one can meet on the way. */
 export class TravelMeetView extends BaseView.of("Travel/TravelMeetView") {
-  override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
-  }
-
   override initData(): void {
     const people = TravelUtils.getPSXFList();
     this.parts.txt_tip.text = App.LangMgr.format(CTextId.cId_409003);

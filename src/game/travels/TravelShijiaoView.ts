@@ -36,7 +36,6 @@ export class ShijiaoItem extends BaseItemView.of("Travel/shijiaoitem") {
 /** Allied families give each other a pill a day. */
 export class TravelShijiaoView extends BaseView.of("Travel/TravelSJZLView") {
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list.setRenderer(this.drawRow, this);
   }
 

@@ -61,7 +61,6 @@ export class BusinessBattlePanel extends BaseView.of("BusinessWar/BusinessBattle
   };
 
   override initSkin(): void {
-    this.isFullScene = true;
     this.exclusion = ViewExclusionEnum.BattleMainView;
     const { comp_battle_my, comp_battle_enemy, btn_start, btn_jump } = this.parts;
     this.sides = [comp_battle_my, comp_battle_enemy];

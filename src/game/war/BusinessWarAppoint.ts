@@ -14,7 +14,6 @@ export class BusinessWarAppoint extends BaseView.of("BusinessWar/BusinessWarAppo
   private useTimes = 1;
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.team = new WarTeam(this.parts, warHeroes, () => this.showTimes());
   }
 

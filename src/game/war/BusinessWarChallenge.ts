@@ -15,7 +15,6 @@ export class BusinessWarChallenge extends BaseView.of("BusinessWar/ChallengeAppo
   private team: WarTeam;
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.team = new WarTeam(this.parts, challengers);
     const { btn_gj, btn_tj } = this.parts;
     btn_gj.title = CItem.take(SILVER_LETTER)?.itemName ?? "";

@@ -41,7 +41,6 @@ export class BusinessWarMainView extends BaseView.of("BusinessWar/Main") {
   }
 
   override initSkin(): void {
-    this.isFullScene = true;
     this.fighters = this.places.map((place) => new PersonFigure(place, "fit"));
     this.clock = new IncomeClock(this.washers.btn_step, this.washers.txt_sui, (isFull) => this.shine(isFull));
     const { btn_fightRecord, btn_tongJi, btn_changge } = this.parts;

@@ -44,7 +44,6 @@ export class BusinessWarPreWar extends BaseView.of("BusinessWar/PreWar") {
   }
 
   override initSkin(): void {
-    this.isFullScene = true;
     this.desk.list_player.setRenderer((index: number, card: BusinessMatchPlayerItem) => {
       const rival = this.match?.comMatch[index];
       if (rival) card.show(rival);

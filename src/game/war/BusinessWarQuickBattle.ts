@@ -15,7 +15,6 @@ export class BusinessWarQuickBattle extends BaseView.of("BusinessWar/QuickBattle
   }
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.btn_cost.setAutoUpdateFlag(false);
     this.parts.list.setRenderer((index, row: BusinessWarQuickBattleItem) =>
       row.setData(index, this.teams.teamList[index]),

@@ -12,7 +12,6 @@ export class BusinessWarQuickBattleAppoint extends BaseView.of("BusinessWar/Quic
   static override sample = () => [0];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.team = new WarTeam(this.parts, teamHeroes);
   }
 

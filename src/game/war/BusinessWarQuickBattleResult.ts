@@ -5,7 +5,7 @@ import type { BusinessWarQuickBattleResultItem } from "./BusinessWarQuickBattleR
 /** How each team has fared. */
 export class BusinessWarQuickBattleResult extends BaseView.of("BusinessWar/QuickBattleResult") {
   override initSkin(): void {
-    this.modal = this.clickClose = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.clickClose = true;
     this.parts.list.setRenderer((index, row: BusinessWarQuickBattleResultItem) => {
       const result = BusinessUtil.Model.quickBattleResultData[index];
       if (result) row.setData(result);

@@ -13,7 +13,6 @@ const UNREAD = 1;
 /** What rivals did to the player, and who they are. Whoever opens it asks for both lists. */
 export class BusinessWarReport extends BaseView.of("BusinessWar/Report") {
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     const { list0, list1, tab0, tab1 } = this.parts;
     list0.setRenderer((index, row: BusinessWarReportItem1) => {
       const report = BusinessUtil.Model.reportData1[index];

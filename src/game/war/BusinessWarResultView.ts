@@ -19,8 +19,7 @@ export class BusinessWarResultView extends BattleResultView.of("BusinessWar/Busi
   private effect: Effect | null;
 
   override initSkin(): void {
-    super.initSkin();
-    this.clickClose = this.default_show_hide_animation = true;
+    this.clickClose = true;
     this.figure = new PersonFigure(this.parts.comp_sun.parts.comp_hero, HERO_SCALE);
     this.figure.onCome = () => this.figure.act("joy");
   }

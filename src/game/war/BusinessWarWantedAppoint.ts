@@ -13,7 +13,6 @@ export class BusinessWarWantedAppoint extends BaseView.of("BusinessWar/wantedWar
   private team: WarTeam;
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.team = new WarTeam(this.parts, pursuers);
   }
 

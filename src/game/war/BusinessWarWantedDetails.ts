@@ -25,7 +25,6 @@ export class BusinessWarWantedDetails extends BaseView.of("BusinessWar/WantedDet
   }
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list.setRenderer((index, row: BusinessWarWantedDetailsItem) => {
       const { chaserRoleList, wantedRoleData } = this.detail ?? {};
       const chaser = chaserRoleList?.[index];

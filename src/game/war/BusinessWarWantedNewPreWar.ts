@@ -13,7 +13,6 @@ export class BusinessWarWantedNewPreWar extends BaseView.of("BusinessWar/wantedN
   private letters: LetterChoice;
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.letters = new LetterChoice(this.parts.list);
   }
 

@@ -10,7 +10,6 @@ const BOARD = RankTypeEnum.rank_BusyBattle;
 /** The best of the war, one of whom the player wants to be chased. */
 export class BusinessWarWantedRank extends BaseView.of("BusinessWar/WantedRank") {
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list.setRenderer((index, row: BusinessWarWantedRankItem) => {
       const place = RankUtil.Model.getRankAry(BOARD)[index];
       if (place) row.setData(place, index);

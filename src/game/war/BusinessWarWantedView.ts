@@ -19,7 +19,6 @@ export class BusinessWarWantedView extends BaseView.of("BusinessWar/Wanted") {
   }
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     const { list_notice, list_wanted, tab1 } = this.parts;
     list_notice.setRenderer((index, row: BusinessWargonggaoItem) => {
       const fight = BusinessUtil.Model.gonggao?.simpleRoleDataList[index];

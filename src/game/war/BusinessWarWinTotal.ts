@@ -15,7 +15,7 @@ export class BusinessWarWinTotal extends BasePopupCDView.of("BusinessWar/winTota
   private heroes: readonly proto.GuestRewardStruct[] = [];
 
   override initSkin(): void {
-    this.modal = this.clickClose = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.clickClose = true;
     this.parts.list_hero.setRenderer((index, item: BusinessWarWinTotalItem) => {
       const hero = this.heroes[index];
       if (hero) item.setData(hero);

@@ -22,7 +22,6 @@ export class ChallengeSelectItemView extends BaseView.of("BusinessWar/ChallengeS
   private letters: LetterChoice;
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.letters = new LetterChoice(this.parts.list);
   }
 

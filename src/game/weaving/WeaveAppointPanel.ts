@@ -48,10 +48,6 @@ export class WeaveAppointPanel extends BaseView.of("WeaveRoom/WeaveAppoint") {
 
   override extraParams: [loom: number];
 
-  override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
-  }
-
   override initData(): void {
     const [loom] = this.extraParams;
     const free = BosomUtils.getNoWeaveAry().sort(

@@ -7,10 +7,6 @@ export class WeaveRoomLockDialog extends BaseView.of("WeaveRoom/WeaveRoomLock") 
 
   override extraParams: [icon: string, price: number, onYes: () => void];
 
-  override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
-  }
-
   override addEvent(): void {
     const [, , onYes] = this.extraParams;
     this.onTaps(yesOrNo(this, onYes));

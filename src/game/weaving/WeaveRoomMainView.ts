@@ -21,7 +21,6 @@ export class WeaveRoomMainView extends BaseView.of("WeaveRoom/Main") {
   private today = 0;
 
   override initSkin(): void {
-    this.isFullScene = true;
     const { list, btn_getAll } = this.parts;
     list.setRenderer((index, item: WeaveRoomItem) => item.setData(WeaveRoomUtil.Model.weaveAry[index]));
     hangBadge(btn_getAll, newsAt(EsystemType.WeaveRoom, SATIN_WAITS));

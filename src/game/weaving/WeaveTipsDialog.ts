@@ -6,10 +6,6 @@ export class WeaveTipsDialog extends BaseView.of("WeaveRoom/WeaveTips") {
 
   override extraParams: [question: string, onYes: () => void];
 
-  override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
-  }
-
   override addEvent(): void {
     const [, onYes] = this.extraParams;
     this.onTaps(yesOrNo(this, onYes));

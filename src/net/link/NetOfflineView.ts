@@ -6,7 +6,7 @@ export class NetOfflineView extends BaseView.of("UILibNew/OfflinePanel") {
   static readonly defoutStr = "已掉線，請重新刷新遊戲";
 
   override initSkin(): void {
-    this.modal = true;
+    this.outTouchAndClose = this.default_show_hide_animation = false;
   }
 
   override addEvent(): void {

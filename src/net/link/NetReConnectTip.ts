@@ -5,6 +5,6 @@ import { LayerMgr } from "../../core/view/LayerMgr";
 export class NetReConnectTip extends BaseView.of("UILibNew/ReConnectTip") {
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_TOP;
-    this.modal = true;
+    this.outTouchAndClose = this.default_show_hide_animation = false;
   }
 }

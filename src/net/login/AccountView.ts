@@ -13,7 +13,7 @@ declare module "../../core/App" {
 export class AccountView extends BaseView.of("Login/AccountView") {
   override initSkin(): void {
     App.accountView = this;
-    this.modal = true;
+    this.outTouchAndClose = this.default_show_hide_animation = false;
   }
 
   override addEvent(): void {

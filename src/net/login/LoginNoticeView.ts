@@ -8,12 +8,6 @@ import { fitRows } from "../../ui/dialogs/fitRows";
 const LEAST_HEIGHT = 160;
 
 export class LoginNoticeView extends BaseView.of("Login/LoginNoticeView") {
-  override initSkin(): void {
-    this.modal = true;
-    this.outTouchAndClose = true;
-    this.default_show_hide_animation = true;
-  }
-
   override addEvent(): void {
     this.onTaps({ closeButton: this.hide });
   }

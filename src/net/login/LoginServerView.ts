@@ -27,8 +27,7 @@ export class LoginServerView extends BaseView.of("Login/ServerView") {
   private openTick: Tick | null;
 
   override initSkin(): void {
-    this.modal = true;
-    this.outTouchAndClose = true;
+    this.default_show_hide_animation = false;
     this.parts.list.setRenderer(this.drawServer, this);
     this.parts.list_tab.setRenderer(this.drawTab, this);
   }

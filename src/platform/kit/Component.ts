@@ -1,6 +1,6 @@
 import type { Display } from "../display/Display";
 import { Controller } from "./Controller";
-import type { ComponentData, NodeData, NodeOptions } from "./format";
+import type { ComponentData, NodeData, NodeOptions, PanelKind } from "./format";
 import { Group } from "./Group";
 import { isKitPart, KitObject, type KitPart } from "./KitObject";
 import { tiePages } from "./pageRules";
@@ -39,6 +39,11 @@ export class Component<P extends object = object> extends KitObject {
   get parts(): P {
     this._parts ??= Object.fromEntries(this.children.map((child) => [child.name, child])) as P;
     return this._parts;
+  }
+
+  /** What it was drawn as, if it is a panel. */
+  get panelKind(): PanelKind | undefined {
+    return this.designed?.panel;
   }
 
   /** How much larger it is than its item was drawn. */

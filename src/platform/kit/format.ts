@@ -57,10 +57,15 @@ export interface ComponentData {
   touchable?: boolean;
   /** Children outside its rectangle aren't drawn. */
   clip?: boolean;
+  /** What it is as a panel of its own. */
+  panel?: PanelKind;
   controllers?: ControllerData[];
   transitions?: Record<string, TransitionData>;
   children: NodeData[];
 }
+
+/** A screen covers everything; a popup lies over one. */
+export type PanelKind = "screen" | "popup";
 
 export interface ControllerData {
   name: string;

@@ -6,7 +6,7 @@ import { ActivityUtils } from "./ActivityUtils";
 /** All activities that are announced or run. */
 export class ActivityIconView extends BaseView.of("Main/ActivityIcon") {
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = true;
+    this.default_show_hide_animation = false;
     this.parts.list.setRenderer(this.drawIcon, this);
   }
 

@@ -31,7 +31,6 @@ export abstract class AlertDialog extends BaseView {
 
   override initSkin(): void {
     this.isNeedGreyLayer = false;
-    this.outTouchAndClose = this.default_show_hide_animation = true;
   }
 
   ask(data: AlertData): void {

@@ -27,7 +27,7 @@ export class ComFailureDialog extends BasePopupCDView.of("UILibNew/failureResult
   private effect: Effect | null;
 
   override initSkin(): void {
-    this.modal = this.clickClose = this.default_show_hide_animation = true;
+    this.clickClose = true;
     this.parts.list_btn.setRenderer(this.drawButton, this);
   }
 

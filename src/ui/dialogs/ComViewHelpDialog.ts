@@ -23,7 +23,6 @@ export class ComViewHelpDialog extends BaseView.of("UILibNew/ViewHelpTips") {
   private topics: readonly Topic[] = [];
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.parts.list_show.setRenderer(this.drawTopic, this);
   }
 

@@ -12,7 +12,7 @@ export class SplitView extends BaseView.of("UILib/SplitView") {
 
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_TIP;
-    this.modal = this.default_show_hide_animation = true;
+    this.outTouchAndClose = false;
     this.okFun = this.cancelFun = null;
   }
 

@@ -35,7 +35,6 @@ export class SystemOpenView extends BasePopupCDView.of("SystemOpen/SystemOpenVie
   private okPlace: number;
 
   override initSkin(): void {
-    this.modal = this.outTouchAndClose = this.default_show_hide_animation = true;
     this.exclusion = ViewExclusionEnum.SystemOpenView;
     this.okPlace = this.parts.btn_ok.x;
   }

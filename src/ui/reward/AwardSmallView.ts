@@ -8,7 +8,7 @@ export class AwardSmallView extends BaseView.of("UILibNew/AwardSmallView") {
   override extraParams: [awards: readonly AwardRecord[]];
 
   override initSkin(): void {
-    this.modal = this.clickClose = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.clickClose = true;
     this.exclusion = ViewExclusionEnum.com_AwardView;
   }
 

@@ -34,7 +34,7 @@ export class AwardView extends BaseView.of("UILibNew/AwardView") {
   private titles: (MovieClipBase | Effect)[] = [];
 
   override initSkin(): void {
-    this.modal = this.clickClose = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.clickClose = true;
     this.exclusion = ViewExclusionEnum.com_AwardView;
     // It comes often: its own title stays in memory.
     for (const name of [APPEARING, SHINING]) ResMgr.ins.RegRes(`${PathConfig.getEffectUrl(name)}.png`);

@@ -14,7 +14,7 @@ export class RewardSmallPanel extends BasePopupCDView.of("Reward/Main_Small") {
   override extraParams: [entries: readonly RewardEntry[]];
 
   override initSkin(): void {
-    this.modal = this.clickClose = this.outTouchAndClose = this.default_show_hide_animation = true;
+    this.clickClose = true;
     this.exclusion = ViewExclusionEnum.com_AwardView;
   }
 
