@@ -1,9 +1,9 @@
 import { getOrMake } from "../platform/util/getOrMake";
+import type { ListCell, Pair } from "./table";
 
-type Pair = readonly [itemId: number, count: number];
-
-const lists = new Map<string, readonly number[]>();
-const pairs = new Map<string, readonly Pair[]>();
+// Each list is read once, however often somebody asks for it.
+const numberLists = new Map<string, readonly number[]>();
+const pairLists = new Map<string, readonly Pair[]>();
 
 /** Empty for a text that holds no list. */
 function readList(text: string): readonly unknown[] {
@@ -15,19 +15,29 @@ function readList(text: string): readonly unknown[] {
   }
 }
 
-/** A table's "[2,3]", read once however often somebody asks. */
-export const numbersIn = (text = ""): readonly number[] =>
-  getOrMake(lists, text, () => readList(text).map(Number));
+/** The numbers of a text such as "[2,3]", "2,3" or "2;3". */
+export const numbersOf = (text: string): readonly number[] =>
+  getOrMake(numberLists, text, () =>
+    text && !text.startsWith("[") ? text.split(/[,;]/).map(Number) : readList(text).map(Number),
+  );
 
-/** A table's '["baby_1"]'. */
-export const textsIn = (text = ""): readonly string[] => readList(text).map(String);
+const textOf = (cell: ListCell<unknown> | undefined) => (cell ?? "") as string;
 
-/** A table's "[[1001,5],[2003,1]]"; a single "[1001,5]" is a list of one. */
-export const pairsIn = (text = ""): readonly Pair[] =>
-  getOrMake(pairs, text, () => {
+export const numbersIn = (cell?: ListCell<number>): readonly number[] => numbersOf(textOf(cell));
+
+export const textsIn = (cell?: ListCell<string>): readonly string[] => readList(textOf(cell)).map(String);
+
+export const listsIn = (cell?: ListCell<readonly number[]>): readonly (readonly number[])[] =>
+  readList(textOf(cell)) as readonly (readonly number[])[];
+
+/** A single "[1001,5]" is a list of one. */
+export const pairsIn = (cell?: ListCell<Pair>): readonly Pair[] => {
+  const text = textOf(cell);
+  return getOrMake(pairLists, text, () => {
     const list = readList(text);
     return (list.length && !Array.isArray(list[0]) ? [list] : list) as readonly Pair[];
   });
+};
 
 /** The same items together, in ascending id. */
 export function sumUp(gains: readonly Pair[]): Pair[] {

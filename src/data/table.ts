@@ -1,18 +1,51 @@
 import { Hash, type HashKey } from "../core/collections/Hash";
 import { ByteReader } from "../platform/bytes/ByteReader";
 
-/** Where the cells of a row come from, one after another. */
+/** Where the cells of a row come from, one after another. What a text holds matters only to who writes it. */
 export interface Cells {
   int32(): number;
   float64(): number;
-  text(): string;
+  text(holds?: ListKind): string;
 }
 
 let cells: Cells;
 
+// The columns of a table.
+
 export const int32 = (): number => cells.int32();
 export const float64 = (): number => cells.float64();
 export const text = (): string => cells.text();
+
+/** An item id and a count, or whatever else comes by twos. */
+export type Pair = readonly [itemId: number, count: number];
+
+declare const held: unique symbol;
+/** A text that holds a list: `lists.ts` reads it when somebody asks. */
+export interface ListCell<Of> {
+  readonly [held]: Of;
+}
+
+const list =
+  <Of>(holds: ListKind) =>
+  (): ListCell<Of> =>
+    cells.text(holds) as unknown as ListCell<Of>;
+
+/** "[2,3]" */
+export const numbers = list<number>("numbers");
+/** "2,3" or "2;3" */
+export const joined = list<number>("joined");
+/** '["baby_1"]' */
+export const texts = list<string>("texts");
+/** "[[1,8],[2,20]]" */
+export const pairs = list<Pair>("pairs");
+/** "[[3,1,1],[1,5]]" */
+export const lists = list<readonly number[]>("lists");
+/** Items and their counts that a player pays: "[1001,5]" or "[[1001,5],[2003,1]]". */
+export const takes = list<Pair>("takes");
+/** The same for what a player gets. */
+export const gives = list<Pair>("gives");
+
+export type ListKind = "numbers" | "joined" | "texts" | "pairs" | "lists" | "takes" | "gives";
 
 /** What every row class offers besides its rows' fields. */
 export interface Table<Row = unknown> {

@@ -1,7 +1,7 @@
 import { App } from "../core/App";
 import { TweenUtils } from "../core/effects/TweenUtils";
 import { NotificationMgr } from "../core/notice/NotificationMgr";
-import { Util } from "../core/util/Util";
+import { numbersIn } from "../data/lists";
 import { ActConst } from "../engine/avatar/ActConst";
 import { AptConst } from "../engine/avatar/AptConst";
 import type { BuildData } from "../game/buildings/BuildData";
@@ -115,7 +115,7 @@ export class BankTaps {
 
 /** A closed bank opens with a main task; until then it tells with which. */
 function mayOpen({ up_conditions, parameter }: Grade): boolean {
-  const params = Util.JsonAryNum(parameter);
+  const params = numbersIn(parameter);
   if (up_conditions !== EBuildCondition.CONDITION_3 || !params[0]) return false;
   if (App.TaskUtil.checkMainTask(params[0])) return true;
   App.TipsMgr.ScaleTips(App.TaskUtil.getTaskDesc(up_conditions, params));

@@ -1,6 +1,6 @@
 import { AppConst } from "../core/notice/AppConst";
-import { Util } from "../core/util/Util";
 import { BaseSimpleView } from "../core/view/BaseSimpleView";
+import { pairsIn } from "../data/lists";
 import type { BuildData } from "../game/buildings/BuildData";
 import { BuildReq } from "../game/buildings/BuildReq";
 import { getBuildGradeInfo } from "../game/buildings/catalogue";
@@ -29,9 +29,8 @@ export class OperationFarmView extends BaseSimpleView.of("Build/OperationFarmVie
   }
 
   setData({ buildId, objId }: BuildData): void {
-    const goods = getBuildGradeInfo(buildId, 1)?.goods;
     this.fieldId = objId;
-    this.seeds = (goods ? Util.JsonAryNum<number[][]>(goods) : []).map(([itemId = 0]) => itemId);
+    this.seeds = pairsIn(getBuildGradeInfo(buildId, 1)?.goods).map(([itemId]) => itemId);
     this.parts.listseed.count = this.seeds.length;
   }
 

@@ -1,11 +1,11 @@
+import type { Pair } from "../../src/data/table";
 import { CItem } from "../../src/data/tables";
 import { type Attributes, attributes } from "./attributes";
 import type { Role } from "./Role";
 
-/** An item id and a count, as the tables write costs and rewards. */
-export type Pair = readonly [itemId: number, count: number];
+export type { Pair };
 
-/** The same as messages write them. */
+/** Items as messages write them. */
 export const asItems = (pairs: readonly Pair[]) => pairs.map(([baseId, count]) => ({ baseId, count }));
 
 interface Stack {
@@ -25,12 +25,6 @@ const currencies = new Map(
     .filter(([, key]) => key > 1000)
     .map(([name, key]) => [key as number, name as keyof Attributes]),
 );
-
-/** Reads "[1001,5]" and "[[1001,5],[2003,1]]" alike. */
-export function pairsOf(json: string | undefined): Pair[] {
-  const value = JSON.parse(json || "[]");
-  return value.length && !Array.isArray(value[0]) ? [value] : value;
-}
 
 /** What a player owns, currencies included. The player hears of every change. */
 export class Bag {

@@ -1,3 +1,4 @@
+import { numbersIn, pairsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import {
   CGraduateJob,
@@ -9,7 +10,7 @@ import {
   CTeach,
 } from "../../src/data/tables";
 import type { proto } from "../../src/net/proto";
-import { type Pair, pairsOf } from "./Bag";
+import type { Pair } from "./Bag";
 import { confidantsOf } from "./Confidants";
 import { perRole } from "./Feature";
 import type { Fields } from "./messages";
@@ -117,7 +118,7 @@ export class Descendants {
   enrol(index: number, school: number, names: readonly string[]): Fields<proto.pupilSolt> | undefined {
     const seat = this.find(index);
     const row = CTeach.take(this.role.level);
-    const place = (JSON.parse(row?.type || "[]") as number[]).indexOf(school);
+    const place = numbersIn(row?.type).indexOf(school);
     const price = [row?.lowCost, row?.middleCost, row?.highCost][place] ?? 0;
     const isMeant =
       !!seat?.children.length && seat.children.every(({ pupilName }, i) => pupilName === names[i]);
@@ -138,7 +139,7 @@ export class Descendants {
     seat.spirit--;
     seat.progress = Math.min(seat.progress + LESSON, FULL);
     const talent = share(CPupilQuality.take(seat.children[0]?.quatily ?? 0)?.basicEffect);
-    const lessons = pairsOf(CIdentityGrade.take(this.role.level)?.train_basic);
+    const lessons = pairsIn(CIdentityGrade.take(this.role.level)?.train_basic);
     this.role.bag.give(lessons.map(([id, count]): Pair => [id, Math.floor(count * talent)]));
     this.reckon(seat);
     return this.tell(seat);

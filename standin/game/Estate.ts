@@ -1,5 +1,5 @@
 import { estate as plan } from "../../content/map/things";
-import { numbersIn } from "../../src/data/lists";
+import { numbersIn, pairsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import { CBuildingBasic, CBuildingGrade, CMove } from "../../src/data/tables";
 import { ItemModeData } from "../../src/engine/map/ItemModeData";
@@ -9,7 +9,7 @@ import { EBuildCondition } from "../../src/game/buildings/EBuildCondition";
 import { EBuildType } from "../../src/game/buildings/EBuildType";
 import type { proto } from "../../src/net/proto";
 import { getOrMake } from "../../src/platform/util/getOrMake";
-import { type Pair, pairsOf } from "./Bag";
+import type { Pair } from "./Bag";
 import { chaptersOf } from "./Chapters";
 import { confidantsOf } from "./Confidants";
 import { perRole } from "./Feature";
@@ -122,7 +122,7 @@ export class Estate {
       return undefined;
     if (!this.openKinds.includes(baseId)) return undefined;
     const level = (this.quickBuild === 1 && CBuildingGrade.take(best.FastBuild)?.level) || 1;
-    const prices = [kind.consume2, kind.consume].flatMap(pairsOf);
+    const prices = [kind.consume2, kind.consume].flatMap(pairsIn);
     const paid = prices.some(([itemId]) => this.role.bag.pay([[itemId, 2 ** (level - 1)]]));
     return paid ? this.put(baseId, level, gx, gy, flip, kind.built_time) : undefined;
   }
@@ -242,12 +242,12 @@ export class Estate {
   /** Begins to make goods beside a building, or a crop on a field. */
   produce(building: Building | undefined, gx: number, gy: number, seed?: number): Product | undefined {
     const grade = building && getBuildGradeInfo(building.baseId, building.level);
-    const items = pairsOf(grade?.goods).map(([itemId]) => itemId);
+    const items = pairsIn(grade?.goods).map(([itemId]) => itemId);
     const isField = building && CBuildingBasic.take(building.baseId)?.type === EBuildType.FARMLAND;
     const baseItemId = isField ? items.find((itemId) => itemId === seed) : items[0];
     const isTaken = isField && this.productsOf(building.id).length > 0;
     if (!building || !grade || !baseItemId || isTaken) return undefined;
-    if (!this.role.bag.pay(pairsOf(grade.consume_product))) return undefined;
+    if (!this.role.bag.pay(pairsIn(grade.consume_product))) return undefined;
     const product = {
       id: this.newId(),
       type: isField ? BuildConts.PRODUCTTYPE2 : BuildConts.PRODUCTTYPE1,

@@ -1,9 +1,8 @@
 // Offers to one player, made when they help most: tools to whom has none left, medicine after a defeat.
-import { numbersIn } from "../../src/data/lists";
+import { numbersIn, pairsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import { CTimeLimitGift } from "../../src/data/tables";
 import type { proto } from "../../src/net/proto";
-import { pairsOf } from "./Bag";
 import { perRole } from "./Feature";
 import { experienceFor } from "./RechargeGifts";
 import type { Role } from "./Role";
@@ -92,7 +91,7 @@ export class GiftBags {
     bag.BuyTimes++;
     this.role.reply("SCBuyLimitPage", { id });
     const { reward, commodityId = 0 } = CTimeLimitGift.take(bag.baseId) ?? {};
-    this.role.bag.reward([...pairsOf(reward), ...(commodityId ? [experienceFor(commodityId)] : [])]);
+    this.role.bag.reward([...pairsIn(reward), ...(commodityId ? [experienceFor(commodityId)] : [])]);
   }
 }
 

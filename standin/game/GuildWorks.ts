@@ -1,10 +1,10 @@
+import { pairsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import { CPartyBuild, CPartyBuildRate, CPartyJob } from "../../src/data/tables";
 import { EGuildBuild, GuildConst } from "../../src/game/guild/guildConsts";
 import type { proto } from "../../src/net/proto";
 import { getOrMake } from "../../src/platform/util/getOrMake";
 import { AssemblyHall } from "./AssemblyHall";
-import { pairsOf } from "./Bag";
 import { DAY_MS } from "./days";
 import { shareOf } from "./GuildShare";
 import { faceOf, type Guild } from "./Guilds";
@@ -64,10 +64,10 @@ export class GuildWorks {
     const now = role.server.now();
     const isFree =
       (share.built.get(kind) ?? 0) < (row?.times ?? 0) && (kind !== LOW_BUILD || now >= share.dryAt);
-    if (!row || !isFree || !role.bag.pay(pairsOf(row.cost))) return false;
+    if (!row || !isFree || !role.bag.pay(pairsIn(row.cost))) return false;
     if (kind === LOW_BUILD) share.dryAt = now + DRY_MS;
     this.tellOf(role, kind);
-    role.bag.reward(pairsOf(row.reward), 1);
+    role.bag.reward(pairsIn(row.reward), 1);
     return true;
   }
 
@@ -98,7 +98,7 @@ export class GuildWorks {
     const { claimed } = shareOf(role);
     if (!chest || claimed.has(id) || this.progress < id) return false;
     claimed.add(id);
-    role.bag.reward(pairsOf(chest.reward));
+    role.bag.reward(pairsIn(chest.reward));
     return true;
   }
 
@@ -139,7 +139,7 @@ export class GuildWorks {
   work(role: Role): void {
     if (!shareOf(role).energy) return;
     role.change({ silver: this.sideBusiness(role).sideHustlePay ?? 0 });
-    role.bag.reward(pairsOf(shareOf(role).work()?.reward), 1);
+    role.bag.reward(pairsIn(shareOf(role).work()?.reward), 1);
   }
 
   get workers(): Fields<proto.RoleDateStruct>[] {
@@ -156,7 +156,7 @@ export class GuildWorks {
     const mayBuild =
       (built.get(LOW_BUILD) ?? 0) < times &&
       role.server.now() >= dryAt &&
-      pairsOf(cost).every(([item, count]) => role.bag.count(item) >= count);
+      pairsIn(cost).every(([item, count]) => role.bag.count(item) >= count);
     const hasChest = rowsOf(CPartyBuildRate).some(({ id }) => id <= this.progress && !claimed.has(id));
     const waits: readonly [place: number, isOn: boolean][] = [
       [HALL, !this.hall.entryOf(role)],

@@ -1,4 +1,4 @@
-import { numbersIn, pairsIn } from "../../src/data/lists";
+import { listsIn, numbersIn, pairsIn } from "../../src/data/lists";
 import { CGuest, CGuestLv, CItem, CProgressLv, CSkillGift, CSkin } from "../../src/data/tables";
 import { skillsOf, talentBySkills } from "../../src/game/heroes/heroSkills";
 import { bonusFor, talentOf } from "../../src/game/pets/petRules";
@@ -147,7 +147,7 @@ export class Heroes {
     if (book?.type !== UPGRADE || book.subType !== FOR_HEROES || !readers.includes(book.qualityId))
       return false;
     if (!this.role.bag.pay([[itemId, count]])) return false;
-    const [[gain = 0] = []] = pairsIn(book.params);
+    const [[gain = 0] = []] = listsIn(book.params);
     this.read.set(hero.dgId, (this.read.get(hero.dgId) ?? 0) + gain * count);
     this.reckon(hero);
     return true;

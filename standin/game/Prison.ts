@@ -1,3 +1,4 @@
+import { numbersIn, pairsIn } from "../../src/data/lists";
 import { rowsBy, rowsOf } from "../../src/data/rows";
 import { settings } from "../../src/data/settings";
 import {
@@ -9,7 +10,6 @@ import {
   CPrisoner,
 } from "../../src/data/tables";
 import type { proto } from "../../src/net/proto";
-import { pairsOf } from "./Bag";
 import { countDeed } from "./deeds";
 import { perRole } from "./Feature";
 import { reached } from "./goals";
@@ -155,7 +155,7 @@ export class Prison {
   persuade(captive: Captive, option: number): number | undefined {
     const [spirit, chance] = persuasions[option] ?? [0, 0];
     const { persuadeCount } = this.persuasionsLeft;
-    if (!spirit || !persuadeCount || !this.role.bag.pay(pairsOf(CPersuade.take(option)?.cost)))
+    if (!spirit || !persuadeCount || !this.role.bag.pay(pairsIn(CPersuade.take(option)?.cost)))
       return undefined;
     if (persuadeCount >= (settings.persuasions[0] ?? 0)) this.recoversFrom = this.now;
     this.persuasions--;
@@ -182,17 +182,13 @@ export class Prison {
 
   /** Of what was built, for a way to persuade; in ten-thousandths. */
   private help(option: number): number {
-    const effects = this.decorations.map(
-      (id) => JSON.parse(CPrisonBuild.take(id)?.effect || "[]") as number[],
-    );
+    const effects = this.decorations.map((id) => numbersIn(CPrisonBuild.take(id)?.effect));
     return effects.reduce((sum, [, way, share = 0]) => sum + (way === option ? share : 0), 0);
   }
 
   /** Spirits rise over night, the less the more often a bell reminds of what was done. */
   sleep(): void {
-    const effects = this.decorations.map(
-      (id) => JSON.parse(CPrisonBuild.take(id)?.effect || "[]") as number[],
-    );
+    const effects = this.decorations.map((id) => numbersIn(CPrisonBuild.take(id)?.effect));
     const less = effects.reduce((sum, [kind, points = 0]) => sum + (kind === KIND_OF_DAILY ? points : 0), 0);
     const [most = 0, rise = 0] = settings.captiveSpirit;
     for (const captive of this.cells)
@@ -203,7 +199,7 @@ export class Prison {
 
   build(id: number): boolean {
     const row = CPrisonBuild.take(id);
-    if (!row || row.lv > this.level || this.decorations.includes(id) || !this.role.bag.pay(pairsOf(row.cost)))
+    if (!row || row.lv > this.level || this.decorations.includes(id) || !this.role.bag.pay(pairsIn(row.cost)))
       return false;
     this.decorations.push(id);
     countDeed(this.role, DECORATIONS);
@@ -223,7 +219,7 @@ export class Prison {
   /** The first is there from the beginning. */
   get openFactories(): number[] {
     return this.factories.flatMap(({ type, row }) => {
-      const [count, goal = 1] = reached(this.role, row?.condition ?? 0, JSON.parse(row?.parameter || "[]"));
+      const [count, goal = 1] = reached(this.role, row?.condition ?? 0, numbersIn(row?.parameter));
       return type === 1 || count >= goal ? [type] : [];
     });
   }
@@ -241,14 +237,14 @@ export class Prison {
   }
 
   /** What a gift brings; nothing when there is no such event or gift. */
-  settle(index: number, option: number): { id: number; reward: ReturnType<typeof pairsOf> } | undefined {
+  settle(index: number, option: number): { id: number; reward: ReturnType<typeof pairsIn> } | undefined {
     const event = this.events.find((one) => one.index === index);
     const row = CPrisonEvent.take(event?.id ?? 0);
     // An event of type 2 has two answers.
     if (!event || !row || option < 1 || option > row.type) return undefined;
     this.events = this.events.filter((one) => one !== event);
     countDeed(this.role, REPORTS);
-    return { id: event.id, reward: pairsOf(option === 1 ? row.reward1 : row.reward2) };
+    return { id: event.id, reward: pairsIn(option === 1 ? row.reward1 : row.reward2) };
   }
 }
 

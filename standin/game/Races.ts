@@ -1,8 +1,9 @@
+import { pairsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import { CTopReward } from "../../src/data/tables";
 import { PassConst } from "../../src/game/chapters/PassConst";
 import type { proto } from "../../src/net/proto";
-import { type Pair, pairsOf } from "./Bag";
+import type { Pair } from "./Bag";
 import { chaptersOf } from "./Chapters";
 import { confidantsOf } from "./Confidants";
 import { DAY_MS } from "./days";
@@ -236,7 +237,7 @@ export function claim(role: Role, race: Race): readonly Pair[] {
     .sort((a, b) => a.grade - b.grade);
   const band =
     bands.find(({ level_1 }) => place && place <= level_1) ?? bands.find(({ level_1 }) => level_1 < 0);
-  return pairsOf(band?.reward1);
+  return pairsIn(band?.reward1);
 }
 
 /** For the developer console: the race may be over. */

@@ -1,9 +1,10 @@
+import { numbersIn, pairsIn } from "../../src/data/lists";
 // What purchases bring besides: gifts for the first ones, bags at a price, and ladders of targets.
 import { rowsOf } from "../../src/data/rows";
 import { CActivityGift, CFirstGift, CRecharge, CRechargeGoods } from "../../src/data/tables";
 import { LimitChargeState, LimitChargeType } from "../../src/game/rechargeGifts/LimitChargeConst";
 import type { proto } from "../../src/net/proto";
-import { type Pair, pairsOf } from "./Bag";
+import type { Pair } from "./Bag";
 import { perRole } from "./Feature";
 import type { Role } from "./Role";
 import { roundOf } from "./TimedRewards";
@@ -27,7 +28,7 @@ type Offer = Readonly<CActivityGift>;
 
 const priceOf = (goodsId: number) => Number(CRechargeGoods.take(goodsId)?.USD ?? 0);
 const isFree = ({ rechargeGood }: Offer) => !priceOf(rechargeGood);
-const targetOf = ({ param }: DayGift | Offer): number => JSON.parse(param || "[]")[0] ?? 0;
+const targetOf = ({ param }: DayGift | Offer): number => numbersIn(param)[0] ?? 0;
 
 export const bagsForMoney = (): Offer[] =>
   rowsOf(CActivityGift).filter((row) => row.type === prefer_biftBag && !isFree(row));
@@ -35,7 +36,7 @@ export const bagsForMoney = (): Offer[] =>
 /** All that is bought counts as much as the gold that its price would buy. */
 function worthOf(goodsId: number): number {
   const packs = rowsOf(CRecharge).filter(({ rechargeGood }) => priceOf(rechargeGood) <= priceOf(goodsId));
-  return Math.max(0, ...packs.map(({ reward }) => pairsOf(reward)[0]?.[1] ?? 0));
+  return Math.max(0, ...packs.map(({ reward }) => pairsIn(reward)[0]?.[1] ?? 0));
 }
 
 /** Whoever buys something becomes a better guest, whatever it is. */
@@ -111,14 +112,14 @@ class Gifts {
   }
 
   /** What comes with a target; none while it can't be claimed. */
-  claim(id: number): Pair[] | null {
+  claim(id: number): readonly Pair[] | null {
     const row = CFirstGift.take(id) ?? CActivityGift.take(id);
     this.keepUp();
     if (!row || this.stateOf(row) !== state_can_get) return null;
     if (row instanceof CActivityGift && row.type === prefer_biftBag) this.countBag(row);
     else this.claimed.add(id);
     if (row instanceof CFirstGift) this.lastGiftOn = this.role.server.today;
-    return pairsOf(row.reward);
+    return pairsIn(row.reward);
   }
 
   beginDay(): void {

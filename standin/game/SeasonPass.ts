@@ -1,9 +1,10 @@
+import { pairsIn } from "../../src/data/lists";
 // A period of the season pass lasts four weeks. Each week has its tasks; what counts is what a player does in it.
 import { rowsOf } from "../../src/data/rows";
 import { CImperialSecret, CImperialTask } from "../../src/data/tables";
 import { levelAt } from "../../src/game/seasonPass/passLevels";
 import { getOrMake } from "../../src/platform/util/getOrMake";
-import { type Pair, pairsOf } from "./Bag";
+import type { Pair } from "./Bag";
 import { DAY_MS, WEEK_MS } from "./days";
 import { perRole } from "./Feature";
 import type { GameServer } from "./GameServer";
@@ -99,12 +100,12 @@ class Pass {
 
   /** What buyers get at once. */
   get welcomePoints(): readonly Pair[] {
-    return pairsOf(this.levels[0]?.high_reward).slice(0, 1);
+    return pairsIn(this.levels[0]?.high_reward).slice(0, 1);
   }
 
   get unclaimed(): readonly Pair[] {
     const at = (row: Level, track: Track) => {
-      const items = new Set(pairsOf(row[tracks[track].gains]).map(([itemId]) => itemId));
+      const items = new Set(pairsIn(row[tracks[track].gains]).map(([itemId]) => itemId));
       return [...items].flatMap((itemId) => this.waiting(row, track, itemId));
     };
     return this.levels.flatMap((row) => [...at(row, 1), ...at(row, PAID)]);
@@ -116,7 +117,7 @@ class Pass {
     const isReached = row.level > 0 && row.level <= levelAt(this.levels, this.role.bag.count(POINTS));
     const isOpen = isReached && (track !== PAID || this.isBought);
     if (!isOpen || this.claims.get(row.id)?.[claimed].includes(itemId)) return [];
-    return pairsOf(row[gains]).filter(([id]) => id === itemId);
+    return pairsIn(row[gains]).filter(([id]) => id === itemId);
   }
 
   claim(rowId: number, track: number, itemId: number): readonly Pair[] {
@@ -156,7 +157,7 @@ class Pass {
       (task) => !this.done.has(task.id) && this.progress(task) >= task.parameter,
     );
     for (const { id } of finished) this.done.add(id);
-    return finished.flatMap(({ integral }) => pairsOf(integral));
+    return finished.flatMap(({ integral }) => pairsIn(integral));
   }
 
   /** As if everything had been done so often more in this week. */

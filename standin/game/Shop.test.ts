@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
+import { numbersIn, pairsIn } from "../../src/data/lists";
 import { CShop } from "../../src/data/tables";
 import { DAY_MS } from "./days";
 import type { GameServer } from "./GameServer";
@@ -32,8 +33,8 @@ const rowWith = (fits: (row: CShop) => boolean) =>
   Object.values(CShop.hash.proto).find((row) => row.type === 1 && fits(row)) as CShop;
 
 it("asks more for each further one, up to the day's limit", async () => {
-  const row = rowWith(({ price2 }) => price2.length > 2);
-  const prices = [JSON.parse(row.price)[1], ...JSON.parse(row.price2)];
+  const row = rowWith(({ price2 }) => numbersIn(price2).length > 0);
+  const prices = [pairsIn(row.price)[0]?.[1], ...numbersIn(row.price2)];
   const paid: number[] = [];
   for (let i = 0; i < row.quota; i++) {
     const before = role.bag.count(GOLD);

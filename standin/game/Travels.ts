@@ -175,7 +175,7 @@ export class Travels {
       const now = this.nearnessOf(cId) + count;
       this.progress.set(cId, now);
       const row = CBeautyGet.take(cId);
-      if (ON_THE_WAY.includes(row?.condition ?? 0) && now >= (numbersIn(`[${row?.param}]`)[0] ?? 0)) {
+      if (ON_THE_WAY.includes(row?.condition ?? 0) && now >= (numbersIn(row?.param)[0] ?? 0)) {
         this.met.set(cId, this.role.server.now());
         meet(this.role, cId);
       }

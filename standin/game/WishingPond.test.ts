@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
+import { listsIn, pairsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import { CItem, CLuckyLoot, CSystemOpen, CText } from "../../src/data/tables";
-import { pairsOf } from "./Bag";
 import type { GameServer } from "./GameServer";
 import { heroesOf } from "./Heroes";
 import { onePlayer } from "./onePlayer";
@@ -45,11 +45,11 @@ it("brings the hero when the luck is full, and coins for the one who is here alr
 });
 
 it("tells the odds that it plays by", () => {
-  const texts = JSON.parse(CSystemOpen.take(38)?.help ?? "[]")
+  const texts = listsIn(CSystemOpen.take(38)?.help)
     .flat()
-    .map((id: number) => CText.take(id)?.des ?? "");
+    .map((id) => CText.take(id)?.des ?? "");
   const told = rowsOf(CLuckyLoot).filter(({ id, count }) => {
-    const [[itemId, amount] = [0, 0]] = pairsOf(count);
+    const [[itemId, amount] = [0, 0]] = pairsIn(count);
     const name = `${CItem.take(itemId)?.itemName}${amount > 1 ? `x${amount}` : ""}`;
     return texts.some((text: string) =>
       new RegExp(`各${odds[id]}%：.*${name}|${name} ${odds[id]}%`).test(text),

@@ -1,9 +1,11 @@
+import { pairsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
+import type { ListCell } from "../../src/data/table";
 import { CLuckyLoot, CShop } from "../../src/data/tables";
 import { LuckyConst } from "../../src/game/luckyDraw/LuckyConst";
 import { prizes } from "../../src/game/luckyDraw/wishes";
 import { bringsSomebody, isThere } from "./arrivals";
-import { type Pair, pairsOf } from "./Bag";
+import type { Pair } from "./Bag";
 import { perRole } from "./Feature";
 import type { GameServer } from "./GameServer";
 import type { Role } from "./Role";
@@ -38,7 +40,7 @@ export interface Win {
 
 export const luckOf = perRole(() => ({ value: 0 }));
 
-const firstOf = (pairs: string | undefined): Pair => pairsOf(pairs)[0] ?? [0, 0];
+const firstOf = (goods?: ListCell<Pair>): Pair => pairsIn(goods)[0] ?? [0, 0];
 
 /** Whoever is there already is worth what the lucky shop asks for them. */
 const coinsFor = (itemId: number): Pair =>

@@ -1,9 +1,10 @@
+import { numbersIn, pairsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import { settings } from "../../src/data/settings";
 import { CActivity, CWorldBoss } from "../../src/data/tables";
 import type { proto } from "../../src/net/proto";
 import { getOrMake } from "../../src/platform/util/getOrMake";
-import { type Pair, pairsOf } from "./Bag";
+import type { Pair } from "./Bag";
 import type { GameServer } from "./GameServer";
 import { heroesOf } from "./Heroes";
 import { isRunning, type Opening, openingOf } from "./hours";
@@ -66,7 +67,7 @@ export class BossFight {
     private readonly server: GameServer,
     readonly opening: Opening,
   ) {
-    const [monster = 0, life = 0] = JSON.parse(CActivity.take(BOSS)?.parameter || "[]") as number[];
+    const [monster = 0, life = 0] = numbersIn(CActivity.take(BOSS)?.parameter);
     this.monster = monster;
     const minutes = (opening.closeTime - opening.openTime) / MINUTE_MS;
     this.life = this.hitPoints = Math.round((life * minutes) / USUAL_MINUTES);
@@ -148,7 +149,7 @@ export class BossFight {
 
 /** What a place on the board of damage brings. */
 export function rewardOfPlace(place: number): readonly Pair[] {
-  return pairsOf(rowsOf(CWorldBoss).findLast(({ rankMin }) => rankMin <= place)?.reward);
+  return pairsIn(rowsOf(CWorldBoss).findLast(({ rankMin }) => rankMin <= place)?.reward);
 }
 
 const fights = new WeakMap<GameServer, BossFight>();

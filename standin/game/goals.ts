@@ -2,6 +2,7 @@
 import type { Hash } from "../../src/core/collections/Hash";
 import { numbersIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
+import type { ListCell } from "../../src/data/table";
 import { CChapterBasic, CMove } from "../../src/data/tables";
 import { PassConst } from "../../src/game/chapters/PassConst";
 import { chaptersOf } from "./Chapters";
@@ -14,7 +15,7 @@ import type { Role } from "./Role";
 /** A row of `CTask`, `CAchievement` … */
 interface Goal {
   readonly condition: number;
-  readonly param: string;
+  readonly param: ListCell<number>;
 }
 
 const sum = <T>(list: readonly T[], value: (one: T) => number) =>

@@ -1,9 +1,9 @@
+import { pairsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import { settings } from "../../src/data/settings";
 import { CItem, COrder } from "../../src/data/tables";
 import { getBuildGradeInfo } from "../../src/game/buildings/catalogue";
 import type { proto } from "../../src/net/proto";
-import { pairsOf } from "./Bag";
 import { badgesOf } from "./badges";
 import { countDeed } from "./deeds";
 import { estateOf } from "./Estate";
@@ -37,7 +37,7 @@ export const ordersOf = perRole((): Order[] => []);
 /** What the player's buildings and fields can yield. */
 const yieldsOf = (role: Role): Set<number> => {
   const { buildings } = estateOf(role);
-  const goods = buildings.flatMap(({ baseId, level }) => pairsOf(getBuildGradeInfo(baseId, level)?.goods));
+  const goods = buildings.flatMap(({ baseId, level }) => pairsIn(getBuildGradeInfo(baseId, level)?.goods));
   return new Set(goods.map(([itemId]) => itemId));
 };
 

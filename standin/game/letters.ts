@@ -1,6 +1,7 @@
+import { pairsIn } from "../../src/data/lists";
 import { CMail } from "../../src/data/tables";
 import { isFinished, isPastDue, type Mail, MailTypeEnum } from "../../src/game/mail/mails";
-import { type Pair, pairsOf } from "./Bag";
+import type { Pair } from "./Bag";
 import { perRole } from "./Feature";
 import type { Role } from "./Role";
 
@@ -34,7 +35,7 @@ function write(
   words: readonly string[],
   id: number,
   time: number,
-  goods: readonly Pair[] = pairsOf(CMail.take(letter)?.goods),
+  goods: readonly Pair[] = pairsIn(CMail.take(letter)?.goods),
 ): Mail {
   const row = CMail.take(letter);
   const fill = (text = "") => words.reduce((filled, word, i) => filled.replaceAll(`[${i}]`, word), text);

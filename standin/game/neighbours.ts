@@ -1,3 +1,4 @@
+import { pairsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import { CAdorning, CIdentitySkin, CMansion, CMove } from "../../src/data/tables";
 import type { GameServer } from "./GameServer";
@@ -15,7 +16,7 @@ const chosen = <T>(list: readonly T[], seed: number): T | undefined => list[seed
 
 function dress(role: Role, seed: number): void {
   const skins = rowsOf(CIdentitySkin).filter(({ sex, type, condition }) => {
-    const [[kind, level] = []] = JSON.parse(condition || "[]") as number[][];
+    const [[kind, level] = []] = pairsIn(condition);
     return sex === role.sex && type === 1 && (kind !== 1 || (level ?? 0) <= role.level);
   });
   role.skinId = chosen(skins, seed)?.id ?? role.skinId;

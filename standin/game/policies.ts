@@ -1,6 +1,6 @@
+import { pairsIn } from "../../src/data/lists";
 import { CPolicy } from "../../src/data/tables";
 import { type Attributes, attributes } from "./attributes";
-import { pairsOf } from "./Bag";
 import { perRole } from "./Feature";
 import type { Role } from "./Role";
 
@@ -24,12 +24,12 @@ function use(role: Role, id: number): boolean {
 
 /** The share that a policy adds to what somebody gets, or gives back of what was spent: `helped(role, policies.war, "reputation", points)`. */
 export function helped(role: Role, id: number, attribute: keyof Attributes, amount: number): void {
-  const [[, share = 0] = []] = pairsOf(CPolicy.take(id)?.effect);
+  const [[, share = 0] = []] = pairsIn(CPolicy.take(id)?.effect);
   const help = Math.floor((amount * share) / WHOLE);
   if (help > 0 && use(role, id)) role.change({ [attribute]: help });
 }
 
 export function payDailyGold(role: Role): void {
-  const [[item, gold = 0] = []] = pairsOf(CPolicy.take(policies.gold)?.effect);
+  const [[item, gold = 0] = []] = pairsIn(CPolicy.take(policies.gold)?.effect);
   if (item === attributes.gold && use(role, policies.gold)) role.change({ gold });
 }

@@ -1,6 +1,6 @@
+import { numbersIn, pairsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import { CShop } from "../../src/data/tables";
-import { pairsOf } from "./Bag";
 import { perRole } from "./Feature";
 import type { GameServer } from "./GameServer";
 import type { Role } from "./Role";
@@ -58,8 +58,8 @@ export const mayBuy = (role: Role, row: Row, count: number) =>
 
 /** All that is bought at once has the price of the first. */
 export function costOf(role: Role, row: Row, count: number): [itemId: number, count: number] {
-  const [[coin, price] = [0, 0]] = pairsOf(row.price);
-  const later: number[] = JSON.parse(row.price2 || "[]");
+  const [[coin, price] = [0, 0]] = pairsIn(row.price);
+  const later = numbersIn(row.price2);
   const bought = row.quota ? row.quota - leftOf(role, row) : 0;
   return [coin, count * ((bought ? (later[bought - 1] ?? later.at(-1)) : undefined) ?? price)];
 }

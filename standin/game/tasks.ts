@@ -1,3 +1,4 @@
+import { numbersIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import { CTask } from "../../src/data/tables";
 import { TaskEnum } from "../../src/game/tasks/TaskEnum";
@@ -38,7 +39,7 @@ export const isGiven: { readonly [Kind in TaskEnum]?: (role: Role, task: Task) =
   [Task_main]: (role, { id }) => id === bookOf(role).main,
   [Task_branch]: (role, { id }) => !bookOf(role).claimed.has(id),
   [Task_daily]: ({ level }, { trigger, param2 }) =>
-    trigger !== BY_LEVEL || level >= (JSON.parse(param2)[0] ?? 0),
+    trigger !== BY_LEVEL || level >= (numbersIn(param2)[0] ?? 0),
   [Task_sevenDay]: (role, { day }) => isOpen(role) && day <= dayOf(role),
 };
 

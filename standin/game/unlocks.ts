@@ -1,3 +1,4 @@
+import { listsIn } from "../../src/data/lists";
 import { CMove, CSystemOpen } from "../../src/data/tables";
 import { chaptersOf } from "./Chapters";
 import { confidantsOf } from "./Confidants";
@@ -16,6 +17,6 @@ const conditions: Partial<Record<number, (role: Role, value: number, more: numbe
 };
 
 export const isOpenTo = (role: Role, systemId: number): boolean =>
-  (JSON.parse(CSystemOpen.take(systemId)?.condition ?? "[]") as [number, number, number?][]).every(
-    ([kind, value, more = 0]) => conditions[kind]?.(role, value, more),
+  listsIn(CSystemOpen.take(systemId)?.condition).every(([kind = 0, value = 0, more = 0]) =>
+    conditions[kind]?.(role, value, more),
   );

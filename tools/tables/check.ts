@@ -1,14 +1,13 @@
+import { numbersOf } from "../../src/data/lists";
+import { rowClass } from "../../src/data/rowClass";
+import { layoutOf } from "./layout";
+import { goods, type Names } from "./names";
 import { chains, ladders, references } from "./references";
-import type { Shape } from "./shapes";
 import type { Source, SourceRow } from "./source";
 
 /** All that is wrong with the rows as a whole: each fault names its table, row and field. */
 export function findFaults(source: Source): string[] {
   return [...missingRows(source), ...brokenLadders(source), ...brokenChains(source)];
-}
-
-export function shapeOf(table: string, field: string): Shape | undefined {
-  return (references as Record<string, Record<string, Shape> | undefined>)[table]?.[field];
 }
 
 function* missingRows(source: Source): Iterable<string> {
@@ -23,15 +22,27 @@ function* missingRows(source: Source): Iterable<string> {
     return ids.has(id);
   };
   for (const [table, rows] of Object.entries(source)) {
-    for (const row of rows) {
-      for (const [field, cell] of Object.entries(row)) {
-        for (const [target, id, by] of shapeOf(table, field)?.named(cell, row) ?? []) {
+    for (const [field, named] of namingFields(table)) {
+      for (const row of rows) {
+        if (row[field] === undefined) continue;
+        for (const [target, id, by] of named(row[field], row)) {
           if (Number(id) <= 0 || has(target, Number(id), by)) continue;
           yield `${table} ${row.id} ${field}: ${target} has no ${by ?? "row"} ${id}`;
         }
       }
     }
   }
+}
+
+/** The columns of a table that name rows. */
+function namingFields(table: string): [field: string, named: Names][] {
+  const target = rowClass(table);
+  const written = (references as Record<string, Record<string, Names> | undefined>)[table];
+  return (target ? layoutOf(target) : []).flatMap(({ name, holds }): [string, Names][] => {
+    const named = holds === "takes" || holds === "gives" ? goods : written?.[name];
+    if (!named) return [];
+    return [[name, holds === "joined" ? (cell, row) => named(numbersOf(String(cell)), row) : named]];
+  });
 }
 
 function* brokenLadders(source: Source): Iterable<string> {

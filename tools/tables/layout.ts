@@ -1,18 +1,20 @@
-import type { Cells, Table } from "../../src/data/table";
+import type { Cells, ListKind, Table } from "../../src/data/table";
 
 export interface Field {
   readonly name: string;
   readonly type: keyof Cells;
+  /** The list in a text. */
+  readonly holds?: ListKind;
 }
 
 /** The fields of a table in file order: what a row reads when it is made. */
 export function layoutOf(rowClass: Table): Field[] {
-  const types: (keyof Cells)[] = [];
-  const note = (type: keyof Cells) => types.push(type);
+  const columns: Omit<Field, "name">[] = [];
+  const note = (type: keyof Cells, holds?: ListKind) => columns.push({ type, holds });
   const row = rowClass.from({
     int32: () => note("int32"),
     float64: () => note("float64"),
-    text: () => String(note("text")),
+    text: (holds) => String(note("text", holds)),
   });
-  return Object.keys(row as object).map((name, i) => ({ name, type: types[i] as keyof Cells }));
+  return Object.keys(row as object).map((name, i) => ({ name, ...(columns[i] as Omit<Field, "name">) }));
 }

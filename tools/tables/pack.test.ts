@@ -1,4 +1,5 @@
 import { expect, it } from "vitest";
+import { numbersIn, pairsIn } from "../../src/data/lists";
 import { rowClass } from "../../src/data/rowClass";
 import { CBuildingBasic, CGuest, CItem, CQuality } from "../../src/data/tables";
 import { readZip } from "../../src/platform/bytes/zip";
@@ -20,7 +21,10 @@ it("readable rows become rows of the client", () => {
   );
   const { itemName, Icon, params, goTo, price, dec } = CItem.take(1001) ?? {};
   expect([itemName, Icon, params, goTo, price, dec]).toEqual(["銀兩", 0, "[[1]]", "[]", "5", "[0]"]);
-  expect([1, 2].map((id) => CBuildingBasic.take(id)?.consume)).toEqual(["[1001,3]", ""]);
+  expect([1, 2].map((id) => CBuildingBasic.take(id)?.consume)).toEqual(["[1001,3]", "[]"]);
+  expect([1, 2].map((id) => pairsIn(CBuildingBasic.take(id)?.consume))).toEqual([[[1001, 3]], []]);
+  // @ts-expect-error: a column tells how its cells are read
+  numbersIn(CBuildingBasic.take(1)?.consume);
   expect(CBuildingBasic.take(1)?.recruit).toBe(0.5);
 });
 
@@ -94,6 +98,11 @@ const faults: [string, Source, string][] = [
     "a number out of range",
     { CQuality: [{ id: 1, type: 2 ** 31 }] },
     "CQuality 1 type: 2147483648 is no int32",
+  ],
+  [
+    "a list of another kind",
+    { CTeach: [{ id: 1, type: [[1, 2]] }] },
+    "CTeach 1 type: [[1,2]] doesn't hold numbers",
   ],
   ["a text for a number", { CQuality: [{ id: 1, type: "1" }] }, 'CQuality 1 type: "1" is no int32'],
 ];

@@ -1,6 +1,6 @@
 import { rowClass } from "../../src/data/rowClass";
+import type { ListKind } from "../../src/data/table";
 import { ByteWriter } from "../../src/platform/bytes/ByteWriter";
-import { shapeOf } from "./check";
 import { type Field, layoutOf } from "./layout";
 import type { SourceRow } from "./source";
 
@@ -25,22 +25,36 @@ export function packTable(table: string, rows: readonly SourceRow[]): Uint8Array
   return writer.toBytes();
 }
 
-function packCell(writer: ByteWriter, table: string, row: SourceRow, { name, type }: Field): void {
+const isNumber = (one: unknown) => typeof one === "number";
+const isText = (one: unknown) => typeof one === "string";
+const isList = (one: unknown, holds: (one: unknown) => boolean) => Array.isArray(one) && one.every(holds);
+const isNumbers = (one: unknown) => isList(one, isNumber);
+const isPair = (one: unknown) => isNumbers(one) && (one as unknown[]).length === 2;
+const areGoods = (cell: unknown) => isPair(cell) || isList(cell, isPair);
+
+const fits: Readonly<Record<ListKind, (cell: unknown) => boolean>> = {
+  numbers: isNumbers,
+  joined: (cell) => /^-?\d+([,;]-?\d+)*$/.test(String(cell)),
+  texts: (cell) => isList(cell, isText),
+  pairs: (cell) => isList(cell, isPair),
+  lists: (cell) => isList(cell, isNumbers),
+  takes: areGoods,
+  gives: areGoods,
+};
+
+function packCell(writer: ByteWriter, table: string, row: SourceRow, { name, type, holds }: Field): void {
   const cell = row[name];
   if (type === "text") {
-    writer.text(
-      cell === undefined
-        ? (shapeOf(table, name)?.empty ?? "")
-        : typeof cell === "string"
-          ? cell
-          : JSON.stringify(cell),
-    );
+    if (cell === undefined) return void writer.text(holds && holds !== "joined" ? "[]" : "");
+    if (holds && !fits[holds](cell)) {
+      throw new Error(`${table} ${row.id} ${name}: ${JSON.stringify(cell)} doesn't hold ${holds}`);
+    }
+    writer.text(typeof cell === "string" ? cell : JSON.stringify(cell));
     return;
   }
   const number = cell ?? 0;
-  const fits = type === "int32" ? Number.isInteger(number) && Number(number) === (Number(number) | 0) : true;
-  if (typeof number !== "number" || !Number.isFinite(number) || !fits) {
-    throw new Error(`${table} ${row.id} ${name}: ${JSON.stringify(cell)} is no ${type}`);
-  }
-  writer[type](number);
+  const isFine =
+    isNumber(number) && Number.isFinite(number) && (type !== "int32" || number === (Number(number) | 0));
+  if (!isFine) throw new Error(`${table} ${row.id} ${name}: ${JSON.stringify(cell)} is no ${type}`);
+  writer[type](Number(number));
 }

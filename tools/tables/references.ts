@@ -1,25 +1,19 @@
+import { numbersOf } from "../../src/data/lists";
 import type * as rowClasses from "../../src/data/tables";
 import {
-  goods,
-  goToList,
-  goToText,
+  goTo,
   group,
-  id,
-  ids,
-  joinedIds,
   listOf,
+  type Names,
   oneOf,
-  orEmpty,
-  plainList,
-  price,
-  type Shape,
+  rows,
   sources,
   type TableName,
   taskParameters,
-} from "./shapes";
+} from "./names";
 
 type References = {
-  readonly [T in TableName]?: { readonly [Field in keyof InstanceType<(typeof rowClasses)[T]>]?: Shape };
+  readonly [T in TableName]?: { readonly [Field in keyof InstanceType<(typeof rowClasses)[T]>]?: Names };
 };
 
 const character = oneOf({ 1: "CGuest", 2: "CBeauty", 3: "CAnimal" });
@@ -27,240 +21,159 @@ const unlock = listOf({ 3: "CChapterBasic", 13: "CTask", 15: "CActivity" });
 const dialogue = group("CStory", "group");
 const taskGuide = group("CTaskGuide", "guideGroup");
 const topGuide = group("CGuide", "guideGroup");
-const task = { condition: id("CTaskCondition"), param: taskParameters("condition") };
+/** "888888,3" */
+const goToText: Names = (cell, row) => goTo(numbersOf(String(cell)), row);
+const task = { condition: rows("CTaskCondition"), param: taskParameters("condition") };
 
-const publicValues: Readonly<Record<number, Shape>> = {
-  177: joinedIds("CText"),
-  184: id("CGuest"),
-  910: joinedIds("CBeauty"),
-  10001: id("CItem"),
-  10301: joinedIds("CItem"),
+const publicValues: Readonly<Record<number, Names>> = {
+  177: rows("CText"),
+  184: rows("CGuest"),
+  910: rows("CBeauty"),
+  10001: rows("CItem"),
+  10301: rows("CItem"),
 };
 
 const skillLevel = {
-  lvUPCost: goods,
-  quality: { empty: "[]", named: (cell) => [["CQuality", (cell as number[])[0]]] },
-  rank: id("CRank"),
+  quality: (cell) => [["CQuality", (cell as number[])[0]]],
+  rank: rows("CRank"),
 } satisfies References["CSkillGift"];
 
-const prisonerTalk: Shape = {
-  named: (cell) =>
-    joinedIds("CStory")
-      .named(cell, { id: 0 })
-      .map(([table, one]) => [table, one, "group"]),
-};
-
-/** Which cells name other rows, and which hold lists. The packer refuses a row that names a missing one. */
+/** Which cells name other rows, beside the goods that the columns tell. The packer refuses a row that names a missing one. */
 export const references: References = {
-  CPublic: { value: { named: (cell, row) => publicValues[row.id]?.named(cell, row) ?? [] } },
-  CItem: { qualityId: id("CQuality"), params: plainList, goTo: sources },
-  CItemMix: { target: id("CItem"), chip: id("CItem") },
+  CPublic: { value: (cell, row) => publicValues[row.id]?.(numbersOf(String(cell)), row) ?? [] },
+  CItem: { qualityId: rows("CQuality"), goTo: sources },
+  CItemMix: { target: rows("CItem"), chip: rows("CItem") },
   CSystemOpen: {
     condition: unlock,
     condition2: unlock,
-    tips: id("CText"),
-    help: { empty: "[]", named: (cell) => (cell as number[][]).flat().map((text) => ["CText", text]) },
+    tips: rows("CText"),
+    help: (cell, row) => rows("CText")((cell as number[][]).flat(), row),
   },
-  CSkin: { cost: price, skinSkill: ids("CSkillGift"), addLv: plainList, intelligence: plainList },
+  CSkin: { skinSkill: rows("CSkillGift") },
 
-  CMail: { goods },
-  CMansion: { condition: plainList },
   CBuildingBasic: {
     param: taskParameters("condition"),
-    consume: orEmpty(price),
-    consume2: orEmpty(price),
-    sys_id: id("CSystemOpen"),
+    sys_id: rows("CSystemOpen"),
   },
   CBuildingGrade: {
-    build_id: id("CBuildingBasic"),
-    consume_level: orEmpty(price),
+    build_id: rows("CBuildingBasic"),
     parameter: taskParameters("up_conditions"),
-    goods: orEmpty(goods),
-    consume_product: orEmpty(price),
-    FastBuild: id("CBuildingGrade"),
+    FastBuild: rows("CBuildingGrade"),
   },
-  CCrops: { item_id: id("CItem") },
-  CMove: { house_id: id("CMansion"), daily_profit: goods, reward: goods, guest_id: ids("CGuest") },
+  CCrops: { item_id: rows("CItem") },
+  CMove: { house_id: rows("CMansion"), guest_id: rows("CGuest") },
   COrder: { doIt: goToText, guideGroup: topGuide },
-  CHomePage: { id: id("CSystemOpen") },
+  CHomePage: { id: rows("CSystemOpen") },
 
   CGuest: {
-    creatItem: price,
-    skill: ids("CSkillGift"),
-    sideline: ids("CSkillGift"),
-    gift: ids("CSkillGift"),
-    giftSkill: ids("CSkillGift"),
-    confidant: ids("CBeauty"),
-    manor: plainList,
-    skinGroup: ids("CSkin"),
-    achieve: id("CSystemOpen"),
+    skill: rows("CSkillGift"),
+    sideline: rows("CSkillGift"),
+    gift: rows("CSkillGift"),
+    giftSkill: rows("CSkillGift"),
+    confidant: rows("CBeauty"),
+    skinGroup: rows("CSkin"),
+    achieve: rows("CSystemOpen"),
   },
-  CGuestLv: { breakCost: goods },
-  CProgressLv: { giftSkill: price },
   CSkillGift: skillLevel,
   CSkillBeauty: skillLevel,
-  CEmploy: { content: id("CGuest"), show: price, activate: goods },
+  CEmploy: { content: rows("CGuest") },
   CBeauty: {
-    skinGroup: ids("CSkin"),
-    rank: id("CRank"),
-    storeSkill: plainList,
-    guestSkill: ids("CSkillGift"),
-    securitySkill: plainList,
-    rankEffect: ids("CSkillBeauty"),
-    guestId: ids("CGuest"),
-    creatItem: price,
+    skinGroup: rows("CSkin"),
+    rank: rows("CRank"),
+    guestSkill: rows("CSkillGift"),
+    rankEffect: rows("CSkillBeauty"),
+    guestId: rows("CGuest"),
   },
-  CBeautyGet: { id: id("CBeauty"), condition: id("CTaskCondition"), achieve: id("CSystemOpen") },
-  CAnimal: { creatItem: id("CItem") },
-  CAnimalSurmount: { surmountCost: price, boneCost: price },
-  CAnimalUpgrade: { id: id("CAnimal"), upgradeCost: price, dismiss: goods },
-  CTeach: { type: plainList },
-  CPupilShow: { changePoint: plainList, getVoive: plainList, childVoice: plainList, youthVoice: plainList },
-  CTravel: { Get_id: ids("CBeauty") },
+  CBeautyGet: { id: rows("CBeauty"), condition: rows("CTaskCondition"), achieve: rows("CSystemOpen") },
+  CAnimal: { creatItem: rows("CItem") },
+  CAnimalUpgrade: { id: rows("CAnimal") },
+  CTravel: { Get_id: rows("CBeauty") },
   CTravelEvent: {
-    spot_id: id("CTravel"),
-    confidant: id("CBeauty"),
+    spot_id: rows("CTravel"),
+    confidant: rows("CBeauty"),
     story_1: dialogue,
     story_2: dialogue,
     story_3: dialogue,
     story_4: dialogue,
-    icon_1: id("CItem"),
-    icon_2: id("CItem"),
+    icon_1: rows("CItem"),
+    icon_2: rows("CItem"),
   },
 
-  CChapterBasic: { city_id: id("CChapterMap"), boss_id: id("CChapterEnemy") },
-  CChapterEvent: {
-    require: {
-      empty: "[]",
-      named: (cell) =>
-        (cell as number[][]).flatMap((need) => oneOf({ 1: "CGuest", 3: "CBeauty" }).named(need, { id: 0 })),
-    },
-    reward: goods,
-  },
-  CChapterCarriage: { attribute: plainList },
-  CInspire: { cost_type: id("CItem") },
+  CChapterBasic: { city_id: rows("CChapterMap"), boss_id: rows("CChapterEnemy") },
+  CChapterEvent: { require: listOf({ 1: "CGuest", 3: "CBeauty" }) },
+  CInspire: { cost_type: rows("CItem") },
   CTask: {
     ...task,
-    param2: plainList,
-    reward: goods,
-    jump: id("CSystemOpen"),
+    jump: rows("CSystemOpen"),
     storyId: dialogue,
     guideGroup: taskGuide,
   },
-  CTaskCondition: { jump: goToList },
-  CAchievement: { ...task, nextId: id("CAchievement"), reward: goods },
-  CDailyActive: { reward: goods },
-  CDailySign: { reward: price },
-  CSevenDayPromo: { reward: goods, price },
-  CSevenDayReward: { reward: price },
-  CTaskGuide: { step: ids("CTaskGuideStep"), condition: plainList },
-  CGuide: { step: ids("CTaskGuideStep") },
+  CTaskCondition: { jump: goTo },
+  CAchievement: { ...task, nextId: rows("CAchievement") },
+  CTaskGuide: { step: rows("CTaskGuideStep") },
+  CGuide: { step: rows("CTaskGuideStep") },
   CTaskGuideStep: {
-    buildId: id("CBuildingBasic"),
-    areaWH: plainList,
-    offsetXY: plainList,
-    offsetXY2: plainList,
+    buildId: rows("CBuildingBasic"),
     storyId: dialogue,
   },
   CTopGuide: { doIt: goToText, guideGroup: topGuide },
-  CStory: {
-    relation: {
-      named: (cell, row) => oneOf({ 2: "CGuest", 3: "CBeauty", 4: "CNpc" }).named([row.type, cell], row),
-    },
-    sound: plainList,
-  },
+  CStory: { relation: (cell, row) => oneOf({ 2: "CGuest", 3: "CBeauty", 4: "CNpc" })([row.type, cell], row) },
 
-  CIdentityGrade: { reward1: price, reward2: price, train_basic: price },
   CIdentityTask: { ...task, doIt: goToText, guideGroup: topGuide },
-  CIdentity: { skin_id: id("CIdentitySkin"), head_id: id("CAdorning") },
-  CIdentitySkin: { condition: plainList, cost: price },
+  CIdentity: { skin_id: rows("CIdentitySkin"), head_id: rows("CAdorning") },
   CAdorning: {
-    condition: {
-      empty: "[]",
-      named: (cell, row) => {
-        if (row.type !== 1) return [];
-        return listOf({ 1: "CGuest", 2: "CBeauty" }).named(
-          [[row.sub_type, (cell as number[][])[0]?.[1]]],
-          row,
-        );
-      },
+    condition: (cell, row) => {
+      const [[, person] = []] = cell as number[][];
+      return row.type === 1 ? oneOf({ 1: "CGuest", 2: "CBeauty" })([row.sub_type, person], row) : [];
     },
   },
-  CTopReward: { activity: id("CActivity"), reward1: goods, reward2: goods },
-  CNewspaper: { activity: id("CActivity") },
-  CSenate: { id: id("CAdorning"), reward: goods },
-  CPolicy: { effect: plainList },
-  CSenateAchievement: { reward: goods },
-  CRank: { quality: id("CPupilQuality") },
+  CTopReward: { activity: rows("CActivity") },
+  CNewspaper: { activity: rows("CActivity") },
+  CSenate: { id: rows("CAdorning") },
+  CRank: { quality: rows("CPupilQuality") },
 
-  CRobot: { head: id("CAdorning"), head_frame: id("CAdorning"), identity_lv: id("CIdentityGrade") },
+  CRobot: { head: rows("CAdorning"), head_frame: rows("CAdorning"), identity_lv: rows("CIdentityGrade") },
   CPrisonerType: {
-    talk1: prisonerTalk,
-    talk2: prisonerTalk,
-    talk3: prisonerTalk,
-    talk4: prisonerTalk,
-    talk5: prisonerTalk,
-    talk6: prisonerTalk,
-    talk7: prisonerTalk,
-    talk8: prisonerTalk,
-    talk9: prisonerTalk,
-    talk10: prisonerTalk,
-    talk11: prisonerTalk,
-    talk12: prisonerTalk,
+    talk1: dialogue,
+    talk2: dialogue,
+    talk3: dialogue,
+    talk4: dialogue,
+    talk5: dialogue,
+    talk6: dialogue,
+    talk7: dialogue,
+    talk8: dialogue,
+    talk9: dialogue,
+    talk10: dialogue,
+    talk11: dialogue,
+    talk12: dialogue,
   },
-  CPersuade: { cost: price },
-  CPrisonBuild: {
-    cost: price,
-    effect: {
-      empty: "[]",
-      named: (cell) => oneOf({ 2: "CPersuade" }).named(cell, { id: 0 }),
-    },
-  },
+  CPrisonBuild: { effect: oneOf({ 2: "CPersuade" }) },
   CPrisonEvent: { desc: dialogue },
-  CPrisonAchievement: { ...task, reward: goods },
+  CPrisonAchievement: task,
   CFactory: {
-    condition: id("CTaskCondition"),
+    condition: rows("CTaskCondition"),
     parameter: taskParameters("condition"),
-    production: id("CItem"),
+    production: rows("CItem"),
   },
-  CMerchants: { cost: goods, qualifications: id("CItem") },
-  CBanquet: { cost: goods },
-  CPartypower: { appoint: ids("CPartypower"), kick: ids("CPartypower") },
-  CPartyBuild: { cost: price, reward: goods },
-  CPartyBuildRate: { reward: goods },
-  CPartyJob: { reward: goods },
-  CChatNotice: { channel: id("CSystemOpen") },
+  CMerchants: { qualifications: rows("CItem") },
+  CPartypower: { appoint: rows("CPartypower"), kick: rows("CPartypower") },
+  CChatNotice: { channel: rows("CSystemOpen") },
 
-  CRecharge: { reward: goods, rechargeGood: id("CRechargeGoods") },
-  CVip: { reward1: listOf({ 1: "CGuest", 2: "CBeauty" }), reward2: goods },
-  CFirstGift: {
-    param: plainList,
-    reward: goods,
-    relation: oneOf({ 1: "CGuest" }, "CBeauty"),
-    des_1: price,
-  },
-  CActivityGift: { param: plainList, reward: goods, rechargeGood: id("CRechargeGoods") },
-  CFund: { fund_id: id("CSystemOpen"), reward: goods, high_reward: goods },
-  CLuckyLoot: { count: price },
-  CShop: { goods, price, price2: plainList },
+  CRecharge: { rechargeGood: rows("CRechargeGoods") },
+  CVip: { reward1: listOf({ 1: "CGuest", 2: "CBeauty" }) },
+  CFirstGift: { relation: oneOf({ 1: "CGuest" }, "CBeauty") },
+  CActivityGift: { rechargeGood: rows("CRechargeGoods") },
+  CFund: { fund_id: rows("CSystemOpen") },
   CTimeLimitGift: {
     role: character,
-    reward: goods,
-    cost: plainList,
-    commodityId: id("CRechargeGoods"),
+    commodityId: rows("CRechargeGoods"),
   },
-  CActivityLimit: { condition: id("CTaskCondition"), reward: goods, jump: id("CSystemOpen") },
-  CImperialSecret: {
-    reward: goods,
-    high_reward: goods,
-    show_mode: oneOf({ 1: "CGuest", 2: "CBeauty" }, "CSkin"),
-  },
-  CImperialTask: { condition: id("CTaskCondition"), integral: price },
-  CWorldBoss: { reward: goods },
-  CWorldBossReward: { reward: goods },
+  CActivityLimit: { condition: rows("CTaskCondition"), jump: rows("CSystemOpen") },
+  CImperialSecret: { show_mode: oneOf({ 1: "CGuest", 2: "CBeauty" }, "CSkin") },
+  CImperialTask: { condition: rows("CTaskCondition") },
   CMercyBuilding: {
-    story: { empty: "[]", named: (cell) => (cell as number[]).map((one) => ["CStory", one, "group"]) },
-    show: ids("CItem"),
+    story: dialogue,
+    show: rows("CItem"),
   },
 };
 

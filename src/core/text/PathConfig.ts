@@ -1,3 +1,4 @@
+import { numbersIn } from "../../data/lists";
 import {
   CBeautyEarnSkill,
   CChapterMap,
@@ -9,7 +10,6 @@ import {
 } from "../../data/tables";
 import type { HashKey } from "../collections/Hash";
 import { Log } from "../Log";
-import { Util } from "../util/Util";
 
 const RES_PREFIX = "resource/assets/";
 const image = `${RES_PREFIX}image/`;
@@ -118,7 +118,7 @@ export const PathConfig = {
 
 function pupilLook(row: InstanceType<typeof CPupilShow>, growth: number): string {
   if (growth === GRADUATE) return row.graduatePainting === "0" ? row.youthPainting : row.graduatePainting;
-  const [juvenile = 0, youth = 0] = Util.JsonAryNum(row.changePoint);
+  const [juvenile = 0, youth = 0] = numbersIn(row.changePoint);
   if (growth < juvenile) return row.painting;
   return growth < youth ? row.juvenilePainting : row.youthPainting;
 }

@@ -1,3 +1,4 @@
+import { listsIn } from "../../data/lists";
 import { CSystemOpen } from "../../data/tables";
 import type { Display } from "../../platform/display/Display";
 import { guard } from "../../platform/events/Emitter";
@@ -15,7 +16,6 @@ import { App } from "../App";
 import { EventMgr } from "../events/EventMgr";
 import { Log } from "../Log";
 import { AppConst } from "../notice/AppConst";
-import { Util } from "../util/Util";
 import { Bound } from "./Bound";
 import { LayerMgr, type LayerName } from "./LayerMgr";
 import { placeModalLayer } from "./modalLayer";
@@ -380,10 +380,9 @@ export abstract class BaseView extends Bound(Window) {
     return (this.constructor as typeof BaseView).FuncId;
   }
 
-  private get tipsIdAry(): number[][] {
+  private get tipsIdAry(): readonly (readonly number[])[] {
     const { helpOf } = this;
-    const help = helpOf === undefined ? undefined : CSystemOpen.take(helpOf)?.help;
-    return help ? Util.JsonAryNum<number[][]>(help) : [];
+    return listsIn(CSystemOpen.take(helpOf)?.help);
   }
 
   /** The help button shows when the feature has help texts. */

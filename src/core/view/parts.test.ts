@@ -136,7 +136,7 @@ it("tabs make their page when they are first chosen, and show one at a time, whi
 
 it("a panel finds the children of its frame, clears the notch and offers help", () => {
   vi.spyOn(App, "getBarHeight").mockReturnValue(50);
-  CSystemOpen.hash.put(FEATURE, { id: FEATURE, help: JSON.stringify(HELP) } as CSystemOpen);
+  CSystemOpen.hash.put(FEATURE, { id: FEATURE, help: JSON.stringify(HELP) } as never);
   const panel = new FullPanel();
   panel.show();
   panel.onResize();

@@ -1,7 +1,8 @@
 import { CN } from "../../core/text/CN";
 import { Util } from "../../core/util/Util";
 import { BaseView } from "../../core/view/BaseView";
-import { CQuality } from "../../data/tables";
+import { listsIn } from "../../data/lists";
+import { type CItem, CQuality } from "../../data/tables";
 import { fitRows } from "../../ui/dialogs/fitRows";
 import { BagConsts } from "../../ui/items/BagConsts";
 import type { BagData } from "../../ui/items/BagData";
@@ -66,8 +67,8 @@ export class BagSelectView extends BaseView.of("Bag/BagSelectView") {
   }
 }
 
-function heroEffect({ qualityId, params }: { qualityId: number; params: string }): string {
-  const [[gain] = []] = params ? Util.JsonAryNum<number[][]>(params) : [];
+function heroEffect({ qualityId, params }: Readonly<CItem>): string {
+  const [[gain] = []] = listsIn(params);
   return Util.format(CQuality.take(qualityId)?.dec ?? "", [gain]);
 }
 

@@ -6,7 +6,8 @@ import { JumpUtils } from "../../ui/jump/JumpUtils";
 import { mostToBuy, unitPrice } from "./prices";
 import { waysTo } from "./ways";
 
-const goods = (quota: number, price2 = "[20,40,80,160]") => ({ price: "[1002,10]", price2, quota }) as CShop;
+const goods = (quota: number, price2 = "[20,40,80,160]") =>
+  ({ price: "[1002,10]", price2, quota }) as unknown as CShop;
 
 it.each([
   ["the first", goods(5), 5, 10],
@@ -40,7 +41,7 @@ it.each([
   const jump = vi.spyOn(JumpUtils, "jumpToView").mockReturnValue(true);
   const move = vi.spyOn(JumpUtils, "moveToBuild").mockImplementation(() => {});
   Object.assign(App, { ViewMgr: { cleanAndShowScene: () => {} } });
-  CItem.hash.put(1, { id: 1, goTo } as CItem, true);
+  CItem.hash.put(1, { id: 1, goTo } as never, true);
   const ways = waysTo(createDto(1));
   expect(ways.map(({ title }) => title)).toEqual(titles);
   ways[0]?.go();

@@ -1,4 +1,4 @@
-import { Util } from "../../core/util/Util";
+import { numbersIn, pairsIn } from "../../data/lists";
 import type { CShop } from "../../data/tables";
 
 /** `leftBuyTime` of goods without a limit. */
@@ -8,13 +8,13 @@ const MOST_FREE = 999;
 
 /** What the goods are paid with. */
 export function priceItemOf({ price }: Readonly<CShop>): number {
-  return Util.JsonAryNum(price)[0] ?? 0;
+  return pairsIn(price)[0]?.[0] ?? 0;
 }
 
 /** Each purchase can have a price of its own; after the last one named, that one stays. */
 export function unitPrice({ price, price2, quota }: Readonly<CShop>, left: number): number {
-  const base = Util.JsonAryNum(price)[1] ?? 0;
-  const later = price2 ? Util.JsonAryNum(price2) : [];
+  const base = pairsIn(price)[0]?.[1] ?? 0;
+  const later = numbersIn(price2);
   const bought = quota > 0 && left !== UNLIMITED ? quota - left : 0;
   return (bought > 0 ? (later[bought - 1] ?? later.at(-1)) : undefined) ?? base;
 }

@@ -19,7 +19,6 @@ const TO_BUILDING = "888888";
 /** The ways to an item that its table row names; those that lead nowhere are left out. */
 export function waysTo(item: BagData): Way[] {
   return sourcesOf(item)
-    .map(String)
     .map((source) => (source.includes("-") ? toBuilding(source) : toFeature(source)))
     .filter((way) => way !== null);
 }

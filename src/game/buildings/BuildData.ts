@@ -69,7 +69,7 @@ export class BuildData {
   // --- costs and income ---
 
   getUpLvlCost(): Cost {
-    return readCost(this.getCurrentLvInfo()?.consume_level ?? "");
+    return readCost(this.getCurrentLvInfo()?.consume_level);
   }
 
   /** Of one more building of the kind. */

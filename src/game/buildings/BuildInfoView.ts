@@ -5,7 +5,7 @@ import { SoundConst } from "../../core/sound/SoundConst";
 import { CN } from "../../core/text/CN";
 import { CTextId } from "../../core/text/CTextId";
 import { PathConfig } from "../../core/text/PathConfig";
-import { Util } from "../../core/util/Util";
+import { pairsIn } from "../../data/lists";
 import type { Build } from "../../estate/Build";
 import type { KitPart } from "../../platform/kit/KitObject";
 import type { ItemClick } from "../../platform/kit/list/List";
@@ -235,12 +235,12 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
   private showProduction({ cbuildGrade: grade }: BuildData): void {
     const { btn_product, productLoad } = this.parts;
     const { cost, img_cost } = btn_product.parts;
-    const [goods] = Util.JsonAryNum<number[][]>(grade?.goods ?? "");
+    const [goods] = pairsIn(grade?.goods);
     const isOpen = App.SysOpenMgr.checkIsOpen(EsystemType.BUILD_PRODUCT).val;
     const canProduce = isOpen && !!goods;
     this.pages.goods.selectedPage = canProduce ? "some" : "none";
-    productLoad.url = canProduce ? EuiUtils.getItemUrl(goods[0] ?? 0) : "";
-    const [itemId, count] = Util.JsonAryNum(grade?.consume_product ?? "");
+    productLoad.url = canProduce ? EuiUtils.getItemUrl(goods[0]) : "";
+    const [[itemId, count] = []] = pairsIn(grade?.consume_product);
     cost.visible = img_cost.visible = !!itemId;
     if (itemId) cost.setBagResInfo(itemId, count, undefined, false);
   }

@@ -1,6 +1,6 @@
 import { formatThousand } from "../../core/eui/numbers";
 import { PathConfig } from "../../core/text/PathConfig";
-import { Util } from "../../core/util/Util";
+import { numbersIn } from "../../data/lists";
 import type { proto } from "../../net/proto";
 import { type Grade, getBuildGradeInfo, type Kind } from "./catalogue";
 import { getChapterName, NO_CHAPTER } from "./conditions";
@@ -34,7 +34,7 @@ export class BuildVo {
   }
 
   getUpLvlCost(): Cost {
-    return readCost(this.getCurrentLvInfo()?.consume_level ?? "");
+    return readCost(this.getCurrentLvInfo()?.consume_level);
   }
 
   getCreateCost(): Cost {
@@ -58,9 +58,9 @@ export class BuildVo {
   }
 
   /** The chapter and its node that open the kind. */
-  getChapterId(): number[] {
+  getChapterId(): readonly number[] {
     const { condition, param } = this.staticVo;
-    const chapter = condition === EBuildCondition.CONDITION_1 ? Util.JsonAryNum(param) : [];
+    const chapter = condition === EBuildCondition.CONDITION_1 ? numbersIn(param) : [];
     return chapter.length ? chapter : [NO_CHAPTER];
   }
 

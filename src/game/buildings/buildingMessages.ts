@@ -2,7 +2,7 @@ import { App } from "../../core/App";
 import { Log } from "../../core/Log";
 import type { Messages } from "../../core/module/messages";
 import { CN } from "../../core/text/CN";
-import { Util } from "../../core/util/Util";
+import { numbersIn } from "../../data/lists";
 import { CBuildingBasic } from "../../data/tables";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
@@ -202,8 +202,7 @@ function endDrop(): boolean {
 function announce(opened: readonly number[]): void {
   const kinds = opened.map((id) => CBuildingBasic.take(id)).filter(isBuiltBusiness);
   const kind = kinds.sort((a, b) => b.id - a.id)[0];
-  const params = kind && Util.parseJson(kind.param);
-  if (!kind || (Array.isArray(params) && !params.length)) return;
+  if (!kind || !numbersIn(kind.param).length) return;
   const record = SystemUtils.createSysVo(SystemUtils.BUILD_TYPE, kind.id, CN.BUILD_GOTO, CN.BUILD_OK_STR);
   App.ViewMgr.openPanel("SystemOpenView", [record], true);
 }

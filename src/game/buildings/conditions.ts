@@ -1,7 +1,7 @@
 import { App } from "../../core/App";
 import { CN } from "../../core/text/CN";
 import { CTextId } from "../../core/text/CTextId";
-import { Util } from "../../core/util/Util";
+import { numbersIn } from "../../data/lists";
 import { CBuildingBasic, CChapterBasic, CTask } from "../../data/tables";
 import { EBuildCondition } from "./EBuildCondition";
 
@@ -19,7 +19,7 @@ export function getChapterName([chapterId, ...rest]: readonly number[]): string 
 export function getOpenCondtionStr(kind: number): string {
   const row = CBuildingBasic.take(kind);
   if (!row) return "";
-  const params = Util.JsonAryNum(row.param);
+  const params = numbersIn(row.param);
   const [first] = params;
   switch (row.condition) {
     case EBuildCondition.CONDITION_1:

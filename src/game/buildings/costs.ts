@@ -1,5 +1,6 @@
 import { App } from "../../core/App";
-import { Util } from "../../core/util/Util";
+import { pairsIn } from "../../data/lists";
+import type { ListCell, Pair } from "../../data/table";
 import type { Kind } from "./catalogue";
 
 /** An item and how many of it; neither where nothing can be bought. */
@@ -8,9 +9,8 @@ export interface Cost {
   readonly count?: number;
 }
 
-/** Reads "[30001,2]". */
-export function readCost(json: string): Cost {
-  const [id, count] = json ? Util.JsonAryNum(json) : [];
+export function readCost(price?: ListCell<Pair>): Cost {
+  const [[id, count] = []] = pairsIn(price);
   return id === undefined ? {} : { id, count };
 }
 
@@ -23,8 +23,8 @@ export function canPay({ id, count }: Cost): boolean {
  * building that stands, the price doubles with each level of that one.
  */
 export function priceOf({ consume, consume2 }: Kind, level?: number): Cost {
-  const [usual, other] = [consume, consume2].map((json) => {
-    const cost = readCost(json);
+  const [usual, other] = [consume, consume2].map((price) => {
+    const cost = readCost(price);
     return cost.count && level !== undefined ? { id: cost.id, count: 2 ** (level - 1) } : cost;
   }) as [Cost, Cost];
   return other.count && canPay(other) ? other : usual;

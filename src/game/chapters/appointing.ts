@@ -1,5 +1,6 @@
 // Whom an event asks for, and how well a choice answers it.
 import { EuiUtils } from "../../core/eui/EuiUtils";
+import { listsIn } from "../../data/lists";
 import { CBeauty, CChapterEvent, CGuest } from "../../data/tables";
 import type { Appointee } from "./PassModel";
 
@@ -8,9 +9,10 @@ export const [HERO, CONFIDANT] = [1, 2];
 export const Demand = { hero: 1, heroes: 2, confidant: 3, confidants: 4 } as const;
 type Entry = readonly [kind: number, id: number, count: number];
 
+const entriesOf = (eventId: number) => listsIn(CChapterEvent.take(eventId)?.require) as readonly Entry[];
+
 export function demandsOf(eventId: number): readonly Entry[] {
-  const entries: Entry[] = JSON.parse(CChapterEvent.take(eventId)?.require || "[]");
-  return entries.toSorted(([a], [b]) => a - b);
+  return entriesOf(eventId).toSorted(([a], [b]) => a - b);
 }
 
 const isForHeroes = (kind: number) => kind === Demand.hero || kind === Demand.heroes;
@@ -26,7 +28,7 @@ export function appointed(eventId: number): { heroes: number; confidants: number
 }
 
 export function requirementText(eventId: number): string {
-  const entries: Entry[] = JSON.parse(CChapterEvent.take(eventId)?.require || "[]");
+  const entries = entriesOf(eventId);
   if (!entries.length) return "";
   const texts = entries.map(([kind, id, count]) => {
     if (kind === Demand.hero) return CGuest.take(id)?.guestName;

@@ -1,6 +1,7 @@
 // What a place in the chapters costs and yields.
-import { pairsIn } from "../../data/lists";
+import { numbersIn, pairsIn } from "../../data/lists";
 import { settings } from "../../data/settings";
+import type { ListCell } from "../../data/table";
 import { CChapterBasic, CChapterCarriage, CChapterMap } from "../../data/tables";
 import { PassConst, Way } from "./PassConst";
 
@@ -15,7 +16,7 @@ export interface Place {
   readonly nodeId: number;
 }
 
-const ratioAt = (ratios = "", node: number) => Number(ratios.split(",")[node - 1] ?? 0);
+const ratioAt = (ratios: ListCell<number> | undefined, node: number) => numbersIn(ratios)[node - 1] ?? 0;
 
 /** Silver that a trade at a node costs before anything is lost or saved. */
 export function costValue(chapterId: number, nodeId: number): number {

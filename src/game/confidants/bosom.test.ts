@@ -40,7 +40,7 @@ let now: number;
 function skill(first: number, type: SkillTypeEnum, quality: string): void {
   for (const id of [first, first + 1, first + 2]) {
     const row = { id, skillGroup: first, type, quality, lvUPCost: id === first + 2 ? "[]" : "[[1005,10]]" };
-    CSkillGift.hash.put(id, row as CSkillGift, true);
+    CSkillGift.hash.put(id, row as never, true);
   }
 }
 
@@ -48,7 +48,7 @@ beforeEach(() => {
   for (const id of [SHEN, LIN, UNSEEN, SU]) {
     const row = { id, show: id === UNSEEN ? 0 : 1, job: id % 10, rank: 1, friendship: 20, charm: 5 };
     const skills = { guestSkill: "[21,11,51]", guestId: `[${ANN},${BOB}]`, sex: id === SU ? 1 : 0 };
-    CBeauty.hash.put(id, { ...row, ...skills, painting: `noble_${id}` } as CBeauty, true);
+    CBeauty.hash.put(id, { ...row, ...skills, painting: `noble_${id}` } as never, true);
   }
   for (const id of [ANN, BOB, EVE]) CGuest.hash.put(id, { id, intelligence: 10, show: 1 } as CGuest, true);
   CGuestLv.hash.put(1, { id: 1, lv: 1, earn: 100 } as CGuestLv, true);
@@ -287,7 +287,7 @@ it("tells the effect of a title, of the next one and of all to come", () => {
     [103, 4],
   ] as const)
     CSkillBeauty.hash.put(id, { id, rank } as CSkillBeauty, true);
-  const row = { rankEffect: "[101]" } as CBeauty;
+  const row = { rankEffect: "[101]" } as unknown as CBeauty;
   const at = (title: number) => {
     const { now, next, later } = effectsAt(row, title);
     return [now?.rank, next?.rank, later.length];
@@ -308,6 +308,6 @@ it.each([
   CBeauty.hash.put(LIN, { id: LIN, beautyName: "林" } as CBeauty, true);
   CTaskCondition.hash.put(121, { id: 121, dec: "[0] meets you [1] times" } as CTaskCondition, true);
   CTaskCondition.hash.put(128, { id: 128, dec: "rank [0]" } as CTaskCondition, true);
-  const way = { id: LIN, condition, param, dec: "bring [0] a present" } as CBeautyGet;
+  const way = { id: LIN, condition, param, dec: "bring [0] a present" } as unknown as CBeautyGet;
   expect(conditionText(way, Object.assign(new proto.MissionData(), { curValue: 1, maxValue: 3 }))).toBe(text);
 });

@@ -1,4 +1,5 @@
 import { Util } from "../../core/util/Util";
+import { numbersIn } from "../../data/lists";
 import { rowsOf } from "../../data/rows";
 import { CBeauty, CBeautyGet } from "../../data/tables";
 import type { proto } from "../../net/proto";
@@ -17,7 +18,7 @@ export const whoCanBeMet = (): Readonly<CBeautyGet>[] =>
 /** What has to be done to meet somebody, and how far the player is. */
 export function conditionText(way: Readonly<CBeautyGet>, { curValue, maxValue }: proto.MissionData): string {
   const name = CBeauty.take(way.id)?.beautyName ?? "";
-  const params = way.param ? way.param.split(",") : [];
+  const params = numbersIn(way.param);
   if (way.condition <= 0) return Util.format(way.dec, [name, ...params]);
   const text = TaskUtil.getTaskDesc(way.condition, way.condition === ENCOUNTERS ? [name, ...params] : params);
   return way.condition === HONOURED_GUEST ? text : `${text}[color=#40ad66](${curValue}/${maxValue})[/color]`;

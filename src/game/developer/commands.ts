@@ -1,5 +1,6 @@
 import { App } from "../../core/App";
-import { Util } from "../../core/util/Util";
+import { pairsIn } from "../../data/lists";
+import type { ListCell, Pair } from "../../data/table";
 import { CBeauty, CGuest } from "../../data/tables";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { StoryUtils } from "../story/StoryUtils";
@@ -86,8 +87,8 @@ export function runCommand({ order, end, run }: Command, input: string): void {
 }
 
 /** Who comes with an item is there once the player gets it. */
-function activate(person: { readonly creatItem: string } | null, refusal: string): void {
-  const [itemId, count] = person ? Util.JsonAryNum(person.creatItem) : [];
+function activate(person: { readonly creatItem: ListCell<Pair> } | null, refusal: string): void {
+  const [[itemId, count] = []] = pairsIn(person?.creatItem);
   if (itemId === undefined || count === undefined) App.TipsMgr.ScaleTips(refusal);
   else GMUtils.addItem(itemId, count);
 }

@@ -5,7 +5,7 @@ import { FundModel } from "./FundModel";
 import { FundUtils } from "./FundUtils";
 
 const target = (id: number) =>
-  ({ id, param: id * 10, high_reward: `[[3004,${id}],[1002,100]]` }) as Readonly<CFund>;
+  ({ id, param: id * 10, high_reward: `[[3004,${id}],[1002,100]]` }) as unknown as CFund;
 const targets = [1, 2, 3, 4].map(target);
 
 let model: FundModel;

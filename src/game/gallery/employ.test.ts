@@ -15,12 +15,12 @@ let told: number;
 NotificationMgr.addNotification("Employ_RedPoint_Update", () => told++, {});
 
 beforeEach(() => {
-  CGuest.hash.put(HERO, { id: HERO, creatItem: "[11,1]" } as CGuest, true);
-  CGuest.hash.put(OTHER, { id: OTHER, creatItem: "[12,1]" } as CGuest, true);
-  CBeauty.hash.put(CONFIDANT, { id: CONFIDANT, creatItem: "[13,1]" } as CBeauty, true);
+  CGuest.hash.put(HERO, { id: HERO, creatItem: "[11,1]" } as never, true);
+  CGuest.hash.put(OTHER, { id: OTHER, creatItem: "[12,1]" } as never, true);
+  CBeauty.hash.put(CONFIDANT, { id: CONFIDANT, creatItem: "[13,1]" } as never, true);
   const row = { show: `[${INVITATION},2]`, content: HERO };
-  CEmploy.hash.put(1, { ...row, id: 1, type: 1, activate: "[[11,1],[13,1]]" } as CEmploy, true);
-  CEmploy.hash.put(2, { ...row, id: 2, type: 2, activate: "[[99,1]]" } as CEmploy, true);
+  CEmploy.hash.put(1, { ...row, id: 1, type: 1, activate: "[[11,1],[13,1]]" } as never, true);
+  CEmploy.hash.put(2, { ...row, id: 2, type: 2, activate: "[[99,1]]" } as never, true);
   owned = new Set();
   invitations = told = 0;
   const isAct = (id: number) => owned.has(id);

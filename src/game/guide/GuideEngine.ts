@@ -4,6 +4,7 @@ import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { SingtonCls } from "../../core/SingtonCls";
 import { LayerMgr } from "../../core/view/LayerMgr";
 import { numbersIn } from "../../data/lists";
+import type { ListCell } from "../../data/table";
 import { CTaskGuideStep } from "../../data/tables";
 import { timers } from "../../platform/time/Timers";
 import { getTopWindow } from "../../ui/guide/topWindow";
@@ -19,7 +20,7 @@ export interface Guide {
   readonly id: number;
   readonly guideGroup: number;
   readonly sceneIndex: number;
-  readonly step: string;
+  readonly step: ListCell<number>;
 }
 
 interface GuideTable<Row> {

@@ -3,7 +3,7 @@ import { EuiUtils } from "../../core/eui/EuiUtils";
 import { CtrlConst } from "../../core/module/CtrlConst";
 import { CN } from "../../core/text/CN";
 import { CTextId } from "../../core/text/CTextId";
-import { textsIn } from "../../data/lists";
+import { numbersIn } from "../../data/lists";
 import { rowsOf } from "../../data/rows";
 import { settings } from "../../data/settings";
 import { CPartyBuildRate, CPartyflag, CPartypower } from "../../data/tables";
@@ -90,7 +90,7 @@ export class GuildUtils {
   static checkPower(position: EGuildAppointment, power: EGuildPowerType): Power {
     const row = CPartypower.take(position);
     if (power === EGuildPowerType.REVIEW || power === EGuildPowerType.REVISEINFO) return [!!row?.[power], []];
-    const positions = textsIn(row?.[power]);
+    const positions = numbersIn(row?.[power]).map(String);
     return [positions.length > 0, positions];
   }
 

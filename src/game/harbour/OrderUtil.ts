@@ -1,6 +1,7 @@
 import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
 import { Util } from "../../core/util/Util";
+import { textsIn } from "../../data/lists";
 import { CStory } from "../../data/tables";
 import { EsystemType } from "../../ui/open/EsystemType";
 import type { OrderCtrl } from "./OrderCtrl";
@@ -44,7 +45,7 @@ export class OrderUtil {
 
   static playVoice(lines: readonly number[]): void {
     const line = CStory.take(lines[Util.getRandomInt(0, lines.length - 1)] ?? 0);
-    const [sound] = JSON.parse(line?.sound || "[]");
-    if (sound) App.SoundMgr.playDialogue(String(sound));
+    const [sound] = textsIn(line?.sound);
+    if (sound) App.SoundMgr.playDialogue(sound);
   }
 }

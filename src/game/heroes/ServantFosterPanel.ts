@@ -7,6 +7,7 @@ import { SoundConst } from "../../core/sound/SoundConst";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseView } from "../../core/view/BaseView";
 import { numbersIn } from "../../data/lists";
+import type { ListCell } from "../../data/table";
 import { callLater } from "../../platform/time/later";
 import { FigureStand } from "../../ui/figures/FigureStand";
 import { heroLook } from "../../ui/figures/looks";
@@ -128,7 +129,7 @@ export class ServantFosterPanel extends BaseView.of("Servant/ServantFoster") {
     this.heroes.begin(owned.length, owned.indexOf(hero));
     this.showNumbers();
     this.showPrice();
-    const has = (list: string | undefined) => numbersIn(list).length > 0;
+    const has = (list?: ListCell<number>) => numbersIn(list).length > 0;
     parts.btn_talent.visible = has(hero.Config?.gift);
     parts.btn_bond.visible = has(hero.Config?.confidant);
     parts.btn_skin.visible = has(hero.Config?.skinGroup);

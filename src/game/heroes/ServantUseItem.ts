@@ -1,5 +1,6 @@
 import { Util } from "../../core/util/Util";
 import { BaseItemView } from "../../core/view/BaseItemView";
+import { listsIn } from "../../data/lists";
 import { CQuality } from "../../data/tables";
 import { BagConsts } from "../../ui/items/BagConsts";
 import type { BagData } from "../../ui/items/BagData";
@@ -14,7 +15,7 @@ function effectOf({ _staticVo: row }: BagData): string {
   const isForHeroes = row.type === EBagType.UP_ITEM && row.subType === BagConsts.SUBTYPE_1;
   const effect = isForHeroes && CQuality.take(row.qualityId)?.dec;
   if (!effect) return row.dec;
-  const [gains] = Util.JsonAryNum<number[][]>(row.params);
+  const [gains] = listsIn(row.params);
   return Util.format(effect, [gains?.[0]]);
 }
 

@@ -25,9 +25,9 @@ let confidants: BosomCtrl;
 let log: string[];
 let owned: Record<number, number>;
 
-function skill(id: number, skillGroup: number, type: SkillTypeEnum, more: Partial<CSkillGift> = {}) {
+function skill(id: number, skillGroup: number, type: SkillTypeEnum, more: object = {}) {
   const row = { id, skillGroup, type, quality: "[101,5]", lvUPCost: `[[${INK},2]]`, progressLv: 0, ...more };
-  CSkillGift.hash.put(id, row as CSkillGift, true);
+  CSkillGift.hash.put(id, row as never, true);
 }
 
 beforeEach(() => {
@@ -40,7 +40,7 @@ beforeEach(() => {
       confidant: "[77]",
       skinGroup: "",
     };
-    CGuest.hash.put(id, { ...row, ...skills } as CGuest, true);
+    CGuest.hash.put(id, { ...row, ...skills } as never, true);
   }
   for (const [i, group] of [11, 21, 31].entries()) {
     skill(101 + 100 * i, group, SkillTypeEnum.Skill);
@@ -50,7 +50,7 @@ beforeEach(() => {
   skill(501, 51, SkillTypeEnum.TalentSkill, { progressLv: 1 });
   for (const lv of [1, 2, 3]) {
     const row = { id: lv, lv, earn: lv, lvUpCost: 10 * lv, breakCost: "[]", intelligence: lv === 2 ? 7 : 0 };
-    CGuestLv.hash.put(lv, row as CGuestLv, true);
+    CGuestLv.hash.put(lv, row as never, true);
   }
   log = [];
   owned = {};

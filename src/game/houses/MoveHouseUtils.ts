@@ -2,6 +2,7 @@ import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
 import { pairsIn } from "../../data/lists";
 import { rowsBy } from "../../data/rows";
+import type { ListCell, Pair } from "../../data/table";
 import { CMove } from "../../data/tables";
 import type { BagData } from "../../ui/items/BagData";
 import { createDto } from "../../ui/items/records";
@@ -48,8 +49,8 @@ export class MoveHouseUtils {
     return CMove.take(MoveHouseUtils.getMoveModel().myMansionId)?.house_id ?? 0;
   }
 
-  static geMoveHouseAward(rewardJson = ""): BagData[] {
-    return pairsIn(rewardJson).map(([itemId, count]) => createDto(itemId, 0, count));
+  static geMoveHouseAward(reward?: ListCell<Pair>): BagData[] {
+    return pairsIn(reward).map(([itemId, count]) => createDto(itemId, 0, count));
   }
 }
 

@@ -6,9 +6,9 @@ import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import type { PanelName } from "../../core/registry/PanelResCfg";
 import { SoundConst } from "../../core/sound/SoundConst";
-import { Util } from "../../core/util/Util";
 import { BaseView } from "../../core/view/BaseView";
 import { LayerMgr } from "../../core/view/LayerMgr";
+import { listsIn } from "../../data/lists";
 import { CSystemOpen } from "../../data/tables";
 import type { KitPart } from "../../platform/kit/KitObject";
 import type { ScrollView } from "../../platform/kit/list/ScrollView";
@@ -172,9 +172,7 @@ export class MainSceneFuNeiUI extends BaseView.of("Main/Scene_FuNei") {
 
   /** The new house may have room for weaving before the server opens it. */
   private onHouse(): void {
-    const conditions = CSystemOpen.take(EsystemType.WeaveRoom)?.condition;
-    const [first] = conditions ? Util.JsonAryNum<number[][]>(conditions) : [];
-    const needed = first?.[1];
+    const [[, needed] = []] = listsIn(CSystemOpen.take(EsystemType.WeaveRoom)?.condition);
     if (needed !== undefined) {
       this.parts.btn_room.visible = App.MoveHouseUtils.getMyHouseId() >= needed;
     }

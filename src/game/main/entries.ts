@@ -1,6 +1,6 @@
 import { App } from "../../core/App";
 import type { PanelName } from "../../core/registry/PanelResCfg";
-import { Util } from "../../core/util/Util";
+import { listsIn } from "../../data/lists";
 import { CSystemOpen } from "../../data/tables";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { SystemUtils } from "../../ui/open/SystemUtils";
@@ -31,7 +31,7 @@ const prison: Entry = () => {
     return;
   }
   const row = CSystemOpen.take(EsystemType.PRISON);
-  const [first] = row?.condition ? Util.JsonAryNum<number[][]>(row.condition) : [];
+  const [first] = listsIn(row?.condition);
   App.TipsMgr.ScaleTips(row && first ? App.LangMgr.format(row.tips, [first[1]]) : "暫無");
 };
 

@@ -19,7 +19,12 @@ import { MarketSignView } from "./MarketSignView";
 
 const OWN = "1";
 const CONTRACT = 3011;
-const project = { id: 4, project_name: "絲路商隊", type: 4, cost: `[[${CONTRACT},2]]` } as CMerchants;
+const project = {
+  id: 4,
+  project_name: "絲路商隊",
+  type: 4,
+  cost: `[[${CONTRACT},2]]`,
+} as unknown as CMerchants;
 let ctrl: MarketCtrl;
 let owned = 0;
 let happened: string[];

@@ -36,7 +36,7 @@ export const getAwakeCost = ({ staticConf }: PetVo): 0 | 1 => (staticConf?.surmo
 export function checkCanAwake(pet: PetVo | undefined): boolean {
   const step = pet?.nextAwakening;
   if (!pet || !step) return false;
-  const prices = [step.surmountCost, getAwakeCost(pet) ? step.boneCost : ""].map(pairsIn);
+  const prices = [pairsIn(step.surmountCost), getAwakeCost(pet) ? pairsIn(step.boneCost) : []];
   return prices.some((price) => price.length > 0 && costJudgeTips(price));
 }
 

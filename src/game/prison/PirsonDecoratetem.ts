@@ -1,7 +1,7 @@
 import { App } from "../../core/App";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseItemView } from "../../core/view/BaseItemView";
-import { numbersIn } from "../../data/lists";
+import { pairsIn } from "../../data/lists";
 import type { CPrisonBuild } from "../../data/tables";
 import { hangBadge } from "../../ui/badge/news";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
@@ -23,7 +23,7 @@ export function stateOf({ id, lv, type }: Decoration): DecorationState {
 /** Nothing is in the way, and the player has what it costs. */
 export function canBuild(row: Decoration): boolean {
   const state = stateOf(row);
-  const [item = 0, count = 0] = numbersIn(row.cost);
+  const [[item, count] = [0, 0]] = pairsIn(row.cost);
   return (state === "open" || state === "upgrade") && App.BagUtils.getCountById(item) >= count;
 }
 

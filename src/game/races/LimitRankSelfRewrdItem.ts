@@ -1,5 +1,6 @@
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { pairsIn } from "../../data/lists";
+import type { ListCell, Pair } from "../../data/table";
 import type { CTopReward } from "../../data/tables";
 import type { Controller } from "../../platform/kit/Controller";
 import type { KitPart } from "../../platform/kit/KitObject";
@@ -34,7 +35,7 @@ function fold(row: BandRow, isFolded: boolean, openHeight: number): void {
   row.height = isFolded ? row.parts.img_di.height : openHeight;
 }
 
-function fill(list: List, rewards: string): void {
+function fill(list: List, rewards: ListCell<Pair>): void {
   bagInitCFG_1_Data(list, pairsIn(rewards));
   list.fitRows();
 }

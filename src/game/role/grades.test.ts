@@ -18,7 +18,7 @@ beforeAll(() => {
     CTaskCondition.hash.put(id, { dec } as CTaskCondition, true);
   const params = { 103: "[2,3]", 105: "[3,5]", 109: "[4]", 110: "[64000000]", 132: "[4,6]", 999: "[1]" };
   for (const [id, param] of Object.entries(params)) {
-    CIdentityTask.hash.put(id, { condition: Number(id), param, doIt: "0" } as CIdentityTask, true);
+    CIdentityTask.hash.put(id, { condition: Number(id), param, doIt: "0" } as never, true);
   }
   CBuildingBasic.hash.put(2, { build_nanme: "繡坊" } as CBuildingBasic, true);
   CChapterBasic.hash.put(3, { chapter_name: "雲水渡" } as CChapterBasic, true);

@@ -17,7 +17,7 @@ const row = (level: number, exp: number): PassLevel =>
     exp,
     reward: `[[${COIN},10]]`,
     high_reward: `[[${BOOK},1],[${BOOK},2]]`,
-  }) as PassLevel;
+  }) as unknown as PassLevel;
 const rows = [row(0, 0), row(1, 100), row(2, 150), row(3, 200)];
 
 it.each([

@@ -3,6 +3,7 @@ import { EffUtils } from "../../core/effects/EffUtils";
 import { SoundConst } from "../../core/sound/SoundConst";
 import { Util } from "../../core/util/Util";
 import { BaseView } from "../../core/view/BaseView";
+import { textsIn } from "../../data/lists";
 import type { CStory } from "../../data/tables";
 import { ERoleSex } from "../../net/role/ERoleSex";
 import type { KitObject } from "../../platform/kit/KitObject";
@@ -134,8 +135,8 @@ export class StoryMainView extends BaseView.of("Story/StoryMainView") {
 
   /** The player has a man's voice and a woman's. Without one the last voice may end what it says. */
   private speak(): void {
-    const voices = Util.parseJson(this.line.sound);
-    if (!Array.isArray(voices) || !voices.length) return;
+    const voices = textsIn(this.line.sound);
+    if (!voices.length) return;
     const isWoman = this.line.type === ESpeaker.player && App.roleData.sex !== ERoleSex.MAN;
     this.hasVoice = true;
     App.SoundMgr.playDialogue(voices[isWoman ? 1 : 0]);

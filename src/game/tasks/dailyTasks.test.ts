@@ -13,7 +13,7 @@ const rows = [
 ];
 
 beforeAll(() => {
-  for (const row of rows) CTask.hash.put(row.id, row as CTask, true);
+  for (const row of rows) CTask.hash.put(row.id, row as never, true);
   Object.assign(App, { ControllerMgr: { getCtr: () => ({ model }) } });
 });
 

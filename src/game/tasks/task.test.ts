@@ -52,7 +52,7 @@ beforeEach(() => {
 
 it.each([
   [() => TaskUtil.jump(103), [["building", 2]]],
-  [() => TaskUtil.jump(103, { condition: 103, param: "[4,5]" } as CTask), [["building", 4]]],
+  [() => TaskUtil.jump(103, { condition: 103, param: "[4,5]" } as never), [["building", 4]]],
   [() => TaskUtil.jump(105), [["feature", 7]]],
   [() => TaskUtil.jump(107), []],
   [() => TaskUtil.jump(263), [["item", 5001]]],

@@ -71,7 +71,7 @@ export function goBy({ doIt, guideGroup }: Way, leave: { forTown?(): void; forSc
 }
 
 /** By `CTask.condition`; tasks of the other kinds concern no building. */
-const buildings: Readonly<Record<number, (param: string) => number | undefined>> = {
+const buildings: Readonly<Record<number, (param: CTask["param"]) => number | undefined>> = {
   ...Object.fromEntries(
     [102, 103, 1003, 251, 252, 253, 254].map((id) => [id, (param) => numbersIn(param)[0]]),
   ),

@@ -1,6 +1,6 @@
 import { Log } from "../../core/Log";
 import { Util } from "../../core/util/Util";
-import { numbersIn } from "../../data/lists";
+import { numbersIn, numbersOf } from "../../data/lists";
 import {
   CBuildingBasic,
   CChapterBasic,
@@ -52,5 +52,6 @@ export function getTaskDesc(condition: number, params: TaskParams): string {
 export function getTaskContent(taskId: number, record?: { readonly con: string } | null): string {
   const row = CTask.take(taskId);
   if (!row) return "";
-  return row.condition ? getTaskDesc(row.condition, numbersIn(record?.con || row.param)) : row.title;
+  if (!row.condition) return row.title;
+  return getTaskDesc(row.condition, record?.con ? numbersOf(record.con) : numbersIn(row.param));
 }

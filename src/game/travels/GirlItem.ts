@@ -4,6 +4,7 @@ import { DateUtils } from "../../core/text/DateUtils";
 import { PathConfig } from "../../core/text/PathConfig";
 import { Util } from "../../core/util/Util";
 import { BaseItemView } from "../../core/view/BaseItemView";
+import { numbersIn } from "../../data/lists";
 import { CBeauty, CBeautyGet } from "../../data/tables";
 import { TaskUtil } from "../tasks/TaskUtil";
 import { TravelConts } from "./TravelConts";
@@ -40,7 +41,7 @@ const metOn = (time: number) =>
 function conditionOf(cId: number, name: string, target: number | undefined): string {
   const row = CBeautyGet.take(cId);
   if (!row) return "";
-  const params = row.param.split(",").map((param) => Number(param.trim()));
+  const params = numbersIn(row.param);
   const isOwn = !row.condition || target !== undefined;
   return (
     CN.JIESHICond +

@@ -42,7 +42,7 @@ export class TravelUtils {
   /** Points that make an acquaintance of somebody who is met on the way; none for others. */
   static pointsToMeet(cId: number): number | undefined {
     const row = CBeautyGet.take(cId);
-    return row && row.condition in ETravelKonwType ? numbersIn(`[${row.param}]`)[0] : undefined;
+    return row && row.condition in ETravelKonwType ? numbersIn(row.param)[0] : undefined;
   }
 
   /** Who can be met at a place; the latest acquaintance first. */

@@ -1,8 +1,8 @@
 import { App } from "../../core/App";
 import { PathConfig } from "../../core/text/PathConfig";
-import { Util } from "../../core/util/Util";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { BaseView } from "../../core/view/BaseView";
+import { listsIn } from "../../data/lists";
 import { CSystemOpen } from "../../data/tables";
 import { EsystemCondition } from "../../ui/open/EsystemCondition";
 import { EsystemType } from "../../ui/open/EsystemType";
@@ -30,8 +30,7 @@ export class WeaveAppointItem extends BaseItemView.of("WeaveRoom/WeaveAppointIte
   private employ(): void {
     const system = EsystemType.WeaveRoom_Buy_Seat;
     if (!App.SysOpenMgr.checkIsOpen(system, true).val) return;
-    const [[kind, least = 0] = []] = (Util.parseJson(CSystemOpen.take(system)?.condition ?? "") ??
-      []) as number[][];
+    const [[kind, least = 0] = []] = listsIn(CSystemOpen.take(system)?.condition);
     const isShort = kind === EsystemCondition.CONDITION_10 && BosomUtils.getNoWeaveAry().length < least;
     if (isShort) {
       App.TipsMgr.ScaleTips(`贵族数量至少${least}个`);

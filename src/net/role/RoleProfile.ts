@@ -1,6 +1,6 @@
 import { App } from "../../core/App";
 import { BaseModel } from "../../core/module/BaseModel";
-import { Util } from "../../core/util/Util";
+import { listsIn, pairsIn } from "../../data/lists";
 import { CAdorning, CIdentityGrade, CIdentitySkin, CSystemOpen } from "../../data/tables";
 import { gradePreview, type PreviewRow } from "./gradePreview";
 
@@ -46,9 +46,7 @@ export abstract class RoleProfile extends BaseModel {
   /** The names of the features that open at a level. */
   getUnlockInfo(level: number): string[] {
     return Object.values(CSystemOpen.hash.proto)
-      .filter(
-        ({ id_display, condition }) => Number(id_display) === 1 && firstCondition(condition)[1] === level,
-      )
+      .filter(({ id_display, condition }) => Number(id_display) === 1 && listsIn(condition)[0]?.[1] === level)
       .map(({ systemName }) => systemName);
   }
 
@@ -70,7 +68,7 @@ export abstract class RoleProfile extends BaseModel {
 
   canWear({ id, type, sub_type, condition }: Adorning): boolean {
     if (type !== HEAD || BOUGHT_HEADS.includes(sub_type)) return this.adorningIdArr.includes(id);
-    const personId = firstCondition(condition)[1] ?? 0;
+    const personId = pairsIn(condition)[0]?.[1] ?? 0;
     if (sub_type === HERO_HEAD) return !!App.ServantUtil.getSetvantInfo(personId)?.isAct;
     if (sub_type === CONFIDANT_HEAD) return !!App.BosomUtils.getBosomInfo(personId)?.isAct;
     return false;
@@ -81,6 +79,3 @@ function previewOf(level: number, compares: boolean): PreviewRow[] {
   const grade = CIdentityGrade.take(level);
   return grade ? gradePreview(grade, CIdentityGrade.take(level - 1), compares) : [];
 }
-
-const firstCondition = (conditions: string): number[] =>
-  (conditions && Util.JsonAryNum<number[][]>(conditions)[0]) || [];

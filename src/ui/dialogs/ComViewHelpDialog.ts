@@ -1,7 +1,7 @@
 import { App } from "../../core/App";
 import { CTextId } from "../../core/text/CTextId";
-import { Util } from "../../core/util/Util";
 import { BaseView } from "../../core/view/BaseView";
+import { listsIn } from "../../data/lists";
 import { CSystemOpen } from "../../data/tables";
 import { EsystemType } from "../open/EsystemType";
 import type { ComHelpItem } from "./ComHelpItem";
@@ -41,18 +41,13 @@ export class ComViewHelpDialog extends BaseView.of("UILibNew/ViewHelpTips") {
   }
 }
 
-function topicsOf(systemId: number): number[][] {
-  const help = CSystemOpen.take(systemId)?.help;
-  return help ? Util.JsonAryNum<number[][]>(help) : [];
-}
+const topicsOf = (systemId: number) => listsIn(CSystemOpen.take(systemId)?.help);
 
 function lineOf(textId: number): string {
   return App.LangMgr.format(textId, [textId === CTextId.cId_427006 ? levelForSeats() : ""]);
 }
 
 function levelForSeats(): string {
-  const conditions = Util.JsonAryNum<number[][]>(
-    CSystemOpen.take(EsystemType.WeaveRoom_Buy_Seat)?.condition ?? "[]",
-  );
-  return String(conditions[0]?.[1] ?? "");
+  const [[, level = ""] = []] = listsIn(CSystemOpen.take(EsystemType.WeaveRoom_Buy_Seat)?.condition);
+  return String(level);
 }

@@ -1,9 +1,5 @@
-import { Util } from "../../core/util/Util";
+import { textsIn } from "../../data/lists";
 import type { BagData } from "./BagData";
 
 /** Where an item comes from, as its table row tells. */
-export function sourcesOf(record: BagData): unknown[] {
-  const { goTo = "" } = record._staticVo ?? {};
-  const list = goTo ? Util.parseJson(goTo) : [];
-  return Array.isArray(list) ? list : [];
-}
+export const sourcesOf = (record: BagData): readonly string[] => textsIn(record._staticVo?.goTo);

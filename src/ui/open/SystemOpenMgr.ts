@@ -1,6 +1,6 @@
 import { App } from "../../core/App";
 import { SingtonCls } from "../../core/SingtonCls";
-import { Util } from "../../core/util/Util";
+import { listsIn } from "../../data/lists";
 import { CSystemOpen } from "../../data/tables";
 import { hasHeroes, tryCondition } from "./conditions";
 import { EsystemCondition } from "./EsystemCondition";
@@ -32,7 +32,7 @@ export class SystemOpenMgr extends SingtonCls {
   checkIsOpen(systemId: number, showTip = false, silent = false): OpenState {
     const row = CSystemOpen.take(systemId);
     if (!row) return { val: true };
-    const entries = entriesOf(row.condition);
+    const entries = listsIn(row.condition);
     const dependsOnActivity = entries[0]?.[0] === EsystemCondition.CONDITION_15;
     if (!dependsOnActivity && SystemUtils.checkIsOpenBySysId(systemId)) return { val: true };
 
@@ -45,7 +45,7 @@ export class SystemOpenMgr extends SingtonCls {
       val = isMet;
       if (!val) break;
     }
-    val ||= entriesOf(row.condition2).some(
+    val ||= listsIn(row.condition2).some(
       ([kind, count, level]) => kind === EsystemCondition.CONDITION_2 && hasHeroes(count, level),
     );
     if (msg === undefined && row.tips) msg = App.LangMgr.format(row.tips);
@@ -63,5 +63,3 @@ export class SystemOpenMgr extends SingtonCls {
     return CSystemOpen.take(systemId)?.goToDec.split("】")[1] || "暫無";
   }
 }
-
-const entriesOf = (conditions: string) => (conditions ? Util.JsonAryNum<number[][]>(conditions) : []);

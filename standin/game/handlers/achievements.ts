@@ -1,5 +1,5 @@
+import { pairsIn } from "../../../src/data/lists";
 import { CAchievement } from "../../../src/data/tables";
-import { pairsOf } from "../Bag";
 import { setBadge } from "../badges";
 import { type Feature, perRole } from "../Feature";
 import { currentOf, progressOf } from "../goals";
@@ -40,7 +40,7 @@ export const answers: Feature["answers"] = {
       return role.reply("SCReceAchievement", false, { receId });
     claimedBy(role).add(receId);
     const next = CAchievement.take(deed.nextId);
-    role.bag.reward(pairsOf(deed.reward), AS_RIBBONS);
+    role.bag.reward(pairsIn(deed.reward), AS_RIBBONS);
     role.reply("SCReceAchievement", { receId, next: next ? recordOf(role, next) : undefined });
   },
 };

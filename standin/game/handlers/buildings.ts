@@ -1,8 +1,8 @@
+import { pairsIn } from "../../../src/data/lists";
 import { CItem } from "../../../src/data/tables";
 import { BuildConts } from "../../../src/game/buildings/BuildConts";
 import { getBuildGradeInfo, getMinMaxTime, getNeedMoney } from "../../../src/game/buildings/catalogue";
 import { attributes } from "../attributes";
-import { pairsOf } from "../Bag";
 import { countDeed } from "../deeds";
 import { type Building, type Estate, estateOf } from "../Estate";
 import type { Feature } from "../Feature";
@@ -137,7 +137,7 @@ export const answers: Feature["answers"] = {
     const grade = bank && getBuildGradeInfo(bank.baseId, bank.level);
     const isOpen = bank?.baseId === BuildConts.BANK_ID && bank.level > 0;
     const canRise = isOpen && getBuildGradeInfo(bank.baseId, bank.level + 1);
-    if (!bank || !grade || !canRise || !role.bag.pay(pairsOf(grade.consume_level)))
+    if (!bank || !grade || !canRise || !role.bag.pay(pairsIn(grade.consume_level)))
       return role.refuse("SCUpgrade");
     bank.level++;
     role.reply("SCUpgrade", { buildingData: estate.data(bank.baseId), buildingEntityData: bank });

@@ -1,6 +1,6 @@
+import { pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CNewspaper } from "../../../src/data/tables";
-import { pairsOf } from "../Bag";
 import { type Feature, perRole } from "../Feature";
 import { hourOf, lastEnded, raceBoard, races } from "../Races";
 import type { Role } from "../Role";
@@ -63,6 +63,6 @@ export const answers: Feature["answers"] = {
     reader.rewarded = edition;
     role.reply("SCNewspaperReadReward", isNew);
     const gift = rowsOf(CNewspaper).find(({ group, type }) => group === groupOf(role) && type === GIFT);
-    if (isNew) role.bag.reward(pairsOf(gift?.reward));
+    if (isNew) role.bag.reward(pairsIn(gift?.reward));
   },
 };

@@ -1,3 +1,4 @@
+import { numbersIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CBeauty, CBeautyGet } from "../../../src/data/tables";
 import { confidantsOf, sendSpirit } from "../Confidants";
@@ -20,9 +21,9 @@ function sendList(role: Role, owner = role): void {
 
 /** How far a player is with meeting somebody. */
 function target(role: Role, id: number): [curValue: number, maxValue: number] {
-  const { condition = 0, param = "" } = CBeautyGet.take(id) ?? {};
+  const { condition = 0, param } = CBeautyGet.take(id) ?? {};
   if (condition <= 0) return [0, 0];
-  const [deeds, goal = 1] = reached(role, condition, param.split(",").map(Number));
+  const [deeds, goal = 1] = reached(role, condition, numbersIn(param));
   const now = ON_THE_WAY.includes(condition) ? travelsOf(role).nearnessOf(id) : deeds;
   return [Math.min(now, goal), goal];
 }

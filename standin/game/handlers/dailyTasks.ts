@@ -1,8 +1,8 @@
+import { pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CDailyActive } from "../../../src/data/tables";
 import { TaskEnum } from "../../../src/game/tasks/TaskEnum";
 import { TaskStatusEnum } from "../../../src/game/tasks/TaskStatusEnum";
-import { pairsOf } from "../Bag";
 import { setBadge } from "../badges";
 import { type Feature, perRole } from "../Feature";
 import type { Role } from "../Role";
@@ -51,7 +51,7 @@ export const answers: Feature["answers"] = {
     role.send("SCDailyReward");
     if (!mayOpen(role, chest)) return;
     dayOf(role).opened.push(grade_id);
-    role.bag.reward(pairsOf(chest.reward));
+    role.bag.reward(pairsIn(chest.reward));
     tellChests(role);
   },
 };

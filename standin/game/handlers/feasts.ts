@@ -1,6 +1,7 @@
+import { pairsIn } from "../../../src/data/lists";
 import { CBanquet, CItem } from "../../../src/data/tables";
 import { EBanquestType, HostBy } from "../../../src/game/feasts/BanquetConst";
-import { asItems, pairsOf } from "../Bag";
+import { asItems } from "../Bag";
 import { setBadge } from "../badges";
 import { countDeed } from "../deeds";
 import {
@@ -94,7 +95,7 @@ function prepare(role: Role, type: number, baseId: number): [Readonly<CBanquet>,
   if (type === HostBy.cost) {
     const kind = CBanquet.take(baseId);
     const isMeant = kind?.bagPage === EBanquestType.WINE;
-    return isMeant && role.bag.pay(pairsOf(kind.item)) ? [kind] : undefined;
+    return isMeant && role.bag.pay(pairsIn(kind.item)) ? [kind] : undefined;
   }
   const occasion = diaryOf(role).told[baseId];
   const kind = CBanquet.take(occasion?.baseId ?? 0);
@@ -137,7 +138,7 @@ export const answers: Feature["answers"] = {
 
   CSJoinBanquet(role, { banquet_id, selectIndex }) {
     const feast = feastsOf(role).find(banquet_id);
-    const gift = pairsOf(feast?.kind.cost)[selectIndex - 1];
+    const gift = pairsIn(feast?.kind.cost)[selectIndex - 1];
     if (!feast || feast.isFull || feast.has(role.id) || !gift) return role.refuse("SCJoinBanquet");
     // Quick join brings its gift without looking into the bag.
     if (!role.bag.pay([gift]))

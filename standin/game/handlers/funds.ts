@@ -1,9 +1,9 @@
+import { pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CFund } from "../../../src/data/tables";
-import { pairsOf } from "../Bag";
 import { setBadge } from "../badges";
 import { type Feature, perRole } from "../Feature";
-import { progressOf } from "../goals";
+import { reached } from "../goals";
 import { experienceFor } from "../RechargeGifts";
 import type { Role } from "../Role";
 
@@ -19,7 +19,7 @@ const targets = () => rowsOf(CFund).filter(({ fund_id }) => fund_id === WISH);
 /** All targets count the same. */
 function progress(role: Role): number {
   const [{ condition } = { condition: 0 }] = targets();
-  return progressOf(role, { condition, param: "[0]" })[0];
+  return reached(role, condition, [0])[0];
 }
 
 /** What waits for the player at a target: the free part, and the other one for those who have paid. */
@@ -68,7 +68,7 @@ export const answers: Feature["answers"] = {
     const parts = target ? waiting(role, target) : [];
     for (const { claimed } of parts) claimed.add(rewardId);
     role.reply("SCfundOneTargetResult", !!parts.length, { oneFundModuleInfo: record(role) });
-    role.bag.reward(parts.flatMap(({ reward }) => pairsOf(reward)));
+    role.bag.reward(parts.flatMap(({ reward }) => pairsIn(reward)));
   },
 
   CSrecharge2Module(role, { moduleId }) {

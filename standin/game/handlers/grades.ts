@@ -1,6 +1,6 @@
+import { pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CIdentityGrade, CIdentitySkin, CIdentityTask } from "../../../src/data/tables";
-import { pairsOf } from "../Bag";
 import { badgesOf, setBadge } from "../badges";
 import { type Feature, perRole } from "../Feature";
 import { progressOf } from "../goals";
@@ -74,7 +74,7 @@ function dress(role: Role): void {
     ({ id, type, sex, condition }) =>
       type === DRESS &&
       (!sex || sex === role.sex) &&
-      (pairsOf(condition)[0]?.[1] ?? 0) <= role.level &&
+      (pairsIn(condition)[0]?.[1] ?? 0) <= role.level &&
       !role.identitySkins.includes(id),
   );
   if (!news.length) return;
@@ -104,7 +104,7 @@ export const answers: Feature["answers"] = {
     role.level++;
     role.rewardClaimed = false;
     role.reply("SCUpgradeLevel", { newLevel: role.level, reputation: role.reputation });
-    role.bag.reward(pairsOf(next.reward1), AS_RIBBONS);
+    role.bag.reward(pairsIn(next.reward1), AS_RIBBONS);
     dress(role);
     adorn(role);
     announce(role, RISEN, [role.name, next.title]);

@@ -1,4 +1,6 @@
+import { numbersIn } from "../../../src/data/lists";
 import { settings } from "../../../src/data/settings";
+import type { ListCell } from "../../../src/data/table";
 import { CPartypower } from "../../../src/data/tables";
 import { EGuildAppointment, EGuildApprovalType, GuildConst } from "../../../src/game/guild/guildConsts";
 import { setBadge } from "../badges";
@@ -26,8 +28,8 @@ const titles = { [HUIZHANG]: "會長", [FUHUIZHANG]: "副會長", [JINGYING]: "�
 const positionOf = (role: Role) => role.guild?.members.get(role)?.position;
 const powersOf = (role: Role) => CPartypower.take(positionOf(role) ?? 0);
 
-const maySway = (positions = "", position = 0) =>
-  (JSON.parse(positions || "[]") as number[]).includes(position);
+const maySway = (positions: ListCell<number> | undefined, position = 0) =>
+  numbersIn(positions).includes(position);
 
 function join(role: Role, guild: Guild): void {
   guild.add(role);

@@ -1,7 +1,8 @@
+import { pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CMansion, CMove } from "../../../src/data/tables";
 import { MoveHouseConst } from "../../../src/game/houses/MoveHouseConst";
-import { type Pair, pairsOf } from "../Bag";
+import type { Pair } from "../Bag";
 import { setBadge } from "../badges";
 import { forFloor } from "../Feasts";
 import { type Feature, perRole } from "../Feature";
@@ -67,7 +68,7 @@ export function afterwards(role: Role): void {
   if (offersTo(role).some((floor) => defenceOf(role, floor) < strength)) places.push(REDTYPE6);
   setBadge(role, HOUSES, places.length > 0, places);
   const day = dayOf(role);
-  if (!day.isPaid) role.bag.give(pairsOf(CMove.take(role.mansionId)?.daily_profit));
+  if (!day.isPaid) role.bag.give(pairsIn(CMove.take(role.mansionId)?.daily_profit));
   day.isPaid = true;
   if (day.isStirring) return;
   day.isStirring = true;
@@ -97,7 +98,7 @@ export const answers: Feature["answers"] = {
       return;
     }
     const { isWon, roundData } = attack(role, floor);
-    const reward = isWon ? pairsOf(floor.reward) : [];
+    const reward = isWon ? pairsIn(floor.reward) : [];
     role.send("SCBuyMansion", {
       ...{ success: isWon ? WON : LOST, baseId, oldBaseId, roundData },
       overstepNum: isWon ? baseId - oldBaseId : 0,

@@ -1,9 +1,9 @@
+import { pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CItem, CShop } from "../../../src/data/tables";
 import { LuckyConst } from "../../../src/game/luckyDraw/LuckyConst";
 import { getOrMake } from "../../../src/platform/util/getOrMake";
 import { arrive, bringsSomebody, isThere } from "../arrivals";
-import { pairsOf } from "../Bag";
 import { setBadgesIn } from "../badges";
 import { countDeed } from "../deeds";
 import { type Feature, perRole } from "../Feature";
@@ -57,8 +57,8 @@ const seenBy = perRole(() => ({ affordable: 0 }));
 /** How many people in the lucky shop would come for the coins that the player has. */
 const affordable = (role: Role): number =>
   rowsOf(CShop).filter(({ price, goods }) => {
-    const [[coin, count] = [0, 0]] = pairsOf(price);
-    return coin === COIN && count <= role.bag.count(COIN) && !isThere(role, pairsOf(goods)[0]?.[0] ?? 0);
+    const [[coin, count] = [0, 0]] = pairsIn(price);
+    return coin === COIN && count <= role.bag.count(COIN) && !isThere(role, pairsIn(goods)[0]?.[0] ?? 0);
   }).length;
 
 export function afterwards(role: Role): void {

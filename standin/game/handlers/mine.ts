@@ -1,6 +1,7 @@
+import { pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CShop } from "../../../src/data/tables";
-import { asItems, type Pair, pairsOf } from "../Bag";
+import { asItems, type Pair } from "../Bag";
 import { setBadge } from "../badges";
 import { bringUp, champion, DIGGERS } from "../Diggers";
 import { type Feature, perRole } from "../Feature";
@@ -54,7 +55,7 @@ export function newDay(role: Role): void {
 export function afterwards(role: Role): void {
   if (!isOpenTo(role, MINE)) return;
   const dearest = Math.max(
-    ...rowsOf(CShop).map(({ type, price }) => (type === MINE_SHOP ? (pairsOf(price)[0]?.[1] ?? 0) : 0)),
+    ...rowsOf(CShop).map(({ type, price }) => (type === MINE_SHOP ? (pairsIn(price)[0]?.[1] ?? 0) : 0)),
   );
   const news = [
     ...(role.bag.count(BLACK_STONE) >= dearest ? [places.shop] : []),

@@ -1,6 +1,6 @@
+import { pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CActivityLimit } from "../../../src/data/tables";
-import { pairsOf } from "../Bag";
 import { setBadge } from "../badges";
 import type { Feature } from "../Feature";
 import { effortsOf, endRoundIn } from "../TimedRewards";
@@ -20,7 +20,7 @@ export const answers: Feature["answers"] = {
     if (!target || !effortsOf(role).canClaim(target)) return role.refuse("SConeTargetResult");
     effortsOf(role).claim(target);
     role.reply("SConeTargetResult", { resultListOfOne: effortsOf(role).group(target.group) });
-    role.bag.reward(pairsOf(target.reward));
+    role.bag.reward(pairsIn(target.reward));
   },
 };
 

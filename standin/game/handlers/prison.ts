@@ -1,8 +1,9 @@
+import { pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { settings } from "../../../src/data/settings";
 import { CPrisonAchievement, CPrisonBuild } from "../../../src/data/tables";
 import { PrisonConsts } from "../../../src/game/prison/PrisonConsts";
-import { asItems, pairsOf } from "../Bag";
+import { asItems } from "../Bag";
 import { setBadge } from "../badges";
 import { imprison, loseTo, tellPrison } from "../captures";
 import { type Feature, perRole } from "../Feature";
@@ -57,7 +58,7 @@ export function afterwards(role: Role): void {
     ({ id, lv, cost }) =>
       lv <= prison.level &&
       !prison.decorations.includes(id) &&
-      pairsOf(cost).every(([item, count]) => role.bag.count(item) >= count),
+      pairsIn(cost).every(([item, count]) => role.bag.count(item) >= count),
   );
   const waits: readonly [place: number, isOn: boolean][] = [
     [PrisonConsts.PRISON_REDTYPE1, hostages.pending.length > 0],
@@ -212,7 +213,7 @@ export const answers: Feature["answers"] = {
     if (!row || !record || record.typeState || record.curValue < record.maxValue)
       return role.reply("SCreturnReceiveSuccess", false, { id });
     claimedBy(role).add(id);
-    role.bag.reward(pairsOf(row.reward));
+    role.bag.reward(pairsIn(row.reward));
     const next = CPrisonAchievement.take(row.nextId);
     role.reply("SCreturnReceiveSuccess", { id, nextSuccess: next ? achievement(role, next) : undefined });
   },

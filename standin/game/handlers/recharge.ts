@@ -1,6 +1,6 @@
+import { pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CRecharge } from "../../../src/data/tables";
-import { pairsOf } from "../Bag";
 import { type Feature, perRole } from "../Feature";
 import type { Role } from "../Role";
 
@@ -10,7 +10,7 @@ const boughtBy = perRole(() => new Set<number>());
 
 /** The bonus comes with the first of each pack. A guest's experience is the gold he has bought. */
 function sellPack(role: Role, { reward, rechargeGood: shopId }: CRecharge): void {
-  const [[coin, count] = [0, 0], [, bonus] = [0, 0]] = pairsOf(reward);
+  const [[coin, count] = [0, 0], [, bonus] = [0, 0]] = pairsIn(reward);
   const isFirst = !boughtBy(role).has(shopId);
   boughtBy(role).add(shopId);
   role.bag.reward([

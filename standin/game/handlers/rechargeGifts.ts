@@ -1,6 +1,7 @@
+import { pairsIn } from "../../../src/data/lists";
 import { CActivityGift } from "../../../src/data/tables";
 import { comeAtOnce } from "../arrivals";
-import { type Pair, pairsOf } from "../Bag";
+import type { Pair } from "../Bag";
 import { setBadge } from "../badges";
 import { type Feature, perRole } from "../Feature";
 import { bagsForMoney, giftsOf } from "../RechargeGifts";
@@ -27,7 +28,7 @@ function give(role: Role, gains: readonly Pair[]): void {
 /** What was paid for is handed over even when the day's limit was reached meanwhile. */
 function sellBag(role: Role, bag: Readonly<CActivityGift>): void {
   giftsOf(role).countBag(bag);
-  give(role, pairsOf(bag.reward));
+  give(role, pairsIn(bag.reward));
   role.reply("SCRecharge", { shopId: bag.rechargeGood });
 }
 

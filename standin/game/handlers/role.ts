@@ -1,6 +1,6 @@
+import { pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CAdorning, CIdentity, CIdentityGrade, CIdentitySkin } from "../../../src/data/tables";
-import { pairsOf } from "../Bag";
 import { confidantsOf } from "../Confidants";
 import type { Feature } from "../Feature";
 import { heroesOf } from "../Heroes";
@@ -21,7 +21,7 @@ const [INBORN, OF_HERO, OF_CONFIDANT] = [0, 1, 2];
 function owns(role: Role, { id, type, sub_type, condition }: Readonly<CAdorning>): boolean {
   const given = role.adornings.find(({ tId }) => tId === id);
   if (given) return !given.validityTime || Number(given.validityTime) > role.server.now();
-  const person = pairsOf(condition)[0]?.[1];
+  const person = pairsIn(condition)[0]?.[1];
   if (type !== HEAD) return false;
   if (sub_type === INBORN) return Number(CIdentity.take(role.sex)?.head_id) === id;
   if (sub_type === OF_HERO) return heroesOf(role).list.some(({ dgId }) => dgId === person);
@@ -36,7 +36,7 @@ export const answers: Feature["answers"] = {
 
   CSGetDailyReward(role) {
     role.reply("SCGetDailyReward", !role.rewardClaimed);
-    if (!role.rewardClaimed) role.bag.reward(pairsOf(CIdentityGrade.take(role.level)?.reward2));
+    if (!role.rewardClaimed) role.bag.reward(pairsIn(CIdentityGrade.take(role.level)?.reward2));
     role.rewardClaimed = true;
   },
 
@@ -65,7 +65,7 @@ export const answers: Feature["answers"] = {
     );
     const hasIt = role.fashionSkins.some((id) => CIdentitySkin.take(id)?.skin_group === skin?.skin_group);
     const isKnown = at >= 0 || (skin?.type === FASHION && !hasIt);
-    if (!next || !isKnown || !role.bag.pay(pairsOf((at < 0 ? skin : next)?.cost)))
+    if (!next || !isKnown || !role.bag.pay(pairsIn((at < 0 ? skin : next)?.cost)))
       return role.refuse("SCActiveSkin");
     role.fashionSkins.splice(at < 0 ? role.fashionSkins.length : at, 1, next.id);
     if (role.skinId === skinId) role.skinId = next.id;

@@ -1,6 +1,7 @@
+import { pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CSenate, CSenateAchievement } from "../../../src/data/tables";
-import { asItems, type Pair, pairsOf } from "../Bag";
+import { asItems, type Pair } from "../Bag";
 import { setBadge } from "../badges";
 import { type Feature, perRole } from "../Feature";
 import { payDailyGold, policies, policyOf, usesOf } from "../policies";
@@ -172,7 +173,7 @@ export const answers: Feature["answers"] = {
       .find((one) => one.role.id === roleId && one.time === Number(time));
     if (!senator || !mayWorship(role, senator)) return role.refuse("SCworshipResult");
     affairsOf(role).worshipped.add(keyOf(senator));
-    const reward = pairsOf(CSenate.take(moduleId)?.reward).slice(0, 1);
+    const reward = pairsIn(CSenate.take(moduleId)?.reward).slice(0, 1);
     role.bag.give(reward);
     role.reply("SCworshipResult", {
       moduleId,
@@ -219,7 +220,7 @@ export const answers: Feature["answers"] = {
           senateAchievementNum: electionsOf(role, type),
         })),
     });
-    if (isClaim && isDue) role.bag.reward(pairsOf(row.reward));
+    if (isClaim && isDue) role.bag.reward(pairsIn(row.reward));
   },
 
   CSredDotForSenate: tellSeats,

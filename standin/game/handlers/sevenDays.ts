@@ -1,8 +1,8 @@
+import { pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CSevenDayPromo, CSevenDayReward } from "../../../src/data/tables";
 import { TaskEnum } from "../../../src/game/tasks/TaskEnum";
 import { TaskStatusEnum } from "../../../src/game/tasks/TaskStatusEnum";
-import { pairsOf } from "../Bag";
 import { badgesOf, setBadge } from "../badges";
 import type { Feature } from "../Feature";
 import type { Role } from "../Role";
@@ -65,12 +65,12 @@ export const answers: Feature["answers"] = {
 
   CSBuyLimitGood(role, { dayId }) {
     const pack = CSevenDayPromo.take(dayId);
-    if (!mayBuy(role, pack) || !role.bag.pay(pairsOf(pack.price)))
+    if (!mayBuy(role, pack) || !role.bag.pay(pairsIn(pack.price)))
       return role.reply("SCBuyLimitGood", false, { dayId });
     const { bought } = eventOf(role);
     bought.set(dayId, (bought.get(dayId) ?? 0) + 1);
     role.reply("SCBuyLimitGood", { dayId });
-    role.bag.reward(pairsOf(pack.reward));
+    role.bag.reward(pairsIn(pack.reward));
   },
 
   CSReceivedGrad(role, { grad }) {
@@ -78,7 +78,7 @@ export const answers: Feature["answers"] = {
     if (!mayOpen(role, chest)) return role.reply("SCReceivedGrad", false, { grad });
     eventOf(role).opened.push(grad);
     role.reply("SCReceivedGrad", { grad });
-    role.bag.reward(pairsOf(chest.reward));
+    role.bag.reward(pairsIn(chest.reward));
   },
 };
 

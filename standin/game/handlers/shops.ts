@@ -1,7 +1,7 @@
+import { pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CShop } from "../../../src/data/tables";
 import { comeAtOnce } from "../arrivals";
-import { pairsOf } from "../Bag";
 import { setBadge } from "../badges";
 import { countDeed } from "../deeds";
 import type { Feature } from "../Feature";
@@ -46,10 +46,10 @@ export const answers: Feature["answers"] = {
       return role.reply("SCBuyGoods", false, { goodsId, count });
     countPurchase(role, row, count);
     countDeed(role, SHOPPED, count);
-    role.bag.give(pairsOf(row.goods).map(([itemId, amount]) => [itemId, amount * count]));
+    role.bag.give(pairsIn(row.goods).map(([itemId, amount]) => [itemId, amount * count]));
     const [baseId] = cost;
     role.reply("SCBuyGoods", { goodsId, count, costItem: { baseId, count: role.bag.count(baseId) } });
-    comeAtOnce(role, pairsOf(row.goods));
+    comeAtOnce(role, pairsIn(row.goods));
     tellNews(role);
   },
 };

@@ -1,6 +1,7 @@
+import { pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CDailySign } from "../../../src/data/tables";
-import { asItems, pairsOf } from "../Bag";
+import { asItems } from "../Bag";
 import { setBadge } from "../badges";
 import { type Feature, perRole } from "../Feature";
 import type { Role } from "../Role";
@@ -32,7 +33,7 @@ export const answers: Feature["answers"] = {
     const day = rowsOf(CDailySign)[calendar.days];
     if (!day || calendar.isSigned) return role.refuse("SCSignIn");
     Object.assign(calendar, { days: calendar.days + 1, isSigned: true });
-    const gains = pairsOf(day.reward);
+    const gains = pairsIn(day.reward);
     role.bag.give(gains);
     role.reply("SCSignIn", { rewardData: asItems(gains) });
     tell(role);

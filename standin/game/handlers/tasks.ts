@@ -1,9 +1,10 @@
+import { numbersIn, pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CTask } from "../../../src/data/tables";
 import { TaskEnum } from "../../../src/game/tasks/TaskEnum";
 import { TaskStatusEnum } from "../../../src/game/tasks/TaskStatusEnum";
 import { EAwardType } from "../../../src/ui/reward/EAwardType";
-import { asItems, pairsOf } from "../Bag";
+import { asItems } from "../Bag";
 import { countDeed } from "../deeds";
 import { estateOf } from "../Estate";
 import type { Feature } from "../Feature";
@@ -63,7 +64,7 @@ export const answers: Feature["answers"] = {
     book.claimed.add(missionId);
     if (task.type === Task_main) book.main = task.nextId || missionId;
     role.reply("SCGetAward", { type: task.type });
-    const gains = pairsOf(task.reward);
+    const gains = pairsIn(task.reward);
     role.bag.give(gains);
     role.send("SCReward", {
       type: EAwardType.TASK,
@@ -75,7 +76,7 @@ export const answers: Feature["answers"] = {
   /** The bank opens after a main task. */
   CSActiveBuilding(role, { id }) {
     const { bank, bankGrade } = estateOf(role);
-    const [task = 0] = JSON.parse(bankGrade?.parameter || "[]");
+    const [task = 0] = numbersIn(bankGrade?.parameter);
     const canOpen = bank?.id === id && bank.level === 0 && bookOf(role).main > task;
     if (canOpen) bank.level = 1;
     role.reply("SCActiveBuilding", canOpen, { id });

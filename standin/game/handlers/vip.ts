@@ -1,6 +1,6 @@
+import { pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CVip } from "../../../src/data/tables";
-import { pairsOf } from "../Bag";
 import { setBadge } from "../badges";
 import { type Feature, perRole } from "../Feature";
 import { heroesOf } from "../Heroes";
@@ -38,11 +38,11 @@ export const answers: Feature["answers"] = {
     if (!row) return role.reply("SCgetVipRewardResult", false, { rewardId });
     claimedBy(role).add(rewardId);
     role.reply("SCgetVipRewardResult", { rewardId });
-    for (const [kind, id] of pairsOf(row.reward1)) {
+    for (const [kind, id] of pairsIn(row.reward1)) {
       if (kind === HERO) heroesOf(role).grant(id);
       else meet(role, id);
     }
-    role.bag.reward(pairsOf(row.reward2));
+    role.bag.reward(pairsIn(row.reward2));
   },
 };
 
