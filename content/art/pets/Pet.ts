@@ -15,14 +15,14 @@ interface Coat {
 
 /** With four feet: one construction, told apart by coat, ears, tail, marks and what grows on the head. */
 export interface Beast extends Coat {
-  marks?: "stripes" | "spots";
+  marks?: "stripes" | "spots" | "scales";
   ears: "round" | "point" | "long" | "leaf" | "flop";
-  tail: "long" | "bushy" | "nine" | "stub" | "tassel";
+  tail: "long" | "bushy" | "nine" | "stub" | "tassel" | "fins";
   /** Tufts at the cheeks. */
   tufts?: boolean;
   hoofed?: boolean;
-  /** With a large muzzle instead of a small nose. */
-  longFaced?: boolean;
+  /** In place of a small nose. */
+  muzzle?: "soft" | "dragon";
   nose?: string;
   horns?: boolean;
   /** Around the whole head, or on a long face a tuft between the ears. */

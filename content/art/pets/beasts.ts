@@ -6,7 +6,7 @@ import { form, inside, rim } from "../people/light";
 import { closedEyes } from "./eyes";
 import { beastHead } from "./heads";
 import { type Beast, fur, type PetLayers } from "./Pet";
-import { dots, tailOf } from "./tails";
+import { dots, fins, scaled, tailOf } from "./tails";
 
 const { gold, cinnabar } = ramps;
 
@@ -41,10 +41,27 @@ function foot(
   return put(`translate(${x} ${y}) scale(${size * side} ${size})`, hoofed ? hoof : paw);
 }
 
+/** Only what has scales has them. */
+const scales = ({ marks, coat }: Beast, outline: string) => (marks === "scales" ? scaled(outline, coat) : "");
+
+const spine = ({ marks, mane }: Beast) =>
+  marks === "scales" && mane
+    ? fins(mane, [
+        [84, -34, 40, 0.9],
+        [122, 24, 54, 1],
+        [150, 92, 66, 1],
+        [166, 160, 82, 0.9],
+      ])
+    : "";
+
+const thigh = smooth(points("52,150 96,118 146,132 170,190 154,246 96,258 50,240 36,196"));
+
 const body = (pet: Beast) =>
+  spine(pet) +
   form(
     20,
     shape(trunk, lit(pet.coat[0], `${pet.coat[1]}@45`, pet.coat[2]), rim(pet.coat, 3)) +
+      scales(pet, trunk) +
       stripes(
         pet,
         ["112,2 84,10 62,30 56,52", 15],
@@ -54,7 +71,8 @@ const body = (pet: Beast) =>
       spots(pet, "92,12 112,52 78,60 124,98 92,102"),
   ) +
   inside(trunk, headShade()) +
-  fur(smooth(points("52,150 96,118 146,132 170,190 154,246 96,258 50,240 36,196")), 14, pet.coat) +
+  fur(thigh, 14, pet.coat) +
+  scales(pet, thigh) +
   stripes(
     pet,
     ["164,164 134,158 114,168", 14],
@@ -79,7 +97,18 @@ const bib = smooth(points("-92,-14 -40,-30 20,-30 66,-12 60,34 20,62 -10,66 -44,
 /** Of the head, on what is below it. */
 const headShade = () => oval(-6, -34, 122, 48, "#5a3f78", `opacity=".42" ${blur(7)}`);
 
-function chest({ coat, pale }: Beast): string {
+/** Plates from the neck downwards. */
+function plates({ pale }: Beast): string {
+  const outline = smooth(points("-78,-20 52,-20 56,34 40,96 -8,138 -54,96 -82,34"));
+  const joints = [8, 36, 62, 86, 108].map((y) =>
+    line(`M-90 ${y - 8}Q-12 ${y + 16} 70 ${y - 8}`, pale[3], 3.4),
+  );
+  return fur(outline, 9, pale) + inside(outline, ...joints, headShade());
+}
+
+function chest(pet: Beast): string {
+  if (pet.marks === "scales") return plates(pet);
+  const { coat, pale } = pet;
   const lock = (x: number, y: number, wide: number, long: number, turn: number) => {
     const outline: Point[] = [
       [-wide, 0, 1],

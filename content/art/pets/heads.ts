@@ -1,6 +1,6 @@
 import { disc, line, lit, oval, put, shape } from "../draw";
 import { ramps } from "../look";
-import { brush, type Point, points, smooth } from "../people/curves";
+import { brush, type Point, points, smooth, tube } from "../people/curves";
 import { form, rim } from "../people/light";
 import { FACE, openEyes } from "./eyes";
 import { type Beast, fur } from "./Pet";
@@ -57,9 +57,9 @@ const antlers = () =>
     .join("");
 
 /** Locks that stand off around the back of the head like flames. */
-const mane = ({ mane: ramp, longFaced }: Beast) =>
+const mane = ({ mane: ramp, muzzle }: Beast) =>
   ramp
-    ? (longFaced ? [-20, 20, 0] : [-112, 112, -84, 84, -56, 56, -28, 28, 0])
+    ? (muzzle === "soft" ? [-20, 20, 0] : [-112, 112, -84, 84, -56, 56, -28, 28, 0])
         .map((turn) =>
           put(
             `rotate(${turn}) translate(0 -74)`,
@@ -123,10 +123,45 @@ const longMuzzle = ({ pale, mark }: Beast) =>
   line("M-34 88Q-14 102 0 92Q16 102 36 86", mark, 4.6) +
   oval(-22, 40, 15, 6, "#fff", 'opacity=".55"');
 
+const fangs = (line: string, rim: string) =>
+  shape(line, "#fff", `stroke="${rim}" stroke-width="2.2" stroke-linejoin="round"`);
+
+/** Broad and long, with raised nostrils, a beard and barbels. */
+function dragonMuzzle({ coat, pale, mark, mane: hair = coat }: Beast): string {
+  const [beard, barbel] = [
+    points("-20,96 -16,136 8,162! 22,132 26,96"),
+    points("50,64 96,82 128,50 158,46 172,72"),
+  ];
+  const barbels = [barbel, mirror(barbel)].map((line) =>
+    form(4, shape(tube(line, [9, 8, 7, 5, 1]), lit(hair[0], hair[1], hair[2]), rim(hair, 2.4))),
+  );
+  const nostrils = [-27, 27].map(
+    (x) =>
+      fur(smooth(points(`${x - 20},50 ${x - 12},32 ${x + 10},32 ${x + 20},50 ${x},62`)), 5, coat) +
+      oval(x, 49, 7, 5, mark),
+  );
+  return put(
+    "translate(0 -6) scale(1.14)",
+    fur(smooth(beard), 7, hair),
+    ...barbels,
+    fur(smooth(points("-44,78 44,78 36,106 0,116 -36,106")), 6, pale),
+    fur(
+      smooth(points("0,4 26,12 48,36 74,58 70,84 38,80 0,88 -38,80 -70,84 -74,58 -48,36 -26,12")),
+      12,
+      coat,
+    ),
+    fangs("M-50 82l7 17l10 -18zM50 82l-7 17l-10 -18z", mark),
+    line("M-70 82Q-40 76 0 88Q40 76 70 82", mark, 4.4),
+    ...nostrils,
+  );
+}
+
+const muzzles = { soft: longMuzzle, dragon: dragonMuzzle };
+
 /** Around (0, 0), with its eyes open. */
 export function beastHead(pet: Beast): string {
-  const { coat, pale, mark, marks, tufts, longFaced, ears } = pet;
-  const half = points(skulls[tufts ? "tufted" : longFaced ? "narrow" : "plain"]);
+  const { coat, pale, mark, marks, tufts, muzzle, ears } = pet;
+  const half = points(skulls[tufts ? "tufted" : muzzle ? "narrow" : "plain"]);
   const skull = smooth([...half, ...mirror(half.slice(1, -1)).toReversed()]);
   const browY = tufts ? -28 : -38;
   const stripes =
@@ -151,7 +186,7 @@ export function beastHead(pet: Beast): string {
     oval(FACE - 46, browY, 15, 7, pale[0], `transform="rotate(-10 ${FACE - 46} ${browY})"`) +
     oval(FACE + 50, browY, 15, 7, pale[0]) +
     openEyes(pet, tufts) +
-    put(`translate(${FACE} 0)`, (longFaced ? longMuzzle : shortMuzzle)(pet)) +
+    put(`translate(${FACE} 0)`, (muzzle ? muzzles[muzzle] : shortMuzzle)(pet)) +
     (tufts ? line(whiskers, "#ffffff", 2.6, 'opacity=".95"') : "") +
     oval(FACE - 72, 44, 15, 9, "#ff9aa0", 'opacity=".5"') +
     oval(FACE + 78, 44, 16, 9, "#ff9aa0", 'opacity=".5"')

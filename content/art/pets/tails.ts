@@ -1,7 +1,7 @@
 import { disc, lit, oval, put, shape } from "../draw";
 import type { Ramp } from "../look";
-import { brush, limb, points, smooth } from "../people/curves";
-import { form, rim } from "../people/light";
+import { brush, limb, points, smooth, tube } from "../people/curves";
+import { form, rim, woven } from "../people/light";
 import { type Beast, fur } from "./Pet";
 
 /** Long and thin; rings around it, or a tassel at its end. */
@@ -30,6 +30,34 @@ const tassel = ({ coat, mane = coat }: Beast) =>
     ),
   ) + fur(smooth(points("204,138 190,92 204,44 232,16! 236,40 254,34! 250,92 234,140")), 9, mane);
 
+/** Fins along a line that bends to the right. */
+export const fins = (
+  ramp: Ramp,
+  places: readonly (readonly [x: number, y: number, turn: number, size: number])[],
+) =>
+  places
+    .map(([x, y, turn, size]) =>
+      put(
+        `translate(${x} ${y}) rotate(${turn}) scale(${size})`,
+        fur(smooth(points("-24,14 -16,-12 10,-46! 12,-14 24,14")), 6, ramp),
+      ),
+    )
+    .join("");
+
+/** Strong and scaly, with a flame at its end. */
+function finned({ coat, mane = coat }: Beast): string {
+  const body = tube(points("96,214 184,244 242,206 226,134 250,74"), [34, 32, 25, 18, 9]);
+  return (
+    fins(mane, [
+      [212, 246, 140, 0.8],
+      [258, 208, 96, 0.74],
+      [246, 152, 76, 0.6],
+    ]) +
+    fur(smooth(points("236,92 214,58 232,8 262,-34! 262,-4 288,-20! 284,42 262,90")), 9, mane) +
+    form(9, shape(body, lit(coat[0], `${coat[1]}@40`, coat[2]), rim(coat, 3)) + scaled(body, coat))
+  );
+}
+
 const stub = ({ coat, pale }: Beast) =>
   fur(smooth(points("146,176 186,164 206,190 190,220 150,222")), 8, coat) + oval(190, 200, 11, 14, pale[1]);
 
@@ -51,6 +79,7 @@ const tails: Record<Beast["tail"], (pet: Beast) => string> = {
   long,
   tassel,
   stub,
+  fins: finned,
   bushy: ({ coat, pale }) => plume(coat, pale, 10, 0.94),
   nine: ({ coat }) =>
     put("translate(-74 -30)", ...fan.map((turn, i) => plume(coat, rosy, turn, 1.34 + i * 0.03))),
@@ -61,6 +90,8 @@ export const tailOf = (pet: Beast): string => tails[pet.tail](pet);
 /** Where it turns. */
 export const tailRoot = ({ tail }: Beast): readonly [x: number, y: number] =>
   tail === "nine" ? [54, 202] : [128, 226];
+
+export const scaled = (outline: string, coat: Ramp) => woven([outline], ["wave", coat[0], 0.5]);
 
 /** Spots over a place, lightest in the middle of the back. */
 export const dots = (places: string) =>
