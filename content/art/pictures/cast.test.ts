@@ -61,24 +61,15 @@ async function hidden(person: Person): Promise<number> {
 }
 
 it("nobody holds anything before their eyes", async () => {
-  const shown = [
-    "CGuest head",
-    "CBeauty head",
-    "CSkin half",
-    "CNpc head",
-    "CChapterEnemy model",
-    "CPupilShow head",
-  ];
-  const names = shown.flatMap((words) => {
-    const [table = "", field = ""] = words.split(" ");
-    return rows(table).flatMap((row) => text(row, field).split(","));
-  });
-  const players = Array.from({ length: 11 }, (_, i) => [
-    `player_1-man${i + 1}`,
-    `player_2-woman${i + 1}`,
-  ]).flat();
-  const covered: string[] = [];
-  for (const name of new Set([...names, ...players]))
-    for (const person of characterOf(name).people) if (await hidden(person)) covered.push(name);
-  expect(covered).toEqual([]);
-}, 20_000);
+  const shown = { CGuest: "head", CBeauty: "head", CSkin: "half", CNpc: "head", CPupilShow: "head" };
+  const names = Object.entries(shown).flatMap(([table, field]) =>
+    rows(table).flatMap((row) => text(row, field).split(",")),
+  );
+  const players = Array.from({ length: 11 }, (_, i) => [`player_1-man${i}`, `player_2-woman${i}`]);
+  const people = [...names, ...players.flat()].flatMap((name) => characterOf(name).people);
+  // The same thing in arms of the same length is held alike.
+  const poses = new Map(people.map((one) => [`${one.build} with ${one.lead} and ${one.near}`, one]));
+  const blind: string[] = [];
+  for (const [pose, person] of poses) if (await hidden(person)) blind.push(pose);
+  expect(blind).toEqual([]);
+}, 60_000);

@@ -59,7 +59,7 @@ function stars(): string {
   return `<g opacity=".75">${Array.from({ length: 46 }, one).join("")}</g>`;
 }
 
-const evening = () =>
+export const evening = () =>
   box(
     0,
     -HEIGHT,
@@ -80,7 +80,7 @@ const evening = () =>
   hill(46, "h2", "#9c5580") +
   lighthouse();
 
-function water(): string {
+export function water(): string {
   const roll = dice("swell");
   const glints = Array.from({ length: 170 }, () => {
     const near = roll() ** 0.8;
@@ -266,7 +266,7 @@ const portholes = () =>
     })
     .join("");
 
-function ship(): string {
+export function ship(): string {
   const hull =
     "M96 566Q130 566 152 584Q300 630 470 596Q520 584 552 540L640 520Q636 640 574 700Q440 742 250 724Q150 712 96 566z";
   const planks = [0, 1, 2, 3].map(
@@ -301,7 +301,7 @@ function ship(): string {
 }
 
 /** Warm around the sun, violet where it doesn't reach. */
-const light = () =>
+export const light = () =>
   `<g style="mix-blend-mode:soft-light">${disc(SUN, SEA, 620, glow("#ffe0a0d0", "#ffb07860@50", "#ffb07800"))}${disc(W, BELOW, 560, glow("#2a1a6ac0", "#2a1a6a60@50", "#2a1a6a00"))}</g>`;
 
 /** Crates that always lie there. */

@@ -6,6 +6,7 @@ import { cut, type Sheets, sheet } from "../pictures/sheet";
 import * as gate from "./arrival";
 import * as wayUp from "./ascent";
 import * as assembly from "./assemblyHall";
+import { boatman, boatmanSize } from "./boatman";
 import * as site from "./buildingSite";
 import { canyon } from "./canyon";
 import { chessBoard } from "./chessBoard";
@@ -134,6 +135,7 @@ const places: Sheets = {
   guildHouse: () => sheet(house.width, house.height, house.guildHouse()),
   guildSquare,
   goldYard: () => sheet(W, H, goldYard()),
+  boatman: () => sheet(boatmanSize.width, boatmanSize.height, boatman()),
   harbour,
   harbourShip,
   harbourCrates,

@@ -1,5 +1,5 @@
 import type { TransitionData } from "../../../src/platform/kit/format";
-import { Component, Picture, Text } from "../kit";
+import { Component, Loader, Picture, Text } from "../kit";
 
 /** It can hardly wait. */
 const wobble: TransitionData = {
@@ -17,19 +17,19 @@ const wobble: TransitionData = {
 /** What the ship has brought home. */
 export default (
   <Component panel="popup" width={750} height={700} transitions={{ t0: wobble }}>
-    <Picture name="img_rays" art="eggRays" left={75} top={20} />
+    <Loader art="resource/assets/image/place/boatman.png" left={20} top={0} width={710} height={560} />
     <Component
       as="button"
       name="loader_egg"
-      left={245}
-      top={150}
-      width={260}
-      height={320}
+      left={386}
+      top={214}
+      width={220}
+      height={260}
       pivot={[0.5, 0.95]}
     >
-      <Picture art="colourEgg" cover />
+      <Picture art="lacquerEgg" cover />
     </Component>
-    <Component name="btn_effect" left={245} top={150} width={260} height={300} touchable={false} />
+    <Component name="btn_effect" left={386} top={214} width={220} height={248} touchable={false} />
     <Text
       name="txt_des"
       look="onPicture"
@@ -38,7 +38,7 @@ export default (
       wrap
       left={60}
       right={60}
-      top={540}
+      top={590}
       height={90}
     />
   </Component>

@@ -1,6 +1,5 @@
 import { box, clipped, dice, disc, down, glow, line, lit, put } from "../../art/draw";
-import { rays } from "../../art/figures/effects/particles";
-import { egg } from "../../art/figures/effects/things";
+import { closedEgg } from "../../art/lacquerEgg";
 import { ramps } from "../../art/look";
 import { make } from "../../art/parts/Part";
 
@@ -50,18 +49,11 @@ const renew = () =>
   make(52, 52, put("translate(26 27) scale(1.3)", line("M13 -4A14 14 0 1 0 12 8M14 -14V-3H3", "#8a4a1c", 5)));
 
 /** As large as the one that opens. */
-const colourEgg = () => make(260, 320, put("translate(130 304) scale(3.9)", egg(0)));
-
-const eggRays = () =>
-  make(
-    600,
-    600,
-    put("translate(300 300)", rays(290, 16)(0), disc(0, 0, 200, glow("#fff3c0c0", "#ffd07a00"))),
-  );
+const lacquerEgg = () =>
+  make(220, 260, put("translate(110 248) scale(.9)", `<g filter="url(#ink-2.4)">${closedEgg()}</g>`));
 
 export default {
-  colourEgg: colourEgg(),
-  eggRays: eggRays(),
+  lacquerEgg: lacquerEgg(),
   openSea: openSea(),
   loadedSeal: loadedSeal(),
   renew: renew(),

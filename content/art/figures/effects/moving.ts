@@ -1,10 +1,11 @@
 // Creatures, ships and hands, played like effects.
-import { disc, down, glow, line, shape } from "../../draw";
+import { disc, down, glow, line, put, shape } from "../../draw";
+import { closedEgg, openedEgg } from "../../lacquerEgg";
 import { ramps } from "../../look";
 import { short } from "../short";
-import { all, burst, during, flash, glint, moved, rays } from "./particles";
+import { all, burst, during, flash, glint, type Moment, moved, rays, slowing } from "./particles";
 import { act, type Effects, loop, once, part, type Size } from "./plan";
-import { boat, crane, draggingHand, egg, junk, mole } from "./things";
+import { boat, crane, draggingHand, junk, mole } from "./things";
 
 const { gold, wood, night } = ramps;
 
@@ -51,22 +52,28 @@ export const moving: Effects = {
         line("M-4 4q4 4 8 0", night[2], 2)
       );
     }),
-  ui052: () =>
-    once(
-      [240, 240, 120, 180],
+  ui052: () => {
+    const opening: Moment = (t) => {
+      const shake = t < 0.4 ? Math.sin(t * 60) * (3 + t * 12) : 0;
+      const drawn = t < 0.4 ? closedEgg(t * 2.5) : openedEgg(slowing((t - 0.4) / 0.6));
+      return put(`rotate(${short(shake)}) scale(.9)`, `<g filter="url(#ink-2.4)">${drawn}</g>`);
+    };
+    return once(
+      [480, 480, 240, 400],
       1080,
       all(
-        during(0.45, 1, moved(0, -40, all(rays(100, 14), flash(90)))),
-        egg,
+        during(0.3, 1, moved(0, -130, all(rays(230, 16), flash(200)))),
+        opening,
         during(
-          0.5,
+          0.4,
           1,
           moved(
             0,
-            -40,
-            burst({ count: 14, reach: 95 }, () => glint()),
+            -140,
+            burst({ count: 18, reach: 210, size: 1.8 }, () => glint()),
           ),
         ),
       ),
-    ),
+    );
+  },
 };

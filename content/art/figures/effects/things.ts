@@ -175,24 +175,6 @@ export const draggingHand: Moment = (t) => {
   );
 };
 
-/** An egg that trembles, cracks and opens. */
-export const egg: Moment = (t) => {
-  const shake = t < 0.5 ? Math.sin(t * 40) * 6 * (t + 0.2) : 0;
-  const open = Math.max(0, (t - 0.5) / 0.5);
-  const crack = "L-24 -34L-13 -26L-4 -38L8 -25L17 -36L27 -30";
-  const shell = lit("#fffaf0", paper[0], paper[2]);
-  return put(
-    `rotate(${short(shake)})`,
-    put(
-      `translate(${short(open * 22)} ${short(-open * 46)}) rotate(${short(open * 50)})`,
-      `<g opacity="${short(Math.min(1, 2 - open * 2))}">${shape(`M-27 -30${crack}Q24 -74 0 -76Q-24 -74 -27 -30z`, shell, edge(2.2))}${disc(-8, -56, 5, rose[1])}${disc(9, -48, 4, sky[1])}</g>`,
-    ),
-    shape(`M-27 -30${crack}Q28 0 0 0Q-28 0 -27 -30z`, shell, edge(2.2)),
-    disc(-12, -14, 4.4, sky[1]),
-    disc(10, -17, 5, rose[1]),
-  );
-};
-
 /** An ox before a loaded cart. */
 export function oxcart(dir: number, t: number): string {
   const view = new View(dir);
