@@ -41,12 +41,13 @@ class Questions {
     return true;
   }
 
-  ask(id: number, message: object): void {
+  /** It may be on its way already. */
+  ask(id: number, message: object, isSent = true): void {
     const answer = answerTo(id);
     if (!msgNames.has(answer)) return;
     const content = `${id}${JSON.stringify(message)}`;
     if (!this.answered.has(content)) this.noted?.add(content);
-    this.open.push({ answer, content });
+    if (isSent) this.open.push({ answer, content });
   }
 
   /** The server answers in order: what it hasn't answered before a later heartbeat it never will. */

@@ -19,17 +19,16 @@ export class BagCompView extends BaseSimpleView.of("Bag/BagCompView") {
 
   override addEvent(): void {
     this.onTaps({ compList: this.showRecipe, btn_use: this.onCraft });
-    this.onNotices({ UPDATE_ITEM: this.showRecipes });
+    this.drawnOn("UPDATE_ITEM");
   }
 
   override initData(): void {
     this.parts.compList.selectedIndex = 0;
     this.recipe = null;
-    this.showRecipes();
   }
 
   /** The chosen recipe stays chosen. */
-  private showRecipes(): void {
+  draw(): void {
     this.parts.compList.count = BagUtils.getCompList().length;
     this.showRecipe();
   }

@@ -24,10 +24,10 @@ export class BuildBankView extends BaseView.of("Build/BankBuildView") {
 
   override addEvent(): void {
     this.onTaps({ btn_build: this.upgrade });
-    this.onNotices({ UPDATE_BUILD: this.initData });
+    this.drawnOn("UPDATE_BUILD");
   }
 
-  override initData(): void {
+  draw(): void {
     const { parts, pages } = this;
     const bank = getMyBankInfo();
     if (!bank) return;

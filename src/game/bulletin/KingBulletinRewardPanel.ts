@@ -8,12 +8,7 @@ export class KingBulletinRewardPanel extends NewsPage.of("KingBulletin/KingRewar
   override addEvent(): void {
     super.addEvent();
     EventMgr.addClick(this.parts.loader_box, this.take, this);
-    this.onNotices({ King_GetBox_Update: this.drawGift, King_Info_Update: this.drawGift });
-  }
-
-  override initData(): void {
-    super.initData();
-    this.drawGift();
+    this.drawnOn("King_GetBox_Update", "King_Info_Update");
   }
 
   /** Whoever leaves has taken it. */
@@ -25,7 +20,7 @@ export class KingBulletinRewardPanel extends NewsPage.of("KingBulletin/KingRewar
     App.ViewMgr.closePanel("KingBulletinMainView");
   }
 
-  private drawGift(): void {
+  draw(): void {
     this.parts.loader_box.pages.c1.selectedPage = KingBulletinUtil.Model.isHaveGet ? "taken" : "waiting";
     this.showNext();
   }

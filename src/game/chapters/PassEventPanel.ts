@@ -33,10 +33,10 @@ export class PassEventPanel extends BaseView.of("Pass/PassEvent") {
 
   override addEvent(): void {
     this.onTaps({ btn_oneKey: this.settleAll });
-    this.onNotices({ Pass_Event_Update: this.initData });
+    this.drawnOn("Pass_Event_Update");
   }
 
-  override initData(): void {
+  draw(): void {
     const { length } = PassUtil.PassModel.eventAry;
     this.parts.txt_count.text = `未處理事件:${length}/${PassUtil.EventMaxCount}`;
     this.parts.list_show.count = length;

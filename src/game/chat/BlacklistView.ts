@@ -11,19 +11,18 @@ export class BlacklistView extends BaseView.of("Chat/BlacklistView") {
   }
 
   override addEvent(): void {
-    this.onNotices({ UPDATE_BLACKLIST: this.showPlayers });
+    this.drawnOn("UPDATE_BLACKLIST");
   }
 
   override initData(): void {
     this.parts.txt_desc.text = App.LangMgr.format(CTextId.cId_403010);
-    this.showPlayers();
   }
 
   override askServer(): void {
     this.sendNetMsg(NetMsg.CSBlackList, {});
   }
 
-  private showPlayers(): void {
+  draw(): void {
     const { length } = ChatUtils.getModel().balcklistData;
     this.pages.c1.selectedPage = length ? "list" : "nobody";
     this.parts.list.count = length;

@@ -24,7 +24,7 @@ export class BosomBeautyPanel extends BaseView.of("BosomFriend/BosomBeauty") {
 
   override addEvent(): void {
     this.onTaps({ btn_up: this.rise, btn_tip0: this.explainEffects, btn_tip1: this.explainTalent });
-    this.onNotices({ Bosom_Update_Info: this.draw, Bosom_List_Update: this.draw });
+    this.drawnOn("Bosom_Update_Info", "Bosom_List_Update");
   }
 
   override initData(): void {
@@ -34,14 +34,13 @@ export class BosomBeautyPanel extends BaseView.of("BosomFriend/BosomBeauty") {
       return;
     }
     this.confidant = confidant;
-    this.draw();
   }
 
   private titleOf(rank: number): string {
     return BosomUtils.beautyName(this.confidant.Config?.sex ?? 0, rank);
   }
 
-  private draw(): void {
+  draw(): void {
     const { confidant, parts, pages } = this;
     const { beautyRank, Config } = confidant;
     const now = CRank.take(beautyRank);

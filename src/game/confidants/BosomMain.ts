@@ -53,13 +53,11 @@ export class BosomMain extends BaseView.of("BosomFriend/Main") {
       btn_condition: open("BosomConditionPanel"),
       btn_talk: () => this.click(this.onTalk),
     });
+    this.drawnOn("Bosom_List_Update", "Bosom_Update_Info", "UPDATE_ROLE_LVL");
     this.onNotices({
-      Bosom_List_Update: this.draw,
-      Bosom_Update_Info: this.draw,
       Bosom_Activity_Update: this.showConfidants,
       Bosom_TalkHeart_Update: this.showSpirit,
       Bosom_Power_Update: this.showSpirit,
-      UPDATE_ROLE_LVL: this.draw,
     });
     EventMgr.addEvent(this.parts.list_show, "scroll", this.onScroll, this);
     EventMgr.addEvent(this.parts.list_show.scrollPane, "scrollEnd", this.onScrollEnd, this);
@@ -68,7 +66,6 @@ export class BosomMain extends BaseView.of("BosomFriend/Main") {
   override initData(): void {
     this.parts.list_tab.selectedIndex = BosomType.All;
     this.showJob(BosomType.All);
-    this.draw();
     this.swing(OPENING_SWING);
     this.hearts = PoolMgr.create(MovieClipBase, "BosomMain");
     this.hearts.playMcByName("bosom_dateBtn");
@@ -109,7 +106,7 @@ export class BosomMain extends BaseView.of("BosomFriend/Main") {
     this.parts.list_show.scrollToItem(0);
   }
 
-  private draw(): void {
+  draw(): void {
     this.showConfidants();
     this.parts.txt_friendship.text = `总影响力：${marked(BosomUtils.allFriendPoint())}`;
     this.parts.txt_charm.text = `总荣誉：${marked(BosomUtils.allCharmPoint())}`;

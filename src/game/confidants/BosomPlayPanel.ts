@@ -40,17 +40,16 @@ export class BosomPlayPanel extends BaseView.of("BosomFriend/BosomPlay") {
       btn_tip1: () => this.explain(1),
       comp_catcher: () => this.showTip(false),
     });
-    this.onNotices({ Bosom_Update_Info: this.showCosts, Bosom_List_Update: this.showCosts });
+    this.drawnOn("Bosom_Update_Info", "Bosom_List_Update");
   }
 
   override initData(): void {
     const [cId] = this.extraParams;
     for (const friend of this.friends) friend.show(confidantLook(cId, BosomUtils.getBosomInfo(cId)?.fId));
-    this.showCosts();
     this.showTip(false);
   }
 
-  private showCosts(): void {
+  draw(): void {
     const made = BosomUtils.getBosomInfo(this.extraParams[0])?.playOnGoldCount ?? 0;
     for (const [i, { outing }] of ways.entries())
       this.buttonOf(i as WayNumber).parts.cost.setBagResInfo(...outingCost(outing, made));

@@ -36,16 +36,11 @@ export class FamilyFriendMainView extends BaseView.of("FamilyFriend/FamilyFriend
       btn_manager: () => App.ViewMgr.openPanel("FamilyFriendManagerView"),
       btn_history: () => App.ViewMgr.openPanel("FamilyFriendLettleHistoryView"),
     });
-    this.onNotices({
-      FRIEND_LIST_UPDATE: this.draw,
-      FRIEND_LIST_DELUPDATE: this.draw,
-      FRIEND_LIST_HISTORY: this.draw,
-    });
+    this.drawnOn("FRIEND_LIST_UPDATE", "FRIEND_LIST_DELUPDATE", "FRIEND_LIST_HISTORY");
   }
 
   override initData(): void {
     this.own.show(playerLook(App.roleData.curSkinId));
-    this.draw();
     this.parts.list.scrollToItem(0);
     this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", ChatPlace.overViews);
   }
@@ -65,7 +60,7 @@ export class FamilyFriendMainView extends BaseView.of("FamilyFriend/FamilyFriend
     this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", ChatPlace.home);
   }
 
-  private draw(): void {
+  draw(): void {
     const families = FamilyFriendUtils.getFFlist();
     const [closest] = families;
     EuiUtils.showRedPoint(this.parts.btn_history, FamilyFriendUtils.checkHasRedPoint());

@@ -36,7 +36,7 @@ export class BanquetCreateView extends BaseView.of("Banquet/BanquetCreateView") 
 
   override addEvent(): void {
     this.onPages({ c_tab: this.draw });
-    this.onNotices({ UPDATE_BANQUET_DATA: this.draw, UPDATE_ITEM: this.draw });
+    this.drawnOn("UPDATE_BANQUET_DATA", "UPDATE_ITEM");
   }
 
   override initData(): void {
@@ -45,7 +45,6 @@ export class BanquetCreateView extends BaseView.of("Banquet/BanquetCreateView") 
     this.parts.btn_tab0.title = first;
     this.parts.btn_tab1.title = second;
     this.pages.c_tab.selectedPage = "first";
-    this.draw();
   }
 
   /** What is new has been seen. */
@@ -55,7 +54,7 @@ export class BanquetCreateView extends BaseView.of("Banquet/BanquetCreateView") 
     this.sendNotification("RedPoint_Update", [EsystemType.Feast]);
   }
 
-  private draw(): void {
+  draw(): void {
     const { txt_desc, list, btn_tab0 } = this.parts;
     const { page, text } = tabs[this.extraParams[0]]?.[this.pages.c_tab.selectedIndex] ?? {};
     this.kinds = BanquetUtils.getBanquetList(page ?? 0) ?? [];

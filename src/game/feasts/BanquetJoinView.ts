@@ -21,19 +21,19 @@ export class BanquetJoinView extends BaseView.of("Banquet/BanquetJoinView") {
   override addEvent(): void {
     this.onPages({ c_tab: this.draw });
     this.onTaps({ btn_check: this.draw });
-    this.onNotices({ UPDATE_BANQUET_LIST: this.draw, CLOSE_BANQUET_JOINVIEW: this.hide });
+    this.drawnOn("UPDATE_BANQUET_LIST");
+    this.onNotices({ CLOSE_BANQUET_JOINVIEW: this.hide });
   }
 
   override initData(): void {
     this.pages.c_tab.selectedPage = "mine";
-    this.draw();
   }
 
   override askServer(): void {
     BanquetReq.reqCSAllBanquet();
   }
 
-  private draw(): void {
+  draw(): void {
     this.feasts = BanquetUtils.getSimpleBanquetList(this.listType, this.parts.btn_check.selected);
     this.pages.c2.selectedPage = this.feasts.length ? "list" : "nobody";
     this.parts.list.count = this.feasts.length;

@@ -16,12 +16,11 @@ export class BanquetRecordView extends BaseView.of("Banquet/BanquetRecordView") 
 
   override addEvent(): void {
     this.onPages({ c1: this.onTab });
-    this.onNotices({ UPDATE_BANQUET_RECORD_LIST: this.draw, UPDATE_BANQUET_RECORD_LIST2: this.draw });
+    this.drawnOn("UPDATE_BANQUET_RECORD_LIST", "UPDATE_BANQUET_RECORD_LIST2");
   }
 
   override initData(): void {
     this.pages.c1.selectedPage = "feasts";
-    this.draw();
   }
 
   override askServer(): void {
@@ -34,7 +33,7 @@ export class BanquetRecordView extends BaseView.of("Banquet/BanquetRecordView") 
     this.draw();
   }
 
-  private draw(): void {
+  draw(): void {
     const feasts = BanquetUtils.getModel().recordList.length;
     const visitors = BanquetUtils.getJoinList().length;
     this.parts.list.count = feasts;

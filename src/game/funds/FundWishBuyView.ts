@@ -8,10 +8,10 @@ import { FundUtils } from "./FundUtils";
 export class FundWishBuyView extends BaseView.of("Fund/FundWishBuy") {
   override addEvent(): void {
     this.onTaps({ btn_close: this.hide, btn_buy: () => FundUtils.Ctrl.buy() });
-    this.onNotices({ SYNC_FUND_DATA: this.initData });
+    this.drawnOn("SYNC_FUND_DATA");
   }
 
-  override initData(): void {
+  draw(): void {
     const { Model, targets } = FundUtils;
     const { btn_buy, item1, item2, item3, item4 } = this.parts;
     btn_buy.title = Model.isBought ? "售罄" : CoinUtils.getRealMoney(RechargeOnlyIdEnum.fund_id, true);

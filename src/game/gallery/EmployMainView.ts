@@ -45,11 +45,11 @@ export class EmployMainView extends BaseView.of("Employ/Main") {
       btn_cloth: notYet,
       btn_animal: notYet,
     });
-    this.onNotices({ Servant_List: this.initData });
+    this.drawnOn("Servant_List");
   }
 
   /** Somebody who can still be won stands in the door. */
-  override initData(): void {
+  draw(): void {
     const { cost_silver, cost_gold, btn_type_1, btn_type_2, btn_type_3 } = this.parts;
     cost_silver.setBagResInfo(BagConsts.Sliver_Coin);
     cost_gold.setBagResInfo(BagConsts.Gold_Coin);

@@ -44,18 +44,21 @@ export class LimitTimeGBMainView extends BaseView.of("LimitTimeGiftBag/Main") {
 
   override addEvent(): void {
     this.onTaps({ list_tab: this.onTab, btn_buy: this.buy });
-    this.onNotices({ LimitTime_Info_Update: this.draw, Com_Close_Reward_View: this.takeAwaySoldOut });
+    this.drawnOn("LimitTime_Info_Update");
+    this.onNotices({ Com_Close_Reward_View: this.takeAwaySoldOut });
   }
 
   override initData(): void {
     this.selected = undefined;
     this.sel_index = 0;
-    this.draw();
-    if (!this.selected) LimitTimeGBUtil.Ctrl.CS_LimitPage();
+  }
+
+  override askServer(): void {
+    if (!LimitTimeGBUtil.Model.giftBagAry.length) LimitTimeGBUtil.Ctrl.CS_LimitPage();
   }
 
   /** The chosen bag stays chosen, whatever comes and goes around it. */
-  private draw(): void {
+  draw(): void {
     const { list_tab } = this.parts;
     this.bags = LimitTimeGBUtil.Model.giftBagAry;
     const place = this.bags.findIndex(({ id }) => id === this.selected?.id);

@@ -24,14 +24,13 @@ export class GuildApplyListView extends BaseView.of("Guild/GuildApplyListView") 
 
   override addEvent(): void {
     this.onTaps({ list: this.onRow, btn_search: this.search });
-    this.onNotices({ UPDATE_GUILD_LIST: this.draw });
+    this.drawnOn("UPDATE_GUILD_LIST");
   }
 
   override initData(): void {
     this.pages.c2.selectedIndex = this.mode;
     this.parts.txt_input.text = "";
     this.parts.list.scrollToItem(0);
-    this.draw();
   }
 
   override askServer(): void {
@@ -52,7 +51,7 @@ export class GuildApplyListView extends BaseView.of("Guild/GuildApplyListView") 
     return [comp_banner1, comp_banner2, comp_banner3];
   }
 
-  private draw(): void {
+  draw(): void {
     const guilds = GuildUtils.getGuildList();
     this.pages.c1.selectedPage = guilds.length ? "list" : "nobody";
     this.parts.list.count = guilds.length;

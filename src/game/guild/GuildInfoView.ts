@@ -22,7 +22,7 @@ export class GuildInfoView extends BaseView.of("Guild/GuildInfoView") {
 
   override addEvent(): void {
     this.onTaps({ btn_apply: this.join });
-    this.onNotices({ UPDATE_GUILD_MEMBERLIST: this.showMembers });
+    this.drawnOn("UPDATE_GUILD_MEMBERLIST");
   }
 
   override initData(): void {
@@ -31,7 +31,6 @@ export class GuildInfoView extends BaseView.of("Guild/GuildInfoView") {
     this.parts.btn_apply.visible = !hasApplied;
     this.parts.txt_applied.visible = hasApplied;
     this.showGuild();
-    this.showMembers();
   }
 
   override askServer(): void {
@@ -57,7 +56,7 @@ export class GuildInfoView extends BaseView.of("Guild/GuildInfoView") {
     txt_declaration.text = declaration;
   }
 
-  private showMembers(): void {
+  draw(): void {
     this.parts.list.count = GuildUtils.getMemberList(this.guildId).length;
   }
 

@@ -20,18 +20,14 @@ export class GuildJobRecordView extends BaseView.of("Guild/GuildJobRecordView") 
   }
 
   override addEvent(): void {
-    this.onNotices({ UPDATE_GUILD_SIDEHUSTLE_RANK: this.draw });
-  }
-
-  override initData(): void {
-    this.draw();
+    this.drawnOn("UPDATE_GUILD_SIDEHUSTLE_RANK");
   }
 
   override askServer(): void {
     GuildReq.reqCSSideHustleRoleDateStruct();
   }
 
-  private draw(): void {
+  draw(): void {
     this.rows = GuildUtils.getJobRankList();
     this.parts.list.count = this.rows.length;
     const own = GuildUtils.getMyJobRankObj();

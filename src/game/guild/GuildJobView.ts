@@ -54,16 +54,14 @@ export class GuildJobView extends BaseView.of("Guild/GuildJobView") {
       btn_record: () => App.ViewMgr.openPanel("GuildJobRecordView"),
       btn_tips: this.showGains,
     });
-    this.onNotices({ UPDATE_GUILD_SIDEHUSTLE: this.draw, UPDATE_GUILD_JOB_ONEKEY: this.workOn });
+    this.drawnOn("UPDATE_GUILD_SIDEHUSTLE");
+    this.onNotices({ UPDATE_GUILD_JOB_ONEKEY: this.workOn });
   }
 
   override initData(): void {
     this.parts.cost_silver.setBagResInfo(BagConsts.Sliver_Coin);
     this.parts.btn_onekey.selected = GuildUtils.getModel().isCheckOneKey;
     this.glint.loadEffect("ui018");
-    // Until the server has told.
-    this.parts.txt_desc.text = this.parts.txt_spirit.text = "";
-    this.draw();
   }
 
   override askServer(): void {
@@ -75,7 +73,7 @@ export class GuildJobView extends BaseView.of("Guild/GuildJobView") {
     fitFigure(this.parts.frame, ROOM);
   }
 
-  private draw(): void {
+  draw(): void {
     const { business, job } = this;
     if (!business || !job) return;
     const { loader_name, loader_quality, loader_grade, txt_desc, pro_job, comp_effect, cost_pay } =

@@ -11,13 +11,12 @@ export class GuildLogView extends BaseView.of("Guild/GuildLogView") {
 
   override addEvent(): void {
     this.onTaps({ btn_hide: this.draw });
-    this.onNotices({ UPDATE_GUILD_LOG: this.draw });
+    this.drawnOn("UPDATE_GUILD_LOG");
   }
 
   override initData(): void {
     this.parts.btn_hide.selected = false;
     this.parts.list.scrollToItem(0);
-    this.draw();
   }
 
   override askServer(): void {
@@ -28,7 +27,7 @@ export class GuildLogView extends BaseView.of("Guild/GuildLogView") {
     return GuildUtils.getLogList(this.parts.btn_hide.selected);
   }
 
-  private draw(): void {
+  draw(): void {
     const guild = GuildUtils.getModel().myGuildInfo;
     if (guild) this.parts.txt_notice.text = guild.serviceData.notice;
     const { length } = this.lines;

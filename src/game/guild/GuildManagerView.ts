@@ -40,10 +40,10 @@ export class GuildManagerView extends BaseView.of("Guild/GuildManagerView") {
       btn_4: () => this.appoint(CHENGYUAN),
       btn_kick: this.kick,
     });
-    this.onNotices({ UPDATE_GUILD_MEMBERLIST: this.initData });
+    this.drawnOn("UPDATE_GUILD_MEMBERLIST");
   }
 
-  override initData(): void {
+  draw(): void {
     const isOwn = this.extraParams[0] === GuildConst.TYPE_1;
     this.pages.c1.selectedPage = isOwn ? "own" : "other";
     this.setTitleStr(isOwn ? CN.GUILD_MANAGER : CN.GUILD_MEMBERINFO);

@@ -26,21 +26,20 @@ export class GuildMyInfoView extends BaseView.of("Guild/GuildMyInfoView") {
       btn_guilds: this.openGuilds,
       btn_save: this.save,
     });
-    this.onNotices({ UPDATE_GUILD_INFO: this.draw });
+    this.drawnOn("UPDATE_GUILD_INFO");
   }
 
   override initData(): void {
     const { txt_declaration, txt_notice } = this.parts;
     this.declared = txt_declaration.text = "";
     this.noticed = txt_notice.text = "";
-    this.draw();
   }
 
   private get guild() {
     return GuildUtils.getModel().myGuildInfo;
   }
 
-  private draw(): void {
+  draw(): void {
     if (GuildUtils.getMyMemberInfo()) this.allow(GuildUtils.myPower(EGuildPowerType.REVISEINFO)[0]);
     const { guild, parts } = this;
     if (!guild) return;

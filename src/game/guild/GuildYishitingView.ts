@@ -30,11 +30,8 @@ export class GuildYishitingView extends BaseView.of("Guild/GuildYishitingView") 
       btn_appoint: () => App.ViewMgr.openPanel("GuildAppointView", [GuildUtils.getModel().myGuestInyst]),
       btn_tips: () => showTip(textTip("議事廳", App.LangMgr.format(CTextId.cId_405021)), this.parts.btn_tips),
     });
-    this.onNotices({ UPDATE_GUILD_YST: this.draw, UPDATE_GUILD_MEMBERLIST: this.showCount });
-  }
-
-  override initData(): void {
-    this.draw();
+    this.drawnOn("UPDATE_GUILD_YST");
+    this.onNotices({ UPDATE_GUILD_MEMBERLIST: this.showCount });
   }
 
   override askServer(): void {
@@ -43,7 +40,7 @@ export class GuildYishitingView extends BaseView.of("Guild/GuildYishitingView") 
     GuildReq.reqCSGangMemberList(GuildUtils.getModel().myGuildId);
   }
 
-  private draw(): void {
+  draw(): void {
     const jobs = GuildUtils.getYSTDataList();
     this.parts.list.count = jobs.length;
     this.pages.c1.selectedPage = jobs.length ? "list" : "nobody";

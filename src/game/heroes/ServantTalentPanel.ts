@@ -32,11 +32,8 @@ export class ServantTalentPanel extends BaseView.of("Servant/ServantTalent") {
   override addEvent(): void {
     this.onTaps({ btn_refine: this.onRefine });
     this.onPages({ ctr_tab: this.onTab });
-    this.onNotices({
-      Servant_Info_Update: this.draw,
-      Servant_List: this.draw,
-      Servant_Skill_Update: this.showTalents,
-    });
+    this.drawnOn("Servant_Info_Update", "Servant_List");
+    this.onNotices({ Servant_Skill_Update: this.showTalents });
   }
 
   override initData(): void {
@@ -45,7 +42,6 @@ export class ServantTalentPanel extends BaseView.of("Servant/ServantTalent") {
     this.setTitleStr(this.hero.Config?.guestName ?? "");
     showPennant(this.parts.comp_pennant, this.hero);
     this.stand.show(heroLook(this.hero.dgId));
-    this.draw();
   }
 
   override onResize(): void {
@@ -53,7 +49,7 @@ export class ServantTalentPanel extends BaseView.of("Servant/ServantTalent") {
     this.stand.fit();
   }
 
-  private draw(): void {
+  draw(): void {
     const { star, Config } = this.hero;
     const { parts } = this;
     const row = CProgressLv.take(Math.max(1, star));

@@ -7,10 +7,10 @@ import { MoveHouseUtils } from "./MoveHouseUtils";
 /** Where the player lives. */
 export class MoveHouseDetial extends BaseView.of("MoveHouse/MoveHouseDetial") {
   override addEvent(): void {
-    this.onNotices({ UPDATE_MANSION: this.initData });
+    this.drawnOn("UPDATE_MANSION");
   }
 
-  override initData(): void {
+  draw(): void {
     const { myMoveHouseVo: floor } = MoveHouseUtils.getMoveModel();
     const { loader_house, txt_mansionName, txt_add, txt_daily, loader_daily } = this.parts;
     const { id, count } = floor.getDaily_profit();

@@ -43,16 +43,16 @@ export class InspectionDetailPanel extends BaseView.of("Inspection/InspectDetail
       btn_box: () => this.showRewards(true),
       btn_closeTips: () => this.showRewards(false),
     });
-    this.onNotices({ Inspection_Module_Update: this.onRisen, Inspection_Info_Update: this.draw });
+    this.drawnOn("Inspection_Info_Update");
+    this.onNotices({ Inspection_Module_Update: this.onRisen });
   }
 
   override initData(): void {
     this.parts.list_reward.count = 0;
     this.showRewards(false);
-    this.draw();
   }
 
-  private draw(): void {
+  draw(): void {
     const { info, row, parts } = this;
     if (!info || !row) return;
     const { currentSkillId: skillId } = info;

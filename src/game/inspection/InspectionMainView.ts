@@ -62,9 +62,8 @@ export class InspectionMainView extends BaseView.of("Inspection/Main") {
   override addEvent(): void {
     this.onTaps({ btn_inspect: this.inspect, btn_sel: this.showCost });
     for (const module of MODULES) EventMgr.addClick(this.life.board(module), () => this.open(module), this);
+    this.drawnOn("Inspection_Info_Update", "Inspection_Module_Update");
     this.onNotices({
-      Inspection_Info_Update: this.draw,
-      Inspection_Module_Update: this.draw,
       Inspection_Count_Update: this.onResult,
       Inspection_Close_ResultView: this.tell,
       STORY_PLAYING: this.onTelling,
@@ -75,7 +74,6 @@ export class InspectionMainView extends BaseView.of("Inspection/Main") {
   override initData(): void {
     this.parts.comp_coin.setBagResInfo(BagConsts.Sliver_Coin);
     this.life.start();
-    this.draw();
   }
 
   override askServer(): void {
@@ -89,7 +87,7 @@ export class InspectionMainView extends BaseView.of("Inspection/Main") {
 
   // --- the town ---
 
-  private draw(): void {
+  draw(): void {
     const { moduleAry, inspectValue } = InspectUtil.Model;
     this.parts.txt_inspect.text = `${inspectValue}次`;
     for (const [i, module] of moduleAry.entries()) this.drawModule(i, module);

@@ -36,11 +36,10 @@ export class MailDetailsPanel extends BaseView.of("Mail/MailDetails") {
       btn_read: this.hide,
       btn_closeView: this.hide,
     });
-    this.onNotices({ Mail_Update_Info: this.draw });
+    this.drawnOn("Mail_Update_Info");
   }
 
   override initData(): void {
-    this.draw();
     this.parts.comp_des.scrollPane.scrollToTop();
   }
 
@@ -53,7 +52,7 @@ export class MailDetailsPanel extends BaseView.of("Mail/MailDetails") {
     return MailUtil.Model.getOneMail(...this.extraParams);
   }
 
-  private draw(): void {
+  draw(): void {
     const { mail, parts, pages } = this;
     if (!mail) return;
     const isDone = isFinished(mail);

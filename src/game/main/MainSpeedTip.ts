@@ -22,19 +22,15 @@ const visitLine = (hundredths: number) =>
 /** Where the income comes from. */
 export class MainSpeedTip extends BaseView.of("Main/MainSpeedTip") {
   override addEvent(): void {
-    this.onNotices({ SYNC_SPEED_DETAIL: this.showLines });
+    this.drawnOn("SYNC_SPEED_DETAIL");
     EventMgr.addClick(this, this.onTap, this);
-  }
-
-  override initData(): void {
-    this.showLines();
   }
 
   override askServer(): void {
     this.sendNetMsg(NetMsg.CSMonSpeedDetail, {});
   }
 
-  private showLines(): void {
+  draw(): void {
     const { txt1, txt2, txt3, txt4, txt5 } = this.parts;
     const { LangMgr, roleData } = App;
     const detail = MainSpeedDetailData;

@@ -22,12 +22,11 @@ export class MarketReportView extends BaseView.of("Market/MarketReport") {
   override addEvent(): void {
     this.onTaps({ btn_search: this.search });
     this.onPages({ tabC: this.draw });
-    this.onNotices({ SYNC_MARKET_REPORT_DATA: this.draw, SYNC_MARKET_FIND_DATA: this.draw });
+    this.drawnOn("SYNC_MARKET_REPORT_DATA", "SYNC_MARKET_FIND_DATA");
   }
 
   override initData(): void {
     this.pages.tabC.selectSilently(0);
-    this.draw();
   }
 
   override askServer(): void {
@@ -42,7 +41,7 @@ export class MarketReportView extends BaseView.of("Market/MarketReport") {
     this.sendNetMsg(NetMsg.CSSearch, { roleId: this.parts.txt_search.text });
   }
 
-  private draw(): void {
+  draw(): void {
     const { reportList, searchData } = MarketUtil.Model;
     const { list0, list1, txt_empty } = this.parts;
     const isSearch = this.pages.tabC.selectedPage === "search";

@@ -19,11 +19,7 @@ export class MarryLocaListView extends BaseView.of("Marry/MarryLocaList") {
       btn_onekey: () => MarryReq.CSAllRefuse(),
       btn_check: () => MarryReq.CSOpenOrCloseReuseProposalRequir(),
     });
-    this.onNotices({ UPDATE_MYSERVICELIST: this.draw, UPDATEMARRYLIST: this.draw });
-  }
-
-  override initData(): void {
-    this.draw();
+    this.drawnOn("UPDATE_MYSERVICELIST", "UPDATEMARRYLIST");
   }
 
   override askServer(): void {
@@ -37,7 +33,7 @@ export class MarryLocaListView extends BaseView.of("Marry/MarryLocaList") {
     this.sendNotification("RedPoint_Update", [EsystemType.MARRY_SYS]);
   }
 
-  private draw(): void {
+  draw(): void {
     const { length } = MarryUtils.getMyLocaList();
     this.parts.btn_check.selected = MarryUtils.getOpenCloseStatus() === ON;
     this.parts.list.count = length;

@@ -19,19 +19,19 @@ export class MarryNoMarryView extends BaseView.of("Marry/MarryNoMarryView") {
 
   override addEvent(): void {
     this.onTaps({ btn_go: this.toChildren });
-    this.onNotices({ UPDATEMARRYLIST: this.draw, FRIEND_LIST_DELUPDATE: this.hide });
+    this.drawnOn("UPDATEMARRYLIST");
+    this.onNotices({ FRIEND_LIST_DELUPDATE: this.hide });
   }
 
   override initData(): void {
     this.parts.txt_desc.text = App.LangMgr.format(CTextId.cId_412001);
-    this.draw();
   }
 
   override askServer(): void {
     MarryReq.CSPuilUnmarriage();
   }
 
-  private draw(): void {
+  draw(): void {
     const { length } = MarryUtils.getUnMarryList();
     this.parts.list.count = length;
     this.pages.c_nodata.selectedPage = length ? "list" : "nobody";

@@ -31,11 +31,7 @@ export class MarryRankView extends BaseView.of("Marry/MarryRankView") {
   }
 
   override addEvent(): void {
-    this.onNotices({ Rank_Update_Info: this.draw });
-  }
-
-  override initData(): void {
-    this.draw();
+    this.drawnOn("Rank_Update_Info");
   }
 
   override askServer(): void {
@@ -46,7 +42,7 @@ export class MarryRankView extends BaseView.of("Marry/MarryRankView") {
     return RankUtil.Model.getRankAry(RankTypeEnum.rank_pupil);
   }
 
-  private draw(): void {
+  draw(): void {
     const { rows } = this;
     const { list, txt_myrank, txt_myMoney } = this.parts;
     const own = rows.find(({ rankPupil }) => rankPupil?.obj?.roleId === App.roleData.id);

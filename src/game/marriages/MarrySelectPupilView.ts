@@ -20,10 +20,10 @@ export class MarrySelectPupilView extends BaseView.of("Marry/MarrySelectView") {
   }
 
   override addEvent(): void {
-    this.onNotices({ UPDATEMARRYLIST: this.initData });
+    this.drawnOn("UPDATEMARRYLIST");
   }
 
-  override initData(): void {
+  draw(): void {
     this.candidates = MarryUtils.getUnMarryListBySex(this.extraParams[0].pupil.sex === MAN ? WOMAN : MAN);
     this.parts.txt_desc.text = App.LangMgr.format(CTextId.cId_412001);
     this.parts.list.count = this.candidates.length;

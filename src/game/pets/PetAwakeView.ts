@@ -31,13 +31,13 @@ export class PetAwakeView extends BaseView.of("Pet/PetAwakeView") {
       btn_souls: () => this.payWith(AwakeType.souls),
       btn_bones: () => this.payWith(AwakeType.bones),
     });
-    this.onNotices({ PET_AWAKE_UPDATE: this.onAwakened, PET_LIST_UPDATE: this.draw });
+    this.drawnOn("PET_LIST_UPDATE");
+    this.onNotices({ PET_AWAKE_UPDATE: this.onAwakened });
   }
 
   override initData(): void {
     this.pet = this.extraParams[0];
     this.payWith(AwakeType.souls);
-    this.draw();
     drawBadges();
   }
 
@@ -46,7 +46,7 @@ export class PetAwakeView extends BaseView.of("Pet/PetAwakeView") {
     this.parts.btn_bones.selected = type === AwakeType.bones;
   }
 
-  private draw(): void {
+  draw(): void {
     const { pet, parts, pages } = this;
     const { nextAwakening: step } = pet;
     const times = pet.getAwakeCount();

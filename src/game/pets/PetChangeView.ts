@@ -25,14 +25,14 @@ export class PetChangeView extends BaseView.of("Pet/PetChangeView") {
 
   override addEvent(): void {
     const { combo_quality, list_pet } = this.parts;
-    EventMgr.addEvent(combo_quality, "change", this.showPets, this);
+    EventMgr.addEvent(combo_quality, "change", this.draw, this);
     EventMgr.addEvent(list_pet, "scroll", this.moveGuide, this);
-    this.onNotices({ PET_EQUIP_REQ: this.wear, PET_LIST_UPDATE: this.showPets });
+    this.drawnOn("PET_LIST_UPDATE");
+    this.onNotices({ PET_EQUIP_REQ: this.wear });
   }
 
   override initData(): void {
     this.parts.combo_quality.selectedIndex = 0;
-    this.showPets();
     this.parts.list_pet.selectedIndex = 0;
   }
 
@@ -44,7 +44,7 @@ export class PetChangeView extends BaseView.of("Pet/PetChangeView") {
     this.sendNotification("UPDATE_GUIDE_POS_ROLL");
   }
 
-  private showPets(): void {
+  draw(): void {
     const [worn, heroId] = this.extraParams;
     const { list_pet, combo_quality } = this.parts;
     this.pages.c_now.selectedPage = worn ? "pet" : "nobody";

@@ -41,13 +41,12 @@ export class PetMainView extends BaseView.of("Pet/PetMainPanel") {
       btn_resolve: () => this.open("PetRecoveryView"),
       btn_get: () => JumpUtils.jumpToView(EsystemType.Pass_Open),
     });
-    this.onNotices({ PET_LIST_UPDATE: this.showPets });
-    EventMgr.addEvent(this.parts.combo_quality, "change", this.showPets, this);
+    this.drawnOn("PET_LIST_UPDATE");
+    EventMgr.addEvent(this.parts.combo_quality, "change", this.draw, this);
   }
 
   override initData(): void {
     this.parts.combo_quality.selectedIndex = 0;
-    this.showPets();
     this.parts.list_pet.scrollToItem(0);
   }
 
@@ -55,7 +54,7 @@ export class PetMainView extends BaseView.of("Pet/PetMainPanel") {
     PetReq.CSRareAnimals();
   }
 
-  private showPets(): void {
+  draw(): void {
     const { list_pet, combo_quality } = this.parts;
     this.pets = [...PetUtils.getMyPets(...qualitiesOf(combo_quality.value))];
     list_pet.count = this.pets.length;

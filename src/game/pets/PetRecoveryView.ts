@@ -23,10 +23,10 @@ export class PetRecoveryView extends BaseView.of("Pet/PetRecoveryView") {
       btn_release: this.release,
       btn_get: () => JumpUtils.jumpToView(EsystemType.Pass_Open),
     });
-    this.onNotices({ PET_LIST_UPDATE: this.initData });
+    this.drawnOn("PET_LIST_UPDATE");
   }
 
-  override initData(): void {
+  draw(): void {
     const { list_pet, btn_all } = this.parts;
     this.pets = PetUtils.getNoUserPets();
     btn_all.selected = false;

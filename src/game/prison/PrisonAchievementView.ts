@@ -28,11 +28,10 @@ export class PrisonAchievementView extends BaseView.of("Prison/PrisonAchievement
   }
 
   override addEvent(): void {
-    this.onNotices({ UPDATE_PRISON_ACHIEVEMENT: this.draw });
+    this.drawnOn("UPDATE_PRISON_ACHIEVEMENT");
   }
 
   override initData(): void {
-    this.draw();
     this.parts.list.scrollToItem(0);
   }
 
@@ -40,7 +39,7 @@ export class PrisonAchievementView extends BaseView.of("Prison/PrisonAchievement
     PrisonReq.reqCSgetSuccessInfo();
   }
 
-  private draw(): void {
+  draw(): void {
     const known = PrisonUtils.getModel().achivementData.filter(({ cAchievement }) => cAchievement);
     this.deeds = inTargetOrder(known, stateOf, ({ cAchievement }) => cAchievement?.id ?? 0);
     this.parts.list.count = this.deeds.length;

@@ -56,12 +56,11 @@ export class PrisonBuildView extends BaseView.of("Prison/PrisonBuildView") {
       list: this.showDetails,
       btn_build: this.build,
     });
-    this.onNotices({ UPDATE_DECORATION: this.draw });
+    this.drawnOn("UPDATE_DECORATION");
   }
 
   override initData(): void {
     this.drawn = "";
-    this.draw();
     this.contentPane?.playTransition("t0");
   }
 
@@ -88,7 +87,7 @@ export class PrisonBuildView extends BaseView.of("Prison/PrisonBuildView") {
   // --- levels ---
 
   /** Once something has changed, the prison's own level shows, whatever the player looked at. */
-  private draw(): void {
+  draw(): void {
     const { list_lv, btn_build } = this.parts;
     const { prisonLevel, decorationIds } = PrisonUtils.getModel();
     const known = `${prisonLevel}: ${decorationIds}`;

@@ -29,10 +29,10 @@ export class PrisonFactorySandView extends BaseView.of("Prison/PrisonFactorySand
       btn_attrTips: this.explainVirtues,
       btn_prison: this.goToPrison,
     });
-    this.onNotices({ PRISON_BUILD_UPDATE: this.initData });
+    this.drawnOn("PRISON_BUILD_UPDATE");
   }
 
-  override initData(): void {
+  draw(): void {
     const [factory] = this.extraParams;
     if (factory?.factoryType !== PrisonConsts.FACTORY_TYPE1) return;
     const { parts, pages } = this;

@@ -36,16 +36,14 @@ export class PrisonFactoryView extends BaseView.of("Prison/PrisonFactoryView") {
 
   override addEvent(): void {
     this.onTaps({ btn_worker: () => App.ViewMgr.openPanel("PrisonWorkerListView") });
+    this.drawnOn("PRISON_BUILD_UPDATE", "PRISON_UPDATE", "UPDATE_PRODUCTGET_INFO");
     this.onNotices({
-      PRISON_BUILD_UPDATE: this.initData,
-      PRISON_UPDATE: this.initData,
-      UPDATE_PRODUCTGET_INFO: this.initData,
       PRISON_HOSTAGE_TO_FACTORYER: this.receive,
       PRISON_EFF: () => this.yard.parts.factory_sand.shake(),
     });
   }
 
-  override initData(): void {
+  draw(): void {
     const factory = PrisonUtils.getFactory(TYPE);
     const { comp_income, group_debuff, txt_debuff } = this.parts;
     const deBuff = factory?.sData?.deBuff ?? 0;

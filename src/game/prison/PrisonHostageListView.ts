@@ -43,19 +43,18 @@ export class PrisonHostageListView extends BaseView.of("Prison/PrisonHostageList
       btn_onekey: this.takeAll,
       btn_redeem: this.redeemAll,
     });
-    this.onNotices({ PRISON_HOSTAGE_UPDATE: this.draw });
+    this.drawnOn("PRISON_HOSTAGE_UPDATE");
   }
 
   override initData(): void {
     this.pages.c1.selectSilently(0);
-    this.draw();
   }
 
   override askServer(): void {
     PrisonReq.reqCSgetAllHostage();
   }
 
-  private draw(): void {
+  draw(): void {
     const model = PrisonUtils.getModel();
     const { list_hostages, list_notices } = this.parts;
     const { c1, c2 } = this.pages;

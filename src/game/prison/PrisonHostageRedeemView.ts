@@ -37,7 +37,7 @@ export class PrisonHostageRedeemView extends BaseView.of("Prison/PrisonHostageRe
 
   override addEvent(): void {
     this.onTaps({ btn_redeem: this.redeem, btn_tips_eff: this.explain });
-    this.onNotices({ PRISON_HOSTAGE_UPDATE: this.initData });
+    this.drawnOn("PRISON_HOSTAGE_UPDATE");
   }
 
   /** The server's next list has a record of its own for it, which may be the first with a number. */
@@ -51,7 +51,7 @@ export class PrisonHostageRedeemView extends BaseView.of("Prison/PrisonHostageRe
     return this.notice?.hostageData.reduce((sum, { ransomPrice }) => sum + ransomPrice, 0) ?? 0;
   }
 
-  override initData(): void {
+  draw(): void {
     PrisonUtils.getModel().expireRansoms();
     const { notice, price, parts } = this;
     if (!notice) return;

@@ -48,8 +48,8 @@ export class PrisonMainView extends BaseView.of("Prison/PrisonMainView") {
       btn_achievement: () => App.ViewMgr.openPanel("PrisonAchievementView"),
     });
     this.yard.parts.btn_prison.on("tap", this.goIn, this);
+    this.drawnOn("PRISON_UPDATE");
     this.onNotices({
-      PRISON_UPDATE: this.draw,
       UPDATE_PRISONEVNET: () => this.scene.setEvent(),
       UPDATE_DECORATION: () => this.scene.updateDecoration(),
       UPDATE_DECORATION2: this.onBuilt,
@@ -59,7 +59,6 @@ export class PrisonMainView extends BaseView.of("Prison/PrisonMainView") {
   override initData(): void {
     App.SoundMgr.playBg(MUSIC, this.clsName);
     this.scene.enter();
-    this.draw();
     this.scene.updateDecoration();
   }
 
@@ -72,7 +71,7 @@ export class PrisonMainView extends BaseView.of("Prison/PrisonMainView") {
     this.scene.leave();
   }
 
-  private draw(): void {
+  draw(): void {
     const { powCount, cellCount } = PrisonUtils.getModel();
     this.yard.parts.btn_prison.parts.txt_num.text = `牢房:${powCount}/${cellCount}`;
     this.scene.setEvent();

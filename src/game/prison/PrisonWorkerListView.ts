@@ -21,7 +21,7 @@ export class PrisonWorkerListView extends BaseView.of("Prison/PrisonWorkerListVi
 
   override addEvent(): void {
     this.onTaps({ list: this.onWorker, btn_all: this.pickAll, btn_send: this.send });
-    this.onNotices({ UPDATE_PRISON_WORKER: this.showWorkers });
+    this.drawnOn("UPDATE_PRISON_WORKER");
   }
 
   override initData(): void {
@@ -30,7 +30,6 @@ export class PrisonWorkerListView extends BaseView.of("Prison/PrisonWorkerListVi
     btn_all.selected = false;
     group_send.visible = this.isChoosing;
     txt_hint.visible = !this.isChoosing;
-    this.showWorkers();
   }
 
   override askServer(): void {
@@ -41,7 +40,7 @@ export class PrisonWorkerListView extends BaseView.of("Prison/PrisonWorkerListVi
     return !!this.extraParams[0];
   }
 
-  private showWorkers(): void {
+  draw(): void {
     const { workerData } = PrisonUtils.getModel();
     this.workers = [...workerData].sort((a, b) => a.newJoin - b.newJoin);
     // Some may have gone to work while the line was lost.

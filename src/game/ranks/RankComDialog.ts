@@ -20,7 +20,7 @@ export class RankComDialog extends BaseView.of("Rank/RankDialog") {
   }
 
   override addEvent(): void {
-    this.onNotices({ Rank_Update_Info: this.draw });
+    this.drawnOn("Rank_Update_Info");
   }
 
   override initData(): void {
@@ -34,7 +34,6 @@ export class RankComDialog extends BaseView.of("Rank/RankDialog") {
     this.pages.c1.selectedPage = type === RankTypeEnum.Hunt_COIN_GET ? "items" : "plain";
     btn_icon_0.url = btn_icon_1.url = EuiUtils.getItemUrl(BagConsts.Tara_Stone);
     txt_item.text = CItem.take(BagConsts.Tara_Stone)?.itemName ?? "";
-    this.draw();
   }
 
   override askServer(): void {
@@ -45,7 +44,7 @@ export class RankComDialog extends BaseView.of("Rank/RankDialog") {
     App.RoleHeadInfo.closeRolePanel();
   }
 
-  private draw(): void {
+  draw(): void {
     const [type] = this.extraParams;
     const { Model } = RankUtil;
     const { list_show, txt_rank, txt_value } = this.parts;

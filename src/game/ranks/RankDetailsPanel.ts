@@ -17,12 +17,11 @@ export class RankDetailsPanel extends BaseView.of("Rank/RankDetails") {
   override extraParams: [type: number];
 
   override addEvent(): void {
-    this.onNotices({ Rank_Update_Info: this.draw });
+    this.drawnOn("Rank_Update_Info");
   }
 
   override initData(): void {
     this.parts.comp_desk.turnTo(this.extraParams[0]);
-    this.draw();
   }
 
   override onResize(): void {
@@ -39,7 +38,7 @@ export class RankDetailsPanel extends BaseView.of("Rank/RankDetails") {
     App.RoleHeadInfo.closeRolePanel();
   }
 
-  private draw(): void {
+  draw(): void {
     const { comp_desk, comp_podium } = this.parts;
     const { selType } = comp_desk;
     const rows = RankUtil.Model.getRankAry(selType);

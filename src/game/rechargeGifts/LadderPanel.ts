@@ -23,16 +23,15 @@ export abstract class LadderPanel extends BaseSimpleView.of("LimitRecharge/Recha
   }
 
   override addEvent(): void {
-    this.onNotices({ Limit_Recharge_Gift_Bag_Update: this.draw });
+    this.drawnOn("Limit_Recharge_Gift_Bag_Update");
   }
 
   override initData(): void {
     showDayLeft(this.parts.txt_time);
-    this.draw();
     this.parts.list.scrollToItem(0);
   }
 
-  private draw(): void {
+  draw(): void {
     const { txt_des, txt_des1, list } = this.parts;
     const [about, progress] = this.texts;
     const record = LimitChargeUtil.Model.getOneTypeInfo(this.kind);

@@ -22,12 +22,11 @@ export class WorldBossCallPanel extends BaseView.of("WorldBoss/WorldBossCall") {
 
   override addEvent(): void {
     this.onTaps({ btn_call: this.call });
-    this.onNotices({ UPDATE_ITEM: this.draw, World_Boss_CallBack_Update: this.draw });
+    this.drawnOn("UPDATE_ITEM", "World_Boss_CallBack_Update");
   }
 
   override initData(): void {
     this.stand.show({ model: GIANT });
-    this.draw();
   }
 
   override onResize(): void {
@@ -42,7 +41,7 @@ export class WorldBossCallPanel extends BaseView.of("WorldBoss/WorldBossCall") {
     return WorldBossUtil.Model.worldBossData?.can === 1;
   }
 
-  private draw(): void {
+  draw(): void {
     const { txt_quality, txt_intelligence, txt_dec, item_cost } = this.parts;
     const { boss } = this;
     this.pages.c1.selectedPage = this.isAllowed ? "allowed" : "forbidden";

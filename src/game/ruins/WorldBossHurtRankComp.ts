@@ -14,11 +14,7 @@ export class WorldBossHurtRankComp extends BaseSimpleView.of("WorldBoss/WorldHur
 
   override addEvent(): void {
     this.onTaps({ btn_closeView: this.close, btn_hide: this.close });
-    this.onNotices({ Rank_Update_Info: this.draw });
-  }
-
-  override initData(): void {
-    this.draw();
+    this.drawnOn("Rank_Update_Info");
   }
 
   override askServer(): void {
@@ -31,7 +27,7 @@ export class WorldBossHurtRankComp extends BaseSimpleView.of("WorldBoss/WorldHur
     RankUtil.Ctrl.CS_getRankMessage(RankTypeEnum.rank_worldBoss_hurt, activityId);
   }
 
-  private draw(): void {
+  draw(): void {
     showDamageBoard(this.parts);
   }
 

@@ -49,8 +49,8 @@ export class WorldBossMainView extends BaseView.of("WorldBoss/Main") {
       btn_call: () => App.ViewMgr.openPanel("WorldBossCallPanel"),
       btn_state: this.enter,
     });
+    this.drawnOn("World_Boss_Info_Update");
     this.onNotices({
-      World_Boss_Info_Update: this.draw,
       ACT_Preview_Update: this.onActivity,
       ACT_Start_Update: this.onActivity,
       ACT_End_Update: this.onEnd,
@@ -64,7 +64,6 @@ export class WorldBossMainView extends BaseView.of("WorldBoss/Main") {
     const { txt_des_0, txt_des_1 } = this.parts;
     txt_des_0.text = App.LangMgr.format(CTextId.cId_20006);
     txt_des_1.text = App.LangMgr.format(CTextId.cId_422001);
-    this.draw();
   }
 
   override askServer(): void {
@@ -84,7 +83,7 @@ export class WorldBossMainView extends BaseView.of("WorldBoss/Main") {
 
   // --- what shows ---
 
-  private draw(): void {
+  draw(): void {
     const { system, title, board, end, ground, gate } = looks[this.mode];
     const { loader_bg, loader_gate } = this.scene.parts;
     if (this.huntInfo) WorldBossMainView.FuncId = system;

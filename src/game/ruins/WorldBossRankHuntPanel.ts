@@ -40,13 +40,12 @@ export class WorldBossRankHuntPanel extends BaseView.of("WorldBoss/WorldRankworl
 
   override addEvent(): void {
     this.onPages({ c1: this.draw });
-    this.onNotices({ Rank_Update_Info: this.draw });
+    this.drawnOn("Rank_Update_Info");
   }
 
   override initData(): void {
     const [tab] = this.extraParams;
     this.pages.c1.selectSilently(Number(tab === rank_worldBoss_hurt));
-    this.draw();
   }
 
   /** What the line has lost is asked for anew. */
@@ -65,7 +64,7 @@ export class WorldBossRankHuntPanel extends BaseView.of("WorldBoss/WorldRankworl
     RankUtil.Ctrl.CS_getRankMessage(rank_worldBoss_hurt, WorldBossUtil.Model.worldBossData?.actId);
   }
 
-  private draw(): void {
+  draw(): void {
     const { group_empty, btn_rankType, btn_reward } = this.parts;
     const isDamage = this.pages.c1.selectedPage === "damage";
     this.ask();

@@ -92,7 +92,7 @@ it.each<
   isOpen = open;
   tell(id, NOW + inHours * HOUR, more);
   const view = WorldBossMainView.make();
-  view.initData();
+  view.draw();
   expect([view.pages.c1.selectedPage, view.parts.btn_state.title]).toEqual([state, title]);
   if (inHours === 5) expect(view.parts.txt_time.text).toBe("准备中:05:00:00");
 });

@@ -25,10 +25,10 @@ export class EmpireOpenOrderPanel extends BaseView.of("RecruitWealth/EmpireOpenO
 
   override addEvent(): void {
     this.onTaps({ btn_buy: () => RecruitWealthUtil.Ctrl.CS_BuyHightSv() });
-    this.onNotices({ EmpireOrder_Update_Info: this.initData });
+    this.drawnOn("EmpireOrder_Update_Info");
   }
 
-  override initData(): void {
+  draw(): void {
     const { rows } = RecruitWealthUtil.Model;
     const [[, points] = [0, 0]] = pairsIn(rows[0]?.high_reward);
     const [atOnce, later] = partAt(rows, points);

@@ -53,7 +53,7 @@ export class EmpireOrderpanel extends BaseSimpleView.of("RecruitWealth/EmpireOrd
       btn_exp: () => this.open("EmpireExpGetPanel"),
       btn_shop: () => this.open("ShopExchagenView", [ShopTypeEnum.SHOP_Empire_Order]),
     });
-    this.onNotices({ EmpireOrder_Update_Info: this.draw, UPDATE_ITEM: this.draw });
+    this.drawnOn("EmpireOrder_Update_Info", "UPDATE_ITEM");
     EventMgr.addEvent(this.parts.list, "scroll", this.showGreatLevel, this);
     EventMgr.addEvent(this.parts.list, "touchBegin", this.finishClimb, this);
   }
@@ -75,7 +75,6 @@ export class EmpireOrderpanel extends BaseSimpleView.of("RecruitWealth/EmpireOrd
 
   override initData(): void {
     this.parts.list.scrollPane.scrollToTop();
-    this.draw();
   }
 
   /** Before the server has told the period there is nothing to tell more about. */
@@ -83,7 +82,7 @@ export class EmpireOrderpanel extends BaseSimpleView.of("RecruitWealth/EmpireOrd
     if (this.levels.length) App.ViewMgr.openPanel(...panel);
   }
 
-  private draw(): void {
+  draw(): void {
     const { parts } = this;
     const { rows, isBuyOrder, startTime, endTime, expLevel } = RecruitWealthUtil.Model;
     this.levels = rows.slice(1);

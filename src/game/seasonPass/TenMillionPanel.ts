@@ -27,17 +27,16 @@ export class TenMillionPanel extends BaseSimpleView.of("RecruitWealth/TenMillion
 
   override addEvent(): void {
     this.onTaps({ comp_figure: () => this.hero.open() });
-    this.onNotices({ UPDATE_TASK: this.showTasks });
+    this.drawnOn("UPDATE_TASK");
   }
 
   override initData(): void {
     this.hero = featuredHero(settings.goalHero || HERO);
     this.figure.show(this.hero.look);
     this.parts.txt_name.text = this.hero.name;
-    this.showTasks();
   }
 
-  private showTasks(): void {
+  draw(): void {
     this.tasks = shownTargets(TaskUtil.getTenMillionAry());
     this.parts.list.count = this.tasks.length;
   }

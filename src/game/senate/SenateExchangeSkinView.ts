@@ -29,7 +29,7 @@ export class SenateExchangeSkinView extends BaseView.of("Senate/SenateExchangeSk
 
   override addEvent(): void {
     this.onTaps({ btn_exchange: this.exchange, btn_show: () => App.TipsMgr.ErrorInfo("暂未开放") });
-    this.onNotices({ Shop_Update_Info: this.showLimit });
+    this.drawnOn("Shop_Update_Info");
   }
 
   override initData(): void {
@@ -43,7 +43,6 @@ export class SenateExchangeSkinView extends BaseView.of("Senate/SenateExchangeSk
     loader_quality.url = wearer ? PathConfig.getTypeQuatilyBg(wearer.quality) : "";
     if (price) cost.setBagResInfo(...price);
     this.stand.show(skin ? { model: skin.model } : null);
-    this.showLimit();
   }
 
   /** What was bought while the line was down shows as well. */
@@ -62,7 +61,7 @@ export class SenateExchangeSkinView extends BaseView.of("Senate/SenateExchangeSk
     return ShopUtil.Model.getItemInfo(goods.goodsId) ?? goods;
   }
 
-  private showLimit(): void {
+  draw(): void {
     const { leftBuyTime } = this.goods;
     this.parts.txt_limitNum.text = leftBuyTime < 0 ? "" : String(leftBuyTime);
     this.parts.btn_exchange.enabled = leftBuyTime !== 0;

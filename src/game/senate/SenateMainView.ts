@@ -36,15 +36,11 @@ export class SenateMainView extends BaseView.of("Senate/SenateMainView") {
       btn_chengjiu: () => App.ViewMgr.openPanel("SenateAchievementView"),
       btn_shop: () => App.ViewMgr.openPanel("SenateShopView"),
     });
-    this.onNotices({
-      UPDATE_WISH_COUNT: this.draw,
-      UPDATE_INFORMATION: this.draw,
-      UPDATE_MOBAIREDPOINT: drawBadges,
-    });
+    this.drawnOn("UPDATE_WISH_COUNT", "UPDATE_INFORMATION");
+    this.onNotices({ UPDATE_MOBAIREDPOINT: drawBadges });
   }
 
   override initData(): void {
-    this.draw();
     this.addTimer(GLEAM_MS, -1, this.hall.gleam, this.hall);
   }
 
@@ -59,7 +55,7 @@ export class SenateMainView extends BaseView.of("Senate/SenateMainView") {
     this.hall.fit(App.stage.height);
   }
 
-  private draw(): void {
+  draw(): void {
     const { btn_qingyuan, btn_doShow } = this.parts;
     btn_qingyuan.enabled = this.model.lastWishCount > 0;
     btn_doShow.grayed = !this.model.mayProclaim;

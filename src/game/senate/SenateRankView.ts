@@ -28,15 +28,14 @@ export class SenateRankView extends BaseView.of("Senate/SenateRankView") {
   }
 
   override addEvent(): void {
-    this.onNotices({ UPDATE_SENATE: this.draw });
+    this.drawnOn("UPDATE_SENATE");
   }
 
   override initData(): void {
-    this.draw();
     this.parts.list.scrollPane.scrollToTop();
   }
 
-  private draw(): void {
+  draw(): void {
     this.senators = SenateUtils.getSenateList(this.extraParams[0], true).sort((a, b) => b.time - a.time);
     this.parts.list.count = this.senators.length;
     this.pages.c1.selectedPage = this.senators.length ? "list" : "nobody";

@@ -29,18 +29,15 @@ export class SignMainView extends BaseView.of("Achievement/SignMainView") {
 
   override addEvent(): void {
     this.onTaps({ btn_sign: this.signIn });
-    this.onNotices({ UPDATE_SIGN: this.showDays, UPDATE_SIGN_AWARD: this.showGains });
-  }
-
-  override initData(): void {
-    this.showDays();
+    this.drawnOn("UPDATE_SIGN");
+    this.onNotices({ UPDATE_SIGN_AWARD: this.showGains });
   }
 
   override askServer(): void {
     SignUtils.ctrl.askForAll();
   }
 
-  private showDays(): void {
+  draw(): void {
     const model = SignUtils.getModel();
     this.days = model.getSignList();
     this.parts.list.count = this.days.length;

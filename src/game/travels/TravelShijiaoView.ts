@@ -45,10 +45,10 @@ export class TravelShijiaoView extends BaseView.of("Travel/TravelSJZLView") {
       btn_send: () => TravelReq.sendGift(),
       btn_onekey: () => TravelReq.reqCSAllGiveAndReveived(),
     });
-    this.onNotices({ TRAVEL_GIFTUPDATE: this.initData, TRAVEL_UPDATE: this.initData });
+    this.drawnOn("TRAVEL_GIFTUPDATE", "TRAVEL_UPDATE");
   }
 
-  override initData(): void {
+  draw(): void {
     const families = TravelUtils.getSjList();
     const [, , limit = 0] = settings.giftLimits;
     const received = limit - TravelUtils.getTravelModel().canReviedCount;

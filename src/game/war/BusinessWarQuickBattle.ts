@@ -23,14 +23,14 @@ export class BusinessWarQuickBattle extends BaseView.of("BusinessWar/QuickBattle
 
   override addEvent(): void {
     this.onTaps({ btn_fight: this.fight });
-    this.onNotices({
-      UPDATE_BUSINESS_WAR_QUICK_TEAM: this.initData,
-      UPDATE_SCCOMBATTLEGUESTSTATE: this.initData,
-      SYNC_BUSSINESS_WAR_QB_INSPIRE: this.initData,
-    });
+    this.drawnOn(
+      "UPDATE_BUSINESS_WAR_QUICK_TEAM",
+      "UPDATE_SCCOMBATTLEGUESTSTATE",
+      "SYNC_BUSSINESS_WAR_QB_INSPIRE",
+    );
   }
 
-  override initData(): void {
+  draw(): void {
     const { txt_des, list, btn_cost, txt_count } = this.parts;
     const { teamList, totalCost } = this.teams;
     txt_des.text = App.LangMgr.format(TOLD);

@@ -28,12 +28,11 @@ export class BusinessWarReport extends BaseView.of("BusinessWar/Report") {
 
   override addEvent(): void {
     this.onPages({ tabC: this.draw });
-    this.onNotices({ UPDATE_BUSINESS_WAR_REPORT: this.draw });
+    this.drawnOn("UPDATE_BUSINESS_WAR_REPORT");
   }
 
   override initData(): void {
     this.pages.tabC.selectSilently(0);
-    this.draw();
   }
 
   override onLineBack(): void {
@@ -45,7 +44,7 @@ export class BusinessWarReport extends BaseView.of("BusinessWar/Report") {
     App.NetManager.sendMsg(NetMsg.CSReadComBattleReportRoundup, {});
   }
 
-  private draw(): void {
+  draw(): void {
     const { reportData1, reportData2 } = BusinessUtil.Model;
     const { list0, list1, img_empty, txt_empty } = this.parts;
     const isDefence = this.pages.tabC.selectedIndex === 0;

@@ -34,10 +34,10 @@ export class BusinessWarWantedDetails extends BaseView.of("BusinessWar/WantedDet
 
   override addEvent(): void {
     this.onTaps({ btn_chase: this.chase });
-    this.onNotices({ UPDATE_BUSINESS_WAR_WANTED_DETAIL: this.initData });
+    this.drawnOn("UPDATE_BUSINESS_WAR_WANTED_DETAIL");
   }
 
-  override initData(): void {
+  draw(): void {
     const { detail } = this;
     const { simpleRole, publisherName } = detail?.wantedRoleData ?? {};
     this.pages.state.selectedPage = detail && simpleRole ? "known" : "asked";

@@ -17,12 +17,11 @@ export class BusinessWarWantedRank extends BaseView.of("BusinessWar/WantedRank")
   }
 
   override addEvent(): void {
-    this.onNotices({ Rank_Update_Info: this.draw });
+    this.drawnOn("Rank_Update_Info");
   }
 
   override initData(): void {
     showStock(this.parts);
-    this.draw();
   }
 
   override askServer(): void {
@@ -33,7 +32,7 @@ export class BusinessWarWantedRank extends BaseView.of("BusinessWar/WantedRank")
     App.RoleHeadInfo.closeRolePanel();
   }
 
-  private draw(): void {
+  draw(): void {
     const { list } = this.parts;
     list.count = RankUtil.Model.getRankAry(BOARD).length;
     this.pages.c1.selectedPage = list.count ? "filled" : "empty";

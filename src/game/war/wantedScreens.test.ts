@@ -68,12 +68,12 @@ it.each<[what: string, canChase: boolean, told: Partial<proto.SCGetWantedDetail>
   view.extraParams = ["n"];
   const detail = { wantedRoleData: notice(RIVAL), maxNum: 5, publishTime: NOW * 1000, ...told };
   model.wantedDetailData = Object.assign(new proto.SCGetWantedDetail(), detail);
-  view.initData();
+  view.draw();
   expect([view.pages.state.selectedPage, view.parts.btn_chase.visible]).toEqual(["known", canChase]);
   expect(view.parts.txt_des.text).toBe(told.wantedRoleData ? "416043" : "");
   // Another notice than the one that was asked for.
   view.extraParams = ["m"];
-  view.initData();
+  view.draw();
   expect(view.pages.state.selectedPage).toBe("asked");
 });
 

@@ -105,7 +105,7 @@ export class NetManager extends SingtonCls {
 
   /** Tells whether there was a line to send on: without one, what the player has done has to be kept. */
   readonly sendMsg = <Id extends MsgId>(id: Id, message: Fields<MsgOf<Id>>): boolean => {
-    questions.ask(id, message);
+    questions.ask(id, message, this.socket.connected);
     if (!this.socket.connected) return false;
     const name = msgNames.get(id);
     if (!name) {
@@ -122,7 +122,11 @@ export class NetManager extends SingtonCls {
    * double tap counts once. Tells whether it was sent.
    */
   readonly sendOnce = <Id extends MsgId>(id: Id, message: Fields<MsgOf<Id>>): boolean => {
-    if (this.requests.has(id, message) || !this.sendMsg(id, message)) return false;
+    if (this.requests.has(id, message)) {
+      questions.ask(id, message, false);
+      return false;
+    }
+    if (!this.sendMsg(id, message)) return false;
     this.requests.add(id, message);
     return true;
   };
