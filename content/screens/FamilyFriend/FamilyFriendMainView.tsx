@@ -12,13 +12,12 @@ import {
   Scene,
   SceneButton,
   Text,
+  UNDER_CHAT,
 } from "../kit";
 
 const edge = "43%";
 /** Its crown over the desk's edge. */
 const bridge = 234;
-/** Of the chat, which lies over the desk. */
-const chat = 44;
 
 const Neighbour = ({ name, left }: { name: string; left: number }) => (
   <Component name={name} left={left} top={-bridge - 216} width={150} height={222} touchable={false} />
@@ -43,7 +42,7 @@ export default (
     <Desk
       edge={edge}
       tabbed
-      pad={[16, 24, chat, 24]}
+      pad={[16, 24, UNDER_CHAT, 24]}
       head={
         <Row art="plaque" grow={1} height={79} margin={[-9, 24, 0, 24]} pad={[0, 34, 10, 34]} gap={10}>
           <Text look="songDark" grow={1}>

@@ -14,6 +14,7 @@ import {
   Stack,
   Tabs,
   Text,
+  UNDER_CHAT,
 } from "../kit";
 
 const edge = "50%";
@@ -32,6 +33,7 @@ export default (
     <SceneButton name="btn_crossservice" art="signCross" title="跨服" right={10} top={242} />
     <Desk
       edge={edge}
+      pad={[10, 24, UNDER_CHAT, 24]}
       head={
         <Tabs
           controller="c_tab"

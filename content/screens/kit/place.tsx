@@ -139,6 +139,9 @@ export const FootSign = ({ art, title, ...rest }: SceneButtonProps) => (
   </Component>
 );
 
+/** Of a desk over whose lower edge the chat strip lies. */
+export const UNDER_CHAT = 44;
+
 interface DeskProps extends Arranged {
   /** Where it begins; or how high it is. */
   edge?: Length;

@@ -77,6 +77,8 @@ export abstract class BaseView extends Bound(Window) {
   get hidesBar(): boolean {
     return this.layer === LayerMgr.LAYER_VIEW_TOP;
   }
+  /** The chat strip of the main screen stays over it, for screens that leave room for it. */
+  keepsChat = false;
   /** A panel that isn't modal is stretched to the stage. */
   isNeedGreyLayer = true;
   /**
@@ -201,6 +203,7 @@ export abstract class BaseView extends Bound(Window) {
     if (this.isShowing) {
       this.parent?.addChild(this);
       placeModalLayer();
+      if (this.isFullScene) App.ViewMgr.placeChat(this);
       return;
     }
     this.ignoreTouches();

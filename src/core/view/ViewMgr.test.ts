@@ -53,7 +53,9 @@ const panels = {
   },
   MainView: class MainView extends full("LAYER_MAIN_UI") {},
   ServantMainView: class ServantMainView extends Trial {},
-  MailMain: class MailMain extends full("LAYER_VIEW") {},
+  MailMain: class MailMain extends full("LAYER_VIEW") {
+    override keepsChat = true;
+  },
   ShopMain: class ShopMain extends full("LAYER_VIEW_TOP") {},
   MailDetailsPanel: class MailDetailsPanel extends Trial {
     override initSkin(): void {
@@ -248,6 +250,20 @@ it("draws only the topmost of the views that cover everything", async () => {
   App.ViewMgr.closePanel("MailMain");
   expect([visible(), seen]).toEqual([["MainView"], ["bar true", "bar true"]]);
   Object.assign(App, { mainDownView: undefined });
+});
+
+it("leaves the chat strip over the topmost screen if that keeps it", async () => {
+  const places: string[] = [];
+  const onPlace = (screen: BaseView | null) => places.push(screen?.clsName ?? "home");
+  NotificationMgr.addNotification("CHANGE_CHAT_VIEW_LAYOUT", onPlace, places);
+  for (const name of ["MainView", "MailMain", "ShopMain"] as const) {
+    open(name);
+    await pass();
+  }
+  App.ViewMgr.closePanel("ShopMain");
+  App.ViewMgr.closePanel("MailMain");
+  expect(places).toEqual(["MailMain", "home", "MailMain", "home"]);
+  NotificationMgr.removeNotification("CHANGE_CHAT_VIEW_LAYOUT", onPlace, places);
 });
 
 it("uncovers the estate on its own tab only", async () => {

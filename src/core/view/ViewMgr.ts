@@ -3,6 +3,7 @@ import type { KitObject } from "../../platform/kit/KitObject";
 import { root } from "../../platform/kit/Root";
 import { App } from "../App";
 import { Log } from "../Log";
+import { NotificationMgr } from "../notice/NotificationMgr";
 import { findClass } from "../registry/classes";
 import { type PanelName, PanelResCfg } from "../registry/PanelResCfg";
 import { SingtonCls } from "../SingtonCls";
@@ -76,6 +77,7 @@ export class ViewMgr extends SingtonCls {
   private readonly made = new Map<string, BaseView>();
   /** Views that cover the whole scene, the lowest first. */
   private readonly fullViews: BaseView[] = [];
+  private isChatKept = false;
 
   openPanel<Name extends PanelName>(name: Name, ...[params, force = false]: Opening<Name>): void {
     if (!this.checkIsCanOpen(name)) return;
@@ -214,6 +216,7 @@ export class ViewMgr extends SingtonCls {
     if (mainScene) mainScene.setVisible = false;
     if (fuNeiUI && view.clsName !== "MainView") fuNeiUI.setVisible = false;
     if (App.mainDownView && view.hidesBar) App.mainDownView.setVisible = false;
+    this.placeChat(view);
   }
 
   popFullView(view: BaseView): void {
@@ -236,6 +239,13 @@ export class ViewMgr extends SingtonCls {
     root.deafen(mainScene);
   }
 
+  /** The strip stands over the topmost screen if that keeps it, else at home. */
+  placeChat(top: BaseView): void {
+    if (!top.keepsChat && !this.isChatKept) return;
+    this.isChatKept = top.keepsChat;
+    NotificationMgr.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", top.keepsChat ? top : null);
+  }
+
   private showTopFullView(): void {
     for (let i = this.fullViews.length - 1; i >= 0; i--) {
       const view = this.fullViews[i] as BaseView;
@@ -248,6 +258,7 @@ export class ViewMgr extends SingtonCls {
       const { fuNeiUI } = App.LayerMgr;
       if (fuNeiUI && view.clsName === "MainView") fuNeiUI.setVisible = true;
       if (App.mainDownView && !view.hidesBar) App.mainDownView.setVisible = true;
+      this.placeChat(view);
       return;
     }
   }

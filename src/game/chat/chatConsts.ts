@@ -19,13 +19,6 @@ export enum EChatTabType {
   TAB_TYPE_3,
 }
 
-/** Where the chat strip stands. */
-export enum ChatPlace {
-  home,
-  overViews,
-  overPopups,
-}
-
 export enum ChatConst {
   CHATTYPE0,
   /** A single emoji. */

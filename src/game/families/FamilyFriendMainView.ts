@@ -5,7 +5,6 @@ import { LayerMgr } from "../../core/view/LayerMgr";
 import { playerLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { EsystemType } from "../../ui/open/EsystemType";
-import { ChatPlace } from "../chat/chatConsts";
 import { FamilyFriendUtils } from "./FamilyFriendUtils";
 import type { FFsjItem } from "./FFsjItem";
 
@@ -22,6 +21,7 @@ export class FamilyFriendMainView extends BaseView.of("FamilyFriend/FamilyFriend
   private kin: PersonFigure;
 
   override initSkin(): void {
+    this.keepsChat = true;
     this.layer = LayerMgr.LAYER_VIEW;
     const { list, frame } = this.parts;
     list.setRenderer(this.drawRow, this);
@@ -42,7 +42,6 @@ export class FamilyFriendMainView extends BaseView.of("FamilyFriend/FamilyFriend
   override initData(): void {
     this.own.show(playerLook(App.roleData.curSkinId));
     this.parts.list.scrollToItem(0);
-    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", ChatPlace.overViews);
   }
 
   override askServer(): void {
@@ -57,7 +56,6 @@ export class FamilyFriendMainView extends BaseView.of("FamilyFriend/FamilyFriend
 
   override onDispose(): void {
     App.RoleHeadInfo.closeRolePanel();
-    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", ChatPlace.home);
   }
 
   draw(): void {

@@ -8,7 +8,6 @@ import type { KitPart } from "../../platform/kit/KitObject";
 import type { TextField } from "../../platform/text/TextField";
 import { hangBadge } from "../../ui/badge/news";
 import { EsystemType } from "../../ui/open/EsystemType";
-import { ChatPlace } from "../chat/chatConsts";
 import { ShopTypeEnum } from "../shops/ShopConsts";
 import { BanquetConst, EBanquestType } from "./BanquetConst";
 import { BanquetReq } from "./BanquetReq";
@@ -33,6 +32,7 @@ export class BanquetMainView extends BaseView.of("Banquet/BanquetMainView") {
   static override readonly FuncId = EsystemType.Feast;
 
   override initSkin(): void {
+    this.keepsChat = true;
     this.layer = LayerMgr.LAYER_VIEW;
     this.parts.btn_myservice.visible = this.parts.btn_kuafu.visible = false;
     hangBadge(this.parts.btn_myself, EsystemType.Feast);
@@ -51,7 +51,6 @@ export class BanquetMainView extends BaseView.of("Banquet/BanquetMainView") {
   }
 
   override initData(): void {
-    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", ChatPlace.overViews);
     this.setBg(PathConfig.getBigBGUrl("S_DBJ_ditu", PathConfig.RES_SUFFIX_JPG));
     App.SoundMgr.playBg(MUSIC, this.clsName);
     this.showRunning();
@@ -59,10 +58,6 @@ export class BanquetMainView extends BaseView.of("Banquet/BanquetMainView") {
 
   override askServer(): void {
     BanquetReq.reqCSBanquetModuleData();
-  }
-
-  override onDispose(): void {
-    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", ChatPlace.home);
   }
 
   /** To the feast that is going on, else to the choice of a new one; what the last one brought comes first. */

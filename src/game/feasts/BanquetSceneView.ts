@@ -7,7 +7,6 @@ import { LayerMgr } from "../../core/view/LayerMgr";
 import { CBanquet, CGraduateJob } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import type { List } from "../../platform/kit/list/List";
-import { ChatPlace } from "../chat/chatConsts";
 import { BanquetConst, EBanquestType, GiftFor } from "./BanquetConst";
 import { BanquetReq } from "./BanquetReq";
 import type { BanquetTableItem } from "./BanquetTableItem";
@@ -56,6 +55,7 @@ export class BanquetSceneView extends BaseView.of("Banquet/BanquetSceneView") {
   }
 
   override initSkin(): void {
+    this.keepsChat = true;
     this.layer = LayerMgr.LAYER_VIEW;
     this.list.setRenderer(this.drawSeat, this);
   }
@@ -77,7 +77,6 @@ export class BanquetSceneView extends BaseView.of("Banquet/BanquetSceneView") {
 
   override initData(): void {
     App.SoundMgr.playEffect("yanhui1");
-    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", ChatPlace.overViews);
     this.setBg(PathConfig.getBigBGUrl("S_DBJ_ditu1", PathConfig.RES_SUFFIX_JPG));
     [this.banquet_id] = this.extraParams;
     this.isMy = BanquetUtils.getModel().isOwn(this.banquet_id);

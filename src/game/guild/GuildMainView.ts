@@ -2,7 +2,6 @@ import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
 import { LayerMgr } from "../../core/view/LayerMgr";
 import { EsystemType } from "../../ui/open/EsystemType";
-import { ChatPlace } from "../chat/chatConsts";
 import { GuildReq } from "./GuildReq";
 import { GuildUtils, hangGuildBadge } from "./GuildUtils";
 import { EGuildPowerType, GuildConst } from "./guildConsts";
@@ -12,6 +11,7 @@ export class GuildMainView extends BaseView.of("Guild/GuildMainView") {
   static override readonly FuncId = EsystemType.Guild;
 
   override initSkin(): void {
+    this.keepsChat = true;
     this.layer = LayerMgr.LAYER_VIEW;
     hangGuildBadge(this.parts.btn_apply, GuildConst.REDMODUEL_2);
     hangGuildBadge(this.parts.btn_build, GuildConst.REDMODUEL_4);
@@ -28,7 +28,6 @@ export class GuildMainView extends BaseView.of("Guild/GuildMainView") {
   }
 
   override initData(): void {
-    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", ChatPlace.overViews);
     this.showGuild();
     this.showPowers();
   }
@@ -40,10 +39,6 @@ export class GuildMainView extends BaseView.of("Guild/GuildMainView") {
 
   override askServer(): void {
     GuildReq.reqCSGangMessage();
-  }
-
-  override onDispose(): void {
-    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", ChatPlace.home);
   }
 
   private onGuild(): void {

@@ -7,7 +7,6 @@ import { BaseView } from "../../core/view/BaseView";
 import { drawBadges, hangBadge, hasNews } from "../../ui/badge/news";
 import { MainDownIconEnum, type TabRequest } from "../../ui/jump/MainDownIconEnum";
 import { EsystemType } from "../../ui/open/EsystemType";
-import { ChatPlace } from "../chat/chatConsts";
 import { estate } from "./estate";
 import { MainUtils } from "./MainUtils";
 import { isYoungRole, REMINDER_MS } from "./reminders";
@@ -89,7 +88,6 @@ export class MainDownIconView extends BaseView.of("Main/MainDownIcon") {
       return;
     }
     this.sceneParams = this.params;
-    this.sendNotification(AppConst.CHANGE_CHAT_VIEW_LAYOUT, ChatPlace.home);
     App.ViewMgr.cleanAllScene();
     App.SoundMgr.playEffect(SoundConst.BTN_RETURN);
     if (tab !== STORE) estate.leave();

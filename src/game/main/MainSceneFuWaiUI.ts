@@ -10,7 +10,6 @@ import type { KitPart } from "../../platform/kit/KitObject";
 import { stopTweens } from "../../platform/time/Tween";
 import { hangBadge } from "../../ui/badge/news";
 import { MainDownIconEnum } from "../../ui/jump/MainDownIconEnum";
-import { ChatPlace } from "../chat/chatConsts";
 import { entries } from "./entries";
 import { MainUtils } from "./MainUtils";
 import { Passers, type Walk } from "./Passers";
@@ -166,7 +165,6 @@ export class MainSceneFuWaiUI extends BaseView.of("Suburb/SuburbMainPanel") {
   }
 
   private enter(index: number): void {
-    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", ChatPlace.home);
     App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     const { system, free } = houses[index] as House;
     if (!system) App.TipsMgr.ScaleTips("暫未開放");

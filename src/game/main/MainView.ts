@@ -12,7 +12,6 @@ import type { ItemClick } from "../../platform/kit/list/List";
 import { tween } from "../../platform/time/Tween";
 import { MainDownIconEnum } from "../../ui/jump/MainDownIconEnum";
 import { EsystemType } from "../../ui/open/EsystemType";
-import { ChatPlace } from "../chat/chatConsts";
 import { liftCurtain } from "./curtain";
 import { drawIcon, iconNotes, isShown, timeLeft } from "./homeIcons";
 import { getHomePageData, gridRows } from "./homePage";
@@ -34,7 +33,8 @@ declare module "../../core/notice/AppConst" {
     HIDE_MAIN_BUILD_ICON: boolean;
     /** 0 when nothing lies over the lower part of the estate; else a building's panel or the build tool does. */
     CHANGE_TASK_VIEW_POS: 0 | 1 | 2;
-    CHANGE_CHAT_VIEW_LAYOUT: ChatPlace;
+    /** The screen over which the chat strip stays, if any does. */
+    CHANGE_CHAT_VIEW_LAYOUT: BaseView | null;
   }
 }
 
@@ -202,10 +202,12 @@ export class MainView extends BaseView.of("Main/MainUI") {
 
   // --- chat strip ---
 
-  private onChatPlace(place: ChatPlace): void {
+  private onChatPlace(screen: BaseView | null): void {
     const chat = this.chatView;
-    if (place === ChatPlace.home) this.contentPane?.addChild(chat);
-    else App.LayerMgr.addTo(place === ChatPlace.overViews ? "LAYER_VIEW" : "LAYER_VIEW_TOP", chat);
+    const layer = screen?.parent;
+    chat.removeFromParent();
+    if (screen && layer) layer.addChildAt(chat, layer.getChildIndex(screen) + 1);
+    else this.contentPane?.addChild(chat);
     chat.updateData();
   }
 }

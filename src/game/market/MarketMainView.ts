@@ -6,7 +6,7 @@ import { NetMsg } from "../../net/NetMsg";
 import { hangBadge } from "../../ui/badge/news";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { ChatUtils } from "../chat/ChatUtils";
-import { ChatPlace, EChatTabType } from "../chat/chatConsts";
+import { EChatTabType } from "../chat/chatConsts";
 import { type BoothSize, placeBooths } from "./hallLayout";
 import { MarketUtil } from "./MarketUtil";
 
@@ -24,6 +24,7 @@ export class MarketMainView extends BaseView.of("Market/Main") {
   private sizes: readonly [BoothSize, BoothSize] | undefined;
 
   override initSkin(): void {
+    this.keepsChat = true;
     this.layer = LayerMgr.LAYER_VIEW;
     const { btn_join, btn_contract, btn_record } = this.parts;
     const sizeOf = ({ height }: { height: number }) => ({ height, spare: height * SPARE });
@@ -57,7 +58,6 @@ export class MarketMainView extends BaseView.of("Market/Main") {
   override initData(): void {
     this.tellWhatHappened();
     ChatUtils.getModel().tab_data_type = EChatTabType.TAB_TYPE_1;
-    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", ChatPlace.overViews);
     App.SoundMgr.playBg(MUSIC, this.clsName);
   }
 
@@ -70,7 +70,6 @@ export class MarketMainView extends BaseView.of("Market/Main") {
   override onDispose(): void {
     this.sendNetMsg(NetMsg.CSleaveMerchantsUI, {});
     ChatUtils.getModel().tab_data_type = EChatTabType.TAB_TYPE_0;
-    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", ChatPlace.home);
   }
 
   /** One thing at a time; what it tells forgets it. */

@@ -7,7 +7,6 @@ import { hangBadge } from "../../ui/badge/news";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { tipOf } from "../../ui/tips/tipOf";
-import { ChatPlace } from "../chat/chatConsts";
 import type { MarryItem } from "./MarryItem";
 import { MarryReq } from "./MarryReq";
 import { type EpupilMarryStatus, MarryUtils } from "./MarryUtils";
@@ -20,6 +19,7 @@ export class MarryMainPanel extends BaseView.of("Marry/MarryMainPanel") {
   static override readonly FuncId = EsystemType.MARRY_SYS;
 
   override initSkin(): void {
+    this.keepsChat = true;
     const { list, combox, btn_myservice } = this.parts;
     list.setRenderer(this.drawRow, this);
     combox.side = "above";
@@ -45,16 +45,11 @@ export class MarryMainPanel extends BaseView.of("Marry/MarryMainPanel") {
 
   override initData(): void {
     this.pages.c_tab.selectSilently(0);
-    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", ChatPlace.overViews);
     this.turnTo();
   }
 
   override askServer(): void {
     MarryReq.CSPuilUnmarriage();
-  }
-
-  override onDispose(): void {
-    this.sendNotification("CHANGE_CHAT_VIEW_LAYOUT", ChatPlace.home);
   }
 
   private get status(): EpupilMarryStatus {
