@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { testTown } from "../../tools/map/testTown";
-import { App } from "../core/App";
 import { NotificationMgr } from "../core/notice/NotificationMgr";
+import { setApp } from "../core/trial";
 import type { Tile } from "../engine/map/Tile";
 import { TileUtils } from "../engine/map/TileUtils";
 import { NetMsg } from "../net/NetMsg";
@@ -20,7 +20,7 @@ it("lays a road by one stroke, and takes it away by a stroke along it", () => {
   ]);
   const sendMsg = (id: number, { pathPointList }: proto.CSUpdateMapPath) =>
     sent.push(`${names.get(id)} ${write(pathPointList)}`);
-  Object.assign(App, { NetManager: { sendMsg, sendOnce: sendMsg } });
+  setApp({ NetManager: { sendMsg, sendOnce: sendMsg } });
   const ground = {
     tempMapData: { tileHash: testTown("....", "xxx.", "....") },
     fromStage: (x: number, y: number) => ({ x, y }),

@@ -1,5 +1,5 @@
 import { beforeAll, expect, it, vi } from "vitest";
-import { App } from "../../core/App";
+import { setApp } from "../../core/trial";
 import { CBuildingBasic, CItem, type CShop, CSystemOpen } from "../../data/tables";
 import { createDto } from "../../ui/items/records";
 import { JumpUtils } from "../../ui/jump/JumpUtils";
@@ -40,7 +40,7 @@ it.each([
 ])("reads the ways %s", (goTo, titles, call) => {
   const jump = vi.spyOn(JumpUtils, "jumpToView").mockReturnValue(true);
   const move = vi.spyOn(JumpUtils, "moveToBuild").mockImplementation(() => {});
-  Object.assign(App, { ViewMgr: { cleanAndShowScene: () => {} } });
+  setApp({ ViewMgr: { cleanAndShowScene: () => {} } });
   CItem.hash.put(1, { id: 1, goTo } as never, true);
   const ways = waysTo(createDto(1));
   expect(ways.map(({ title }) => title)).toEqual(titles);

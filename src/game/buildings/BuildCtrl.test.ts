@@ -5,6 +5,7 @@ import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { addClasses } from "../../core/registry/classes";
 import { TimerMgr } from "../../core/time/TimerMgr";
+import { setApp } from "../../core/trial";
 import { CBuildingBasic, CBuildingGrade, CCrops, CGuest, CItem, CPublic } from "../../data/tables";
 import { AvatarUnitDisplay } from "../../engine/avatar/AvatarUnitDisplay";
 import { ItemDisplay } from "../../engine/map/ItemDisplay";
@@ -125,7 +126,8 @@ beforeEach(() => {
   owned = {};
   estate.isHitTestBuild = false;
   time.init(60, clock);
-  Object.assign(App, {
+  setApp({
+    ControllerMgr: { getCtr: () => ctrl },
     roleData: { id: OWN, lvl: 3 },
     TimerMgr: time,
     BagUtils: { getCountById: (id: number) => owned[id] ?? 0 },
@@ -133,7 +135,7 @@ beforeEach(() => {
     SysOpenMgr: { checkIsOpen: (id: number) => ({ val: id !== 13 }) },
     TipsMgr: {
       ScaleTips: note("tip"),
-      ResGetTips: (_: unknown, _id: number, count: number) => note("gain")(count),
+      ResGetTips: (_host, _item, count) => void note("gain")(count),
     },
     SoundMgr: { playEffect: note("sound") },
     ViewMgr: {
@@ -149,7 +151,6 @@ beforeEach(() => {
   vi.spyOn(RedPointUtil, "removeReqPoint").mockImplementation(() => {});
   ctrl = new BuildCtrl();
   others = new OtherBuildCtrl();
-  Object.assign(App, { ControllerMgr: { getCtr: () => ctrl } });
   vi.spyOn(NotificationMgr, "sendNotification").mockImplementation((name, body) => {
     if (!quiet.has(name)) note(name)(...(body == null ? [] : [body]));
   });

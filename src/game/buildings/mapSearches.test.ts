@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from "vitest";
-import { App } from "../../core/App";
+import { setApp } from "../../core/trial";
 import { ItemDisplay } from "../../engine/map/ItemDisplay";
 import { MainSceneData } from "../../engine/map/MainSceneData";
 import type { Build } from "../../estate/Build";
@@ -44,7 +44,7 @@ const goods = { buildId: 9, cd: 0, serviceData: { producerId: 2 } };
 
 beforeEach(() => {
   const model = { productData: new Map([[9, goods]]), opendIdList: [FIELD] };
-  Object.assign(App, {
+  setApp({
     ControllerMgr: { getCtr: () => ({ model }) },
     SysOpenMgr: { checkIsOpen: () => ({ val: false }) },
     LayerMgr: { mainScene: null },

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import { App } from "../../core/App";
+import { setApp } from "../../core/trial";
 import { CActivity, CNewspaper } from "../../data/tables";
 import { NetMsg } from "../../net/NetMsg";
 import { KingBulletinCtrl } from "./KingBulletinCtrl";
@@ -26,10 +26,10 @@ beforeEach(() => {
     CNewspaper.hash.put(id as number, { id, type, activity, time, group: 1 } as never);
   panels = [];
   ctrl = new KingBulletinCtrl();
-  Object.assign(App, {
+  setApp({
     ControllerMgr: { getCtr: () => ctrl },
     ViewMgr: {
-      announcements: { newest: () => panels[0] ?? null },
+      announcements: { newest: () => (panels[0] ? [panels[0]] : null) },
       openPanel: (name: string, params: unknown[] | null) => panels.push([name, ...(params ?? [])].join(" ")),
       closePanel: (name: string) => panels.push(`close ${name}`),
     },

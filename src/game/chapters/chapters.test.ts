@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
+import { setApp } from "../../core/trial";
 import { CChapterBasic, CChapterCarriage, CChapterEvent, CChapterMap, CPublic } from "../../data/tables";
 import { type Message, type MsgName, NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
@@ -31,7 +32,7 @@ beforeEach(() => {
   const getCtr = (id: number) => (id === CtrlConst.PassCtrl ? ctrl : null);
   const SysOpenMgr = { checkIsOpen: () => ({ val: true }) };
   const ViewMgr = { isShow: () => true, openPanel() {}, closePanel() {} };
-  Object.assign(App, {
+  setApp({
     ControllerMgr: { getCtr },
     NetManager: { sendMsg, sendOnce: sendMsg },
     SysOpenMgr,

@@ -1,9 +1,8 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import { App } from "../../core/App";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { LangMgr } from "../../core/text/LangMgr";
+import { messagesTo, setApp } from "../../core/trial";
 import { CAdorning, CChatNotice, CEmojis, CGuest } from "../../data/tables";
-import { type Message, type MsgName, NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
 import { withoutMarkup } from "../../platform/text/markup";
 import { previewOf } from "../main/MainChatView";
@@ -16,8 +15,7 @@ const { CHANNEL_SYS, CHANNEL_WORLD, CHANNEL_GUILD } = ChatChannel;
 
 let ctrl: ChatCtrl;
 const marquee = vi.fn();
-const bring = <Name extends MsgName>(name: Name, fields: Partial<Message<Name>>) =>
-  ctrl.handleMsg(NetMsg[name], Object.assign(new proto[name](), fields));
+const bring = messagesTo(() => ctrl);
 const said = (msg: string, roleId = "7", robot = 0) =>
   Object.assign(new proto.ChatStruct(), { msg, robot, simpleRoleData: { roleId, name: "甲" } });
 const texts = (channel: ChatChannel) => ctrl.model.getMsgsByChannel(channel).map(({ msg }) => msg);
@@ -25,7 +23,7 @@ const texts = (channel: ChatChannel) => ctrl.model.getMsgsByChannel(channel).map
 beforeEach(() => {
   ctrl = new ChatCtrl();
   marquee.mockClear();
-  Object.assign(App, {
+  setApp({
     roleData: { id: "me" },
     NetManager: { sendMsg: vi.fn() },
     LangMgr: new LangMgr(),
@@ -61,7 +59,7 @@ it("doesn't repeat old messages after a lost line; notices stay", () => {
 
 it("forgets what members of a guild have said once the player has left them", () => {
   const guild = { myGuildId: "1" };
-  Object.assign(App, { ControllerMgr: { getCtr: () => ({ model: guild }) } });
+  setApp({ ControllerMgr: { getCtr: () => ({ model: guild }) } });
   bring("SCChat", { channl: CHANNEL_GUILD, chatStruct: said("a") });
   bring("SCChat", { channl: CHANNEL_WORLD, chatStruct: said("b") });
   const heard = ["1", ""].map((id) => {

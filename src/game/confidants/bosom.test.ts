@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { setApp } from "../../core/trial";
 import {
   CBeauty,
   CBeautyEarnSkill,
@@ -77,7 +78,7 @@ beforeEach(() => {
   log = [];
   now = 1_000_000;
   const heroes = new ServantCtrl();
-  Object.assign(App, {
+  setApp({
     roleData: { id: "me", createDay: 9, identityGradeVO: { talk_limit: 4 } },
     TimerMgr: {
       get serverUnixtime() {

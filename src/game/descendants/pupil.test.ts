@@ -1,6 +1,6 @@
 import { expect, it, vi } from "vitest";
-import { App } from "../../core/App";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { setApp } from "../../core/trial";
 import { CPupilShow, CTeach } from "../../data/tables";
 import { NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
@@ -90,10 +90,10 @@ it("names the grade that opens a school", () => {
 
 it("lessons go on by themselves until the player looks at somebody else; grown children come one by one", () => {
   const [told, opened, ticks]: [string[], unknown[], (() => void)[]] = [[], [], []];
-  Object.assign(App, {
+  setApp({
     TimerMgr: {
       serverUnixtime: NOW,
-      regTick: (_: number, run: () => void, owner: object) => ticks.push(run.bind(owner)),
+      regTick: (_, run, owner) => void ticks.push(() => run.call(owner, undefined)),
       unregTick: () => ticks.splice(0),
     },
     ViewMgr: { openPanel: (_: string, [adult]: [proto.pupil]) => opened.push(adult.pupilName) },

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import { App } from "../../core/App";
+import { setApp } from "../../core/trial";
 import { CGuest } from "../../data/tables";
 import { commands, runCommand } from "./commands";
 
@@ -8,7 +8,7 @@ const tips = { ScaleTips: vi.fn() };
 
 beforeEach(() => {
   vi.clearAllMocks();
-  Object.assign(App, { NetManager: net, TipsMgr: tips });
+  setApp({ NetManager: net, TipsMgr: tips });
   CGuest.hash.put(2001, { id: 2001, creatItem: "[202001,1]" } as never);
 });
 

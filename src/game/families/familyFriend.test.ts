@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import { App } from "../../core/App";
 import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { setApp } from "../../core/trial";
 import { NetMsg } from "../../net/NetMsg";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { FamilyFriendCtrl } from "./FamilyFriendCtrl";
@@ -18,7 +18,7 @@ const times = () => FamilyFriendUtils.getHistoryLetterList().map(({ timeStap }) 
 
 beforeEach(() => {
   ctrl = new FamilyFriendCtrl();
-  Object.assign(App, {
+  setApp({
     ControllerMgr: { getCtr: () => Object.assign(ctrl, { CS_CheckModuleRedDot: checkBadge }) },
     NetManager: { sendOnce },
     TipsMgr: { ScaleTips: vi.fn() },

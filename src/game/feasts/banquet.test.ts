@@ -1,8 +1,7 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import { App } from "../../core/App";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { messagesTo, surround } from "../../core/trial";
 import { CBanquet, CBeauty, CItem, CMansion, CMove } from "../../data/tables";
-import { type Message, type MsgName, NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
 import { BanquetConst, EBanquestType } from "./BanquetConst";
 import { BanquetCtrl } from "./BanquetCtrl";
@@ -14,7 +13,7 @@ const [FAMILY, WEDDING, TOWN, SEA, BOND, MOVE, GRADUATION] = [1, 2, 3, 4, 5, 6, 
 
 /** It hears notifications for good. */
 const ctrl = new BanquetCtrl();
-let seen: unknown[];
+let seen: string[];
 let shown: string[];
 
 NotificationMgr.listen(
@@ -44,25 +43,19 @@ beforeEach(() => {
   CMansion.hash.put(1, { id: 1, house_name: "水榭小築" } as never);
   CMove.hash.put(9, { id: 9, house_id: 1, floor_number: 9 } as never);
   shown = [];
-  Object.assign(App, {
+  seen = surround({
     ControllerMgr: { getCtr: () => ctrl },
-    NetManager: { sendMsg: (id: number, fields: object) => seen.push([id, fields]) },
-    TipsMgr: { showTravelBuff: (text: string) => seen.push(text) },
-    TimerMgr: { regTick: (ms: number, act: () => void) => seen.push(ms) && act() },
+    TimerMgr: { regTick: (ms, act) => void (seen.push(`after ${ms} ms`) && act.call({}, 0)) },
     ViewMgr: {
       isShow: (name: string) => shown.includes(name),
-      openPanel: (name: string, params: unknown) => seen.push(`open ${name} ${JSON.stringify(params)}`),
-      closePanel: (name: string) => seen.push(`close ${name}`),
     },
   });
   bring("SCBanquetModuleData");
   ctrl.model.readKinds();
-  seen = [];
+  seen.length = 0;
 });
 
-function bring<Name extends MsgName>(name: Name, fields: Partial<Message<Name>> = {}): void {
-  ctrl.handleMsg(NetMsg[name], Object.assign(new proto[name](), fields));
-}
+const bring = messagesTo(() => ctrl);
 const feast = (banquet_id: string, baseId: number, guests = 0) =>
   Object.assign(new proto.BanquetMessage(), {
     ...{ banquet_id, baseId },
@@ -76,8 +69,8 @@ const occasion = (baseId: number, fields: Partial<proto.BanquetObj> = {}) =>
 it("the lord's feasts share their place, and whatever one of them brought", () => {
   bring("SCCreateBanquetInConsumeItem", { resultCode: 1, banquet_message: feast("a", BOND) });
   expect(seen).toEqual([
-    ...["close BanquetSceneView", 'open BanquetSceneView ["a"]'],
-    ...["close BanquetCreateView", "close BanquetOpenSelView", "open BanquetSussView [1]", "data"],
+    ...["close BanquetSceneView", "open BanquetSceneView a"],
+    ...["close BanquetCreateView", "close BanquetOpenSelView", "open BanquetSussView 1", "data"],
   ]);
   expect([WINE, CELEBRATE, MYSERVICE].map((page) => BanquetUtils.getMyOpenBanquet(page)?.banquet_id)).toEqual(
     [...["a", "a", undefined]],
@@ -98,7 +91,7 @@ it("a settlement shows only over the hall or a feast, which then closes", () => 
   bring("SCCalcBanquet", { calc_end_banquet: feast("c", 99) });
   expect(seen).toEqual([
     ...["close BanquetSceneView", "data"],
-    ...["open BanquetEndView [4]", "close BanquetSceneView", "data"],
+    ...["open BanquetEndView 4", "close BanquetSceneView", "data"],
   ]);
 });
 
@@ -129,7 +122,7 @@ it("whoever joins stands in the list, which gets no new feast by that", () => {
 });
 
 it.each([
-  [WEDDING, 2, ["甲携带元寶前来赴宴", [NetMsg.CSBanquetMessage, { banquet_id: "a" }], 1000, "data"]],
+  [WEDDING, 2, ["甲携带元寶前来赴宴", "CSBanquetMessage a", "after 1000 ms", "data"]],
   [WEDDING, 3, []],
   [WEDDING, 0, []],
   [FAMILY, 1, []],
@@ -144,7 +137,7 @@ it("an invitation that comes while the hall shows can be used at once", () => {
   bring("SCCreateBanquetObj");
   shown = ["BanquetMainView"];
   bring("SCCreateBanquetObj");
-  expect(seen).toEqual([[NetMsg.CSBanquetModuleData, {}]]);
+  expect(seen).toEqual(["CSBanquetModuleData"]);
 });
 
 it("an invitation is known by its place among all", () => {

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from "vitest";
-import { App } from "../../core/App";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { setApp } from "../../core/trial";
 import { CBeauty, CEmploy, CGuest } from "../../data/tables";
 import { BosomUtils } from "../confidants/BosomUtils";
 import { EmployCtrl } from "./EmployCtrl";
@@ -25,7 +25,7 @@ beforeEach(() => {
   invitations = told = 0;
   const isAct = (id: number) => owned.has(id);
   BosomUtils.getBosomInfo = (id) => (id === CONFIDANT ? ({ isAct: isAct(id) } as never) : null);
-  Object.assign(App, {
+  setApp({
     BagUtils: { getCountById: () => invitations },
     ControllerMgr: { getCtr: () => ({ model: { getGuestInfo: (id: number) => ({ isAct: isAct(id) }) } }) },
   });

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { setApp } from "../../core/trial";
 import { CTimeLimitGift } from "../../data/tables";
 import { NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
@@ -41,7 +41,7 @@ beforeEach(() => {
   clock.serverUnixtime = NOW;
   vi.spyOn(NotificationMgr, "sendNotification").mockImplementation(() => void told++);
   CTimeLimitGift.hash.put(1, { id: 1, timeLimit: 300, triesLimit: 2 } as never);
-  Object.assign(App, {
+  setApp({
     TimerMgr: clock,
     NetManager: { sendMsg() {} },
     guideView,

@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, it, vi } from "vitest";
 import { App } from "../../core/App";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { setApp } from "../../core/trial";
 import { CGuide, CTask, CTaskGuide, CTaskGuideStep } from "../../data/tables";
 import { frames } from "../../platform/time/Frames";
 import { StoryUtils } from "../story/StoryUtils";
@@ -41,15 +42,16 @@ const recorded: unknown[] = [];
 beforeAll(() => {
   for (const [table, row] of rows) table.hash.put(row.id, row as never, true);
   const layer = { children: [] };
-  Object.assign(App, {
+  setApp({
     roleData: { openingAni: 1, lvl: 1 },
-    mainDownView: { isConIndex: (tab: number) => tab === world.tab },
+    mainDownView: { isConIndex: (tab: number) => tab === world.tab } as object,
     LayerMgr: { topLayer: layer, viewTopLayer: layer, ViewLayer: layer },
     NetManager: { sendMsg: (_: number, { id }: { id: number }) => recorded.push(id) },
     ViewMgr: {
       isShowAndVisible: (name: string) => world.shown.has(name),
       isInitializedView: () => true,
-      viewClzObj: (name: string) => (name === "BuildInfoView" ? { isTweenEnd: world.isInfoUp } : null),
+      viewClzObj: (name: string) =>
+        name === "BuildInfoView" ? ({ isTweenEnd: world.isInfoUp } as object) : null,
       openPanel: (_: string, [{ id }]: [Step]) => {
         pointed.push(id);
         world.shown.add("GuideView");
@@ -131,7 +133,7 @@ it("ends the guide of a feature when the player touches something else, but not 
     App.GuideCommonMgr.completeGuide();
     frames.advance(1000);
   };
-  Object.assign(App, { guideView: { isPointing: true } });
+  setApp({ guideView: { isPointing: true } });
   App.GuideMgr.activateGuideID(1, TASK);
   frames.advance(1000);
   touchElsewhere();

@@ -1,11 +1,10 @@
 import { beforeEach, expect, it } from "vitest";
-import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
 import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { messagesTo, surround } from "../../core/trial";
 import { settings } from "../../data/settings";
 import { CPartyGrade, CPartypower } from "../../data/tables";
-import { type Message, type MsgName, msgNames, NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
 import { GuildCtrl } from "./GuildCtrl";
 import { GuildUtils } from "./GuildUtils";
@@ -18,29 +17,18 @@ const { REVIEW, APPOINT, KICK } = EGuildPowerType;
 let ctrl: GuildCtrl;
 const badges = { CS_CheckModuleRedDot() {} };
 let seen: string[];
-let sent: [string | undefined, object][];
 
 beforeEach(() => {
-  seen = [];
-  sent = [];
-  const send = (id: number, message: object) => sent.push([msgNames.get(id), message]);
-  Object.assign(App, {
+  seen = surround({
     roleData: { id: "7" },
     ControllerMgr: { getCtr: (id: number) => (id === CtrlConst.GuildCtrl ? ctrl : badges) },
-    NetManager: { sendMsg: send, sendOnce: send, isAwaited: () => false },
     SysOpenMgr: { checkIsOpen: () => ({ val: false }) },
-    ViewMgr: {
-      openPanel: (name: string) => seen.push(`+${name}`),
-      closePanel: (name: string) => seen.push(`-${name}`),
-    },
     AlertMgr: { show2: (text: string) => seen.push(text) },
-    TipsMgr: { ErrorInfo: (text: string) => seen.push(text) },
   });
   ctrl = new GuildCtrl();
 });
 
-const bring = <Name extends MsgName>(name: Name, fields: Partial<Message<Name>> = {}) =>
-  ctrl.handleMsg(NetMsg[name], Object.assign(new proto[name](), fields));
+const bring = messagesTo(() => ctrl);
 const guild = (fields: Partial<proto.Gang> = {}) =>
   Object.assign(new proto.Gang(), { gId: OWN, gName: "old", notice: "hello", gLv: 3, auto: 1 }, fields);
 const member = (roleId: string, primission: number) =>
@@ -54,13 +42,13 @@ it("a guild is lost by being expelled, also while the player was away, and its p
   bring("SCGangMessage");
   expect([ctrl.model.myGuildId, GuildUtils.getMyGuildLvl()]).toEqual(["", -1]);
   bring("SCGangMessage", { gang: guild() });
-  seen = [];
+  seen.length = 0;
   bring("SCExitGang", { resultCode: 2 });
   expect([ctrl.model.myGuildId, seen]).toEqual([OWN, []]);
   bring("SCClearGangMessage");
   expect(ctrl.model.myGuildId).toBe("");
   expect(seen).toEqual(
-    expect.arrayContaining(["-GuildMainView", "-GuildMemberView", "您被踢出公會，請重新加入"]),
+    expect.arrayContaining(["close GuildMainView", "close GuildMemberView", "您被踢出公會，請重新加入"]),
   );
 });
 
@@ -71,11 +59,8 @@ it("a change keeps all that it doesn't name, also what was changed just before",
   bring("SCUpdateGangMessage", { resultCode: 1 });
   ctrl.change({ auto: 0, notice: "" });
   bring("SCUpdateGangMessage", { resultCode: 2 });
-  const changes = sent.filter(([name]) => name === "CSUpdateGangMessage").map(([, message]) => message);
-  expect(changes).toMatchObject([
-    { name: "new", notice: "hello", auto: 1 },
-    { name: "new", notice: "hello", auto: 0 },
-  ]);
+  const changes = seen.filter((line) => line.startsWith("CSUpdateGangMessage"));
+  expect(changes).toEqual(["CSUpdateGangMessage 0,new,hello,,,,1", "CSUpdateGangMessage 0,new,hello,,,,0"]);
   expect(ctrl.model.myGuildInfo?.serviceData).toMatchObject({ gName: "new", auto: 1 });
 });
 
@@ -97,7 +82,10 @@ it("an application counts once; a guild found by chance opens its home", () => {
   bring("SCJoinInGang", { resultCode: 2, type: 2, gangId: "3" });
   expect([ctrl.model.yishenqingIds, seen]).toEqual([[OTHER], []]);
   bring("SCJoinInGang", { resultCode: 1, type: 2, gangId: OWN });
-  expect([GuildUtils.checkIsApply(OWN), seen]).toEqual([true, ["-GuildNoGuildView", "+GuildMainView"]]);
+  expect([GuildUtils.checkIsApply(OWN), seen]).toEqual([
+    true,
+    ["close GuildNoGuildView", "open GuildMainView"],
+  ]);
   expect([GuildUtils.getGuildById(OWN)?.rank, GuildUtils.getGuildById("1000")]).toEqual([2, undefined]);
 });
 

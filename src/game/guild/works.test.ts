@@ -2,9 +2,9 @@ import { beforeAll, beforeEach, expect, it, vi } from "vitest";
 import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { messagesTo, setApp } from "../../core/trial";
 import { pass, startTrial } from "../../core/view/trial";
 import { CGuest } from "../../data/tables";
-import { type Message, type MsgName, NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
 import { GuildCtrl } from "./GuildCtrl";
 import { GuildUtils } from "./GuildUtils";
@@ -31,12 +31,11 @@ beforeAll(async () => {
 });
 beforeEach(() => {
   vi.clearAllMocks();
-  Object.assign(App, { roleData: { id: OWN } });
+  setApp({ roleData: { id: OWN } });
   ctrl = new GuildCtrl();
 });
 
-const bring = <Name extends MsgName>(name: Name, fields: Partial<Message<Name>> = {}) =>
-  ctrl.handleMsg(NetMsg[name], Object.assign(new proto[name](), fields));
+const bring = messagesTo(() => ctrl);
 const seat = (dgId: number, roleId: string, plus = 250, timeStap = 0) =>
   Object.assign(new proto.DgSimpleStruct(), { dgId, simpleRole: { roleId }, plus, timeStap });
 const hall = () =>

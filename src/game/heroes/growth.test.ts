@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, it } from "vitest";
-import { App } from "../../core/App";
+import { setApp } from "../../core/trial";
 import { CGuest, CGuestLv, CQuality, CSkillGift, CSkin } from "../../data/tables";
 import { proto } from "../../net/proto";
 import { SkillTypeEnum } from "../../ui/skills/SkillTypeEnum";
@@ -43,7 +43,7 @@ beforeAll(() => {
 
 let ann: ServantData;
 beforeEach(() => {
-  Object.assign(App, { BagUtils: { getCountById: () => 0 } });
+  setApp({ BagUtils: { getCountById: () => 0 } });
   ann = new ServantData({ dgId: ANN, dgLv: 96 });
 });
 

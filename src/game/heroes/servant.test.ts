@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { setApp } from "../../core/trial";
 import { CGuest, CGuestLv, CQuality, CSkillGift } from "../../data/tables";
 import { type Message, type MsgName, NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
@@ -54,7 +55,7 @@ beforeEach(() => {
   }
   log = [];
   owned = {};
-  Object.assign(App, {
+  setApp({
     roleData: { id: "me", createDay: 1 },
     BagUtils: { getCountById: (id: number) => owned[id] ?? 0 },
     BusinessUtil: { Model: { isStartBattle: false } },

@@ -1,8 +1,8 @@
 import { beforeEach, expect, it } from "vitest";
 import { App } from "../../core/App";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { messagesTo, surround } from "../../core/trial";
 import { CMansion, CMove } from "../../data/tables";
-import { type Message, type MsgName, NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
 import { BattleTypeEnum } from "../battle/BattleTypeEnum";
 import { MoveHouseCtrl } from "./MoveHouseCtrl";
@@ -16,7 +16,7 @@ const CONTESTED = 101;
 
 /** It hears notifications for good. */
 const ctrl = new MoveHouseCtrl();
-let seen: unknown[];
+let seen: string[];
 
 NotificationMgr.listen(
   { UPDATE_MOVEPVPLIST: () => seen.push("holders"), UPDATE_MANSION: () => seen.push("moved") },
@@ -24,13 +24,12 @@ NotificationMgr.listen(
 );
 
 beforeEach(() => {
-  seen = [];
   CMansion.hash.put(1, { id: 1, house_name: "水榭小築" } as never);
   for (let id = 1; id <= HIGHEST; id++) {
     CMove.hash.put(id, { id, house_id: 1, floor_number: HIGHEST + 1 - id, name: `${id}` } as never);
   }
   CMove.hash.put(60, { id: 60, house_id: CONTESTED, floor_number: 1 } as never);
-  Object.assign(App, {
+  seen = surround({
     ControllerMgr: { getCtr: () => ctrl },
     ServantUtil: { AllServantMoney: 777 },
     LangMgr: { format: String },
@@ -40,19 +39,13 @@ beforeEach(() => {
         ctrl.model.myMansionId = id;
       },
     },
-    NetManager: { sendMsg: () => true },
-    ViewMgr: {
-      openPanel: (name: string) => seen.push(`open ${name}`),
-      closePanel: (name: string) => seen.push(`close ${name}`),
-    },
   });
   NotificationMgr.sendNotification("SOCKET_SUCCEED");
   ctrl.model.myMansionId = OWN;
-  seen = [];
+  seen.length = 0;
 });
 
-const bring = <Name extends MsgName>(name: Name, fields: Partial<Message<Name>> = {}) =>
-  ctrl.handleMsg(NetMsg[name], Object.assign(new proto[name](), fields));
+const bring = messagesTo(() => ctrl);
 const fight = (mine: number, theirs: number) => {
   const side = (count: number) => Array.from({ length: count }, () => new proto.BattleGuestData());
   return Object.assign(new proto.BattleRoundData(), { myGuest: side(mine), otherGuest: side(theirs) });
@@ -92,7 +85,7 @@ it("only the holders that were asked for last show, and a lost line forgets the 
   ctrl.askForHolders(101);
   ctrl.askForHolders(102);
   bring("SCMansionList", { mansionList: floors(60) });
-  expect([seen, ctrl.model.pvpList]).toEqual([[], []]);
+  expect([seen.splice(0), ctrl.model.pvpList]).toEqual([["CSMansionList 101", "CSMansionList 102"], []]);
   bring("SCMansionList", { worship: 1 });
   expect([seen, ctrl.model.pvpHouseId, ctrl.model.isWorshipped]).toEqual([["holders"], 102, true]);
   ctrl.askForHolders(101);
@@ -107,20 +100,21 @@ it("only the holders that were asked for last show, and a lost line forgets the 
   expect(ctrl.model.pvpHouseId).toBe(CONTESTED);
 });
 
-const replay = ["close BattleMainView", "open BattleMainView"];
+const failure = "open ComFailureDialog 417001,417002,1,8";
+const replay = ["close BattleMainView", "open BattleMainView 0,false"];
 
 it.each([
   [1, 3, 3, ["moved", ...replay], ["open MoveHouseSussView"]],
-  [2, 3, 3, replay, ["open ComFailureDialog"]],
+  [2, 3, 3, replay, [failure]],
   // Where nothing can be replayed, the result comes at once.
   [1, 0, 3, ["moved", "open MoveHouseSussView"], []],
   [1, 3, 0, ["moved", "open MoveHouseSussView"], []],
-  [2, 0, 0, ["open ComFailureDialog"], []],
+  [2, 0, 0, [failure], []],
 ])("a purchase that ends with %i, %i against %i", (success, mine, theirs, atOnce, after) => {
   bring("SCBuyMansion", { success, baseId: 5, roundData: fight(mine, theirs) });
   expect([seen, ctrl.model.myMansionId]).toEqual([atOnce, success === 1 ? 5 : OWN]);
   if (!after.length) return;
-  seen = [];
+  seen.length = 0;
   endFight(BattleTypeEnum.shang_zhan);
   endFight();
   expect(seen).toEqual(after);
@@ -128,15 +122,15 @@ it.each([
 
 it("a report is only shown again, and the next purchase has its result", () => {
   bring("SCMansionFightReport", { roundData: fight(2, 2) });
-  seen = [];
+  seen.length = 0;
   endFight();
   expect(seen).toEqual(["close BattleMainView"]);
   for (const before of [fight(0, 2), fight(2, 2)]) {
     bring("SCMansionFightReport", { roundData: before });
     bring("SCBuyMansion", { success: 2, roundData: fight(1, 1) });
-    seen = [];
+    seen.length = 0;
     endFight();
-    expect(seen).toEqual(["open ComFailureDialog"]);
+    expect(seen).toEqual([failure]);
   }
 });
 

@@ -1,8 +1,8 @@
-import { beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it } from "vitest";
 import { App } from "../../core/App";
 import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
-import { type Message, type MsgName, msgNames, NetMsg } from "../../net/NetMsg";
+import { messagesTo, surround } from "../../core/trial";
 import { proto } from "../../net/proto";
 import { MailCtrl } from "./MailCtrl";
 import { inMailOrder, lifeText, type Mail, MailTypeEnum } from "./mails";
@@ -12,30 +12,23 @@ const DAY = 86_400_000;
 const NOW = 100 * DAY;
 
 let ctrl: MailCtrl;
-let sent: string[];
+let seen: string[];
 let isAwaited: boolean;
-const tip = vi.fn();
 
 const mail = (id: string, fields: Partial<Mail> = {}): Mail =>
   Object.assign(new proto.Mail(), { id, mail_type: daily, time: NOW, item_list: [] }, fields);
 const gift = { item_list: [{ base_id: 1002, count: 5 }] };
-const bring = <Name extends MsgName>(name: Name, fields: Partial<Message<Name>>) =>
-  ctrl.handleMsg(NetMsg[name], Object.assign(new proto[name](), fields));
+const bring = messagesTo(() => ctrl);
 const fill = (op: MailTypeEnum, ...mail_list: Mail[]) => bring("SCGetMailList", { op, mail_list });
 const badges = () => [daily, sys, all].map((kind) => ctrl.model.getRedPoint(kind));
 const ids = (kind = daily) => ctrl.model.getMaiAry(kind).map(({ id }) => id);
 
 beforeEach(() => {
   ctrl = new MailCtrl();
-  sent = [];
   isAwaited = true;
-  tip.mockClear();
-  const send = (id: number, message: object) =>
-    sent.push(`${msgNames.get(id as never)} ${Object.values(message).join(" ")}`) > 0;
-  Object.assign(App, {
+  seen = surround({
     TimerMgr: { serverUnixtime: NOW },
-    NetManager: { sendMsg: send, sendOnce: send, isAwaited: () => isAwaited },
-    TipsMgr: { ErrorInfo: tip },
+    NetManager: { isAwaited: () => isAwaited },
     LangMgr: { format: String },
   });
 });
@@ -69,7 +62,7 @@ it("goes by the server's badge until a kind has been fetched, and asks anew afte
   expect([ids(sys), ctrl.CS_GetMailList(daily)]).toEqual([[], true]);
 
   NotificationMgr.sendNotification(AppConst.ROLE_INIT_FINISH);
-  expect([ctrl.CS_GetMailList(daily), sent]).toEqual([false, ["CSGetMailList 1"]]);
+  expect([ctrl.CS_GetMailList(daily), seen]).toEqual([false, ["CSGetMailList 1"]]);
   fill(daily, mail("1", { ...gift, received: 1 }));
   expect(badges()).toEqual([false, true, true]);
 });
@@ -110,5 +103,5 @@ it("says so instead of asking for mail that has expired since", () => {
   Object.assign(App.TimerMgr, { serverUnixtime: NOW + 1 });
   ctrl.CS_Rece("1", daily);
   ctrl.CS_Rece("2", daily);
-  expect([sent, tip.mock.calls, ids()]).toEqual([["CSRece 2 1"], [["410008"]], ["2"]]);
+  expect([seen, ids()]).toEqual([["410008", "CSRece 2,1"], ["2"]]);
 });

@@ -3,6 +3,7 @@ import { App } from "../../core/App";
 import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { TimerMgr } from "../../core/time/TimerMgr";
+import { setApp, surround } from "../../core/trial";
 import { CTask } from "../../data/tables";
 import { type Message, type MsgName, NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
@@ -75,20 +76,18 @@ describe("the income", () => {
       this.tick = fn.bind(owner);
     },
   };
-  const sent: number[] = [];
+  let sent: string[];
   const role = { moneySpeed: 100, silver: 0 };
   let isOpen = false;
 
   beforeEach(() => {
     App.provide({ TimerMgr });
     App.TimerMgr.init(60, clock);
-    Object.assign(App, {
+    sent = surround({
       roleData: Object.assign(role, { moneySpeed: 100, silver: 0 }),
       BuildUtils: { getBankAutoMoneySpeed: () => 5 },
       SysOpenMgr: { checkIsOpen: () => ({ val: isOpen }) },
-      NetManager: { sendMsg: (id: number) => sent.push(id) },
     });
-    sent.length = 0;
     new SilverIncome().start();
   });
 
@@ -115,7 +114,7 @@ describe("the income", () => {
     expect(sent).toEqual([]);
     role.moneySpeed = 1;
     pass(1);
-    expect(sent).toEqual([NetMsg.CSSilver]);
+    expect(sent).toEqual(["CSSilver"]);
   });
 
   it("asks once after a long pause", () => {
@@ -134,7 +133,7 @@ describe("a message of the server", () => {
   beforeEach(() => {
     heard = [];
     vi.spyOn(NotificationMgr, "sendNotification").mockImplementation((name, body) => heard.push(name, body));
-    Object.assign(App, {
+    setApp({
       TipsMgr: { showVisitPlus: banner },
       LangMgr: { format: (id: number, [arg]: string[]) => `${id} ${arg}` },
     });

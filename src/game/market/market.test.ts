@@ -1,8 +1,8 @@
 import { beforeEach, expect, it } from "vitest";
-import { App } from "../../core/App";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { surround } from "../../core/trial";
 import { CMerchants } from "../../data/tables";
-import { type Message, type MsgName, msgNames, NetMsg } from "../../net/NetMsg";
+import { type Message, type MsgName, NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
 import { RankTypeEnum } from "../ranks/RankTypeEnum";
 import { MarketCtrl } from "./MarketCtrl";
@@ -28,20 +28,13 @@ NotificationMgr.listen(
 
 beforeEach(() => {
   CMerchants.hash.put(4, { id: 4, project_name: "絲路商隊", type: 4 } as never);
-  seen = [];
   shown = [];
-  Object.assign(App, {
+  seen = surround({
     roleData: { id: "7" },
-    LangMgr: { format: (id: number) => `${id}` },
+    LangMgr: { format: String },
     TimerMgr: { serverUnixTimeSec: NOW },
-    TipsMgr: { ErrorInfo: (text: string) => seen.push(text) },
-    NetManager: {
-      sendMsg: (id: number, message: object) =>
-        seen.push(`${msgNames.get(id)} ${Object.values(message).join()}`),
-    },
     ViewMgr: {
       isShow: (name: string) => shown.includes(name),
-      openPanel: (name: string) => seen.push(`open ${name}`),
     },
   });
 });
@@ -49,9 +42,9 @@ beforeEach(() => {
 const make = <Name extends keyof typeof proto>(name: Name, fields: object) =>
   Object.assign(new (proto[name] as new () => object)(), fields) as InstanceType<(typeof proto)[Name]>;
 function bring<Name extends MsgName>(name: Name, fields: Partial<Message<Name>> = {}): string[] {
-  seen = [];
+  seen.length = 0;
   ctrl.handleMsg(NetMsg[name], Object.assign(new proto[name](), fields));
-  return seen;
+  return [...seen];
 }
 const sits = (seat: number, roleId: string) =>
   make("JoinerData", { seat, simpleRole: make("SimpleRoleData", { roleId }) });
@@ -112,8 +105,8 @@ it("what happens while the hall is closed waits there, the last of each kind", (
   expect([ctrl.model.SCDefeatTip?.time, !!ctrl.model.SCProjectFinish]).toEqual([2, true]);
   shown = ["MarketMainView"];
   expect([...bring("SCDefeatTip"), ...bring("SCProjectFinish")]).toEqual([
-    ...["open MarketProjectFail", "CSProjectList "],
-    ...["open MarketProjectWin", "CSProjectList "],
+    ...["open MarketProjectFail", "CSProjectList"],
+    ...["open MarketProjectWin", "CSProjectList"],
   ]);
 });
 
@@ -121,7 +114,7 @@ it("only an accepted contract counts", () => {
   bring("SCMaxContractCount", { curCount: 0, maxCount: 2 });
   expect(bring("SCContractProject", { resutlCode: 2, curCount: 1 })).toEqual([]);
   expect(bring("SCContractProject", { resutlCode: 1, curCount: 1 })).toEqual([
-    "open MarketContractSucceed",
+    "open MarketContractSucceed 0,",
     "count",
   ]);
   expect(ctrl.model.contractCntData?.curCount).toBe(1);

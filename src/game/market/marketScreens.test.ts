@@ -2,9 +2,9 @@ import { beforeAll, beforeEach, expect, it, vi } from "vitest";
 import { bindComponents } from "../../boot/bindings";
 import { App } from "../../core/App";
 import { addClasses } from "../../core/registry/classes";
+import { surround } from "../../core/trial";
 import { startTrial } from "../../core/view/trial";
 import { CItem, CMerchants, CPublic } from "../../data/tables";
-import { msgNames } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
 import { createObject } from "../../platform/kit/Packages";
 import { BagGridItem } from "../../ui/items/BagGridItem";
@@ -38,18 +38,15 @@ beforeAll(async () => {
   CItem.hash.put(CONTRACT, { id: CONTRACT, itemName: "合約書" } as never, true);
   CPublic.hash.put(129, { id: 129, value: "1800" } as never, true);
   vi.spyOn(BagUtils, "getCountById").mockImplementation(() => owned);
-  const send = (id: number, message: object) =>
-    happened.push(`${msgNames.get(id)} ${Object.values(message).join()}`);
-  Object.assign(App, {
+  happened = surround({
     roleData: { id: OWN },
     BagUtils,
-    NetManager: { sendMsg: send, sendOnce: send, isAwaited: () => false },
   });
   ctrl = new MarketCtrl();
   vi.spyOn(App.ControllerMgr, "getCtr").mockReturnValue(ctrl as never);
 });
 beforeEach(() => {
-  happened = [];
+  happened.length = 0;
   ctrl.model.projectIdList = [];
 });
 

@@ -3,9 +3,9 @@ import { bindComponents } from "../../boot/bindings";
 import { App } from "../../core/App";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { addClasses } from "../../core/registry/classes";
+import { surround } from "../../core/trial";
 import { pass, startTrial } from "../../core/view/trial";
 import { CStory, CText } from "../../data/tables";
-import { msgNames } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
 import { useScreens } from "../../ui/widgets/trial";
 import { MarketBattleFailView } from "./MarketBattleFailView";
@@ -37,10 +37,9 @@ beforeAll(async () => {
   ctrl = new MarketCtrl();
   vi.spyOn(App.ControllerMgr, "getCtr").mockReturnValue(ctrl as never);
   vi.spyOn(App.SoundMgr, "playEffect").mockReturnValue();
-  Object.assign(App, {
+  happened = surround({
     roleData: { id: "1", name: "", getTitleUrlAndName: () => ["", "", ""], getPlayerSkinUrl: () => "" },
     LangMgr: { format: (_: number, names: string[]) => names.join() },
-    NetManager: { sendMsg: (id: number) => happened.push(`${msgNames.get(id)}`) },
   });
   NotificationMgr.listen(
     {
@@ -52,7 +51,7 @@ beforeAll(async () => {
   );
 });
 beforeEach(() => {
-  happened = [];
+  happened.length = 0;
   ctrl.model.projectIdList = [];
 });
 

@@ -1,6 +1,5 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import { App } from "../../core/App";
-import { type Message, type MsgName, NetMsg } from "../../net/NetMsg";
+import { messagesTo, setApp } from "../../core/trial";
 import { proto } from "../../net/proto";
 import { onlineText } from "../../ui/players/onlineText";
 import { MarryCtrl } from "./MarryCtrl";
@@ -18,14 +17,13 @@ const child = (fields: Partial<proto.pupil> = {}) => Object.assign(new proto.pup
 const entry = (index: number, fields: Partial<proto.pupil> = {}) => ({ index, ps: child(fields) });
 const couple = (fig: number, time: number) =>
   Object.assign(new proto.pupilMarriage(), { fig, p1: child({ time }), p2: child() });
-const bring = <Name extends MsgName>(name: Name, fields: Partial<Message<Name>>) =>
-  ctrl.handleMsg(NetMsg[name], Object.assign(new proto[name](), fields));
+const bring = messagesTo(() => ctrl);
 
 beforeEach(() => {
   ctrl = new MarryCtrl();
   tip.mockClear();
   panel.hide.mockClear();
-  Object.assign(App, {
+  setApp({
     ControllerMgr: { getCtr: () => ctrl },
     TimerMgr: { timeIn: (ms: number) => 1000 + ms },
     TipsMgr: { ScaleTips: tip },

@@ -1,7 +1,6 @@
 import { beforeEach, expect, it } from "vitest";
-import { App } from "../../core/App";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
-import { type Message, type MsgName, NetMsg } from "../../net/NetMsg";
+import { messagesTo, setApp } from "../../core/trial";
 import { proto } from "../../net/proto";
 import { stage } from "../../platform/stage/Stage";
 import { Descent } from "./Descent";
@@ -108,12 +107,11 @@ beforeEach(() => {
   seen = [];
   sent.length = 0;
   const sendMsg = (id: number) => !!sent.push(String(id));
-  Object.assign(App, { NetManager: { sendMsg, sendOnce: sendMsg }, LayerMgr: {} });
+  setApp({ NetManager: { sendMsg, sendOnce: sendMsg }, LayerMgr: {} });
   ctrl = new DigMineCtrl();
 });
 
-const bring = <Name extends MsgName>(name: Name, fields: Partial<Message<Name>>) =>
-  ctrl.handleMsg(NetMsg[name], Object.assign(new proto[name](), fields));
+const bring = messagesTo(() => ctrl);
 const listed = (rows: Tile[][]) => rows.map((data) => ({ data }) as proto.RowData);
 const fill = (map: string, isLit = true) => bring("SCMiningData", { data: listed(rowsOf(map, 0, isLit)) });
 const struck = (map: string, row: number, col: number) =>
@@ -178,7 +176,7 @@ it("goes down at one speed, further when rows come up meanwhile, and stops betwe
   const comp_bg = { parts: { loader_BG_2: above, loader_BG_3: below } };
   const [loader_BG_1, img_landing] = [part(0), part(0)];
   const grid = { height: 880, parts: { comp_conten, comp_green, comp_bg, loader_BG_1, img_landing } };
-  Object.assign(App, { SoundMgr: { playEffect() {}, stopSoundEffct() {} } });
+  setApp({ SoundMgr: { playEffect() {}, stopSoundEffct() {} } });
   const heard: string[] = [];
   const hears = { start: () => heard.push("starts"), step() {}, end: () => heard.push("ends") };
   const descent = new Descent(grid as never, hears);

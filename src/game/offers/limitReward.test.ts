@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { setApp } from "../../core/trial";
 import { CActivityLimit, type CHomePage } from "../../data/tables";
 import { NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
@@ -22,7 +22,7 @@ const hear = <Name extends "SCrewardModuleResult" | "SConeTargetResult">(name: N
 beforeEach(() => {
   told.length = 0;
   vi.spyOn(NotificationMgr, "sendNotification").mockImplementation((name) => void told.push(name));
-  Object.assign(App, { TipsMgr: { ErrorInfo } });
+  setApp({ TipsMgr: { ErrorInfo } });
   for (const [id, group, parameter] of [
     [31, 3, 10],
     [32, 3, 20],
@@ -78,7 +78,7 @@ it.each<[how: string, id: EsystemType, Feature, isThere: boolean]>([
       [CtrlConst.LimitRechargeCtrl]: { totalOpenFlag: () => hasOffers },
       [CtrlConst.RecruitWealthCtrl]: { closeTenMillionFlag: isOver },
     };
-    Object.assign(App, {
+    setApp({
       SysOpenMgr: { checkIsOpen: () => ({ val: isOpen }) },
       ControllerMgr: { getCtr: (ctrlId: CtrlConst) => ({ model: models[ctrlId] }) },
     });

@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { setApp } from "../../core/trial";
 import { CAnimal, CAnimalSurmount, CAnimalUpgrade, CGuest, CGuestLv } from "../../data/tables";
 import { type Message, type MsgName, NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
@@ -40,14 +41,14 @@ beforeEach(() => {
   const heroes = new ServantCtrl();
   for (const dgId of [ANN, BOB])
     heroes.model._serList.push(...heroes.model.packageDgListData({ dgList: [hero(dgId)] }));
-  Object.assign(App, {
+  setApp({
     roleData: { id: "me", createDay: 1 },
     BagUtils: {
       getCountById: (id: number) => owned[id] ?? 0,
-      createDto: (id: number, _: number, count: number) => `${count} of ${id}`,
+      createDto: (id, _, count) => ({ id, count }),
     },
     TimerMgr: {
-      regTick: (ms: number, _fn: unknown, _owner: unknown, id: number) => log.push(`${ms} ms: ${id}`),
+      regTick: (ms, _run, _owner, id) => void log.push(`${ms} ms: ${id}`),
     },
     ControllerMgr: { getCtr: (id: CtrlConst) => (id === CtrlConst.PetCtrl ? ctrl : heroes) },
   });
@@ -180,8 +181,11 @@ it.each([
 
 it("gives levels back only in what a release brings anyway", () => {
   have(pet(TIGER, { rareAnimalLv: 5 }), pet(CAT, { rareAnimalLv: 5 }), pet(DONKEY));
-  expect(PetUtils.getTotalCost(ctrl.model.myPetList)).toEqual([`${10 + 4 * 20} of ${FOOD}`, `1 of ${BONE}`]);
-  expect(ctrl.model.myPetList[1]?.getRecoveCost()).toEqual([`10 of ${FOOD}`]);
+  expect(PetUtils.getTotalCost(ctrl.model.myPetList)).toEqual([
+    { id: FOOD, count: 10 + 4 * 20 },
+    { id: BONE, count: 1 },
+  ]);
+  expect(ctrl.model.myPetList[1]?.getRecoveCost()).toEqual([{ id: FOOD, count: 10 }]);
 });
 
 it("lights the badge for levels in the first days only", () => {

@@ -1,6 +1,6 @@
 import { beforeAll, beforeEach, expect, it } from "vitest";
-import { App } from "../../core/App";
 import { LangMgr } from "../../core/text/LangMgr";
+import { setApp } from "../../core/trial";
 import { CPersuade, CPrisonBuild, CText } from "../../data/tables";
 import { canBuild, stateOf } from "./PirsonDecoratetem";
 import { PrisonModel } from "./PrisonModel";
@@ -36,7 +36,7 @@ beforeEach(() => {
   model = new PrisonModel();
   model.prisonLevel = 2;
   dust = 100;
-  Object.assign(App, {
+  setApp({
     ControllerMgr: { getCtr: () => ({ model }) },
     BagUtils: { getCountById: (item: number) => (item === DUST ? dust : 0) },
     LangMgr: new LangMgr(),

@@ -1,8 +1,7 @@
 import { beforeEach, expect, it } from "vitest";
-import { App } from "../../core/App";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { messagesTo, surround } from "../../core/trial";
 import { CFactory, CPrisonAchievement, CPrisonBuild, CPrisoner, CPublic } from "../../data/tables";
-import { type Message, type MsgName, msgNames, NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
 import { PrisonCtrl } from "./PrisonCtrl";
 import { inCellOrder } from "./PrisonModel";
@@ -23,7 +22,6 @@ NotificationMgr.listen(
 );
 
 beforeEach(() => {
-  seen = [];
   for (const id of [1, 2, 3, 4]) CPrisonAchievement.hash.put(id, { id } as never);
   for (const [id, value] of [
     [10002, PERIOD],
@@ -32,24 +30,15 @@ beforeEach(() => {
     CPublic.hash.put(id as number, { id, value: String(value) } as never);
   CFactory.hash.put(11, { id: 11, factory_id: 1, lv: 1, addition: ADDITION, limit: LIMIT } as never);
   CFactory.hash.put(12, { id: 12, factory_id: 1, lv: 2, addition: 2 * ADDITION, limit: LIMIT } as never);
-  Object.assign(App, {
-    TimerMgr: { serverUnixTimeSec: NOW, serverUnixtime: NOW * 1000 },
+  seen = surround({
     LayerMgr: {},
-    NetManager: {
-      sendMsg: (id: number) => seen.push(`ask ${msgNames.get(id)}`),
-    },
-    ViewMgr: {
-      openPanel: (name: string) => seen.push(`open ${name}`),
-      closePanel: (name: string) => seen.push(`close ${name}`),
-    },
-    TipsMgr: { ResGetTips: (_: unknown, item: number, count: number) => seen.push(`${item} x${count}`) },
+    TimerMgr: { serverUnixTimeSec: NOW, serverUnixtime: NOW * 1000 },
   });
   ctrl = new PrisonCtrl();
   ctrl.model.initData();
 });
 
-const bring = <Name extends MsgName>(name: Name, fields: Partial<Message<Name>>) =>
-  ctrl.handleMsg(NetMsg[name], Object.assign(new proto[name](), fields));
+const bring = messagesTo(() => ctrl);
 const captive = (prisonerOfWarId: string, more: Partial<proto.PowStruct> = {}) =>
   Object.assign(new proto.PowStruct(), { prisonerOfWarId, configId: 1, ...more });
 const factory = (more: Partial<proto.FactoryStruct>) =>
@@ -103,13 +92,13 @@ it("a captive who was persuaded holds out or surrenders, and the cells are asked
     bring("SCreturnPersuade", { messageResult, operateCode, option: 3, prisonerOfWar });
     return [...seen];
   };
-  const count = "ask CSgetPersuadeInfo";
+  const count = "CSgetPersuadeInfo";
   expect([answer(-1), answer(-1, "9"), answer(-2), answer(1, "1", 2), answer(1)]).toEqual([
     [count, "70 3"],
     [count, "undefined 3"],
     [count],
-    ["ask CSgetPrisonInfo"],
-    [count, "open PrisonPersuadeSussView", "ask CSgetPrisonInfo"],
+    ["CSgetPrisonInfo"],
+    [count, "open PrisonPersuadeSussView 3", "CSgetPrisonInfo"],
   ]);
 });
 
@@ -120,7 +109,7 @@ it("people who are taken together stand on one notice, until the server's list r
   const notices = () => [...ctrl.model.hostageNoticeData.values()].map((one) => one.hostageData.length);
   expect([notices(), seen]).toEqual([
     [2, 1],
-    ["ask CSgetAllHostage", "ask CSgetFactoryInfo", "hostages"],
+    ["CSgetAllHostage", "CSgetFactoryInfo", "hostages"],
   ]);
   const record = Object.assign(new proto.HostageNoticeStruct(), {
     recordId: "40",
@@ -156,7 +145,7 @@ it("a decoration counts once, and each may raise the prison", () => {
   for (const resultCode of [1, 1, 2]) bring("SCreturnBuildingDecoration", { resultCode, decorationId: 11 });
   expect([ctrl.model.decorationIds, seen]).toEqual([
     [11],
-    ["built 11", "ask CSprisonUpgrade", "built 11", "ask CSprisonUpgrade"],
+    ["built 11", "CSprisonUpgrade", "built 11", "CSprisonUpgrade"],
   ]);
 });
 
@@ -165,7 +154,7 @@ it("the prison rises even if the line broke right after the last piece of its le
   bring("SCreturnFinishedDecorationIds", { decorationIds: [11], prisonLevel: 1 });
   expect(seen).toEqual([]);
   bring("SCreturnFinishedDecorationIds", { decorationIds: [11, 12], prisonLevel: 1 });
-  expect(seen).toEqual(["ask CSprisonUpgrade"]);
+  expect(seen).toEqual(["CSprisonUpgrade"]);
 });
 
 it("a claimed achievement gives way to the next one, the last stays", () => {

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from "vitest";
-import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
+import { setApp } from "../../core/trial";
 import { CActivity, type CTopReward } from "../../data/tables";
 import { NetMsg } from "../../net/NetMsg";
 import { ActivityCtrl } from "../../ui/activity/ActivityCtrl";
@@ -28,7 +28,7 @@ beforeEach(() => {
     [CtrlConst.ActivityCtrl]: activities,
     [CtrlConst.LimitRankCtrl]: ctrl,
   };
-  Object.assign(App, {
+  setApp({
     ControllerMgr: { getCtr: (id: CtrlConst) => ctrls[id] },
     TimerMgr: { serverUnixtime: NOW },
   });

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from "vitest";
-import { App } from "../../core/App";
+import { surround } from "../../core/trial";
 import { proto } from "../../net/proto";
 import { changeOf } from "./RankChangedPanel";
 import { RankCtrl } from "./RankCtrl";
@@ -9,18 +9,15 @@ const { rank_wealth, rank_business, FAMOUS_TYPE2, LIMIT_GANG_EXP_RANK } = RankTy
 const OWN = "7";
 
 let ctrl: RankCtrl;
-const opened: string[] = [];
+let opened: string[];
 
 beforeEach(() => {
-  opened.length = 0;
   const open = { val: true };
-  Object.assign(App, {
+  opened = surround({
+    LayerMgr: {},
     roleData: { id: OWN },
     GuildUtils: { getModel: () => ({ myGuildId: "g1" }) },
     SysOpenMgr: { checkIsOpen: () => open },
-    LayerMgr: {},
-    ViewMgr: { openPanel: (name: string) => opened.push(name) },
-    TipsMgr: { ResGetTips: (_: unknown, item: number, count: number) => opened.push(`${item} x${count}`) },
   });
   ctrl = new RankCtrl();
 });
@@ -55,8 +52,8 @@ it("a place counts by its position, and for a guild where guilds compete as a wh
 });
 
 it.each([
-  ["a guild alone", [rank_business], "RankGangWorshipPanel"],
-  ["several boards", [rank_business, rank_wealth], "RankWorshipPanel"],
+  ["a guild alone", [rank_business], "open RankGangWorshipPanel"],
+  ["several boards", [rank_business, rank_wealth], "open RankWorshipPanel"],
   ["a board of the market", [FAMOUS_TYPE2], "1015 x20"],
   ["nobody", [] as number[], undefined],
 ])("respect for %s is answered", (_, type, shown) => {

@@ -1,5 +1,5 @@
 import { beforeAll, expect, it, vi } from "vitest";
-import { App } from "../../core/App";
+import { setApp } from "../../core/trial";
 import { startTrial } from "../../core/view/trial";
 import { CAdorning, CIdentitySkin } from "../../data/tables";
 import { useScreens } from "../../ui/widgets/trial";
@@ -12,7 +12,7 @@ const sendOnce = vi.fn();
 beforeAll(async () => {
   await startTrial({}, []);
   await useScreens("Role");
-  Object.assign(App, { roleData: {}, LangMgr: { format: String }, NetManager: { sendOnce } });
+  setApp({ roleData: {}, LangMgr: { format: String }, NetManager: { sendOnce } });
 });
 
 it.each([
@@ -80,7 +80,7 @@ it.each([
   const adorningDict = Object.fromEntries(
     Object.entries(owned).map(([tId, validityTime]) => [tId, { validityTime }]),
   );
-  Object.assign(App, {
+  setApp({
     roleData: { adorningDict, canWear: (row: CAdorning) => row.id in owned },
   });
   expect(isUsable(CAdorning.take(id) as CAdorning)).toBe(canWear);

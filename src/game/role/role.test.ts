@@ -4,6 +4,7 @@ import { App } from "../../core/App";
 import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { addClasses } from "../../core/registry/classes";
+import { setApp } from "../../core/trial";
 import { startTrial } from "../../core/view/trial";
 import { CAdorning, CIdentityGrade } from "../../data/tables";
 import { proto } from "../../net/proto";
@@ -31,12 +32,12 @@ beforeAll(async () => {
   await useScreens();
   addClasses({ PersonHeadItem, RoleHeadInfo });
   bindComponents();
-  Object.assign(App, {
+  setApp({
     roleData: { id: "7", getPlayerSkinUrl: () => "" },
     MainUtils: { openVisitView },
     NetManager: { sendMsg },
     LangMgr: { format: (id: number) => `${id}` },
-    AlertMgr: { show: (text: string, _: string, confirm: () => void) => text && confirm() },
+    AlertMgr: { show: (text, _, confirm) => void (text && confirm?.call({})) },
   });
   openPanel = vi.spyOn(App.ViewMgr, "openPanel").mockReturnValue(undefined as never);
   CIdentityGrade.hash.put(12, { id: 12, title: "縣伯" } as never);

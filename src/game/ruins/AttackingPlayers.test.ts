@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, it } from "vitest";
 import { bindComponents } from "../../boot/bindings";
-import { App } from "../../core/App";
 import { addClasses } from "../../core/registry/classes";
+import { setApp } from "../../core/trial";
 import { CAdorning } from "../../data/tables";
 import { proto } from "../../net/proto";
 import { createObject } from "../../platform/kit/Packages";
@@ -27,7 +27,7 @@ beforeAll(async () => {
   await useScreens();
   addClasses({ PersonHeadItem });
   bindComponents();
-  Object.assign(App, { roleData: { id: "7" } });
+  setApp({ roleData: { id: "7" } });
   CAdorning.hash.put(HEAD, { id: HEAD } as never);
 });
 beforeEach(() => {

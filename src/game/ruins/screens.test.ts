@@ -3,6 +3,7 @@ import { bindComponents } from "../../boot/bindings";
 import { App } from "../../core/App";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { addClasses } from "../../core/registry/classes";
+import { surround } from "../../core/trial";
 import { startTrial } from "../../core/view/trial";
 import { CActivity, CPublic } from "../../data/tables";
 import { proto } from "../../net/proto";
@@ -27,7 +28,7 @@ const powers: Record<number, number> = { [ANN]: 300, [BEA]: 200, [CAT]: 100 };
 const heroes = [ANN, BEA, CAT].map((dgId) => ({ dgId, makeMoney: powers[dgId] }));
 const servants = { model: { activityList: () => heroes, getGuestInfo: (id: number) => heroes[id - 1] } };
 const told = vi.fn();
-const tips: string[] = [];
+let tips: string[] = [];
 let model: WorldBossModel;
 let isOpen = true;
 
@@ -61,12 +62,10 @@ beforeAll(async () => {
   vi.spyOn(App.ControllerMgr, "getCtr").mockImplementation(
     (id: number) => (id === 34 ? { model } : servants) as never,
   );
-  Object.assign(App, {
+  tips = surround({
     roleData: { id: OWN },
     GuildUtils: { getModel: () => ({ myGuildId: "" }) },
-    LangMgr: { format: (id: number) => `${id}` },
-
-    TipsMgr: { ErrorInfo: (text: string) => tips.push(text), ScaleTips: (text: string) => tips.push(text) },
+    LangMgr: { format: String },
   });
   NotificationMgr.addNotification("World_Boss_BattleList_Update", told, {});
 });

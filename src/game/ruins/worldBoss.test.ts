@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import { App } from "../../core/App";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { setApp } from "../../core/trial";
 import { CActivity, CHunting, CPublic } from "../../data/tables";
 import { type MsgName, NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
@@ -51,7 +51,7 @@ beforeEach(() => {
   const send = (id: number, message: object) => sent.push([id, message]) > 0;
   const heroes = [ANN, BEA, CAT, DAN].map((dgId) => ({ dgId, makeMoney: powers[dgId] }));
   const servants = { model: { activityList: () => heroes, getGuestInfo: (id: number) => heroes[id - 1] } };
-  Object.assign(App, {
+  setApp({
     roleData: { id: OWN },
     NetManager: { sendMsg: send, sendOnce: send },
     TimerMgr: clock,

@@ -1,9 +1,8 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import { App } from "../../core/App";
 import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { messagesTo, surround } from "../../core/trial";
 import { CPolicy, CSenateAchievement } from "../../data/tables";
-import { type Message, type MsgName, NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
 import { Component } from "../../platform/kit/Component";
 import { stage } from "../../platform/stage/Stage";
@@ -24,19 +23,10 @@ let seen: string[];
 
 beforeEach(() => {
   ctrl = new SenateCtrl();
-  seen = [];
-  Object.assign(App, {
-    roleData: { id: OWN },
+  seen = surround({
     LayerMgr: {},
+    roleData: { id: OWN },
     ControllerMgr: { getCtr: () => ctrl },
-    ViewMgr: {
-      openPanel: (name: string) => seen.push(`+${name}`),
-      closePanel: (name: string) => seen.push(`-${name}`),
-    },
-    TipsMgr: {
-      ResGetTips: (_: unknown, item: number, count: number) => seen.push(`${item} x${count}`),
-      showTravelBuff: (text: string) => seen.push(text),
-    },
   });
   for (const [id, policy_name] of [
     [GOLD, "gold"],
@@ -46,14 +36,13 @@ beforeEach(() => {
     CPolicy.hash.put(id, { id, policy_name, effect: "[[1002,50]]" } as never);
 });
 
-const bring = <Name extends MsgName>(name: Name, fields: Partial<Message<Name>>) =>
-  ctrl.handleMsg(NetMsg[name], Object.assign(new proto[name](), fields));
+const bring = messagesTo(() => ctrl);
 const senator = (roleId: string, fields: Partial<proto.SenateRankRoleInfoStruct> = {}) =>
   Object.assign(new proto.SenateRankRoleInfoStruct(), { simpleRoleDate: { roleId }, ...fields });
 const policy = (buffId: number) => Object.assign(new proto.SenateBuffStruct(), { buffId, buffCounts: 2 });
 
 it.each([
-  ["made", { resultCode: 1, operateValue: 1, senateId: SEAT }, [5, 4, "+SenateVishView"]],
+  ["made", { resultCode: 1, operateValue: 1, senateId: SEAT }, [5, 4, "open SenateVishView"]],
   ["made, but nobody answers", { resultCode: 1, operateValue: 1, senateId: 0 }, [5, 4]],
   ["only counted", { resultCode: 1, operateValue: 2, senateId: 0 }, [5, undefined]],
   ["refused", { resultCode: 2, operateValue: 1, senateId: SEAT }, [0, undefined]],
@@ -64,9 +53,9 @@ it.each([
 
 it("a policy tells when it has helped; in a war only when the battle is over", () => {
   const help = (id: number) => {
-    seen = [];
+    seen.length = 0;
     bring("SCsenateBuff", { buffInfo: policy(id) });
-    return seen;
+    return [...seen];
   };
   expect([help(GOLD), help(TRAINING), help(UNKNOWN), help(WAR), help(WAR)]).toEqual([
     ["1002 x50", "gold"],
@@ -94,13 +83,13 @@ it("a policy stays in force unless the server says that there is none", () => {
 it("only the own proclamation ends the writing of another one; each waits for its turn once", () => {
   ctrl.model.remainingTimes = 1;
   const proclaim = (id: number, who: string, resultCode = 1) => {
-    seen = [];
+    seen.length = 0;
     bring("SCdistribute", { resultCode, id, roleIdInfo: senator(who) });
     return [ctrl.model.remainingTimes, ...seen];
   };
   expect([proclaim(1, "1"), proclaim(2, OWN), proclaim(3, "1", 2)]).toEqual([
-    [1, "+SenateZCView"],
-    [0, "-GuoceAlertView", "+SenateZCView"],
+    [1, "open SenateZCView"],
+    [0, "close GuoceAlertView", "open SenateZCView"],
     [0],
   ]);
   proclaim(1, "1");
@@ -125,7 +114,7 @@ it("who can be worshipped comes first, then who was elected last; a bow counts f
     simpleRoleDate: { roleId: "1" } as never,
     time: 30,
   });
-  expect([order(), seen]).toEqual([[10, 40, 30], ["+SenateWorshipView"]]);
+  expect([order(), seen]).toEqual([[10, 40, 30], ["open SenateWorshipView"]]);
   bring("SCallSenateInfo", { moduleId: SEAT + 1, senateInfoList: [] });
   expect(SenateUtils.getSenateList(SEAT, true)).toEqual([]);
 });

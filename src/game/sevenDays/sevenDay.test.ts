@@ -1,5 +1,5 @@
 import { beforeAll, expect, it } from "vitest";
-import { App } from "../../core/App";
+import { setApp } from "../../core/trial";
 import { CSevenDayReward } from "../../data/tables";
 import { proto } from "../../net/proto";
 import { SevenDayModel } from "./SevenDayModel";
@@ -48,7 +48,7 @@ it("begins a new day half a minute after the server", () => {
 
 it("opens a chest from its points on, once", () => {
   let owned = 149;
-  Object.assign(App, { BagUtils: { getCountById: () => owned } });
+  setApp({ BagUtils: { getCountById: () => owned } });
   begin({});
   const states = [model.gradGetState(2)];
   owned = 150;

@@ -2,10 +2,9 @@ import { beforeAll, beforeEach, expect, it, vi } from "vitest";
 import { bindComponents } from "../../boot/bindings";
 import { App } from "../../core/App";
 import { addClasses } from "../../core/registry/classes";
+import { messagesTo, setApp } from "../../core/trial";
 import { pass, startTrial } from "../../core/view/trial";
 import { CItem, CShop } from "../../data/tables";
-import { type Message, type MsgName, NetMsg } from "../../net/NetMsg";
-import { proto } from "../../net/proto";
 import type { KitPart } from "../../platform/kit/KitObject";
 import { createObject } from "../../platform/kit/Packages";
 import { BagGridItem } from "../../ui/items/BagGridItem";
@@ -29,8 +28,7 @@ const tap = { stop() {} } as never;
 let ctrl: ShopCtrl;
 let owned: number;
 
-const bring = <Name extends MsgName>(name: Name, fields: Partial<Message<Name>>) =>
-  ctrl.handleMsg(NetMsg[name], Object.assign(new proto[name](), fields));
+const bring = messagesTo(() => ctrl);
 const offer = (shopType: number, left: Record<number, number>, leftTime = 0) =>
   bring("SCShopData", {
     shopType,
@@ -66,7 +64,7 @@ beforeEach(() => {
   vi.clearAllMocks();
   ctrl = new ShopCtrl();
   owned = 10;
-  Object.assign(App, {
+  setApp({
     NetManager: { sendMsg: sent, sendOnce: sent },
     TipsMgr: { ribbonItem: ribbon, ScaleTips: tips },
     CommonMgr: { showAwardView: popup },

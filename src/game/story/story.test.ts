@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, it } from "vitest";
 import { App } from "../../core/App";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { setApp } from "../../core/trial";
 import { pass, startTrial } from "../../core/view/trial";
 import { CNpc, CStory } from "../../data/tables";
 import { Component } from "../../platform/kit/Component";
@@ -30,7 +31,7 @@ async function tap(): Promise<void> {
 beforeAll(async () => {
   await startTrial({ StoryMainView }, ["Story"]);
   await useScreens("Story");
-  Object.assign(App, { roleData: { name: "[b]阿福[/b]", sex: 1, getPlayerSkinUrl: () => "" } });
+  setApp({ roleData: { name: "[b]阿福[/b]", sex: 1, getPlayerSkinUrl: () => "" } });
   CNpc.hash.put(HOST, { id: HOST, npc_name: "掌櫃", icon_2: "host" } as never);
   CNpc.hash.put(GUEST, { id: GUEST, npc_name: "客人", icon_2: "guest" } as never);
   const lines: Partial<CStory>[] = [

@@ -1,5 +1,5 @@
 import { beforeAll, expect, it } from "vitest";
-import { App } from "../../core/App";
+import { setApp } from "../../core/trial";
 import { CTask } from "../../data/tables";
 import { proto } from "../../net/proto";
 import { dailyProgress, getDailyCfgArr } from "./dailyTasks";
@@ -14,7 +14,7 @@ const rows = [
 
 beforeAll(() => {
   for (const row of rows) CTask.hash.put(row.id, row as never, true);
-  Object.assign(App, { ControllerMgr: { getCtr: () => ({ model }) } });
+  setApp({ ControllerMgr: { getCtr: () => ({ model }) } });
 });
 
 it.each([
@@ -30,7 +30,7 @@ it.each([
 
 it("some tasks wait for a level", () => {
   const idsAt = (lvl: number) => {
-    Object.assign(App, { roleData: { lvl } });
+    setApp({ roleData: { lvl } });
     return getDailyCfgArr().map(({ id }) => id);
   };
   expect([idsAt(3), idsAt(4)]).toEqual([[31], [31, 32]]);

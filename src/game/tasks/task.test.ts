@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, it, vi } from "vitest";
 import { App } from "../../core/App";
+import { setApp } from "../../core/trial";
 import { CBuildingBasic, CChapterBasic, CItem, CTask, CTaskCondition } from "../../data/tables";
 import { proto } from "../../net/proto";
 import { BagUtils } from "../../ui/items/BagUtils";
@@ -65,7 +66,7 @@ it.each([
 });
 
 it("points at the building of the task that is asked about", () => {
-  Object.assign(App, { LayerMgr: { mainScene: null } });
+  setApp({ LayerMgr: { mainScene: null } });
   TaskUtil.jumpToScene(CTask.take(7));
   expect(App.BuildUtils.taskBuildId).toBe(2);
 });

@@ -1,8 +1,8 @@
 import { beforeEach, expect, it } from "vitest";
-import { App } from "../../core/App";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { messagesTo, surround } from "../../core/trial";
 import { CPublic } from "../../data/tables";
-import { type Message, type MsgName, msgNames, NetMsg } from "../../net/NetMsg";
+import type { MsgName } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
 import { BattleTypeEnum } from "../battle/BattleTypeEnum";
 import { BusinessWarCtrl } from "./BusinessWarCtrl";
@@ -25,34 +25,23 @@ NotificationMgr.listen(
 );
 
 beforeEach(() => {
-  seen = [];
   isHome = isDuel = false;
   CPublic.hash.put(10001, { id: 10001, value: "10007" } as never);
-  const send = (id: number, { type = "" }: { type?: number | "" }) =>
-    seen.push(`ask ${msgNames.get(id)} ${type}`);
-  Object.assign(App, {
-    TimerMgr: { serverUnixtime: NOW },
+  seen = surround({
     LayerMgr: {},
-    LangMgr: { format: (id: number) => id },
-    NetManager: { sendMsg: send, sendOnce: send },
+    TimerMgr: { serverUnixtime: NOW },
+    LangMgr: { format: String },
     ViewMgr: {
       checkIsCanOpen: () => true,
       isShow: () => isDuel,
       isShowAndVisible: () => isHome,
-      openPanel: (name: string, params?: unknown[]) => seen.push(`open ${name} ${params ?? ""}`),
-      closePanel: (name: string) => seen.push(`close ${name}`),
-    },
-    TipsMgr: {
-      ErrorInfo: (text: string) => seen.push(`tip ${text}`),
-      ResGetTips: (_: unknown, item: number, count: number) => seen.push(`${item} x${count}`),
     },
   });
   BusinessWarData.cleanData();
   BusinessWarData.currBattlePlayerId = "77";
 });
 
-const bring = <Name extends MsgName>(name: Name, fields: Partial<Message<Name>>) =>
-  ctrl.handleMsg(NetMsg[name], Object.assign(new proto[name](), fields));
+const bring = messagesTo(() => ctrl);
 const hero = (guestId: number) => Object.assign(new proto.BattleGuestData(), { guestId });
 
 it("is entered by asking for the heroes, who open the home", () => {
@@ -60,11 +49,11 @@ it("is entered by asking for the heroes, who open the home", () => {
   expect(BusinessWarData.menKeData).toBeNull();
   bring("SCComBattleGuestState", { type: 1, batleGuestData: [hero(2001)] });
   expect([...(BusinessWarData.menKeData as never as Map<number, object>).keys()]).toEqual([2001]);
-  expect(seen).toEqual(["ask CSComBattle 1", "ask CSTaxOffice ", "open BusinessWarMainView ", "heroes"]);
+  expect(seen).toEqual(["CSComBattle 1", "CSTaxOffice", "open BusinessWarMainView", "heroes"]);
 
   // Those that an appointment asks for come without the home, which would cover it.
   isHome = true;
-  seen = [];
+  seen.length = 0;
   bring("SCComBattleGuestState", { type: 1 });
   expect(seen).toEqual(["heroes"]);
 });
@@ -73,8 +62,8 @@ it.each<[name: MsgName, fields: object, happens: string[]]>([
   ["SCComBattleGuestState", { type: 2 }, ["open BusinessWarChallenge 77,2", "heroes"]],
   ["SCComBattleGuestState", { type: 3 }, ["open BusinessWarChallenge 77,3", "heroes"]],
   ["SCComBattleGuestState", { type: 5 }, ["open BusinessWarWantedAppoint 5", "heroes"]],
-  ["SCComBattleGuestState", { type: 6 }, ["open BusinessWarMainView ", "heroes"]],
-  ["SCComMatch", { type: 6 }, ["open BusinessWarWantedNewPreWar "]],
+  ["SCComBattleGuestState", { type: 6 }, ["open BusinessWarMainView", "heroes"]],
+  ["SCComMatch", { type: 6 }, ["open BusinessWarWantedNewPreWar"]],
   [
     "SCComMatch",
     { type: 1 },
@@ -82,18 +71,14 @@ it.each<[name: MsgName, fields: object, happens: string[]]>([
       "close BusinessWarWantedDetails",
       "close BusinessWarWantedView",
       "close BusinessWarMainView",
-      "open BusinessWarPreWar ",
+      "open BusinessWarPreWar",
     ],
   ],
-  ["SCComFight", { conWin: 1 }, ["close BusinessWarPreWar", "open BusinessBattlePanel "]],
+  ["SCComFight", { conWin: 1 }, ["close BusinessWarPreWar", "open BusinessBattlePanel"]],
   ["SCChase", { resultCode: 1, type: 4 }, ["open BusinessWarWantedAppoint 5"]],
-  ["SCChase", { resultCode: 1, type: 5 }, ["ask CSComBattle 5", "open BusinessWarWantedAppoint 5"]],
+  ["SCChase", { resultCode: 1, type: 5 }, ["CSComBattle 5", "open BusinessWarWantedAppoint 5"]],
   ["SCChase", { resultCode: 2, type: 5 }, []],
-  [
-    "SCPublishWanted",
-    { resultCode: 1 },
-    ["ask CSGetWantedList ", "tip 416010", "close BusinessWarWantedRank"],
-  ],
+  ["SCPublishWanted", { resultCode: 1 }, ["CSGetWantedList", "416010", "close BusinessWarWantedRank"]],
   ["SCInspireTeam", { resultCode: 2, teamId: 1, select: 1 }, ["inspired"]],
 ])("%s %j", (name, fields, happens) => {
   bring(name, fields);
@@ -101,8 +86,8 @@ it.each<[name: MsgName, fields: object, happens: string[]]>([
 });
 
 it.each<[type: BattleTypeEnum, isRepeat: boolean, conWin: number, opens: string[]]>([
-  [BattleTypeEnum.shang_zhan, true, 0, ["open BattleEndView "]],
-  [BattleTypeEnum.shang_zhan, false, 2, ["open BusinessWarResultView "]],
+  [BattleTypeEnum.shang_zhan, true, 0, ["open BattleEndView"]],
+  [BattleTypeEnum.shang_zhan, false, 2, ["open BusinessWarResultView"]],
   [BattleTypeEnum.shang_zhan, false, 0, ["open ComFailureDialog 417001,417002,1,8"]],
   [BattleTypeEnum.qiao_qian, false, 2, []],
 ])("a battle of kind %i ends: repeated %s, won in a row %i", (type, isRepeat, conWin, opens) => {
@@ -114,7 +99,7 @@ it.each<[type: BattleTypeEnum, isRepeat: boolean, conWin: number, opens: string[
 it("a fight that is told twice is one", () => {
   bring("SCComFight", { conWin: 1 });
   isDuel = true;
-  seen = [];
+  seen.length = 0;
   bring("SCComFight", { conWin: 0 });
   expect([ctrl.model.battleResultData?.conWin, seen]).toEqual([1, []]);
 });

@@ -3,9 +3,9 @@ import { bindComponents } from "../../boot/bindings";
 import { App } from "../../core/App";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { addClasses } from "../../core/registry/classes";
+import { messagesTo, surround } from "../../core/trial";
 import { pass, startTrial } from "../../core/view/trial";
 import { CInspire, CItem } from "../../data/tables";
-import { type Message, type MsgName, msgNames, NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
 import { RoleUtils } from "../../net/role/RoleUtils";
 import { ResCostComp } from "../../ui/widgets/ResCostComp";
@@ -19,15 +19,10 @@ import { RivalMap } from "./RivalMap";
 
 let ctrl: BusinessWarCtrl;
 let view: BusinessWarPreWar;
-let sent: string[] = [];
+let sent: string[];
 const freed = vi.fn();
 
-const send = (id: number, message: object) => {
-  sent.push(`${msgNames.get(id)} ${Object.values(message)}`);
-  return true;
-};
-const bring = <Name extends MsgName>(name: Name, fields: Partial<Message<Name>>) =>
-  ctrl.handleMsg(NetMsg[name], Object.assign(new proto[name](), fields));
+const bring = messagesTo(() => ctrl);
 
 async function open(rivals: number, perCost = 100): Promise<void> {
   const comMatch = Array.from({ length: rivals }, (_, i) =>
@@ -38,7 +33,7 @@ async function open(rivals: number, perCost = 100): Promise<void> {
   bring("SCComMatch", { comMatch, seach: 1, addition: 750, perCost });
   await pass();
   view = App.ViewMgr.getView("BusinessWarPreWar") as BusinessWarPreWar;
-  sent = [];
+  sent.length = 0;
 }
 
 beforeAll(async () => {
@@ -51,9 +46,8 @@ beforeAll(async () => {
   vi.spyOn(App.SoundMgr, "playBg").mockImplementation(() => {});
   vi.spyOn(App.SoundMgr, "playEffect").mockImplementation(() => {});
   vi.spyOn(App.ControllerMgr, "getCtr").mockImplementation(() => ctrl as never);
-  Object.assign(App, {
-    NetManager: { sendMsg: send, sendOnce: send },
-    LangMgr: { format: (id: number, [value]: unknown[]) => `${id} ${value}` },
+  sent = surround({
+    LangMgr: { format: (id, values) => `${id} ${values}` },
     BagUtils: { getCountById: () => 1000 },
   });
   CInspire.hash.put(3, { id: 3, inspire_effect: 500 } as never);

@@ -2,10 +2,10 @@ import { beforeAll, beforeEach, expect, it, vi } from "vitest";
 import { bindComponents } from "../../boot/bindings";
 import { App } from "../../core/App";
 import { addClasses } from "../../core/registry/classes";
+import { surround } from "../../core/trial";
 import { startTrial } from "../../core/view/trial";
 import { settings } from "../../data/settings";
 import { CPublic } from "../../data/tables";
-import { msgNames } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
 import { RoleUtils } from "../../net/role/RoleUtils";
 import { createObject } from "../../platform/kit/Packages";
@@ -21,7 +21,7 @@ const NOW = 1_000_000;
 const DAY = 86_400;
 const model = { curRepotWinInfo: null as object | null };
 const own = { id: "1" };
-let sent: string[] = [];
+let sent: string[];
 
 const rival = Object.assign(new proto.SimpleRoleData(), { roleId: "7", name: "[b]甲", roleLevel: 99 });
 const make = <Row>(item: string) => createObject(`ui://BusinessWar/${item}`) as Row;
@@ -37,15 +37,13 @@ beforeAll(async () => {
     model,
     CS_ComBattle: (type: number) => sent.push(`challenge ${type}`),
   } as never);
-  const send = (id: number, message: object) => sent.push(`${msgNames.get(id)} ${Object.values(message)}`);
-  Object.assign(App, {
+  sent = surround({
     roleData: own,
     LangMgr: { format: (id: number, words: unknown[]) => `${id} ${words.join(" ")}` },
-    NetManager: { sendMsg: send },
   });
 });
 beforeEach(() => {
-  sent = [];
+  sent.length = 0;
 });
 
 it.each([

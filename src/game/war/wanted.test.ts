@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from "vitest";
-import { App } from "../../core/App";
+import { setApp } from "../../core/trial";
 import { CPublic } from "../../data/tables";
 import { proto } from "../../net/proto";
 import { bountyOf } from "./bounties";
@@ -10,7 +10,7 @@ const [NOW, LIFE] = [50_000, 21_600];
 beforeEach(() => {
   CPublic.hash.put(117, { id: 117, value: "5,20,10,30" } as never);
   CPublic.hash.put(118, { id: 118, value: `${LIFE}` } as never);
-  Object.assign(App, { TimerMgr: { serverUnixTimeSec: NOW } });
+  setApp({ TimerMgr: { serverUnixTimeSec: NOW } });
 });
 
 it("notices that still hang come first, then those not followed yet, then the latest", () => {

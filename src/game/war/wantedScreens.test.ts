@@ -2,9 +2,9 @@ import { beforeAll, beforeEach, expect, it, vi } from "vitest";
 import { bindComponents } from "../../boot/bindings";
 import { App } from "../../core/App";
 import { addClasses } from "../../core/registry/classes";
+import { surround } from "../../core/trial";
 import { startTrial } from "../../core/view/trial";
 import { CPublic } from "../../data/tables";
-import { msgNames } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
 import { RoleUtils } from "../../net/role/RoleUtils";
 import { createObject } from "../../platform/kit/Packages";
@@ -42,17 +42,13 @@ beforeAll(async () => {
   vi.spyOn(App.TimerMgr, "serverUnixtime", "get").mockReturnValue(NOW * 1000);
   vi.spyOn(App.ControllerMgr, "getCtr").mockReturnValue({ model } as never);
   vi.spyOn(BagUtils, "getCountById").mockImplementation((id) => owned.get(id) ?? 0);
-  const send = (id: number, message: object) =>
-    happened.push(`${msgNames.get(id)} ${JSON.stringify(message)}`);
-  Object.assign(App, {
+  happened = surround({
     roleData: { id: OWN },
     LangMgr: { format: (id: number) => `${id}` },
-    NetManager: { sendMsg: send, sendOnce: send },
-    TipsMgr: { ErrorInfo: (text: string) => happened.push(text) },
   });
 });
 beforeEach(() => {
-  happened = [];
+  happened.length = 0;
   owned.clear();
 });
 
@@ -88,7 +84,7 @@ it.each([
   expect([txt_des.text, btn_beatBack.visible]).toEqual([told, canBeatBack]);
   row.addEvent();
   btn_beatBack.emit("tap", {} as never);
-  expect([happened, BusinessWarData.wantedId]).toEqual([[`CSChase {"wantedId":"${OTHER}"}`], OTHER]);
+  expect([happened, BusinessWarData.wantedId]).toEqual([[`CSChase ${OTHER}`], OTHER]);
 });
 
 it("somebody of the board becomes wanted by either letter, but nobody without one, and never the player", () => {
@@ -102,7 +98,7 @@ it("somebody of the board becomes wanted by either letter, but nobody without on
   btn_publish.emit("tap", {} as never);
   owned.set(3010, 1);
   btn_publish.emit("tap", {} as never);
-  expect(happened).toEqual(["道具不足", `CSWant {"wantedRoleId":"${RIVAL}"}`]);
+  expect(happened).toEqual(["道具不足", `CSWant ${RIVAL}`]);
   row.setData(place(OWN), 0);
   expect(btn_publish.visible).toBe(false);
 });

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import { App } from "../../core/App";
+import { setApp } from "../../core/trial";
 import { CGuest, CPublic } from "../../data/tables";
 import { proto } from "../../net/proto";
 import { ServantData } from "../heroes/ServantData";
@@ -20,7 +20,7 @@ beforeEach(() => {
   CPublic.hash.put(120, { id: 120, value: `0,${REST},0` } as never);
   for (const id of [ANN, BO, CAI, DI, EVE])
     CGuest.hash.put(id, { id, quality: id === EVE ? 5 : 3, guestName: "", half: "", head: "" } as never);
-  Object.assign(App, {
+  setApp({
     TimerMgr: { serverUnixtime: NOW * 1000 },
     ControllerMgr: { getCtr: () => ({ model: { quickBattleData: { otherTeamHeroIdArr: [DI] } } }) },
     LangMgr: { format: (id: number) => (id === 416032 ? "rests" : "spent") },

@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { setApp } from "../../core/trial";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { CAdorning } from "../../data/tables";
 import { Component } from "../../platform/kit/Component";
@@ -23,7 +24,7 @@ const note =
   };
 
 beforeEach(() => {
-  Object.assign(App, {
+  setApp({
     NetManager: Object.assign(link, {
       finishLogin: note("finish"),
       showNetOfflineView: note("kick"),

@@ -1,5 +1,5 @@
 import { beforeAll, expect, it } from "vitest";
-import { App } from "../../core/App";
+import { setApp } from "../../core/trial";
 import { CAdorning, CIdentityGrade, CIdentitySkin, CItem, CSystemOpen } from "../../data/tables";
 import { RoleProfile } from "./RoleProfile";
 import { RoleUtils } from "./RoleUtils";
@@ -49,7 +49,7 @@ beforeAll(() => {
     { type: 3, sub_type: 2, condition: "[]", adorning_name: "Lord", painting: "a", painting2: "b" },
     { type: 3, sub_type: 2, condition: "[]" },
   ]);
-  Object.assign(App, {
+  setApp({
     ServantUtil: { getSetvantInfo: (id: number) => (id === 2002 ? { isAct: true } : null) },
   });
 });

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { App } from "../../core/App";
 import { TimerMgr } from "../../core/time/TimerMgr";
+import { setApp } from "../../core/trial";
 import { CRechargeGoods } from "../../data/tables";
 import { fromBase64 } from "../../platform/bytes/base64";
 import { HotUpdateMgr } from "./HotUpdateMgr";
@@ -52,7 +53,8 @@ beforeEach(() => {
   });
   vi.stubGlobal("nativeShell", { call: (...call: string[]) => shellCalls.push(call) });
   vi.spyOn(App, "pushDebugLog").mockImplementation((line) => void lines.push(line));
-  Object.assign(App, { SDKUrl: "http://service", accountView, roleData: { id: "9", name: "a,b" } });
+  App.SDKUrl = "http://service";
+  setApp({ accountView, roleData: { id: "9", name: "a,b" } });
   provide("ViewMgr", ViewMgr);
   provide("NetManager", NetManager);
   provide("TimerMgr", new TimerMgr());

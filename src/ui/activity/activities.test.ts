@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
+import { setApp } from "../../core/trial";
 import { CActivity } from "../../data/tables";
 import { LimitRankCtrl } from "../../game/races/LimitRankCtrl";
 import { LimitRankUtil } from "../../game/races/LimitRankUtil";
@@ -37,12 +37,12 @@ beforeEach(() => {
     [CtrlConst.ActivityCtrl]: ctrl,
     [CtrlConst.LimitRankCtrl]: new LimitRankCtrl(),
   };
-  Object.assign(App, {
+  setApp({
     LimitRankUtil,
     ControllerMgr: {
       getCtr: (id: CtrlConst) => ctrls[id] ?? { CS_CheckModuleRedDot: note("check") },
     },
-    NetManager: { sendMsg: note("send") },
+    NetManager: { sendMsg: (id: number, message: object) => note("send")(`${id}`, message) },
     SoundMgr: { playEffect: note("play") },
   });
   vi.spyOn(console, "warn").mockImplementation(() => {});

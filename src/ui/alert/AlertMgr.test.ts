@@ -3,6 +3,7 @@ import { bindComponents } from "../../boot/bindings";
 import { closeByOutsideTap } from "../../boot/outsideTap";
 import { App } from "../../core/App";
 import { addClasses } from "../../core/registry/classes";
+import { setApp } from "../../core/trial";
 import { pass, startTrial } from "../../core/view/trial";
 import { CItem } from "../../data/tables";
 import { MailUtil } from "../../game/mail/MailUtil";
@@ -28,7 +29,7 @@ beforeAll(async () => {
   addClasses({ AlertMgr });
   bindComponents();
   App.provide({ AlertMgr });
-  Object.assign(App, { BagUtils: { getCountById: () => 100 } });
+  setApp({ BagUtils: { getCountById: () => 100 } });
   CItem.hash.put(GOLD, { id: GOLD, itemName: "元寶", type: 5, subType: 1 } as never);
   alerts = App.AlertMgr;
 });

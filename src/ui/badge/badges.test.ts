@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import { App } from "../../core/App";
 import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { setApp } from "../../core/trial";
 import { NetMsg } from "../../net/NetMsg";
 import { Component } from "../../platform/kit/Component";
 import { frames } from "../../platform/time/Frames";
@@ -22,7 +22,7 @@ beforeEach(() => {
   sent = [];
   told = [];
   ctrl.model.red_point_dict.clear();
-  Object.assign(App, {
+  setApp({
     ControllerMgr: { getCtr: () => ctrl },
     NetManager: { sendMsg: (...message: (typeof sent)[number]) => sent.push(message) },
     SysOpenMgr: { checkIsOpen: (id: number) => ({ val: !closed.has(id) }) },

@@ -2,6 +2,7 @@ import { beforeAll, beforeEach, expect, it, vi } from "vitest";
 import { bindComponents } from "../../boot/bindings";
 import { App } from "../../core/App";
 import { addClasses } from "../../core/registry/classes";
+import { setApp } from "../../core/trial";
 import { pass, startTrial } from "../../core/view/trial";
 import { List } from "../../platform/kit/list/List";
 import { stage } from "../../platform/stage/Stage";
@@ -33,7 +34,7 @@ beforeAll(async () => {
   await useScreens();
   addClasses({ CandidateItem, SeatItem });
   bindComponents();
-  Object.assign(App, { TipsMgr: { ScaleTips } });
+  setApp({ TipsMgr: { ScaleTips } });
 });
 
 beforeEach(() => {

@@ -1,5 +1,5 @@
 import { beforeAll, expect, it } from "vitest";
-import { App } from "../../core/App";
+import { setApp } from "../../core/trial";
 import { CGuest, CSkin } from "../../data/tables";
 import { Component } from "../../platform/kit/Component";
 import { stage } from "../../platform/stage/Stage";
@@ -10,7 +10,7 @@ beforeAll(() => {
   CGuest.hash.put(1, { id: 1, painting: "hero", usePng: "still" } as never);
   CGuest.hash.put(2, { id: 2, painting: "0", usePng: "still" } as never);
   CSkin.hash.put(9, { id: 9, model: "festive" } as never);
-  Object.assign(App, { ServantUtil: { getSetvantInfo: () => ({ fId: 0 }) } });
+  setApp({ ServantUtil: { getSetvantInfo: () => ({ fId: 0 }) } });
 });
 
 it("a hero shows in the worn skin, else as painted, else as a still picture", () => {

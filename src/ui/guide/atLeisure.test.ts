@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { App } from "../../core/App";
+import { setApp } from "../../core/trial";
 import { frames } from "../../platform/time/Frames";
 import { atLeisure } from "./atLeisure";
 import { getTopWindow } from "./topWindow";
@@ -10,7 +11,7 @@ const cover = (clsName?: string) =>
   vi.mocked(getTopWindow).mockReturnValue((clsName && { clsName }) as ReturnType<typeof getTopWindow>);
 
 beforeEach(() => {
-  Object.assign(App, { roleData: { openingAni: 0 }, guideView: { isShowing: true, visible: false } });
+  setApp({ roleData: { openingAni: 0 }, guideView: { isShowing: true, visible: false } });
 });
 afterEach(() => vi.restoreAllMocks());
 

@@ -3,6 +3,7 @@ import { App } from "../../core/App";
 import { TweenUtils } from "../../core/effects/TweenUtils";
 import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { setApp } from "../../core/trial";
 import { CBuildingBasic, CItem, CItemMix } from "../../data/tables";
 import { type Message, type MsgName, NetMsg } from "../../net/NetMsg";
 import { KitObject } from "../../platform/kit/KitObject";
@@ -40,7 +41,7 @@ beforeEach(() => {
   for (const row of rows) CItem.hash.put(row.id, row as Partial<CItem> as CItem);
   CItemMix.hash.put(1, { id: 1, target: BOOK, chip: TEA, amount: 3, mixBag: 1 } as CItemMix);
   CBuildingBasic.hash.put(1, { id: 1, build_nanme: "酒樓" } as CBuildingBasic);
-  Object.assign(App, {
+  setApp({
     roleData: { getCoinCount: (id: number) => (id === SILVER ? 900 : 0) },
     ViewMgr: { isShow: () => false, isShowAndVisible: () => false, openPanel: note("open") },
     CommonMgr: { showAwardView: note("award") },

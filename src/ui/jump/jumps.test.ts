@@ -1,8 +1,8 @@
 import { beforeEach, expect, it } from "vitest";
-import { App } from "../../core/App";
 import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { addClasses } from "../../core/registry/classes";
+import { setApp } from "../../core/trial";
 import { frames } from "../../platform/time/Frames";
 import { EsystemType } from "../open/EsystemType";
 import { JumpUtils } from "./JumpUtils";
@@ -53,7 +53,7 @@ beforeEach(() => {
   log = [];
   guild.myGuildId = "";
   for (const name in views) delete views[name];
-  Object.assign(App, {
+  setApp({
     SysOpenMgr: { checkIsOpen: (id: number) => ({ val: id !== CLOSED }) },
     ViewMgr: {
       cleanAndShowScene: note("clear"),

@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { App } from "../../core/App";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { LangMgr } from "../../core/text/LangMgr";
+import { setApp } from "../../core/trial";
 import { CActivity, CChapterBasic, CSystemOpen, CTask, CText } from "../../data/tables";
 import { NetMsg } from "../../net/NetMsg";
 import { ActivityCtrl } from "../activity/ActivityCtrl";
@@ -42,7 +43,7 @@ beforeEach(() => {
   const controllers = { 20: ctrl, 33: activities } as Record<number, unknown>;
   pass.passInfo = { chapterId: 2, sectionId: 9, passed: 0 };
   tips.ScaleTips.mockClear();
-  Object.assign(App, {
+  setApp({
     ControllerMgr: { getCtr: (id: number) => controllers[id] },
     LangMgr: new LangMgr(),
     TimerMgr: { ServerOpenDays: 3 },

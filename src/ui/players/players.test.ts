@@ -1,7 +1,7 @@
 import { beforeAll, expect, it, vi } from "vitest";
 import { bindComponents } from "../../boot/bindings";
-import { App } from "../../core/App";
 import { addClasses } from "../../core/registry/classes";
+import { setApp } from "../../core/trial";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { CRobot } from "../../data/tables";
 import { proto } from "../../net/proto";
@@ -20,7 +20,7 @@ beforeAll(async () => {
   await useScreens();
   addClasses({ PersonHeadItem, TitleCom, RankdetailItem });
   bindComponents();
-  Object.assign(App, { roleData: { id: "7" }, RoleHeadInfo: { openRoleHead } });
+  setApp({ roleData: { id: "7" }, RoleHeadInfo: { openRoleHead } });
   CRobot.hash.put(3, { id: 3, robot_name: "周扒皮", vip_lv: 3, head: "2", head_frame: "0" } as never);
   row = createObject("UILibNew/RankInfoItem0") as RankdetailItem;
 });

@@ -1,9 +1,9 @@
 import { beforeAll, beforeEach, describe, expect, it, vi } from "vitest";
 import { bindComponents } from "../../boot/bindings";
-import { App } from "../../core/App";
 import { AppConst, type NotificationName } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { addClasses } from "../../core/registry/classes";
+import { setApp } from "../../core/trial";
 import { CItem } from "../../data/tables";
 import { Component } from "../../platform/kit/Component";
 import { List } from "../../platform/kit/list/List";
@@ -39,7 +39,7 @@ beforeAll(async () => {
   await useScreens();
   addClasses({ ListPageComp, ResCostComp, ResCostCompNew, SliderComp });
   bindComponents();
-  Object.assign(App, { BagUtils: bag, TipsMgr: tips, ViewMgr: views });
+  setApp({ BagUtils: bag, TipsMgr: tips, ViewMgr: views });
   const currency = { type: 5, subType: 1 };
   for (const row of [
     { id: SILVER, itemName: "銀兩", ...currency },
