@@ -14,7 +14,7 @@ import { mostToBuy, priceItemOf, unitPrice } from "./prices";
 /** How many of a shop's goods the player wants. Parameters: the item, the goods and the kind of shop. */
 export class BagBuyView extends BaseView.of("Bag/BagBuyView") {
   static override sample(): unknown[] {
-    return [App.BagUtils.getBagList()[0], { goodsId: 102, leftBuyTime: 10 }];
+    return [BagUtils.getBagList()[0], { goodsId: 102, leftBuyTime: 10 }];
   }
 
   override extraParams: [record: BagData | undefined, goods: proto.ShopGoodsStruct];

@@ -24,7 +24,7 @@ const NO_PUPIL = -1;
  */
 export class BagDetailView extends BaseView.of("Bag/BagDetailView") {
   static override sample(): unknown[] {
-    return [App.BagUtils.getBagList()[0]];
+    return [BagUtils.getBagList()[0]];
   }
 
   override extraParams: [record: BagData | undefined, mayUse?: boolean, pupil?: number];

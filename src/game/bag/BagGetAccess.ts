@@ -12,7 +12,7 @@ import { type Way, waysTo } from "./ways";
 /** Where an item comes from. Parameters: the item and how many the player needs. */
 export class BagGetAccess extends BasePopupCDView.of("Bag/BagGetAccess") {
   static override sample(): unknown[] {
-    return [App.BagUtils.getBagList()[0], 10];
+    return [BagUtils.getBagList()[0], 10];
   }
 
   override extraParams: [record: BagData | undefined, need?: number];

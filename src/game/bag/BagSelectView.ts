@@ -6,6 +6,7 @@ import { type CItem, CQuality } from "../../data/tables";
 import { fitRows } from "../../ui/dialogs/fitRows";
 import { BagConsts } from "../../ui/items/BagConsts";
 import type { BagData } from "../../ui/items/BagData";
+import { BagUtils } from "../../ui/items/BagUtils";
 import { BosomUtils } from "../confidants/BosomUtils";
 import { SerVantType } from "../heroes/SerVantType";
 import { ServantUtil } from "../heroes/ServantUtil";
@@ -30,7 +31,7 @@ const LEAST_HEIGHT = 280;
  */
 export class BagSelectView extends BaseView.of("Bag/BagSelectView") {
   static override sample(): unknown[] {
-    return [App.BagUtils.getBagList()[0]];
+    return [BagUtils.getBagList()[0]];
   }
 
   override extraParams: [record: BagData | undefined, kind?: number, count?: number];

@@ -5,6 +5,7 @@ import { SoundConst } from "../../core/sound/SoundConst";
 import { CN } from "../../core/text/CN";
 import { CTextId } from "../../core/text/CTextId";
 import { BaseView } from "../../core/view/BaseView";
+import { BagUtils } from "../../ui/items/BagUtils";
 import { BuildReq } from "./BuildReq";
 import { reqCreateLimit } from "./businesses";
 import type { Grade } from "./catalogue";
@@ -66,6 +67,6 @@ export class BuildBankView extends BaseView.of("Build/BankBuildView") {
     App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     App.TipsMgr.ScaleTips(App.LangMgr.format(CTextId.cId_407016));
     reqCreateLimit(bank.buildId);
-    App.ViewMgr.openPanel("BagGetAccess", [App.BagUtils.createDto(costComp.resId), costComp.needCount ?? 0]);
+    App.ViewMgr.openPanel("BagGetAccess", [BagUtils.createDto(costComp.resId), costComp.needCount ?? 0]);
   }
 }

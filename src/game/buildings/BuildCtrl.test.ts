@@ -15,6 +15,7 @@ import { type Message, type MsgName, NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
 import { stage } from "../../platform/stage/Stage";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { BagUtils } from "../../ui/items/BagUtils";
 import { BuildCtrl } from "./BuildCtrl";
 import { BuildUtils } from "./BuildUtils";
 import { OtherBuildCtrl } from "./OtherBuildCtrl";
@@ -126,11 +127,11 @@ beforeEach(() => {
   owned = {};
   estate.isHitTestBuild = false;
   time.init(60, clock);
+  vi.spyOn(BagUtils, "getCountById").mockImplementation((id) => owned[id] ?? 0);
   setApp({
     ControllerMgr: { getCtr: () => ctrl },
     roleData: { id: OWN, lvl: 3 },
     TimerMgr: time,
-    BagUtils: { getCountById: (id: number) => owned[id] ?? 0 },
     LayerMgr: { mainScene: estate },
     SysOpenMgr: { checkIsOpen: (id: number) => ({ val: id !== 13 }) },
     TipsMgr: {

@@ -11,6 +11,7 @@ import type { KitPart } from "../../platform/kit/KitObject";
 import type { ItemClick } from "../../platform/kit/list/List";
 import type { SeatItem } from "../../ui/choose/PeopleChooser";
 import { BagConsts } from "../../ui/items/BagConsts";
+import { BagUtils } from "../../ui/items/BagUtils";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { HoldRepeat } from "../../ui/widgets/HoldRepeat";
 import { checkIsOpen, getWeirenItem, shopHero } from "./appointments";
@@ -176,7 +177,7 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
     this.isFirst = false;
     if (!building) return false;
     if (!this.parts.btn_zhaomu.parts.cost.isEnough) {
-      if (isFirst) App.BagUtils.openAddGoldView();
+      if (isFirst) BagUtils.openAddGoldView();
       else tell(cId_407012);
       return false;
     }
@@ -253,6 +254,6 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
       return;
     }
     tell(cId_407078);
-    App.ViewMgr.openPanel("BagGetAccess", [App.BagUtils.createDto(cost.resId), 1]);
+    App.ViewMgr.openPanel("BagGetAccess", [BagUtils.createDto(cost.resId), 1]);
   }
 }

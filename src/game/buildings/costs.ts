@@ -1,6 +1,6 @@
-import { App } from "../../core/App";
 import { pairsIn } from "../../data/lists";
 import type { ListCell, Pair } from "../../data/table";
+import { BagUtils } from "../../ui/items/BagUtils";
 import type { Kind } from "./catalogue";
 
 /** An item and how many of it; neither where nothing can be bought. */
@@ -15,7 +15,7 @@ export function readCost(price?: ListCell<Pair>): Cost {
 }
 
 export function canPay({ id, count }: Cost): boolean {
-  return id !== undefined && count !== undefined && App.BagUtils.getCountById(id) >= count;
+  return id !== undefined && count !== undefined && BagUtils.getCountById(id) >= count;
 }
 
 /**

@@ -2,6 +2,7 @@ import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
 import { CChapterBasic, CChapterEvent, CInspire } from "../../data/tables";
 import { BagConsts } from "../../ui/items/BagConsts";
+import { BagUtils } from "../../ui/items/BagUtils";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { ServantUtil } from "../heroes/ServantUtil";
 import { appointed, requirementText, starsOf } from "./appointing";
@@ -75,14 +76,14 @@ export class PassUtil {
       enemyPoints,
       events: eventAry.length,
       mostEvents: PassUtil.EventMaxCount,
-      silver: App.BagUtils.getCountById(BagConsts.Sliver_Coin),
+      silver: BagUtils.getCountById(BagConsts.Sliver_Coin),
       cost: PassUtil.tradeCost,
       heroes: guestBattleAry,
       inspire: {
         isOpen: App.SysOpenMgr.checkIsOpen(EsystemType.Inspire).val,
         used: passInfo?.itemNumberOfCuts ?? 0,
         most: row?.inspire_times ?? 0,
-        items: App.BagUtils.getCountById(row?.cost_type ?? 0),
+        items: BagUtils.getCountById(row?.cost_type ?? 0),
         price: PassUtil.inspirePrice,
         budget: PassUtil.PassModel.getSpireData()[0] ?? 0,
       },

@@ -18,6 +18,7 @@ import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { FigureStand } from "../../ui/figures/FigureStand";
 import { pupilLook } from "../../ui/figures/looks";
 import { BagConsts } from "../../ui/items/BagConsts";
+import { BagUtils } from "../../ui/items/BagUtils";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { showPennant } from "../heroes/heroMarks";
 import { ServantPowerChangedTips } from "../heroes/ServantPowerChangedTips";
@@ -301,7 +302,7 @@ export class PupilMainView extends BaseView.of("Pupil/PupilMainPanel") {
     const { eduCost, curSpirit } = seat.pupilData;
     if (App.roleData.silver < eduCost) {
       App.TipsMgr.ScaleTips("金币不足!");
-      App.BagUtils.openAddGoldView();
+      BagUtils.openAddGoldView();
       return;
     }
     App.SoundMgr.playEffect("skillup");
@@ -338,9 +339,8 @@ export class PupilMainView extends BaseView.of("Pupil/PupilMainPanel") {
     const { seat } = this;
     if (!seat) return;
     const pill = BagConsts.huolidan;
-    if (seat.pupilData.curSpirit < 1 && !App.BagUtils.getCountById(pill))
-      App.BagUtils.openBagGetAccessView(pill);
-    else App.BagUtils.openBagDetail(pill, true, seat.index);
+    if (seat.pupilData.curSpirit < 1 && !BagUtils.getCountById(pill)) BagUtils.openBagGetAccessView(pill);
+    else BagUtils.openBagDetail(pill, true, seat.index);
   }
 
   private onOneKey(): void {

@@ -1,8 +1,8 @@
-import { App } from "../../core/App";
 import { BaseModel } from "../../core/module/BaseModel";
 import { confidantOfItem, heroOfItem } from "../../data/creationItems";
 import { pairsIn } from "../../data/lists";
 import { CEmploy } from "../../data/tables";
+import { BagUtils } from "../../ui/items/BagUtils";
 import { BosomUtils } from "../confidants/BosomUtils";
 import { ServantUtil } from "../heroes/ServantUtil";
 import type { Entry } from "./entries";
@@ -15,7 +15,7 @@ function bringsSomebody(itemId: number): boolean {
 }
 
 const isPaid = ({ show }: Entry) =>
-  pairsIn(show).every(([itemId, count]) => App.BagUtils.getCountById(itemId) >= count);
+  pairsIn(show).every(([itemId, count]) => BagUtils.getCountById(itemId) >= count);
 
 /** Which entries of the gallery the player can activate now. */
 export class EmployModel extends BaseModel {

@@ -1,7 +1,8 @@
-import { beforeEach, expect, it } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { setApp } from "../../core/trial";
 import { CBeauty, CEmploy, CGuest } from "../../data/tables";
+import { BagUtils } from "../../ui/items/BagUtils";
 import { BosomUtils } from "../confidants/BosomUtils";
 import { EmployCtrl } from "./EmployCtrl";
 
@@ -25,8 +26,8 @@ beforeEach(() => {
   invitations = told = 0;
   const isAct = (id: number) => owned.has(id);
   BosomUtils.getBosomInfo = (id) => (id === CONFIDANT ? ({ isAct: isAct(id) } as never) : null);
+  vi.spyOn(BagUtils, "getCountById").mockImplementation(() => invitations);
   setApp({
-    BagUtils: { getCountById: () => invitations },
     ControllerMgr: { getCtr: () => ({ model: { getGuestInfo: (id: number) => ({ isAct: isAct(id) }) } }) },
   });
   NotificationMgr.sendNotification("UPDATE_ITEM");

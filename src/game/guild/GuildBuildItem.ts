@@ -6,6 +6,7 @@ import { BaseItemView } from "../../core/view/BaseItemView";
 import { pairsIn } from "../../data/lists";
 import type { CPartyBuild } from "../../data/tables";
 import { BagConsts } from "../../ui/items/BagConsts";
+import { BagUtils } from "../../ui/items/BagUtils";
 import { bagInitCFG_1_Data } from "../../ui/items/cells";
 import { Shortage } from "../giftBags/LimitTimeGBCtrl";
 import { LimitTimeGBUtil } from "../giftBags/LimitTimeGBUtil";
@@ -62,9 +63,9 @@ export class GuildBuildItem extends BaseItemView.of("Guild/buildItem") {
   private build(): void {
     const { id } = this.row;
     const [itemId, count] = this.price;
-    if (App.BagUtils.getCountById(itemId) >= count) GuildReq.reqCSConstructGang(id);
-    else if (itemId === BagConsts.Sliver_Coin) App.BagUtils.openAddGoldView();
-    else App.BagUtils.openBagGetAccessView(itemId, count);
+    if (BagUtils.getCountById(itemId) >= count) GuildReq.reqCSConstructGang(id);
+    else if (itemId === BagConsts.Sliver_Coin) BagUtils.openAddGoldView();
+    else BagUtils.openBagGetAccessView(itemId, count);
     if (id === EGuildBuild.ITEM_BUILD) LimitTimeGBUtil.Ctrl.CS_CheckLimitPage(Shortage.guildPlans);
   }
 }

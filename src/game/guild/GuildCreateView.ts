@@ -5,6 +5,7 @@ import { PathConfig } from "../../core/text/PathConfig";
 import { BaseView } from "../../core/view/BaseView";
 import { settings } from "../../data/settings";
 import { EAttrType } from "../../net/role/EAttrType";
+import { BagUtils } from "../../ui/items/BagUtils";
 import { GuildReq } from "./GuildReq";
 import { GuildUtils } from "./GuildUtils";
 import { GuildConst } from "./guildConsts";
@@ -47,7 +48,7 @@ export class GuildCreateView extends BaseView.of("Guild/GuildCreateView") {
     const { txt_name, txt_declaration, txt_notice, btn_auto } = this.parts;
     const gName = txt_name.text.trim();
     if (App.roleData.gold < settings.guildPrice) {
-      App.BagUtils.openBagGetAccessView(GOLD, settings.guildPrice);
+      BagUtils.openBagGetAccessView(GOLD, settings.guildPrice);
     } else if (!gName) {
       App.TipsMgr.ErrorInfo(App.LangMgr.format(CTextId.cId_405022));
     } else {

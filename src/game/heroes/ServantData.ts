@@ -5,6 +5,7 @@ import { numbersIn, pairsIn } from "../../data/lists";
 import { CGuest, CGuestLv, CSkillGift, CSkin } from "../../data/tables";
 import { proto } from "../../net/proto";
 import { EAttrType } from "../../net/role/EAttrType";
+import { BagUtils } from "../../ui/items/BagUtils";
 import type { SkillTypeEnum } from "../../ui/skills/SkillTypeEnum";
 import { SkillUtil } from "../../ui/skills/SkillUtil";
 import type { BosomData } from "../confidants/BosomData";
@@ -168,7 +169,7 @@ export class ServantData extends proto.DoorGuest {
   get upLevelRedPoint(): boolean {
     const next = CGuestLv.take(this.dgLv + 1);
     if (this.isNeedBreak || !next || App.roleData.createDay > LEVEL_BADGE_DAYS) return false;
-    return App.BagUtils.getCountById(EAttrType.KNOWLEDGE) >= next.lvUpCost;
+    return BagUtils.getCountById(EAttrType.KNOWLEDGE) >= next.lvUpCost;
   }
 
   updateSelSkill(skillId: number): boolean {

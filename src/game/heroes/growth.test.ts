@@ -1,7 +1,7 @@
-import { beforeAll, beforeEach, expect, it } from "vitest";
-import { setApp } from "../../core/trial";
+import { beforeAll, beforeEach, expect, it, vi } from "vitest";
 import { CGuest, CGuestLv, CQuality, CSkillGift, CSkin } from "../../data/tables";
 import { proto } from "../../net/proto";
+import { BagUtils } from "../../ui/items/BagUtils";
 import { SkillTypeEnum } from "../../ui/skills/SkillTypeEnum";
 import { offerOf } from "../../ui/wardrobe/outfits";
 import { levelPrice, skillFacts, stepOf } from "./growth";
@@ -43,7 +43,7 @@ beforeAll(() => {
 
 let ann: ServantData;
 beforeEach(() => {
-  setApp({ BagUtils: { getCountById: () => 0 } });
+  vi.spyOn(BagUtils, "getCountById").mockImplementation(() => 0);
   ann = new ServantData({ dgId: ANN, dgLv: 96 });
 });
 

@@ -6,6 +6,7 @@ import { setApp } from "../../core/trial";
 import { CGuest, CGuestLv, CQuality, CSkillGift } from "../../data/tables";
 import { type Message, type MsgName, NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
+import { BagUtils } from "../../ui/items/BagUtils";
 import { SkillTypeEnum } from "../../ui/skills/SkillTypeEnum";
 import { BosomCtrl } from "../confidants/BosomCtrl";
 import { PetCtrl } from "../pets/PetCtrl";
@@ -55,9 +56,9 @@ beforeEach(() => {
   }
   log = [];
   owned = {};
+  vi.spyOn(BagUtils, "getCountById").mockImplementation((id) => owned[id] ?? 0);
   setApp({
     roleData: { id: "me", createDay: 1 },
-    BagUtils: { getCountById: (id: number) => owned[id] ?? 0 },
     BusinessUtil: { Model: { isStartBattle: false } },
     ViewMgr: {
       isShow: () => false,

@@ -40,7 +40,6 @@ beforeAll(async () => {
   vi.spyOn(BagUtils, "getCountById").mockImplementation(() => owned);
   happened = surround({
     roleData: { id: OWN },
-    BagUtils,
   });
   ctrl = new MarketCtrl();
   vi.spyOn(App.ControllerMgr, "getCtr").mockReturnValue(ctrl as never);

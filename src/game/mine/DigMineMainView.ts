@@ -9,6 +9,7 @@ import { EGlobal } from "../../engine/avatar/EGlobal";
 import type { TouchEvent } from "../../platform/touch/TouchInput";
 import { hangBadge, newsAt } from "../../ui/badge/news";
 import { BagConsts } from "../../ui/items/BagConsts";
+import { BagUtils } from "../../ui/items/BagUtils";
 import { MainDownIconEnum } from "../../ui/jump/MainDownIconEnum";
 import { EsystemType } from "../../ui/open/EsystemType";
 import type { ResCostComp } from "../../ui/widgets/ResCostComp";
@@ -176,7 +177,7 @@ export class DigMineMainView extends BaseView.of("DigMine/Main") {
 
   private showTools(): void {
     for (const [type, button] of this.tools) {
-      const count = App.BagUtils.getCountById(toolItems[type] ?? 0);
+      const count = BagUtils.getCountById(toolItems[type] ?? 0);
       button.title = EuiUtils.overLength(count);
       button.pages.stock.selectedPage = count ? "some" : "none";
     }

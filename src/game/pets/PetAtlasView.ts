@@ -3,6 +3,7 @@ import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseView } from "../../core/view/BaseView";
 import { FigureStand } from "../../ui/figures/FigureStand";
 import { petLook } from "../../ui/figures/looks";
+import { BagUtils } from "../../ui/items/BagUtils";
 import { StepThrough } from "../../ui/widgets/StepThrough";
 import type { PetHeadItem } from "./PetHeadItem";
 import { PetUtils } from "./PetUtils";
@@ -72,7 +73,7 @@ export class PetAtlasView extends BaseView.of("Pet/PetAtlasView") {
 
   private onGet(): void {
     App.SoundMgr.playEffect(SoundConst.BTN_LEVEL_UP);
-    const item = App.BagUtils.createDto(this.pet?.staticConf?.creatItem ?? 0);
+    const item = BagUtils.createDto(this.pet?.staticConf?.creatItem ?? 0);
     App.ViewMgr.openPanel("BagGetAccess", [item, 1]);
   }
 }

@@ -1,8 +1,8 @@
-import { App } from "../../core/App";
 import { pairsIn } from "../../data/lists";
 import { CAnimal, type CAnimalSurmount, CAnimalUpgrade, CGuest } from "../../data/tables";
 import { proto } from "../../net/proto";
 import type { BagData } from "../../ui/items/BagData";
+import { BagUtils } from "../../ui/items/BagUtils";
 import { awakeningsOf, bonusFor, levelPrice, nextAwakening, talentOf } from "./petRules";
 
 const inSlot = (skills: readonly proto.Skill[], slot: number) =>
@@ -83,6 +83,6 @@ export class PetVo extends proto.RareAnimal {
   /** What its release brings, whatever was spent on levels. */
   getRecoveCost(): BagData[] {
     const gains = pairsIn(CAnimalUpgrade.take(this.rareAnimalBaseId)?.dismiss);
-    return gains.map(([itemId, count]) => App.BagUtils.createDto(itemId, 0, count));
+    return gains.map(([itemId, count]) => BagUtils.createDto(itemId, 0, count));
   }
 }

@@ -6,6 +6,7 @@ import { setApp } from "../../core/trial";
 import { CAnimal, CAnimalSurmount, CAnimalUpgrade, CGuest, CGuestLv } from "../../data/tables";
 import { type Message, type MsgName, NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
+import { BagUtils } from "../../ui/items/BagUtils";
 import { ServantCtrl } from "../heroes/ServantCtrl";
 import { PetCtrl } from "./PetCtrl";
 import { PetUtils } from "./PetUtils";
@@ -41,12 +42,9 @@ beforeEach(() => {
   const heroes = new ServantCtrl();
   for (const dgId of [ANN, BOB])
     heroes.model._serList.push(...heroes.model.packageDgListData({ dgList: [hero(dgId)] }));
+  vi.spyOn(BagUtils, "getCountById").mockImplementation((id) => owned[id] ?? 0);
   setApp({
     roleData: { id: "me", createDay: 1 },
-    BagUtils: {
-      getCountById: (id: number) => owned[id] ?? 0,
-      createDto: (id, _, count) => ({ id, count }),
-    },
     TimerMgr: {
       regTick: (ms, _run, _owner, id) => void log.push(`${ms} ms: ${id}`),
     },
@@ -181,11 +179,11 @@ it.each([
 
 it("gives levels back only in what a release brings anyway", () => {
   have(pet(TIGER, { rareAnimalLv: 5 }), pet(CAT, { rareAnimalLv: 5 }), pet(DONKEY));
-  expect(PetUtils.getTotalCost(ctrl.model.myPetList)).toEqual([
-    { id: FOOD, count: 10 + 4 * 20 },
-    { id: BONE, count: 1 },
+  expect(PetUtils.getTotalCost(ctrl.model.myPetList)).toMatchObject([
+    { id: FOOD, _serviceVo: { count: 10 + 4 * 20 } },
+    { id: BONE, _serviceVo: { count: 1 } },
   ]);
-  expect(ctrl.model.myPetList[1]?.getRecoveCost()).toEqual([{ id: FOOD, count: 10 }]);
+  expect(ctrl.model.myPetList[1]?.getRecoveCost()).toMatchObject([{ id: FOOD, _serviceVo: { count: 10 } }]);
 });
 
 it("lights the badge for levels in the first days only", () => {

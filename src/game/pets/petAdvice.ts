@@ -1,9 +1,11 @@
 // What can be done with pets now, and whether it is worth it: badges and hints.
+
 import { App } from "../../core/App";
 import { costJudgeTips } from "../../core/eui/costs";
 import { pairsIn } from "../../data/lists";
 import type { proto } from "../../net/proto";
 import type { BagData } from "../../ui/items/BagData";
+import { BagUtils } from "../../ui/items/BagUtils";
 import { EQuality } from "../../ui/items/EQuality";
 import { ServantUtil } from "../heroes/ServantUtil";
 import { getNoUserPets, getPetModel } from "./ownPets";
@@ -67,4 +69,4 @@ export const getPetTotalRed = (): boolean =>
 
 /** What a release of several pets brings. */
 export const getTotalCost = (pets: readonly PetVo[]): BagData[] =>
-  releaseGains(pets).map(([itemId, count]) => App.BagUtils.createDto(itemId, 0, count));
+  releaseGains(pets).map(([itemId, count]) => BagUtils.createDto(itemId, 0, count));

@@ -1,10 +1,10 @@
-import { App } from "../../core/App";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { pairsIn } from "../../data/lists";
 import type { CPrisonBuild } from "../../data/tables";
 import { hangBadge } from "../../ui/badge/news";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { BagUtils } from "../../ui/items/BagUtils";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { PrisonConsts } from "./PrisonConsts";
 import { PrisonUtils } from "./PrisonUtils";
@@ -24,7 +24,7 @@ export function stateOf({ id, lv, type }: Decoration): DecorationState {
 export function canBuild(row: Decoration): boolean {
   const state = stateOf(row);
   const [[item, count] = [0, 0]] = pairsIn(row.cost);
-  return (state === "open" || state === "upgrade") && App.BagUtils.getCountById(item) >= count;
+  return (state === "open" || state === "upgrade") && BagUtils.getCountById(item) >= count;
 }
 
 /** Something that can be built in the yard. */

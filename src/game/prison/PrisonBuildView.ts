@@ -8,6 +8,7 @@ import { CBuildingGrade, type CPrisonBuild } from "../../data/tables";
 import { root } from "../../platform/kit/Root";
 import { drawBadges, hangBadge } from "../../ui/badge/news";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { BagUtils } from "../../ui/items/BagUtils";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { canBuild, type PirsonDecoratetem, stateOf } from "./PirsonDecoratetem";
 import { PrisonConsts } from "./PrisonConsts";
@@ -148,7 +149,7 @@ export class PrisonBuildView extends BaseView.of("Prison/PrisonBuildView") {
       PrisonReq.reqCSbuildingDecoration(chosen.id);
       return;
     }
-    App.BagUtils.openBagGetAccessView(cost.resId, cost.needCount);
+    BagUtils.openBagGetAccessView(cost.resId, cost.needCount);
     cost.showTips();
   }
 }

@@ -6,6 +6,7 @@ import { PathConfig } from "../../core/text/PathConfig";
 import { countDown, stopCountDown } from "../../core/time/countDown";
 import { BaseView } from "../../core/view/BaseView";
 import { CItem } from "../../data/tables";
+import { BagUtils } from "../../ui/items/BagUtils";
 import { showAbove, tipOf } from "../../ui/tips/tipOf";
 import type { PersonHeadItem } from "../../ui/widgets/PersonHeadItem";
 import { PrisonConsts } from "./PrisonConsts";
@@ -84,7 +85,7 @@ export class PrisonHostageRedeemView extends BaseView.of("Prison/PrisonHostageRe
     const { notice, price } = this;
     // Not listed by the server yet.
     if (!notice?.recordId) return;
-    if (App.BagUtils.getCountById(itemId) < price) App.BagUtils.openBagGetAccessView(itemId, price);
+    if (BagUtils.getCountById(itemId) < price) BagUtils.openBagGetAccessView(itemId, price);
     else PrisonReq.reqCSoperateHostage(REDEEM, [notice.recordId]);
   }
 

@@ -14,6 +14,7 @@ import { createObject } from "../../platform/kit/Packages";
 import { after } from "../../platform/time/Timers";
 import { AlerShowAgainType } from "../../ui/alert/AlertData";
 import { FigureStand } from "../../ui/figures/FigureStand";
+import { BagUtils } from "../../ui/items/BagUtils";
 import { showAbove, tipOf } from "../../ui/tips/tipOf";
 import { PrisonConsts } from "./PrisonConsts";
 import { type PrisonDeadView, SOUL } from "./PrisonDeadView";
@@ -60,7 +61,7 @@ export class PrisonPersuadeView extends BaseView.of("Prison/PrisonPersuadeView")
       list: this.onWay,
       btn_quanxiang: this.persuade,
       btn_suoyao: () => this.vo && App.ViewMgr.openPanel("PrisonHostageView", [[this.vo]]),
-      btn_add: () => App.BagUtils.openBagGetAccessView(PrisonConsts.itemId2),
+      btn_add: () => BagUtils.openBagGetAccessView(PrisonConsts.itemId2),
       btn_attrTips: () => this.explainVirtues(),
       btn_tipSp: () => this.explainSpirit(),
       btn_back: this.goBack,
@@ -197,7 +198,7 @@ export class PrisonPersuadeView extends BaseView.of("Prison/PrisonPersuadeView")
     }
     const question = App.LangMgr.format(CTextId.cId_447030, [count, CItem.take(item)?.itemName]);
     const pay = () => {
-      if (App.BagUtils.getCountById(item) < count) App.BagUtils.openBagGetAccessView(item, count);
+      if (BagUtils.getCountById(item) < count) BagUtils.openBagGetAccessView(item, count);
       else this.playEffect(way);
     };
     const { not_show } = AlerShowAgainType;

@@ -1,7 +1,8 @@
-import { beforeAll, beforeEach, expect, it } from "vitest";
+import { beforeAll, beforeEach, expect, it, vi } from "vitest";
 import { LangMgr } from "../../core/text/LangMgr";
 import { setApp } from "../../core/trial";
 import { CPersuade, CPrisonBuild, CText } from "../../data/tables";
+import { BagUtils } from "../../ui/items/BagUtils";
 import { canBuild, stateOf } from "./PirsonDecoratetem";
 import { PrisonModel } from "./PrisonModel";
 import { PrisonUtils } from "./PrisonUtils";
@@ -36,9 +37,9 @@ beforeEach(() => {
   model = new PrisonModel();
   model.prisonLevel = 2;
   dust = 100;
+  vi.spyOn(BagUtils, "getCountById").mockImplementation((item) => (item === DUST ? dust : 0));
   setApp({
     ControllerMgr: { getCtr: () => ({ model }) },
-    BagUtils: { getCountById: (item: number) => (item === DUST ? dust : 0) },
     LangMgr: new LangMgr(),
   });
 });

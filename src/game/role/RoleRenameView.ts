@@ -1,6 +1,7 @@
 import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
 import { NetMsg } from "../../net/NetMsg";
+import { BagUtils } from "../../ui/items/BagUtils";
 import { openBagGetAccessView } from "../../ui/items/openers";
 
 /** The paper that a new name costs. */
@@ -31,7 +32,7 @@ export class RoleRenameView extends BaseView.of("Role/RoleRename") {
   private rename(): void {
     const rName = this.parts.txt_input.text;
     if (!rName) App.TipsMgr.ErrorInfo("請輸入名字");
-    else if (!App.BagUtils.getCountById(RENAMING)) openBagGetAccessView(RENAMING);
+    else if (!BagUtils.getCountById(RENAMING)) openBagGetAccessView(RENAMING);
     // A tap too many comes after the answer, and would pay for the name that the player has by then.
     else if (rName !== App.roleData.name) this.sendOnce(NetMsg.CSUpdateRoleName, { rName });
   }

@@ -1,8 +1,8 @@
-import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { BaseView } from "../../core/view/BaseView";
 import { hangBadge, newsAt } from "../../ui/badge/news";
 import { FigureStand } from "../../ui/figures/FigureStand";
+import { BagUtils } from "../../ui/items/BagUtils";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { GIANT } from "./StoneGiant";
 import { WorldBossUtil } from "./WorldBossUtil";
@@ -49,7 +49,7 @@ export class WorldBossCallPanel extends BaseView.of("WorldBoss/WorldBossCall") {
     txt_quality.text = EuiUtils.QualityName(boss.quality) ?? "";
     txt_intelligence.text = `${boss.intelligence}`;
     txt_dec.text = boss.dec;
-    const recipe = App.BagUtils.getCompId(boss.creatItem);
+    const recipe = BagUtils.getCompId(boss.creatItem);
     if (recipe) item_cost.setBagResInfo(recipe.chip, recipe.amount);
   }
 
@@ -57,7 +57,7 @@ export class WorldBossCallPanel extends BaseView.of("WorldBoss/WorldBossCall") {
     const { boss } = this;
     const { item_cost } = this.parts;
     if (!this.isAllowed || !boss) return;
-    if (item_cost.isEnough) App.BagUtils.CSItemMix(boss.creatItem, 1);
+    if (item_cost.isEnough) BagUtils.CSItemMix(boss.creatItem, 1);
     else item_cost.showTips("", false, true);
   }
 }

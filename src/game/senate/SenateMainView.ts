@@ -1,6 +1,7 @@
 import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
 import { drawBadges, hangBadge, newsAt } from "../../ui/badge/news";
+import { BagUtils } from "../../ui/items/BagUtils";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { SenateConts } from "./SenateConts";
 import { SenateReq } from "./SenateReq";
@@ -65,6 +66,6 @@ export class SenateMainView extends BaseView.of("Senate/SenateMainView") {
   /** Without the seal the button leads to it. */
   private proclaim(): void {
     if (this.model.mayProclaim) App.ViewMgr.openPanel("GuoceAlertView");
-    else App.ViewMgr.openPanel("BagGetAccess", [App.BagUtils.createDto(SEAL), 1]);
+    else App.ViewMgr.openPanel("BagGetAccess", [BagUtils.createDto(SEAL), 1]);
   }
 }

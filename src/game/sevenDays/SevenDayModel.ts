@@ -1,7 +1,7 @@
-import { App } from "../../core/App";
 import { BaseModel } from "../../core/module/BaseModel";
 import { CSevenDayReward } from "../../data/tables";
 import type { proto } from "../../net/proto";
+import { BagUtils } from "../../ui/items/BagUtils";
 import type { SlotState } from "../../ui/targets/showLevel";
 
 export const DAYS = 7;
@@ -46,7 +46,7 @@ export class SevenDayModel extends BaseModel {
   }
 
   get activityValue(): number {
-    return App.BagUtils.getCountById(ACTIVITY);
+    return BagUtils.getCountById(ACTIVITY);
   }
 
   gradGetState(grade: number): SlotState {

@@ -1,7 +1,7 @@
-import { beforeAll, expect, it } from "vitest";
-import { setApp } from "../../core/trial";
+import { beforeAll, expect, it, vi } from "vitest";
 import { CSevenDayReward } from "../../data/tables";
 import { proto } from "../../net/proto";
+import { BagUtils } from "../../ui/items/BagUtils";
 import { SevenDayModel } from "./SevenDayModel";
 import { stateOf } from "./sevenDayTasks";
 
@@ -48,7 +48,7 @@ it("begins a new day half a minute after the server", () => {
 
 it("opens a chest from its points on, once", () => {
   let owned = 149;
-  setApp({ BagUtils: { getCountById: () => owned } });
+  vi.spyOn(BagUtils, "getCountById").mockImplementation(() => owned);
   begin({});
   const states = [model.gradGetState(2)];
   owned = 150;

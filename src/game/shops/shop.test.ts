@@ -8,6 +8,7 @@ import { CItem, CShop } from "../../data/tables";
 import type { KitPart } from "../../platform/kit/KitObject";
 import { createObject } from "../../platform/kit/Packages";
 import { BagGridItem } from "../../ui/items/BagGridItem";
+import { BagUtils } from "../../ui/items/BagUtils";
 import { useScreens } from "../../ui/widgets/trial";
 import { GuildUtils } from "../guild/GuildUtils";
 import { ServantUtil } from "../heroes/ServantUtil";
@@ -64,11 +65,11 @@ beforeEach(() => {
   vi.clearAllMocks();
   ctrl = new ShopCtrl();
   owned = 10;
+  vi.spyOn(BagUtils, "getCountById").mockImplementation(() => owned);
   setApp({
     NetManager: { sendMsg: sent, sendOnce: sent },
     TipsMgr: { ribbonItem: ribbon, ScaleTips: tips },
     CommonMgr: { showAwardView: popup },
-    BagUtils: { getCountById: () => owned, createDto: (id: number) => ({ id }) },
     AlertMgr: { show: alert },
     LangMgr: { format: String },
     roleData: { vip: 1, getCoinCount: () => owned },

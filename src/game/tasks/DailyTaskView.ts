@@ -1,4 +1,3 @@
-import { App } from "../../core/App";
 import { EventMgr } from "../../core/events/EventMgr";
 import { BaseView } from "../../core/view/BaseView";
 import { LayerMgr } from "../../core/view/LayerMgr";
@@ -7,6 +6,7 @@ import { rowsOf } from "../../data/rows";
 import { CDailyActive, type CTask } from "../../data/tables";
 import { NetMsg } from "../../net/NetMsg";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { BagUtils } from "../../ui/items/BagUtils";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { showChest, showContent } from "../../ui/targets/showChest";
 import { inTargetOrder } from "../../ui/targets/showTarget";
@@ -70,7 +70,7 @@ export class DailyTaskView extends BaseView.of("Task/DailyTask") {
   // --- activity and its chests ---
 
   private get activity(): number {
-    return App.BagUtils.getCountById(ACTIVITY);
+    return BagUtils.getCountById(ACTIVITY);
   }
 
   private showActivity(): void {

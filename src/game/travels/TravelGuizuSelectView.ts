@@ -10,6 +10,7 @@ import { stopTweens, tween } from "../../platform/time/Tween";
 import { confidantLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { BagConsts } from "../../ui/items/BagConsts";
+import { BagUtils } from "../../ui/items/BagUtils";
 import { BosomUtils } from "../confidants/BosomUtils";
 import { TravelConts } from "./TravelConts";
 import { TravelReq } from "./TravelReq";
@@ -108,8 +109,8 @@ export class TravelGuizuSelectView extends BaseView.of("Travel/TravelGuizuSelect
 
   private greet(level: number): void {
     const [price = 0] = settings.courtesies[level - 1] ?? [];
-    if (App.BagUtils.getCountById(BagConsts.Gold_Coin) < price) {
-      App.BagUtils.openBagGetAccessView(BagConsts.Gold_Coin, price);
+    if (BagUtils.getCountById(BagConsts.Gold_Coin) < price) {
+      BagUtils.openBagGetAccessView(BagConsts.Gold_Coin, price);
       return;
     }
     TravelReq.reqCSProcessSpecialEvent(TravelConts.EVENT_4003, 0, TravelConts.STEP_2, level);

@@ -8,6 +8,7 @@ import { BaseView } from "../../core/view/BaseView";
 import { CTravelEvent } from "../../data/tables";
 import { hangBadge, newsAt } from "../../ui/badge/news";
 import { BagConsts } from "../../ui/items/BagConsts";
+import { BagUtils } from "../../ui/items/BagUtils";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { AwardKind, type AwardRecord } from "../../ui/reward/AwardRecord";
 import type { StoryParams } from "../story/StoryCtrl";
@@ -122,8 +123,8 @@ export class TravelMainPanel extends BaseView.of("Travel/TravelMainPanel") {
 
   private addSpirit(): void {
     const pill = BagConsts.TILIDAN;
-    if (App.BagUtils.getCountById(pill) > 0) App.BagUtils.openBagDetail(pill);
-    else App.BagUtils.openBagGetAccessView(pill);
+    if (BagUtils.getCountById(pill) > 0) BagUtils.openBagDetail(pill);
+    else BagUtils.openBagGetAccessView(pill);
   }
 
   // --- a journey ---

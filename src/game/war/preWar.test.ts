@@ -8,6 +8,7 @@ import { pass, startTrial } from "../../core/view/trial";
 import { CInspire, CItem } from "../../data/tables";
 import { proto } from "../../net/proto";
 import { RoleUtils } from "../../net/role/RoleUtils";
+import { BagUtils } from "../../ui/items/BagUtils";
 import { ResCostComp } from "../../ui/widgets/ResCostComp";
 import { useScreens } from "../../ui/widgets/trial";
 import { BusinessCastleItem } from "./BusinessCastleItem";
@@ -46,9 +47,9 @@ beforeAll(async () => {
   vi.spyOn(App.SoundMgr, "playBg").mockImplementation(() => {});
   vi.spyOn(App.SoundMgr, "playEffect").mockImplementation(() => {});
   vi.spyOn(App.ControllerMgr, "getCtr").mockImplementation(() => ctrl as never);
+  vi.spyOn(BagUtils, "getCountById").mockImplementation(() => 1000);
   sent = surround({
     LangMgr: { format: (id, values) => `${id} ${values}` },
-    BagUtils: { getCountById: () => 1000 },
   });
   CInspire.hash.put(3, { id: 3, inspire_effect: 500 } as never);
   for (const id of [1001, 1002]) CItem.hash.put(id, { id, type: 5, subType: 1 } as never);

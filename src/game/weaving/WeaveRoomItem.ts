@@ -9,6 +9,7 @@ import { CBeauty, CItem, CWeave } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { BagConsts } from "../../ui/items/BagConsts";
+import { BagUtils } from "../../ui/items/BagUtils";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { WeaveRoomUtil } from "./WeaveRoomUtil";
 
@@ -58,8 +59,7 @@ export class WeaveRoomItem extends BaseItemView.of("WeaveRoom/WeaveItem") {
     const gold = CItem.take(BagConsts.Gold_Coin);
     const pay = () => {
       if (!App.SysOpenMgr.checkIsOpen(EsystemType.WeaveRoom_Buy_Seat, true).val) return;
-      if (App.BagUtils.getCountById(BagConsts.Gold_Coin) < price)
-        App.TipsMgr.ScaleTips(`${gold?.itemName}不足`);
+      if (BagUtils.getCountById(BagConsts.Gold_Coin) < price) App.TipsMgr.ScaleTips(`${gold?.itemName}不足`);
       else WeaveRoomUtil.Ctrl.CS_UnlockBlackHouseSpace();
     };
     App.ViewMgr.openPanel("WeaveRoomLockDialog", [PathConfig.getItemIconUrl(gold?.Icon ?? 0), price, pay]);

@@ -11,6 +11,7 @@ import type { Loader } from "../../platform/kit/Loader";
 import { textWidth } from "../../platform/text/metrics";
 import type { TouchEvent } from "../../platform/touch/TouchInput";
 import { BagConsts } from "../items/BagConsts";
+import { BagUtils } from "../items/BagUtils";
 import { EBagType } from "../items/EBagType";
 
 const ENOUGH = 0x43c143;
@@ -89,8 +90,7 @@ export class ResCostComp extends BaseItemView.of("UILibNew/btnResCost") {
     this.isShowHas = showOwned;
     if (isOther && this.onStage) this.addEvent();
     this.icon = PathConfig.getItemIconUrl(row.Icon);
-    this.hasCount =
-      itemId === BagConsts.favor ? this.otherValue : (owned ?? App.BagUtils.getCountById(itemId));
+    this.hasCount = itemId === BagConsts.favor ? this.otherValue : (owned ?? BagUtils.getCountById(itemId));
     this.color = showOwned ? this.defaultColor : this.needColor;
     this.setCountTxt(showOwned ? this.ownedText : EuiUtils.overLength(need));
   }
@@ -212,7 +212,7 @@ export class ResCostComp extends BaseItemView.of("UILibNew/btnResCost") {
   showTips(text = "", show = true, jump = false): void {
     const message = text || `${this.Config?.itemName ?? ""}不足`;
     if (show) App.TipsMgr.ScaleTips(message);
-    if (this.resId === BagConsts.Sliver_Coin) App.BagUtils.openAddGoldView();
+    if (this.resId === BagConsts.Sliver_Coin) BagUtils.openAddGoldView();
     else if (jump) EuiUtils.costJudgeJump([[this.resId, this.needCount ?? 0]], jump);
   }
 

@@ -9,6 +9,7 @@ import { Component } from "../../platform/kit/Component";
 import { List } from "../../platform/kit/list/List";
 import { createObject } from "../../platform/kit/Packages";
 import { stage } from "../../platform/stage/Stage";
+import { BagUtils } from "../items/BagUtils";
 import { heightOfLines } from "./ComLabelAlign";
 import { HoldRepeat } from "./HoldRepeat";
 import { ListPageComp } from "./ListPageComp";
@@ -22,11 +23,7 @@ const SILVER = 1001;
 const LOVE = 1005;
 const PILL = 2002;
 const owned: Record<number, number> = {};
-const bag = {
-  getCountById: (id: number) => owned[id] ?? 0,
-  createDto: (id: number) => ({ id }),
-  openAddGoldView: vi.fn(),
-};
+const openAddGoldView = vi.fn();
 const tap = { stop() {} } as never;
 const tips = { ScaleTips: vi.fn() };
 const views = { openPanel: vi.fn() };
@@ -39,7 +36,9 @@ beforeAll(async () => {
   await useScreens();
   addClasses({ ListPageComp, ResCostComp, ResCostCompNew, SliderComp });
   bindComponents();
-  setApp({ BagUtils: bag, TipsMgr: tips, ViewMgr: views });
+  setApp({ TipsMgr: tips, ViewMgr: views });
+  vi.spyOn(BagUtils, "getCountById").mockImplementation((id) => owned[id] ?? 0);
+  vi.spyOn(BagUtils, "openAddGoldView").mockImplementation(openAddGoldView);
   const currency = { type: 5, subType: 1 };
   for (const row of [
     { id: SILVER, itemName: "銀兩", ...currency },
@@ -134,11 +133,11 @@ describe("the cost button", () => {
     cost.setBagResInfo(SILVER, 500, 300);
     cost.showTips();
     expect(tips.ScaleTips).toHaveBeenCalledWith("銀兩不足");
-    expect(bag.openAddGoldView).toHaveBeenCalledOnce();
+    expect(openAddGoldView).toHaveBeenCalledOnce();
     owned[PILL] = 0;
     cost.setBagResInfo(PILL, 2);
     cost.showTips("", false, true);
-    expect(views.openPanel).toHaveBeenCalledWith("BagGetAccess", [{ id: PILL }, 2]);
+    expect(views.openPanel).toHaveBeenCalledWith("BagGetAccess", [expect.objectContaining({ id: PILL }), 2]);
     expect(tips.ScaleTips).toHaveBeenCalledOnce();
   });
 });
