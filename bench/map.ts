@@ -6,7 +6,9 @@ import { TileUtils } from "../src/engine/map/TileUtils";
 import { testTown } from "../tools/map/testTown";
 import type { Bench } from "./measure";
 
-const town = testTown(...ground.map((line) => line.replace(/[T~]/g, "x")));
+const town = testTown(
+  ...ground.map((line) => line.replace(/[T~-]/g, "x").replace(/[=+]/g, "#").replace(/[^x#]/g, ".")),
+);
 const from = { x: 6, y: 13 };
 const to = { x: 65, y: 107 };
 const finder = new TileAstar();

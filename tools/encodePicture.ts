@@ -8,18 +8,18 @@ const jpeg = { quality: 84, mozjpeg: true };
 const open = ({ width, height, data }: Pixels) =>
   sharp(data, { raw: { width, height, channels: 4, premultiplied: true } });
 
+/** Browsers go by the content, whatever a file is called. */
+async function lightest(...tries: Promise<Buffer>[]): Promise<Buffer> {
+  const made = await Promise.all(tries);
+  return made.reduce((best, next) => (next.length < best.length ? next : best));
+}
+
 export const encodings = {
   webp: (pixels: Pixels) => open(pixels).webp(webp).toBuffer(),
+  /** Small figures of few colours weigh less with a palette. */
+  png: (pixels: Pixels) => lightest(encodings.webp(pixels), open(pixels).png({ palette: true }).toBuffer()),
   /** For pictures without holes. */
-  jpg: (pixels: Pixels) => open(pixels).flatten().jpeg(jpeg).toBuffer(),
-  /** Small figures of few colours weigh less with a palette, the others as WebP; browsers go by the content. */
-  async png(pixels: Pixels): Promise<Buffer> {
-    const [soft, flat] = await Promise.all([
-      encodings.webp(pixels),
-      open(pixels).png({ palette: true }).toBuffer(),
-    ]);
-    return flat.length < soft.length ? flat : soft;
-  },
+  whole: (pixels: Pixels) => lightest(encodings.webp(pixels), open(pixels).flatten().jpeg(jpeg).toBuffer()),
 };
 
 /** Changes with every choice made here. */

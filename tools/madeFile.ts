@@ -32,7 +32,7 @@ function fileOf(recipe: Recipe, path: string): Extract<Recipe, { key: string }> 
   if ("key" in recipe) return recipe;
   if ("text" in recipe) return { key: recipe.text, make: () => Buffer.from(recipe.text) };
   const { svg, scale = 1 } = recipe;
-  const encoding = path.endsWith(".jpg") ? "jpg" : "png";
+  const encoding = path.endsWith(".jpg") ? "whole" : "png";
   return {
     key: `${encodingKey} ${encoding} ${scale} ${svg}`,
     make: async () => encodings[encoding](await draw(svg, scale)),

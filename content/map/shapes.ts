@@ -14,7 +14,7 @@ const to = { x: origin.x + lines + beyond, y: origin.y + columns + beyond };
 
 const clamp = (value: number, count: number) => Math.max(0, Math.min(value, count - 1));
 
-const characterOf = (tileX: number, tileY: number) =>
+export const characterOf = (tileX: number, tileY: number) =>
   ground[clamp(tileX - origin.x, lines)]?.[clamp(tileY - origin.y, columns)] ?? "";
 
 /** The character of the plan under a pixel. */
@@ -23,8 +23,8 @@ export function groundAt(x: number, y: number): string {
   return characterOf(tile.x, tile.y);
 }
 
-/** The rims of all ground of these characters, as one path. What lies within it is told by the even-odd rule. */
-export function outline(characters: string): string {
+/** The corners around all ground of these characters, tile by tile, with that ground on the same side. */
+function rims(characters: string): Corner[][] {
   const isInside = (x: number, y: number) =>
     x >= from.x && y >= from.y && x < to.x && y < to.y && characters.includes(characterOf(x, y));
   const nextCorners = new Map<string, Corner[]>();
@@ -42,7 +42,7 @@ export function outline(characters: string): string {
       }
     }
   }
-  let path = "";
+  const found: Corner[][] = [];
   for (const corner of nextCorners.keys()) {
     const rim: Corner[] = [];
     let next = nextCorners.get(corner)?.pop();
@@ -50,10 +50,19 @@ export function outline(characters: string): string {
       rim.push(next);
       next = nextCorners.get(`${next}`)?.pop();
     }
-    if (rim.length) path += soften(rim);
+    if (rim.length) found.push(rim);
   }
-  return path;
+  return found;
 }
+
+/** As one path, with soft bends. What lies within it is told by the even-odd rule. */
+export const outline = (characters: string) => rims(characters).map(soften).join("");
+
+/** The same as people lay it, from corner to corner. */
+export const masonry = (characters: string) =>
+  rims(characters)
+    .map((rim) => `M${rim.map(([x, y]) => Object.values(TileUtils.tileToPixel(x, y)).join(" ")).join("L")}z`)
+    .join("");
 
 const around = [-3, -2, -1, 0, 1, 2, 3];
 const eachCorner = 3;
@@ -75,3 +84,21 @@ function soften(rim: readonly Corner[]): string {
 }
 
 const average = (values: readonly number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
+
+/** Ground of these characters as rectangles in tiles, the first corner included and the last one not. */
+export function rectangles(characters: string): { x0: number; y0: number; x1: number; y1: number }[] {
+  const found: { x0: number; y0: number; x1: number; y1: number }[] = [];
+  const isTaken = (x: number, y: number) =>
+    found.some(({ x0, y0, x1, y1 }) => x >= x0 && x < x1 && y >= y0 && y < y1);
+  const isFit = (x: number, y: number) => characters.includes(characterOf(x, y)) && !isTaken(x, y);
+  for (let x0 = origin.x; x0 < origin.x + lines; x0++) {
+    for (let y0 = origin.y; y0 < origin.y + columns; y0++) {
+      if (!isFit(x0, y0)) continue;
+      let [x1, y1] = [x0 + 1, y0 + 1];
+      while (isFit(x1, y0)) x1++;
+      while (isFit(x0, y1)) y1++;
+      found.push({ x0, y0, x1, y1 });
+    }
+  }
+  return found;
+}

@@ -15,6 +15,8 @@ import type { MapView } from "./MapView";
 import { showPicture } from "./mapPicture";
 
 const GRASS = "BG_003";
+/** Pictures of the ground have room for a shadow at the right and below. */
+const [SHADE_X, SHADE_Y] = [1.25, 1.3];
 /** What of a picture the building fills: so much of the width to each side of the middle, and all but the top. */
 const HALF_WALL = 0.3;
 const EMPTY_TOP = 0.15;
@@ -185,8 +187,8 @@ export class Build extends Actor {
     const { grass } = this;
     if (!grass) return;
     const { x, y, width, height } = this.tilesGroup.getBounds();
-    grass.width = width;
-    grass.height = height;
+    grass.width = width * SHADE_X;
+    grass.height = height * SHADE_Y;
     if (this.isLifted) grass.setXY(x, y);
     else grass.setXY(this.x + x, this.y + y);
   }

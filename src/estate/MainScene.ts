@@ -35,7 +35,7 @@ import { RoadCtrl } from "./RoadCtrl";
 import { ShopLight } from "./ShopLight";
 import { Strollers } from "./Strollers";
 import { TwinMerge } from "./TwinMerge";
-import { showFeature, showWhatMatters } from "./whereToLook";
+import { showFeature, showHome, showWhatMatters } from "./whereToLook";
 
 declare module "../core/view/LayerMgr" {
   interface Scenes {
@@ -172,7 +172,7 @@ export class MainScene extends MapView {
     this.strollers.addRoads(installMap(this, map));
     BuildReq.reqCSGetMapPath();
     const castle = map.items.find(({ modeId }) => modeId === CASTLE_MODEL);
-    if (castle) this.sceneMoveTo(castle.px, castle.py);
+    if (castle) showHome(this, { x: castle.px, y: castle.py });
   }
 
   // --- the server's buildings ---

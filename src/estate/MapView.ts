@@ -1,6 +1,7 @@
 import { App } from "../core/App";
 import { AvatarUnitDisplay } from "../engine/avatar/AvatarUnitDisplay";
 import type { ItemDisplay } from "../engine/map/ItemDisplay";
+import { ItemModeData } from "../engine/map/ItemModeData";
 import type { MainSceneData } from "../engine/map/MainSceneData";
 import { MapConst } from "../engine/map/MapConst";
 import type { SceneData } from "../engine/map/SceneData";
@@ -15,6 +16,7 @@ import { BuildLayer } from "./BuildLayer";
 import { BuildNameTxt, type LabelMode } from "./BuildNameTxt";
 import { cameraTo } from "./camera";
 import { MapLayer } from "./MapLayer";
+import { Boat, Ornament } from "./Ornament";
 import { RoadLayer } from "./RoadLayer";
 import { TouchMapCom } from "./TouchMapCom";
 
@@ -47,6 +49,7 @@ export abstract class MapView extends Display implements ActorOwner {
   tempMapData: SceneData | null = null;
   /** People and whoever else walks about. */
   protected readonly figures = new Set<ItemDisplay>();
+  private ornaments: readonly Ornament[] = [];
   private readonly labels = new Map<Build, BuildNameTxt>();
   private readonly area: Area = { left: 0, top: 0, right: 0, bottom: 0 };
   private readonly inSight: ItemDisplay[] = [];
@@ -99,6 +102,16 @@ export abstract class MapView extends Display implements ActorOwner {
     this.roadLayer.setMapSize(width, height);
   }
 
+  /** Plants the trees and sets the boats afloat. */
+  adorn(items: readonly ItemModeData[]): void {
+    for (const ornament of this.ornaments) ornament.dispose();
+    this.ornaments = items.map((item) =>
+      item.itemType === ItemModeData.TYPE_BWATER
+        ? new Boat(item)
+        : new Ornament(item, this.estate.getGrid(item.tileX, item.tileY)),
+    );
+  }
+
   // --- every frame ---
 
   protected onFrame(): void {
@@ -147,6 +160,9 @@ export abstract class MapView extends Display implements ActorOwner {
     const area = this.areaInSight();
     inSight.length = 0;
     for (const display of this.estate.itemDisplayQueue) if (isInArea(display, area)) inSight.push(display);
+    for (const ornament of this.ornaments) {
+      if (!ornament.isFelled && isInArea(ornament, area)) inSight.push(ornament);
+    }
     for (const figure of this.figures) if (isInArea(figure, area)) inSight.push(figure);
     this.buildLayer.show(inSight, this.onTop);
   }

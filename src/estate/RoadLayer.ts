@@ -14,11 +14,10 @@ export class RoadLayer extends MapCells {
   private own: readonly Tile[] = [];
   private laid: readonly Tile[] = [];
 
-  /** The roads of the map itself, whose tiles are marked as road already. */
+  /** Those of the map itself. */
   setRoads(map: SceneData, tiles: readonly Tile[]): void {
     this.map = map;
     this.own = tiles;
-    for (const tile of tiles) tile.isDeafultRoad = true;
     this.redraw();
   }
 

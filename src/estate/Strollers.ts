@@ -101,8 +101,10 @@ export class Strollers {
     if (!away.length) return;
     // Nobody comes out of nowhere while the player looks there.
     const near = this.roads.tiles.filter(
-      ({ pixel_x: x, pixel_y: y }) =>
-        isWithin(view, x, y, NEAR) && !(isWithin(view, x, y, HEIGHT) && isWithin(seen, x, y, HEIGHT)),
+      ({ pixel_x: x, pixel_y: y, isOpen }) =>
+        isOpen &&
+        isWithin(view, x, y, NEAR) &&
+        !(isWithin(view, x, y, HEIGHT) && isWithin(seen, x, y, HEIGHT)),
     );
     for (const person of away) {
       const tile = near[Math.floor(Math.random() * near.length)];
@@ -151,7 +153,7 @@ export class Strollers {
     const { tiles } = this.roads;
     for (let i = 0; i < TRIES; i++) {
       const tile = tiles[Math.floor(Math.random() * tiles.length)];
-      if (tile && isFit(tile)) return tile;
+      if (tile?.isOpen && isFit(tile)) return tile;
     }
     return undefined;
   }

@@ -1,5 +1,6 @@
 import { CBuildingBasic } from "../data/tables";
 import { ItemModeData } from "../engine/map/ItemModeData";
+import { STREET } from "../engine/map/MapConst";
 import type { SceneData } from "../engine/map/SceneData";
 import type { Tile } from "../engine/map/Tile";
 import { BuildData } from "../game/buildings/BuildData";
@@ -16,14 +17,18 @@ export function installMap(view: MapView, map: SceneData): Tile[] {
   view.initMap(map);
   const roads = items.filter(({ itemType }) => itemType === ItemModeData.TYPE_BROAD);
   for (const road of roads) road.setTileBuildType(tileHash);
-  const roadTiles = roads
-    .map(({ tileX, tileY }) => estate.getGrid(tileX, tileY))
-    .filter((tile) => tile !== null);
-  view.roadLayer.setRoads(map, roadTiles);
-  for (const item of items) {
-    const isOurs = item.ownerType !== ItemModeData.TYPE_SERVER && item.itemType !== ItemModeData.TYPE_BROAD;
-    if (isOurs) placeStatic(view, item);
-  }
+  const tilesOf = (them: readonly ItemModeData[]) =>
+    them.map(({ tileX, tileY }) => estate.getGrid(tileX, tileY)).filter((tile) => tile !== null);
+  const roadTiles = tilesOf(roads);
+  for (const tile of roadTiles) tile.isDeafultRoad = true;
+  view.roadLayer.setRoads(map, tilesOf(roads.filter(({ modeId }) => modeId !== STREET)));
+  const things = items.filter(
+    ({ ownerType, itemType }) =>
+      ownerType !== ItemModeData.TYPE_SERVER && itemType !== ItemModeData.TYPE_BROAD,
+  );
+  const takesRoom = ({ layerType }: ItemModeData) => layerType !== ItemModeData.LAYER_TERRAIN;
+  for (const thing of things.filter(takesRoom)) placeStatic(view, thing);
+  view.adorn(things.filter((thing) => !takesRoom(thing)));
   return roadTiles;
 }
 
@@ -41,5 +46,5 @@ function placeStatic(view: MapView, item: ItemModeData): void {
   display.setData(data);
   display.setXY(item.px, item.py);
   view.place(display);
-  display.showGrass();
+  if (item.sideX > 1) display.showGrass();
 }

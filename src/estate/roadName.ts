@@ -20,12 +20,6 @@ const corners: Readonly<Record<number, readonly string[]>> = {
 };
 const SQUARE = "16";
 
-/** All that `roadName` can answer. */
-export const roadNames: readonly string[] = Array.from({ length: 17 }, (_, sides) => [
-  `road_${sides}`,
-  ...(corners[sides] ?? []).map((_corner, look) => `road_${sides}_${look + 1}`),
-]).flat();
-
 /** The picture of a road tile, after the roads around it. */
 export function roadName(map: SceneData, x: number, y: number): string {
   const sides = map.getTileValue(x, y);

@@ -3,6 +3,7 @@ import { App } from "../core/App";
 import { AptConst } from "../engine/avatar/AptConst";
 import { BuildUtils } from "../game/buildings/BuildUtils";
 import type { Kind } from "../game/buildings/catalogue";
+import type { Point } from "../platform/display/geometry";
 import { timers } from "../platform/time/Timers";
 import type { MainScene } from "./MainScene";
 import { enterFeature } from "./openBuilding";
@@ -12,6 +13,7 @@ const GO_TO_MS = 900;
 /** Tasks that two equal buildings serve, and the one that wants room for workers. */
 const MERGE_TASKS = [1003, 103, 111];
 const RECRUIT_TASK = 1023;
+const FORECOURT = 150;
 
 /** To the building of a feature; then the feature opens. */
 export function showFeature(scene: MainScene, kind: Kind): void {
@@ -26,6 +28,9 @@ export function showFeature(scene: MainScene, kind: Kind): void {
   timers.start(GO_TO_MS, 1, enterFeature, undefined, kind);
 }
 
+/** The castle, with the square and the water before it. */
+export const showHome = (scene: MainScene, { x, y }: Point) => scene.sceneMoveTo(x, y + FORECOURT);
+
 /** To what the task asks for, else to the castle. */
 export function showWhatMatters(scene: MainScene): void {
   const { TaskUtil } = App;
@@ -35,5 +40,5 @@ export function showWhatMatters(scene: MainScene): void {
   const wantsPair = MERGE_TASKS.some((type) => TaskUtil.isTypeTask(type));
   const { chengbao } = scene;
   if (BuildUtils.taskBuildId > 0) scene.moveToBuild(BuildUtils.taskBuildId, wantsPair);
-  else if (chengbao) scene.sceneMoveTo(chengbao.x, chengbao.y);
+  else if (chengbao) showHome(scene, chengbao);
 }

@@ -1,24 +1,31 @@
 // Makes the two map files from the plan of the town and what the tables and the pictures tell of each building.
 import { rows, text } from "../../content/art/pictures/rows";
 import { standing } from "../../content/art/town/standing";
-import { ground, origin } from "../../content/map/ground";
-import { estate, scenery, type Thing } from "../../content/map/things";
+import { ground, origin, trees } from "../../content/map/ground";
+import { boats, estate, scenery, type Thing } from "../../content/map/things";
 import { ItemModeData } from "../../src/engine/map/ItemModeData";
+import { STREET } from "../../src/engine/map/MapConst";
 import { type TileRecord, writeMap, writeModels } from "../../src/engine/map/mapFiles";
 import { TileFlag } from "../../src/engine/map/Tile";
 import { TileUtils } from "../../src/engine/map/TileUtils";
 
 const SCENE = 10001;
-const ROAD = "road";
 
 /** What a character of the plan means for those who walk and build. */
-const flags: Record<string, number> = {
+export const flags: Readonly<Record<string, number>> = {
   ".": TileFlag.walk,
+  ":": TileFlag.walk,
   "#": TileFlag.walk | TileFlag.safe,
   "=": TileFlag.walk | TileFlag.safe,
+  "+": TileFlag.walk | TileFlag.safe,
   "~": 0,
+  "-": 0,
   T: 0,
+  ...Object.fromEntries(Object.keys(trees).map((letter) => [letter, TileFlag.walk])),
 };
+
+/** People stroll there. */
+const PAVED = "#:=+";
 
 /** Shops help their neighbours, later ones on all four sides. The grade row tells how much. */
 const AURA_FROM_LEVEL = 3;
@@ -29,9 +36,10 @@ export interface Plan {
   ground: readonly string[];
   estate: readonly Thing[];
   scenery: readonly Thing[];
+  boats: readonly Thing[];
 }
 
-export function packMap(plan: Plan = { origin, ground, estate, scenery }): Record<string, Uint8Array> {
+export function packMap(plan: Plan = { origin, ground, estate, scenery, boats }): Record<string, Uint8Array> {
   const models = modelsOf(plan);
   const items = [
     ...plan.estate.map((thing) => place(thing, ItemModeData.TYPE_SERVER, ItemModeData.INTER_CLICK)),
@@ -39,10 +47,15 @@ export function packMap(plan: Plan = { origin, ground, estate, scenery }): Recor
   ];
   const tiles = tilesOf(plan);
   refuseOverlaps(items, models, tiles);
-  for (const { x, y, flags } of tiles) {
-    if (flags & TileFlag.safe) {
-      items.push(place([ROAD, x, y], ItemModeData.TYPE_CLIENT, ItemModeData.INTER_UNABLED));
-    }
+  plan.ground.forEach((line, row) => {
+    [...line].forEach((character, column) => {
+      const model = PAVED.includes(character) ? STREET : trees[character];
+      const [x, y] = [plan.origin.x + row, plan.origin.y + column];
+      if (model) items.push(place([model, x, y], ItemModeData.TYPE_CLIENT, ItemModeData.INTER_UNABLED));
+    });
+  });
+  for (const boat of plan.boats) {
+    items.push(place(boat, ItemModeData.TYPE_CLIENT, ItemModeData.INTER_UNABLED));
   }
   return {
     "buildData.bin": writeModels([...models.values()]),
@@ -80,8 +93,8 @@ function place([modeId, x, y, flip]: Thing, ownerType: number, interType: number
 
 // --- what each model is like ---
 
-function modelsOf({ estate, scenery }: Plan): Map<string, ItemModeData> {
-  const models = new Map([[ROAD, roadModel()]]);
+function modelsOf({ estate, scenery, boats }: Plan): Map<string, ItemModeData> {
+  const models = new Map([[STREET, streetModel()]]);
   const add = (modeId: string, label: string, level = 0) => {
     if (modeId && !models.has(modeId)) models.set(modeId, modelOf(modeId, label, level));
   };
@@ -97,6 +110,13 @@ function modelsOf({ estate, scenery }: Plan): Map<string, ItemModeData> {
   add("B_101000", "府邸");
   add("I_001", "");
   for (const [modeId] of [...estate, ...scenery]) add(modeId, "民居");
+  const addOrnament = (modeId: string, itemType: number) =>
+    models.set(
+      modeId,
+      Object.assign(modelOf(modeId, "", 0), { itemType, layerType: ItemModeData.LAYER_TERRAIN }),
+    );
+  for (const modeId of Object.values(trees)) addOrnament(modeId, ItemModeData.TYPE_OTHER);
+  for (const [modeId] of boats) addOrnament(modeId, ItemModeData.TYPE_BWATER);
   return models;
 }
 
@@ -127,9 +147,9 @@ function aura({ gridW, gridH }: ItemModeData, level: number): ItemModeData["buff
   return level < WIDE_AURA_FROM_LEVEL ? before : [...before, ...behind];
 }
 
-function roadModel(): ItemModeData {
+function streetModel(): ItemModeData {
   return Object.assign(new ItemModeData(), {
-    modeId: ROAD,
+    modeId: STREET,
     gridW: 1,
     gridH: 1,
     offX: -TileUtils.TileWH,

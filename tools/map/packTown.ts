@@ -1,10 +1,10 @@
 // The first look at the town shows some hundred small pictures: they travel in one file.
 import { streetPeople } from "../../content/art/figures/cast";
 import { rows, text } from "../../content/art/pictures/rows";
-import { estate, scenery } from "../../content/map/things";
+import { trees } from "../../content/map/ground";
+import { boats, estate, scenery } from "../../content/map/things";
 import { actDataPath, sheetPath } from "../../src/engine/avatar/EGlobal";
 import { MapConst } from "../../src/engine/map/MapConst";
-import { roadNames } from "../../src/estate/roadName";
 import { writeZip } from "../../src/platform/bytes/zip";
 import { madeFile } from "../madeFile";
 
@@ -16,7 +16,9 @@ const withBody = ["B_100001", "B_2001001"];
 
 const walkers = [...streetPeople, "xnp002", "ms003"];
 
-const pictures = [...estate, ...scenery].map(([model]) => model).filter((model) => !withBody.includes(model));
+const pictures = [...estate, ...scenery, ...boats]
+  .map(([model]) => model)
+  .filter((model) => !withBody.includes(model));
 
 /** The ground where the player's house stands. */
 const ground = ["4_2", "4_3", "5_2", "5_3"];
@@ -31,7 +33,9 @@ export const townFiles = [
   ...ground.map((name) => `resource/assets/image/bigBg/map/${name}.jpg`),
   ...signs.map((name) => `resource/assets/image/funcIcon/${name}.png`),
   ...new Set(
-    ["BG_003", "shadow", ...pictures, ...roadNames].map((name) => `resource/assets/map/${name}.png`),
+    ["BG_003", "shadow", ...pictures, ...Object.values(trees)].map(
+      (name) => `resource/assets/map/${name}.png`,
+    ),
   ),
   ...Object.entries(bodies).flatMap(([name, acts]) => [
     actDataPath(name),

@@ -46,9 +46,9 @@ export function quay(x0: number, x1: number, y: number): string {
 }
 
 /** Rises like a sine; whoever crosses walks between its railings. */
-export function bridge({ x0, x1, y0, y1 }: Rect): string {
+export function bridge({ x0, x1, y0, y1 }: Rect, height = 34): string {
   const steps = 10;
-  const rise = (t: number) => Math.sin(Math.PI * t) * 34;
+  const rise = (t: number) => Math.sin(Math.PI * t) * height;
   const at = (x: number, t: number, up = 0) => project(x, y0 + (y1 - y0) * t, rise(t) + up);
   const edgeOf = (x: number, up = 0) => Array.from({ length: steps + 1 }, (_, i) => at(x, i / steps, up));
   const slabs = Array.from({ length: steps }, (_, i) => {

@@ -49,12 +49,12 @@ export const pond: Design = () => {
   };
 };
 
-/** One tile of grass with something on it. */
+/** One tile with something on it. */
 export const garden =
   (...things: [x: number, y: number, prop: string, scale?: number][]): Design =>
   () => ({
     size: [1, 1],
-    body: lawn(1, 1) + things.map(([x, y, prop, scale]) => stand(x, y, 0, prop, scale)).join(""),
+    body: things.map(([x, y, prop, scale]) => stand(x, y, 0, prop, scale)).join(""),
   });
 
 export const gateway: Design = () => {

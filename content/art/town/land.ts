@@ -3,23 +3,17 @@
 import { TileUtils } from "../../../src/engine/map/TileUtils";
 import { groundAt, outline } from "../../map/shapes";
 import { estate, scenery } from "../../map/things";
-import { dice, disc, drawing, glow, line, oval, put, shape } from "../draw";
+import { dice, disc, drawing, glow, line, once, oval, put, shape } from "../draw";
 import { ramps } from "../look";
 import type { Picture } from "../pictures/Picture";
+import type { Point } from "./iso";
 import { bamboo, blossom, pine, rock, tree, willow } from "./props";
 import { standing } from "./standing";
+import { streets } from "./streets";
+import { waterway } from "./waterway";
 
 const cell = { width: 750, height: 1000 } as const;
 const { leaf } = ramps;
-
-/** Made once for all cells. */
-const once = <Made>(make: () => Made) => {
-  let made: Made | undefined;
-  return () => {
-    made ??= make();
-    return made;
-  };
-};
 
 const woods = once(() => shape(outline("T"), "#86ad55", 'fill-rule="evenodd"'));
 
@@ -72,7 +66,7 @@ const plots = once(() => {
 
 function isBuiltOn(x: number, y: number): boolean {
   const tile = TileUtils.pixeToTile(x, y);
-  return "#=".includes(groundAt(x, y)) || plots().has(`${tile.x}|${tile.y}`);
+  return !isMeadowAt(x, y) || plots().has(`${tile.x}|${tile.y}`);
 }
 
 /** Roads and houses are drawn over the ground: a tree that reached there would lose a part of its crown. */
@@ -108,16 +102,28 @@ function growth(column: number, row: number): Mark[] {
 /** Plants and ripples keep a step away from the shore. */
 const near = [-50, 0, 50];
 const isWaterAt = (x: number, y: number) => "~=".includes(groundAt(x, y));
+const isMeadowAt = (x: number, y: number) => !"~=#:-+".includes(groundAt(x, y));
 const isWet = (x: number, y: number) =>
   near.every((step) => isWaterAt(x + step, y) && isWaterAt(x, y + step));
 const isDry = (x: number, y: number) =>
-  !near.some((step) => isWaterAt(x + step, y) || isWaterAt(x, y + step));
+  near.every((step) => isMeadowAt(x + step, y) && isMeadowAt(x, y + step));
 
 function hasWater(left: number, top: number): boolean {
   for (let x = left - 50; x <= left + cell.width + 50; x += 50) {
     for (let y = top - 50; y <= top + cell.height + 50; y += 50) if (isWaterAt(x, y)) return true;
   }
   return false;
+}
+
+/** Those that a cell shows. */
+function tilesIn(left: number, top: number): Point[] {
+  const tiles: Point[] = [];
+  for (let row = Math.floor(top / 30) - 2; row <= (top + cell.height) / 30; row++) {
+    for (let column = Math.floor(left / 40) - 1; column <= (left + cell.width) / 40 + 1; column++) {
+      if ((row + column) % 2 === 0) tiles.push([(row - column) / 2, (row + column) / 2]);
+    }
+  }
+  return tiles;
 }
 
 /** How far a mark may reach from its foot: crowns upwards, shadows aside and below. */
@@ -151,11 +157,14 @@ export function landCell(column: number, row: number): Picture {
       y > top - reach.down &&
       y < top + cell.height + reach.up,
   );
+  const tiles = tilesIn(left, top);
   const body =
     `<rect x="${left}" y="${top}" width="${cell.width}" height="${cell.height}" fill="#a9c769"/>` +
     patches.join("") +
     woods() +
     (hasWater(left, top) ? water() : "") +
+    streets(tiles) +
+    waterway() +
     seen
       .sort((a, b) => a.y - b.y)
       .map(({ x, y, draw }) => put(`translate(${Math.round(x)} ${Math.round(y)})`, draw()))

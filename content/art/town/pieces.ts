@@ -1,5 +1,5 @@
 // Small pictures the estate lays on the ground, by texture name.
-import { box, disc, down, drawing, glow, line, oval, put, round, shape } from "../draw";
+import { blur, box, disc, down, drawing, glow, line, oval, put, round, shape } from "../draw";
 import { ramps } from "../look";
 import type { Picture } from "../pictures/Picture";
 import { emptyPlot } from "./produce";
@@ -7,12 +7,11 @@ import { emptyPlot } from "./produce";
 const { stone } = ramps;
 
 const diamond = "M80 2L158 60L80 118L2 60z";
+/** The ground under a building, with room for the shadow that it throws to the lower right. */
+const footing = (body: string): Picture => ({ width: 200, height: 156, svg: drawing(200, 156, body) });
 const tile = "M40 1L79 30L40 59L1 30z";
-const overlay = (fill: string, rim: string): Picture => ({
-  width: 160,
-  height: 120,
-  svg: drawing(160, 120, shape(diamond, fill, `stroke="${rim}" stroke-width="4" stroke-linejoin="round"`)),
-});
+const overlay = (fill: string, rim: string) =>
+  footing(shape(diamond, fill, `stroke="${rim}" stroke-width="4" stroke-linejoin="round"`));
 const smallTile = (fill: string, rim: string): Picture => ({
   width: 80,
   height: 60,
@@ -32,16 +31,11 @@ const arrow = (turn: number): Picture => {
 };
 
 export const pieces: Record<string, () => Picture> = {
-  BG_003: () => ({
-    width: 160,
-    height: 120,
-    svg: drawing(
-      160,
-      120,
-      shape(diamond, glow("#c9b878c0", "#b8b468a0@70", "#a9c76900")) +
-        shape("M80 10L148 60L80 110L12 60z", "#d8c68a", 'opacity=".35"'),
+  BG_003: () =>
+    footing(
+      shape("M80 6L152 60L80 114L8 60z", "#c9b878", `opacity=".55" ${blur(4)}`) +
+        shape("M84 10L116 86Q118 140 106 146L176 94L158 60z", "#2f2a58", `opacity=".34" ${blur(3)}`),
     ),
-  }),
   /** The town lies in the shade but for the middle. */
   shade: () => ({
     width: 256,

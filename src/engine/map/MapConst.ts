@@ -1,3 +1,6 @@
+/** The road that the picture of the ground shows already. */
+export const STREET = "street";
+
 export const MapConst = {
   /** The background comes in pieces of this size. */
   mapScreenW: 750,
