@@ -75,6 +75,17 @@ it("tells a browser that can't draw from a bad line", async () => {
   await page.close();
 });
 
+it("names a mistake in what the installation tells, and does without all of it", async () => {
+  const { page } = client;
+  const answers = [{ json: { servers: [{ port: "7001" }] } }, { status: 404 }];
+  await page.route("**/settings.json*", (route) => route.fulfill(answers.shift()));
+  await page.reload();
+  await page.getByText("settings.json：「servers[0].port」須為").waitFor();
+  await page.getByText("重新載入").click();
+  await client.shows("LoginMainView");
+  await page.unroute("**/settings.json*");
+});
+
 it("goes on by itself once a file comes that couldn't be had", async () => {
   const { page } = client;
   await page.route("**/newTable.zip*", (route) => route.fulfill({ status: 404 }));

@@ -1,5 +1,6 @@
 import { createServer, type IncomingMessage, type Server } from "node:http";
 import type { AddressInfo } from "node:net";
+import { networkInterfaces } from "node:os";
 
 export type Form = Record<string, string>;
 
@@ -46,15 +47,25 @@ export interface Listening {
   stop(): Promise<void>;
 }
 
+const { HOST = "127.0.0.1" } = process.env;
+
+/** Where players find what listens here. HOST=0.0.0.0 lets those in, too, who know this machine by its address. */
+export const publicHost = HOST === "0.0.0.0" ? addressInNetwork() : HOST;
+
+function addressInNetwork(): string {
+  const all = Object.values(networkInterfaces()).flatMap((addresses) => addresses ?? []);
+  return all.find(({ family, internal }) => family === "IPv4" && !internal)?.address ?? "127.0.0.1";
+}
+
 export async function listen(server: Server, port = 0): Promise<Listening> {
   await new Promise<void>((resolve, reject) => {
     server.once("error", reject);
-    server.listen(port, "127.0.0.1", resolve);
+    server.listen(port, HOST, resolve);
   });
   const { port: taken } = server.address() as AddressInfo;
   return {
     port: taken,
-    url: `http://127.0.0.1:${taken}`,
+    url: `http://${publicHost}:${taken}`,
     stop: () =>
       new Promise((resolve) => {
         server.close(() => resolve());

@@ -1,11 +1,12 @@
 // Serves build/www with the stand-ins' addresses in it, and files that are made on request.
 import { createHash } from "node:crypto";
-import { existsSync, readFileSync, statSync } from "node:fs";
+import { existsSync, statSync } from "node:fs";
 import { readFile } from "node:fs/promises";
 import { createServer, type IncomingMessage, type ServerResponse } from "node:http";
 import { extname, join, normalize } from "node:path";
 import { promisify } from "node:util";
 import { brotliCompress, constants } from "node:zlib";
+import type { Settings } from "../src/boot/settings";
 import { nativeShell } from "../standin/account/nativeShell";
 import { type Listening, listen } from "../standin/formServer";
 import type { Standins } from "../standin/main";
@@ -64,23 +65,16 @@ async function send(
   response.end(isPacked ? await kept(`br ${quality} ${tag}`, () => pack(content, packing)) : content);
 }
 
-/** What an installation sets by itself. */
-function settings({ game, account, log }: Standins): Record<string, () => unknown> {
-  const { host, port } = game.address;
-  return {
-    "/manifest.json": () => ({
-      ...JSON.parse(readFileSync(`${site}/manifest.json`, "utf8")),
-      settings: { SDKUrl: account.url, stepLogUrl: log.url },
-    }),
-    "/resource/config/serverList.json": () => ({ 0: ["0", "一品街", host, String(port)] }),
-  };
-}
+/** What an installation tells of itself. */
+const settingsOf = ({ game, account, log }: Standins): Settings => ({
+  operatorService: account.url,
+  stepLog: log.url,
+  servers: [{ name: "一品街", ...game.address }],
+});
 
 export function serve(standins: Standins, port = 0): Promise<Listening> {
-  const answers = settings(standins);
   const contentOf = async (path: string): Promise<Uint8Array | undefined> => {
-    const setting = answers[path];
-    if (setting) return Buffer.from(JSON.stringify(setting()));
+    if (path === "/settings.json") return Buffer.from(JSON.stringify(settingsOf(standins)));
     const file = join(site, path);
     return existsSync(file) && statSync(file).isFile() ? readFile(file) : madeFile(path.slice(1));
   };

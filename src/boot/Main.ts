@@ -29,12 +29,7 @@ import { IdleWatch } from "./IdleWatch";
 import { loadScript } from "./loadScript";
 import { provideManagers } from "./managers";
 import { closeByOutsideTap } from "./outsideTap";
-
-/** Addresses that differ from one installation to the next. */
-export interface Settings {
-  SDKUrl?: string;
-  stepLogUrl?: string;
-}
+import type { Settings } from "./settings";
 
 const START_PACKAGES = ["UILib", "UILibFrame", "Tips", "UILibNew", "Login"];
 /** The first features of the registry: making a role, the login, the role. */
@@ -58,13 +53,14 @@ export class Main {
   private readonly idle = new IdleWatch();
 
   constructor(
-    { SDKUrl = "", stepLogUrl = "" }: Settings,
+    { operatorService = "", stepLog = "", servers = [] }: Settings,
     private readonly gameScript: string,
   ) {
     addEventListener("error", this.onUncaught);
     addEventListener("unhandledrejection", ({ reason }) => console.error(reason));
-    App.SDKUrl = SDKUrl;
-    App.stepLogUrl = stepLogUrl;
+    App.SDKUrl = operatorService;
+    App.stepLogUrl = stepLog;
+    App.servers = servers;
     const stored = storage.get("isCVRSend");
     if (stored !== null) App.isCVRSend = stored === "true";
     shell.onCall("syncAppParams", this.onAppParams, this);

@@ -2,6 +2,7 @@
 import { LONGEST_MS } from "../platform/resources/patience";
 import { askForFirstFiles, TITLE } from "./firstFiles";
 import { loadScript } from "./loadScript";
+import { readSettings, type Settings, SettingsError } from "./settings";
 
 interface PageFunctions {
   /** Files that are on their way already. */
@@ -10,7 +11,7 @@ interface PageFunctions {
   removeLoadingPage(): void;
   showInfo(text: string): void;
   /** Set by the client's script. */
-  startClient?(host: HTMLElement, settings: unknown, gameScript?: string): Promise<void>;
+  startClient?(host: HTMLElement, settings: Settings, gameScript?: string): Promise<void>;
 }
 
 interface Manifest {
@@ -18,8 +19,6 @@ interface Manifest {
   game: string[];
   /** What the client loads by itself, while the player is at the login. */
   later?: string;
-  /** Addresses that differ from one installation to the next. */
-  settings?: object;
 }
 
 const page = window as unknown as PageFunctions;
@@ -70,34 +69,36 @@ function canDraw(): boolean {
 }
 
 /** Whatever stops the start is told to the player, with a way to try again where that may help. */
-function offerReload(): void {
+function offerReload(reason = "載入失敗，請檢查網絡後重試"): void {
   showLoadPage();
   if (!canDraw()) {
     page.showInfo("此瀏覽器無法顯示畫面，請更新瀏覽器或開啟硬體加速");
     return;
   }
-  page.showInfo("載入失敗，請檢查網絡後重試");
+  page.showInfo(reason);
   if (layer?.querySelector("button")) return;
   const button = part("", inside("foot"), "button");
   button.textContent = "重新載入";
   button.onclick = () => location.reload();
 }
-addEventListener("startfailed", offerReload);
+addEventListener("startfailed", () => offerReload());
 
 async function boot(): Promise<void> {
   showLoadProgress(0);
   page.earlyFiles = new Map();
   askForFirstFiles(page.earlyFiles).catch(() => {});
+  const settings = readSettings();
+  settings.catch(() => {});
   const answer = await fetch(`./manifest.json?v=${Math.random()}`);
   if (!answer.ok) throw new Error(`manifest.json: status ${answer.status}`);
-  const { initial, game, later, settings } = (await answer.json()) as Manifest;
+  const { initial, game, later } = (await answer.json()) as Manifest;
   const scripts = [...initial, ...game];
   for (const [index, path] of scripts.entries()) {
     if (!(await loadScript(path))) throw new Error(`${path} can't be loaded`);
     showLoadProgress(Math.floor((50 * (index + 1)) / scripts.length));
   }
   if (!page.startClient) throw new Error("none of the scripts in manifest.json starts the client");
-  await page.startClient(player, settings, later);
+  await page.startClient(player, await settings, later);
 }
 
 // Whatever comes later still starts the client.
@@ -105,6 +106,6 @@ const late = setTimeout(offerReload, LONGEST_MS);
 boot()
   .catch((error) => {
     console.error(error);
-    offerReload();
+    offerReload(error instanceof SettingsError ? error.message : undefined);
   })
   .finally(() => clearTimeout(late));

@@ -2,7 +2,8 @@ import features, { parts } from "virtual:features/start";
 import { App } from "../core/App";
 import { addClasses, findClass } from "../core/registry/classes";
 import { stage } from "../platform/stage/Stage";
-import { Main, type Settings } from "./Main";
+import { Main } from "./Main";
+import type { Settings } from "./settings";
 
 addClasses(...features);
 

@@ -52,6 +52,8 @@ class Globals {
   SDKUrl = "";
   /** The service that hears of a player's first steps. */
   stepLogUrl = "";
+  /** For players without an operator; one without a host stands where the page comes from. */
+  servers: readonly { name?: string; host?: string; port: number }[] = [];
 
   accountId = "";
   /** The client's version, split at the dots. */

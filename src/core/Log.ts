@@ -20,7 +20,7 @@ export class Log {
 
   /** Reports a step of a player's first start, from the native app only. */
   static CVRLog(step: CVRLogType): void {
-    if (!App.isCVRSend || App.isWeb()) return;
+    if (!App.isCVRSend || !App.stepLogUrl || App.isWeb()) return;
     console.log(`提交CVRLog${step}`);
     HttpMgr.httpReq(
       `${App.stepLogUrl}/log/CSLogStep`,

@@ -3,7 +3,7 @@ import { WebSocketServer } from "ws";
 import type { MsgName } from "../../src/net/NetMsg";
 import { getOrMake } from "../../src/platform/util/getOrMake";
 import { loadTables } from "../../tools/tables/pack";
-import { formServer, type Listening, listen } from "../formServer";
+import { formServer, type Listening, listen, publicHost } from "../formServer";
 import { control } from "./control";
 import { DAY_MS } from "./days";
 import { type Delivery, type Feature, loadFeatures } from "./Feature";
@@ -119,7 +119,7 @@ export class GameServer {
   }
 
   get address(): { host: string; port: number } {
-    return { host: "127.0.0.1", port: this.port };
+    return { host: publicHost, port: this.port };
   }
 
   now(): number {

@@ -1,3 +1,4 @@
+import { App } from "../../core/App";
 import { BaseModel } from "../../core/module/BaseModel";
 import { resources } from "../../platform/resources/Resources";
 
@@ -11,9 +12,9 @@ export interface DeveloperServer {
 
 type Row = readonly [id: string, name: string, host: string, port: string];
 
-/** Where an installation brings no list of its own. */
+/** Where an installation brings no list of its own: servers beside the page. */
 const builtIn = ["一", "二", "三", "四", "五", "六"].map(
-  (number, i): Row => [String(i), `本機${number}`, "127.0.0.1", String(7001 + i)],
+  (number, i): Row => [String(i), `本機${number}`, "", String(7001 + i)],
 );
 
 export class LoginModel extends BaseModel {
@@ -25,7 +26,10 @@ export class LoginModel extends BaseModel {
     super();
     // Keys that are numbers come in ascending order.
     const given = resources.get<"json">("serverList") as Record<string, Row> | null;
-    const rows = given ? Object.values(given) : builtIn;
+    const told = App.servers.map(
+      ({ name, host = "", port }, i): Row => [String(i), name ?? `伺服器${i + 1}`, host, String(port)],
+    );
+    const rows = told.length ? told : given ? Object.values(given) : builtIn;
     this.serverList = rows.map(([id, name, host, port]) => ({ id, name, host, port }));
   }
 }

@@ -51,6 +51,11 @@ export function askService<Data = unknown>(
 ): void {
   const texts: ServicePath = servicePaths[path];
   const turn = loginTurn;
+  if (!App.SDKUrl) {
+    App.TipsMgr.ScaleTips("尚未設定營運商服務（settings.json）");
+    failure?.();
+    return;
+  }
   void sendHttp({
     url: App.SDKUrl + path,
     form: { ...formFor(path), ...form },

@@ -15,9 +15,9 @@ declare module "../events/Emitter" {
  * closed the socket or connected it anew, nothing of the old line arrives any more.
  */
 export class Socket extends Emitter {
-  /** How an address is made of host and port: a setting. */
+  /** How an address is made of host and port: a setting. Without a host it's that of the page. */
   static addressOf = (host: string, port: number): string =>
-    `${location.protocol === "https:" ? "wss" : "ws"}://${host}:${port}/`;
+    `${location.protocol === "https:" ? "wss" : "ws"}://${host || location.hostname}:${port}/`;
 
   private line: WebSocket | undefined;
   /** Counts the lines, to know the events of the current one. */

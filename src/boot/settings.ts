@@ -1,0 +1,74 @@
+import { patience } from "../platform/resources/patience";
+
+/** What an installation tells of itself, in a file that no release brings. Nothing in it is necessary. */
+export interface Settings {
+  /** The operator's accounts and payments. */
+  operatorService?: string;
+  stepLog?: string;
+  /** For players without an operator. Without a host a server stands where the page comes from. */
+  servers?: readonly GameServer[];
+}
+
+export interface GameServer {
+  name?: string;
+  host?: string;
+  port: number;
+}
+
+const FILE = "settings.json";
+
+/** Tells the player, or rather who installs the game, which entry is wrong. */
+export class SettingsError extends Error {
+  constructor(mistake: string) {
+    super(`${FILE}：${mistake}`);
+  }
+}
+
+type Check = readonly [isSound: (value: unknown) => boolean, expected: string];
+const text: Check = [(value) => typeof value === "string", "須為文字"];
+const host: Check = [(value) => typeof value === "string" && /^[\w.:[\]-]*$/.test(value), "須為主機名稱"];
+const port: Check = [
+  (value) => Number.isInteger(value) && Number(value) > 0 && Number(value) < 65536,
+  "須為 1 到 65535 的整數",
+];
+const address: Check = [
+  (value) => typeof value === "string" && /^(https?:\/\/[^/\s]|\/)\S*$/.test(value),
+  "須為 http:// 或 https:// 開頭的網址",
+];
+const list: Check = [Array.isArray, "須為列表"];
+
+const entries: Record<keyof Settings, Check> = { operatorService: address, stepLog: address, servers: list };
+const serverEntries: Record<keyof GameServer, Check> = { name: text, host, port };
+
+function check(value: unknown, checks: Readonly<Record<string, Check>>, place = ""): void {
+  if (typeof value !== "object" || !value || Array.isArray(value))
+    throw new SettingsError(`${place || "內容"}須為 {…}`);
+  for (const [name, entry] of Object.entries(value)) {
+    const [isSound, expected] = checks[name] ?? [() => false, "不是已知的項目"];
+    if (!isSound(entry)) throw new SettingsError(`「${place}${name}」${expected}`);
+  }
+}
+
+export function parseSettings(source: string): Settings {
+  let settings: Settings;
+  try {
+    settings = JSON.parse(source);
+  } catch (error) {
+    throw new SettingsError((error as Error).message);
+  }
+  check(settings, entries);
+  settings.servers?.forEach((server, i) => {
+    // Only the port can't be guessed.
+    check(server.port ? server : { ...server, port: 0 }, serverEntries, `servers[${i}].`);
+  });
+  return settings;
+}
+
+/** An installation may do without the file. Some servers answer with a page for what they don't have. */
+export async function readSettings(): Promise<Settings> {
+  const answer = await fetch(`./${FILE}?v=${Math.random()}`, { signal: patience(FILE) });
+  const source = await answer.text();
+  if (answer.status === 404 || source.startsWith("<")) return {};
+  if (!answer.ok) throw new Error(`${FILE}: status ${answer.status}`);
+  return parseSettings(source);
+}
