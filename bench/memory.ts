@@ -32,7 +32,7 @@ async function playRound(client: Client, panels: string[]): Promise<void> {
       }
       for (const name of names) {
         const View = findClass<typeof BaseView>(name);
-        App.ViewMgr.openPanel(name as PanelName, View?.sample?.() ?? null, true);
+        App.ViewMgr.bringPanel(name as PanelName, View?.sample?.() ?? null);
         await look();
         App.ViewMgr.closePanel(name as PanelName);
       }

@@ -165,7 +165,7 @@ export class Client {
     await this.page.evaluate(
       ([name, list]) => {
         const View = findClass<typeof BaseView>(name);
-        App.ViewMgr.openPanel(name as PanelName, list.length ? list : (View?.sample?.() ?? null), true);
+        App.ViewMgr.bringPanel(name as PanelName, list.length ? list : (View?.sample?.() ?? null));
       },
       [panel, params] as const,
     );

@@ -125,7 +125,7 @@ it("buys as many as the player chooses, at the price that is shown", async () =>
   await client.page.evaluate(
     ([itemId, goodsId]) => {
       const goods = { goodsId, leftBuyTime: 10 };
-      App.ViewMgr.openPanel("BagBuyView", [App.BagUtils.createDto(itemId), goods], true);
+      App.ViewMgr.bringPanel("BagBuyView", [App.BagUtils.createDto(itemId), goods]);
     },
     [STAMINA_PILL, STAMINA_GOODS] as const,
   );

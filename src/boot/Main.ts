@@ -122,7 +122,7 @@ export class Main {
     resources.release("newTable", true);
     App.LoaderManager.onTrouble = () => App.TipsMgr.ScaleTips("網絡不穩，正在重新載入");
     Log.CVRLog(CVRLogType.TYPE_3);
-    App.ViewMgr.openPanel("LoginMainView");
+    App.ViewMgr.bringPanel("LoginMainView");
     callPage("removeLoadingPage");
     shell.call("onShowLogin");
     void this.loadGame();

@@ -21,8 +21,8 @@ const PREVIEWED_SYSTEM = 24;
 
 function previewResults(): void {
   const record = SystemUtils.createSysVo(SystemUtils.SYS_TYPE, PREVIEWED_SYSTEM);
-  App.ViewMgr.openPanel("SystemOpenView", [record], true);
-  App.ViewMgr.openPanel("PassVictoryPanel", [[]], true);
-  App.ViewMgr.openPanel("PetGetView", [1001], true);
-  App.ViewMgr.openPanel("ServantGetPanel", [2001], true);
+  App.ViewMgr.bringPanel("SystemOpenView", [record]);
+  App.ViewMgr.bringPanel("PassVictoryPanel", [[]]);
+  App.ViewMgr.bringPanel("PetGetView", [1001]);
+  App.ViewMgr.bringPanel("ServantGetPanel", [2001]);
 }

@@ -41,6 +41,7 @@ export function surround(parts: Surroundings = {}): string[] {
   const tell = (text: string) => seen.push(text);
   const send = (id: number, message: object) =>
     seen.push(line(`${msgNames.get(id)}`, Object.values(message))) > 0;
+  const open = (name: string, params?: readonly unknown[] | null) => tell(line(`open ${name}`, params ?? []));
   const usual = {
     NetManager: { sendMsg: send, sendOnce: send, isAwaited: () => false },
     TipsMgr: {
@@ -48,8 +49,8 @@ export function surround(parts: Surroundings = {}): string[] {
       ResGetTips: (_: unknown, item: number, count: number) => tell(`${item} x${count}`),
     },
     ViewMgr: {
-      openPanel: (name: string, params?: readonly unknown[] | null) =>
-        tell(line(`open ${name}`, params ?? [])),
+      openPanel: open,
+      bringPanel: open,
       closePanel: (name: string) => tell(`close ${name}`),
       isShow: () => false,
     },

@@ -75,7 +75,7 @@ it("does with an answer what its row tells, and nothing of it when refused", () 
   const note = (what: string) => (of: unknown) => log.push([what, of]);
   Object.assign(App, {
     TipsMgr: { ErrorInfo: note("tip") },
-    ViewMgr: { openPanel: note("open"), closePanel: note("close") },
+    ViewMgr: { bringPanel: note("open"), closePanel: note("close") },
   });
   vi.spyOn(NotificationMgr, "sendNotification").mockImplementation(note("tell"));
   class MailCtrl extends BaseController {

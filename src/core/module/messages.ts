@@ -60,5 +60,5 @@ export function answer(messages: Messages, id: number, message: object): void {
   if (row.says) App.TipsMgr.ErrorInfo(row.says);
   for (const notice of listed(row.tells)) NotificationMgr.sendNotification(notice);
   for (const panel of listed(row.closes)) App.ViewMgr.closePanel(panel);
-  if (row.opens) App.ViewMgr.openPanel(row.opens, null, true);
+  if (row.opens) App.ViewMgr.bringPanel(row.opens);
 }

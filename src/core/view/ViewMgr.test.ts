@@ -88,8 +88,8 @@ const panels = {
   },
 };
 
-const open = (name: PanelName, params?: unknown[], force?: boolean) =>
-  App.ViewMgr.openPanel(name, params, force);
+const open = (name: PanelName, params?: unknown[]) => App.ViewMgr.openPanel(name, params);
+const bring = (name: PanelName, params?: unknown[]) => App.ViewMgr.bringPanel(name, params);
 const visible = () => Object.keys(panels).filter((name) => App.ViewMgr.isShowAndVisible(name));
 
 beforeAll(() => startTrial(panels, ["preload", "Servant", "Pet", "Mail", "Shop", "Reward", "Senate"]));
@@ -99,21 +99,23 @@ beforeEach(() => {
 });
 
 describe("opening", () => {
-  it("shows the last wish with its own parameters, and the forced ones", async () => {
+  it("shows the last wish with its own parameters, and what comes by itself", async () => {
     open("MailMain", ["old"]);
     open("MailMain", ["new"]);
     await pass();
     expect(log.splice(0)).toEqual(["MailMain new"]);
     open("PetGetView");
     open("ShopMain");
-    open("ServantGetPanel", ["forced"], true);
+    bring("ServantGetPanel", ["new"]);
     await pass();
-    expect(log).toEqual(["ShopMain", "ServantGetPanel forced"]);
+    expect(log).toEqual(["ShopMain", "ServantGetPanel new"]);
   });
 
   it("doesn't happen any more when the panel is closed while it loads", async () => {
     open("MailMain");
+    bring("ShopMain");
     App.ViewMgr.closePanel("MailMain");
+    App.ViewMgr.closePanel("ShopMain");
     await pass();
     expect(visible()).toEqual([]);
   });
@@ -167,7 +169,7 @@ describe("opening", () => {
 
 describe("announcements", () => {
   const announce = async (...names: (keyof typeof panels & PanelName)[]) => {
-    for (const [index, name] of names.entries()) open(name, [index], true);
+    for (const [index, name] of names.entries()) bring(name, [index]);
     await pass();
   };
   /** Closes one after the other and tells which they were. */
@@ -308,7 +310,7 @@ it("keeps the dark layer right beneath the topmost modal window", async () => {
 
 it("keeps a dialog from a second tap on the screen that has covered it", async () => {
   open("MailDetailsPanel");
-  open("ShopMain", [], true);
+  bring("ShopMain");
   await pass();
   for (let i = 0; i < 10; i++) stage.showFrame(100);
   const dialog = App.ViewMgr.viewClzObj("MailDetailsPanel") as BaseView;

@@ -17,7 +17,6 @@ type ViewClass = (new () => BaseView) & Pick<typeof BaseView, "FuncId" | "checkI
 interface OpenRequest {
   name: PanelName;
   params: readonly unknown[];
-  force: boolean;
 }
 
 /** The screens of the bottom tabs: showing one hides the others. */
@@ -46,10 +45,7 @@ type ParamsOf<Name> = Name extends keyof Panels
     : []
   : unknown[];
 
-type Opening<Name> =
-  [] extends ParamsOf<Name>
-    ? [params?: ParamsOf<Name> | null, force?: boolean]
-    : [params: ParamsOf<Name>, force?: boolean];
+type Opening<Name> = [] extends ParamsOf<Name> ? [params?: ParamsOf<Name> | null] : [params: ParamsOf<Name>];
 
 /** What the tutorial asks for by name though no panel stands behind it. */
 const specialViews: Record<string, { isVisible(): boolean; view?(): KitObject | null }> = {
@@ -63,31 +59,45 @@ const specialViews: Record<string, { isVisible(): boolean; view?(): KitObject | 
 
 /**
  * Opens and closes panels by their class name. A panel's resources are loaded first; if the player asks for
- * another one meanwhile, the last wish counts. What he didn't ask for is forced: it opens in any case, and so does
+ * another one meanwhile, the last wish counts. What he didn't ask for is brought: it opens in any case, and so does
  * the panel that he waits for.
  *
  *     App.ViewMgr.openPanel("BagGetAccess", [item, needed]);
- *     App.ViewMgr.openPanel("SystemOpenView", [record], true);
+ *     App.ViewMgr.bringPanel("SystemOpenView", [record]);
  */
 export class ViewMgr extends SingtonCls {
   readonly announcements = new Announcements();
   /** What the player asked for last. */
   private wish: OpenRequest | null = null;
+  /** What comes by itself and still loads. */
+  private readonly brought = new Set<OpenRequest>();
   private readonly shown = new Map<string, BaseView>();
   private readonly made = new Map<string, BaseView>();
   /** Views that cover the whole scene, the lowest first. */
   private readonly fullViews: BaseView[] = [];
   private isChatKept = false;
 
-  openPanel<Name extends PanelName>(name: Name, ...[params, force = false]: Opening<Name>): void {
+  /** For a tap. */
+  openPanel<Name extends PanelName>(name: Name, ...[params]: Opening<Name>): void {
     if (!this.checkIsCanOpen(name)) return;
-    const row = PanelResCfg.get(name);
+    this.wish = { name, params: params ?? [] };
+    this.load(this.wish);
+  }
+
+  /** For all that comes by itself. */
+  bringPanel<Name extends PanelName>(name: Name, ...[params]: Opening<Name>): void {
+    if (!this.checkIsCanOpen(name)) return;
+    const request = { name, params: params ?? [] };
+    this.brought.add(request);
+    this.load(request);
+  }
+
+  private load(request: OpenRequest): void {
+    const row = PanelResCfg.get(request.name);
     if (!row) {
-      Log.error(`PanelResCfg中還沒配置${name}面板資源！！`);
+      Log.error(`PanelResCfg中還沒配置${request.name}面板資源！！`);
       return;
     }
-    const request = { name, params: params ?? [], force };
-    if (!force) this.wish = request;
     App.LoaderManager.addModuleLoad(row.load, this.showPanel, this, request)
       .setGroupNames([row.group, ...row.also])
       .setUIPackage([row.pkg, ...row.also])
@@ -106,6 +116,7 @@ export class ViewMgr extends SingtonCls {
   /** One that is still loading doesn't open any more. */
   closePanel(name: PanelName): void {
     if (this.wish?.name === name) this.dropWish();
+    for (const request of this.brought) if (request.name === name) this.brought.delete(request);
     this.made.get(name)?.hide();
   }
 
@@ -121,8 +132,8 @@ export class ViewMgr extends SingtonCls {
   }
 
   private showPanel(request: OpenRequest): void {
-    const { name, params, force } = request;
-    if (!force && request !== this.wish) return;
+    const { name, params } = request;
+    if (request !== this.wish && !this.brought.delete(request)) return;
     const view = this.viewOf(name);
     if (!view) return;
     if (view.exclusion > ViewExclusionEnum.none) {

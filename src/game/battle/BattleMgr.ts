@@ -11,6 +11,6 @@ export class BattleMgr {
   static playBattle(roundData: proto.BattleRoundData, type: BattleTypeEnum, isRepeat = false): void {
     if (!roundData.myGuest.length || !roundData.otherGuest.length) return;
     App.ViewMgr.closePanel("BattleMainView");
-    App.ViewMgr.openPanel("BattleMainView", [roundData, type, isRepeat], true);
+    App.ViewMgr.bringPanel("BattleMainView", [roundData, type, isRepeat]);
   }
 }

@@ -140,7 +140,7 @@ beforeEach(() => {
     },
     SoundMgr: { playEffect: note("sound") },
     ViewMgr: {
-      openPanel: (name: string, [shown]: [number | { sysId: number }]) =>
+      bringPanel: (name: string, [shown]: [number | { sysId: number }]) =>
         note(name)(typeof shown === "number" ? shown : shown.sysId),
     },
     MainUtils: { btn_tip: {} },

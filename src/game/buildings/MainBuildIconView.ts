@@ -142,7 +142,7 @@ export class MainBuildIconView extends BaseSimpleView.of("Main/MainBuildIcon") {
     const castle = mainScene?.chengbao;
     castle?.loadEffect("ui048", AptConst.layer_body_top, { offsetY: 100 });
     if (castle) mainScene?.sceneMoveTo(castle.x, castle.y, true);
-    after(CASTLE_MS, () => App.ViewMgr.openPanel("RoleUpLvlView"));
+    after(CASTLE_MS, () => App.ViewMgr.bringPanel("RoleUpLvlView"));
   }
 
   private showTrade(): void {

@@ -16,6 +16,6 @@ export function showBankUpgrade(bankId: number): void {
   effect.loadEffect("ui051", AptConst.layer_body_top, { offsetX: -80 });
   const estate = App.LayerMgr.mainScene;
   estate?.bankBuild?.addChild(effect);
-  after(POPUP_DELAY_MS, () => App.ViewMgr.openPanel("BuildCreateUpView", [bankId]));
+  after(POPUP_DELAY_MS, () => App.ViewMgr.bringPanel("BuildCreateUpView", [bankId]));
   estate?.setBankName();
 }

@@ -204,5 +204,5 @@ function announce(opened: readonly number[]): void {
   const kind = kinds.sort((a, b) => b.id - a.id)[0];
   if (!kind || !numbersIn(kind.param).length) return;
   const record = SystemUtils.createSysVo(SystemUtils.BUILD_TYPE, kind.id, CN.BUILD_GOTO, CN.BUILD_OK_STR);
-  App.ViewMgr.openPanel("SystemOpenView", [record], true);
+  App.ViewMgr.bringPanel("SystemOpenView", [record]);
 }

@@ -16,7 +16,7 @@ export class KingBulletinCtrl extends BaseController {
     SCNewspaper: ({ mark, reward, newspaper }) => {
       if (!newspaper.length) {
         App.ViewMgr.closePanel("KingBulletinMainView");
-        App.ViewMgr.openPanel("KingBulletinEmptyPanel", null, true);
+        App.ViewMgr.bringPanel("KingBulletinEmptyPanel");
         return;
       }
       this.model.setEdition(newspaper, reward === YES);
@@ -33,7 +33,7 @@ export class KingBulletinCtrl extends BaseController {
   private callOut(): void {
     const { startId } = this.model;
     const isAnnounced = App.ViewMgr.announcements.newest("KingBulletinMainView");
-    if (startId && !isAnnounced) App.ViewMgr.openPanel("KingBulletinMainView", [startId], true);
+    if (startId && !isAnnounced) App.ViewMgr.bringPanel("KingBulletinMainView", [startId]);
   }
 
   CS_Newspaper(mark: number): void {

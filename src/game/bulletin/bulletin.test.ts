@@ -30,7 +30,8 @@ beforeEach(() => {
     ControllerMgr: { getCtr: () => ctrl },
     ViewMgr: {
       announcements: { newest: () => (panels[0] ? [panels[0]] : null) },
-      openPanel: (name: string, params: unknown[] | null) => panels.push([name, ...(params ?? [])].join(" ")),
+      bringPanel: (name: string, params: unknown[] | null) =>
+        panels.push([name, ...(params ?? [])].join(" ")),
       closePanel: (name: string) => panels.push(`close ${name}`),
     },
   });

@@ -228,7 +228,7 @@ export class PassCtrl extends BaseController {
 
   private win(rewards: readonly proto.RewardDataPB[]): void {
     this.stopOneKey();
-    App.ViewMgr.openPanel("PassVictoryPanel", [rewards], true);
+    App.ViewMgr.bringPanel("PassVictoryPanel", [rewards]);
   }
 
   private lose(): void {
@@ -263,7 +263,7 @@ export class PassCtrl extends BaseController {
     this.model.SC_ProcessPendingEvent(result);
     this.settleNext();
     if (event && PassUtil.eventRow(event)?.type !== PassEventType.event_pt) {
-      App.ViewMgr.openPanel("PassEvnetNormalPanel", [event, false, result.option, result.reward], true);
+      App.ViewMgr.bringPanel("PassEvnetNormalPanel", [event, false, result.option, result.reward]);
     }
     this.sendNotification("Pass_Event_Update");
   }
@@ -324,7 +324,7 @@ export class PassCtrl extends BaseController {
     model.initInSpireData([]);
     timers.stop(this.goOn, this);
     this.sendNotification("Pass_OneKey_Stop");
-    if (App.ViewMgr.isShow(MAIN)) App.ViewMgr.openPanel("PassOneKeyResultPanel", null, true);
+    if (App.ViewMgr.isShow(MAIN)) App.ViewMgr.bringPanel("PassOneKeyResultPanel");
     else model.oneKeySignShow = true;
   }
 }

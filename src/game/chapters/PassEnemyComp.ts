@@ -140,7 +140,7 @@ export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
     this.pages.c1.selectedPage = isBoss ? "boss" : "fight";
     this.parts.btn_touch.touchable = true;
     this.figure.play(ActConst.Stand);
-    if (isBoss && PassUtil.PassModel.oenkeyTrace) App.ViewMgr.openPanel("PassBargainPanel", null, true);
+    if (isBoss && PassUtil.PassModel.oenkeyTrace) App.ViewMgr.bringPanel("PassBargainPanel");
   }
 
   // --- blows ---

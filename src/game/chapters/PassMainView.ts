@@ -141,7 +141,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
   }
 
   private showSummary(): void {
-    App.ViewMgr.openPanel("PassOneKeyResultPanel", null, true);
+    App.ViewMgr.bringPanel("PassOneKeyResultPanel");
   }
 
   // --- what it shows ---
@@ -336,7 +336,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
     if (!this.isRun) return;
     // Once it ends, the carriage waits for the player.
     this.hasSetOut = false;
-    if (this.atBoss && this.isFaced) App.ViewMgr.openPanel("PassBargainPanel", null, true);
+    if (this.atBoss && this.isFaced) App.ViewMgr.bringPanel("PassBargainPanel");
     else this.startTrade();
   }
 

@@ -106,7 +106,9 @@ export class PassUtil {
 
   static openEventPanel(event: PendingEvent, isPlayMove = false): void {
     const type = PassUtil.eventRow(event)?.type as keyof typeof eventPanels | undefined;
-    if (type) App.ViewMgr.openPanel(eventPanels[type], [event, isPlayMove], isPlayMove);
+    if (!type) return;
+    if (isPlayMove) App.ViewMgr.bringPanel(eventPanels[type], [event, isPlayMove]);
+    else App.ViewMgr.openPanel(eventPanels[type], [event, isPlayMove]);
   }
 
   static appointEventDes(eventId: number): string {

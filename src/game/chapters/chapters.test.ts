@@ -31,7 +31,7 @@ beforeEach(() => {
   const sendMsg = (id: number, message: object) => sent.push([id, message]);
   const getCtr = (id: number) => (id === CtrlConst.PassCtrl ? ctrl : null);
   const SysOpenMgr = { checkIsOpen: () => ({ val: true }) };
-  const ViewMgr = { isShow: () => true, openPanel() {}, closePanel() {} };
+  const ViewMgr = { isShow: () => true, bringPanel() {}, closePanel() {} };
   setApp({
     ControllerMgr: { getCtr },
     NetManager: { sendMsg, sendOnce: sendMsg },
@@ -102,15 +102,15 @@ it("counts each attack of a hero, and begins anew after a rest", () => {
 });
 
 it("tells of the victory though the answer to the last blow was lost, and of each only once", () => {
-  const openPanel = vi.spyOn(App.ViewMgr, "openPanel");
+  const bringPanel = vi.spyOn(App.ViewMgr, "bringPanel");
   const atBoss = { sectionId: 6, enemy_id: 9, enemy_hit_point: 5 };
   tell("SCStageMsg", { chapterId: 1, ...atBoss });
   tell("SCStageMsg", { chapterId: 2, sectionId: 1 });
-  expect(openPanel.mock.calls).toEqual([["PassVictoryPanel", [[]], true]]);
+  expect(bringPanel.mock.calls).toEqual([["PassVictoryPanel", [[]]]]);
   tell("SCStageMsg", { chapterId: 2, ...atBoss });
   tell("SCAttackEnemy", { resultcoude: 1, dgId: 7, enemy_hit_point: 0 });
   tell("SCStageMsg", { chapterId: 3, sectionId: 1 });
-  expect(openPanel).toHaveBeenCalledTimes(2);
+  expect(bringPanel).toHaveBeenCalledTimes(2);
 });
 
 it("settles one event after the other, by where it stands by then; who was chosen stays with his event", () => {

@@ -42,7 +42,7 @@ const ways: { readonly [type: number]: (systemId: number, message: ChatMsgVo) =>
   [HERO]: (_, { otherVal = 0 }) => ServantUtil.jumpToHeroPanel(otherVal),
   [FEAST](systemId) {
     if (!isOpen(systemId)) return;
-    App.ViewMgr.openPanel("BanquetMainView", null, true);
+    App.ViewMgr.bringPanel("BanquetMainView");
     App.ViewMgr.openPanel("BanquetJoinView");
   },
   [PET](systemId) {

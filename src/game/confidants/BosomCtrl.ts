@@ -48,8 +48,8 @@ export class BosomCtrl extends BaseController {
       done: (reply) => this.model.SC_RecoverySpiritProcess(reply),
       tells: "Bosom_Power_Update",
     },
-    SCPlay: ({ cId, up_date }) => App.ViewMgr.openPanel("BosomTalkOneResultPanel", [cId, up_date], true),
-    SCCreatePupil: ({ pupils }) => App.ViewMgr.openPanel("BosomGetPupilPanel", [pupils], true),
+    SCPlay: ({ cId, up_date }) => App.ViewMgr.bringPanel("BosomTalkOneResultPanel", [cId, up_date]),
+    SCCreatePupil: ({ pupils }) => App.ViewMgr.bringPanel("BosomGetPupilPanel", [pupils]),
 
     SCGiveGift: (reply) => this.onGift(reply),
     SCUpBeautyEarnSkill: (reply) => {
@@ -139,15 +139,15 @@ export class BosomCtrl extends BaseController {
   private onMet(confidant: proto.Confidant): void {
     this.model.SC_knowBeauty(confidant);
     this.sendNotification("Bosom_List_Update");
-    if (!App.ViewMgr.isShow("TravelMainPanel")) App.ViewMgr.openPanel("BosomGetPanel", [confidant.cId], true);
+    if (!App.ViewMgr.isShow("TravelMainPanel")) App.ViewMgr.bringPanel("BosomGetPanel", [confidant.cId]);
     this.sendNotification("Bosom_Activity_Update");
   }
 
   private onTalk(reply: proto.SCTalkHeart): void {
     this.model.SC_TalkHeart(reply);
     const [first] = reply.list;
-    if (reply.ten !== ONE) App.ViewMgr.openPanel("BosomTalkTenResultPanel", [reply.list], true);
-    else if (first) App.ViewMgr.openPanel("BosomTalkOneResultPanel", [first.cId, first.up_date], true);
+    if (reply.ten !== ONE) App.ViewMgr.bringPanel("BosomTalkTenResultPanel", [reply.list]);
+    else if (first) App.ViewMgr.bringPanel("BosomTalkOneResultPanel", [first.cId, first.up_date]);
   }
 
   private onGift(reply: proto.SCGiveGift): void {

@@ -91,7 +91,7 @@ beforeEach(() => {
     ViewMgr: {
       isShow: () => false,
       closePanel: (name: string) => log.push(`closes ${name}`),
-      openPanel: (name: string, params: unknown) => log.push(`${name} ${JSON.stringify(params)}`),
+      bringPanel: (name: string, params: unknown) => log.push(`${name} ${JSON.stringify(params)}`),
     },
     ControllerMgr: { getCtr: (id: CtrlConst) => (id === CtrlConst.BosomCtrl ? ctrl : heroes) },
   });

@@ -75,7 +75,7 @@ function refuseLogin(forbiddenTime: number): void {
     const isBack = NetManager.isLetIn;
     NetManager.finishLogin(false);
     if (isBack) tellLineBack();
-    ViewMgr.openPanel("CreateRoleMainView");
+    ViewMgr.bringPanel("CreateRoleMainView");
   }
 }
 

@@ -14,7 +14,7 @@ const NetManager = {
   finishLogin: vi.fn(),
   login: vi.fn(),
 };
-const ViewMgr = { openPanel: vi.fn(), closePanel: vi.fn() };
+const ViewMgr = { bringPanel: vi.fn(), closePanel: vi.fn() };
 const managers = { NetManager, ViewMgr, TimerMgr: new TimerMgr(), TipsMgr: { ScaleTips: vi.fn() } };
 App.provide(
   Object.fromEntries(
@@ -35,15 +35,15 @@ it("leads a refused login to where it belongs", () => {
   expect(NetManager.showNetOfflineView).toHaveBeenCalledWith(
     "該帳號已被封,解封時間為：2025年3月5日8時5分9秒",
   );
-  expect(ViewMgr.openPanel).not.toHaveBeenCalled();
+  expect(ViewMgr.bringPanel).not.toHaveBeenCalled();
 
   login({});
-  expect(ViewMgr.openPanel).toHaveBeenCalledWith("CreateRoleMainView");
+  expect(ViewMgr.bringPanel).toHaveBeenCalledWith("CreateRoleMainView");
 
   NetManager.roleInited = true;
   login({});
   expect(NetManager.showNetOfflineView).toHaveBeenLastCalledWith();
-  expect(ViewMgr.openPanel).toHaveBeenCalledOnce();
+  expect(ViewMgr.bringPanel).toHaveBeenCalledOnce();
 });
 
 it("logs in when the line opens and when a role was made, but never without an account", () => {

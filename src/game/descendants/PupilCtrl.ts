@@ -101,6 +101,6 @@ export class PupilCtrl extends BaseController {
 
   private showAdult(): void {
     const adult = this.adultList[this.model.adultIndex];
-    if (adult) App.ViewMgr.openPanel("PupilAdultView", [adult], true);
+    if (adult) App.ViewMgr.bringPanel("PupilAdultView", [adult]);
   }
 }

@@ -96,7 +96,7 @@ it("lessons go on by themselves until the player looks at somebody else; grown c
       regTick: (_, run, owner) => void ticks.push(() => run.call(owner, undefined)),
       unregTick: () => ticks.splice(0),
     },
-    ViewMgr: { openPanel: (_: string, [adult]: [proto.pupil]) => opened.push(adult.pupilName) },
+    ViewMgr: { bringPanel: (_: string, [adult]: [proto.pupil]) => opened.push(adult.pupilName) },
   });
   const ctrl = new PupilCtrl();
   const spy = vi

@@ -31,7 +31,7 @@ export class BanquetCtrl extends BaseController {
         this.model.setJoined(joined);
         this.sendNotification("UPDATE_BANQUET_QUERY");
         this.sendNotification("UPDATE_BANQUET_LIST");
-        App.ViewMgr.openPanel("BanquetSussView", [BanquetConst.JOIN_OK], true);
+        App.ViewMgr.bringPanel("BanquetSussView", [BanquetConst.JOIN_OK]);
       },
     },
     SCCreateBanquetInConsumeItem: {
@@ -67,7 +67,7 @@ export class BanquetCtrl extends BaseController {
       tells: "UPDATE_BANQUET_RECORD_LIST2",
     },
     SCCreateBanquetObj: (granted) => {
-      callLater(() => App.ViewMgr.openPanel("BanquetGetNewView", [granted], true), this);
+      callLater(() => App.ViewMgr.bringPanel("BanquetGetNewView", [granted]), this);
       this.askLeave();
     },
     SCBanquetObjList: {
@@ -90,7 +90,7 @@ export class BanquetCtrl extends BaseController {
     }
     App.ViewMgr.closePanel("BanquetCreateView");
     App.ViewMgr.closePanel("BanquetOpenSelView");
-    App.ViewMgr.openPanel("BanquetSussView", [BanquetConst.CREATE_OK], true);
+    App.ViewMgr.bringPanel("BanquetSussView", [BanquetConst.CREATE_OK]);
     this.sendNotification("UPDATE_BANQUET_DATA");
     this.askLeave();
   }
@@ -113,7 +113,7 @@ export class BanquetCtrl extends BaseController {
     if (page === null) return;
     const { ViewMgr } = App;
     if (ViewMgr.isShow("BanquetMainView") || ViewMgr.isShow("BanquetSceneView"))
-      ViewMgr.openPanel("BanquetEndView", [page], true);
+      ViewMgr.bringPanel("BanquetEndView", [page]);
     ViewMgr.closePanel("BanquetSceneView");
     this.sendNotification("UPDATE_BANQUET_DATA");
   }

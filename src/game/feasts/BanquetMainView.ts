@@ -65,7 +65,7 @@ export class BanquetMainView extends BaseView.of("Banquet/BanquetMainView") {
     const running = BanquetUtils.getMyOpenBanquet(page);
     if (running) BanquetUtils.enter(running.banquet_id);
     else App.ViewMgr.openPanel("BanquetCreateView", [windowKind]);
-    if (BanquetUtils.getEndBanquetInfo(page)) App.ViewMgr.openPanel("BanquetEndView", [page], true);
+    if (BanquetUtils.getEndBanquetInfo(page)) App.ViewMgr.bringPanel("BanquetEndView", [page]);
   }
 
   private showRunning(): void {

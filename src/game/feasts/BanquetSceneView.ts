@@ -101,7 +101,7 @@ export class BanquetSceneView extends BaseView.of("Banquet/BanquetSceneView") {
   private checkOwn(): void {
     if (!this.isMy || BanquetUtils.getModel().isOwn(this.banquet_id)) return;
     const page = CBanquet.take(this.banquetMsg?.baseId ?? 0)?.bagPage ?? 0;
-    if (BanquetUtils.getEndBanquetInfo(page)) App.ViewMgr.openPanel("BanquetEndView", [page], true);
+    if (BanquetUtils.getEndBanquetInfo(page)) App.ViewMgr.bringPanel("BanquetEndView", [page]);
     this.hide();
   }
 

@@ -83,7 +83,7 @@ export class BanquetUtils {
   /** The scene shows one feast at a time, whichever it showed before. */
   static enter(feastId: string): void {
     App.ViewMgr.closePanel("BanquetSceneView");
-    App.ViewMgr.openPanel("BanquetSceneView", [feastId], true);
+    App.ViewMgr.bringPanel("BanquetSceneView", [feastId]);
   }
 
   /** When a feast is over, in server milliseconds. */

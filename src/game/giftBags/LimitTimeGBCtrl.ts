@@ -80,7 +80,7 @@ export class LimitTimeGBCtrl extends BaseController {
       guideView?.isPointing || ViewMgr.announcements.areGoing || plays.some((name) => ViewMgr.isShow(name));
     if (!this.opensItself || isBusy) return;
     this.opensItself = false;
-    if (!ViewMgr.isShow(WINDOW)) ViewMgr.openPanel(WINDOW, null, true);
+    if (!ViewMgr.isShow(WINDOW)) ViewMgr.bringPanel(WINDOW);
   }
 
   CS_LimitPage(): void {

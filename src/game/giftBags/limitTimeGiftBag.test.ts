@@ -11,7 +11,7 @@ import { LimitTimeGBUtil } from "./LimitTimeGBUtil";
 
 const NOW = 1_000_000_000;
 const clock = { serverUnixtime: NOW };
-const openPanel = vi.fn();
+const bringPanel = vi.fn();
 const closePanel = vi.fn();
 const isShow = (name: string) => shown.includes(name);
 let shown: string[];
@@ -45,7 +45,7 @@ beforeEach(() => {
     TimerMgr: clock,
     NetManager: { sendMsg() {} },
     guideView,
-    ViewMgr: { openPanel, closePanel, announcements, isShow },
+    ViewMgr: { bringPanel, closePanel, announcements, isShow },
     ControllerMgr: { getCtr: (id: CtrlConst) => (id === CtrlConst.LimitTimeGBCtrl ? ctrl : null) },
   });
   ctrl.model.remove(() => true);
@@ -81,12 +81,12 @@ it("drops what ends within a second, tells so once, and closes the window with t
   expect([told, closePanel.mock.calls.length]).toEqual([2, 1]);
 });
 
-it("opens the window by force when the server says so, unless it shows", () => {
+it("brings the window when the server says so, unless it shows", () => {
   bring(0, bag(1, 100));
   bring(1, bag(2, 100));
   shown = ["LimitTimeGBMainView"];
   bring(1, bag(3, 100));
-  expect(openPanel.mock.calls).toEqual([["LimitTimeGBMainView", null, true]]);
+  expect(bringPanel.mock.calls).toEqual([["LimitTimeGBMainView"]]);
 });
 
 it("waits for the end of what the player watches and learns, and opens once for all that came meanwhile", () => {
@@ -100,8 +100,8 @@ it("waits for the end of what the player watches and learns, and opens once for 
   guideView.isPointing = false;
   announcements.areGoing = true;
   frames.advance(1000);
-  expect(openPanel).not.toHaveBeenCalled();
+  expect(bringPanel).not.toHaveBeenCalled();
   announcements.areGoing = false;
   frames.advance(3000);
-  expect(openPanel).toHaveBeenCalledTimes(1);
+  expect(bringPanel).toHaveBeenCalledTimes(1);
 });

@@ -191,7 +191,7 @@ export abstract class GuideEngine<Row extends Guide> extends SingtonCls {
     // The other engine may have begun meanwhile.
     if (!step || !this.drives) return;
     if (App.guideView?.isShowing) App.guideView.updateGuideData(step);
-    else App.ViewMgr.openPanel("GuideView", [step], true);
+    else App.ViewMgr.bringPanel("GuideView", [step]);
   }
 
   private closeViews(): void {

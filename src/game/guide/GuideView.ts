@@ -197,7 +197,7 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
     const tip = App.ViewMgr.getView("GuideTip") as GuideTip | null;
     if (desc === NOTHING || !desc) App.ViewMgr.closePanel("GuideTip");
     else if (tip) tip.updateData(desc, area, pos);
-    else App.ViewMgr.openPanel("GuideTip", [desc, area, pos], true);
+    else App.ViewMgr.bringPanel("GuideTip", [desc, area, pos]);
   }
 
   /** The player has done it; the next step is up to the engine. */

@@ -33,7 +33,7 @@ export class MergeHint {
     if (!goes || !scene) return;
     DirLineDisplay.lineToTarget(goes, stays, scene);
     if (!scene.touch.guideMode && !App.ViewMgr.isShow("BuildToolView")) {
-      App.ViewMgr.openPanel("BuildToolView", null, true);
+      App.ViewMgr.bringPanel("BuildToolView");
     }
     scene.touch.guideMode = true;
   }

@@ -52,7 +52,7 @@ beforeAll(() => {
       isInitializedView: () => true,
       viewClzObj: (name: string) =>
         name === "BuildInfoView" ? ({ isTweenEnd: world.isInfoUp } as object) : null,
-      openPanel: (_: string, [{ id }]: [Step]) => {
+      bringPanel: (_: string, [{ id }]: [Step]) => {
         pointed.push(id);
         world.shown.add("GuideView");
       },

@@ -56,7 +56,7 @@ export class GuildCtrl extends BaseController {
       done: ({ type, gangId }) => {
         if (type === ANY_GUILD) {
           App.ViewMgr.closePanel("GuildNoGuildView");
-          App.ViewMgr.openPanel("GuildMainView", null, true);
+          App.ViewMgr.bringPanel("GuildMainView");
         }
         this.model.addApplication(gangId);
         this.checkBadges();

@@ -63,6 +63,6 @@ export class GuildNoGuildView extends BaseView.of("Guild/GuildNoGuildView") {
   private onGuild(): void {
     if (!GuildUtils.getModel().myGuildId) return;
     for (const panel of seekerPanels) App.ViewMgr.closePanel(panel);
-    App.ViewMgr.openPanel("GuildMainView", null, true);
+    App.ViewMgr.bringPanel("GuildMainView");
   }
 }

@@ -87,7 +87,7 @@ export class OrderCtrl extends BaseController {
     const delivered = isKnown
       ? (ship?.orderMissionList ?? []).map(({ reqItem, maxValue }) => ({ baseId: reqItem, count: maxValue }))
       : [];
-    App.ViewMgr.openPanel("OrderColorEggPanel", [rewardArray, delivered], true);
+    App.ViewMgr.bringPanel("OrderColorEggPanel", [rewardArray, delivered]);
   }
 
   // --- ships at sea ---

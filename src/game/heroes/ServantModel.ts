@@ -85,7 +85,7 @@ export class ServantModel extends BaseModel {
     this.missing = null;
     this.actRedPointDict.add(activeDg.dgId);
     this.sendNotification("Servant_List");
-    App.ViewMgr.openPanel("ServantGetPanel", [activeDg.dgId], true);
+    App.ViewMgr.bringPanel("ServantGetPanel", [activeDg.dgId]);
     this.sendNotification("Servant_Activity_Update", activeDg);
     this.sendNotification("Servant_RedPoint_Update");
   }
@@ -123,7 +123,7 @@ export class ServantModel extends BaseModel {
     const power = hero.makeMoney;
     this.change(dgId, { star, makeMoney, dgAbility });
     this.sendNotification("Servant_Info_Update");
-    App.ViewMgr.openPanel("ServantEliminationDialog", [dgId, power, hero.TalentAry[0] !== talent], true);
+    App.ViewMgr.bringPanel("ServantEliminationDialog", [dgId, power, hero.TalentAry[0] !== talent]);
   }
 
   /** The hero as a whole; what the server leaves out is back at nothing. */

@@ -36,7 +36,7 @@ export class ServantPowerChangedTips extends BaseView.of("Servant/ServantPowerCh
   static open(change: Change): void {
     const [before, now] = change;
     if (before !== now && !App.ViewMgr.isShow("ServantPowerChangedTips")) {
-      App.ViewMgr.openPanel("ServantPowerChangedTips", change, true);
+      App.ViewMgr.bringPanel("ServantPowerChangedTips", change);
     }
   }
 

@@ -62,7 +62,7 @@ beforeEach(() => {
     BusinessUtil: { Model: { isStartBattle: false } },
     ViewMgr: {
       isShow: () => false,
-      openPanel: (name: string, [first]: [unknown]) => log.push(`${name} ${first}`),
+      bringPanel: (name: string, [first]: [unknown]) => log.push(`${name} ${first}`),
     },
     ControllerMgr: {
       getCtr: (id: CtrlConst) =>

@@ -105,7 +105,7 @@ export class MoveHouseCtrl extends BaseController {
   private showOutcome(): void {
     this.isFighting = false;
     if (this.currentBattleInfo?.success === WON) {
-      App.ViewMgr.openPanel("MoveHouseSussView", [this.currentBattleInfo], true);
+      App.ViewMgr.bringPanel("MoveHouseSussView", [this.currentBattleInfo]);
     } else {
       showFailureDialog();
     }

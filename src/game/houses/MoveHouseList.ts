@@ -118,7 +118,7 @@ export class MoveHouseList extends BaseView.of("MoveHouse/MoveHouseList") {
       return;
     }
     this.hide();
-    App.ViewMgr.openPanel("MoveHouseNoDataView", [floorsOf, house]);
+    App.ViewMgr.bringPanel("MoveHouseNoDataView", [floorsOf, house]);
   }
 
   // --- worship ---

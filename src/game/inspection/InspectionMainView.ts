@@ -137,7 +137,7 @@ export class InspectionMainView extends BaseView.of("Inspection/Main") {
     this.draw();
     const { moduleIdList } = result;
     const panel = moduleIdList.length > 1 ? "InspectAllResultPanel" : "InspectOneResultPanel";
-    App.ViewMgr.openPanel(panel, [moduleIdList], true);
+    App.ViewMgr.bringPanel(panel, [moduleIdList]);
   }
 
   /** Whoever came along speaks of the place that was visited last, after whatever is being told. */

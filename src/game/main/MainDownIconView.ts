@@ -128,7 +128,7 @@ export class MainDownIconView extends BaseView.of("Main/MainDownIcon") {
   private showScene(tab: MainDownIconEnum): void {
     if (!this.isConIndex(tab)) return;
     if (tab === STORE) estate.enter();
-    else App.ViewMgr.openPanel(tabs[tab].scene, this.sceneParams, true);
+    else App.ViewMgr.bringPanel(tabs[tab].scene, this.sceneParams);
   }
 
   // --- badges ---

@@ -69,13 +69,13 @@ export class MainUtils {
     const { isFirstOffline, offlineTime, offlineMoney } = roleData;
     if (!MainUtils.mainIsFinish || !isFirstOffline || !offlineTime || !offlineMoney) return;
     roleData.isFirstOffline = false;
-    App.ViewMgr.openPanel("MainOfflinePanel", null, true);
+    App.ViewMgr.bringPanel("MainOfflinePanel");
   }
 
   static showGdpAdd(gain: number, old: number): void {
     const { ViewMgr } = App;
     if (ViewMgr.isShow("MainAddGdpView") || ViewMgr.isShow("PupilMainView")) return;
-    ViewMgr.openPanel("MainAddGdpView", [gain, old], true);
+    ViewMgr.bringPanel("MainAddGdpView", [gain, old]);
   }
 }
 

@@ -77,9 +77,9 @@ export class MainView extends BaseView.of("Main/MainUI") {
     super.show();
     if (!isNew) return;
     if (App.SysOpenMgr.checkIsOpen(EsystemType.Castle_97).val) {
-      App.ViewMgr.openPanel("MainSceneFuNeiUI", null, true);
+      App.ViewMgr.bringPanel("MainSceneFuNeiUI");
     }
-    App.ViewMgr.openPanel("MainDownIconView", null, true);
+    App.ViewMgr.bringPanel("MainDownIconView");
   }
 
   override addEvent(): void {

@@ -98,7 +98,7 @@ export class MarketCtrl extends BaseController {
     news: proto.SCDefeatTip | proto.SCProjectFinish,
   ): boolean {
     if (!App.ViewMgr.isShow("MarketMainView")) return false;
-    App.ViewMgr.openPanel(panel, [news], true);
+    App.ViewMgr.bringPanel(panel, [news]);
     this.sendNetMsg(NetMsg.CSProjectList, {});
     return true;
   }
@@ -107,13 +107,13 @@ export class MarketCtrl extends BaseController {
     const isShown = App.ViewMgr.isShow("MarketDetailView");
     if (!isShown && detail.projcetId === this.left) return;
     this.model.setDetail(detail);
-    if (!isShown) App.ViewMgr.openPanel("MarketDetailView", null, true);
+    if (!isShown) App.ViewMgr.bringPanel("MarketDetailView");
     this.sendNotification("SYNC_PROJECT_DETAIL_DATA");
   }
 
   /** A free seat is taken without a word; for any other there is a duel, after which its screen calls `refreshDetail`. */
   private onChallenge(outcome: proto.SCChallenge): void {
-    if (outcome.simpleRole) App.ViewMgr.openPanel("MarketBattleView", [outcome], true);
+    if (outcome.simpleRole) App.ViewMgr.bringPanel("MarketBattleView", [outcome]);
     else if (outcome.resultCode === WON) {
       this.model.projectIdList.push(outcome.projcetId);
       this.sendNotification("SYNC_MARKET_PROJECT_ID_LIST");
@@ -124,7 +124,7 @@ export class MarketCtrl extends BaseController {
   // --- contracts and boards ---
 
   private onContract({ baseProjectId, projcetId, curCount }: proto.SCContractProject): void {
-    App.ViewMgr.openPanel("MarketContractSucceed", [baseProjectId, projcetId], true);
+    App.ViewMgr.bringPanel("MarketContractSucceed", [baseProjectId, projcetId]);
     if (this.model.contractCntData) this.model.contractCntData.curCount = curCount;
     this.sendNotification("SNYC_MAX_CONTRACT_COUNT");
   }

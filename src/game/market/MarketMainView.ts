@@ -75,7 +75,7 @@ export class MarketMainView extends BaseView.of("Market/Main") {
   /** One thing at a time; what it tells forgets it. */
   private tellWhatHappened(): void {
     const { SCDefeatTip, SCProjectFinish } = MarketUtil.Model;
-    if (SCDefeatTip) App.ViewMgr.openPanel("MarketProjectFail", [SCDefeatTip], true);
-    else if (SCProjectFinish) App.ViewMgr.openPanel("MarketProjectWin", [SCProjectFinish], true);
+    if (SCDefeatTip) App.ViewMgr.bringPanel("MarketProjectFail", [SCDefeatTip]);
+    else if (SCProjectFinish) App.ViewMgr.bringPanel("MarketProjectWin", [SCProjectFinish]);
   }
 }

@@ -79,7 +79,7 @@ export class MarryCtrl extends BaseController {
     } else if (couple) {
       this.model.marry(index, couple);
       this.sendNotification("UPDATEMARRYLIST");
-      App.ViewMgr.openPanel("MarrySussView", [couple], true);
+      App.ViewMgr.bringPanel("MarrySussView", [couple]);
     }
     for (const panel of ["MarryProposalView", "MarrySelectPupilView", "MarryLocaListView"] as const) {
       App.ViewMgr.closePanel(panel);

@@ -61,7 +61,7 @@ export class DigMineCtrl extends BaseController {
     },
     SCWorshipMiningRank: ({ reward }) => {
       this.model.worshipFlag = 1;
-      App.ViewMgr.openPanel("DigMineWorshipPanel", [reward], true);
+      App.ViewMgr.bringPanel("DigMineWorshipPanel", [reward]);
       this.sendNotification("DigMine_Worship_Update");
     },
   };

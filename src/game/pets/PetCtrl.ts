@@ -96,7 +96,7 @@ export class PetCtrl extends BaseController {
   }
 
   private announce(speciesId: number): void {
-    App.ViewMgr.openPanel("PetGetView", [speciesId], true);
+    App.ViewMgr.bringPanel("PetGetView", [speciesId]);
   }
 
   private tellPet(pet: PetVo | null | undefined): void {

@@ -165,7 +165,7 @@ export class PrisonCtrl extends BaseController {
     this.sendNetMsg(NetMsg.CSgetPersuadeInfo, {});
     if (!prisonerOfWar) return;
     if (operateCode === SURRENDERS) {
-      App.ViewMgr.openPanel("PrisonPersuadeSussView", [prisonerOfWar, option], true);
+      App.ViewMgr.bringPanel("PrisonPersuadeSussView", [prisonerOfWar, option]);
       this.sendNotification("PRISON_CLOSEPERSUADE", false);
       PrisonReq.reqCSgetPrisonInfo();
     } else if (operateCode === HOLDS_OUT) {
@@ -187,7 +187,7 @@ export class PrisonCtrl extends BaseController {
     this.sendNotification("UPDATE_PRISONEVNET");
     const row = CPrisonEvent.take(event.id);
     if (row?.type !== WITH_CHOICE) return;
-    App.ViewMgr.openPanel("PrisonEventResultView", [row, option, reward], true);
+    App.ViewMgr.bringPanel("PrisonEventResultView", [row, option, reward]);
     for (const { baseId, count } of reward) App.TipsMgr.ribbonItem(baseId, count);
   }
 }

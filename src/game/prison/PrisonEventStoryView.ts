@@ -18,7 +18,7 @@ const LINE_MS = 1000;
 /** What follows on the last line, by `CPrisonEvent.type`: it is settled, or a gift is to be chosen. */
 const endings: Readonly<Record<number, (event: PrisonEvent) => void>> = {
   1: ({ index }) => PrisonReq.reqCSoperateEvent(index),
-  2: (event) => App.ViewMgr.openPanel("PrisonGiftSelectView", [event]),
+  2: (event) => App.ViewMgr.bringPanel("PrisonGiftSelectView", [event]),
 };
 
 /** A guard tells what has happened. */

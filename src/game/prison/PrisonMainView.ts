@@ -84,7 +84,7 @@ export class PrisonMainView extends BaseView.of("Prison/PrisonMainView") {
   }
 
   private tellBuilt(id = 0): void {
-    if (CPrisonBuild.take(id)) App.ViewMgr.openPanel("PrisonBuildSussView", [id], true);
+    if (CPrisonBuild.take(id)) App.ViewMgr.bringPanel("PrisonBuildSussView", [id]);
   }
 
   /** The cells slide up before the yard of the gold washers. */

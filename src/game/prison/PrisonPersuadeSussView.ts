@@ -69,7 +69,7 @@ export class PrisonPersuadeSussView extends BaseView.of("Prison/PrisonPersuadeSu
   private goToFactory(): void {
     this.hide();
     const factory = PrisonUtils.getFactory(PrisonConsts.FACTORY_TYPE1);
-    App.ViewMgr.openPanel("PrisonFactorySandView", [factory], true);
+    App.ViewMgr.openPanel("PrisonFactorySandView", [factory]);
   }
 
   private talk(): void {

@@ -109,7 +109,7 @@ export class PrisonPersuadeView extends BaseView.of("Prison/PrisonPersuadeView")
   private goBack(): void {
     if (!this.isShowing) return;
     this.hide();
-    App.ViewMgr.openPanel("PrisonCellView");
+    App.ViewMgr.bringPanel("PrisonCellView");
   }
 
   // --- the captive ---

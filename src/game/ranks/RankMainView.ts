@@ -29,7 +29,7 @@ export class RankMainView extends BaseView.of("Rank/Main") {
   }
 
   override initData(): void {
-    if (!RankUtil.Model.isOpenChangedView) App.ViewMgr.openPanel("RankChangedPanel", null, true);
+    if (!RankUtil.Model.isOpenChangedView) App.ViewMgr.bringPanel("RankChangedPanel");
   }
 
   override askServer(): void {

@@ -60,7 +60,7 @@ export class RankWorshipPanel extends BaseView.of("Rank/RankWorship") {
       this.showNext();
       return;
     }
-    if (next) App.ViewMgr.openPanel("RankGangWorshipPanel", [next], true);
+    if (next) App.ViewMgr.bringPanel("RankGangWorshipPanel", [next]);
     this.hide();
   }
 

@@ -35,7 +35,7 @@ export function showWorship(answer: proto.SCWorship): void {
   if (!first) return;
   const item = marketRewards[first.type];
   if (first.type === RankTypeEnum.rank_business && !second)
-    App.ViewMgr.openPanel("RankGangWorshipPanel", [first], true);
+    App.ViewMgr.bringPanel("RankGangWorshipPanel", [first]);
   else if (item) App.TipsMgr.ResGetTips(App.LayerMgr.tipUILayer, item, first.gold);
-  else App.ViewMgr.openPanel("RankWorshipPanel", [results], true);
+  else App.ViewMgr.bringPanel("RankWorshipPanel", [results]);
 }

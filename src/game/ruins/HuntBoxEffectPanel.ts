@@ -14,6 +14,6 @@ export class HuntBoxEffectPanel extends BaseView.of("WorldBoss/HuntBoxEffect") {
   }
 
   override onDispose(): void {
-    App.ViewMgr.openPanel("HuntBoxRewardPanel", [this.extraParams[0]], true);
+    App.ViewMgr.bringPanel("HuntBoxRewardPanel", [this.extraParams[0]]);
   }
 }

@@ -346,7 +346,7 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
     this.others.update(WorldBossUtil.Model.showPlayerDict);
     // Nobody else tells what has ended while the line was away.
     if (this.cur_mosterId && !ActivityUtils.actIsOpen(boss?.actId ?? 0))
-      App.ViewMgr.openPanel("WorldBossEndPanel", null, true);
+      App.ViewMgr.bringPanel("WorldBossEndPanel");
     else this.onInfo();
   }
 

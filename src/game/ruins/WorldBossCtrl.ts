@@ -66,7 +66,7 @@ export class WorldBossCtrl extends BaseController {
       this.sendNotification("World_Boss_CallBack_Update");
     },
     SCWorldBossRewardBox: ({ rewardList, repsulor }) =>
-      after(RESULT_MS, () => App.ViewMgr.openPanel("WorldBossResultPanel", [repsulor, rewardList], true)),
+      after(RESULT_MS, () => App.ViewMgr.bringPanel("WorldBossResultPanel", [repsulor, rewardList])),
 
     SCHuntingBoxRecoil: {
       done: (boxes) => this.model.addBoxes(boxes),
@@ -77,7 +77,7 @@ export class WorldBossCtrl extends BaseController {
         if (!box) return;
         this.model.openBox(box.box_id);
         const records = packageRewardFormat(box.reward_array);
-        if (records?.length) App.ViewMgr.openPanel("HuntBoxRewardPanel", [records], true);
+        if (records?.length) App.ViewMgr.bringPanel("HuntBoxRewardPanel", [records]);
       },
       tells: "World_Boss_Hunt_Box_Update",
     },

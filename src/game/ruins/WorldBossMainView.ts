@@ -154,7 +154,7 @@ export class WorldBossMainView extends BaseView.of("WorldBoss/Main") {
   private onEnd([activityId]: readonly [number]): void {
     if (activityId !== this.huntInfo?.actId) return;
     this.askServer();
-    App.ViewMgr.openPanel("WorldBossEndPanel", null, true);
+    App.ViewMgr.bringPanel("WorldBossEndPanel");
   }
 
   /** An attack of the hunt has brought a box, which opens after the other rewards. */
@@ -163,7 +163,7 @@ export class WorldBossMainView extends BaseView.of("WorldBoss/Main") {
     const records = packageRewardFormat(Model.boxRewardAry);
     if (this.mode !== "hunt" || !records?.length) return;
     Model.boxRewardAry = [];
-    App.ViewMgr.openPanel("HuntBoxEffectPanel", [records], true);
+    App.ViewMgr.bringPanel("HuntBoxEffectPanel", [records]);
   }
 
   // --- buttons ---

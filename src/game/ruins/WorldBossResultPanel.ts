@@ -117,7 +117,7 @@ export class WorldBossResultPanel extends BaseView.of("WorldBoss/WorldBossResult
   private openBox(): void {
     this.isCanClose = true;
     this.showClosingHint(true);
-    App.ViewMgr.openPanel("WorldBossBoxPanel", [this.extraParams[1]], true);
+    App.ViewMgr.bringPanel("WorldBossBoxPanel", [this.extraParams[1]]);
   }
 
   private onTap(): void {

@@ -28,7 +28,7 @@ export class SenateCtrl extends BaseController {
     SCworshipResult: {
       done: (result) => {
         this.model.setWorshipped(result.moduleId, result.simpleRoleDate?.roleId, result.time);
-        App.ViewMgr.openPanel("SenateWorshipView", [result], true);
+        App.ViewMgr.bringPanel("SenateWorshipView", [result]);
       },
       tells: "UPDATE_MOBAI",
     },
@@ -58,7 +58,7 @@ export class SenateCtrl extends BaseController {
     },
     SCwhenRoleGetSenateTitleId: ({ roleInfo }) => {
       if (!roleInfo) return;
-      atLeisure(() => App.ViewMgr.openPanel("SenateNewTiltleView", [roleInfo], true), "SenateMainView");
+      atLeisure(() => App.ViewMgr.bringPanel("SenateNewTiltleView", [roleInfo]), "SenateMainView");
     },
     SCdistributeInformation: {
       done: ({ remainingTimes, status }) =>
@@ -95,7 +95,7 @@ export class SenateCtrl extends BaseController {
     if (answer.operateValue !== SenateConts.OPERATETYPE_1) return;
     model.buffInfo = answer.buffInfo ?? null;
     model.wishInfo = answer;
-    if (answer.senateId) App.ViewMgr.openPanel("SenateVishView", null, true);
+    if (answer.senateId) App.ViewMgr.bringPanel("SenateVishView");
   }
 
   /** The policy in force has just helped the player. */
@@ -145,6 +145,6 @@ export class SenateCtrl extends BaseController {
   }
 
   private playNext(): void {
-    if (this.model.sCdistributeAry.length) App.ViewMgr.openPanel("SenateZCView", null, true);
+    if (this.model.sCdistributeAry.length) App.ViewMgr.bringPanel("SenateZCView");
   }
 }

@@ -47,6 +47,6 @@ export class SenateNewTiltleView extends BasePopupCDView.of("Senate/SenateNewTil
     // This closes it, too. The next one of its kind may show at once, and mustn't be closed along with it.
     this.sendNotification("OPEN_MAIN_DOWN_ICON", MainDownIconEnum.FU_WAI);
     App.ViewMgr.openPanel("SenateMainView");
-    after(SEAT_AFTER_HALL_MS, () => App.ViewMgr.openPanel("SenateHouseView", [seatId], true));
+    after(SEAT_AFTER_HALL_MS, () => App.ViewMgr.bringPanel("SenateHouseView", [seatId]));
   }
 }

@@ -31,7 +31,7 @@ export class ShopExchangeItem extends NicheItem.of("Shop/ShopExchangeItem") {
     }
     if (!this.judgeVip() || !this.judgeIsEnough(true)) return;
     const record = BagUtils.createDto(...this.thing);
-    App.ViewMgr.openPanel("BagBuyView", [record, this.goods], true);
+    App.ViewMgr.openPanel("BagBuyView", [record, this.goods]);
   }
 
   protected override onFree(event: TouchEvent): void {

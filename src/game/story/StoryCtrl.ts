@@ -51,7 +51,7 @@ export class StoryCtrl extends BaseController {
     const [groupId, , , speakers] = story;
     this.isTelling = true;
     this.model.setStoryData(groupId, speakers);
-    App.ViewMgr.openPanel("StoryMainView", story, true);
+    App.ViewMgr.bringPanel("StoryMainView", story);
     this.sendNotification("STORY_PLAYING", story);
   }
 }

@@ -111,7 +111,7 @@ export class TravelTale {
     const open = this.questions[eventId];
     if (open) open.call(this);
     else if (row?.type === TravelEventType.gift)
-      this.askElsewhere(() => App.ViewMgr.openPanel("TravelGiftSelectView", [row], true));
+      this.askElsewhere(() => App.ViewMgr.bringPanel("TravelGiftSelectView", [row]));
     else if (row?.type === TravelEventType.favour) this.showFavour(row.confidant, 1);
   }
 
@@ -124,14 +124,10 @@ export class TravelTale {
       this.show("drink");
     },
     [EVENT_4002]() {
-      this.askElsewhere(() =>
-        App.ViewMgr.openPanel("TraveHeroSelectView", [TravelConts.SELECT_TYPE_1], true),
-      );
+      this.askElsewhere(() => App.ViewMgr.bringPanel("TraveHeroSelectView", [TravelConts.SELECT_TYPE_1]));
     },
     [EVENT_5001]() {
-      this.askElsewhere(() =>
-        App.ViewMgr.openPanel("TraveHeroSelectView", [TravelConts.SELECT_TYPE_2], true),
-      );
+      this.askElsewhere(() => App.ViewMgr.bringPanel("TraveHeroSelectView", [TravelConts.SELECT_TYPE_2]));
     },
     [EVENT_5002]() {
       this.send(0);
@@ -149,7 +145,7 @@ export class TravelTale {
         this.show("greet");
       } else {
         this.view.visible = false;
-        this.askElsewhere(() => App.ViewMgr.openPanel("TravelGuizuSelectView", null, true));
+        this.askElsewhere(() => App.ViewMgr.bringPanel("TravelGuizuSelectView"));
       }
     },
     [EVENT_4004]() {
@@ -263,11 +259,11 @@ export class TravelTale {
       [EVENT_4004]: () => this.revealBox(right === RIGHT, right === RIGHT ? row?.story_3 : row?.story_4),
       [EVENT_5001]: () => {
         this.goOn(row?.story_2);
-        App.ViewMgr.openPanel("TravelBuffView", [EVENT_5001, ++model.nobleBuff], true);
+        App.ViewMgr.bringPanel("TravelBuffView", [EVENT_5001, ++model.nobleBuff]);
       },
       [EVENT_5002]: () => {
         this.goOn(row?.story_2);
-        App.ViewMgr.openPanel("TravelBuffView", [EVENT_5002, ++model.twinBuff], true);
+        App.ViewMgr.bringPanel("TravelBuffView", [EVENT_5002, ++model.twinBuff]);
       },
     };
     const end = endings[this.eventId];

@@ -226,7 +226,7 @@ export class TravelMainPanel extends BaseView.of("Travel/TravelMainPanel") {
     if (met.length) {
       this.isCanTravel = false;
       this.waitsFor = "BosomGetPanel";
-      for (const cId of met) App.ViewMgr.openPanel("BosomGetPanel", [cId], true);
+      for (const cId of met) App.ViewMgr.bringPanel("BosomGetPanel", [cId]);
       return;
     }
     const next = model.takeNext();

@@ -151,21 +151,21 @@ export class BusinessWarCtrl extends BaseController {
   private openFor(type: BusinessWarBattleType): void {
     const { ViewMgr } = App;
     if (type === type2 || type === type3)
-      ViewMgr.openPanel("BusinessWarChallenge", [BusinessWarData.currBattlePlayerId, type], true);
-    else if (type === type5) ViewMgr.openPanel("BusinessWarWantedAppoint", [type], true);
+      ViewMgr.bringPanel("BusinessWarChallenge", [BusinessWarData.currBattlePlayerId, type]);
+    else if (type === type5) ViewMgr.bringPanel("BusinessWarWantedAppoint", [type]);
     // Whatever lies over the home stays there. Stronger heroes are seen first, and open it afterwards.
     else if (!ViewMgr.isShowAndVisible("BusinessWarMainView") && !ViewMgr.isShow("BusinessWarWinTotal"))
-      ViewMgr.openPanel("BusinessWarMainView", null, true);
+      ViewMgr.bringPanel("BusinessWarMainView");
   }
 
   private onMatch(match: proto.SCComMatch): void {
     BusinessWarData.serverData = match;
     if (match.type === type6) {
-      App.ViewMgr.openPanel("BusinessWarWantedNewPreWar", null, true);
+      App.ViewMgr.bringPanel("BusinessWarWantedNewPreWar");
       return;
     }
     for (const name of leftForWar) App.ViewMgr.closePanel(name);
-    App.ViewMgr.openPanel("BusinessWarPreWar", null, true);
+    App.ViewMgr.bringPanel("BusinessWarPreWar");
   }
 
   private onFight(result: proto.SCComFight): void {
@@ -173,14 +173,14 @@ export class BusinessWarCtrl extends BaseController {
     if (App.ViewMgr.isShow("BusinessBattlePanel")) return;
     this.model.battleResultData = result;
     App.ViewMgr.closePanel("BusinessWarPreWar");
-    App.ViewMgr.openPanel("BusinessBattlePanel", null, true);
+    App.ViewMgr.bringPanel("BusinessBattlePanel");
   }
 
   private onBattleEnd([battleType, isRepeat]: [BattleTypeEnum, boolean]): void {
     if (battleType !== BattleTypeEnum.shang_zhan) return;
     const { battleResultData, curRepotWinInfo } = this.model;
-    if (isRepeat) App.ViewMgr.openPanel("BattleEndView", [curRepotWinInfo], true);
-    else if (battleResultData?.conWin) App.ViewMgr.openPanel("BusinessWarResultView", null, true);
+    if (isRepeat) App.ViewMgr.bringPanel("BattleEndView", [curRepotWinInfo]);
+    else if (battleResultData?.conWin) App.ViewMgr.bringPanel("BusinessWarResultView");
     else showFailureDialog();
   }
 }

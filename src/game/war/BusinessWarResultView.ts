@@ -57,7 +57,7 @@ export class BusinessWarResultView extends BattleResultView.of("BusinessWar/Busi
     if (!this.isShowing || this.isClosing) return;
     super.hide();
     if (BusinessUtil.Model.battleResultData?.guestRewardData.length)
-      App.ViewMgr.openPanel("BusinessWarWinTotal", null, true);
+      App.ViewMgr.bringPanel("BusinessWarWinTotal");
     else this.sendNotification("Business_WarResultView_Clsoe");
     BusinessWarData.reqEnter();
   }

@@ -32,7 +32,7 @@ export class BusinessWarWinTotal extends BasePopupCDView.of("BusinessWar/winTota
 
   /** The war is entered anew meanwhile: with its answer here, the home can open. */
   override onDispose(): void {
-    if (BusinessWarData.menKeData) App.ViewMgr.openPanel("BusinessWarMainView", null, true);
+    if (BusinessWarData.menKeData) App.ViewMgr.bringPanel("BusinessWarMainView");
     this.sendNotification("Business_WarWinTotal_Clsoe");
   }
 

@@ -244,7 +244,7 @@ export class NetManager extends SingtonCls {
     const pause = this.times.pauses[this.losses++];
     const isHopeless = !this.isLetIn && (isSilent || this.state === "connecting");
     if (pause !== undefined && !isHopeless) {
-      if (!App.ViewMgr.isShow("NetReConnectTip")) App.ViewMgr.openPanel("NetReConnectTip", null, true);
+      if (!App.ViewMgr.isShow("NetReConnectTip")) App.ViewMgr.bringPanel("NetReConnectTip");
       this.enter("waiting", pause * (1 + Math.random() * this.times.spread), this.connect);
     } else if (this.isLetIn) {
       this.showNetOfflineView();

@@ -9,7 +9,7 @@ export class OffLineMgr extends SingtonCls {
     // Without a server the opening story never ends, and until then the main view shows no controls.
     Object.assign(App.roleData, { id: "1", name: "脫機版", lvl: 1, job: 1, openingAni: 1 });
     NotificationMgr.sendNotification(AppConst.ROLE_INIT_FINISH);
-    App.ViewMgr.openPanel("MainView");
+    App.ViewMgr.bringPanel("MainView");
     App.ViewMgr.closePanel("LoginMainView");
   }
 }

@@ -29,7 +29,7 @@ beforeEach(() => {
       finishLogin: note("finish"),
       showNetOfflineView: note("kick"),
     }),
-    ViewMgr: { openPanel: note("open"), closePanel: note("close") },
+    ViewMgr: { bringPanel: note("open"), closePanel: note("close") },
     TipsMgr: { ErrorInfo: note("tip") },
     MainUtils: { showGdpAdd: note("gdp"), openOfflinePanel: note("offline") },
     BuildUtils: { getGuildModel: () => estate },
@@ -65,7 +65,7 @@ it("fills the record, and then lets the player in", () => {
     "UPDATE_IDENTITY_SKIN_LIST",
     "UPDATE_FASHION_SKIN_LIST",
     "finish true",
-    "open MainView true",
+    "open MainView",
     "ROLE_INIT_FINISH",
     "RE_CONNECT_SUCCEED",
   ]);
@@ -73,7 +73,7 @@ it("fills the record, and then lets the player in", () => {
   expect([house.myMansionId, estate.myBankLvl]).toEqual([4, 2]);
 
   link.roleInited = true;
-  expect(bring("SCRoleData", data)).not.toContain("open MainView true");
+  expect(bring("SCRoleData", data)).not.toContain("open MainView");
 });
 
 it("tells controllers of every login, and what shows of every return", () => {
@@ -143,7 +143,7 @@ it("shows missions that are newly done, but none that were done before the start
         Object.assign(new proto.MissionData(), { missionId: i + 1, state }),
       ),
     });
-  const done = ["SNYC_CASTLE_TASK", "open RoleTaskCompleteView true"];
+  const done = ["SNYC_CASTLE_TASK", "open RoleTaskCompleteView"];
   expect(missions(1, 0)).toEqual(["SNYC_CASTLE_TASK"]);
   expect(missions(1, 1)).toEqual(done);
   expect(missions(1, 1)).toEqual(["SNYC_CASTLE_TASK"]);

@@ -111,7 +111,7 @@ export class RoleCtrl extends BaseController {
     },
     SCCastleInfo: ({ CastleMissionList }) => {
       const isNews = this.model.setCastleMissions(CastleMissionList);
-      if (isNews && !this.isFistRecord) App.ViewMgr.openPanel("RoleTaskCompleteView", null, true);
+      if (isNews && !this.isFistRecord) App.ViewMgr.bringPanel("RoleTaskCompleteView");
       this.isFistRecord = false;
     },
 
@@ -159,7 +159,7 @@ export class RoleCtrl extends BaseController {
     },
 
     SCShowOtherData: ({ theRoleData }) =>
-      theRoleData && App.ViewMgr.openPanel("OtherPlayerInfoView", [theRoleData]),
+      theRoleData && App.ViewMgr.bringPanel("OtherPlayerInfoView", [theRoleData]),
   };
 
   constructor() {
@@ -205,7 +205,7 @@ export class RoleCtrl extends BaseController {
   private enterGame(): void {
     const isFirst = !App.NetManager.roleInited;
     App.NetManager.finishLogin(true);
-    if (isFirst) App.ViewMgr.openPanel("MainView", null, true);
+    if (isFirst) App.ViewMgr.bringPanel("MainView");
     this.sendNotification("ROLE_INIT_FINISH");
     this.sendNotification("RE_CONNECT_SUCCEED");
     if (!isFirst) tellLineBack();

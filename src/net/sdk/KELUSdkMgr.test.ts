@@ -26,7 +26,7 @@ const shellCalls: string[][] = [];
 const tips: string[] = [];
 const accountView = { isShowing: true, setBtnTouchable: vi.fn() };
 const NetManager = { isLetIn: false, leave: vi.fn() };
-const ViewMgr = { openPanel: vi.fn(), closePanel: vi.fn() };
+const ViewMgr = { bringPanel: vi.fn(), closePanel: vi.fn() };
 
 const provide = (name: string, manager: object) => App.provide({ [name]: { getInstance: () => manager } });
 const fromShell = (name: string, text = "") => globalThis.onNativeShell?.(name, text);
@@ -140,7 +140,7 @@ it("forgets the account at a logout, with every reply that is still to come", as
   expect([App.token, App.accountId, App.currServerData]).toEqual(["", "", null]);
   expect(NetManager.leave).toHaveBeenCalledTimes(2);
   expect(paths()).toEqual(["/mg/Login"]);
-  expect(ViewMgr.openPanel).toHaveBeenLastCalledWith("AccountView");
+  expect(ViewMgr.bringPanel).toHaveBeenLastCalledWith("AccountView");
 });
 
 it("goes by the last login when the shell tells the same one twice", async () => {

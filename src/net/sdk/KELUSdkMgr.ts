@@ -118,7 +118,7 @@ export class KELUSdkMgr extends SDKMgr {
   }
 
   private openAccountView(): void {
-    App.ViewMgr.openPanel("AccountView");
+    App.ViewMgr.bringPanel("AccountView");
   }
 
   private readonly offerLogin = (): void => {

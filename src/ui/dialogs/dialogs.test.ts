@@ -35,7 +35,7 @@ beforeEach(() => {
 });
 
 async function defeat(systems: number[]): Promise<ComFailureDialog> {
-  App.ViewMgr.openPanel("ComFailureDialog", ["a", "b", systems], true);
+  App.ViewMgr.bringPanel("ComFailureDialog", ["a", "b", systems]);
   await pass(400);
   return App.ViewMgr.getView("ComFailureDialog") as ComFailureDialog;
 }
@@ -79,7 +79,7 @@ it("leaves the defeat dialog only for a jump that succeeds, or by a tap after a 
 
 it("explains a system, or the topics it is given", async () => {
   const read = async (help: ComViewHelpDialog["extraParams"][0]) => {
-    App.ViewMgr.openPanel("ComViewHelpDialog", [help], true);
+    App.ViewMgr.bringPanel("ComViewHelpDialog", [help]);
     await pass(400);
     const { list_show } = (App.ViewMgr.getView("ComViewHelpDialog") as ComViewHelpDialog).parts;
     const topics = (list_show.rowsInView as ComHelpItem[]).map((row) => [row.title, row.parts.txt_des.text]);

@@ -6,5 +6,5 @@ import { EsystemType } from "../open/EsystemType";
 export function showFailureDialog(...others: EsystemType[]): void {
   const { Servant, Rare_animal } = EsystemType;
   const [headline, advice] = [CTextId.cId_417001, CTextId.cId_417002].map((id) => App.LangMgr.format(id));
-  App.ViewMgr.openPanel("ComFailureDialog", [headline, advice, [Servant, Rare_animal, ...others]], true);
+  App.ViewMgr.bringPanel("ComFailureDialog", [headline, advice, [Servant, Rare_animal, ...others]]);
 }

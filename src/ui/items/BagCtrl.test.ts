@@ -43,7 +43,12 @@ beforeEach(() => {
   CBuildingBasic.hash.put(1, { id: 1, build_nanme: "酒樓" } as CBuildingBasic);
   setApp({
     roleData: { getCoinCount: (id: number) => (id === SILVER ? 900 : 0) },
-    ViewMgr: { isShow: () => false, isShowAndVisible: () => false, openPanel: note("open") },
+    ViewMgr: {
+      isShow: () => false,
+      isShowAndVisible: () => false,
+      openPanel: note("open"),
+      bringPanel: note("open"),
+    },
     CommonMgr: { showAwardView: note("award") },
     TipsMgr: { ribbonItem: note("ribbon"), ErrorInfo: note("toast"), ScaleTips: note("tip") },
     MainUtils: {},
@@ -115,7 +120,7 @@ it("lets what is more than before fly to the bag, if the button is there", () =>
 
 it.each<[type: number, winType: number, seen: string[]]>([
   [1, 1, ["ribbon 1 2", "ribbon 9 3"]],
-  [1, 2, ['open "RewardSmallPanel" [[{"baseId":1,"count":2},{"baseId":9,"count":3}]] true']],
+  [1, 2, ['open "RewardSmallPanel" [[{"baseId":1,"count":2},{"baseId":9,"count":3}]]']],
   [1, 0, [award(1, 0, 0)]],
   [2, 0, ['toast "酒樓人口+2"', 'tell "ADDGUY"', 'toast ""']],
   [3, 0, []],

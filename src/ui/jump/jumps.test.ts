@@ -58,6 +58,7 @@ beforeEach(() => {
     ViewMgr: {
       cleanAndShowScene: note("clear"),
       openPanel: note("open"),
+      bringPanel: note("open"),
       isShow: (name: string) => name in views,
       getView: (name: string) => views[name] ?? null,
     },
@@ -107,7 +108,7 @@ it("leaves a fight alone, and knows the player's guild", () => {
   views.PassBargainPanel = {};
   guild.myGuildId = "7";
   for (const id of [Inspire, GUILD_JOB]) expect(JumpUtils.jumpToView(id)).toBe(true);
-  expect(log).toEqual(["clear", 'open "GuildMainView" true', 'open "GuildJobView"']);
+  expect(log).toEqual(["clear", 'open "GuildMainView"', 'open "GuildJobView"']);
 });
 
 it.each<[id: number, log: string[]]>([

@@ -83,7 +83,7 @@ const guild: Jump = () => {
 
 const guildJob: Jump = () => {
   // The second request mustn't take the first one's place while that loads.
-  App.ViewMgr.openPanel("GuildMainView", null, true);
+  App.ViewMgr.bringPanel("GuildMainView");
   open("GuildJobView");
 };
 

@@ -31,5 +31,5 @@ export class SystemOpenCtrl extends BaseController {
 function announce(opened: readonly number[]): void {
   const wanted = opened.find((id) => CSystemOpen.take(id)?.window === ANNOUNCED);
   if (wanted === undefined) return;
-  App.ViewMgr.openPanel("SystemOpenView", [SystemUtils.createSysVo(SystemUtils.SYS_TYPE, wanted)], true);
+  App.ViewMgr.bringPanel("SystemOpenView", [SystemUtils.createSysVo(SystemUtils.SYS_TYPE, wanted)]);
 }

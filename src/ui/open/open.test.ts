@@ -48,7 +48,7 @@ beforeEach(() => {
     LangMgr: new LangMgr(),
     TimerMgr: { ServerOpenDays: 3 },
     TipsMgr: tips,
-    ViewMgr: { openPanel: vi.fn() },
+    ViewMgr: { bringPanel: vi.fn() },
     roleData: { lvl: 12 },
     ServantUtil: { ActServantList: () => [hero(10), hero(25)] },
     BuildUtils: { getGuildModel: () => ({ myBankLvl: 2 }) },
@@ -143,8 +143,8 @@ it("announces the first new feature that is worth it", () => {
   ctrl.handleMsg(NetMsg.SCUpdateSysOpenId, { newOpenSysId: [61, 60, 25, 777] });
   expect(ctrl.model.openSysIds).toEqual([25, 61, 60, 777]);
   expect(update).toHaveBeenCalledTimes(2);
-  expect(vi.mocked(App.ViewMgr.openPanel).mock.calls).toEqual([
-    ["SystemOpenView", [expect.objectContaining({ sysId: 60, sys_name: "n60", iconUrl: "x" })], true],
+  expect(vi.mocked(App.ViewMgr.bringPanel).mock.calls).toEqual([
+    ["SystemOpenView", [expect.objectContaining({ sysId: 60, sys_name: "n60", iconUrl: "x" })]],
   ]);
 });
 

@@ -26,7 +26,7 @@ export class CommonMgr extends SingtonCls {
       (awards as AwardRecord[]).push(...records);
       (ViewMgr.getView("AwardView") as AwardView | null)?.showRecords();
     } else {
-      ViewMgr.openPanel("AwardView", [[...records], clickClose, titleUrl, titleEffect], true);
+      ViewMgr.bringPanel("AwardView", [[...records], clickClose, titleUrl, titleEffect]);
     }
   }
 

@@ -38,7 +38,7 @@ export function showReward({ type, winType, reward }: proto.SCReward): void {
 
 function showItems(entries: Entries, winType: number): void {
   if (winType === RIBBONS) for (const { baseId, count } of entries) App.TipsMgr.ribbonItem(baseId, count);
-  else if (winType === SMALL_POPUP) App.ViewMgr.openPanel("RewardSmallPanel", [entries], true);
+  else if (winType === SMALL_POPUP) App.ViewMgr.bringPanel("RewardSmallPanel", [entries]);
   else showComRewardDialog(entries);
 }
 
