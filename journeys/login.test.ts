@@ -120,7 +120,7 @@ it("lets in whoever was quicker than the game's script, which at first came cut 
     letGo = go;
   });
   let isCut = true;
-  await page.route("**/js/game_*.js", async (route) => {
+  await page.route("**/js/game_*", async (route) => {
     if (isCut) await route.fulfill({ contentType: "text/javascript", body: "var gameFeatures = (() => {" });
     else await isWanted.then(() => route.continue());
     isCut = false;

@@ -145,11 +145,13 @@ export class Main {
 
   /** A script can also come cut off, or as somebody else's page. */
   private async gameFeatures(): Promise<object[]> {
-    for (let pauseMs = FIRST_PAUSE_MS; ; pauseMs = Math.min(2 * pauseMs, LONGEST_PAUSE_MS)) {
-      await Promise.race([loadScript(this.gameScript), wait(LONGEST_MS)]);
+    for (let tries = 0; ; tries++) {
+      // The browser would let the same address wait for the line that has died.
+      const address = tries ? `${this.gameScript}?${tries}` : this.gameScript;
+      await Promise.race([loadScript(address), wait(LONGEST_MS)]);
       if (globalThis.gameFeatures) return globalThis.gameFeatures.default;
       if (App.NetManager.state === "loading") App.LoaderManager.onTrouble?.("game");
-      await wait(pauseMs);
+      await wait(Math.min(FIRST_PAUSE_MS * 2 ** tries, LONGEST_PAUSE_MS));
     }
   }
 

@@ -7,7 +7,6 @@ export function loadScript(path: string): Promise<boolean> {
       resolve(isThere);
     };
     script.src = path;
-    script.async = false;
     script.fetchPriority = "high";
     script.onload = () => end(true);
     script.onerror = () => end(false);
