@@ -36,7 +36,9 @@ export class LoadModule {
 
   /** Completes inside the call when everything is there already. */
   load(): void {
-    const missing = this.groupNames.filter((name) => !this.manager.isLoaded(name));
+    const missing = this.groupNames.filter(
+      (name) => !this.manager.isLoaded(name) || !resources.isWhole(name),
+    );
     if (!missing.length) {
       this.complete();
       return;

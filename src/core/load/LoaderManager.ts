@@ -67,6 +67,9 @@ export class LoaderManager extends SingtonCls {
     if (group) {
       group.waiting.add(module);
       if (group.nextTry) this.tryAgain(name);
+      // Its pictures have given way to others meanwhile.
+      else if (group.loaded) void resources.loadGroup(name);
+      group.loaded = false;
       return;
     }
     this.groups.set(name, {

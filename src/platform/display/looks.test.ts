@@ -1,10 +1,12 @@
-import { beforeAll, beforeEach, expect, it } from "vitest";
+import { beforeAll, beforeEach, expect, it, vi } from "vitest";
 import { Picture } from "../kit/Picture";
 import { Shape } from "../kit/Shape";
 import { givePackage } from "../kit/testPackage";
+import { PictureSource } from "../resources/PictureSource";
 import { resources } from "../resources/Resources";
 import { stage } from "../stage/Stage";
 import { colorsAt, openTestScreen } from "../stage/testScreen";
+import { RichText } from "../text/RichText";
 import { Bitmap } from "./Bitmap";
 import { Display } from "./Display";
 import { colorMatrix, type Filter, glow } from "./filters";
@@ -90,6 +92,33 @@ it.each<[string, () => Filter, string]>([
   expect(colorsAt([46, 100], [100, 100])).toBe(colors);
   plate.filters = null;
   expect(colorsAt([46, 100], [100, 100])).toBe("- r");
+});
+
+it("lets go of pictures that nobody has seen for long, and has them again when they are drawn", async () => {
+  const url = await give("#ff0000", 40);
+  const plate = stage.root.addChild(new Bitmap(await resources.load(url, "image")));
+  const other = stage.root.addChild(new Bitmap(await resources.load(await give("#00ff00", 40), "image")));
+  other.x = 100;
+  const shown = () => colorsAt([20, 20], [120, 20]);
+  expect(shown()).toBe("r g");
+  plate.removeFromParent();
+  const { now } = performance;
+  vi.spyOn(performance, "now").mockImplementation(() => now.call(performance) + 10_000);
+  vi.spyOn(PictureSource, "mostBytes", "get").mockReturnValue(0);
+  expect(shown()).toBe("- g");
+  await resources.load(await give("#0000ff", 40), "image");
+  vi.restoreAllMocks();
+  expect([resources.get(url), plate.width]).toEqual([null, 40]);
+  stage.root.addChild(plate);
+  expect(shown()).toBe("- g");
+  await vi.waitFor(() => expect(shown()).toBe("r g"));
+});
+
+it("writes pictures of packages into texts", async () => {
+  await givePackage("Coins", { Coin: { kind: "picture", frame: [0, 0, 40, 40] } });
+  const text = stage.root.addChild(new RichText({ text: "[img]ui://Coins/Coin[/img]" }));
+  await vi.waitFor(() => expect(colorsAt([20, 20])).toBe("r"));
+  expect(text.textWidth).toBe(40);
 });
 
 it("goes on showing a picture whose file is released", async () => {

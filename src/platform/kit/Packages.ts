@@ -1,8 +1,6 @@
-import { Rectangle, Texture, TextureSource } from "pixi.js";
+import { Rectangle, Texture } from "pixi.js";
 import type { ClipFrames } from "../display/MovieClip";
 import { resources } from "../resources/Resources";
-import { TextField } from "../text/TextField";
-import { textArt } from "../text/textArt";
 import type { Component } from "./Component";
 import { type ClipData, type ItemData, type PackageData, type PictureData, pageKey } from "./format";
 import type { KitPart } from "./KitObject";
@@ -46,26 +44,6 @@ export function addPackage(name: string): boolean {
 /** What the player waits to see comes before files that may be needed later. */
 const SEEN_PRIORITY = 1;
 
-/** Every screen shares it. */
-const isAlwaysWanted = () => true;
-
-/** An empty page of the right size until its file is there. */
-function fetchPage(key: string, [width, height]: [number, number]): Texture {
-  const source = new TextureSource({ width, height });
-  resources.loadWhile(isAlwaysWanted, key, "image", SEEN_PRIORITY).then(
-    (picture) => {
-      source.uploadMethodId = picture.source.uploadMethodId;
-      source.resource = picture.source.resource;
-      source.update();
-      if (!textArt.isMissing) return;
-      textArt.isMissing = false;
-      TextField.writeAnew();
-    },
-    (error) => console.error(error),
-  );
-  return new Texture({ source });
-}
-
 export function findItem(url: string): PackageItem | null {
   const address = addressOf(url);
   const slash = address.indexOf("/");
@@ -78,7 +56,7 @@ export function findItem(url: string): PackageItem | null {
 export function atlasOf({ data, home }: PackageItem): Texture {
   const page = "page" in data ? (data.page ?? 0) : 0;
   const key = pageKey(home.data.name, page);
-  home.pages[page] ??= resources.get<"image">(key) ?? fetchPage(key, home.data.pages[page]);
+  home.pages[page] ??= resources.picture(key, home.data.pages[page] ?? [1, 1], SEEN_PRIORITY);
   return home.pages[page];
 }
 

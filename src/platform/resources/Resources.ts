@@ -2,8 +2,10 @@ import { Texture } from "pixi.js";
 import { readZip } from "../bytes/zip";
 import { Emitter } from "../events/Emitter";
 import { Sound } from "../sound/Sound";
+import { getOrMake } from "../util/getOrMake";
 import { fetchFile, NoFileError } from "./fetchFile";
 import { LoadQueue, type Turn, Urgency } from "./LoadQueue";
+import { PictureSource } from "./PictureSource";
 
 declare module "../events/Emitter" {
   interface EventMap {
@@ -52,9 +54,13 @@ const kindByExtension: Record<string, ResourceKind> = {
   zip: "bundle",
 };
 
-const read: { [K in ResourceKind]: (answer: Response) => Promise<ResourceKinds[K]> } = {
-  // Outside the renderer's own cache, which would keep it for good.
-  image: async (answer) => Texture.from(await createImageBitmap(await answer.blob()), true),
+/** What a file is made of; the pixels of an image still need a texture. */
+interface Contents extends Omit<ResourceKinds, "image"> {
+  image: ImageBitmap;
+}
+
+const read: { [K in ResourceKind]: (answer: Response) => Promise<Contents[K]> } = {
+  image: async (answer) => createImageBitmap(await answer.blob()),
   json: (answer) => answer.json(),
   text: (answer) => answer.text(),
   bytes: async (answer) => new Uint8Array(await answer.arrayBuffer()),
@@ -75,7 +81,8 @@ interface Load extends Turn {
 
 /**
  * Files by manifest key or by URL. What was loaded stays in memory under its URL until it is released, and is
- * then there without waiting: `resources.get<"image">("resource/assets/image/item/1001.png")`.
+ * then there without waiting: `resources.get<"image">("resource/assets/image/item/1001.png")`. Only pictures that
+ * nobody has seen for long give way to others; their textures stay, and have them again when they are drawn.
  */
 export class Resources extends Emitter {
   private manifest: ResourceManifest = { resources: {}, groups: {} };
@@ -83,6 +90,8 @@ export class Resources extends Emitter {
   /** By file: the bundle that it travels in. */
   private readonly bundleOf = new Map<string, string>();
   private readonly inMemory = new Map<string, ResourceKinds[ResourceKind]>();
+  /** Each stays for good, so that whoever shows it gets its pixels back. */
+  private readonly pictures = new Map<string, Texture<PictureSource>>();
   private readonly loading = new Map<string, Load>();
   /** Loaded groups; what they hold survives an unforced release. */
   private readonly loadedGroups = new Set<string>();
@@ -101,9 +110,23 @@ export class Resources extends Emitter {
     return this.manifest.groups[group]?.length ?? 0;
   }
 
+  /** Whether none of its pictures has given way to others. */
+  isWhole(group: string): boolean {
+    const keys = this.manifest.groups[group] ?? [];
+    return keys.every((key) => this.pictures.get(this.urlOf(key))?.source.isHere !== false);
+  }
+
   /** What stands in memory, without fetching anything. */
   get<K extends ResourceKind>(keyOrUrl: string): ResourceKinds[K] | null {
-    return (this.inMemory.get(this.urlOf(keyOrUrl)) as ResourceKinds[K] | undefined) ?? null;
+    return (this.present(this.urlOf(keyOrUrl)) as ResourceKinds[K] | undefined) ?? null;
+  }
+
+  /** A picture of known size, empty until its file has come. */
+  picture(keyOrUrl: string, [width, height]: readonly [number, number], urgency?: number): Texture {
+    const url = this.urlOf(keyOrUrl);
+    const texture = this.textureOf(url, width, height);
+    if (!texture.source.isHere) this.loadWhile(() => true, url, "image", urgency).catch(console.error);
+    return texture;
   }
 
   /**
@@ -116,7 +139,9 @@ export class Resources extends Emitter {
     urgency: number = Urgency.seen,
   ): Promise<ResourceKinds[K]> {
     const url = this.urlOf(keyOrUrl);
-    const known = this.inMemory.get(url);
+    const picture = this.pictures.get(url);
+    if (picture) picture.source.isReleased = false;
+    const known = this.present(url);
     if (known !== undefined) return Promise.resolve(known as ResourceKinds[K]);
     let load = this.loading.get(url);
     if (!load) {
@@ -185,10 +210,9 @@ export class Resources extends Emitter {
       if (!forced && this.heldByGroup(url)) continue;
       const load = this.loading.get(url);
       if (load) load.isReleased = true;
-      const resource = this.inMemory.get(url);
       this.inMemory.delete(url);
-      // What still shows the image gets it back into the graphics memory.
-      if (resource instanceof Texture) resource.source.unload();
+      const picture = this.pictures.get(url);
+      if (picture) picture.source.isReleased = true;
     }
   }
 
@@ -197,6 +221,20 @@ export class Resources extends Emitter {
     let count = 0;
     for (const { urgency } of this.loading.values()) if (urgency >= Urgency.seen) count++;
     return count;
+  }
+
+  private present(url: string): ResourceKinds[ResourceKind] | undefined {
+    const picture = this.pictures.get(url);
+    if (!picture) return this.inMemory.get(url);
+    const { isHere, isReleased } = picture.source;
+    return isHere && !isReleased ? picture : undefined;
+  }
+
+  private textureOf(url: string, width: number, height: number): Texture<PictureSource> {
+    return getOrMake(this.pictures, url, () => {
+      const bring = () => this.load(url, "image", Urgency.asked);
+      return new Texture({ source: new PictureSource(width, height, bring) });
+    });
   }
 
   private heldByGroup(url: string): boolean {
@@ -228,11 +266,16 @@ export class Resources extends Emitter {
   private async fetch(url: string, kind: ResourceKind, load: Load) {
     try {
       const bundle = this.bundleOf.get(url.split("?", 1)[0] as string);
-      const resource = await (bundle
+      const contents = await (bundle
         ? this.unpack(bundle, url, kind, load.urgency)
         : insist(() => this.queue.run(load, async () => read[kind](await fetchFile(url, load.urgency)))));
-      if (!load.isReleased) this.inMemory.set(url, resource);
-      return resource;
+      if (contents instanceof ImageBitmap) {
+        const texture = this.textureOf(url, contents.width, contents.height);
+        texture.source.take(contents);
+        return texture;
+      }
+      if (!load.isReleased) this.inMemory.set(url, contents);
+      return contents;
     } finally {
       this.loading.delete(url);
     }

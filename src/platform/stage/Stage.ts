@@ -1,4 +1,4 @@
-import { type Container, GlLimitsSystem, WebGLRenderer } from "pixi.js";
+import { type Container, GlLimitsSystem, Sprite, type Texture, WebGLRenderer } from "pixi.js";
 import { Display } from "../display/Display";
 import { Emitter } from "../events/Emitter";
 import { frames } from "../time/Frames";
@@ -119,6 +119,15 @@ export class Stage extends Emitter {
   /** Nothing is drawn while the graphics context is lost. */
   draw(node: Container): void {
     if (this.renderer && !this.renderer.context.isLost) this.renderer.render(node);
+  }
+
+  /** A picture for the page's own canvases. */
+  copy(texture: Texture): HTMLCanvasElement {
+    const { frame, orig } = texture;
+    const sprite = new Sprite(texture);
+    const copy = this.renderer?.extract.canvas({ target: sprite, resolution: frame.width / orig.width });
+    sprite.destroy();
+    return (copy ?? document.createElement("canvas")) as HTMLCanvasElement;
   }
 
   private readonly onAnimationFrame = (): void => {

@@ -10,6 +10,7 @@ import type { TextLayout } from "./layout";
 import { DEFAULT_FONT, widthsVersion } from "./metrics";
 import { type Outline, type PlacedLine, TextPicture } from "./TextPicture";
 import type { TextRun } from "./TextRun";
+import { textArt } from "./textArt";
 
 const STYLE = {
   font: DEFAULT_FONT,
@@ -315,3 +316,5 @@ export function assignGiven(
 ): void {
   for (const key of keys) if (options[key] !== undefined) Object.assign(target, { [key]: options[key] });
 }
+
+textArt.onCome = () => callLater(TextField.writeAnew);

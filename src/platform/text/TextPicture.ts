@@ -1,5 +1,8 @@
 import type { Texture } from "pixi.js";
 import type { Rect } from "../display/geometry";
+import { isHere } from "../resources/PictureSource";
+import { stage } from "../stage/Stage";
+import { getOrMake } from "../util/getOrMake";
 import { splitCharacters } from "./characters";
 import { cssColor } from "./color";
 import { type Line, MIDDLE, type Piece, pictureHeight } from "./layout";
@@ -129,26 +132,23 @@ function drawPictures(context: CanvasRenderingContext2D, piece: Piece, x: number
   });
 }
 
+/** Pictures of packages lie in the graphics memory, where a canvas can't reach them. */
+const copies = new WeakMap<Texture, CanvasImageSource>();
+
 function drawTexture(
   context: CanvasRenderingContext2D,
-  { source, frame }: Texture,
+  texture: Texture,
   x: number,
   y: number,
   width: number,
   height: number,
 ): void {
-  const scale = source.resolution;
-  const image = source.resource as CanvasImageSource | undefined;
-  if (!image) {
-    textArt.isMissing = true;
+  if (!copies.has(texture) && !isHere(texture)) {
+    texture.source.once("update", textArt.onCome);
     return;
   }
   context.drawImage(
-    image,
-    frame.x * scale,
-    frame.y * scale,
-    frame.width * scale,
-    frame.height * scale,
+    getOrMake(copies, texture, () => stage.copy(texture)),
     x,
     y,
     width,

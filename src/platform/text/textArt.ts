@@ -3,8 +3,8 @@ import type { Texture } from "pixi.js";
 /** Where texts find the pictures of packages; whoever holds the packages sets it. */
 export const textArt = {
   picture: (_url: string): Texture | null => null,
-  /** A text was drawn without a picture whose file is still on its way. */
-  isMissing: false,
+  /** A picture has come without which texts were drawn; the texts set it. */
+  onCome: () => {},
 };
 
 export const isBitmapFont = (font: string) => /^ui:\/\//i.test(font);

@@ -1,0 +1,112 @@
+import {
+  ExtensionType,
+  extensions,
+  type GlTexture,
+  glUploadImageResource,
+  type Texture,
+  TextureSource,
+} from "pixi.js";
+
+const BYTES_A_PIXEL = 4;
+/** What came or was drawn so lately is about to be drawn again. */
+const FRESH_MS = 5000;
+/** Until a picture that is seen and can't be had is asked for again. */
+const RETRY_MS = 10_000;
+const UPLOAD = "picture";
+/** The renderer's types know of no texture without pixels. */
+const NONE = undefined as unknown as ImageBitmap;
+
+/**
+ * The pixels of a picture. From the moment it is first drawn only the graphics memory has them. When all pictures
+ * together get too large, those that nobody has seen for longest lose theirs, and ask for them again when they are
+ * drawn: whoever holds a texture needn't know.
+ */
+export class PictureSource extends TextureSource<ImageBitmap> {
+  /** Of all pictures together. What one screen shows stays, even if it is more. */
+  static mostBytes = 160e6;
+  private static readonly here = new Set<PictureSource>();
+  private static bytes = 0;
+  /** Goes with the next picture that comes, unless it is drawn. */
+  isReleased = false;
+  private cameAt = 0;
+
+  constructor(
+    width: number,
+    height: number,
+    /** Ends with a call of `take`. */
+    private readonly fetch: () => Promise<unknown>,
+  ) {
+    super({ width, height });
+    this.uploadMethodId = UPLOAD;
+  }
+
+  get isHere(): boolean {
+    return PictureSource.here.has(this);
+  }
+
+  take(pixels: ImageBitmap): void {
+    this.forget();
+    this.resource = pixels;
+    this.isReleased = false;
+    this.cameAt = performance.now();
+    this.update();
+    PictureSource.here.add(this);
+    PictureSource.bytes += this.size;
+    PictureSource.makeRoom();
+  }
+
+  /** Draws by `upload` into the graphics memory, once for each time that the pixels have come. */
+  static upload(
+    source: PictureSource,
+    texture: GlTexture,
+    gl: WebGL2RenderingContext,
+    version: number,
+  ): void {
+    if (source.resource) {
+      glUploadImageResource.upload(source, texture, gl, version);
+      source.resource.close();
+      source.resource = NONE;
+      return;
+    }
+    const { target, internalFormat, format, type } = texture;
+    gl.texImage2D(target, 0, internalFormat, 1, 1, 0, format, type, null);
+    texture.width = texture.height = 1;
+    source.forget();
+    // Once it is out of the graphics memory, drawing it asks again.
+    source.fetch().catch(() => setTimeout(() => source.isHere || source.unload(), RETRY_MS));
+  }
+
+  private static makeRoom(): void {
+    const now = performance.now();
+    const idle = [...PictureSource.here].filter(({ seenAt }) => now - seenAt > FRESH_MS);
+    for (const source of idle.sort((a, b) => a.seenAt - b.seenAt)) {
+      if (PictureSource.bytes <= PictureSource.mostBytes && !source.isReleased) continue;
+      source.forget();
+      source.unload();
+    }
+  }
+
+  /** The renderer notes when it draws something. */
+  private get seenAt(): number {
+    return Math.max(this.cameAt, this._gcLastUsed);
+  }
+
+  private get size(): number {
+    return this.pixelWidth * this.pixelHeight * BYTES_A_PIXEL;
+  }
+
+  private forget(): void {
+    if (PictureSource.here.delete(this)) PictureSource.bytes -= this.size;
+    this.resource?.close();
+    this.resource = NONE;
+  }
+}
+
+extensions.add({
+  extension: { type: ExtensionType.TextureUploaderWebGL, name: UPLOAD },
+  id: UPLOAD,
+  upload: PictureSource.upload,
+});
+
+/** Whether a texture can be drawn at once. */
+export const isHere = ({ source }: Texture) => !(source instanceof PictureSource) || source.isHere;
