@@ -12,6 +12,7 @@ import { canyon } from "./canyon";
 import { chessBoard } from "./chessBoard";
 import { H, W } from "./common";
 import { courts } from "./courts";
+import { crossroads, crossroadsSize } from "./crossroads";
 import * as townGate from "./drumTower";
 import { evening } from "./evening";
 import * as offers from "./fair";
@@ -136,6 +137,7 @@ const places: Sheets = {
   guildSquare,
   goldYard: () => sheet(W, H, goldYard()),
   boatman: () => sheet(boatmanSize.width, boatmanSize.height, boatman()),
+  crossroads: () => sheet(crossroadsSize.width, crossroadsSize.height, crossroads()),
   harbour,
   harbourShip,
   harbourCrates,

@@ -56,7 +56,7 @@ function cherry(x: number, y: number, scale: number, seed: string): string {
   );
 }
 
-const grassTuft = (x: number, y: number, scale: number) =>
+export const grassTuft = (x: number, y: number, scale: number) =>
   put(
     `translate(${x} ${y}) scale(${scale})`,
     line("M0 0Q-3 -14 -10 -20M0 0Q0 -16 1 -26M0 0Q5 -12 12 -18", leaf[3], 3.4) +

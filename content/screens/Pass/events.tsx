@@ -11,20 +11,53 @@ import {
   Popup,
   Row,
   SeatList,
+  Stack,
   Tabs,
   Text,
   Vignette,
 } from "../kit";
 
-const Told = ({ height = 190 }: { height?: number }) => (
-  <Row height={height} art="inset" pad={[14, 22]} grow={1}>
-    <Text name="txt_des" look="body" wrap lineSpacing={6} valign="middle" grow={1} height={height - 30} />
+const Told = () => (
+  <Row height={104} art="inset" pad={[10, 22]}>
+    <Text name="txt_des" look="body" wrap lineSpacing={6} valign="middle" grow={1} height={82} />
   </Row>
 );
 
-/** Whoever was met, on the way. */
-const Met = () => (
-  <Vignette place="moonGate" view={[-118, -318, 500, 1083]} holder="btn_bossSpine" height={312} />
+/** Whoever was met, where the road forks. */
+const Met = ({ height }: { height: number }) => (
+  <Vignette
+    place="crossroads"
+    view={[-14, Math.round((height - 460) * 0.6), 580, 470]}
+    holder="btn_bossSpine"
+    half
+    width={552}
+    height={height}
+  />
+);
+
+/** One of two ways. */
+const Signpost = ({ side, index, title }: { side: "Left" | "Right"; index: number; title: string }) => (
+  <Component
+    as="button"
+    name={`btn_handle_${index}`}
+    {...(side === "Left" ? { left: 8 } : { right: 8 })}
+    bottom={6}
+    width={212}
+    height={130}
+  >
+    <Picture art={`signpost${side}`} cover />
+    <Text
+      name="title"
+      look="song"
+      size={28}
+      align="center"
+      {...(side === "Left" ? { left: 30, right: 6 } : { left: 6, right: 30 })}
+      top={16}
+      height={50}
+    >
+      {title}
+    </Text>
+  </Component>
 );
 
 /** One that waits for an answer. */
@@ -77,9 +110,8 @@ export const PassEvent = (
 /** Something is found, or has turned out well. */
 export const PassEventNormal = (
   <Popup titleName="txt_title" title="奇遇" gap={14} controllers={{ c1: ["claim", "outcome"] }}>
-    <Row>
-      <Told />
-    </Row>
+    <Met height={220} />
+    <Told />
     <Row height={150}>
       <AwardList name="list_reward" item="UILibNew/GridItem" left={20} right={20} top={6} bottom={0} />
     </Row>
@@ -96,22 +128,18 @@ export const PassEventNormal = (
 
 /** Somebody asks for a decision. */
 export const PassEventOption = (
-  <Popup titleName="txt_title" title="奇遇" gap={16}>
-    <Row gap={14}>
-      <Met />
-      <Told height={300} />
-    </Row>
-    <Column gap={10} align="center">
-      <Button name="btn_handle_0" width={420}>
-        走官道
-      </Button>
-      <Button name="btn_handle_1" look="jade" width={420}>
-        抄近路
-      </Button>
-      <Button name="btn_handle_2" look="paper" width={420}>
+  <Popup titleName="txt_title" title="奇遇" gap={14}>
+    <Stack width={552} height={440}>
+      <Met height={440} />
+      <Signpost side="Left" index={0} title="走官道" />
+      <Signpost side="Right" index={1} title="抄近路" />
+    </Stack>
+    <Told />
+    <Row justify="center">
+      <Button name="btn_handle_2" look="paper">
         稍後處理
       </Button>
-    </Column>
+    </Row>
   </Popup>
 );
 
@@ -130,10 +158,8 @@ const Stars = () => (
 /** Somebody needs people of the player's. */
 export const PassEventAppoint = (
   <Popup titleName="txt_title" title="奇遇" gap={12}>
-    <Row gap={14}>
-      <Met />
-      <Told height={300} />
-    </Row>
+    <Met height={280} />
+    <Told />
     <Row justify="center">
       <Text name="txt_des_1" look="song" align="center" width={540} />
     </Row>

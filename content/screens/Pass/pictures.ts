@@ -1,7 +1,8 @@
-import { blur, box, disc, down, edge, lit, put } from "../../art/draw";
+import { blur, box, disc, down, edge, line, lit, oval, put } from "../../art/draw";
 import { colours, type Material, ramps } from "../../art/look";
 import { type MotifName, motifs } from "../../art/motifs";
 import { make } from "../../art/parts/Part";
+import { bar, body } from "../../art/volume";
 
 const { gold, wood, cinnabar } = ramps;
 
@@ -25,11 +26,30 @@ const post = (isPassed: boolean) =>
       box(18, 17, 8, 8, 1, isPassed ? gold[0] : wood[0]),
   );
 
+/** A board on a post that points to one side; words lie on it. */
+function signpost(side: "left" | "right") {
+  const [w, h] = [212, 130];
+  return make(
+    w,
+    h,
+    put(
+      side === "left" ? "" : `translate(${w} 0) scale(-1 1)`,
+      oval(132, 122, 30, 6, "#1c3a14", `opacity=".5" ${blur(3)}`),
+      bar(122, 3, 19, 118, wood, 3, 0.6),
+      body("M5 42L34 8H206V76H34z", ["#ffe2b0", "#e0a765", "#a8672f", "#4d2417"], 0.8),
+      line("M44 26Q110 20 196 28M42 58Q120 66 198 56", wood[3], 1.6, 'opacity=".35"'),
+      ...[44, 196].map((x) => disc(x, 16, 3.6, lit(...gold), edge(1.4))),
+    ),
+  );
+}
+
 /** Makes what lies on the sky and on the road readable. */
 const dusk = (height: number, ...stops: string[]) =>
   make(40, height, box(0, 0, 40, height, 0, down(...stops)));
 
 export default {
+  signpostLeft: signpost("left"),
+  signpostRight: signpost("right"),
   signEvent: sign("scroll", "paper"),
   signCart: sign("cart", "cinnabar"),
   signRun: sign("abacus", "gold"),

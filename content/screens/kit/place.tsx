@@ -177,10 +177,18 @@ interface VignetteProps extends Common {
   view: [left: number, top: number, width: number, height: number];
   /** Takes the figure. */
   holder: string;
+  /** Only its upper half, down to the frame, which cuts it. */
+  half?: boolean;
 }
 
 /** Somebody before a piece of a painted place, in a frame. */
-export const Vignette = ({ place, view: [left, top, width, height], holder, ...rest }: VignetteProps) => (
+export const Vignette = ({
+  place,
+  view: [left, top, width, height],
+  holder,
+  half,
+  ...rest
+}: VignetteProps) => (
   <Component name="comp_picture" width={264} height={300} {...rest}>
     <MaskShape name="round" left={4} right={4} top={4} bottom={4} radius={14} />
     <Loader
@@ -189,7 +197,15 @@ export const Vignette = ({ place, view: [left, top, width, height], holder, ...r
       {...{ left, top, width, height }}
       mask="round"
     />
-    <Component name={holder} left={0} right={0} top={20} bottom={36} touchable={false} />
+    <Component
+      name={holder}
+      left={0}
+      right={0}
+      top={20}
+      bottom={half ? 4 : 36}
+      touchable={false}
+      mask={half ? "round" : undefined}
+    />
     <Picture art="cellOn" cover />
   </Component>
 );

@@ -5,7 +5,6 @@ import type { SeatItem } from "../../ui/choose/PeopleChooser";
 import { keyOf, personOf } from "./candidates";
 import { PassEvnetBaseInfo } from "./PassEvnetBaseInfo";
 import { PassUtil } from "./PassUtil";
-import { RoadFigure } from "./RoadFigure";
 
 const NOBODY = 406019;
 const [ALL_FILLED, SOME_FILLED] = [1, 2];
@@ -26,11 +25,8 @@ export class PassEvnetAppointPanel extends PassEvnetBaseInfo.of("Pass/PassEventA
     return [{ id: 8, timeStamp: 0 }];
   }
 
-  private figure: RoadFigure;
-
   override initSkin(): void {
     super.initSkin();
-    this.figure = new RoadFigure(this.parts.comp_picture.parts.btn_bossSpine);
     this.parts.list_appoint.setRenderer((index: number, seat: SeatItem) => {
       const one = this.chosen[index];
       seat.show(one && personOf(keyOf(one)), true);
@@ -50,15 +46,10 @@ export class PassEvnetAppointPanel extends PassEvnetBaseInfo.of("Pass/PassEventA
     const { row } = this;
     const { txt_title, txt_des, txt_des_1 } = this.parts;
     txt_title.text = row?.event_name ?? "";
+    this.showMet(this.parts.comp_picture.parts.btn_bossSpine);
     txt_des.text = row?.desc ?? "";
     txt_des_1.text = PassUtil.appointEventDes(this.event.id);
-    this.figure.show(row?.npc_1 ?? "");
     this.showChosen();
-  }
-
-  override onDispose(): void {
-    super.onDispose();
-    this.figure.clear();
   }
 
   private get chosen() {

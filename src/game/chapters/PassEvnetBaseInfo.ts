@@ -4,11 +4,14 @@ import { BaseView } from "../../core/view/BaseView";
 import { type Skin, skinned } from "../../core/view/skin";
 import type { CChapterEvent } from "../../data/tables";
 import type { proto } from "../../net/proto";
+import type { Component } from "../../platform/kit/Component";
 import type { KitPart } from "../../platform/kit/KitObject";
+import { PersonFigure } from "../../ui/figures/PersonFigure";
 import type { PendingEvent } from "./PassModel";
 import { PassUtil } from "./PassUtil";
 
 const ICON_SPEED = 600;
+const NEAR_BY = 0.58;
 
 /** What all answers to events share. */
 export abstract class PassEvnetBaseInfo extends BaseView {
@@ -24,6 +27,8 @@ export abstract class PassEvnetBaseInfo extends BaseView {
     rewards?: readonly proto.RewardDataPB[],
   ];
 
+  private met?: PersonFigure;
+
   override initSkin(): void {
     this.outTouchAndClose = false;
   }
@@ -37,6 +42,12 @@ export abstract class PassEvnetBaseInfo extends BaseView {
   }
   protected get row(): Readonly<CChapterEvent> | null {
     return PassUtil.eventRow(this.event);
+  }
+
+  /** Whoever was met stands in the picture, cut by its frame. */
+  protected showMet(holder: Component): void {
+    this.met ??= new PersonFigure(holder, "fit", NEAR_BY);
+    this.met.show({ model: this.row?.npc_1 ?? "" });
   }
 
   protected settle(option: number): void {

@@ -18,6 +18,7 @@ export class PassEvnetNormalPanel extends PassEvnetBaseInfo.of("Pass/PassEventNo
     const [, , option, rewards] = this.extraParams;
     const { txt_title, txt_des, list_reward } = this.parts;
     txt_title.text = row?.event_name ?? "";
+    this.showMet(this.parts.comp_picture.parts.btn_bossSpine);
     txt_des.text = (option === undefined ? row?.desc : option === 1 ? row?.result_1 : row?.result_2) ?? "";
     this.clickClose = this.outTouchAndClose = option !== undefined;
     this.showClosingHint(this.clickClose);

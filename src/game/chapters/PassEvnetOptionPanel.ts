@@ -1,6 +1,5 @@
 import { App } from "../../core/App";
 import { PassEvnetBaseInfo } from "./PassEvnetBaseInfo";
-import { RoadFigure } from "./RoadFigure";
 
 /** Somebody asks for a decision. The answers stand in any order. */
 export class PassEvnetOptionPanel extends PassEvnetBaseInfo.of("Pass/PassEventOption") {
@@ -8,13 +7,7 @@ export class PassEvnetOptionPanel extends PassEvnetBaseInfo.of("Pass/PassEventOp
     return [{ id: 4, timeStamp: 0 }];
   }
 
-  private figure: RoadFigure;
   private order: readonly number[] = [1, 2];
-
-  override initSkin(): void {
-    super.initSkin();
-    this.figure = new RoadFigure(this.parts.comp_picture.parts.btn_bossSpine);
-  }
 
   override addEvent(): void {
     this.onTaps({
@@ -28,17 +21,12 @@ export class PassEvnetOptionPanel extends PassEvnetBaseInfo.of("Pass/PassEventOp
     const { row } = this;
     const { txt_title, txt_des, btn_handle_0, btn_handle_1 } = this.parts;
     txt_title.text = row?.event_name ?? "";
+    this.showMet(this.parts.comp_picture.parts.btn_bossSpine);
     txt_des.text = row?.desc ?? "";
     this.order = Math.random() < 0.5 ? [1, 2] : [2, 1];
     for (const [i, button] of [btn_handle_0, btn_handle_1].entries()) {
       button.title = (this.order[i] === 1 ? row?.option_1 : row?.option_2) ?? "";
     }
-    this.figure.show(row?.npc_1 ?? "");
-  }
-
-  override onDispose(): void {
-    super.onDispose();
-    this.figure.clear();
   }
 
   private choose(index: number): void {
