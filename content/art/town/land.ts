@@ -108,9 +108,11 @@ const isWet = (x: number, y: number) =>
 const isDry = (x: number, y: number) =>
   near.every((step) => isMeadowAt(x + step, y) && isMeadowAt(x, y + step));
 
-function hasWater(left: number, top: number): boolean {
+/** Whether the ground has one of these characters in a cell, or just beside it. */
+function has(kinds: string, left: number, top: number): boolean {
   for (let x = left - 50; x <= left + cell.width + 50; x += 50) {
-    for (let y = top - 50; y <= top + cell.height + 50; y += 50) if (isWaterAt(x, y)) return true;
+    for (let y = top - 50; y <= top + cell.height + 50; y += 50)
+      if (kinds.includes(groundAt(x, y))) return true;
   }
   return false;
 }
@@ -162,9 +164,10 @@ export function landCell(column: number, row: number): Picture {
     `<rect x="${left}" y="${top}" width="${cell.width}" height="${cell.height}" fill="#a9c769"/>` +
     patches.join("") +
     woods() +
-    (hasWater(left, top) ? water() : "") +
+    (has("~=", left, top) ? water() : "") +
     streets(tiles) +
-    waterway() +
+    // The renderer breaks off at a soft edge that lies far outside.
+    (has("-+", left, top) ? waterway() : "") +
     seen
       .sort((a, b) => a.y - b.y)
       .map(({ x, y, draw }) => put(`translate(${Math.round(x)} ${Math.round(y)})`, draw()))
