@@ -3,6 +3,8 @@ import type { Pixels } from "../content/art/raster";
 
 /** Small at no visible loss. */
 const webp = { quality: 82, alphaQuality: 80, smartSubsample: true };
+/** A painting bears more than what is cut out. */
+const painting = { ...webp, quality: 75 };
 const jpeg = { quality: 84, mozjpeg: true };
 
 const open = ({ width, height, data }: Pixels) =>
@@ -19,8 +21,10 @@ export const encodings = {
   /** Small figures of few colours weigh less with a palette. */
   png: (pixels: Pixels) => lightest(encodings.webp(pixels), open(pixels).png({ palette: true }).toBuffer()),
   /** For pictures without holes. */
-  whole: (pixels: Pixels) => lightest(encodings.webp(pixels), open(pixels).flatten().jpeg(jpeg).toBuffer()),
+  whole: (pixels: Pixels) =>
+    lightest(open(pixels).webp(painting).toBuffer(), open(pixels).flatten().jpeg(jpeg).toBuffer()),
 };
 
-/** Changes with every choice made here. */
+/** They change with every choice made here. */
 export const encodingKey = JSON.stringify([webp, jpeg]);
+export const paintingKey = JSON.stringify([painting, jpeg]);

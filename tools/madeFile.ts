@@ -8,7 +8,7 @@ import { draw } from "../content/art/raster";
 import { skeletonFile } from "../content/art/skeletons";
 import type { Recipe } from "../content/Recipe";
 import { soundFile } from "../content/sound";
-import { encodingKey, encodings } from "./encodePicture";
+import { encodingKey, encodings, paintingKey } from "./encodePicture";
 import { hashOf } from "./hashOf";
 import { kept, keptAt, writeWhole } from "./kept";
 
@@ -32,9 +32,11 @@ function fileOf(recipe: Recipe, path: string): Extract<Recipe, { key: string }> 
   if ("key" in recipe) return recipe;
   if ("text" in recipe) return { key: recipe.text, make: () => Buffer.from(recipe.text) };
   const { svg, scale = 1 } = recipe;
-  const encoding = path.endsWith(".jpg") ? "whole" : "png";
+  const [encoding, choices] = path.endsWith(".jpg")
+    ? (["whole", paintingKey] as const)
+    : (["png", encodingKey] as const);
   return {
-    key: `${encodingKey} ${encoding} ${scale} ${svg}`,
+    key: `${choices} ${encoding} ${scale} ${svg}`,
     make: async () => encodings[encoding](await draw(svg, scale)),
   };
 }

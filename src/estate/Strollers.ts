@@ -141,8 +141,11 @@ export class Strollers {
 
   private walk(person: Actor): void {
     const { tileX, tileY } = person;
+    // Where the player looks there is more to see.
     const goal = this.roadWhere(
-      (tile) => Math.abs(tile.tileX - tileX) + Math.abs(tile.tileY - tileY) <= REACH,
+      (tile) =>
+        Math.abs(tile.tileX - tileX) + Math.abs(tile.tileY - tileY) <= REACH &&
+        isWithin(this.seen, tile.pixel_x, tile.pixel_y, 0),
     );
     const path = goal ? this.finder.getPath(this.roads, tileX, tileY, goal.tileX, goal.tileY) : [];
     if (path.length) person.tarMoveTo(path);

@@ -7,6 +7,7 @@ import { dice, disc, drawing, glow, line, once, oval, put, shape } from "../draw
 import { ramps } from "../look";
 import type { Picture } from "../pictures/Picture";
 import type { Point } from "./iso";
+import { lawn } from "./lawn";
 import { bamboo, blossom, pine, rock, tree, willow } from "./props";
 import { standing } from "./standing";
 import { streets } from "./streets";
@@ -166,6 +167,7 @@ export function landCell(column: number, row: number): Picture {
     woods() +
     (has("~=", left, top) ? water() : "") +
     streets(tiles) +
+    lawn(tiles.filter(([x, y]) => !plots().has(`${x}|${y}`))) +
     // The renderer breaks off at a soft edge that lies far outside.
     (has("-+", left, top) ? waterway() : "") +
     seen
