@@ -3,7 +3,7 @@
 export type Thing = readonly [model: string, tileX: number, tileY: number, flip?: "flip"];
 
 /** The houses of a new estate. The server keeps them, and the player may move those that are shops. */
-export const estate: readonly Thing[] = [
+export const estate: readonly [Thing, ...Thing[]] = [
   ["B_101001", 1, 97], // 府邸
   ["B_100001", 6, 105], // 錢莊
   ["B_102001", -1, 109], // 倉庫

@@ -8,6 +8,7 @@ import { getBuildTime } from "../game/buildings/ownBuildings";
 import { ProductVo } from "../game/buildings/ProductVo";
 import { Bitmap } from "../platform/display/Bitmap";
 import type { Point } from "../platform/display/geometry";
+import { Urgency } from "../platform/resources/LoadQueue";
 import { after } from "../platform/time/Timers";
 import { stopTweens, tween } from "../platform/time/Tween";
 import { Actor } from "./Actor";
@@ -124,7 +125,8 @@ export class Build extends Actor {
     const { icon } = this;
     if (!icon || !model) return;
     this.iconUrl = model;
-    showPicture(icon, model, () => this.fitIcon());
+    // All of the town is made at once. What shows first has come along with it.
+    showPicture(icon, model, () => this.fitIcon(), this.onStage ? Urgency.seen : Urgency.passing);
   }
 
   private get isField(): boolean {

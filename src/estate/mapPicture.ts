@@ -1,11 +1,17 @@
 import { PathConfig } from "../core/text/PathConfig";
 import type { Bitmap } from "../platform/display/Bitmap";
+import { Urgency } from "../platform/resources/LoadQueue";
 import { resources } from "../platform/resources/Resources";
 
 const wanted = new WeakMap<Bitmap, string>();
 
 /** Shows a picture of the map as soon as it has come, unless another is wanted by then. Until then the old one stays. */
-export function showPicture(bitmap: Bitmap, name: string, onShown?: () => void): void {
+export function showPicture(
+  bitmap: Bitmap,
+  name: string,
+  onShown?: () => void,
+  urgency: number = Urgency.seen,
+): void {
   if (wanted.get(bitmap) === name) return;
   wanted.set(bitmap, name);
   const url = PathConfig.getMapPictureUrl(name);
@@ -16,5 +22,5 @@ export function showPicture(bitmap: Bitmap, name: string, onShown?: () => void):
     onShown?.();
   };
   if (resources.get(url)) show();
-  else resources.loadWhile(isWanted, url, "image").then(show, () => wanted.delete(bitmap));
+  else resources.loadWhile(isWanted, url, "image", urgency).then(show, () => wanted.delete(bitmap));
 }

@@ -2,9 +2,10 @@
 import { streetPeople } from "../../content/art/figures/cast";
 import { rows, text } from "../../content/art/pictures/rows";
 import { trees } from "../../content/map/ground";
-import { boats, estate, scenery } from "../../content/map/things";
+import { boats, estate, scenery, type Thing } from "../../content/map/things";
 import { actDataPath, sheetPath } from "../../src/engine/avatar/EGlobal";
 import { MapConst } from "../../src/engine/map/MapConst";
+import { TileUtils } from "../../src/engine/map/TileUtils";
 import { writeZip } from "../../src/platform/bytes/zip";
 import { madeFile } from "../madeFile";
 
@@ -16,7 +17,15 @@ const withBody = ["B_100001", "B_2001001"];
 
 const walkers = [...streetPeople, "xnp002", "ms003"];
 
+/** So far from the castle nothing shows at the first look, in pixels. */
+const [ASIDE, UP] = [750, 1150];
+const [, homeX, homeY] = estate[0];
+const isNearHome = ([, x, y]: Thing) =>
+  Math.abs(y - x - homeY + homeX) * TileUtils.TileWH < ASIDE &&
+  Math.abs(x + y - homeX - homeY) * TileUtils.TileHH < UP;
+
 const pictures = [...estate, ...scenery, ...boats]
+  .filter(isNearHome)
   .map(([model]) => model)
   .filter((model) => !withBody.includes(model));
 
