@@ -96,6 +96,7 @@ export class Client {
     const browser = await launch();
     const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: sharpness });
     page.setDefaultTimeout(PATIENCE_MS);
+    await page.addInitScript("globalThis.viewOf = (name) => App.ViewMgr.getView(name);");
     await page.addInitScript(drawEvery(sharpness < 1 ? FRAME_MS.coarse : FRAME_MS.sharp));
     if (shell) await page.addInitScript(nativeShell, shell);
     client = new Client(standins, page, await page.context().newCDPSession(page), browser, site);
@@ -267,6 +268,17 @@ export class Client {
         return `${where} is there, but hidden or off the stage`;
       },
       [panel, path] as const,
+    );
+  }
+
+  /** Of a child of a panel that shows. */
+  textOf(panel: string, child: string): Promise<string | undefined> {
+    return this.page.evaluate(
+      ([name, part]) => {
+        const view = App.ViewMgr.getView(name) as { parts?: Record<string, { text: string }> } | null;
+        return view?.parts?.[part]?.text;
+      },
+      [panel, child] as const,
     );
   }
 

@@ -3,7 +3,6 @@ import type { BagCompView } from "../src/game/bag/BagCompView";
 import type { Display } from "../src/platform/display/Display";
 import type { Component } from "../src/platform/kit/Component";
 import type { BagGridItem } from "../src/ui/items/BagGridItem";
-import type { RewardSmallPanel } from "../src/ui/reward/RewardSmallPanel";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 
@@ -54,7 +53,7 @@ async function dismiss(panel: string): Promise<void> {
 
 const awardsShown = () =>
   client.page.evaluate(() => {
-    const view = App.ViewMgr.getView("AwardView") as Component<{ list: { count: number } }> | null;
+    const view = App.ViewMgr.getView("AwardView");
     return view?.parts.list.count ?? 0;
   });
 
@@ -87,7 +86,7 @@ it("opens scrolls from the bag and shows all that comes in one popup", async () 
 it("shows small rewards one after the other", async () => {
   const firstCount = () =>
     client.page.evaluate(() => {
-      const view = App.ViewMgr.getView("RewardSmallPanel") as RewardSmallPanel | null;
+      const view = App.ViewMgr.getView("RewardSmallPanel");
       return (view?.parts.list_reward.rowAt(0) as BagGridItem | null)?.parts.num.text;
     });
   for (const count of [3, 4]) role.bag.reward([[KNOWLEDGE_SCROLL, count]], SMALL_POPUP);

@@ -1,6 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { PrisonCellView } from "../src/game/prison/PrisonCellView";
-import type { PrisonPersuadeView } from "../src/game/prison/PrisonPersuadeView";
 import { type Captive, prisonOf } from "../standin/game/Prison";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -26,7 +24,7 @@ afterEach(() => expect(client.errors).toEqual([]));
 
 const scene = () =>
   client.page.evaluate(() => {
-    const { parts } = App.ViewMgr.getView("PrisonPersuadeView") as PrisonPersuadeView;
+    const { parts } = viewOf("PrisonPersuadeView");
     return [parts.txt_count.text, parts.pro_spirit.title, parts.talk_group.visible];
   });
 const told = (persuasions: number) => [`使用次數：${persuasions}/10`, `精神:${captive.sp}/100`, true];
@@ -36,9 +34,7 @@ it("a captive is persuaded once by a hasty finger, and answers", async () => {
   await client.doubleTap("PrisonMainView", "btn_enter");
   await client.tap("PrisonCellView", "list/0");
   await client.shows("PrisonPersuadeView");
-  const name = await client.page.evaluate(
-    () => (App.ViewMgr.getView("PrisonPersuadeView") as PrisonPersuadeView).parts.txt_name.text,
-  );
+  const name = await client.page.evaluate(() => viewOf("PrisonPersuadeView").parts.txt_name.text);
   captive = prisonOf(role).cells.find((one) => one?.name === name) as Captive;
   await expect.poll(scene).toEqual(told(10));
   await client.tap("PrisonPersuadeView", `list/${REASONS}`);
@@ -61,10 +57,7 @@ it("who gives in leaves the cell", async () => {
   await client.tap("PrisonPersuadeView", "btn_quanxiang");
   await client.tap("PrisonPersuadeSussView", "comp_table/btn_confirm");
   await client.shows("PrisonCellView");
-  const cells = () =>
-    client.page.evaluate(
-      () => (App.ViewMgr.getView("PrisonCellView") as PrisonCellView).parts.txt_cells.text,
-    );
+  const cells = () => client.page.evaluate(() => viewOf("PrisonCellView").parts.txt_cells.text);
   await expect.poll(cells).toBe("牢房:2/6");
   expect(prisonOf(role).workers).toEqual([captive]);
 });

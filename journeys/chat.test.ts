@@ -1,6 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { BlacklistView } from "../src/game/chat/BlacklistView";
-import type { ChatMainView } from "../src/game/chat/ChatMainView";
 import type { EmojiSelectUI } from "../src/game/chat/EmojiSelectUI";
 import type { proto } from "../src/net/proto";
 import type { Point } from "../src/platform/display/geometry";
@@ -33,7 +31,7 @@ afterEach(() => expect(client.errors).toEqual([]));
 
 const state = () =>
   client.page.evaluate(() => {
-    const view = App.ViewMgr.getView("ChatMainView") as ChatMainView;
+    const view = viewOf("ChatMainView");
     return { tab: view.pages.c_channel.selectedPage, input: view.parts.txt_input.text };
   });
 /** What everybody has said on the channel that shows. */
@@ -104,8 +102,5 @@ it("no longer hears whom the player has reported, until they are forgiven", asyn
   await client.open("MainSetView");
   await client.tap("MainSetView", "btn_balcklist");
   await client.tap("BlacklistView", "list/0/btn_del");
-  await client.page.waitForFunction(
-    () =>
-      (App.ViewMgr.getView("BlacklistView") as unknown as BlacklistView).pages.c1.selectedPage === "nobody",
-  );
+  await client.page.waitForFunction(() => viewOf("BlacklistView").pages.c1.selectedPage === "nobody");
 });

@@ -1,5 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { BosomMain } from "../src/game/confidants/BosomMain";
 import type { TextField } from "../src/platform/text/TextField";
 import { confidantsOf } from "../standin/game/Confidants";
 import type { GameServer } from "../standin/game/GameServer";
@@ -26,14 +25,6 @@ beforeAll(async () => {
 afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));
 
-const text = (panel: string, child: string) =>
-  client.page.evaluate(
-    ([name, part]) => {
-      const view = App.ViewMgr.getView(name) as { parts: Record<string, { text: string }> } | null;
-      return view?.parts[part]?.text;
-    },
-    [panel, child] as const,
-  );
 const title = (panel: string) =>
   client.page.evaluate(
     (name) => (App.ViewMgr.getView(name) as unknown as { title: TextField }).title.text,
@@ -41,7 +32,7 @@ const title = (panel: string) =>
   );
 const wall = () =>
   client.page.evaluate(() => {
-    const { rowsInView } = (App.ViewMgr.getView("BosomMain") as BosomMain).parts.list_show;
+    const { rowsInView } = viewOf("BosomMain").parts.list_show;
     type Row = {
       parts: { list_item?: { children: { ID: number; pages: { c1: { selectedPage: string } } }[] } };
     };
@@ -70,15 +61,15 @@ it("introduces somebody who is still to be met, and tells the way there", async 
 
   await client.tap("BosomMain", "btn_condition");
   await client.shows("BosomConditionPanel");
-  await expect.poll(() => text("BosomConditionPanel", "txt_condition")).toContain("(0/8)");
+  await expect.poll(() => client.textOf("BosomConditionPanel", "txt_condition")).toContain("(0/8)");
   const first = await title("BosomConditionPanel");
   // An answer that comes late doesn't leave the condition of somebody else.
   game.weather.delayMs = 1000;
   await client.tap("BosomConditionPanel", "btn_right");
   expect(await title("BosomConditionPanel")).not.toBe(first);
-  expect(await text("BosomConditionPanel", "txt_condition")).toBe("");
+  expect(await client.textOf("BosomConditionPanel", "txt_condition")).toBe("");
   game.weather.delayMs = 0;
-  await expect.poll(() => text("BosomConditionPanel", "txt_condition")).toContain("(0/10)");
+  await expect.poll(() => client.textOf("BosomConditionPanel", "txt_condition")).toContain("(0/10)");
   await client.tap("BosomConditionPanel", "btn_back");
   await client.gone("BosomConditionPanel");
 });
@@ -87,17 +78,17 @@ it("raises a title once for two taps, and shows what the server has after a lost
   Object.assign(lin(), { fovar: 160, charm: 90 });
   role.send("SCUpdateConfidantDate", { updateObj: lin() });
   await client.open("BosomBeautyPanel", [LIN]);
-  await expect.poll(() => text("BosomBeautyPanel", "txt_now")).toBe("碧玉");
+  await expect.poll(() => client.textOf("BosomBeautyPanel", "txt_now")).toBe("碧玉");
   game.weather.delayMs = 500;
   await client.doubleTap("BosomBeautyPanel", "btn_up");
-  await expect.poll(() => text("BosomBeautyPanel", "txt_now")).toBe("閨秀");
+  await expect.poll(() => client.textOf("BosomBeautyPanel", "txt_now")).toBe("閨秀");
   expect([client.times("CSUpBeautyGoodName"), lin().beauty]).toEqual([1, 2]);
 
   await client.tap("BosomBeautyPanel", "btn_up");
   await expect.poll(() => lin().beauty).toBe(3);
   for (const session of game.sessions) session.drop();
   game.weather.delayMs = 0;
-  await expect.poll(() => text("BosomBeautyPanel", "txt_now")).toBe("淑媛");
+  await expect.poll(() => client.textOf("BosomBeautyPanel", "txt_now")).toBe("淑媛");
   await client.close("BosomBeautyPanel");
 });
 
@@ -123,7 +114,7 @@ it("raises skills for silver, an item or fate points, and turns to the next conf
   await client.tap("BosomSkillMainView", "comp_page/BosomServantPanel/list_show/0/btn_up");
   await expect.poll(() => lin().fatePoint).toBe(0);
   await client.tap("BosomSkillMainView", "btn_right");
-  await expect.poll(() => text("BosomSkillMainView", "txt_name")).toBe("蘇雲袖");
+  await expect.poll(() => client.textOf("BosomSkillMainView", "txt_name")).toBe("蘇雲袖");
 
   // The other page has turned to her as well, and begins with silver again.
   await client.tap("BosomSkillMainView", "list_tab/0");

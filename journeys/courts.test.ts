@@ -21,10 +21,10 @@ afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));
 
 /** Which of the scene's children stand in the middle of the screen. */
-const inView = (panel: string, names: readonly string[]) =>
+const inView = (panel: "MainSceneFuNeiUI" | "MainSceneFuWaiUI", names: readonly string[]) =>
   client.page.evaluate(
     ([view, list]) => {
-      const scene = App.ViewMgr.getView(view) as MainSceneFuNeiUI | MainSceneFuWaiUI;
+      const scene = viewOf(view);
       return list.filter((name) => {
         const { x = -1, width = 0 } = scene.getBtn(name)?.rectToStage() ?? {};
         return x > 0 && x + width < App.stage.width;
@@ -37,7 +37,7 @@ it("shows the houses of the inner estate that are open, and its people always", 
   await client.open("MainSceneFuNeiUI");
   const shown = () =>
     client.page.evaluate(() => {
-      const scene = App.ViewMgr.getView("MainSceneFuNeiUI") as MainSceneFuNeiUI;
+      const scene = viewOf("MainSceneFuNeiUI");
       return Object.entries(scene.parts).flatMap(([name, { visible }]) =>
         name.startsWith("btn_") && visible ? [name] : [],
       );
@@ -50,7 +50,7 @@ it("shows the houses of the inner estate that are open, and its people always", 
 
 it("brings the pets into view when asked for", async () => {
   await client.page.evaluate((pets) => {
-    const scene = App.ViewMgr.getView("MainSceneFuNeiUI") as MainSceneFuNeiUI;
+    const scene = viewOf("MainSceneFuNeiUI");
     (scene.constructor as typeof MainSceneFuNeiUI).args = pets;
     scene.doGuide();
   }, PETS);
@@ -66,7 +66,7 @@ it("leads through the town outside, whose asked-for house glows once", async () 
   await expect.poll(() => inView("MainSceneFuWaiUI", ["btn0", "btn4", "btn11"])).toEqual(["btn4"]);
   const asked = () =>
     client.page.evaluate(() => {
-      const scene = App.ViewMgr.getView("MainSceneFuWaiUI") as MainSceneFuWaiUI;
+      const scene = viewOf("MainSceneFuWaiUI");
       const { ModuleID } = scene.constructor as typeof MainSceneFuWaiUI;
       return [ModuleID, !!scene.getBtn("btn4")?.filters?.length];
     });

@@ -1,12 +1,8 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { AchievementMainView } from "../src/game/achievements/AchievementMainView";
 import type { AchievementsItem } from "../src/game/achievements/AchievementsItem";
-import type { SevenDayMainView } from "../src/game/sevenDays/SevenDayMainView";
 import type { SevenLimitBuyItem } from "../src/game/sevenDays/SevenLimitBuyItem";
 import type { SignItem } from "../src/game/signIn/SignItem";
-import type { SignMainView } from "../src/game/signIn/SignMainView";
 import type { DailyTaskItem } from "../src/game/tasks/DailyTaskItem";
-import type { DailyTaskView } from "../src/game/tasks/DailyTaskView";
 import { countDeed } from "../standin/game/deeds";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -48,9 +44,7 @@ function passDay(): void {
 /** The states of the first tasks, of the chests, and the activity. */
 const day = () =>
   client.page.evaluate(() => {
-    const { list_task, btn_box1, btn_box2, txt_active } = (
-      App.ViewMgr.getView("DailyTaskView") as DailyTaskView
-    ).parts;
+    const { list_task, btn_box1, btn_box2, txt_active } = viewOf("DailyTaskView").parts;
     return [
       ...[0, 1, 2, 3].map((index) => (list_task.rowAt(index) as DailyTaskItem).pages.state.selectedPage),
       ...[btn_box1, btn_box2].map(({ pages }) => pages.state.selectedPage),
@@ -96,7 +90,7 @@ it("puts the next deed of a chain in the place of the claimed one", async () => 
   await client.shows("AchievementMainView");
   const first = () =>
     client.page.evaluate(() => {
-      const { list } = (App.ViewMgr.getView("AchievementMainView") as AchievementMainView).parts;
+      const { list } = viewOf("AchievementMainView").parts;
       const { parts, pages } = list.rowAt(0) as AchievementsItem;
       return `${parts.txt_title.text} ${pages.state.selectedPage}`;
     });
@@ -113,7 +107,7 @@ it("signs a day once, and tells after a lost line that it was signed", async () 
   await client.shows("SignMainView");
   const calendar = () =>
     client.page.evaluate(() => {
-      const { list } = (App.ViewMgr.getView("SignMainView") as SignMainView).parts;
+      const { list } = viewOf("SignMainView").parts;
       return [0, 1, 2].map((day) => (list.rowAt(day) as SignItem).pages.state.selectedPage);
     });
   await expect.poll(calendar).toEqual(["today", "plain", "plain"]);
@@ -133,9 +127,7 @@ it("signs a day once, and tells after a lost line that it was signed", async () 
 /** The chosen storeys from the seventh day down, the first chests, and the points. */
 const tower = () =>
   client.page.evaluate(() => {
-    const { comp_tower, btn_box1, btn_box2, txt_active } = (
-      App.ViewMgr.getView("SevenDayMainView") as SevenDayMainView
-    ).parts;
+    const { comp_tower, btn_box1, btn_box2, txt_active } = viewOf("SevenDayMainView").parts;
     const storeys = comp_tower.parts.list_day.children as unknown as Day[];
     type Day = { pages: { state: { selectedPage: string } } };
     return [
@@ -163,7 +155,7 @@ it("fills the bar of the seven days, and knows after a lost line which chest was
 it("sells the packs of past days as often as they may be bought", async () => {
   const pack = () =>
     client.page.evaluate(() => {
-      const { comp_tray } = (App.ViewMgr.getView("SevenDayMainView") as SevenDayMainView).parts;
+      const { comp_tray } = viewOf("SevenDayMainView").parts;
       const { parts, pages } = comp_tray.parts.list_pack.rowAt(0) as SevenLimitBuyItem;
       return `${parts.txt_name.text} ${pages.state.selectedPage}`;
     });

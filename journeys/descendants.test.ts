@@ -1,6 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { PupilAdultView } from "../src/game/descendants/PupilAdultView";
-import type { PupilMainView } from "../src/game/descendants/PupilMainView";
 import { descendantsOf } from "../standin/game/Descendants";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -23,8 +21,7 @@ const seat = () => descendantsOf(role).list[0];
 /** Progress as the player sees it, and what the button offers. */
 const shown = () =>
   client.page.evaluate(() => {
-    const { comp_growth, btn_go, btn_peiyang } = (App.ViewMgr.getView("PupilMainView") as PupilMainView)
-      .parts;
+    const { comp_growth, btn_go, btn_peiyang } = viewOf("PupilMainView").parts;
     return `${comp_growth.parts.pro_train.value} ${btn_go.visible ? btn_go.title : btn_peiyang.title}`;
   });
 
@@ -73,7 +70,7 @@ it("twins come of age one after the other", async () => {
     await client.shows("PupilAdultView");
     const name = () =>
       client.page.evaluate(() => {
-        const view = App.ViewMgr.getView("PupilAdultView") as PupilAdultView;
+        const view = viewOf("PupilAdultView");
         return view?.parts.comp_scroll.parts.txt_name.text;
       });
     await expect.poll(name).toBe(pupilName);

@@ -1,7 +1,6 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import type { Build } from "../src/estate/Build";
 import type { MainScene } from "../src/estate/MainScene";
-import type { BuildToolView } from "../src/game/buildings/BuildToolView";
 import { type MsgName, NetMsg } from "../src/net/NetMsg";
 import type { Point } from "../src/platform/display/geometry";
 import { MainDownIconEnum } from "../src/ui/jump/MainDownIconEnum";
@@ -255,8 +254,7 @@ it("has nothing in the hand that was put down while the line broke; who can't pa
   game.weather.isSilent = false;
   game.dropAll();
   await page.waitForFunction(() => !App.LayerMgr.mainScene?.newBuilding.building);
-  const chosen = () =>
-    page.evaluate(() => (App.ViewMgr.getView("BuildToolView") as BuildToolView).parts.list.selectedIndex);
+  const chosen = () => page.evaluate(() => viewOf("BuildToolView").parts.list.selectedIndex);
   expect(await chosen()).toBe(-1);
 
   role?.bag.pay([[PLANS, role.bag.count(PLANS)]]);

@@ -1,7 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { PrisonFactorySandView } from "../src/game/prison/PrisonFactorySandView";
-import type { PrisonFactoryView } from "../src/game/prison/PrisonFactoryView";
-import type { PrisonWorkerListView } from "../src/game/prison/PrisonWorkerListView";
 import { type Factory, prisonOf } from "../standin/game/Prison";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -26,14 +23,8 @@ afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));
 
 const gathered = () =>
-  client.page.evaluate(
-    () =>
-      (App.ViewMgr.getView("PrisonFactoryView") as PrisonFactoryView).parts.comp_income.parts.txt_count.text,
-  );
-const level = () =>
-  client.page.evaluate(
-    () => (App.ViewMgr.getView("PrisonFactorySandView") as PrisonFactorySandView).parts.txt_lv.text,
-  );
+  client.page.evaluate(() => viewOf("PrisonFactoryView").parts.comp_income.parts.txt_count.text);
+const level = () => client.page.evaluate(() => viewOf("PrisonFactorySandView").parts.txt_lv.text);
 
 it("the way to the cells leads past the factory, whose dust is taken once", async () => {
   await client.open("PrisonMainView");
@@ -55,10 +46,7 @@ it("workers go to work though the answer gets lost, and the factory grows by the
   await client.tap("PrisonWorkerListView", "btn_send");
   await expect.poll(() => prisonOf(role).workers.length).toBe(3);
 
-  const waiting = () =>
-    client.page.evaluate(
-      () => (App.ViewMgr.getView("PrisonWorkerListView") as PrisonWorkerListView).parts.list.count,
-    );
+  const waiting = () => client.page.evaluate(() => viewOf("PrisonWorkerListView").parts.list.count);
   await expect.poll(waiting, { timeout: 20_000 }).toBe(3);
   await client.tap("PrisonWorkerListView", "btn_all");
   await client.tap("PrisonWorkerListView", "btn_send");

@@ -1,6 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { FamilyFriendMainView } from "../src/game/families/FamilyFriendMainView";
-import type { FamilyFriendWriteMailView } from "../src/game/families/FamilyFriendWriteMailView";
 import { type Family, familiesOf } from "../standin/game/families";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -33,13 +31,13 @@ type Row = { parts: { btn_mail: { pages: { mail: { selectedPage: string } } } } 
 
 const seen = () =>
   client.page.evaluate(() => {
-    const { list, txt_count } = (App.ViewMgr.getView("FamilyFriendMainView") as FamilyFriendMainView).parts;
+    const { list, txt_count } = viewOf("FamilyFriendMainView").parts;
     const first = list.rowAt(0) as unknown as Row | null;
     return { families: txt_count.text, mail: first?.parts.btn_mail.pages.mail.selectedPage };
   });
 const paper = () =>
   client.page.evaluate(() => {
-    const { parts, pages } = App.ViewMgr.getView("FamilyFriendWriteMailView") as FamilyFriendWriteMailView;
+    const { parts, pages } = viewOf("FamilyFriendWriteMailView");
     const { txt_count, comp_msg, input_msg } = parts;
     const mode = pages.mode.selectedPage;
     return { mode, at: txt_count.text, text: (mode === "write" ? input_msg : comp_msg.parts.txt_msg).text };

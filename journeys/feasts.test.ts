@@ -1,5 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { BanquetSceneView } from "../src/game/feasts/BanquetSceneView";
 import { feastsOf } from "../standin/game/Feasts";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -21,10 +20,7 @@ afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));
 
 /** What the scene tells of its guests, such as "3/20". */
-const guests = () =>
-  client.page.evaluate(
-    () => (App.ViewMgr.getView("BanquetSceneView") as BanquetSceneView | null)?.parts.txt_num.text,
-  );
+const guests = () => client.page.evaluate(() => App.ViewMgr.getView("BanquetSceneView")?.parts.txt_num.text);
 const isBarSeen = () => client.page.evaluate(() => !!App.mainDownView?.visible);
 const ownFeast = () => feastsOf(role).of(role);
 
@@ -71,10 +67,7 @@ it("a seat is taken with one gift, even if the answer gets lost", async () => {
   await client.tap("BanquetSelectGiftView", "list/1/btn_chakan");
   await expect.poll(() => gold - role.gold).toBe(20);
   await client.gone("NetReConnectTip");
-  const mayJoin = () =>
-    client.page.evaluate(
-      () => (App.ViewMgr.getView("BanquetSceneView") as BanquetSceneView).parts.btn_join.enabled,
-    );
+  const mayJoin = () => client.page.evaluate(() => viewOf("BanquetSceneView").parts.btn_join.enabled);
   await expect.poll(mayJoin).toBe(false);
 });
 

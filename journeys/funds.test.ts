@@ -1,7 +1,6 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import type { FundWishView } from "../src/game/funds/FundWishView";
 import type { FundWishViewItem } from "../src/game/funds/FundWishViewItem";
-import type { LimitRewardMainView } from "../src/game/offers/LimitRewardMainView";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 
@@ -23,11 +22,11 @@ afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));
 
 const states = () =>
-  client.page.evaluate((hub) => {
-    const { comp_content } = (App.ViewMgr.getView(hub) as LimitRewardMainView).parts;
+  client.page.evaluate(() => {
+    const { comp_content } = viewOf("LimitRewardMainView").parts;
     const { list } = (comp_content.children[0] as unknown as FundWishView).parts;
     return (list.rowsInView as FundWishViewItem[]).slice(0, 3).map(({ pages }) => pages.state.selectedPage);
-  }, HUB);
+  });
 
 it("gives everybody the small gift once, and tells who wants more what it costs", async () => {
   const gold = role.bag.count(GOLD);

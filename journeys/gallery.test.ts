@@ -1,6 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { EmployManPanel } from "../src/game/gallery/EmployManPanel";
-import type { EmployWomenPanel } from "../src/game/gallery/EmployWomenPanel";
 import type { TextField } from "../src/platform/text/TextField";
 import { heroesOf } from "../standin/game/Heroes";
 import type { Role } from "../standin/game/Role";
@@ -39,7 +37,7 @@ afterEach(() => expect(client.errors).toEqual([]));
 
 const guest = () =>
   client.page.evaluate(() => {
-    const { list, txt_name } = (App.ViewMgr.getView("EmployManPanel") as EmployManPanel).parts;
+    const { list, txt_name } = viewOf("EmployManPanel").parts;
     const [row] = list.rowsInView as unknown as { pages: { c1: { selectedPage: string } } }[];
     return [txt_name.text, row?.pages.c1.selectedPage];
   });
@@ -95,7 +93,7 @@ it("introduces a guest and who would come along", async () => {
 
 const leaves = () =>
   client.page.evaluate(() => {
-    const { btn_guest_0, btn_guest_1 } = (App.ViewMgr.getView("EmployWomenPanel") as EmployWomenPanel).parts;
+    const { btn_guest_0, btn_guest_1 } = viewOf("EmployWomenPanel").parts;
     return [btn_guest_0, btn_guest_1].map(({ y, visible, alpha }) => [Math.round(y), visible, alpha]);
   });
 

@@ -1,3 +1,4 @@
+import type { Panels } from "../build/types/classes";
 import type { App as Globals } from "../src/core/App";
 import type { findClass as find } from "../src/core/registry/classes";
 
@@ -5,4 +6,6 @@ declare global {
   /** Of the client's page. */
   var App: typeof Globals;
   var findClass: typeof find;
+  /** The panel of that name, which shows. */
+  var viewOf: <Name extends keyof Panels>(name: Name) => Panels[Name];
 }

@@ -1,5 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { RoleUpLvlItem, RoleUpLvlView } from "../src/game/role/RoleUpLvlView";
+import type { RoleUpLvlItem } from "../src/game/role/RoleUpLvlView";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 
@@ -18,7 +18,7 @@ afterEach(() => expect(client.errors).toEqual([]));
 /** The two flags once they hang, the missions, and whether the day's reward waits. */
 const way = () =>
   client.page.evaluate(() => {
-    const { parts } = App.ViewMgr.getView("RoleUpLvlView") as RoleUpLvlView;
+    const { parts } = viewOf("RoleUpLvlView");
     const { comp_now, comp_next, list, btn_box } = parts;
     return [
       ...[comp_now, comp_next].map((flag) => (flag.y > 0 ? flag.parts.txt_title.text : "")),

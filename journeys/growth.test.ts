@@ -1,6 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { ServantFosterPanel } from "../src/game/heroes/ServantFosterPanel";
-import type { ServantPropertyDialog } from "../src/game/heroes/ServantPropertyDialog";
 import type { Label } from "../src/platform/kit/Label";
 import type { GameServer } from "../standin/game/GameServer";
 import { heroesOf } from "../standin/game/Heroes";
@@ -36,10 +34,7 @@ afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));
 
 const textOf = (name: "txt_level" | "txt_power" | "txt_talent") =>
-  client.page.evaluate(
-    (field) => (App.ViewMgr.getView("ServantFosterPanel") as ServantFosterPanel).parts[field].text,
-    name,
-  );
+  client.page.evaluate((field) => viewOf("ServantFosterPanel").parts[field].text, name);
 
 it("levels for as long as the button is held, however late the answers are", async () => {
   game.weather.delayMs = 300;
@@ -85,7 +80,7 @@ it("gives a star, and leads from the skill that it opens to where it is learnt",
   await client.tap("ServantTalentPanel", "list_talent/0/btn_up");
   await client.gone("ServantTalentPanel");
   const chosen = await client.page.evaluate(() => {
-    const { comp_skills } = (App.ViewMgr.getView("ServantFosterPanel") as ServantFosterPanel).parts;
+    const { comp_skills } = viewOf("ServantFosterPanel").parts;
     return comp_skills.parts.list_skill.selectedIndex;
   });
   expect(chosen).toBe(2);
@@ -106,7 +101,7 @@ it("tells all that a talent is made of", async () => {
   await client.tap("ServantFosterPanel", "btn_details");
   await client.shows("ServantPropertyDialog");
   const [talent, ...shares] = await client.page.evaluate(() => {
-    const { parts } = App.ViewMgr.getView("ServantPropertyDialog") as ServantPropertyDialog;
+    const { parts } = viewOf("ServantPropertyDialog");
     const titles = parts.list_talent.children.map((row) => (row as Label).title);
     return [parts.txt_talent.text, ...titles].map((text) => Number(text.split("+").at(-1)));
   });

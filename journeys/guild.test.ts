@@ -1,8 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { ChatMainView } from "../src/game/chat/ChatMainView";
-import type { GuildCreateView } from "../src/game/guild/GuildCreateView";
-import type { GuildMainView } from "../src/game/guild/GuildMainView";
-import type { GuildMemberView } from "../src/game/guild/GuildMemberView";
 import { EsystemType } from "../src/ui/open/EsystemType";
 import { guildsOf } from "../standin/game/Guilds";
 import type { Role } from "../standin/game/Role";
@@ -27,13 +23,13 @@ afterEach(() => expect(client.errors).toEqual([]));
 const enter = () => client.page.evaluate((id) => App.MainUtils.openEnterView(id), EsystemType.Guild);
 const header = () =>
   client.page.evaluate(() => {
-    const { btn_info, btn_apply } = (App.ViewMgr.getView("GuildMainView") as GuildMainView).parts;
+    const { btn_info, btn_apply } = viewOf("GuildMainView").parts;
     const { txt_name, txt_members } = btn_info.parts;
     return `${txt_name.text} ${txt_members.text.split("/")[0]} ${btn_apply.visible}`;
   });
 const members = () =>
   client.page.evaluate(() => {
-    const { list } = (App.ViewMgr.getView("GuildMemberView") as GuildMemberView).parts;
+    const { list } = viewOf("GuildMemberView").parts;
     return list.count;
   });
 
@@ -43,7 +39,7 @@ it("founds a guild once, and lets in who may come", async () => {
   await client.tap("GuildNoGuildView", "frame/comp_square/btn_create");
   await client.shows("GuildCreateView");
   await client.page.evaluate(() => {
-    const { txt_name, btn_auto } = (App.ViewMgr.getView("GuildCreateView") as GuildCreateView).parts;
+    const { txt_name, btn_auto } = viewOf("GuildCreateView").parts;
     txt_name.text = "同舟會";
     btn_auto.selected = false;
   });
@@ -106,7 +102,7 @@ it("a new name is paid for once, also when the line breaks meanwhile", async () 
 it("who is expelled while away has no say among members, and stands before the houses of the guilds", async () => {
   const chat = () =>
     client.page.evaluate(() => {
-      const { parts, pages } = App.ViewMgr.getView("ChatMainView") as ChatMainView;
+      const { parts, pages } = viewOf("ChatMainView");
       return `${pages.c_channel.selectedPage} ${parts.chatList.count}`;
     });
   await client.page.evaluate(() => App.ViewMgr.openPanel("ChatMainView"));

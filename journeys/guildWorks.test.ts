@@ -1,7 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import type { GuildBuildItem } from "../src/game/guild/GuildBuildItem";
-import type { GuildBuildView } from "../src/game/guild/GuildBuildView";
-import type { GuildJobView } from "../src/game/guild/GuildJobView";
 import { shareOf } from "../standin/game/GuildShare";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -25,7 +23,7 @@ afterEach(() => expect(client.errors).toEqual([]));
 /** The strikes of the second kind of construction: which are still free. */
 const strikes = () =>
   client.page.evaluate(() => {
-    const view = App.ViewMgr.getView("GuildBuildView") as GuildBuildView;
+    const view = viewOf("GuildBuildView");
     const row = view.parts.list.rowAt(1) as GuildBuildItem | null;
     if (!row) return [];
     const { mark_1, mark_2, mark_3 } = row.parts;
@@ -51,7 +49,7 @@ it("what all have built opens a chest for each, once", async () => {
   await client.tap("GuildBuildView", "list/2/btn_build");
   await client.tap("GuildBuildView", "list/3/btn_build");
   await client.page.waitForFunction(() => {
-    const view = App.ViewMgr.getView("GuildBuildView") as GuildBuildView;
+    const view = viewOf("GuildBuildView");
     return view.parts.comp_boxes.parts.btnBox0.pages.state.selectedPage === "ready";
   });
   await client.doubleTap("GuildBuildView", "comp_boxes/btnBox0");
@@ -64,7 +62,7 @@ it("what all have built opens a chest for each, once", async () => {
 it("the side business goes on by itself while there is energy", async () => {
   const energy = () =>
     client.page.evaluate(() => {
-      const { txt_spirit, txt_time } = (App.ViewMgr.getView("GuildJobView") as GuildJobView).parts;
+      const { txt_spirit, txt_time } = viewOf("GuildJobView").parts;
       return txt_time.visible ? "tired" : txt_spirit.text;
     });
   shareOf(role).energy = 4;

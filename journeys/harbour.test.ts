@@ -29,12 +29,9 @@ afterAll(async () => {
 const order = () => ordersOf(role).find(({ shipId }) => shipId === BERTH);
 const page = () =>
   client.page.evaluate(() => {
-    const { pages } = App.ViewMgr.getView("OrderMainView") as unknown as Harbour;
+    const { pages } = viewOf("OrderMainView");
     return `${pages.c2.selectedPage} ${pages.c3.selectedPage}`;
   });
-interface Harbour {
-  pages: Record<"c2" | "c3", { selectedPage: string }>;
-}
 
 it("exchanges an order once, however hasty the finger", async () => {
   await client.tap("MainView", "MainBuildIcon/btn_maoyi");
@@ -67,11 +64,7 @@ it("sends a ship that is loaded, though the line breaks before the answer, and o
   const goods = order()?.orderMissionList ?? [];
   role.bag.give(goods.map(({ reqItem, maxValue }) => [reqItem, maxValue]));
   client.standins.game.answer(role.session as never, "CSGetProItem", { id: 0 });
-  await client.page.waitForFunction(
-    () =>
-      !(App.ViewMgr.getView("OrderMainView") as never as { parts: { btn_trade: { grayed: boolean } } }).parts
-        .btn_trade.grayed,
-  );
+  await client.page.waitForFunction(() => !viewOf("OrderMainView").parts.btn_trade.grayed);
   client.cutsAt = "SCTrade";
   await client.tap("OrderMainView", "btn_trade");
   await expect.poll(page, { timeout: 20_000 }).toBe("sailing collecting");

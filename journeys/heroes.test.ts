@@ -1,5 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { ServantMainView } from "../src/game/heroes/ServantMainView";
 import type { TextField } from "../src/platform/text/TextField";
 import { heroesOf } from "../standin/game/Heroes";
 import type { Role } from "../standin/game/Role";
@@ -30,7 +29,7 @@ afterEach(() => expect(client.errors).toEqual([]));
 
 const list = () =>
   client.page.evaluate(() => {
-    const { txt_count, list_hero } = (App.ViewMgr.getView("ServantMainView") as ServantMainView).parts;
+    const { txt_count, list_hero } = viewOf("ServantMainView").parts;
     return [txt_count.text.replace(/\[.*?\]/g, ""), list_hero.count];
   });
 

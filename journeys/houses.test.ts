@@ -1,7 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import type { HouseItem } from "../src/game/houses/HouseItem";
-import type { MoveHouseList } from "../src/game/houses/MoveHouseList";
-import type { MoveHouseMain } from "../src/game/houses/MoveHouseMain";
 import { heroesOf } from "../standin/game/Heroes";
 import { reportsOf } from "../standin/game/Houses";
 import type { Role } from "../standin/game/Role";
@@ -29,7 +27,7 @@ const arm = (makeMoney: number) => {
 /** The floors in view, from top to bottom, once the list rests. */
 const floors = () =>
   client.page.evaluate(() => {
-    const { list } = (App.ViewMgr.getView("MoveHouseList") as MoveHouseList).parts.comp_list.parts;
+    const { list } = viewOf("MoveHouseList").parts.comp_list.parts;
     const rows = list.rowsInView as HouseItem[];
     return list.y ? [] : rows.map(({ parts }) => parts.comp_floor.parts.txt_mansionName.text);
   });
@@ -87,16 +85,13 @@ it("who was driven out reads of it and sees the fight again", async () => {
 it("the holders of a great house are worshipped once", async () => {
   const coins = role.bag.count(COIN);
   await client.page.evaluate(() => {
-    const { sceneMoveHouse } = (App.ViewMgr.getView("MoveHouseMain") as MoveHouseMain).parts.frame.parts;
+    const { sceneMoveHouse } = viewOf("MoveHouseMain").parts.frame.parts;
     sceneMoveHouse.scrollPane.scrollToView(sceneMoveHouse.parts.build_3);
   });
   await client.tap("MoveHouseMain", "frame/sceneMoveHouse/build_3");
   await client.doubleTap("MoveHouseList", "btn_worship");
   await expect.poll(() => role.bag.count(COIN) - coins).toBe(10);
-  const isWorshipped = () =>
-    client.page.evaluate(
-      () => (App.ViewMgr.getView("MoveHouseList") as MoveHouseList).parts.img_worshipped.visible,
-    );
+  const isWorshipped = () => client.page.evaluate(() => viewOf("MoveHouseList").parts.img_worshipped.visible);
   await expect.poll(isWorshipped).toBe(true);
   expect(client.times("CSWorshipSb")).toBe(1);
 });

@@ -1,8 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { InspectionDetailPanel } from "../src/game/inspection/InspectionDetailPanel";
-import type { InspectionMainView } from "../src/game/inspection/InspectionMainView";
-import type { StoryMainView } from "../src/game/story/StoryMainView";
-import type { AwardView } from "../src/ui/reward/AwardView";
 import { confidantsOf } from "../standin/game/Confidants";
 import { inspectionsOf } from "../standin/game/Inspections";
 import type { Role } from "../standin/game/Role";
@@ -30,16 +26,13 @@ afterEach(() => expect(client.errors).toEqual([]));
 /** How often the player has gone round today, and what the next time costs. */
 const state = () =>
   client.page.evaluate(() => {
-    const { txt_inspect, btn_inspect } = (App.ViewMgr.getView("InspectionMainView") as InspectionMainView)
-      .parts;
+    const { txt_inspect, btn_inspect } = viewOf("InspectionMainView").parts;
     return [txt_inspect.text, btn_inspect.parts.cost.getNeedCount()];
   });
 
 async function listen(): Promise<string> {
   await client.shows("StoryMainView");
-  const name = await client.page.evaluate(
-    () => (App.ViewMgr.getView("StoryMainView") as StoryMainView).parts.txt_name.text,
-  );
+  const name = await client.page.evaluate(() => viewOf("StoryMainView").parts.txt_name.text);
   await client.dismiss("StoryMainView", "txt_desc");
   return name;
 }
@@ -51,9 +44,7 @@ it("goes round once for two taps; who came along speaks, then comes what it brou
   await client.dismiss("InspectOneResultPanel", "graph_mask");
   expect(["林婉清", "蘇雲袖"]).toContain(await listen());
   await client.shows("AwardView");
-  const kinds = await client.page.evaluate(() =>
-    (App.ViewMgr.getView("AwardView") as AwardView).extraParams[0].map(({ type }) => type),
-  );
+  const kinds = await client.page.evaluate(() => viewOf("AwardView").extraParams[0].map(({ type }) => type));
   expect(kinds).toEqual([2, 2, 1]);
   await client.dismiss("AwardView", "list");
   expect([await state(), client.times("CSDonationOperate")]).toEqual([["1次", SECOND], 1]);
@@ -82,17 +73,14 @@ it("knows what was paid for although the answer got lost, and goes round ten tim
 it("raises a place that was visited often enough, which then looks better", async () => {
   role.server.command(role, "inspect 7");
   await client.tap("InspectionMainView", `frame/scene_town/btn_type_${WORKSHOP}`);
-  const level = () =>
-    client.page.evaluate(
-      () => (App.ViewMgr.getView("InspectionDetailPanel") as InspectionDetailPanel).parts.txt_skillName.text,
-    );
+  const level = () => client.page.evaluate(() => viewOf("InspectionDetailPanel").parts.txt_skillName.text);
   await expect.poll(level).toBe("匠作精良1");
   await client.doubleTap("InspectionDetailPanel", "btn_up");
   await expect.poll(level).toBe("匠作精良2");
   await client.tap("InspectionDetailPanel", "btn_up");
   await expect.poll(level).toBe("匠作精良3");
   const house = await client.page.evaluate(() => {
-    const { frame } = (App.ViewMgr.getView("InspectionMainView") as InspectionMainView).parts;
+    const { frame } = viewOf("InspectionMainView").parts;
     return frame.parts.scene_town.parts.loader_house_3.url;
   });
   expect(house).toContain("townHouse_32");

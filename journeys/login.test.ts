@@ -1,20 +1,8 @@
 import { afterEach, expect, it } from "vitest";
-import type { LoginMainView } from "../src/net/login/LoginMainView";
 import { Client } from "./Client";
 
 let client: Client;
 afterEach(() => client.stop());
-
-interface View {
-  parts: Record<string, { text: string }>;
-}
-
-/** The text of a child of a panel. */
-const textOf = (panel: string, child: string) =>
-  client.page.evaluate(([name, part]) => (App.ViewMgr.getView(name) as unknown as View).parts[part]?.text, [
-    panel,
-    child,
-  ] as const);
 
 /** Between the text of the field and its edge. */
 const FRAME = 30;
@@ -41,15 +29,15 @@ it("leads a new player from the title to the main view, and knows the account th
   await client.gone("LoginServerView");
   await enterAs(" mei ");
   await client.shows("CreateRoleMainView");
-  await expect.poll(() => textOf("CreateRoleMainView", "iTxt_name")).toBeTruthy();
-  const name = await textOf("CreateRoleMainView", "iTxt_name");
+  await expect.poll(() => client.textOf("CreateRoleMainView", "iTxt_name")).toBeTruthy();
+  const name = await client.textOf("CreateRoleMainView", "iTxt_name");
   await client.doubleTap("CreateRoleMainView", "btn_login");
   await client.shows("MainView");
   expect([client.standins.game.roles.get("mei")?.name, made]).toEqual([name, 1]);
 
   await client.page.reload();
   await client.shows("LoginMainView");
-  expect(await textOf("LoginMainView", "txt_account")).toBe("mei");
+  expect(await client.textOf("LoginMainView", "txt_account")).toBe("mei");
   await client.tap("LoginMainView", "btn_enter");
   await client.shows("MainView");
 });
@@ -60,7 +48,7 @@ it("lets an operator's player in, however late the shell tells the operator", as
   await client.page.waitForFunction(() => App.currServerData?.isConfirmed);
   await client.tap("LoginMainView", "btn_enter");
   await client.shows("CreateRoleMainView");
-  await expect.poll(() => textOf("CreateRoleMainView", "iTxt_name")).toBeTruthy();
+  await expect.poll(() => client.textOf("CreateRoleMainView", "iTxt_name")).toBeTruthy();
   await client.tap("CreateRoleMainView", "btn_login");
   await client.shows("MainView");
   expect([...client.standins.game.roles.keys()]).toEqual(["77@1"]);
@@ -73,7 +61,7 @@ it("tells a banned player until when, and closes the line", async () => {
   client.standins.game.bans.set("mei", new Date(2099, 2, 5, 8, 5, 9).getTime());
   await enterAs("mei");
   await client.shows("NetOfflineView");
-  expect(await textOf("NetOfflineView", "n1")).toBe("該帳號已被封,解封時間為：2099年3月5日8時5分9秒");
+  expect(await client.textOf("NetOfflineView", "n1")).toBe("該帳號已被封,解封時間為：2099年3月5日8時5分9秒");
   await expect.poll(() => client.standins.game.sessions.size).toBe(0);
 });
 
@@ -84,7 +72,7 @@ it("offers to enter again when the server is away or silent", async () => {
   await client.page.evaluate(() => Object.assign(App.NetManager.times, { login: 500 }));
   const isOffered = () =>
     client.page.waitForFunction(() => {
-      const { btn_enter } = (App.ViewMgr.getView("LoginMainView") as unknown as LoginMainView).parts;
+      const { btn_enter } = viewOf("LoginMainView").parts;
       return App.NetManager.state === "idle" && btn_enter.enabled;
     });
   await game.leave();
@@ -103,11 +91,11 @@ it("offers to enter again when the server is away or silent", async () => {
 
   // A line that breaks there comes back without a word about the name.
   await client.type("CreateRoleMainView", "iTxt_name", "梅");
-  const name = await textOf("CreateRoleMainView", "iTxt_name");
+  const name = await client.textOf("CreateRoleMainView", "iTxt_name");
   game.dropAll();
   await client.shows("NetReConnectTip");
   await client.gone("NetReConnectTip");
-  expect(await textOf("CreateRoleMainView", "iTxt_name")).toBe(name);
+  expect(await client.textOf("CreateRoleMainView", "iTxt_name")).toBe(name);
   await client.tap("CreateRoleMainView", "btn_login");
   await client.shows("MainView");
 });

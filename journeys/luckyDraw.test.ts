@@ -1,5 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { LuckyLootMainView } from "../src/game/luckyDraw/LuckyLootMainView";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 
@@ -20,10 +19,10 @@ afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));
 
 const state = () =>
-  client.page.evaluate((name) => {
-    const { group_btn, bar_lucky } = (App.ViewMgr.getView(name) as LuckyLootMainView).parts;
+  client.page.evaluate(() => {
+    const { group_btn, bar_lucky } = viewOf("LuckyLootMainView").parts;
     return { canDraw: group_btn.visible, luck: Number(bar_lucky.title) };
-  }, VIEW);
+  });
 
 it("shows the wishes before it makes them, once however hasty the finger", async () => {
   await client.tap("MainDownIconView", "btn_funei");

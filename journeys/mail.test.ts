@@ -1,5 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { MailMain } from "../src/game/mail/MailMain";
 import type { GameServer } from "../standin/game/GameServer";
 import { letters, post } from "../standin/game/letters";
 import type { Role } from "../standin/game/Role";
@@ -24,7 +23,7 @@ afterEach(() => expect(client.errors).toEqual([]));
 /** "waiting/all". */
 const count = () =>
   client.page.evaluate(() => {
-    const { txt_count } = (App.ViewMgr.getView("MailMain") as MailMain).parts;
+    const { txt_count } = viewOf("MailMain").parts;
     return /\d+\/\d+/.exec(txt_count.text)?.[0];
   });
 

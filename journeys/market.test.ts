@@ -1,5 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { MarketDetailView } from "../src/game/market/MarketDetailView";
 import { marketOf } from "../standin/game/Market";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -22,9 +21,7 @@ afterEach(() => expect(client.errors).toEqual([]));
 
 /** What the strip below the seats tells. */
 const lastNews = () =>
-  client.page.evaluate(
-    () => (App.ViewMgr.getView("MarketDetailView") as MarketDetailView).parts.comp_news.parts.title.text,
-  );
+  client.page.evaluate(() => viewOf("MarketDetailView").parts.comp_news.parts.title.text);
 const own = () => marketOf(role).of(role)[0];
 
 it("a hasty finger founds one project, and the way leads to its seats", async () => {

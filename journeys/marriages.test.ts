@@ -1,7 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import type { MarryItem } from "../src/game/marriages/MarryItem";
-import type { MarryMainPanel } from "../src/game/marriages/MarryMainPanel";
-import type { MarrySussView } from "../src/game/marriages/MarrySussView";
 import { descendantsOf } from "../standin/game/Descendants";
 import { couplesOf, Offer, offeredTo, ownChild } from "../standin/game/Marriages";
 import type { Role } from "../standin/game/Role";
@@ -30,7 +28,7 @@ afterEach(() => expect(client.errors).toEqual([]));
 /** How many wait, and what the first of them can do. */
 const hall = () =>
   client.page.evaluate(() => {
-    const { list } = (App.ViewMgr.getView("MarryMainPanel") as MarryMainPanel).parts;
+    const { list } = viewOf("MarryMainPanel").parts;
     const first = list.rowAt(0) as MarryItem | null;
     return `${list.count} ${first?.parts.btn_marry.title}`;
   });
@@ -72,9 +70,7 @@ it("a family that asks gets its answer", async () => {
 
 it("a wedding in another house waits until this one was seen", async () => {
   const family = () =>
-    client.page.evaluate(
-      () => (App.ViewMgr.getView("MarrySussView") as MarrySussView | null)?.parts.txt_qinjiaName.text,
-    );
+    client.page.evaluate(() => App.ViewMgr.getView("MarrySussView")?.parts.txt_qinjiaName.text);
   const first = await family();
   await client.open("MarrySussView");
   expect(await family()).toBe(first);

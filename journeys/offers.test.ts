@@ -1,7 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { LimitTimeGBMainView } from "../src/game/giftBags/LimitTimeGBMainView";
 import type { LimitRewardItem2 } from "../src/game/offers/LimitRewardItem2";
-import type { LimitRewardMainView } from "../src/game/offers/LimitRewardMainView";
 import type { LimitRewardView } from "../src/game/offers/LimitRewardView";
 import type { Button } from "../src/platform/kit/Button";
 import type { TextField } from "../src/platform/text/TextField";
@@ -29,7 +27,7 @@ const command = (text: string) => role.server.command(role, text);
 /** The states of the first targets that show. */
 const targets = () =>
   client.page.evaluate(() => {
-    const hub = App.ViewMgr.getView("LimitRewardMainView") as LimitRewardMainView | null;
+    const hub = App.ViewMgr.getView("LimitRewardMainView");
     const page = hub?.parts.comp_content.children[0] as LimitRewardView | undefined;
     const rows = (page?.parts.list.rowsInView ?? []) as LimitRewardItem2[];
     return rows
@@ -62,7 +60,7 @@ it("rewards what was done in a round, once however hasty the finger, and leads t
 it("shows the first offer when the round ends that the player looks at, and a new round after it", async () => {
   const title = () =>
     client.page.evaluate(() => {
-      const hub = App.ViewMgr.getView("LimitRewardMainView") as LimitRewardMainView | null;
+      const hub = App.ViewMgr.getView("LimitRewardMainView");
       return hub?.parts.comp_content.children.length && hub.Btn_Title?.getChild<TextField>("title")?.text;
     });
   command("endround 3");
@@ -79,7 +77,7 @@ it("shows the first offer when the round ends that the player looks at, and a ne
 /** The names of the bags, and the state of the one that shows. */
 const bags = () =>
   client.page.evaluate(() => {
-    const view = App.ViewMgr.getView("LimitTimeGBMainView") as LimitTimeGBMainView | null;
+    const view = App.ViewMgr.getView("LimitTimeGBMainView");
     const names = view?.parts.list_tab.children.map((tab) => (tab as Button).title) ?? [];
     return [...names, view?.pages.c1.selectedPage].join(" ");
   });

@@ -1,6 +1,5 @@
 import { afterAll, beforeAll, expect, it } from "vitest";
 import type { MainScene } from "../src/estate/MainScene";
-import type { StoryMainView } from "../src/game/story/StoryMainView";
 import { Client } from "./Client";
 
 let client: Client;
@@ -18,7 +17,7 @@ const scene = () =>
   });
 const line = () =>
   client.page.evaluate(() => {
-    const view = App.ViewMgr.getView("StoryMainView") as StoryMainView | null;
+    const view = App.ViewMgr.getView("StoryMainView");
     return view && `${view.parts.txt_name.text}：${view.parts.txt_desc.text}`;
   });
 

@@ -27,14 +27,6 @@ beforeAll(async () => {
 afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));
 
-const text = (panel: string, child: string) =>
-  client.page.evaluate(
-    ([name, part]) => {
-      const view = App.ViewMgr.getView(name) as { parts: Record<string, { text: string }> } | null;
-      return view?.parts[part]?.text;
-    },
-    [panel, child] as const,
-  );
 const tiger = () => {
   const [pet] = pets.list;
   if (!pet) throw new Error("the tiger has gone");
@@ -49,7 +41,7 @@ it("announces a new pet, which grows a level a tap and learns", async () => {
   await client.tap("PetMainView", "list_pet/0");
 
   await client.doubleTap("PetUpgradeView", "btn_lvUp");
-  await expect.poll(() => text("PetUpgradeView", "txt_lv")).toBe("2");
+  await expect.poll(() => client.textOf("PetUpgradeView", "txt_lv")).toBe("2");
   expect([tiger().rareAnimalLv, client.times("CSUpLvRareAnimal")]).toEqual([2, 1]);
 
   await client.tap("PetUpgradeView", "list_skill/0");
@@ -67,7 +59,7 @@ it("awakens, and shows what the server has when the line broke meanwhile", async
   await client.tap("PetUpgradeView", "btn_awake");
   client.cutsAt = "SCSurmountRareAnimal";
   await client.tap("PetAwakeView", "btn_awake");
-  await expect.poll(() => text("PetUpgradeView", "txt_awake")).toBe("觉醒等级:1");
+  await expect.poll(() => client.textOf("PetUpgradeView", "txt_awake")).toBe("觉醒等级:1");
   expect(tiger().rareAnimalKills).toHaveLength(4);
   await client.close("PetAwakeView");
   await client.close("PetUpgradeView");

@@ -1,7 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { BosomFosterPanel } from "../src/game/confidants/BosomFosterPanel";
-import type { BosomFriendVisitView } from "../src/game/confidants/BosomFriendVisitView";
-import type { BosomSkinPanel } from "../src/game/confidants/BosomSkinPanel";
 import { confidantsOf } from "../standin/game/Confidants";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -31,8 +28,7 @@ afterEach(() => expect(client.errors).toEqual([]));
 const lin = () => confidantsOf(role).find(LIN) ?? expect.fail("she is gone");
 const home = () =>
   client.page.evaluate(() => {
-    const { txt_friendship, txt_charm, frame } = (App.ViewMgr.getView("BosomFosterPanel") as BosomFosterPanel)
-      .parts;
+    const { txt_friendship, txt_charm, frame } = viewOf("BosomFosterPanel").parts;
     return [frame.parts.Btn_Title.title, txt_friendship.text, txt_charm.text];
   });
 const worth = () => [`${lin().fovar}`, `${lin().charm}`];
@@ -84,7 +80,7 @@ it("tries clothes on, unlocks and wears them", async () => {
   await client.tap(WARDROBE, "btn_clothing");
   const state = () =>
     client.page.evaluate(() => {
-      const { pages, parts } = App.ViewMgr.getView("BosomSkinPanel") as BosomSkinPanel;
+      const { pages, parts } = viewOf("BosomSkinPanel");
       return [
         pages.c1.selectedPage,
         parts.txt_lv.text,
@@ -102,10 +98,7 @@ it("shows a neighbour's confidants, who are nobody's but theirs", async () => {
   const [host, other] = client.standins.game.neighbours as [Role, Role];
   await client.close(HOME);
   await client.open("BosomFriendVisitView", [host.id]);
-  const count = () =>
-    client.page.evaluate(
-      () => (App.ViewMgr.getView("BosomFriendVisitView") as BosomFriendVisitView).parts.txt_count.text,
-    );
+  const count = () => client.page.evaluate(() => viewOf("BosomFriendVisitView").parts.txt_count.text);
   const known = `貴族數量：${confidantsOf(host).list.length}`;
   await expect.poll(count).toBe(known);
   role.send("SCBeautyList", { resultCode: 1, roleId: other.id, blist: [] });

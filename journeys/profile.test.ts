@@ -1,8 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { RoleDecorateView } from "../src/game/role/RoleDecorateView";
-import type { RoleMainView } from "../src/game/role/RoleMainView";
-import type { RoleRenameView } from "../src/game/role/RoleRenameView";
-import type { RoleSkinView } from "../src/game/role/RoleSkinView";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 
@@ -12,7 +8,7 @@ let role: Role;
 /** What the ribbon over the painting says. */
 const titleWorn = () =>
   client.page.evaluate(() => {
-    const { group_title } = (App.ViewMgr.getView("RoleMainView") as RoleMainView).parts;
+    const { group_title } = viewOf("RoleMainView").parts;
     return group_title.visible ? group_title.parts.txt_title.text : "";
   });
 
@@ -25,10 +21,8 @@ beforeAll(async () => {
 afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));
 
-const nameOnPlate = () =>
-  client.page.evaluate(() => (App.ViewMgr.getView("RoleMainView") as RoleMainView).parts.txt_name.text);
-const written = () =>
-  client.page.evaluate(() => (App.ViewMgr.getView("RoleRenameView") as RoleRenameView).parts.txt_input.text);
+const nameOnPlate = () => client.page.evaluate(() => viewOf("RoleMainView").parts.txt_name.text);
+const written = () => client.page.evaluate(() => viewOf("RoleRenameView").parts.txt_input.text);
 
 it("has another name at once, and pays for it once", async () => {
   await client.tap("MainView", "mainTop/btn_head");
@@ -56,8 +50,7 @@ it("has the name that the server has, though its answer got lost", async () => {
 });
 
 it("leaves the figure alone on the screen while nobody touches it", async () => {
-  const page = () =>
-    client.page.evaluate(() => (App.ViewMgr.getView("RoleMainView") as RoleMainView).pages.c1.selectedPage);
+  const page = () => client.page.evaluate(() => viewOf("RoleMainView").pages.c1.selectedPage);
   await client.hold("RoleMainView", "btn_body", 1300);
   expect(await page()).toBe("figure");
   await client.tap("RoleMainView", "btn_body");
@@ -65,8 +58,7 @@ it("leaves the figure alone on the screen while nobody touches it", async () => 
 });
 
 it("pays once for a fashion, which stays chosen, and wears it after a lost line", async () => {
-  const shown = () =>
-    client.page.evaluate(() => (App.ViewMgr.getView("RoleSkinView") as RoleSkinView).parts.txt_title.text);
+  const shown = () => client.page.evaluate(() => viewOf("RoleSkinView").parts.txt_title.text);
   await client.tap("RoleMainView", "btn_skin");
   await client.tap("RoleSkinView", "btn_fashion");
   await client.tap("RoleSkinView", "list/1");
@@ -91,9 +83,6 @@ it("wears a title that it has, but none that it hasn't", async () => {
   await client.doubleTap("RoleDecorateView", "btn_use");
   await expect.poll(titleWorn).toBe("金牌掌櫃");
   await client.tap("RoleDecorateView", "list/0/list/0");
-  const canWear = () =>
-    client.page.evaluate(
-      () => (App.ViewMgr.getView("RoleDecorateView") as RoleDecorateView).parts.btn_use.visible,
-    );
+  const canWear = () => client.page.evaluate(() => viewOf("RoleDecorateView").parts.btn_use.visible);
   expect([await canWear(), client.times("CSUpdateAdorning"), role.worn[2]]).toEqual([false, 1, 202]);
 });

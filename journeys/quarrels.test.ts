@@ -1,6 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { MarketDetailView } from "../src/game/market/MarketDetailView";
-import type { MarketFamousRank } from "../src/game/market/MarketFamousRank";
 import type { MarketUtil } from "../src/game/market/MarketUtil";
 import { marketOf, type Project, traderOf } from "../standin/game/Market";
 import type { Role } from "../standin/game/Role";
@@ -41,11 +39,7 @@ async function quarrel(): Promise<Project> {
 }
 
 const canChallenge = () =>
-  client.page.evaluate(
-    () =>
-      (App.ViewMgr.getView("MarketDetailView") as MarketDetailView).parts.comp_player.parts.btn_challenge
-        .visible,
-  );
+  client.page.evaluate(() => viewOf("MarketDetailView").parts.comp_player.parts.btn_challenge.visible);
 
 async function backToHall(): Promise<void> {
   await client.close("MarketDetailView");
@@ -81,7 +75,7 @@ it("whoever has the last word has the seat, and sees it", async () => {
 it("each trade has its board and last week's best merchant, who is thanked once", async () => {
   const shown = () =>
     client.page.evaluate(() => {
-      const { parts } = App.ViewMgr.getView("MarketFamousRank") as MarketFamousRank;
+      const { parts } = viewOf("MarketFamousRank");
       return [parts.txt_board.text, parts.txt_rank.text];
     });
   await client.tap("MarketMainView", "btn_rank");

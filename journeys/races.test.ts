@@ -1,7 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { KingBulletinMainView } from "../src/game/bulletin/KingBulletinMainView";
-import type { LimitRankMainView } from "../src/game/races/LimitRankMainView";
-import type { LimitRankSelfPanel } from "../src/game/races/LimitRankSelfPanel";
 import type { LimitRankTypeItem } from "../src/game/races/LimitRankTypeItem";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -28,7 +25,7 @@ function passHour(): void {
 /** How many races run, and how many pay. */
 const listed = () =>
   client.page.evaluate(() => {
-    const { list_show } = (App.ViewMgr.getView("LimitRankMainView") as LimitRankMainView).parts;
+    const { list_show } = viewOf("LimitRankMainView").parts;
     return (list_show.children as unknown as LimitRankTypeItem[]).map(
       ({ parts, pages }) => `${parts.txt_state.text}${parts.list_sub.count} ${pages.c1.selectedPage}`,
     );
@@ -36,13 +33,13 @@ const listed = () =>
 /** The race's state, the own place and gain, and what the button says. */
 const race = () =>
   client.page.evaluate(() => {
-    const { parts, pages } = App.ViewMgr.getView("LimitRankSelfPanel") as LimitRankSelfPanel;
+    const { parts, pages } = viewOf("LimitRankSelfPanel");
     const state = parts.comp_finish.parts.txt_state.text.slice(0, 3);
     return [state, parts.txt_myRank.text, parts.txt_myValue.text, pages.c2.selectedPage].join(" ");
   });
 const headline = () =>
   client.page.evaluate(() => {
-    const view = App.ViewMgr.getView("KingBulletinMainView") as KingBulletinMainView;
+    const view = viewOf("KingBulletinMainView");
     const pages = view.parts.comp_sheet.parts.comp_empty.children as unknown as {
       parts: { txt_title: { text: string } };
       touchable: boolean;

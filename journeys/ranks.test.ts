@@ -1,7 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import type { MainSceneFuWaiUI } from "../src/game/main/MainSceneFuWaiUI";
-import type { RankDetailsPanel } from "../src/game/ranks/RankDetailsPanel";
-import type { RankMainView } from "../src/game/ranks/RankMainView";
 import { DAY_MS } from "../standin/game/days";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -25,7 +23,7 @@ afterEach(() => expect(client.errors).toEqual([]));
 
 const leaders = () =>
   client.page.evaluate(() => {
-    const { list_show } = (App.ViewMgr.getView("RankMainView") as RankMainView).parts;
+    const { list_show } = viewOf("RankMainView").parts;
     return [0, 1, 2, 3].map(
       (i) => (list_show.rowAt(i) as { parts?: { txt_name: { text: string } } })?.parts?.txt_name.text,
     );
@@ -33,7 +31,7 @@ const leaders = () =>
 /** The first name, the own place, and what the great button says. */
 const board = () =>
   client.page.evaluate(() => {
-    const { comp_podium, comp_desk } = (App.ViewMgr.getView("RankDetailsPanel") as RankDetailsPanel).parts;
+    const { comp_podium, comp_desk } = viewOf("RankDetailsPanel").parts;
     const { item_self, btn_wordship } = comp_desk.parts;
     const first = comp_podium.parts.btn_first.parts.comp_plate.parts.txt_name.text;
     return `${first} ${item_self.parts.txt_rank.text} ${btn_wordship.title}`;

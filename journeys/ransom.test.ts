@@ -1,6 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import type { PrisonHostageItem } from "../src/game/prison/PrisonHostageItem";
-import type { PrisonHostageListView } from "../src/game/prison/PrisonHostageListView";
 import { hostagesOf } from "../standin/game/Hostages";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -22,9 +21,7 @@ afterEach(() => expect(client.errors).toEqual([]));
 
 const rows = () =>
   client.page.evaluate(() => {
-    const { list_hostages, list_notices, txt_cost, btn_redeem } = (
-      App.ViewMgr.getView("PrisonHostageListView") as PrisonHostageListView
-    ).parts;
+    const { list_hostages, list_notices, txt_cost, btn_redeem } = viewOf("PrisonHostageListView").parts;
     return [list_hostages.count, list_notices.count, txt_cost.text, btn_redeem.enabled];
   });
 
@@ -55,7 +52,7 @@ it("a ransom that was paid is taken once, though the line breaks", async () => {
   await expect.poll(() => role.bag.count(GOLD_DUST) - before).toBe(ransom);
   const taken = () =>
     client.page.evaluate(() => {
-      const { list_hostages } = (App.ViewMgr.getView("PrisonHostageListView") as PrisonHostageListView).parts;
+      const { list_hostages } = viewOf("PrisonHostageListView").parts;
       return list_hostages.rowsInView.map((row) => (row as PrisonHostageItem).parts.img_had.visible);
     });
   await expect.poll(taken, { timeout: 20_000 }).toEqual([true, true]);

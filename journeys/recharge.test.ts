@@ -1,7 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { RechargeMainView } from "../src/game/recharge/RechargeMainView";
 import type { RechargeRMBItem } from "../src/game/recharge/RechargeRMBItem";
-import type { VipMainView } from "../src/game/recharge/VipMainView";
 import type { Display } from "../src/platform/display/Display";
 import type { Button } from "../src/platform/kit/Button";
 import type { Role } from "../standin/game/Role";
@@ -23,8 +21,7 @@ afterEach(() => expect(client.errors).toEqual([]));
 /** The player's level as a guest with the way to the next one, and whether the first pack was bought. */
 const shown = () =>
   client.page.evaluate(() => {
-    const { txt_vip, progressBar, list_show } = (App.ViewMgr.getView("RechargeMainView") as RechargeMainView)
-      .parts;
+    const { txt_vip, progressBar, list_show } = viewOf("RechargeMainView").parts;
     const pack = list_show.rowAt(0) as RechargeRMBItem;
     return `${txt_vip.text}: ${progressBar.title}, ${pack.pages.c1.selectedPage}`;
   });
@@ -68,7 +65,7 @@ it("sells without an operator, too: each tap is a purchase", async () => {
 /** The chosen medal, what can be done with its level, and how many levels wait for that. */
 const level = () =>
   client.page.evaluate(() => {
-    const { parts, pages } = App.ViewMgr.getView("VipMainView") as VipMainView;
+    const { parts, pages } = viewOf("VipMainView");
     const { comp_list } = parts.comp_garland.parts;
     const medals = (comp_list.children as Button<{ redPoint: Display }>[]).filter(({ title }) => title);
     const chosen = medals.find(({ selected }) => selected);

@@ -1,6 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import { CtrlConst } from "../src/core/module/CtrlConst";
-import type { LimitRewardMainView } from "../src/game/offers/LimitRewardMainView";
 import type { DayGiftPanel } from "../src/game/rechargeGifts/DayGiftPanel";
 import type { LimitChargeMainView } from "../src/game/rechargeGifts/LimitChargeMainView";
 import type { PreferentialGiftBagPanel } from "../src/game/rechargeGifts/PreferentialGiftBagPanel";
@@ -30,7 +29,7 @@ const tapTab = (index: number) => client.tap(HUB, `${PAGE}/comp_list/list_title/
 /** The chosen day, its state and its condition. */
 const gift = () =>
   client.page.evaluate(() => {
-    const hub = App.ViewMgr.getView("LimitRewardMainView") as LimitRewardMainView;
+    const hub = viewOf("LimitRewardMainView");
     const [page] = hub.parts.comp_content.children as LimitChargeMainView[];
     const [panel] = (page?.parts.comp_empty.children ?? []) as DayGiftPanel[];
     if (!panel) return "";
@@ -60,7 +59,7 @@ it("leads who has bought nothing to the bank, and gives a hero for the first pur
 /** What can be done with the first bags, and how often they can still be bought today. */
 const bags = () =>
   client.page.evaluate(() => {
-    const hub = App.ViewMgr.getView("LimitRewardMainView") as LimitRewardMainView;
+    const hub = viewOf("LimitRewardMainView");
     const [page] = hub.parts.comp_content.children as LimitChargeMainView[];
     const panel = page?.parts.comp_empty.children.find(({ visible }) => visible) as PreferentialGiftBagPanel;
     const { list } = panel.parts;

@@ -1,5 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { LimitRewardMainView } from "../src/game/offers/LimitRewardMainView";
 import type { EmpireOrderItem } from "../src/game/seasonPass/EmpireOrderItem";
 import type { EmpireOrderpanel } from "../src/game/seasonPass/EmpireOrderpanel";
 import type { Role } from "../standin/game/Role";
@@ -25,8 +24,8 @@ afterEach(() => expect(client.errors).toEqual([]));
 
 /** The level, and how the gains of the first row stand; nothing while levels are missing down to the ledge. */
 const shown = () =>
-  client.page.evaluate((hub) => {
-    const { comp_content } = (App.ViewMgr.getView(hub) as LimitRewardMainView).parts;
+  client.page.evaluate(() => {
+    const { comp_content } = viewOf("LimitRewardMainView").parts;
     const { parts } = comp_content.children[0] as unknown as EmpireOrderpanel;
     if (parts.list.rowsInView.length < 7) return [];
     const row = parts.list.rowAt<EmpireOrderItem>(0);
@@ -35,7 +34,7 @@ const shown = () =>
       parts.comp_level.parts.txt_level.text,
       ...slots.map((slot) => slot.getController("state")?.selectedPage),
     ];
-  }, HUB);
+  });
 
 it("gives what a level holds once", async () => {
   await expect.poll(shown).toEqual(["2", "ready", "waits", "waits"]);

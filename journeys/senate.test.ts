@@ -1,9 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { GuoceAlertView } from "../src/game/senate/GuoceAlertView";
-import type { SenateGuoceView } from "../src/game/senate/SenateGuoceView";
-import type { SenateHouseView } from "../src/game/senate/SenateHouseView";
-import type { SenateMainView } from "../src/game/senate/SenateMainView";
-import type { SenateZCView } from "../src/game/senate/SenateZCView";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 import { goToHouse } from "./suburb";
@@ -26,14 +21,14 @@ afterEach(() => expect(client.errors).toEqual([]));
 
 const seatBadges = () =>
   client.page.evaluate(() => {
-    const { frame, btn_qingyuan } = (App.ViewMgr.getView("SenateMainView") as SenateMainView).parts;
+    const { frame, btn_qingyuan } = viewOf("SenateMainView").parts;
     const { btn_0, btn_1 } = frame.parts.scene_senate.parts.comp_hall.parts;
     return [btn_0, btn_1].map((seat) => seat.parts.redPoint.visible).concat(btn_qingyuan.enabled);
   });
 /** Who stands before the seat, and what the great button says. */
 const seat = () =>
   client.page.evaluate(() => {
-    const { parts } = App.ViewMgr.getView("SenateHouseView") as SenateHouseView;
+    const { parts } = viewOf("SenateHouseView");
     return `${parts.comp_name.parts.txt_name.text} ${parts.btn_mobai.title}`;
   });
 
@@ -49,7 +44,7 @@ it("a petition is answered once, with gifts and a policy", async () => {
   await client.tap("SenateMainView", "btn_guoce");
   const inForce = () =>
     client.page.evaluate(() => {
-      const { parts } = App.ViewMgr.getView("SenateGuoceView") as SenateGuoceView;
+      const { parts } = viewOf("SenateGuoceView");
       const lines = [parts.txt_guoce1, parts.txt_guoce2, parts.txt_guoce3, parts.txt_guoce4];
       return lines.filter(({ text }) => text.includes("今日剩余")).length;
     });
@@ -92,14 +87,14 @@ it("who has been elected proclaims a policy, and everybody may cheer", async () 
   await visitSeat();
   await client.tap("SenateMainView", "btn_doShow");
   await client.page.evaluate(() => {
-    (App.ViewMgr.getView("GuoceAlertView") as GuoceAlertView).parts.txt_zc.text = "[b]人人有份";
+    viewOf("GuoceAlertView").parts.txt_zc.text = "[b]人人有份";
   });
   await client.doubleTap("GuoceAlertView", "btn_confirm");
   await client.shows("SenateZCView");
   await client.gone("GuoceAlertView");
   const declared = () =>
     client.page.evaluate(() => {
-      const { comp_declaration, btn_send } = (App.ViewMgr.getView("SenateZCView") as SenateZCView).parts;
+      const { comp_declaration, btn_send } = viewOf("SenateZCView").parts;
       return `${comp_declaration.parts.txt_zc.text} ${btn_send.title}`;
     });
   await expect.poll(declared, { timeout: 20_000 }).toBe("[b]人人有份 發送");

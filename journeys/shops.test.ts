@@ -1,9 +1,6 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { SenateExchangeSkinView } from "../src/game/senate/SenateExchangeSkinView";
 import type { ShopExchagenView } from "../src/game/shops/ShopExchagenView";
-import type { ShopExchangeLuckPanel } from "../src/game/shops/ShopExchangeLuckPanel";
 import type { ShopLuckItem } from "../src/game/shops/ShopLuckItem";
-import type { ShopMain } from "../src/game/shops/ShopMain";
 import type { ShopPropItem } from "../src/game/shops/ShopPropItem";
 import type { Component } from "../src/platform/kit/Component";
 import type { List } from "../src/platform/kit/list/List";
@@ -33,7 +30,7 @@ afterEach(() => expect(client.errors).toEqual([]));
 /** Of the goods in view: the price, how many are left, and the state. */
 const goodsOf = (panel: "ShopMain" | "ShopExchagenView") =>
   client.page.evaluate((name) => {
-    const view = App.ViewMgr.getView(name) as ShopMain | ShopExchagenView;
+    const view = viewOf(name);
     const page = "list" in view.parts ? null : (view.parts.comp_stack.children[0] as Component);
     const list = page ? (page.getChild("list_show") as List) : (view as ShopExchagenView).parts.list;
     return (list.rowsInView as ShopPropItem[]).map(
@@ -90,10 +87,7 @@ it("gives a skin for the senate's coins, once for each that is enough", async ()
   await client.tap("SenateShopView", "list/0");
   await client.doubleTap("SenateExchangeSkinView", "btn_exchange");
   await client.seeGains();
-  const limit = () =>
-    client.page.evaluate(
-      () => (App.ViewMgr.getView("SenateExchangeSkinView") as SenateExchangeSkinView).parts.txt_limitNum.text,
-    );
+  const limit = () => client.page.evaluate(() => viewOf("SenateExchangeSkinView").parts.txt_limitNum.text);
   expect(await limit()).toBe("4");
   const asked = client.times("CSBuyGoods");
   await client.tap("SenateExchangeSkinView", "btn_exchange");
@@ -115,7 +109,7 @@ it("hires a hero for lucky coins, once however hasty the finger", async () => {
   // Whoever is here already stands last.
   const lastOne = () =>
     client.page.evaluate(() => {
-      const { list } = (App.ViewMgr.getView("ShopExchangeLuckPanel") as ShopExchangeLuckPanel).parts;
+      const { list } = viewOf("ShopExchangeLuckPanel").parts;
       list.scrollToItem(list.count - 1);
       return (list.rowsInView as ShopLuckItem[]).at(-1)?.pages.who.selectedPage;
     });

@@ -1,4 +1,3 @@
-import type { MainSceneFuWaiUI } from "../src/game/main/MainSceneFuWaiUI";
 import type { Client } from "./Client";
 
 /** From the estate into a house outside the town, by its number. */
@@ -6,7 +5,7 @@ export async function goToHouse(client: Client, index: number): Promise<void> {
   await client.tap("MainDownIconView", "btn_fuwai");
   await client.shows("MainSceneFuWaiUI");
   await client.page.evaluate((house) => {
-    const town = App.ViewMgr.getView("MainSceneFuWaiUI") as MainSceneFuWaiUI;
+    const town = viewOf("MainSceneFuWaiUI");
     town.scrollToView(town.btnsAry[house]);
   }, index);
   await client.tap("MainSceneFuWaiUI", `frame/scene_suburb/btn${index}`);

@@ -1,6 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { BosomGetPupilPanel } from "../src/game/confidants/BosomGetPupilPanel";
-import type { BosomTalkOneResultPanel } from "../src/game/confidants/BosomTalkOneResultPanel";
 import { confidantsOf } from "../standin/game/Confidants";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -33,10 +31,7 @@ afterEach(() => expect(client.errors).toEqual([]));
 
 const open = (panel: "BosomMain" | "BosomTalkHeartPanel" | "BosomPlayPanel") =>
   client.page.evaluate(([name, id]) => App.ViewMgr.openPanel(name, [id]), [panel, FRIEND] as const);
-const gain = () =>
-  client.page.evaluate(
-    () => (App.ViewMgr.getView("BosomTalkOneResultPanel") as BosomTalkOneResultPanel).parts.txt_gain.text,
-  );
+const gain = () => client.page.evaluate(() => viewOf("BosomTalkOneResultPanel").parts.txt_gain.text);
 /** Any tap closes it, once the player has had time to look. */
 async function lookAtResult(): Promise<void> {
   await client.shows("BosomTalkOneResultPanel");
@@ -77,9 +72,7 @@ it("an outing is paid once, and brings a child", async () => {
   await client.page.mouse.click(375, 30);
   await client.doubleTap("BosomPlayPanel", "btn_play0");
   await client.shows("BosomGetPupilPanel");
-  const parent = await client.page.evaluate(
-    () => (App.ViewMgr.getView("BosomGetPupilPanel") as BosomGetPupilPanel).parts.txt_parent.text,
-  );
+  const parent = await client.page.evaluate(() => viewOf("BosomGetPupilPanel").parts.txt_parent.text);
   expect([parent, asked, gold - role.gold]).toEqual(["挚亲:林婉清", ["CSPlay"], FIRST_OUTING]);
   await client.tap("BosomGetPupilPanel", "btn_ok");
   await client.gone("BosomGetPupilPanel");

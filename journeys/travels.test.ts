@@ -1,6 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { StoryMainView } from "../src/game/story/StoryMainView";
-import type { TravelMainPanel } from "../src/game/travels/TravelMainPanel";
 import type { Role } from "../standin/game/Role";
 import { travelsOf } from "../standin/game/Travels";
 import { Client } from "./Client";
@@ -22,14 +20,9 @@ beforeAll(async () => {
 afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));
 
-const canTravel = () =>
-  client.page.evaluate(
-    () => (App.ViewMgr.getView("TravelMainPanel") as TravelMainPanel).parts.btn_travel.touchable,
-  );
+const canTravel = () => client.page.evaluate(() => viewOf("TravelMainPanel").parts.btn_travel.touchable);
 const question = () =>
-  client.page.evaluate(
-    () => (App.ViewMgr.getView("StoryMainView") as StoryMainView | null)?.pages.asks.selectedPage,
-  );
+  client.page.evaluate(() => App.ViewMgr.getView("StoryMainView")?.pages.asks.selectedPage);
 
 /** Reads on until something is asked, or the awards show. */
 async function readOn(): Promise<void> {

@@ -25,9 +25,7 @@ it("refuses a closed feature, and announces it when it opens", async () => {
   await page.evaluate((id) => App.NetManager.sendMsg(id, { text: "setlevel 6" }), NetMsg.CSGMCmd);
   await client.shows("SystemOpenView");
   expect(await isOpen(GUILD)).toEqual({ val: true });
-  await page.waitForFunction(
-    () => (App.ViewMgr.getView("SystemOpenView") as { isCanClose?: boolean } | null)?.isCanClose,
-  );
+  await page.waitForFunction(() => App.ViewMgr.getView("SystemOpenView")?.isCanClose);
   await client.tap("SystemOpenView", "btn_ok");
   await client.gone("SystemOpenView");
   expect(client.errors).toEqual([]);

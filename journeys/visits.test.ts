@@ -1,8 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import type { ActorScene } from "../src/estate/ActorScene";
-import type { ServantOtherInfoView } from "../src/game/heroes/ServantOtherInfoView";
-import type { ServantVisitView } from "../src/game/heroes/ServantVisitView";
-import type { MainVisitView } from "../src/game/main/MainVisitView";
 import type { proto } from "../src/net/proto";
 import { heroesOf } from "../standin/game/Heroes";
 import { petsOf } from "../standin/game/Pets";
@@ -39,7 +36,7 @@ async function visit(host: Role): Promise<void> {
 
 const seen = () =>
   client.page.evaluate(() => {
-    const { parts, currView } = App.ViewMgr.getView("MainVisitView") as MainVisitView;
+    const { parts, currView } = viewOf("MainVisitView");
     const { mainTop, txt_add, txt_freeCount, btn_zan } = parts;
     const { text: name } = mainTop.parts.roleName;
     return { name, bonus: txt_add.text, free: txt_freeCount.text, canLike: btn_zan.enabled, place: currView };
@@ -82,10 +79,7 @@ it("shows the neighbour's heroes, with the beast that they lead and who is close
   await expect.poll(seen).toMatchObject({ name: host.name });
   await client.tap("MainVisitView", "btn_mk");
   await client.shows("ServantVisitView");
-  const count = () =>
-    client.page.evaluate(
-      () => (App.ViewMgr.getView("ServantVisitView") as ServantVisitView).parts.txt_count.text,
-    );
+  const count = () => client.page.evaluate(() => viewOf("ServantVisitView").parts.txt_count.text);
   await expect.poll(count).toBe(`英雄數量：${list.length}`);
   role.send("SCDgList", { roleId: other.id, dgList: [] });
   await client.frames(10);
@@ -96,7 +90,7 @@ it("shows the neighbour's heroes, with the beast that they lead and who is close
   await client.shows("ServantOtherInfoView");
   const info = () =>
     client.page.evaluate(() => {
-      const { pages, parts } = App.ViewMgr.getView("ServantOtherInfoView") as ServantOtherInfoView;
+      const { pages, parts } = viewOf("ServantOtherInfoView");
       return [pages.ctr_pet.selectedPage, parts.comp_love.parts.txt_value.text];
     });
   await expect.poll(info).toEqual(["one", "+0"]);

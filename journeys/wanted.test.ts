@@ -1,5 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { BusinessWarWantedView } from "../src/game/war/BusinessWarWantedView";
 import type { Role } from "../standin/game/Role";
 import { boardOf } from "../standin/game/WantedBoard";
 import { warOf } from "../standin/game/War";
@@ -24,7 +23,7 @@ afterEach(() => expect(client.errors).toEqual([]));
 /** The names of the wanted, from the top. */
 const wanted = () =>
   client.page.evaluate(() => {
-    const { list_wanted } = (App.ViewMgr.getView("BusinessWarWantedView") as BusinessWarWantedView).parts;
+    const { list_wanted } = viewOf("BusinessWarWantedView").parts;
     return list_wanted.children.map(
       (row) => (row as unknown as { parts: { txt_name: { text: string } } }).parts.txt_name.text,
     );

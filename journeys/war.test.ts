@@ -1,6 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { BusinessWarAppoint } from "../src/game/war/BusinessWarAppoint";
-import type { BusinessWarPreWar } from "../src/game/war/BusinessWarPreWar";
 import type { CandidateItem } from "../src/ui/choose/PeopleChooser";
 import { powerOf } from "../standin/game/fights";
 import { heroesOf } from "../standin/game/Heroes";
@@ -26,12 +24,12 @@ afterEach(() => expect(client.errors).toEqual([]));
 
 const appointment = () =>
   client.page.evaluate(() => {
-    const { txt_power, btn_times } = (App.ViewMgr.getView("BusinessWarAppoint") as BusinessWarAppoint).parts;
+    const { txt_power, btn_times } = viewOf("BusinessWarAppoint").parts;
     return [txt_power.text, btn_times.title];
   });
 const inspiration = () =>
   client.page.evaluate(() => {
-    const { comp_desk } = (App.ViewMgr.getView("BusinessWarPreWar") as BusinessWarPreWar).parts;
+    const { comp_desk } = viewOf("BusinessWarPreWar").parts;
     return comp_desk.parts.txt_count.text;
   });
 
@@ -86,7 +84,7 @@ it("who has fought three times rests", async () => {
   await choose();
   const rest = () =>
     client.page.evaluate(() => {
-      const { list } = (App.ViewMgr.getView("BusinessWarAppoint") as BusinessWarAppoint).parts;
+      const { list } = viewOf("BusinessWarAppoint").parts;
       return (list.children.at(-1) as CandidateItem).parts.txt_note.text;
     });
   await expect.poll(rest).toMatch(/^00:[23]\d:\d\d$/);

@@ -1,5 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { WeaveRoomMainView } from "../src/game/weaving/WeaveRoomMainView";
 import { DAY_MS } from "../standin/game/days";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -27,7 +26,7 @@ afterEach(() => expect(client.errors).toEqual([]));
 /** Looms in use, all looms, and the rows that show. */
 const room = () =>
   client.page.evaluate(() => {
-    const { txt_value, list } = (App.ViewMgr.getView("WeaveRoomMainView") as WeaveRoomMainView).parts;
+    const { txt_value, list } = viewOf("WeaveRoomMainView").parts;
     return `${txt_value.text} ${list.count}`;
   });
 

@@ -1,8 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { PrisonAchievementView } from "../src/game/prison/PrisonAchievementView";
-import type { PrisonBuildView } from "../src/game/prison/PrisonBuildView";
-import type { PrisonLogView } from "../src/game/prison/PrisonLogView";
-import type { PrisonMainView } from "../src/game/prison/PrisonMainView";
 import { type Prison, prisonOf } from "../standin/game/Prison";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -31,8 +27,7 @@ afterEach(() => expect(client.errors).toEqual([]));
 /** What stands in the yard. */
 const standing = () =>
   client.page.evaluate(() => {
-    const { scenePrison } = (App.ViewMgr.getView("PrisonMainView") as PrisonMainView).parts.frame.parts
-      .comp_scene.parts;
+    const { scenePrison } = viewOf("PrisonMainView").parts.frame.parts.comp_scene.parts;
     return scenePrison.children.flatMap(({ name, visible, data }) =>
       visible && data ? `${name} ${data}` : [],
     );
@@ -41,7 +36,7 @@ const standing = () =>
 /** How many pieces have a stamp, and which level shows. */
 const table = () =>
   client.page.evaluate(() => {
-    const { list, list_lv } = (App.ViewMgr.getView("PrisonBuildView") as PrisonBuildView).parts;
+    const { list, list_lv } = viewOf("PrisonBuildView").parts;
     const cards = list.children as unknown as { pages: { c1: { selectedPage: string } } }[];
     return [cards.filter(({ pages }) => pages.c1.selectedPage === "built").length, list_lv.selectedIndex + 1];
   });
@@ -77,8 +72,7 @@ it("the last piece of a level raises the prison", async () => {
 it("a guard tells of the feast, and a gift is given once", async () => {
   const before = role.bag.count(DUST);
   const guard = await client.page.evaluate(() => {
-    const { parts } = (App.ViewMgr.getView("PrisonMainView") as PrisonMainView).parts.frame.parts.comp_scene
-      .parts.scenePrison;
+    const { parts } = viewOf("PrisonMainView").parts.frame.parts.comp_scene.parts.scenePrison;
     const names = ["person0", "person1", "person2"] as const;
     return names.find((name) => parts[name].parts.qipaoGroup.parts.speech.parts.title.text === "中秋之夜");
   });
@@ -93,7 +87,7 @@ it("a guard tells of the feast, and a gift is given once", async () => {
 it("a deed is rewarded once, and the next one takes its place", async () => {
   const deeds = () =>
     client.page.evaluate(() => {
-      const { list } = (App.ViewMgr.getView("PrisonAchievementView") as PrisonAchievementView).parts;
+      const { list } = viewOf("PrisonAchievementView").parts;
       const rows = list.children as unknown as { parts: { txt_title: { text: string } } }[];
       return rows.map(({ parts }) => parts.txt_title.text).slice(0, 2);
     });
@@ -114,7 +108,7 @@ it("the log has the latest news first", async () => {
   await client.tap("PrisonMainView", "btn_log");
   const notes = () =>
     client.page.evaluate(() => {
-      const { list } = (App.ViewMgr.getView("PrisonLogView") as PrisonLogView).parts;
+      const { list } = viewOf("PrisonLogView").parts;
       return [
         list.count,
         (list.rowAt(0) as unknown as { parts: { txt_desc: { text: string } } })?.parts.txt_desc.text,

@@ -6,7 +6,6 @@ import { ItemModeData } from "../engine/map/ItemModeData";
 import { BuildConts } from "../game/buildings/BuildConts";
 import type { BuildData } from "../game/buildings/BuildData";
 import { BuildReq } from "../game/buildings/BuildReq";
-import type { BuildToolView } from "../game/buildings/BuildToolView";
 import { findSameLvBuilds } from "../game/buildings/mapSearches";
 import type { Point } from "../platform/display/geometry";
 import type { TouchEvent } from "../platform/touch/TouchInput";
@@ -192,7 +191,7 @@ export class EstateTouch {
 }
 
 function mayLift({ buildId }: BuildData): boolean {
-  const tool = App.ViewMgr.getView("BuildToolView") as BuildToolView | null;
+  const tool = App.ViewMgr.getView("BuildToolView");
   return !tool || tool.getLockBuildState(buildId);
 }
 

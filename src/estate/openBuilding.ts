@@ -3,7 +3,6 @@ import { Log } from "../core/Log";
 import { AppConst } from "../core/notice/AppConst";
 import { NotificationMgr } from "../core/notice/NotificationMgr";
 import type { BuildData } from "../game/buildings/BuildData";
-import type { BuildInfoView } from "../game/buildings/BuildInfoView";
 import type { Kind } from "../game/buildings/catalogue";
 import { EBuildType } from "../game/buildings/EBuildType";
 import { ProductVo } from "../game/buildings/ProductVo";
@@ -46,7 +45,7 @@ export function openBuilding(data: BuildData, scene: MainScene, at?: Point): voi
   NotificationMgr.sendNotification(AppConst.CHANGE_TASK_VIEW_POS, 1);
   const isForTask = scene.wanted?.data === data;
   scene.wanted = null;
-  const panel = App.ViewMgr.getView("BuildInfoView") as BuildInfoView | null;
+  const panel = App.ViewMgr.getView("BuildInfoView");
   if (panel?.isUp) panel.showBuilding(data, isForTask);
   else App.ViewMgr.openPanel("BuildInfoView", [data, isForTask]);
 }

@@ -47,6 +47,8 @@ type ParamsOf<Name> = Name extends keyof Panels
 
 type Opening<Name> = [] extends ParamsOf<Name> ? [params?: ParamsOf<Name> | null] : [params: ParamsOf<Name>];
 
+type ViewNamed<Name> = Name extends keyof Panels ? Panels[Name] : KitObject;
+
 /** What the tutorial asks for by name though no panel stands behind it. */
 const specialViews: Record<string, { isVisible(): boolean; view?(): KitObject | null }> = {
   MainScene: { isVisible: () => !!App.LayerMgr.mainScene?.visible },
@@ -169,9 +171,9 @@ export class ViewMgr extends SingtonCls {
     return special ? special.isVisible() : !!this.shown.get(name)?.visible;
   }
 
-  getView(name: string): KitObject | null {
+  getView<Name extends string>(name: Name): ViewNamed<Name> | null {
     const special = specialViews[name]?.view;
-    return special ? special() : (this.shown.get(name) ?? null);
+    return (special ? special() : (this.shown.get(name) ?? null)) as ViewNamed<Name> | null;
   }
 
   isInitializedView(name: string): boolean {

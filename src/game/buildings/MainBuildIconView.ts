@@ -10,7 +10,6 @@ import type { TouchEvent } from "../../platform/touch/TouchInput";
 import { hangBadge } from "../../ui/badge/news";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
-import type { BuildToolView } from "./BuildToolView";
 import { checkCanBuildRed } from "./businesses";
 import { CastleButton } from "./CastleButton";
 import { TradeButton } from "./TradeButton";
@@ -116,7 +115,7 @@ export class MainBuildIconView extends BaseSimpleView.of("Main/MainBuildIcon") {
   private toggleTool(): void {
     App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     if (!App.SysOpenMgr.checkIsOpen(EsystemType.BUILD_BUILDING, true).val) return;
-    const tool = App.ViewMgr.getView("BuildToolView") as BuildToolView | null;
+    const tool = App.ViewMgr.getView("BuildToolView");
     const wasPointedOut = this.isPointedOut;
     if (wasPointedOut) EffUtils.removeGlow();
     this.isPointedOut = false;

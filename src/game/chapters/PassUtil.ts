@@ -10,7 +10,6 @@ import { costValue, earnValue, mostEvents, tradeCost, wastage } from "./chapterR
 import { nextStep, type Situation, type Step } from "./nextStep";
 import { PassConst, PassEventType } from "./PassConst";
 import type { PassCtrl } from "./PassCtrl";
-import type { PassMainView } from "./PassMainView";
 import type { Appointee, PassModel, PendingEvent } from "./PassModel";
 
 declare module "../../core/App" {
@@ -130,7 +129,7 @@ export class PassUtil {
 
   /** On the stage. */
   static getMainViewEventBtnPos(): { x: number; y: number } {
-    const view = App.ViewMgr.getView("PassMainView") as PassMainView | null;
+    const view = App.ViewMgr.getView("PassMainView");
     const button = view?.isShowing ? view.parts.btn_event : null;
     return button ? button.toStage(button.width / 2, button.height / 2) : { x: 77, y: 286 };
   }

@@ -11,7 +11,6 @@ import { timers } from "../../platform/time/Timers";
 import { findTarget } from "./findTarget";
 import type { Step } from "./GuideEngine";
 import { GuideMarks } from "./GuideMarks";
-import type { GuideTip } from "./GuideTip";
 import { GuideType } from "./GuideType";
 import { MergeHint } from "./MergeHint";
 import { isBankButton } from "./mapTargets";
@@ -194,7 +193,7 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
 
   private showTip(area: Rect): void {
     const { desc, pos } = this.stepCfg;
-    const tip = App.ViewMgr.getView("GuideTip") as GuideTip | null;
+    const tip = App.ViewMgr.getView("GuideTip");
     if (desc === NOTHING || !desc) App.ViewMgr.closePanel("GuideTip");
     else if (tip) tip.updateData(desc, area, pos);
     else App.ViewMgr.bringPanel("GuideTip", [desc, area, pos]);

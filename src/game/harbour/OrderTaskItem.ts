@@ -5,12 +5,11 @@ import { BaseItemView } from "../../core/view/BaseItemView";
 import { CItem, COrder } from "../../data/tables";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { showTips } from "../../ui/items/tooltip";
-import type { OrderMainView } from "./OrderMainView";
 import { type Mission, MissionState, type Order, OrderState } from "./OrderModel";
 
 const FRAMES = 4;
 
-const harbour = () => App.ViewMgr.getView("OrderMainView") as OrderMainView | null;
+const harbour = () => App.ViewMgr.getView("OrderMainView");
 
 /** One kind of goods that a ship waits for. */
 export class OrderTaskItem extends BaseItemView.of("Order/OrderDemandItem") {

@@ -1,7 +1,6 @@
 import { App } from "../../core/App";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import type { proto } from "../../net/proto";
-import type { StoryMainView } from "../story/StoryMainView";
 
 const BELOW = 5;
 /** What somebody can be treated to, by `rewardType`. */
@@ -32,7 +31,7 @@ export class InspectEventCom extends BaseSimpleView.of("Inspection/comp_event_st
   }
 
   private showBelow(): void {
-    const said = (App.ViewMgr.getView("StoryMainView") as StoryMainView | null)?.get_txt_desc_node();
+    const said = App.ViewMgr.getView("StoryMainView")?.get_txt_desc_node();
     if (!said) return;
     const { x, y } = said.toSpaceOf(this, 0, said.textHeight + BELOW);
     this.parts.txt_des.setXY(x, y);

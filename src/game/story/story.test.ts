@@ -17,7 +17,7 @@ const SLIDE = 300;
 const [HOST, GUEST] = [7, 8];
 
 const log: string[] = [];
-const view = () => App.ViewMgr.getView("StoryMainView") as StoryMainView | null;
+const view = () => App.ViewMgr.getView("StoryMainView");
 const said = () => view()?.parts.txt_desc.text;
 
 async function tap(): Promise<void> {

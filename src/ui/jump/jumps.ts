@@ -100,8 +100,8 @@ const pets: Jump = (params) => {
     return;
   }
   leaveNote("MainSceneFuNeiUI", { args: EsystemType.Rare_animal });
-  const scene = App.ViewMgr.getView("MainSceneFuNeiUI") as { doGuide?(): void } | null;
-  if (scene) scene.doGuide?.();
+  const scene = App.ViewMgr.getView("MainSceneFuNeiUI");
+  if (scene) scene.doGuide();
   else selectTab(FU_NEI);
 };
 

@@ -4,7 +4,6 @@ import { SoundConst } from "../../core/sound/SoundConst";
 import { SplitView } from "../dialogs/SplitView";
 import type { AwardRecord } from "./AwardRecord";
 import { AwardSmallView } from "./AwardSmallView";
-import type { AwardView } from "./AwardView";
 
 declare module "../../core/App" {
   interface Managers {
@@ -24,7 +23,7 @@ export class CommonMgr extends SingtonCls {
     const [awards, , url, effect] = ViewMgr.announcements.newest("AwardView") ?? [];
     if (awards && url === titleUrl && effect === titleEffect) {
       (awards as AwardRecord[]).push(...records);
-      (ViewMgr.getView("AwardView") as AwardView | null)?.showRecords();
+      ViewMgr.getView("AwardView")?.showRecords();
     } else {
       ViewMgr.bringPanel("AwardView", [[...records], clickClose, titleUrl, titleEffect]);
     }
