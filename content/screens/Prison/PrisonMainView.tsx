@@ -139,9 +139,7 @@ export const Scene_Prison = (
     <Thing name="btn_right_door" x={166} y={781} />
     <Component name="btn_prison" as="button" width={226} height={62} left={322} top={608} opaque>
       <Row left={6} right={0} top={0} height={60} art="signBoard" pad={[0, 20, 8, 66]}>
-        <Text name="txt_num" look="number" size={26} color="#ffeec2" grow={1}>
-          牢房:3/8
-        </Text>
+        <Text name="txt_num" look="number" size={26} color="#ffeec2" grow={1} />
       </Row>
       <Picture art="boardCells" left={0} top={-6} width={62} height={62} />
       <RedPoint right={-6} top={-12} />

@@ -25,14 +25,17 @@ class Questions {
   /** On their way, the oldest first. */
   private open: Question[] = [];
   private noted: Set<string> | undefined;
+  private isAnew = false;
 
-  /** All that is asked meanwhile and was never answered, also what can't be sent now. */
-  unknownTo(ask: () => void): ReadonlySet<string> {
+  /** All that is asked meanwhile and was never answered, also what can't be sent now; `anew`: all that is asked. */
+  unknownTo(ask: () => void, anew = false): ReadonlySet<string> {
     const outer = this.noted;
     const noted = new Set<string>();
     this.noted = noted;
+    this.isAnew = anew;
     ask();
     this.noted = outer;
+    this.isAnew = false;
     return noted;
   }
 
@@ -46,6 +49,7 @@ class Questions {
     const answer = answerTo(id);
     if (!msgNames.has(answer)) return;
     const content = `${id}${JSON.stringify(message)}`;
+    if (this.isAnew) this.answered.delete(content);
     if (!this.answered.has(content)) this.noted?.add(content);
     if (isSent) this.open.push({ answer, content });
   }

@@ -30,6 +30,8 @@ interface Subscription {
 /** What panels, their parts and list items share: their hooks, notifications and messages. */
 export function Bound<Base extends KitClass>(Base: Base) {
   abstract class Bound extends Base {
+    /** Nobody but itself keeps the answers that it gets: each time it shows it waits for them. */
+    readonly asksAnew: boolean = false;
     private notices: Subscription[] = [];
     /** Those of them that `addEvent` made. */
     private subscribed: Subscription[] = [];
@@ -60,7 +62,7 @@ export function Bound<Base extends KitClass>(Base: Base) {
 
     /** For what it shows now: after a turn to another tab, say. */
     askAndDraw(): void {
-      this.unknown = questions.unknownTo(() => guard(this.askServer, this));
+      this.unknown = questions.unknownTo(() => guard(this.askServer, this), this.asksAnew);
       if (this.drawing) this.drawIfKnown();
     }
 

@@ -1,24 +1,21 @@
 import { Button } from "../../platform/kit/Button";
 import { Component } from "../../platform/kit/Component";
-import { Group } from "../../platform/kit/Group";
 import { isKitPart, type KitPart } from "../../platform/kit/KitObject";
 import { List } from "../../platform/kit/list/List";
 
 /** They say the same whatever the server will answer. */
-const alwaysThere = /^(frame|bg.*|img_bg|list_tab|btn_(back|close|tips|help).*)$/;
+const alwaysThere = /^(frame|bg.*|img_bg|list_tab|group_(up2?|top|clickTip)|btn_(back|close|tips|help).*)$/;
 
-/** What is filled by code or chosen by a page; tabs, scenery and captions aren't. */
-function tells(part: KitPart): boolean {
-  if (part.isPaged) return true;
-  if (!part.name || part instanceof Group) return false;
-  if (part instanceof Button) return !part.turnsPages;
-  return part instanceof List || !(part instanceof Component);
-}
+/** What is filled by code or chosen by a page; scenery and captions aren't. */
+const tells = (part: KitPart): boolean =>
+  part.isPaged ||
+  (!!part.name && (part instanceof Button || part instanceof List || !(part instanceof Component)));
 
 /** Hides, or shows again, all of a design that would tell what isn't known yet. Parts that draw themselves know better. */
 export function veil(design: Component | null, isVeiled: boolean): void {
   for (const part of design?.children ?? []) {
     if (!isKitPart(part) || alwaysThere.test(part.name)) continue;
+    if (part instanceof Button && part.turnsPages) continue;
     if (tells(part)) part.isWithheld = isVeiled;
     else if (part instanceof Component && !("askAndDraw" in part)) veil(part, isVeiled);
   }

@@ -30,12 +30,12 @@ export class AchievementMainView extends BaseView.of("Achievement/AchievementMai
 
   override addEvent(): void {
     this.onTaps({ list_tab: this.showKind });
-    this.onNotices({ UPDATE_ACHIEVEMENT: this.showDeeds });
+    this.drawnOn("UPDATE_ACHIEVEMENT");
   }
 
   override initData(): void {
     this.parts.list_tab.selectedIndex = 0;
-    this.showKind();
+    this.parts.list.scrollToItem(0);
   }
 
   override askServer(): void {
@@ -51,11 +51,11 @@ export class AchievementMainView extends BaseView.of("Achievement/AchievementMai
   }
 
   private showKind(): void {
-    this.showDeeds();
+    this.draw();
     this.parts.list.scrollToItem(0);
   }
 
-  private showDeeds(): void {
+  draw(): void {
     const { list_tab, list } = this.parts;
     this.deeds = AchievementUtils.getModel().ofType(list_tab.selectedIndex + 1);
     list.count = this.deeds.length;

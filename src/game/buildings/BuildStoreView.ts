@@ -18,18 +18,14 @@ export class BuildStoreView extends BaseView.of("Build/BuildStoreView") {
 
   override addEvent(): void {
     this.onTaps({ list: this.explain });
-    this.onNotices({ UPDATE_STORE_LIST: this.fill });
-  }
-
-  override initData(): void {
-    this.parts.list.count = 0;
+    this.drawnOn("UPDATE_STORE_LIST");
   }
 
   override askServer(): void {
     BuildReq.reqCSGetStoreItemList();
   }
 
-  private fill(): void {
+  draw(): void {
     const { stroeList } = getGuildModel();
     const { list } = this.parts;
     const { selectedIndex } = list;

@@ -11,7 +11,9 @@ const OPENING_SWING = 7;
 export class BosomFriendVisitView extends BaseView.of("BosomFriend/BosomFriendVisitView") {
   static override sample = () => ["900001"];
 
+  override readonly asksAnew = true;
   override extraParams: [roleId: string];
+  private confidants: readonly BosomData[] = [];
   private rows: readonly BosomData[][] = [];
 
   override initSkin(): void {
@@ -19,14 +21,13 @@ export class BosomFriendVisitView extends BaseView.of("BosomFriend/BosomFriendVi
   }
 
   override addEvent(): void {
+    this.drawnOn("BOSOM_LIST_VISIT_UPDATE");
     this.onNotices({ BOSOM_LIST_VISIT_UPDATE: this.onList });
   }
 
   override initData(): void {
     BosomUtils.Model.isVisitMode = true;
-    this.showAll([]);
-    // Whether there is anybody isn't known yet.
-    this.pages.state.selectedPage = "some";
+    this.confidants = this.rows = [];
   }
 
   override askServer(): void {
@@ -35,19 +36,17 @@ export class BosomFriendVisitView extends BaseView.of("BosomFriend/BosomFriendVi
 
   override onDispose(): void {
     BosomUtils.Model.isVisitMode = false;
-    this.showAll([]);
+    this.parts.list_show.count = 0;
   }
 
   /** It may be the late list of somebody visited before. */
   private onList({ roleId, confidants }: NoticeBodies["BOSOM_LIST_VISIT_UPDATE"]): void {
-    if (roleId !== this.extraParams[0]) return;
-    const isFirst = !this.rows.length;
-    this.showAll(confidants);
-    if (isFirst)
-      for (const line of this.parts.list_show.rowsInView) (line as BosomLineItem).swing(OPENING_SWING);
+    if (roleId === this.extraParams[0]) this.confidants = confidants;
   }
 
-  private showAll(confidants: readonly BosomData[]): void {
+  draw(): void {
+    const { confidants } = this;
+    const isFirst = !this.rows.length;
     const { list_show, txt_count, txt_friendship, txt_charm } = this.parts;
     const sum = (field: "fovar" | "charm") => confidants.reduce((total, one) => total + one[field], 0);
     this.rows = inRows(confidants);
@@ -56,6 +55,7 @@ export class BosomFriendVisitView extends BaseView.of("BosomFriend/BosomFriendVi
     txt_count.text = `貴族數量：${confidants.length}`;
     txt_friendship.text = `總影響力:${sum("fovar")}`;
     txt_charm.text = `總榮譽:${sum("charm")}`;
+    if (isFirst) for (const line of list_show.rowsInView) (line as BosomLineItem).swing(OPENING_SWING);
   }
 
   private drawRow(index: number, row: BosomLineItem): void {

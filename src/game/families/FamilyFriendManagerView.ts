@@ -16,12 +16,12 @@ export class FamilyFriendManagerView extends BaseView.of("FamilyFriend/FamilyFri
 
   override addEvent(): void {
     this.onPages({ tab: this.turnTo });
-    this.onNotices({ FRIEND_LIST_DELUPDATE: this.draw, FRIEND_LIST_UPDATE: this.draw });
+    this.drawnOn("FRIEND_LIST_DELUPDATE", "FRIEND_LIST_UPDATE");
   }
 
   override initData(): void {
     this.pages.tab.selectSilently(0);
-    this.turnTo();
+    this.parts.list.scrollToItem(0);
   }
 
   override onDispose(): void {
@@ -37,7 +37,7 @@ export class FamilyFriendManagerView extends BaseView.of("FamilyFriend/FamilyFri
     this.parts.list.scrollToItem(0);
   }
 
-  private draw(): void {
+  draw(): void {
     const { entries, text } = tabs[this.tab];
     const { length } = entries();
     this.parts.txt_des.text = App.LangMgr.format(text);

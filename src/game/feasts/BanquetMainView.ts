@@ -47,13 +47,12 @@ export class BanquetMainView extends BaseView.of("Banquet/BanquetMainView") {
       btn_myservice: () => this.host(MYSERVICE, TYPE2),
       btn_kuafu: () => this.host(CROSSSERVIE, TYPE3),
     });
-    this.onNotices({ UPDATE_BANQUET_DATA: this.showRunning });
+    this.drawnOn("UPDATE_BANQUET_DATA");
   }
 
   override initData(): void {
     this.setBg(PathConfig.getBigBGUrl("S_DBJ_ditu", PathConfig.RES_SUFFIX_JPG));
     App.SoundMgr.playBg(MUSIC, this.clsName);
-    this.showRunning();
   }
 
   override askServer(): void {
@@ -68,7 +67,7 @@ export class BanquetMainView extends BaseView.of("Banquet/BanquetMainView") {
     if (BanquetUtils.getEndBanquetInfo(page)) App.ViewMgr.bringPanel("BanquetEndView", [page]);
   }
 
-  private showRunning(): void {
+  draw(): void {
     const { parts } = this;
     for (const [page, panel, suffix] of panels)
       this.showFeast(page, parts[panel], {

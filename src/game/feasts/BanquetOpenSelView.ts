@@ -15,19 +15,14 @@ export class BanquetOpenSelView extends BaseView.of("Banquet/BanquetOpenSelView"
   }
 
   override addEvent(): void {
-    this.onNotices({ UPDATE_BANQUET_OPENLIST: this.draw });
-  }
-
-  override initData(): void {
-    this.pages.c2.selectedPage = "list";
-    this.parts.list.count = 0;
+    this.drawnOn("UPDATE_BANQUET_OPENLIST");
   }
 
   override askServer(): void {
     BanquetReq.reqCSBanquetObjList();
   }
 
-  private draw(): void {
+  draw(): void {
     this.invitations = BanquetUtils.getBanquetObjList(this.extraParams[0]);
     this.pages.c2.selectedPage = this.invitations.length ? "list" : "nobody";
     this.parts.list.count = this.invitations.length;

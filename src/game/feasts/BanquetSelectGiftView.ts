@@ -15,11 +15,8 @@ export class BanquetSelectGiftView extends BaseView.of("Banquet/BanquetSelectGif
   }
 
   override addEvent(): void {
-    this.onNotices({ UPDATE_BANQUET_POPULARITY: this.draw, CLOSE_SELECT_GIFT: this.hide });
-  }
-
-  override initData(): void {
-    this.parts.list.count = 0;
+    this.drawnOn("UPDATE_BANQUET_POPULARITY", "UPDATE_ITEM");
+    this.onNotices({ CLOSE_SELECT_GIFT: this.hide });
   }
 
   override askServer(): void {
@@ -31,7 +28,7 @@ export class BanquetSelectGiftView extends BaseView.of("Banquet/BanquetSelectGif
     this.sendNotification("UPDATE_BANQUET_QUERY");
   }
 
-  private draw(): void {
+  draw(): void {
     this.parts.list.count = BanquetUtils.getFuYanCost(this.extraParams[1]).length;
   }
 

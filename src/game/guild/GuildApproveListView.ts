@@ -18,12 +18,7 @@ export class GuildApproveListView extends BaseView.of("Guild/GuildApproveListVie
       btn_agreeAll: () => GuildReq.reqCSApprovalJoinInApplication(GUILD_ONEKEY_AGREE),
       btn_refuseAll: () => GuildReq.reqCSApprovalJoinInApplication(GUILD_ONEKEY_REFUSE),
     });
-    this.onNotices({ UPDATE_GUILD_APPROVALLIST: this.draw, UPDATE_GUILD_INFO: this.showAuto });
-  }
-
-  override initData(): void {
-    this.showAuto();
-    this.draw();
+    this.drawnOn("UPDATE_GUILD_APPROVALLIST", "UPDATE_GUILD_INFO");
   }
 
   override askServer(): void {
@@ -37,11 +32,12 @@ export class GuildApproveListView extends BaseView.of("Guild/GuildApproveListVie
     btn_auto.enabled = GuildUtils.myPower(EGuildPowerType.REVISEINFO)[0];
   }
 
-  private draw(): void {
+  draw(): void {
     const { length } = GuildUtils.getModel().shenpiList;
     this.pages.c1.selectedPage = length ? "list" : "nobody";
     this.parts.txt_count.text = `${length}/${GuildConst.maxShenqingNum}`;
     this.parts.list.count = length;
+    this.showAuto();
   }
 
   private drawRow(index: number, row: GuildAgreeItem): void {

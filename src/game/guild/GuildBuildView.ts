@@ -61,12 +61,11 @@ export class GuildBuildView extends BaseView.of("Guild/GuildBuildView") {
     const { parts } = this.parts.comp_boxes;
     for (const [i, name] of chests.entries()) EventMgr.addClick(parts[name], () => this.openChest(i), this);
     EventMgr.addClick(this.scene.btn_hall, this.showGains, this);
-    this.onNotices({ UPDATE_GUILD_BUILD: this.draw, UPDATE_GUILD_BUILDGIFT: this.showChests });
+    this.drawnOn("UPDATE_GUILD_BUILD", "UPDATE_GUILD_BUILDGIFT");
   }
 
   override initData(): void {
     this.passers.start(this.scene.comp_people, helpers);
-    this.draw();
   }
 
   override onResize(): void {
@@ -88,11 +87,8 @@ export class GuildBuildView extends BaseView.of("Guild/GuildBuildView") {
     return GuildUtils.getModel().constructDate?.progress ?? 0;
   }
 
-  /** Nothing before the server has told how far the guild is. */
-  private draw(): void {
-    const isKnown = !!GuildUtils.getModel().constructDate;
-    this.parts.list.count = isKnown ? rowsOf(CPartyBuild).length : 0;
-    this.parts.comp_boxes.visible = isKnown;
+  draw(): void {
+    this.parts.list.count = rowsOf(CPartyBuild).length;
     const { bar_build, txt_total } = this.parts.comp_boxes.parts;
     txt_total.text = `${this.progress}`;
     bar_build.value = Math.min(this.progress, bar_build.max);

@@ -41,7 +41,7 @@ export class GuildMemberView extends BaseView.of("Guild/GuildMemberView") {
       btn_contribution: () => this.sortBy("btn_contribution"),
       btn_exit: this.exit,
     });
-    this.onNotices({ UPDATE_GUILD_MEMBERLIST: this.onMembers });
+    this.drawnOn("UPDATE_GUILD_MEMBERLIST");
   }
 
   override initData(): void {
@@ -49,7 +49,6 @@ export class GuildMemberView extends BaseView.of("Guild/GuildMemberView") {
     for (const button of [btn_login, btn_contribution]) button.pages.c1.selectedIndex = 0;
     this.inOrder = (members) => members;
     list.scrollToItem(0);
-    this.onMembers();
   }
 
   override askServer(): void {
@@ -65,7 +64,7 @@ export class GuildMemberView extends BaseView.of("Guild/GuildMemberView") {
     return GuildUtils.getMemberList(GuildUtils.getModel().myGuildId);
   }
 
-  private onMembers(): void {
+  draw(): void {
     const { all } = this;
     this.leaders.forEach((figure, i) => {
       const leader = all[i]?.simpleRoleData;

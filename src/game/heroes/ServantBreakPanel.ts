@@ -16,10 +16,11 @@ export class ServantBreakPanel extends BaseView.of("Servant/ServantBreak") {
 
   override addEvent(): void {
     this.onTaps({ btn_break: this.onBreak });
-    this.onNotices({ UPDATE_ITEM: this.initData, Servant_Info_Update: this.onHero });
+    this.drawnOn("UPDATE_ITEM");
+    this.onNotices({ Servant_Info_Update: this.onHero });
   }
 
-  override initData(): void {
+  draw(): void {
     const { dgLv, breadAddIntell, LvConfig } = this.hero;
     const { txt_level, txt_nextLevel, txt_talent, txt_nextTalent, list_price } = this.parts;
     txt_level.text = `${dgLv}`;

@@ -12,7 +12,10 @@ import { ServantUtil } from "./ServantUtil";
 export class ServantOtherInfoView extends BaseView.of("Servant/ServantOtherInfoView") {
   static override sample = () => [ServantUtil.ActServantList()[0], "900001"];
 
+  override readonly asksAnew = true;
   override extraParams: [hero: ServantData, roleId: string];
+  private pet: PetVo | null;
+  private bonds: readonly proto.ConfidantSimpleStruct[];
   private figure: PersonFigure;
 
   override initSkin(): void {
@@ -20,14 +23,20 @@ export class ServantOtherInfoView extends BaseView.of("Servant/ServantOtherInfoV
   }
 
   override addEvent(): void {
-    this.onPages({ ctr_page: this.askServer });
-    this.onNotices({ SYNC_HERO_PET_DATA: this.showPet, SYNC_SCRELATIONCONFIDANT: this.showBonds });
+    this.onPages({ ctr_page: this.askAndDraw });
+    this.drawnOn("SYNC_HERO_PET_DATA", "SYNC_SCRELATIONCONFIDANT");
+    this.onNotices({
+      SYNC_HERO_PET_DATA: this.onPet,
+      SYNC_SCRELATIONCONFIDANT: (bonds) => {
+        this.bonds = bonds;
+      },
+    });
   }
 
   override initData(): void {
     this.pages.ctr_page.selectSilently(0);
-    this.showPet(null);
-    this.showBonds([]);
+    this.pet = null;
+    this.bonds = [];
   }
 
   /** Each look at a tab asks anew. */
@@ -39,15 +48,16 @@ export class ServantOtherInfoView extends BaseView.of("Servant/ServantOtherInfoV
   }
 
   /** The answer doesn't tell who asked: a late one may be about another hero. */
-  private showPet(pet: PetVo | null): void {
-    if (pet && pet.equiperId !== this.extraParams[0].dgId) return;
+  private onPet(pet: PetVo | null): void {
+    if (!pet || pet.equiperId === this.extraParams[0].dgId) this.pet = pet;
+  }
+
+  draw(): void {
+    const { pet } = this;
     this.pages.ctr_pet.selectedPage = pet ? "one" : "none";
     this.figure.show(pet && petLook(pet.rareAnimalBaseId));
     if (pet) drawPetFacts(this.parts.comp_beast.parts, pet);
-  }
-
-  private showBonds(bonds: readonly proto.ConfidantSimpleStruct[]): void {
-    const plus = new Map(bonds.map(({ cId, plus }) => [cId, plus]));
+    const plus = new Map(this.bonds.map(({ cId, plus }) => [cId, plus]));
     this.parts.comp_love.showVisited(this.extraParams[0].dgId, (id) => plus.get(id));
   }
 }

@@ -18,6 +18,7 @@ export class ServantVisitView extends BaseView.of("Servant/MainVisit") {
   static override readonly FuncId = EsystemType.Servant;
   static override sample = () => ["900001"];
 
+  override readonly asksAnew = true;
   override extraParams: [roleId: string];
   private heroes: readonly ServantData[] = [];
   private rows: readonly ServantData[][] = [];
@@ -29,14 +30,14 @@ export class ServantVisitView extends BaseView.of("Servant/MainVisit") {
   override addEvent(): void {
     this.onTaps({ btn_back: this.toEstate });
     this.onPages({ ctr_job: this.onJob });
-    this.onNotices({ Servant_Visit_List: this.onList, Servant_Money_Update: this.showPower });
+    this.drawnOn("Servant_Visit_List", "Servant_Money_Update");
+    this.onNotices({ Servant_Visit_List: this.onList });
   }
 
   override initData(): void {
     ServantUtil.model.isVisitMode = true;
-    this.heroes = [];
+    this.heroes = this.rows = [];
     this.pages.ctr_job.selectSilently(SerVantType.All);
-    this.showHeroes();
   }
 
   override askServer(): void {
@@ -51,9 +52,11 @@ export class ServantVisitView extends BaseView.of("Servant/MainVisit") {
 
   /** It may be the late list of somebody visited before. */
   private onList({ roleId, heroes }: NoticeBodies["Servant_Visit_List"]): void {
-    if (roleId !== this.extraParams[0]) return;
-    const isFirst = !this.heroes.length;
-    this.heroes = heroes;
+    if (roleId === this.extraParams[0]) this.heroes = heroes;
+  }
+
+  draw(): void {
+    const isFirst = !this.rows.length;
     this.showHeroes();
     if (!isFirst) return;
     for (const [i, line] of this.parts.list_hero.rowsInView.entries())

@@ -10,14 +10,14 @@ export class MoveHouseReport extends BaseView.of("MoveHouse/MoveHouseReport") {
   }
 
   override addEvent(): void {
-    this.onNotices({ UPDATE_REPORTLIST: this.showReports });
+    this.drawnOn("UPDATE_REPORTLIST");
   }
 
   override askServer(): void {
     MoveHouseReq.CSHousemovingReportRoundup();
   }
 
-  private showReports(): void {
+  draw(): void {
     const { reportList } = MoveHouseUtils.getMoveModel();
     this.pages.c_hasData.selectedPage = reportList.length ? "list" : "nobody";
     this.parts.list.count = reportList.length;

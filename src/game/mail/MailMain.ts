@@ -38,13 +38,13 @@ export class MailMain extends BaseView.of("Mail/Main") {
       btn_closeView: this.hide,
     });
     this.onPages({ ctr_kind: this.onTab });
-    this.onNotices({ Mail_Update_Info: this.updateList });
+    this.drawnOn("Mail_Update_Info");
   }
 
   override initData(): void {
     const isOnlySystem = !MailUtil.Model.getRedPoint(daily) && MailUtil.Model.getRedPoint(sys);
     this.pages.ctr_kind.selectedPage = isOnlySystem ? "sys" : "daily";
-    this.showKind();
+    this.begin();
   }
 
   override askServer(): void {
@@ -60,23 +60,22 @@ export class MailMain extends BaseView.of("Mail/Main") {
   }
 
   private onTab(): void {
-    this.showKind();
-    this.askServer();
+    this.begin();
+    this.askAndDraw();
   }
 
-  private showKind(): void {
+  private begin(): void {
     this.isFresh = true;
     this.parts.list.scrollPane.scrollToTop();
-    this.updateList();
   }
 
-  private updateList(): void {
+  draw(): void {
     const { selType, parts } = this;
     this.mails = inMailOrder(MailUtil.Model.getMaiAry(selType));
     const { length } = this.mails;
     parts.list.count = length;
     parts.txt_count.text = `當前郵件:[color=#DD6B3E]${this.waiting}/${length}[/color]`;
-    this.pages.ctr_state.selectedPage = length || !MailUtil.Model.reqDict.has(selType) ? "list" : "nothing";
+    this.pages.ctr_state.selectedPage = length ? "list" : "nothing";
     if (this.isFresh && length) slideIn(parts.list.rowsInView, SLIDE);
     this.isFresh &&= !length;
   }

@@ -31,14 +31,12 @@ export class MarketContractView extends BaseView.of("Market/MarketContract") {
         group_detail.visible = false;
       },
     });
-    this.onNotices({ SNYC_MAX_CONTRACT_COUNT: this.showCount, UPDATE_ITEM: this.showOwned });
+    this.drawnOn("SNYC_MAX_CONTRACT_COUNT", "UPDATE_ITEM");
   }
 
   override initData(): void {
-    const { list, group_detail, txt_count } = this.parts;
+    const { list, group_detail } = this.parts;
     group_detail.visible = false;
-    txt_count.text = "";
-    list.count = 0;
     list.selectedIndex = -1;
     this.projects = rowsOf(CMerchants);
     MarketUtil.Model.curr_select_Contract_cfg = null;
@@ -48,7 +46,7 @@ export class MarketContractView extends BaseView.of("Market/MarketContract") {
     this.sendNetMsg(NetMsg.CSMaxContractCount, {});
   }
 
-  private showCount(): void {
+  draw(): void {
     const { contractCntData } = MarketUtil.Model;
     if (!contractCntData) return;
     const { curCount, maxCount, baseAdd, guestAdd } = contractCntData;
@@ -63,11 +61,6 @@ export class MarketContractView extends BaseView.of("Market/MarketContract") {
       list.selectedIndex = 0;
       this.choose();
     }
-  }
-
-  private showOwned(): void {
-    const { list } = this.parts;
-    if (list.count) list.count = this.projects.length;
   }
 
   private drawProject(index: number, row: MarketContractItem): void {

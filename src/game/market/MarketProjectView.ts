@@ -25,12 +25,12 @@ export class MarketProjectView extends BaseView.of("Market/MarketProject") {
 
   override addEvent(): void {
     this.onTaps({ list: this.open, btn_tips: () => App.ViewMgr.openPanel("MarketTips2View") });
-    this.onNotices({ SYNC_PROJECT_LIST: this.draw });
+    this.drawnOn("SYNC_PROJECT_LIST");
   }
 
   override initData(): void {
-    this.parts.list_type.selectedIndex = ALL;
-    this.turnTo(ALL);
+    this.parts.list_type.selectedIndex = this.tab = ALL;
+    this.parts.list.scrollToItem(0);
   }
 
   override askServer(): void {
@@ -43,7 +43,7 @@ export class MarketProjectView extends BaseView.of("Market/MarketProject") {
     if (this.projects.length) this.parts.list.scrollToItem(0);
   }
 
-  private draw(): void {
+  draw(): void {
     const { projectListData } = MarketUtil.Model;
     this.projects = projectListData.filter(({ type }) => this.tab === ALL || type === this.tab);
     this.pages.c1.selectedPage = this.projects.length ? "list" : "nobody";

@@ -40,12 +40,13 @@ export class MarryMainPanel extends BaseView.of("Marry/MarryMainPanel") {
     });
     this.onPages({ c_tab: this.turnTo });
     EventMgr.addEvent(this.parts.combox, "change", this.turnTo, this);
-    this.onNotices({ UPDATEMARRYLIST: this.draw, RedPoint_Update: this.onBadges });
+    this.drawnOn("UPDATEMARRYLIST");
+    this.onNotices({ RedPoint_Update: this.onBadges });
   }
 
   override initData(): void {
     this.pages.c_tab.selectSilently(0);
-    this.turnTo();
+    this.parts.list.scrollToItem(0);
   }
 
   override askServer(): void {
@@ -65,7 +66,7 @@ export class MarryMainPanel extends BaseView.of("Marry/MarryMainPanel") {
     this.parts.list.scrollToItem(0);
   }
 
-  private draw(): void {
+  draw(): void {
     const { length } = this.rows;
     this.parts.list.count = length;
     this.parts.txt_num.text = String(length);

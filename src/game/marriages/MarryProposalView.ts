@@ -23,6 +23,7 @@ const ROLE_ID = /^\d+$/;
 export class MarryProposalView extends BaseView.of("Marry/MarryProposalView") {
   static override sample = sampleEntry;
 
+  override readonly asksAnew = true;
   override extraParams: [own: MarryVo];
   /** Of the way that is chosen. */
   private rows: readonly MarryVo[] = [];
@@ -37,10 +38,13 @@ export class MarryProposalView extends BaseView.of("Marry/MarryProposalView") {
   override addEvent(): void {
     this.onTaps({ btn_marry: this.publish, btn_changeList: this.changeList, btn_query: this.lookUp });
     this.onPages({ c_tab: this.turnTo });
+    this.drawnOn("UPDATE_ALLSERVICELIST", "UPDATE_UNIONLIST", "UPDATE_PLAYERLIST");
     this.onNotices({
-      UPDATE_ALLSERVICELIST: () => this.way === MarryWay.server && this.showRows(MarryUtils.getAllList()),
-      UPDATE_UNIONLIST: (rows) => this.way === MarryWay.guild && this.showRows(rows),
-      UPDATE_PLAYERLIST: this.onFamilies,
+      UPDATE_ALLSERVICELIST: () => this.keep(MarryWay.server, MarryUtils.getAllList()),
+      UPDATE_UNIONLIST: (rows) => this.keep(MarryWay.guild, rows),
+      UPDATE_PLAYERLIST: (families) => {
+        this.families = families;
+      },
       UPDATE_QUERYROLEINFO: this.onFound,
     });
   }
@@ -51,8 +55,7 @@ export class MarryProposalView extends BaseView.of("Marry/MarryProposalView") {
     this.parts.txt_own.text = `為${this.own.pupil.pupilName}覓良緣`;
     this.parts.txt_input.text = "";
     this.shownList = 0;
-    this.showRows([]);
-    this.showFamilies();
+    this.rows = [];
   }
 
   override askServer(): void {
@@ -72,15 +75,17 @@ export class MarryProposalView extends BaseView.of("Marry/MarryProposalView") {
 
   /** What was listed belongs to the other tab. */
   private turnTo(): void {
-    this.showRows([]);
-    this.showFamilies();
-    this.askServer();
+    this.rows = [];
+    this.askAndDraw();
   }
 
-  private showRows(rows: readonly MarryVo[]): void {
-    this.rows = rows;
-    this.parts.list.count = rows.length;
-    this.showEmptiness();
+  private keep(way: MarryWay, rows: readonly MarryVo[]): void {
+    if (way === this.way) this.rows = rows;
+  }
+
+  draw(): void {
+    this.parts.list.count = this.rows.length;
+    this.showFamilies();
   }
 
   private drawRow(index: number, item: MarryItem2): void {
@@ -98,11 +103,6 @@ export class MarryProposalView extends BaseView.of("Marry/MarryProposalView") {
   private get listed(): proto.MarriagePlayerStruct[] {
     const { holds } = lists[this.shownList];
     return this.families.filter(({ friend }) => holds.includes(friend));
-  }
-
-  private onFamilies(families: readonly proto.MarriagePlayerStruct[]): void {
-    this.families = families;
-    this.showFamilies();
   }
 
   private showFamilies(): void {

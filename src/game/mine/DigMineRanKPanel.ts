@@ -28,8 +28,8 @@ export class DigMineRanKPanel extends BaseView.of("DigMine/DigMineRank") {
 
   override addEvent(): void {
     this.onTaps({ btn_dz: this.onWorship });
+    this.drawnOn("Rank_Update_Info");
     this.onNotices({
-      Rank_Update_Info: this.draw,
       Rank_Last_Week_First_PlayerInfo: ([type, player]) => {
         if (type === BOARD && player) this.showChampion(player);
       },
@@ -40,7 +40,6 @@ export class DigMineRanKPanel extends BaseView.of("DigMine/DigMineRank") {
   override initData(): void {
     this.pages.c1.selectedPage = "waiting";
     this.figure.show(null);
-    this.draw();
   }
 
   override askServer(): void {
@@ -56,7 +55,7 @@ export class DigMineRanKPanel extends BaseView.of("DigMine/DigMineRank") {
     return CItem.take(BagConsts.blcak_stone)?.itemName ?? "";
   }
 
-  private draw(): void {
+  draw(): void {
     const { Model } = RankUtil;
     const { list_show, txt_myRank, txt_myZl, txt_title_2 } = this.parts;
     const place = Model.getMyRank(BOARD);

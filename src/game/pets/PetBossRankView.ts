@@ -10,6 +10,7 @@ export class PetBossRankView extends BaseView.of("Pet/PetBossRankView") {
     return PetUtils.getBossList();
   }
 
+  override readonly asksAnew = true;
   override extraParams: [king: PetVo];
 
   override initSkin(): void {
@@ -17,20 +18,14 @@ export class PetBossRankView extends BaseView.of("Pet/PetBossRankView") {
   }
 
   override addEvent(): void {
-    this.onNotices({ PET_BOSS_RANK_UPDATE: this.showRanks });
-  }
-
-  override initData(): void {
-    const { list_rank, txt_place, txt_awake } = this.parts;
-    list_rank.count = 0;
-    txt_place.text = txt_awake.text = "";
+    this.drawnOn("PET_BOSS_RANK_UPDATE");
   }
 
   override askServer(): void {
     PetReq.reqCSBeastkingRank(this.extraParams[0].rareAnimalBaseId);
   }
 
-  private showRanks(): void {
+  draw(): void {
     const { list_rank, txt_place, txt_awake } = this.parts;
     list_rank.count = PetUtils.getPetModel().bossRankList.length;
     const [place, awakenings] = PetUtils.getMyRank(this.extraParams[0].rareAnimalBaseId);

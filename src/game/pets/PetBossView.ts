@@ -21,19 +21,15 @@ export class PetBossView extends BaseView.of("Pet/PetBossView") {
   }
 
   override addEvent(): void {
-    this.onTaps({ list_boss: this.onKing, btn_has: this.showKings });
-    this.onNotices({ PET_BOSS_UPDATE: this.showKings });
-  }
-
-  override initData(): void {
-    this.parts.list_boss.count = 0;
+    this.onTaps({ list_boss: this.onKing, btn_has: this.draw });
+    this.drawnOn("PET_BOSS_UPDATE");
   }
 
   override askServer(): void {
     PetReq.reqCSBeastkingGet();
   }
 
-  private showKings(): void {
+  draw(): void {
     this.kings = PetUtils.getBossList(!this.parts.btn_has.selected);
     this.parts.list_boss.count = this.kings.length;
     const [first] = this.kings;

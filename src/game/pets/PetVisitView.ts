@@ -14,6 +14,7 @@ import { qualitiesOf, qualityChoices } from "./petPictures";
 export class PetVisitView extends BaseView.of("Pet/PetVisitView") {
   static override sample = () => ["900001"];
 
+  override readonly asksAnew = true;
   override extraParams: [roleId: string];
   private pets: readonly PetVo[] = [];
   private listed: readonly PetVo[] = [];
@@ -29,14 +30,15 @@ export class PetVisitView extends BaseView.of("Pet/PetVisitView") {
   }
 
   override addEvent(): void {
+    this.drawnOn("PET_LIST_VISIT_UPDATE");
     this.onNotices({ PET_LIST_VISIT_UPDATE: this.onList });
-    EventMgr.addEvent(this.parts.combo_quality, "change", this.showPets, this);
+    EventMgr.addEvent(this.parts.combo_quality, "change", this.draw, this);
   }
 
   override initData(): void {
     this.parts.combo_quality.selectedIndex = 0;
     this.pets = [];
-    this.showPets();
+    this.parts.list_pet.scrollToItem(0);
   }
 
   override askServer(): void {
@@ -45,13 +47,10 @@ export class PetVisitView extends BaseView.of("Pet/PetVisitView") {
 
   /** It may be the late list of somebody visited before. */
   private onList({ roleId, pets }: NoticeBodies["PET_LIST_VISIT_UPDATE"]): void {
-    if (roleId !== this.extraParams[0]) return;
-    this.pets = pets;
-    this.showPets();
-    this.parts.list_pet.scrollToItem(0);
+    if (roleId === this.extraParams[0]) this.pets = pets;
   }
 
-  private showPets(): void {
+  draw(): void {
     const { list_pet, combo_quality } = this.parts;
     this.listed = PetUtils.getMyPets(...qualitiesOf(combo_quality.value), [...this.pets]);
     list_pet.count = this.listed.length;

@@ -37,16 +37,12 @@ export class PrisonCellView extends BaseView.of("Prison/PrisonCellView") {
       btn_batchHostage: this.demandRansom,
       btn_goto: () => JumpUtils.jumpToView(EsystemType.BusinessWar),
     });
-    this.onNotices({
-      PRISON_UPDATE: this.showCells,
-      PRISON_CANCEL: this.endBatch,
-      PRISON_HOSTAGE_RETURN: this.endBatch,
-    });
+    this.drawnOn("PRISON_UPDATE");
+    this.onNotices({ PRISON_CANCEL: this.endBatch, PRISON_HOSTAGE_RETURN: this.endBatch });
   }
 
   override initData(): void {
     this.isBatchStatus = this.clickTag = false;
-    this.showCells();
     this.contentPane?.playTransition("t0");
   }
 
@@ -58,7 +54,7 @@ export class PrisonCellView extends BaseView.of("Prison/PrisonCellView") {
     if (!this.clickTag) App.ViewMgr.closePanel("PrisonFactoryView");
   }
 
-  private showCells(): void {
+  draw(): void {
     const model = PrisonUtils.getModel();
     const { list, txt_cells } = this.parts;
     this.cells = inCellOrder(model.cellData);

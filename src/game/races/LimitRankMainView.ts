@@ -18,11 +18,8 @@ export class LimitRankMainView extends BaseView.of("LimitRank/Main") {
   }
 
   override addEvent(): void {
-    this.onNotices({
-      LimitRank_Settlement_State_Update: this.draw,
-      UPDATE_ACT_LIST: this.draw,
-      ACT_End_Update: this.askServer,
-    });
+    this.drawnOn("LimitRank_Settlement_State_Update", "UPDATE_ACT_LIST");
+    this.onNotices({ ACT_End_Update: this.askServer });
   }
 
   override initData(): void {
@@ -34,7 +31,7 @@ export class LimitRankMainView extends BaseView.of("LimitRank/Main") {
     LimitRankUtil.req_limitRank_settlement_proto();
   }
 
-  private draw(): void {
+  draw(): void {
     this.groups = groupsNow();
     this.parts.list_show.count = this.groups.length;
   }

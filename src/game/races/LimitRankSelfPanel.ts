@@ -2,7 +2,6 @@ import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { BaseView } from "../../core/view/BaseView";
 import { CActivity } from "../../data/tables";
-import type { proto } from "../../net/proto";
 import { ActivityTypeEnum } from "../../ui/activity/ActivityTypeEnum";
 import { ActivityUtils } from "../../ui/activity/ActivityUtils";
 import { RankTitleDesDict } from "../ranks/boards";
@@ -34,11 +33,7 @@ export class LimitRankSelfPanel extends BaseView.of("LimitRank/LimitRankSelf") {
 
   override addEvent(): void {
     this.onTaps({ btn_get: this.claim });
-    this.onNotices({
-      Rank_Update_Info: this.onBoard,
-      LimitRank_Get_State_Update: this.drawClaim,
-      LimitRank_Settlement_State_Update: this.drawClaim,
-    });
+    this.drawnOn("Rank_Update_Info", "LimitRank_Get_State_Update", "LimitRank_Settlement_State_Update");
     App.TimerMgr.regSecondUpdate(this.showTime, this);
   }
 
@@ -52,7 +47,6 @@ export class LimitRankSelfPanel extends BaseView.of("LimitRank/LimitRankSelf") {
     this.folds.clear();
     list_reward.count = this.bands.length;
     list_reward.scrollPane.scrollToTop();
-    this.drawBoard();
     this.showTime();
   }
 
@@ -97,11 +91,7 @@ export class LimitRankSelfPanel extends BaseView.of("LimitRank/LimitRankSelf") {
 
   // --- the board ---
 
-  private onBoard(board: proto.SCGetRankMessage | undefined): void {
-    if (board?.type === this.board) this.drawBoard();
-  }
-
-  private drawBoard(): void {
+  draw(): void {
     const { Model } = RankUtil;
     const rows = Model.getRankAry(this.board);
     const place = Model.getMyRank(this.board);

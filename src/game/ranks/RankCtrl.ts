@@ -59,7 +59,7 @@ export class RankCtrl extends BaseController {
   }
   /** The damage done to a boss is asked for with the boss's activity. */
   CS_getRankMessage(type: number, aId = 0): void {
-    this.sendNetMsg(NetMsg.CSgetRankMessage, { type, aId });
+    this.sendOnce(NetMsg.CSgetRankMessage, { type, aId });
   }
   /** On one board, or on all at once. */
   CS_Worship(type: number, all: boolean): void {

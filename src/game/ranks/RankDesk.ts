@@ -19,6 +19,8 @@ const isForAll = () => App.SysOpenMgr.checkIsOpen(EsystemType.Rank_OneKey_Worshi
 export class RankDesk extends BaseSimpleView.of("Rank/RankDesk") {
   /** The board that shows. */
   selType = 0;
+  /** A tab has been tapped. */
+  onTurn = () => {};
 
   override initSkin(): void {
     const { list_show, btn_waelth, btn_servant, btn_friend, btn_business, btn_wordship } = this.parts;
@@ -35,7 +37,7 @@ export class RankDesk extends BaseSimpleView.of("Rank/RankDesk") {
       btn_goGuild: () => JumpUtils.jumpToView(EsystemType.guild_build),
     });
     this.onPages({ c1: this.onTab });
-    this.onNotices({ Rank_Update_Info: this.draw, Rank_Update_RedPoint: this.drawWorship });
+    this.drawnOn("Rank_Update_Info", "Rank_Update_RedPoint");
   }
 
   override askServer(): void {
@@ -47,22 +49,22 @@ export class RankDesk extends BaseSimpleView.of("Rank/RankDesk") {
     const tab = mainBoards.indexOf(type);
     this.pages.c1.selectSilently(tab < 0 ? mainBoards.length - 1 : tab);
     this.parts.list_show.scrollToItem(0);
-    this.draw();
-    this.askServer();
+    this.askAndDraw();
   }
 
-  /** What the old board showed stays until the new one has come. */
   private onTab(): void {
     App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     const type = mainBoards[this.pages.c1.selectedIndex];
-    if (type && type !== this.selType) this.turnTo(type);
+    if (!type || type === this.selType) return;
+    this.turnTo(type);
+    this.onTurn();
   }
 
   private get others() {
     return RankUtil.Model.getRankAry(this.selType).slice(ON_PLINTHS);
   }
 
-  private draw(): void {
+  draw(): void {
     const { list_show, group_empty, item_self } = this.parts;
     const { selType } = this;
     const own = ownRow(selType);

@@ -16,12 +16,28 @@ export class RankDetailsPanel extends BaseView.of("Rank/RankDetails") {
 
   override extraParams: [type: number];
 
+  override initSkin(): void {
+    this.parts.comp_desk.onTurn = () => {
+      this.showTitle();
+      this.askAndDraw();
+    };
+  }
+
   override addEvent(): void {
     this.drawnOn("Rank_Update_Info");
   }
 
   override initData(): void {
     this.parts.comp_desk.turnTo(this.extraParams[0]);
+    this.showTitle();
+  }
+
+  override askServer(): void {
+    RankUtil.Ctrl.CS_getRankMessage(this.parts.comp_desk.selType);
+  }
+
+  private showTitle(): void {
+    this.setTitleStr(RankTypeNameDict[this.parts.comp_desk.selType] ?? "");
   }
 
   override onResize(): void {
@@ -42,7 +58,6 @@ export class RankDetailsPanel extends BaseView.of("Rank/RankDetails") {
     const { comp_desk, comp_podium } = this.parts;
     const { selType } = comp_desk;
     const rows = RankUtil.Model.getRankAry(selType);
-    this.setTitleStr(RankTypeNameDict[selType] ?? "");
     const { btn_first, btn_second, btn_third } = comp_podium.parts;
     for (const [i, plinth] of [btn_first, btn_second, btn_third].entries()) {
       const { simpleRoleDate, rankData, gangStruct: guild } = rows[i] ?? {};

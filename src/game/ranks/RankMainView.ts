@@ -25,7 +25,7 @@ export class RankMainView extends BaseView.of("Rank/Main") {
 
   override addEvent(): void {
     this.onTaps({ list_show: this.openBoard });
-    this.onNotices({ Rank_Update_Info: this.draw });
+    this.drawnOn("Rank_Update_Info");
   }
 
   override initData(): void {
@@ -45,7 +45,7 @@ export class RankMainView extends BaseView.of("Rank/Main") {
     App.ViewMgr.closePanel("RankDetailsPanel");
   }
 
-  private draw(): void {
+  draw(): void {
     this.parts.list_show.count = mainBoards.length;
   }
 

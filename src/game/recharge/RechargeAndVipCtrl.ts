@@ -60,9 +60,8 @@ export class RechargeAndVipCtrl extends BaseController {
   }
 
   /** Whether the claims are here already; else `Vip_Update_Info` tells once they have come. */
-  CS_getVipInfo(): boolean {
+  CS_getVipInfo(): void {
     if (!this.isReqVip) this.sendNetMsg(NetMsg.CSgetVipInfo, {});
-    return this.isReqVip;
   }
 
   CS_getVipReward(level: number): void {

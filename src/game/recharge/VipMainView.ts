@@ -45,26 +45,23 @@ export class VipMainView extends BaseView.of("Vip/VipMain") {
       btn_get: () => RechargeAndVipUtil.Ctrl.CS_getVipReward(this.levels[this.selected]?.id ?? 0),
       btn_recharge: () => App.ViewMgr.openPanel("RechargeMainView"),
     });
-    this.onNotices({ Vip_Update_Info: this.draw, UPDATE_ITEM: this.draw });
+    this.drawnOn("Vip_Update_Info", "UPDATE_ITEM");
   }
 
   override initData(): void {
     this.levels = rowsOf(CVip);
     this.selected = NOTHING;
-    this.parts.comp_garland.visible = false;
     this.drawRank();
   }
 
   override askServer(): void {
-    if (RechargeAndVipUtil.Ctrl.CS_getVipInfo()) this.draw();
+    RechargeAndVipUtil.Ctrl.CS_getVipInfo();
   }
 
-  private draw(): void {
-    const { Ctrl, Model } = RechargeAndVipUtil;
-    if (!Ctrl.isReqVip) return;
+  draw(): void {
+    const { Model } = RechargeAndVipUtil;
     const { comp_garland } = this.parts;
     const { comp_list } = comp_garland.parts;
-    comp_garland.visible = true;
     comp_list.count = this.levels.length + 2 * FIRST;
     comp_list.settle();
     if (this.selected === NOTHING) {

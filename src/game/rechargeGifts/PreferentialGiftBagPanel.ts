@@ -34,7 +34,7 @@ export class PreferentialGiftBagPanel extends BaseSimpleView.of("LimitRecharge/P
 
   override addEvent(): void {
     this.onTaps({ list_tab: this.showGroup });
-    this.onNotices({ Limit_Recharge_Gift_Bag_Update: this.draw });
+    this.drawnOn("Limit_Recharge_Gift_Bag_Update");
   }
 
   override initData(): void {
@@ -52,7 +52,7 @@ export class PreferentialGiftBagPanel extends BaseSimpleView.of("LimitRecharge/P
     this.parts.list.scrollToItem(0);
   }
 
-  private draw(): void {
+  draw(): void {
     const { list, list_tab } = this.parts;
     list_tab.count = this.groups.length;
     this.bags = inRowOrder(this.groups[list_tab.selectedIndex] ?? []);

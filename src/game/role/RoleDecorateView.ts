@@ -55,11 +55,7 @@ export class RoleDecorateView extends BaseView.of("Role/RoleDecorate") {
   override addEvent(): void {
     this.onTaps({ btn_use: this.wear });
     this.onPages({ c1: this.openTab });
-    this.onNotices({
-      SYNC_ROLE_ADORN_USE: this.draw,
-      SYNC_ROLE_ADORNING_ACTIVATE: this.draw,
-      ROLE_INIT_FINISH: this.draw,
-    });
+    this.drawnOn("SYNC_ROLE_ADORN_USE", "SYNC_ROLE_ADORNING_ACTIVATE", "ROLE_INIT_FINISH");
   }
 
   override initData(): void {
@@ -101,7 +97,7 @@ export class RoleDecorateView extends BaseView.of("Role/RoleDecorate") {
     this.parts.list.scrollToItem(0);
   }
 
-  private draw(): void {
+  draw(): void {
     this.parts.list.count = this.groups.length;
     drawBadges();
     if (this.chosen) this.showChosen(this.chosen);

@@ -76,6 +76,7 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
     this.onNotices({
       World_Boss_Info_Update: this.onInfo,
       World_Boss_BattleList_Update: this.onPicked,
+      World_Boss_Update_Hero_Show: () => !this.battle_mk_info && this.showHero(),
       World_Boss_Battle_Result_Succeed: this.onSuccess,
       World_Boss_Battle_Result_Failure: this.onFailure,
     });

@@ -9,14 +9,14 @@ export class HuntBoxBtn extends BaseItemView.of("WorldBoss/btn_box") {
   }
 
   override addEvent(): void {
-    this.onNotices({ World_Boss_Hunt_Box_Update: this.draw });
+    this.drawnOn("World_Boss_Hunt_Box_Update");
   }
 
   override askServer(): void {
     WorldBossUtil.Ctrl.CS_HuntingBoxRecoil();
   }
 
-  private draw(): void {
+  draw(): void {
     const shake = this.getTransition("t0");
     if (WorldBossUtil.Model.boxAry.some(({ receivedMask }) => !receivedMask)) {
       shake?.play({ times: -1 });

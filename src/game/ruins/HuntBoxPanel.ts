@@ -16,6 +16,9 @@ type Rule = Component<{ txt_des: TextField & { readonly designWidth: number } }>
 
 /** The boxes that hunters have found, then who was lucky with what. */
 export class HuntBoxPanel extends BaseView.of("WorldBoss/HuntBox") {
+  /** With each request the known boxes are forgotten. */
+  override readonly asksAnew = true;
+
   override initSkin(): void {
     const { list_show } = this.parts;
     list_show.setItemPicker((index) => `ui://WorldBoss/${this.boxes[index] ? "HuntBoxItem" : "Label1"}`);
@@ -23,7 +26,7 @@ export class HuntBoxPanel extends BaseView.of("WorldBoss/HuntBox") {
   }
 
   override addEvent(): void {
-    this.onNotices({ World_Boss_Hunt_Box_Update: this.draw, World_Boss_Info_Update: this.draw });
+    this.drawnOn("World_Boss_Hunt_Box_Update", "World_Boss_Info_Update");
   }
 
   override initData(): void {
@@ -53,7 +56,7 @@ export class HuntBoxPanel extends BaseView.of("WorldBoss/HuntBox") {
     return WorldBossUtil.Model.boxLuckyAry;
   }
 
-  private draw(): void {
+  draw(): void {
     const count = this.boxes.length + this.lucky.length;
     this.pages.c1.selectedPage = count ? "boxes" : "empty";
     this.parts.list_show.count = count;

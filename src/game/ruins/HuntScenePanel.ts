@@ -3,14 +3,14 @@ import { BaseView } from "../../core/view/BaseView";
 /** The countries of the hunt, from the sand to the ice. */
 export class HuntScenePanel extends BaseView.of("WorldBoss/HuntScene") {
   override addEvent(): void {
-    this.onNotices({ World_Boss_Hunt_Battle_Close: this.update, World_Boss_Info_Update: this.update });
+    this.drawnOn("World_Boss_Hunt_Battle_Close", "World_Boss_Info_Update");
   }
 
   override initData(): void {
     for (const [i, item] of this.items.entries()) item.setScene(i + 1);
   }
 
-  private update(): void {
+  draw(): void {
     for (const item of this.items) item.changedState();
   }
 

@@ -5,7 +5,6 @@ import { CTextId } from "../../core/text/CTextId";
 import { BaseView } from "../../core/view/BaseView";
 import { settings } from "../../data/settings";
 import type { ItemClick } from "../../platform/kit/list/List";
-import { timers } from "../../platform/time/Timers";
 import { ActivityTypeEnum } from "../../ui/activity/ActivityTypeEnum";
 import { showJobs } from "../../ui/choose/jobs";
 import type { Candidate, CandidateItem } from "../../ui/choose/PeopleChooser";
@@ -13,8 +12,6 @@ import { SerVantType } from "../heroes/SerVantType";
 import { inOrder, STRONGEST_FIRST, WEAKEST_FIRST } from "./WorldBossModel";
 import { WorldBossUtil } from "./WorldBossUtil";
 import type { WorldServantData } from "./WorldServantData";
-
-const REFRESH_MS = 1000;
 
 /** What lies under it on the way to the guild. */
 const leftForGuild = [
@@ -64,6 +61,7 @@ export class WorldBossAppoint extends BaseView.of("WorldBoss/WorldAppoint") {
       btn_clickJump: this.goToGuild,
     });
     this.onPages({ c2: this.onTab });
+    this.drawnOn("World_Boss_Update_Hero_Show", "World_Boss_Info_Update", "Servant_Activity_Update");
   }
 
   override initData(): void {
@@ -76,12 +74,10 @@ export class WorldBossAppoint extends BaseView.of("WorldBoss/WorldAppoint") {
     this.selGuestId = picked?.remainCount ? picked.key : undefined;
     this.showTabs(Model.curActType === ActivityTypeEnum.type_hunt);
     this.showAll();
-    timers.start(REFRESH_MS, -1, this.draw, this);
   }
 
   override onDispose(): void {
     const { Model } = WorldBossUtil;
-    timers.stop(this.draw, this);
     const isOther = !!this.selGuestId && this.selGuestId !== Model.selBattleId;
     if (isOther) Model.selBattleId = this.selGuestId;
     if (isOther || Model.sortMyOrder !== this.ori_order)
@@ -112,7 +108,7 @@ export class WorldBossAppoint extends BaseView.of("WorldBoss/WorldAppoint") {
     this.parts.list.scrollToItem(0);
   }
 
-  private draw(): void {
+  draw(): void {
     const { Model } = WorldBossUtil;
     const { list, txt_remain, txtr_jump, btn_clickJump } = this.parts;
     const source = this.is_self ? Model.getAllHero() : Model.helpList;

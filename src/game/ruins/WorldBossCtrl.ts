@@ -58,7 +58,10 @@ export class WorldBossCtrl extends BaseController {
       done: ({ dgList }) => this.model.setOwnRecords(dgList),
       tells: "World_Boss_Update_Hero_Show",
     },
-    SCHuntUpdateHeplerList: ({ helperList }) => this.model.setHelpers(helperList),
+    SCHuntUpdateHeplerList: {
+      done: ({ helperList }) => this.model.setHelpers(helperList),
+      tells: "World_Boss_Update_Hero_Show",
+    },
     SCUpdateCanCallState: ({ can }) => {
       const { worldBossData } = this.model;
       if (!worldBossData) return;

@@ -31,7 +31,8 @@ export class GuoceAlertView extends BaseView.of("Senate/GuoceAlertView") {
       btn_Tips: () => this.showTips(true),
       btn_closeTips: () => this.showTips(false),
     });
-    this.onNotices({ Senate_Log_Update: this.showRecords, UPDATE_INFORMATION: this.showCount });
+    this.drawnOn("Senate_Log_Update");
+    this.onNotices({ UPDATE_INFORMATION: this.showCount });
   }
 
   override initData(): void {
@@ -39,7 +40,6 @@ export class GuoceAlertView extends BaseView.of("Senate/GuoceAlertView") {
     this.parts.txt_desc.text = App.LangMgr.format(CTextId.cId_431006);
     this.showTips(false);
     this.showCount();
-    this.showRecords();
   }
 
   override askServer(): void {
@@ -56,7 +56,7 @@ export class GuoceAlertView extends BaseView.of("Senate/GuoceAlertView") {
     this.parts.group_tips.visible = this.parts.btn_closeTips.visible = visible;
   }
 
-  private showRecords(): void {
+  draw(): void {
     this.parts.list_record.count = this.records.length;
     this.pages.c1.selectedPage = this.records.length ? "list" : "nothing";
   }

@@ -37,7 +37,7 @@ export class SenateAchievementView extends BaseView.of("Senate/SenateAchievement
 
   override addEvent(): void {
     this.onTaps({ list_tab: this.showTier });
-    this.onNotices({ UPDATE_SENATE_ACH: this.draw });
+    this.drawnOn("UPDATE_SENATE_ACH");
   }
 
   override initData(): void {
@@ -76,7 +76,7 @@ export class SenateAchievementView extends BaseView.of("Senate/SenateAchievement
   }
 
   /** The greatest comes first. */
-  private draw(): void {
+  draw(): void {
     this.rows = [...(this.tier?.static_vos ?? [])].sort((a, b) => b.id - a.id);
     this.parts.list.count = this.rows.length;
     drawBadges();

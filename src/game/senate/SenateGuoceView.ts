@@ -6,14 +6,14 @@ import { SenateUtils } from "./SenateUtils";
 /** All policies, and which of them is in force. */
 export class SenateGuoceView extends BaseView.of("Senate/SenateGuoceView") {
   override addEvent(): void {
-    this.onNotices({ UPDATE_WISH_INFO: this.draw });
+    this.drawnOn("UPDATE_WISH_INFO");
   }
 
   override askServer(): void {
     SenateReq.reqCSgetBuffInfo();
   }
 
-  private draw(): void {
+  draw(): void {
     const { txt_guoce1, txt_guoce2, txt_guoce3, txt_guoce4 } = this.parts;
     const { buffInfo } = SenateUtils.getModel();
     const policies = SenateUtils.getGuoceBuffList();

@@ -25,7 +25,7 @@ export class SenateShopView extends BaseView.of("Senate/SenateShopView") {
 
   override addEvent(): void {
     this.onTaps({ list: this.onSkin });
-    this.onNotices({ Shop_Update_Info: this.draw });
+    this.drawnOn("Shop_Update_Info");
   }
 
   override initData(): void {
@@ -36,7 +36,7 @@ export class SenateShopView extends BaseView.of("Senate/SenateShopView") {
     ShopUtil.Ctrl.CS_ShopData(SHOP_SENATE);
   }
 
-  private draw(): void {
+  draw(): void {
     this.currentList = ShopUtil.Model.getTypeAry(SHOP_SENATE);
     this.parts.list.count = this.currentList.length;
   }

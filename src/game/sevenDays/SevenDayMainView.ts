@@ -61,8 +61,8 @@ export class SevenDayMainView extends BaseView.of("SevenDay/Main") {
     });
     EventMgr.addEvent(this.parts.comp_tower.parts.list_day, "itemClick", this.onDay, this);
     EventMgr.addClick(this.parts.comp_tray.parts.btn_gift, this.seePack, this);
+    this.drawnOn("SevenDay_Base_Info");
     this.onNotices({
-      SevenDay_Base_Info: this.showEvent,
       SevenDay_Limit_Buy_Update: this.showPack,
       SevenDay_Grad_Update: this.showChests,
       UPDATE_ITEM: this.showActivity,
@@ -73,7 +73,6 @@ export class SevenDayMainView extends BaseView.of("SevenDay/Main") {
   override initData(): void {
     const { comp_tray } = this.parts;
     comp_tray.pages.page.selectedPage = "tasks";
-    this.showEvent();
     this.addTimer(1000, -1, this.everySecond, this);
   }
 
@@ -94,7 +93,7 @@ export class SevenDayMainView extends BaseView.of("SevenDay/Main") {
     this.lookAtDay();
   }
 
-  private showEvent(): void {
+  draw(): void {
     const model = SevenDayUtil.Model;
     this.askedFor = model.dayAt(App.TimerMgr.serverUnixtime);
     this.showTime();

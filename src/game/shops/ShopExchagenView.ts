@@ -33,21 +33,20 @@ export class ShopExchagenView extends BaseView.of("Shop/ShopExchangeView") {
 
   override addEvent(): void {
     this.onTaps({ list_tab: this.onTab });
-    this.onNotices({ Shop_Update_Info: this.draw, Bag_BuyView_BuySucceed: this.onBuying });
+    this.drawnOn("Shop_Update_Info");
+    this.onNotices({ Bag_BuyView_BuySucceed: this.onBuying });
   }
 
   override initData(): void {
     [this.currentType = this.currentType] = this.extraParams;
   }
 
-  /** All waits for the answer; until then the shop of last time stays. */
   override askServer(): void {
     ShopUtil.Ctrl.CS_ShopData(this.currentType);
   }
 
-  private draw(): void {
+  draw(): void {
     const { currentType, parts } = this;
-    if (!ShopUtil.Model.getShopInfo(currentType)) return;
     const tab = shopTypeNames.findIndex(({ type }) => type === currentType);
     parts.list_tab.count = shopTypeNames.length;
     parts.list_tab.selectedIndex = tab;
@@ -79,7 +78,7 @@ export class ShopExchagenView extends BaseView.of("Shop/ShopExchangeView") {
     App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     this.currentType = shopTypeNames[index]?.type ?? this.currentType;
     this.parts.list.scrollPane.scrollToTop();
-    this.askServer();
+    this.askAndDraw();
   }
 
   /** The goods may be all that the badge of the war stood for. */

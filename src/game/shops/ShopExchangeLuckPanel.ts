@@ -21,24 +21,18 @@ export class ShopExchangeLuckPanel extends BaseView.of("Shop/ShopExchangeLuck") 
   override addEvent(): void {
     this.onTaps({ btn_showTips: this.explainCoin });
     this.onPages({ c1: this.onTab });
-    this.onNotices({
-      Shop_Update_Info: this.draw,
-      Servant_Activity_Update: this.draw,
-      Bosom_Activity_Update: this.draw,
-      UPDATE_ITEM: this.showCoins,
-    });
+    this.drawnOn("Shop_Update_Info", "Servant_Activity_Update", "Bosom_Activity_Update", "UPDATE_ITEM");
   }
 
   override initData(): void {
     this.pages.c1.selectedPage = "servant";
     this.parts.btn_showTips.parts.load_item.url = EuiUtils.getItemUrl(BagConsts.servantCoint);
     this.parts.list.scrollPane.scrollToTop();
-    this.showCoins();
   }
 
   private onTab(): void {
     this.parts.list.scrollPane.scrollToTop();
-    this.askServer();
+    this.askAndDraw();
   }
 
   override askServer(): void {
@@ -49,9 +43,10 @@ export class ShopExchangeLuckPanel extends BaseView.of("Shop/ShopExchangeLuck") 
     return this.pages.c1.selectedPage === "servant" ? SHOP_Luck_Servant : SHOP_Luck_Bosom;
   }
 
-  private draw(): void {
+  draw(): void {
     this.goods = inLuckyOrder(ShopUtil.Model.getTypeAry(this.currentType));
     this.parts.list.count = this.goods.length;
+    this.showCoins();
   }
 
   private drawPerson(index: number, item: ShopLuckItem): void {

@@ -28,7 +28,7 @@ export class ShopGiftBagPanel extends BaseSimpleView.of("Shop/ShopGiftBag") {
   }
 
   override addEvent(): void {
-    this.onNotices({ Shop_Update_Info: this.draw });
+    this.drawnOn("Shop_Update_Info");
   }
 
   override askServer(): void {
@@ -40,7 +40,7 @@ export class ShopGiftBagPanel extends BaseSimpleView.of("Shop/ShopGiftBag") {
     timers.stop(this.askServer, this);
   }
 
-  private draw(): void {
+  draw(): void {
     const shop = ShopUtil.Model.getShopInfo(shop_giftBag);
     if (!shop) return;
     this.bags = inGiftOrder(shop.leftBuyTime);

@@ -13,14 +13,14 @@ export class ShopPropPanel extends BaseSimpleView.of("Shop/ShopProp") {
   }
 
   override addEvent(): void {
-    this.onNotices({ Shop_Update_Info: this.draw });
+    this.drawnOn("Shop_Update_Info");
   }
 
   override askServer(): void {
     ShopUtil.Ctrl.CS_ShopData(ShopTypeEnum.shop_prop);
   }
 
-  private draw(): void {
+  draw(): void {
     this.goods = ShopUtil.Model.getTypeAry(ShopTypeEnum.shop_prop).toSorted((a, b) => a.goodsId - b.goodsId);
     this.parts.list_show.count = this.goods.length;
   }

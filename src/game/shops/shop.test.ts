@@ -157,8 +157,10 @@ it("renews the gift bags when their time is over, and has patience with a server
   const panel = show<ShopGiftBagPanel>("ShopGiftBag");
   const bags = { 5: 0, 1: 1, 2: 0, 3: 2 };
   offer(2, bags, App.TimerMgr.serverUnixtime + 400_000_000);
+  await pass(16);
   expect(panel.parts.txt_time.text).toBe("111:06:40");
   offer(2, bags, App.TimerMgr.serverUnixtime + 90_000);
+  await pass(16);
   const { list_show } = panel.parts;
   const order = [0, 1, 2, 3].map((at) => Reflect.get(panel, "bags")[at].goodsId);
   expect([panel.parts.txt_time.text, order, list_show.count]).toEqual(["00:01:30", [1, 3, 2, 5], 4]);
@@ -168,6 +170,7 @@ it("renews the gift bags when their time is over, and has patience with a server
   await pass(16);
   expect(times()).toBe(2);
   offer(2, bags, App.TimerMgr.serverUnixtime - 1);
+  await pass(16);
   await pass(4000);
   expect(times()).toBe(2);
   await pass(1100);

@@ -30,18 +30,12 @@ export class DailyTaskView extends BaseView.of("Task/DailyTask") {
       btn_box2: () => this.openChest(2),
       btn_box3: () => this.openChest(3),
     });
-    this.onNotices({
-      SNYC_DAILY_DATA: this.showChests,
-      UPDATE_ITEM: this.showActivity,
-      UPDATE_TASK: this.showTasks,
-    });
+    this.drawnOn("SNYC_DAILY_DATA", "UPDATE_ITEM", "UPDATE_TASK");
     EventMgr.addEvent(this.parts.list_task, "scroll", this.onScroll, this);
   }
 
   override initData(): void {
-    this.showTasks();
     this.parts.list_task.scrollToItem(0);
-    this.showActivity();
   }
 
   override askServer(): void {
@@ -49,13 +43,14 @@ export class DailyTaskView extends BaseView.of("Task/DailyTask") {
     TaskUtil.Ctrl.CS_MissionList(TaskEnum.Task_daily);
   }
 
-  private showTasks(): void {
+  draw(): void {
     this.tasks = inTargetOrder(
       getDailyCfgArr(),
       (task) => dailyProgress(task).state,
       ({ id }) => id,
     );
     this.parts.list_task.count = this.tasks.length;
+    this.showActivity();
   }
 
   private drawTask(index: number, row: DailyTaskItem): void {
@@ -74,14 +69,9 @@ export class DailyTaskView extends BaseView.of("Task/DailyTask") {
   }
 
   private showActivity(): void {
-    const { txt_active, pro_active } = this.parts;
+    const { txt_active, pro_active, btn_box1, btn_box2, btn_box3 } = this.parts;
     txt_active.text = `${this.activity}`;
     pro_active.value = this.activity;
-    this.showChests();
-  }
-
-  private showChests(): void {
-    const { btn_box1, btn_box2, btn_box3 } = this.parts;
     for (const [i, button] of [btn_box1, btn_box2, btn_box3].entries()) {
       const chest = rowsOf(CDailyActive)[i];
       if (chest) showChest(button, chest.active, this.stateOf(chest));

@@ -53,6 +53,7 @@ export class TravelMainPanel extends BaseView.of("Travel/TravelMainPanel") {
       travelMult: this.onTen,
       btn_add: this.addSpirit,
     });
+    this.drawnOn("TRAVEL_UPDATE", "TRAVEL_RETURN");
     this.onNotices({
       TRAVEL_UPDATE: this.onMap,
       TRAVEL_RETURN: this.onReturn,
@@ -69,7 +70,6 @@ export class TravelMainPanel extends BaseView.of("Travel/TravelMainPanel") {
     this.isCanTravel = true;
     const stored = Util.getLocalStorage(this.storageKey);
     if (stored) this.parts.travelMult.selected = Number(stored) !== 0;
-    this.showSpirit();
     App.SoundMgr.playBg(MUSIC, this.clsName);
   }
 
@@ -103,12 +103,12 @@ export class TravelMainPanel extends BaseView.of("Travel/TravelMainPanel") {
 
   // --- spirit ---
 
-  private showSpirit(): void {
-    const { cur_spirit, recoversAt } = this.model;
+  draw(): void {
+    const { cur_spirit = 0, recoversAt } = this.model;
     const { txt_tili, txt_cd } = this.parts;
     const limit = App.roleData.identityGradeVO?.travel_limit ?? 0;
-    const isTired = cur_spirit !== undefined && cur_spirit <= 0;
-    txt_tili.text = `體力：${cur_spirit ?? 0}/${limit}`;
+    const isTired = cur_spirit <= 0;
+    txt_tili.text = `體力：${cur_spirit}/${limit}`;
     txt_tili.visible = !isTired;
     txt_cd.visible = isTired;
     stopCountDown(txt_cd);
@@ -118,7 +118,7 @@ export class TravelMainPanel extends BaseView.of("Travel/TravelMainPanel") {
   /** The first point comes by itself. */
   private awake(): void {
     this.model.cur_spirit = 1;
-    this.showSpirit();
+    this.draw();
   }
 
   private addSpirit(): void {
@@ -150,12 +150,10 @@ export class TravelMainPanel extends BaseView.of("Travel/TravelMainPanel") {
 
   /** Adventures that wait come when nothing else is under way. */
   private onMap(): void {
-    this.showSpirit();
     if (this.isCanTravel) this.playNoCompleteEvt();
   }
 
   private onReturn(event: [eventId: number] | undefined): void {
-    this.showSpirit();
     if (!event) this.isCanTravel = true;
     else if (this.model.travelCount > 0) this.showAward(true);
     else this.showStory(event[0]);

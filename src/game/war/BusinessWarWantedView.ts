@@ -32,41 +32,34 @@ export class BusinessWarWantedView extends BaseView.of("BusinessWar/Wanted") {
   }
 
   override addEvent(): void {
-    this.onPages({ c1: this.turn });
+    this.onPages({ c1: this.askAndDraw });
     this.onTaps({
       btn_publish: () => App.ViewMgr.openPanel("BusinessWarWantedRank"),
       closeButton: this.hide,
     });
-    this.onNotices({ UPDATE_BUSINESS_WAR_GONGGAO: this.draw, UPDATE_BUSINESS_WAR_WANTED: this.draw });
+    this.drawnOn("UPDATE_BUSINESS_WAR_GONGGAO", "UPDATE_BUSINESS_WAR_WANTED");
   }
 
   override initData(): void {
     this.pages.c1.selectSilently(0);
-    this.turn();
   }
 
-  override onLineBack(): void {
-    this.sendNetMsg(NetMsg.CSGetWantedList, {});
-    this.turn();
+  override askServer(): void {
+    if (this.isWanted) this.sendNetMsg(NetMsg.CSGetWantedList, {});
+    else this.sendNetMsg(NetMsg.CSGetChallengeList, {});
   }
 
   override onDispose(): void {
     App.RoleHeadInfo.closeRolePanel();
   }
 
-  private turn(): void {
-    const { txt_title, txt_des } = this.parts;
+  draw(): void {
+    const { Model } = BusinessUtil;
+    const { txt_title, txt_des, list_notice, list_wanted } = this.parts;
     txt_title.text = this.isWanted ? "通緝" : "戰事公告";
     txt_des.text = this.isWanted
       ? App.LangMgr.format(WANTED_TOLD)
       : App.LangMgr.format(FIGHTS_TOLD, [settings.mostCaptives]);
-    if (!this.isWanted) this.sendNetMsg(NetMsg.CSGetChallengeList, {});
-    this.draw();
-  }
-
-  private draw(): void {
-    const { Model } = BusinessUtil;
-    const { list_notice, list_wanted } = this.parts;
     const list = this.isWanted ? list_wanted : list_notice;
     if (this.isWanted) Model.wantedData = inOrder(Model.wantedData);
     else Model.gonggao?.simpleRoleDataList.sort((a, b) => b.time - a.time);
