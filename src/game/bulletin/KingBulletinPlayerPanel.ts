@@ -65,7 +65,7 @@ export class KingBulletinPlayerPanel extends NewsPage.of("KingBulletin/KingPlaye
   private showLeader(leader: proto.SimpleRoleData | undefined): void {
     const caption = RankTitleDesDict[this.race?.actCfg?.type ?? 0]?.own ?? "";
     this.parts.txt_value.text = leader ? `${caption}${EuiUtils.overLength(leader.data)}` : "";
-    this.figure.show(leader ? playerLook(leader.curIdSkin) : null);
+    this.figure.show(leader ? playerLook(leader) : null);
   }
 
   private showCard(place: number, button: Display): void {

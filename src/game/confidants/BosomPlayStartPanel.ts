@@ -1,7 +1,6 @@
-import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
 import { Effect } from "../../engine/avatar/Effect";
-import { confidantLook, playerLook } from "../../ui/figures/looks";
+import { confidantLook, ownLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { BosomUtils } from "./BosomUtils";
 import { Outing } from "./outings";
@@ -34,7 +33,7 @@ export class BosomPlayStartPanel extends BaseView.of("BosomFriend/BosomPlayStart
     comp_party.parts.img_boat.visible = isAfloat;
     comp_party.rotation = 0;
     if (isAfloat) this.contentPane?.getTransition("sway")?.play();
-    this.own.show(playerLook(App.roleData.curSkinId));
+    this.own.show(ownLook());
     this.friend.show(confidantLook(cId, BosomUtils.getBosomInfo(cId)?.fId));
     this.addTimer(GO_MS, 1, this.go, this);
   }

@@ -6,7 +6,7 @@ import { Util } from "../../core/util/Util";
 import { BaseView } from "../../core/view/BaseView";
 import { Effect } from "../../engine/avatar/Effect";
 import type { Point } from "../../platform/display/geometry";
-import { confidantLook, playerLook } from "../../ui/figures/looks";
+import { confidantLook, ownLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { BosomUtils } from "./BosomUtils";
 
@@ -82,7 +82,7 @@ export class BosomTalkHeartPanel extends BaseView.of("BosomFriend/BosomTalkHeart
     App.SoundMgr.playEffect("yuehui");
     const known = BosomUtils.getActBosomAry();
     const somebody = known[Util.getRandomInt(0, known.length - 1)];
-    this.host.show(playerLook(App.roleData.curSkinId));
+    this.host.show(ownLook());
     this.guest.show(somebody ? confidantLook(somebody.ID) : null);
     this.launched = 0;
     this.launch();

@@ -2,7 +2,7 @@ import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { BaseView } from "../../core/view/BaseView";
 import { LayerMgr } from "../../core/view/LayerMgr";
-import { playerLook } from "../../ui/figures/looks";
+import { ownLook, playerLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { FamilyFriendUtils } from "./FamilyFriendUtils";
@@ -40,7 +40,7 @@ export class FamilyFriendMainView extends BaseView.of("FamilyFriend/FamilyFriend
   }
 
   override initData(): void {
-    this.own.show(playerLook(App.roleData.curSkinId));
+    this.own.show(ownLook());
     this.parts.list.scrollToItem(0);
   }
 
@@ -65,7 +65,7 @@ export class FamilyFriendMainView extends BaseView.of("FamilyFriend/FamilyFriend
     this.parts.txt_count.text = `${families.length}/${FamilyFriendUtils.maxFFlen}`;
     this.parts.list.count = families.length;
     this.pages.state.selectedPage = families.length ? "list" : "nobody";
-    this.kin.show(closest ? playerLook(closest.simpleRoleDate.curIdSkin) : null);
+    this.kin.show(closest ? playerLook(closest.simpleRoleDate) : null);
   }
 
   private drawRow(index: number, row: FFsjItem): void {

@@ -68,7 +68,8 @@ export class GuildMemberView extends BaseView.of("Guild/GuildMemberView") {
     const { all } = this;
     this.leaders.forEach((figure, i) => {
       const leader = all[i]?.simpleRoleData;
-      figure.show(leader ? playerLook(leader.curIdSkin) : null);
+      // All look towards the president.
+      figure.show(leader ? { ...playerLook(leader), isMirrored: i === 2 } : null);
     });
     const own = GuildUtils.getMyMemberInfo();
     this.parts.btn_exit.visible = !!own && own.primission !== EGuildAppointment.HUIZHANG;

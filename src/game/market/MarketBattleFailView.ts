@@ -2,7 +2,7 @@ import { App } from "../../core/App";
 import { CTextId } from "../../core/text/CTextId";
 import { BaseView } from "../../core/view/BaseView";
 import { escapeMarkup } from "../../platform/text/markup";
-import { playerLook } from "../../ui/figures/looks";
+import { ownLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
 
 /** The player was talked down; the duel closes with it. */
@@ -19,7 +19,7 @@ export class MarketBattleFailView extends BaseView.of("Market/MarketBattleFail")
   }
 
   override initData(): void {
-    this.figure.show(playerLook(App.roleData.curSkinId));
+    this.figure.show(ownLook());
     this.parts.txt_desc.text = App.LangMgr.format(CTextId.cId_419020, [escapeMarkup(this.extraParams[0])]);
   }
 

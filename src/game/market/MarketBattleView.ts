@@ -25,9 +25,13 @@ const BACKDROP = 1285;
 
 /** Somebody wants a seat: both say why, until it is plain who is right. A tap leads to the end, the next one away. */
 export class MarketBattleView extends BaseView.of("Market/MarketBattle") {
-  /** The player talks against themselves, and loses, so that no seat seems to be won. */
+  /** Against somebody of the same rank; the player loses, so that no seat seems to be won. */
   static override sample = () => [
-    Object.assign(new proto.SCChallenge(), { resultCode: 2, rule: 1, simpleRole: ownFace() }),
+    Object.assign(new proto.SCChallenge(), {
+      resultCode: 2,
+      rule: 1,
+      simpleRole: { ...ownFace(), roleId: "7" },
+    }),
   ];
 
   override extraParams: [outcome: proto.SCChallenge];
@@ -49,7 +53,7 @@ export class MarketBattleView extends BaseView.of("Market/MarketBattle") {
     this.isOver = comp_result.visible = false;
     img_title.visible = true;
     this.introduce(opponent);
-    comp_talkers.come(playerLook(App.roleData.curSkinId), playerLook(opponent.curIdSkin), this.isWon);
+    comp_talkers.come(playerLook(ownFace(), "blue"), playerLook(opponent, "red"), this.isWon);
     this.words = planTalk(StoryUtils.storyList(rule), {
       opponent: opponent.title,
       winner: this.isWon ? ownTitle() : RoleUtils.getTitleData(opponent).effTitle,

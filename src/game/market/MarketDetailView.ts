@@ -136,7 +136,7 @@ export class MarketDetailView extends BaseView.of("Market/MarketDetailView") {
     card.visible = true;
     // Over the title as well.
     this.contentPane?.addChild(card);
-    this.figure.show(playerLook(holder.curIdSkin));
+    this.figure.show(playerLook(holder));
     const top = this.contentPane?.y ?? 0;
     card.setXY(Math.max(0, Math.min(x, App.stage.width - card.width)), Math.max(0, y - card.height) - top);
   }

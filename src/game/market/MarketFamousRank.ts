@@ -89,7 +89,7 @@ export class MarketFamousRank extends BaseView.of("Market/MarketFamousRank") {
     const trade = idDict[type];
     loader_rostrum.url = `ui://Market/rostrum${trade}`;
     loader_tradeLeft.url = loader_tradeRight.url = `ui://Market/trade${trade}`;
-    this.figure.show(simpleRole ? playerLook(simpleRole.curIdSkin) : null);
+    this.figure.show(simpleRole ? playerLook(simpleRole) : null);
     txt_name.text = simpleRole?.name ?? (this.top ? "虛位以待" : "");
     txt_value.text = simpleRole ? `上周資歷:${lastWeekQualifications}` : "";
     this.drawLike();

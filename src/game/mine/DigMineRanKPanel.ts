@@ -74,7 +74,7 @@ export class DigMineRanKPanel extends BaseView.of("DigMine/DigMineRank") {
     txt_server.visible = false;
     btn_vip.visible = player.vipLevel > 0;
     btn_vip.title = `v${player.vipLevel}`;
-    this.figure.show(playerLook(player.curIdSkin));
+    this.figure.show(playerLook(player));
     this.showWorship();
   }
 

@@ -1,9 +1,9 @@
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseItemView } from "../../core/view/BaseItemView";
-import { CIdentitySkin } from "../../data/tables";
 import { RoleUtils } from "../../net/role/RoleUtils";
 import { hangBadge } from "../../ui/badge/news";
+import { playerLook } from "../../ui/figures/looks";
 import { boardSign, isGuildBoard, RankTypeNameDict } from "./boards";
 import { RankUtil } from "./RankUtil";
 
@@ -21,8 +21,8 @@ export class RankItem extends BaseItemView.of("Rank/RankItem") {
     this.icon = PathConfig.getRankFirstKuang(type);
     this.title = RankTypeNameDict[type] ?? "";
     this.pages.c1.selectedPage = !first ? "nobody" : isGuildBoard(type) ? "guild" : "player";
-    const dress = player && CIdentitySkin.take(player.curIdSkin);
-    loader_half.url = dress ? PathConfig.getHaltIcon(dress.painting) : "";
+    const look = player && playerLook(player).model;
+    loader_half.url = look ? PathConfig.getHaltIcon(look) : "";
     loader_flag.url = guild ? PathConfig.getGuildFlagSkin(guild.headId) : "";
     loader_r_type.url = loader_r_type1.url = boardSign(type);
     txt_name.text = leader ?? "暫無";

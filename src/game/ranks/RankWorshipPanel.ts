@@ -77,7 +77,7 @@ export class RankWorshipPanel extends BaseView.of("Rank/RankWorship") {
     txt_playName.text = player?.name ?? "";
     txt_area.text = player ? RoleUtils.getServerName(player.serverNumber) : "";
     if (player) titleCom.setTitle(player);
-    this.figure.show(player ? playerLook(player.curIdSkin) : null);
+    this.figure.show(player ? playerLook(player) : null);
     comp_base.getTransition("t0")?.play({ onEnd: this.showGain, owner: this });
     this.lock();
   }

@@ -57,7 +57,7 @@ export class OtherPlayerInfoView extends BaseView.of("Role/OtherPlayerInfo") {
     txt_grade.text = player.title;
     txt_reputation.text = `[color=#F4E2C1]聲望:[/color]${overLength(player.reputation)}`;
     txt_money.text = `${overLength(player.moneySpeed)}/秒`;
-    this.figure.show(playerLook(player.curIdSkin));
+    this.figure.show(playerLook(player));
     showWornTitle(this.parts, wornLook([0, 0, player.effectTitle]));
     this.titles = titlesOf(player.adorningArray);
     list.count = this.titles.length;

@@ -96,7 +96,7 @@ export class RoleHeadInfo extends BaseSimpleView.of("UILibNew/RoleHeadInfo") {
   private showPlayer(player: proto.SimpleRoleData): void {
     this.player = player;
     const { btn_head, txt_name, txt_title, txt_guildName, txt_playId } = this.parts;
-    const { name, roleLevel, gangName, roleId, headId, curIdSkin } = player;
+    const { name, roleLevel, gangName, roleId, headId } = player;
     const grade = CIdentityGrade.take(roleLevel);
     txt_name.text = name;
     txt_title.text = grade ? `【${grade.title}】` : "";
@@ -104,7 +104,7 @@ export class RoleHeadInfo extends BaseSimpleView.of("UILibNew/RoleHeadInfo") {
     txt_playId.text = roleId;
     btn_head.setItemData(RoleUtils.getHeadUrl(headId) ?? "", "");
     btn_head.isShowName(false);
-    this.figure.show(playerLook(curIdSkin));
+    this.figure.show(playerLook(player));
   }
 
   // --- what can be done ---

@@ -7,7 +7,7 @@ import { pairsIn } from "../../data/lists";
 import { LongPress } from "../../platform/touch/Gestures";
 import { hangBadge } from "../../ui/badge/news";
 import { FigureStand } from "../../ui/figures/FigureStand";
-import { playerLook } from "../../ui/figures/looks";
+import { ownLook } from "../../ui/figures/looks";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { showContent } from "../../ui/targets/showChest";
 import { Novelty, novelties, showName, showWornTitle } from "./profile";
@@ -63,7 +63,7 @@ export class RoleMainView extends BaseView.of("Role/Main") {
     this.sendNotification("HIDE_OR_MAIN_VIEW", false);
     this.pages.c1.selectedPage = "profile";
     this.parts.txt_id.text = App.roleData.id;
-    this.stand.show(playerLook(App.roleData.curSkinId));
+    this.stand.show(ownLook());
     this.showName();
     this.showGrade();
     this.showVip();
@@ -112,7 +112,7 @@ export class RoleMainView extends BaseView.of("Role/Main") {
   }
 
   private changeClothes(): void {
-    this.stand.show(playerLook(App.roleData.curSkinId));
+    this.stand.show(ownLook());
     this.stand.rejoice();
   }
 

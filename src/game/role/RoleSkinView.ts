@@ -8,7 +8,7 @@ import { NetMsg } from "../../net/NetMsg";
 import { root } from "../../platform/kit/Root";
 import { hangBadge } from "../../ui/badge/news";
 import { FigureStand } from "../../ui/figures/FigureStand";
-import { playerLook } from "../../ui/figures/looks";
+import { ownLook } from "../../ui/figures/looks";
 import { Novelty, novelties, seen } from "./profile";
 import { isOwned, isWorn, offerOf, type Skin } from "./wardrobe";
 
@@ -76,7 +76,7 @@ export class RoleSkinView extends BaseView.of("Role/RoleSkin") {
   private showChosen(): void {
     const { chosen, parts } = this;
     if (!chosen) return;
-    this.stand.show(playerLook(chosen.id));
+    this.stand.show(ownLook(chosen.id));
     const { title, canWear, grade, next, ...offer } = offerOf(App.roleData, chosen);
     const needed = App.roleData.getIdentityGrade(grade)?.title ?? "";
     parts.txt_title.text = title;

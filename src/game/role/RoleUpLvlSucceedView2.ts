@@ -4,7 +4,7 @@ import { BasePopupCDView } from "../../core/view/BasePopupCDView";
 import { ViewExclusionEnum } from "../../core/view/ViewExclusion";
 import { Effect } from "../../engine/avatar/Effect";
 import type { PreviewRow } from "../../net/role/gradePreview";
-import { playerLook } from "../../ui/figures/looks";
+import { ownLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { playEntrance } from "../../ui/figures/playEntrance";
 import { showFlag, showGain } from "./grades";
@@ -43,7 +43,7 @@ export class RoleUpLvlSucceedView2 extends BasePopupCDView.of("Role/RoleUpLvlSuc
     comp_gains.height = rows.length * LINE + MARGIN;
     for (const name of effects) comp_effect.addChild(new Effect()).loadEffect(name);
     playEntrance(this, this.me, () => this.me.act("joy"));
-    this.me.show(playerLook(App.roleData.curSkinId));
+    this.me.show(ownLook());
   }
 
   override onDispose(): void {

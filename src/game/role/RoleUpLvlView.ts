@@ -7,7 +7,7 @@ import { pairsIn } from "../../data/lists";
 import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
 import { drawBadges, hangBadge } from "../../ui/badge/news";
-import { playerLook } from "../../ui/figures/looks";
+import { ownLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { putGridItem } from "../../ui/items/cells";
 import { showContent } from "../../ui/targets/showChest";
@@ -64,7 +64,7 @@ export class RoleUpLvlView extends BaseView.of("Role/RoleUpLvl") {
     App.ViewMgr.closePanel("BuildToolView");
     App.ViewMgr.closePanel("BuildInfoView");
     this.pages.view.selectedPage = "missions";
-    this.me.show(playerLook(App.roleData.curSkinId));
+    this.me.show(ownLook());
     this.showBox();
     this.showMissions();
     this.showOwnGrade();

@@ -138,7 +138,7 @@ export class WorldBossResultPanel extends BaseView.of("WorldBoss/WorldBossResult
     if (!player) return;
     txt_playName.text = faceOf(player).name;
     titleCom.setTitle(player);
-    this.victor.show(playerLook(player.curIdSkin));
+    this.victor.show(playerLook(player));
     RankUtil.Ctrl.CS_RankDataPrivate(rank_wealth, player.roleId);
   }
 

@@ -26,5 +26,5 @@ export function showSenator({ comp_name, titleCom }: Parts, player: proto.Simple
   const length = Math.min(txt_name.textWidth, txt_name.width);
   group_vip.x = txt_name.x + (txt_name.width + length) / 2 + GAP;
   titleCom?.setTitle(player);
-  return playerLook(player.curIdSkin);
+  return playerLook(player);
 }

@@ -1,6 +1,6 @@
 import { App } from "../../core/App";
 import { CBeauty, CGuest, CNpc, type CStory } from "../../data/tables";
-import { confidantLook, heroLook, type Look, playerLook } from "../../ui/figures/looks";
+import { confidantLook, heroLook, type Look, ownLook } from "../../ui/figures/looks";
 
 export interface Speaker {
   readonly name: string;
@@ -16,7 +16,7 @@ export enum ESpeaker {
 }
 
 const speakers: Record<number, (id: number) => { name: string | undefined; look: Look }> = {
-  [ESpeaker.player]: () => ({ name: App.roleData.name, look: playerLook(App.roleData.curSkinId) }),
+  [ESpeaker.player]: () => ({ name: App.roleData.name, look: ownLook() }),
   [ESpeaker.hero]: (id) => ({ name: CGuest.take(id)?.guestName, look: heroLook(id) }),
   [ESpeaker.confidant]: (id) => ({
     name: CBeauty.take(id)?.beautyName,

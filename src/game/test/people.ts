@@ -5,7 +5,7 @@ import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { CGuest } from "../../data/tables";
 import { proto } from "../../net/proto";
 import { type Candidate, PeopleChooser } from "../../ui/choose/PeopleChooser";
-import { confidantLook, heroLook, petLook, playerLook, pupilLook } from "../../ui/figures/looks";
+import { confidantLook, heroLook, ownLook, petLook, pupilLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { ownFace, showPlace, showPlayer } from "../../ui/players/showPlayer";
 import { showLevel } from "../../ui/targets/showLevel";
@@ -85,7 +85,7 @@ export class TestPeople extends BaseSimpleView.of("Test/people") {
     new PersonFigure(comp_confidant, 0.3).show(confidantLook(3002));
     new PersonFigure(comp_pet, 0.3).show(petLook(6002));
     new PersonFigure(comp_pupil, 0.3).show(pupilLook(1));
-    new PersonFigure(comp_player, 0.3).show(playerLook(4));
+    new PersonFigure(comp_player, 0.3).show(ownLook(4));
   }
 }
 

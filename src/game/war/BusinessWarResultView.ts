@@ -1,7 +1,7 @@
 import { App } from "../../core/App";
 import { Effect } from "../../engine/avatar/Effect";
 import type { proto } from "../../net/proto";
-import { playerLook } from "../../ui/figures/looks";
+import { ownLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { growWithRows } from "../../ui/reward/awardCells";
 import { ETriggerType } from "../../ui/tips/ETriggerType";
@@ -38,7 +38,7 @@ export class BusinessWarResultView extends BattleResultView.of("BusinessWar/Busi
     txt_myScore.text = `+${myScore}`;
     txt_otherScore.text = `-${otherScore}`;
     this.showSpoils(fight);
-    this.figure.show(playerLook(App.roleData.curSkinId));
+    this.figure.show(ownLook());
     this.effect = btn_effect.addChild(new Effect());
     this.effect.loadEffect("ui043");
     App.SoundMgr.playEffect("zhengzhan2");

@@ -3,14 +3,15 @@ import { setApp } from "../../core/trial";
 import { CGuest, CSkin } from "../../data/tables";
 import { Component } from "../../platform/kit/Component";
 import { stage } from "../../platform/stage/Stage";
-import { heroLook } from "./looks";
+import { heroLook, ownLook, playerLook } from "./looks";
 import { PersonFigure } from "./PersonFigure";
 
 beforeAll(() => {
   CGuest.hash.put(1, { id: 1, painting: "hero", usePng: "still" } as never);
   CGuest.hash.put(2, { id: 2, painting: "0", usePng: "still" } as never);
   CSkin.hash.put(9, { id: 9, model: "festive" } as never);
-  setApp({ ServantUtil: { getSetvantInfo: () => ({ fId: 0 }) } });
+  const roleData = { id: "7", sex: 2, curSkinId: 3, getPlayerSkinUrl: () => "dress" };
+  setApp({ ServantUtil: { getSetvantInfo: () => ({ fId: 0 }) }, roleData });
 });
 
 it("a hero shows in the worn skin, else as painted, else as a still picture", () => {
@@ -19,6 +20,24 @@ it("a hero shows in the worn skin, else as painted, else as a still picture", ()
     "festive",
     "hero",
     "resource/assets/image/full/still.png",
+  ]);
+});
+
+it("in one dress the player, neighbours and robots differ, and rivals wear the colours of their side", () => {
+  const other = (roleId: string) => ({ roleId, sex: 1, curIdSkin: 3 });
+  const looks = [
+    ownLook(),
+    playerLook({ ...other("7"), sex: 2 }, "blue"),
+    ...["900001", "900002", "-5"].map((id) => playerLook(other(id))),
+    playerLook(other("90071992547409931"), "red"),
+  ];
+  expect(looks.map(({ model }) => model)).toEqual([
+    "dress-woman0",
+    "dress-woman0blue",
+    "dress-man26",
+    "dress-man27",
+    "dress-man6",
+    "dress-man124red",
   ]);
 });
 

@@ -2,6 +2,8 @@
 import { App } from "../../core/App";
 import { PathConfig } from "../../core/text/PathConfig";
 import { CAnimal, CBeauty, CGuest, CSkin } from "../../data/tables";
+import type { proto } from "../../net/proto";
+import { ERoleSex } from "../../net/role/ERoleSex";
 import { RoleUtils } from "../../net/role/RoleUtils";
 
 export interface Look {
@@ -39,4 +41,19 @@ export const petLook = (animalId: number): Look => lookOf(CAnimal.take(animalId)
 export const pupilLook = (showId: number, growth = 0, sex = 0, partnerSex = 0): Look =>
   lookOf(PathConfig.getPupilRoleImage(showId, growth, sex, partnerSex) ?? "");
 
-export const playerLook = (skinId: number): Look => lookOf(RoleUtils.getPlayerSkinUrl(skinId));
+/** The player, in the worn dress or in another one. */
+export const ownLook = (skinId = App.roleData.curSkinId): Look =>
+  playerLook({ roleId: App.roleData.id, sex: App.roleData.sex, curIdSkin: skinId });
+
+/** So many people wear the same dress and look different. */
+const WEARERS = 132;
+
+/** Whoever isn't the player has a face and colours of their own in the same dress. Rivals wear those of their side. */
+export function playerLook(
+  { roleId, sex, curIdSkin }: Pick<proto.SimpleRoleData, "roleId" | "sex" | "curIdSkin">,
+  side: "" | "blue" | "red" = "",
+): Look {
+  const dress = RoleUtils.getPlayerSkinUrl(curIdSkin);
+  const number = roleId === App.roleData.id ? 0 : 1 + (Math.abs(Number(roleId.slice(-9))) % WEARERS);
+  return lookOf(dress && `${dress}-${sex === ERoleSex.WOMAN ? "woman" : "man"}${number}${side}`);
+}

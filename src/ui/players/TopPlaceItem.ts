@@ -38,7 +38,7 @@ export class TopPlaceItem extends BaseItemView.of("UILibNew/topPlace1") {
     this.player = player ?? null;
     this.guild = guild;
     this.figure.onCome = () => isStill && this.figure.avatar?.stopAll();
-    this.figure.show(player ? playerLook(player.curIdSkin) : null);
+    this.figure.show(player ? playerLook(player) : null);
     const face = player && faceOf(player);
     const title =
       guild?.gName ?? (player ? RoleUtils.getTitleByPlayerInfo(player).replace(/[【】]/g, "") : "");

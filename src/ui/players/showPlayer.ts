@@ -52,9 +52,12 @@ export function ownFace(): proto.SimpleRoleData {
   const { roleData } = App;
   return {
     ...(roleData.simpleRoleData as proto.SimpleRoleData),
+    roleId: roleData.id,
+    sex: roleData.sex,
     name: roleData.name,
     vipLevel: roleData.vip,
     roleLevel: roleData.lvl,
+    curIdSkin: roleData.curSkinId,
     headId: roleData.currHeadId,
     headBox: roleData.headKuangId,
     title: roleData.chengHao,
