@@ -47,6 +47,7 @@ export default (
       name="MainRightIcon"
       item="MainRightIconView"
       right={4}
+      top={404}
       bottom={bar + chat}
       at={{ c2: { show: "playing" } }}
     />

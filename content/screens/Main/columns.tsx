@@ -29,12 +29,12 @@ const column = (item: string, height: number, toggleBelow = false) => {
           gap={4}
         />
       </Component>
-      <MaskShape name="img_mask" left={0} top={top} width={width} height={height} />
+      <MaskShape name="img_mask" left={0} top={top} bottom={toggleBelow ? toggle : 0} width={width} />
       <Use
         name="btn_rotate"
         item="foldButton"
         left={24}
-        top={toggleBelow ? height - 4 : 0}
+        {...(toggleBelow ? { bottom: 0 } : { top: 0 })}
         scale={[1, toggleBelow ? -1 : 1]}
         pivot={[0.5, 0.5]}
       />

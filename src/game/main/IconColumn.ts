@@ -62,6 +62,11 @@ export abstract class IconColumn extends BaseSimpleView {
     this.refresh();
   }
 
+  protected override resized(grownX: number, grownY: number): void {
+    super.resized(grownX, grownY);
+    if (this.rows) this.refresh();
+  }
+
   protected refresh(): void {
     const { list, column } = this;
     const { listCom, img_mask } = column;

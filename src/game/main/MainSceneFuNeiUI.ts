@@ -49,6 +49,9 @@ const buildingNames = Object.keys(buildings) as BuildingName[];
 /** From this level on the castle always has a badge. */
 const CASTLE_LEVEL = 4;
 
+const LOW_SCREEN = 1150;
+const RAISED = 90;
+
 /** How far the signs of the houses bob, and for how long each way. */
 const BOB = 10;
 const BOB_MS = 700;
@@ -115,6 +118,12 @@ export class MainSceneFuNeiUI extends BaseView.of("Main/Scene_FuNei") {
     this.life.start();
     this.stillSigns();
     for (const sign of this.signs) TweenUtils.tweenUpAndDown(sign, 0, BOB, BOB_MS);
+  }
+
+  /** On a low screen the task would cover the boards of the front houses. */
+  override onResize(): void {
+    super.onResize();
+    this.scroller.y = App.stage.height < LOW_SCREEN ? -RAISED : 0;
   }
 
   override onDispose(): void {
