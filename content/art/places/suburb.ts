@@ -10,7 +10,7 @@ import { anyHouse, feastHall, fencing, grocer, guildHall, office } from "../town
 import { bridge, canal, quay } from "../town/canal";
 import type { Thing } from "../town/courts";
 import { lanterns, type Structure } from "../town/Design";
-import { cityGate, gateway, ruin } from "../town/gardens";
+import { cityGate, gateway } from "../town/gardens";
 import { stairs, terrace } from "../town/ground";
 import { house } from "../town/house";
 import { floor, grow, halfTile, project, type Rect } from "../town/iso";
@@ -31,6 +31,7 @@ import {
   tree,
   willow,
 } from "../town/props";
+import { ruin } from "../town/ruin";
 
 const { gold, rose, leaf, plum, paper, cinnabar, jade, clay, sky } = ramps;
 const thin = 'stroke="#3a1c12" stroke-width="1.2" stroke-linejoin="round"';

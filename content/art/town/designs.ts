@@ -3,9 +3,10 @@ import { dice } from "../draw";
 import { ramps } from "../look";
 import * as business from "./businesses";
 import type { Design } from "./Design";
-import { cityGate, garden, gateway, pavilion, plot, pond, ruin, trainingGround } from "./gardens";
+import { cityGate, garden, gateway, pavilion, plot, pond, trainingGround } from "./gardens";
 import { bank, castle, pier, prison, senate, temple } from "./landmarks";
 import { blossom, ginkgo, lampPost, pot, rock, tree } from "./props";
+import { ruin } from "./ruin";
 
 const { rose, gold, plum, cinnabar } = ramps;
 

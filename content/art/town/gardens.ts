@@ -5,10 +5,10 @@ import type { Design } from "./Design";
 import { field, lawn, lotusLeaf, terrace, water } from "./ground";
 import { house } from "./house";
 import { block, onLeft, project } from "./iso";
-import { bamboo, goodsPile, lion, pine, rock, stand } from "./props";
+import { goodsPile, lion, rock, stand } from "./props";
 import { post, target, weapons } from "./yard";
 
-const { gold, cinnabar, paper, stone, night, jade, clay, leaf, rose } = ramps;
+const { gold, cinnabar, paper, night, jade, clay, leaf, rose } = ramps;
 
 export const pavilion: Design = (level) => {
   const ground = { x0: 0.4, y0: 0.4, x1: 1.6, y1: 1.6 };
@@ -133,55 +133,6 @@ export const cityGate: Design = () => {
       teeth,
       stand(2.6, 0.7, 0, lion()),
       stand(2.6, 2.4, 0, lion()),
-    ].join(""),
-  };
-};
-
-/** What is left of a gate older than the town. */
-export const ruin: Design = () => {
-  const old: Ramp = [stone[0], stone[1], stone[2], stone[3]];
-  const pillar = (y: number, height: number) =>
-    block(
-      { x0: 1, y0: y, x1: 1.5, y1: y + 0.5, z: 6, height },
-      old[0],
-      old[1],
-      old[2],
-      `stroke="${old[3]}" stroke-width="1.3"`,
-    );
-  const moss = (x: number, y: number, z: number) =>
-    stand(
-      x,
-      y,
-      z,
-      `<path d="M-12 0q4 -7 10 -3q6 -6 12 1q-2 8 -8 6q-2 7 -6 0q-6 3 -8 -4z" fill="${leaf[1]}" stroke="${leaf[3]}" stroke-width="1"/>`,
-    );
-  return {
-    size: [3, 3],
-    body: [
-      lawn(3, 3),
-      terrace({ x0: 0.5, y0: 0.4, x1: 2.2, y1: 2.6 }, 6, old),
-      stand(0.5, 2.5, 0, pine(), 0.9),
-      pillar(0.6, 92),
-      pillar(1.95, 92),
-      block(
-        { x0: 0.95, y0: 0.45, x1: 1.55, y1: 2.6, z: 98, height: 16 },
-        old[0],
-        old[1],
-        old[2],
-        `stroke="${old[3]}" stroke-width="1.3"`,
-      ),
-      moss(1.5, 0.9, 98),
-      moss(1.5, 2.4, 98),
-      moss(1.5, 1.7, 112),
-      onLeft(
-        1.55,
-        1.1,
-        101,
-        '<circle cx="12" cy="-4" r="6" fill="none" stroke="#5db58d" stroke-width="2.5"/>',
-      ),
-      stand(2.35, 1.5, 0, rock("fallen", 0.8)),
-      stand(2.6, 2.5, 0, rock("fallen too", 0.6)),
-      stand(2.5, 0.6, 0, bamboo(), 0.7),
     ].join(""),
   };
 };
