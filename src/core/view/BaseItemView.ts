@@ -27,5 +27,6 @@ export abstract class BaseItemView extends Bound(Button<object>) {
     guard(this.removeEvent, this);
     EventMgr.removeObjAllEvent(this);
     guard(this.onDispose, this);
+    this.endTimers();
   }
 }

@@ -52,5 +52,6 @@ export abstract class BaseSimpleView extends Bound(Component<object>) {
     this.removeAllNotice();
     EventMgr.removeObjAllEvent(this);
     guard(this.onDispose, this);
+    this.endTimers();
   }
 }

@@ -96,7 +96,6 @@ export abstract class BaseView extends Bound(Window) {
   private _isPlaying_ = false;
   private _isClosing = false;
   private lowered: { from: number; to: number } | null = null;
-  private timeFuncDict: { fn: (arg?: unknown) => void; owner: unknown }[] = [];
 
   constructor() {
     super();
@@ -317,8 +316,7 @@ export abstract class BaseView extends Bound(Window) {
     App.stage.off("resize", this.onResize, this);
     this.off("tap", this.onClickPanel, this);
     this.sendNotification(AppConst.CHECK_GUIDE_STATUS, this.clsName);
-    for (const { fn, owner } of this.timeFuncDict) timers.stop(fn, owner);
-    this.timeFuncDict = [];
+    this.endTimers();
   }
 
   /** Popups stand in the middle; what isn't modal fills the stage, unless `isNeedGreyLayer` is off. */
@@ -358,22 +356,6 @@ export abstract class BaseView extends Bound(Window) {
       if (!this.isShowing) root.deafen(root);
     }
     if (this.clsName !== "GMMainPanel") Log.log(this.clsName);
-  }
-
-  /** A timer that ends when the view leaves the stage. A negative count repeats for ever. */
-  addTimer<O>(
-    delayMs: number,
-    count: number,
-    fn: (this: O, arg?: never) => void,
-    owner: O,
-    arg?: unknown,
-  ): void {
-    timers.start(delayMs, count, fn, owner, arg);
-    this.timeFuncDict.push({ fn: fn as () => void, owner });
-  }
-
-  removeTimer<O>(fn: (this: O, arg?: never) => void, owner: O): void {
-    timers.stop(fn, owner);
   }
 
   // --- help ---

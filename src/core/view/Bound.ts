@@ -1,7 +1,7 @@
 import { guard } from "../../platform/events/Emitter";
 import { Component } from "../../platform/kit/Component";
 import type { KitObject } from "../../platform/kit/KitObject";
-import { timers } from "../../platform/time/Timers";
+import { type Callback, timers } from "../../platform/time/Timers";
 import { App, type Managers } from "../App";
 import { questions } from "../module/questions";
 import type { NotificationName } from "../notice/AppConst";
@@ -40,6 +40,7 @@ export function Bound<Base extends KitClass>(Base: Base) {
     /** What it has asked of the server and was never told in this run. */
     private unknown = nothing;
     private isVeiled = false;
+    private ownTimers: { fn: Callback<unknown>; owner: unknown }[] = [];
 
     /** Once, when it is made. */
     initSkin(): void {}
@@ -138,6 +139,23 @@ export function Bound<Base extends KitClass>(Base: Base) {
       for (const { name, listener } of ended) {
         NotificationMgr.removeNotification(name, listener as NoticeListener<NotificationName, this>, this);
       }
+    }
+
+    /** A timer that ends when this leaves the stage. A negative count repeats for ever. */
+    addTimer<O>(delayMs: number, count: number, fn: Callback<O>, owner: O, arg?: unknown): void {
+      timers.start(delayMs, count, fn, owner, arg);
+      if (!this.ownTimers.some((one) => one.fn === fn && one.owner === owner)) {
+        this.ownTimers.push({ fn: fn as Callback<unknown>, owner });
+      }
+    }
+
+    removeTimer<O>(fn: Callback<O>, owner: O): void {
+      timers.stop(fn, owner);
+    }
+
+    protected endTimers(): void {
+      for (const { fn, owner } of this.ownTimers) timers.stop(fn, owner);
+      this.ownTimers = [];
     }
 
     sendNotification<Name extends NotificationName>(name: Name, ...body: BodyArgs<Name>): void {

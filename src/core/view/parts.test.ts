@@ -85,11 +85,16 @@ beforeAll(async () => {
   });
 });
 
-it("a row of a list keeps listening while it is off the stage, until it is disposed", () => {
+it("a row of a list keeps listening while it is off the stage, until it is disposed, but counts no time", async () => {
   let heard = 0;
+  let ticks = 0;
   class Row extends BaseItemView {
     override addEvent(): void {
       this.onNotices({ UPDATE_ITEM: () => heard++ });
+      this.addTimer(10, -1, this.tick, this);
+    }
+    private tick(): void {
+      ticks++;
     }
   }
   bindClass("Trial/row", Row);
@@ -101,8 +106,11 @@ it("a row of a list keeps listening while it is off the stage, until it is dispo
   };
   for (let i = 0; i < 2; i++) {
     App.stage.root.addChild(row);
+    await pass(10);
     row.removeFromParent();
+    await pass(10);
   }
+  expect(ticks).toBe(2);
   expect(hears()).toBe(1);
   row.dispose();
   expect(hears()).toBe(0);

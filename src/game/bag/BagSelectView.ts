@@ -1,9 +1,9 @@
 import { CN } from "../../core/text/CN";
 import { Util } from "../../core/util/Util";
 import { BaseView } from "../../core/view/BaseView";
+import { fitRows } from "../../core/view/fitRows";
 import { listsIn } from "../../data/lists";
 import { type CItem, CQuality } from "../../data/tables";
-import { fitRows } from "../../ui/dialogs/fitRows";
 import { BagConsts } from "../../ui/items/BagConsts";
 import type { BagData } from "../../ui/items/BagData";
 import { BagUtils } from "../../ui/items/BagUtils";

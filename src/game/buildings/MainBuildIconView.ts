@@ -4,7 +4,7 @@ import { SoundConst } from "../../core/sound/SoundConst";
 import { CN } from "../../core/text/CN";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { AptConst } from "../../engine/avatar/AptConst";
-import { after, timers } from "../../platform/time/Timers";
+import { after } from "../../platform/time/Timers";
 import { tween } from "../../platform/time/Tween";
 import type { TouchEvent } from "../../platform/touch/TouchInput";
 import { hangBadge } from "../../ui/badge/news";
@@ -69,11 +69,7 @@ export class MainBuildIconView extends BaseSimpleView.of("Main/MainBuildIcon") {
     this.y = App.stage.height - USUAL_PLACE;
     this.showMode();
     this.showTrade();
-    timers.start(SECOND, -1, this.onSecond, this);
-  }
-
-  override onDispose(): void {
-    timers.stop(this.onSecond, this);
+    this.addTimer(SECOND, -1, this.onSecond, this);
   }
 
   private setVisible(isVisible: boolean): void {

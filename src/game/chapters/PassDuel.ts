@@ -5,7 +5,7 @@ import { AvatarPart } from "../../engine/avatar/AvatarPart";
 import { Effect } from "../../engine/avatar/Effect";
 import { EGlobal } from "../../engine/avatar/EGlobal";
 import type { Display } from "../../platform/display/Display";
-import { after, timers } from "../../platform/time/Timers";
+import { after } from "../../platform/time/Timers";
 import { tween } from "../../platform/time/Tween";
 import type { Weapon } from "../../ui/figures/heroWeapons";
 import { heroLook } from "../../ui/figures/looks";
@@ -42,7 +42,6 @@ export class PassDuel extends BaseSimpleView.of("Pass/PassDuel") {
   }
 
   override onDispose(): void {
-    timers.stop(this.speak, this);
     this.versus.clear();
     this.damage.clear();
     for (const effect of [...this.parts.comp_effects.children]) effect.dispose();
@@ -57,7 +56,7 @@ export class PassDuel extends BaseSimpleView.of("Pass/PassDuel") {
     this.boss.show(row ? { model: row.boss_photo } : null);
     this.parts.comp_dialog.visible = this.height >= LEAST_FOR_WORDS;
     this.speak();
-    timers.start(SPEECH_MS, -1, this.speak, this);
+    this.addTimer(SPEECH_MS, -1, this.speak, this);
     this.getTransition("enter")?.play();
   }
 

@@ -8,7 +8,6 @@ import { CChapterEnemy } from "../../data/tables";
 import { ActConst } from "../../engine/avatar/ActConst";
 import type { AvatarUnitDisplay } from "../../engine/avatar/AvatarUnitDisplay";
 import type { proto } from "../../net/proto";
-import { timers } from "../../platform/time/Timers";
 import { stopTweens, tween } from "../../platform/time/Tween";
 import { FloatingDamage } from "../battle/FloatingDamage";
 import { comeUp } from "./comeUp";
@@ -51,11 +50,10 @@ export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
 
   override initData(): void {
     this.setEnemyId(PassUtil.PassModel.passInfo?.enemy_id ?? 0);
-    timers.start(HINT_MS, -1, this.showHint, this);
+    this.addTimer(HINT_MS, -1, this.showHint, this);
   }
 
   override onDispose(): void {
-    for (const timer of [this.showHint, this.approach, this.showRewards]) timers.stop(timer, this);
     this.playDieTweenFinish();
     this.damage.clear();
   }
@@ -116,7 +114,7 @@ export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
     }
     this.parts.btn_enemy.visible = false;
     this.playClip("pass_bossLX", this.parts.btn_bossLx);
-    timers.start(WARNING_MS, 1, this.approach, this);
+    this.addTimer(WARNING_MS, 1, this.approach, this);
   }
 
   private approach(): void {
@@ -190,7 +188,7 @@ export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
     if (heroId) this.playDieTweenFinish();
     else {
       this.enemyDieTw();
-      timers.start(REWARD_MS, 1, this.showRewards, this, rewards);
+      this.addTimer(REWARD_MS, 1, this.showRewards, this, rewards);
     }
   }
 
@@ -232,7 +230,7 @@ export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
     const { figure } = this;
     stopTweens(this);
     stopTweens(figure);
-    timers.stop(this.approach, this);
+    this.removeTimer(this.approach, this);
     figure.rotation = figure.anchorY = figure.y = 0;
     const { x, y, scale } = enemyStand();
     this.setXY(x, y);

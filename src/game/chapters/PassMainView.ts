@@ -130,14 +130,13 @@ export class PassMainView extends BaseView.of("Pass/Main") {
     EffUtils.removeGlow();
     this.vehicle.dispose();
     this.road.dispose();
-    for (const timer of [this.goOn, this.onSilence, this.flyGains]) timers.stop(timer, this);
     PassUtil.PassCtrl.removeDelayNotice();
     this.sendNotification("Pass_Main_Close");
   }
 
   /** The answer to a trade may have been lost; by then the record tells where the player stands. */
   override onLineBack(): void {
-    timers.start(NEXT_BLOW_MS, 1, this.onSilence, this);
+    this.addTimer(NEXT_BLOW_MS, 1, this.onSilence, this);
   }
 
   private showSummary(): void {
@@ -277,7 +276,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
     if (this.atBoss) this.setAuto(false);
     else if (step.act === "stop") this.giveUp(step.why === "events");
     else if (step.act === "trade" && (isTapped || this.goesOnByItself)) {
-      timers.start(WATCHDOG_MS, 1, this.onSilence, this);
+      this.addTimer(WATCHDOG_MS, 1, this.onSilence, this);
       this.parts.btn_trade.enabled = false;
       PassUtil.PassCtrl.CS_Trade(this.goesOnByItself);
     } else if (step.act === "attack" && this.goesOnByItself) this.strike();
@@ -312,14 +311,14 @@ export class PassMainView extends BaseView.of("Pass/Main") {
   }
 
   private onTradeOver(): void {
-    timers.stop(this.onSilence, this);
+    this.removeTimer(this.onSilence, this);
     this.refresh();
     // The next blow follows the last one at its own pace.
     if (!PassUtil.PassModel.enemyPoints || !timers.isRunning(this.goOn, this)) this.goOn();
   }
 
   private onRefused(): void {
-    timers.stop(this.onSilence, this);
+    this.removeTimer(this.onSilence, this);
     this.setAuto(false);
     this.refresh();
   }
@@ -327,7 +326,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
   private onBlow(): void {
     this.showButtons();
     this.showPace();
-    if (!this.atBoss && this.goesOnByItself) timers.start(NEXT_BLOW_MS, 1, this.goOn, this);
+    if (!this.atBoss && this.goesOnByItself) this.addTimer(NEXT_BLOW_MS, 1, this.goOn, this);
   }
 
   private receiveOneKeyStart(): void {
@@ -343,7 +342,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
   // --- what a trade meets ---
 
   private onMet({ eType, id, sth, autoExplore }: proto.SCExplore): void {
-    timers.stop(this.goOn, this);
+    this.removeTimer(this.goOn, this);
     this.travel("idle2");
     const event = eType === Met.event ? sth : null;
     const isSomebody = event
@@ -397,7 +396,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
       return;
     }
     this.gains.push(gain);
-    timers.start(PassConst.TraceTime, 1, this.flyGains, this);
+    this.addTimer(PassConst.TraceTime, 1, this.flyGains, this);
   }
 
   private flyGains(): void {

@@ -8,6 +8,8 @@ declare module "../../core/App" {
   }
 }
 
+const NOTHING = "此處不收集日誌，錯誤寫在瀏覽器的控制台。";
+
 export class GMLogView extends BaseSimpleView.of("GM/GMLog") {
   override addEvent(): void {
     this.onNotices({ UPDATE_DEBUG_LOG: this.showLog });
@@ -18,6 +20,7 @@ export class GMLogView extends BaseSimpleView.of("GM/GMLog") {
   }
 
   private showLog(): void {
-    this.parts.scroll.parts.txt_log.text = App.LangMgr.formatStr((App.debugLogArr ?? []).join(""));
+    const lines = App.debugLogArr ?? [];
+    this.parts.scroll.parts.txt_log.text = lines.length ? App.LangMgr.formatStr(lines.join("")) : NOTHING;
   }
 }

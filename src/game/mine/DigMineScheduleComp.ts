@@ -33,12 +33,11 @@ export class DigMineScheduleComp extends BaseItemView.of("DigMine/btn_schudel") 
   }
 
   override onDispose(): void {
-    timers.stop(this.countUp, this);
     for (const wheel of this.wheels) for (const title of wheel.children) finishTweens(title);
   }
 
   setInitData(value: number): void {
-    timers.stop(this.countUp, this);
+    this.removeTimer(this.countUp, this);
     this.curValue = this.newValue = value;
     for (const [i, wheel] of this.wheels.entries()) {
       const { title_0, title_1, title_2 } = wheel.parts;
@@ -55,7 +54,7 @@ export class DigMineScheduleComp extends BaseItemView.of("DigMine/btn_schudel") 
   updateValue(value: number): void {
     this.newValue = value;
     if (value > this.curValue && !timers.isRunning(this.countUp, this))
-      timers.start(NEXT_MS, -1, this.countUp, this);
+      this.addTimer(NEXT_MS, -1, this.countUp, this);
   }
 
   private countUp(): void {
@@ -63,7 +62,7 @@ export class DigMineScheduleComp extends BaseItemView.of("DigMine/btn_schudel") 
       this.curValue++;
       for (const [i, wheel] of this.wheels.entries()) this.roll(wheel, digitsOf(this.curValue)[i] ?? "");
     }
-    if (this.newValue <= this.curValue) timers.stop(this.countUp, this);
+    if (this.newValue <= this.curValue) this.removeTimer(this.countUp, this);
   }
 
   private roll(wheel: (typeof this.wheels)[number], digit: string): void {

@@ -5,7 +5,6 @@ import { PathConfig } from "../../core/text/PathConfig";
 import { BaseView } from "../../core/view/BaseView";
 import { CHunting } from "../../data/tables";
 import type { Component } from "../../platform/kit/Component";
-import { timers } from "../../platform/time/Timers";
 import { stopTweens, tween } from "../../platform/time/Tween";
 import { ActivityTypeEnum } from "../../ui/activity/ActivityTypeEnum";
 import { heroLook } from "../../ui/figures/looks";
@@ -113,7 +112,6 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
   }
 
   override onDispose(): void {
-    for (const pending of [this.request, this.goOn, this.passSpoils]) timers.stop(pending, this);
     this.thrown.clear();
     this.arrows.clear();
     stopTweens(this.heroHolder);
@@ -243,7 +241,7 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
     this.thrown.throw(this.battle_mk_info?.Type ?? 1, btn_spine, CHEST, () => {
       this.beast.act("hit");
       shake([this.field], BLOW);
-      timers.start(REQUEST_MS, 1, this.request, this);
+      this.addTimer(REQUEST_MS, 1, this.request, this);
     });
   }
 
@@ -256,7 +254,7 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
     const { monster = 0, monster_hit_point = 0 } = WorldBossUtil.Model.worldBossData ?? {};
     if (monster === this.cur_mosterId && monster_hit_point > 0) {
       showBlood(this.parts.bar_blood, monster_hit_point);
-      timers.start(NEXT_MS, 1, this.goOn, this);
+      this.addTimer(NEXT_MS, 1, this.goOn, this);
       return;
     }
     showBlood(this.parts.bar_blood, 0);
@@ -264,7 +262,7 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
     shake([this.field], FALL);
     this.showDefeated();
     if (this.isCleared) this.showCleared();
-    timers.start(SPOILS_MS, 1, this.passSpoils, this);
+    this.addTimer(SPOILS_MS, 1, this.passSpoils, this);
   }
 
   private showCleared(): void {
@@ -275,7 +273,7 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
   }
 
   private onFailure(): void {
-    timers.stop(this.goOn, this);
+    this.removeTimer(this.goOn, this);
     this.setAuto(false);
     this.setReady(true);
   }
@@ -284,11 +282,11 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
   private passSpoils(): void {
     const shown = spoils.find((name) => App.ViewMgr.isShow(name));
     if (!shown) {
-      timers.start(QUIET_MS, 1, this.goOn, this);
+      this.addTimer(QUIET_MS, 1, this.goOn, this);
       return;
     }
     if (this.isAuto) App.ViewMgr.closePanel(shown);
-    timers.start(this.isAuto ? NEXT_SPOILS_MS : QUIET_MS, 1, this.passSpoils, this);
+    this.addTimer(this.isAuto ? NEXT_SPOILS_MS : QUIET_MS, 1, this.passSpoils, this);
   }
 
   private goOn(): void {

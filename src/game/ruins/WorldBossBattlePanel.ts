@@ -4,7 +4,6 @@ import { countDown, stopCountDown } from "../../core/time/countDown";
 import { BaseView } from "../../core/view/BaseView";
 import type { proto } from "../../net/proto";
 import type { KitPart } from "../../platform/kit/KitObject";
-import { timers } from "../../platform/time/Timers";
 import { stopTweens, tween } from "../../platform/time/Tween";
 import { ActivityTypeEnum } from "../../ui/activity/ActivityTypeEnum";
 import { ActivityUtils } from "../../ui/activity/ActivityUtils";
@@ -91,7 +90,7 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
     this.onInfo();
     this.others.place(WorldBossUtil.Model.showPlayerDict.values());
     this.sendNotification("World_Boss_Update_Time");
-    timers.start(REFRESH_MS, -1, this.refreshPlayers, this);
+    this.addTimer(REFRESH_MS, -1, this.refreshPlayers, this);
   }
 
   override askServer(): void {
@@ -111,7 +110,6 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
   }
 
   override onDispose(): void {
-    for (const pending of [this.refreshPlayers, this.request, this.nextTurn]) timers.stop(pending, this);
     this.giant.leave();
     this.thrown.clear();
     this.damage.clear();
@@ -248,7 +246,7 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
     this.thrown.throw(fighting.Type, this.stage.parts.btn_spine, CHEST, () => {
       this.giant.hit();
       shake([this.field], BLOW);
-      timers.start(REQUEST_MS, 1, this.request, this);
+      this.addTimer(REQUEST_MS, 1, this.request, this);
     });
   }
 
@@ -275,7 +273,7 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
     this.passOn();
     this.damage.show(damage, { sign: "", isGreat: magnification > PLAIN });
     if (magnification > PLAIN) this.strikeHard(hasFallen);
-    timers.start(NEXT_MS, 1, this.nextTurn, this);
+    this.addTimer(NEXT_MS, 1, this.nextTurn, this);
   }
 
   /** Whoever is spent makes room; he needn't stand in the middle any more. */
@@ -322,7 +320,7 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
   }
 
   private onFailure(): void {
-    timers.stop(this.nextTurn, this);
+    this.removeTimer(this.nextTurn, this);
     this.setAuto(false);
     this.battleStart = false;
     this.setReady(true);

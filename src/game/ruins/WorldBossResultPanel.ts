@@ -5,7 +5,6 @@ import { PathConfig } from "../../core/text/PathConfig";
 import { BaseView } from "../../core/view/BaseView";
 import { Effect } from "../../engine/avatar/Effect";
 import { proto } from "../../net/proto";
-import { timers } from "../../platform/time/Timers";
 import { playerLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { faceOf } from "../../ui/players/showPlayer";
@@ -65,12 +64,10 @@ export class WorldBossResultPanel extends BaseView.of("WorldBoss/WorldBossResult
     this.victor.show(null);
     this.rage();
     this.showVictor();
-    timers.start(FALL_MS, 1, this.showVictory, this);
+    this.addTimer(FALL_MS, 1, this.showVictory, this);
   }
 
   override onDispose(): void {
-    timers.stop(this.showVictory, this);
-    timers.stop(this.openBox, this);
     if (this.giant) PoolMgr.recover(this.giant);
     this.giant = null;
     this.clearEffects();
@@ -111,7 +108,7 @@ export class WorldBossResultPanel extends BaseView.of("WorldBoss/WorldBossResult
   private showVictory(): void {
     this.clearEffects();
     this.pages.c1.selectedPage = "victory";
-    timers.start(BOX_MS, 1, this.openBox, this);
+    this.addTimer(BOX_MS, 1, this.openBox, this);
   }
 
   private openBox(): void {

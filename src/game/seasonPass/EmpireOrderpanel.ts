@@ -58,11 +58,6 @@ export class EmpireOrderpanel extends BaseSimpleView.of("RecruitWealth/EmpireOrd
     EventMgr.addEvent(this.parts.list, "touchBegin", this.finishClimb, this);
   }
 
-  override removeEvent(): void {
-    timers.stop(this.climb, this);
-    timers.stop(this.renew, this);
-  }
-
   /** On low screens the levels have the ledge's room, too. */
   protected override resized(grownX: number, grownY: number): void {
     super.resized(grownX, grownY);
@@ -93,7 +88,7 @@ export class EmpireOrderpanel extends BaseSimpleView.of("RecruitWealth/EmpireOrd
     if (isKnown)
       countDown(parts.txt_time, endTime, {
         format: () => period,
-        over: () => timers.start(RENEW_MS, 1, this.renew, this),
+        over: () => this.addTimer(RENEW_MS, 1, this.renew, this),
       });
     parts.btn_open.visible = isKnown && !isBuyOrder;
     parts.txt_bought.visible = isBuyOrder;
@@ -115,7 +110,7 @@ export class EmpireOrderpanel extends BaseSimpleView.of("RecruitWealth/EmpireOrd
     comp_level.parts.txt_level.text = `${Math.max(1, this.level)}`;
     [bar_exp.value, bar_exp.max] = progressAt(rows, orderExp);
     if (this.level < expLevel && !timers.isRunning(this.climb, this))
-      timers.start(CLIMB_MS, -1, this.climb, this);
+      this.addTimer(CLIMB_MS, -1, this.climb, this);
   }
 
   /** Not while something covers the page: the player is to see it. */
@@ -142,7 +137,7 @@ export class EmpireOrderpanel extends BaseSimpleView.of("RecruitWealth/EmpireOrd
   /** Leads back to the first gain that waits. */
   private arrive(): void {
     const { Model } = RecruitWealthUtil;
-    timers.stop(this.climb, this);
+    this.removeTimer(this.climb, this);
     App.SoundMgr.playEffect(SoundConst.BTN_LEVEL_UP);
     this.figure.act("joy");
     const first = this.levels.findIndex((row) =>
@@ -154,7 +149,7 @@ export class EmpireOrderpanel extends BaseSimpleView.of("RecruitWealth/EmpireOrd
   /** A finger doesn't wait. */
   private finishClimb(): void {
     if (!timers.isRunning(this.climb, this)) return;
-    timers.stop(this.climb, this);
+    this.removeTimer(this.climb, this);
     this.level = RecruitWealthUtil.Model.expLevel;
     this.draw();
   }

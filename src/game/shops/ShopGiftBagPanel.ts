@@ -2,7 +2,6 @@ import { countDown } from "../../core/time/countDown";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import type { proto } from "../../net/proto";
 import { stage } from "../../platform/stage/Stage";
-import { timers } from "../../platform/time/Timers";
 import { ShopTypeEnum } from "./ShopConsts";
 import type { ShopGiftBagItem } from "./ShopGiftBagItem";
 import { ShopUtil } from "./ShopUtil";
@@ -36,10 +35,6 @@ export class ShopGiftBagPanel extends BaseSimpleView.of("Shop/ShopGiftBag") {
     ShopUtil.Ctrl.CS_ShopData(shop_giftBag);
   }
 
-  override onDispose(): void {
-    timers.stop(this.askServer, this);
-  }
-
   draw(): void {
     const shop = ShopUtil.Model.getShopInfo(shop_giftBag);
     if (!shop) return;
@@ -50,7 +45,7 @@ export class ShopGiftBagPanel extends BaseSimpleView.of("Shop/ShopGiftBag") {
 
   private renew(): void {
     const wait = Math.max(0, this.askedAt + PATIENCE_MS - stage.now);
-    timers.start(wait, 1, this.askServer, this);
+    this.addTimer(wait, 1, this.askServer, this);
   }
 
   private drawBag(index: number, row: ShopGiftBagItem): void {

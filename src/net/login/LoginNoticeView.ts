@@ -2,8 +2,8 @@ import type { Screens } from "../../../build/types/screens";
 import { App } from "../../core/App";
 import { CTextId } from "../../core/text/CTextId";
 import { BaseView } from "../../core/view/BaseView";
+import { fitRows } from "../../core/view/fitRows";
 import type { Component } from "../../platform/kit/Component";
-import { fitRows } from "../../ui/dialogs/fitRows";
 
 const LEAST_HEIGHT = 160;
 

@@ -3,7 +3,7 @@ import { getOrMake } from "../util/getOrMake";
 import { type Frames, frames, type Stepper } from "./Frames";
 
 // biome-ignore lint/suspicious/noExplicitAny: a timer hands over whatever its starter gave
-type Callback<O> = (this: O, arg?: any) => void;
+export type Callback<O> = (this: O, arg?: any) => void;
 
 interface Timer {
   fn: Callback<unknown>;

@@ -1,5 +1,5 @@
 import { BaseView } from "../../core/view/BaseView";
-import { fitRows } from "../dialogs/fitRows";
+import { fitRows } from "../../core/view/fitRows";
 import type { ActivityIconItem } from "./ActivityIconItem";
 import { ActivityUtils } from "./ActivityUtils";
 

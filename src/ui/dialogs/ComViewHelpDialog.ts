@@ -1,11 +1,11 @@
 import { App } from "../../core/App";
 import { CTextId } from "../../core/text/CTextId";
 import { BaseView } from "../../core/view/BaseView";
+import { fitRows } from "../../core/view/fitRows";
 import { listsIn } from "../../data/lists";
 import { CSystemOpen } from "../../data/tables";
 import { EsystemType } from "../open/EsystemType";
 import type { ComHelpItem } from "./ComHelpItem";
-import { fitRows } from "./fitRows";
 
 /** Text ids: the title of a topic, then its lines. */
 type Topic = readonly number[];

@@ -1,5 +1,5 @@
-import type { BaseView } from "../../core/view/BaseView";
 import type { List } from "../../platform/kit/list/List";
+import type { BaseView } from "./BaseView";
 
 /** Few rows make a small popup, many one as high as designed. Its list must follow its height. */
 export function fitRows(popup: BaseView, list: List, leastHeight = 0): void {
