@@ -1,11 +1,16 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { rowsOf } from "../src/data/rows";
+import { CTask } from "../src/data/tables";
+import { TaskEnum } from "../src/game/tasks/TaskEnum";
 import { estateOf } from "../standin/game/Estate";
 import type { Role } from "../standin/game/Role";
+import { bookOf } from "../standin/game/taskBook";
 import { Client } from "./Client";
 
 const MILL = 1;
-/** The task of an income of 100,000. */
-const RICH = 2007;
+/** The tasks of an income of 100,000, and of a better house. */
+const [RICH, MOVE] = [2007, 2008];
+const LAST_MAIN = 1052;
 const strip = "mainTask/com_task1";
 
 let client: Client;
@@ -62,6 +67,9 @@ it("unrolls the list of all tasks for who has come so far, and follows the one t
   await expect.poll(() => claims).toEqual([1001, 1002, RICH]);
   await expect.poll(claimable).toBe(false);
   expect(await isUnfolded()).toBe(true);
+  // With the reward the player hears what the new level has opened.
+  await client.shows("SystemOpenView");
+  await client.close("SystemOpenView");
   // The town is built after the login.
   await client.page.waitForFunction((kind) => App.LayerMgr.mainScene?.findBuildById(kind), MILL);
   // A tap so soon after a claim isn't meant for the next row.
@@ -70,4 +78,23 @@ it("unrolls the list of all tasks for who has come so far, and follows the one t
   await client.shows("BuildInfoView");
   await expect.poll(isUnfolded).toBe(false);
   expect((await shown())[0]).toBe("磨坊達到5級");
+});
+
+it("after the last main task the strip leads to the others, and it goes with the last of them", async () => {
+  await client.close("BuildInfoView");
+  const { claimed } = bookOf(role);
+  const tell = () => client.standins.game.command(role, `task ${LAST_MAIN}`);
+  claimed.add(LAST_MAIN);
+  tell();
+  await expect.poll(shown).toEqual(["磨坊達到5級", "2/5"]);
+
+  const branches = rowsOf(CTask).filter(({ type }) => type === TaskEnum.Task_branch);
+  for (const { id } of branches) if (id !== MOVE) claimed.add(id);
+  role.change({ mansionId: 5 - role.mansionId });
+  tell();
+  await expect.poll(shown).toEqual(["入住水榭小築5號", "1/1"]);
+  await client.tap("MainView", strip);
+  await expect.poll(() => claims.at(-1)).toBe(MOVE);
+  const isGone = () => client.page.evaluate(() => App.mainView.parts.mainTask.parent === null);
+  await expect.poll(isGone).toBe(true);
 });

@@ -8,6 +8,7 @@ import { CTask } from "../../data/tables";
 import { type Message, type MsgName, NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
 import { withoutMarkup } from "../../platform/text/markup";
+import { TaskEnum } from "../tasks/TaskEnum";
 import { gridRows } from "./homePage";
 import { MainCtrl } from "./MainCtrl";
 import { openAndNext } from "./MainLeftInManorView";
@@ -39,9 +40,10 @@ it("follows what can be claimed, then what the player went for, then the main ta
   const [doing, reached] = [2, 1];
   const task = (missionId: number, state = doing) =>
     Object.assign(new proto.MissionData(), { missionId, state });
-  for (const id of [1, 11, 12]) CTask.hash.put(id, { id } as never, true);
+  for (const [id, type] of [[1, TaskEnum.Task_main], [11], [12]])
+    CTask.hash.put(id, { id, type } as never, true);
   const followed = (current: number | null, main: proto.MissionData, ...branches: proto.MissionData[]) => {
-    const before = current === null ? null : selected(task(current), current === 1);
+    const before = current === null ? null : selected(task(current));
     return selectTask(before, main, branches)?.record;
   };
   const [main, a, b] = [task(1), task(11), task(12)];

@@ -33,6 +33,18 @@ export class TaskModel extends BaseModel {
     [TaskEnum.Task_castle]: this.castleTaskArr,
   };
 
+  /** What the strip shows unless the player goes for something else: after the last main task, a branch task. */
+  get leadingTask(): Task | null {
+    if (this.mainTask?.state !== TaskStatusEnum.end) return this.mainTask;
+    return this.branchTaskArr.toSorted(byStateAndId)[0] ?? null;
+  }
+
+  /** All others, claimable ones first. */
+  get otherTasks(): readonly Task[] {
+    const { leadingTask } = this;
+    return this.branchTaskArr.filter((task) => task !== leadingTask).sort(byStateAndId);
+  }
+
   get mainTaskCfg(): Readonly<CTask> | null {
     return this.mainTask && CTask.take(this.mainTask.missionId);
   }
@@ -78,6 +90,8 @@ export class TaskModel extends BaseModel {
     return condition === RECRUIT ? 1 : condition === LEVEL ? 2 : 0;
   }
 }
+
+const byStateAndId = (a: Task, b: Task): number => a.state - b.state || a.missionId - b.missionId;
 
 const belongs = (task: Task, kind: number) => kind !== TaskEnum.Task_castle || task.type === kind;
 

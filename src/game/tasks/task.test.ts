@@ -6,6 +6,7 @@ import { proto } from "../../net/proto";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { JumpUtils } from "../../ui/jump/JumpUtils";
 import { TaskEnum } from "./TaskEnum";
+import { TaskStatusEnum } from "./TaskStatusEnum";
 import { TaskModel } from "./TaskModel";
 import { TaskUtil } from "./TaskUtil";
 
@@ -95,6 +96,10 @@ it("merges the lists of the server", () => {
   );
   model.removeBranches([63, 64, 99]);
   expect(ids(model.branchTaskArr)).toEqual([62, 65]);
+
+  expect([model.leadingTask?.missionId, ids(model.otherTasks)]).toEqual([7, [62, 65]]);
+  model.fill(Task_main, [Object.assign(task(7, Task_main), { state: TaskStatusEnum.end })]);
+  expect([model.leadingTask?.missionId, ids(model.otherTasks)]).toEqual([62, [65]]);
 
   model.fill(Task_main_tj, [task(8, Task_main_tj)]);
   model.fill(Task_all, []);

@@ -96,23 +96,23 @@ export class MainTaskView extends BaseItemView.of("Main/MainTask") {
     this.toggle.alpha = App.roleData.lvl >= LIST_LEVEL ? 1 : 0;
   }
   private get hasList(): boolean {
-    return App.roleData.lvl >= LIST_LEVEL && TaskUtil.model().branchTaskArr.length > 0;
+    return App.roleData.lvl >= LIST_LEVEL && TaskUtil.model().otherTasks.length > 0;
   }
 
   // --- what it shows ---
 
   private onTasks(kind?: TaskEnum): void {
-    const { mainTask, mainTaskCfg, branchTaskArr } = TaskUtil.model();
+    const { mainTask, mainTaskCfg, leadingTask, branchTaskArr } = TaskUtil.model();
     if (!mainTask || !concernsStrip(kind)) return;
     this.hints.showLight();
     this.hints.checkFinger();
-    if (mainTask.state === TaskStatusEnum.end) {
+    if (!leadingTask) {
       this.removeFromParent();
       return;
     }
     if (mainTask.state === TaskStatusEnum.complete) this.onReached(mainTask);
     else {
-      if (mainTaskCfg?.storyId) this.tellStory(mainTaskCfg);
+      if (mainTaskCfg?.storyId && leadingTask === mainTask) this.tellStory(mainTaskCfg);
       const isNew = ({ missionId, state }: proto.MissionData) =>
         state === TaskStatusEnum.complete && !this.isplayCompleteAudioDict.has(missionId);
       this.playReached(branchTaskArr.find(isNew));
@@ -141,7 +141,7 @@ export class MainTaskView extends BaseItemView.of("Main/MainTask") {
   }
 
   private get task(): SelectedTask | null {
-    return TaskUtil.currSelectedTask ?? selected(TaskUtil.getServMainTaskData(), true);
+    return TaskUtil.currSelectedTask ?? selected(TaskUtil.model().leadingTask);
   }
 
   setCurrTaskData(): void {

@@ -1,9 +1,10 @@
 import { App } from "../../../core/App";
 import { BaseSimpleView } from "../../../core/view/BaseSimpleView";
+import type { proto } from "../../../net/proto";
 import { stopTweens, tween } from "../../../platform/time/Tween";
 import { isMainKind, TaskEnum } from "../../tasks/TaskEnum";
 import { TaskUtil } from "../../tasks/TaskUtil";
-import { byStateAndId, selectTask } from "./selectTask";
+import { selectTask } from "./selectTask";
 import type { TaskDetailsItem } from "./TaskDetailsItem";
 
 /** From this role level on there is a list of tasks. */
@@ -14,16 +15,16 @@ const SLIDE_MS = 300;
 export const concernsStrip = (kind: TaskEnum | undefined): boolean =>
   !kind || kind === TaskEnum.Task_branch || isMainKind(kind);
 
-/** All tasks: the main one above, which makes room for the next by sliding away, then the branch tasks. */
+/** All tasks: the leading one above, which makes room for the next by sliding away, then the others. */
 export class TaskDetails extends BaseSimpleView.of("Main/TaskDetails") {
-  private lastMainTaskId = -1;
+  private lastTaskId = -1;
+  private others: readonly proto.MissionData[] = [];
   private isPlayRoll = false;
   /** The row in view, and the one that comes next. */
   private mainRows: readonly [TaskDetailsItem, TaskDetailsItem];
 
   override initSkin(): void {
     const { com_mainTask, com_mainTask2 } = this.parts.com_passing.parts;
-    com_mainTask.isMainTask = com_mainTask2.isMainTask = true;
     this.mainRows = [com_mainTask, com_mainTask2];
     this.parts.list.setRenderer(this.drawBranch, this);
   }
@@ -38,31 +39,31 @@ export class TaskDetails extends BaseSimpleView.of("Main/TaskDetails") {
 
   updateTaskData(kind?: TaskEnum): void {
     if (App.roleData.lvl < LIST_LEVEL || !concernsStrip(kind)) return;
-    const { branchTaskArr, mainTask } = TaskUtil.model();
-    branchTaskArr.sort(byStateAndId);
-    this.parts.list.count = branchTaskArr.length;
-    TaskUtil.currSelectedTask = selectTask(TaskUtil.currSelectedTask, mainTask, branchTaskArr);
+    const { leadingTask, otherTasks } = TaskUtil.model();
+    this.others = otherTasks;
+    this.parts.list.count = otherTasks.length;
+    TaskUtil.currSelectedTask = selectTask(TaskUtil.currSelectedTask, leadingTask, otherTasks);
     App.mainTask?.setCurrTaskData();
-    this.showMainTask();
+    this.showLeadingTask();
   }
 
   private drawBranch(index: number, row: TaskDetailsItem): void {
-    const record = TaskUtil.model().branchTaskArr[index];
+    const record = this.others[index];
     if (record) row.setData(record);
   }
 
   /** What changes during a slide shows with the next change. */
-  private showMainTask(): void {
-    const { mainTask } = TaskUtil.model();
-    if (!mainTask || this.isPlayRoll) return;
+  private showLeadingTask(): void {
+    const { leadingTask: task } = TaskUtil.model();
+    if (!task || this.isPlayRoll) return;
     const [current, next] = this.mainRows;
-    const isNew = this.lastMainTaskId !== -1 && this.lastMainTaskId !== mainTask.missionId;
-    this.lastMainTaskId = mainTask.missionId;
+    const isNew = this.lastTaskId !== -1 && this.lastTaskId !== task.missionId;
+    this.lastTaskId = task.missionId;
     if (!isNew) {
-      current.setData(mainTask);
+      current.setData(task);
       return;
     }
-    next.setData(mainTask);
+    next.setData(task);
     this.isPlayRoll = true;
     tween<TaskDetailsItem>(current).to({ x: -current.width }, SLIDE_MS);
     tween<TaskDetailsItem>(next).to({ x: 0 }, SLIDE_MS).call(this.onSlid, this);

@@ -13,7 +13,6 @@ const flags = ["", "tisheng", "jianzu", "shengchan", "tansuo", "chengjiao"];
 
 /** A task with its reward or the way to it. */
 export class TaskDetailsItem extends BaseItemView.of("Main/TaskDetailsItem") {
-  isMainTask = false;
   private record: proto.MissionData;
 
   override addEvent(): void {
@@ -25,12 +24,12 @@ export class TaskDetailsItem extends BaseItemView.of("Main/TaskDetailsItem") {
     this.record = record;
     const { missionId, state, curValue, maxValue } = record;
     const isComplete = state === TaskStatusEnum.complete;
+    const task = selected(record);
     const { img_bg, btn_taskGet, btn_taskGoto, txt_desc, loader_flag } = this.parts;
-    this.pages.c1.selectedPage = img_bg.pages.c2.selectedPage = this.isMainTask ? "main" : "branch";
+    this.pages.c1.selectedPage = img_bg.pages.c2.selectedPage = task?.isMain ? "main" : "branch";
     this.pages.state.selectedPage = isComplete ? "complete" : "doing";
     btn_taskGet.visible = isComplete;
     btn_taskGoto.visible = !isComplete;
-    const task = selected(record, this.isMainTask);
     if (!task) return;
     const flag = flags[task.row.subType];
     loader_flag.url = flag ? `ui://Main/RW_XTB_${flag}` : "";
@@ -42,7 +41,7 @@ export class TaskDetailsItem extends BaseItemView.of("Main/TaskDetailsItem") {
       claim(this.record);
       return;
     }
-    const task = selected(this.record, this.isMainTask);
+    const task = selected(this.record);
     if (!task || hasJustClaimed()) return;
     this.sendNotification("CLOSE_TASK_DETAILS");
     TaskUtil.currSelectedTask = task;

@@ -1,5 +1,6 @@
 import { CTask } from "../../../data/tables";
 import type { proto } from "../../../net/proto";
+import { isMainKind } from "../../tasks/TaskEnum";
 import { TaskStatusEnum } from "../../tasks/TaskStatusEnum";
 import type { SelectedTask } from "../../tasks/TaskUtil";
 
@@ -7,27 +8,23 @@ type Task = proto.MissionData;
 
 const isComplete = ({ state }: Task) => state === TaskStatusEnum.complete;
 
-/** Claimable ones first. */
-export const byStateAndId = (a: Task, b: Task): number => a.state - b.state || a.missionId - b.missionId;
-
-export function selected(record: Task | null | undefined, isMain: boolean): SelectedTask | null {
+export function selected(record: Task | null | undefined): SelectedTask | null {
   const row = record && CTask.take(record.missionId);
-  return row ? { row, record, isMain } : null;
+  return row ? { row, record, isMain: isMainKind(row.type) } : null;
 }
 
 /**
- * The task that the strip follows: what can be claimed, the main task first; else the branch task that the player
- * went for last, as long as there is one; else the main task.
+ * The task that the strip follows: what can be claimed, the leading one first; else the one that the player went for
+ * last, as long as there is one; else the leading one.
  */
 export function selectTask(
   current: SelectedTask | null,
-  main: Task | null,
-  branches: readonly Task[],
+  leading: Task | null,
+  others: readonly Task[],
 ): SelectedTask | null {
-  if (!main) return current;
-  const claimable = isComplete(main) ? main : branches.find(isComplete);
-  if (claimable) return selected(claimable, claimable === main);
-  const followed = current && !current.isMain && current.record.missionId;
-  const branch = branches.find(({ missionId }) => missionId === followed);
-  return selected(branch, false) ?? selected(main, true);
+  if (!leading) return current;
+  const claimable = isComplete(leading) ? leading : others.find(isComplete);
+  const followed =
+    !current?.isMain && others.find(({ missionId }) => missionId === current?.record.missionId);
+  return selected(claimable ?? (followed || leading));
 }
