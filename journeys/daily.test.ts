@@ -3,16 +3,15 @@ import type { AchievementsItem } from "../src/game/achievements/AchievementsItem
 import type { SevenLimitBuyItem } from "../src/game/sevenDays/SevenLimitBuyItem";
 import type { SignItem } from "../src/game/signIn/SignItem";
 import type { DailyTaskItem } from "../src/game/tasks/DailyTaskItem";
-import { countDeed } from "../standin/game/deeds";
+import { countDeed, deeds } from "../standin/game/deeds";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 
 const DAY_MS = 24 * 3600 * 1000;
 const HOUR_MS = 3600 * 1000;
-/** What daily tasks bring, and of `CTask.condition` what some of them ask for. */
+/** What daily tasks bring. */
 const ACTIVITY = 1029;
 const SEVEN_DAYS_ACTIVITY = 1030;
-const [TAP_BANK, TAKE_PROFIT, SHOP] = [101, 104, 1037];
 
 let client: Client;
 let role: Role;
@@ -25,9 +24,9 @@ beforeAll(async () => {
   });
   role = await client.role();
   role.change({ level: 3 });
-  countDeed(role, TAP_BANK, 30);
-  countDeed(role, TAKE_PROFIT);
-  countDeed(role, SHOP);
+  countDeed(role, deeds.clickBank, 30);
+  countDeed(role, deeds.takeProfit);
+  countDeed(role, deeds.shop);
   await client.enter();
   // The line breaks more often than a player would bear.
   await client.page.evaluate(() => Object.assign(App.NetManager.times, { pauses: [0, 0, 0] }));

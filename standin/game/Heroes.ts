@@ -1,6 +1,7 @@
 import { listsIn, numbersIn, pairsIn } from "../../src/data/lists";
 import { CGuest, CGuestLv, CItem, CProgressLv, CSkillGift, CSkin } from "../../src/data/tables";
 import { skillsOf, talentBySkills } from "../../src/game/heroes/heroSkills";
+import { mayRefine } from "../../src/game/heroes/limits";
 import { bonusFor, talentOf } from "../../src/game/pets/petRules";
 import { proto } from "../../src/net/proto";
 import { SkillTypeEnum } from "../../src/ui/skills/SkillTypeEnum";
@@ -11,13 +12,9 @@ import { perRole } from "./Feature";
 import { petsOf } from "./Pets";
 import type { Role } from "./Role";
 
-const BEGINNERS = [2001, 2004];
+export const BEGINNERS = [2001, 2004];
 const DUE = 1;
 const DONE = 2;
-/** From this star on, more of them ask for a strong house. */
-const HIGH_STAR = 3;
-const HIGH_STAR_LEVEL = 550;
-const HIGH_STAR_HEROES = 15;
 /** The kind of an item, and whom it is for: after all heroes, those of each job. */
 const [UPGRADE, FOR_HEROES, BOOK_FOR_ALL] = [2, 1, 14];
 
@@ -131,10 +128,9 @@ export class Heroes {
   }
 
   refine(hero: proto.DoorGuest): boolean {
-    const strong = this.list.filter(({ star }) => star >= HIGH_STAR).length;
-    const mayRise = hero.star < HIGH_STAR || (hero.dgLv >= HIGH_STAR_LEVEL && strong >= HIGH_STAR_HEROES);
     const price = pairsIn(CProgressLv.take(Math.max(1, hero.star))?.giftSkill);
-    if (!mayRise || !CProgressLv.take(hero.star + 1) || !this.role.bag.pay(price)) return false;
+    if (!mayRefine(hero, this.list) || !CProgressLv.take(hero.star + 1) || !this.role.bag.pay(price))
+      return false;
     hero.star++;
     this.grantTalents(hero);
     return true;

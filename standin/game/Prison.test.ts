@@ -32,7 +32,10 @@ it("a prison grows once all pieces of its level stand, each built once and paid 
   ]);
   expect((await grow()).resultCode).toBe(REFUSED);
   for (const id of [12, 13, 14, 15, 16]) expect(await build(id)).toBe(DONE);
+  expect(prison.openFactories).toEqual([1]);
+  const told = player.next("SCreturnPrisonInfo");
   expect([(await grow()).prisonLevel, await build(21), role.bag.count(DUST)]).toEqual([2, REFUSED, 0]);
+  expect((await told).typeList).toEqual([1, 2]);
 });
 
 it("an event is settled once, by an answer that it has", async () => {

@@ -10,16 +10,14 @@ import {
   CPrisoner,
 } from "../../src/data/tables";
 import type { proto } from "../../src/net/proto";
-import { countDeed } from "./deeds";
+import { countDeed, deeds } from "./deeds";
 import { perRole } from "./Feature";
-import { reached } from "./goals";
 import type { Fields } from "./messages";
 import { families, given } from "./names";
 import type { Role } from "./Role";
 
 export type Captive = Fields<proto.PowStruct> & { prisonerOfWarId: string; sp: number; ransomPrice: number };
 
-const [PERSUASIONS, CAPTIVES, DECORATIONS, REPORTS] = [1035, 1036, 1051, 1052];
 /** So many guards have something to tell when a prison opens. */
 const FIRST_EVENTS = 2;
 const PRISON = 103;
@@ -123,7 +121,7 @@ export class Prison {
     };
     this.cells[cell] = captive;
     this.note(CAUGHT, captive);
-    countDeed(this.role, CAPTIVES);
+    countDeed(this.role, deeds.capture);
     return captive;
   }
 
@@ -159,7 +157,7 @@ export class Prison {
       return undefined;
     if (persuadeCount >= (settings.persuasions[0] ?? 0)) this.recoversFrom = this.now;
     this.persuasions--;
-    countDeed(this.role, PERSUASIONS);
+    countDeed(this.role, deeds.persuade);
     const factor = softSpots[captive.jobOccupation ?? 0] === option ? 2 : 1;
     captive.sp = Math.max(0, captive.sp - spirit * factor);
     if (!captive.sp || this.role.server.random() * WHOLE < (chance + this.help(option)) * factor) {
@@ -202,7 +200,7 @@ export class Prison {
     if (!row || row.lv > this.level || this.decorations.includes(id) || !this.role.bag.pay(pairsIn(row.cost)))
       return false;
     this.decorations.push(id);
-    countDeed(this.role, DECORATIONS);
+    countDeed(this.role, deeds.decorate);
     return true;
   }
 
@@ -216,11 +214,11 @@ export class Prison {
     return true;
   }
 
-  /** The first is there from the beginning. */
+  /** The first is there from the beginning; the others ask for a level of the prison. */
   get openFactories(): number[] {
     return this.factories.flatMap(({ type, row }) => {
-      const [count, goal = 1] = reached(this.role, row?.condition ?? 0, numbersIn(row?.parameter));
-      return type === 1 || count >= goal ? [type] : [];
+      const [, level = 1] = numbersIn(row?.parameter);
+      return type === 1 || this.level >= level ? [type] : [];
     });
   }
 
@@ -243,7 +241,7 @@ export class Prison {
     // An event of type 2 has two answers.
     if (!event || !row || option < 1 || option > row.type) return undefined;
     this.events = this.events.filter((one) => one !== event);
-    countDeed(this.role, REPORTS);
+    countDeed(this.role, deeds.hearReport);
     return { id: event.id, reward: pairsIn(option === 1 ? row.reward1 : row.reward2) };
   }
 }

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
 import { DAY_MS } from "./days";
-import { countDeed } from "./deeds";
+import { countDeed, deeds } from "./deeds";
 import type { GameServer } from "./GameServer";
 import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
@@ -10,7 +10,6 @@ const [POINTS, COIN, BOOK, GUEST_EXPERIENCE] = [1031, 1032, 2101, 1033];
 const FIRST_LEVEL = 101;
 const [FREE, PAID] = [1, 2];
 /** Of `CTask.condition`. */
-const TRAVELS = 1030;
 
 let now: number;
 let server: GameServer;
@@ -48,9 +47,9 @@ it("rewards the week's tasks by itself, each once a week, and sends what was lef
     return sv_mission_array.find(({ maxValue, level }) => level === 4 && maxValue === 10);
   };
   await ask();
-  countDeed(role, TRAVELS, 4);
+  countDeed(role, deeds.travel, 4);
   expect(await travels()).toMatchObject({ state: 2, curValue: 4 });
-  countDeed(role, TRAVELS, 9);
+  countDeed(role, deeds.travel, 9);
   await ask();
   expect([await travels(), role.bag.count(POINTS)]).toMatchObject([{ state: 1, curValue: 10 }, 200]);
   const { cur_priod, end_time } = await ask();

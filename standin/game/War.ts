@@ -3,7 +3,7 @@ import { CInspire } from "../../src/data/tables";
 import type { Worth } from "../../src/game/war/challenges";
 import type { proto } from "../../src/net/proto";
 import { asItems, type Pair } from "./Bag";
-import { countDeed } from "./deeds";
+import { countDeed, deeds } from "./deeds";
 import { perRole } from "./Feature";
 import { fallen, fight, type LineUp, lineUp, lineUpOf, powerOf } from "./fights";
 import { giftBagsOf, Moment } from "./GiftBags";
@@ -13,7 +13,6 @@ import { helped, policies } from "./policies";
 import type { Role } from "./Role";
 import { findRivals, type Rival, rivalFrom } from "./rivals";
 
-const FIGHTS = 1031;
 const INSPIRATION = 3;
 const WHOLE = 10_000;
 /** How often a day a hero can fight again after a rest. */
@@ -240,7 +239,7 @@ export class War {
     for (const id of match.heroIds) this.tire(id, match.uses);
     this.match = undefined;
     this.streak = isWon ? this.streak + 1 : 0;
-    countDeed(role, FIGHTS);
+    countDeed(role, deeds.fight);
     if (match.type === IN_RETURN)
       this.returned.set(rival.role.id, (this.returned.get(rival.role.id) ?? 0) + 1);
     const result = { conWin: this.streak, scoreMul: match.worth.factor, roundData, selectIndex: index };

@@ -1,11 +1,40 @@
 import { perRole } from "./Feature";
 import type { Role } from "./Role";
 
-/** By `CTask.condition`. */
+/** What players do where nothing that they keep tells of it, by `CTask.condition`. */
+export const deeds = {
+  clickBank: 101,
+  takeProfit: 104,
+  talk: 114,
+  teach: 115,
+  learnBond: 116,
+  givePresent: 118,
+  goOut: 119,
+  hostFeast: 133,
+  login: 231,
+  merge: 251,
+  collect: 252,
+  produce: 253,
+  plant: 254,
+  travel: 1030,
+  fight: 1031,
+  buildGuild: 1032,
+  trade: 1033,
+  attendFeast: 1034,
+  persuade: 1035,
+  capture: 1036,
+  shop: 1037,
+  wish: 1039,
+  decorate: 1051,
+  hearReport: 1052,
+} as const;
+
+type Deed = (typeof deeds)[keyof typeof deeds];
+
 export const deedsOf = perRole(() => new Map<number, number>());
 
-/** For what players do, where nothing that they keep tells of it: `countDeed(role, 1030)` after a journey. */
-export function countDeed(role: Role, condition: number, times = 1): void {
-  const deeds = deedsOf(role);
-  deeds.set(condition, (deeds.get(condition) ?? 0) + times);
+/** `countDeed(role, deeds.travel)` after a journey. */
+export function countDeed(role: Role, deed: Deed, times = 1): void {
+  const done = deedsOf(role);
+  done.set(deed, (done.get(deed) ?? 0) + times);
 }

@@ -7,7 +7,7 @@ import { CChapterBasic, CMove } from "../../src/data/tables";
 import { PassConst } from "../../src/game/chapters/PassConst";
 import { chaptersOf } from "./Chapters";
 import { confidantsOf } from "./Confidants";
-import { deedsOf } from "./deeds";
+import { deeds, deedsOf } from "./deeds";
 import { estateOf } from "./Estate";
 import { heroesOf } from "./Heroes";
 import type { Role } from "./Role";
@@ -46,7 +46,7 @@ function floorIn(role: Role, house: number): number {
 type Measure = (role: Role, params: readonly number[]) => [reached: number, goal?: number];
 
 /** By condition; all others count deeds. Without a goal one is enough. */
-const measures: { readonly [condition: number]: Measure } = {
+export const measures: { readonly [condition: number]: Measure } = {
   102: (role, [kind = 0, goal]) => [workers(role, kind), goal],
   103: (role, [kind = 0, goal]) => [highest(role, kind), goal],
   105: (role, [chapter = 0, section = 0]) => [chaptersOf(role).isPast(chapter, section) ? 1 : 0],
@@ -60,9 +60,10 @@ const measures: { readonly [condition: number]: Measure } = {
   113: (role, [goal]) => [role.level, goal],
   117: (role, [goal]) => [confidantsOf(role).list.length, goal],
   132: (role, [house = 0, floor = 1]) => [floorIn(role, house) >= floor ? 1 : 0],
+  246: ({ mansionId }, [floor = 1]) => [mansionId >= floor ? 1 : 0],
   263: (role, [item = 0, goal]) => [role.bag.count(item), goal],
   // The bank is tapped for a day's tasks as it is for all others.
-  1001: (role, [goal]) => [deedsOf(role).get(101) ?? 0, goal],
+  1001: (role, [goal]) => [deedsOf(role).get(deeds.clickBank) ?? 0, goal],
   1012: (role, [goal, kind = 0]) => [count(role, kind), goal],
   1013: (role, [goal]) => [trades(role), goal],
   1023: (role, [goal]) => [sum(estateOf(role).businesses, (kind) => workers(role, kind)), goal],

@@ -5,7 +5,7 @@ import { CItem, COrder } from "../../src/data/tables";
 import { getBuildGradeInfo } from "../../src/game/buildings/catalogue";
 import type { proto } from "../../src/net/proto";
 import { badgesOf } from "./badges";
-import { countDeed } from "./deeds";
+import { countDeed, deeds } from "./deeds";
 import { estateOf } from "./Estate";
 import { perRole } from "./Feature";
 import { letters, post } from "./letters";
@@ -25,8 +25,6 @@ const SAILS = 60;
 const RESTS = 60;
 const KINDS = 3;
 const MOST = 3;
-/** Of `CTask.condition`. */
-const TRADED = 1033;
 const SILVER = 1001;
 const PRICE = 4000;
 /** What only ships bring. */
@@ -151,7 +149,7 @@ export function unload(role: Role, shipId: number) {
   later(role, ship, RESTS, SETTLED, () => replaceAndTell(role, shipId));
   const rewardArray = rewardsOf(ship, role);
   role.bag.give(rewardArray.map((reward) => [reward.baseId, reward.count]));
-  countDeed(role, TRADED);
+  countDeed(role, deeds.trade);
   return { ship, rewardArray };
 }
 

@@ -1,7 +1,7 @@
 import { PathConfig } from "../../core/text/PathConfig";
+import { TOP_LEVEL } from "./limits";
 
 export const ServantConst = {
-  /** Breakthroughs beyond it come only with added levels. */
-  ServantMaxLv: 750,
+  ServantMaxLv: TOP_LEVEL,
   kuangUrl: (quality: number) => `${PathConfig.image}servant/kuang/MK_pinzhiK_${quality}.png`,
 };

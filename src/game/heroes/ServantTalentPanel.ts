@@ -6,7 +6,7 @@ import { CProgressLv } from "../../data/tables";
 import { FigureStand } from "../../ui/figures/FigureStand";
 import { heroLook } from "../../ui/figures/looks";
 import { showPennant, showStars } from "./heroMarks";
-import { mayRefine } from "./refining";
+import { mayRefine } from "./limits";
 import type { ServantData } from "./ServantData";
 import type { ServantTalentItem } from "./ServantTalentItem";
 import { ServantUtil } from "./ServantUtil";

@@ -5,7 +5,8 @@ import { BagUtils } from "../../ui/items/BagUtils";
 import { SkillTypeEnum } from "../../ui/skills/SkillTypeEnum";
 import { offerOf } from "../../ui/wardrobe/outfits";
 import { levelPrice, skillFacts, stepOf } from "./growth";
-import { mayRefine, talentState, talentText } from "./refining";
+import { mayRefine } from "./limits";
+import { talentState, talentText } from "./refining";
 import { ServantData } from "./ServantData";
 import { outfitsOfHero, skinGain, skinSkillsOf } from "./skins";
 

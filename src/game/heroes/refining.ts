@@ -3,23 +3,6 @@ import { PropertyUtils } from "../../ui/skills/PropertyUtils";
 import { SkillTypeEnum } from "../../ui/skills/SkillTypeEnum";
 import { SkillUtil } from "../../ui/skills/SkillUtil";
 
-/** From this star on, only a strong house refines further. */
-export const HIGH_STAR = 3;
-const HIGH_STAR_LEVEL = 550;
-const HIGH_STAR_HEROES = 15;
-
-interface Refined {
-  readonly star: number;
-  readonly dgLv: number;
-}
-
-/** Whether a hero may get another star; the hero counts among the player's own. */
-export function mayRefine({ star, dgLv }: Refined, owned: readonly Refined[]): boolean {
-  if (star < HIGH_STAR) return true;
-  const strong = owned.filter((hero) => hero.star >= HIGH_STAR).length;
-  return dgLv >= HIGH_STAR_LEVEL && strong >= HIGH_STAR_HEROES;
-}
-
 export type TalentState = "talent" | "locked" | "upgrade" | "top";
 
 /** What can be done for a talent, or for a skill that stars open. */

@@ -3,7 +3,7 @@ import { CItem } from "../../../src/data/tables";
 import { BuildConts } from "../../../src/game/buildings/BuildConts";
 import { getBuildGradeInfo, getMinMaxTime, getNeedMoney } from "../../../src/game/buildings/catalogue";
 import { attributes } from "../attributes";
-import { countDeed } from "../deeds";
+import { countDeed, deeds } from "../deeds";
 import { type Building, type Estate, estateOf } from "../Estate";
 import type { Feature } from "../Feature";
 import { helped, policies } from "../policies";
@@ -15,8 +15,6 @@ const SPEED_UP_SECONDS = 30;
 const TROUBLE_REWARD = 100;
 /** Visitors read the names of what the town has from the start. */
 const NAMED = 2;
-/** What counts, by `CTask.condition`. */
-const deeds = { clickBank: 101, takeProfit: 104, merge: 251, collect: 252, produce: 253, plant: 254 };
 /** The part of the income that waits as profit. */
 const PROFIT_SHARE = 0.1;
 

@@ -2,7 +2,7 @@ import { numbersIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CBeauty, CBeautyGet } from "../../../src/data/tables";
 import { confidantsOf, sendSpirit } from "../Confidants";
-import { countDeed } from "../deeds";
+import { countDeed, deeds } from "../deeds";
 import type { Feature } from "../Feature";
 import { giftBagsOf, Moment } from "../GiftBags";
 import { reached } from "../goals";
@@ -11,7 +11,6 @@ import type { Role } from "../Role";
 import { ON_THE_WAY, travelsOf } from "../Travels";
 
 const TEN = 1;
-const [TALKS, SKILLS] = [114, 116];
 
 function sendList(role: Role, owner = role): void {
   const { list, spirit } = confidantsOf(owner);
@@ -49,7 +48,7 @@ export const answers: Feature["answers"] = {
     const list = confidants.talk(ten === TEN ? 10 : 1);
     const { spirit: talkHeartSpirit, timeStamp } = confidants.spirit;
     role.reply("SCTalkHeart", list.length > 0 && { ten, list, talkHeartSpirit, timeStamp });
-    if (list.length) countDeed(role, TALKS, list.length);
+    if (list.length) countDeed(role, deeds.talk, list.length);
     if (!talkHeartSpirit) giftBagsOf(role).offer(Moment.talked);
   },
 
@@ -59,7 +58,7 @@ export const answers: Feature["answers"] = {
     role.reply("SCUpBeautyEarnSkill", upSkill && { cId, upSkill });
     if (!upSkill) return;
     tellBusinesses(role);
-    countDeed(role, SKILLS);
+    countDeed(role, deeds.learnBond);
   },
 
   CSUpFateSkill(role, { cId, skillId }) {
@@ -69,7 +68,7 @@ export const answers: Feature["answers"] = {
     const { fatePoint, exp } = confidant;
     role.reply("SCUpFateSkill", { cId, skillId: skillId + 1, fatePoint, exp });
     tellHeroes(role, cId);
-    countDeed(role, SKILLS);
+    countDeed(role, deeds.learnBond);
   },
 
   CSUpBeautyGoodName(role, { cId }) {

@@ -1,13 +1,11 @@
 import { BagConsts } from "../../../src/ui/items/BagConsts";
 import { confidantsOf } from "../Confidants";
 import { bear, descendantsOf, sendChildren } from "../Descendants";
-import { countDeed } from "../deeds";
+import { countDeed, deeds } from "../deeds";
 import { forChild } from "../Feasts";
 import type { Feature } from "../Feature";
 import { giftBagsOf, Moment } from "../GiftBags";
 import { invite } from "../invitations";
-
-const LESSONS = 115;
 
 export const answers: Feature["answers"] = {
   CSPupilSoltList: sendChildren,
@@ -19,7 +17,7 @@ export const answers: Feature["answers"] = {
 
   CSEducation(role, { index }) {
     const solt = descendantsOf(role).teach(index);
-    if (solt) countDeed(role, LESSONS);
+    if (solt) countDeed(role, deeds.teach);
     role.reply("SCEducation", solt && { solt });
     if (!solt?.curSpirit) giftBagsOf(role).offer(Moment.taught);
   },

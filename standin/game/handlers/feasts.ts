@@ -3,7 +3,7 @@ import { CBanquet, CItem } from "../../../src/data/tables";
 import { EBanquestType, HostBy } from "../../../src/game/feasts/BanquetConst";
 import { asItems } from "../Bag";
 import { setBadge } from "../badges";
-import { countDeed } from "../deeds";
+import { countDeed, deeds } from "../deeds";
 import {
   diaryOf,
   type Feast,
@@ -22,8 +22,6 @@ import type { Role } from "../Role";
 import { announce, talkOf } from "../Talk";
 import { isOpenTo } from "../unlocks";
 
-/** `CTaskCondition` */
-const [HOSTED, ATTENDED] = [133, 1034];
 /** `CChatNotice` */
 const INVITES = 3;
 /** `CText` */
@@ -148,7 +146,7 @@ export const answers: Feature["answers"] = {
     feast.seat(role.simple, popularity);
     role.bag.give(thanks);
     visitsOf(role, feast.host.id).join_out++;
-    countDeed(role, ATTENDED);
+    countDeed(role, deeds.attendFeast);
     role.reply("SCJoinBanquet", {
       banquet_message: feast.message,
       popularity,
@@ -161,7 +159,7 @@ export const answers: Feature["answers"] = {
     const plan = feastsOf(role).of(role) ? undefined : prepare(role, type, baseId);
     if (!plan) return role.refuse("SCCreateBanquetInConsumeItem");
     const feast = begin(role, ...plan);
-    countDeed(role, HOSTED);
+    countDeed(role, deeds.hostFeast);
     role.reply("SCCreateBanquetInConsumeItem", { banquet_message: feast.message });
     announce(role, INVITES, [role.name, feast.kind.keyId]);
   },

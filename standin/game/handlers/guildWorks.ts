@@ -1,5 +1,5 @@
 import { ChatChannel } from "../../../src/game/chat/chatConsts";
-import { countDeed } from "../deeds";
+import { countDeed, deeds } from "../deeds";
 import type { Feature } from "../Feature";
 import type { GameServer } from "../GameServer";
 import { shareOf } from "../GuildShare";
@@ -9,8 +9,6 @@ import { habitOf } from "../guildHabits";
 import type { Role } from "../Role";
 import { talkOf } from "../Talk";
 
-/** "建設公會" of `CTaskCondition`. */
-const BUILT = 1032;
 /** "請另選一位英雄" of `CText` */
 const CHOOSE_ANOTHER = 405032;
 /** Between two things that members do while a player is there. */
@@ -88,7 +86,7 @@ export const answers: Feature["answers"] = {
   /** Only what was built is answered. */
   CSConstructGang(role, { type }) {
     if (!role.guild || !worksOf(role.guild).donate(role, type)) return;
-    countDeed(role, BUILT);
+    countDeed(role, deeds.buildGuild);
     thank(role);
     tellConstruction(role);
     share(role.guild);

@@ -5,7 +5,7 @@ import { LuckyConst } from "../../../src/game/luckyDraw/LuckyConst";
 import { getOrMake } from "../../../src/platform/util/getOrMake";
 import { arrive, bringsSomebody, isThere } from "../arrivals";
 import { setBadgesIn } from "../badges";
-import { countDeed } from "../deeds";
+import { countDeed, deeds } from "../deeds";
 import { type Feature, perRole } from "../Feature";
 import type { GameServer } from "../GameServer";
 import type { Role } from "../Role";
@@ -16,8 +16,8 @@ import { luckOf, type Win, WishingPond } from "../WishingPond";
 const [FEATURE, TICKET, COIN] = [38, 3004, 3001];
 /** Places with a badge. */
 const [TEN_WISHES, SHOP] = [1, 2];
-/** `CTaskCondition`, `CChatNotice`, `CText` */
-const [WISHED, WON, TICKETS_LACK] = [1039, 8, 438001];
+/** `CChatNotice`, `CText` */
+const [WON, TICKETS_LACK] = [8, 438001];
 const TEN = 2;
 const NEIGHBOURS_MS = 20_000;
 
@@ -90,7 +90,7 @@ export const answers: Feature["answers"] = {
     role.bag.reward(prizes);
     // Whoever has come keeps the card.
     role.bag.pay(prizes.filter(([itemId]) => bringsSomebody(itemId)));
-    countDeed(role, WISHED, wishes);
+    countDeed(role, deeds.wish, wishes);
   },
 };
 

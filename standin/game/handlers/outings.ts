@@ -1,10 +1,9 @@
 import { Outing, outingCost } from "../../../src/game/confidants/outings";
 import { confidantsOf } from "../Confidants";
 import { bear } from "../Descendants";
-import { countDeed } from "../deeds";
+import { countDeed, deeds } from "../deeds";
 import type { Feature } from "../Feature";
 
-const OUTINGS = 119;
 /** Fate points that an outing brings at least, and how much more at most. */
 const [JOY, LUCK] = [20, 15];
 
@@ -20,6 +19,6 @@ export const answers: Feature["answers"] = {
     role.reply("SCPlay", { cId, up_date });
     friend.pupilNum += bear(role, cId, outing === Outing.lake);
     role.send("SCUpdateConfidantDate", { updateObj: friend });
-    countDeed(role, OUTINGS);
+    countDeed(role, deeds.goOut);
   },
 };

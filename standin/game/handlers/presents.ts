@@ -3,12 +3,10 @@ import { CBeauty, CSkin } from "../../../src/data/tables";
 import { BosomConst, GiftKind } from "../../../src/game/confidants/BosomConst";
 import type { proto } from "../../../src/net/proto";
 import { confidantsOf } from "../Confidants";
-import { countDeed } from "../deeds";
+import { countDeed, deeds } from "../deeds";
 import type { Feature } from "../Feature";
 import { tellBusinesses } from "../meeting";
 import type { Role } from "../Role";
-
-const GIFTS = 118;
 
 const groupOf = (skinId: number) => CSkin.take(skinId)?.skinGroup;
 
@@ -45,7 +43,7 @@ export const answers: Feature["answers"] = {
     gain(role, confidant, ...((kind === GiftKind.influence ? [points, 0] : [0, points]) as [number, number]));
     const { fovar: fover, charm } = confidant;
     role.reply("SCGiveGift", { cId, fover, charm });
-    countDeed(role, GIFTS, given);
+    countDeed(role, deeds.givePresent, given);
   },
 
   CSGetOrUpConfidantFashion(role, { cId, fId }) {

@@ -3,7 +3,7 @@ import { rowsOf } from "../../../src/data/rows";
 import { CShop } from "../../../src/data/tables";
 import { comeAtOnce } from "../arrivals";
 import { setBadge } from "../badges";
-import { countDeed } from "../deeds";
+import { countDeed, deeds } from "../deeds";
 import type { Feature } from "../Feature";
 import type { Role } from "../Role";
 import { costOf, countPurchase, endTurnIn, leftOf, leftOfTurn, mayBuy, offers, renewLimits } from "../shops";
@@ -11,8 +11,6 @@ import { costOf, countPurchase, endTurnIn, leftOf, leftOfTurn, mayBuy, offers, r
 const SHOP = 18;
 /** `CShop.type` */
 const GIFT_BAGS = 2;
-/** Of `CTask.condition`. */
-const SHOPPED = 1037;
 
 /** Something free waits. */
 function tellNews(role: Role): void {
@@ -45,7 +43,7 @@ export const answers: Feature["answers"] = {
     if (!cost || !mayBuy(role, row, count) || !role.bag.pay([cost]))
       return role.reply("SCBuyGoods", false, { goodsId, count });
     countPurchase(role, row, count);
-    countDeed(role, SHOPPED, count);
+    countDeed(role, deeds.shop, count);
     role.bag.give(pairsIn(row.goods).map(([itemId, amount]) => [itemId, amount * count]));
     const [baseId] = cost;
     role.reply("SCBuyGoods", { goodsId, count, costItem: { baseId, count: role.bag.count(baseId) } });

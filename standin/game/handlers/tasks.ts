@@ -5,7 +5,7 @@ import { TaskEnum } from "../../../src/game/tasks/TaskEnum";
 import { TaskStatusEnum } from "../../../src/game/tasks/TaskStatusEnum";
 import { EAwardType } from "../../../src/ui/reward/EAwardType";
 import { asItems } from "../Bag";
-import { countDeed } from "../deeds";
+import { countDeed, deeds } from "../deeds";
 import { estateOf } from "../Estate";
 import type { Feature } from "../Feature";
 import { progressOf } from "../goals";
@@ -16,8 +16,6 @@ import { isGiven, listOf, type Record, recordOf } from "../tasks";
 const { Task_all, Task_main, Task_daily, Task_sevenDay, Task_branch } = TaskEnum;
 /** The lists that are kept up to date. */
 const kinds = [Task_main, Task_branch, Task_daily, Task_sevenDay];
-/** Of `CTask.condition`: days on which the player was here. */
-const DAYS = 231;
 
 function send(role: Role, type: number, missionList: Record[]): void {
   const { told } = bookOf(role);
@@ -37,7 +35,7 @@ export function afterwards(role: Role): void {
 
 export function newDay(role: Role): void {
   const { claimed, dawn } = bookOf(role);
-  countDeed(role, DAYS);
+  countDeed(role, deeds.login);
   for (const task of rowsOf(CTask).filter(({ type }) => type === Task_daily)) {
     claimed.delete(task.id);
     dawn.set(task.id, progressOf(role, task)[0]);

@@ -1,11 +1,10 @@
-import { countDeed } from "../deeds";
+import { countDeed, deeds } from "../deeds";
 import type { Feature } from "../Feature";
 import { type Family, familiesOf, Gift, Given } from "../families";
 import { giftBagsOf, Moment } from "../GiftBags";
 import type { Role } from "../Role";
 import { leftToday, tellTravels, travelsOf } from "../Travels";
 
-const TRAVELS = 1030;
 const PILL = 2012;
 const EVERYBODY = "0";
 /** Until a family thinks of the player, too. */
@@ -40,7 +39,7 @@ export const answers: Feature["answers"] = {
     const travels = travelsOf(role);
     const eventStruct = travels.go(ten > 0);
     if (!eventStruct) return role.refuse("SCTravel");
-    countDeed(role, TRAVELS, eventStruct.length);
+    countDeed(role, deeds.travel, eventStruct.length);
     const { date } = travels;
     role.reply("SCTravel", { date, eventStruct, ten });
     if (!date.cur_spirit) giftBagsOf(role).offer(Moment.travelled);

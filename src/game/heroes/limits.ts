@@ -1,0 +1,18 @@
+/** Breakthroughs beyond this level come only with added levels. */
+export const TOP_LEVEL = 750;
+/** From this star on, only a strong house refines further. */
+export const HIGH_STAR = 3;
+const HIGH_STAR_LEVEL = 550;
+const HIGH_STAR_HEROES = 15;
+
+interface Refined {
+  readonly star: number;
+  readonly dgLv: number;
+}
+
+/** Whether a hero may get another star; the hero counts among the player's own. */
+export function mayRefine({ star, dgLv }: Refined, owned: readonly Refined[]): boolean {
+  if (star < HIGH_STAR) return true;
+  const strong = owned.filter((hero) => hero.star >= HIGH_STAR).length;
+  return dgLv >= HIGH_STAR_LEVEL && strong >= HIGH_STAR_HEROES;
+}
