@@ -6,7 +6,8 @@ import { Client } from "./Client";
 
 const GUEST = 2011;
 const FIRST = "謝蘭亭";
-const INVITATION = 220001;
+/** Hero coins, and how many the first guest costs. */
+const [COIN, PRICE] = [3001, 600];
 const CHOOSING_MS = 2500;
 
 let client: Client;
@@ -26,6 +27,7 @@ beforeAll(async () => {
   });
   await client.enter();
   role = await client.role();
+  role.bag.give([[COIN, 3 * PRICE]]);
   await client.page.evaluate(() => {
     App.SysOpenMgr.checkIsOpen = () => ({ val: true });
     App.ViewMgr.openPanel("EmployMainView");
@@ -42,7 +44,7 @@ const guest = () =>
     return [txt_name.text, row?.pages.c1.selectedPage];
   });
 
-it("recruits a guest and who comes along for one invitation, however often the button is hit", async () => {
+it("recruits a guest and who comes along at one price, however often the button is hit", async () => {
   await client.tap("EmployMainView", "btn_type_1");
   await client.shows("EmployManPanel");
   const [name] = await guest();
@@ -51,11 +53,11 @@ it("recruits a guest and who comes along for one invitation, however often the b
   await client.tap("EmployManPanel", "btn_tab_1");
   await expect.poll(guest).toEqual([name, "open"]);
 
-  const before = role.bag.count(INVITATION);
+  const before = role.bag.count(COIN);
   await client.doubleTap("EmployManPanel", "list/0/btn_employ");
   await client.dismiss("BosomGetPanel", "comp_name");
   await client.shows("ServantGetPanel");
-  expect([sent, role.bag.count(INVITATION), !!heroesOf(role).find(GUEST)]).toEqual([1, before - 1, true]);
+  expect([sent, role.bag.count(COIN), !!heroesOf(role).find(GUEST)]).toEqual([1, before - PRICE, true]);
   await client.close("ServantGetPanel");
   await expect.poll(guest).toEqual([name, "owned"]);
 });

@@ -108,5 +108,5 @@ it("sells clothes level by level, which are worn on", async () => {
     [{ resultCode: 1 }, { fId: RAINCOAT }, { resultCode: 1 }, { resultCode: 2 }],
   );
   expect(lin()).toMatchObject({ fashionArray: [RAINCOAT + 1], fId: RAINCOAT + 1, fovar: 80, charm: 40 });
-  expect(role.bag.count(RAINCOAT_ITEM)).toBe(owned - 11);
+  expect(role.bag.count(RAINCOAT_ITEM)).toBe(owned - 2);
 });

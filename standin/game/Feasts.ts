@@ -37,6 +37,9 @@ const { TYPE_1, TYPE_2, TYPE_3, TYPE_4, CROSS_TYPE, MY_TYPE, FRIEND_TYPE } = Ban
 
 export const isOver = ({ start, kind }: Feast, now: number): boolean => now >= start + kind.last * MINUTE_MS;
 
+/** What all feasts of a host have brought so far. */
+export const fameOf = perRole(() => ({ popularity: 0 }));
+
 /** A host, what is celebrated, and who has come. */
 export class Feast {
   readonly guests: Guest[] = [];
@@ -68,6 +71,7 @@ export class Feast {
 
   seat(card: Card, popularity: number): void {
     this.guests.push({ card, popularity });
+    fameOf(this.host).popularity += popularity;
   }
 
   get message(): Fields<proto.BanquetMessage> {

@@ -3,10 +3,12 @@ import { rowsOf } from "../../src/data/rows";
 import { CTopReward } from "../../src/data/tables";
 import { PassConst } from "../../src/game/chapters/PassConst";
 import type { proto } from "../../src/net/proto";
+import { adorn } from "./adornments";
 import type { Pair } from "./Bag";
 import { chaptersOf } from "./Chapters";
 import { confidantsOf } from "./Confidants";
 import { DAY_MS } from "./days";
+import { fameOf } from "./Feasts";
 import { perRole } from "./Feature";
 import type { GameServer } from "./GameServer";
 import { guildsOf } from "./Guilds";
@@ -57,6 +59,7 @@ export const races: readonly Race[] = [
     measure: (role) => sum(grownOf(role).map(({ child }) => child.moneySpeed ?? 0)),
   },
   { id: 502, type: 17, best: 8_800, measure: (role) => purseOf(role).spent },
+  { id: 503, type: 18, best: 5200, measure: (role) => fameOf(role).popularity },
   { id: 507, type: GUILDS, best: 240_000, measure: () => 0 },
 ];
 
@@ -232,6 +235,7 @@ export function claim(role: Role, race: Race): readonly Pair[] {
   if (!part || !canClaim(role, race)) return [];
   part.isClaimed = true;
   const place = ownRow(role, race)?.rank;
+  if (place && race.type !== GUILDS) adorn(role, "place", place);
   const bands = rowsOf(CTopReward)
     .filter(({ activity }) => activity === race.id)
     .sort((a, b) => a.grade - b.grade);

@@ -4,15 +4,17 @@ import { chaptersOf } from "./Chapters";
 import { confidantsOf } from "./Confidants";
 import { DAY_MS } from "./days";
 import type { Role } from "./Role";
+import { hasDone } from "./taskBook";
 
 /** The kinds of conditions that the server tries; features with others stay closed. */
-const conditions: Partial<Record<number, (role: Role, value: number, more: number) => boolean>> = {
+export const conditions: Partial<Record<number, (role: Role, value: number, more: number) => boolean>> = {
   1: (role, level) => role.level >= level,
   3: (role, chapter, section) => chaptersOf(role).isPast(chapter, section),
   4: ({ server }, days) => server.now() - server.opened >= days * DAY_MS,
   /** The server's own choice: whoever has risen has a home to show. */
   7: ({ level }) => level > 1,
   10: (role, count) => confidantsOf(role).list.length >= count,
+  13: (role, task) => hasDone(role, task),
   9: ({ mansionId }, house) => (CMove.take(mansionId)?.house_id ?? 0) >= house,
 };
 

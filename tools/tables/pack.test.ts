@@ -60,6 +60,11 @@ const faults: [string, Source, string][] = [
     { CItem: [{ id: 1, goTo: ["888888-4"] }] },
     "CItem 1 goTo: CBuildingBasic has no row 4",
   ],
+  [
+    "a pet that can't rise",
+    { CAnimal: [{ id: 6012 }], CAnimalUpgrade: [{ id: 6011 }] },
+    "CAnimal 6012 id: CAnimalUpgrade has no row 6012",
+  ],
   ["a dialogue", { CPrisonEvent: [{ id: 1, desc: 6 }] }, "CPrisonEvent 1 desc: CStory has no group 6"],
   [
     "a constant",

@@ -85,7 +85,7 @@ export const references: References = {
     guestId: rows("CGuest"),
   },
   CBeautyGet: { id: rows("CBeauty"), condition: rows("CTaskCondition"), achieve: rows("CSystemOpen") },
-  CAnimal: { creatItem: rows("CItem") },
+  CAnimal: { id: rows("CAnimalUpgrade"), creatItem: rows("CItem") },
   CAnimalUpgrade: { id: rows("CAnimal") },
   CTravel: { Get_id: rows("CBeauty") },
   CTravelEvent: {

@@ -6,8 +6,8 @@ import { proto } from "../../net/proto";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { JumpUtils } from "../../ui/jump/JumpUtils";
 import { TaskEnum } from "./TaskEnum";
-import { TaskStatusEnum } from "./TaskStatusEnum";
 import { TaskModel } from "./TaskModel";
+import { TaskStatusEnum } from "./TaskStatusEnum";
 import { TaskUtil } from "./TaskUtil";
 
 const tables = {

@@ -1,7 +1,7 @@
 import { pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CIdentityGrade, CIdentitySkin, CIdentityTask } from "../../../src/data/tables";
-import { badgesOf, setBadge } from "../badges";
+import { adorn, tellNew } from "../adornments";
 import { type Feature, perRole } from "../Feature";
 import { progressOf } from "../goals";
 import { letters, post } from "../letters";
@@ -12,8 +12,8 @@ import { announce } from "../Talk";
 const RISEN = 1;
 const [DONE, DOING] = [1, 2];
 const AS_RIBBONS = 1;
-/** `CIdentitySkin.type`; the feature whose badge tells of news, and the last digits of its places. */
-const [DRESS, PROFILE, NEW_DRESS, NEW_ADORNMENT] = [1, 20, 1, 2];
+/** `CIdentitySkin.type`, and the last digit of its places in the badge. */
+const [DRESS, NEW_DRESS] = [1, 1];
 
 /** What each player's client knows of the missions. */
 const told = perRole(() => ({ missions: "" }));
@@ -34,26 +34,6 @@ function tell(role: Role): void {
   role.send("SCCastleInfo", { CastleMissionList });
 }
 
-/** Frames and bubbles by the grade that brings them; a title for the first days in trade. */
-const presents: readonly [grade: number, adornment: number, days?: number][] = [
-  [1, 101],
-  [1, 301],
-  [2, 201, 3],
-  [5, 102],
-  [6, 302],
-];
-const DAY_MS = 86_400_000;
-
-function adorn(role: Role): void {
-  for (const [grade, tId, days = 0] of presents) {
-    if (grade > role.level || role.adornings.some((one) => one.tId === tId)) continue;
-    const obj = { tId, validityTime: days && role.server.now() + days * DAY_MS };
-    role.adornings.push(obj);
-    role.send("SCActivityAdorning", { obj });
-    if (grade > 1) addPlace(role, 10 * tId + NEW_ADORNMENT);
-  }
-}
-
 /** What was lent is taken off when its time is over. */
 function undress(role: Role): void {
   const isOver = (id: number) =>
@@ -64,9 +44,6 @@ function undress(role: Role): void {
   for (const [slot, id] of role.worn.entries()) if (isOver(id)) role.worn[slot] = 0;
   role.reply("SCUpdateAdorning", { selectAdorning: role.worn });
 }
-
-const addPlace = (role: Role, place: number) =>
-  setBadge(role, PROFILE, true, [...(badgesOf(role).get(PROFILE) ?? []), place]);
 
 /** A grade comes with its dress. */
 function dress(role: Role): void {
@@ -80,12 +57,12 @@ function dress(role: Role): void {
   if (!news.length) return;
   role.identitySkins.push(...news.map(({ id }) => id));
   role.send("SCUpdateIdentitySkin", { skinList: role.identitySkins });
-  for (const { id } of news) addPlace(role, 10 * id + NEW_DRESS);
+  for (const { id } of news) tellNew(role, 10 * id + NEW_DRESS);
 }
 
 export function welcome(role: Role): void {
   dress(role);
-  adorn(role);
+  adorn(role, "grade", role.level);
   tell(role);
 }
 
@@ -106,7 +83,7 @@ export const answers: Feature["answers"] = {
     role.reply("SCUpgradeLevel", { newLevel: role.level, reputation: role.reputation });
     role.bag.reward(pairsIn(next.reward1), AS_RIBBONS);
     dress(role);
-    adorn(role);
+    adorn(role, "grade", role.level);
     announce(role, RISEN, [role.name, next.title]);
     post(role, letters.risen, [next.title]);
   },

@@ -3,6 +3,7 @@ import { rowsOf } from "../../../src/data/rows";
 import { CSevenDayPromo, CSevenDayReward } from "../../../src/data/tables";
 import { TaskEnum } from "../../../src/game/tasks/TaskEnum";
 import { TaskStatusEnum } from "../../../src/game/tasks/TaskStatusEnum";
+import { adorn } from "../adornments";
 import { badgesOf, setBadge } from "../badges";
 import type { Feature } from "../Feature";
 import type { Role } from "../Role";
@@ -79,6 +80,7 @@ export const answers: Feature["answers"] = {
     eventOf(role).opened.push(grad);
     role.reply("SCReceivedGrad", { grad });
     role.bag.reward(pairsIn(chest.reward));
+    adorn(role, "chest", grad);
   },
 };
 

@@ -29,6 +29,7 @@ export const answers: Feature["answers"] = {
   CSAttackEnemy: unlock,
   CSCutBossHitPoint: unlock,
   CSExplore: unlock,
+  CSGetAward: unlock,
   CSUpgradeLevel: unlock,
   CSBuyMansion: unlock,
   CSGMCmd: unlock,

@@ -1,6 +1,7 @@
 import { pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CVip } from "../../../src/data/tables";
+import { adorn } from "../adornments";
 import { setBadge } from "../badges";
 import { type Feature, perRole } from "../Feature";
 import { heroesOf } from "../Heroes";
@@ -28,6 +29,7 @@ export function afterwards(role: Role): void {
 function raise(role: Role, viplevel: number): void {
   role.vip = viplevel;
   role.send("SCreturnVipLevel", { viplevel });
+  adorn(role, "guestLevel", viplevel);
 }
 
 export const answers: Feature["answers"] = {

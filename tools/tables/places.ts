@@ -1,0 +1,102 @@
+// Where things are had: by the same names as the ways to them in the tables.
+import { numbersIn } from "../../src/data/lists";
+import { CBuildingGrade, CShop, CTask, CTaskCondition } from "../../src/data/tables";
+import { TaskEnum } from "../../src/game/tasks/TaskEnum";
+import { EsystemType } from "../../src/ui/open/EsystemType";
+
+/** A feature of `CSystemOpen`, or a building as "888888-1". */
+export type Place = string;
+
+const BUILDING = 888888;
+
+/** By `CShop.type`: where its door is. */
+const shops: Readonly<Record<number, EsystemType>> = {
+  1: EsystemType.Shop,
+  2: EsystemType.Shop,
+  3: EsystemType.MoveHouse_shop,
+  4: EsystemType.BusinessWar,
+  5: EsystemType.GUILD_SHOP,
+  6: EsystemType.Feast,
+  7: EsystemType.Hunting,
+  9: EsystemType.LuckLoot,
+  10: EsystemType.LuckLoot,
+  11: EsystemType.Senate,
+  12: EsystemType.Secret_Volume,
+  13: EsystemType.DigMine,
+  14: EsystemType.Order_1,
+};
+
+const taskLists: Readonly<Record<number, EsystemType>> = {
+  [TaskEnum.Task_daily]: EsystemType.everyDayTask,
+  [TaskEnum.Task_sevenDay]: EsystemType.Seven_Day_Login,
+  [TaskEnum.Task_ten_million]: EsystemType.Ten_Million,
+};
+
+/** Main tasks stand alone. */
+export const hasList = ({ type }: Readonly<CTask>): boolean => type in taskLists;
+
+/** Where the goods of each table are had; those of shops and tasks are spread. */
+const places: Readonly<Record<string, EsystemType>> = {
+  CAchievement: EsystemType.ACHIEVEMENT,
+  CActivityGift: EsystemType.Limit_Recharge,
+  CActivityLimit: EsystemType.Limit_Reward,
+  CAnimalUpgrade: EsystemType.Rare_animal,
+  CChapterEvent: EsystemType.Pass_Open,
+  CDailyActive: EsystemType.everyDayTask,
+  CDailySign: EsystemType.SignEveryDay,
+  CEmploy: EsystemType.Employ,
+  CFirstGift: EsystemType.First_Recharge_Gift_Bag,
+  CFund: EsystemType.Fund_Wish,
+  CIdentityGrade: EsystemType.IdentyUpLv,
+  CImperialSecret: EsystemType.Secret_Volume,
+  CImperialTask: EsystemType.Secret_Volume,
+  CLuckyLoot: EsystemType.LuckLoot,
+  CMail: EsystemType.Mail,
+  CMove: EsystemType.MoveHouse,
+  CNewspaper: EsystemType.King_Bulletin,
+  CPartyBuild: EsystemType.Guild,
+  CPartyBuildRate: EsystemType.Guild,
+  CPartyJob: EsystemType.Guild,
+  CPrisonAchievement: EsystemType.PRISON,
+  CPrisonEvent: EsystemType.PRISON,
+  CRecharge: EsystemType.Recharge,
+  CSenate: EsystemType.Senate,
+  CSenateAchievement: EsystemType.Senate,
+  CSevenDayPromo: EsystemType.Seven_Day_Login,
+  CSevenDayReward: EsystemType.Seven_Day_Login,
+  CTimeLimitGift: EsystemType.Limit_Time_Gift_Bag,
+  CTopReward: EsystemType.Rank_activity,
+  CVip: EsystemType.Vip,
+  CWorldBoss: EsystemType.Hunting,
+  CWorldBossReward: EsystemType.Hunting,
+};
+
+/** Several features are doors to one screen. */
+const doors: Readonly<Record<number, EsystemType>> = {
+  [EsystemType.Employ_nzhj]: EsystemType.Employ,
+  [EsystemType.Employ_ktxq]: EsystemType.Employ,
+  [EsystemType.Employ_hssb]: EsystemType.Employ,
+  [EsystemType.GUILD_SHOP]: EsystemType.Guild,
+  [EsystemType.guild_build]: EsystemType.Guild,
+  [EsystemType.GUILD_JOB]: EsystemType.Guild,
+  [EsystemType.WorldBoss]: EsystemType.Hunting,
+  [EsystemType.LuckLoot_shop]: EsystemType.LuckLoot,
+};
+
+export const placeOf = (way: string | number): Place => {
+  const [first = "", building] = String(way).split(/[-|,]/);
+  return first === String(BUILDING) ? `${first}-${building}` : String(doors[Number(first)] ?? first);
+};
+
+export const buildingPlace = (id: number): Place => `${BUILDING}-${id}`;
+
+/** Where a condition is fulfilled. */
+export const placeOfGoal = (condition: number): Place =>
+  placeOf(numbersIn(CTaskCondition.take(condition)?.jump).join("-"));
+
+export function placeOfRow(table: string, row: unknown): Place {
+  if (row instanceof CShop) return placeOf(shops[row.type] ?? 0);
+  if (row instanceof CBuildingGrade) return buildingPlace(row.build_id);
+  if (row instanceof CTask) return placeOf(taskLists[row.type] ?? 0);
+  return placeOf(places[table] ?? 0);
+}
