@@ -58,9 +58,10 @@ export class GiftBags {
   }
 
   offer(moment: Moment, detail = 0): void {
-    const row = rowsOf(CTimeLimitGift).find(
-      ({ condition1, param1 }) => condition1 === moment && (!param1 || numbersIn(param1).includes(detail)),
-    );
+    const row = rowsOf(CTimeLimitGift).find(({ condition1, param1 }) => {
+      const details = numbersIn(param1);
+      return condition1 === moment && (!details.length || details.includes(detail));
+    });
     if (!row || !this.isDue(row) || this.live.length >= MOST || !isOpenTo(this.role, FEATURE)) return;
     const now = this.role.server.now();
     const opensItself = !!row.type && now >= this.quietUntil;
