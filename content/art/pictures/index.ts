@@ -13,6 +13,7 @@ import { standing } from "../town/standing";
 import { featureIcon } from "./features";
 import { graded } from "./frames";
 import { giftPicture } from "./gifts";
+import { gradeFlag } from "./gradeFlags";
 import { contribution, job } from "./guildWorks";
 import { itemIcon } from "./items";
 import { medal } from "./medals";
@@ -67,7 +68,7 @@ const folders: Record<string, Draw> = {
   "image/jumpIcon/": featureIcon("jump_icon", 96),
   "image/skillIcon/": skillIcon,
   "image/guild/": (name) => job(name) ?? banner(name),
-  "image/bg/LD_qizhi/": banner,
+  "image/bg/LD_qizhi/": gradeFlag,
   "image/bg/": (name) => roadPicture(behindVehicle[name] ?? ""),
   "image/bigBg/": (name) => raceCard(name) ?? place(name),
   "image/bigBg/map/": cellOf,

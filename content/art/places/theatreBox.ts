@@ -67,7 +67,7 @@ function foldingScreen(): string {
       )
       .join(""),
     plumBranch(336, 318, 1.25, 8),
-    crane(418, 520, 0.86),
+    crane(588, 470, 0.8),
   ].join("");
   return [
     box(x0 + 26, y0 + 24, 4 * w, h, 8, "#1a0410", `opacity=".6" ${blur(14)}`),

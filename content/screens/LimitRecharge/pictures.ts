@@ -2,7 +2,7 @@ import { box, down, edge, lit, put } from "../../art/draw";
 import { ramps } from "../../art/look";
 import { calendar } from "../../art/motifs/daily";
 import { ingots } from "../../art/motifs/money";
-import { gift, lotusCrown, redPacket } from "../../art/motifs/offers";
+import { gift, lotusCrown, luckyBag, redPacket } from "../../art/motifs/offers";
 import { make } from "../../art/parts/Part";
 import { sign } from "../../art/pictures/features";
 import { inked } from "../../art/volume";
@@ -12,8 +12,10 @@ const { gold, paper } = ramps;
 const tab = (...what: Parameters<typeof sign>[0]) => make(108, 108, put("translate(4 4)", sign(what)));
 
 export default {
-  XS_xianshifuli: tab("offer", gift),
-  X_icon_tehui: tab("offer", redPacket, "coin"),
+  XS_xianshifuli: tab("offer", gift, "首"),
+  X_icon_zunxiang: tab("offer", lotusCrown),
+  X_icon_tehui: tab("offer", () => luckyBag("惠")),
+  X_icon_meiri: tab("offer", redPacket, "coin"),
   X_icon_leiji: tab("offer", ingots, "up"),
   X_icon_leiitan: tab("offer", calendar),
   captionOn: make(

@@ -84,8 +84,8 @@ export default (
     }
   >
     <Picture name="img_glow" art="flagGlow" right={-74} top={34} />
-    <Flag name="comp_now" art="flagNow" left={8} top={FLAG_TOP} />
-    <Flag name="comp_next" art="flagNext" right={8} top={FLAG_TOP} />
+    <Flag name="comp_now" left={8} top={FLAG_TOP} />
+    <Flag name="comp_next" right={8} top={FLAG_TOP} />
     <SceneButton name="btn_box" art="chest2" title="俸祿" left={22} top={354} />
     <SceneButton name="btn_boxOpen" art="chestOpen2" title="俸祿" left={22} top={354} />
     <SceneButton name="btn_preview" art="gradesAhead" title="預覽" right={22} top={354} />

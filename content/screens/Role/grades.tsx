@@ -97,7 +97,7 @@ export const RolePreviewItem2 = (
 export const RolePreviewItem = (
   <Component width={572} height={556}>
     <Picture art="insetDark" cover />
-    <Flag name="comp_flag" art="flagNext" left={12} top={10} />
+    <Flag name="comp_flag" left={12} top={10} />
     <Benefits left={160} top={18} />
     <Row
       name="group_reward"
@@ -209,8 +209,8 @@ export const RoleUpLvlSucceed2 = (
     }}
   >
     <Component name="comp_effect" left={320} top={210} width={1} height={1} touchable={false} />
-    <Flag name="comp_old" art="flagNow" left={44} top={60} />
-    <Flag name="comp_flag" art="flagNext" right={44} top={60} />
+    <Flag name="comp_old" left={44} top={60} />
+    <Flag name="comp_flag" right={44} top={60} />
     <Component name="comp_me" left={200} top={30} width={240} height={372} touchable={false} />
     <Picture name="img_risen" art="risen" left={100} top={-78} pivot={[0.5, 0.5]} />
     <Component name="comp_steps" left={140} right={140} top={396} height={84} pivot={[0.5, 0.5]}>

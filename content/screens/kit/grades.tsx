@@ -1,4 +1,4 @@
-import { Component, Picture, Text } from "./elements";
+import { Component, Loader, Text } from "./elements";
 import type { Common } from "./hosts";
 
 const turn = (at: number, to: number, duration: number) => ({
@@ -9,8 +9,8 @@ const turn = (at: number, to: number, duration: number) => ({
   ease: "sineInOut",
 });
 
-/** A grade: its number in the seal, its title on the cloth. Red is what comes next; "beat" is wind. */
-export const Flag = ({ art, ...place }: Common & { art: "flagNow" | "flagNext" }) => (
+/** A grade: its number in the seal, its title on the cloth. "beat" is wind. */
+export const Flag = (place: Common) => (
   <Component
     width={136}
     height={262}
@@ -32,7 +32,7 @@ export const Flag = ({ art, ...place }: Common & { art: "flagNow" | "flagNext" }
     }}
     {...place}
   >
-    <Picture art={art} cover />
+    <Loader name="loader_flag" cover />
     <Text
       name="txt_lvl"
       look="number"

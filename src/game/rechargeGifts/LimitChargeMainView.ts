@@ -21,9 +21,9 @@ interface Tab {
 
 const tabs: readonly Tab[] = [
   { cls: FirstChargeGiftBagPanel, title: "首充礼包", icon: "XS_xianshifuli" },
-  { cls: HonorableGiftBagPanel, title: "尊享礼包", icon: "X_icon_tehui" },
-  { cls: PreferentialGiftBagPanel, title: "特惠礼包", icon: "XS_xianshifuli" },
-  { cls: RechargeEveryDayPanel, title: "每日充值", icon: "X_icon_tehui" },
+  { cls: HonorableGiftBagPanel, title: "尊享礼包", icon: "X_icon_zunxiang" },
+  { cls: PreferentialGiftBagPanel, title: "特惠礼包", icon: "X_icon_tehui" },
+  { cls: RechargeEveryDayPanel, title: "每日充值", icon: "X_icon_meiri" },
   { cls: CumulRechargePanel, title: "累计充值", icon: "X_icon_leiji" },
   { cls: DayTotalRechargePanel, title: "累天充值", icon: "X_icon_leiitan" },
 ];

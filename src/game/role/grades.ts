@@ -1,5 +1,6 @@
 // How screens tell of a grade.
 import { App } from "../../core/App";
+import { PathConfig } from "../../core/text/PathConfig";
 import type { CIdentityGrade } from "../../data/tables";
 import type { PreviewRow } from "../../net/role/gradePreview";
 import type { Controller } from "../../platform/kit/Controller";
@@ -8,10 +9,16 @@ import type { TextField } from "../../platform/text/TextField";
 
 export type Grade = Readonly<CIdentityGrade>;
 
-export function showFlag(
-  { parts: { txt_lvl, txt_title } }: { parts: { txt_lvl: TextField; txt_title: TextField } },
-  grade: Grade | null,
-): void {
+interface Flag {
+  readonly parts: {
+    readonly loader_flag: Loader;
+    readonly txt_lvl: TextField;
+    readonly txt_title: TextField;
+  };
+}
+
+export function showFlag({ parts: { loader_flag, txt_lvl, txt_title } }: Flag, grade: Grade | null): void {
+  loader_flag.url = grade ? PathConfig.getQizhi(grade.picture) : "";
   txt_lvl.text = `${grade?.id ?? ""}`;
   txt_title.text = grade?.title ?? "";
 }
