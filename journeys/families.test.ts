@@ -21,8 +21,6 @@ beforeAll(async () => {
   role = await client.role();
   role.change({ level: FAMILIES_FROM - role.level });
   await client.enter();
-  await client.page.evaluate(() => App.ViewMgr.openPanel("FamilyFriendMainView"));
-  await client.shows(MAIN);
 });
 afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));
@@ -42,6 +40,23 @@ const paper = () =>
     const mode = pages.mode.selectedPage;
     return { mode, at: txt_count.text, text: (mode === "write" ? input_msg : comp_msg.parts.txt_msg).text };
   });
+
+it("tells nothing of the families while their list is on its way, and all once a lost line is back", async () => {
+  /** Whether the list, or the page of who has none, can be seen. */
+  const tells = () =>
+    client.page.evaluate(() => {
+      const { list, txt_count } = viewOf("FamilyFriendMainView").parts;
+      return list.isSeen || txt_count.isSeen;
+    });
+  client.cutsAt = "SCGetFriendList";
+  await client.standins.game.holdWhile(async () => {
+    await client.open(MAIN);
+    await client.frames(5);
+    expect(await tells()).toBe(false);
+  });
+  await expect.poll(tells).toBe(true);
+  expect((await seen()).families).toBe(`${familiesOf(role).length}/20`);
+});
 
 it("reads the letters of a family, the newest first, and the server knows of it", async () => {
   const [{ letters }] = familiesOf(role) as [Family];

@@ -34,7 +34,7 @@ export class PassTrafficPanel extends BaseView.of("Pass/PassTraffic") {
 
   override addEvent(): void {
     this.onTaps({ list_show: this.onRow, btn_use: this.use });
-    this.onNotices({ Pass_Traffic_Update: this.refresh, RedPoint_Update: this.showRows });
+    this.drawnOn("Pass_Traffic_Update", "RedPoint_Update");
   }
 
   override initData(): void {
@@ -43,7 +43,6 @@ export class PassTrafficPanel extends BaseView.of("Pass/PassTraffic") {
       0,
       this.rows.findIndex(({ id }) => id === this.usedId),
     );
-    this.refresh();
     this.parts.list_show.scrollToItem(this.selected);
   }
 
@@ -51,15 +50,10 @@ export class PassTrafficPanel extends BaseView.of("Pass/PassTraffic") {
     return PassUtil.PassModel.passInfo?.imageId || 1;
   }
 
-  private showRows(): void {
-    const { list_show } = this.parts;
+  draw(): void {
+    const { list_show, txt_des0, txt_des1 } = this.parts;
     list_show.count = this.rows.length;
     list_show.selectedIndex = this.selected;
-  }
-
-  private refresh(): void {
-    const { txt_des0, txt_des1 } = this.parts;
-    this.showRows();
     txt_des0.text = `探索金幣消耗-${EuiUtils.percentDesc(savedBy(this.usedId))}`;
     txt_des1.text = `探索獲得經驗+${EuiUtils.percentDesc(addedBy(this.usedId))}`;
     this.showSelected();

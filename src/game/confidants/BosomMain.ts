@@ -53,12 +53,14 @@ export class BosomMain extends BaseView.of("BosomFriend/Main") {
       btn_condition: open("BosomConditionPanel"),
       btn_talk: () => this.click(this.onTalk),
     });
-    this.drawnOn("Bosom_List_Update", "Bosom_Update_Info", "UPDATE_ROLE_LVL");
-    this.onNotices({
-      Bosom_Activity_Update: this.showConfidants,
-      Bosom_TalkHeart_Update: this.showSpirit,
-      Bosom_Power_Update: this.showSpirit,
-    });
+    this.drawnOn(
+      "Bosom_List_Update",
+      "Bosom_Update_Info",
+      "Bosom_Activity_Update",
+      "Bosom_TalkHeart_Update",
+      "Bosom_Power_Update",
+      "UPDATE_ROLE_LVL",
+    );
     EventMgr.addEvent(this.parts.list_show, "scroll", this.onScroll, this);
     EventMgr.addEvent(this.parts.list_show.scrollPane, "scrollEnd", this.onScrollEnd, this);
   }

@@ -17,16 +17,12 @@ export class BosomServantPanel extends BaseSimpleView.of("BosomFriend/BosomServa
   }
 
   override addEvent(): void {
+    this.drawnOn("Bosom_changed_BosomId", "Bosom_Update_Info", "Bosom_List_Update", "Servant_Info_Update");
     this.onNotices({
-      Bosom_changed_BosomId: this.begin,
-      Bosom_Update_Info: this.draw,
-      Bosom_List_Update: this.draw,
-      Servant_Info_Update: this.draw,
+      Bosom_changed_BosomId: (id) => {
+        this.bosom_id = id;
+      },
     });
-  }
-
-  override initData(): void {
-    this.begin(this.bosom_id);
   }
 
   protected skillsOf(confidant: BosomData): readonly number[] {
@@ -36,12 +32,7 @@ export class BosomServantPanel extends BaseSimpleView.of("BosomFriend/BosomServa
     return confidant.loveSkillMoneyValue(heroId);
   }
 
-  private begin(id: number): void {
-    this.bosom_id = id;
-    this.draw();
-  }
-
-  private draw(): void {
+  draw(): void {
     const confidant = BosomUtils.getBosomInfo(this.bosom_id);
     if (!confidant) return;
     this.skills = this.skillsOf(confidant);

@@ -30,8 +30,7 @@ export class GuildYishitingView extends BaseView.of("Guild/GuildYishitingView") 
       btn_appoint: () => App.ViewMgr.openPanel("GuildAppointView", [GuildUtils.getModel().myGuestInyst]),
       btn_tips: () => showTip(textTip("議事廳", App.LangMgr.format(CTextId.cId_405021)), this.parts.btn_tips),
     });
-    this.drawnOn("UPDATE_GUILD_YST");
-    this.onNotices({ UPDATE_GUILD_MEMBERLIST: this.showCount });
+    this.drawnOn("UPDATE_GUILD_YST", "UPDATE_GUILD_MEMBERLIST");
   }
 
   override askServer(): void {
@@ -41,15 +40,11 @@ export class GuildYishitingView extends BaseView.of("Guild/GuildYishitingView") 
   }
 
   draw(): void {
+    const { moneySpeedPlus, totalYstNum, myMemberNum } = GuildUtils.getModel();
     const jobs = GuildUtils.getYSTDataList();
     this.parts.list.count = jobs.length;
     this.pages.c1.selectedPage = jobs.length ? "list" : "nobody";
-    this.parts.txt_plus.text = `${EuiUtils.overLength(GuildUtils.getModel().moneySpeedPlus)}/秒`;
-    this.showCount();
-  }
-
-  private showCount(): void {
-    const { totalYstNum, myMemberNum } = GuildUtils.getModel();
+    this.parts.txt_plus.text = `${EuiUtils.overLength(moneySpeedPlus)}/秒`;
     this.parts.txt_count.text = `${totalYstNum}/${myMemberNum}`;
   }
 }

@@ -32,8 +32,7 @@ export class ServantTalentPanel extends BaseView.of("Servant/ServantTalent") {
   override addEvent(): void {
     this.onTaps({ btn_refine: this.onRefine });
     this.onPages({ ctr_tab: this.onTab });
-    this.drawnOn("Servant_Info_Update", "Servant_List");
-    this.onNotices({ Servant_Skill_Update: this.showTalents });
+    this.drawnOn("Servant_Info_Update", "Servant_List", "Servant_Skill_Update");
   }
 
   override initData(): void {

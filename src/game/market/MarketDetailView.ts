@@ -47,19 +47,14 @@ export class MarketDetailView extends BaseView.of("Market/MarketDetailView") {
       comp_news: this.showRecords,
       comp_records: this.hideRecords,
     });
-    this.onNotices({
-      SYNC_PROJECT_DETAIL_DATA: this.draw,
-      SYNC_PROJECT_LIST: this.draw,
-      SEE_MARKET_PLAYER_INFO: this.showPlayer,
-      SYNC_MARKET_RECORD_DATA: this.drawRecords,
-    });
+    this.drawnOn("SYNC_PROJECT_DETAIL_DATA", "SYNC_PROJECT_LIST", "SYNC_MARKET_RECORD_DATA");
+    this.onNotices({ SEE_MARKET_PLAYER_INFO: this.showPlayer });
   }
 
   override initData(): void {
     this.setBg(PathConfig.getBigBGUrl("YX_beijing3", PathConfig.RES_SUFFIX_JPG));
     this.hideRecords();
     this.hidePlayer();
-    this.draw();
     this.addTimer(REFRESH_MS, 1, this.refresh, this);
   }
 
@@ -78,7 +73,7 @@ export class MarketDetailView extends BaseView.of("Market/MarketDetailView") {
 
   // --- the seats ---
 
-  private draw(): void {
+  draw(): void {
     const { projectDetailData: project } = MarketUtil.Model;
     if (!project) return;
     const { parts } = this;

@@ -31,25 +31,17 @@ export class GuoceAlertView extends BaseView.of("Senate/GuoceAlertView") {
       btn_Tips: () => this.showTips(true),
       btn_closeTips: () => this.showTips(false),
     });
-    this.drawnOn("Senate_Log_Update");
-    this.onNotices({ UPDATE_INFORMATION: this.showCount });
+    this.drawnOn("Senate_Log_Update", "UPDATE_INFORMATION");
   }
 
   override initData(): void {
     this.parts.txt_zc.text = App.LangMgr.format(CTextId.cId_431002);
     this.parts.txt_desc.text = App.LangMgr.format(CTextId.cId_431006);
     this.showTips(false);
-    this.showCount();
   }
 
   override askServer(): void {
     SenateUtils.Ctrl.CS_getDistributeLog();
-  }
-
-  private showCount(): void {
-    const { remainingTimes } = SenateUtils.getModel();
-    this.parts.txt_count.text = App.LangMgr.format(CTextId.cId_431003, [marked(`:${remainingTimes}`)]);
-    this.parts.btn_confirm.enabled = remainingTimes > 0;
   }
 
   private showTips(visible: boolean): void {
@@ -57,6 +49,9 @@ export class GuoceAlertView extends BaseView.of("Senate/GuoceAlertView") {
   }
 
   draw(): void {
+    const { remainingTimes } = SenateUtils.getModel();
+    this.parts.txt_count.text = App.LangMgr.format(CTextId.cId_431003, [marked(`:${remainingTimes}`)]);
+    this.parts.btn_confirm.enabled = remainingTimes > 0;
     this.parts.list_record.count = this.records.length;
     this.pages.c1.selectedPage = this.records.length ? "list" : "nothing";
   }

@@ -37,8 +37,7 @@ export class SenateMainView extends BaseView.of("Senate/SenateMainView") {
       btn_chengjiu: () => App.ViewMgr.openPanel("SenateAchievementView"),
       btn_shop: () => App.ViewMgr.openPanel("SenateShopView"),
     });
-    this.drawnOn("UPDATE_WISH_COUNT", "UPDATE_INFORMATION");
-    this.onNotices({ UPDATE_MOBAIREDPOINT: drawBadges });
+    this.drawnOn("UPDATE_WISH_COUNT", "UPDATE_INFORMATION", "UPDATE_MOBAIREDPOINT");
   }
 
   override initData(): void {
