@@ -1,4 +1,5 @@
-// The browser for tests and pictures: the one that CLIENT_BROWSER names, else the one shipped as an npm package.
+// The browser for tests and pictures: the one that CLIENT_BROWSER names, else the one shipped as an npm package, or an
+// installed Chrome where that one doesn't fit.
 import { execFileSync } from "node:child_process";
 import { createRequire } from "node:module";
 import { tmpdir } from "node:os";
@@ -13,9 +14,14 @@ const args = [
   "--autoplay-policy=no-user-gesture-required",
 ];
 
+/** The package has a browser for Linux on these processors. */
+const isShipped = process.platform === "linux" && process.arch === "x64";
+
 export async function findBrowser(): Promise<LaunchOptions> {
-  const executablePath = process.env.CLIENT_BROWSER ?? (await shippedBrowser());
-  return { executablePath, args, env: process.env as Record<string, string> };
+  const own = process.env.CLIENT_BROWSER;
+  const browser =
+    own || isShipped ? { executablePath: own ?? (await shippedBrowser()) } : { channel: "chrome" };
+  return { ...browser, args, env: process.env as Record<string, string> };
 }
 
 /** A bare machine lacks a few of the browser's libraries; the package brings them along. */
