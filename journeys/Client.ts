@@ -1,3 +1,4 @@
+import { writeFileSync } from "node:fs";
 import { type Browser, type CDPSession, chromium, type Page, type Request } from "playwright";
 import { type PanelName, PanelResCfg } from "../src/core/registry/PanelResCfg";
 import type { BaseView } from "../src/core/view/BaseView";
@@ -12,7 +13,8 @@ import type { Role } from "../standin/game/Role";
 import { type StandinOptions, type Standins, startStandins } from "../standin/main";
 import { findBrowser } from "../tools/browser";
 import { logIn, roleOf } from "../tools/logIn";
-import { serve } from "../tools/serve";
+import { serve, settingsOf } from "../tools/serve";
+import { plainSite } from "./plainSite";
 
 interface ClientOptions extends StandinOptions {
   width?: number;
@@ -21,6 +23,8 @@ interface ClientOptions extends StandinOptions {
   sharpness?: number;
   /** The native shell around the page, of a player who comes through an operator. */
   shell?: ShellPlayer;
+  /** A release, behind a web server that knows nothing of it; else the workshop's files. */
+  release?: string;
 }
 
 /** Without a graphics card the pictures of one client keep some cores busy: those that are drawn whole come seldom. */
@@ -61,6 +65,8 @@ async function launch(): Promise<Browser> {
 export class Client {
   /** Everything the page reported as an error. */
   readonly errors: string[] = [];
+  /** Addresses of files that couldn't be had. */
+  readonly missing: string[] = [];
   /** The requests that reached the server, in their order. */
   readonly asked: string[] = [];
   /** When this message is on its way, the line breaks: what was asked for is done, but its answer gets lost. */
@@ -81,18 +87,22 @@ export class Client {
     for (const end of ["requestfinished", "requestfailed"] as const) {
       page.on(end as "requestfinished", (request) => this.pending.delete(request));
     }
+    page.on("response", (answer) => {
+      if (answer.status() >= 400) this.missing.push(answer.url());
+    });
     page.on("pageerror", (error) => this.errors.push(String(error.stack)));
   }
 
   static async start(options: ClientOptions = {}): Promise<Client> {
-    const { width = 750, height = 1334, sharpness = 0.25, shell, ...world } = options;
+    const { width = 750, height = 1334, sharpness = 0.25, shell, release, ...world } = options;
     const watch = (traffic: Traffic) => {
       client?.hear(traffic);
       world.watch?.(traffic);
     };
     let client: Client | undefined;
     const standins = await startStandins({ ...world, watch });
-    const site = await serve(standins);
+    if (release) writeFileSync(`${release}/settings.json`, JSON.stringify(settingsOf(standins)));
+    const site = await (release ? plainSite(release) : serve(standins));
     const browser = await launch();
     const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: sharpness });
     page.setDefaultTimeout(PATIENCE_MS);
@@ -185,9 +195,13 @@ export class Client {
     await this.page.evaluate((name) => App.ViewMgr.closePanel(name as never), panel);
   }
 
-  /** Once all files have come and the opening has ended. */
-  async picture(file: string): Promise<void> {
+  /** Until all files have come and the opening has ended. */
+  async settled(): Promise<void> {
     for (let quiet = 0; quiet < 8; quiet = this.pending.size ? 0 : quiet + 1) await this.frames(1);
+  }
+
+  async picture(file: string): Promise<void> {
+    await this.settled();
     await this.page.screenshot({ path: file });
   }
 

@@ -1,9 +1,8 @@
 // Builds what a phone downloads into build/www, and the types of the content into build/types.
 import { cpSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
-import { basename } from "node:path";
+import { basename, dirname } from "node:path";
 import { type BuildOptions, build as bundle, type Plugin } from "esbuild";
 import { MapConst } from "../src/engine/map/MapConst";
-import { writeZip } from "../src/platform/bytes/zip";
 import { type PackageData, pageKey } from "../src/platform/kit/format";
 import type { ResourceManifest } from "../src/platform/resources/Resources";
 import { featuresPlugin, isRelease, sharedPlugin } from "./features";
@@ -21,15 +20,17 @@ import { packTables } from "./tables/pack";
 
 export const site = "build/www";
 
+/** A new map is laid in place of what stands here. */
+export const MAP_DATA = dirname(MapConst.sceneDataUrl);
+
 /** Packages that stand in memory before the login screen opens, and those before the game does. */
 const first = ["UILib", "UILibFrame", "UILibNew"];
 const preloaded = ["Main", "Guide"];
 
-const mapFiles = [MapConst.editBuildUrl, MapConst.sceneDataUrl];
-
 const script: BuildOptions = {
   bundle: true,
-  target: "es2022",
+  // The oldest browsers; `src/boot/builtIns.ts` adds what they lack.
+  target: ["safari15", "chrome94"],
   sourcemap: !isRelease,
   minify: true,
   logLevel: "warning",
@@ -79,10 +80,9 @@ export const steps = {
   },
 
   async map() {
-    mkdirSync(`${site}/resource/assets/map`, { recursive: true });
-    const data = packMap();
-    const entries = mapFiles.map((name) => ({ name, bytes: data[basename(name)] as Uint8Array }));
-    writeFileSync(`${site}/${MapConst.dataUrl}`, writeZip(entries));
+    mkdirSync(`${site}/${MAP_DATA}`, { recursive: true });
+    for (const [name, content] of Object.entries(packMap()))
+      writeFileSync(`${site}/${MAP_DATA}/${name}`, content);
     writeFileSync(`${site}/${TOWN}`, await packTown());
   },
 
@@ -96,7 +96,7 @@ export const steps = {
 
   async config() {
     const { version } = JSON.parse(readFileSync("package.json", "utf8"));
-    const files = { ver: version, serverList: { 0: ["0", "本機", "127.0.0.1", "7001"] } };
+    const files = { ver: version, serverList: { 0: ["0", "本機", "", "7001"] } };
     mkdirSync(`${site}/resource/config`, { recursive: true });
     for (const [name, content] of Object.entries(files)) {
       writeFileSync(`${site}/resource/config/${name}.json`, JSON.stringify(content));
@@ -147,7 +147,7 @@ function writeManifest(): void {
       emoji_json: { url: "assets/image/emoji.json" },
     },
     groups: {},
-    bundles: { [TOWN]: townFiles, [MapConst.dataUrl]: mapFiles },
+    bundles: { [TOWN]: townFiles },
   };
   for (const [name, { pages, items }] of packages) {
     manifest.resources[name] = { url: `ui/${name}.json` };

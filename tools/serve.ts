@@ -10,6 +10,7 @@ import type { Settings } from "../src/boot/settings";
 import { nativeShell } from "../standin/account/nativeShell";
 import { type Listening, listen } from "../standin/formServer";
 import type { Standins } from "../standin/main";
+import { isAsked } from "./askedFiles";
 import { site } from "./build";
 import { isRelease } from "./features";
 import { kept } from "./kept";
@@ -55,7 +56,8 @@ async function send(
     response.writeHead(304).end();
     return;
   }
-  const isPacked = /^text|json/.test(type) && !!headers["accept-encoding"]?.includes("br");
+  const isPacked =
+    (/^text|json/.test(type) || path.endsWith(".bin")) && !!headers["accept-encoding"]?.includes("br");
   response.writeHead(200, {
     "Content-Type": type,
     "Cache-Control": "no-cache",
@@ -66,7 +68,7 @@ async function send(
 }
 
 /** What an installation tells of itself. */
-const settingsOf = ({ game, account, log }: Standins): Settings => ({
+export const settingsOf = ({ game, account, log }: Standins): Settings => ({
   operatorService: account.url,
   stepLog: log.url,
   servers: [{ name: "一品街", ...game.address }],
@@ -75,8 +77,11 @@ const settingsOf = ({ game, account, log }: Standins): Settings => ({
 export function serve(standins: Standins, port = 0): Promise<Listening> {
   const contentOf = async (path: string): Promise<Uint8Array | undefined> => {
     if (path === "/settings.json") return Buffer.from(JSON.stringify(settingsOf(standins)));
+    if (path.startsWith("/resource/") && isAsked(path.slice(1))) return madeFile(path.slice(1));
     const file = join(site, path);
-    return existsSync(file) && statSync(file).isFile() ? readFile(file) : madeFile(path.slice(1));
+    if (existsSync(file) && statSync(file).isFile()) return readFile(file);
+    if (extname(path)) console.warn(`${path} isn't among the files of a release: see tools/askedFiles.ts`);
+    return undefined;
   };
   const server = createServer(async (request, response) => {
     const { pathname, searchParams } = new URL(request.url ?? "/", "http://local");

@@ -162,12 +162,47 @@ const effects: Readonly<Record<string, readonly Voice[]>> = {
   buildup: hammering,
   buildmix: [...hammering, ["chime", 0.2, 67, 79, 84]],
   buildfail: [["drum", 0.14, 45, 38]],
+  /** Stonework for the prison's yard. */
+  jianyu3: hammering,
+  ship: [
+    ["wood", 0.16, 50, 47],
+    ["zither", 0.2, 62, 67],
+  ],
+  /** Hands are taken on. */
+  employee2: [
+    ["wood", 0.08, 72, 76],
+    ["zither", 0.1, 74],
+  ],
+  /** A hero rises above himself, and one is let go. */
+  tupo: [
+    ["drum", 0.16, 43, 43],
+    ["zither", 0.07, 67, 74, 79, 86, 91],
+    ["chime", 0.3, 79, 91],
+  ],
+  guestbreak: [["flute", 0.22, 74, 69, 62]],
+  graduation: [
+    ["zither", 0.12, 67, 72, 76, 79],
+    ["chime", 0.48, 84],
+  ],
+  /** The feast begins. */
+  yanhui1: [
+    ["flute", 0.16, 74, 79, 81],
+    ["drum", 0.24, 50, 55],
+  ],
+  /** The war begins, and its result. */
+  zhengzhan1: [["drum", 0.18, 43, 43, 47, 43, 47]],
+  zhengzhan2: [
+    ["drum", 0.12, 40, 40, 45],
+    ["chime", 0.36, 62],
+  ],
 };
 
 const LONGEST_NOTE_SECONDS = 1;
 const FADE_SECONDS = 0.15;
 /** They play ten times as loud as the music. */
 const PEAK = 0.35;
+
+export const soundNames: readonly string[] = Object.keys(effects);
 
 /** Those without an entry sound like a tap. */
 export const effect = (name: string): Float32Array => perform(effects[name] ?? tap);

@@ -81,6 +81,8 @@ const chords = [
   [2, 3, 0.18],
 ] as const;
 
+export const musicNames: readonly string[] = Object.keys(pieces);
+
 /** A piece that can go round for ever. The same name gives the same melody. */
 export function music(name: string): Float32Array {
   const { melody, mode, root, beatSeconds, rhythm } = pieces[name] ?? calm;

@@ -39,7 +39,7 @@ const FIRST_PAUSE_MS = 1000;
 const LONGEST_PAUSE_MS = 10_000;
 /** What the game needs comes while the player is at the login. */
 const NEXT_GROUPS = ["preload", "estate"];
-const NEXT_FILES = [MapConst.dataUrl, MapConst.townUrl];
+const NEXT_FILES = [MapConst.editBuildUrl, MapConst.sceneDataUrl, MapConst.townUrl];
 
 const FONTS = `${ROOT}font/`;
 

@@ -1,12 +1,18 @@
 /** The page's own script: the loading layer, then the client's scripts one after another, then the client. */
-import { LONGEST_MS } from "../platform/resources/patience";
+import "./builtIns";
+import { LONGEST_MS, patience } from "../platform/resources/patience";
 import { askForFirstFiles, TITLE } from "./firstFiles";
 import { loadScript } from "./loadScript";
 import { readSettings, type Settings, SettingsError } from "./settings";
+import { addressIn, VERSIONS, type Versions } from "./versions";
 
 interface PageFunctions {
+  /** The answer to "manifest.json", which the page has asked for. */
+  manifest: Promise<Response>;
   /** Files that are on their way already. */
   earlyFiles: Map<string, Promise<Response>>;
+  /** Of a file as this release has it. */
+  addressOf(url: string): string;
   setProloadProgress(current: number, total: number): void;
   removeLoadingPage(): void;
   showInfo(text: string): void;
@@ -19,11 +25,13 @@ interface Manifest {
   game: string[];
   /** What the client loads by itself, while the player is at the login. */
   later?: string;
+  /** Of the first files, and of the list that has all others. */
+  versions?: Versions;
 }
 
 const page = window as unknown as PageFunctions;
 const player = document.getElementById("player") as HTMLElement;
-document.body.style.setProperty("--scene", `url("${new URL(TITLE, document.baseURI)}")`);
+page.addressOf = (url) => url;
 let layer: HTMLElement | undefined;
 
 function part(name: string, parent: HTMLElement, tag = "div"): HTMLElement {
@@ -36,7 +44,7 @@ function showLoadPage(): HTMLElement {
   if (layer) return layer;
   layer = part("", player);
   layer.id = "loading_page";
-  (part("", layer, "img") as HTMLImageElement).src = TITLE;
+  part("", layer, "img");
   const foot = part("foot", layer);
   part("info", foot);
   part("barInfo", foot);
@@ -70,7 +78,7 @@ function canDraw(): boolean {
 
 /** Whatever stops the start is told to the player, with a way to try again where that may help. */
 function offerReload(reason = "載入失敗，請檢查網絡後重試"): void {
-  showLoadPage();
+  showTitle();
   if (!canDraw()) {
     page.showInfo("此瀏覽器無法顯示畫面，請更新瀏覽器或開啟硬體加速");
     return;
@@ -83,21 +91,38 @@ function offerReload(reason = "載入失敗，請檢查網絡後重試"): void {
 }
 addEventListener("startfailed", () => offerReload());
 
+function showTitle(): void {
+  const picture = new URL(page.addressOf(TITLE), document.baseURI);
+  document.body.style.setProperty("--scene", `url("${picture}")`);
+  (showLoadPage().firstChild as HTMLImageElement).src = `${picture}`;
+}
+
+/** Fills up the versions of the first files. */
+async function readVersions(known: Versions): Promise<void> {
+  const answer = await fetch(page.addressOf(VERSIONS), { signal: patience(VERSIONS) });
+  if (!answer.ok) throw new Error(`${VERSIONS}: status ${answer.status}`);
+  Object.assign(known, await answer.json());
+}
+
 async function boot(): Promise<void> {
   showLoadProgress(0);
-  page.earlyFiles = new Map();
-  askForFirstFiles(page.earlyFiles).catch(() => {});
   const settings = readSettings();
   settings.catch(() => {});
-  const answer = await fetch(`./manifest.json?v=${Math.random()}`);
+  const answer = await page.manifest;
   if (!answer.ok) throw new Error(`manifest.json: status ${answer.status}`);
-  const { initial, game, later } = (await answer.json()) as Manifest;
+  const { initial, game, later, versions = {} } = (await answer.json()) as Manifest;
+  page.addressOf = (url) => addressIn(versions, url);
+  showTitle();
+  const all = page.addressOf(VERSIONS) === VERSIONS ? Promise.resolve() : readVersions(versions);
+  page.earlyFiles = new Map();
+  askForFirstFiles(page.earlyFiles, page.addressOf, all).catch(() => {});
   const scripts = [...initial, ...game];
   for (const [index, path] of scripts.entries()) {
     if (!(await loadScript(path))) throw new Error(`${path} can't be loaded`);
     showLoadProgress(Math.floor((50 * (index + 1)) / scripts.length));
   }
   if (!page.startClient) throw new Error("none of the scripts in manifest.json starts the client");
+  await all;
   await page.startClient(player, await settings, later);
 }
 

@@ -7,17 +7,27 @@ export const ROOT = "resource/";
 export const TITLE = `${ROOT}assets/image/loader/login.png`;
 const START_FONTS = ["sans-start", "song-start"].map((name) => `${ROOT}font/${name}.woff2`);
 
-/** Fills a list of answers, which the client empties; what fails the client asks for itself. The script comes first: it keeps the processor busy for longest. */
-export async function askForFirstFiles(answers: Map<string, Promise<Response>>): Promise<void> {
+/** What the page asks for first. */
+export const FIRST_FILES = [TITLE, ...START_FONTS, MANIFEST];
+
+/**
+ * Fills a list of answers, which the client empties; what fails the client asks for itself. The script comes first: it
+ * keeps the processor busy for longest.
+ */
+export async function askForFirstFiles(
+  answers: Map<string, Promise<Response>>,
+  addressOf: (url: string) => string,
+  versions: Promise<unknown>,
+): Promise<void> {
   const ask = (url: string) => {
-    const answer = fetch(url, { priority: "low", signal: patience(url) });
+    const answer = fetch(addressOf(url), { priority: "low", signal: patience(url) });
     answer.catch(() => {});
     answers.set(url, answer);
     return answer;
   };
-  for (const file of [TITLE, ...START_FONTS]) ask(file);
-  const manifest = (await ask(MANIFEST)).clone();
-  const { resources, groups } = await manifest.json();
+  const manifest = FIRST_FILES.map(ask).at(-1) as Promise<Response>;
+  const { resources, groups } = await (await manifest).clone().json();
+  await versions;
   const keys: string[] = START_GROUPS.flatMap((group) => groups[group] ?? []);
   for (const key of new Set(keys)) ask(ROOT + resources[key].url);
 }

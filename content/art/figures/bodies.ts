@@ -23,10 +23,18 @@ const wagon: DrawnPart = {
   draw: (act, dir, frame) => oxcart(dir, act === "walk" ? frame / 8 : 0),
 };
 
-/** Whoever is met on the road is seen from near by: "road_boss_3". */
+/** Whoever is met on the road is seen from near by, and always comes towards us: "road_boss_3". */
 const NEAR = "road_";
 const NEAR_SCALE = 2.6;
-const near = (id: string): DrawnPart => figure({ ...bodyOf(id.slice(NEAR.length)), scale: NEAR_SCALE });
+const TOWARDS_US = 4;
+function near(id: string): DrawnPart {
+  const { acts, draw } = figure({ ...bodyOf(id.slice(NEAR.length)), scale: NEAR_SCALE });
+  const fromAhead = Object.entries(acts).map(([name, act]): [string, DrawnAct] => [
+    name,
+    { ...act, dirs: 1 },
+  ]);
+  return { acts: Object.fromEntries(fromAhead), draw: (act, _dir, frame) => draw(act, TOWARDS_US, frame) };
+}
 
 /** Whoever or whatever shows itself as a body. */
 export function bodyPart(id: string): DrawnPart {

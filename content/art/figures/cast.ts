@@ -107,3 +107,6 @@ export function bodyOf(id: string): Body {
 }
 
 export const streetPeople: readonly string[] = Object.keys(street);
+
+/** Those whom no table names. */
+export const passersBy: readonly string[] = [...Object.keys(portrayed), ...Object.keys(known)];

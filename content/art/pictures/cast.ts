@@ -186,6 +186,9 @@ function everybody(): Map<string, Character> {
 
 export const knownAs = (picture: string): Character | undefined =>
   everybody().get(picture) ?? playerCalled(picture);
+
+export const castNames = (): string[] => [...everybody().keys()];
+
 /** Names that no table holds get a face of their own as well. */
 export const characterOf = (picture: string): Character => knownAs(picture) ?? stranger(picture, {});
 

@@ -17,6 +17,8 @@ const colours: Readonly<Record<number, Ramp>> = {
   22: night,
 };
 
+export const raceTypes: readonly string[] = Object.keys(colours);
+
 const waves = (ramp: Ramp) =>
   [0, 1, 2].flatMap((row) =>
     Array.from({ length: 4 }, (_, i) => {

@@ -214,6 +214,8 @@ const places: Sheets = {
   terrace: () => sheet(W, H, terrace()),
 };
 
+export const placeNames: readonly string[] = Object.keys(places);
+
 const feastCard = (name: string): Picture | undefined => {
   const drawn = yard.feastCard(name);
   return drawn === undefined ? undefined : sheet(yard.cardSize.width, yard.cardSize.height, drawn);

@@ -108,6 +108,7 @@ export const sites: Readonly<Record<number, Site>> = {
 /** All houses have the same frame; the middle of the plot lies at (x, y). */
 export const houseFrame = { width: 420, height: 470, x: 210, y: 330 } as const;
 const levels = [1, 3, 5, 7];
+export const houseLooks = levels.map((_level, i) => i + 1);
 
 const centred = ({ size: [w, h], body }: Structure) => {
   const [x, y] = project(w / 2, h / 2);

@@ -42,8 +42,10 @@ const huge = (layers: Figure["layers"], skeleton: Figure["skeleton"]): Figure =>
 /** Only players have words with each other. */
 const isPlayer = (name: string) => name.startsWith("player_");
 
+export const GIANT_NAME = "Boss_ShiTouRen";
+
 function figureOf(name: string): Figure {
-  if (name === "Boss_ShiTouRen") return huge(giantLayers(), giantSkeleton);
+  if (name === GIANT_NAME) return huge(giantLayers(), giantSkeleton);
   const { name: called, people } = characterOf(name);
   const [person, twin] = people;
   const wild = wildLayers(called);

@@ -43,6 +43,9 @@ const paved: Record<string, string> = {
   "16": "NEWS",
 };
 
+/** By the open sides; `paved` has those with several looks. */
+export const roadNames: readonly string[] = [...Array(16).keys()].map(String).concat(Object.keys(paved));
+
 const corners: Record<string, readonly [side: keyof typeof sides, other: keyof typeof sides]> = {
   N: ["x0", "y0"],
   E: ["x1", "y0"],

@@ -10,8 +10,6 @@ export const MapConst = {
   mapMaxHeight: 6800,
   editBuildUrl: "resource/assets/map/data/buildData.bin",
   sceneDataUrl: "resource/assets/map/data/10001.bin",
-  /** Both travel in it. */
-  dataUrl: "resource/assets/map/data.zip",
   /** Pictures of the first look at the own estate. */
   townUrl: "resource/assets/map/town.zip",
 } as const;

@@ -34,10 +34,10 @@ it("in one dress the player, neighbours and robots differ, and rivals wear the c
   expect(looks.map(({ model }) => model)).toEqual([
     "dress-woman0",
     "dress-woman0blue",
-    "dress-man26",
-    "dress-man27",
+    "dress-man4",
+    "dress-man5",
     "dress-man6",
-    "dress-man124red",
+    "dress-man3red",
   ]);
 });
 

@@ -5,6 +5,7 @@ import { CAnimal, CBeauty, CGuest, CSkin } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import { ERoleSex } from "../../net/role/ERoleSex";
 import { RoleUtils } from "../../net/role/RoleUtils";
+import { type Side, wearerOf } from "./wearers";
 
 export interface Look {
   /** Of a skeleton; empty for none. */
@@ -45,15 +46,12 @@ export const pupilLook = (showId: number, growth = 0, sex = 0, partnerSex = 0): 
 export const ownLook = (skinId = App.roleData.curSkinId): Look =>
   playerLook({ roleId: App.roleData.id, sex: App.roleData.sex, curIdSkin: skinId });
 
-/** So many people wear the same dress and look different. */
-const WEARERS = 132;
-
 /** Whoever isn't the player has a face and colours of their own in the same dress. Rivals wear those of their side. */
 export function playerLook(
   { roleId, sex, curIdSkin }: Pick<proto.SimpleRoleData, "roleId" | "sex" | "curIdSkin">,
-  side: "" | "blue" | "red" = "",
+  side: Side = "",
 ): Look {
   const dress = RoleUtils.getPlayerSkinUrl(curIdSkin);
-  const number = roleId === App.roleData.id ? 0 : 1 + (Math.abs(Number(roleId.slice(-9))) % WEARERS);
-  return lookOf(dress && `${dress}-${sex === ERoleSex.WOMAN ? "woman" : "man"}${number}${side}`);
+  const other = roleId === App.roleData.id ? "" : roleId;
+  return lookOf(dress && wearerOf(dress, sex === ERoleSex.WOMAN ? "woman" : "man", other, side));
 }

@@ -59,6 +59,16 @@ export const estate: Effects = {
         burst({ count: 14, reach: 88, fall: 50, spread: 0.6 }, (i) => leafOf(inTurn([leaf, gold], i))),
       ),
     ),
+  /** The bank is tapped. */
+  ldjk002: () =>
+    once(
+      [200, 200],
+      720,
+      all(
+        during(0, 0.5, flash(60)),
+        burst({ count: 12, reach: 84 }, () => glint()),
+      ),
+    ),
   idjk005: () =>
     loop(
       [170, 130, 85, 80],

@@ -5,9 +5,8 @@ import { blows } from "./blows";
 import { estate } from "./estate";
 import { giant } from "./giant";
 import { moving } from "./moving";
-import { all, burst, during, flash, glint } from "./particles";
 import { persuading } from "./persuading";
-import { type Effects, once } from "./plan";
+import type { Effects } from "./plan";
 import { screens } from "./screens";
 import { throwing } from "./thrown";
 
@@ -27,18 +26,8 @@ export const effectNames: readonly string[] = Object.keys(effects);
 const made = new Map<string, DrawnPart>();
 
 /** A name without an entry sparkles once, so that whoever waits for its end goes on. */
-const sparkle = () =>
-  once(
-    [200, 200],
-    720,
-    all(
-      during(0, 0.5, flash(60)),
-      burst({ count: 12, reach: 84 }, () => glint()),
-    ),
-  );
-
 export function effect(id: string): DrawnPart {
-  const found = made.get(id) ?? (effects[id] ?? sparkle)();
+  const found = made.get(id) ?? ((effects[id] ?? estate.ldjk002)?.() as DrawnPart);
   made.set(id, found);
   return found;
 }

@@ -1,0 +1,75 @@
+import { cpSync, rmSync } from "node:fs";
+import { relative } from "node:path";
+import { afterAll, expect, it } from "vitest";
+import { streetPeople } from "../content/art/figures/cast";
+import { askedFiles } from "../tools/askedFiles";
+import { MAP_DATA, site } from "../tools/build";
+import { addPictures, addVersions } from "../tools/release";
+import { Client } from "./Client";
+
+/** Whatever the town and a few panels show; `npm run check` walks through all of them. */
+const shown = new RegExp(
+  [
+    "image/(loader|itemIcon|funcIcon|bigBg/map|head/(player|frame|title)_|place/storeroom|.*/pass_[a-z_]+_1)",
+    "assets/(map|effect|audio/sound|audio/bgm)/",
+    `parts/(eids|outputs|mids/mid_(${[...streetPeople, "xnp002", "ms003", "ldjk001", "sc10000", "sc10001"].join("|")}))/`,
+  ].join("|"),
+);
+/** Makes a browser as old as one that `ARCHITECTURE.md` still allows. Runs in the page, before its own scripts. */
+function growOld(): void {
+  const newer: [holder: object, names: string][] = [
+    [Array.prototype, "at findLast findLastIndex toReversed toSorted toSpliced with"],
+    [Object.getPrototypeOf(Uint8Array.prototype), "at findLast findLastIndex toReversed toSorted with"],
+    [String.prototype, "at isWellFormed toWellFormed"],
+    [Set.prototype, "difference intersection isSubsetOf union"],
+    [
+      Object.getPrototypeOf(Object.getPrototypeOf([].values())),
+      "drop every filter find flatMap forEach map some take toArray",
+    ],
+    [Object, "groupBy hasOwn"],
+    [Map, "groupBy"],
+    [Promise, "try withResolvers"],
+    [Array, "fromAsync"],
+    [AbortSignal, "any timeout"],
+    [globalThis, "structuredClone requestIdleCallback OffscreenCanvas scheduler"],
+    [Crypto.prototype, "randomUUID"],
+  ];
+  for (const [holder, names] of newer)
+    for (const name of names.split(" ")) Reflect.deleteProperty(holder, name);
+}
+
+const folder = "build/installed";
+let client: Client;
+afterAll(async () => {
+  await client.stop();
+  rmSync(folder, { recursive: true });
+});
+
+it("can be played behind any web server and by an old browser, and each file has an address that changes with it", async () => {
+  const asked = askedFiles();
+  // The workshop's build may lie in an earlier release.
+  cpSync(site, folder, { recursive: true, filter: (file) => !asked.has(relative(site, file)) });
+  await addPictures(
+    folder,
+    [...asked].filter((path) => shown.test(path)),
+  );
+  addVersions(folder);
+  client = await Client.start({ release: folder });
+  const addresses: string[] = [];
+  client.page.on("request", (request) => addresses.push(request.url()));
+  await client.page.addInitScript(growOld);
+  await client.page.reload();
+  await client.shows("LoginMainView");
+  await client.enter();
+  for (const panel of ["BagMainPanel", "MainSetView", "MailMain"]) {
+    expect(await client.open(panel)).toBe(true);
+    await client.settled();
+    await client.close(panel);
+  }
+  expect(client.missing).toEqual([]);
+  expect(client.errors).toEqual([]);
+  const plain = addresses.filter(
+    (address) => /resource\/|\/js\/boot/.test(address) && !/[?&][\w-]{3,4}$/.test(address),
+  );
+  expect(plain.every((address) => address.includes(MAP_DATA))).toBe(true);
+}, 120_000);

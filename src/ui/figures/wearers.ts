@@ -1,0 +1,24 @@
+/** Players have so many faces of each sex, and so many of them wear the same dress in colours of their own. */
+const FACES = 11;
+const WEARERS = 2 * FACES;
+
+/** On a stage rivals wear the colours of their side. */
+export type Side = "" | "blue" | "red";
+type Sex = "man" | "woman";
+
+const nameOf = (dress: string, sex: Sex, number: number, side: Side) => `${dress}-${sex}${number}${side}`;
+const wearersOn = (side: Side) => (side ? FACES : WEARERS);
+
+/** The picture of somebody in a dress: the player, who has no id here, or whoever else has this one. */
+export function wearerOf(dress: string, sex: Sex, roleId = "", side: Side = ""): string {
+  const number = roleId && 1 + (Math.abs(Number(roleId.slice(-9))) % wearersOn(side));
+  return nameOf(dress, sex, number || 0, side);
+}
+
+/** All that `wearerOf` can answer. */
+export const allWearers = (dress: string): string[] =>
+  (["man", "woman"] as const).flatMap((sex) =>
+    (["", "blue", "red"] as const).flatMap((side) =>
+      Array.from({ length: wearersOn(side) + 1 }, (_, number) => nameOf(dress, sex, number, side)),
+    ),
+  );

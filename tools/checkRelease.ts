@@ -1,0 +1,21 @@
+// npm run check: plays what npm run build wrote behind a plain web server, opens every panel, and tells what is missing.
+import { Client } from "../journeys/Client";
+import { site } from "./build";
+
+const client = await Client.start({ release: site });
+await client.enter();
+const standing = await client.showing();
+const panels = await client.panels();
+for (const [i, panel] of panels.entries()) {
+  const before = client.missing.length;
+  await client.call(panel);
+  await client.settled();
+  if (!standing.includes(panel)) await client.close(panel);
+  console.log(
+    [`${i + 1}/${panels.length} ${panel}`, ...client.missing.slice(before)].join("\n    missing: "),
+  );
+}
+const { missing } = client;
+await client.stop();
+console.log(missing.length ? `${missing.length} files are missing` : "nothing is missing");
+process.exit(missing.length ? 1 : 0);

@@ -1,0 +1,109 @@
+// npm run build: everything that players download, whole, in build/www. Any web server can hand it out.
+import { createHash } from "node:crypto";
+import { mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from "node:fs";
+import { writeFile } from "node:fs/promises";
+import { dirname, join, relative } from "node:path";
+import { FIRST_FILES } from "../src/boot/firstFiles";
+import { addressIn, VERSIONS, type Versions, versionPlace } from "../src/boot/versions";
+import { getOrMake } from "../src/platform/util/getOrMake";
+import { askedFiles } from "./askedFiles";
+import { build, MAP_DATA, site, steps } from "./build";
+import { drawFiles } from "./drawFiles";
+import { madeFile } from "./madeFile";
+import { townFiles } from "./map/packTown";
+
+const VERSION_LENGTH = 3;
+
+const filesIn = (folder: string): string[] =>
+  readdirSync(folder, { recursive: true, withFileTypes: true })
+    .filter((entry) => entry.isFile())
+    .map((entry) => relative(folder, join(entry.parentPath, entry.name)).replaceAll("\\", "/"))
+    .sort();
+
+const versionOf = (...contents: readonly Uint8Array[]): string => {
+  const hash = createHash("sha256");
+  for (const content of contents) hash.update(content);
+  return hash.digest("base64url").slice(0, VERSION_LENGTH);
+};
+
+/** Writes what the client asks for by path. Nothing is drawn anew that stood in an earlier release. */
+export async function addPictures(
+  folder: string,
+  paths: readonly string[],
+  progress: (done: number) => void = () => {},
+): Promise<void> {
+  const undrawn = await drawFiles(paths, progress);
+  if (undrawn.length)
+    throw new Error(`named by a table or by code, but nothing draws:\n${undrawn.join("\n")}`);
+  for (const path of paths) {
+    const file = join(folder, path);
+    mkdirSync(dirname(file), { recursive: true });
+    await writeFile(file, (await madeFile(path)) as Uint8Array);
+  }
+}
+
+function note(versions: Versions, file: string, version: string): void {
+  const [folder, name] = versionPlace(file);
+  versions[folder] = { ...versions[folder], [name]: version };
+}
+
+/** Gives every file an address that changes with it, but for the map, which an installation may replace by itself. */
+export function addVersions(folder: string): void {
+  const read = (file: string) => readFileSync(join(folder, file));
+  const together = new Map<string, string[]>();
+  for (const file of filesIn(join(folder, "resource")).map((name) => `resource/${name}`))
+    if (!file.startsWith(MAP_DATA)) getOrMake(together, `${versionPlace(file)}`, () => []).push(file);
+  const versions: Versions = {};
+  for (const files of together.values()) note(versions, files[0] as string, versionOf(...files.map(read)));
+  const list = JSON.stringify(versions);
+  writeFileSync(join(folder, VERSIONS), list);
+  note(versions, VERSIONS, versionOf(Buffer.from(list)));
+
+  const manifest = JSON.parse(`${read("manifest.json")}`);
+  manifest.versions = {};
+  for (const file of [VERSIONS, ...FIRST_FILES])
+    note(manifest.versions, file, addressIn(versions, file).slice(file.length + 1));
+  writeFileSync(join(folder, "manifest.json"), JSON.stringify(manifest));
+
+  const script = "js/boot.js";
+  const page = `${read("index.html")}`.replace(`"${script}"`, `"${script}?${versionOf(read(script))}"`);
+  writeFileSync(join(folder, "index.html"), page);
+}
+
+async function release(): Promise<void> {
+  rmSync(site, { recursive: true, force: true });
+  const { map, ...others } = steps;
+  await build(Object.keys(others));
+  const asked = [...askedFiles()];
+  let told = -1;
+  // Where lines can't be written over, a few will do.
+  const step = process.stdout.isTTY ? 1 : 10;
+  const tell = (done: number) => {
+    const percent = step * Math.floor((100 * done) / asked.length / step);
+    if (percent > told)
+      process.stdout.write(`${process.stdout.isTTY ? "\r" : "\n"}pictures and sounds: ${percent}%`);
+    told = percent;
+  };
+  const inTown = new Set(townFiles);
+  await addPictures(
+    site,
+    asked.filter((path) => !inTown.has(path)),
+    tell,
+  );
+  await map();
+  addVersions(site);
+  const files = filesIn(site);
+  const bytes = files.reduce((sum, file) => sum + statSync(join(site, file)).size, 0);
+  console.log(`\n${site}: ${files.length} files, ${Math.round(bytes / 2 ** 20)} MB`);
+}
+
+if (/tools[\\/]release\.ts$/.test(process.argv[1] ?? "")) {
+  const start = performance.now();
+  try {
+    await release();
+    console.log(`done in ${Math.round((performance.now() - start) / 1000)} s`);
+  } catch (error) {
+    console.error((error as Error).message);
+    process.exitCode = 1;
+  }
+}
