@@ -1,8 +1,8 @@
 // Contracts, souls, cards and keepsakes: the face says who, the form what it does.
 import { at, clipped, disc, line, shape } from "../draw";
 import { type Ramp, ramps } from "../look";
-import { ellipse, mirrored, rect, turned } from "../outline";
-import { ball, bar, body, cord, inked, letter, sparkle } from "../volume";
+import { ellipse, turned } from "../outline";
+import { bar, body, cord, inked, sparkle } from "../volume";
 import { sheet } from "./materials";
 
 const { gold, cinnabar, jade } = ramps;
@@ -71,20 +71,6 @@ export const tornCard = (head: string, ground: Ramp) => {
       frame,
     ) +
     `<g opacity=".82">${likeness("torn", turned("M22 14H78Q80 20 84 22V48L71 50L73 61L58 59L56 73L42 71L38 86H20Q18 82 16 80V22Q20 20 22 14z", -5), ground, 48, 46, 0.3, head)}</g>`
-  );
-};
-
-/** Somebody looks out of a red cover. */
-export const summons = (head: string, ground: Ramp) => {
-  const fold = "M4 46L50 74L4 96z";
-  return (
-    body("M4 46L50 22L96 46V96H4z", [cinnabar[2], "#7e1a18", cinnabar[3], cinnabar[3]], 0.6) +
-    bar(20, 2, 60, 76, gold, 3, 0.6) +
-    likeness("summons", rect(26, 8, 48, 66, 2), ground, 50, 35, 0.26, head) +
-    [fold, mirrored(fold)].map((d) => body(d, cinnabar, 0.6)).join("") +
-    body("M4 97L46 68Q50 65 54 68L96 97z", cinnabar, 0.7) +
-    ball(50, 72, 13, gold) +
-    letter("邀", 50, 72, 17, cinnabar[2])
   );
 };
 

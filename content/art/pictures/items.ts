@@ -88,7 +88,6 @@ const items: Record<string, () => string> = {
   貴賓經驗: honours.peacockFeather,
   黑石: minerals.blackStone,
   萬貫令: money.coinString,
-  稅令: () => order("稅", sky, silver),
 
   士之資歷: learned(writings.plaque, "scholar"),
   農之資歷: learned(writings.plaque, "farmer"),
@@ -101,7 +100,6 @@ const items: Record<string, () => string> = {
   公會幣: () => money.octagon(flag(), jade),
   盛宴幣: () => money.blossom(wine(), rose),
   古跡幣: () => money.brokenDisc(cauldron(), jade),
-  客棧幣: () => money.tally("客"),
   元老幣: () => money.begoniaCoin(gate(), gold),
   帝國幣: () => money.scalloped(order(), gold),
   英雄幣: () => money.disc(hero(), clay),
@@ -226,7 +224,6 @@ const forms: readonly [ending: string, draw: (name: string, level: number, face:
   ["殘魂", (name) => beings.soul(petHead(name), souls[name] ?? sky)],
   ["的名帖", (name, level, face) => beings.visitingCard(face(name), quality(level))],
   ["的殘帖", (name, level, face) => beings.tornCard(face(name), quality(level))],
-  ["的邀約", (name, level, face) => beings.summons(face(name), quality(level))],
   ["的信物", (name, level, face) => beings.keepsake(face(name), quality(level))],
 ];
 

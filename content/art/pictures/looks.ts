@@ -28,7 +28,7 @@ const looks: readonly [words: RegExp, ...Look][] = [
   [/錢箱|箱/, "chest", "clay"],
   [/禮|盒/, "gift", "cinnabar"],
   [/契約|合約|通緝/, "scroll", "cinnabar"],
-  [/帖|柬|家書|邀約/, "letter", "cinnabar"],
+  [/帖|柬|家書/, "letter", "cinnabar"],
   [/璽|印/, "seal", "gold"],
   [/令/, "token", "gold"],
   [/票|券/, "ticket", "cinnabar"],
