@@ -58,12 +58,17 @@ export function Bound<Base extends KitClass>(Base: Base) {
 
     /** The line was lost while it showed, and the player is logged in again. */
     onLineBack(): void {
-      this.askAndDraw();
+      this.inquire(false);
     }
 
     /** For what it shows now: after a turn to another tab, say. */
     askAndDraw(): void {
-      this.unknown = questions.unknownTo(() => guard(this.askServer, this), this.asksAnew);
+      this.inquire(this.asksAnew);
+    }
+
+    /** What was known before stays in sight, unless it asks `anew`. */
+    private inquire(anew: boolean): void {
+      this.unknown = questions.unknownTo(() => guard(this.askServer, this), anew);
       if (this.drawing) this.drawIfKnown();
     }
 
