@@ -32,7 +32,11 @@ export const grownOf = perRole((family): readonly Grown[] => {
   const number = family.server.neighbours.indexOf(family);
   if (number < 0) return children.grown;
   for (const sex of [1, 2]) {
-    const child = children.raise(1 + ((number + sex) % JOBS), sex, 1 + ((number * 7 + sex) % TALENTS));
+    const child = children.raise(
+      1 + ((Math.floor(number / EVERY) + sex) % JOBS),
+      sex,
+      1 + ((number * 7 + sex) % TALENTS),
+    );
     const to = wanted[number % EVERY];
     if (to) offer(family, child, to);
   }

@@ -44,9 +44,11 @@ export function makeNeighbours(server: GameServer): Role[] {
     const name = `${families[(i * 7) % families.length]}${names[Math.floor(i / 2) % names.length]}`;
     const role = new Role(server, String(900_001 + i), name, sex);
     const standing = 1 - i / COUNT;
-    role.level = Math.max(1, Math.round(HIGHEST_LEVEL * standing ** 1.4));
+    const rise = HIGHEST_LEVEL * standing ** 1.4;
+    role.level = Math.max(1, Math.round(rise));
     role.vip = i % 4 ? 0 : Math.ceil(9 * standing);
-    role.moneySpeed = Math.round(40 * 1.9 ** role.level + (COUNT - i) * 7);
+    // Those of one grade are some hundredths apart.
+    role.moneySpeed = Math.round(40 * 1.9 ** role.level * (1 + (rise - role.level) * 0.12) + (COUNT - i) * 7);
     role.silver = role.moneySpeed * 4000;
     role.mansionId = floorOf(i);
     role.reputation = role.level * 450 + (COUNT - i) * 3;

@@ -86,9 +86,11 @@ export const BanquetSelItem = (
       </Text>
       <Text name="txt_value" look="song" size={24} grow={1} at={{ c1: { show: "confidant" } }} />
     </Row>
-    <Loader name="loader_name" align="right" right={18} top={10} width={150} height={34} touchable={false} />
+    <Row right={18} top={16} width={148} height={36} art="caption" pad={[1, 10]} touchable={false}>
+      <Loader name="loader_name" align="center" grow={1} height={32} />
+    </Row>
     <Text name="txt_time" look="small" left={130} top={94} width={300} height={32} />
-    <Button name="btn_chakan" small right={18} top={56} width={148}>
+    <Button name="btn_chakan" small right={18} top={58} width={148}>
       設宴
     </Button>
   </Component>

@@ -62,10 +62,10 @@ export default (
         name="list_skill"
         item="petSkillItem2"
         layout="flowAcross"
-        columns={3}
+        columns={4}
         scroll="vertical"
         selection="none"
-        gap={[18, 6]}
+        gap={[11, 6]}
         grow={1}
       />
     </Desk>

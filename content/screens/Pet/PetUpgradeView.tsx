@@ -59,13 +59,15 @@ export default (
       height={DESK}
       head={
         <Row left={24} right={24} top={-9} height={88} art="plaque" pad={[0, 34, 10, 34]} justify="between">
-          <Fact name="txt_lv" width={130}>
-            等級
-          </Fact>
-          <Fact name="txt_talent" width={150} color="#ffdf7a">
-            資質
-          </Fact>
-          <Row gap={8} width={220}>
+          <Row name="group_facts" gap={66}>
+            <Fact name="txt_lv" width={130}>
+              等級
+            </Fact>
+            <Fact name="txt_talent" width={150} color="#ffdf7a">
+              資質
+            </Fact>
+          </Row>
+          <Row name="group_bonus" gap={8} width={220}>
             <Loader name="loader_job" width={46} height={46} />
             <Text name="txt_job" look="songDark" width={56} />
             <Text name="txt_plus" look="songDark" size={30} color="#a8e58c" grow={1} />

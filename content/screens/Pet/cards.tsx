@@ -36,10 +36,10 @@ export const petItem = (
   >
     {Portrait()}
     <Row
-      right={8}
-      top={46}
-      width={124}
-      height={32}
+      right={14}
+      bottom={56}
+      width={144}
+      height={34}
       art="caption"
       pad={[0, 8, 2, 8]}
       at={{ hasZhuren: { show: "worn" } }}

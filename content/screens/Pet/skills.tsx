@@ -84,16 +84,16 @@ export const petAddItem = (
 
 /** For reading only. */
 export const petSkillItem2 = (
-  <Component as="button" width={222} height={84} controllers={{ button: ["up", "off"] }}>
+  <Component as="button" width={167} height={84} controllers={{ button: ["up", "off"] }}>
     <Picture art="rowMine" cover at={{ button: { show: "up" } }} />
     <Picture art="row" cover at={{ button: { show: "off" } }} />
-    <Loader name="icon" left={18} top={10} width={56} height={56} />
+    <Loader name="icon" left={12} top={13} width={50} height={50} />
     <Text
       name="title"
       look="song"
-      size={30}
-      left={84}
-      right={10}
+      size={28}
+      left={66}
+      right={8}
       top={18}
       height={40}
       color="#2f7d3c"

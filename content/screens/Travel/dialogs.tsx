@@ -182,8 +182,9 @@ export const selectGiftItem = <GiftItem />;
 export const TravelGiftSelectView = <GiftPopup title="贈物">相贈</GiftPopup>;
 
 export const TravelBuffView = (
-  <Popup width={620} height={420} pad={[90, 44, 40, 44]} gap={18}>
-    <Text name="txt_buffTitle" look="title" size={44} color="#8a2418" align="center" height={60} />
+  <Popup width={620} height={420} pad={[80, 44, 40, 44]} gap={18}>
+    <Component name="titleEff" left={310} top={126} width={1} height={1} touchable={false} />
+    <Text name="txt_buffTitle" look="heading" size={44} align="center" height={60} />
     <RichText name="txt_desc" look="body" size={28} align="center" height={80} />
     <Spring />
     <Row justify="center">
@@ -191,7 +192,6 @@ export const TravelBuffView = (
         前往約會
       </Button>
     </Row>
-    <Component name="titleEff" left={310} top={10} width={1} height={1} touchable={false} />
   </Popup>
 );
 

@@ -10,6 +10,8 @@ import { playEntrance } from "../../ui/figures/playEntrance";
 
 /** Above the stone, on a screen of the usual height. */
 const ROOM = 909;
+/** Larger ones would reach over the edges with tail and ball. */
+const MOST = 1.08;
 
 /** A new pet comes leaping into the garden. */
 export class PetGetView extends BasePopupCDView.of("Pet/PetGet") {
@@ -28,7 +30,7 @@ export class PetGetView extends BasePopupCDView.of("Pet/PetGet") {
 
   override onResize(): void {
     super.onResize();
-    fitFigure(this, ROOM);
+    fitFigure(this, ROOM, MOST);
   }
 
   override initData(): void {

@@ -140,9 +140,12 @@ export class PetUpgradeView extends BaseView.of("Pet/PetUpgradeView") {
   private showBonus(): void {
     const { pet, parts } = this;
     const { job } = pet;
+    const { group_facts, group_bonus } = parts;
+    group_bonus.visible = !!job;
+    group_facts.x = job ? group_facts.designX : (this.width - group_facts.width) / 2;
     parts.loader_job.url = job ? PathConfig.getServantType(job) : "";
-    parts.txt_job.text = SerVantJobName[job] ?? "-";
-    parts.txt_plus.text = job ? `+${pet.getMoneySpeedStr(job)}` : "-";
+    parts.txt_job.text = SerVantJobName[job] ?? "";
+    parts.txt_plus.text = job ? `+${pet.getMoneySpeedStr(job)}` : "";
   }
 
   /** What levels and training change. */

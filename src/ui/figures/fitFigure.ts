@@ -11,8 +11,9 @@ const [LEAST, MOST] = [0.56, 1.25];
 export function fitFigure(
   { parts: { comp_scene, comp_stand } }: { parts: Record<"comp_scene" | "comp_stand", Component> },
   room: number,
+  most = MOST,
 ): void {
-  const grown = Math.max(LEAST, Math.min((comp_stand.y - TOP) / room, MOST));
+  const grown = Math.max(LEAST, Math.min((comp_stand.y - TOP) / room, most));
   comp_stand.scaleX = comp_stand.scaleY = grown;
   comp_scene.scaleX = comp_scene.scaleY = Math.max(1, grown);
 }

@@ -168,12 +168,12 @@ export class ResCostComp extends BaseItemView.of("UILibNew/btnResCost") {
     this.color = ENOUGH;
   }
 
-  /** The button widens with its text. */
+  /** The button widens with its text; in the groove of another button the text gets smaller. */
   setCountTxt(text: string): void {
     this.title = text;
     this.isStale = false;
     const { titleField } = this;
-    if (!titleField) return;
+    if (!titleField || !this.getController("c1")) return;
     const { font, fontSize: size, bold, italic } = titleField;
     const around = this.width - titleField.width;
     const length = textWidth(text, { font, size, bold, italic });
@@ -181,13 +181,10 @@ export class ResCostComp extends BaseItemView.of("UILibNew/btnResCost") {
     this.centre(length);
   }
 
-  /**
-   * Without a plate nothing holds icon and text apart: they stand in the middle together. In the groove of a button,
-   * which has no such pages, they keep their places.
-   */
+  /** Without a plate nothing holds icon and text apart: they stand in the middle together. */
   private centre(length: number): void {
     const { iconLoader: icon, titleField } = this;
-    if (!icon || !titleField || this.getController("c1")?.selectedPage !== "plain") return;
+    if (!icon || !titleField || this.pages.c1.selectedPage !== "plain") return;
     icon.x = (this.width - icon.width - GAP - length) / 2;
     titleField.x = icon.x + icon.width + GAP;
   }
