@@ -5,19 +5,33 @@ import type { PanelName } from "../src/core/registry/PanelResCfg";
 import type { BaseView } from "../src/core/view/BaseView";
 import type { MainScene } from "../src/estate/MainScene";
 
-const ROUNDS = 4;
-const AIM = 1.1;
-const LOOK_MS = 120;
+const ROUNDS = 2;
+const LOOK_MS = 300;
+/** What walks by in the town has come. */
+const SETTLED_MS = 8000;
+const WATCH_MS = 1000;
+/** As many pixels as the client ever draws. */
+const SHARPNESS = 2;
+/** In MB. A phone ends a page that takes 1000 to 1500. */
+const TOWN_AIM = 450;
+const MOST_AIM = 800;
+const GROWTH_AIM = 1.1;
 
-/** Main memory of the processes that draw the page, in MB: pictures don't count to its heap. */
+/** Main memory of the whole browser, in MB, with all that lies in the graphics memory of a phone. */
 async function memoryOf(browser: Browser): Promise<number> {
   const devTools = await browser.newBrowserCDPSession();
   const { processInfo } = await devTools.send("SystemInfo.getProcessInfo");
   await devTools.detach();
-  const kilobytes = processInfo
-    .filter(({ type }) => type === "renderer" || type === "GPU")
-    .map(({ id }) => /^VmRSS:\s+(\d+)/m.exec(readFileSync(`/proc/${id}/status`, "utf8"))?.[1] ?? 0);
-  return kilobytes.reduce((sum: number, one) => sum + Number(one), 0) / 1000;
+  let kilobytes = 0;
+  for (const { id } of processInfo) {
+    kilobytes += Number(/^Pss:\s+(\d+)/m.exec(readFileSync(`/proc/${id}/smaps_rollup`, "utf8"))?.[1]);
+  }
+  return kilobytes / 1000;
+}
+
+function tell(what: string, figure: number, aim: number): void {
+  const digits = aim < 10 ? 2 : 0;
+  console.log(`${what.padEnd(60)} ${figure.toFixed(digits)}  aim ${aim}${figure > aim ? "  MISSED" : ""}`);
 }
 
 /** Every tab, every panel, and a walk over the whole map. */
@@ -52,7 +66,7 @@ async function playRound(client: Client, panels: string[]): Promise<void> {
 
 /** Plays the same round again and again: what it holds after the first must be enough for all. */
 export async function measureMemory(): Promise<void> {
-  const client = await Client.start();
+  const client = await Client.start({ sharpness: SHARPNESS });
   await client.enter();
   const { page } = client;
   const browser = page.context().browser() as Browser;
@@ -62,19 +76,27 @@ export async function measureMemory(): Promise<void> {
   );
   // The compiler names functions by a helper that the page lacks.
   await page.evaluate("globalThis.__name = (named) => named");
+  const atRest = async () => {
+    await devTools.send("HeapProfiler.collectGarbage");
+    await page.waitForTimeout(1000);
+    return memoryOf(browser);
+  };
+  await page.waitForTimeout(SETTLED_MS);
+  tell("memory of the town, in MB", await atRest(), TOWN_AIM);
+  let most = 0;
+  const watch = setInterval(async () => {
+    most = Math.max(most, await memoryOf(browser));
+  }, WATCH_MS);
   const held: number[] = [];
   for (let i = 0; i <= ROUNDS; i++) {
     await playRound(client, panels);
     // Walkers need a while until they have gone every way.
     if (i === 0) await playRound(client, panels);
-    await devTools.send("HeapProfiler.collectGarbage");
-    await page.waitForTimeout(1000);
-    held.push(await memoryOf(browser));
+    held.push(await atRest());
   }
+  clearInterval(watch);
   await client.stop();
+  tell("most memory while everything is played, in MB", most, MOST_AIM);
   const growth = (held.at(-1) as number) / (held[0] as number);
-  const verdict = `${growth.toFixed(2)}  aim ${AIM}${growth > AIM ? "  MISSED" : ""}`;
-  console.log(
-    `${`memory after ${ROUNDS} rounds of everything, against one (${Math.round(held[0] as number)} MB)`.padEnd(60)} ${verdict}`,
-  );
+  tell(`memory after ${ROUNDS} more rounds of everything, against one`, growth, GROWTH_AIM);
 }

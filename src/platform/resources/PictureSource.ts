@@ -9,7 +9,9 @@ import {
 
 const BYTES_A_PIXEL = 4;
 /** What came or was drawn so lately is about to be drawn again. */
-const FRESH_MS = 5000;
+const FRESH_MS = 500;
+/** What came in advance and nobody has seen by then can come again. */
+const UNSEEN_MS = 20_000;
 /** Until a picture that is seen and can't be had is asked for again. */
 const RETRY_MS = 10_000;
 const UPLOAD = "picture";
@@ -23,10 +25,11 @@ const NONE = undefined as unknown as ImageBitmap;
  */
 export class PictureSource extends TextureSource<ImageBitmap> {
   /** Of all pictures together. What one screen shows stays, even if it is more. */
-  static mostBytes = 160e6;
+  static mostBytes = 128e6;
   private static readonly here = new Set<PictureSource>();
   private static bytes = 0;
-  /** Goes with the next picture that comes, unless it is drawn. */
+  private static nextLook: ReturnType<typeof setTimeout>;
+  /** Nobody asks for it by name any more: it goes as soon as nobody draws it either. */
   isReleased = false;
   private cameAt = 0;
 
@@ -44,15 +47,17 @@ export class PictureSource extends TextureSource<ImageBitmap> {
     return PictureSource.here.has(this);
   }
 
-  take(pixels: ImageBitmap): void {
+  take(pixels: ImageBitmap, isReleased = false): void {
     this.forget();
     this.resource = pixels;
-    this.isReleased = false;
+    this.isReleased = isReleased;
     this.cameAt = performance.now();
     this.update();
     PictureSource.here.add(this);
     PictureSource.bytes += this.size;
     PictureSource.makeRoom();
+    clearTimeout(PictureSource.nextLook);
+    PictureSource.nextLook = setTimeout(PictureSource.makeRoom, UNSEEN_MS + 1);
   }
 
   /** Draws by `upload` into the graphics memory, once for each time that the pixels have come. */
@@ -80,7 +85,8 @@ export class PictureSource extends TextureSource<ImageBitmap> {
     const now = performance.now();
     const idle = [...PictureSource.here].filter(({ seenAt }) => now - seenAt > FRESH_MS);
     for (const source of idle.sort((a, b) => a.seenAt - b.seenAt)) {
-      if (PictureSource.bytes <= PictureSource.mostBytes && !source.isReleased) continue;
+      const isUnseen = source.resource && now - source.cameAt > UNSEEN_MS;
+      if (PictureSource.bytes <= PictureSource.mostBytes && !source.isReleased && !isUnseen) continue;
       source.forget();
       source.unload();
     }
@@ -88,7 +94,7 @@ export class PictureSource extends TextureSource<ImageBitmap> {
 
   /** The renderer notes when it draws something. */
   private get seenAt(): number {
-    return Math.max(this.cameAt, this._gcLastUsed);
+    return this.isReleased ? this._gcLastUsed : Math.max(this.cameAt, this._gcLastUsed);
   }
 
   private get size(): number {

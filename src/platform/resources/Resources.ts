@@ -271,7 +271,7 @@ export class Resources extends Emitter {
         : insist(() => this.queue.run(load, async () => read[kind](await fetchFile(url, load.urgency)))));
       if (contents instanceof ImageBitmap) {
         const texture = this.textureOf(url, contents.width, contents.height);
-        texture.source.take(contents);
+        texture.source.take(contents, load.isReleased);
         return texture;
       }
       if (!load.isReleased) this.inMemory.set(url, contents);
