@@ -69,12 +69,31 @@ export const yishitingItem = (
   </Component>
 );
 
+/** The first seat is the president's, the others are beside it. */
+const council = [375, 237, 513, 105, 645].map((x, i) => (
+  <Loader
+    name={`loader_seat${i}`}
+    fit="contain"
+    valign="bottom"
+    left={x - 95}
+    top={i ? -212 : -228}
+    width={190}
+    height={i ? 176 : 192}
+    touchable={false}
+  />
+));
+
 /** Here the heroes of all members sit together. */
 export const GuildYishitingView = (
   <Place
     title="議事廳"
     tint="Plum"
-    scene={<Scene name="assemblyHall" height={760} stands={edge} foot={70} />}
+    scene={
+      <Scene name="assemblyHall" height={760} stands={edge} foot={70}>
+        {council}
+        <Picture art="councilTable" left={25} top={-78} touchable={false} />
+      </Scene>
+    }
     controllers={{ c1: ["list", "nobody"] }}
   >
     <Desk

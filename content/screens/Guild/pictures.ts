@@ -1,9 +1,10 @@
-import { begonia, blur, lit, put, shape } from "../../art/draw";
+import { begonia, blur, lit, oval, put, shape } from "../../art/draw";
 import { type Material, ramps } from "../../art/look";
 import { make } from "../../art/parts/Part";
 import { worksPictures } from "./worksPictures";
 
 const { gold } = ramps;
+const line = 'stroke="#3a1c12" stroke-linejoin="round"';
 
 /** What somebody is in the guild; it lies across the foot of their head. */
 const position = (title: string, material: Material) => {
@@ -36,7 +37,47 @@ const sortMark = make(
   ),
 );
 
+/** The long table of the council, with its papers, tea and counting rods. */
+const councilTable = () => {
+  const cup = (x: number) =>
+    oval(x, 21, 13, 4.5, "#3a1c12", 'opacity=".35"') +
+    shape(
+      `M${x - 9} 8H${x + 9}Q${x + 8} 21 ${x} 21Q${x - 8} 21 ${x - 9} 8z`,
+      lit("#ffffff", "#cfe6e4", "#8fb8bc"),
+      line,
+    ) +
+    oval(x, 8, 9, 3, "#b8793c", line);
+  const scroll = (x: number, turn: number) =>
+    put(
+      `translate(${x} 17) rotate(${turn})`,
+      shape("M-30 -6H30V7H-30z", lit("#fffaf0", "#ecd9ae"), line),
+      shape("M-34 -8H-28V9H-34zM28 -8H34V9H28z", lit(gold[0], gold[1], gold[2]), line),
+    );
+  return make(
+    700,
+    96,
+    shape("M34 4H666L694 34H6z", lit("#d98a5a", "#a04a2c", "#7a2f20"), `${line} stroke-width="2.4"`) +
+      shape("M48 9H652L668 26H32z", "none", `stroke="${gold[1]}" stroke-width="2"`) +
+      shape("M6 34H694V48H6z", lit(gold[0], gold[1], gold[2]), line) +
+      shape("M14 48H686V96H14z", lit("#b23a2a", "#7d1c1c", "#4a0e14"), line) +
+      [110, 240, 350, 460, 590]
+        .map((x) =>
+          shape(
+            `M${x - 40} 60h80v22h-80zM${x - 28} 66h56v10h-56z`,
+            "none",
+            `stroke="${gold[2]}" stroke-width="2.4"`,
+          ),
+        )
+        .join("") +
+      [76, 212, 350, 488, 624].map(cup).join("") +
+      scroll(146, -4) +
+      scroll(418, 5) +
+      scroll(556, -3),
+  );
+};
+
 export default {
+  councilTable: councilTable(),
   ...worksPictures,
   sortMark,
   postion_1: position("會長", "cinnabar"),

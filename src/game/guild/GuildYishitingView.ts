@@ -12,6 +12,8 @@ import { GuildUtils, hangGuildBadge } from "./GuildUtils";
 import { GuildConst } from "./guildConsts";
 import { positionIcon } from "./showMember";
 
+const SEATS = ["loader_seat0", "loader_seat1", "loader_seat2", "loader_seat3", "loader_seat4"] as const;
+
 /** Below the heroes of a job. */
 const FOOT = 12;
 
@@ -46,6 +48,21 @@ export class GuildYishitingView extends BaseView.of("Guild/GuildYishitingView") 
     this.pages.c1.selectedPage = jobs.length ? "list" : "nobody";
     this.parts.txt_plus.text = `${EuiUtils.overLength(moneySpeedPlus)}/秒`;
     this.parts.txt_count.text = `${totalYstNum}/${myMemberNum}`;
+    this.seat();
+  }
+
+  /** At the long table: whoever has most to say in the guild, then who brings most. */
+  private seat(): void {
+    const { comp_scene } = this.parts.frame.parts;
+    const council = [...GuildUtils.getModel().ystData.values()]
+      .flat()
+      .sort((a, b) => a.rolePresident - b.rolePresident || b.plus - a.plus)
+      // Several members may have sent the same hero.
+      .filter(({ dgId }, i, all) => all.findIndex((one) => one.dgId === dgId) === i);
+    SEATS.forEach((name, i) => {
+      const hero = council[i];
+      comp_scene.parts[name].url = hero ? PathConfig.getHaltIcon(CGuest.take(hero.dgId)?.half ?? "") : "";
+    });
   }
 }
 
