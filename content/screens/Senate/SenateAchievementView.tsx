@@ -1,9 +1,49 @@
 import type { TransitionData } from "../../../src/platform/kit/format";
-import { ChoiceTab, DeedsDesk, Picture, Place, Scene, Shape, TargetRow } from "../kit";
+import {
+  Component,
+  DeedsDesk,
+  Loader,
+  Picture,
+  Place,
+  RedPoint,
+  Scene,
+  Shape,
+  TargetRow,
+  Text,
+} from "../kit";
 
-const edge = "40%";
+const edge = "46%";
 
-export const tierTab = <ChoiceTab />;
+const [STATUE, LABEL] = [204, 66];
+
+/** A founder of the senate for each tier; light falls on the chosen one. */
+export const tierTab = (
+  <Component as="button" width={136} height={STATUE + LABEL} controllers={{ button: ["up", "selected"] }}>
+    <Picture
+      art="shine"
+      left={-22}
+      top={-10}
+      width={180}
+      height={200}
+      at={{ button: { show: "selected" } }}
+      touchable={false}
+    />
+    <Loader name="icon" fit="contain" valign="bottom" left={0} top={0} width={136} height={STATUE} />
+    <Picture art="choice" left={0} right={0} bottom={0} height={76} at={{ button: { show: "up" } }} />
+    <Picture art="choiceOn" left={0} right={0} bottom={0} height={76} at={{ button: { show: "selected" } }} />
+    <Text
+      name="title"
+      look="songDark"
+      align="center"
+      left={8}
+      right={8}
+      bottom={20}
+      height={48}
+      at={{ button: { color: { selected: "#6a2a18" } } }}
+    />
+    <RedPoint right={-2} bottom={52} />
+  </Component>
+);
 
 /** What can be claimed trembles. */
 const t_shake: TransitionData = {
@@ -28,12 +68,12 @@ export default (
   <Place
     title="元老成就"
     scene={
-      <Scene name="senateHall" stands={edge} foot={1024}>
-        <Picture name="pointImg" art="gleam" left={325} top={-305} width={100} height={100} />
+      <Scene name="senateHall" stands={edge} foot={877}>
+        <Picture name="pointImg" art="gleam" left={325} top={-452} width={100} height={100} />
       </Scene>
     }
   >
     <Shape name="line" fill="#ffe9a8" left={0} top={0} width={100} height={4} touchable={false} />
-    <DeedsDesk edge={edge} tab="tierTab" />
+    <DeedsDesk edge={edge} tab="tierTab" tabHeight={STATUE + LABEL} />
   </Place>
 );

@@ -64,7 +64,52 @@ const tablet = make(
     disc(22, 30, 8, lit(cinnabar[0], cinnabar[1], cinnabar[3]), `stroke="${clay[3]}" stroke-width="1.4"`),
 );
 
+/** Polished bronze in a frame of lacquer, in which clouds are carved. */
+const dressMirror = () => {
+  const foot = (side: number) =>
+    put(
+      `translate(135 330) scale(${side} 1)`,
+      shape("M58 -20L92 52H74L40 -8z", across("#c8543e", "#8f2320@50", "#551014"), edge(2)),
+    );
+  const corner = (turn: number) =>
+    put(
+      `rotate(${turn} 135 176) translate(135 -4)`,
+      disc(0, 12, 12, lit(gold[0], gold[1], gold[3]), edge(2)),
+      disc(0, 12, 5, cinnabar[1]),
+    );
+  return make(
+    270,
+    390,
+    [
+      oval(141, 190, 116, 172, "#12061c", `opacity=".5" ${blur(6)}`),
+      foot(-1),
+      foot(1),
+      oval(135, 176, 126, 172, lit("#e8573c", "#a32a22@50", "#5c1014"), edge(2.6)),
+      oval(135, 176, 117, 163, "none", `stroke="${gold[1]}" stroke-width="2.4"`),
+      oval(135, 176, 107, 153, lit(gold[0], gold[1], gold[3]), edge(2)),
+      oval(135, 176, 99, 145, lit("#f4e6ff", "#b39bd8@45", "#6a4f9a")),
+      shape("M62 116Q84 52 138 38L168 42Q94 76 74 150z", "#ffffff", 'opacity=".4"'),
+      shape("M196 236Q184 284 148 306L138 304Q178 276 188 230z", "#ffffff", 'opacity=".26"'),
+      [0, 90, 180, 270].map(corner).join(""),
+    ].join(""),
+  );
+};
+
+/** What somebody stands on who shows a dress. */
+const dressStand = () =>
+  make(
+    240,
+    48,
+    oval(124, 32, 114, 15, "#12061c", `opacity=".5" ${blur(4)}`) +
+      shape("M8 16V28Q20 45 120 45Q220 45 232 28V16z", across("#e0634a", "#a32a22@46", "#5c1014"), edge(2)) +
+      oval(120, 16, 112, 14, lit("#f7dfb8", "#d9a86a", "#a8703c"), edge(2)) +
+      oval(120, 16, 98, 10.5, "none", `stroke="${gold[3]}" stroke-width="1.6"`) +
+      line("M14 32Q40 41 120 41Q200 41 226 32", gold[1], 2),
+  );
+
 export default {
+  dressMirror: dressMirror(),
+  dressStand: dressStand(),
   gleam: make(
     100,
     100,

@@ -22,11 +22,15 @@ const EXCHANGE_DESK = 282;
 /** Somebody shows what can be had. */
 export const skinItem = (
   <Component as="button" width={CELL_WIDTH} height={CELL_HEIGHT} opaque>
-    <Picture art="shine" left={30} top={60} width={280} height={370} alpha={0.42} touchable={false} />
-    <Picture art="footShade" left={70} top={414} width={200} height={28} touchable={false} />
-    <Component name="loadAvator" left={0} width={CELL_WIDTH} top={0} height={430} touchable={false} />
+    <Picture art="dressMirror" left={35} top={20} touchable={false} />
+    <Picture art="dressStand" left={50} top={388} touchable={false} />
+    <Component name="loadAvator" left={0} width={CELL_WIDTH} top={0} height={412} touchable={false} />
     <Picture art="cabinetBoard" left={0} right={0} top={434} height={54} touchable={false} />
-    <Text name="title" look="songDark" align="center" left={14} right={14} top={444} height={36} />
+    <Text name="title" look="songDark" align="center" left={14} right={158} top={444} height={36} />
+    <Row right={6} top={436} width={146} height={56} art="priceTag" pad={[0, 14, 8, 16]} gap={4}>
+      <Loader name="loader_price" width={36} height={36} />
+      <Text name="txt_price" look="song" color="#5a2410" align="center" grow={1} />
+    </Row>
   </Component>
 );
 
@@ -42,6 +46,7 @@ export const SenateShopView = (
       scroll="vertical"
       selection="none"
       gap={[14, 12]}
+      pad={[22, 0, 0, 0]}
       left={28}
       right={28}
       top={95}

@@ -224,13 +224,33 @@ export const ChoiceTab = ({ signed }: { signed?: boolean }) => (
 );
 
 /** A row of them, in the head of a desk. */
-export const ChoiceTabs = (props: Pick<ListProps, "name" | "item" | "scroll">) => (
-  <List {...props} layout="row" selection="single" gap={5} left={0} right={0} top={10} height={76} />
+export const ChoiceTabs = ({
+  height = 76,
+  ...props
+}: Pick<ListProps, "name" | "item" | "scroll"> & { height?: number }) => (
+  <List
+    {...props}
+    layout="row"
+    align="center"
+    selection="single"
+    gap={5}
+    left={0}
+    right={0}
+    top={86 - height}
+    height={height}
+  />
 );
 
+interface DeedsDeskProps {
+  edge: Placed["top"];
+  tab: string;
+  /** Of tabs that rise into the scene. */
+  tabHeight?: number;
+}
+
 /** Deeds and their rewards, those of one tab at a time. */
-export const DeedsDesk = ({ edge, tab }: { edge: Placed["top"]; tab: string }) => (
-  <Desk edge={edge} pad={[24, 24, 0, 24]} head={<ChoiceTabs name="list_tab" item={tab} />}>
+export const DeedsDesk = ({ edge, tab, tabHeight }: DeedsDeskProps) => (
+  <Desk edge={edge} pad={[24, 24, 0, 24]} head={<ChoiceTabs name="list_tab" item={tab} height={tabHeight} />}>
     <List name="list" item="achievementItem" gap={-4} grow={1} virtual scroll="vertical" />
   </Desk>
 );

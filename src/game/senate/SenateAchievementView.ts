@@ -1,4 +1,5 @@
 import { slideIn } from "../../core/eui/slideIn";
+import { PathConfig } from "../../core/text/PathConfig";
 import { Util } from "../../core/util/Util";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { BaseView } from "../../core/view/BaseView";
@@ -59,6 +60,7 @@ export class SenateAchievementView extends BaseView.of("Senate/SenateAchievement
   private drawTab(index: number, tab: Button): void {
     const tier = this.tiers[index] ?? 0;
     tab.title = achievementTypeName[tier] ?? "";
+    tab.icon = `${PathConfig.image}place/founder_${index}.png`;
     hangBadge(tab, () => SenateUtils.getCanGetAwardTabs().includes(tier));
   }
 
