@@ -1,3 +1,4 @@
+import { numbersOf } from "./lists";
 import { CPublic } from "./tables";
 
 const one = (id: number) => () => Number(textOf(id));
@@ -88,9 +89,6 @@ function textOf(id: number): string {
   if (!row) throw new Error(`the table CPublic has no row ${id}`);
   return row.value;
 }
-
-/** Some rows separate numbers by "," and some by ";". */
-const numbersOf = (text: string) => (text ? text.split(/[,;]/).map(Number) : []);
 
 function readOnce<Readers extends Record<string, () => unknown>>(
   readers: Readers,

@@ -1,4 +1,4 @@
-import { CPublic } from "../../src/data/tables";
+import { settings } from "../../src/data/settings";
 import { DigMineConst, DigMineDjType, MineSoilType, toolItems } from "../../src/game/mine/DigMineConst";
 import {
   canBreak,
@@ -35,7 +35,6 @@ const REMEMBERED = 16;
 /** Somebody has been here before. */
 const opening = ["......", "s..s..", "s.ss.s", "s.s..s", "s....s", "ss.sss"];
 
-const FORCE = 154;
 /** What it takes to break one, and the force that this gives. */
 const hits: readonly number[] = [1, 2, 1, 1, 0];
 const forces: readonly number[] = [3, 4, 0, 5, 0];
@@ -96,7 +95,7 @@ export class Mine {
   }
 
   get mostForce(): number {
-    return Number(CPublic.take(FORCE)?.value);
+    return settings.minePower;
   }
 
   /** The deepest row that is dug out. */

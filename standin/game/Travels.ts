@@ -1,7 +1,7 @@
 import { numbersIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import { settings } from "../../src/data/settings";
-import { CBeautyGet, CIdentityGrade, CPublic, CTravelEvent } from "../../src/data/tables";
+import { CBeautyGet, CIdentityGrade, CTravelEvent } from "../../src/data/tables";
 import type { proto } from "../../src/net/proto";
 import { AwardKind } from "../../src/ui/reward/AwardRecord";
 import { confidantsOf } from "./Confidants";
@@ -263,10 +263,8 @@ function giveGift(this: Travels, gift: number): Outcome | undefined {
 }
 
 export const travelsOf = perRole((role) => new Travels(role));
-const dailyLimit = () => Number(CPublic.take(909)?.value.split(",")[2] ?? 0);
-
 export const leftToday = (role: Role) =>
-  dailyLimit() - familiesOf(role).filter(({ received }) => received === Gift.taken).length;
+  (settings.giftLimits[2] ?? 0) - familiesOf(role).filter(({ received }) => received === Gift.taken).length;
 
 export function tellTravels(role: Role): void {
   const travels = travelsOf(role);

@@ -4,7 +4,7 @@ import { CAdorning, CBeauty, CBeautyGet, CGuest, CIdentity, CItem, CSenate } fro
 import type { OwnRules } from "../../standin/game/ownRules";
 import { beyondReach, unknownConditions } from "./goals";
 import { placeOf } from "./places";
-import { endlessOffers, leapingPrices } from "./prices";
+import { changingCoins, endlessOffers, oddLevels } from "./prices";
 import { allOffers, allTakers, comesWith, itemsOf, type Offer, withinReach } from "./supply";
 
 type Items = ReadonlySet<number>;
@@ -25,7 +25,8 @@ export function findDeadEnds(rules: OwnRules): string[] {
     ...wrongWays(open),
     ...unknownConditions(rules),
     ...beyondReach(given, free),
-    ...leapingPrices(),
+    ...changingCoins(),
+    ...oddLevels(),
     ...endlessOffers(),
   ];
 }

@@ -1,30 +1,46 @@
 // Prices that make sense beside their neighbours, and offers that somebody lives to use up.
 import { pairsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
+import type { Table } from "../../src/data/table";
 import { CBuildingGrade, CIdentitySkin, CShop, CSkin } from "../../src/data/tables";
 import { groupBy } from "../../src/platform/util/groupBy";
+import { chains } from "./references";
+import { allTables, columnsOf, itemsIn } from "./supply";
+
+/** Rows of one group are levels of one thing. */
+const groups: Readonly<Record<string, string>> = {
+  ...Object.fromEntries(Object.entries(chains).map(([table, { field }]) => [table, field])),
+  CBuildingGrade: "build_id",
+};
+
+/** Each level with the one below. */
+const steps = <Row>(table: Table<Row>, field: keyof Row) =>
+  [...groupBy(rowsOf(table), (row) => row[field]).values()].flatMap((levels) =>
+    levels.slice(1).map((level, i) => [levels[i] as Readonly<Row>, level] as const),
+  );
+
+export function* changingCoins(): Iterable<string> {
+  for (const [name, table] of allTables) {
+    for (const [below, level] of groups[name] ? steps(table, groups[name]) : []) {
+      for (const column of columnsOf(table, "takes")) {
+        const [before, now] = [below, level].map((row) => `${itemsIn(row[column])}`);
+        if (before && now && before !== now)
+          yield `${name} ${level.id} ${column}: the coin changes from ${before} to ${now}`;
+      }
+    }
+  }
+}
 
 /** A gain that grows by more than this is worth a higher price. */
 const LEAP = 1.5;
 
-/** Each level of a building beside the one below. */
-export function* leapingPrices(): Iterable<string> {
-  for (const levels of groupBy(rowsOf(CBuildingGrade), ({ build_id }) => build_id).values()) {
-    for (const [i, level] of levels.slice(1).entries()) {
-      const below = levels[i] as typeof level;
-      const cell = `CBuildingGrade ${level.id}`;
-      for (const column of ["consume_level", "consume_product"] as const) {
-        const [[coin] = []] = pairsIn(below[column]);
-        const [[other] = []] = pairsIn(level[column]);
-        if (coin && other && coin !== other)
-          yield `${cell} ${column}: the coin changes from ${coin} to ${other}`;
-      }
-      const [[, cost = 0] = []] = pairsIn(below.consume_level);
-      const [[, price] = []] = pairsIn(level.consume_level);
-      if (price && price <= cost && level.click_get > below.click_get * LEAP)
-        yield `${cell} consume_level: brings more for the same price`;
-      if (below.cd && level.cd > below.cd) yield `${cell} cd: takes longer for the same goods`;
-    }
+export function* oddLevels(): Iterable<string> {
+  for (const [below, { id, click_get, consume_level, cd }] of steps(CBuildingGrade, "build_id")) {
+    const [[, cost = 0] = []] = pairsIn(below.consume_level);
+    const [[, price] = []] = pairsIn(consume_level);
+    if (price && price <= cost && click_get > below.click_get * LEAP)
+      yield `CBuildingGrade ${id} consume_level: brings more for the same price`;
+    if (below.cd && cd > below.cd) yield `CBuildingGrade ${id} cd: takes longer for the same goods`;
   }
 }
 

@@ -52,13 +52,13 @@ function isForMoney(row: unknown, column: string): boolean {
   return isPaid || column === "high_reward";
 }
 
-const itemsIn = (cell: unknown) =>
+export const itemsIn = (cell: unknown) =>
   pairsIn(cell as ListCell<Pair>).flatMap(([itemId]) => (itemId > 0 ? [itemId] : []));
 
-const columnsOf = (table: Table, kind: "gives" | "takes") =>
+export const columnsOf = (table: Table, kind: "gives" | "takes") =>
   layoutOf(table).flatMap(({ name, holds }) => (holds === kind ? [name] : []));
 
-const allTables = Object.entries(tables as object as Record<string, Table<Record<string, unknown>>>);
+export const allTables = Object.entries(tables as object as Record<string, Table<Record<string, unknown>>>);
 
 /** Things are made of others where those are had. */
 const made = (offers: readonly Offer[]): Offer[] =>

@@ -1,12 +1,10 @@
 import type { Screens } from "../../../build/types/screens";
-import { CPublic } from "../../data/tables";
+import { settings } from "../../data/settings";
 import { Effect } from "../../engine/avatar/Effect";
 import { stopTweens, tween } from "../../platform/time/Tween";
 
 type Bar = Screens["DigMine/Main"]["progressBar"];
 
-/** `CPublic` */
-const MOST = 154;
 /** To the full bar from an empty one. */
 const FULL_MS = 1000;
 /** Above and below what can fill. */
@@ -27,7 +25,7 @@ export class ForceGauge {
   }
 
   get most(): number {
-    return Number(CPublic.take(MOST)?.value);
+    return settings.minePower;
   }
 
   /** It shows the next force at once. */
