@@ -8,6 +8,8 @@ import { BanquetUtils } from "./BanquetUtils";
 export class BanquetSelectGiftView extends BaseView.of("Banquet/BanquetSelectGiftView") {
   static override sample = (): unknown[] => ["", 2, GiftFor.joining];
 
+  /** What the gifts of another kind of feast are worth is forgotten. */
+  override readonly asksAnew = true;
   override extraParams: [feastId: string, kindId: number, use: number];
 
   override initSkin(): void {

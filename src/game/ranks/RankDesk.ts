@@ -17,6 +17,8 @@ const isForAll = () => App.SysOpenMgr.checkIsOpen(EsystemType.Rank_OneKey_Worshi
 
 /** The lower part of a board: its list, the own place, and what can be done. The tabs lead to the other boards. */
 export class RankDesk extends BaseSimpleView.of("Rank/RankDesk") {
+  /** Whoever comes from the list of boards knows only the first place of each. */
+  override readonly asksAnew = true;
   /** The board that shows. */
   selType = 0;
   /** A tab has been tapped. */

@@ -14,6 +14,7 @@ const podiumScale = (height: number) => Math.max(0.6, Math.min((height - 499) / 
 export class RankDetailsPanel extends BaseView.of("Rank/RankDetails") {
   static override sample = () => [RankTypeEnum.rank_wealth];
 
+  override readonly asksAnew = true;
   override extraParams: [type: number];
 
   override initSkin(): void {
