@@ -11,6 +11,7 @@ import {
   RichText,
   Row,
   Scene,
+  Shape,
   Stack,
   Stand,
   Tabs,
@@ -72,6 +73,49 @@ export const ServantTalentItem = (
         </Row>
       </Stack>
     </Row>
+  </Component>
+);
+
+const ROW = 122;
+const STAR = 64;
+
+/** One star of the sky, and what it adds to the strength of a hero. */
+export const talentStar = (
+  <Component width={STAR} height={84} controllers={{ ctr_lit: ["dark", "lit"] }}>
+    <Picture art="skyStar" left={6} top={4} width={52} height={52} at={{ ctr_lit: { show: "dark" } }} />
+    <Picture art="skyStarLit" left={-14} top={-16} width={92} height={92} at={{ ctr_lit: { show: "lit" } }} />
+    <Text
+      name="title"
+      look="number"
+      size={22}
+      color="#8fa6d8"
+      align="center"
+      left={-8}
+      right={-8}
+      top={56}
+      height={28}
+      at={{ ctr_lit: { color: { lit: "#ffe9a0" } } }}
+    />
+  </Component>
+);
+
+/** Heights of the stars in the room that is left below the only talent, from 0 to 1. */
+const river = [0.86, 0.5, 0.72, 0.3, 0.56, 0.1, 0.4, 0.02, 0.34, 0];
+
+const sky = (
+  <Component name="comp_sky" cover touchable={false}>
+    <Picture art="nightSky" left={0} right={0} top={ROW} bottom={0} />
+    {river.slice(1).map((_, i) => (
+      <Shape name={`thread_${i + 1}`} fill="#8fa6ff" fillAlpha={0.5} left={0} top={0} width={60} height={2} />
+    ))}
+    {river.map((y, i) => (
+      <Use
+        name={`star_${i}`}
+        item="talentStar"
+        left={14 + i * 68}
+        top={`${Math.round(y * 100)}% ${Math.round(ROW + 14 - y * (ROW + 104))}`}
+      />
+    ))}
   </Component>
 );
 
@@ -152,15 +196,18 @@ export default (
         </Stack>
       </Row>
       <Tabs controller="ctr_tab" tabs={{ btn_talents: "天賦", btn_skills: "天賦技能" }} width={360} />
-      <List
-        name="list_talent"
-        item="ServantTalentItem"
-        gap={6}
-        virtual
-        scroll="vertical"
-        selection="none"
-        grow={1}
-      />
+      <Stack grow={1}>
+        {sky}
+        <List
+          name="list_talent"
+          item="ServantTalentItem"
+          gap={6}
+          virtual
+          scroll="vertical"
+          selection="none"
+          cover
+        />
+      </Stack>
     </Desk>
   </Place>
 );

@@ -1,4 +1,5 @@
 import { App } from "../../core/App";
+import { stretch } from "../../core/eui/stretch";
 import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseView } from "../../core/view/BaseView";
 import { numbersIn, pairsIn } from "../../data/lists";
@@ -12,6 +13,10 @@ import type { ServantTalentItem } from "./ServantTalentItem";
 import { ServantUtil } from "./ServantUtil";
 
 const ROOM = 466;
+const LATER_STARS = [1, 2, 3, 4, 5, 6, 7, 8, 9] as const;
+const STARS = [0, ...LATER_STARS] as const;
+/** The middle of a star in its place. */
+const [STAR_X, STAR_Y] = [32, 30];
 
 /** The stars of a hero: what they bring, and another one. */
 export class ServantTalentPanel extends BaseView.of("Servant/ServantTalent") {
@@ -46,6 +51,19 @@ export class ServantTalentPanel extends BaseView.of("Servant/ServantTalent") {
   override onResize(): void {
     super.onResize();
     this.stand.fit();
+    this.join();
+  }
+
+  /** Threads make a picture of the stars. */
+  private join(): void {
+    const { parts } = this.parts.comp_sky;
+    const middle = (i: (typeof STARS)[number]) => {
+      const { x, y } = parts[`star_${i}`];
+      return { x: x + STAR_X, y: y + STAR_Y };
+    };
+    for (const i of LATER_STARS) {
+      stretch(parts[`thread_${i}`], middle((i - 1) as (typeof STARS)[number]), middle(i));
+    }
   }
 
   draw(): void {
@@ -67,7 +85,17 @@ export class ServantTalentPanel extends BaseView.of("Servant/ServantTalent") {
     const canRise = numbersIn(Config?.giftSkill).length > 0;
     parts.btn_skills.visible = canRise;
     parts.btn_refine.visible = canRise && !!next;
+    this.showSky();
     this.showTalents();
+  }
+
+  /** Each star has its place there, with what it adds. */
+  private showSky(): void {
+    for (const i of STARS) {
+      const { parts, pages } = this.parts.comp_sky.parts[`star_${i}`];
+      parts.title.text = `+${CProgressLv.take(i + 1)?.earnPercent ?? 0}%`;
+      pages.ctr_lit.selectedPage = i < this.hero.star ? "lit" : "dark";
+    }
   }
 
   private onTab(): void {
@@ -80,6 +108,7 @@ export class ServantTalentPanel extends BaseView.of("Servant/ServantTalent") {
     const { TalentAry, TalentSkillAry } = this.hero;
     this.talents = this.pages.ctr_tab.selectedPage === "talents" ? TalentAry : TalentSkillAry;
     this.parts.list_talent.count = this.talents.length;
+    this.parts.comp_sky.visible = this.talents.length < 2;
   }
 
   private drawTalent(index: number, row: ServantTalentItem): void {

@@ -1,4 +1,5 @@
 import { slideIn } from "../../core/eui/slideIn";
+import { stretch } from "../../core/eui/stretch";
 import { PathConfig } from "../../core/text/PathConfig";
 import { Util } from "../../core/util/Util";
 import { BaseItemView } from "../../core/view/BaseItemView";
@@ -96,11 +97,11 @@ export class SenateAchievementView extends BaseView.of("Senate/SenateAchievement
     if (!tab) return;
     const [from, to] = [frame.parts.comp_scene.parts.pointImg, tab].map((end) => end.rectToStage());
     if (!from || !to) return;
-    const [x, y] = [from.x + from.width / 2, from.y + from.height / 2];
-    const [dx, dy] = [to.x + to.width / 2 - x, to.y + KNOT - y];
-    line.setXY(x, y);
-    line.width = Math.hypot(dx, dy);
-    line.rotation = (Math.atan2(dy, dx) * 180) / Math.PI;
+    stretch(
+      line,
+      { x: from.x + from.width / 2, y: from.y + from.height / 2 },
+      { x: to.x + to.width / 2, y: to.y + KNOT },
+    );
   }
 }
 
