@@ -8,7 +8,7 @@ import type { DrawnPart } from "../content/art/figures/DrawnPart";
 import { effect, effectNames } from "../content/art/figures/effects";
 import { castNames } from "../content/art/pictures/cast";
 import { raceTypes } from "../content/art/pictures/raceCards";
-import { rows, text } from "../content/art/pictures/rows";
+import { rows, rowWith, text } from "../content/art/pictures/rows";
 import { placeNames } from "../content/art/places";
 import { houseLooks, sites } from "../content/art/places/inspectedTown";
 import { GIANT_NAME } from "../content/art/skeletons";
@@ -38,6 +38,11 @@ const people = () => castNames().filter((name) => /\D/.test(name));
 const modules = Object.keys(sites);
 /** Players in all that they can wear. */
 const players = () => named("CIdentitySkin.painting").flatMap(allWearers);
+/** Not on a stage. */
+const inOwnColours = (name: string) => /\d$/.test(name);
+/** Which all keep who choose no other one. */
+const firstHeads = () =>
+  named("CIdentity.head_id").map((id) => text(rowWith("CAdorning", "id", id), "painting"));
 const captives = () => named("CPrisonerType.full1", "CPrisonerType.full2");
 const qualities = () => named("CGuest.quality");
 
@@ -60,12 +65,16 @@ const addresses: Readonly<Record<string, () => readonly (string | number)[]>> = 
   "assets/image/head/*.png": () => [
     ...castNames(),
     ...named("CAdorning.painting", "CAdorning.painting2", "CMansion.painting"),
+    ...firstHeads().flatMap(allWearers).filter(inOwnColours),
   ],
-  "assets/image/diner/*.png": () => named("CAdorning.painting").filter((name) => castNames().includes(name)),
+  "assets/image/diner/*.png": () => [
+    ...named("CAdorning.painting").filter((name) => castNames().includes(name)),
+    ...firstHeads().flatMap(allWearers).filter(inOwnColours),
+  ],
   "assets/image/half/*.png": () => [
     ...captives(),
     ...named("CGuest.half", "CBeauty.half", "CAnimal.half", "CSkin.half", "CIdentitySkin.painting"),
-    ...players().filter((name) => /\d$/.test(name)),
+    ...players().filter(inOwnColours),
     ...named("CChapterCarriage.painting", "CPrisonEvent.picture1", "CPrisonEvent.picture2"),
   ],
   "assets/image/full/*.png": () => named("CGuest.usePng", "CChapterCarriage.painting2"),
@@ -90,6 +99,7 @@ const addresses: Readonly<Record<string, () => readonly (string | number)[]>> = 
   "assets/image/skillIcon/*.png": () =>
     named("CSkillGift.icon", "CBeautyEarnSkill.icon", "CSkillBeauty.icon"),
   "assets/image/guild/*.png": () => named("CPartyflag.exp", "CPartyJob.background"),
+  "assets/image/bg/LD_qizhi/*.png": () => named("CIdentityGrade.picture"),
   "assets/image/bg/*.png": () => named("CChapterCarriage.scene"),
   "assets/image/loader/*.png": () => ["login"],
   "assets/image/place/*.png": () => inCode(placeNames),

@@ -23,6 +23,8 @@ function dress(role: Role, seed: number): void {
   const fits = ({ type, painting }: Readonly<CAdorning>) =>
     type !== HEAD || womensHeads.has(painting) === (role.sex === WOMAN);
   for (const [place, kind] of [HEAD, FRAME, TITLE, BUBBLE].entries()) {
+    // Many show their own face.
+    if (kind === HEAD && seed % 2) continue;
     const own = rowsOf(CAdorning).filter((row) => row.type === kind && fits(row));
     // Not everybody has a title.
     if (kind !== TITLE || seed % 3 === 0) role.worn[place] = chosen(own, seed * (kind + 6))?.id ?? 0;

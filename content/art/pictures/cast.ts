@@ -158,7 +158,9 @@ function playerCalled(picture: string): Character | undefined {
   if (!sex) return undefined;
   const wear = (dress: Sketch) => wearer(dress, sex as PlayerSex, Number(number), side as Side | undefined);
   const row = rowWith("CIdentitySkin", "painting", worn);
-  return row ? inDress(row, wear) : someone("", wear(players[sex as PlayerSex]), "merchant");
+  return row
+    ? inDress(row, wear)
+    : someone("", wear(players[sex as PlayerSex]), "merchant", 3 + (Number(number) % 3));
 }
 
 let cast: Map<string, Character> | undefined;

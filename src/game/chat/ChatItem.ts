@@ -52,8 +52,8 @@ export class ChatItem extends BaseItemView.of("Chat/chatLeftItem") {
     const name = HtmlUtil.createColor2(escapeMarkup(sender), names[side]);
     const level = `Lv${senderInfo?.roleLevel ?? 1}`;
     txtName.text = msg.fromMe ? `${level}  ${name}` : `${name}  ${level}`;
-    const { head = 0, frame = 0 } = senderInfo ? faceOf(senderInfo) : {};
-    headLoad.setItemData((head && RoleUtils.getHeadUrl(head)) || "", "");
+    const { head = "", frame = 0 } = senderInfo ? faceOf(senderInfo) : {};
+    headLoad.setItemData(head, "");
     headLoad.setHeadBox(frame);
     headLoad.isShowName(false);
     const bubble = RoleUtils.getChatBg(senderInfo?.chatBubble ?? 0) || PLAIN_BUBBLE;

@@ -1,5 +1,4 @@
 import { BaseItemView } from "../../core/view/BaseItemView";
-import { RoleUtils } from "../../net/role/RoleUtils";
 import { faceOf } from "../../ui/players/showPlayer";
 import type { ChatMsgVo } from "./ChatModel";
 import { besideNotice, followNotice, noticeRow } from "./notices";
@@ -23,7 +22,7 @@ export class NoticeItem extends BaseItemView.of("Chat/noticeItem") {
     txt_sysloader.url = picture ?? "";
     if (player) {
       const { head, frame } = faceOf(player);
-      btn_head.setItemData(RoleUtils.getHeadUrl(head) ?? "", "");
+      btn_head.setItemData(head, "");
       btn_head.setHeadBox(frame);
       btn_head.isShowName(false);
       btn_head.setClickHeadInfo(player);

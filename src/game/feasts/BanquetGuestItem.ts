@@ -1,7 +1,7 @@
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import type { proto } from "../../net/proto";
-import { RoleUtils } from "../../net/role/RoleUtils";
+import { playerHead } from "../../ui/figures/looks";
 import { robotHead } from "./guests";
 
 /** Somebody who was at a feast. */
@@ -9,9 +9,9 @@ export class BanquetGuestItem extends BaseItemView.of("Banquet/BanquetGuestItem"
   setData(index: number, guest: proto.SimpleRoleData, line: proto.BanquetGuest | undefined): void {
     const { txt_id, btn_head, group_vip, txt_vip, txt_name, txt_renqi } = this.parts;
     const isRobot = Number(guest.roleId) < 0;
-    const head = isRobot ? PathConfig.getHeadIcon(robotHead(guest)) : RoleUtils.getHeadUrl(guest.headId);
+    const head = isRobot ? PathConfig.getHeadIcon(robotHead(guest)) : playerHead(guest);
     txt_id.text = `${index + 1}`;
-    btn_head.setItemData(head ?? "", "", guest);
+    btn_head.setItemData(head, "", guest);
     btn_head.isShowName(false);
     btn_head.setClickHeadInfo(guest);
     txt_vip.text = guest.vipLevel ? `Vip${guest.vipLevel}` : "";

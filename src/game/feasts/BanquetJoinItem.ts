@@ -2,7 +2,7 @@ import { App } from "../../core/App";
 import { countDown } from "../../core/time/countDown";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import type { proto } from "../../net/proto";
-import { RoleUtils } from "../../net/role/RoleUtils";
+import { playerHead } from "../../ui/figures/looks";
 import { BanquetConst } from "./BanquetConst";
 import { BanquetReq } from "./BanquetReq";
 import { BanquetUtils } from "./BanquetUtils";
@@ -23,7 +23,7 @@ export class BanquetJoinItem extends BaseItemView.of("Banquet/BanquetJoinItem") 
     const { banquet_id, baseId, num, popularity, sim_role: host, joinIn } = feast;
     this.feastId = banquet_id;
     showFeast(this.parts, baseId, num, popularity, "S_DT_fuyan");
-    btn_head.setItemData(RoleUtils.getHeadUrl(host?.headId ?? 0) ?? "", "", host);
+    btn_head.setItemData(host ? playerHead(host) : "", "", host);
     btn_head.isShowName(false);
     btn_head.setClickHeadInfo(host ?? null);
     txt_desc.text = host?.name ?? "";

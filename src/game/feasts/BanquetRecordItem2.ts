@@ -1,6 +1,6 @@
 import { BaseItemView } from "../../core/view/BaseItemView";
 import type { proto } from "../../net/proto";
-import { RoleUtils } from "../../net/role/RoleUtils";
+import { playerHead } from "../../ui/figures/looks";
 
 /** Somebody who was the player's guest, or whose guest the player was. */
 export class BanquetRecordItem2 extends BaseItemView.of("Banquet/BanquetRecordItem2") {
@@ -9,8 +9,8 @@ export class BanquetRecordItem2 extends BaseItemView.of("Banquet/BanquetRecordIt
     txt_laiyanCount.text = `${join_in}`;
     txt_huiyanCount.text = `${join_out}`;
     if (!player) return;
-    const { headId, vipLevel, name, roleLevel, serverNumber } = player;
-    btn_head.setItemData(RoleUtils.getHeadUrl(headId) ?? "", "", player);
+    const { vipLevel, name, roleLevel, serverNumber } = player;
+    btn_head.setItemData(playerHead(player), "", player);
     btn_head.isShowName(false);
     btn_head.setClickHeadInfo(player);
     txt_vip.text = vipLevel ? `vip${vipLevel}` : "";

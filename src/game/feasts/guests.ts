@@ -1,9 +1,9 @@
 import { App } from "../../core/App";
 import { PathConfig } from "../../core/text/PathConfig";
 import { settings } from "../../data/settings";
-import { CAdorning } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import type { Display } from "../../platform/display/Display";
+import { headName } from "../../ui/figures/looks";
 
 type Player = proto.SimpleRoleData;
 
@@ -15,7 +15,7 @@ export const robotHead = ({ roleId }: Player): string =>
 
 /** Head and shoulders, as they show over a table. */
 export const dinerOf = (player: Player): string =>
-  PathConfig.getDinerIcon(CAdorning.take(player.headId)?.painting || robotHead(player));
+  PathConfig.getDinerIcon(headName(player) || robotHead(player));
 
 /** The card of a player who sits at a table; robots have none. */
 export function openCard(player: Player | null | undefined, stageY: number, place: Display): void {

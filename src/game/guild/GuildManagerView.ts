@@ -4,7 +4,7 @@ import { CTextId } from "../../core/text/CTextId";
 import { BaseView } from "../../core/view/BaseView";
 import { CPartypower } from "../../data/tables";
 import type { proto } from "../../net/proto";
-import { RoleUtils } from "../../net/role/RoleUtils";
+import { playerHead } from "../../ui/figures/looks";
 import { GuildReq } from "./GuildReq";
 import { GuildUtils } from "./GuildUtils";
 import { EGuildAppointment, EGuildPowerType, GuildConst } from "./guildConsts";
@@ -69,11 +69,7 @@ export class GuildManagerView extends BaseView.of("Guild/GuildManagerView") {
     const { btn_head, loader_position } = this.parts;
     const { simpleRoleData, primission } = this.member;
     if (simpleRoleData) {
-      btn_head.setItemData(
-        RoleUtils.getHeadUrl(simpleRoleData.headId) ?? "",
-        simpleRoleData.name,
-        simpleRoleData,
-      );
+      btn_head.setItemData(playerHead(simpleRoleData), simpleRoleData.name, simpleRoleData);
     }
     loader_position.url = positionIcon(primission);
   }

@@ -5,7 +5,7 @@ import { BaseView } from "../../core/view/BaseView";
 import type { proto } from "../../net/proto";
 import { RoleUtils } from "../../net/role/RoleUtils";
 import type { Point } from "../../platform/display/geometry";
-import { playerLook } from "../../ui/figures/looks";
+import { playerHead, playerLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
 import type { MarketDetailItem } from "./MarketDetailItem";
 import type { RecordLine } from "./MarketProjectDetailData";
@@ -121,7 +121,7 @@ export class MarketDetailView extends BaseView.of("Market/MarketDetailView") {
     if (!holder) return;
     this.joiner = joiner;
     const { btn_head, txt_name, txt_title, txt_guild, txt_id, btn_challenge } = card.parts;
-    btn_head.setItemData(RoleUtils.getHeadUrl(holder.headId) ?? "", "", holder);
+    btn_head.setItemData(playerHead(holder), "", holder);
     btn_head.isShowName(false);
     txt_name.text = holder.name;
     txt_title.text = RoleUtils.getTitleByPlayerInfo(holder);

@@ -1,7 +1,7 @@
 import { App } from "../../core/App";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseItemView } from "../../core/view/BaseItemView";
-import { RoleUtils } from "../../net/role/RoleUtils";
+import { playerHead } from "../../ui/figures/looks";
 import type { MarketProjectData } from "./MarketProjectData";
 import { MarketUtil } from "./MarketUtil";
 import { showQualification } from "./qualification";
@@ -24,7 +24,7 @@ export class MarketProjectItem extends BaseItemView.of("Market/MarketProjectItem
     parts.txt_name.text = founder?.name ?? "";
     parts.txt_title.text = founder?.title ?? "";
     parts.txt_level.text = `${founder?.roleLevel ?? 0}級`;
-    parts.btn_head.setItemData(founder ? (RoleUtils.getHeadUrl(founder.headId) ?? "") : "", "", founder);
+    parts.btn_head.setItemData(founder ? playerHead(founder) : "", "", founder);
     parts.btn_head.isShowName(false);
     parts.loader_type.url = PathConfig.getServantType(type);
     parts.loader_stall.url = `ui://Market/stall${type}`;

@@ -4,7 +4,7 @@ import { SoundConst } from "../../core/sound/SoundConst";
 import { countDown, stopCountDown } from "../../core/time/countDown";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import type { proto } from "../../net/proto";
-import { RoleUtils } from "../../net/role/RoleUtils";
+import { playerHead } from "../../ui/figures/looks";
 import { onlineText } from "../../ui/players/onlineText";
 import { MarryReq, MarryWay } from "./MarryReq";
 import { headOf, type MarryVo } from "./MarryVo";
@@ -30,15 +30,10 @@ export class MarryPlayerItem extends BaseItemView.of("Marry/playItem") {
     this.parts.btn_head.isShowName(false);
   }
 
-  private showFamily({
-    roleName,
-    moneySpeed,
-    onlineTime,
-    headId,
-    headBox,
-  }: proto.MarriagePlayerStruct): void {
+  private showFamily(family: proto.MarriagePlayerStruct): void {
+    const { roleName, moneySpeed, onlineTime, headBox } = family;
     const { btn_head, txt_name, txt_money, txt_time } = this.parts;
-    btn_head.setItemData(RoleUtils.getHeadUrl(headId) ?? "", roleName);
+    btn_head.setItemData(playerHead(family), roleName);
     btn_head.setHeadBox(headBox);
     txt_name.text = roleName;
     txt_money.text = EuiUtils.overLength(moneySpeed);

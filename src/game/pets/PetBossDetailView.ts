@@ -1,8 +1,7 @@
 import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
-import { RoleUtils } from "../../net/role/RoleUtils";
 import { FigureStand } from "../../ui/figures/FigureStand";
-import { petLook } from "../../ui/figures/looks";
+import { petLook, playerHead } from "../../ui/figures/looks";
 import type { PetSkillItem2 } from "./PetSkillItem2";
 import { PetUtils } from "./PetUtils";
 import type { PetVo } from "./PetVo";
@@ -58,7 +57,7 @@ export class PetBossDetailView extends BaseView.of("Pet/PetBossDetailView") {
     const { head, txt_owner, txt_server } = this.parts;
     const owner = bossData?.simpleRoleData;
     this.pages.c1.selectedPage = bossData ? "king" : "nobody";
-    if (owner) head.setItemData(RoleUtils.getHeadUrl(owner.headId) ?? "", "");
+    if (owner) head.setItemData(playerHead(owner), "");
     else head.cleanIcon();
     txt_owner.text = owner?.name ?? "暫無人擁有";
     txt_server.text = owner ? `${owner.serverNumber}服` : "";

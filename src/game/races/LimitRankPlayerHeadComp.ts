@@ -1,7 +1,6 @@
 import { App } from "../../core/App";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import type { proto } from "../../net/proto";
-import { RoleUtils } from "../../net/role/RoleUtils";
 import { faceOf } from "../../ui/players/showPlayer";
 
 /** The head of one of the first three. */
@@ -17,7 +16,7 @@ export class LimitRankPlayerHeadComp extends BaseItemView.of("LimitRank/HeadItem
     const face = player && faceOf(player);
     this.pages.c1.selectedIndex = place - 1;
     this.title = face?.name ?? "虛位以待";
-    this.icon = face ? (RoleUtils.getHeadUrl(face.head) ?? "") : "";
+    this.icon = face?.head ?? "";
     this.pages.c_has.selectedPage = player ? "player" : "nobody";
   }
 

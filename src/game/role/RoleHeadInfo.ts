@@ -8,14 +8,13 @@ import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { CIdentityGrade } from "../../data/tables";
 import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
-import { RoleUtils } from "../../net/role/RoleUtils";
 import type { Display } from "../../platform/display/Display";
 import type { Point } from "../../platform/display/geometry";
 import { List } from "../../platform/kit/list/List";
 import { createObject } from "../../platform/kit/Packages";
 import { escapeMarkup } from "../../platform/text/markup";
 import type { TouchEvent } from "../../platform/touch/TouchInput";
-import { playerLook } from "../../ui/figures/looks";
+import { playerHead, playerLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
 
 declare module "../../core/App" {
@@ -96,13 +95,13 @@ export class RoleHeadInfo extends BaseSimpleView.of("UILibNew/RoleHeadInfo") {
   private showPlayer(player: proto.SimpleRoleData): void {
     this.player = player;
     const { btn_head, txt_name, txt_title, txt_guildName, txt_playId } = this.parts;
-    const { name, roleLevel, gangName, roleId, headId } = player;
+    const { name, roleLevel, gangName, roleId } = player;
     const grade = CIdentityGrade.take(roleLevel);
     txt_name.text = name;
     txt_title.text = grade ? `【${grade.title}】` : "";
     txt_guildName.text = gangName ? `[u]${escapeMarkup(gangName)}[/u]` : "暫無";
     txt_playId.text = roleId;
-    btn_head.setItemData(RoleUtils.getHeadUrl(headId) ?? "", "");
+    btn_head.setItemData(playerHead(player), "");
     btn_head.isShowName(false);
     this.figure.show(playerLook(player));
   }

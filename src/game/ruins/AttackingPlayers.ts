@@ -1,6 +1,5 @@
 import { Util } from "../../core/util/Util";
 import type { proto } from "../../net/proto";
-import { RoleUtils } from "../../net/role/RoleUtils";
 import { stopTweens, tween } from "../../platform/time/Tween";
 import { faceOf } from "../../ui/players/showPlayer";
 import type { PersonHeadItem } from "../../ui/widgets/PersonHeadItem";
@@ -109,7 +108,7 @@ export class AttackingPlayers {
 
   private fill(head: PersonHeadItem, player: proto.SimpleRoleData): void {
     const face = faceOf(player);
-    head.setItemData(RoleUtils.getHeadUrl(face.head) ?? "", face.name);
+    head.setItemData(face.head, face.name);
     head.setHeadBox(face.frame);
     head.isShowName(true);
     head.setClickHeadInfo(player);

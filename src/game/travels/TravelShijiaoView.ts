@@ -3,7 +3,7 @@ import { BaseItemView } from "../../core/view/BaseItemView";
 import { BaseView } from "../../core/view/BaseView";
 import { settings } from "../../data/settings";
 import type { proto } from "../../net/proto";
-import { RoleUtils } from "../../net/role/RoleUtils";
+import { playerHead } from "../../ui/figures/looks";
 import { TravelReq } from "./TravelReq";
 import { TravelUtils } from "./TravelUtils";
 
@@ -26,7 +26,7 @@ export class ShijiaoItem extends BaseItemView.of("Travel/shijiaoitem") {
     this.roleId = head.roleId;
     txt_name.text = head.name;
     txt_title.text = EuiUtils.getTitleByLv(head.roleLevel);
-    btn_head.setItemData(RoleUtils.getHeadUrl(head.headId) ?? "", "", head);
+    btn_head.setItemData(playerHead(head), "", head);
     btn_head.isShowName(false);
     btn_get.enabled = received === WAITS;
     btn_send.enabled = canGive === OPEN;

@@ -1,6 +1,5 @@
 import { BaseItemView } from "../../core/view/BaseItemView";
 import type { proto } from "../../net/proto";
-import { RoleUtils } from "../../net/role/RoleUtils";
 import type { Loader } from "../../platform/kit/Loader";
 import { faceOf } from "../../ui/players/showPlayer";
 
@@ -10,7 +9,7 @@ const SEALING_SPEED = 0.8;
 
 /** In the ring for a rival's face. */
 export function showFace({ parts }: { parts: { loader_head: Loader } }, role?: proto.SimpleRoleData): void {
-  parts.loader_head.url = (role && RoleUtils.getHeadUrl(faceOf(role).head)) ?? "";
+  parts.loader_head.url = role ? faceOf(role).head : "";
 }
 
 /** A place on the map of rivals: in mist unless one of them lives there. */

@@ -12,7 +12,7 @@ export type TitledPlayer = Pick<proto.SimpleRoleData, "title" | "effectTitle">;
 const NO_TITLE = -1;
 const DONE = 1;
 
-/** What every list of players shows of them: `RoleUtils.getHeadUrl(player.headId)`. */
+/** What every list of players shows of them: `RoleUtils.getTitleByPlayerInfo(player)`. */
 export class RoleUtils {
   /** Asks the profile screens to measure a list again. */
   static readonly ROLE_UPDTE_LIST_HEIGHT = "ROLE_UPDTE_LIST_HEIGHT";

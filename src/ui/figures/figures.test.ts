@@ -1,12 +1,15 @@
 import { beforeAll, expect, it } from "vitest";
 import { setApp } from "../../core/trial";
-import { CGuest, CSkin } from "../../data/tables";
+import { CAdorning, CGuest, CIdentity, CSkin } from "../../data/tables";
 import { Component } from "../../platform/kit/Component";
 import { stage } from "../../platform/stage/Stage";
-import { heroLook, ownLook, playerLook } from "./looks";
+import { heroLook, ownLook, playerHead, playerLook } from "./looks";
 import { PersonFigure } from "./PersonFigure";
 
 beforeAll(() => {
+  CIdentity.hash.put(2, { id: 2, sex: 2, head_id: "1" } as never);
+  CAdorning.hash.put(1, { id: 1, painting: "first" } as never);
+  CAdorning.hash.put(2, { id: 2, painting: "other" } as never);
   CGuest.hash.put(1, { id: 1, painting: "hero", usePng: "still" } as never);
   CGuest.hash.put(2, { id: 2, painting: "0", usePng: "still" } as never);
   CSkin.hash.put(9, { id: 9, model: "festive" } as never);
@@ -38,6 +41,19 @@ it("in one dress the player, neighbours and robots differ, and rivals wear the c
     "dress-man5",
     "dress-man6",
     "dress-man3red",
+  ]);
+});
+
+it("whoever keeps the first head shows their own face, others the one that they have chosen", () => {
+  const heads = [
+    { roleId: "7", headId: 1 },
+    { roleId: "8", headId: 1 },
+    { roleId: "8", headId: 2 },
+  ];
+  expect(heads.map(playerHead)).toEqual([
+    "resource/assets/image/head/first.png",
+    "resource/assets/image/head/first-woman9.png",
+    "resource/assets/image/head/other.png",
   ]);
 });
 

@@ -1,7 +1,8 @@
 // How somebody looks: a living model, or a still picture where there is none.
 import { App } from "../../core/App";
 import { PathConfig } from "../../core/text/PathConfig";
-import { CAnimal, CBeauty, CGuest, CSkin } from "../../data/tables";
+import { rowsOf } from "../../data/rows";
+import { CAdorning, CAnimal, CBeauty, CGuest, CIdentity, CSkin } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import { ERoleSex } from "../../net/role/ERoleSex";
 import { RoleUtils } from "../../net/role/RoleUtils";
@@ -46,12 +47,27 @@ export const pupilLook = (showId: number, growth = 0, sex = 0, partnerSex = 0): 
 export const ownLook = (skinId = App.roleData.curSkinId): Look =>
   playerLook({ roleId: App.roleData.id, sex: App.roleData.sex, curIdSkin: skinId });
 
+type Someone = Pick<proto.SimpleRoleData, "roleId" | "sex">;
+
+/** The picture `name` of this very player. */
+const ownPicture = (name: string, { roleId, sex }: Someone, side: Side = ""): string =>
+  wearerOf(name, sex === ERoleSex.WOMAN ? "woman" : "man", roleId === App.roleData.id ? "" : roleId, side);
+
 /** Whoever isn't the player has a face and colours of their own in the same dress. Rivals wear those of their side. */
-export function playerLook(
-  { roleId, sex, curIdSkin }: Pick<proto.SimpleRoleData, "roleId" | "sex" | "curIdSkin">,
-  side: Side = "",
-): Look {
-  const dress = RoleUtils.getPlayerSkinUrl(curIdSkin);
-  const other = roleId === App.roleData.id ? "" : roleId;
-  return lookOf(dress && wearerOf(dress, sex === ERoleSex.WOMAN ? "woman" : "man", other, side));
+export function playerLook(player: Someone & Pick<proto.SimpleRoleData, "curIdSkin">, side: Side = ""): Look {
+  const dress = RoleUtils.getPlayerSkinUrl(player.curIdSkin);
+  return lookOf(dress && ownPicture(dress, player, side));
+}
+
+/** The picture that a player has chosen. Whoever keeps the one that all begin with shows their own face. */
+export function headName({ roleId, headId }: Pick<proto.SimpleRoleData, "roleId" | "headId">): string {
+  const name = CAdorning.take(headId)?.painting ?? "";
+  const first = rowsOf(CIdentity).find(({ head_id }) => head_id === `${headId}`);
+  return first && roleId !== App.roleData.id ? ownPicture(name, { roleId, sex: first.sex }) : name;
+}
+
+/** Its address. */
+export function playerHead(player: Parameters<typeof headName>[0]): string {
+  const name = headName(player);
+  return name && PathConfig.getHeadIcon(name);
 }

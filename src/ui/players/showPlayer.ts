@@ -5,6 +5,7 @@ import { RoleUtils } from "../../net/role/RoleUtils";
 import type { Controller } from "../../platform/kit/Controller";
 import type { KitPart } from "../../platform/kit/KitObject";
 import type { TextField } from "../../platform/text/TextField";
+import { playerHead } from "../figures/looks";
 import type { PersonHeadItem } from "../widgets/PersonHeadItem";
 import type { TitleCom } from "../widgets/TitleCom";
 
@@ -27,7 +28,8 @@ type PlaceParts = Readonly<Record<(typeof seals)[number], KitPart>> & { readonly
 interface Face {
   readonly name: string;
   readonly vip: number;
-  readonly head: number;
+  /** The address of its picture. */
+  readonly head: string;
   readonly frame: number;
 }
 
@@ -35,16 +37,17 @@ const GAP = 10;
 const seals = ["img_rank1", "img_rank2", "img_rank3"] as const;
 
 /** Robots have negative ids and look as their table row says. */
-export function faceOf({ roleId, name, vipLevel, headId, headBox }: proto.SimpleRoleData): Face {
+export function faceOf(player: proto.SimpleRoleData): Face {
+  const { roleId, name, vipLevel, headBox } = player;
   const robot = Number(roleId) < 0 ? CRobot.take(-Number(roleId)) : null;
   return robot
     ? {
         name: robot.robot_name,
         vip: robot.vip_lv,
-        head: Number(robot.head),
+        head: RoleUtils.getHeadUrl(Number(robot.head)) ?? "",
         frame: Number(robot.head_frame),
       }
-    : { name, vip: vipLevel, head: headId, frame: headBox };
+    : { name, vip: vipLevel, head: playerHead(player), frame: headBox };
 }
 
 /** The own role as others see it: for the row that tells the own place. */
@@ -81,7 +84,7 @@ export function showPlayer({ parts, pages }: PlayerLine, player: proto.SimpleRol
     return;
   }
   const { name, vip, head, frame } = faceOf(player);
-  btn_head.setItemData(RoleUtils.getHeadUrl(head) ?? "", "");
+  btn_head.setItemData(head, "");
   btn_head.setHeadBox(frame);
   btn_head.isShowName(false);
   btn_head.setClickHeadInfo(Number(player.roleId) > 0 ? player : null);
