@@ -37,7 +37,10 @@ const upTo = (count: number, first = 1) => Array.from({ length: count }, (_, i) 
 const people = () => castNames().filter((name) => /\D/.test(name));
 const modules = Object.keys(sites);
 /** Players in all that they can wear. */
-const players = () => named("CIdentitySkin.painting").flatMap(allWearers);
+const players = () =>
+  rows("CIdentitySkin").flatMap((row) =>
+    allWearers(text(row, "painting"), row.sex === 1 ? ["man"] : row.sex === 2 ? ["woman"] : undefined),
+  );
 /** Not on a stage. */
 const inOwnColours = (name: string) => /\d$/.test(name);
 /** Which all keep who choose no other one. */
@@ -65,11 +68,15 @@ const addresses: Readonly<Record<string, () => readonly (string | number)[]>> = 
   "assets/image/head/*.png": () => [
     ...castNames(),
     ...named("CAdorning.painting", "CAdorning.painting2", "CMansion.painting"),
-    ...firstHeads().flatMap(allWearers).filter(inOwnColours),
+    ...firstHeads()
+      .flatMap((head) => allWearers(head))
+      .filter(inOwnColours),
   ],
   "assets/image/diner/*.png": () => [
     ...named("CAdorning.painting").filter((name) => castNames().includes(name)),
-    ...firstHeads().flatMap(allWearers).filter(inOwnColours),
+    ...firstHeads()
+      .flatMap((head) => allWearers(head))
+      .filter(inOwnColours),
   ],
   "assets/image/half/*.png": () => [
     ...captives(),

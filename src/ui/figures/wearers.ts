@@ -15,10 +15,10 @@ export function wearerOf(dress: string, sex: Sex, roleId = "", side: Side = ""):
   return nameOf(dress, sex, number || 0, side);
 }
 
-/** All that `wearerOf` can answer. */
-export const allWearers = (dress: string): string[] =>
-  (["man", "woman"] as const).flatMap((sex) =>
-    (["", "blue", "red"] as const).flatMap((side) =>
-      Array.from({ length: wearersOn(side) + 1 }, (_, number) => nameOf(dress, sex, number, side)),
-    ),
-  );
+/** Everybody who can be seen in a dress. On a stage only the player wears blue. */
+export const allWearers = (dress: string, sexes: readonly Sex[] = ["man", "woman"]): string[] =>
+  sexes.flatMap((sex) => [
+    ...Array.from({ length: WEARERS + 1 }, (_, number) => nameOf(dress, sex, number, "")),
+    nameOf(dress, sex, 0, "blue"),
+    ...Array.from({ length: FACES }, (_, i) => nameOf(dress, sex, i + 1, "red")),
+  ]);
