@@ -1,11 +1,15 @@
 import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
 import { ViewExclusionEnum } from "../../core/view/ViewExclusion";
+import { ActConst } from "../../engine/avatar/ActConst";
+import { AvatarPart } from "../../engine/avatar/AvatarPart";
 import { Effect } from "../../engine/avatar/Effect";
+import { EGlobal } from "../../engine/avatar/EGlobal";
 import { BagUtils } from "../../ui/items/BagUtils";
 import type { RewardEntry } from "../../ui/reward/awards";
 
 const DESCRIPTION = 10040;
+const OPENING = "ui052";
 const OPENING_MS = 1000;
 
 /** First what was sold, then an egg to open, then what was in it. */
@@ -35,6 +39,8 @@ export class OrderColorEggPanel extends BaseView.of("Order/OrderColorEgg") {
     this.rewards = rewards;
     this.isOpened = false;
     this.parts.txt_des.text = App.LangMgr.format(DESCRIPTION);
+    // It opens as soon as it is tapped.
+    void AvatarPart.prepare(`${EGlobal.eid}_${OPENING}`, [ActConst.Stand]);
     this.showEgg(!delivered.length);
     if (delivered.length) BagUtils.showComRewardDialog(delivered);
   }
@@ -61,7 +67,7 @@ export class OrderColorEggPanel extends BaseView.of("Order/OrderColorEgg") {
     loader_egg.visible = txt_des.visible = false;
     this.opening = btn_effect.addChild(new Effect());
     this.opening.setXY(btn_effect.width / 2, btn_effect.height);
-    this.opening.loadEffect("ui052");
+    this.opening.loadEffect(OPENING);
     this.addTimer(OPENING_MS, 1, this.showRewards, this);
   }
 

@@ -8,6 +8,7 @@ import type { proto } from "../../net/proto";
 import { wornLook } from "../../net/role/wornLook";
 import { drawBadges, hangBadge } from "../../ui/badge/news";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { playerHead } from "../../ui/figures/looks";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { EsystemType } from "../../ui/open/EsystemType";
 
@@ -75,9 +76,9 @@ export class MainTopUI extends BaseSimpleView.of("Main/MainTop") {
   }
 
   /** Shows the player who is visited, until `isVisiting` is cleared. */
-  setOtherRoleInfo({ name, moneySpeed, roleLevel, vipLevel, headId, headBox }: proto.SimpleRoleData): void {
+  setOtherRoleInfo(player: proto.SimpleRoleData): void {
+    const { name, moneySpeed, roleLevel, vipLevel, headId, headBox } = player;
     this.isVisiting = true;
-    const { currHeadRes, headKuangRes } = wornLook([headId, headBox]);
     const grade = (CIdentityGrade.take(roleLevel) ?? CIdentityGrade.take(CIdentityGrade.count))?.title ?? "";
     this.showPerson({
       name,
@@ -86,8 +87,8 @@ export class MainTopUI extends BaseSimpleView.of("Main/MainTop") {
       level: roleLevel,
       grade,
       title: grade,
-      head: currHeadRes,
-      frame: headKuangRes,
+      head: playerHead(player),
+      frame: wornLook([headId, headBox]).headKuangRes,
     });
     drawBadges();
     this.changeGoldVisibe(false);
