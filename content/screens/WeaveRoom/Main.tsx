@@ -43,9 +43,33 @@ export const WeaveItem = (
   </Component>
 );
 
+/** A loom that comes later, and what it will cost. */
+export const SheetedLoom = (
+  <Component width={336} height={306} touchable={false}>
+    <Picture art="loomSheeted" cover />
+    <Row left={98} right={98} top={150} height={48} art="purse" pad={[0, 14, 4, 6]}>
+      <Loader name="icon" width={40} height={40} />
+      <Text name="title" look="number" size={26} align="center" grow={1} />
+    </Row>
+  </Component>
+);
+
+const [COLUMN, LINE] = [346, 336];
+const [LEFT, TOP] = [24, 228];
+
 /** Confidants at their looms. */
 export default (
   <Place title="織房" tint="Sky" scene={<Scene name="weaving" stands={0} foot={screen.tall} />}>
+    <Component name="comp_later" left={0} right={0} top={TOP} bottom={118} clip touchable={false}>
+      {[2, 3, 4, 5, 6, 7].map((i) => (
+        <Use
+          name={`loom_${i}`}
+          item="SheetedLoom"
+          left={LEFT + (i % 2) * COLUMN}
+          top={Math.floor(i / 2) * LINE}
+        />
+      ))}
+    </Component>
     <List
       name="list"
       item="WeaveItem"
@@ -55,9 +79,9 @@ export default (
       scroll="vertical"
       selection="none"
       gap={[10, 30]}
-      left={24}
+      left={LEFT}
       right={24}
-      top={228}
+      top={TOP}
       bottom={138}
     />
     <Row left={20} top={104} width={186} height={48} art="purse" pad={[0, 18, 4, 18]} gap={8}>

@@ -15,6 +15,35 @@ const shuttle = (thread: Ramp) =>
     shape("M-34 0C-20 -12 20 -12 34 0C20 12 -20 12 -34 0z", lit(wood[0], wood[1], wood[2]), edge(2.2)),
     oval(0, 0, 14, 5.5, thread[1], edge(1.4)),
   );
+/** One that nobody has needed yet, under a cloth against the dust. */
+const loomSheeted = () => {
+  const folds = [74, 112, 150, 196, 232, 266]
+    .map(
+      (x, i) =>
+        `M${x} ${i % 2 ? 70 : 62}Q${x + (i % 2 ? 9 : -7)} 160 ${x + (x - 168) * 0.1} ${262 - (i % 3) * 7}`,
+    )
+    .join("");
+  return make(
+    336,
+    306,
+    [
+      oval(172, 288, 140, 13, "#0a1430", `opacity=".45" ${blur(5)}`),
+      box(66, 270, 22, 20, 3, lit("#b97b46", "#4d2417"), edge(1.8)),
+      box(248, 270, 22, 20, 3, lit("#b97b46", "#4d2417"), edge(1.8)),
+      shape(
+        "M50 44Q110 30 168 40Q232 30 286 44Q300 60 298 96Q302 180 312 262Q292 282 270 266Q246 284 222 268Q196 286 168 270Q140 286 114 268Q90 284 66 266Q44 282 24 262Q34 180 38 96Q36 60 50 44z",
+        lit("#f4f0e6", "#cfd2dc@50", "#8e98b8"),
+        edge(2.4),
+      ),
+      shape("M50 44Q110 30 168 40Q232 30 286 44Q270 62 168 58Q66 62 50 44z", "#ffffff", 'opacity=".5"'),
+      line(folds, "#7884a8", 2.4, 'opacity=".6"'),
+      line("M60 70Q52 160 42 250M276 72Q284 160 296 250", "#ffffff", 3, 'opacity=".55"'),
+      line("M40 118Q168 140 297 118", "#a8752f", 5),
+      line("M40 117Q168 139 297 117", "#e9c27a", 2.6),
+    ].join(""),
+  );
+};
+
 const loomBack = () => {
   const panes =
     [0, 1, 2, 3].map((i) => `M${hole.x + 20 + i * 48} ${hole.y - 6}V${hole.y + hole.h}`).join("") +
@@ -106,6 +135,7 @@ const loom = (silk: Ramp | undefined, pattern: "plum" | "peony" | "lotus" = "plu
 
 export default {
   loomBack: loomBack(),
+  loomSheeted: loomSheeted(),
   X_xiufang_renwu0: loom(undefined),
   X_xiufang_renwu1: loom(["#ffd9e2", "#f08aa4", "#c0456e", "#6d1c3c"], "plum"),
   X_xiufang_renwu2: loom(["#d6f5dc", "#62bd98", "#2b7f68", "#124a40"], "lotus"),

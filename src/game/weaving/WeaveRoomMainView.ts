@@ -1,18 +1,20 @@
 import { App } from "../../core/App";
 import { CTextId } from "../../core/text/CTextId";
+import { PathConfig } from "../../core/text/PathConfig";
 import { BaseView } from "../../core/view/BaseView";
 import { rowsOf } from "../../data/rows";
 import { CItem, CWeave } from "../../data/tables";
 import { hangBadge, newsAt } from "../../ui/badge/news";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { EsystemType } from "../../ui/open/EsystemType";
-import type { WeaveRoomItem } from "./WeaveRoomItem";
+import { seatPrice, type WeaveRoomItem } from "./WeaveRoomItem";
 import { WeaveRoomUtil } from "./WeaveRoomUtil";
 
 const SATIN_WAITS = 2;
 const DAY_CHECK_MS = 31_000;
 /** More don't fit on a screen. */
 const SHOWN = 4;
+const LATER = [2, 3, 4, 5, 6, 7] as const;
 
 /** Confidants weave satin here. */
 export class WeaveRoomMainView extends BaseView.of("WeaveRoom/Main") {
@@ -58,6 +60,19 @@ export class WeaveRoomMainView extends BaseView.of("WeaveRoom/Main") {
     txt_value.text = `${weavers}/${weaveAry.length}`;
     btn_getAll.parts.cost.setBagResInfo(BagConsts.Satin, product, undefined, false);
     list.count = Math.min(rowsOf(CWeave).length, weaveAry.length + 1);
+    this.showLater();
+  }
+
+  /** Under dust sheets, as long as nobody has to scroll. */
+  private showLater(): void {
+    const { list, comp_later } = this.parts;
+    const gold = PathConfig.getItemIconUrl(CItem.take(BagConsts.Gold_Coin)?.Icon ?? 0);
+    for (const i of LATER) {
+      const loom = comp_later.parts[`loom_${i}`];
+      loom.visible = i >= list.count && list.count <= SHOWN;
+      loom.parts.icon.url = gold;
+      loom.parts.title.text = `${seatPrice(i)}`;
+    }
   }
 
   private showNewest(): void {
