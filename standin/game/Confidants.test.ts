@@ -93,6 +93,9 @@ it("takes presents as far as the player has them", async () => {
   expect((await give(ZITHER_TUNE, 1)).resultCode).toBe(2);
   expect(await give(INK, 1)).toMatchObject({ fover: 35, charm: 11 });
   expect((await give(SILVER, 1)).resultCode).toBe(2);
+  const { objId } = role.bag.all.find(({ baseId }) => baseId === INK) ?? expect.fail("no ink is left");
+  player.send("CSUseItem", { objId, count: 2, targetId: LIN });
+  expect(await player.next("SCGiveGift")).toMatchObject({ cId: LIN, charm: 13 });
 });
 
 it("sells clothes level by level, which are worn on", async () => {

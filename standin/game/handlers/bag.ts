@@ -1,11 +1,12 @@
 import { CAnimal, CItem, CItemMix } from "../../../src/data/tables";
 import { arrive, isThere } from "../arrivals";
 import type { Pair } from "../Bag";
-import { refreshSpirit } from "../Confidants";
+import { confidantsOf, refreshSpirit } from "../Confidants";
 import type { Feature } from "../Feature";
 import { heroesOf } from "../Heroes";
 import { catchPet } from "../Pets";
 import { prisonOf } from "../Prison";
+import { give } from "../presents";
 import type { Role } from "../Role";
 import { restTraveller } from "../Travels";
 
@@ -46,6 +47,10 @@ export const answers: Feature["answers"] = {
 
   CSUseItem(role, { objId, count, targetId }) {
     const stack = role.bag.all.find((one) => one.objId === objId);
+    if (stack && confidantsOf(role).find(targetId)) {
+      role.reply("SCUseItem", give(role, targetId, stack.baseId, count));
+      return;
+    }
     const reader = heroesOf(role).find(targetId);
     if (stack && reader) {
       const isRead = heroesOf(role).study(reader, stack.baseId, count);
