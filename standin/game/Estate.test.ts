@@ -1,16 +1,19 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
 import { attributes } from "./attributes";
-import { estateOf } from "./Estate";
+import { DAY_MS } from "./days";
+import { type Building, estateOf } from "./Estate";
 import type { GameServer } from "./GameServer";
 import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
 import { TestClient } from "./TestClient";
+import { LIKE, visitBonusOf } from "./visitors";
 
 const PLAN = 30001;
 const FLOUR = 5001;
 const WHEAT = 5101;
 const MILL = 1;
 const HUNTERS = 3;
+const LANTERN = 501;
 const BANK = 100;
 
 let now: number;
@@ -69,6 +72,26 @@ it("lets workers and heroes earn", async () => {
   expect((await player.ask("CSRecruit", "SCRecruit", { baseId: MILL, count: 999 })).resultCode).toBe(2);
 });
 
+it("counts a building once it is finished, and what stands beside it", async () => {
+  await player.ask("CSGetBuildingList", "SCGetBuildingList", { roleId: role.id });
+  const before = estateOf(role).data(HUNTERS).maxGuyNum ?? 0;
+  expect((await build(HUNTERS)).buildingData?.maxGuyNum).toBe(before);
+  now += 3_600_000;
+  player.send("CSClickBank", { clickCount: 1 });
+  const { buidingList } = await player.next("SCUpdateBuildingData");
+  expect(buidingList.map(({ baseId, maxGuyNum }) => [baseId, maxGuyNum > before])).toEqual([[HUNTERS, true]]);
+
+  const [hunters] = estateOf(role).ofKind(HUNTERS);
+  const lanternAt = async (gx: number) => {
+    const lantern = estateOf(role).put(LANTERN, 1, gx, hunters?.gy ?? 0, 0);
+    const { detail } = estateOf(role).data(HUNTERS);
+    estateOf(role).buildings.splice(estateOf(role).buildings.indexOf(lantern as Building), 1);
+    return detail?.buffHaloAddition;
+  };
+  expect(await lanternAt((hunters?.gx ?? 0) + 1)).toBe(50);
+  expect(await lanternAt((hunters?.gx ?? 0) + 9)).toBe(0);
+});
+
 it("pays for taps on the bank and lets it rise", async () => {
   const open = () => player.ask("CSActiveBuilding", "SCActiveBuilding", { id: idOf(BANK) });
   expect((await open()).resultCode).toBe(2);
@@ -116,4 +139,17 @@ it("shows the towns of others, with their roads and without their troublemakers 
     roleId: "7",
   });
   expect(buildingEntityList.length).toBeGreaterThan(10);
+});
+
+it("earns more for a day where others were kind", async () => {
+  const guest = await TestClient.enter(server, "bob");
+  const like = () =>
+    guest.ask("CSThumbUpOrMischief", "SCThumbUpOrMischief", { theRoleId: role.id, type: LIKE });
+  estateOf(role).work(MILL).workers = 1000;
+  await player.ask("CSVisitPlus", "SCVisitPlus");
+  const [bonus, { moneySpeed }] = [visitBonusOf(role), role];
+  expect([await like(), await like()]).toMatchObject([{ resultCode: 1, plus: bonus + 1 }, { resultCode: 2 }]);
+  expect(role.moneySpeed).toBeGreaterThan(moneySpeed);
+  now += DAY_MS;
+  expect((await like()).resultCode).toBe(1);
 });

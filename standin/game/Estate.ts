@@ -7,16 +7,20 @@ import { BuildConts } from "../../src/game/buildings/BuildConts";
 import { getBuildGradeInfo, isBuiltBusiness } from "../../src/game/buildings/catalogue";
 import { EBuildCondition } from "../../src/game/buildings/EBuildCondition";
 import { EBuildType } from "../../src/game/buildings/EBuildType";
+import { shopsBySkills } from "../../src/game/heroes/heroSkills";
 import type { proto } from "../../src/net/proto";
 import { getOrMake } from "../../src/platform/util/getOrMake";
+import { helpFor } from "./auras";
 import type { Pair } from "./Bag";
 import { chaptersOf } from "./Chapters";
 import { confidantsOf } from "./Confidants";
 import { perRole } from "./Feature";
+import { heroesOf } from "./Heroes";
 import { inspectionsOf } from "./Inspections";
 import type { Fields } from "./messages";
 import type { Role } from "./Role";
 import { hasDone } from "./taskBook";
+import { visitBonusOf } from "./visitors";
 
 export type Building = proto.BuildingEntityDataPB;
 type Product = proto.MapProItemDataPB;
@@ -25,7 +29,8 @@ type Point = proto.Point;
 /** What the buildings of a kind have in common. */
 interface Work {
   workers: number;
-  heroes: proto.AppointGuestData[];
+  /** By their ids. */
+  heroes: number[];
   /** Seconds. */
   lastProfit: number;
 }
@@ -35,7 +40,7 @@ const FIXED = 1;
 const NO_CHAPTER = -1;
 const QUIET_SECONDS = 60;
 
-/** What stands in a town, and what happens there. Each change that matters to the income tells the player. */
+/** What stands in a town, and what happens there. */
 export class Estate {
   readonly buildings: Building[] = [];
   readonly products = new Map<number, Product>();
@@ -45,6 +50,8 @@ export class Estate {
   /** Milliseconds. */
   lastTrade: number;
   private readonly works = new Map<number, Work>();
+  /** The records that the player has, by kind. */
+  private readonly told = new Map<number, string>();
   private income = 0;
   private lastId = 0;
   /** Seconds from which on somebody makes trouble again. */
@@ -124,7 +131,21 @@ export class Estate {
     const level = (this.quickBuild === 1 && CBuildingGrade.take(best.FastBuild)?.level) || 1;
     const prices = [kind.consume2, kind.consume].flatMap(pairsIn);
     const paid = prices.some(([itemId]) => this.role.bag.pay([[itemId, 2 ** (level - 1)]]));
-    return paid ? this.put(baseId, level, gx, gy, flip, kind.built_time) : undefined;
+    if (!paid) return undefined;
+    const building = this.put(baseId, level, gx, gy, flip, kind.built_time);
+    this.openWhenBuilt(building);
+    return building;
+  }
+
+  hurry(building: Building, seconds: number): void {
+    const { endBuildTime } = building;
+    building.endBuildTime = Math.min(endBuildTime, Math.max(this.seconds, endBuildTime - seconds));
+    this.openWhenBuilt(building);
+  }
+
+  private openWhenBuilt({ endBuildTime }: Building): void {
+    const left = endBuildTime - this.seconds;
+    if (left > 0) this.role.server.after(left * 1000, () => this.updateIncome());
   }
 
   /** The second building takes in the first and rises a level. */
@@ -133,6 +154,7 @@ export class Estate {
     const isTwin = first.baseId === second.baseId && first.level === second.level;
     if (!isTwin || !getBuildGradeInfo(second.baseId, second.level + 1)) return false;
     second.level++;
+    second.endBuildTime = Math.min(first.endBuildTime, second.endBuildTime);
     for (const product of this.productsOf(first.id)) product.producerId = second.id;
     this.buildings.splice(this.buildings.indexOf(first), 1);
     return true;
@@ -171,7 +193,8 @@ export class Estate {
   /** The record that all buildings of a kind share. */
   data(baseId: number): Fields<proto.BuildingDataPB> {
     const { workers, heroes, lastProfit } = this.work(baseId);
-    const grades = this.ofKind(baseId).map(({ level }) => getBuildGradeInfo(baseId, level));
+    const finished = this.ofKind(baseId).filter(({ endBuildTime }) => endBuildTime <= this.seconds);
+    const grades = finished.map(({ level }) => getBuildGradeInfo(baseId, level));
     const sum = (column: "attr_level" | "recruit_limit") =>
       grades.reduce((total, grade) => total + (grade?.[column] ?? 0), 0);
     const upgradeAddition = sum("attr_level");
@@ -180,10 +203,19 @@ export class Estate {
     const confidantAddition = confidantsOf(this.role).bonusFor(type);
     const guyBase = base * workers;
     const mansionAddition = CMove.take(this.role.mansionId)?.building_add ?? 0;
-    const townAddition = inspectionsOf(this.role).bonus;
-    const otherAddition = upgradeAddition + mansionAddition + bankAddition + confidantAddition + townAddition;
+    const hospitalAddition = inspectionsOf(this.role).bonus;
+    const buffHaloAddition = helpFor(finished, this.buildings);
+    const additions = {
+      ...{ upgradeAddition, mansionAddition, bankAddition, confidantAddition },
+      ...{ hospitalAddition, buffHaloAddition },
+    };
+    const otherAddition = Object.values(additions).reduce((sum, one) => sum + one, 0);
     const guyMoneySpeed = Math.floor((guyBase * otherAddition) / UNITY);
-    const heroAddition = heroes.reduce((total, { moneyAddition }) => total + moneyAddition, 0);
+    const guestList = heroes.flatMap((id) => {
+      const hero = heroesOf(this.role).find(id);
+      return hero ? { baseId: id, moneyAddition: shopsBySkills(hero.dgAbility) } : [];
+    });
+    const heroAddition = guestList.reduce((total, { moneyAddition }) => total + moneyAddition, 0);
     const guestAddition = Math.floor((guyMoneySpeed * heroAddition) / UNITY);
     return {
       baseId,
@@ -193,12 +225,9 @@ export class Estate {
       guyMoneySpeed,
       otherAddition,
       guestAddition,
-      guestList: heroes,
+      guestList,
       buildingProfit: { baseId, lastProfitTime: lastProfit },
-      detail: {
-        ...{ guyBase, upgradeAddition, mansionAddition, bankAddition, confidantAddition },
-        hospitalAddition: townAddition,
-      },
+      detail: { guyBase, ...additions },
     };
   }
 
@@ -210,30 +239,58 @@ export class Estate {
     return this.kinds.filter((id) => isBuiltBusiness(CBuildingBasic.take(id)));
   }
 
+  /** The same, for an answer that brings it to the player. */
+  tell(baseId: number): Fields<proto.BuildingDataPB> {
+    const record = this.data(baseId);
+    this.told.set(baseId, essence(record));
+    return record;
+  }
+
   /** What the buildings earn besides what every player gets. */
+  get moneySpeed(): number {
+    return this.income;
+  }
+
+  /** The player hears what has changed. */
   updateIncome(): void {
-    const income = this.businesses.reduce((sum, id) => sum + (this.data(id).moneySpeed ?? 0), 0);
+    const { role } = this;
+    const records = this.businesses.map((id) => this.data(id));
     const { smart_click = 0, click_get = 0 } = this.bankGrade ?? {};
-    this.role.earn();
-    this.role.bankSpeed = smart_click * click_get;
-    if (income !== this.income) this.role.change({ moneySpeed: income - this.income });
+    const bankSpeed = smart_click * click_get;
+    const shops = records.reduce((sum, { moneySpeed = 0 }) => sum + moneySpeed, 0);
+    const income = Math.floor((shops * (100 + visitBonusOf(role))) / 100);
+    if (income !== this.income || bankSpeed !== role.bankSpeed) role.earn();
+    role.bankSpeed = bankSpeed;
+    if (income !== this.income) role.change({ moneySpeed: income - this.income });
     this.income = income;
+    const changed = [...this.told].filter(([id, record]) => record !== essence(this.data(id)));
+    if (changed.length)
+      role.send("SCUpdateBuildingData", { buidingList: changed.map(([id]) => this.tell(id)) });
   }
 
   // --- troublemakers ---
 
   /** One at a time walks about, and for a while none. */
-  makeTrouble(): void {
-    if (!this.troublemakers.length && this.seconds >= this.quietUntil) {
-      this.troublemakers.push({ id: this.newId() });
-    }
+  makeTrouble(): proto.MapEventObjPB | undefined {
+    if (this.troublemakers.length || this.seconds < this.quietUntil) return undefined;
+    const troublemaker = { id: this.newId() };
+    this.troublemakers.push(troublemaker);
+    return troublemaker;
+  }
+
+  private sendTroublemaker(): void {
+    const eventObjPB = this.makeTrouble();
+    if (eventObjPB) this.role.send("SCUpdateMole", { roleId: this.role.id, eventObjPB });
   }
 
   catchTroublemaker(id: number): boolean {
     const others = this.troublemakers.filter((one) => one.id !== id);
     const isCaught = others.length < this.troublemakers.length;
     this.troublemakers = others;
-    if (isCaught) this.quietUntil = this.seconds + QUIET_SECONDS;
+    if (isCaught) {
+      this.quietUntil = this.seconds + QUIET_SECONDS;
+      this.role.server.after(QUIET_SECONDS * 1000, () => this.sendTroublemaker());
+    }
     return isCaught;
   }
 
@@ -274,5 +331,9 @@ export class Estate {
     return finished;
   }
 }
+
+/** The profit comes with answers of its own. */
+const essence = (record: Fields<proto.BuildingDataPB>) =>
+  JSON.stringify({ ...record, buildingProfit: undefined });
 
 export const estateOf = perRole((role) => new Estate(role));

@@ -94,7 +94,6 @@ export function attack(role: Role, floor: Readonly<CMove>): Fight {
   if (!result.isWon) return result;
   const left = role.mansionId;
   role.mansionId = floor.id;
-  estateOf(role).updateIncome();
   if (holder) driveOut(holder, role, left, result);
   return result;
 }

@@ -1,7 +1,6 @@
 import { numbersIn } from "../../src/data/lists";
 import { CBeauty } from "../../src/data/tables";
 import { confidantsOf } from "./Confidants";
-import { estateOf } from "./Estate";
 import { forConfidant } from "./Feasts";
 import { heroesOf } from "./Heroes";
 import { invite } from "./invitations";
@@ -14,14 +13,6 @@ export function meet(role: Role, id: number): void {
   role.send("SCknowBeauty", { confidant });
   invite(role, forConfidant(id, confidant.fovar));
   tellHeroes(role, id);
-  tellBusinesses(role);
-}
-
-/** What the businesses earn with their help. */
-export function tellBusinesses(role: Role): void {
-  const estate = estateOf(role);
-  estate.updateIncome();
-  role.send("SCUpdateBuildingData", { buidingList: estate.businesses.map((kind) => estate.data(kind)) });
 }
 
 export function tellHeroes(role: Role, confidantId: number): void {

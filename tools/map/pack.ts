@@ -1,6 +1,7 @@
 // Makes the two map files from the plan of the town and what the tables and the pictures tell of each building.
 import { rows, text } from "../../content/art/pictures/rows";
 import { standing } from "../../content/art/town/standing";
+import { auraOf } from "../../content/map/auras";
 import { ground, origin, trees } from "../../content/map/ground";
 import { boats, estate, scenery, type Thing } from "../../content/map/things";
 import { ItemModeData } from "../../src/engine/map/ItemModeData";
@@ -26,10 +27,6 @@ export const flags: Readonly<Record<string, number>> = {
 
 /** People stroll there. */
 const PAVED = "#:=+";
-
-/** Shops help their neighbours, later ones on all four sides. The grade row tells how much. */
-const AURA_FROM_LEVEL = 3;
-const WIDE_AURA_FROM_LEVEL = 5;
 
 export interface Plan {
   origin: { readonly x: number; readonly y: number };
@@ -95,13 +92,15 @@ function place([modeId, x, y, flip]: Thing, ownerType: number, interType: number
 
 function modelsOf({ estate, scenery, boats }: Plan): Map<string, ItemModeData> {
   const models = new Map([[STREET, streetModel()]]);
-  const add = (modeId: string, label: string, level = 0) => {
-    if (modeId && !models.has(modeId)) models.set(modeId, modelOf(modeId, label, level));
+  const add = (modeId: string, label: string, aura: ItemModeData["buffGridsRects"] = []) => {
+    if (!modeId || models.has(modeId)) return;
+    models.set(modeId, Object.assign(modelOf(modeId, label), { buffGridsRects: aura }));
   };
   const names = new Map(rows("CBuildingBasic").map((row) => [row.id, text(row, "build_nanme")]));
   for (const row of rows("CBuildingGrade")) {
     const label = names.get(Number(row.build_id)) ?? "";
-    add(text(row, "build_model"), label, row.buff ? Number(row.level) : 0);
+    const model = text(row, "build_model");
+    add(model, label, row.buff ? auraOf(model, Number(row.build_id), Number(row.level)) : []);
     add(text(row, "goods_model"), label);
   }
   for (const row of rows("CBuildingBasic")) add(text(row, "initial_build"), text(row, "build_nanme"));
@@ -113,14 +112,14 @@ function modelsOf({ estate, scenery, boats }: Plan): Map<string, ItemModeData> {
   const addOrnament = (modeId: string, itemType: number) =>
     models.set(
       modeId,
-      Object.assign(modelOf(modeId, "", 0), { itemType, layerType: ItemModeData.LAYER_TERRAIN }),
+      Object.assign(modelOf(modeId, ""), { itemType, layerType: ItemModeData.LAYER_TERRAIN }),
     );
   for (const modeId of Object.values(trees)) addOrnament(modeId, ItemModeData.TYPE_OTHER);
   for (const [modeId] of boats) addOrnament(modeId, ItemModeData.TYPE_BWATER);
   return models;
 }
 
-function modelOf(modeId: string, label: string, auraLevel: number): ItemModeData {
+function modelOf(modeId: string, label: string): ItemModeData {
   const { grid, front } = standing(modeId);
   const model = new ItemModeData();
   const [x, y] = front;
@@ -130,21 +129,7 @@ function modelOf(modeId: string, label: string, auraLevel: number): ItemModeData
   model.offXF = Math.round(x);
   model.offY = model.offYF = TileUtils.TileHH - Math.round(y);
   if (!modeId.startsWith("B_")) model.itemType = ItemModeData.TYPE_ITEM;
-  model.buffGridsRects = aura(model, auraLevel);
   return model;
-}
-
-function aura({ gridW, gridH }: ItemModeData, level: number): ItemModeData["buffGridsRects"] {
-  if (level < AURA_FROM_LEVEL) return [];
-  const before = [
-    { x: 1, y: 0, width: 1, height: gridH },
-    { x: 0, y: 1, width: gridW, height: 1 },
-  ];
-  const behind = [
-    { x: -gridW, y: 0, width: 1, height: gridH },
-    { x: 0, y: -gridH, width: gridW, height: 1 },
-  ];
-  return level < WIDE_AURA_FROM_LEVEL ? before : [...before, ...behind];
 }
 
 function streetModel(): ItemModeData {

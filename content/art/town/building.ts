@@ -1,3 +1,4 @@
+import { getOrMake } from "../../../src/platform/util/getOrMake";
 import { drawing } from "../draw";
 import type { Picture } from "../pictures/Picture";
 import { rows, text } from "../pictures/rows";
@@ -28,20 +29,20 @@ export function cutOut({ size, body }: Structure): MapPicture {
   };
 }
 
-const kept = new Map<string, MapPicture>();
+const designs = new Map<string, Structure>();
+const pictures = new Map<string, MapPicture>();
 
 /** Model names end in the building's look, from "000" on: "B_101003" is the third look of building 101. */
-export function building(model: string): MapPicture {
-  let found = kept.get(model);
-  if (!found) {
+export const designed = (model: string): Structure =>
+  getOrMake(designs, model, () => {
     const [, cityNumber] = /^city_(\d+)$/.exec(model) ?? [];
     const [, id = model, look = "1"] = /^B_(\d+)(\d{3})$/.exec(model) ?? [];
     const name = text(
       rows("CBuildingBasic").find((row) => String(row.id) === id),
       "build_nanme",
     );
-    found = cutOut(cityNumber ? city(Number(cityNumber)) : designFor(name, id)(Number(look), model));
-    kept.set(model, found);
-  }
-  return found;
-}
+    return cityNumber ? city(Number(cityNumber)) : designFor(name, id)(Number(look), model);
+  });
+
+export const building = (model: string): MapPicture =>
+  getOrMake(pictures, model, () => cutOut(designed(model)));

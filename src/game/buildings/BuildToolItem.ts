@@ -91,7 +91,9 @@ export class BuildToolItem extends BaseItemView.of("Build/buildToolItem") {
 
   /** Whoever taps it has seen that it is new. */
   markSeen(): void {
-    if (this.card) RedPointUtil.handRemovePoint(EsystemType.BuildScene, this.card.buildId);
+    const kind = this.card?.buildId ?? 0;
+    if (RedPointUtil.handRemovePoint(EsystemType.BuildScene, kind))
+      RedPointUtil.removeReqPoint(EsystemType.BuildScene, kind);
     this.parts.redPoint.visible = false;
   }
 }

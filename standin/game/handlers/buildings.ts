@@ -1,20 +1,20 @@
 import { pairsIn } from "../../../src/data/lists";
-import { CItem } from "../../../src/data/tables";
+import { CBuildingBasic, CItem } from "../../../src/data/tables";
 import { BuildConts } from "../../../src/game/buildings/BuildConts";
 import { getBuildGradeInfo, getMinMaxTime, getNeedMoney } from "../../../src/game/buildings/catalogue";
 import { attributes } from "../attributes";
+import { setBadgesIn } from "../badges";
 import { countDeed, deeds } from "../deeds";
 import { type Building, type Estate, estateOf } from "../Estate";
-import type { Feature } from "../Feature";
+import { type Feature, perRole } from "../Feature";
 import { helped, policies } from "../policies";
 import { Role } from "../Role";
 
+/** What the player builds has its badges there. */
+const FEATURE = 5;
 const WAREHOUSE = 3;
-const HERO_ADDITION = 500;
 const SPEED_UP_SECONDS = 30;
 const TROUBLE_REWARD = 100;
-/** Visitors read the names of what the town has from the start. */
-const NAMED = 2;
 /** The part of the income that waits as profit. */
 const PROFIT_SHARE = 0.1;
 
@@ -31,6 +31,20 @@ function profitOf(estate: Estate, baseId: number, sinceSeconds: number): number 
   return Math.floor((estate.data(baseId).moneySpeed ?? 0) * seconds * PROFIT_SHARE);
 }
 
+/** The kinds of which the player knows that they can be built. */
+const knownKinds = perRole((role) => new Set(buildableKinds(role)));
+const buildableKinds = (role: Role) =>
+  estateOf(role).openKinds.filter((id) => CBuildingBasic.take(id)?.built === BuildConts.CANBUILD);
+
+/** Whatever the player does may change what the buildings earn, and open new kinds. */
+export function afterwards(role: Role): void {
+  estateOf(role).updateIncome();
+  const known = knownKinds(role);
+  const opened = buildableKinds(role).filter((id) => !known.has(id));
+  for (const id of opened) known.add(id);
+  if (opened.length) setBadgesIn(role, FEATURE, true, opened);
+}
+
 export const answers: Feature["answers"] = {
   CSGetBuildingList(role) {
     const estate = estateOf(role);
@@ -38,7 +52,7 @@ export const answers: Feature["answers"] = {
     role.earn();
     role.reply("SCGetBuildingList", {
       roleData: wealth(role),
-      buidingList: estate.kinds.map((id) => estate.data(id)),
+      buidingList: estate.kinds.map((id) => estate.tell(id)),
       buildingEntityList: townOf(role),
       lastDrawTime: estate.lastTrade,
       proItemList: [...estate.products.values()],
@@ -54,7 +68,7 @@ export const answers: Feature["answers"] = {
     estate.makeTrouble();
     role.send("SCGetOthersBuildingList", {
       roleData: wealth(host),
-      buildingEntityList: townOf(host).map((one) => (one.buildType ? { ...one, buildType: NAMED } : one)),
+      buildingEntityList: townOf(host),
       proItemList: [...estate.products.values()],
       eventObjList: estate.troublemakers,
       pathPointList: estate.roads,
@@ -70,8 +84,7 @@ export const answers: Feature["answers"] = {
   CSBuildBuilding(role, { baseId, gx, gy, flip }) {
     const estate = estateOf(role);
     const built = estate.build(baseId, gx, gy, flip);
-    role.reply("SCBuildBuilding", built && { buildingData: estate.data(baseId), buildingEntityData: built });
-    estate.updateIncome();
+    role.reply("SCBuildBuilding", built && { buildingData: estate.tell(baseId), buildingEntityData: built });
   },
 
   CSMoveBuilding(role, { id, tgx, tgy }) {
@@ -97,27 +110,24 @@ export const answers: Feature["answers"] = {
       id: targetId,
       removeId: startId,
       level,
-      buildingData: estate.data(baseId),
+      buildingData: estate.tell(baseId),
     });
-    estate.updateIncome();
   },
 
   CSOneKeyMerge(role, { id }) {
     const estate = estateOf(role);
     estate.mergeAll(estate.find(id)?.baseId ?? 0);
     role.send("SCOneKeyMerge", {
-      buidingList: estate.kinds.map((kind) => estate.data(kind)),
+      buidingList: estate.kinds.map((kind) => estate.tell(kind)),
       buildingEntityList: townOf(role),
     });
-    estate.updateIncome();
   },
 
   CSBuildSpeedUp(role, { id }) {
     const estate = estateOf(role);
     const building = estate.find(id);
     if (!building) return;
-    const { endBuildTime } = building;
-    building.endBuildTime = Math.min(endBuildTime, Math.max(estate.seconds, endBuildTime - SPEED_UP_SECONDS));
+    estate.hurry(building, SPEED_UP_SECONDS);
     role.send("SCBuildSpeedUp", { id, endBuildTime: building.endBuildTime });
   },
 
@@ -138,8 +148,7 @@ export const answers: Feature["answers"] = {
     if (!bank || !grade || !canRise || !role.bag.pay(pairsIn(grade.consume_level)))
       return role.refuse("SCUpgrade");
     bank.level++;
-    role.reply("SCUpgrade", { buildingData: estate.data(bank.baseId), buildingEntityData: bank });
-    estate.updateIncome();
+    role.reply("SCUpgrade", { buildingData: estate.tell(bank.baseId), buildingEntityData: bank });
   },
 
   CSClickBank(role, { clickCount }) {
@@ -159,24 +168,21 @@ export const answers: Feature["answers"] = {
       work.workers += count;
       helped(role, policies.hiring, "silver", price);
     }
-    role.reply("SCRecruit", !!hired, { buildingData: estate.data(baseId) });
-    estate.updateIncome();
+    role.reply("SCRecruit", !!hired, { buildingData: estate.tell(baseId) });
   },
 
   CSAppointGuest(role, { baseId, guestIdList }) {
     const estate = estateOf(role);
     for (const kind of estate.kinds) {
       const work = estate.work(kind);
-      work.heroes = work.heroes.filter((hero) => !guestIdList.includes(hero.baseId));
+      work.heroes = work.heroes.filter((id) => !guestIdList.includes(id));
     }
-    const guestList = guestIdList.map((id) => ({ baseId: id, moneyAddition: HERO_ADDITION }));
-    estate.work(baseId).heroes = guestList;
+    estate.work(baseId).heroes = guestIdList;
     role.reply("SCAppointGuest", {
       baseId,
-      guestList,
-      buildingData: estate.businesses.map((kind) => estate.data(kind)),
+      guestList: estate.data(baseId).guestList,
+      buildingData: estate.businesses.map((kind) => estate.tell(kind)),
     });
-    estate.updateIncome();
   },
 
   CSGetBuildingProfit(role, { baseId }) {

@@ -6,7 +6,7 @@ import { countDeed, deeds } from "../deeds";
 import type { Feature } from "../Feature";
 import { giftBagsOf, Moment } from "../GiftBags";
 import { reached } from "../goals";
-import { meet, tellBusinesses, tellHeroes } from "../meeting";
+import { meet, tellHeroes } from "../meeting";
 import type { Role } from "../Role";
 import { ON_THE_WAY, travelsOf } from "../Travels";
 
@@ -57,7 +57,6 @@ export const answers: Feature["answers"] = {
     const upSkill = confidant && confidantsOf(role).raiseEarnSkill(confidant, index, type);
     role.reply("SCUpBeautyEarnSkill", upSkill && { cId, upSkill });
     if (!upSkill) return;
-    tellBusinesses(role);
     countDeed(role, deeds.learnBond);
   },
 

@@ -1,5 +1,6 @@
 import { rowsOf } from "../../../src/data/rows";
 import { CGuest, CTimeLimitGift } from "../../../src/data/tables";
+import { BuildConts } from "../../../src/game/buildings/BuildConts";
 import type { Feature } from "../Feature";
 import { giftBagsOf, Moment } from "../GiftBags";
 import type { Role } from "../Role";
@@ -36,6 +37,9 @@ export const answers: Feature["answers"] = {
     if (limitPageId === GUILD_PLANS && role.bag.count(PLAN) < PLANS_OF_A_BUILDING)
       giftBagsOf(role).offer(Moment.guildPlans);
   },
+
+  CSCheckBuildingLimit: (role, { buildingId }) =>
+    giftBagsOf(role).offer(buildingId === BuildConts.BANK_ID ? Moment.poor : Moment.guildPlans),
 
   CSCheckCreatHeroLimit(role, { type, dgId }) {
     if (type === SKILL) giftBagsOf(role).offer(Moment.heroSkill, CGuest.take(dgId)?.job);

@@ -11,9 +11,7 @@ export const answers: Feature["answers"] = {
   CSTrade(role, { shipId }) {
     const ship = sail(role, shipId);
     role.reply("SCTrade", ship && { ship });
-    if (!ship) return;
-    tellGoods(role);
-    tellState(role);
+    if (ship) tellState(role);
   },
 
   CSGetReward(role, { shipId }) {
@@ -27,10 +25,9 @@ export const answers: Feature["answers"] = {
     role.reply("SCUpdateOrder", updateShip && { shipId, updateShip });
     if (updateShip) tellState(role);
   },
-
-  CSOneKeyGetProItem: tellGoods,
-  CSGetProItem: tellGoods,
-  CSGMCmd: tellGoods,
 };
+
+/** Goods come from shops and fields, with letters and rewards. */
+export const afterwards = tellGoods;
 
 export const welcome = tellState;

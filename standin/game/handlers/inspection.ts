@@ -5,7 +5,6 @@ import { confidantsOf, refreshSpirit } from "../Confidants";
 import type { Feature } from "../Feature";
 import { FEATURE, inspectionsOf, Treat } from "../Inspections";
 import { letters, post } from "../letters";
-import { tellBusinesses } from "../meeting";
 import type { Role } from "../Role";
 import { restTraveller } from "../Travels";
 import { isOpenTo } from "../unlocks";
@@ -55,7 +54,6 @@ export const answers: Feature["answers"] = {
     const donationModuleInfo = inspectionsOf(role).rise(moduleId);
     if (!donationModuleInfo) return role.refuse("SCmoduleUpgradeResult", TOO_FEW_VISITS);
     role.reply("SCmoduleUpgradeResult", { donationModuleInfo });
-    tellBusinesses(role);
     const letter = letters.town[moduleId - 1];
     if (letter) role.server.after(LETTER_MS, () => post(role, letter));
   },

@@ -2,10 +2,13 @@ import { pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CAdorning, CIdentity, CIdentityGrade, CIdentitySkin } from "../../../src/data/tables";
 import { confidantsOf } from "../Confidants";
-import type { Feature } from "../Feature";
+import { descendantsOf } from "../Descendants";
+import { estateOf } from "../Estate";
+import { type Feature, perRole } from "../Feature";
 import { heroesOf } from "../Heroes";
 import { nameIsTaken, randomName } from "../names";
 import type { Role } from "../Role";
+import { visitBonusOf } from "../visitors";
 
 /** `CIdentitySkin.type`. */
 const [LEVELLED, FASHION] = [2, 3];
@@ -28,6 +31,20 @@ function owns(role: Role, { id, type, sub_type, condition }: Readonly<CAdorning>
   return sub_type === OF_CONFIDANT && confidantsOf(role).list.some(({ cId }) => cId === person);
 }
 
+/** The most that children, buildings and all together have ever earned. */
+const bestIncome = perRole(() => ({
+  historyPupilMonSpeed: 0,
+  historyBuildingMonSpeed: 0,
+  historyMonSpeed: 0,
+}));
+
+export function afterwards(role: Role): void {
+  const best = bestIncome(role);
+  best.historyPupilMonSpeed = Math.max(best.historyPupilMonSpeed, descendantsOf(role).moneySpeed);
+  best.historyBuildingMonSpeed = Math.max(best.historyBuildingMonSpeed, estateOf(role).moneySpeed);
+  best.historyMonSpeed = Math.max(best.historyMonSpeed, role.moneySpeed);
+}
+
 export const answers: Feature["answers"] = {
   CSSilver(role) {
     role.earn();
@@ -41,11 +58,12 @@ export const answers: Feature["answers"] = {
   },
 
   CSMonSpeedDetail(role) {
-    const { moneySpeed } = role;
+    afterwards(role);
     role.send("SCMonSpeedDetail", {
-      buildingMonSpeed: moneySpeed,
-      historyBuildingMonSpeed: moneySpeed,
-      historyMonSpeed: moneySpeed,
+      pupilMonSpeed: descendantsOf(role).moneySpeed,
+      buildingMonSpeed: estateOf(role).moneySpeed,
+      visitAdd: 100 * visitBonusOf(role),
+      ...bestIncome(role),
     });
   },
 

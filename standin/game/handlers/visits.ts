@@ -1,37 +1,17 @@
 import { numbersIn } from "../../../src/data/lists";
 import { CBeauty, CGuest } from "../../../src/data/tables";
+import { estateOf } from "../Estate";
 import { type Feature, perRole } from "../Feature";
 import { heroesOf } from "../Heroes";
 import { letters, post } from "../letters";
 import { petsOf } from "../Pets";
 import type { Role } from "../Role";
+import { LIKE, MISCHIEF, visitBonusOf, visitorsOf } from "../visitors";
 
-const LIKE = 1;
-const MISCHIEF = 2;
 const FLOWERS = 3113;
 const FIRECRACKERS = 3114;
 const FREE_LIKES = 3;
 const WRITES_AFTER_MS = 60_000;
-
-interface Visitor {
-  role: Role;
-  type: number;
-  /** Milliseconds. */
-  at: number;
-}
-
-/** What others left on an estate today. */
-const visitorsOf = perRole(({ server, id }): Visitor[] =>
-  // Neighbours have been here already, to most with good intentions.
-  [...server.neighbours]
-    .filter((one, i) => one.id !== id && (i * 7 + Number(id)) % 23 === 0)
-    .map((role, i, { length }) => ({
-      role,
-      type: i % 4 === 3 ? MISCHIEF : LIKE,
-      at: server.now() - (length - i) * 50 * 60_000,
-    })),
-);
-const bonusOf = (role: Role) => visitorsOf(role).reduce((sum, { type }) => sum + (type === LIKE ? 1 : -1), 0);
 
 /** The free likes that a player has given today. */
 const givenBy = perRole(() => ({ count: 0 }));
@@ -58,7 +38,7 @@ export const answers: Feature["answers"] = {
     if (!host) return;
     guest.send("SCVisiting", {
       simpleRoleData: host.simple,
-      plus: bonusOf(host),
+      plus: visitBonusOf(host),
       mansionId: host.mansionId,
       toDayThumpUp: Number(hasLeft(guest, host, LIKE)),
       toDayMischief: Number(hasLeft(guest, host, MISCHIEF)),
@@ -72,6 +52,7 @@ export const answers: Feature["answers"] = {
     const isDone = host && host !== guest && !hasLeft(guest, host, type) && pay(guest, type);
     if (isDone) {
       visitorsOf(host).push({ role: guest, type, at: guest.server.now() });
+      estateOf(host).updateIncome();
       host.send("SCThumbUpOrMischiefMessage", { operationType: type, simpleRoleData: guest.simple });
       const letter = type === LIKE ? letters.thanks : letters.scolding;
       if (guest.server.neighbours.includes(host))
@@ -80,7 +61,7 @@ export const answers: Feature["answers"] = {
     guest.reply("SCThumbUpOrMischief", isDone, {
       type,
       freeThumpUp: freeLikes(guest),
-      plus: host ? bonusOf(host) : 0,
+      plus: host ? visitBonusOf(host) : 0,
     });
   },
 
@@ -102,6 +83,6 @@ export const answers: Feature["answers"] = {
   },
 
   CSVisitPlus(role) {
-    role.send("SCVisitPlus", { plus: bonusOf(role) });
+    role.send("SCVisitPlus", { plus: visitBonusOf(role) });
   },
 };
