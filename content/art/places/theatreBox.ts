@@ -20,30 +20,10 @@ import {
 import { type Ramp, ramps } from "../look";
 import { dust, lanternBig, plumBranch, W } from "./common";
 
-const { gold, cinnabar, wood } = ramps;
+const { gold, wood } = ramps;
 
 export const height = 856;
 const floor = 700;
-
-const crane = (x: number, y: number, s: number, flip = 1) =>
-  put(
-    `translate(${x} ${y}) scale(${s * flip} ${s})`,
-    line("M-6 26L-10 66M6 26L8 66M-10 66l-9 4M8 66l-9 4", "#5a3418", 3),
-    shape(
-      "M-30 10Q-20 -12 8 -10Q26 -8 34 2Q52 8 58 22Q40 18 28 20Q10 34 -12 28Q-28 22 -30 10z",
-      lit("#ffffff", "#fbf3e0", "#d8c39a"),
-      'stroke="#7a4c1e" stroke-width="2"',
-    ),
-    shape("M22 6Q46 6 60 24Q44 20 30 20z", "#3a2a2a"),
-    line("M-24 8Q-46 -8 -36 -30Q-30 -44 -42 -52", "#7a4c1e", 11),
-    line("M-24 8Q-46 -8 -36 -30Q-30 -44 -42 -52", "#fffaf0", 7.5),
-    shape(
-      "M-48 -56Q-40 -64 -34 -54Q-36 -48 -44 -48L-62 -46z",
-      "#fffaf0",
-      'stroke="#7a4c1e" stroke-width="1.6"',
-    ),
-    oval(-41, -58, 5, 3.4, cinnabar[1]),
-  );
 
 /** Four leaves that stand in a zigzag: each second one turns from the light. */
 function foldingScreen(): string {
@@ -67,7 +47,6 @@ function foldingScreen(): string {
       )
       .join(""),
     plumBranch(336, 318, 1.25, 8),
-    crane(588, 470, 0.8),
   ].join("");
   return [
     box(x0 + 26, y0 + 24, 4 * w, h, 8, "#1a0410", `opacity=".6" ${blur(14)}`),

@@ -7,8 +7,8 @@ export const opponents: Record<string, Sketch & { calling: Calling }> = {
   黃四爺: {
     calling: "merchant",
     build: "round",
-    headdress: "panelCap",
-    band: "cinnabar",
+    headdress: "shellCap",
+    band: "gold",
     robe: "gold",
     trim: "wine",
     under: "ebony",
