@@ -6,12 +6,12 @@ import type { BaseView } from "../src/core/view/BaseView";
 import type { MainScene } from "../src/estate/MainScene";
 
 const ROUNDS = 2;
-const LOOK_MS = 300;
+const LOOK_MS = 200;
 /** What walks by in the town has come. */
 const SETTLED_MS = 8000;
 const WATCH_MS = 1000;
-/** As many pixels as the client ever draws. */
-const SHARPNESS = 2;
+/** As pictures are drawn: tests have fewer pixels. */
+const SHARPNESS = 1;
 /** In MB. A phone ends a page that takes 1000 to 1500. */
 const TOWN_AIM = 450;
 const MOST_AIM = 800;

@@ -9,7 +9,7 @@ import {
 
 const BYTES_A_PIXEL = 4;
 /** What came or was drawn so lately is about to be drawn again. */
-const FRESH_MS = 500;
+const FRESH_MS = 2000;
 /** What came in advance and nobody has seen by then can come again. */
 const UNSEEN_MS = 20_000;
 /** Until a picture that is seen and can't be had is asked for again. */
@@ -83,7 +83,10 @@ export class PictureSource extends TextureSource<ImageBitmap> {
 
   private static makeRoom(): void {
     const now = performance.now();
-    const idle = [...PictureSource.here].filter(({ seenAt }) => now - seenAt > FRESH_MS);
+    const all = [...PictureSource.here];
+    // What the last frame shows stays, however long that was ago.
+    const lastFrame = Math.max(...all.map(({ _gcLastUsed }) => _gcLastUsed));
+    const idle = all.filter(({ seenAt, _gcLastUsed }) => _gcLastUsed < lastFrame && now - seenAt > FRESH_MS);
     for (const source of idle.sort((a, b) => a.seenAt - b.seenAt)) {
       const isUnseen = source.resource && now - source.cameAt > UNSEEN_MS;
       if (PictureSource.bytes <= PictureSource.mostBytes && !source.isReleased && !isUnseen) continue;

@@ -30,7 +30,7 @@ const OPTIONS = [...(Object.keys(STYLE) as (keyof Style)[]), "text"] as const;
 
 /** Which part of the free room lies before the text. */
 const BEFORE = { left: 0, center: 0.5, right: 1, top: 0, middle: 0.5, bottom: 1 };
-const IDLE_MS = 30_000;
+const IDLE_MS = 10_000;
 
 /** Fields that hold a picture. Those long off the stage lose it when others are drawn. */
 const drawn = new Set<TextField>();
