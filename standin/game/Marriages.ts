@@ -33,7 +33,7 @@ export const grownOf = perRole((family): readonly Grown[] => {
   if (number < 0) return children.grown;
   for (const sex of [1, 2]) {
     const child = children.raise(
-      1 + ((Math.floor(number / EVERY) + sex) % JOBS),
+      1 + ((number + Math.floor(number / EVERY) + sex) % JOBS),
       sex,
       1 + ((number * 7 + sex) % TALENTS),
     );
