@@ -1,4 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { familiesOf, Gift } from "../standin/game/families";
 import type { Role } from "../standin/game/Role";
 import { travelsOf } from "../standin/game/Travels";
 import { Client } from "./Client";
@@ -72,6 +73,16 @@ it("adventures that wait are played one after the other, each with its decision"
   await expect.poll(() => travelsOf(role).pending.length).toBe(0);
   await toTheEnd();
   expect(client.times("CSProcessSpecialEvent")).toBe(3);
+});
+
+it("one tap takes the presents of all families, and counts each of them", async () => {
+  const waiting = familiesOf(role).filter(({ received }) => received === Gift.waits);
+  expect(waiting.length).toBeGreaterThan(1);
+  await client.tap("TravelMainPanel", "btn_shijiao");
+  await client.doubleTap("TravelShijiaoView", "btn_get");
+  const told = () => client.textOf("TravelShijiaoView", "txt_desc");
+  await expect.poll(told).toContain(`(${waiting.length}/`);
+  await client.close("TravelShijiaoView");
 });
 
 it("hasty taps end no tale whose outcome is still on its way", async () => {

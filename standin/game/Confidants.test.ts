@@ -55,7 +55,7 @@ it("spends spirit on talks, and gives it back by the hour", async () => {
 it("tells how near the player has come to somebody on the way", async () => {
   server.random = () => 0.3;
   await player.ask("CSTravel", "SCTravel", { ten: -1 });
-  const near = travelsOf(role).acquaintances.confidants.find(({ progress }) => progress);
+  const near = travelsOf(role).acquaintances.strangers.find(({ progress }) => progress);
   const { missionData } = await player.ask("CSGetNobleTarget", "SCGetNobleTarget", { nobleId: near?.cId });
   expect(missionData).toMatchObject({ missionId: near?.cId, curValue: 1 });
 });

@@ -38,11 +38,17 @@ export class Confidants {
   private spent = 0;
   /** When the next one comes; 0 while none does. */
   private dueMs = 0;
+  private readonly meetings = new Map<number, number>();
 
   constructor(private readonly role: Role) {}
 
   find(id: number): proto.Confidant | undefined {
     return this.list.find(({ cId }) => cId === id);
+  }
+
+  /** When the player met somebody; 0 for never. */
+  metAt(id: number): number {
+    return this.meetings.get(id) ?? 0;
   }
 
   meet(id: number): proto.Confidant | undefined {
@@ -58,6 +64,7 @@ export class Confidants {
       ),
     });
     this.list.push(confidant);
+    this.meetings.set(id, this.role.server.now());
     this.learnToEarn(confidant);
     this.reckon(confidant);
     return confidant;
@@ -109,6 +116,13 @@ export class Confidants {
       confidant.fatePoint += up_date;
       return Object.assign(new proto.upBeauty(), { cId: confidant.cId, up_date });
     });
+  }
+
+  /** Luck was with a talk: it pleases twice as much. */
+  bless(talk: proto.upBeauty): void {
+    const confidant = this.find(talk.cId);
+    if (confidant) confidant.fatePoint += talk.up_date;
+    talk.up_date *= 2;
   }
 
   // --- skills and titles ---

@@ -92,9 +92,16 @@ export class Descendants {
     return this.income;
   }
 
-  /** One child by day, twins by night; none while every seat is taken. */
+  private get freeSeat(): Seat | undefined {
+    return this.seats.find((one) => this.isOpen(one) && !one.children.length);
+  }
+  get hasRoom(): boolean {
+    return !!this.freeSeat;
+  }
+
+  /** One child or twins; none while every seat is taken. */
   bear(confidantId: number, isTwins: boolean): Child[] {
-    const seat = this.seats.find((one) => this.isOpen(one) && !one.children.length);
+    const seat = this.freeSeat;
     if (!seat) return [];
     const { server, name } = this.role;
     const {

@@ -1,5 +1,9 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
+import { Outing } from "../../src/game/confidants/outings";
+import { confidantsOf } from "./Confidants";
+import { familiesOf, Gift } from "./families";
 import type { GameServer } from "./GameServer";
+import { heroesOf } from "./Heroes";
 import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
 import type { TestClient } from "./TestClient";
@@ -7,6 +11,7 @@ import { travelsOf } from "./Travels";
 
 const MINUTES = 60_000;
 const [GOLD, PILL] = [1002, 2012];
+const SCHOLAR = 2001;
 
 let now = 1_000_000;
 let server: GameServer;
@@ -47,13 +52,40 @@ it("a decision counts once, and only for who can pay", async () => {
   expect(await decide(4003, 0, 2, 1)).toMatchObject({ resultCode: 2 });
 });
 
-it("families give a pill a day", async () => {
-  const pills = role.bag.count(PILL);
-  const all = () => player.ask("CSAllGiveAndReveived", "SCAllGiveAndReveived", {});
-  const { received_array } = await all();
-  expect(received_array.length).toBeGreaterThan(1);
-  expect([(await all()).received_array.length, role.bag.count(PILL) - pills]).toEqual([
-    0,
-    received_array.length,
-  ]);
+it("families give a pill a day, one by one or all at once", async () => {
+  const waiting = () => familiesOf(role).filter(({ received }) => received === Gift.waits);
+  const [first] = waiting();
+  const [pills, count] = [role.bag.count(PILL), waiting().length];
+  const receive = (roleId: string) => player.ask("CSFriendReceivedGift", "SCFriendReceivedGift", { roleId });
+  await receive(first?.head.id ?? "");
+  expect(waiting()).toHaveLength(count - 1);
+  expect([await receive("0"), await receive("0")]).toMatchObject([{ resultCode: 1 }, { resultCode: 2 }]);
+  const { received_array } = await player.ask("CSAllGiveAndReveived", "SCAllGiveAndReveived", {});
+  expect([received_array, role.bag.count(PILL) - pills]).toEqual([[], count]);
+});
+
+it("what a decision brings does what it promises", async () => {
+  const travels = travelsOf(role);
+  for (const id of [4001, 4002, 5001, 5002]) travels.await(id);
+  const map = player.next("SCTravelDate");
+  await decide(4001, 1);
+  expect((await map).date?.cur_spirit).toBe(13);
+
+  const power = () => heroesOf(role).find(SCHOLAR)?.makeMoney ?? 0;
+  const before = power();
+  const { reward } = await decide(4002, SCHOLAR);
+  expect([reward[0]?.type, reward[0]?.cId, reward[0]?.count]).toEqual([4, SCHOLAR, power() - before]);
+
+  const lin = confidantsOf(role).meet(3001) ?? expect.fail("is known already");
+  await decide(5001, lin.cId);
+  const luck = player.next("SCTravelBuff");
+  const { list } = await player.ask("CSTalkHeart", "SCTalkHeart", { ten: 1 });
+  expect([list.length, lin.fatePoint]).toEqual([4, list.reduce((sum, { up_date }) => sum + up_date, 0)]);
+  expect(await luck).toMatchObject({ nobleBuff: 0, startUpBuff: 1 });
+
+  await decide(5002, 0);
+  server.random = () => 0.4;
+  const born = player.next("SCCreatePupil");
+  await player.ask("CSPlay", "SCPlay", { cId: lin.cId, type: Outing.hill });
+  expect([(await born).pupils.length, travels.buffs.twinBuff]).toEqual([2, 0]);
 });

@@ -10,6 +10,7 @@ import { familiesOf, Gift } from "./families";
 import { heroesOf } from "./Heroes";
 import { meet } from "./meeting";
 import type { Fields } from "./messages";
+import { grow } from "./presents";
 import type { Role } from "./Role";
 
 type EventRow = Readonly<CTravelEvent>;
@@ -32,55 +33,63 @@ const ADVENTURES = 0.25;
 const MEETINGS = 0.5;
 
 const [SILVER, GOLD, KNOWLEDGE] = [1001, 1002, 1003];
-/** An award that the client only tells about. */
-const VIGOUR_AWARD = 5;
+/** Awards that are no items: power of a hero, and spirit, of which the client only tells. */
+const [POWER_AWARD, VIGOUR_AWARD] = [4, 5];
+/** What a hero gains by defending the player, as a share of his power. */
+const PROWESS = 0.02;
 /** Conditions of those who are met on the way. */
 export const ON_THE_WAY = [121, 131];
 
 const item = (baseId: number, count: number): Reward => ({ type: AwardKind.item, baseId, count });
 
+/** Luck that the road has brought, by the number that the client starts it with. */
+export enum Luck {
+  /** The next talks please a confidant twice as much. */
+  noble = 1,
+  /** The next outings by day are likelier to bring twins. */
+  twins,
+}
+
 export class Travels {
-  noble = 0;
-  twins = 0;
+  readonly luck = { [Luck.noble]: 0, [Luck.twins]: 0 };
   /** Adventures that the player hasn't ended yet. */
   readonly pending: EventRow[] = [];
-  /** Met on the way, and when. */
-  private readonly met = new Map<number, number>();
   private readonly progress = new Map<number, number>();
-  private spirit: number;
+  /** Points of spirit that lack; below 0 there are more than usual. */
+  private spent = 0;
   private recoversAt: number;
   /** Of the adventure that is being decided: what was chosen first. */
   private chosen = 0;
 
   constructor(private readonly role: Role) {
-    this.spirit = this.limit;
     this.recoversAt = role.server.now() + SPIRIT_MS;
   }
 
-  private get limit(): number {
-    return CIdentityGrade.take(this.role.level)?.travel_limit ?? 0;
+  private get spirit(): number {
+    return (CIdentityGrade.take(this.role.level)?.travel_limit ?? 0) - this.spent;
   }
 
   get date(): Fields<proto.TravelDate> {
     this.recover();
-    const { confidants, dates } = this.acquaintances;
+    const { strangers, dates } = this.acquaintances;
     return {
       cur_spirit: this.spirit,
       next_recovery_spirit_time: this.recoversAt - this.role.server.now(),
-      progress_confidant: confidants,
+      progress_confidant: strangers,
       confidant_date: dates,
     };
   }
 
   get acquaintances() {
-    const confidants = rowsOf(CBeautyGet)
+    const strangers = rowsOf(CBeautyGet)
       .filter(({ id, condition }) => ON_THE_WAY.includes(condition) && !this.isKnown(id))
       .map(({ id }) => ({ cId: id, progress: this.nearnessOf(id) }));
-    const dates = confidantsOf(this.role).list.map(({ cId, fovar }) => ({
+    const confidants = confidantsOf(this.role);
+    const dates = confidants.list.map(({ cId, fovar }) => ({
       ...{ cId, data: fovar },
-      get_to_know_time: this.met.get(cId) ?? this.role.created,
+      get_to_know_time: confidants.metAt(cId),
     }));
-    return { confidants, dates };
+    return { strangers, dates };
   }
 
   /** How near the player has come to a stranger. */
@@ -96,11 +105,29 @@ export class Travels {
     const points = Math.floor((this.role.server.now() - this.recoversAt) / SPIRIT_MS) + 1;
     if (points < 1) return;
     this.recoversAt += points * SPIRIT_MS;
-    this.spirit = Math.max(this.spirit, Math.min(this.spirit + points, this.limit));
+    if (this.spent > 0) this.spent = Math.max(0, this.spent - points);
   }
 
   refresh(pills: number): void {
-    this.spirit += pills * VIGOUR;
+    this.spent -= pills * VIGOUR;
+  }
+
+  /** Nothing more comes back by itself. */
+  get isFresh(): boolean {
+    this.recover();
+    return this.spent <= 0;
+  }
+
+  /** Uses up luck for so many talks or outings at most; tells for how many there was some. */
+  enjoy(luck: Luck, most = 1): number {
+    const count = Math.min(most, this.luck[luck]);
+    this.luck[luck] -= count;
+    if (count) this.role.send("SCTravelBuff", { ...this.buffs, startUpBuff: luck });
+    return count;
+  }
+
+  get buffs() {
+    return { nobleBuff: this.luck[Luck.noble], twinBuff: this.luck[Luck.twins] };
   }
 
   // --- on the way ---
@@ -109,7 +136,7 @@ export class Travels {
     this.recover();
     if (this.spirit < 1) return undefined;
     const times = isTen ? Math.min(TEN, this.spirit) : 1;
-    this.spirit -= times;
+    this.spent += times;
     return Array.from({ length: times }, () => this.happen());
   }
 
@@ -169,16 +196,14 @@ export class Travels {
   private approach(cId: number, count: number): Reward {
     const friend = confidantsOf(this.role).find(cId);
     if (friend) {
-      friend.fovar += count;
+      grow(this.role, friend, count, 0);
       this.role.send("SCUpdateConfidantDate", { updateObj: friend });
     } else {
       const now = this.nearnessOf(cId) + count;
       this.progress.set(cId, now);
       const row = CBeautyGet.take(cId);
-      if (ON_THE_WAY.includes(row?.condition ?? 0) && now >= (numbersIn(row?.param)[0] ?? 0)) {
-        this.met.set(cId, this.role.server.now());
+      if (ON_THE_WAY.includes(row?.condition ?? 0) && now >= (numbersIn(row?.param)[0] ?? 0))
         meet(this.role, cId);
-      }
     }
     return { type: AwardKind.confidant, cId, count };
   }
@@ -198,13 +223,16 @@ export class Travels {
     const [price = 0, count = 0] = settings.travelEventCost;
     if (answer === 2 && !this.role.bag.pay([[price, count]])) return undefined;
     const vigour = answer === 2 ? 5 : 1;
-    this.spirit += vigour;
+    this.spent -= vigour;
     return { reward: [{ type: VIGOUR_AWARD, count: vigour }] };
   }
 
   defend(heroId: number): Outcome | undefined {
     const hero = heroesOf(this.role).find(heroId);
-    return hero && { reward: [this.pay(SILVER, this.role.moneySpeed * 600)] };
+    if (!hero) return undefined;
+    const count = Math.ceil(hero.makeMoney * PROWESS);
+    heroesOf(this.role).harden(hero, count);
+    return { reward: [{ type: POWER_AWARD, cId: heroId, count }] };
   }
 
   /** First whom, then how. */
@@ -235,12 +263,12 @@ export class Travels {
 
   invite(cId: number): Outcome | undefined {
     if (!this.isKnown(cId)) return undefined;
-    this.noble++;
+    this.luck[Luck.noble]++;
     return { reward: [this.approach(cId, 2)] };
   }
 
   rejoice(): Outcome {
-    this.twins++;
+    this.luck[Luck.twins]++;
     return { reward: [] };
   }
 }
@@ -276,8 +304,7 @@ export function tellTravels(role: Role): void {
       canGive,
     })),
     canReviedCount: leftToday(role),
-    nobleBuff: travels.noble,
-    twinBuff: travels.twins,
+    ...travels.buffs,
     unPendingSpecialEvnet: travels.pending.map(({ id }) => ({ event_id: id, specicalMark: 1 })),
   });
 }

@@ -94,6 +94,8 @@ export const TravelGirlsView = (
   </Popup>
 );
 
+const PILL = "resource/assets/image/itemIcon/2012.png";
+
 /** An allied family with its present of the day. */
 export const shijiaoitem = (
   <Component width={672} height={116}>
@@ -107,6 +109,7 @@ export const shijiaoitem = (
     <Button name="btn_send" look="jade" small right={20} top={23} width={136}>
       贈送
     </Button>
+    <Loader art={PILL} right={134} top={14} width={44} height={44} touchable={false} />
   </Component>
 );
 
@@ -119,6 +122,12 @@ export const TravelSJZLView = (
     pad={[66, 24, 36, 24]}
     controllers={{ c_noData: ["list", "nobody"] }}
   >
+    <Row justify="center" gap={10} height={44}>
+      <Loader art={PILL} width={44} height={44} />
+      <Text look="body" size={24}>
+        世交之間，每日互贈一枚體力丹
+      </Text>
+    </Row>
     <Text name="txt_desc" look="small" align="center" height={36} />
     <Row flow="stack" grow={1}>
       <Rows item="shijiaoitem" at={{ c_noData: { show: "list" } }} />

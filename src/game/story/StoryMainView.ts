@@ -25,6 +25,8 @@ const READING_MS = 4000;
 const FADE_MS = 200;
 const LEFT = 1;
 const SAMPLE = 2011;
+/** Opens above a tale that brought luck. */
+const NOTICE = "TravelBuffView";
 /** The tag of journeys, whose dialogues can ask for a decision. */
 const TRAVEL = "travel";
 
@@ -79,6 +81,7 @@ export class StoryMainView extends BaseView.of("Story/StoryMainView") {
       TRAVEL_SELECTID: (id) => tale.send(id),
       TRAVEL_SHOW: () => tale.onReturn(),
       ROLE_INIT_FINISH: () => tale.onLogin(),
+      Com_Close_view: (name) => name === NOTICE && this.readOn(),
     });
   }
 
@@ -182,8 +185,14 @@ export class StoryMainView extends BaseView.of("Story/StoryMainView") {
   private onTold(): void {
     this.isTyping = false;
     this.parts.txt_desc.text = this.text;
-    this.addTimer(READING_MS, 1, this.goOn, this);
+    this.readOn();
     if (this.isLast && this.tale.onLastLine()) this.sendNotification("Story_Dialog_Finish");
+  }
+
+  /** Whoever doesn't tap has time to read, first a notice that lies above. */
+  private readOn(): void {
+    if (!this.isTyping && !this.isLeaving && !App.ViewMgr.isShow(NOTICE))
+      this.addTimer(READING_MS, 1, this.goOn, this);
   }
 
   override onClickPanel(): void {

@@ -21,7 +21,9 @@ const waitsForTap: readonly number[] = [EVENT_4002, EVENT_4003, EVENT_5001];
 const SUCCESS = 1;
 const RIGHT = 1;
 const STRANGER = -1;
-const HINT_MS = 1000;
+/** Until a gain is told beside the words: spirit, power. */
+const HINT_MS = { [TravelConts.AWARDTYPE_5]: 1000, [TravelConts.AWARDTYPE_4]: 2000 };
+const BOX_MS = 1000;
 const FAVOUR_MS = 500;
 /** What a chest shows when it opens: nothing in it, or a prize. */
 const openings = [
@@ -278,10 +280,10 @@ export class TravelTale {
   }
 
   /** A gain that is no award, told beside the words. */
-  private hint(kind: number, words: string, [first]: readonly proto.RewardItem[]): void {
+  private hint(kind: keyof typeof HINT_MS, words: string, [first]: readonly proto.RewardItem[]): void {
     if (first?.type !== kind) return;
     this.view.addTimer(
-      HINT_MS,
+      HINT_MS[kind],
       1,
       () => {
         this.view.parts.txt_addInfo.text = words + first.count;
@@ -298,7 +300,7 @@ export class TravelTale {
       this.box.addChild(this.effect).loadEffect(name);
     }
     this.view.addTimer(
-      HINT_MS,
+      BOX_MS,
       1,
       () => {
         this.clearBoxes();

@@ -35,6 +35,10 @@ export class TravelBuffView extends BasePopupCDView.of("Travel/TravelBuffView") 
     this.shine.loadEffect("ui013");
   }
 
+  override onDispose(): void {
+    this.sendNotification("Com_Close_view", this.clsName);
+  }
+
   /** The dialogue asks for nothing more. */
   private toConfidants(): void {
     StoryUtils.getStoryModel().setClose = true;

@@ -5,7 +5,7 @@ import { CTextId } from "../../core/text/CTextId";
 import type { proto } from "../../net/proto";
 import { ETravelGiftType } from "./TravelConts";
 import { TravelModel } from "./TravelModel";
-import { EVERY_FAMILY } from "./TravelReq";
+import { isEveryFamily } from "./TravelReq";
 
 declare module "../../core/notice/AppConst" {
   interface NoticeBodies {
@@ -53,12 +53,12 @@ export class TravelCtrl extends BaseController {
       refused: (answer) => this.sendNotification("TRAVEL_SPECIAL_EVENT", answer),
     },
     SCFriendReceivedGift: {
-      done: ({ roleId }) => this.model.receive(roleId === EVERY_FAMILY ? this.model.waitingGifts : [roleId]),
+      done: ({ roleId }) => this.model.receive(isEveryFamily(roleId) ? this.model.waitingGifts : [roleId]),
       tells: "TRAVEL_GIFTUPDATE",
     },
     SCFriendGiveGift: {
       done: ({ roleId }) => {
-        if (roleId === EVERY_FAMILY) this.model.setAllCanGive();
+        if (isEveryFamily(roleId)) this.model.setAllCanGive();
         else this.model.updateGiftStatus([roleId], ETravelGiftType.SEND_TYPE);
       },
       tells: "TRAVEL_GIFTUPDATE",

@@ -17,6 +17,8 @@ import { TravelReq } from "./TravelReq";
 import { TravelUtils } from "./TravelUtils";
 
 const NOBODY = -1;
+/** Cards stand three in a row; fewer stand in the middle. */
+const [COLUMNS, PITCH] = [3, 238];
 /** Others drop a little, each a bit later than the one before, then fly away. */
 const [DROP, DROP_STEP, DROP_MS] = [80, 50, 300];
 const [RISE, RISE_MS] = [1000, 500];
@@ -59,7 +61,10 @@ export class TravelGuizuSelectView extends BaseView.of("Travel/TravelGuizuSelect
     for (const [i, card] of this.cards.entries()) {
       const cId = settings.nobles[i];
       Object.assign(card, { visible: cId !== undefined, alpha: 1, scaleX: 1 });
-      if (cId !== undefined) card.setData(cId);
+      if (cId === undefined) continue;
+      card.setData(cId);
+      const inRow = Math.min(COLUMNS, settings.nobles.length - i + (i % COLUMNS));
+      card.x = (this.width - card.width) / 2 + ((i % COLUMNS) - (inRow - 1) / 2) * PITCH;
     }
   }
 
@@ -96,7 +101,7 @@ export class TravelGuizuSelectView extends BaseView.of("Travel/TravelGuizuSelect
     this.sendNotification("TRAVEL_SELECTID", cId);
     this.pages.step.selectedPage = "how";
     this.parts.txt_desc.text = App.LangMgr.format(CTextId.cId_409019);
-    this.figure.show(confidantLook(cId));
+    this.figure.show(confidantLook(cId, 0));
     const { guizuSel0, guizuSel1, guizuSel2 } = this.parts;
     for (const [i, button] of [guizuSel0, guizuSel1, guizuSel2].entries()) {
       const [price = 0, favour = 0] = settings.courtesies[i] ?? [];

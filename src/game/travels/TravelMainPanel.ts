@@ -227,6 +227,8 @@ export class TravelMainPanel extends BaseView.of("Travel/TravelMainPanel") {
       for (const cId of met) App.ViewMgr.bringPanel("BosomGetPanel", [cId]);
       return;
     }
+    const left = model.noPlayEvt.length;
+    if (left > 1) App.TipsMgr.ScaleTips(`前方還有${left}樁奇遇`);
     const next = model.takeNext();
     this.isCanTravel = next === undefined;
     if (next !== undefined) this.showStory(next);

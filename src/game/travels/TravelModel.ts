@@ -121,9 +121,11 @@ export class TravelModel {
     this.canReviedCount = Math.max(0, this.canReviedCount - roleIds.length);
   }
 
+  /** As many as may still be taken today. */
   get waitingGifts(): string[] {
     return this.sjList
       .filter(({ received }) => received === GIFT_WAITS)
+      .slice(0, this.canReviedCount)
       .map(({ simpleRoleDate }) => simpleRoleDate?.roleId ?? "");
   }
 }

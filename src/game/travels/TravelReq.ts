@@ -1,7 +1,9 @@
 import { App } from "../../core/App";
 import { NetMsg } from "../../net/NetMsg";
 
-export const EVERY_FAMILY = "0";
+const EVERY_FAMILY = "0";
+/** An id of 0 comes back as nothing. */
+export const isEveryFamily = (roleId: string): boolean => !Number(roleId);
 
 export class TravelReq {
   static CSTravelDate(): void {

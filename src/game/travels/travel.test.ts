@@ -62,7 +62,7 @@ it("knows who became an acquaintance just now; without progress only dates are n
   expect([model.progressConfidant.size, model.confidantDate.size]).toEqual([1, 0]);
 });
 
-it("counts only gifts that were there", () => {
+it("takes only gifts that are there, and no more than a day allows", () => {
   model.sjList = ["1", "2", "3"].map((roleId, i) =>
     Object.assign(new proto.FriendStruct(), { simpleRoleDate: { roleId }, received: i ? 1 : 3, canGive: 1 }),
   );
@@ -70,5 +70,5 @@ it("counts only gifts that were there", () => {
   model.receive(model.waitingGifts);
   model.updateGiftStatus(["1", "9"], ETravelGiftType.SEND_TYPE2);
   const states = model.sjList.map(({ received }) => received);
-  expect([states, model.canReviedCount]).toEqual([[1, 3, 3], 0]);
+  expect([states, model.canReviedCount]).toEqual([[1, 3, 1], 0]);
 });

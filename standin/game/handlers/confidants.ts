@@ -8,7 +8,7 @@ import { giftBagsOf, Moment } from "../GiftBags";
 import { reached } from "../goals";
 import { meet, tellHeroes } from "../meeting";
 import type { Role } from "../Role";
-import { ON_THE_WAY, travelsOf } from "../Travels";
+import { Luck, ON_THE_WAY, travelsOf } from "../Travels";
 
 const TEN = 1;
 
@@ -46,6 +46,7 @@ export const answers: Feature["answers"] = {
   CSTalkHeart(role, { ten }) {
     const confidants = confidantsOf(role);
     const list = confidants.talk(ten === TEN ? 10 : 1);
+    for (const talk of list.slice(0, travelsOf(role).enjoy(Luck.noble, list.length))) confidants.bless(talk);
     const { spirit: talkHeartSpirit, timeStamp } = confidants.spirit;
     role.reply("SCTalkHeart", list.length > 0 && { ten, list, talkHeartSpirit, timeStamp });
     if (list.length) countDeed(role, deeds.talk, list.length);

@@ -41,6 +41,8 @@ export const answers: Feature["answers"] = {
   CSCheckBuildingLimit: (role, { buildingId }) =>
     giftBagsOf(role).offer(buildingId === BuildConts.BANK_ID ? Moment.poor : Moment.guildPlans),
 
+  CSCheckTravetLimit: (role) => giftBagsOf(role).offer(Moment.travelled),
+
   CSCheckCreatHeroLimit(role, { type, dgId }) {
     if (type === SKILL) giftBagsOf(role).offer(Moment.heroSkill, CGuest.take(dgId)?.job);
     else giftBagsOf(role).offer(Moment.heroItems);

@@ -1,11 +1,14 @@
 import { Outing, outingCost } from "../../../src/game/confidants/outings";
 import { confidantsOf } from "../Confidants";
-import { bear } from "../Descendants";
+import { bear, descendantsOf } from "../Descendants";
 import { countDeed, deeds } from "../deeds";
 import type { Feature } from "../Feature";
+import { Luck, travelsOf } from "../Travels";
 
 /** Fate points that an outing brings at least, and how much more at most. */
-const [JOY, LUCK] = [20, 15];
+const [JOY, MORE_JOY] = [20, 15];
+/** By day twins come only to who has met with luck on a journey. */
+const LUCKY_TWINS = 0.5;
 
 export const answers: Feature["answers"] = {
   CSPlay(role, { cId, type }) {
@@ -13,11 +16,14 @@ export const answers: Feature["answers"] = {
     const friend = confidantsOf(role).find(cId);
     const outing = type === Outing.lake ? Outing.lake : Outing.hill;
     if (!friend || !role.bag.pay([outingCost(outing, friend.playOnGoldCount)])) return role.refuse("SCPlay");
-    const up_date = JOY + Math.floor(server.random() * LUCK);
+    const up_date = JOY + Math.floor(server.random() * MORE_JOY);
     friend.fatePoint += up_date;
     if (outing === Outing.hill) friend.playOnGoldCount++;
     role.reply("SCPlay", { cId, up_date });
-    friend.pupilNum += bear(role, cId, outing === Outing.lake);
+    const isLucky =
+      outing === Outing.hill && descendantsOf(role).hasRoom && travelsOf(role).enjoy(Luck.twins) > 0;
+    const hasTwins = outing === Outing.lake || (isLucky && server.random() < LUCKY_TWINS);
+    friend.pupilNum += bear(role, cId, hasTwins);
     role.send("SCUpdateConfidantDate", { updateObj: friend });
     countDeed(role, deeds.goOut);
   },

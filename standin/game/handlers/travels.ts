@@ -1,17 +1,21 @@
+import { setBadge } from "../badges";
 import { countDeed, deeds } from "../deeds";
 import type { Feature } from "../Feature";
 import { type Family, familiesOf, Gift, Given } from "../families";
 import { giftBagsOf, Moment } from "../GiftBags";
 import type { Role } from "../Role";
 import { leftToday, tellTravels, travelsOf } from "../Travels";
+import { isOpenTo } from "../unlocks";
 
+const FEATURE = 27;
+const [ROLL, GIFTS] = [1, 2];
 const PILL = 2012;
-const EVERYBODY = "0";
 /** Until a family thinks of the player, too. */
 const THANKS_MS = 8000;
 
+/** Of a single family, or of all: an id of 0 doesn't travel. */
 const meant = (role: Role, roleId: string): Family[] =>
-  familiesOf(role).filter(({ head }) => roleId === EVERYBODY || head.id === roleId);
+  familiesOf(role).filter(({ head }) => !Number(roleId) || head.id === roleId);
 
 function receive(role: Role, families: readonly Family[]): string[] {
   const waiting = families.filter(({ received }) => received === Gift.waits).slice(0, leftToday(role));
@@ -48,12 +52,14 @@ export const answers: Feature["answers"] = {
   CSProcessSpecialEvent(role, { event_id, param, step, level }) {
     const travels = travelsOf(role);
     const outcome = travels.decide(event_id, param, step, level);
-    const { confidants, dates } = travels.acquaintances;
+    const { strangers, dates } = travels.acquaintances;
     role.reply("SCProcessSpecialEvent", !!outcome, {
       ...{ event_id, param, step, level, right: outcome?.right, reward: [...(outcome?.reward ?? [])] },
-      progress_confidant: confidants,
+      progress_confidant: strangers,
       confidant_date: dates,
     });
+    // That doesn't tell the spirit, which a drink may have raised.
+    if (outcome) tellTravels(role);
   },
 
   CSFriendReceivedGift(role, { roleId }) {
@@ -72,6 +78,13 @@ export const answers: Feature["answers"] = {
     role.reply("SCAllGiveAndReveived", { received_array });
   },
 };
+
+export function afterwards(role: Role): void {
+  if (!isOpenTo(role, FEATURE)) return;
+  const hasGifts = leftToday(role) > 0 && familiesOf(role).some(({ received }) => received === Gift.waits);
+  const places = [...(travelsOf(role).isFresh ? [ROLL] : []), ...(hasGifts ? [GIFTS] : [])];
+  setBadge(role, FEATURE, places.length > 0, places);
+}
 
 export const commands: Feature["commands"] = {
   /** `selectTravel 4003`: that adventure waits on the next visit of the map. */

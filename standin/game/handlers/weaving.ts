@@ -1,11 +1,17 @@
 import { rowsOf } from "../../../src/data/rows";
 import { CWeave } from "../../../src/data/tables";
 import type { proto } from "../../../src/net/proto";
+import { setBadge } from "../badges";
 import { confidantsOf } from "../Confidants";
 import { type Feature, perRole } from "../Feature";
 import type { Fields } from "../messages";
 import type { Role } from "../Role";
+import { isOpenTo } from "../unlocks";
 
+const FEATURE = 60;
+const [EMPTY_LOOMS, SATIN_WAITS, LOOM_FOR_SALE] = [1, 2, 3];
+/** So much satin is worth a walk. */
+const BASKET = 200;
 const [GOLD, SATIN] = [1002, 2017];
 const MINUTE_MS = 60_000;
 /** Of satin, by how well somebody is known. */
@@ -39,6 +45,21 @@ function take(role: Role, looms: readonly Loom[]): number {
   for (const loom of looms) loom.since = role.server.now();
   if (satin) role.bag.give([[SATIN, satin]]);
   return satin;
+}
+
+export function afterwards(role: Role): void {
+  if (!isOpenTo(role, FEATURE)) return;
+  const looms = loomsOf(role);
+  const { list } = confidantsOf(role);
+  const next = CWeave.take(looms.length + 1);
+  const isIdle = looms.some(({ cId }) => !cId);
+  const hasWeavers = list.some(({ inBlackHouse }) => !inBlackHouse);
+  const places = [
+    ...(isIdle && hasWeavers ? [EMPTY_LOOMS] : []),
+    ...(looms.reduce((sum, loom) => sum + woven(role, loom), 0) >= BASKET ? [SATIN_WAITS] : []),
+    ...(!isIdle && hasWeavers && next && role.gold >= next.cost ? [LOOM_FOR_SALE] : []),
+  ];
+  setBadge(role, FEATURE, places.length > 0, places);
 }
 
 export const answers: Feature["answers"] = {
