@@ -30,7 +30,7 @@ import { guildYard } from "./guildYard";
 import { harbour, harbourCrates, harbourShip } from "./harbour";
 import * as homes from "./homes";
 import { inspectedTown, townHouse, visitCard } from "./inspectedTown";
-import { jail, jailByNight } from "./jail";
+import { jail } from "./jail";
 import { cageBack, cageFront } from "./jailThings";
 import { journey } from "./journey";
 import { fanRoom } from "./lakeHouse";
@@ -66,6 +66,7 @@ import { study } from "./study";
 import { suburb, suburbHouse } from "./suburb";
 import * as bank from "./sundial";
 import * as talk from "./talkStage";
+import * as tally from "./tallyWall";
 import * as tea from "./teaHouse";
 import { terrace } from "./terrace";
 import * as theatre from "./theatreBox";
@@ -143,7 +144,6 @@ const places: Sheets = {
   harbourCrates,
   shi_cha_bg: inspectedTown,
   jail: () => sheet(W, H, jail()),
-  jailByNight: () => sheet(W, H, jailByNight()),
   jailCageBack: cageBack,
   jailCageFront: cageFront,
   journey: () => sheet(W, H, journey()),
@@ -166,6 +166,7 @@ const places: Sheets = {
   moonGate: () => sheet(W, H, moonGate()),
   moonGateAtNight: () => sheet(W, H, moonGateAtNight()),
   moonGateByLamps: () => sheet(W, H, atHour(moonGate(), lamplight)),
+  tallyWall: () => sheet(W, tally.height, tally.tallyWall()),
   prisonCell: () => sheet(W, cell.height, cell.prisonCell()),
   proclamation: () => sheet(W, H, proclamation()),
   regatta: () => sheet(W, race.height, race.regatta()),

@@ -1,6 +1,5 @@
 // The courtyard of the prison: high walls, late sun, and the shade of the wall that creeps over the paving.
 import { blur, box, dice, disc, down, edge, glow, line, lit, oval, put, shape } from "../draw";
-import { atHour, type Hour } from "../hour";
 import { type Ramp, ramps } from "../look";
 import { stairs, terrace } from "../town/ground";
 import { house } from "../town/house";
@@ -18,14 +17,6 @@ export const n = 17;
 const thin = 'stroke="#3a1c12" stroke-width="1.3" stroke-linejoin="round"';
 const slate: Ramp = ["#9fb0a8", "#5d716e", "#3a4b4c", "#1d2a2c"];
 const wallStone: Ramp = ["#f0e8d2", "#d2c6aa", "#8f9384", "#4d5650"];
-
-const moonlight: Hour = {
-  light: [0.62, 0.72, 0.94],
-  shade: "#101c50",
-  depth: 0.34,
-  glow: "#a8c0f0",
-  warmth: 0.24,
-};
 
 export function paving(): string {
   const roll = dice("jail");
@@ -216,17 +207,3 @@ export function jail(): string {
     box(0, 1080, W, 400, 0, down("#0c1c1e00", "#0c1c1ea0@50", "#0c1c1e")),
   );
 }
-
-/** The moon is up, and light falls out of the gate. */
-export const jailByNight = (): string =>
-  atHour(jail(), moonlight) +
-  put(
-    `translate(0 ${above})`,
-    `<g style="mix-blend-mode:screen">${[
-      [316, 524, 230],
-      [44, 412, 240],
-      [fire.x, fire.y - 110, 260],
-    ]
-      .map(([x = 0, y = 0, r = 0]) => disc(x, y, r, glow("#ffc060c0", "#e0702a60@46", "#a0401000")))
-      .join("")}</g>`,
-  );

@@ -10,7 +10,8 @@ export const height = 1100;
 const floor = 930;
 const window = { x: 552, y: 560, w: 132, h: 148 };
 
-const blocks = () => {
+/** Blocks, from the floor up. */
+export const wallOfStone = () => {
   const roll = dice("cell wall");
   const [w, h] = [125, 62];
   return Array.from({ length: 16 * 8 }, (_, i) => {
@@ -145,7 +146,7 @@ export const prisonCell = () => {
   const { x, y, w, h } = window;
   return [
     box(0, 0, W, height, 0, down("#232e2b", "#4c5b52@45", "#56655a")),
-    blocks(),
+    wallOfStone(),
     box(0, 0, W, 520, 0, down("#141c1af0", "#141c1a00")),
     days(),
     barredWindow(),

@@ -1,4 +1,4 @@
-import { blur, disc, lit, put, shape } from "../../art/draw";
+import { blur, disc, line, lit, put, shape } from "../../art/draw";
 import { ramps } from "../../art/look";
 import { motifs } from "../../art/motifs";
 import { make } from "../../art/parts/Part";
@@ -26,7 +26,27 @@ const speech = make(
   [24, 20, 60, 36],
 );
 
+/** Five strokes make a character. */
+const strokes = [
+  "M16 18Q48 14 80 17",
+  "M49 18Q47 50 48 82",
+  "M50 47Q64 44 76 46",
+  "M25 44Q23 62 24 82",
+  "M10 83Q48 79 88 82",
+];
+
+/** So many of them, in chalk. */
+const tally = (count: number) => {
+  const drawn = strokes.slice(0, count).join("");
+  return make(
+    96,
+    96,
+    line(drawn, "#f2f5ec", 8, 'opacity=".28"') + line(drawn, "#f6f8f0", 5, 'stroke-dasharray="13 1.2 22 .8"'),
+  );
+};
+
 export default {
+  ...Object.fromEntries(strokes.map((_, i) => [`tally_${i + 1}`, tally(i + 1)])),
   ...persuasion,
   ...building,
   stampFree: inkSeal("已贖", jade[2]),

@@ -25,6 +25,10 @@ const FACING = 5;
 export class Passers {
   private readonly people: AvatarUnitDisplay[] = [];
 
+  get areAbout(): boolean {
+    return this.people.length > 0;
+  }
+
   start(ground: Display, walks: readonly Walk[]): void {
     for (const { look, way, size = 1.25 } of walks) {
       const [first, ...rest] = way;

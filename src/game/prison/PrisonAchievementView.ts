@@ -3,6 +3,8 @@ import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { BaseView } from "../../core/view/BaseView";
 import { numbersIn, pairsIn } from "../../data/lists";
+import { rowsOf } from "../../data/rows";
+import { CPrisonAchievement } from "../../data/tables";
 import { inTargetOrder, restAfterClaim, showTarget, type TargetState } from "../../ui/targets/showTarget";
 import { TaskUtil } from "../tasks/TaskUtil";
 import { AchievementStatus, type PrisonAchievementVo } from "./PrisonModel";
@@ -14,6 +16,14 @@ const states: Readonly<Record<AchievementStatus, TargetState>> = {
   [AchievementStatus.going]: "doing",
   [AchievementStatus.claimed]: "end",
 };
+/** Those that gave way to this one. */
+function stagesBefore(id: number): number {
+  const row = rowsOf(CPrisonAchievement).find(({ nextId }) => nextId === id);
+  return row ? 1 + stagesBefore(row.id) : 0;
+}
+
+const TALLIES = ["loader_tally0", "loader_tally1", "loader_tally2", "loader_tally3"] as const;
+const STROKES = 5;
 const stateOf = ({ status }: PrisonAchievementVo): TargetState => states[status];
 
 /** What a gaoler has done, and what it brings. */
@@ -43,6 +53,20 @@ export class PrisonAchievementView extends BaseView.of("Prison/PrisonAchievement
     const known = PrisonUtils.getModel().achivementData.filter(({ cAchievement }) => cAchievement);
     this.deeds = inTargetOrder(known, stateOf, ({ cAchievement }) => cAchievement?.id ?? 0);
     this.parts.list.count = this.deeds.length;
+    const done = known.map(
+      ({ cAchievement, status }) =>
+        stagesBefore(cAchievement?.id ?? 0) + (status === AchievementStatus.going ? 0 : 1),
+    );
+    this.chalk(done.reduce((sum, stages) => sum + stages, 0));
+  }
+
+  /** A stroke for each deed, five to a character. */
+  private chalk(deeds: number): void {
+    const { comp_scene } = this.parts.frame.parts;
+    TALLIES.forEach((name, i) => {
+      const strokes = Math.min(deeds - i * STROKES, STROKES);
+      comp_scene.parts[name].url = strokes > 0 ? `ui://Prison/tally_${strokes}` : "";
+    });
   }
 }
 

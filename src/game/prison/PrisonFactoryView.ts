@@ -7,6 +7,7 @@ import { CItem } from "../../data/tables";
 import { PlotCtrl } from "../../estate/plays/PlotCtrl";
 import type { TouchEvent } from "../../platform/touch/TouchInput";
 import { fitFigure } from "../../ui/figures/fitFigure";
+import { Passers, type Walk } from "../main/Passers";
 import { TaskUtil } from "../tasks/TaskUtil";
 import { IncomeClock } from "./IncomeClock";
 import { PrisonConsts } from "./PrisonConsts";
@@ -17,9 +18,30 @@ import { PrisonUtils } from "./PrisonUtils";
 const ROOM = 589;
 const TYPE = PrisonConsts.FACTORY_TYPE1;
 
+/** They carry sand to the sluice and water from the stream, in pixels of the yard. */
+const washers: readonly Walk[] = [
+  {
+    look: "porter",
+    size: 2,
+    way: [
+      [56, 500],
+      [170, 574],
+    ],
+  },
+  {
+    look: "servant",
+    size: 2,
+    way: [
+      [640, 400],
+      [560, 460],
+    ],
+  },
+];
+
 /** The yard of the gold washers, over the list of cells. */
 export class PrisonFactoryView extends BaseView.of("Prison/PrisonFactoryView") {
   private clock: IncomeClock;
+  private readonly passers = new Passers();
 
   private get yard() {
     return this.parts.frame.parts.comp_stand.parts.sceneFactory;
@@ -51,7 +73,9 @@ export class PrisonFactoryView extends BaseView.of("Prison/PrisonFactoryView") {
     txt_debuff.text = `-${EuiUtils.thousandForm(deBuff)}%`;
     comp_income.visible = !!factory?.sData && PrisonUtils.checkIsOpen(TYPE);
     if (factory) this.yard.parts.factory_sand.setData(factory);
-    if (comp_income.visible) this.clock.start(TYPE);
+    if (!comp_income.visible) return;
+    this.clock.start(TYPE);
+    if (!this.passers.areAbout) this.passers.start(this.yard, washers);
   }
 
   override askServer(): void {
@@ -60,6 +84,7 @@ export class PrisonFactoryView extends BaseView.of("Prison/PrisonFactoryView") {
 
   override onDispose(): void {
     this.clock.stop();
+    this.passers.stop();
   }
 
   override onResize(): void {
