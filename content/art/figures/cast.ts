@@ -69,6 +69,20 @@ const guards: Record<string, Body> = {
     { headdress: "strawHat", dress: "robe", robe: "indigo", trim: "cinnabar", lead: "spear" },
     { scale: 2.6 },
   ),
+  xfm010: passerBy(
+    "night watch",
+    { ...man, calling: "fighter" },
+    {
+      build: "round",
+      headdress: "softCap",
+      dress: "robe",
+      robe: "indigo",
+      trim: "cinnabar",
+      beard: "full",
+      lead: "lantern",
+    },
+    { scale: 2.6 },
+  ),
   xfm013: passerBy(
     "turnkey",
     { ...man, calling: "fighter" },

@@ -49,7 +49,7 @@ export class PrisonScene {
     this.guards = [
       new Guard(person0, "xfm009"),
       new Guard(person1, "xfm013", true),
-      new Guard(person2, "xfm009"),
+      new Guard(person2, "xfm010"),
     ];
     for (const guard of this.guards) guard.place.on("tap", () => this.listen(guard), this);
     for (const name of Object.values(slots).flat())
