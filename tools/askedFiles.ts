@@ -181,11 +181,3 @@ export const askedFiles = (): ReadonlySet<string> =>
     ...upTo(lights.length).flatMap(picturesOf),
     ...inScreens(),
   ]);
-
-let known: ReadonlySet<string> | undefined;
-
-/** Newly read whenever a file isn't among them: the client's code may have changed meanwhile. */
-export function isAsked(path: string): boolean {
-  if (!known?.has(path)) known = askedFiles();
-  return known.has(path);
-}

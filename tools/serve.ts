@@ -10,7 +10,7 @@ import type { Settings } from "../src/boot/settings";
 import { nativeShell } from "../standin/account/nativeShell";
 import { type Listening, listen } from "../standin/formServer";
 import type { Standins } from "../standin/main";
-import { isAsked } from "./askedFiles";
+import { askedFiles } from "./askedFiles";
 import { site } from "./build";
 import { isRelease } from "./features";
 import { kept } from "./kept";
@@ -75,11 +75,16 @@ export const settingsOf = ({ game, account, log }: Standins): Settings => ({
 });
 
 export function serve(standins: Standins, port = 0): Promise<Listening> {
+  let asked = askedFiles();
   const contentOf = async (path: string): Promise<Uint8Array | undefined> => {
     if (path === "/settings.json") return Buffer.from(JSON.stringify(settingsOf(standins)));
-    if (path.startsWith("/resource/") && isAsked(path.slice(1))) return madeFile(path.slice(1));
+    const name = path.slice(1);
+    if (asked.has(name)) return madeFile(name);
     const file = join(site, path);
     if (existsSync(file) && statSync(file).isFile()) return readFile(file);
+    // The client's code may have changed meanwhile.
+    if (name.startsWith("resource/")) asked = askedFiles();
+    if (asked.has(name)) return madeFile(name);
     if (extname(path)) console.warn(`${path} isn't among the files of a release: see tools/askedFiles.ts`);
     return undefined;
   };
