@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
+import { CBuildingBasic } from "../../src/data/tables";
 import { attributes } from "./attributes";
 import { DAY_MS } from "./days";
 import { type Building, estateOf } from "./Estate";
@@ -44,7 +45,7 @@ it("gives a new player a town on the map, and the means for more", async () => {
 it("builds for a price, in time, and merges twins", async () => {
   const plans = role.bag.count(PLAN);
   const { buildingEntityData: hunters } = await build(HUNTERS);
-  expect(hunters?.endBuildTime).toBe(1000 + 30);
+  expect(hunters?.endBuildTime).toBe(1000 + (CBuildingBasic.take(HUNTERS)?.built_time ?? 0));
   const id = hunters?.id ?? 0;
   const { endBuildTime } = await player.ask("CSBuildSpeedUp", "SCBuildSpeedUp", { id });
   expect(endBuildTime).toBe(1000);

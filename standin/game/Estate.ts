@@ -194,10 +194,12 @@ export class Estate {
   data(baseId: number): Fields<proto.BuildingDataPB> {
     const { workers, heroes, lastProfit } = this.work(baseId);
     const finished = this.ofKind(baseId).filter(({ endBuildTime }) => endBuildTime <= this.seconds);
-    const grades = finished.map(({ level }) => getBuildGradeInfo(baseId, level));
-    const sum = (column: "attr_level" | "recruit_limit") =>
-      grades.reduce((total, grade) => total + (grade?.[column] ?? 0), 0);
-    const upgradeAddition = sum("attr_level");
+    const grades = finished.flatMap(({ level }) => getBuildGradeInfo(baseId, level) ?? []);
+    const places = grades.reduce((sum, { recruit_limit }) => sum + recruit_limit, 0);
+    // Each building makes more of those who work in it, and all of them are equally full.
+    const upgradeAddition = Math.round(
+      grades.reduce((sum, grade) => sum + grade.attr_level * grade.recruit_limit, 0) / (places || 1),
+    );
     const bankAddition = this.bankGrade?.building_addition ?? 0;
     const { base = 0, type = 0 } = CBuildingBasic.take(baseId) ?? {};
     const confidantAddition = confidantsOf(this.role).bonusFor(type);
@@ -220,7 +222,7 @@ export class Estate {
     return {
       baseId,
       guyNum: workers,
-      maxGuyNum: sum("recruit_limit"),
+      maxGuyNum: places,
       moneySpeed: guyMoneySpeed + guestAddition,
       guyMoneySpeed,
       otherAddition,

@@ -11,6 +11,9 @@ import type { Session } from "./Session";
 /** Of a beginner. */
 const purse: Partial<Attributes> = { silver: 500, gold: 50, knowledge: 50 };
 
+/** Nobody has more of anything: up to here every number is exact, and a client counts as the server does. */
+const FULL_PURSE = 9e15;
+
 /** Where everybody begins, as `CMove` counts them. */
 export const FIRST_FLOOR = 1;
 
@@ -120,7 +123,7 @@ export class Role implements Attributes {
   change(gains: Partial<Attributes>): void {
     const pairList = Object.entries(gains).map(([name, gain]) => {
       const attribute = name as keyof Attributes;
-      this[attribute] += gain;
+      this[attribute] = Math.min(FULL_PURSE, this[attribute] + gain);
       return { key: attributes[attribute], value: this[attribute] };
     });
     this.send("SCUpdateRoleStatu", { pairList });
@@ -130,8 +133,8 @@ export class Role implements Attributes {
   earn(): number {
     const seconds = Math.max(0, Math.floor((this.server.now() - this.paidUntil) / 1000));
     this.paidUntil += seconds * 1000;
-    const income = seconds * (this.moneySpeed + this.bankSpeed);
-    this.silver += income;
-    return income;
+    const before = this.silver;
+    this.silver = Math.min(FULL_PURSE, before + seconds * (this.moneySpeed + this.bankSpeed));
+    return this.silver - before;
   }
 }

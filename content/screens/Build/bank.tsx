@@ -39,7 +39,7 @@ const change = (label: string, now: string, next: string) => (
 );
 
 export const BankBuildView = (
-  <Popup title="錢莊" width={620} gap={14} controllers={{ fullControl: ["rising", "full"] }}>
+  <Popup title="錢莊" width={620} gap={14} controllers={{ fullControl: ["rising", "full", "waiting"] }}>
     <Row height={230} art="inset" justify="center">
       <Loader name="bgLoad" width={260} height={220} fit="contain" />
       <Text name="txt_bankLv" look="heading" right={24} top={14} width={100} align="right" />
@@ -49,7 +49,7 @@ export const BankBuildView = (
       {change("店鋪加成", "txt_shopAdd", "txt_shopAddNext")}
       <Column name="autoGroup">{change("自動點擊", "txt_autoClick", "txt_autoClickNext")}</Column>
     </Column>
-    <Row height={50} justify="center" at={{ fullControl: { show: "rising" } }}>
+    <Row height={50} justify="center" at={{ fullControl: { show: ["rising", "waiting"] } }}>
       <Cost name="costComp" plain />
     </Row>
     <Row height={92} justify="center">
@@ -60,6 +60,9 @@ export const BankBuildView = (
         <Text look="song" fit="both">
           已達最高級
         </Text>
+      </Row>
+      <Row cover justify="center" at={{ fullControl: { show: "waiting" } }}>
+        <Text name="txt_condition" look="song" fit="both" />
       </Row>
     </Row>
   </Popup>

@@ -4,6 +4,7 @@ import { EuiUtils } from "../../core/eui/EuiUtils";
 import { SoundConst } from "../../core/sound/SoundConst";
 import { CN } from "../../core/text/CN";
 import { CTextId } from "../../core/text/CTextId";
+import { Util } from "../../core/util/Util";
 import { BaseView } from "../../core/view/BaseView";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { BuildReq } from "./BuildReq";
@@ -35,7 +36,9 @@ export class BuildBankView extends BaseView.of("Build/BankBuildView") {
     if (this.extraParams[0]) EffUtils.setGlowFilter(parts.btn_build);
     const [now, next] = [bank.getCurrentLvInfo(), bank.getNextLvInfo()];
     const gains = bankGains(now);
-    pages.fullControl.selectedPage = next ? "rising" : "full";
+    const missing = bank.missingOwnerLevel;
+    pages.fullControl.selectedPage = !next ? "full" : missing ? "waiting" : "rising";
+    parts.txt_condition.text = Util.format(CN.BUILD_UPCONDTION, [missing]);
     parts.bgLoad.url = bank.getBuildTexture();
     parts.txt_bankLv.text = bank.getBuildLv() + CN.SYS_LVL_STR;
     parts.txt_clickMoney.text = gains.click;

@@ -1,8 +1,9 @@
+import { App } from "../../core/App";
 import { PathConfig } from "../../core/text/PathConfig";
 import type { ItemModeData } from "../../engine/map/ItemModeData";
 import { MainSceneData } from "../../engine/map/MainSceneData";
 import type { proto } from "../../net/proto";
-import { type Grade, getBuildGradeInfo, type Kind } from "./catalogue";
+import { type Grade, getBuildGradeInfo, type Kind, ownerLevelFor } from "./catalogue";
 import { getChapterName } from "./conditions";
 import { type Cost, priceOf, readCost } from "./costs";
 import { autoMoney } from "./income";
@@ -64,6 +65,13 @@ export class BuildData {
 
   checkIsFullLv(): boolean {
     return !this.getNextLvInfo();
+  }
+
+  /** The level that the player must reach before this building can rise; 0 when nothing is missing. */
+  get missingOwnerLevel(): number {
+    const grade = this.getCurrentLvInfo();
+    const level = grade ? ownerLevelFor(grade) : 0;
+    return App.roleData.lvl < level ? level : 0;
   }
 
   // --- costs and income ---

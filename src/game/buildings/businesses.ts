@@ -90,7 +90,7 @@ export function checkCanBuildRed(): boolean {
 
 export function checkCanUpBank(): boolean {
   const bank = getMyBankInfo();
-  return !!bank && !bank.checkIsFullLv() && canPay(bank.getUpLvlCost());
+  return !!bank && !bank.checkIsFullLv() && !bank.missingOwnerLevel && canPay(bank.getUpLvlCost());
 }
 
 export const getBuildSceneRedPoint = (): boolean =>

@@ -1,7 +1,9 @@
 // What the tables tell of buildings and crops.
+import { numbersIn } from "../../data/lists";
 import { rowsBy, rowsOf } from "../../data/rows";
 import { settings } from "../../data/settings";
 import { CBuildingBasic, CBuildingGrade, CCrops } from "../../data/tables";
+import { EsystemCondition } from "../../ui/open/EsystemCondition";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { BuildConts } from "./BuildConts";
 import { EBuildType } from "./EBuildType";
@@ -47,6 +49,11 @@ export function getGradeInfoByModel(model: string): Grade | null {
 
 export function getCurrentGrade(kind: number, level: number): number {
   return getBuildGradeInfo(kind, level)?.attr_level ?? 0;
+}
+
+/** The level of its owner for which a building waits before it rises from this grade. */
+export function ownerLevelFor({ up_conditions, parameter }: Grade): number {
+  return up_conditions === EsystemCondition.CONDITION_1 ? (numbersIn(parameter)[0] ?? 0) : 0;
 }
 
 // --- crops ---

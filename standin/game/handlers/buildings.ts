@@ -1,7 +1,12 @@
 import { pairsIn } from "../../../src/data/lists";
 import { CBuildingBasic, CItem } from "../../../src/data/tables";
 import { BuildConts } from "../../../src/game/buildings/BuildConts";
-import { getBuildGradeInfo, getMinMaxTime, getNeedMoney } from "../../../src/game/buildings/catalogue";
+import {
+  getBuildGradeInfo,
+  getMinMaxTime,
+  getNeedMoney,
+  ownerLevelFor,
+} from "../../../src/game/buildings/catalogue";
 import { attributes } from "../attributes";
 import { setBadgesIn } from "../badges";
 import { countDeed, deeds } from "../deeds";
@@ -145,7 +150,12 @@ export const answers: Feature["answers"] = {
     const grade = bank && getBuildGradeInfo(bank.baseId, bank.level);
     const isOpen = bank?.baseId === BuildConts.BANK_ID && bank.level > 0;
     const canRise = isOpen && getBuildGradeInfo(bank.baseId, bank.level + 1);
-    if (!bank || !grade || !canRise || !role.bag.pay(pairsIn(grade.consume_level)))
+    if (
+      !grade ||
+      !canRise ||
+      role.level < ownerLevelFor(grade) ||
+      !role.bag.pay(pairsIn(grade.consume_level))
+    )
       return role.refuse("SCUpgrade");
     bank.level++;
     role.reply("SCUpgrade", { buildingData: estate.tell(bank.baseId), buildingEntityData: bank });
