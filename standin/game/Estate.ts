@@ -218,7 +218,8 @@ export class Estate {
       return hero ? { baseId: id, moneyAddition: shopsBySkills(hero.dgAbility) } : [];
     });
     const heroAddition = guestList.reduce((total, { moneyAddition }) => total + moneyAddition, 0);
-    const guestAddition = Math.floor((guyMoneySpeed * heroAddition) / UNITY);
+    // Also in the first small shop a hero is of some use.
+    const guestAddition = Math.ceil((guyMoneySpeed * heroAddition) / UNITY);
     return {
       baseId,
       guyNum: workers,
