@@ -4,6 +4,7 @@ import { join } from "node:path";
 import { afterEach, expect, it } from "vitest";
 import { loadTables } from "../../tools/tables/pack";
 import type { Bag } from "./Bag";
+import { DAY_MS } from "./days";
 import { GameServer, type GameServerOptions } from "./GameServer";
 import type { Role } from "./Role";
 import { TestClient } from "./TestClient";
@@ -50,6 +51,16 @@ it("pays by the second and tells of what was earned meanwhile", async () => {
     offlineTime: 3600,
     offlineMoney: 36_000,
   });
+});
+
+it("gives the reward of a grade once a day", async () => {
+  let now = 0;
+  const player = await TestClient.enter(await start({ clock: () => now }), "ann");
+  const claim = async () => (await player.ask("CSGetDailyReward", "SCGetDailyReward")).resultCode;
+  expect([await claim(), await claim()]).toEqual([1, 2]);
+  now = DAY_MS;
+  const { drawIdentityReward } = await player.ask("CSLogin", "SCRoleData", { userName: "ann" });
+  expect([drawIdentityReward, await claim()]).toEqual([0, 1]);
 });
 
 it("tells the earlier client when an account logs in twice, and a banned one until when", async () => {

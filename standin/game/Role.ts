@@ -36,7 +36,8 @@ export class Role implements Attributes {
   readonly adornings: Fields<proto.AdorningStrcut>[] = [];
   /** Head, head frame, title and chat bubble. */
   readonly worn = [0, 0, 0, 0];
-  rewardClaimed = false;
+  /** On which the grade's reward was claimed last. */
+  rewardDay = -1;
   canMove = true;
   openingSeen = false;
   storyNode = 0;

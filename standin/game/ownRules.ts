@@ -23,7 +23,9 @@ const gives: { readonly [System in EsystemType]?: readonly number[] } = {
   [EsystemType.TRAVEL]: [SILVER, KNOWLEDGE, REPUTATION, STAMINA],
   [EsystemType.BusinessWar]: [SILVER, REPUTATION, WAR_COIN, WAR_LETTER, GOLD_DUST],
   [EsystemType.Rank]: [GOLD],
-  [EsystemType.Senate]: [SENATE_COIN, SEAL],
+  [EsystemType.Senate]: [SENATE_COIN],
+  // The best of its weekly boards get seats in the senate.
+  [EsystemType.MARKET]: [SEAL],
   [EsystemType.PUPIL]: [4001, 4002, 4003, 4004, 4005],
   [EsystemType.WeaveRoom]: [SATIN],
   [EsystemType.Recharge]: [GUEST_EXPERIENCE],

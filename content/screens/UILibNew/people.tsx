@@ -50,7 +50,7 @@ function topPlace(place: number) {
   const feet = figure + 44;
   const middle = (width: number) => ({ left: 136 - width / 2, width });
   return (
-    <Component as="button" width={272} height={feet + (place === 1 ? 192 : 136)}>
+    <Component as="button" width={272} height={feet + (place === 1 ? 192 : 136)} opaque>
       <Picture art={`plinth${place}`} left={0} top={feet - 32} />
       <Component name="comp_figure" {...middle(200)} top={44} height={figure + 4} touchable={false} />
       <Row name="group_title" {...middle(190)} top={0} height={40} art="quality6" center pad={[0, 8, 3, 8]}>

@@ -1,7 +1,7 @@
 import { App } from "../../core/App";
 import type { proto } from "../../net/proto";
 import { EsystemType } from "../../ui/open/EsystemType";
-import { RankTypeEnum } from "./RankTypeEnum";
+import { isGuildBoard } from "./boards";
 
 export type RankData = proto.RankStruct;
 
@@ -25,10 +25,10 @@ export class RankModel {
     return this.myRankData.get(type);
   }
 
-  /** Counted from 1; -1 for who isn't on the board. Guilds compete for one of the boards as a whole. */
+  /** Counted from 1; -1 for who isn't on the board. Members stand where their guild does. */
   getMyRank(type: number): number {
     const { id } = App.roleData;
-    const guildId = type === RankTypeEnum.LIMIT_GANG_EXP_RANK && App.GuildUtils.getModel().myGuildId;
+    const guildId = isGuildBoard(type) && App.GuildUtils.getModel().myGuildId;
     const at = this.getRankAry(type).findIndex(
       ({ simpleRoleDate: one }) => one?.roleId === id || (!!guildId && one?.gangId === guildId),
     );

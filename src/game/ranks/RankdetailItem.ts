@@ -2,6 +2,7 @@ import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseItemView } from "../../core/view/BaseItemView";
+import { RoleUtils } from "../../net/role/RoleUtils";
 import { openGuildCard } from "../../ui/players/openGuildCard";
 import { showPlace, showPlayer } from "../../ui/players/showPlayer";
 import { isGuildBoard } from "./boards";
@@ -37,7 +38,7 @@ export class RankdetailItem extends BaseItemView.of("UILibNew/RankInfoItem0") {
     loader_flag.url = PathConfig.getGuildFlagSkin(guild.headId);
     txt_name.text = `${guild.gName} ${guild.gLv}級`;
     group_vip.visible = false;
-    txt_server.text = player?.name ?? "";
+    txt_server.text = player ? `${player.name} ${RoleUtils.getServerName(player.serverNumber)}` : "";
     txt_server.x = titleCom.x;
   }
 

@@ -43,7 +43,7 @@ it("a place counts by its position, and for a guild where guilds compete as a wh
   for (const type of [LIMIT_GANG_EXP_RANK, rank_business])
     boardOf(type, row(type, 1), row(type, 2, { gangId: "g1" }));
   expect([rank_wealth, LIMIT_GANG_EXP_RANK, rank_business].map((type) => model.getMyRank(type))).toEqual([
-    4, 2, -1,
+    4, 2, 2,
   ]);
 
   model.setFirstPlaces([row(rank_wealth, 1)]);

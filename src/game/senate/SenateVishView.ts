@@ -11,6 +11,8 @@ const ROOM = 921;
 /** A senator answers a petition; a tap leads on to the policy that comes of it. */
 export class SenateVishView extends BasePopupCDView.of("Senate/SenateVishView") {
   private stand: FigureStand;
+  /** Where the first of two rewards stands. */
+  private firstX: number;
 
   private get answer() {
     return SenateUtils.getModel().wishInfo;
@@ -18,6 +20,7 @@ export class SenateVishView extends BasePopupCDView.of("Senate/SenateVishView") 
 
   override initSkin(): void {
     this.stand = new FigureStand(this.parts.frame, ROOM);
+    this.firstX = this.parts.costAward.x;
   }
 
   override addEvents(): void {
@@ -31,7 +34,9 @@ export class SenateVishView extends BasePopupCDView.of("Senate/SenateVishView") 
     if (player) this.stand.show(showSenator(parts, player));
     const seat = CSenate.take(senateId);
     parts.txt_talk.text = seat ? seat[`talk${Util.getRandomInt(1, 5) as 1 | 2 | 3 | 4 | 5}`] : "";
-    [parts.costAward, parts.costAward2].forEach((cost, i) => {
+    const { costAward, costAward2 } = parts;
+    costAward.x = rewardInfo.length > 1 ? this.firstX : (this.firstX + costAward2.x) / 2;
+    [costAward, costAward2].forEach((cost, i) => {
       const reward = rewardInfo[i];
       cost.visible = !!reward;
       if (!reward) return;

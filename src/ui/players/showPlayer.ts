@@ -64,6 +64,7 @@ export function ownFace(): proto.SimpleRoleData {
     headId: roleData.currHeadId,
     headBox: roleData.headKuangId,
     title: roleData.chengHao,
+    effectTitle: roleData.selectAdorning[2] || -1,
   };
 }
 

@@ -79,7 +79,7 @@ export const answers: Feature["answers"] = {
     const next = CIdentityGrade.take(role.level + 1);
     if (!next || missionsOf(role).some(({ state }) => state !== DONE)) return role.refuse("SCUpgradeLevel");
     role.level++;
-    role.rewardClaimed = false;
+    role.rewardDay = -1;
     role.reply("SCUpgradeLevel", { newLevel: role.level, reputation: role.reputation });
     role.bag.reward(pairsIn(next.reward1), AS_RIBBONS);
     dress(role);

@@ -12,7 +12,7 @@ function roleData(role: Role): MessageFields<"SCRoleData"> {
     gold: role.gold,
     silver: role.silver,
     knowledge: role.knowledge,
-    drawIdentityReward: role.rewardClaimed ? 1 : 0,
+    drawIdentityReward: Number(role.rewardDay === role.server.today),
     identitySkinList: role.identitySkins,
     fashionSkinList: role.fashionSkins,
     mansionId: role.mansionId,

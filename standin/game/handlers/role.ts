@@ -7,6 +7,7 @@ import { estateOf } from "../Estate";
 import { type Feature, perRole } from "../Feature";
 import { heroesOf } from "../Heroes";
 import { nameIsTaken, randomName } from "../names";
+import { grow } from "../presents";
 import type { Role } from "../Role";
 import { visitBonusOf } from "../visitors";
 
@@ -52,9 +53,11 @@ export const answers: Feature["answers"] = {
   },
 
   CSGetDailyReward(role) {
-    role.reply("SCGetDailyReward", !role.rewardClaimed);
-    if (!role.rewardClaimed) role.bag.reward(pairsIn(CIdentityGrade.take(role.level)?.reward2));
-    role.rewardClaimed = true;
+    const { today } = role.server;
+    const isDue = role.rewardDay !== today;
+    role.reply("SCGetDailyReward", isDue);
+    if (isDue) role.bag.reward(pairsIn(CIdentityGrade.take(role.level)?.reward2));
+    role.rewardDay = today;
   },
 
   CSMonSpeedDetail(role) {
@@ -73,7 +76,7 @@ export const answers: Feature["answers"] = {
     role.reply("SCChangeSkin", !!owned, { skinId: role.skinId, skinType });
   },
 
-  /** A fashion that the player has gets better by a level, another one begins with the first. */
+  /** A fashion that the player has gets better by a level, another one begins with the first. It impresses all confidants. */
   CSActiveSkin(role, { skinId }) {
     const skin = CIdentitySkin.take(skinId);
     const at = role.fashionSkins.indexOf(skinId);
@@ -87,6 +90,10 @@ export const answers: Feature["answers"] = {
       return role.refuse("SCActiveSkin");
     role.fashionSkins.splice(at < 0 ? role.fashionSkins.length : at, 1, next.id);
     if (role.skinId === skinId) role.skinId = next.id;
+    for (const confidant of confidantsOf(role).list) {
+      grow(role, confidant, next.friendship, next.charm);
+      role.send("SCUpdateConfidantDate", { updateObj: confidant });
+    }
     role.reply("SCActiveSkin", { skinList: role.fashionSkins });
   },
 

@@ -15,8 +15,8 @@ const PETITION = 1;
 const CLAIM = 2;
 /** `CSenateAchievement.type` */
 const OWN_TOWN = 1;
-/** Places in the feature that can have news. */
-const places = { petition: 1, worship: 2, achievement: 3, proclamation: 4 };
+/** Places in the feature that can have news. Nothing leads to the achievements, so theirs would stay for ever. */
+const places = { petition: 1, worship: 2, proclamation: 4 };
 
 const PETITIONS = 2;
 const COIN = 1025;
@@ -83,6 +83,7 @@ function petition(role: Role): void {
   affairs.petitions--;
   const senate = senateOf(role);
   const seat = server.pick(senate.seats);
+  const others = senate.newcomers(seat).filter((one) => one.role !== role);
   const rewards = server.pick(gifts);
   const id = server.pick(Object.values(policies));
   Object.assign(policyOf(role), { id, left: usesOf(id) });
@@ -92,7 +93,7 @@ function petition(role: Role): void {
     petitionCounts: affairs.petitions,
     buffInfo: { buffId: id, buffCounts: usesOf(id) },
     senateId: seat,
-    simpleRoleDate: describe(server.pick(senate.newcomers(seat))).simpleRoleDate,
+    simpleRoleDate: describe(server.pick(others)).simpleRoleDate,
     rewardInfo: asItems(rewards),
   });
 }
@@ -142,7 +143,6 @@ export function afterwards(role: Role): void {
   const isDue = {
     petition: affairs.petitions > 0,
     worship: waitingSeats(role).length > 0,
-    achievement: rowsOf(CSenateAchievement).some((row) => mayClaim(role, row)),
     proclamation: proclamationsOf(role) > 0,
   };
   const news = (Object.keys(places) as (keyof typeof places)[]).filter((place) => isDue[place]);
