@@ -49,7 +49,9 @@ const buildings = () =>
 
 it("leads to a neighbour's estate, where a like counts once", async () => {
   const [host] = client.standins.game.neighbours as [Role];
+  await client.open("PetBossRankView");
   await visit(host);
+  await client.gone("PetBossRankView");
   await expect.poll(seen).toMatchObject({ name: host.name, free: "3", canLike: true, place: "map" });
   await expect.poll(buildings, { timeout: 10_000 }).toBeGreaterThan(20);
   const bonus = Number.parseInt((await seen()).bonus, 10);

@@ -173,13 +173,17 @@ const effects: Readonly<Record<string, readonly Voice[]>> = {
     ["wood", 0.08, 72, 76],
     ["zither", 0.1, 74],
   ],
-  /** A hero rises above himself, and one is let go. */
+  /** A hero rises above himself, and wins another star. */
   tupo: [
     ["drum", 0.16, 43, 43],
     ["zither", 0.07, 67, 74, 79, 86, 91],
     ["chime", 0.3, 79, 91],
   ],
-  guestbreak: [["flute", 0.22, 74, 69, 62]],
+  guestbreak: [
+    ["drum", 0.12, 43, 50],
+    ["chime", 0.1, 72, 76, 79, 84, 88],
+    ["zither", 0.3, 60, 72, 84],
+  ],
   graduation: [
     ["zither", 0.12, 67, 72, 76, 79],
     ["chime", 0.48, 84],

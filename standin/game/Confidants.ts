@@ -168,9 +168,12 @@ export class Confidants {
   talentFor(heroId: number): number {
     return sum(this.closeTo(heroId).map((one) => talentBy(skillsOf(one))));
   }
-  moneyFor(heroId: number, baseMoney: number): number {
-    const shares = this.closeTo(heroId).map(skillsOf);
-    return sum(shares.map((skills) => moneyBy(skills) + (baseMoney * moneyRateBy(skills)) / 10_000));
+  /** What each of those who are close to a hero adds to his power. */
+  giftsFor(heroId: number, power: number): { cId: number; plus: number }[] {
+    return this.closeTo(heroId).map((one) => {
+      const skills = skillsOf(one);
+      return { cId: one.cId, plus: moneyBy(skills) + (power * moneyRateBy(skills)) / 10_000 };
+    });
   }
   private closeTo(heroId: number): proto.Confidant[] {
     return this.list.filter(({ cId }) => isCloseTo(CBeauty.take(cId), heroId));

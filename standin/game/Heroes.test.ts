@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
+import { CSkillGift } from "../../src/data/tables";
 import { attributes } from "./attributes";
 import type { GameServer } from "./GameServer";
 import { onePlayer } from "./onePlayer";
@@ -8,6 +9,7 @@ import type { TestClient } from "./TestClient";
 const SCHOLAR = 2001;
 const CARPENTER = 2003;
 const NEW_DRESS = 70101;
+const [FAMOUS, TOKEN] = [5101, 2201];
 
 let server: GameServer;
 let player: TestClient;
@@ -37,9 +39,14 @@ it("teaches and refines for a price, or refuses", async () => {
   const learn = (abId: number) =>
     player.ask("CSUpgradeDgAbLv", "SCUpgradeDgAbLv", { dgId: SCHOLAR, abId, type: 1 });
   expect(await learn(1101)).toMatchObject({ resultCode: 1, abId: 1102 });
-  expect((await learn(1101)).resultCode).toBe(2);
+  expect([await learn(1101), await learn(FAMOUS)]).toMatchObject([{ resultCode: 2 }, { resultCode: 2 }]);
   const refined = await player.ask("CSDgRefined", "SCDgRefined", { dgId: SCHOLAR });
   expect(refined).toMatchObject({ resultCode: 1, star: 1 });
+  // The first star opens what the heroes' own tokens raise to its end.
+  role.bag.give([[TOKEN, 50]]);
+  for (let id = FAMOUS; id < FAMOUS + 4; id++) expect((await learn(id)).abId).toBe(id + 1);
+  // Those that need more stars than the hero has leave the screen on which they are raised.
+  expect(CSkillGift.take(FAMOUS + 4)?.progressLv).toBeLessThanOrEqual(refined.star);
 });
 
 it("dresses a hero who has joined", async () => {

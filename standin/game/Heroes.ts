@@ -81,7 +81,11 @@ export class Heroes {
     const star = CProgressLv.take(hero.star);
     const percent = (star?.earnPercent ?? 0) + (pet ? bonusFor(pet, row?.job ?? 0) : 0);
     const base = (level?.earn ?? 0) * hero.intell;
-    const gifts = confidantsOf(this.role).moneyFor(hero.dgId, base);
+    const gifts = sum(
+      confidantsOf(this.role)
+        .giftsFor(hero.dgId, base)
+        .map(({ plus }) => plus),
+    );
     hero.makeMoney = Math.floor(base * (1 + percent / 100) + (star?.earn ?? 0) + gifts) + hero.addMmInWob;
     hero.rareAnimalIndex = pet?.rareAnimalIndex ?? 0;
   }
@@ -111,10 +115,11 @@ export class Heroes {
   /** The type tells which of two prices is paid. */
   learn(hero: proto.DoorGuest, skillId: number, type: number): boolean {
     const skill = hero.dgAbility.find(({ aId }) => aId === skillId);
-    const next = CSkillGift.take(skillId + 1);
-    const price = pairsIn(CSkillGift.take(skillId)?.lvUPCost)[type - 1];
-    const isSame = next?.skillGroup === CSkillGift.take(skillId)?.skillGroup;
-    if (!skill || !isSame || !price || !this.role.bag.pay([price])) return false;
+    const row = CSkillGift.take(skillId);
+    const price = pairsIn(row?.lvUPCost)[type - 1];
+    const isSame = CSkillGift.take(skillId + 1)?.skillGroup === row?.skillGroup;
+    if (!skill || !row || row.progressLv > hero.star || !isSame || !price || !this.role.bag.pay([price]))
+      return false;
     skill.aId++;
     this.reckon(hero);
     return true;

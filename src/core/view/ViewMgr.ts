@@ -208,6 +208,13 @@ export class ViewMgr extends SingtonCls {
     );
   }
 
+  /** The player goes where popups don't belong; what lies above everything and what is still to be announced stay. */
+  closeDialogs(): void {
+    this.hideAll(
+      (view) => view.modal && view.layer !== LayerMgr.LAYER_TOP && !this.announcements.isInterrupted(view),
+    );
+  }
+
   cleanAllScene(): void {
     this.hideAll((view) => sceneViewArr.includes(view.clsName));
   }

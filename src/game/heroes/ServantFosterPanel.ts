@@ -49,6 +49,7 @@ export class ServantFosterPanel extends BaseView.of("Servant/ServantFoster") {
     const { frame, btn_previous: left, btn_next: right, comp_swipe: area, comp_up } = this.parts;
     this.stand = new FigureStand(frame, ROOM);
     this.heroes = new StepThrough({ left, right, area, figure: this.stand.holder }, (at) => this.stepTo(at));
+    comp_up.on("touchBegin", () => App.SoundMgr.playEffect(SoundConst.BTN_CLICK), this);
     this.hold = new HoldRepeat(comp_up, () => this.levelUp());
   }
 

@@ -73,6 +73,7 @@ export class MainVisitView extends BaseView.of("Main/MainVisitView") {
     grou_dianzanEff.visible = zanCountGroup.visible = false;
     txt_houseName.text = txt_add.text = "";
     App.ViewMgr.closePanel("ChatMainView");
+    App.ViewMgr.closeDialogs();
     this.enterMap();
   }
 

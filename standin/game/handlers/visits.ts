@@ -1,5 +1,5 @@
-import { numbersIn } from "../../../src/data/lists";
-import { CBeauty, CGuest } from "../../../src/data/tables";
+import { CGuestLv } from "../../../src/data/tables";
+import { confidantsOf } from "../Confidants";
 import { estateOf } from "../Estate";
 import { type Feature, perRole } from "../Feature";
 import { heroesOf } from "../Heroes";
@@ -69,9 +69,9 @@ export const answers: Feature["answers"] = {
   CSRelationConfidant(guest, { roleId, dgId }) {
     const host = guest.server.role(roleId);
     const hero = host && heroesOf(host).find(dgId);
-    const known = numbersIn(CGuest.take(hero?.dgId)?.confidant).filter((id) => (id + Number(roleId)) % 3);
-    const plus = (id: number) => (CBeauty.take(id)?.friendship ?? 0) * (hero?.dgLv ?? 0);
-    guest.send("SCRelationConfidant", { objList: known.map((cId) => ({ cId, plus: plus(cId) })) });
+    const power = (CGuestLv.take(hero?.dgLv ?? 0)?.earn ?? 0) * (hero?.intell ?? 0);
+    const objList = hero ? confidantsOf(host).giftsFor(dgId, power) : [];
+    guest.send("SCRelationConfidant", { objList });
   },
 
   CSVisitedPeople(role) {
