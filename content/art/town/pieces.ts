@@ -34,7 +34,7 @@ export const pieces: Record<string, () => Picture> = {
   BG_003: () =>
     footing(
       shape("M80 6L152 60L80 114L8 60z", "#c9b878", `opacity=".55" ${blur(4)}`) +
-        shape("M84 10L116 86Q118 140 106 146L176 94L158 60z", "#2f2a58", `opacity=".34" ${blur(3)}`),
+        shape("M84 10L116 86Q118 140 106 146L176 94L158 60z", "#2f2a58", `opacity=".28" ${blur(3)}`),
     ),
   /** The town lies in the shade but for the middle. */
   shade: () => ({

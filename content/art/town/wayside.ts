@@ -2,7 +2,7 @@
 import { disc, lit, oval, put, shape } from "../draw";
 import { colours, ramps } from "../look";
 import { cutOut, type MapPicture } from "./building";
-import { block } from "./iso";
+import { block, floor } from "./iso";
 import { bamboo, blossom, boat, ginkgo, goodsPile, pine, shadow, stall, stand, tree, willow } from "./props";
 
 const { cinnabar, clay, gold, jade, leaf, night, rose, sky, stone, wood } = ramps;
@@ -39,8 +39,9 @@ const well = () =>
 
 /** A tree in a bed of stone, for paved places. */
 const planted = (plant: string) =>
-  block({ x0: 0.16, y0: 0.16, x1: 0.84, y1: 0.84, z: 0, height: 9 }, leaf[2], stone[1], stone[2], thin) +
-  stand(0.5, 0.5, 9, plant);
+  block({ x0: 0.14, y0: 0.14, x1: 0.86, y1: 0.86, z: 0, height: 11 }, stone[0], stone[1], stone[2], thin) +
+  floor(0.25, 0.25, 0.75, 0.75, 11, leaf[1], thin) +
+  stand(0.5, 0.5, 11, plant);
 
 /** Down the canal, to the lower left. */
 const afloat = (...load: string[]) => stand(0.5, 1, 12, put("scale(-1 1)", boat(), ...load));
