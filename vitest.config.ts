@@ -11,6 +11,7 @@ export default defineConfig({
         test: {
           name: "client",
           include: ["src/**/*.test.ts"],
+          globalSetup: "tools/freshBuild.ts",
           browser: {
             enabled: true,
             headless: true,
@@ -30,7 +31,7 @@ export default defineConfig({
         },
       },
       {
-        // Each plays the whole client in a browser of its own, which keeps several cores busy.
+        // Each plays the whole client in a browser of its own, which keeps a core busy and leaves it idle by turns.
         test: {
           name: "journeys",
           include: ["journeys/**/*.test.ts"],
@@ -38,12 +39,10 @@ export default defineConfig({
           environment: "node",
           // A busy machine takes its time; what never happens fails all the same.
           expect: { poll: { timeout: 20_000 } },
-          // A finger that comes a moment too late on a busy machine gets a second chance; a fault fails again.
-          retry: 1,
           testTimeout: 60_000,
           hookTimeout: 60_000,
           sequence: { groupOrder: 1 },
-          maxWorkers: 2,
+          maxWorkers: 4,
         },
       },
     ],

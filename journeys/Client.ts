@@ -21,6 +21,8 @@ interface ClientOptions extends StandinOptions {
   height?: number;
   /** Drawn pixels per pixel of the page: tests need few, pictures all. */
   sharpness?: number;
+  /** How fast the screen moves on: see `hurry`. */
+  pace?: number;
   /** The native shell around the page, of a player who comes through an operator. */
   shell?: ShellPlayer;
   /** A release, behind a web server that knows nothing of it; else the workshop's files. */
@@ -40,6 +42,23 @@ const drawEvery = (ms: number) => `{
   };
   window.requestAnimationFrame = (draw) => next(wait(draw));
 }`;
+
+/**
+ * What moves on the screen moves faster, for nobody waits for animations; but not while a finger is down or about to
+ * tap again. The clock, the server's time and the line keep theirs. Runs in the page before its own scripts.
+ */
+const hurry = (pace: number) => {
+  let app: typeof App;
+  Object.defineProperty(globalThis, "App", {
+    get: () => app,
+    set(given: typeof App) {
+      app = given;
+      const { stage } = given;
+      const show = stage.showFrame.bind(stage);
+      stage.showFrame = (ms) => show(stage.touches.count || globalThis.isHasty ? ms : ms * pace);
+    },
+  });
+};
 
 const PLAYER = "沈墨白";
 /** How long the client may take for anything that a test waits for. */
@@ -94,7 +113,7 @@ export class Client {
   }
 
   static async start(options: ClientOptions = {}): Promise<Client> {
-    const { width = 750, height = 1334, sharpness = 0.25, shell, release, ...world } = options;
+    const { width = 750, height = 1334, sharpness = 0.25, pace = 4, shell, release, ...world } = options;
     const watch = (traffic: Traffic) => {
       client?.hear(traffic);
       world.watch?.(traffic);
@@ -108,6 +127,7 @@ export class Client {
     page.setDefaultTimeout(PATIENCE_MS);
     await page.addInitScript("globalThis.viewOf = (name) => App.ViewMgr.getView(name);");
     await page.addInitScript(drawEvery(sharpness < 1 ? FRAME_MS.coarse : FRAME_MS.sharp));
+    await page.addInitScript(hurry, pace);
     if (shell) await page.addInitScript(nativeShell, shell);
     client = new Client(standins, page, await page.context().newCDPSession(page), browser, site);
     await page.goto(site.url);
@@ -191,8 +211,10 @@ export class Client {
     );
   }
 
+  /** Until it has left: before, it still takes the taps on what it covers. */
   async close(panel: string): Promise<void> {
     await this.page.evaluate((name) => App.ViewMgr.closePanel(name as never), panel);
+    await this.gone(panel);
   }
 
   /** Until all files have come and the opening has ended. */
@@ -320,11 +342,17 @@ export class Client {
     await this.page.mouse.move(at.x, at.y);
     const touch = (type: "mousePressed" | "mouseReleased") =>
       this.devTools.send("Input.dispatchMouseEvent", { type, ...at, button: "left", clickCount: 1 });
+    await this.page.evaluate(() => {
+      globalThis.isHasty = true;
+    });
     await this.standins.game.holdWhile(async () => {
       const first = [touch("mousePressed"), touch("mouseReleased")];
       await this.page.waitForTimeout(HASTY_MS);
       await Promise.all([...first, touch("mousePressed"), touch("mouseReleased")]);
       await this.frames(2);
+    });
+    await this.page.evaluate(() => {
+      globalThis.isHasty = false;
     });
   }
 

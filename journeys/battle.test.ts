@@ -56,5 +56,4 @@ it("who skips twice ends it once", async () => {
   await client.frames(5);
   expect(await ends()).toEqual([END]);
   await client.close("BattleMainView");
-  await client.gone("BattleMainView");
 });

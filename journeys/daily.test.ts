@@ -169,7 +169,6 @@ it("sells the packs of past days as often as they may be bought", async () => {
     await client.shows("AwardView");
     expect(role.gold).toBe(left);
     await client.close("AwardView");
-    await client.gone("AwardView");
   }
   await expect.poll(pack).toBe("新手起航禮包 soldOut");
 });

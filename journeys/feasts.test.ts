@@ -54,7 +54,6 @@ it("the host sees what it has brought, even if the line breaks when it ends", as
   await client.shows("BanquetGuestView");
   await client.close("BanquetGuestView");
   await client.close("BanquetRecordView");
-  await client.gone("BanquetRecordView");
 });
 
 it("a seat is taken with one gift, even if the answer gets lost", async () => {

@@ -8,7 +8,6 @@ const GUEST = 2011;
 const FIRST = "謝蘭亭";
 /** Hero coins, and how many the first guest costs. */
 const [COIN, PRICE] = [3001, 600];
-const CHOOSING_MS = 2500;
 
 let client: Client;
 let role: Role;
@@ -104,11 +103,9 @@ it("lets whoever is chosen step out from behind the screen, whose leaves stand a
   await client.shows("EmployWomenPanel");
   const standing = await leaves();
   await client.doubleTap("EmployWomenPanel", "btn_guest_1");
-  await client.page.waitForTimeout(CHOOSING_MS);
   await client.shows("EmployHeroIntroPanel");
   expect((await leaves())[0]?.[1]).toBe(false);
   await client.close("EmployHeroIntroPanel");
-  await client.gone("EmployHeroIntroPanel");
   expect(await leaves()).toEqual(standing);
 });
 
@@ -118,11 +115,10 @@ it("has its leaves in their places, too, when the chosen one is tapped again bec
     App.ViewMgr.openPanel = () => {};
   });
   await client.tap("EmployWomenPanel", "btn_guest_1");
-  await client.page.waitForTimeout(CHOOSING_MS);
+  await client.page.waitForFunction(() => !viewOf("EmployWomenPanel").isPlaying);
   await client.page.evaluate(() => Reflect.deleteProperty(App.ViewMgr, "openPanel"));
   await client.tap("EmployWomenPanel", "btn_guest_1");
   await client.shows("EmployHeroIntroPanel");
   await client.close("EmployHeroIntroPanel");
-  await client.gone("EmployHeroIntroPanel");
   expect(await leaves()).toEqual(standing);
 });

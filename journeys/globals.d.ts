@@ -8,4 +8,6 @@ declare global {
   var findClass: typeof find;
   /** The panel of that name, which shows. */
   var viewOf: <Name extends keyof Panels>(name: Name) => Panels[Name];
+  /** The next tap comes before anybody can think. */
+  var isHasty: boolean;
 }

@@ -69,7 +69,6 @@ it("makes goods beside a shop, also when the line breaks before the answer", asy
   await expect.poll(async () => (await goodsOnMap()).count).toBe(3);
   expect(products().length).toBe(3);
   await client.close("BuildInfoView");
-  await client.gone("BuildInfoView");
 });
 
 it("throws away what is held, once the player says so", async () => {
@@ -98,7 +97,6 @@ it("throws away what is held, once the player says so", async () => {
   await client.tap("BuildProductListView", "btn_del");
   await expect.poll(async () => [products().length, (await goodsOnMap()).count]).toEqual([1, 1]);
   await client.close("BuildProductListView");
-  await client.gone("BuildProductListView");
 });
 
 it("sends what is ready to the warehouse", async () => {
@@ -120,7 +118,6 @@ it("sends what is ready to the warehouse", async () => {
   await page.mouse.click(warehouse.x, warehouse.y);
   await client.tap("BuildStoreView", "list/0");
   await client.close("BuildStoreView");
-  await client.gone("BuildStoreView");
 });
 
 it("sows a field and reaps it", async () => {

@@ -50,7 +50,6 @@ it("rises once, however hasty the player is, and tells what has become better", 
 
 it("pays a day once, and knows after a lost line that it did", async () => {
   await client.close("RoleUpLvlSucceedView2");
-  await client.gone("RoleUpLvlSucceedView2");
   await client.tap("MainView", "MainBuildIcon/btn_chengbao");
   await expect.poll(way).toBe("行販 坐商 doing doing full");
   const before = role.gold;

@@ -69,7 +69,6 @@ it("appoints who has done enough for the guild", async () => {
   await client.shows("GuildManagerView");
   expect(client.times("CSAppointment")).toBe(0);
   await client.close("GuildManagerView");
-  await client.gone("GuildManagerView");
 
   friend[1].total = 9000;
   await client.tap("GuildMemberView", "btn_back");
@@ -96,7 +95,6 @@ it("a new name is paid for once, also when the line breaks meanwhile", async () 
   await expect.poll(header, { timeout: 20_000 }).toBe("同舟會分號 2 true");
   expect(gold - role.gold).toBe(500);
   await client.close("GuildMyInfoView");
-  await client.gone("GuildMyInfoView");
 });
 
 it("who is expelled while away has no say among members, and stands before the houses of the guilds", async () => {

@@ -79,7 +79,6 @@ it("who was driven out reads of it and sees the fight again", async () => {
   await client.gone("BattleMainView");
   await client.shows("MoveHouseReport");
   await client.close("MoveHouseReport");
-  await client.gone("MoveHouseReport");
 });
 
 it("the holders of a great house are worshipped once", async () => {

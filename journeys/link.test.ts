@@ -1,4 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { PanelResCfg } from "../src/core/registry/PanelResCfg";
 import type { Build } from "../src/estate/Build";
 import type { MainScene } from "../src/estate/MainScene";
 import type { MsgName } from "../src/net/NetMsg";
@@ -44,13 +45,15 @@ const passing = [
   "BanquetEndView",
 ];
 
+const packageOf = (panel: string) => PanelResCfg.get(panel)?.pkg;
+
 const patient = { timeout: 20_000 };
 
 let client: Client;
 let watch: ((traffic: Traffic) => void) | undefined;
 
 beforeAll(async () => {
-  client = await Client.start({ watch: (traffic) => watch?.(traffic) });
+  client = await Client.start({ pace: 1, watch: (traffic) => watch?.(traffic) });
   await enter();
   const { bank } = estateOf(role());
   if (bank) bank.level = 1;
@@ -76,8 +79,9 @@ async function restart(): Promise<void> {
 }
 
 const role = () => client.standins.game.roles.get("沈墨白") as Role;
-/** Also while something covers it that came by itself. */
-const isOpen = async (panel: string) => (await client.showing()).includes(panel);
+/** Covered by others, or after them. */
+const isOpenOrWaits = (panel: string) =>
+  client.page.evaluate((name) => App.ViewMgr.isShow(name) || !!App.ViewMgr.announcements.newest(name), panel);
 const isShown = (panel: string) => client.page.evaluate((name) => App.ViewMgr.isShowAndVisible(name), panel);
 
 /** The game runs, over a line that works. */
@@ -208,14 +212,29 @@ it("goes on with whatever panel shows when the line breaks", async () => {
   confidantsOf(role()).meet(CONFIDANT);
   await breakLine();
   client.errors.length = 0;
-  for (const panel of await client.panels()) {
-    if (notForPlay.includes(panel) || passing.includes(panel)) continue;
-    await client.call(panel);
-    // Its files may wait for the large pictures of a scene before it.
-    await expect.poll(() => isOpen(panel), { message: `${panel} opens`, timeout: 60_000 }).toBe(true);
-    await breakLine();
-    expect([panel, await isOpen(panel), ...client.errors]).toEqual([panel, true]);
-    await client.page.evaluate(() => App.ViewMgr.cleanAndShowScene());
+  const panels = (await client.panels()).filter((panel) => ![...notForPlay, ...passing].includes(panel));
+  for (const pkg of new Set(panels.map(packageOf))) {
+    let left = panels.filter((panel) => packageOf(panel) === pkg);
+    while (left.length) {
+      for (const panel of left) {
+        await client.call(panel);
+        // Its files may wait for the large pictures of a scene before it.
+        await expect
+          .poll(() => isOpenOrWaits(panel), { message: `${panel} opens`, timeout: 60_000 })
+          .toBe(true);
+      }
+      await breakLine();
+      const shown = await client.showing();
+      const others = left.filter((panel) => !shown.includes(panel));
+      expect([...client.errors]).toEqual([]);
+      expect(others.length, `${others} outlive the break`).toBeLessThan(left.length);
+      // Those that wait for others, or were closed by them or their time, come again.
+      left = others;
+      await client.page.waitForFunction(() => {
+        App.ViewMgr.cleanAndShowScene();
+        return !App.ViewMgr.announcements.areGoing;
+      });
+    }
   }
 }, 400_000);
 

@@ -56,7 +56,6 @@ it("who marries while the line breaks is married once it is back", async () => {
   await client.gone("NetReConnectTip");
   await expect.poll(hall).toBe("2 聯姻");
   await client.close("MarryProposalView");
-  await client.gone("MarryProposalView");
 });
 
 it("a family that asks gets its answer", async () => {

@@ -55,7 +55,6 @@ it("a purse that is opened in her room isn't given away", async () => {
   await expect.poll(() => role.bag.count(PURSE)).toBe(purses - 1);
   await client.shows("AwardView");
   await client.close("AwardView");
-  await client.gone("AwardView");
 });
 
 it("shows the next confidant by their own numbers, and what the server has after a lost line", async () => {

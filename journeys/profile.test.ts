@@ -46,7 +46,6 @@ it("has the name that the server has, though its answer got lost", async () => {
   await expect.poll(nameOnPlate).toBe(name);
   expect([role.name, role.bag.count(3005)]).toEqual([name, 18]);
   await client.close("RoleRenameView");
-  await client.gone("RoleRenameView");
 });
 
 it("leaves the figure alone on the screen while nobody touches it", async () => {

@@ -46,7 +46,6 @@ it("tells once how places have changed, and who leads the boards", async () => {
   await client.tap("MainSceneFuWaiUI", `frame/scene_suburb/btn${RANKS}`);
   await client.shows("RankChangedPanel");
   await client.close("RankChangedPanel");
-  await client.gone("RankChangedPanel");
   await expect.poll(async () => (await leaders())[0]).toBe(neighbours[0]?.name);
   expect((await leaders())[3]).toBe("鴻運商會");
   await client.tap("RankMainView", "btn_back");

@@ -62,7 +62,6 @@ it("tells more about the hero who waits at the next level", async () => {
   await client.page.mouse.click(x, y);
   await client.shows("ServantIntroPanel");
   await client.close("ServantIntroPanel");
-  await client.gone("ServantIntroPanel");
 });
 
 it("leads to where a task is done", async () => {

@@ -40,7 +40,6 @@ it("a petition is answered once, with gifts and a policy", async () => {
   await client.shows("SenateGuoceEffView");
   expect(client.times("CSsenatePetition")).toBe(2);
   await client.close("SenateGuoceEffView");
-  await client.gone("SenateGuoceEffView");
   await client.tap("SenateMainView", "btn_guoce");
   const inForce = () =>
     client.page.evaluate(() => {
@@ -50,7 +49,6 @@ it("a petition is answered once, with gifts and a policy", async () => {
     });
   await expect.poll(inForce).toBe(1);
   await client.close("SenateGuoceView");
-  await client.gone("SenateGuoceView");
 });
 
 it("each new senator is worshipped once, also when the line breaks meanwhile", async () => {

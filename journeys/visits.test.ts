@@ -100,7 +100,6 @@ it("shows the neighbour's heroes, with the beast that they lead and who is close
   await expect.poll(async () => (await info())[1]).not.toBe("+0");
   await client.close("ServantOtherInfoView");
   await client.close("ServantVisitDetailView");
-  await client.gone("ServantVisitDetailView");
   await client.tap("ServantVisitView", "btn_back");
   await client.gone("ServantVisitView");
   await expect.poll(seen).toMatchObject({ place: "map" });

@@ -1,14 +1,22 @@
-// Before journeys: a test started by itself plays what stands in the sources.
+// Before tests that look into the build: one that is started by itself meets what stands in the sources.
 import { readdirSync, statSync } from "node:fs";
 import { join } from "node:path";
+import type { TestProject } from "vitest/node";
 import { build, site } from "./build";
+
+/** What a project of tests takes from the build: journeys play the client, others look at its screens. */
+const sources: Readonly<Record<string, readonly string[]>> = {
+  client: ["content", "tools", "src/net/messages"],
+  journeys: ["content", "tools", "src"],
+};
 
 const newest = (folder: string) =>
   readdirSync(folder, { recursive: true, encoding: "utf8" })
     .filter((file) => !file.includes(".test."))
     .reduce((last, file) => Math.max(last, statSync(join(folder, file)).mtimeMs), 0);
 
-export async function setup(): Promise<void> {
+export async function setup({ name }: TestProject): Promise<void> {
+  const [project = ""] = name.split(" ");
   const built = statSync(`${site}/manifest.json`, { throwIfNoEntry: false })?.mtimeMs ?? 0;
-  if (["src", "content", "tools"].some((folder) => newest(folder) > built)) await build();
+  if (sources[project]?.some((folder) => newest(folder) > built)) await build();
 }

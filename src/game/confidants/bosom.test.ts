@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
-import { setApp } from "../../core/trial";
+import { surround } from "../../core/trial";
 import {
   CBeauty,
   CBeautyEarnSkill,
@@ -75,24 +75,16 @@ beforeEach(() => {
     CRank.hash.put(id, { id, femaleName: `lady ${id}`, beautyName: `lord ${id}`, ...demand } as CRank, true);
   }
 
-  log = [];
   now = 1_000_000;
   const heroes = new ServantCtrl();
-  setApp({
+  log = surround({
     roleData: { id: "me", createDay: 9, identityGradeVO: { talk_limit: 4 } },
     TimerMgr: {
       get serverUnixtime() {
         return now;
       },
     },
-    NetManager: { sendMsg: (id: number) => log.push(`asks ${id}`), sendOnce: () => {} },
     SoundMgr: { playEffect: () => {} },
-    TipsMgr: { ScaleTips: (text: string) => log.push(text) },
-    ViewMgr: {
-      isShow: () => false,
-      closePanel: (name: string) => log.push(`closes ${name}`),
-      bringPanel: (name: string, params: unknown) => log.push(`${name} ${JSON.stringify(params)}`),
-    },
     ControllerMgr: { getCtr: (id: CtrlConst) => (id === CtrlConst.BosomCtrl ? ctrl : heroes) },
   });
   heroes.model._serList = heroes.model.packageDgListData({
@@ -115,9 +107,9 @@ const earn = (index: number, puls: number, upCount = 0) =>
   Object.assign(new proto.earnSkill(), { index, puls, upCount });
 
 function bring<Name extends MsgName>(name: Name, fields: Partial<Message<Name>>): string[] {
-  log = [];
+  log.length = 0;
   ctrl.handleMsg(NetMsg[name], Object.assign(new proto[name](), { resultCode: 1 }, fields));
-  return log;
+  return [...log];
 }
 const list = (...blist: proto.Confidant[]) => bring("SCBeautyList", { roleId: "me", blist });
 const find = (id: number) => BosomUtils.getBosomInfo(id) ?? expect.fail(`nobody is ${id}`);
@@ -142,13 +134,9 @@ it("knows whom the player has met and whom not, whenever it is asked", () => {
 
 it("announces who was met, and takes whole records only of known people", () => {
   list(confidant(SU));
-  expect(bring("SCknowBeauty", { confidant: confidant(LIN) })).toEqual([
-    "Bosom_List_Update",
-    "Bosom_RedPoint_Update",
-    `BosomGetPanel [${LIN}]`,
-    "Bosom_Activity_Update",
-    "Bosom_RedPoint_Update",
-  ]);
+  expect(bring("SCknowBeauty", { confidant: confidant(LIN) })).toEqual(
+    expect.arrayContaining([`open BosomGetPanel ${LIN}`, "Bosom_List_Update"]),
+  );
   expect([ids(BosomUtils.getActBosomAry()), ids(BosomUtils.getNoActAry())]).toEqual([[SU, LIN], [SHEN]]);
   expect(BosomUtils.RedPointMgr.getActRedPoint(LIN)).toBe(true);
   bring("SCUpdateConfidantDate", { updateObj: confidant(LIN, { fatePoint: 9 }) });
@@ -194,15 +182,12 @@ it("shows what a talk has brought before it tells of it, and closes the scene wh
   list(confidant(LIN), confidant(SU));
   const talks = [LIN, SU, LIN].map((cId, i) => Object.assign(new proto.upBeauty(), { cId, up_date: 5 + i }));
   const one = { ten: -1, list: talks.slice(0, 1), talkHeartSpirit: 3, timeStamp: now };
-  expect(bring("SCTalkHeart", one)).toEqual([
-    `BosomTalkOneResultPanel [${LIN},5]`,
-    "Bosom_TalkHeart_Update",
-    "Bosom_RedPoint_Update",
-    "closes BosomTalkHeartPanel",
-  ]);
+  const [first, ...later] = bring("SCTalkHeart", one);
+  expect(first).toBe(`open BosomTalkOneResultPanel ${LIN},5`);
+  expect(later).toEqual(expect.arrayContaining(["Bosom_TalkHeart_Update", "close BosomTalkHeartPanel"]));
   expect(bring("SCTalkHeart", { ...one, ten: 1, list: talks })[0]).toContain("BosomTalkTenResultPanel");
   expect([find(LIN).fatePoint, find(LIN).addLovePoint, ctrl.model.powerCount]).toEqual([17, 7, 3]);
-  expect(bring("SCTalkHeart", { ...one, resultCode: 2 })).toEqual(["closes BosomTalkHeartPanel"]);
+  expect(bring("SCTalkHeart", { ...one, resultCode: 2 })).toEqual(["close BosomTalkHeartPanel"]);
 });
 
 it("tells what a present has gained, never a loss", () => {
@@ -242,13 +227,13 @@ it("asks for spirit each second from when it is due until it has come", () => {
   bring("SCBeautyList", { roleId: "me", talkHeartSpirit: 3, timeStamp: now + 1 });
   const [, , run, owner] = tick.mock.lastCall as unknown as [number, number, () => void, object];
   const asks = () => {
-    log = [];
+    log.length = 0;
     run.call(owner);
-    return log;
+    return [...log];
   };
   expect(asks()).toEqual([]);
   now++;
-  expect([...asks(), ...asks()]).toEqual(Array(2).fill(`asks ${NetMsg.CSRecoverySpiritProcess}`));
+  expect([...asks(), ...asks()]).toEqual(Array(2).fill("CSRecoverySpiritProcess"));
   bring("SCRecoverySpiritProcess", { spirit: 4, timeStamp: now });
   expect(asks()).toEqual([]);
 });

@@ -1,0 +1,17 @@
+// Runs all tests, or those whose files are named. A journey that fails begins anew with another client, for its cases
+// build on each other: on a busy machine a finger may come too late, but a fault comes again.
+import { createVitest } from "vitest/node";
+
+const vitest = await createVitest("test", { watch: false });
+await vitest.start(process.argv.slice(2));
+const { state } = vitest;
+const errors = state.getUnhandledErrors().length;
+
+const unlucky = state.getTestModules().filter((one) => one.project.name === "journeys" && !one.ok());
+if (unlucky.length) {
+  console.log(`Once more: ${unlucky.map(({ relativeModuleId }) => relativeModuleId).join(", ")}`);
+  await vitest.runTestSpecifications(unlucky.map((one) => one.toTestSpecification()));
+}
+const isFine = !errors && state.getTestModules().every((one) => one.ok());
+await vitest.close();
+process.exitCode = isFine ? 0 : 1;
