@@ -214,7 +214,7 @@ export class Client {
   /** Until it has left: before, it still takes the taps on what it covers. */
   async close(panel: string): Promise<void> {
     await this.page.evaluate((name) => App.ViewMgr.closePanel(name as never), panel);
-    await this.gone(panel);
+    await this.page.waitForFunction((name) => !App.ViewMgr.viewClzObj(name)?.isClosing, panel);
   }
 
   /** Until all files have come and the opening has ended. */
@@ -383,11 +383,12 @@ export class Client {
     await this.tap("MainView", await place.jsonValue());
   }
 
-  async hold(panel: string, path: string, ms: number): Promise<void> {
+  /** For so long, or until something has come of it. */
+  async hold(panel: string, path: string, until: number | (() => Promise<void>)): Promise<void> {
     const { x, y } = await this.place(panel, path);
     await this.page.mouse.move(x, y);
     await this.page.mouse.down();
-    await this.page.waitForTimeout(ms);
+    await (typeof until === "number" ? this.page.waitForTimeout(until) : until());
     await this.page.mouse.up();
   }
 

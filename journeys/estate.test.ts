@@ -274,9 +274,9 @@ it("staffs a shop for as long as the button is held, and merges all that are ali
   // Answers that come late don't end it.
   const { weather } = client.standins.game;
   weather.delayMs = 300;
-  await client.hold("BuildInfoView", "btn_zhaomu", 1500);
+  const isStaffed = () => expect.poll(() => estate.work(MILL).workers).toBeGreaterThan(2);
+  await client.hold("BuildInfoView", "btn_zhaomu", isStaffed);
   weather.delayMs = 0;
-  await expect.poll(() => estate.work(MILL).workers).toBeGreaterThan(2);
   await client.tap("BuildInfoView", "btn_up");
   await expect.poll(() => estate.ofKind(MILL).map(({ level }) => level)).toEqual([3]);
 

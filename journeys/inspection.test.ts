@@ -79,9 +79,10 @@ it("raises a place that was visited often enough, which then looks better", asyn
   await expect.poll(level).toBe("匠作精良2");
   await client.tap("InspectionDetailPanel", "btn_up");
   await expect.poll(level).toBe("匠作精良3");
-  const house = await client.page.evaluate(() => {
-    const { frame } = viewOf("InspectionMainView").parts;
-    return frame.parts.scene_town.parts.loader_house_3.url;
-  });
-  expect(house).toContain("townHouse_32");
+  const house = () =>
+    client.page.evaluate(() => {
+      const { frame } = viewOf("InspectionMainView").parts;
+      return frame.parts.scene_town.parts.loader_house_3.url;
+    });
+  await expect.poll(house).toContain("townHouse_32");
 });

@@ -13,6 +13,8 @@ let logins = 0;
 
 beforeAll(async () => {
   client = await Client.start({
+    // The line breaks in the middle of a talk.
+    pace: 1,
     watch: ({ from, name }) => {
       if (from !== "client") return;
       if (/TalkHeart|Play$/.test(name)) asked.push(name);

@@ -10,7 +10,8 @@ let client: Client;
 let role: Role;
 
 beforeAll(async () => {
-  client = await Client.start();
+  // Taps have to meet the moment in which the map glides.
+  client = await Client.start({ pace: 1 });
   role = await client.role();
   role.change({ level: 5, gold: 1000 });
   await client.enter();

@@ -1,9 +1,10 @@
-// Runs all tests, or those whose files are named. A journey that fails begins anew with another client, for its cases
-// build on each other: on a busy machine a finger may come too late, but a fault comes again.
-import { createVitest } from "vitest/node";
+// Runs all tests, or those that are named as Vitest wants it. A journey that fails begins anew with another client, for
+// its cases build on each other: on a busy machine a finger may come too late, but a fault comes again.
+import { createVitest, parseCLI } from "vitest/node";
 
-const vitest = await createVitest("test", { watch: false });
-await vitest.start(process.argv.slice(2));
+const { filter, options } = parseCLI(["vitest", "run", ...process.argv.slice(2)]);
+const vitest = await createVitest("test", { ...options, watch: false });
+await vitest.start(filter);
 const { state } = vitest;
 const errors = state.getUnhandledErrors().length;
 
