@@ -49,7 +49,7 @@ async function start(client: Client, devTools: CDPSession): Promise<Start> {
 
 /** From the address to the town, as on a phone. */
 export async function measureStart(): Promise<void> {
-  const client = await Client.start();
+  const client = await Client.start({ pace: 1 });
   // Files made on request are there from now on.
   await client.enter();
   const devTools = await client.page.context().newCDPSession(client.page);

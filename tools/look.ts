@@ -12,7 +12,7 @@ const option = (name: string) =>
   options.find((word) => word.startsWith(`--${name}=`))?.slice(name.length + 3);
 const size = option("size")?.split("x").map(Number) ?? [750, 1334];
 
-const client = await Client.start({ width: size[0], height: size[1], sharpness: 1 });
+const client = await Client.start({ width: size[0], height: size[1], sharpness: 1, pace: 1 });
 const role = await client.role();
 for (const command of option("do")?.split(";") ?? []) {
   if (!role.server.command(role, command)) throw new Error(`the console doesn't know "${command}"`);
