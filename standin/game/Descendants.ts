@@ -9,6 +9,7 @@ import {
   CRank,
   CTeach,
 } from "../../src/data/tables";
+import { parentBonus } from "../../src/game/descendants/parentBonus";
 import type { proto } from "../../src/net/proto";
 import type { Pair } from "./Bag";
 import { confidantsOf } from "./Confidants";
@@ -56,6 +57,8 @@ export interface Grown {
   /** To a single family: its head. */
   suitorOf?: string;
   offerEnds: number;
+  /** When they came of age. */
+  readonly since: number;
   /** What both earn together, once married. */
   household?: number;
 }
@@ -145,7 +148,7 @@ export class Descendants {
     if (!this.role.bag.pay([[SILVER, this.tuition]])) return undefined;
     seat.spirit--;
     seat.progress = Math.min(seat.progress + LESSON, FULL);
-    const talent = share(CPupilQuality.take(seat.children[0]?.quatily ?? 0)?.basicEffect);
+    const talent = 1 + share(CPupilQuality.take(seat.children[0]?.quatily ?? 0)?.basicEffect);
     const lessons = pairsIn(CIdentityGrade.take(this.role.level)?.train_basic);
     this.role.bag.give(lessons.map(([id, count]): Pair => [id, Math.floor(count * talent)]));
     this.reckon(seat);
@@ -196,7 +199,7 @@ export class Descendants {
 
   private comeOfAge(child: Child, twin = 0): Grown {
     const index = Number(this.role.id) * MOST_CHILDREN + this.grown.length + twin + 1;
-    return { index, child, offeredTo: 0, offerEnds: 0 };
+    return { index, child, offeredTo: 0, offerEnds: 0, since: this.role.server.now() };
   }
 
   /** Who has learned everything takes up a profession, and leaves the seat to the next one. */
@@ -248,8 +251,9 @@ export class Descendants {
   /** What a child earns: by rank of the house, talent, parent, school and what became of it. */
   private worth({ quatily, techerId, teachPuls, singlePlus, joyPuls }: Child, growth: number): number {
     const quality = CPupilQuality.take(quatily);
-    const parent = share(confidantsOf(this.role).find(techerId)?.pupilEarnSpeed);
-    const bonus = 1 + parent + share(teachPuls) + share(singlePlus) + share(joyPuls);
+    const parent = confidantsOf(this.role).find(techerId);
+    const byParent = share(parent?.pupilEarnSpeed) + parentBonus(quatily, parent?.fovar) / 100;
+    const bonus = 1 + byParent + share(teachPuls) + share(singlePlus) + share(joyPuls);
     const most = (CTeach.take(this.role.level)?.basic ?? 0) * share(quality?.qualityEffect) * bonus;
     return Math.round(most * (CRADLE + (1 - CRADLE) * growth));
   }

@@ -110,8 +110,11 @@ export function wed(own: Match, other: Match): Fields<proto.pupilMarriage> {
   return couple;
 }
 
-/** A child with the name of its house. */
-export const introduce = ({ family, one }: Match, time = one.offerEnds - family.server.now()): Child => ({
+/** A child with the name of its house. Singles tell when they came of age, the others what is left of an offer. */
+export const introduce = (
+  { family, one }: Match,
+  time = one.child.single ? one.since : one.offerEnds - family.server.now(),
+): Child => ({
   ...one.child,
   state: offeredTo(family, one),
   time: Math.max(0, time),

@@ -70,6 +70,9 @@ export default (
         />
       ))}
     </Row>
+    <Text look="small" align="center" height={36}>
+      學堂越好，子女日後的收益越高
+    </Text>
     <Spring />
     <Row justify="center">
       <Button name="btn_select" width={260}>

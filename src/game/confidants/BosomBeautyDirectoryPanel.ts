@@ -2,6 +2,7 @@ import { BaseView } from "../../core/view/BaseView";
 import { rowsOf } from "../../data/rows";
 import { CRank } from "../../data/tables";
 import type { BosomBeautyItem } from "./BosomBeautyItem";
+import { BosomUtils } from "./BosomUtils";
 
 /** Who bears which title, the highest first. */
 export class BosomBeautyDirectoryPanel extends BaseView.of("BosomFriend/BosomBeautyDirectory") {
@@ -16,7 +17,9 @@ export class BosomBeautyDirectoryPanel extends BaseView.of("BosomFriend/BosomBea
       .map(({ id }) => id)
       .sort((a, b) => b - a);
     this.parts.list.count = this.ranks.length;
-    this.parts.list.scrollToItem(0);
+    // Nobody bears the highest titles for long.
+    const highest = this.ranks.findIndex((id) => BosomUtils.getSameBeautyAry(id).length > 0);
+    this.parts.list.scrollToItem(Math.max(0, highest - 1));
   }
 
   private drawRank(index: number, row: BosomBeautyItem): void {

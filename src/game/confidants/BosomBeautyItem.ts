@@ -1,6 +1,6 @@
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { CRank } from "../../data/tables";
-import { showTip } from "../../ui/tips/holdTip";
+import { tipByButton } from "../../ui/tips/holdTip";
 import type { BosomData } from "./BosomData";
 import type { BosomItem } from "./BosomItem";
 import { BosomUtils } from "./BosomUtils";
@@ -34,6 +34,6 @@ export class BosomBeautyItem extends BaseItemView.of("BosomFriend/BosomBeautyIte
   }
 
   private explainTalent(): void {
-    showTip(talentTip(this.rank?.quality ?? 0, false), this.parts.btn_tip);
+    tipByButton(talentTip(this.rank?.quality ?? 0, false), this.parts.btn_tip);
   }
 }

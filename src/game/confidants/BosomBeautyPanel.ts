@@ -3,7 +3,7 @@ import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseView } from "../../core/view/BaseView";
 import { CRank } from "../../data/tables";
 import { SkillUtil } from "../../ui/skills/SkillUtil";
-import { showTip, textTip } from "../../ui/tips/holdTip";
+import { textTip, tipByButton } from "../../ui/tips/holdTip";
 import type { BosomData } from "./BosomData";
 import { BosomUtils } from "./BosomUtils";
 import { demandsOf, effectsAt, effectText, isMet } from "./rankTitles";
@@ -87,11 +87,11 @@ export class BosomBeautyPanel extends BaseView.of("BosomFriend/BosomBeauty") {
     const { now, later } = effectsAt(Config, beautyRank);
     const lines = later.map((effect) => effectText(this.titleOf(effect.rank), effect));
     const first = now ? effectText(this.titleOf(beautyRank), now) : "";
-    showTip(textTip(first, lines.join("\n")), this.parts.btn_tip0);
+    tipByButton(textTip(first, lines.join("\n")), this.parts.btn_tip0);
   }
 
   private explainTalent(): void {
     const quality = CRank.take(this.confidant.beautyRank)?.quality ?? 0;
-    showTip(talentTip(quality, true), this.parts.btn_tip1);
+    tipByButton(talentTip(quality, true), this.parts.btn_tip1);
   }
 }

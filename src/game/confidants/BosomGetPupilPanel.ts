@@ -51,7 +51,9 @@ export class BosomGetPupilPanel extends BasePopupCDView.of("BosomFriend/BosomGet
     App.SoundMgr.stopDialogue();
   }
 
+  /** The outing's result is read. */
   private toChildren(): void {
+    App.ViewMgr.closePanel("BosomTalkOneResultPanel");
     App.ViewMgr.openPanel("PupilMainView");
     this.hide();
   }

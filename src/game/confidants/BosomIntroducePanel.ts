@@ -4,7 +4,7 @@ import { BaseView } from "../../core/view/BaseView";
 import { CBeauty, CBeautyGet } from "../../data/tables";
 import { JumpUtils } from "../../ui/jump/JumpUtils";
 import { showSource } from "../../ui/jump/showSource";
-import { showTip, textTip } from "../../ui/tips/holdTip";
+import { textTip, tipByButton } from "../../ui/tips/holdTip";
 import { BosomUtils } from "./BosomUtils";
 import { effectsAt, effectText } from "./rankTitles";
 import { Showcase } from "./Showcase";
@@ -69,8 +69,8 @@ export class BosomIntroducePanel extends BaseView.of("BosomFriend/BosomIntroduce
     this.showcase.show(row);
     parts.txt_friendship.text = String(row.friendship);
     parts.txt_charm.text = String(row.charm);
-    const { now } = effectsAt(row, row.rank);
-    parts.txt_des0.text = now ? effectText(BosomUtils.beautyName(row.sex, row.rank), now) : "";
+    const { now } = effectsAt(row, this.rank);
+    parts.txt_des0.text = now ? effectText(BosomUtils.beautyName(row.sex, this.rank), now) : "";
     const source = CBeautyGet.take(row.id);
     parts.group_source.visible = !!source;
     if (!source) return;
@@ -78,11 +78,16 @@ export class BosomIntroducePanel extends BaseView.of("BosomFriend/BosomIntroduce
     parts.btn_source.title = source.achDec;
   }
 
+  /** Whoever the player knows already may have risen. */
+  private get rank(): number {
+    return BosomUtils.getBosomInfo(this.row.id)?.beautyRank ?? this.row.rank;
+  }
+
   private explainTitles(): void {
     const { row, parts } = this;
-    const lines = effectsAt(row, row.rank).later.map((effect) =>
+    const lines = effectsAt(row, this.rank).later.map((effect) =>
       effectText(BosomUtils.beautyName(row.sex, effect.rank), effect),
     );
-    showTip(textTip("封號", lines.join("\n")), parts.btn_beauty);
+    tipByButton(textTip("封號", lines.join("\n")), parts.btn_beauty);
   }
 }

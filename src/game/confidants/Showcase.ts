@@ -61,6 +61,7 @@ export class Showcase {
     const { comp_pennant, list_hero } = this.parts;
     this.stand.show(confidantLook(row.id, 0));
     showPennant(comp_pennant, { Quality: row.quality, Type: row.job });
+    comp_pennant.parts.loader_job.url = BosomUtils.beautyUrl(row.rank);
     comp_pennant.parts.txt_job.text = BosomUtils.beautyName(row.sex, row.rank);
     this.heroIds = numbersIn(row.guestId);
     list_hero.count = this.heroIds.length;

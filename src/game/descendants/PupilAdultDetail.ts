@@ -4,7 +4,7 @@ import { CPupilQuality, CTeach } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import type { Component } from "../../platform/kit/Component";
 import { tipOf } from "../../ui/tips/tipOf";
-import { share } from "./share";
+import { parentBonus } from "./parentBonus";
 
 const NOTHING = "+0%";
 
@@ -15,19 +15,11 @@ export function adultDetails(adult: proto.pupil): Component {
   const plus = (bonus: number) => `+${EuiUtils.percentDesc(bonus)}`;
   parts.txt_basic.text = String(CTeach.take(App.roleData.lvl)?.basic ?? 0);
   parts.txt_quality.text = EuiUtils.percentDesc(CPupilQuality.take(adult.quatily)?.qualityEffect ?? 0);
-  parts.txt_teacher.text = parentBonus(adult);
+  const influence = App.BosomUtils.getBosomInfo(adult.techerId)?.fovar;
+  parts.txt_teacher.text = `+${parentBonus(adult.quatily, influence)}%`;
   parts.txt_teach.text = plus(adult.teachPuls);
   parts.txt_single.text = plus(adult.singlePlus);
   parts.txt_job.text = plus(adult.joyPuls);
   for (const field of [parts.txt_bank, parts.txt_menke, parts.txt_zhiji]) field.text = NOTHING;
   return tip;
-}
-
-/** By how much the parent's influence exceeds what the talent asks for. */
-export function parentBonus({ quatily, techerId }: Pick<proto.pupil, "quatily" | "techerId">): string {
-  const row = CPupilQuality.take(quatily);
-  const influence = App.BosomUtils.getBosomInfo(techerId)?.fovar;
-  if (!row || influence === undefined) return "0%";
-  const bonus = share(row.earnFriend) * (influence - row.friendship) + share(row.ratio);
-  return `${Math.round(bonus * 100) / 100}%`;
 }

@@ -11,6 +11,7 @@ import type { proto } from "../../net/proto";
 import { root } from "../../platform/kit/Root";
 import { pupilLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
+import { tipByButton } from "../../ui/tips/holdTip";
 import { showPennant } from "../heroes/heroMarks";
 import { MarryUtils } from "../marriages/MarryUtils";
 import { sampleChild } from "../marriages/sampleChild";
@@ -92,7 +93,7 @@ export class PupilAdultView extends BasePopupCDView.of("Pupil/PupilAdultView") {
   private explain(): void {
     const { btn_tip } = this.parts.comp_scroll.parts;
     const tip = adultDetails(this.extraParams[0]);
-    root.popups.show(tip, btn_tip, "above");
+    tipByButton(tip, btn_tip);
     tip.x = (root.width - tip.width) / 2;
   }
 

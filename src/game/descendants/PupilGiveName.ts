@@ -1,8 +1,11 @@
+import { EuiUtils } from "../../core/eui/EuiUtils";
 import { AppConst } from "../../core/notice/AppConst";
 import { BaseView } from "../../core/view/BaseView";
+import { BagConsts } from "../../ui/items/BagConsts";
 import { PupilReq } from "./PupilReq";
 import { PupilUtils } from "./PupilUtils";
 import type { PupilVo } from "./PupilVo";
+import { priceAt } from "./TeachItem";
 
 /** Sends a newborn to school; the name is the server's. */
 export class PupilGiveName extends BaseView.of("Pupil/PupilSetName") {
@@ -36,7 +39,9 @@ export class PupilGiveName extends BaseView.of("Pupil/PupilSetName") {
   }
 
   private enrol(): void {
-    const school = PupilUtils.getTeachType()[this.pages.c1_type.selectedIndex];
+    const { selectedIndex: place } = this.pages.c1_type;
+    if (!EuiUtils.costJudgeTips([[BagConsts.Sliver_Coin, priceAt(place)]], true)) return;
+    const school = PupilUtils.getTeachType()[place];
     if (school) PupilReq.CSNameGiving(this.extraParams[0].index, school, this.names);
     this.hide();
   }

@@ -9,12 +9,25 @@ import { PupilUtils } from "./PupilUtils";
 
 const FREE = "免費";
 const OPENS = "身份[0]級開啟";
+const TOO_DEAR = 0xff8a70;
+
+/** Of the schools of the player's grade, by their places. */
+export function priceAt(place: number): number {
+  const row = CTeach.take(App.roleData.lvl);
+  return [row?.lowCost, row?.middleCost, row?.highCost][place] ?? 0;
+}
 
 /** A school; what it costs goes by its place in the row. */
 export class TeachItem extends BaseItemView.of("Pupil/btn_teacheType") {
+  private affordable: number;
+
+  override initSkin(): void {
+    this.affordable = this.parts.txt_cost.color;
+  }
+
   setData(school: number, place: number): void {
     const row = CTeach.take(App.roleData.lvl);
-    const price = [row?.lowCost, row?.middleCost, row?.highCost][place] ?? 0;
+    const price = priceAt(place);
     const isOpen = PupilUtils.isOpenAt(row, school);
     const { comp_banner, txt_cost, txt_free } = this.parts;
     const { icon, loader_medal, txt_name } = comp_banner.parts;
@@ -25,6 +38,7 @@ export class TeachItem extends BaseItemView.of("Pupil/btn_teacheType") {
     comp_banner.grayed = !isOpen;
     this.pages.c_open.selectedPage = isOpen && price > 0 ? "costs" : "told";
     txt_cost.text = EuiUtils.overLength(price);
+    txt_cost.color = price > App.roleData.silver ? TOO_DEAR : this.affordable;
     txt_free.text = isOpen ? FREE : Util.format(OPENS, [PupilUtils.getOpenMinLv(school)]);
   }
 }

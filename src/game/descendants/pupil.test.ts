@@ -1,7 +1,7 @@
 import { expect, it, vi } from "vitest";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { setApp } from "../../core/trial";
-import { CPupilShow, CTeach } from "../../data/tables";
+import { CPupilQuality, CPupilShow, CTeach } from "../../data/tables";
 import { NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
 import { EPupilStatus } from "./PupilConst";
@@ -9,6 +9,7 @@ import { PupilCtrl } from "./PupilCtrl";
 import { PupilModel } from "./PupilModel";
 import { PupilUtils } from "./PupilUtils";
 import { PupilVo } from "./PupilVo";
+import { parentBonus } from "./parentBonus";
 
 const [BOY, GIRL] = [1, 2];
 const NOW = 1_000_000;
@@ -64,7 +65,7 @@ it("spirit comes back by the clock, however long the client slept", () => {
 it("shows heads by age, sex and job; a brother and a sister have a picture of their own", () => {
   const row = { changePoint: "[3000,6000]", job: 1, sex: BOY, twins: 0 };
   const pictures = { head: "baby", juvenileHead: "boy", youthhead: "youth", graduateHead: "man" };
-  const twins = { twins: 1, head: "a,b", juvenileHead: "c,d", youthhead: "e,f", graduateHead: "g" };
+  const twins = { twins: 1, head: "a,b", juvenileHead: "c,d", youthhead: "e,f", graduateHead: "g,h" };
   const rows = [
     { ...row, ...pictures },
     { ...row, sex: GIRL, head: "girl" },
@@ -74,13 +75,19 @@ it("shows heads by age, sex and job; a brother and a sister have a picture of th
   const name = (url: string) => url.replace(/.*\/|\.png/g, "");
   const { getPupilHead, getTwinsHead } = PupilUtils;
   expect([0, 3000, 6000].map((at) => name(getPupilHead(1, at, BOY, 1)))).toEqual(["baby", "boy", "youth"]);
-  expect([getPupilHead(1, 0, GIRL, 1), getPupilHead(3, 10_000, BOY, 1)].map(name)).toEqual(["girl", "g"]);
+  const grown = [BOY, GIRL].map((sex) => getPupilHead(3, 10_000, sex, 1));
+  expect([getPupilHead(1, 0, GIRL, 1), ...grown].map(name)).toEqual(["girl", "g", "h"]);
   const pairs = [
     getTwinsHead(3, BOY, GIRL),
     getTwinsHead(3, GIRL, BOY, 4000),
     getTwinsHead(3, GIRL, GIRL, 9000),
   ];
   expect(pairs.map(name)).toEqual(["b", "d", "e"]);
+});
+
+it("a parent's influence adds nothing below what the child's talent asks for, and takes nothing away", () => {
+  CPupilQuality.hash.put(3, { id: 3, friendship: 200, earnFriend: 300, ratio: 1500 } as never);
+  expect([undefined, 60, 200, 1200].map((one) => parentBonus(3, one))).toEqual([0, 0.15, 0.15, 30.15]);
 });
 
 it("names the grade that opens a school", () => {

@@ -6,6 +6,7 @@ import { CPupilShow } from "../../data/tables";
 type ShowRow = Readonly<CPupilShow>;
 
 const TWINS = 1;
+const MAN = 1;
 
 /** Where the picture changes while a child learns. */
 export const changePointsOf = (showId: number): readonly [juvenile: number, youth: number] => {
@@ -16,7 +17,7 @@ export const changePointsOf = (showId: number): readonly [juvenile: number, yout
 export const getRealShow = (sex: number, job: number, twins = 0): ShowRow | undefined =>
   rowsOf(CPupilShow).find((row) => row.sex === sex && row.job === job && row.twins === twins);
 
-/** Somebody whose looks don't fit sex and job is shown as somebody whose do. */
+/** Somebody whose looks don't fit sex and job is shown as somebody whose do. Twins part when they are grown. */
 export function getPupilHead(showId: number, progress = 0, sex = 0, job = 1): string {
   const given = CPupilShow.take(showId);
   if (!given) return "";
@@ -25,7 +26,9 @@ export function getPupilHead(showId: number, progress = 0, sex = 0, job = 1): st
   const [juvenile, youth] = changePointsOf(row.id);
   if (progress < juvenile) return PathConfig.getHeadIcon(row.head);
   if (progress < youth) return PathConfig.getHeadIcon(row.juvenileHead);
-  return PathConfig.getHeadIcon(row.twins === TWINS ? row.graduateHead : row.youthhead);
+  if (row.twins !== TWINS) return PathConfig.getHeadIcon(row.youthhead);
+  const [man = "", woman = man] = row.graduateHead.split(",");
+  return PathConfig.getHeadIcon(sex === MAN ? man : woman);
 }
 
 /** The first of two pictures is for twins of one sex, the second for a brother and a sister. */

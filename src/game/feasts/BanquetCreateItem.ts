@@ -7,7 +7,7 @@ import { BaseItemView } from "../../core/view/BaseItemView";
 import { pairsIn } from "../../data/lists";
 import { bagInitCFG_1_Data } from "../../ui/items/cells";
 import { getCountById } from "../../ui/items/records";
-import { showTip, textTip } from "../../ui/tips/holdTip";
+import { textTip, tipByButton } from "../../ui/tips/holdTip";
 import { BanquetConst, EBanquestType, HostBy } from "./BanquetConst";
 import { BanquetReq } from "./BanquetReq";
 import { BanquetUtils } from "./BanquetUtils";
@@ -55,6 +55,6 @@ export class BanquetCreateItem extends BaseItemView.of("Banquet/BanquetCreateIte
 
   private explain(): void {
     const text = App.LangMgr.format(CTextId.cId_420001);
-    showTip(textTip(this.kind.staticData.keyId, text), this.parts.btn_tips);
+    tipByButton(textTip(this.kind.staticData.keyId, text), this.parts.btn_tips);
   }
 }

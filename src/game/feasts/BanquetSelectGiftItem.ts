@@ -4,9 +4,9 @@ import { CN } from "../../core/text/CN";
 import { ColorUtil } from "../../core/text/ColorUtil";
 import { CTextId } from "../../core/text/CTextId";
 import { BaseItemView } from "../../core/view/BaseItemView";
-import { root } from "../../platform/kit/Root";
 import type { BagData } from "../../ui/items/BagData";
 import { getCountById } from "../../ui/items/records";
+import { tipByButton } from "../../ui/tips/holdTip";
 import { tipOf } from "../../ui/tips/tipOf";
 import { GiftFor } from "./BanquetConst";
 import { BanquetReq } from "./BanquetReq";
@@ -65,6 +65,6 @@ export class BanquetSelectGiftItem extends BaseItemView.of("Banquet/BanquetSelec
     txt_shenfen.text = EuiUtils.percentDesc(popularity.identity_plus);
     txt_hero.text = EuiUtils.percentDesc(popularity.hero_plus);
     txt_gz.text = EuiUtils.percentDesc(popularity.noble_plus);
-    root.popups.show(tip, this.parts.btn_tips, "above");
+    tipByButton(tip, this.parts.btn_tips);
   }
 }

@@ -15,7 +15,7 @@ import { fitFigure } from "../../ui/figures/fitFigure";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { bagInitCFG_1_Data } from "../../ui/items/cells";
 import { EsystemType } from "../../ui/open/EsystemType";
-import { showTip } from "../../ui/tips/holdTip";
+import { tipByButton } from "../../ui/tips/holdTip";
 import { tipOf } from "../../ui/tips/tipOf";
 import { GuildReq } from "./GuildReq";
 import { GuildUtils, hangGuildBadge } from "./GuildUtils";
@@ -146,6 +146,6 @@ export class GuildJobView extends BaseView.of("Guild/GuildJobView") {
     bagInitCFG_1_Data(list, pairsIn(job.reward));
     txt_total.text = `${EuiUtils.overLength(business.gangTotalMoneySpeed)}/秒`;
     txt_pay.text = `+${EuiUtils.overLength(business.sideHustlePay)}`;
-    showTip(tip, this.parts.btn_tips, "below");
+    tipByButton(tip, this.parts.btn_tips, "below");
   }
 }

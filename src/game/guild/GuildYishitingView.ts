@@ -6,7 +6,7 @@ import { BaseItemView } from "../../core/view/BaseItemView";
 import { BaseView } from "../../core/view/BaseView";
 import { CGuest } from "../../data/tables";
 import type { proto } from "../../net/proto";
-import { showTip, textTip } from "../../ui/tips/holdTip";
+import { textTip, tipByButton } from "../../ui/tips/holdTip";
 import { GuildReq } from "./GuildReq";
 import { GuildUtils, hangGuildBadge } from "./GuildUtils";
 import { GuildConst } from "./guildConsts";
@@ -30,7 +30,8 @@ export class GuildYishitingView extends BaseView.of("Guild/GuildYishitingView") 
   override addEvent(): void {
     this.onTaps({
       btn_appoint: () => App.ViewMgr.openPanel("GuildAppointView", [GuildUtils.getModel().myGuestInyst]),
-      btn_tips: () => showTip(textTip("議事廳", App.LangMgr.format(CTextId.cId_405021)), this.parts.btn_tips),
+      btn_tips: () =>
+        tipByButton(textTip("議事廳", App.LangMgr.format(CTextId.cId_405021)), this.parts.btn_tips),
     });
     this.drawnOn("UPDATE_GUILD_YST", "UPDATE_GUILD_MEMBERLIST");
   }

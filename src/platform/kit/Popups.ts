@@ -11,6 +11,8 @@ export class Popups {
   private readonly open: KitPart[] = [];
   /** Those that the last touch has closed. */
   private closed: readonly KitPart[] = [];
+  /** The touch that closes them does nothing else. */
+  private readonly guarded = new WeakSet<KitPart>();
 
   constructor(private readonly root: Component) {
     stage.touches.capture.on("touchBegin", this.closeOutside, this);
@@ -18,9 +20,16 @@ export class Popups {
 
   /**
    * Places it at once, left edges in line, kept on the stage; when there's no room on that side it takes the other.
-   * One opened from inside another leaves that open.
+   * One opened from inside another leaves that open. Of a guarded one the touch that closes it does nothing else.
    */
-  show(popup: KitPart, target: Display | null = null, side: PopupSide = "below"): void {
+  show(
+    popup: KitPart,
+    target: Display | null = null,
+    side: PopupSide = "below",
+    { isGuarded = false } = {},
+  ): void {
+    if (isGuarded) this.guarded.add(popup);
+    else this.guarded.delete(popup);
     this.root.addChild(popup);
     if (!this.open.includes(popup)) {
       this.open.push(popup);
@@ -59,10 +68,14 @@ export class Popups {
   }
 
   /** Before anything hears of the touch: its target counts as outside, so that a tap on it can open it again. */
-  private closeOutside({ target }: TouchEvent): void {
+  private closeOutside(touch: TouchEvent): void {
+    const { target, touchId } = touch;
     const inside = this.open.findLastIndex((popup) => popup.contains(target));
     this.closed = this.open.slice(inside + 1).reverse();
     for (const popup of this.closed) popup.removeFromParent();
+    if (!this.closed.some((popup) => this.guarded.has(popup))) return;
+    touch.stop();
+    stage.touches.drop(touchId);
   }
 
   private forget(): void {

@@ -155,6 +155,15 @@ describe("a popup", () => {
     expect([log, root.popups.isOpen(popup)]).toEqual([["+", "-"], false]);
   });
 
+  it("that is guarded keeps the touch that closes it from everything else", () => {
+    target.on("tap", () => log.push("tap"));
+    root.popups.show(popup, target, "below", { isGuarded: true });
+    touch(5, 5);
+    expect(log.splice(0)).toEqual(["+", "-"]);
+    touch(5, 5);
+    expect(log).toEqual(["tap"]);
+  });
+
   it("stays open under one that was opened from inside it", () => {
     const inner = box(20, 20);
     root.popups.show(popup, target);

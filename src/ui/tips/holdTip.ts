@@ -20,9 +20,14 @@ export function tipOnHold(target: Display, make: () => KitPart | null, side: Pop
   return new LongPress(target, show, undefined, HOLD_MS);
 }
 
+/** For a button that explains something: the touch that closes its tooltip does nothing else. */
+export function tipByButton(tip: KitPart, button: Display, side: PopupSide = "above"): void {
+  showTip(tip, button, side, true);
+}
+
 /** Shows a tooltip at once. Near the right edge of the screen it lines up with the object's right side. */
-export function showTip(tip: KitPart, target: Display, side: PopupSide = "above"): void {
-  root.popups.show(tip, target, side);
+export function showTip(tip: KitPart, target: Display, side: PopupSide = "above", isGuarded = false): void {
+  root.popups.show(tip, target, side, { isGuarded });
   const { x, width } = target.rectToStage();
   const left = x + width - tip.width;
   if (x + tip.width > root.width && left > 0) tip.x = left;

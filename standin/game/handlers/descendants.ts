@@ -34,6 +34,9 @@ export const answers: Feature["answers"] = {
     role.reply("SCAdult", { solt, p1 });
     for (const child of p1) invite(role, forChild(child));
   },
+
+  // Some grades have one more seat.
+  CSUpgradeLevel: (role) => role.server.after(0, () => sendChildren(role)),
 };
 
 export const commands: Feature["commands"] = {
