@@ -2,17 +2,21 @@
 import type { MainScene } from "../src/estate/MainScene";
 import type { Point } from "../src/platform/display/geometry";
 import type { Component } from "../src/platform/kit/Component";
+import type { Root } from "../src/platform/kit/Root";
 import type { Client } from "./Client";
 
-/** Brings a building into the middle and tells where its front tile is. */
-export const goToBuilding = (client: Client, kind: number): Promise<Point> =>
-  client.page.evaluate((id) => {
+/** Brings a building into the middle and tells where its front tile is, once a finger could press it. */
+export async function goToBuilding(client: Client, kind: number): Promise<Point> {
+  const place = await client.page.waitForFunction((id) => {
     const scene = App.LayerMgr.mainScene as MainScene;
+    if ((App.LayerMgr.topLayer.parent as Root).isDeaf(scene)) return null;
     const building = scene.findBuildById(id);
     if (!building) throw new Error(`there is no building ${id}`);
     scene.sceneMoveTo(building.x, building.y);
     return building.toStage(0, 20);
   }, kind);
+  return (await place.jsonValue()) as Point;
+}
 
 /** The middle of a button that floats over the map, once that rests. */
 export const inMapBar = (client: Client, button: string): Promise<[number, number]> =>

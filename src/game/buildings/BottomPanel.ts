@@ -10,6 +10,11 @@ const SLIDE_MS = 200;
 const panels = ["BuildToolView", "BuildInfoView", "OrderMainView"] as const;
 const isOneUp = () => panels.some((name) => App.ViewMgr.isShow(name));
 
+/** For what needs the whole screen, and lies below them. */
+export function clearBottom(): void {
+  for (const name of panels) App.ViewMgr.closePanel(name);
+}
+
 /** A table that slides up over the bar of the estate. One lies there at a time. */
 export abstract class BottomPanel extends BaseView {
   static override of<S extends Skin>(skin: S) {
@@ -48,8 +53,8 @@ export abstract class BottomPanel extends BaseView {
   }
 
   override onShown(): void {
-    // The second tap of a hasty finger is meant for the map.
-    root.deafen(this);
+    // The second tap of a hasty finger is meant for what was under it: all moves out of the panel's way.
+    for (const display of [this, App.LayerMgr.mainScene, App.mainView]) if (display) root.deafen(display);
     this.slide(this.height, 0, this.onSlidUp);
     this.sendNotification("CHANGE_TASK_VIEW_POS", this.place);
     if (App.TaskUtil.currTaskCfg()?.condition === this.guidedTask) App.GuideMgr.gotoLastGroupGuide();

@@ -5,6 +5,7 @@ import { BaseView } from "../../core/view/BaseView";
 import { LayerMgr } from "../../core/view/LayerMgr";
 import { CBuildingBasic } from "../../data/tables";
 import type { Button } from "../../platform/kit/Button";
+import { clearBottom } from "./BottomPanel";
 import type { BuildData } from "./BuildData";
 import { BuildReq } from "./BuildReq";
 import { getProList } from "./ownBuildings";
@@ -46,6 +47,7 @@ export class BuildProductListView extends BaseView.of("Build/BuildProductListVie
   }
 
   override initData(): void {
+    clearBottom();
     this.chosenId = 0;
     this.edit(false);
     this.fill(this.extraParams[0]?.buildId);

@@ -4,6 +4,7 @@ import { LayerMgr } from "../../core/view/LayerMgr";
 import type { Button } from "../../platform/kit/Button";
 import type { ItemClick } from "../../platform/kit/list/List";
 import { showTipsAtCell } from "../../ui/items/tooltip";
+import { clearBottom } from "./BottomPanel";
 import { BuildReq } from "./BuildReq";
 import { getGuildModel } from "./ownBuildings";
 
@@ -19,6 +20,10 @@ export class BuildStoreView extends BaseView.of("Build/BuildStoreView") {
   override addEvent(): void {
     this.onTaps({ list: this.explain });
     this.drawnOn("UPDATE_STORE_LIST");
+  }
+
+  override initData(): void {
+    clearBottom();
   }
 
   override askServer(): void {

@@ -173,6 +173,8 @@ export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
       return;
     }
     if (count < limit && canPay(card.getCreateBuildCost())) {
+      // Asked for again, it is a yes: by somebody who has seen where it stands.
+      if (buildId !== this.waitingKind) root.deafen(this.parts.list);
       this.sendNotification("READY_BUILD", card);
       return;
     }
