@@ -62,6 +62,12 @@ export class BankTaps {
     TweenUtils.itemTween(BagConsts.Sliver_Coin, { x: to.x + 15, y: to.y + 20 }, flight);
   }
 
+  /** The map tells that the bank can rise. One that has just opened waits for a tap. */
+  onTown(): void {
+    const bank = this.scene.bankBuild;
+    if (!this.bar && bank?.data?.getBuildLv()) this.showBar(bank);
+  }
+
   private shine(bank: Build): void {
     const { now } = App.stage;
     if (now - this.glowsSince > GLOW_MS) {

@@ -2,12 +2,23 @@ import { App } from "../core/App";
 import { AppConst } from "../core/notice/AppConst";
 import { BaseSimpleView } from "../core/view/BaseSimpleView";
 import { NetMsg } from "../net/NetMsg";
+import type { Display } from "../platform/display/Display";
 import { MainDownIconEnum } from "../ui/jump/MainDownIconEnum";
 
 /** Over the castle: raise the own rank, or go in. */
 export class BuildOperationView2 extends BaseSimpleView.of("Build/OperationView2") {
   override addEvent(): void {
     this.onTaps({ btn_goto: this.onRank, btn_ent: this.onEnter });
+  }
+
+  /** It stays on the stage: what it asks for is asked for once each time the player comes. */
+  override show(parent: Display): void {
+    super.show(parent);
+    this.visible = true;
+  }
+
+  override hide(): void {
+    this.visible = false;
   }
 
   override askServer(): void {

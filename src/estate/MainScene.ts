@@ -35,7 +35,7 @@ import { RoadCtrl } from "./RoadCtrl";
 import { ShopLight } from "./ShopLight";
 import { Strollers } from "./Strollers";
 import { TwinMerge } from "./TwinMerge";
-import { showFeature, showHome, showWhatMatters } from "./whereToLook";
+import { showFeature, showHome, showThen, showWhatMatters } from "./whereToLook";
 
 declare module "../core/view/LayerMgr" {
   interface Scenes {
@@ -203,6 +203,7 @@ export class MainScene extends MapView {
     this.products.refresh();
     this.farm.refresh();
     this.newBuilding.onTown();
+    if (this.isChangeRefresh) this.bankTaps.onTown();
     NotificationMgr.sendNotification(AppConst.UPDATE_GUIDE_POS);
     if (this.isChangeRefresh) showWhatMatters(this);
     this.isChangeRefresh = false;
@@ -256,6 +257,11 @@ export class MainScene extends MapView {
     App.TipsMgr.ResGetTips(this.gains, itemId, count, true, "+", false, x, y + model.offY);
   }
 
+  /** Shows the castle, then what it leads to. */
+  showCastle(ms: number, open: () => void): void {
+    if (this.chengbao) showThen(this, this.chengbao, ms, open);
+  }
+
   private onGoTo([kind]: [Kind?] = []): void {
     if (kind) showFeature(this, kind);
   }
@@ -289,7 +295,7 @@ export class MainScene extends MapView {
     if (!chengbao) return;
     this.castleBar ??= createObject("ui://Build/OperationView2") as BuildOperationView2;
     this.castleBar.setXY(chengbao.x - this.castleBar.width / 2, chengbao.y - 50);
-    this.uiLayer.addChild(this.castleBar);
+    this.castleBar.show(this.uiLayer);
   }
 
   /** For the tutorial: the widget over the building that waits to be built, and that over the castle. */
@@ -301,7 +307,7 @@ export class MainScene extends MapView {
   }
 
   get isCastleBarShown(): boolean {
-    return !!this.castleBar?.onStage;
+    return !!this.castleBar?.isSeen;
   }
 
   /** What a tap on the map has opened over it. */
@@ -317,6 +323,7 @@ export class MainScene extends MapView {
   }
   set isEditMode(value: boolean) {
     this.touch.isEditMode = value;
+    this.hideBars();
     if (value) return;
     this.roads.isCreateRoad = false;
     this.carrier.putBack();

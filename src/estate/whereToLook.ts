@@ -4,7 +4,9 @@ import { AptConst } from "../engine/avatar/AptConst";
 import { BuildUtils } from "../game/buildings/BuildUtils";
 import type { Kind } from "../game/buildings/catalogue";
 import type { Point } from "../platform/display/geometry";
-import { timers } from "../platform/time/Timers";
+import { after, type Delay } from "../platform/time/Timers";
+import { getTopWindow } from "../ui/guide/topWindow";
+import type { Build } from "./Build";
 import type { MainScene } from "./MainScene";
 import { enterFeature } from "./openBuilding";
 
@@ -15,17 +17,24 @@ const MERGE_TASKS = [1003, 103, 111];
 const RECRUIT_TASK = 1023;
 const FORECOURT = 150;
 
-/** To the building of a feature; then the feature opens. */
-export function showFeature(scene: MainScene, kind: Kind): void {
-  timers.stop(enterFeature);
-  const building = scene.findBuildById(kind.id);
-  if (!building) {
-    enterFeature(kind);
-    return;
-  }
+let next: Delay | null = null;
+
+/** Shows a building, then what it leads to, unless the player has gone elsewhere meanwhile. */
+export function showThen(scene: MainScene, building: Build, ms: number, open: () => void): void {
+  const top = getTopWindow();
   scene.sceneMoveTo(building.x, building.y, true);
   building.loadEffect("ui048", AptConst.layer_body_top, { offsetY: 100 });
-  timers.start(GO_TO_MS, 1, enterFeature, undefined, kind);
+  next?.cancel();
+  next = after(ms, () => {
+    if (scene.onStage && getTopWindow() === top) open();
+  });
+}
+
+/** To the building of a feature; then the feature opens. */
+export function showFeature(scene: MainScene, kind: Kind): void {
+  const building = scene.findBuildById(kind.id);
+  if (building) showThen(scene, building, GO_TO_MS, () => enterFeature(kind));
+  else enterFeature(kind);
 }
 
 /** The castle, with the square and the water before it. */

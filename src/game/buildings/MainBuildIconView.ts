@@ -3,7 +3,6 @@ import { EffUtils } from "../../core/effects/EffUtils";
 import { SoundConst } from "../../core/sound/SoundConst";
 import { CN } from "../../core/text/CN";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
-import { AptConst } from "../../engine/avatar/AptConst";
 import { after } from "../../platform/time/Timers";
 import { tween } from "../../platform/time/Tween";
 import type { TouchEvent } from "../../platform/touch/TouchInput";
@@ -133,11 +132,7 @@ export class MainBuildIconView extends BaseSimpleView.of("Main/MainBuildIcon") {
     event.stop();
     App.SoundMgr.playEffect(SoundConst.BTN_REWARF);
     App.ViewMgr.closePanel("BuildToolView");
-    const { mainScene } = App.LayerMgr;
-    const castle = mainScene?.chengbao;
-    castle?.loadEffect("ui048", AptConst.layer_body_top, { offsetY: 100 });
-    if (castle) mainScene?.sceneMoveTo(castle.x, castle.y, true);
-    after(CASTLE_MS, () => App.ViewMgr.bringPanel("RoleUpLvlView"));
+    App.LayerMgr.mainScene?.showCastle(CASTLE_MS, () => App.ViewMgr.bringPanel("RoleUpLvlView"));
   }
 
   private showTrade(): void {

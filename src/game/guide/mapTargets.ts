@@ -43,7 +43,7 @@ function findBuilding({ buildId, buildLvl }: Step): Build | null {
 export function findOnMap(step: Step): Target | null {
   const { viewName2, comName } = step;
   const bar = bars[viewName2]?.();
-  const button = bar ? bar.onStage && bar.getChild<KitPart>(comName) : bankButtons[comName]?.();
+  const button = bar ? bar.isSeen && bar.getChild<KitPart>(comName) : bankButtons[comName]?.();
   if (viewName2 in bars || isBankButton(step)) return button ? { com: button } : null;
   const build = searches[comName]?.(step) ?? findBuilding(step);
   const com = build && touchArea(build, comName === "farmland" ? FIELD : undefined);
