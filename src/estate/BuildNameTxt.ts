@@ -21,6 +21,8 @@ const ABOVE_PICTURE = 10;
 const TOP_BAR = 130;
 const BOTTOM_BAR = 214;
 const FADE = 20;
+/** The corner at the upper right in which visitors have their place. */
+const CORNER = { width: 150, height: 296 };
 
 /** The name over a building, and the sign of the feature that it leads to. */
 export class BuildNameTxt extends Display {
@@ -69,14 +71,20 @@ export class BuildNameTxt extends Display {
   }
 
   /** It keeps its size at any zoom, and fades where the bars of the main view begin. */
-  follow({ y: mapY, scaleX: zoom }: Display): void {
+  follow({ x: mapX, y: mapY, scaleX: zoom }: Display): void {
     const { x, y, model } = this.owner;
     const top = y + model.offY + ABOVE_PICTURE;
     if (x !== this.x) this.x = x;
     if (top !== this.y) this.y = top;
     if (this.scaleX * zoom !== 1) this.scaleX = this.scaleY = 1 / zoom;
+    const { width, height } = App.stage;
     const onStage = top * zoom + mapY;
-    const room = Math.min(onStage - TOP_BAR, App.stage.height - BOTTOM_BAR - onStage);
+    const besideCorner = width - CORNER.width - this.txt_name.textWidth / 2 - (x * zoom + mapX);
+    const room = Math.min(
+      onStage - TOP_BAR,
+      height - BOTTOM_BAR - onStage,
+      Math.max(besideCorner, onStage - CORNER.height),
+    );
     this.alpha = Math.max(0, Math.min(room / FADE, 1));
   }
 }

@@ -46,6 +46,8 @@ export class FarmMgr {
       SET_FASTBUILD: this.refresh,
     };
     NotificationMgr.listen(changes, this);
+    // What grew while nobody looked.
+    scene.on("added", this.refresh, this);
   }
 
   // --- how they look ---

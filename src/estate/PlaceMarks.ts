@@ -1,4 +1,5 @@
 import { BuildConts } from "../game/buildings/BuildConts";
+import { EBuildType } from "../game/buildings/EBuildType";
 import { Bitmap } from "../platform/display/Bitmap";
 import { helpedTiles } from "./auras";
 import type { Build } from "./Build";
@@ -30,7 +31,8 @@ export class PlaceMarks {
     building.isDropState(true);
     this.grid ??= newGrid();
     backGroundLayer.addChild(this.grid);
-    for (const tile of helpedTiles(estate, building)) {
+    const isHelped = building.data?.cbuildBasic?.type !== EBuildType.DECORATE;
+    for (const tile of isHelped ? helpedTiles(estate, building) : []) {
       if (!tile.isOpen || tile.isFogged) continue;
       const mark = backGroundLayer.addChild(new Bitmap());
       const { x, y } = tile.getBounds();

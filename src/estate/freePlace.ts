@@ -36,7 +36,7 @@ function besideItsKind(estate: MainSceneData, building: Build): Point | null {
   const level = (one: Build) => one.data?.getBuildLv() ?? 0;
   const twins = estate.itemDisplayQueue
     .filter((one) => isOfKind(one, kind))
-    .filter((one) => one !== building)
+    .filter((one) => one.isOwn && one !== building)
     .sort((a, b) => level(b) - level(a) || b.y - a.y);
   const space = twins.length > FEW ? 1 : 2;
   for (const twin of twins) {

@@ -10,6 +10,7 @@ import {
   RoundButton,
   Row,
   Text,
+  Use,
 } from "../kit";
 
 /** Who was here, and what they left. */
@@ -55,7 +56,7 @@ export default (
 );
 
 export const VisitItem = (
-  <PlayerRow width={688} height={116}>
+  <PlayerRow width={688} height={116} line={<Use name="titleCom" item="UILibNew/titleLine" />}>
     <Column width={178} gap={2}>
       <RichText name="txt_operate" look="body" size={22} align="right" wrap={false} width={178} height={34} />
       <Text name="txt_time" look="small" align="right" width={178} height={30} />

@@ -21,6 +21,8 @@ export const MainBuildIcon = (
 export const MainBuildRecord = (
   <Component width={150} height={132}>
     <GreatAct name="btn_record" art="seatVisitors" title="" left={40} top={0} />
-    <Text name="txt_add" look="number" color="#b8f29a" align="center" left={34} width={122} top={90} />
+    <Row name="group_add" left={53} top={90} width={84} height={36} art="caption" center>
+      <Text name="txt_add" look="number" size={24} color="#b8f29a" align="center" width={84} />
+    </Row>
   </Component>
 );

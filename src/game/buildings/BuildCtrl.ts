@@ -78,10 +78,13 @@ export class BuildCtrl extends BaseController {
     if (estate) estate.tempMapData = map;
   }
 
-  /** It may open kinds of buildings, and fields. */
+  /** It may open kinds of buildings, and fields. The castle grows with its owner. */
   private onLevel(): void {
-    const { lvl } = App.roleData;
-    if (this.knowsOpenKinds && lvl !== this.level) BuildReq.reqCSCheckBuildingOpen();
+    const { lvl, id } = App.roleData;
+    if (this.knowsOpenKinds && lvl !== this.level) {
+      BuildReq.reqCSCheckBuildingOpen();
+      BuildReq.CSGetBuildingList(id);
+    }
     this.level = lvl;
   }
 

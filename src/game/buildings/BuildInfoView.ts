@@ -74,6 +74,9 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
       UPDATE_BUILD: this.refill,
       MERGE_BUILD: this.refill,
       UPDATE_APPOINT_GUEST: this.refill,
+      ADD_PRODUCT: this.refill,
+      REMOVE_PRODUCT: this.refill,
+      REAP_PRODUCTLIST_RETURN: this.refill,
       UPRECRUIT: this.onRecruited,
       CLOSE_BUILD_TOOL_VIEW: this.hide,
     });

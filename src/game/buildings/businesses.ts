@@ -98,7 +98,7 @@ export const getBuildSceneRedPoint = (): boolean =>
 
 tellNews(EsystemType.BuildScene, {
   test: getBuildSceneRedPoint,
-  changedBy: ["Build_RedPoint_Update", "UPDATE_ITEM"],
+  changedBy: ["Build_RedPoint_Update", "UPDATE_ITEM", "UPDATE_ROLE_SILVER"],
 });
 
 /** Tells the server that the player lacks the means, which may bring an offer. */

@@ -26,6 +26,7 @@ export class MainBuildRecord extends BaseSimpleView.of("Main/MainBuildRecord") {
 
   private onBonus(bonus: number): void {
     this.total = bonus;
+    this.parts.group_add.visible = bonus !== 0;
     this.parts.txt_add.text = bonus ? percent(bonus) : "";
   }
 
