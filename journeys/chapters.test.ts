@@ -33,8 +33,6 @@ beforeAll(async () => {
   await client.enter();
   await client.tap("MainDownIconView", "btn_guanka");
   await client.shows("PassMainView");
-  // By hand at first.
-  await client.tap("PassMainView", "btn_auto");
 });
 afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));
@@ -55,6 +53,7 @@ it("trades once for a double tap, and beats who stands in the way", async () => 
 });
 
 it("answers whoever comes up the road with a question, and hears what has come of it", async () => {
+  client.standins.game.command(role, "chapter 1 2");
   meet(QUESTION);
   await expect.poll(() => isReady("PassMainView", "btn_trade")).toBe(true);
   await client.tap("PassMainView", "btn_trade");

@@ -6,6 +6,7 @@ import {
   CChapterEvent,
   CInspire,
 } from "../../src/data/tables";
+import { appointed, CONFIDANT, HERO, starsOf } from "../../src/game/chapters/appointing";
 import {
   addedBy,
   costValue,
@@ -20,6 +21,7 @@ import { EsystemType } from "../../src/ui/open/EsystemType";
 import { attributes } from "./attributes";
 import { asItems, type Pair } from "./Bag";
 import { badgesOf, setBadge } from "./badges";
+import { confidantsOf } from "./Confidants";
 import { perRole } from "./Feature";
 import { heroesOf } from "./Heroes";
 import type { Fields } from "./messages";
@@ -40,6 +42,9 @@ const boxes: readonly Pair[] = [
   [10001, 1],
   [30001, 1],
 ];
+
+/** What a run spends is told with the same words: of silver and inspires it hears nothing that was won. */
+const isTold = ([itemId]: Pair) => itemId !== attributes.silver && itemId !== INSPIRE_ITEM();
 
 /** The ids of those who rob travellers begin with the number of their city. */
 const OF_A_CITY = 100;
@@ -93,7 +98,7 @@ export class Chapters {
     record.sectionId = Math.floor((record.nodeId - 1) / nodes) + 1;
     const met = this.meet(gains);
     role.bag.give(gains);
-    if (autoExplore === 1) this.tellRun([[attributes.silver, cost], ...gains]);
+    if (autoExplore === 1) this.tellRun([[attributes.silver, cost], ...gains.filter(isTold)]);
     const { sectionId, chapterId, nodeId, enemy_hit_point, enemy_total_hit_point } = record;
     return {
       autoExplore,
@@ -121,13 +126,25 @@ export class Chapters {
       this.face(enemy, earnValue(record.chapterId, record.sectionId) * ENEMY_STRENGTH);
       return { eType: Met.enemy, id: enemy };
     }
-    if (roll < ENEMIES + EVENTS) {
-      const sth = { id: this.any(idsOf(CChapterEvent)), timeStamp: role.server.now() };
+    if (roll < ENEMIES + EVENTS && this.isPast(1, 1)) {
+      const sth = { id: this.any(this.possibleEvents), timeStamp: role.server.now() };
       this.events.push(sth);
       return { eType: Met.event, sth };
     }
     gains.push(this.any(boxes));
     return { eType: Met.box };
+  }
+
+  /** Nobody asks for heroes or friends whom the player doesn't have. */
+  private get possibleEvents(): number[] {
+    const all = [
+      ...heroesOf(this.role).list.map(({ dgId: id }) => ({ id, type: HERO })),
+      ...confidantsOf(this.role).list.map(({ cId: id }) => ({ id, type: CONFIDANT })),
+    ];
+    return idsOf(CChapterEvent).filter((id) => {
+      const { heroes, confidants } = appointed(id);
+      return starsOf(id, all) === heroes + confidants;
+    });
   }
 
   faceBoss(): void {
@@ -188,7 +205,7 @@ export class Chapters {
         ]
       : [[attributes.knowledge, sense]];
     role.bag.give(gains);
-    if (autoExplore === 1) this.tellRun(gains);
+    if (autoExplore === 1 || atBoss) this.tellRun(gains.filter(isTold));
     return asItems(gains);
   }
 

@@ -1,11 +1,11 @@
 import { App } from "../../core/App";
+import { MovieClipBase } from "../../core/clips/MovieClipBase";
+import { PoolMgr } from "../../core/collections/PoolMgr";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { BaseView } from "../../core/view/BaseView";
 import { CChapterEnemy, CInspire } from "../../data/tables";
-import type { Display } from "../../platform/display/Display";
 import type { ItemClick } from "../../platform/kit/list/List";
-import { tween } from "../../platform/time/Tween";
 import { weaponOf } from "../../ui/figures/heroWeapons";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { PassConst } from "./PassConst";
@@ -47,8 +47,13 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
   private heroes: PassHeroData[] = [];
   /** The two sides are coming, or a blow or an inspiration is under way. */
   private isBusy = false;
+  /** Points at the inspiration, for whoever was told of it. */
+  private finger: MovieClipBase;
 
   override initSkin(): void {
+    this.finger = PoolMgr.create(MovieClipBase, "PassBargainPanel");
+    this.finger.setXY(50, 50);
+    this.finger.playMcByName("guide");
     this.parts.list_hero.setRenderer((index: number, row: PassFighter) => {
       const hero = this.heroes[index];
       if (hero) row.show(hero);
@@ -73,8 +78,7 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
       Pass_OneKey_Trace: this.showRun,
       Pass_OneKey_Stop: this.showRun,
       Pass_OneKey_Inspire: this.goOn,
-      Pass_Inspire_Finger: () =>
-        tween<Display>(this.parts.btn_inspire1).to({ alpha: 0.3 }, 200).to({ alpha: 1 }, 300),
+      Pass_Inspire_Finger: () => this.parts.comp_cost_1.addChild(this.finger),
     });
   }
 
@@ -90,6 +94,10 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
     this.setBusy(true);
     this.parts.comp_duel.enter(row, PassModel.cityType);
     this.addTimer(CLOSED_MS, 1, this.begin, this);
+  }
+
+  override onDispose(): void {
+    this.finger.removeFromParent();
   }
 
   private begin(): void {
@@ -185,7 +193,7 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
 
   private pick({ index }: ItemClick): void {
     const hero = this.heroes[index];
-    if (hero && hero.remainbattle > 0 && hero !== this.attacker && !this.isBusy) {
+    if (hero && hero.remainbattle > 0 && hero !== this.attacker) {
       PassUtil.PassModel.selBattleId = hero.id;
     }
     this.refresh();
@@ -214,7 +222,10 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
     );
   }
 
-  private onBlow([, , damage]: readonly [unknown, number, number]): void {
+  /** Whoever was picked has had his blow. */
+  private onBlow([, heroId, damage]: readonly [unknown, number, number]): void {
+    const { PassModel } = PassUtil;
+    if (PassModel.selBattleId === heroId) PassModel.selBattleId = 0;
     this.rest();
     this.parts.comp_duel.hit(damage);
     this.refresh();
@@ -241,6 +252,7 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
     const { passInfo, enemyPoints } = PassUtil.PassModel;
     if (!passInfo || !enemyPoints || this.isBusy) return;
     if (!App.SysOpenMgr.checkIsOpen(EsystemType.Inspire).val) return;
+    this.finger.removeFromParent();
     App.SoundMgr.playEffect("support");
     const row = CInspire.take(PassConst.InspireType_1);
     const { comp_cost_1 } = this.parts;

@@ -214,6 +214,7 @@ export class PassCtrl extends BaseController {
     const { dgId: heroId, rewardList } = result;
     if (heroId && !model.enemyPoints) this.win(rewardList);
     else if (heroId && PassUtil.heroIsAllDie()) this.lose();
+    else if (!heroId && model.enemyPoints && this.drives) timers.start(ATTACK_MS, 1, this.goOn, this);
     this.sendNotification("Pass_Attack_Succeed", [rewardList, heroId, Math.abs(before - model.enemyPoints)]);
   }
 
@@ -295,18 +296,21 @@ export class PassCtrl extends BaseController {
     if (step.act === "stop") this.stopOneKey();
     else if (step.act === "inspire") this.CS_Inspire();
     else if (step.act === "attack" && step.heroId) timers.start(ATTACK_MS, -1, this.autoBattle, this);
+    else if (step.act === "attack") this.strike();
     else timers.start(PassConst.TraceTime, 1, this.goOn, this);
+  }
+
+  /** Whoever is in the way on the road doesn't have to come up to anybody. */
+  private strike(): void {
+    this.CS_AttackEnemy(this.model.passInfo?.enemy_id ?? 0, 0, true);
+    this.CS_EnemyAnimationPlayEnd();
+    timers.start(PassConst.TraceTime, 1, this.goOn, this);
   }
 
   private goOn(): void {
     if (!this.drives) return;
-    const step = PassUtil.nextStep;
-    if (step.act === "trade") this.CS_Trade(true);
-    else if (step.act === "attack" && !step.heroId) {
-      this.CS_AttackEnemy(this.model.passInfo?.enemy_id ?? 0, 0, true);
-      this.CS_EnemyAnimationPlayEnd();
-      timers.start(PassConst.TraceTime, 1, this.goOn, this);
-    } else this.startTrade();
+    if (PassUtil.nextStep.act === "trade") this.CS_Trade(true);
+    else this.startTrade();
   }
 
   private autoBattle(): void {

@@ -7,7 +7,8 @@ import { CChapterCarriage } from "../../data/tables";
 import type { ItemClick } from "../../platform/kit/list/List";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
-import { addedBy, savedBy, wayOf } from "./chapterRules";
+import { addedBy, savedBy, vehicleFor, wayOf } from "./chapterRules";
+import { Way } from "./PassConst";
 import { PassUtil } from "./PassUtil";
 
 export class PassTrafficItem extends BaseItemView.of("Pass/PassTrafficItem") {
@@ -50,6 +51,10 @@ export class PassTrafficPanel extends BaseView.of("Pass/PassTraffic") {
     return PassUtil.PassModel.passInfo?.imageId || 1;
   }
 
+  private get chapterId(): number {
+    return PassUtil.PassModel.passInfo?.chapterId ?? 1;
+  }
+
   draw(): void {
     const { list_show, txt_des0, txt_des1 } = this.parts;
     list_show.count = this.rows.length;
@@ -65,15 +70,22 @@ export class PassTrafficPanel extends BaseView.of("Pass/PassTraffic") {
     const { txt_use, txt_effect0, txt_effect1, comp_view } = this.parts;
     const isOpen = PassUtil.trafficIsOpen(row.id);
     const isUsed = row.id === this.usedId;
-    const fits = row.type === wayOf(PassUtil.PassModel.passInfo?.chapterId ?? 1);
+    const fits = row.type === wayOf(this.chapterId);
     this.pages.c1.selectedPage = !isOpen ? "locked" : isUsed ? "used" : fits ? "usable" : "otherWay";
-    txt_use.text = isOpen ? "使用中" : row.dec;
+    txt_use.text = isOpen ? `使用中${this.insteadOf(row)}` : row.dec;
     const [saved, added] = [savedBy(row.id), addedBy(row.id)];
     this.pages.c2.selectedPage = saved || added ? "effects" : "none";
     txt_effect0.text = saved ? `貿易銀兩消耗-${EuiUtils.percentDesc(saved)}` : "";
     txt_effect1.text = added ? `貿易見識產出+${EuiUtils.percentDesc(added)}` : "";
     comp_view.parts.loader_BG.url = `resource/assets/image/bg/${row.scene}.png`;
     comp_view.parts.loader_traffic.url = PathConfig.getFullIcon(row.painting2);
+  }
+
+  /** What the player travels by where the chosen one doesn't get on. */
+  private insteadOf({ id }: Readonly<CChapterCarriage>): string {
+    const other = vehicleFor(this.chapterId, id);
+    if (!other || other.id === id) return "";
+    return `（${other.type === Way.water ? "水" : "陸"}路改乘${other.skinName}）`;
   }
 
   private onRow({ index }: ItemClick): void {

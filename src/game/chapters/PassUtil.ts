@@ -1,11 +1,12 @@
 import { App } from "../../core/App";
+import { getJobName } from "../../core/eui/names";
 import { CtrlConst } from "../../core/module/CtrlConst";
-import { CChapterBasic, CChapterEvent, CInspire } from "../../data/tables";
+import { CBeauty, CChapterBasic, CChapterEvent, CGuest, CInspire } from "../../data/tables";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { ServantUtil } from "../heroes/ServantUtil";
-import { appointed, requirementText, starsOf } from "./appointing";
+import { appointed, Demand, entriesOf, starsOf } from "./appointing";
 import { costValue, earnValue, mostEvents, tradeCost, wastage } from "./chapterRules";
 import { nextStep, type Situation, type Step } from "./nextStep";
 import { PassConst, PassEventType } from "./PassConst";
@@ -111,7 +112,14 @@ export class PassUtil {
   }
 
   static appointEventDes(eventId: number): string {
-    return requirementText(eventId);
+    const entries = entriesOf(eventId);
+    if (!entries.length) return "";
+    const texts = entries.map(([kind, id, count]) => {
+      if (kind === Demand.hero) return CGuest.take(id)?.guestName;
+      if (kind === Demand.confidant) return CBeauty.take(id)?.beautyName;
+      return `${count}名${getJobName(id)}${kind === Demand.heroes ? "英雄" : "貴族"}`;
+    });
+    return `委任${texts.join("、")}`;
   }
   static appointEventServantValue(eventId: number): number {
     return appointed(eventId).heroes;

@@ -1,5 +1,4 @@
 // Whom an event asks for, and how well a choice answers it.
-import { EuiUtils } from "../../core/eui/EuiUtils";
 import { listsIn } from "../../data/lists";
 import { CBeauty, CChapterEvent, CGuest } from "../../data/tables";
 import type { Appointee } from "./PassModel";
@@ -9,7 +8,9 @@ export const [HERO, CONFIDANT] = [1, 2];
 export const Demand = { hero: 1, heroes: 2, confidant: 3, confidants: 4 } as const;
 type Entry = readonly [kind: number, id: number, count: number];
 
-const entriesOf = (eventId: number) => listsIn(CChapterEvent.take(eventId)?.require) as readonly Entry[];
+/** As its row lists them. */
+export const entriesOf = (eventId: number) =>
+  listsIn(CChapterEvent.take(eventId)?.require) as readonly Entry[];
 
 export function demandsOf(eventId: number): readonly Entry[] {
   return entriesOf(eventId).toSorted(([a], [b]) => a - b);
@@ -25,17 +26,6 @@ export function appointed(eventId: number): { heroes: number; confidants: number
   for (const entry of demandsOf(eventId))
     sum[isForHeroes(entry[0]) ? "heroes" : "confidants"] += seats(entry);
   return sum;
-}
-
-export function requirementText(eventId: number): string {
-  const entries = entriesOf(eventId);
-  if (!entries.length) return "";
-  const texts = entries.map(([kind, id, count]) => {
-    if (kind === Demand.hero) return CGuest.take(id)?.guestName;
-    if (kind === Demand.confidant) return CBeauty.take(id)?.beautyName;
-    return `${count}名${EuiUtils.getJobName(id)}${kind === Demand.heroes ? "英雄" : "貴族"}`;
-  });
-  return `委任${texts.join("、")}`;
 }
 
 const jobOf = ({ type, id }: Appointee) => (type === HERO ? CGuest : CBeauty).take(id)?.job;

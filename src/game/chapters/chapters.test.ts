@@ -85,7 +85,7 @@ it.each<[string, Situation, string]>([
   ["ends with the boss", { ...boss, enemyPoints: 0 }, "stop beaten"],
   ["ends without inspiration", inspire({ isOpen: false }), "stop heroes"],
   ["ends at the most inspires", inspire({ used: 3 }), "stop inspires"],
-  ["ends with the budget", inspire({ budget: 0 }), "stop budget"],
+  ["gathers the heroes anew once its budget is spent", inspire({ budget: 0, used: 3 }), "stop budget"],
   ["ends with the items", inspire({ items: 1 }), "stop items"],
 ])("a run %s", (_, situation, expected) => {
   const step = nextStep(situation);

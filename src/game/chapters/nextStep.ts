@@ -53,8 +53,8 @@ function atBoss({ enemyPoints, heroes, inspire }: Situation): Step {
   const next = heroes.find(({ left }) => left > 0);
   if (next) return { act: "attack", heroId: next.id };
   if (!inspire.isOpen) return stop("heroes");
-  if (inspire.used >= inspire.most) return stop("inspires");
   if (inspire.budget <= 0) return stop("budget");
+  if (inspire.used >= inspire.most) return stop("inspires");
   if (!inspire.price || inspire.items < inspire.price) return stop("items");
   return { act: "inspire" };
 }

@@ -3,6 +3,7 @@ import { rowsOf } from "../../../src/data/rows";
 import { CVip } from "../../../src/data/tables";
 import { adorn } from "../adornments";
 import { setBadge } from "../badges";
+import { chaptersOf } from "../Chapters";
 import { type Feature, perRole } from "../Feature";
 import { heroesOf } from "../Heroes";
 import { meet } from "../meeting";
@@ -30,6 +31,7 @@ function raise(role: Role, viplevel: number): void {
   role.vip = viplevel;
   role.send("SCreturnVipLevel", { viplevel });
   adorn(role, "guestLevel", viplevel);
+  chaptersOf(role).unlockCarriages();
 }
 
 export const answers: Feature["answers"] = {

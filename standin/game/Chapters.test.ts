@@ -1,0 +1,39 @@
+import { afterEach, beforeEach, expect, it } from "vitest";
+import { Met } from "../../src/game/chapters/PassConst";
+import { chaptersOf } from "./Chapters";
+import type { GameServer } from "./GameServer";
+import { heroesOf } from "./Heroes";
+import { onePlayer } from "./onePlayer";
+import type { Role } from "./Role";
+
+/** A roll that meets an event. */
+const EVENT = 0.6;
+const PIER_WITHOUT_CRAFTSMEN = 23;
+const craftsmen = [2003, 2008];
+
+let server: GameServer;
+let role: Role;
+
+beforeEach(async () => {
+  ({ server, role } = await onePlayer());
+  role.silver = 1e9;
+  server.random = () => EVENT;
+});
+afterEach(() => server.leave());
+
+const meetAll = () =>
+  Array.from({ length: 200 }, (_, i) => {
+    const rolls = [EVENT, (i % 100) / 100];
+    server.random = () => rolls.shift() ?? 0;
+    const chapters = chaptersOf(role);
+    Object.assign(chapters.record, { chapterId: 1, sectionId: 2, nodeId: 5, enemy_hit_point: 0 });
+    chapters.events.length = 0;
+    return chapters.explore(2)?.sth?.id;
+  });
+
+it("beginners trade their first section in peace; later nobody asks for heroes whom a player doesn't have", () => {
+  expect(chaptersOf(role).explore(2)?.eType).toBe(Met.box);
+  expect(meetAll()).not.toContain(PIER_WITHOUT_CRAFTSMEN);
+  for (const id of craftsmen) heroesOf(role).grant(id);
+  expect(meetAll()).toContain(PIER_WITHOUT_CRAFTSMEN);
+});
