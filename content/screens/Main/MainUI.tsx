@@ -49,6 +49,7 @@ export default (
       right={4}
       top={404}
       bottom={bar + chat}
+      visible={false}
       at={{ c2: { show: "playing" } }}
     />
     <Use name="MainBuildIcon" item="MainBuildIcon" right={10} bottom={288} />

@@ -14,7 +14,7 @@ import { BagConsts } from "../../ui/items/BagConsts";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { HoldRepeat } from "../../ui/widgets/HoldRepeat";
-import { checkIsOpen, getWeirenItem, shopHero } from "./appointments";
+import { checkIsOpen, getWeirenItem, NOBODY, shopHero } from "./appointments";
 import { BottomPanel } from "./BottomPanel";
 import { BuildConts } from "./BuildConts";
 import type { BuildData } from "./BuildData";
@@ -108,7 +108,7 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
 
   private pointOut(name: "btn_up" | "btn_zhaomu" | "weirenList"): void {
     const { parts } = this;
-    const target = name === "weirenList" ? parts.weirenList.rowAt(0) : parts[name];
+    const target = name === "weirenList" ? this.getFreeSeat() : parts[name];
     if (target) EffUtils.setGlowFilter(target);
   }
 
@@ -149,8 +149,15 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
 
   /** For the tutorial: the first hero who works here. */
   getWeiRenItem(): KitPart | null {
+    return this.seatWhere((heroId) => heroId !== NOBODY);
+  }
+  /** The first seat that waits for one. */
+  getFreeSeat(): KitPart | null {
+    return this.seatWhere((heroId) => heroId === NOBODY);
+  }
+  private seatWhere(fits: (heroId: number) => boolean): KitPart | null {
     const places = getWeirenItem(this.building?.buildId ?? 0);
-    const index = places.findIndex(({ isOpen, guestId }) => isOpen && guestId !== -1);
+    const index = places.findIndex(({ isOpen, guestId }) => isOpen && fits(guestId));
     return index < 0 ? null : this.parts.weirenList.rowAt(index);
   }
 

@@ -9,6 +9,8 @@ import type { SerVantType } from "../heroes/SerVantType";
 import { getGuildModel } from "./ownBuildings";
 
 export const PLACES = 5;
+/** Who works at an empty place. */
+export const NOBODY = -1;
 const WORKS = "在任";
 
 /** A hero's place in a business. */
@@ -16,7 +18,6 @@ interface BuildSlotVo {
   readonly isOpen: boolean;
   /** From 1. */
   readonly index: number;
-  /** −1 while it is empty. */
   readonly guestId: number;
 }
 
@@ -32,7 +33,7 @@ export function getWeirenItem(kind: number): BuildSlotVo[] {
   return Array.from({ length: PLACES }, (_, i) => ({
     index: i + 1,
     isOpen: checkIsOpen(i + 1).val,
-    guestId: heroes[i]?.baseId ?? -1,
+    guestId: heroes[i]?.baseId ?? NOBODY,
   }));
 }
 

@@ -17,6 +17,7 @@ interface Finders {
   getBtn(name: string): Found;
   scrollToView(button: KitPart): void;
   getWeiRenItem(): Found;
+  getFreeSeat(): Found;
   guildGetBtn(index: number): Found;
   getBosomItemByIndex(index: number): Found;
   getHeroItemByIndex(index: number): Found;
@@ -36,6 +37,7 @@ const finders: Readonly<Record<OwnWay, Find>> = {
   estateEntry: (_, id) => App.mainView.getMainLeftInManorId(Number(id)),
   dailyEntry: () => App.mainView.getMainRightIcon(EsystemType.everyDayTask),
   workingHero: (view) => view.getWeiRenItem(),
+  freeSeat: (view) => view.getFreeSeat(),
   firstOrder: (view) => childOf(view.guildGetBtn(0), NONE, "btn_go"),
   confidant: (view, index) => view.getBosomItemByIndex(Number(index)),
   hero: (view, index) => view.getHeroItemByIndex(Number(index)),

@@ -41,6 +41,8 @@ export class MainTaskView extends BaseItemView.of("Main/MainTask") {
   /** The list unfolds by itself once, when the player has reached it and looks at the main screen. */
   private isCanPlay = false;
   private lastTaskId = -1;
+  /** Of the main task, until it can be told. */
+  private story = 0;
   /** Missions whose completion was heard. */
   private readonly isplayCompleteAudioDict = new Set<number>();
   private folding: Delay | null = null;
@@ -137,7 +139,17 @@ export class MainTaskView extends BaseItemView.of("Main/MainTask") {
   private tellStory({ id, storyId }: Readonly<CTask>): void {
     if (App.roleData.openingAni === -1 || TaskUtil.playedStoryIdArr.has(id)) return;
     TaskUtil.playedStoryIdArr.add(id);
-    after(STORY_MS, () => StoryUtils.openStory(storyId, "task_story"));
+    after(STORY_MS, () => {
+      this.story = storyId;
+      this.beginStory();
+    });
+  }
+
+  /** Whatever window the player looks at comes first. */
+  private beginStory(): void {
+    if (!this.story || getTopWindow()) return;
+    StoryUtils.openStory(this.story, "task_story");
+    this.story = 0;
   }
 
   private get task(): SelectedTask | null {
@@ -271,6 +283,7 @@ export class MainTaskView extends BaseItemView.of("Main/MainTask") {
   }
 
   private onWindows(): void {
+    this.beginStory();
     this.unfoldFirst();
     this.hints.checkFinger();
   }
