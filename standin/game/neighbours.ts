@@ -1,6 +1,6 @@
 import { pairsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
-import { CAdorning, CIdentitySkin, CMansion, CMove } from "../../src/data/tables";
+import { CAdorning, CIdentitySkin, CMansion, CMove, CSenate } from "../../src/data/tables";
 import type { GameServer } from "./GameServer";
 import { families, given, womensHeads } from "./names";
 import { FIRST_FLOOR, Role } from "./Role";
@@ -20,14 +20,21 @@ function dress(role: Role, seed: number): void {
     return sex === role.sex && type === 1 && (kind !== 1 || (level ?? 0) <= role.level);
   });
   role.skinId = chosen(skins, seed)?.id ?? role.skinId;
-  const fits = ({ type, painting }: Readonly<CAdorning>) =>
-    type !== HEAD || womensHeads.has(painting) === (role.sex === WOMAN);
+  // Titles of senators come with their seats.
+  const fits = ({ id, type, painting }: Readonly<CAdorning>) =>
+    type === HEAD ? womensHeads.has(painting) === (role.sex === WOMAN) : !CSenate.take(id);
   for (const [place, kind] of [HEAD, FRAME, TITLE, BUBBLE].entries()) {
     // Many show their own face.
     if (kind === HEAD && seed % 2) continue;
     const own = rowsOf(CAdorning).filter((row) => row.type === kind && fits(row));
     // Not everybody has a title.
     if (kind !== TITLE || seed % 3 === 0) role.worn[place] = chosen(own, seed * (kind + 6))?.id ?? 0;
+    if (kind !== TITLE) continue;
+    // Whoever stands high has won some before.
+    const won = own.filter(
+      ({ id }, i) => id === role.worn[place] || (seed + i * 5) % HIGHEST_LEVEL < role.level / 2,
+    );
+    role.adornings.push(...won.map(({ id: tId }) => ({ tId, validityTime: 0 })));
   }
 }
 
