@@ -1,5 +1,6 @@
 import { expect, it } from "vitest";
 import { descendantsOf } from "./Descendants";
+import { familyOf, joinFamily } from "./families";
 import { GameServer } from "./GameServer";
 import { guildsOf } from "./Guilds";
 import { couplesOf } from "./Marriages";
@@ -9,6 +10,7 @@ import { TestClient } from "./TestClient";
 
 const [BOY, GIRL] = [1, 2];
 const [GUILD, NAMED] = [2, 3];
+const PAPER = 3003;
 
 it("two players marry their children; both hear of it, and nobody marries twice", async () => {
   const server = await GameServer.start();
@@ -34,6 +36,26 @@ it("two players marry their children; both hear of it, and nobody marries twice"
     true,
   ]);
   expect(await bob.ask("CSUnitMarriageTo", "SCUnitMarriageTo", wedding)).toMatchObject({ resultCode: 2 });
+  await server.leave();
+});
+
+it("players whose families are linked write, give and part for themselves", async () => {
+  const server = await GameServer.start();
+  const [ann, bob] = [await TestClient.enter(server, "ann"), await TestClient.enter(server, "bob")];
+  const [mother, father] = ["100001", "100002"].map((id) => server.role(id)) as [Role, Role];
+  joinFamily(mother, father);
+  joinFamily(father, mother);
+  mother.bag.give([[PAPER, 1]]);
+
+  const letter = bob.next("SCSendLetterToOther");
+  await ann.ask("CSSendLetter", "SCSendLetter", { roleId: father.id, msg: "近來可好？" });
+  expect(await letter).toMatchObject({ simgame: { roleId: mother.id }, msg: "近來可好？" });
+  const present = bob.next("SCUpdateFriendGiveGift");
+  await ann.ask("CSFriendGiveGift", "SCFriendGiveGift", { roleId: father.id });
+  expect((await present).roleId).toBe(mother.id);
+  const end = ann.next("SCDissolutionFriendOther");
+  await bob.ask("CSDissolutionFriend", "SCDissolutionFriend", { roleId: mother.id });
+  expect([(await end).roleId, familyOf(mother, father.id)]).toEqual([father.id, undefined]);
   await server.leave();
 });
 

@@ -17,9 +17,9 @@ export class BosomBeautyDirectoryPanel extends BaseView.of("BosomFriend/BosomBea
       .map(({ id }) => id)
       .sort((a, b) => b - a);
     this.parts.list.count = this.ranks.length;
-    // Nobody bears the highest titles for long.
+    // Nobody bears the highest titles for a long time.
     const highest = this.ranks.findIndex((id) => BosomUtils.getSameBeautyAry(id).length > 0);
-    this.parts.list.scrollToItem(Math.max(0, highest - 1));
+    this.parts.list.scrollToItem(Math.max(0, highest), false, true);
   }
 
   private drawRank(index: number, row: BosomBeautyItem): void {

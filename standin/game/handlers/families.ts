@@ -1,7 +1,7 @@
 import { badgesOf } from "../badges";
 import { answerOf } from "../correspondents";
 import type { Feature } from "../Feature";
-import { familiesOf, familyOf, Gift, Given, READ, sendFamilies, UNREAD } from "../families";
+import { familiesOf, familyOf, Gift, Given, isPlayer, READ, sendFamilies, UNREAD } from "../families";
 import type { Role } from "../Role";
 
 const BADGE = 65;
@@ -23,6 +23,11 @@ function part(role: Role, headId: string): boolean {
   return at >= 0;
 }
 
+/** The other family ends the link. */
+function leave(role: Role, headId: string): void {
+  if (part(role, headId)) role.send("SCDissolutionFriendOther", { roleId: headId });
+}
+
 /** Somebody writes to the player, if the families are still linked. */
 function write(role: Role, headId: string, msg: string): void {
   const family = familyOf(role, headId);
@@ -35,7 +40,8 @@ function write(role: Role, headId: string, msg: string): void {
 
 export function newDay(role: Role): void {
   for (const [i, family] of familiesOf(role).entries()) {
-    family.received = i % 3 ? Gift.waits : Gift.none;
+    const hasGift = isPlayer(family.head) ? family.received === Gift.waits : i % 3 > 0;
+    family.received = hasGift ? Gift.waits : Gift.none;
     family.canGive = Given.no;
   }
 }
@@ -48,7 +54,9 @@ export const answers: Feature["answers"] = {
   CSGetFriendList: sendFamilies,
 
   CSDissolutionFriend(role, { roleId }) {
+    const head = familyOf(role, roleId)?.head;
     role.reply("SCDissolutionFriend", part(role, roleId), { roleId });
+    if (head) leave(head, role.id);
   },
 
   CSSendLetter(role, { roleId, msg }) {
@@ -56,6 +64,10 @@ export const answers: Feature["answers"] = {
     const isSent = !!family && !!msg.trim() && role.bag.pay([[LETTER, 1]]);
     role.reply("SCSendLetter", isSent);
     if (!isSent) return;
+    if (isPlayer(family.head)) {
+      write(family.head, role.id, msg);
+      return;
+    }
     const answer = answerOf(family.head, msg, family.answered++);
     role.server.after(ANSWER_MS, () => write(role, roleId, answer));
   },
@@ -72,7 +84,5 @@ export const commands: Feature["commands"] = {
   /** `letter 900003 近來可好？`: that family writes. */
   letter: (role, [headId = "", ...words]) => write(role, headId, words.join(" ")),
   /** `part 900003`: that family ends the link. */
-  part(role, [headId = ""]) {
-    if (part(role, headId)) role.send("SCDissolutionFriendOther", { roleId: headId });
-  },
+  part: (role, [headId = ""]) => leave(role, headId),
 };

@@ -1,7 +1,7 @@
 import { setBadge } from "../badges";
 import { countDeed, deeds } from "../deeds";
 import type { Feature } from "../Feature";
-import { type Family, familiesOf, Gift, Given } from "../families";
+import { type Family, familiesOf, familyOf, Gift, Given, isPlayer } from "../families";
 import { giftBagsOf, Moment } from "../GiftBags";
 import type { Role } from "../Role";
 import { leftToday, tellTravels, travelsOf } from "../Travels";
@@ -26,14 +26,21 @@ function receive(role: Role, families: readonly Family[]): string[] {
 
 function give(role: Role, families: readonly Family[]): boolean {
   const open = families.filter(({ canGive }) => canGive === Given.no);
-  for (const family of open) family.canGive = Given.yes;
-  const [first] = open.filter(({ received }) => received === Gift.none);
-  if (first)
-    role.server.after(THANKS_MS, () => {
-      first.received = Gift.waits;
-      role.send("SCUpdateFriendGiveGift", { roleId: first.head.id });
-    });
+  for (const family of open) {
+    family.canGive = Given.yes;
+    if (isPlayer(family.head)) bring(family.head, role);
+  }
+  const first = open.find(({ head, received }) => received === Gift.none && !isPlayer(head));
+  if (first) role.server.after(THANKS_MS, () => bring(role, first.head));
   return open.length > 0;
+}
+
+/** A family's present of the day waits for the player. */
+function bring(role: Role, from: Role): void {
+  const family = familyOf(role, from.id);
+  if (!family) return;
+  family.received = Gift.waits;
+  role.send("SCUpdateFriendGiveGift", { roleId: from.id });
 }
 
 export const answers: Feature["answers"] = {
