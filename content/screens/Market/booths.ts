@@ -7,12 +7,12 @@ import { make } from "../../art/parts/Part";
 import { confidants } from "../../art/people/cast/confidants";
 import { type Calling, change, describe, type Sketch } from "../../art/people/cast/describe";
 import { heroes } from "../../art/people/cast/heroes";
+import { trader as harbourTrader } from "../../art/people/cast/neighbours";
 import { players } from "../../art/people/cast/players";
 import { figure, layersOf } from "../../art/people/figure";
 import { flat } from "../../art/people/light";
 import { cut } from "../../art/pictures/sheet";
 import { lanternBig } from "../../art/places/common";
-import { inked } from "../../art/volume";
 
 const { gold, cinnabar, wood, paper, jade, clay, stone, plum, sky } = ramps;
 
@@ -121,7 +121,7 @@ const traders: readonly (readonly [Sketch, Calling])[] = [
   // They want a seat, and argue about it.
   [change(confidants.賀蘭歌 as Sketch, { looks: "right" }), "farmer"],
   [
-    change(heroes.merchant.金滿堂 as Sketch, {
+    change(harbourTrader, {
       ...{ robe: "cinnabar", under: "night", belt: "plum", looks: "left", lead: "halting", near: "breast" },
       face: { eyes: "wide", mouth: "sing", browLift: 9, browTilt: -3, tilt: 6 },
     }),
@@ -204,7 +204,7 @@ export const booths = {
       const { width: w, height: h } = traderSize;
       return [
         [`trader${i}`, cut(w, h, trader(one, scale))],
-        [`traderLids${i}`, cut(w, h, inked(lids(one, scale)))],
+        [`traderLids${i}`, cut(w, h, lids(one, scale))],
       ];
     }),
   ),
