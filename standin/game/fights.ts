@@ -1,4 +1,9 @@
+import { numbersIn } from "../../src/data/lists";
+import { CSkillGift } from "../../src/data/tables";
+import { skillsOfType } from "../../src/game/heroes/heroSkills";
 import type { proto } from "../../src/net/proto";
+import { PropertyTypeEnum } from "../../src/ui/skills/PropertyTypeEnum";
+import { SkillTypeEnum } from "../../src/ui/skills/SkillTypeEnum";
 import { heroesOf } from "./Heroes";
 import type { Role } from "./Role";
 
@@ -8,15 +13,26 @@ const MOOD = 0.1;
 
 export type LineUp = readonly proto.BattleGuestData[];
 
+/** Whoever leads shows before a fight what he is best at. It is part of his strength already. */
+function feats({ dgId, dgAbility }: proto.DoorGuest): proto.SkillData[] {
+  const talents = skillsOfType(dgAbility, SkillTypeEnum.Talent);
+  const gain = (id: number) => {
+    const [attribute, value = 0] = numbersIn(CSkillGift.take(id)?.quality);
+    return attribute === PropertyTypeEnum.intelligence ? value : 0;
+  };
+  const [best] = talents.filter(gain).sort((a, b) => gain(b) - gain(a));
+  return best ? [{ skillId: best, myTargetList: [dgId], otherTargetList: [] }] : [];
+}
+
 /** Heroes as they stand in a fight, the first one in front. */
 export const lineUp = (heroes: readonly proto.DoorGuest[]): proto.BattleGuestData[] =>
-  heroes.slice(0, MOST_FIGHTERS).map(({ dgId, dgLv, star, makeMoney }, pos) => ({
-    guestId: dgId,
+  heroes.slice(0, MOST_FIGHTERS).map((hero, pos) => ({
+    guestId: hero.dgId,
     pos,
-    level: dgLv,
-    start: star,
-    monSpeed: makeMoney,
-    skillList: [],
+    level: hero.dgLv,
+    start: hero.star,
+    monSpeed: hero.makeMoney,
+    skillList: pos ? [] : feats(hero),
     cd: 0,
     leftTimes: 0,
     coolingCount: 0,

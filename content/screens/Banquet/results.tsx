@@ -121,7 +121,7 @@ export const BanquetRecordItem2 = (
         <Row height={36} gap={8}>
           <Text name="txt_name" look="body" size={26} grow={1} />
           <Row name="vipBg">
-            <VipChip wide />
+            <VipChip />
           </Row>
         </Row>
         <Text name="txt_service" look="small" height={30} />
@@ -179,7 +179,7 @@ export const BanquetGuestItem = (
       <Column grow={1} gap={2}>
         <Text name="txt_name" look="body" size={26} height={36} />
         <Row height={32}>
-          <VipChip wide />
+          <VipChip />
         </Row>
       </Column>
       <Text look="small" fit="both">

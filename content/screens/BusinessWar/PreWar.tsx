@@ -44,7 +44,12 @@ export const btn_match_player = (
     <Picture art="rival" cover at={{ button: { show: "up" } }} />
     <Picture art="rivalOn" cover at={{ button: { show: "selected" } }} />
     <Row cover pad={[0, 12, 6, 16]} gap={6}>
-      <Use name="btn_head" item="rivalFace" />
+      <Stack width={92} height={104}>
+        <Use name="btn_head" item="rivalFace" left={0} top={0} />
+        <Row left={4} top={74}>
+          <VipChip />
+        </Row>
+      </Stack>
       <Column grow={1} gap={2}>
         <Text
           name="txt_name"
@@ -53,16 +58,13 @@ export const btn_match_player = (
           height={34}
           at={{ button: { color: { selected: "#4a1f14" } } }}
         />
-        <Row height={30} gap={6}>
-          <VipChip />
-          <Text
-            name="txt_count"
-            look="onDarkSmall"
-            size={22}
-            width={48}
-            at={{ button: { color: { selected: "#7a4a30" } } }}
-          />
-        </Row>
+        <Text
+          name="txt_count"
+          look="onDarkSmall"
+          size={22}
+          height={30}
+          at={{ button: { color: { selected: "#7a4a30" } } }}
+        />
         <Text
           name="txt_power"
           look="number"

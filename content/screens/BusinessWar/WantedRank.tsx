@@ -3,7 +3,7 @@ import { LetterStock } from "../kit/war";
 
 /** Somebody of the war's board. */
 export const WantedRankItem = (
-  <PlayerRow ranked wideVip width={636} height={112} line={<Text name="txt_title" look="small" grow={1} />}>
+  <PlayerRow ranked width={636} height={112} line={<Text name="txt_title" look="small" grow={1} />}>
     <Button name="btn_publish" look="red" small width={130}>
       通緝
     </Button>

@@ -35,7 +35,6 @@ interface MemberProps extends Omit<ComponentProps, "as" | "art"> {
 const Member = ({ line, children, ...props }: MemberProps) => (
   <PlayerRow
     height={112}
-    wideVip
     head={
       <Stack width={80} height={88}>
         <Use name="btn_head" item="UILibNew/HeadItem_row" />
@@ -132,7 +131,7 @@ export const rankItem = (
           臨江十三行
         </Text>
         <Row height={34} gap={8}>
-          <VipChip wide />
+          <VipChip />
           <Text name="txt_president" look="small" grow={1}>
             沈萬里
           </Text>

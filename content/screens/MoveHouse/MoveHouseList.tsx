@@ -33,10 +33,10 @@ const paintings = houses.map((house, i) => [house, `resource/assets/image/head/m
 
 /** Whoever moves up leaves the old floors behind. */
 const t0: TransitionData = {
-  steps: [
+  steps: ["comp_floor", "list_award", "group_buy"].flatMap((target) => [
     {
       at: 0,
-      target: "comp_floor",
+      target,
       what: "place",
       from: [0, 0],
       to: [-760, 40],
@@ -44,8 +44,8 @@ const t0: TransitionData = {
       duration: 320,
       ease: "quadIn",
     },
-    { at: 120, target: "comp_floor", what: "alpha", from: 1, to: 0, duration: 200 },
-  ],
+    { at: 120, target, what: "alpha", from: 1, to: 0, duration: 200 },
+  ]),
 };
 
 const offer = { c_needBuy: { show: "offer" } };

@@ -84,9 +84,9 @@ const houses: readonly HouseProps[] = [
 export const Scene_MoveHouse = (
   <Component width={750} height={1334} as="scroll" options={{ scroll: "vertical", bounce: false }} opaque>
     <Loader name="loader_bg" left={0} top={0} width={750} height={height} touchable={false} />
+    <Component name="shipEff" left={0} top={0} width={0} height={0} touchable={false} />
     {houses.map(House)}
     {houses.map(Flag)}
-    <Component name="shipEff" left={0} top={0} width={0} height={0} touchable={false} />
     <Component
       name="challengeEff"
       as="button"

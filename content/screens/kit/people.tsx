@@ -2,11 +2,11 @@ import { Column, Component, List, Loader, Picture, Row, Stack, Text, Use } from 
 import type { Common, ComponentProps, ListProps } from "./hosts";
 import type { Children } from "./ScreenElement";
 
-/** The chip with a player's level as a guest of honour; hidden for whom has none. A wide one holds "vip:12". */
-export const VipChip = ({ wide }: { wide?: boolean }) => (
-  <Row name="group_vip" art="chip" width={wide ? 84 : 58} height={30} justify="center" pad={[0, 0, 2, 0]}>
-    <Text name="txt_vip" look="number" size={22} color="#ffe08a" align="center" width={wide ? 76 : 50}>
-      {wide ? "vip8" : "v8"}
+/** The chip with a player's level as a guest of honour; hidden for whom has none. */
+export const VipChip = () => (
+  <Row name="group_vip" art="chip" width={84} height={30} justify="center" pad={[0, 0, 2, 0]}>
+    <Text name="txt_vip" look="number" size={22} color="#ffe08a" align="center" width={76}>
+      vip8
     </Text>
   </Row>
 );
@@ -14,7 +14,6 @@ export const VipChip = ({ wide }: { wide?: boolean }) => (
 interface PlayerRowProps extends Omit<ComponentProps, "as" | "art"> {
   /** With room for the place on a board, and the seals of the first three. */
   ranked?: boolean;
-  wideVip?: boolean;
   /** In place of the head. */
   head?: Children;
   /** Below the name, in place of title and server. */
@@ -28,15 +27,7 @@ interface PlayerRowProps extends Omit<ComponentProps, "as" | "art"> {
  *
  *     export const MemberItem = <PlayerRow><Text name="txt_income" look="heading" /></PlayerRow>;
  */
-export const PlayerRow = ({
-  ranked,
-  wideVip,
-  head,
-  line,
-  controllers,
-  children,
-  ...props
-}: PlayerRowProps) => (
+export const PlayerRow = ({ ranked, head, line, controllers, children, ...props }: PlayerRowProps) => (
   <Component
     as="button"
     width={702}
@@ -71,7 +62,7 @@ export const PlayerRow = ({
             沈萬三
           </Text>
           <Row left={100} top={4}>
-            <VipChip wide={wideVip} />
+            <VipChip />
           </Row>
         </Row>
         <Row height={32}>

@@ -34,6 +34,21 @@ const LINE_UPS = 300;
 type Doing = { [What in BattleStep["what"]]: (step: Extract<BattleStep, { what: What }>) => void };
 const sides = [0, 1] as const;
 
+interface SkillShown {
+  readonly heroId: number;
+  readonly skillId: number;
+  /** The player's heroes on whom it acts. */
+  readonly touched: readonly number[];
+}
+
+const skillsOf = (
+  heroes: readonly proto.BattleGuestData[],
+  touched: (skill: proto.SkillData) => readonly number[],
+): SkillShown[] =>
+  heroes.flatMap(({ guestId, skillList }) =>
+    skillList.map((skill) => ({ heroId: guestId, skillId: skill.skillId, touched: touched(skill) })),
+  );
+
 /** A fight from its first skill to its last blow. It stays until a result closes it. */
 export class BattleMainView extends BaseView.of("Battle/Main") {
   static override sample(): unknown[] {
@@ -42,7 +57,7 @@ export class BattleMainView extends BaseView.of("Battle/Main") {
 
   override extraParams: [fight: proto.BattleRoundData, type: BattleTypeEnum, isRepeat: boolean];
   private lineUps: Both<readonly proto.BattleGuestData[]>;
-  private skills: readonly { readonly heroId: number; readonly skill: proto.SkillData }[] = [];
+  private skills: readonly SkillShown[] = [];
   private steps: BattleStep[] = [];
   private speed = USUAL_SPEED;
   private holds = 0;
@@ -74,10 +89,13 @@ export class BattleMainView extends BaseView.of("Battle/Main") {
     const [{ myGuest, otherGuest }, type] = this.extraParams;
     this.lineUps = [myGuest, otherGuest];
     // The player's last hero begins.
-    const helpers = type === BattleTypeEnum.shang_zhan ? [...myGuest.slice().reverse(), ...otherGuest] : [];
-    this.skills = helpers.flatMap(({ guestId, skillList }) =>
-      skillList.map((skill) => ({ heroId: guestId, skill })),
-    );
+    const showsSkills = type === BattleTypeEnum.shang_zhan;
+    this.skills = showsSkills
+      ? [
+          ...skillsOf(myGuest.slice().reverse(), ({ myTargetList }) => myTargetList),
+          ...skillsOf(otherGuest, ({ otherTargetList }) => otherTargetList),
+        ]
+      : [];
     const powers = this.lineUps.map((guests) => guests.map(({ monSpeed }) => monSpeed));
     this.steps = planBattle(powers as [number[], number[]], this.skills.length);
 
@@ -167,8 +185,8 @@ export class BattleMainView extends BaseView.of("Battle/Main") {
     const shown = this.skills[index];
     if (!shown) return;
     this.pages.c1.selectedPage = "skill";
-    this.parts.skillCom.setData(shown.heroId, shown.skill.skillId);
-    this.parts.heroSkillHeadCom1.showHelped(this.lineUps[0], shown.skill.myTargetList);
+    this.parts.skillCom.setData(shown.heroId, shown.skillId);
+    this.parts.heroSkillHeadCom1.showHelped(this.lineUps[0], shown.touched);
   }
 
   private get cards(): Both<BattleHeroCom> {

@@ -22,7 +22,7 @@ export class BattleSkillCom extends BaseSimpleView.of("Battle/skillCom") {
     const skill = CSkillGift.take(skillId);
     const { txt_SkillName, txt_Skilldesc } = this.parts.comp_told.parts;
     txt_SkillName.text = skill?.skillName ?? "";
-    txt_Skilldesc.text = skill ? SkillUtil.skillAddDes(skillId) : "";
+    txt_Skilldesc.text = skill ? SkillUtil.levelDes(skillId) : "";
     this.getTransition("t0")?.play();
   }
 }

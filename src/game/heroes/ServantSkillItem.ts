@@ -4,8 +4,9 @@ import { numbersIn } from "../../data/lists";
 import { CSkillGift } from "../../data/tables";
 import { PropertyTypeEnum } from "../../ui/skills/PropertyTypeEnum";
 import { SkillTypeEnum } from "../../ui/skills/SkillTypeEnum";
+import { SkillUtil } from "../../ui/skills/SkillUtil";
 import { showTip, tipOnHold } from "../../ui/tips/holdTip";
-import { skillEffect, skillTip } from "./heroTips";
+import { skillTip } from "./heroTips";
 
 /** How much talent the next level gives; other gifts count one. */
 export function starsOf(skillId: number): number {
@@ -50,7 +51,7 @@ export class ServantSkillItem extends BaseItemView.of("Servant/ServantSkillItem"
   }
 
   getDes(): string {
-    return skillEffect(this.skillId);
+    return SkillUtil.levelDes(this.skillId);
   }
 
   private onTouch(): void {

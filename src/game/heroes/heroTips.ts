@@ -1,23 +1,15 @@
 import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
-import { Util } from "../../core/util/Util";
-import { numbersIn } from "../../data/lists";
 import { CBeauty, CBeautyGet, CGuest, CSkillGift } from "../../data/tables";
 import type { KitPart } from "../../platform/kit/KitObject";
-import { PropertyUtils } from "../../ui/skills/PropertyUtils";
+import { SkillUtil } from "../../ui/skills/SkillUtil";
 import { textTip } from "../../ui/tips/holdTip";
 import { tipOf } from "../../ui/tips/tipOf";
 import { BosomUtils } from "../confidants/BosomUtils";
 import { SerVantJobName } from "./SerVantType";
 
-/** What this level of a skill adds, whatever the levels below it gave. */
-export function skillEffect(skillId: number): string {
-  const [attribute = 0, value = 0] = numbersIn(CSkillGift.take(skillId)?.quality);
-  return Util.format(PropertyUtils.getPropDes(attribute), [PropertyUtils.valueFormat(attribute, value)]);
-}
-
 export const skillTip = (skillId: number): KitPart =>
-  textTip(CSkillGift.take(skillId)?.skillName ?? "", skillEffect(skillId));
+  textTip(CSkillGift.take(skillId)?.skillName ?? "", SkillUtil.levelDes(skillId));
 
 /** Who a confidant is, and how one wins her. */
 export function confidantTip(confidantId: number): KitPart {

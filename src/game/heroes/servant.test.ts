@@ -8,10 +8,10 @@ import { type Message, type MsgName, NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { SkillTypeEnum } from "../../ui/skills/SkillTypeEnum";
+import { SkillUtil } from "../../ui/skills/SkillUtil";
 import { BosomCtrl } from "../confidants/BosomCtrl";
 import { PetCtrl } from "../pets/PetCtrl";
 import { heroRows } from "./heroRows";
-import { skillEffect } from "./heroTips";
 import { ServantCtrl } from "./ServantCtrl";
 import { ServantData } from "./ServantData";
 import { earningShares } from "./ServantPropertyDialog";
@@ -186,7 +186,7 @@ it("tells what a skill adds by itself, and how much talent its next level brings
   skill(601, 61, SkillTypeEnum.Skill, { quality: "[101,3]" });
   skill(602, 61, SkillTypeEnum.Skill, { quality: "[101,4]" });
   skill(604, 62, SkillTypeEnum.Skill, { quality: `[${AHEAD},150]` });
-  expect([601, 602, 604].map((id) => [skillEffect(id), starsOf(id)])).toEqual([
+  expect([601, 602, 604].map((id) => [SkillUtil.levelDes(id), starsOf(id)])).toEqual([
     ["talent +3", 4],
     ["talent +4", 4],
     ["shops +1.5%", 1],

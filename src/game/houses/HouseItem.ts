@@ -53,13 +53,15 @@ export class HouseItem extends BaseItemView.of("MoveHouse/HouseItem") {
 
   private drawFloor(): void {
     const { floor, isMine } = this;
-    const { comp_floor } = this.parts;
+    const { comp_floor, list_award, group_buy } = this.parts;
     const { parts } = comp_floor;
     const house = floor.cmove?.house_id ?? 0;
     const daily = floor.getDaily_profit();
     // It may have left when the player moved up.
-    comp_floor.setXY(0, 0);
-    comp_floor.alpha = 1;
+    for (const part of [comp_floor, list_award, group_buy]) {
+      part.setXY(part.designX, part.designY);
+      part.alpha = 1;
+    }
     parts.loader_mine.url = isMine ? frame(`ziji_${house === FIRST_HOUSE ? 1 : 2}`) : "";
     parts.loader_other.url = isMine ? "" : frame(`diren_${house}`);
     parts.loader_bg.url = floor.getMainsionBgIcon();

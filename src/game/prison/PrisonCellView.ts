@@ -2,8 +2,6 @@ import { App } from "../../core/App";
 import { CTextId } from "../../core/text/CTextId";
 import { BaseView } from "../../core/view/BaseView";
 import type { ItemClick } from "../../platform/kit/list/List";
-import { JumpUtils } from "../../ui/jump/JumpUtils";
-import { EsystemType } from "../../ui/open/EsystemType";
 import type { PrisonCellItem } from "./PrisonCellItem";
 import { type CellVo, inCellOrder } from "./PrisonModel";
 import { PrisonReq } from "./PrisonReq";
@@ -35,7 +33,7 @@ export class PrisonCellView extends BaseView.of("Prison/PrisonCellView") {
       btn_batch: () => this.setBatch(true),
       btn_cancel: this.endBatch,
       btn_batchHostage: this.demandRansom,
-      btn_goto: () => JumpUtils.jumpToView(EsystemType.BusinessWar),
+      btn_goto: this.toWar,
     });
     this.drawnOn("PRISON_UPDATE");
     this.onNotices({ PRISON_CANCEL: this.endBatch, PRISON_HOSTAGE_RETURN: this.endBatch });
@@ -115,6 +113,11 @@ export class PrisonCellView extends BaseView.of("Prison/PrisonCellView") {
       App.ViewMgr.openPanel("PrisonPersuadeView", [cell]);
     };
     this.contentPane?.playTransition("t0", { backwards: true, onEnd });
+  }
+
+  private toWar(): void {
+    App.BusinessWarData.reqEnter();
+    this.hide();
   }
 
   private demandRansom(): void {

@@ -122,7 +122,10 @@ export class PrisonCtrl extends BaseController {
       done: ({ decorationIds, prisonLevel }) => {
         Object.assign(this.model, { decorationIds, prisonLevel });
         // The line broke between the last piece of a level and the next level.
-        if (PrisonUtils.getDecorationListBylv(prisonLevel).every(({ id }) => decorationIds.includes(id)))
+        const isBuilt = PrisonUtils.getDecorationListBylv(prisonLevel).every(({ id }) =>
+          decorationIds.includes(id),
+        );
+        if (isBuilt && PrisonUtils.getDecorationListBylv(prisonLevel + 1).length)
           PrisonReq.reqCSprisonUpgrade();
       },
       tells: "UPDATE_DECORATION",

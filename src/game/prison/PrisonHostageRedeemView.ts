@@ -1,7 +1,6 @@
 import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { CTextId } from "../../core/text/CTextId";
-import { DateUtils } from "../../core/text/DateUtils";
 import { PathConfig } from "../../core/text/PathConfig";
 import { countDown, stopCountDown } from "../../core/time/countDown";
 import { BaseView } from "../../core/view/BaseView";
@@ -78,7 +77,11 @@ export class PrisonHostageRedeemView extends BaseView.of("Prison/PrisonHostageRe
     stopCountDown(txt_date);
     if (status === HOSTAGE_PENDING)
       countDown(txt_date, ransomEnd(time), { over: () => this.sendNotification("PRISON_HOSTAGE_UPDATE") });
-    else txt_date.text = status === HOSTAGESTATUS1 ? "已過期" : DateUtils.getFormatBySecond6(time * 1000);
+    else if (status === HOSTAGESTATUS1) txt_date.text = "已過期";
+    else
+      txt_date.text = App.TimerMgr.changeData4(time * 1000)
+        .slice(0, 3)
+        .join("-");
   }
 
   private redeem(): void {

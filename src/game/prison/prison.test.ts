@@ -150,11 +150,19 @@ it("a decoration counts once, and each may raise the prison", () => {
 });
 
 it("the prison rises even if the line broke right after the last piece of its level", () => {
-  for (const id of [11, 12]) CPrisonBuild.hash.put(id, { id, lv: 1 } as never);
+  for (const [id, lv] of [
+    [11, 1],
+    [12, 1],
+    [13, 2],
+  ])
+    CPrisonBuild.hash.put(id as number, { id, lv } as never);
   bring("SCreturnFinishedDecorationIds", { decorationIds: [11], prisonLevel: 1 });
   expect(seen).toEqual([]);
   bring("SCreturnFinishedDecorationIds", { decorationIds: [11, 12], prisonLevel: 1 });
   expect(seen).toEqual(["CSprisonUpgrade"]);
+  seen.length = 0;
+  bring("SCreturnFinishedDecorationIds", { decorationIds: [11, 12, 13], prisonLevel: 2 });
+  expect(seen, "there is nothing above the highest level").toEqual([]);
 });
 
 it("a claimed achievement gives way to the next one, the last stays", () => {

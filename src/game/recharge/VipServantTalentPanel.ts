@@ -42,6 +42,6 @@ export class VipServantTalentPanel extends BaseView.of("Vip/VipServantTalent") {
     if (!id) return;
     const { txt_name, txt_des } = this.parts.comp_talent.parts;
     txt_name.text = SkillUtil.take(id)?.skillName ?? "";
-    txt_des.text = SkillUtil.skillAddDes(id);
+    txt_des.text = SkillUtil.levelDes(id);
   }
 }

@@ -13,8 +13,7 @@ export class BusinessMatchPlayerItem extends BaseItemView.of("BusinessWar/btn_ma
     showFace(btn_head, simRole);
     txt_name.text = name;
     group_vip.visible = vip > 0;
-    txt_vip.text = `v${vip}`;
-    txt_count.x = vip > 0 ? txt_count.designX : group_vip.x;
+    txt_vip.text = `vip${vip}`;
     txt_count.text = `${batleGuestData.length}人`;
     txt_power.text = EuiUtils.overLength(otherGuestMonSpeed);
     this.alpha = 1;

@@ -140,7 +140,7 @@ export class BusinessWarCtrl extends BaseController {
   }
 
   CS_ComBattle(type: BusinessWarBattleType): void {
-    this.sendNetMsg(NetMsg.CSComBattle, { type });
+    this.sendOnce(NetMsg.CSComBattle, { type });
   }
 
   CS_ComFight(selectIndex: number): void {
@@ -152,7 +152,11 @@ export class BusinessWarCtrl extends BaseController {
     const { ViewMgr } = App;
     if (type === type2 || type === type3)
       ViewMgr.bringPanel("BusinessWarChallenge", [BusinessWarData.currBattlePlayerId, type]);
-    else if (type === type5) ViewMgr.bringPanel("BusinessWarWantedAppoint", [type]);
+    else if (type === type5) {
+      // Whoever is picked already stays picked.
+      const open = ViewMgr.getView("BusinessWarWantedAppoint");
+      if (!open || open.isClosing) ViewMgr.bringPanel("BusinessWarWantedAppoint", [type]);
+    }
     // Whatever lies over the home stays there. Stronger heroes are seen first, and open it afterwards.
     else if (!ViewMgr.isShowAndVisible("BusinessWarMainView") && !ViewMgr.isShow("BusinessWarWinTotal"))
       ViewMgr.bringPanel("BusinessWarMainView");

@@ -1,4 +1,3 @@
-import { App } from "../../core/App";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
@@ -34,7 +33,7 @@ export class BusinessWarReportItem2 extends BaseItemView.of("BusinessWar/ReportI
 
   private fightBack(): void {
     BusinessWarData.currBattlePlayerId = this.enemyId;
-    App.NetManager.sendMsg(NetMsg.CSComBattle, {
+    this.sendOnce(NetMsg.CSComBattle, {
       type: BusinessWarBattleType.type3,
       fightBackRoleId: this.enemyId,
     });

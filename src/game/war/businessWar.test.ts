@@ -14,6 +14,7 @@ const NOW = 500_000;
 const ctrl = new BusinessWarCtrl();
 let seen: string[];
 let isHome: boolean;
+let appointment: { isClosing: boolean } | null;
 let isDuel: boolean;
 
 NotificationMgr.listen(
@@ -26,6 +27,7 @@ NotificationMgr.listen(
 
 beforeEach(() => {
   isHome = isDuel = false;
+  appointment = null;
   CPublic.hash.put(10001, { id: 10001, value: "10007" } as never);
   seen = surround({
     LayerMgr: {},
@@ -34,6 +36,7 @@ beforeEach(() => {
     ViewMgr: {
       checkIsCanOpen: () => true,
       isShow: () => isDuel,
+      getView: () => appointment as never,
       isShowAndVisible: () => isHome,
     },
   });
@@ -94,6 +97,13 @@ it.each<[type: BattleTypeEnum, isRepeat: boolean, conWin: number, opens: string[
   ctrl.model.battleResultData = Object.assign(new proto.SCComFight(), { conWin });
   NotificationMgr.sendNotification("BATTLE_END", [type, isRepeat]);
   expect(seen).toEqual(opens);
+});
+
+it("the answer leaves an appointment alone, for somebody may be picked already", () => {
+  bring("SCChase", { resultCode: 1, type: 5 });
+  appointment = { isClosing: false };
+  bring("SCComBattleGuestState", { type: 5 });
+  expect(seen).toEqual(["CSComBattle 5", "open BusinessWarWantedAppoint 5", "heroes"]);
 });
 
 it("a fight that is told twice is one", () => {

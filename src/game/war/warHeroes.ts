@@ -71,16 +71,6 @@ export class WarHero implements Candidate {
   }
 }
 
-/** Who is challenged doesn't wait: also a hero who rests comes along, as long as he has fights left. */
-class Challenger extends WarHero {
-  override get restsUntil(): number {
-    return 0;
-  }
-  override get times(): number {
-    return challengesLeft(this.id);
-  }
-}
-
 /** Whoever can't come along stays silent, and only those who are away are dark. */
 class QuietHero extends WarHero {
   get isAway(): boolean {
@@ -88,6 +78,16 @@ class QuietHero extends WarHero {
   }
   override get refusal(): string | undefined {
     return this.isAway || !this.times ? "" : undefined;
+  }
+}
+
+/** Who is challenged doesn't wait: also a hero who rests comes along, as long as he has fights left. */
+class Challenger extends QuietHero {
+  override get restsUntil(): number {
+    return 0;
+  }
+  override get times(): number {
+    return challengesLeft(this.id);
   }
 }
 

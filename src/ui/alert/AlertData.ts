@@ -13,7 +13,7 @@ export enum AlertButtons {
   one = 1,
 }
 
-/** One request for a dialog. Empty texts keep those that the dialog showed last. */
+/** One request for a dialog. Its buttons keep their last words if there are none for them. */
 export interface AlertData {
   str: string;
   title: string;

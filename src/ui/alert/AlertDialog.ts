@@ -13,6 +13,9 @@ import { AlertButtons, type AlertData } from "./AlertData";
 /** Children that all dialogs have. */
 type Common = Pick<Screens["UILibNew/AlertView"], "btn_confirm" | "btn_cancel" | "awardList">;
 
+/** As it is drawn. */
+const TITLE = "提示";
+
 /**
  * Asks the player, and tells the answer once. While it shows, further requests only bring it to the front; one that
  * comes from its own answer waits until it has gone.
@@ -73,7 +76,7 @@ export abstract class AlertDialog extends BaseView {
     const { data } = this;
     if (!data) return;
     const { btn_confirm, btn_cancel, awardList } = this.common;
-    if (data.title) this.setTitleStr(data.title);
+    this.setTitleStr(data.title || TITLE);
     const field = this.textField(data);
     field.text = Util.format2(data.str);
     field.valign = data.awardList.length ? "top" : "middle";

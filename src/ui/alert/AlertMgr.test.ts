@@ -54,6 +54,7 @@ it("leaves the dark layer to the next window as it was, and never lets a touch t
   alerts.show("a").setBgVisible(false);
   await animationEnds();
   expect([modalLayer.alpha, root.hitTest(1, 1)]).toEqual([0, modalLayer]);
+  expect(part("group_clickTip").visible).toBe(false);
   press("btn_cancel");
   await animationEnds();
   alerts.show("b");

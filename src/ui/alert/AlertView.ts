@@ -34,9 +34,13 @@ export class AlertView extends AlertDialog.of("UILibNew/AlertView") {
     this.setBgVisible(true);
   }
 
-  /** The dark layer, which all modal windows share, until this one closes. Unseen it still keeps out touches. */
+  /**
+   * The dark layer, which all modal windows share, until this one closes. Unseen it still keeps out touches, but
+   * nothing lies behind the closing hint, which goes with it.
+   */
   setBgVisible(visible: boolean): void {
     root.modalLayer.alpha = visible ? 1 : 0;
+    this.showClosingHint(visible);
   }
 
   private get hasBox(): boolean {

@@ -49,7 +49,7 @@ export class TopPlaceItem extends BaseItemView.of("UILibNew/topPlace1") {
     txt_value.text = player ? value : "";
     loader_r_type.url = player ? sign : "";
     loader_r_type.x = txt_value.x + (txt_value.width - txt_value.textWidth) / 2 - loader_r_type.width;
-    txt_vip.text = `v${face?.vip}`;
+    txt_vip.text = `vip${face?.vip}`;
     group_vip.visible = !!face?.vip;
   }
 

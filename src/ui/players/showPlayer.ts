@@ -90,7 +90,7 @@ export function showPlayer({ parts, pages }: PlayerLine, player: proto.SimpleRol
   btn_head.isShowName(false);
   btn_head.setClickHeadInfo(Number(player.roleId) > 0 ? player : null);
   txt_name.text = name;
-  if (txt_vip) txt_vip.text = `v${vip}`;
+  if (txt_vip) txt_vip.text = `vip${vip}`;
   if (group_vip) {
     group_vip.visible = vip > 0;
     group_vip.x = txt_name.x + Math.min(txt_name.textWidth, txt_name.width) + GAP;

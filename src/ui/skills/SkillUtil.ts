@@ -1,4 +1,5 @@
 import { Util } from "../../core/util/Util";
+import { numbersIn } from "../../data/lists";
 import { PropertyUtils } from "./PropertyUtils";
 import { type SkillRow, skillAddProptery, tableOf } from "./skillEffect";
 
@@ -12,6 +13,14 @@ export class SkillUtil {
 
   static skillDes(skillId: number): string {
     return PropertyUtils.getPropDes(SkillUtil.skillAddProptery(skillId)[0]);
+  }
+
+  /** What this level of a skill adds, whatever the levels below it gave. */
+  static levelDes(skillId: number): string {
+    const [attributeId = 0, value = 0] = numbersIn(SkillUtil.take(skillId)?.quality);
+    return Util.format(PropertyUtils.getPropDes(attributeId), [
+      PropertyUtils.valueFormat(attributeId, value),
+    ]);
   }
 
   /** The effect with its value, or the value alone. */
