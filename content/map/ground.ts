@@ -5,6 +5,9 @@
 //   ~  lake    =  bridge over it    -  canal    +  bridge over that
 //   small letters: a tree on the meadow, which goes when somebody builds there
 
+/** People stroll there. */
+export const paved = "#:=+";
+
 /** The trees by their letters. */
 export const trees: Readonly<Record<string, string>> = {
   t: "P_tree",

@@ -2,7 +2,7 @@
 import { rows, text } from "../../content/art/pictures/rows";
 import { standing } from "../../content/art/town/standing";
 import { auraOf } from "../../content/map/auras";
-import { ground, origin, trees } from "../../content/map/ground";
+import { ground, origin, paved, trees } from "../../content/map/ground";
 import { boats, estate, scenery, type Thing } from "../../content/map/things";
 import { ItemModeData } from "../../src/engine/map/ItemModeData";
 import { STREET } from "../../src/engine/map/MapConst";
@@ -13,7 +13,7 @@ import { TileUtils } from "../../src/engine/map/TileUtils";
 const SCENE = 10001;
 
 /** What a character of the plan means for those who walk and build. */
-export const flags: Readonly<Record<string, number>> = {
+const flags: Readonly<Record<string, number>> = {
   ".": TileFlag.walk,
   ":": TileFlag.walk,
   "#": TileFlag.walk | TileFlag.safe,
@@ -24,9 +24,6 @@ export const flags: Readonly<Record<string, number>> = {
   T: 0,
   ...Object.fromEntries(Object.keys(trees).map((letter) => [letter, TileFlag.walk])),
 };
-
-/** People stroll there. */
-const PAVED = "#:=+";
 
 export interface Plan {
   origin: { readonly x: number; readonly y: number };
@@ -46,7 +43,7 @@ export function packMap(plan: Plan = { origin, ground, estate, scenery, boats })
   refuseOverlaps(items, models, tiles);
   plan.ground.forEach((line, row) => {
     [...line].forEach((character, column) => {
-      const model = PAVED.includes(character) ? STREET : trees[character];
+      const model = paved.includes(character) ? STREET : trees[character];
       const [x, y] = [plan.origin.x + row, plan.origin.y + column];
       if (model) items.push(place([model, x, y], ItemModeData.TYPE_CLIENT, ItemModeData.INTER_UNABLED));
     });

@@ -1,16 +1,16 @@
 // Streets and squares of the estate: slabs with a kerb, into which the grass of the meadow creeps.
+import { paved } from "../../map/ground";
 import { characterOf, masonry } from "../../map/shapes";
 import { dice, line, once, pick, shape } from "../draw";
 import { floor, type Point, project } from "./iso";
 
-const PAVED = "#:=+";
 const sandstone = ["#ecdcb8", "#e6d6ae", "#f0e3c3", "#dfcfa6"];
 const joint = "#bda57a";
 
-export const isPaved = (x: number, y: number) => PAVED.includes(characterOf(x, y));
+export const isPaved = (x: number, y: number) => paved.includes(characterOf(x, y));
 
 const kerb = once(() => {
-  const edge = masonry(PAVED);
+  const edge = masonry(paved);
   return line(edge, "#6f5434", 11) + line(edge, "#b59a6c", 8) + shape(edge, "#e6d6ae", 'fill-rule="evenodd"');
 });
 
@@ -54,7 +54,7 @@ function grass(x: number, y: number): string {
 
 /** Those of the given tiles. */
 export function streets(tiles: readonly Point[]): string {
-  const paved = tiles.filter(([x, y]) => isPaved(x, y));
-  if (!paved.length) return "";
-  return [kerb(), ...paved.map(([x, y]) => slabs(x, y)), ...paved.map(([x, y]) => grass(x, y))].join("");
+  const own = tiles.filter(([x, y]) => isPaved(x, y));
+  if (!own.length) return "";
+  return [kerb(), ...own.map(([x, y]) => slabs(x, y)), ...own.map(([x, y]) => grass(x, y))].join("");
 }
