@@ -3,7 +3,6 @@ import { screen } from "../../art/look";
 import {
   Button,
   CheckBox,
-  Column,
   Component,
   Cost,
   Desk,
@@ -21,6 +20,8 @@ import {
 
 const DESK = 424;
 const EAVE = 88;
+/** Announcements run above it. */
+const BELOW_NEWS = 202;
 
 /** One who can be sent out. */
 export const PassFighter = (
@@ -82,7 +83,7 @@ export const PassDuel = (
     <Component name="btn_battle_bg_up" cover>
       <Loader name="loader_far" left={-150} top={-60} width={1050} height={980} />
     </Component>
-    <Component name="comp_boss" left={290} top={150} bottom={40} width={450} />
+    <Component name="comp_boss" left={290} top={172} bottom={-40} width={450} />
     <Component name="btn_battle_bg_down" left={0} right={0} top="46%" bottom={0}>
       <Loader name="loader_half" fit="stretch" cover />
     </Component>
@@ -90,7 +91,7 @@ export const PassDuel = (
     <Row
       name="comp_dialog"
       left={24}
-      top={130}
+      top={172}
       width={320}
       art="speechRight"
       pad={[14, 18, 28, 20]}
@@ -109,10 +110,10 @@ export const PassDuel = (
 export default (
   <Place title="1.初出茅廬" tint="Clay" controllers={{ c1: ["fight", "spent"] }}>
     <Use name="comp_duel" item="PassDuel" left={0} right={0} top={EAVE} bottom={DESK} touchable={false} />
-    <Column left={60} right={60} top={108} gap={2} align="center">
-      <Text name="txt_bossName" look="title" size={36} align="center" width={500} />
-      <Row flow="stack" width={600} height={36}>
-        <Progress name="progressBar1" look="red" width={600} height={36} />
+    <Row left={30} right={30} top={BELOW_NEWS} gap={12}>
+      <Text name="txt_bossName" look="title" size={36} align="right" width={170} />
+      <Row flow="stack" width={508} height={36}>
+        <Progress name="progressBar1" look="red" width={508} height={36} />
         <Shape
           name="img_item"
           fill="#ffd9a0c0"
@@ -126,7 +127,7 @@ export default (
         <Text name="txt_points" look="number" size={22} align="center" cover />
         <Text name="txt_des1" look="onPicture" size={22} align="center" left={0} top={34} width={160} />
       </Row>
-    </Column>
+    </Row>
     <Desk
       height={DESK}
       head={
@@ -175,8 +176,8 @@ export default (
         </Row>
       </Row>
     </Desk>
-    <SceneButton name="btn_oneKey" art="signRun" title="一鍵" right={10} top={230} />
+    <SceneButton name="btn_oneKey" art="signRun" title="一鍵" right={10} top={264} />
     <Component name="btn_empty" left={0} right={0} top={100} bottom={0} opaque visible={false} />
-    <SceneButton name="btn_working" art="signRun" title="追蹤中" right={10} top={230} />
+    <SceneButton name="btn_working" art="signRun" title="追蹤中" right={10} top={264} />
   </Place>
 );

@@ -166,7 +166,7 @@ export const RoleUpLvlSucceed2 = (
   <Component
     panel="popup"
     width={640}
-    height={840}
+    height={900}
     opaque
     transitions={{
       enter: {
@@ -208,19 +208,19 @@ export const RoleUpLvlSucceed2 = (
       },
     }}
   >
-    <Component name="comp_effect" left={320} top={210} width={1} height={1} touchable={false} />
-    <Flag name="comp_old" left={44} top={60} />
-    <Flag name="comp_flag" right={44} top={60} />
-    <Component name="comp_me" left={200} top={30} width={240} height={372} touchable={false} />
-    <Picture name="img_risen" art="risen" left={100} top={-78} pivot={[0.5, 0.5]} />
-    <Component name="comp_steps" left={140} right={140} top={396} height={84} pivot={[0.5, 0.5]}>
+    <Component name="comp_effect" left={320} top={270} width={1} height={1} touchable={false} />
+    <Flag name="comp_old" left={44} top={120} />
+    <Flag name="comp_flag" right={44} top={120} />
+    <Component name="comp_me" left={200} top={90} width={240} height={372} touchable={false} />
+    <Picture name="img_risen" art="risen" left={100} top={-18} pivot={[0.5, 0.5]} />
+    <Component name="comp_steps" left={140} right={140} top={456} height={84} pivot={[0.5, 0.5]}>
       <Row cover art="plaque" center gap={20} pad={[0, 20, 8, 20]}>
         <Text name="txt_from" look="number" size={38} align="right" width={80} />
         <Picture art="better" />
         <Text name="txt_to" look="number" size={46} color="#ffdf7a" width={80} />
       </Row>
     </Component>
-    <Component name="comp_gains" left={40} right={40} top={492} height={290} art="insetDark" pad={[12, 0]}>
+    <Component name="comp_gains" left={40} right={40} top={552} height={290} art="insetDark" pad={[12, 0]}>
       <List name="list" item="RoleUpLvlSucceedItem" scroll="vertical" width={560} grow={1} />
     </Component>
     <Text
