@@ -53,6 +53,7 @@ export function surround(parts: Surroundings = {}): string[] {
       bringPanel: open,
       closePanel: (name: string) => tell(`close ${name}`),
       isShow: () => false,
+      isComing: () => false,
     },
   };
   setApp(parts);

@@ -166,6 +166,11 @@ export class ViewMgr extends SingtonCls {
     return this.shown.has(name);
   }
 
+  /** It was brought and still loads. */
+  isComing(name: string): boolean {
+    return [...this.brought].some((request) => request.name === name);
+  }
+
   isShowAndVisible(name: string): boolean {
     const special = specialViews[name];
     return special ? special.isVisible() : !!this.shown.get(name)?.visible;

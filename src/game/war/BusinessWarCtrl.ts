@@ -158,7 +158,11 @@ export class BusinessWarCtrl extends BaseController {
       if (!open || open.isClosing) ViewMgr.bringPanel("BusinessWarWantedAppoint", [type]);
     }
     // Whatever lies over the home stays there. Stronger heroes are seen first, and open it afterwards.
-    else if (!ViewMgr.isShowAndVisible("BusinessWarMainView") && !ViewMgr.isShow("BusinessWarWinTotal"))
+    else if (
+      !ViewMgr.isShowAndVisible("BusinessWarMainView") &&
+      !ViewMgr.isShow("BusinessWarWinTotal") &&
+      !ViewMgr.isComing("BusinessWarWinTotal")
+    )
       ViewMgr.bringPanel("BusinessWarMainView");
   }
 
