@@ -4,7 +4,7 @@ import { heroesOf } from "../standin/game/Heroes";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 
-const GUEST = 2011;
+const [GUEST, HERMIT] = [2011, 2012];
 const FIRST = "謝蘭亭";
 /** Hero coins, and how many the first guest costs. */
 const [COIN, PRICE] = [3001, 600];
@@ -107,6 +107,22 @@ it("lets whoever is chosen step out from behind the screen, whose leaves stand a
   expect((await leaves())[0]?.[1]).toBe(false);
   await client.close("EmployHeroIntroPanel");
   expect(await leaves()).toEqual(standing);
+});
+
+it("recruits whoever stepped out by a contract, once for two taps", async () => {
+  role.bag.give([[COIN, PRICE]]);
+  sent = 0;
+  await client.tap("EmployWomenPanel", "btn_guest_0");
+  await client.tap("EmployHeroIntroPanel", "btn_employ");
+  await client.doubleTap("EmploytroducePanel", "btn_employ");
+  await client.shows("ServantGetPanel");
+  await client.close("ServantGetPanel");
+  const state = () => client.page.evaluate(() => viewOf("EmploytroducePanel").pages.c1.selectedPage);
+  await expect.poll(state).toBe("owned");
+  expect([sent, !!heroesOf(role).find(HERMIT)]).toEqual([1, true]);
+  await client.close("EmploytroducePanel");
+  await client.close("EmployHeroIntroPanel");
+  await client.gone("EmployHeroIntroPanel");
 });
 
 it("has its leaves in their places, too, when the chosen one is tapped again because nobody comes", async () => {

@@ -68,5 +68,6 @@ export default (
       <MaskShape name="round" kind="ellipse" left={17} top={9} width={74} height={74} />
       <Loader name="loader_bosom" left={17} top={9} width={74} height={74} mask="round" />
     </SceneButton>
+    <SceneButton name="btn_employ" art="signCard" title="招募" right={12} top={238} visible={false} />
   </Place>
 );

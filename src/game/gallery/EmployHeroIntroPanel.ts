@@ -1,7 +1,10 @@
+import { App } from "../../core/App";
+import { EuiUtils } from "../../core/eui/EuiUtils";
 import { PathConfig } from "../../core/text/PathConfig";
 import { CEmploy } from "../../data/tables";
 import { ServantIntroPanel } from "../heroes/ServantIntroPanel";
 import { ServantUtil } from "../heroes/ServantUtil";
+import { EmployUtil } from "./EmployUtil";
 import { companionOf, type Entry, entriesOf } from "./entries";
 import { openAnew } from "./openAnew";
 
@@ -20,7 +23,11 @@ export class EmployHeroIntroPanel extends ServantIntroPanel {
 
   override addEvent(): void {
     super.addEvent();
-    this.onTaps({ btn_bosom: this.toCompanion });
+    this.onTaps({
+      btn_bosom: this.toCompanion,
+      btn_employ: () => this.entry && App.ViewMgr.openPanel("EmploytroducePanel", [this.entry.id]),
+    });
+    this.onNotices({ Employ_RedPoint_Update: this.showContract, Servant_List: this.showContract });
   }
 
   override initData(): void {
@@ -48,11 +55,20 @@ export class EmployHeroIntroPanel extends ServantIntroPanel {
     super.showHero(heroId);
     const { comp_talent, btn_bosom } = this.parts;
     comp_talent.parts.txt_power.text = String(ServantUtil.getSetvantInfo(this.row.id).NoActMOney);
+    this.showContract();
     const companion = companionOf(this.entry);
     btn_bosom.visible = !!companion;
     if (!companion) return;
     btn_bosom.title = companion.beautyName;
     btn_bosom.parts.loader_bosom.url = PathConfig.getHeadIcon(companion.head);
+  }
+
+  /** Whoever is still to be won can be recruited here. */
+  private showContract(): void {
+    const { entry } = this;
+    const { btn_employ } = this.parts;
+    btn_employ.visible = !!entry && EmployUtil.Model.isOpen(entry);
+    EuiUtils.showRedPoint(btn_employ, !!EmployUtil.Model.getOneRedPoint(entry?.id ?? 0));
   }
 
   private toCompanion(): void {

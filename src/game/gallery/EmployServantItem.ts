@@ -13,6 +13,7 @@ import { SerVantJobName } from "../heroes/SerVantType";
 import { ServantUtil } from "../heroes/ServantUtil";
 import { EmployUtil } from "./EmployUtil";
 import type { Entry } from "./entries";
+import { recruit } from "./recruit";
 
 /** A guest with their price. */
 export class EmployServantItem extends BaseItemView.of("Employ/EmployServantItem") {
@@ -62,12 +63,9 @@ export class EmployServantItem extends BaseItemView.of("Employ/EmployServantItem
     if (this.itemData) App.ViewMgr.openPanel("EmployHeroIntroPanel", [this.itemData.id]);
   }
 
-  /** Too dear, it leads to where the price comes from. */
   private recruit(event: TouchEvent): void {
     event.stop();
     App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
-    const { cost } = this.parts.btn_employ.parts;
-    if (!cost.isEnough) cost.showTips("", false, true);
-    else if (this.itemData) EmployUtil.Ctrl.CS_activationGoods(this.itemData.id);
+    if (this.itemData) recruit(this.itemData, this.parts.btn_employ.parts.cost);
   }
 }

@@ -20,6 +20,11 @@ export class ServantBreakPanel extends BaseView.of("Servant/ServantBreak") {
     this.onNotices({ Servant_Info_Update: this.onHero });
   }
 
+  /** The price stands where a change of power is told. */
+  override initData(): void {
+    App.ViewMgr.closePanel("ServantPowerChangedTips");
+  }
+
   draw(): void {
     const { dgLv, breadAddIntell, LvConfig } = this.hero;
     const { txt_level, txt_nextLevel, txt_talent, txt_nextTalent, list_price } = this.parts;

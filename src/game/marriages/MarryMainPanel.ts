@@ -3,7 +3,7 @@ import { EuiUtils } from "../../core/eui/EuiUtils";
 import { EventMgr } from "../../core/events/EventMgr";
 import { BaseView } from "../../core/view/BaseView";
 import { root } from "../../platform/kit/Root";
-import { hangBadge } from "../../ui/badge/news";
+import { hangBadge, newsAt } from "../../ui/badge/news";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { tipOf } from "../../ui/tips/tipOf";
@@ -12,7 +12,7 @@ import { MarryReq } from "./MarryReq";
 import { type EpupilMarryStatus, MarryUtils } from "./MarryUtils";
 
 /** Places in the feature that can have news. */
-const PROPOSALS = 1;
+const [PROPOSALS, ELSEWHERE] = [1, 2];
 
 /** The hall of weddings: who waits, who is married, and who prefers to stay alone. */
 export class MarryMainPanel extends BaseView.of("Marry/MarryMainPanel") {
@@ -20,10 +20,11 @@ export class MarryMainPanel extends BaseView.of("Marry/MarryMainPanel") {
 
   override initSkin(): void {
     this.keepsChat = true;
-    const { list, combox, btn_myservice } = this.parts;
+    const { list, combox, btn_myservice, btn_crossservice } = this.parts;
     list.setRenderer(this.drawRow, this);
     combox.side = "above";
     combox.selectedIndex = 0;
+    hangBadge(btn_crossservice, newsAt(EsystemType.MARRY_SYS, ELSEWHERE));
     const badges = RedPointUtil.Model;
     hangBadge(
       btn_myservice,

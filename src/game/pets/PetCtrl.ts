@@ -41,7 +41,7 @@ export class PetCtrl extends BaseController {
     },
     SCSurmountRareAnimal: {
       done: ({ rareAnimalIndex, skill }) => {
-        this.tellPet(skill && this.model.addSkill(rareAnimalIndex, skill));
+        this.tellPet(skill && this.model.awaken(rareAnimalIndex, skill));
         this.sendNotification("PET_AWAKE_UPDATE", skill ?? null);
       },
       tells: "Pet_RedPoint_Update",

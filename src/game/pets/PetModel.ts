@@ -83,9 +83,12 @@ export class PetModel extends BaseModel {
     return pet;
   }
 
-  addSkill(petIndex: number, skill: proto.Skill): PetVo | undefined {
+  /** One more awakening, which brings a skill. */
+  awaken(petIndex: number, skill: proto.Skill): PetVo | undefined {
     const pet = this.find(petIndex);
-    pet?.skillList.push(skill);
+    if (!pet) return undefined;
+    pet.skillList.push(skill);
+    pet.sumontLv++;
     return pet;
   }
 

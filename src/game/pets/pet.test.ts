@@ -149,7 +149,7 @@ it("awakens step by step, paid in one of two ways", () => {
     "PET_AWAKE_UPDATE",
     "Pet_RedPoint_Update",
   ]);
-  expect([own(cat)?.getAwakeCount(), ...can()]).toEqual([1, false, true]);
+  expect([own(cat)?.getAwakeCount(), own(cat)?.sumontLv, ...can()]).toEqual([1, 1, false, true]);
 });
 
 it("lists worn pets first, and for a hero the free ones by what they bring", () => {
