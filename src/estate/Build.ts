@@ -7,9 +7,9 @@ import { EBuildType } from "../game/buildings/EBuildType";
 import { getBuildTime } from "../game/buildings/ownBuildings";
 import { ProductVo } from "../game/buildings/ProductVo";
 import { Bitmap } from "../platform/display/Bitmap";
-import type { Point } from "../platform/display/geometry";
+import type { Point, Rect } from "../platform/display/geometry";
 import { Urgency } from "../platform/resources/LoadQueue";
-import { after } from "../platform/time/Timers";
+import { after, type Delay } from "../platform/time/Timers";
 import { stopTweens, tween } from "../platform/time/Tween";
 import { Actor } from "./Actor";
 import type { MapView } from "./MapView";
@@ -37,6 +37,8 @@ const LANDED = 0.94;
 const LAND_MS = 90;
 const PRESS_MS = 50;
 const GLIDE_MS = 150;
+/** The picture of a scaffold: it goes round so wide a ground, which begins there in it. */
+const SCAFFOLD = { name: "scaffold", ground: 240, x: 8, y: 24 };
 
 /** A building, a field, goods or something that was always there, with the ground under it. */
 export class Build extends Actor {
@@ -48,6 +50,8 @@ export class Build extends Actor {
   isStaticBuild = false;
   private grass: Bitmap | null = null;
   private sparkle: MovieClipBase | null = null;
+  private scaffold: Bitmap | null = null;
+  private completion: Delay | null = null;
   /** The player carries it. */
   isLifted = false;
   /** Where it is on its way to its place. */
@@ -110,6 +114,20 @@ export class Build extends Actor {
     if (data.itemMode) this.setItemModeData(data.itemMode, true);
     if (!mid) this.showIcon(data.build_model);
     this.showBody(mid);
+    this.showWorks();
+  }
+
+  /** A scaffold stands before it until it is finished. */
+  showWorks(): void {
+    const seconds = this.data ? getBuildTime(this.data) : 0;
+    this.completion?.cancel();
+    this.completion = seconds > 0 ? after(seconds * 1000, this.showWorks, this) : null;
+    if (seconds > 0) this.scaffold ??= this.addChild(newScaffold(this.tilesGroup.getBounds()));
+    else if (this.scaffold) {
+      this.scaffold.dispose();
+      this.scaffold = null;
+      this.land();
+    }
   }
 
   /** In place of the picture; null brings that back. */
@@ -280,10 +298,21 @@ export class Build extends Actor {
 
   override dispose(): void {
     stopTweens(this.glide);
+    this.completion?.cancel();
     this.cleanBuff();
     this.grass?.dispose();
     this.grass = null;
     super.dispose();
     this.data = null;
   }
+}
+
+function newScaffold({ x, y, width }: Rect): Bitmap {
+  const scaffold = new Bitmap();
+  const scale = width / SCAFFOLD.ground;
+  scaffold.scaleX = scaffold.scaleY = scale;
+  scaffold.setXY(x - SCAFFOLD.x * scale, y - SCAFFOLD.y * scale);
+  scaffold.touchSelf = false;
+  showPicture(scaffold, SCAFFOLD.name);
+  return scaffold;
 }

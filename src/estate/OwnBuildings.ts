@@ -30,6 +30,7 @@ export class OwnBuildings {
       ADD_BUILD: this.onBuilt,
       MOVE_BUILD: this.onChanged,
       UPDATE_BUILD_SKIN: this.onChanged,
+      BUILD_CD_REDUCE: this.onHurried,
       MERGE_BUILD: this.onMerged,
       BUILD_FLIP: this.flip,
       UPDATE_BUILD_FLIP: this.onFlipped,
@@ -106,6 +107,11 @@ export class OwnBuildings {
     const data = BuildUtils.getBuildVoByBuildId(objId);
     if (data && this.map.estate.take(String(objId))) this.show(data);
     showAuras(this.map.estate);
+  }
+
+  private onHurried(objId: number): void {
+    const display = this.map.estate.take(String(objId));
+    if (display instanceof Build) display.showWorks();
   }
 
   /** Turns one that stands, if it has room that way too. */

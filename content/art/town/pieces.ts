@@ -3,6 +3,7 @@ import { blur, box, disc, down, drawing, glow, line, oval, put, round, shape } f
 import { ramps } from "../look";
 import type { Picture } from "../pictures/Picture";
 import { emptyPlot } from "./produce";
+import { scaffold } from "./scaffold";
 
 const { stone } = ramps;
 
@@ -70,6 +71,7 @@ export const pieces: Record<string, () => Picture> = {
         oval(32, 24, 22, 14, glow("#ffffffc0", "#ffffff00")),
     ),
   }),
+  scaffold,
   shadow: () => ({
     width: 64,
     height: 36,
