@@ -154,7 +154,7 @@ export class JoyCtrl {
     actor.freeTiles();
     const middle = scene.fromStage(App.stage.width / 2, App.stage.height / 2);
     const at = TileUtils.pixeToTile(middle.x, middle.y);
-    const places = freePlacesAround(estate, actor, at, REACH);
+    const places = freePlacesAround(estate, actor, at, REACH).filter(({ x, y }) => !scene.isWanted(x, y));
     const place = places[Math.floor(Math.random() * Math.ceil(places.length * share))] ?? at;
     actor.setTileXY(place.x, place.y);
     estate.place(actor);

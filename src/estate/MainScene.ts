@@ -339,6 +339,10 @@ export class MainScene extends MapView {
     return !!this.carrier.carried?.hitBuild(actor);
   }
 
+  override isWanted(tileX: number, tileY: number): boolean {
+    return !!this.onTop?.isContains(tileX, tileY);
+  }
+
   protected override get onTop(): ItemDisplay | null {
     return this.carrier.carried ?? this.newBuilding.building;
   }

@@ -88,6 +88,11 @@ export abstract class MapView extends Display implements ActorOwner {
     return false;
   }
 
+  /** Whether the player is about to build on a tile. */
+  isWanted(_tileX: number, _tileY: number): boolean {
+    return false;
+  }
+
   /** Figures put their shadows where the map that shows wants them. */
   private takeShadows(): void {
     AvatarUnitDisplay.shoawdLayer = this.shoawdLayer;
