@@ -15,7 +15,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.restoreAllMocks());
 
-it("news waits until no window is open and no lesson is given, and is told one by one; in its own place it isn't held back", () => {
+it("news waits until no window is open, no lesson is given and no finger was on the map for a while, and is told one by one; in its own place it isn't held back", () => {
   const told: string[] = [];
   const after = (change: () => void) => {
     change();
@@ -25,7 +25,7 @@ it("news waits until no window is open and no lesson is given, and is told one b
   cover("BattleMainView");
   atLeisure(() => told.push("a"));
   atLeisure(() => told.push("b"), "SenateMainView");
-  expect(after(() => {})).toBe("");
+  expect(after(() => frames.advance(6000))).toBe("");
   expect(after(() => cover("SenateMainView"))).toBe("b");
   expect(
     after(() => {
@@ -35,6 +35,7 @@ it("news waits until no window is open and no lesson is given, and is told one b
   ).toBe("b");
   expect(after(() => Object.assign(App.guideView as object, { visible: false }))).toBe("ba");
   for (const news of ["c", "d"]) atLeisure(() => told.push(news));
-  expect(after(() => {})).toBe("bac");
+  expect(after(() => {})).toBe("ba");
+  expect(after(() => frames.advance(5500))).toBe("bac");
   expect(after(() => {})).toBe("bacd");
 });

@@ -1,5 +1,6 @@
 import { App } from "../../core/App";
 import type { PanelName } from "../../core/registry/PanelResCfg";
+import { frames } from "../../platform/time/Frames";
 import { timers } from "../../platform/time/Timers";
 import { getTopWindow } from "./topWindow";
 
@@ -9,21 +10,34 @@ interface News {
 }
 
 const LOOK_MS = 500;
+/** Whoever has touched the screen within this time is doing something. */
+const PAUSE_MS = 6000;
 const waiting: News[] = [];
+let touchedAt = 0;
 
 /**
- * Others' news waits until the player has nothing in hand: no window, fight, dialogue or lesson. In the place that it
- * is about, it needn't wait.
+ * Others' news waits until the player has nothing in hand: no window, fight, dialogue or lesson, and no finger on the
+ * map. In the place that it is about, it needn't wait.
  */
 export function atLeisure(tell: () => void, place?: PanelName): void {
   waiting.push({ tell, place });
-  if (waiting.length === 1) timers.start(LOOK_MS, -1, tellNext);
+  if (waiting.length > 1) return;
+  noteTouch();
+  App.stage.touches.capture.on("touchEnd", noteTouch);
+  timers.start(LOOK_MS, -1, tellNext);
+}
+
+function noteTouch(): void {
+  touchedAt = frames.time;
 }
 
 function tellNext(): void {
   const next = waiting.findIndex(isFreeFor);
   const [news] = next < 0 ? [] : waiting.splice(next, 1);
-  if (!waiting.length) timers.stop(tellNext);
+  if (!waiting.length) {
+    timers.stop(tellNext);
+    App.stage.touches.capture.off("touchEnd", noteTouch);
+  }
   news?.tell();
 }
 
@@ -31,5 +45,5 @@ function isFreeFor({ place }: News): boolean {
   const { guideView, roleData } = App;
   if (roleData.openingAni === -1 || (guideView?.isShowing && guideView.visible)) return false;
   const top = getTopWindow(["BuildToolView", "BuildInfoView", "PrisonCellView"]);
-  return !top || top.clsName === place;
+  return top ? top.clsName === place : frames.time - touchedAt > PAUSE_MS;
 }
