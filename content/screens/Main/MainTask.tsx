@@ -24,7 +24,16 @@ export const TaskDetailsItem = (
         <Picture art="tabTasks" width={46} height={46} at={{ c1: { show: "main" } }} />
         <Loader name="loader_flag" width={46} height={46} at={{ c1: { show: "branch" } }} />
       </Row>
-      <RichText name="txt_desc" look="song" size={22} lineSpacing={-4} valign="middle" grow={1} height={70} />
+      <RichText
+        name="txt_desc"
+        look="song"
+        size={22}
+        lineSpacing={-4}
+        fit="shrink"
+        valign="middle"
+        grow={1}
+        height={56}
+      />
       <Row flow="stack" width={92} height={64}>
         <Button name="btn_taskGet" look="jade" small width={92} fontSize={22} touchable={false}>
           領取
@@ -93,7 +102,16 @@ export default (
           領取獎勵
         </Text>
       </Component>
-      <Text name="txt_doc" look="song" size={26} left={32} top={10} width={width - 116} height={34} />
+      <Text
+        name="txt_doc"
+        look="song"
+        size={26}
+        fit="shrink"
+        left={32}
+        top={10}
+        width={width - 116}
+        height={34}
+      />
       <Text name="txt_step" look="good" size={24} fit="both" left={32} top={43} />
       <Use
         name="com_task"

@@ -64,7 +64,7 @@ export const GreatAct = ({ art, title, pages, other, ...props }: GreatActProps) 
   <Component as="button" width={110} height={126} controllers={pages && { c1: pages }} {...props}>
     <Picture art={art} left={-3} top={0} at={other ? { c1: { show: 0 } } : undefined} />
     {other && <Picture art={other} left={-3} top={0} at={{ c1: { show: 1 } }} />}
-    <Text name="title" look="onPicture" align="center" left={-6} right={-6} top={90} height={34}>
+    <Text name="title" look="onPicture" fit="shrink" align="center" left={8} right={8} top={90} height={34}>
       {title}
     </Text>
     <RedPoint right={4} top={4} />

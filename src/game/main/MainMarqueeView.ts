@@ -7,6 +7,7 @@ import { stopTweens, tween } from "../../platform/time/Tween";
 const GAP = 30;
 /** Pixels a second. */
 const SPEED = 122.4;
+const LOOK_MS = 200;
 
 /** Whole seconds, in milliseconds. */
 export const runTime = (distance: number): number => Math.ceil(distance / SPEED) * 1000;
@@ -19,7 +20,17 @@ export class MainMarqueeView extends BaseSimpleView.of("Main/MainMarquee") {
     this.onNotices({ PLAY_NOTICE_MSG: this.playNotice });
   }
 
+  /** What celebrates the player has the screen to itself; the text begins anew after it. */
+  private giveWay(): void {
+    const isAside = App.ViewMgr.announcements.areGoing;
+    if (!this.isPlaying || isAside === !this.visible) return;
+    this.visible = !isAside;
+    if (isAside) stopTweens(this.parts.maskTxt.parts.txt);
+    else this.run(this.parts.maskTxt.parts.txt.text);
+  }
+
   override initData(): void {
+    this.addTimer(LOOK_MS, -1, this.giveWay, this);
     this.playNotice();
   }
 
@@ -30,6 +41,7 @@ export class MainMarqueeView extends BaseSimpleView.of("Main/MainMarquee") {
     while (!text && MarqueeMgr.hasMsg()) text = MarqueeMgr.getContext();
     this.visible = !!text;
     if (text) this.run(text);
+    this.giveWay();
   }
 
   private run(text: string): void {
