@@ -135,8 +135,11 @@ export class Feasts {
   constructor(private readonly server: GameServer) {}
 
   get all(): Feast[] {
+    return [...this.ofNeighbours, ...this.own.values()];
+  }
+  get ofNeighbours(): Feast[] {
     for (const [table, kindId] of tables.entries()) this.lay(table, kindId);
-    return [...this.laid.values(), ...this.own.values()];
+    return [...this.laid.values()];
   }
 
   find(id: string): Feast | undefined {
@@ -223,7 +226,8 @@ export class Feasts {
 }
 
 const feasts = new WeakMap<GameServer, Feasts>();
-export const feastsOf = ({ server }: Role): Feasts => getOrMake(feasts, server, () => new Feasts(server));
+export const feastsOf = ({ server }: Pick<Role, "server">): Feasts =>
+  getOrMake(feasts, server, () => new Feasts(server));
 
 /** A reason for a celebration of each kind. */
 function celebrate(host: Role, kindId: number, seed: number): Occasion | undefined {

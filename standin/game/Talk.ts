@@ -2,6 +2,7 @@ import { rowsOf } from "../../src/data/rows";
 import { CAnimal, CGuest, CMansion } from "../../src/data/tables";
 import { ChatChannel } from "../../src/game/chat/chatConsts";
 import { getOrMake } from "../../src/platform/util/getOrMake";
+import { feastsOf } from "./Feasts";
 import { perRole } from "./Feature";
 import type { GameServer } from "./GameServer";
 import type { Guild } from "./Guilds";
@@ -24,6 +25,8 @@ interface Said {
 }
 
 interface Deed {
+  /** Else anybody can have done it. */
+  who?: Role;
   /** `CChatNotice` */
   notice: number;
   /** After the name of who did it. */
@@ -37,13 +40,16 @@ interface Deed {
 const chosen = <T>(list: readonly T[], seed: number): T => list[seed % list.length] as T;
 const named = (line: string, { name }: Role) => line.replaceAll("[0]", name);
 
-const deeds: readonly ((seed: number) => Deed)[] = [
+const deeds: readonly ((seed: number, server: GameServer) => Deed)[] = [
   (seed) => {
     const { id, guestName } = chosen(rowsOf(CGuest), seed);
     const says = `三顧茅廬，兩罈好酒，總算把${guestName}請來了。`;
     return { notice: 2, what: guestName, value: id, says };
   },
-  () => ({ notice: 3, what: "百味宴", says: "今晚擺宴，菜管夠，酒管好，話您自己帶。" }),
+  (seed, server) => {
+    const { host, kind } = chosen(feastsOf({ server }).ofNeighbours, seed);
+    return { who: host, notice: 3, what: kind.keyId, says: "今晚擺宴，菜管夠，酒管好，話您自己帶。" };
+  },
   (seed) => {
     const { house_name } = chosen(rowsOf(CMansion), seed);
     return { notice: 4, what: house_name, says: `${house_name}通風是好，就是算盤聲有回音。` };
@@ -128,8 +134,8 @@ export class Talk {
 
   private tellDeed(): void {
     const { turn } = this;
-    const who = this.speaker(this.turn++);
-    const { notice, what, value, says } = chosen(deeds, turn / 3)(turn);
+    const anybody = this.speaker(this.turn++);
+    const { who = anybody, notice, what, value, says } = chosen(deeds, turn / 3)(turn, this.server);
     this.announce(who, notice, [who.name, what], value);
     this.later(() => {
       this.say(who, says);

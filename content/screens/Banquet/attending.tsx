@@ -19,12 +19,12 @@ import { FeastRow, FilledOrNot } from "../kit/feast";
 export const BanquetJoinItem = (
   <FeastRow left={126} room={190}>
     <Use name="btn_head" item="UILibNew/HeadItem_1" left={22} top={22} />
-    <Picture name="txt_service" art="serverMark" left={336} top={20} touchable={false} />
+    <Picture name="txt_service" art="serverMark" left={346} top={56} touchable={false} />
     <Text name="txt_time" look="number" align="center" right={24} top={14} width={140} height={36} />
     <Button name="btn_fuyan" small right={22} top={56} width={144}>
       赴宴
     </Button>
-    <Picture name="yifuyan" art="stampAttended" left={318} top={54} touchable={false} />
+    <Picture name="yifuyan" art="stampAttended" left={300} top={2} touchable={false} />
   </FeastRow>
 );
 

@@ -10,11 +10,13 @@ import {
   RoundButton,
   Row,
   Scene,
+  Stack,
   Tabs,
   Text,
   Use,
+  VipChip,
 } from "../kit";
-import { Cheer, FilledOrNot } from "../kit/feast";
+import { Cheer, FeastRow, FilledOrNot } from "../kit/feast";
 
 /** A kind of feast, seen over its table. */
 export const BanquetCreateItem = (
@@ -40,6 +42,44 @@ export const BanquetCreateItem = (
   </Component>
 );
 
+/** A feast that is over, and who gave it. */
+export const BanquetHistoryItem = (
+  <FeastRow left={126} room={190}>
+    <Use name="btn_head" item="UILibNew/HeadItem_1" left={22} top={22} />
+    <Row left={300} top={64}>
+      <VipChip />
+    </Row>
+    <Text name="txt_server" look="onDarkSmall" align="right" right={26} top={62} width={160} height={32} />
+    <Text name="txt_date" look="onDarkSmall" align="right" right={26} top={18} width={160} height={32} />
+  </FeastRow>
+);
+
+export const serviceItem = (
+  <Component as="button" width={130} height={36}>
+    <Text name="title" look="onDarkSmall" align="center" cover />
+  </Component>
+);
+
+/** Whose houses feast together. */
+export const BanquetJoinServiceView = (
+  <Component width={470} height={190} art="tooltip">
+    <Column cover pad={[16, 24, 16, 24]} gap={10}>
+      <Text look="onDark" size={24} align="center" height={36}>
+        今夜同席的服務器
+      </Text>
+      <List
+        name="list"
+        item="serviceItem"
+        layout="flowAcross"
+        selection="none"
+        gap={8}
+        scroll="vertical"
+        grow={1}
+      />
+    </Column>
+  </Component>
+);
+
 const edge = "34%";
 
 /** What the player can host. The guests look over the edge of the desk. */
@@ -47,7 +87,7 @@ export const BanquetCreateView = (
   <Place
     title="领主盛宴"
     tint="Plum"
-    controllers={{ c_tab: ["first", "second"], c2: ["list", "nobody"] }}
+    controllers={{ c_tab: ["first", "second"], c2: ["list", "history", "nobody"] }}
     scene={<Scene name="GYZY_DT_dabaijing" stands={edge} foot={1030} />}
   >
     <Desk
@@ -55,10 +95,27 @@ export const BanquetCreateView = (
       head={<Tabs controller="c_tab" grow={1} tabs={{ btn_tab0: "喜宴", btn_tab1: "酒宴" }} />}
     >
       <Column grow={1} gap={6}>
-        <Text name="txt_desc" look="onDark" align="center" height={42} />
-        <FilledOrNot item="BanquetCreateItem" gap={8} dark>
-          尚無可辦的宴席
-        </FilledOrNot>
+        <Stack height={42}>
+          <Text name="txt_desc" look="onDark" align="center" cover />
+          <RoundButton name="btn_detail" sign="help" scale={0.7} right={20} top={-8} />
+        </Stack>
+        <Column grow={1}>
+          <FilledOrNot item="BanquetCreateItem" gap={8} dark>
+            尚無宴席
+          </FilledOrNot>
+          <List
+            name="list_history"
+            item="BanquetHistoryItem"
+            layout="column"
+            virtual
+            scroll="vertical"
+            selection="none"
+            align="center"
+            gap={8}
+            cover
+            at={{ c2: { show: "history" } }}
+          />
+        </Column>
       </Column>
     </Desk>
   </Place>

@@ -2,10 +2,16 @@ import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { CTextId } from "../../core/text/CTextId";
 import { BaseView } from "../../core/view/BaseView";
+import type { proto } from "../../net/proto";
+import { RoleUtils } from "../../net/role/RoleUtils";
+import type { Button } from "../../platform/kit/Button";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
+import { showAbove, tipOf } from "../../ui/tips/tipOf";
 import { BanquetConst, banquetNames, EBanquestType } from "./BanquetConst";
 import type { BanquetCreateItem } from "./BanquetCreateItem";
+import type { BanquetHistoryItem } from "./BanquetHistoryItem";
+import { BanquetReq } from "./BanquetReq";
 import { BanquetUtils } from "./BanquetUtils";
 import type { BanquetVo } from "./BanquetVo";
 
@@ -16,7 +22,7 @@ interface Tab {
 
 const { TYPE1, TYPE2, TYPE3 } = BanquetConst;
 
-/** The two tabs of each window. Nothing is told of feasts long past. */
+/** The two tabs of each window: what can be hosted, or else what has been. */
 const tabs: Readonly<Record<number, readonly [Tab, Tab]>> = {
   [TYPE1]: [{ page: EBanquestType.CELEBRATE }, { page: EBanquestType.WINE, text: CTextId.cId_420002 }],
   [TYPE2]: [{ page: EBanquestType.MYSERVICE }, {}],
@@ -29,14 +35,20 @@ export class BanquetCreateView extends BaseView.of("Banquet/BanquetCreateView") 
 
   override extraParams: [windowKind: number];
   private kinds: readonly BanquetVo[] = [];
+  private past: readonly proto.BanquetMessage[] = [];
 
   override initSkin(): void {
     this.parts.list.setRenderer(this.drawKind, this);
+    this.parts.list_history.setRenderer((index: number, row: BanquetHistoryItem) => {
+      const feast = this.past[index];
+      if (feast) row.setData(feast);
+    });
   }
 
   override addEvent(): void {
-    this.onPages({ c_tab: this.draw });
-    this.drawnOn("UPDATE_BANQUET_DATA", "UPDATE_ITEM");
+    this.onTaps({ btn_detail: this.showServers });
+    this.onPages({ c_tab: this.askAndDraw });
+    this.drawnOn("UPDATE_BANQUET_DATA", "UPDATE_ITEM", "UPDATE_BANQUET_RECORD_LIST");
   }
 
   override initData(): void {
@@ -47,6 +59,18 @@ export class BanquetCreateView extends BaseView.of("Banquet/BanquetCreateView") 
     this.pages.c_tab.selectedPage = "first";
   }
 
+  override askServer(): void {
+    if (!this.tab.page) BanquetReq.reqCSBanquetRecoil();
+    if (this.isForAllServers) BanquetReq.reqCSAllBanquet();
+  }
+
+  private get tab(): Tab {
+    return tabs[this.extraParams[0]]?.[this.pages.c_tab.selectedIndex] ?? {};
+  }
+  private get isForAllServers(): boolean {
+    return this.extraParams[0] === TYPE3;
+  }
+
   /** What is new has been seen. */
   override onDispose(): void {
     BanquetUtils.getModel().isFirstOpenCreateView = false;
@@ -55,13 +79,17 @@ export class BanquetCreateView extends BaseView.of("Banquet/BanquetCreateView") 
   }
 
   draw(): void {
-    const { txt_desc, list, btn_tab0 } = this.parts;
-    const { page, text } = tabs[this.extraParams[0]]?.[this.pages.c_tab.selectedIndex] ?? {};
+    const { txt_desc, list, list_history, btn_tab0, btn_detail } = this.parts;
+    const { page, text } = this.tab;
+    const [{ page: hosted }] = tabs[this.extraParams[0]] ?? [{}];
     this.kinds = BanquetUtils.getBanquetList(page ?? 0) ?? [];
+    this.past = page ? [] : BanquetUtils.getRecords(hosted);
     txt_desc.text = text ? App.LangMgr.format(text) : "";
     txt_desc.visible = !!text;
-    this.pages.c2.selectedPage = this.kinds.length ? "list" : "nobody";
+    btn_detail.visible = this.isForAllServers;
+    this.pages.c2.selectedPage = this.kinds.length ? "list" : this.past.length ? "history" : "nobody";
     list.count = this.kinds.length;
+    list_history.count = this.past.length;
     EuiUtils.showRedPoint(btn_tab0, this.hasNews());
   }
 
@@ -72,6 +100,19 @@ export class BanquetCreateView extends BaseView.of("Banquet/BanquetCreateView") 
       BanquetUtils.getModel().isFirstOpenCreateView &&
       celebrations.some(({ staticData }) => BanquetUtils.checkCanOpen(staticData.id))
     );
+  }
+
+  /** Whose players meet at these feasts now. */
+  private showServers(): void {
+    const feasts = BanquetUtils.getSimpleBanquetList(BanquetConst.CROSS_TYPE);
+    const servers = [...new Set(feasts.map(({ sim_role }) => sim_role?.serverNumber ?? 0))];
+    servers.sort((a, b) => a - b);
+    const tip = tipOf("Banquet/BanquetJoinServiceView");
+    tip.parts.list.setRenderer((index: number, row: Button) => {
+      row.title = RoleUtils.getServerName(servers[index] ?? 0);
+    });
+    tip.parts.list.count = servers.length;
+    showAbove(tip, this.parts.btn_detail);
   }
 
   private drawKind(index: number, row: BanquetCreateItem): void {

@@ -132,7 +132,10 @@ export class BanquetSceneView extends BaseView.of("Banquet/BanquetSceneView") {
     btn_head.title = host?.name ?? "";
     btn_join.enabled = !this.hasJoined && feast.role_array.length < (kind?.limit ?? 0);
     this.list.count = kind?.limit ?? 0;
+    const ownSeat = feast.role_array.findIndex(({ roleId }) => roleId === App.roleData.id);
     if (isNew) this.list.scrollToItem(0);
+    // The player sees himself sit down.
+    else if (ownSeat >= this.seated) this.list.scrollToItem(ownSeat, true);
     this.showOccasion(feast, kind?.bagPage);
   }
 

@@ -57,6 +57,11 @@ export class BanquetUtils {
     return itemsIn(CBanquet.take(kindId)?.cost);
   }
 
+  /** The player's feasts of a page that are over. */
+  static getRecords(page: number | undefined): readonly proto.BanquetMessage[] {
+    return BanquetUtils.getModel().recordList.filter(({ baseId }) => CBanquet.take(baseId)?.bagPage === page);
+  }
+
   static getJoinList(): readonly proto.BanquetRoleJoinInStruct[] {
     return BanquetUtils.getModel().roleJoinInDataList;
   }

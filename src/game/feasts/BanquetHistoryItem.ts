@@ -1,0 +1,15 @@
+import { DateUtils } from "../../core/text/DateUtils";
+import { BaseItemView } from "../../core/view/BaseItemView";
+import type { proto } from "../../net/proto";
+import { showPlayer } from "../../ui/players/showPlayer";
+import { showFeast } from "./kinds";
+
+/** A feast for the whole town that is over, and who gave it. */
+export class BanquetHistoryItem extends BaseItemView.of("Banquet/BanquetHistoryItem") {
+  setData({ baseId, role_array, popularity, sim_role, time }: proto.BanquetMessage): void {
+    const { parts } = this;
+    showFeast(parts, baseId, role_array.length, popularity, "S_DT1_jilu");
+    showPlayer({ parts: { ...parts, txt_name: parts.txt_desc } }, sim_role ?? null);
+    parts.txt_date.text = DateUtils.getFormatBySecond6(time, "/");
+  }
+}
