@@ -1,13 +1,6 @@
-import { Component, List, Picture, RedPoint, Row, Spring, Text, Use } from "../kit";
+import { CardWorth, Component, List, Picture, RedPoint, Row, Spring, Text, Use } from "../kit";
 
 const both = ["owned", "missing"];
-
-const Value = ({ art, name }: { art: string; name: string }) => (
-  <Row width={98} gap={2}>
-    <Picture art={art} width={30} height={30} />
-    <Text name={name} look="number" size={22} align="center" grow={1} />
-  </Row>
-);
 
 /** A frame that waits for somebody. */
 export const vacantPortrait = (
@@ -45,8 +38,8 @@ export const BosomtItem = (
     <Picture art="tassel" left={100} top={314} touchable={false} at={{ c1: { show: both } }} />
     <Picture art="friendPlate" left={4} top={278} touchable={false} at={{ c1: { show: both } }} />
     <Row left={12} right={10} top={281} height={38} justify="between" at={{ c1: { show: both } }}>
-      <Value art="influence" name="txt_friendship" />
-      <Value art="charm" name="txt_charm" />
+      <CardWorth art="influence" name="txt_friendship" />
+      <CardWorth art="charm" name="txt_charm" />
     </Row>
     <Row name="group_weave" left={8} top={198} width={92} height={34} art="weaving" pad={[0, 8, 3, 34]}>
       <Text look="onDark" size={22} fit="both">

@@ -1,9 +1,27 @@
-import { Component, List, Loader, Picture, Popup, Row, Spring, Stack, Tabs, Text, Use } from "../kit";
+import {
+  CardWorth,
+  Component,
+  List,
+  Loader,
+  Picture,
+  Popup,
+  Row,
+  Spring,
+  Stack,
+  Tabs,
+  Text,
+  Use,
+} from "../kit";
 import { goodsStates, PriceTags, SoldOut } from "../kit/shop";
 
 /** Somebody who would come for the right number of coins. */
 export const ShopServantItem = (
-  <Component as="button" width={220} height={388} controllers={{ c1: goodsStates, who: ["away", "here"] }}>
+  <Component
+    as="button"
+    width={220}
+    height={388}
+    controllers={{ c1: goodsStates, who: ["away", "here"], kind: ["hero", "confidant"] }}
+  >
     <Use name="comp_item" item="UILibNew/item_hero_bg" left={0} top={0} />
     <Text
       name="txt_name"
@@ -15,6 +33,18 @@ export const ShopServantItem = (
       height={38}
       touchable={false}
     />
+    <Row
+      left={11}
+      right={11}
+      top={204}
+      height={36}
+      justify="between"
+      touchable={false}
+      at={{ kind: { show: "confidant" } }}
+    >
+      <CardWorth art="influence" name="txt_friend" />
+      <CardWorth art="charm" name="txt_charm" />
+    </Row>
     <Picture art="had" left={50} top={90} touchable={false} at={{ who: { show: "here" } }} />
     <SoldOut left={50} top={90} />
     <PriceTags left={35} top={286} />

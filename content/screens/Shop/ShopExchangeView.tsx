@@ -1,32 +1,40 @@
-import { Desk, EdgeTab, List, Place, Row } from "../kit";
+import { Component, Desk, EdgeTab, List, Loader, Picture, Place, Popup, Row, Tabs, Text, Use } from "../kit";
 import { FOOT_RIM, NicheOfGoods, SHOP_EDGE, ShopHall } from "../kit/shop";
 
-export const shopTypeItem = <EdgeTab />;
+export const shopTab = <EdgeTab />;
 
 export const ShopExchangeItem = <NicheOfGoods />;
 
 /** The same hall by lamplight: here people pay with what they have earned somewhere. */
 export default (
-  <Place title="商店" tint="Clay" scene={<ShopHall name="merchantHallByLamps" />}>
+  <Place
+    title="商店"
+    tint="Clay"
+    controllers={{ c_setTab: ["all", "sorted"], c_sort: ["goods", "materials", "monthly"] }}
+    scene={<ShopHall name="merchantHallByLamps" />}
+  >
     <Desk
       edge={SHOP_EDGE}
       pad={[10, 0, 0, 0]}
-      head={
+      head={[
         <List
           name="list_tab"
-          item="shopTypeItem"
+          item="shopTab"
           layout="row"
           scroll="horizontal"
           selection="single"
           gap={4}
           pad={[0, 24]}
           left={-24}
-          right={-24}
+          right={84}
           top={0}
           bottom={0}
-        />
-      }
-      foot={
+        />,
+        <Use name="btn_all" item="shopTab" right={-24} top={0} width={104}>
+          全部
+        </Use>,
+      ]}
+      foot={[
         <List
           name="list_cost"
           item="UILibNew/btnResAdd"
@@ -41,8 +49,16 @@ export default (
           height={104}
           align="right"
           valign="middle"
-        />
-      }
+        />,
+        <Tabs
+          controller="c_sort"
+          tabs={{ btn_goods: "道具", btn_materials: "食材", btn_monthly: "月限购" }}
+          left={118}
+          width={396}
+          top={44}
+          at={{ c_setTab: { show: "sorted" } }}
+        />,
+      ]}
     >
       <Row flow="stack" grow={1}>
         <List
@@ -62,4 +78,30 @@ export default (
       </Row>
     </Desk>
   </Place>
+);
+
+/** A shop to choose, with its coin and how many of them the player has. */
+export const shopTypeItem = (
+  <Component as="button" width={290} height={104} controllers={{ button: ["up", "selected"] }} opaque>
+    <Picture art="row" cover at={{ button: { icon: { selected: "rowMine" } } }} />
+    <Loader name="icon" left={16} top={14} width={72} height={72} />
+    <Text name="title" look="heading" size={28} left={100} right={10} top={12} height={40} />
+    <Text name="txt_count" look="song" size={24} left={100} right={10} top={54} height={32} />
+  </Component>
+);
+
+/** All shops that take other things than money. */
+export const ShopDoExchange = (
+  <Popup title="兌換商店" width={690}>
+    <List
+      name="list"
+      item="shopTypeItem"
+      layout="flowAcross"
+      columns={2}
+      selection="single"
+      align="center"
+      gap={[10, 10]}
+      height={452}
+    />
+  </Popup>
 );

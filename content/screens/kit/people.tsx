@@ -136,3 +136,11 @@ export const Worth = ({ of, name, color = "#ffdf7a", children, ...place }: Worth
     {children}
   </Row>
 );
+
+/** The same on a card, as a sign and a number. */
+export const CardWorth = ({ art, name }: { art: "influence" | "charm"; name: string }) => (
+  <Row width={98} gap={2}>
+    <Picture art={art} width={30} height={30} />
+    <Text name={name} look="number" size={22} align="center" grow={1} />
+  </Row>
+);

@@ -1,4 +1,5 @@
 import { BagConsts } from "../../ui/items/BagConsts";
+import { EsystemType } from "../../ui/open/EsystemType";
 
 /** `CShop.type` */
 export enum ShopTypeEnum {
@@ -52,14 +53,15 @@ export const productCoins: readonly number[] = [
   BagConsts.magic_crystal_chalk,
 ];
 
-/** Where features let players spend what they pay them with, in the order of the tabs; and who stands behind the counter. */
+/** Where features let players spend what they pay them with, in the order of the tabs; who stands behind the counter,
+ * and which feature opens the shop. */
 export const shopTypeNames = [
-  { type: SHOP_MOVEHOUSE, name: "港口商店", keeper: "npc_4" },
-  { type: SHOP_GUILDWAR, name: "征戰商店", keeper: "npc_6" },
-  { type: SHOP_GUILD, name: "公會商店", keeper: "npc_15" },
-  { type: SHOP_HOTEL, name: "盛宴商店", keeper: "npc_8" },
-  { type: SHOP_HUNTING, name: "古跡商店", keeper: "npc_5" },
-  { type: SHOP_Empire_Order, name: "帝國商店", keeper: "npc_11" },
-  { type: SHOP_DigMine, name: "礦井商店", keeper: "npc_14" },
-  { type: SHOP_Order, name: "產物商店", keeper: "npc_3" },
+  { type: SHOP_MOVEHOUSE, name: "港口商店", keeper: "npc_4", system: EsystemType.MoveHouse },
+  { type: SHOP_GUILDWAR, name: "征戰商店", keeper: "npc_6", system: EsystemType.BusinessWar },
+  { type: SHOP_GUILD, name: "公會商店", keeper: "npc_15", system: EsystemType.Guild },
+  { type: SHOP_HOTEL, name: "盛宴商店", keeper: "npc_8", system: EsystemType.Feast },
+  { type: SHOP_HUNTING, name: "古跡商店", keeper: "npc_5", system: EsystemType.Hunting },
+  { type: SHOP_Empire_Order, name: "帝國商店", keeper: "npc_11", system: EsystemType.Secret_Volume },
+  { type: SHOP_DigMine, name: "礦井商店", keeper: "npc_14", system: 0 },
+  { type: SHOP_Order, name: "產物商店", keeper: "npc_3", system: 0 },
 ] as const;

@@ -1,19 +1,31 @@
 import { App } from "../../core/App";
 import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseView } from "../../core/view/BaseView";
+import { CShop } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import type { Button } from "../../platform/kit/Button";
 import type { ItemClick } from "../../platform/kit/list/List";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
 import type { ResCostComp } from "../../ui/widgets/ResCostComp";
+import { GuildUtils } from "../guild/GuildUtils";
 import { coinIds, productCoins, ShopTypeEnum, shopTypeNames } from "./ShopConsts";
 import type { ShopExchangeItem } from "./ShopExchangeItem";
 import { ShopKeeper } from "./ShopKeeper";
 import { ShopUtil } from "./ShopUtil";
 
+declare module "../../core/notice/AppConst" {
+  interface NoticeBodies {
+    /** The exchange shop turns to another kind. */
+    SHOP_EXCHANGE: ShopTypeEnum;
+  }
+}
+
 const coinsOf = (kind: ShopTypeEnum): readonly number[] =>
   kind === ShopTypeEnum.SHOP_Order ? productCoins : [coinIds[kind] ?? 0];
+
+/** The shelves of the guild's shop, by their tabs. */
+const shelves = { goods: 1, materials: 2, monthly: 3 } as const;
 
 /** Where players spend what a feature pays them with. Its parameter is the kind of shop; without one the last stays. */
 export class ShopExchagenView extends BaseView.of("Shop/ShopExchangeView") {
@@ -32,12 +44,17 @@ export class ShopExchagenView extends BaseView.of("Shop/ShopExchangeView") {
   }
 
   override addEvent(): void {
-    this.onTaps({ list_tab: this.onTab });
+    this.onTaps({
+      list_tab: ({ index }: ItemClick) => this.turnTo(shopTypeNames[index]?.type ?? this.currentType),
+      btn_all: () => App.ViewMgr.openPanel("ShopDoExchangeView", [this.currentType]),
+    });
+    this.onPages({ c_sort: this.draw });
     this.drawnOn("Shop_Update_Info");
-    this.onNotices({ Bag_BuyView_BuySucceed: this.onBuying });
+    this.onNotices({ Bag_BuyView_BuySucceed: this.onBuying, SHOP_EXCHANGE: this.turnTo });
   }
 
   override initData(): void {
+    this.pages.c_sort.selectedPage = "goods";
     [this.currentType = this.currentType] = this.extraParams;
   }
 
@@ -50,13 +67,25 @@ export class ShopExchagenView extends BaseView.of("Shop/ShopExchangeView") {
     const tab = shopTypeNames.findIndex(({ type }) => type === currentType);
     parts.list_tab.count = shopTypeNames.length;
     parts.list_tab.selectedIndex = tab;
-    parts.list_tab.scrollToItem(tab);
+    // The one behind it peeps out.
+    for (const index of [tab + 1, tab]) parts.list_tab.scrollToItem(index);
     this.setTitleStr(shopTypeNames[tab]?.name ?? "");
     this.keeper.show(shopTypeNames[tab]?.keeper ?? "");
-    this.currentList = ShopUtil.Model.getTypeAry(currentType);
+    this.pages.c_setTab.selectedPage = currentType === ShopTypeEnum.SHOP_GUILD ? "sorted" : "all";
+    this.currentList = ShopUtil.Model.getTypeAry(currentType).filter(({ goodsId }) =>
+      this.isOnShelf(goodsId),
+    );
     parts.list.count = this.currentList.length;
     this.showCostAry = coinsOf(currentType);
     parts.list_cost.count = this.showCostAry.length;
+  }
+
+  /** What a guild can't have for long yet isn't shown to it. */
+  private isOnShelf(goodsId: number): boolean {
+    if (this.currentType !== ShopTypeEnum.SHOP_GUILD) return true;
+    const { subType = 0, preGroupLv = 0 } = CShop.take(goodsId) ?? {};
+    const shelf = shelves[this.pages.c_sort.selectedPage];
+    return subType === shelf && preGroupLv <= Math.max(0, GuildUtils.getMyGuildLvl());
   }
 
   private drawTab(index: number, tab: Button): void {
@@ -71,12 +100,13 @@ export class ShopExchagenView extends BaseView.of("Shop/ShopExchangeView") {
   }
 
   private drawCost(index: number, purse: ResCostComp): void {
+    purse.isInFull = this.showCostAry.length === 1;
     purse.setBagResInfo(this.showCostAry[index] ?? 0);
   }
 
-  private onTab({ index }: ItemClick): void {
+  private turnTo(kind: ShopTypeEnum): void {
     App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
-    this.currentType = shopTypeNames[index]?.type ?? this.currentType;
+    this.currentType = kind;
     this.parts.list.scrollPane.scrollToTop();
     this.askAndDraw();
   }

@@ -20,6 +20,10 @@ export class ShopLuckItem extends ShopItemBase.of("Shop/ShopServantItem") {
     const { person, parts, pages } = this;
     pages.who.selectedPage = person?.isAct ? "here" : "away";
     parts.txt_name.text = person?.name ?? "";
+    const [influence, charm] = person?.worth ?? [];
+    pages.kind.selectedPage = influence === undefined ? "hero" : "confidant";
+    parts.txt_friend.text = `${influence}`;
+    parts.txt_charm.text = `${charm}`;
     if (person) parts.comp_item.showPerson(person.look);
     else Log.warn(`商店表數據有問題${this.goods.goodsId}`);
   }

@@ -11,6 +11,8 @@ export interface LuckyPerson {
   readonly name: string;
   readonly isAct: boolean;
   readonly look: { readonly quality: number; readonly job: number; readonly half: string };
+  /** Of confidants: influence and charm. */
+  readonly worth?: readonly [influence: number, charm: number];
   /** Where one reads about them; and what is told of somebody who is here already. */
   readonly intro: PanelName;
   readonly owned: string;
@@ -39,6 +41,7 @@ function confidantOf(itemId: number): LuckyPerson | undefined {
     name: look.beautyName,
     isAct: !!isAct,
     look,
+    worth: [look.friendship, look.charm],
     intro: "BosomIntroducePanel",
     owned: "該贵族已擁有",
   };

@@ -46,6 +46,8 @@ export class ResCostComp extends BaseItemView.of("UILibNew/btnResCost") {
   /** Love points belong to one confidant: whoever shows the cost tells how many there are. */
   otherValue = 0;
   isAutoUpdate = true;
+  /** Where it alone tells how much the player has, it tells every digit. */
+  isInFull = false;
   defaultColor: number;
   /** It was away, and much may have changed since. */
   private isStale = false;
@@ -130,7 +132,7 @@ export class ResCostComp extends BaseItemView.of("UILibNew/btnResCost") {
   }
 
   private get ownedText(): string {
-    const owned = EuiUtils.overLength(this.hasCount);
+    const owned = this.isInFull ? `${this.hasCount}` : EuiUtils.overLength(this.hasCount);
     if (this.needCount === undefined) return owned;
     if (this.needCount === 0) return CN.BUILD_FREE;
     const need = EuiUtils.overLength(this.needCount);
