@@ -159,9 +159,14 @@ export class Client {
 
   /**
    * Logs in with a new role, past the login screens, and waits for the main view. Only a newcomer sees the opening
-   * play and hears the stories of tasks.
+   * play and hears the stories of tasks. The town keeps its scale, so that its pixels are those of the page.
    */
   async enter(isNewcomer = false): Promise<void> {
+    await this.page.waitForFunction(() => {
+      const newcomers: { drawBack?(): void } | undefined = globalThis.findClass?.("Newcomers")?.prototype;
+      if (newcomers) newcomers.drawBack = () => {};
+      return !!newcomers;
+    });
     await this.page.evaluate(await logIn(this.standins.game, PLAYER, isNewcomer));
     await this.page.waitForFunction(() => !document.querySelector("#loading_page"));
   }

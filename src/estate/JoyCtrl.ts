@@ -158,8 +158,6 @@ export class JoyCtrl {
     const place = places[Math.floor(Math.random() * Math.ceil(places.length * share))] ?? at;
     actor.setTileXY(place.x, place.y);
     estate.place(actor);
-    // Whatever is built there finds the place free.
-    actor.freeTiles();
     scene.sortBuild();
     joy.movedAt = App.stage.now;
     this.act(joy, ActConst.Walk, () => this.act(joy, ActConst.Stand));

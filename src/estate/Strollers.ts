@@ -3,12 +3,14 @@ import type { ItemDisplay } from "../engine/map/ItemDisplay";
 import type { Tile } from "../engine/map/Tile";
 import { TileAstar } from "../engine/map/TileAstar";
 import { TileGroup } from "../engine/map/TileGroup";
+import type { Point } from "../platform/display/geometry";
 import { after, timers } from "../platform/time/Timers";
 import { Actor } from "./Actor";
 import type { MapView } from "./MapView";
 
+type Look = readonly [look: string, scale: number];
 /** Who strolls through the town, and how tall. */
-const cast: readonly [look: string, scale: number][] = [
+const cast: readonly Look[] = [
   ["xnp002", 1],
   ["lady", 1],
   ["porter", 1],
@@ -22,6 +24,7 @@ const cast: readonly [look: string, scale: number][] = [
   ["servant", 1],
   ["singer", 1],
 ];
+const anybody = (): Look => cast[Math.floor(Math.random() * cast.length)] ?? ["xnp002", 1];
 const SPEED = 60;
 /** In tiles: nobody goes further at once. */
 const REACH = 20;
@@ -65,22 +68,35 @@ export class Strollers {
   /** They begin to walk about, once. */
   start(): void {
     if (this.people.length) return;
-    for (const [look, scale] of cast) {
-      const person = Actor.getNew();
-      person.owner = this.map;
-      person.init();
-      person.scaleX = person.scaleY = scale;
-      person.speed = SPEED;
-      person.blockTile(this.map.estate);
-      person.loadMid(look);
-      person.isShowShoawd = true;
-      person.onMoveEnd = () => this.rest(person);
-      this.figures.add(person);
-      this.people.push(person);
-    }
+    for (const [look, scale] of cast) this.call(look, scale);
     timers.start(LOOK_MS, -1, this.look, this);
     timers.start(LOOK_UP_MS, -1, this.lookUp, this);
     this.look();
+  }
+
+  private call(look: string, scale: number): Actor {
+    const person = Actor.getNew();
+    person.owner = this.map;
+    person.init();
+    person.scaleX = person.scaleY = scale;
+    person.speed = SPEED;
+    person.blockTile(this.map.estate);
+    person.loadMid(look);
+    person.isShowShoawd = true;
+    person.onMoveEnd = () => this.rest(person);
+    this.figures.add(person);
+    this.people.push(person);
+    return person;
+  }
+
+  /** One more begins to walk about, on the road next to a point of the map. */
+  join({ x, y }: Point, look = anybody()): void {
+    const far = ({ pixel_x, pixel_y }: Tile) => Math.hypot(pixel_x - x, pixel_y - y);
+    const [start] = this.roads.tiles.filter(({ isOpen }) => isOpen).sort((a, b) => far(a) - far(b));
+    if (!start) return;
+    const person = this.call(...look);
+    person.setTileXY(start.tileX, start.tileY);
+    this.walk(person);
   }
 
   addRoads(tiles: readonly Tile[]): void {

@@ -8,6 +8,7 @@ import type { MainScene } from "../MainScene";
 import { Cast } from "./Cast";
 import { FogRing } from "./FogRing";
 import { Lens } from "./Lens";
+import { Newcomers } from "./Newcomers";
 import { endOpening, playOpening } from "./opening";
 import { Play } from "./Play";
 import { TradeGuests } from "./TradeGuests";
@@ -31,6 +32,7 @@ export class PlotCtrl {
   private readonly lens: Lens;
   private readonly cast: Cast;
   private readonly guests: TradeGuests;
+  private readonly newcomers: Newcomers;
   private wasPlayed = false;
   /** Their story began before the town stood. */
   private areGuestsDue = false;
@@ -43,6 +45,7 @@ export class PlotCtrl {
     this.lens = new Lens(scene);
     this.cast = new Cast(scene, figures);
     this.guests = new TradeGuests(scene, this.cast);
+    this.newcomers = new Newcomers(scene, this.lens);
     NotificationMgr.listen({ OPEN_STORY: this.onStory, UPRECRUIT: this.onRecruit }, this);
   }
 
@@ -60,7 +63,7 @@ export class PlotCtrl {
   /** The town stands as the server has it. */
   onTown(): void {
     if (isUnseen()) void this.runOpening();
-    else this.scene.strollers.start();
+    else this.fillStreets();
     if (!expectsGuests()) return;
     if (this.areGuestsDue) this.playTradeTaskPlot();
     else if (App.roleData.lvl >= TRADE_LEVEL) this.playTradeTaskPlot(1);
@@ -79,9 +82,14 @@ export class PlotCtrl {
       this.wasPlayed = true;
       scene.touchSelf = scene.touchChildren = true;
       scene.buildings.restoreCastle();
-      scene.strollers.start();
+      this.fillStreets();
       endOpening();
     }
+  }
+
+  private fillStreets(): void {
+    this.scene.strollers.start();
+    this.newcomers.expect();
   }
 
   private onStory([groupId]: StoryParams): void {

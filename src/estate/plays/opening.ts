@@ -7,9 +7,9 @@ import { AptConst } from "../../engine/avatar/AptConst";
 import { Effect } from "../../engine/avatar/Effect";
 import { onceLifted } from "../../game/main/curtain";
 import { StoryUtils } from "../../game/story/StoryUtils";
-import { ERoleSex } from "../../net/role/ERoleSex";
 import { shell } from "../../platform/page/Shell";
 import { storage } from "../../platform/page/storage";
+import { figureOf } from "../../ui/figures/looks";
 import type { Actor } from "../Actor";
 import type { MainScene } from "../MainScene";
 import type { Cast } from "./Cast";
@@ -44,7 +44,7 @@ export async function playOpening(play: Play, props: Props): Promise<void> {
   const { scene, cast, fog, lens } = props;
   Log.CVRLog(CVRLogType.TYPE_9);
   const heir = cast.enter({
-    look: App.roleData.sex === ERoleSex.WOMAN ? "xzj001" : "xnz003",
+    look: figureOf(),
     tileX: RIVER_X,
     tileY: RIVER_Y,
     dir: DOWN,

@@ -1,15 +1,12 @@
 import type { Screens } from "../../../build/types/screens";
 import { App } from "../../core/App";
 import type { Component } from "../../platform/kit/Component";
+import { figureOf } from "../../ui/figures/looks";
 import { Birds } from "./Birds";
 import { Passers, type Walk } from "./Passers";
 import { Petals } from "./Petals";
 
 type Courts = Screens["Main/Scene_FuNei"];
-
-const MAN = 1;
-/** The figures of players. */
-const owners = ["xnz003", "xzj001"] as const;
 
 /** Servants and guests, in pixels of the painting. */
 const household: readonly Walk[] = [
@@ -81,7 +78,7 @@ export class CourtLife {
   start(sex = App.roleData.sex): void {
     this.stop();
     const { comp_people, btn_child, btn_nu } = this.courts;
-    const owner = { look: owners[sex === MAN ? 0 : 1], way: [[1071, 884]] } as const;
+    const owner: Walk = { look: figureOf(sex), way: [[1071, 884]] };
     this.passers.start(comp_people, [...household, owner]);
     this.passers.start(btn_child, [atHome(btn_child, "child")]);
     this.passers.start(btn_nu, [atHome(btn_nu, "lady")]);

@@ -47,6 +47,9 @@ export const pupilLook = (showId: number, growth = 0, sex = 0, partnerSex = 0): 
 export const ownLook = (skinId = App.roleData.curSkinId): Look =>
   playerLook({ roleId: App.roleData.id, sex: App.roleData.sex, curIdSkin: skinId });
 
+/** The small figure of a player on a map. */
+export const figureOf = (sex = App.roleData.sex): string => (sex === ERoleSex.WOMAN ? "xzj001" : "xnz003");
+
 type Someone = Pick<proto.SimpleRoleData, "roleId" | "sex">;
 
 /** The picture `name` of this very player. */

@@ -1,0 +1,63 @@
+import { App } from "../../core/App";
+import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { getBuildList } from "../../game/buildings/ownBuildings";
+import { onceLifted } from "../../game/main/curtain";
+import { timers } from "../../platform/time/Timers";
+import { figureOf } from "../../ui/figures/looks";
+import { getTopWindow } from "../../ui/guide/topWindow";
+import type { MainScene } from "../MainScene";
+import { FAR, type Lens } from "./Lens";
+
+/** Kinds of buildings that every town has. */
+const USUAL = 14;
+const MOST = 9;
+const APART_MS = 5000;
+/** Of the map, in pixels: the street before the house. */
+const STREET = { x: 3950, y: 2945 };
+
+/** A town that grows draws people, one for each further kind of building. The first is its owner. */
+export class Newcomers {
+  private count = 0;
+
+  constructor(
+    private readonly scene: MainScene,
+    private readonly lens: Lens,
+  ) {
+    NotificationMgr.listen({ ADD_BUILD: this.expect }, this);
+  }
+
+  /** The town has changed. */
+  expect(): void {
+    if (this.count < this.wanted && !timers.isRunning(this.come, this)) {
+      onceLifted(() => {
+        timers.start(APART_MS, -1, this.come, this);
+        this.come();
+      });
+    }
+  }
+
+  private get wanted(): number {
+    const kinds = new Set(getBuildList(App.roleData.id)?.map(({ buildId }) => buildId));
+    return Math.min(MOST, kinds.size - USUAL);
+  }
+
+  private come(): void {
+    const { scene } = this;
+    if (this.count >= this.wanted) {
+      timers.stop(this.come, this);
+      return;
+    }
+    if (!scene.isSeen || !scene.bankBuild) return;
+    this.count++;
+    if (this.count === 1) this.drawBack();
+    scene.strollers.join(STREET, this.count === 1 ? [figureOf(), 1] : undefined);
+  }
+
+  /** So that the owner sees what has become of the town, unless something is in hand. */
+  private drawBack(): void {
+    const { scene, lens } = this;
+    if (scene.scaleX <= FAR || getTopWindow(["BuildToolView", "BuildInfoView"])) return;
+    const { width, height } = App.stage;
+    lens.zoomTo(FAR, scene.wanted ?? scene.fromStage(width / 2, height / 2));
+  }
+}
