@@ -1,4 +1,4 @@
-import { Button, Column, List, Picture, PlayerRow, Popup, RichText, Text } from "../kit";
+import { Button, Column, List, Picture, PlayerRow, Popup, RichText, Row, Text, Use } from "../kit";
 
 /** Whom the player doesn't want to hear. */
 export default (
@@ -30,7 +30,15 @@ export default (
 );
 
 export const BlacklistItem = (
-  <PlayerRow width={688}>
+  <PlayerRow
+    width={688}
+    line={
+      <Row grow={1} gap={12}>
+        <Text name="txt_level" look="small" width={70} />
+        <Use name="titleCom" item="UILibNew/titleLine" />
+      </Row>
+    }
+  >
     <Button name="btn_del" look="paper" small width={120}>
       移除
     </Button>

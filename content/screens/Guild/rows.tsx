@@ -50,7 +50,7 @@ const Member = ({ line, children, ...props }: MemberProps) => (
 
 /** A member in the card of a guild. */
 export const infoItem = (
-  <Member width={628} line={<Use name="titleCom" item="UILibNew/titleLine" />}>
+  <Member width={628} line={<Text name="txt_title" look="small" grow={1} />}>
     <Income width={170} />
   </Member>
 );

@@ -32,7 +32,8 @@ export class BagBuyView extends BaseView.of("Bag/BagBuyView") {
     const row = CShop.take(goods?.goodsId);
     if (!record?._staticVo || !goods || !row) return;
     const { txt_name, txt_num, txt_desc, btn_use } = this.parts;
-    txt_name.text = record._staticVo.itemName;
+    const count = record.getCount();
+    txt_name.text = record._staticVo.itemName + (count > 1 ? ` x${count}` : "");
     txt_num.text = CN.BAG_HAS + BagUtils.getCountById(record.id);
     txt_desc.text = record._staticVo.dec;
     drawPlainItem(this.parts.item, record);

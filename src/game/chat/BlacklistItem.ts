@@ -14,5 +14,6 @@ export class BlacklistItem extends BaseItemView.of("Chat/BlacklistItem") {
   setData(player: proto.SimpleRoleData): void {
     this.player = player;
     showPlayer(this, player);
+    this.parts.txt_level.text = `Lv ${player.roleLevel}`;
   }
 }

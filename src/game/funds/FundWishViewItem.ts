@@ -15,7 +15,14 @@ export class FundWishViewItem extends BaseItemView.of("Fund/FundWishItem") {
   private next: Target | undefined;
 
   override addEvent(): void {
-    this.onTaps({ btn_get: this.claim, btn_get2: this.claimRest, btn_go: this.goThere });
+    this.onTaps({
+      btn_get: this.claim,
+      btn_get2: this.claimRest,
+      btn_go: this.goThere,
+      item_0: () => this.claimSlot(0),
+      item_1: () => this.claimSlot(1),
+      item_2: () => this.claimSlot(1),
+    });
     this.onNotices({ SYNC_FUND_DATA: this.draw });
   }
 
@@ -55,6 +62,11 @@ export class FundWishViewItem extends BaseItemView.of("Fund/FundWishItem") {
 
   private claim(): void {
     FundUtils.Ctrl.claim(this.target.id);
+  }
+
+  /** A gain that glows is taken by a tap. */
+  private claimSlot(kind: 0 | 1): void {
+    if (FundUtils.Model.gainStates(this.target)[kind] === "ready") this.claim();
   }
 
   private claimRest(): void {

@@ -1,9 +1,10 @@
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { BaseView } from "../../core/view/BaseView";
 import type { proto } from "../../net/proto";
-import { showPlace, showPlayer } from "../../ui/players/showPlayer";
+import { showPlace } from "../../ui/players/showPlayer";
 import { GuildReq } from "./GuildReq";
 import { GuildUtils } from "./GuildUtils";
+import { showFellow } from "./showMember";
 
 const NOBODY = "無";
 const countOf = ({ todayCount, tatolCount }: proto.RoleDateStruct) => `${todayCount}/${tatolCount}`;
@@ -38,7 +39,7 @@ export class GuildJobRecordView extends BaseView.of("Guild/GuildJobRecordView") 
 
 export class GuildJobRecordItem extends BaseItemView.of("Guild/jobRecordItem") {
   setData(record: proto.RoleDateStruct, place: number): void {
-    if (record.simpleRoledata) showPlayer(this, record.simpleRoledata);
+    if (record.simpleRoledata) showFellow(this, record.simpleRoledata);
     showPlace(this.parts, place);
     this.parts.txt_count.text = countOf(record);
   }

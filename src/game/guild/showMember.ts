@@ -20,17 +20,28 @@ export const incomeText = (moneySpeed: number): string => EuiUtils.overLength(mo
 export const positionIcon = (position: EGuildAppointment): string =>
   position < EGuildAppointment.CHENGYUAN ? PathConfig.getGuildPostionIcon(position) : "";
 
+/** In guilds everybody wears the chip of a guest of honour, and some rows tell the title of the level. */
+export function showFellow(
+  line: PlayerLine & { readonly parts: { readonly txt_title?: TextField } },
+  player: proto.SimpleRoleData,
+  vip = "vip",
+): void {
+  showPlayer(line, player);
+  const { group_vip, txt_vip, txt_title } = line.parts;
+  if (group_vip) group_vip.visible = true;
+  if (txt_vip) txt_vip.text = `${vip}${player.vipLevel}`;
+  if (txt_title) txt_title.text = EuiUtils.getTitleByLv(player.roleLevel);
+}
+
 /** Somebody in a list of the guild. */
 export function showMember(
   line: MemberLine,
   player: proto.SimpleRoleData,
   position = EGuildAppointment.CHENGYUAN,
-  vip = "vip",
+  vip?: string,
 ): void {
-  showPlayer(line, player);
-  const { group_vip, txt_vip, txt_income, loader_position } = line.parts;
-  if (group_vip) group_vip.visible = true;
-  if (txt_vip) txt_vip.text = `${vip}${player.vipLevel}`;
+  showFellow(line, player, vip);
+  const { txt_income, loader_position } = line.parts;
   txt_income.text = incomeText(player.moneySpeed);
   loader_position.url = positionIcon(position);
 }

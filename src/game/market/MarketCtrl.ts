@@ -19,6 +19,8 @@ declare module "../../core/notice/AppConst" {
 
 const WON = 1;
 const LIKED = -1;
+/** Nobody of that name has a project. */
+const UNKNOWN = 2;
 
 export class MarketCtrl extends BaseController {
   override readonly model = new MarketModel();
@@ -40,8 +42,8 @@ export class MarketCtrl extends BaseController {
       always: (found) => {
         this.model.searchData = found;
         this.sendNotification("SYNC_MARKET_FIND_DATA");
+        if (found.resultCode === UNKNOWN) App.TipsMgr.ErrorInfo(App.LangMgr.format(CTextId.cId_419027));
       },
-      refused: () => App.TipsMgr.ErrorInfo(App.LangMgr.format(CTextId.cId_419027)),
     },
     SCFamousRank: {
       done: (top) => {

@@ -43,7 +43,10 @@ export class MarketFamousRank extends BaseView.of("Market/MarketFamousRank") {
     });
     list.setRenderer((index: number, row: RankdetailItem) => {
       const place = RankUtil.Model.getRankAry(this.board)[index];
-      if (place) row.setData(place, this.board);
+      if (!place) return;
+      row.setData(place, this.board);
+      // All of them live here.
+      row.parts.txt_server.text = "";
     });
     const { btn_like } = this.stand.parts;
     btn_like.on("tap", this.like, this);

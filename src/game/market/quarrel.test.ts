@@ -38,7 +38,10 @@ beforeAll(async () => {
   vi.spyOn(App.ControllerMgr, "getCtr").mockReturnValue(ctrl as never);
   vi.spyOn(App.SoundMgr, "playEffect").mockReturnValue();
   happened = surround({
-    roleData: { id: "1", name: "", getTitleUrlAndName: () => ["", "", ""], getPlayerSkinUrl: () => "" },
+    roleData: {
+      ...{ id: "1", name: "", selectAdorning: [] },
+      ...{ getTitleUrlAndName: () => ["", "", ""], getPlayerSkinUrl: () => "" },
+    },
     LangMgr: { format: (_: number, names: string[]) => names.join() },
   });
   NotificationMgr.listen(

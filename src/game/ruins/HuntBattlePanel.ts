@@ -278,15 +278,17 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
     this.setReady(true);
   }
 
-  /** The battle waits until what the beast has left is seen, or passes over it by itself. */
+  /** The battle waits until what the beast has left is seen, or passes over it by itself while it goes on. */
   private passSpoils(): void {
     const shown = spoils.find((name) => App.ViewMgr.isShow(name));
     if (!shown) {
       this.addTimer(QUIET_MS, 1, this.goOn, this);
       return;
     }
-    if (this.isAuto) App.ViewMgr.closePanel(shown);
-    this.addTimer(this.isAuto ? NEXT_SPOILS_MS : QUIET_MS, 1, this.passSpoils, this);
+    const goesOn =
+      this.isAuto && WorldBossUtil.Model.guestBattleAry.some(({ remainCount }) => remainCount > 0);
+    if (goesOn) App.ViewMgr.closePanel(shown);
+    this.addTimer(goesOn ? NEXT_SPOILS_MS : QUIET_MS, 1, this.passSpoils, this);
   }
 
   private goOn(): void {
