@@ -8,8 +8,8 @@ const folders = {
   game: ["src/estate", "src/game"],
 };
 
-/** These join it only when somebody imports them: the estate does without. */
-const onDemand = ["src/engine/world/", "src/engine/quad/", "src/ui/emoji/"];
+/** These join it only when somebody imports them: players do without. */
+const onDemand = ["src/engine/world/", "src/engine/quad/", "src/estate/orders/", "src/ui/emoji/"];
 
 /** What players get, without the developers' gallery. */
 export const isRelease = process.env.NODE_ENV === "production";

@@ -1,0 +1,15 @@
+import { Order, TaskStatus } from "./Order";
+
+/** Done when all of its orders have succeeded, which others carry out. */
+export class BehaviorQueue extends Order {
+  private readonly orders = new Set<Order>();
+
+  addOrder(order: Order): void {
+    this.orders.add(order);
+  }
+
+  protected override update(): TaskStatus {
+    const isDone = [...this.orders].every(({ status }) => status === TaskStatus.Success);
+    return isDone ? TaskStatus.Success : TaskStatus.Running;
+  }
+}
