@@ -1,8 +1,6 @@
 import {
   Column,
-  Component,
   Desk,
-  ItemCell,
   List,
   Picture,
   Place,
@@ -10,20 +8,13 @@ import {
   RoundButton,
   Row,
   Scene,
+  ShelvedItem,
   Spring,
   Text,
   Use,
 } from "../kit";
 
-/** An item on its board, whose front carries the name. */
-export const bagItem = (
-  <Component as="button" width={140} height={178} controllers={{ button: ["up", "selected"] }} opaque>
-    <Picture art="cabinetBoard" left={0} right={0} top={122} height={52} />
-    <ItemCell name="gridItem" left={12} top={10} touchable={false} />
-    <Picture art="cellOn" left={12} top={10} width={116} height={116} at={{ button: { show: "selected" } }} />
-    <Text name="title" look="onDark" size={22} align="center" left={2} right={2} top={131} height={32} />
-  </Component>
-);
+export const bagItem = <ShelvedItem />;
 
 const edge = "28%";
 

@@ -1,4 +1,3 @@
-import { bagItem } from "../Bag/BagMainPanel";
 import {
   Button,
   CheckBox,
@@ -10,6 +9,7 @@ import {
   Popup,
   Progress,
   Row,
+  ShelvedItem,
   TabList,
   Text,
 } from "../kit";
@@ -106,7 +106,7 @@ export const productItem2 = (
 );
 
 /** An item on its board. */
-export const storeItem = bagItem;
+export const storeItem = <ShelvedItem niche="niche2" />;
 
 /** What the shops and fields have brought in. */
 export const BuildStoreView = (
@@ -121,16 +121,22 @@ export const BuildStoreView = (
         scroll="vertical"
         selection="single"
         align="center"
-        gap={[4, 6]}
+        gap={[0, 6]}
         grow={1}
         height={566}
       />
-      <Column cover center gap={14} touchable={false} at={{ c1: { show: "none" } }}>
-        <Picture art="tabBag" width={120} height={120} alpha={0.5} />
-        <Text look="onDarkSmall" fit="both">
-          倉庫裡還沒有貨物
-        </Text>
-      </Column>
+      <Text
+        look="onDark"
+        align="center"
+        left={0}
+        right={0}
+        top={64}
+        height={40}
+        touchable={false}
+        at={{ c1: { show: "none" } }}
+      >
+        倉庫裡還沒有貨物
+      </Text>
     </Row>
   </Popup>
 );

@@ -1,6 +1,6 @@
 import type { texts } from "../../art/look";
 import type { ButtonLook } from "./buttons";
-import { Input, List, Picture, Row, Text, Use } from "./elements";
+import { Component, Input, List, Picture, Row, Text, Use } from "./elements";
 import type { Common, InputProps, ListProps, UseProps } from "./hosts";
 import type { Children } from "./ScreenElement";
 
@@ -8,6 +8,17 @@ type Named = Common & { children?: Children };
 
 /** The item cell with picture, quality, count and tooltip. */
 export const ItemCell = (props: Common) => <Use item="UILibNew/GridItem" {...props} />;
+
+/** An item on its board, whose front carries the name. */
+export const ShelvedItem = ({ niche }: { niche?: string }) => (
+  <Component as="button" width={140} height={178} controllers={{ button: ["up", "selected"] }} opaque>
+    {niche && <Picture art={niche} left={0} right={0} top={0} height={124} />}
+    <Picture art="cabinetBoard" left={0} right={0} top={122} height={52} />
+    <ItemCell name="gridItem" left={12} top={10} touchable={false} />
+    <Picture art="cellOn" left={12} top={10} width={116} height={116} at={{ button: { show: "selected" } }} />
+    <Text name="title" look="onDark" size={22} align="center" left={2} right={2} top={131} height={32} />
+  </Component>
+);
 
 /** The head of a player; tapping it may open who that is. */
 export const PlayerHead = ({ small, ...props }: Common & { small?: boolean }) => (

@@ -10,6 +10,9 @@ import { getGuildModel } from "./ownBuildings";
 
 type StoreRow = Button<Screens["Build/storeItem"]>;
 
+/** As many as can be seen stand there, however little they hold. */
+const [SHELVES, ON_A_SHELF] = [3, 4];
+
 /** The warehouse: what shops and fields have brought in. */
 export class BuildStoreView extends BaseView.of("Build/BuildStoreView") {
   override initSkin(): void {
@@ -34,8 +37,8 @@ export class BuildStoreView extends BaseView.of("Build/BuildStoreView") {
     const { stroeList } = getGuildModel();
     const { list } = this.parts;
     const { selectedIndex } = list;
-    list.count = stroeList.length;
-    list.selectedIndex = Math.max(0, Math.min(selectedIndex, stroeList.length - 1));
+    list.count = Math.max(SHELVES, Math.ceil(stroeList.length / ON_A_SHELF)) * ON_A_SHELF;
+    list.selectedIndex = Math.min(Math.max(0, selectedIndex), stroeList.length - 1);
     this.pages.c1.selectedPage = stroeList.length ? "some" : "none";
   }
 
@@ -46,8 +49,8 @@ export class BuildStoreView extends BaseView.of("Build/BuildStoreView") {
 
   private drawItem(index: number, row: StoreRow): void {
     const item = getGuildModel().stroeList[index];
-    if (!item) return;
-    row.parts.gridItem.setData(item);
-    row.title = item._staticVo?.itemName ?? "";
+    row.touchable = row.parts.gridItem.visible = !!item;
+    row.title = item?._staticVo?.itemName ?? "";
+    if (item) row.parts.gridItem.setData(item);
   }
 }
