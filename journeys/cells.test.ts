@@ -16,7 +16,7 @@ beforeAll(async () => {
   role.change({ level: 12 });
   // Nobody gives in by chance.
   role.server.random = () => 0.5;
-  role.server.command(role, "captive 3");
+  role.server.command(role, "pow 3");
   await client.enter();
 });
 afterAll(() => client.stop());

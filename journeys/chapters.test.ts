@@ -53,7 +53,7 @@ it("trades once for a double tap, and beats who stands in the way", async () => 
 });
 
 it("answers whoever comes up the road with a question, and hears what has come of it", async () => {
-  client.standins.game.command(role, "chapter 1 2");
+  client.standins.game.command(role, "stageto 1 2");
   meet(QUESTION);
   await expect.poll(() => isReady("PassMainView", "btn_trade")).toBe(true);
   await client.tap("PassMainView", "btn_trade");
@@ -78,7 +78,7 @@ it("shows who stands there though the answer was lost", async () => {
 }, 30_000);
 
 it("goes on by itself up to the boss", async () => {
-  client.standins.game.command(role, "chapter 1 5");
+  client.standins.game.command(role, "stageto 1 5");
   meet(ENEMY);
   await client.tap("PassMainView", "btn_auto");
   await client.tap("PassMainView", "btn_trade");

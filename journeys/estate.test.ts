@@ -78,7 +78,7 @@ it("opens what is tapped", async () => {
   await page.mouse.click(bank.x, bank.y);
   await client.frames(5);
   expect(estate.bank?.level).toBe(0);
-  game.command(role, "task 1012");
+  game.command(role, "taskto 1012");
   await page.waitForFunction(() => App.TaskUtil.checkMainTask(1011));
   await page.mouse.click(bank.x, bank.y);
   await page.waitForFunction(() => App.LayerMgr.mainScene?.bankBuild?.data?.getBuildLv() === 1);

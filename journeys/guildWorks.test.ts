@@ -14,7 +14,7 @@ beforeAll(async () => {
   client = await Client.start();
   role = await client.role();
   role.change({ level: 12, gold: 2000, silver: 500_000 });
-  for (const order of ["guild", `task ${BUILD_A_GUILD}`]) role.server.command(role, order);
+  for (const order of ["guild", `taskto ${BUILD_A_GUILD}`]) role.server.command(role, order);
   await client.enter();
 });
 afterAll(() => client.stop());

@@ -13,7 +13,7 @@ beforeAll(async () => {
   client = await Client.start();
   role = await client.role();
   role.change({ level: 12 });
-  for (const command of ["captive 3", "kidnap 2", "kidnap 1"]) role.server.command(role, command);
+  for (const command of ["pow 3", "kidnap 2", "kidnap 1"]) role.server.command(role, command);
   await client.enter();
 });
 afterAll(() => client.stop());

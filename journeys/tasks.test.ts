@@ -54,12 +54,12 @@ it("knows after a lost line what was reached meanwhile", async () => {
 });
 
 it("unrolls the list of all tasks for who has come so far, and follows the one that the player goes for", async () => {
-  client.standins.game.command(role, "task 1010");
+  client.standins.game.command(role, "taskto 1010");
   await expect.poll(shown).toEqual(["完成貿易3次", "0/3"]);
   role.change({ level: 3 });
   await expect.poll(isUnfolded).toBe(true);
   role.change({ moneySpeed: 100_000 });
-  client.standins.game.command(role, "task 1010");
+  client.standins.game.command(role, "taskto 1010");
   const claimable = () =>
     client.page.evaluate(() => App.TaskUtil.model().branchTaskArr.some(({ state }) => state === 1));
   await expect.poll(claimable).toBe(true);
@@ -83,7 +83,7 @@ it("unrolls the list of all tasks for who has come so far, and follows the one t
 it("after the last main task the strip leads to the others, and it goes with the last of them", async () => {
   await client.close("BuildInfoView");
   const { claimed } = bookOf(role);
-  const tell = () => client.standins.game.command(role, `task ${LAST_MAIN}`);
+  const tell = () => client.standins.game.command(role, `taskto ${LAST_MAIN}`);
   claimed.add(LAST_MAIN);
   tell();
   await expect.poll(shown).toEqual(["磨坊達到5級", "2/5"]);

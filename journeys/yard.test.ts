@@ -16,7 +16,7 @@ beforeAll(async () => {
   client = await Client.start();
   role = await client.role();
   role.change({ level: 12 });
-  role.server.command(role, "captive 2");
+  role.server.command(role, "pow 2");
   role.server.command(role, `gitem ${DUST} 1000`);
   prison = prisonOf(role);
   await client.enter();

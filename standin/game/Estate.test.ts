@@ -96,7 +96,7 @@ it("counts a building once it is finished, and what stands beside it", async () 
 it("pays for taps on the bank and lets it rise", async () => {
   const open = () => player.ask("CSActiveBuilding", "SCActiveBuilding", { id: idOf(BANK) });
   expect((await open()).resultCode).toBe(2);
-  role.server.command(role, "task 1012");
+  role.server.command(role, "taskto 1012");
   expect((await open()).resultCode).toBe(1);
   const { silver } = role;
   player.send("CSClickBank", { clickCount: 3 });

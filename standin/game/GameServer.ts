@@ -66,6 +66,8 @@ export class GameServer {
   /** The end of each ban, by account. */
   readonly bans = new Map<string, number>();
   readonly opened: number;
+  /** By `setAhead`, in milliseconds. */
+  ahead = 0;
   /** What waits to be sent, while answers are held back. */
   held: (() => void)[] | undefined;
   /** How the network treats what the server sends. */
@@ -123,7 +125,18 @@ export class GameServer {
   }
 
   now(): number {
-    return this.replayed ?? this.options.clock?.() ?? Date.now();
+    return this.replayed ?? (this.options.clock?.() ?? Date.now()) + this.ahead;
+  }
+
+  /** For the developer console: the town's clock goes so far ahead of the world's. */
+  setAhead(ms: number): void {
+    this.ahead = ms;
+    if (this.replayed !== undefined) return;
+    for (const appointment of this.appointments) {
+      clearTimeout(appointment.timer);
+      this.keep(appointment);
+    }
+    this.push("SCHeartBeat", { sysTime: this.now() });
   }
 
   /** Counted from 1970. All that is daily begins anew with it. */

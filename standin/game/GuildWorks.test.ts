@@ -67,7 +67,7 @@ it("what members build adds up and opens chests, and a new day begins with nothi
 
 it("work pays as long as there is energy, which comes back", async () => {
   const work = () => ann.ask("CSManagement", "SCManagement");
-  server.command(role, "energy 2");
+  shareOf(role).energy = 2;
   const { sideHustlePay } = await ann.ask("CSSideHustleData", "SCSideHustleData");
   const { silver } = role;
   const left = [(await work()).curSpirit, (await work()).curSpirit, (await work()).curSpirit];

@@ -88,9 +88,13 @@ export class GuildWorks {
     const { type = "", progress = 0 } = CPartyBuild.take(kind) ?? {};
     const { built } = shareOf(role);
     built.set(kind, (built.get(kind) ?? 0) + 1);
-    this.built = this.progress + progress;
+    this.advance(progress);
     this.guild.contribute(role, progress, progress * EXPERIENCE);
     return { type, progress };
+  }
+
+  advance(progress: number): void {
+    this.built = this.progress + progress;
   }
 
   claim(role: Role, id: number): boolean {

@@ -1,4 +1,5 @@
 import { expect, it } from "vitest";
+import { CVip } from "../../src/data/tables";
 import { adorn } from "./adornments";
 import { DAY_MS } from "./days";
 import { onePlayer } from "./onePlayer";
@@ -8,7 +9,7 @@ it("adornments come with what they are for; a title can be won again, and lasts 
   const { server, role } = await onePlayer(() => now);
   const has = (...ids: number[]) => ids.map((id) => role.adornings.some(({ tId }) => tId === id));
   const [FRAME, BUBBLE, WINNER, CHAMPION, SECOND, SEVEN_DAYS] = [103, 303, 104, 205, 204, 51] as const;
-  server.command(role, "viplevel 5");
+  server.command(role, `AddVipExp ${CVip.take(5)?.condition}`);
   expect(has(FRAME, BUBBLE, SEVEN_DAYS)).toEqual([true, false, false]);
   adorn(role, "chest", 4);
   adorn(role, "place", 1);

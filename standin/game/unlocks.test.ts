@@ -9,7 +9,7 @@ const MILL = 1;
 
 it("a feature that waits for a main task opens with its reward", async () => {
   const { server, player, role } = await onePlayer(() => 1e12);
-  server.command(role, `task ${TASK}`);
+  server.command(role, `taskto ${TASK}`);
   estateOf(role).work(MILL).workers = 15;
   const told = player.next("SCUpdateSysOpenId");
   player.send("CSGetAward", { missionId: TASK });

@@ -61,8 +61,8 @@ export const answers: Feature["answers"] = {
 };
 
 export const commands: Feature["commands"] = {
-  /** `chapter 4 3` leads to the third section of a chapter; section 6 to its boss. */
-  chapter(role, [id = "1", section = "1"]) {
+  /** `stageto 4 3` leads to the third section of a chapter; section 6 to its boss. */
+  stageto(role, [id = "1", section = "1"]) {
     const chapters = chaptersOf(role);
     const row = CChapterBasic.take(Number(id));
     if (!row) return;

@@ -1,3 +1,5 @@
+import { rowsOf } from "../../../src/data/rows";
+import { CBeauty } from "../../../src/data/tables";
 import { BagConsts } from "../../../src/ui/items/BagConsts";
 import { confidantsOf } from "../Confidants";
 import { bear, descendantsOf, sendChildren } from "../Descendants";
@@ -6,6 +8,7 @@ import { forChild } from "../Feasts";
 import type { Feature } from "../Feature";
 import { giftBagsOf, Moment } from "../GiftBags";
 import { invite } from "../invitations";
+import { meet } from "../meeting";
 
 export const answers: Feature["answers"] = {
   CSPupilSoltList: sendChildren,
@@ -40,10 +43,11 @@ export const answers: Feature["answers"] = {
 };
 
 export const commands: Feature["commands"] = {
-  /** `gpupil 1` brings twins. */
-  gpupil(role, [isTwins]) {
-    const parent = role.server.pick(confidantsOf(role).list);
-    bear(role, parent.cId, isTwins === "1");
+  /** `gpupil 1` brings twins; the last word tells. */
+  gpupil(role, words) {
+    const { list } = confidantsOf(role);
+    if (!list.length) meet(role, rowsOf(CBeauty)[0]?.id ?? 0);
+    bear(role, role.server.pick(list).cId, words.at(-1) === "1");
   },
 
   /** `addPupilEducationMultiple 50` gives everybody so many lessons. */

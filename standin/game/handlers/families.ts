@@ -1,7 +1,17 @@
 import { badgesOf } from "../badges";
 import { answerOf } from "../correspondents";
 import type { Feature } from "../Feature";
-import { familiesOf, familyOf, Gift, Given, isPlayer, READ, sendFamilies, UNREAD } from "../families";
+import {
+  familiesOf,
+  familyOf,
+  Gift,
+  Given,
+  isPlayer,
+  joinFamily,
+  READ,
+  sendFamilies,
+  UNREAD,
+} from "../families";
 import type { Role } from "../Role";
 
 const BADGE = 65;
@@ -81,6 +91,11 @@ export const answers: Feature["answers"] = {
 };
 
 export const commands: Feature["commands"] = {
+  /** `addFriend 3`: so many more families are linked to the player's. */
+  addFriend(role, [count]) {
+    const strangers = role.server.neighbours.filter(({ id }) => !familyOf(role, id));
+    for (const head of strangers.slice(0, Number(count) || 1)) joinFamily(role, head);
+  },
   /** `letter 900003 近來可好？`: that family writes. */
   letter: (role, [headId = "", ...words]) => write(role, headId, words.join(" ")),
   /** `part 900003`: that family ends the link. */

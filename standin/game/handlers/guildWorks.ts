@@ -1,4 +1,5 @@
 import { ChatChannel } from "../../../src/game/chat/chatConsts";
+import { GuildConst } from "../../../src/game/guild/guildConsts";
 import { countDeed, deeds } from "../deeds";
 import type { Feature } from "../Feature";
 import type { GameServer } from "../GameServer";
@@ -74,9 +75,23 @@ export function welcome({ server }: Role): void {
 export const newDay = (role: Role): void => shareOf(role).newDay();
 
 export const commands: Feature["commands"] = {
-  /** `energy 3`: for the side business. */
-  energy(role, [energy = "0"]) {
-    shareOf(role).energy = Number(energy);
+  /** For the side business. */
+  addGangSideHustleSpirit(role, [energy]) {
+    const own = shareOf(role);
+    own.energy = Math.min(GuildConst.MAXSPIRIT, own.energy + Number(energy));
+  },
+  addGangConstructProgress(role, [progress]) {
+    if (!role.guild) return;
+    worksOf(role.guild).advance(Number(progress));
+    tellConstruction(role);
+  },
+  addContribution(role, [points]) {
+    role.guild?.contribute(role, Number(points), 0);
+    if (role.guild) share(role.guild);
+  },
+  addGangExp(role, [experience]) {
+    role.guild?.contribute(role, 0, Number(experience));
+    if (role.guild) share(role.guild);
   },
 };
 

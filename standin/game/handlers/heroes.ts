@@ -69,6 +69,10 @@ export const answers: Feature["answers"] = {
 };
 
 export const commands: Feature["commands"] = {
+  /** `addDgPlus 500`: each hero is so much stronger. */
+  addDgPlus(role, [power]) {
+    for (const hero of heroesOf(role).list) heroesOf(role).harden(hero, Number(power));
+  },
   addhero: (role, [id]) => heroesOf(role).grant(Number(id)),
   addheroes(role) {
     for (const { id, show } of Object.values(CGuest.hash.proto)) if (show === 1) heroesOf(role).grant(id);

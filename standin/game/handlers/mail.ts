@@ -67,8 +67,8 @@ export const answers: Feature["answers"] = {
 };
 
 export const commands: Feature["commands"] = {
-  /** `mail 106`: a letter comes. */
-  mail(role, [letter, ...words]) {
+  /** `send mail 106`: a letter comes. */
+  send(role, [, letter, ...words]) {
     post(role, Number(letter), words);
   },
 };

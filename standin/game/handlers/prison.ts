@@ -81,9 +81,18 @@ export function newDay(role: Role): void {
 }
 
 export const commands: Feature["commands"] = {
-  /** `captive 3` brings some from the neighbours. */
-  captive(role, [count = "1"]) {
-    for (let i = 0; i < Number(count); i++) imprison(role, role.server.pick(role.server.neighbours));
+  /** `pow 3` brings captives from the neighbours, `pow e 2` an event, `pow p 5` more persuasions. */
+  pow(role, [first = "1", value = "1"]) {
+    const prison = prisonOf(role);
+    if (first === "e") {
+      prison.happen(Number(value));
+      role.send("SCupdateEvent", { allEventList: prison.events });
+    } else if (first === "p") {
+      prison.encourage(Number(value));
+      role.send("SCreturnPersuadeInfo", prison.persuasionsLeft);
+    } else {
+      for (let i = 0; i < Number(first); i++) imprison(role, role.server.pick(role.server.neighbours));
+    }
   },
   /** `worker 3`: as many have given in already. */
   worker(role, [count = "1"]) {

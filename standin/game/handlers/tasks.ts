@@ -82,8 +82,8 @@ export const answers: Feature["answers"] = {
 };
 
 export const commands: Feature["commands"] = {
-  /** `task 1014`: that main task is the current one. */
-  task(role, [id]) {
+  /** `taskto 1014`: that main task is the current one. */
+  taskto(role, [id]) {
     bookOf(role).main = Number(id);
     afterwards(role);
   },

@@ -51,10 +51,9 @@ export const answers: Feature["answers"] = {
 };
 
 export const commands: Feature["commands"] = {
-  /** `viplevel 3`, as after so many purchases. */
-  viplevel(role, [level]) {
-    const row = CVip.take(Number(level));
-    role.bag.give([[EXPERIENCE, (row?.condition ?? 0) - role.bag.count(EXPERIENCE)]]);
-    raise(role, row?.id ?? 0);
+  /** `AddVipExp 500`, as after so many purchases. */
+  AddVipExp(role, [experience]) {
+    role.bag.give([[EXPERIENCE, Number(experience)]]);
+    afterwards(role);
   },
 };
