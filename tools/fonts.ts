@@ -27,12 +27,13 @@ const beforeLogin = [
   "content/screens/Tips",
   "content/screens/UILib",
   "content/screens/UILibFrame",
-  "content/screens/UILibNew",
 ];
 
 /** What is written in the town, where the player comes next. */
 const inTown = {
   sources: [
+    "content/screens/UILibNew",
+    "content/screens/CreateRole",
     "content/screens/Main",
     "content/screens/Guide",
     "src/game/main",

@@ -12,7 +12,8 @@ import { drawFiles } from "./drawFiles";
 import { madeFile } from "./madeFile";
 import { townFiles } from "./map/packTown";
 
-const VERSION_LENGTH = 3;
+/** Of so many characters that a changed file hardly ever keeps its address. */
+const VERSION_LENGTH = 5;
 
 const filesIn = (folder: string): string[] =>
   readdirSync(folder, { recursive: true, withFileTypes: true })

@@ -41,8 +41,6 @@ const LONGEST_PAUSE_MS = 10_000;
 const NEXT_GROUPS = ["preload", "estate"];
 const NEXT_FILES = [MapConst.editBuildUrl, MapConst.sceneDataUrl, MapConst.townUrl];
 
-const FONTS = `${ROOT}font/`;
-
 const wait = (ms: number) => new Promise((go) => setTimeout(go, ms));
 
 /** The page tells the player. Where the client can, it goes on by itself all the same. */
@@ -93,7 +91,7 @@ export class Main {
     await resources.loadManifest(MANIFEST, ROOT);
     // The login screen has the picture of the loading layer, which gives way to it without a gap.
     const picture = resources.load(TITLE).catch(() => null);
-    await Promise.all([this.preload(), picture, loadFonts(FONTS, "start")]);
+    await Promise.all([this.preload(), picture, loadFonts("start")]);
     this.initPreload();
   }
 
@@ -126,7 +124,7 @@ export class Main {
     callPage("removeLoadingPage");
     shell.call("onShowLogin");
     void this.loadGame();
-    void loadFonts(FONTS, "town").then(() => loadFonts(FONTS, "rest"));
+    void loadFonts("town");
     for (const group of NEXT_GROUPS) void resources.loadGroup(group, Urgency.passing);
     for (const file of NEXT_FILES) resources.load(file, undefined, Urgency.passing).catch(() => {});
   };

@@ -17,8 +17,8 @@ const withBody = ["B_100001", "B_2001001"];
 
 const walkers = [...streetPeople, "xnp002", "ms003"];
 
-/** So far from the castle nothing shows at the first look, in pixels. */
-const [ASIDE, UP] = [750, 1150];
+/** So far from the castle nothing is asked for at the first look, in pixels. */
+const [ASIDE, UP] = [1150, 1450];
 const [, homeX, homeY] = estate[0];
 const isNearHome = ([, x, y]: Thing) =>
   Math.abs(y - x - homeY + homeX) * TileUtils.TileWH < ASIDE &&

@@ -17,6 +17,9 @@ const firstScreens = [
   ["UILibFrame", "Main", "Guide"],
 ];
 
+/** Texts bring them, such as the first line of the chat. */
+const isEmoji = (address: string) => address.startsWith(`${sharedPackage}/emoji_`);
+
 /** When a player first sees an item: the lower, the earlier. */
 function ranks(packages: ReadonlyMap<string, CompiledPackage>): (address: string) => number {
   const itemAt = (address: string) => {
@@ -28,7 +31,7 @@ function ranks(packages: ReadonlyMap<string, CompiledPackage>): (address: string
   const shown = firstScreens.map((names) => itemsWithin(names.flatMap(itemsOf), itemAt));
   return (address) => {
     const rank = shown.findIndex((items) => items.has(address));
-    return rank < 0 ? shown.length : rank;
+    return rank < 0 ? shown.length + Number(!isEmoji(address)) : rank;
   };
 }
 

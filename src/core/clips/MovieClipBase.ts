@@ -1,6 +1,7 @@
 import { ClipFactory, type SheetDescription } from "../../platform/display/ClipFactory";
 import { MovieClip } from "../../platform/display/MovieClip";
 import { guard } from "../../platform/events/Emitter";
+import { Urgency } from "../../platform/resources/LoadQueue";
 import { resources } from "../../platform/resources/Resources";
 import { stopTweens } from "../../platform/time/Tween";
 import type { Poolable } from "../collections/Pool";
@@ -103,9 +104,11 @@ export class MovieClipBase extends MovieClip implements Poolable {
 
   private async buildWhenLoaded(url: string): Promise<void> {
     const canWait = () => url === this.url && this.times === ENDLESS;
+    // A light that goes round can begin a little later.
+    const urgency = this.times === ENDLESS ? Urgency.passing : Urgency.seen;
     const files = [
-      resources.loadWhile(canWait, `${url}.json`, "json"),
-      resources.loadWhile(canWait, `${url}.png`, "image"),
+      resources.loadWhile(canWait, `${url}.json`, "json", urgency),
+      resources.loadWhile(canWait, `${url}.png`, "image", urgency),
     ];
     const loaded = await Promise.all(files).then(
       () => true,

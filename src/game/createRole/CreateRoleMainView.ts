@@ -8,6 +8,7 @@ import { BaseView } from "../../core/view/BaseView";
 import { CIdentity } from "../../data/tables";
 import { NetMsg } from "../../net/NetMsg";
 import { ERoleSex } from "../../net/role/ERoleSex";
+import { loadFonts } from "../../platform/text/fonts";
 import { SpineAvatar } from "../../ui/spine/SpineAvatar";
 import { nameRefusal } from "./nameRefusal";
 
@@ -36,6 +37,8 @@ export class CreateRoleMainView extends BaseView.of("CreateRole/Main") {
   override initData(): void {
     Log.CVRLog(CVRLogType.TYPE_6);
     App.ViewMgr.closePanel("LoginMainView");
+    // Names have rare characters.
+    void loadFonts("rest");
     this.updateSkinId();
   }
 

@@ -2,6 +2,7 @@ import { callPage } from "../../platform/page/page";
 import { Urgency } from "../../platform/resources/LoadQueue";
 import { resources } from "../../platform/resources/Resources";
 import { stage } from "../../platform/stage/Stage";
+import { loadFonts } from "../../platform/text/fonts";
 import { timers } from "../../platform/time/Timers";
 import { estate } from "./estate";
 
@@ -42,6 +43,7 @@ export function liftCurtain(): void {
     isLifted = true;
     for (const then of waiting.splice(0)) then();
     for (const group of NEXT_GROUPS) void resources.loadGroup(group, Urgency.passing);
+    void loadFonts("rest");
   };
   look();
   timers.start(LOOK_MS, -1, look);

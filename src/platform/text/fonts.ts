@@ -1,5 +1,6 @@
 import { Urgency } from "../resources/LoadQueue";
 import { resources } from "../resources/Resources";
+import { getOrMake } from "../util/getOrMake";
 import { DEFAULT_FONT, forgetWidths, HEADING_FONT } from "./metrics";
 import { TextField } from "./TextField";
 
@@ -12,8 +13,13 @@ const parts = {
 
 export type FontFile = (typeof parts)[keyof typeof parts][number];
 
+const loads = new Map<keyof typeof parts, Promise<void>>();
+
 /** Texts that stand already are written anew. Without the files the device's own font writes. */
-export async function loadFonts(folder: string, part: keyof typeof parts): Promise<void> {
+export const loadFonts = (part: keyof typeof parts, folder = "resource/font/"): Promise<void> =>
+  getOrMake(loads, part, () => loadPart(part, folder));
+
+async function loadPart(part: keyof typeof parts, folder: string): Promise<void> {
   const loadFile = async (name: FontFile): Promise<FontFace> => {
     const url = `${folder}${name}.woff2`;
     const urgency = part === "rest" ? Urgency.later : Urgency.seen;
