@@ -136,6 +136,9 @@ it("shows the towns of others, with their roads and without their troublemakers 
   const [trouble] = town.eventObjList;
   await guest.ask("CSRemoveMole", "SCRemoveMole", { roleId: role.id, id: trouble?.id });
   expect((await visit()).eventObjList).toEqual([]);
+  const next = player.next("SCUpdateMole");
+  server.passTo(now + 60_000);
+  expect((await next).eventObjPB?.id).toBeGreaterThan(trouble?.id ?? 0);
   const { buildingEntityList } = await guest.ask("CSGetOthersBuildingList", "SCGetOthersBuildingList", {
     roleId: "7",
   });

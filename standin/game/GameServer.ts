@@ -80,7 +80,7 @@ export class GameServer {
   private port: number;
   private randomState: number;
   private readonly journal: Journal | undefined;
-  /** The moment that is lived through again. */
+  /** The moment to which time was told to pass. */
   private replayed: number | undefined;
   private readonly appointments = new Set<Appointment>();
   private readonly goods: Readonly<Record<number, Delivery>>;
@@ -187,7 +187,8 @@ export class GameServer {
     for (const appointment of this.appointments) this.keep(appointment);
   }
 
-  private passTo(moment: number): void {
+  /** From now on time passes only by this, at once and with all that happens until then. */
+  passTo(moment: number): void {
     for (;;) {
       const due = [...this.appointments].filter(({ at }) => at <= moment).sort((a, b) => a.at - b.at)[0];
       if (!due) break;
