@@ -5,6 +5,7 @@ import type { GameServer } from "./GameServer";
 import { heroesOf } from "./Heroes";
 import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
+import { TAX_DEED } from "./TaxOffice";
 import type { TestClient } from "./TestClient";
 import { warOf } from "./War";
 
@@ -143,4 +144,17 @@ it("a victory brings no less after an inspiration, and for fewer heroes only the
   expect(await silverFor([ANN, BO], 0)).toBeCloseTo(1, 2);
   expect(await silverFor([ANN, BO], 10)).toBeCloseTo(1, 2);
   expect(await silverFor([ANN], 0)).toBeCloseTo(0.5, 2);
+});
+
+it("the tax office pays what has gathered, at most its limit, and grows with what victories bring", async () => {
+  const dust = () => role.bag.count(settings.yieldItem);
+  await player.ask("CSTaxOffice", "SCTaxOffice");
+  expect((await player.ask("CSTaxUpgrade", "SCTaxUpgrade")).resultCode).not.toBe(1);
+  role.bag.give([[TAX_DEED, 20]]);
+  const before = dust();
+  now += 10 * 60_000;
+  expect(await player.ask("CSTaxUpgrade", "SCTaxUpgrade")).toMatchObject({ resultCode: 1, newLevel: 2 });
+  expect([dust() - before, role.bag.count(TAX_DEED)]).toEqual([50, 0]);
+  now += 100 * 3_600_000;
+  expect((await player.ask("CSDrawSilver", "SCDrawSilver")).getSilverCount).toBe(1200);
 });

@@ -12,6 +12,7 @@ import type { Fields } from "./messages";
 import { helped, policies } from "./policies";
 import type { Role } from "./Role";
 import { findRivals, type Rival, rivalFrom } from "./rivals";
+import { TAX_DEED } from "./TaxOffice";
 
 const INSPIRATION = 3;
 const WHOLE = 10_000;
@@ -22,6 +23,7 @@ const MOST_USES = 3;
 export const INSPIRE_SECONDS = 60;
 const [SILVER, WAR_COIN, LETTER] = [1001, 1017, 3002];
 const SILVER_SECONDS = 90;
+const DEEDS = 3;
 /** After so many victories in a row heroes come home stronger, by this share. */
 const [HARDENS_EVERY, HARDENS_BY] = [3, 0.01];
 const [PROVOKED, IN_RETURN] = [1, 3];
@@ -267,6 +269,7 @@ export class War {
     helped(role, policies.war, "reputation", points);
     const rewards: Pair[] = [
       [WAR_COIN, Math.ceil(10 * gain) * worth.spoils],
+      [TAX_DEED, DEEDS * worth.spoils],
       [SILVER, Math.ceil(SILVER_SECONDS * gain * role.moneySpeed) * worth.spoils],
     ];
     if (gain > 1) rewards.push([LETTER, 1]);

@@ -6,6 +6,7 @@ import { deeds } from "./deeds";
 import { measures } from "./goals";
 import { BEGINNERS } from "./Heroes";
 import { races } from "./Races";
+import { TAX_DEED } from "./TaxOffice";
 import { conditions } from "./unlocks";
 
 const [SILVER, GOLD, KNOWLEDGE, BONDS, REPUTATION] = [1001, 1002, 1003, 1005, 1007];
@@ -21,7 +22,7 @@ const gives: { readonly [System in EsystemType]?: readonly number[] } = {
   [EsystemType.BosomFriend]: [BONDS],
   [EsystemType.Feast]: [FEAST_COIN],
   [EsystemType.TRAVEL]: [SILVER, KNOWLEDGE, REPUTATION, STAMINA],
-  [EsystemType.BusinessWar]: [SILVER, REPUTATION, WAR_COIN, WAR_LETTER, GOLD_DUST],
+  [EsystemType.BusinessWar]: [SILVER, REPUTATION, WAR_COIN, WAR_LETTER, GOLD_DUST, TAX_DEED],
   [EsystemType.Rank]: [GOLD],
   [EsystemType.Senate]: [SENATE_COIN],
   // The best of its weekly boards get seats in the senate.

@@ -100,6 +100,7 @@ const items: Record<string, () => string> = {
   公會幣: () => money.octagon(flag(), jade),
   盛宴幣: () => money.blossom(wine(), rose),
   古跡幣: () => money.brokenDisc(cauldron(), jade),
+  稅契: () => writings.roll(jade, "稅"),
   元老幣: () => money.begoniaCoin(gate(), gold),
   帝國幣: () => money.scalloped(order(), gold),
   英雄幣: () => money.disc(hero(), clay),

@@ -142,6 +142,7 @@ export default (
     <Column left={12} top={104} gap={4}>
       <SceneButton name="btn_fightRecord" art="warReport" title="戰報" />
       <SceneButton name="btn_tongJi" art="warWanted" title="通緝" />
+      <SceneButton name="btn_taxOffice" art="warTax" title="稅務所" />
     </Column>
     <Column right={12} top={104} gap={4}>
       <SceneButton name="btn_rank" art="warRank" title="積分榜" />

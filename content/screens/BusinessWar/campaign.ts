@@ -4,7 +4,7 @@ import { ramps } from "../../art/look";
 import { make, type Part } from "../../art/parts/Part";
 import { sign } from "../../art/parts/signs";
 
-const { gold, cinnabar, clay, paper } = ramps;
+const { gold, cinnabar, clay, paper, jade } = ramps;
 
 const incomeGlow = make(
   200,
@@ -102,6 +102,7 @@ export const campaign = {
   warReport: sign("letter", paper),
   warWanted: sign("board", clay),
   warRank: sign("bars", gold),
+  warTax: sign("abacus", jade),
   warShop: sign("shop", cinnabar),
   incomeGlow,
   fleck,

@@ -1,7 +1,5 @@
 import { EuiUtils } from "../../core/eui/EuiUtils";
-import { PathConfig } from "../../core/text/PathConfig";
 import { settings } from "../../data/settings";
-import { CItem } from "../../data/tables";
 import type { Component } from "../../platform/kit/Component";
 import type { KitPart } from "../../platform/kit/KitObject";
 import type { Loader } from "../../platform/kit/Loader";
@@ -11,6 +9,14 @@ import { timers } from "../../platform/time/Timers";
 import { PrisonUtils } from "./PrisonUtils";
 
 type Seat = Component<{ proval: Picture; iconLoad: Loader; redPoint: KitPart }>;
+
+/** Tells of each kind what it has gathered. */
+interface Income {
+  isFullMoney(type: number): boolean;
+  isCangetMoney(type: number): boolean;
+  getlastTime(type: number): number;
+  getPeriodMoney(type: number): number;
+}
 
 /**
  * What a factory has gathered, in an `IncomeSeat` and a text beside it: the ring fills within a period, then the amount
@@ -22,6 +28,7 @@ type Seat = Component<{ proval: Picture; iconLoad: Loader; redPoint: KitPart }>;
  */
 export class IncomeClock {
   private type = 0;
+  private income: Income;
 
   constructor(
     private readonly seat: Seat,
@@ -29,10 +36,9 @@ export class IncomeClock {
     private readonly onFull?: (isFull: boolean) => void,
   ) {}
 
-  start(type: number): void {
-    this.type = type;
-    const product = PrisonUtils.getModel().factoryBuildData.get(type)?.cFactory.production;
-    this.seat.parts.iconLoad.url = PathConfig.getItemIconUrl(CItem.take(product ?? 0)?.Icon ?? 0);
+  start(type: number, income: Income = PrisonUtils.getModel()): void {
+    Object.assign(this, { type, income });
+    this.seat.parts.iconLoad.url = EuiUtils.getItemUrl(settings.yieldItem);
     timers.start(1000, -1, this.draw, this);
     this.draw();
   }
@@ -42,13 +48,12 @@ export class IncomeClock {
   }
 
   private draw(): void {
-    const { type } = this;
-    const model = PrisonUtils.getModel();
-    const isFull = model.isFullMoney(type);
+    const { type, income } = this;
+    const isFull = income.isFullMoney(type);
     const { proval, redPoint } = this.seat.parts;
-    redPoint.visible = model.isCangetMoney(type);
-    proval.fillAmount = isFull ? 1 : model.getlastTime(type) / settings.yieldSeconds;
-    this.amount.text = EuiUtils.overLength(model.getPeriodMoney(type));
+    redPoint.visible = income.isCangetMoney(type);
+    proval.fillAmount = isFull ? 1 : income.getlastTime(type) / settings.yieldSeconds;
+    this.amount.text = EuiUtils.overLength(income.getPeriodMoney(type));
     if (isFull) this.stop();
     this.onFull?.(isFull);
   }

@@ -69,6 +69,7 @@ export class BusinessWarCtrl extends BaseController {
       done: ({ newLevel, lastDrawTime }) =>
         Object.assign(BusinessWarTaxData, { level: newLevel, lastDrawTime }),
       tells: "UPDATE_BUSINESS_WAR_TAX_INFO",
+      opens: "BusinessWarTaxWinResult",
     },
     SCDrawSilver: ({ lastDrawTime, getSilverCount }) => {
       BusinessWarTaxData.lastDrawTime = Math.min(lastDrawTime, App.TimerMgr.serverUnixtime);

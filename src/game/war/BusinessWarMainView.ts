@@ -62,6 +62,7 @@ export class BusinessWarMainView extends BaseView.of("BusinessWar/Main") {
         App.NetManager.sendMsg(NetMsg.CSGetWantedList, {});
         App.ViewMgr.openPanel("BusinessWarWantedView");
       },
+      btn_taxOffice: () => App.ViewMgr.openPanel("BusinessWarTaxView"),
       btn_rank: () => App.ViewMgr.openPanel("RankComDialog", [RankTypeEnum.rank_BusyBattle]),
       btn_changge: () => App.ViewMgr.openPanel("ShopExchagenView", [ShopTypeEnum.SHOP_GUILDWAR]),
     });

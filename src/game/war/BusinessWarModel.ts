@@ -1,6 +1,10 @@
+import { App } from "../../core/App";
+import { settings } from "../../data/settings";
+import { CBusinessWar } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import type { RoleModel } from "../../net/role/RoleModel";
 import { BusinessWarQuickBattleData } from "./BusinessWarQuickBattleData";
+import { BusinessWarTaxData } from "./BusinessWarTaxData";
 
 /** What the server has told of the business war. */
 export class BusinessWarModel {
@@ -19,6 +23,36 @@ export class BusinessWarModel {
   newGonggao: proto.SCChallengeNotice | null = null;
   wantedData: readonly proto.WantedSimpleRoleData[] = [];
   wantedDetailData: proto.SCGetWantedDetail | null = null;
+
+  // --- the tax office, whose gold dust gathers period by period ---
+
+  private get office(): Readonly<CBusinessWar> | null {
+    return CBusinessWar.take(BusinessWarTaxData.level);
+  }
+  /** Seconds since it was emptied. */
+  private get idle(): number {
+    return Math.max(0, Math.floor((App.TimerMgr.serverUnixtime - BusinessWarTaxData.lastDrawTime) / 1000));
+  }
+  private earnedIn(seconds: number): number {
+    return Math.floor((seconds * (this.office?.addition ?? 0)) / settings.yieldSeconds);
+  }
+
+  getCurrMoney(): number {
+    return Math.min(this.office?.limit ?? 0, this.earnedIn(this.idle));
+  }
+  getPeriodMoney(): number {
+    return this.isFullMoney() ? this.getCurrMoney() : this.earnedIn(this.idle - this.getlastTime());
+  }
+  /** Seconds into the current period. */
+  getlastTime(): number {
+    return this.idle % settings.yieldSeconds;
+  }
+  isCangetMoney(): boolean {
+    return this.idle > settings.yieldSeconds && this.getCurrMoney() > 0;
+  }
+  isFullMoney(): boolean {
+    return this.earnedIn(this.idle) >= (this.office?.limit ?? 0);
+  }
 
   readonly quickBattleData = new BusinessWarQuickBattleData();
   quickBattleResultData: readonly proto.QuickBattleResultData[] = [];

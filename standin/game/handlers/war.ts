@@ -8,6 +8,7 @@ import { type Feature, perRole } from "../Feature";
 import { inOrder, lineUpOf, powerOf } from "../fights";
 import type { Role } from "../Role";
 import { findRivals } from "../rivals";
+import { taxOfficeOf } from "../TaxOffice";
 import { isOpenTo } from "../unlocks";
 import { boardOf } from "../WantedBoard";
 import { warOf } from "../War";
@@ -57,7 +58,20 @@ export const answers: Feature["answers"] = {
     if (isOpenTo(role, BusinessWar)) warOf(role).tellHeroes(type);
   },
 
-  CSTaxOffice: (role) => role.send("SCTaxOffice", { level: 1, lastDrawTime: role.created }),
+  CSTaxOffice(role) {
+    const { level, lastDrawTime } = taxOfficeOf(role);
+    role.send("SCTaxOffice", { level, lastDrawTime });
+  },
+  CSDrawSilver(role) {
+    const getSilverCount = taxOfficeOf(role).empty();
+    const { lastDrawTime } = taxOfficeOf(role);
+    if (getSilverCount) role.send("SCDrawSilver", { lastDrawTime, getSilverCount });
+  },
+  CSTaxUpgrade(role) {
+    const isDone = taxOfficeOf(role).enlarge();
+    const { level: newLevel, lastDrawTime } = taxOfficeOf(role);
+    role.reply("SCTaxUpgrade", isDone, { newLevel, lastDrawTime });
+  },
 
   CSComMatch(role, { batleGuestData, useTimes }) {
     // Somebody is too tired to go.
