@@ -10,6 +10,7 @@ import { isOpenTo } from "../unlocks";
 const FEATURE = 27;
 const [ROLL, GIFTS] = [1, 2];
 const PILL = 2012;
+const [NOTHING_WAITS, ENOUGH_TAKEN, ALL_GIVEN] = [409020, 409021, 409022];
 /** Until a family thinks of the player, too. */
 const THANKS_MS = 8000;
 
@@ -72,10 +73,13 @@ export const answers: Feature["answers"] = {
   CSFriendReceivedGift(role, { roleId }) {
     const from = receive(role, meant(role, roleId));
     role.reply("SCFriendReceivedGift", !!from.length, { roleId });
+    if (!from.length) role.explain(leftToday(role) > 0 ? NOTHING_WAITS : ENOUGH_TAKEN);
   },
 
   CSFriendGiveGift(role, { roleId }) {
-    role.reply("SCFriendGiveGift", give(role, meant(role, roleId)), { roleId });
+    const isGiven = give(role, meant(role, roleId));
+    role.reply("SCFriendGiveGift", isGiven, { roleId });
+    if (!isGiven) role.explain(ALL_GIVEN);
   },
 
   CSAllGiveAndReveived(role) {
