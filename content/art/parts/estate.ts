@@ -213,5 +213,6 @@ export const estateParts: PartTable = {
   seatManor: () => greatSeat(jade, "pagoda", gold),
   seatLike: () => greatSeat(rose, "peony", rose),
   seatTrouble: () => greatSeat(cinnabar, "firecracker", cinnabar),
+  seatProfit: () => greatSeat(cinnabar, "ingots", gold),
   seatVisitors: () => greatSeat(plum, "lady", rose),
 };

@@ -38,6 +38,7 @@ export default (
         height={350}
       />
       <Use name="MainBuildRecord" item="MainBuildRecord" right={6} top={160} />
+      <Use name="MainBuildProfit" item="MainBuildProfit" right={6} top={296} />
     </Row>
     <Row name="group_up2" left={0} right={0} top={0} height={780}>
       <Use name="MainLeftInManor" item="MainLeftIconInManor" left={2} top={146} visible={false} />

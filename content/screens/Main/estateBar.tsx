@@ -26,3 +26,10 @@ export const MainBuildRecord = (
     </Row>
   </Component>
 );
+
+/** What the businesses have made waits here. */
+export const MainBuildProfit = (
+  <Component width={110} height={126}>
+    <GreatAct name="btn_profit" art="seatProfit" title="收益" left={0} top={0} />
+  </Component>
+);

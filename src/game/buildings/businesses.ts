@@ -13,9 +13,11 @@ import { canPay, priceOf } from "./costs";
 import { EBuildType } from "./EBuildType";
 import {
   findBuildDataById,
+  getAllBuildGDP,
   getBuildList,
   getCountByBaseId,
   getGuildModel,
+  getLastDrawTime,
   getMaxLvBuild,
   getMyBankInfo,
 } from "./ownBuildings";
@@ -107,6 +109,9 @@ export function reqCreateLimit(buildingId: number): void {
 }
 
 // --- profits ---
+
+/** What the businesses have made since the last sale is worth another one. */
+export const canSellProfits = (): boolean => getAllBuildGDP() > 0 && getLastDrawTime() >= getMinMaxTime();
 
 /** Seconds of server time. */
 export const getLastGetTime = (kind: number): number | undefined =>

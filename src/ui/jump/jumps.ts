@@ -169,6 +169,7 @@ export const jumps: { readonly [Id in EsystemType]?: Jump } = {
   [EsystemType.Fund_Wish]: offers,
   [EsystemType.Ten_Million]: offer(EsystemType.Ten_Million),
   [EsystemType.everyDayTask]: panel("DailyTaskView", FU_NEI),
+  [EsystemType.AUTO_PROFIT]: panel("BuildTradeView", STORE),
   [EsystemType.GUILD_JOB]: guildJob,
   [EsystemType.Castle]: panel("RoleUpLvlView", STORE),
   [EsystemType.PUPIL_PEIYANG]: descendants,

@@ -1,0 +1,81 @@
+import {
+  Button,
+  Column,
+  Component,
+  List,
+  Loader,
+  Picture,
+  Popup,
+  Progress,
+  RichText,
+  RoundButton,
+  Row,
+  Text,
+} from "../kit";
+
+/** What one kind of business has to sell. */
+export const productItem = (
+  <Component as="button" width={174} height={150}>
+    <Picture art="card" cover />
+    <Loader name="icon" left={47} top={12} width={80} height={80} fit="contain" />
+    <Picture art="income" left={12} bottom={16} width={30} height={30} />
+    <Text name="txt_val" look="good" size={26} align="center" left={42} right={10} bottom={12} height={38} />
+  </Component>
+);
+
+/** What the businesses have made since the last sale. */
+export const BuildTradeView = (
+  <Popup title="莊園收益" width={660} gap={14} controllers={{ goods: ["some", "none"] }}>
+    <Row height={56} gap={8}>
+      <Text look="small" width={90}>
+        產出
+      </Text>
+      <Text name="txt_gdp" look="song" grow={1} />
+      <RoundButton name="btn_tip" sign="help" />
+    </Row>
+    <Row height={490} art="inset" pad={[10, 10]}>
+      <List
+        name="list"
+        item="productItem"
+        layout="flowAcross"
+        columns={3}
+        scroll="vertical"
+        align="center"
+        gap={[8, 8]}
+        grow={1}
+        height={470}
+      />
+      <Column cover center gap={14} touchable={false} at={{ goods: { show: "none" } }}>
+        <Text look="small" fit="both">
+          還沒有產業
+        </Text>
+      </Column>
+    </Row>
+    <Row height={92} gap={20}>
+      <Column grow={1} gap={4}>
+        <Text name="txt_time" look="song" align="center" height={40} />
+        <Progress name="bar_time" look="jade" height={26} />
+      </Column>
+      <Button name="btn_sell" width={240}>
+        全部售出
+      </Button>
+    </Row>
+  </Popup>
+);
+
+const answer = (title: string, name: string) => (
+  <Column art="card" pad={[14, 22]} gap={4}>
+    <Text look="song" height={38}>
+      {title}
+    </Text>
+    <RichText name={name} look="small" height={72} />
+  </Column>
+);
+
+/** How it comes about. */
+export const BuildTradeTipsView = (
+  <Popup title="收益說明" width={600} gap={14}>
+    {answer("莊園收益", "txt_lingdishouyi")}
+    {answer("貿易", "txt_maoyi")}
+  </Popup>
+);

@@ -1,0 +1,81 @@
+import { App } from "../../core/App";
+import { TweenUtils } from "../../core/effects/TweenUtils";
+import { EuiUtils } from "../../core/eui/EuiUtils";
+import { CN } from "../../core/text/CN";
+import { CTextId } from "../../core/text/CTextId";
+import { BaseView } from "../../core/view/BaseView";
+import { BagConsts } from "../../ui/items/BagConsts";
+import { BuildReq } from "./BuildReq";
+import { canSellProfits } from "./businesses";
+import { getMinMaxTime } from "./catalogue";
+import { getAllBuildGDP, getGuildModel, getLastDrawTime } from "./ownBuildings";
+import type { ProductItem } from "./ProductItem";
+
+const SECOND = 1000;
+/** The server reckons anew what the businesses have made. */
+const NEWS_MS = 60 * SECOND;
+const FLIGHT_SPEED = 600;
+const SILVER_ICON = 15;
+
+/** What the businesses have made since the last sale, to be sold all at once. */
+export class BuildTradeView extends BaseView.of("Build/BuildTradeView") {
+  override readonly asksAnew = true;
+
+  override initSkin(): void {
+    this.parts.bar_time.title = "";
+    this.parts.list.setRenderer(this.drawGoods, this);
+  }
+
+  override addEvent(): void {
+    this.onTaps({ btn_sell: this.sell, btn_tip: () => App.ViewMgr.openPanel("BuildTradeTipsView") });
+    this.onNotices({ PROFIT_SELL: this.onSold });
+    this.drawnOn("PROFIT_LIST");
+  }
+
+  override initData(): void {
+    this.addTimer(SECOND, -1, this.showTime, this);
+    this.addTimer(NEWS_MS, -1, BuildReq.reqCSProfitList, this);
+  }
+
+  override askServer(): void {
+    BuildReq.reqCSProfitList();
+  }
+
+  draw(): void {
+    const { profitList } = getGuildModel();
+    this.parts.list.count = profitList.length;
+    this.pages.goods.selectedPage = profitList.length ? "some" : "none";
+    this.parts.txt_gdp.text = EuiUtils.overLength(getAllBuildGDP()) + CN.BUILD_SECOND;
+    this.showTime();
+  }
+
+  private drawGoods(index: number, row: ProductItem): void {
+    const profit = getGuildModel().profitList[index];
+    if (profit) row.show(profit);
+  }
+
+  private showTime(): void {
+    const { txt_time, bar_time } = this.parts;
+    const most = getMinMaxTime(false);
+    const seconds = Math.max(0, Math.min(getLastDrawTime(), most));
+    txt_time.text = App.TimerMgr.formatHourMinSec2(Math.floor(seconds));
+    bar_time.max = most;
+    bar_time.value = seconds;
+  }
+
+  private sell(): void {
+    if (canSellProfits()) BuildReq.reqCSProfitTrade();
+    else App.TipsMgr.ErrorInfo(App.LangMgr.format(CTextId.cId_407030));
+  }
+
+  private onSold(): void {
+    const silver = App.MainUtils.getSilverPostion();
+    const to = { x: silver.x + SILVER_ICON, y: silver.y + SILVER_ICON };
+    getGuildModel().profitList.forEach((_, index) => {
+      const row = this.parts.list.rowAt(index) as ProductItem | null;
+      const from = row?.parts.txt_val.toStage();
+      if (from) TweenUtils.itemTween(BagConsts.Sliver_Coin, to, { from, speed: FLIGHT_SPEED });
+    });
+    this.hide();
+  }
+}
