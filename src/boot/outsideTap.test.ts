@@ -4,6 +4,7 @@ import { BaseView } from "../core/view/BaseView";
 import type { LayerName } from "../core/view/LayerMgr";
 import { startTrial } from "../core/view/trial";
 import { Component } from "../platform/kit/Component";
+import { root } from "../platform/kit/Root";
 import { stage } from "../platform/stage/Stage";
 import { closeByOutsideTap } from "./outsideTap";
 
@@ -58,6 +59,21 @@ it("leaves a popup open when the touch is on a part that stands out of it", () =
   closeByOutsideTap(60, 30);
   expect(views[0]?.isShowing).toBe(true);
   closeByOutsideTap(120, 30);
+  expect(views[0]?.isShowing).toBe(false);
+});
+
+it("puts away a tip first, then the popup below it", () => {
+  views = show("LAYER_VIEW_TOP", [Popup]);
+  stage.showFrame(300);
+  root.popups.show(new Component());
+  const touch = () => {
+    stage.touches.begin(1, 10, 100);
+    stage.touches.end(1, 10, 100);
+    closeByOutsideTap(10, 100);
+  };
+  touch();
+  expect(views[0]?.isShowing).toBe(true);
+  touch();
   expect(views[0]?.isShowing).toBe(false);
 });
 

@@ -8,6 +8,8 @@ const closes = (view: BaseView) => !(view instanceof BasePopupCDView) || view.is
 
 /** A touch outside a popup closes it: the topmost one that closes so. Tabs that stand out at its edge belong to it. */
 export function closeByOutsideTap(x: number, y: number): void {
+  // A touch that puts away a tip leaves what lies below it.
+  if (root.popups.hasClosed) return;
   const { viewTopLayer, ViewLayer } = App.LayerMgr;
   const top = topmost(viewTopLayer, (view) => view.outTouchAndClose || view.clsName !== "MainDownIconView");
   // The touch may have begun before the player saw it.

@@ -18,6 +18,7 @@ export class ChallengeSelectItemView extends BaseView.of("BusinessWar/ChallengeS
     itemIds: readonly number[],
     heroes: readonly Pick<proto.BattleGuestData, "guestId" | "pos">[],
     rivalId: string,
+    letter?: number,
   ];
   private letters: LetterChoice;
 
@@ -31,7 +32,8 @@ export class ChallengeSelectItemView extends BaseView.of("BusinessWar/ChallengeS
   }
 
   override initData(): void {
-    this.letters.begin(this.extraParams[1]);
+    const [, itemIds, , , letter] = this.extraParams;
+    this.letters.begin(itemIds, letter);
     this.describe();
   }
 

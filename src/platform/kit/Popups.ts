@@ -53,6 +53,11 @@ export class Popups {
     return this.closed.includes(popup);
   }
 
+  /** Whether the touch that is under way has closed any. */
+  get hasClosed(): boolean {
+    return this.closed.length > 0;
+  }
+
   private place(popup: KitPart, target: Display | null, side: PopupSide): void {
     const { root } = this;
     const box = target?.rectToStage() ?? { x: stage.width / 2, y: stage.height / 2, width: 0, height: 0 };
