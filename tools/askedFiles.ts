@@ -7,6 +7,7 @@ import { passersBy } from "../content/art/figures/cast";
 import type { DrawnPart } from "../content/art/figures/DrawnPart";
 import { effect, effectNames } from "../content/art/figures/effects";
 import { castNames } from "../content/art/pictures/cast";
+import { healthBars } from "../content/art/pictures/healthBars";
 import { raceTypes } from "../content/art/pictures/raceCards";
 import { rows, rowWith, text } from "../content/art/pictures/rows";
 import { placeNames } from "../content/art/places";
@@ -121,6 +122,7 @@ const addresses: Readonly<Record<string, () => readonly (string | number)[]>> = 
     upTo(Math.ceil(MapConst.mapMaxWidth / MapConst.mapScreenW), 0).flatMap((column) =>
       upTo(Math.ceil(MapConst.mapMaxHeight / MapConst.mapScreenH), 0).map((row) => `${column}_${row}`),
     ),
+  "assets/image/world/*.png": () => Object.keys(healthBars),
   "assets/map/*.png": () => [
     ...Object.keys(pieces),
     ...roadNames.map((name) => `road_${name}`),

@@ -9,7 +9,14 @@ const folders = {
 };
 
 /** These join it only when somebody imports them: players do without. */
-const onDemand = ["src/engine/world/", "src/engine/quad/", "src/estate/orders/", "src/ui/emoji/"];
+const onDemand = [
+  "src/engine/world/",
+  "src/engine/quad/",
+  "src/estate/orders/",
+  "src/game/main/entryButtons/",
+  "src/ui/emoji/",
+  "src/ui/spare/",
+];
 
 /** What players get, without the developers' gallery. */
 export const isRelease = process.env.NODE_ENV === "production";

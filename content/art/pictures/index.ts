@@ -15,6 +15,7 @@ import { graded } from "./frames";
 import { giftPicture } from "./gifts";
 import { gradeFlag } from "./gradeFlags";
 import { contribution, job } from "./guildWorks";
+import { healthBars } from "./healthBars";
 import { itemIcon } from "./items";
 import { medal } from "./medals";
 import type { Picture } from "./Picture";
@@ -74,6 +75,7 @@ const folders: Record<string, Draw> = {
   "image/bigBg/map/": cellOf,
   "image/loader/": title,
   "image/place/": place,
+  "image/world/": (name) => healthBars[name]?.(),
   "map/": onTheMap,
 };
 

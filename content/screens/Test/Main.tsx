@@ -198,7 +198,7 @@ export default (
   <Place
     title="試驗"
     tint="Leaf"
-    controllers={{ page: ["panels", "pieces", "handling", "people", "tasks", "rows", "motion"] }}
+    controllers={{ page: ["panels", "pieces", "handling", "people", "tasks", "rows", "motion", "spares"] }}
     transitions={{ pop: popIn("img_star"), turn: { ...turnOver("img_star"), autoPlay: false, times: 1 } }}
   >
     <Desk
@@ -214,6 +214,7 @@ export default (
             btn_tab4: "任務",
             btn_tab5: "列表",
             btn_tab6: "動效",
+            btn_tab7: "備件",
           }}
           grow={1}
         />
@@ -243,6 +244,7 @@ export default (
           at={{ page: { show: "rows" } }}
         />
         {motion}
+        <Use name="comp_spares" item="spares" cover at={{ page: { show: "spares" } }} />
       </Row>
     </Desk>
   </Place>

@@ -13,7 +13,8 @@ export interface PanelRes {
 /** All panels that can be opened, by package; the group is called like the package unless it is named. */
 // biome-ignore format: several panels a line
 const packages = [
-  { pkg: "Test", panels: ["TestMainPanel"] },
+  { pkg: "Test", also: ["Spare"], panels: ["TestMainPanel"] },
+  { pkg: "Spare", panels: ["TipsViewDesPanel", "LabelTips", "WinDesPanel"] },
   { pkg: "Main", group: "preload", panels: [
     "MainView", "MainDownIconView", "MainSceneFuNeiUI", "ActivityIconView", "MainVisitView", "MainSetView",
     "MainOfflinePanel", "MainAddGdpView", "MainSpeedTip",
@@ -137,7 +138,7 @@ const packages = [
   { pkg: "Inspection", panels: [
     "InspectionMainView", "InspectionDetailPanel", "InspectAllResultPanel", "InspectOneResultPanel",
   ] },
-  { pkg: "Tips", panels: ["PlayerOperatePanel", "TipsViewDesPanel"] },
+  { pkg: "Tips", panels: ["PlayerOperatePanel"] },
   { pkg: "Battle", panels: ["BattleMainView", "BattleEndView"] },
   { pkg: "LimitReward", panels: ["LimitRewardMainView"] },
   { pkg: "Market", panels: [

@@ -3,6 +3,8 @@ import { Display } from "../../../platform/display/Display";
 import type { Texture } from "../../../platform/display/Texture";
 
 const WIDTH = 50;
+const HEIGHT = 6;
+const RIM = 1;
 /** The ground and two colours. */
 const ALL = 3;
 
@@ -16,8 +18,11 @@ export class CharBool extends Display {
 
   constructor() {
     super();
-    this.bar.setXY(1, 0.5);
+    this.ground.width = WIDTH + 2 * RIM;
+    this.ground.height = HEIGHT + RIM;
+    this.bar.setXY(RIM, RIM / 2);
     this.bar.width = WIDTH;
+    this.bar.height = HEIGHT;
     this.on("added", this.showPictures, this);
     this.on("removed", this.stopWaiting, this);
   }

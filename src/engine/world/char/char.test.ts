@@ -1,5 +1,6 @@
 import { Texture } from "pixi.js";
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from "vitest";
+import type { Display } from "../../../platform/display/Display";
 import { resources } from "../../../platform/resources/Resources";
 import { stage } from "../../../platform/stage/Stage";
 import { InteractiveManager } from "../../quad/InteractiveManager";
@@ -13,6 +14,8 @@ import { Char } from "./Char";
 import { CharBool } from "./CharBool";
 import { HurtImage } from "./HurtImage";
 import { MainChar } from "./MainChar";
+import { NumberImage } from "./NumberImage";
+import { WorldPartRequester } from "./WorldPartRequester";
 
 let scene: Scene;
 const log: string[] = [];
@@ -179,7 +182,19 @@ it("lets hurt images rise one after another until they have faded", () => {
   expect(last.onStage).toBe(false);
 });
 
-it("shows health when all pictures of the bar are there", () => {
+it("writes damage with pictures, and uses them again", () => {
+  const image = NumberImage.GetNew();
+  const write = (text: string) => image.write(text, () => Texture.WHITE);
+  write("-12");
+  const signs = [...image.children];
+  expect(signs.map(({ x }) => x)).toEqual([0, 1, 2]);
+  write("7");
+  expect([image.children.length, signs.includes(image.children[0] as Display)]).toEqual([1, true]);
+  image.end();
+  expect([image.children.length, NumberImage.GetNew()]).toEqual([0, image]);
+});
+
+it("shows health when all pictures of the bar are there", async () => {
   const bar = stage.root.addChild(new CharBool());
   const [, fill] = bar.children as unknown as { width: number; texture: Texture | null }[];
   const widths = [150, 40, -10].map((value) => {
@@ -187,9 +202,11 @@ it("shows health when all pictures of the bar are there", () => {
     return fill?.width;
   });
   expect(widths).toEqual([50, 20, 0]);
-  for (const index of [0, 1]) CharBool.setBitmap(Texture.WHITE, index);
+  vi.mocked(resources.load).mockResolvedValue(Texture.WHITE as never);
+  const requester = WorldPartRequester.getInstance();
+  for (const tag of ["bool_0", "bool_1", "select"]) await requester.loadImage(`${tag}.png`, tag);
   expect([CharBool.isChayrBoolReady, fill?.texture]).toEqual([false, null]);
-  CharBool.setBitmap(Texture.WHITE, 2);
+  await requester.loadImage("bool_2.png", "bool_2");
   expect([CharBool.isChayrBoolReady, fill?.texture]).toEqual([true, Texture.WHITE]);
   bar.dispose();
 });
