@@ -1,4 +1,5 @@
 import {
+  Button,
   Component,
   Desk,
   List,
@@ -19,6 +20,13 @@ import {
 
 const edge = "55%";
 
+/** Only guests of the gallery sign a contract. */
+const Recruit = () => (
+  <Button name="btn_employ" look="paper" width={180} visible={false}>
+    招募
+  </Button>
+);
+
 /** Somebody whom the player could win, in the pavilion by the lake. */
 export default (
   <Place
@@ -29,7 +37,7 @@ export default (
     <Use name="comp_pennant" item="heroPennant" left={16} top={84} />
     <RoundButton name="btn_left" sign="previous" left={56} top="34%" />
     <RoundButton name="btn_right" sign="next" right={56} top="34%" />
-    <Desk edge={edge} pad={[54, 24, 6, 24]} foot={[<Spring />, <SourceButton />]}>
+    <Desk edge={edge} pad={[54, 24, 6, 24]} foot={[<Spring />, <Recruit />, <SourceButton />]}>
       <List name="list" item="ServantExtraProgItem" scroll="vertical" gap={6} valign="middle" grow={1} />
     </Desk>
     <Component
@@ -68,6 +76,5 @@ export default (
       <MaskShape name="round" kind="ellipse" left={17} top={9} width={74} height={74} />
       <Loader name="loader_bosom" left={17} top={9} width={74} height={74} mask="round" />
     </SceneButton>
-    <SceneButton name="btn_employ" art="signCard" title="招募" right={12} top={238} visible={false} />
   </Place>
 );

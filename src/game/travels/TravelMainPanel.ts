@@ -48,8 +48,8 @@ export class TravelMainPanel extends BaseView.of("Travel/TravelMainPanel") {
   override addEvent(): void {
     this.onTaps({
       btn_travel: this.roll,
-      btn_shijiao: () => this.canClickStatus && App.ViewMgr.openPanel("TravelShijiaoView"),
-      btn_psxf: () => this.canClickStatus && App.ViewMgr.openPanel("TravelMeetView"),
+      btn_shijiao: () => this.isQuiet && App.ViewMgr.openPanel("TravelShijiaoView"),
+      btn_psxf: () => this.isQuiet && App.ViewMgr.openPanel("TravelMeetView"),
       travelMult: this.onTen,
       btn_add: this.addSpirit,
     });
@@ -87,6 +87,11 @@ export class TravelMainPanel extends BaseView.of("Travel/TravelMainPanel") {
 
   override onDispose(): void {
     this.model.isTelling = false;
+  }
+
+  /** The map stands still, and what its lists tell is known. */
+  private get isQuiet(): boolean {
+    return this.canClickStatus && this.model.cur_spirit !== undefined;
   }
 
   private get storageKey(): string {
