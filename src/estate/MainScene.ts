@@ -15,6 +15,7 @@ import { getGuildModel } from "../game/buildings/ownBuildings";
 import type { Display } from "../platform/display/Display";
 import { Component } from "../platform/kit/Component";
 import { createObject } from "../platform/kit/Packages";
+import { PictureSource } from "../platform/resources/PictureSource";
 import { timers } from "../platform/time/Timers";
 import type { Actor } from "./Actor";
 import { BankTaps } from "./BankTaps";
@@ -104,6 +105,8 @@ export class MainScene extends MapView {
   // --- showing ---
 
   set setVisible(value: boolean) {
+    if (value) PictureSource.uncover();
+    else if (this.onStage) PictureSource.cover();
     this.visible = value;
     if (value) App.LayerMgr.mainLayer.addChild(this);
     else this.removeFromParent();

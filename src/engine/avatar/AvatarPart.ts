@@ -1,4 +1,5 @@
 import { Log } from "../../core/Log";
+import { isHere } from "../../platform/resources/PictureSource";
 import { getOrMake } from "../../platform/util/getOrMake";
 import { ActConst } from "./ActConst";
 import type { ActFrame, AvatarDataFormat } from "./AvatarDataFormat";
@@ -15,7 +16,7 @@ export class AvatarPart {
   private loads = 0;
   /** Over once the acts are known, or can't be had. */
   private actsLoad = Promise.resolve();
-  /** Those asked for, and whether they failed. */
+  /** Those on their way, and those that failed. */
   private readonly sheets = new Map<string, boolean>();
 
   /** The kind and the id, as in "mid_ms003". */
@@ -55,8 +56,12 @@ export class AvatarPart {
     const frames = act.dirs[at];
     const frame = frames?.[Math.min(index, frames.length - 1)];
     if (!frame) return null;
-    if (frame.texture) return frame;
-    this.loadSheet(act.sheetAct, at);
+    const key = act.sheetAct + at;
+    // One that has given way to others and failed to come back asks by itself as long as it is drawn.
+    if (frame.texture && (isHere(frame.texture) || this.sheets.get(key))) return frame;
+    if (this.sheets.has(key)) return null;
+    this.sheets.set(key, false);
+    void this.load(key, () => this.loadSheet(act.sheetAct, at));
     return null;
   }
 
@@ -64,18 +69,15 @@ export class AvatarPart {
     this.acts = await AvatarRequester.loadActs(this.name);
   }
 
-  private loadSheet(act: string, dir: number): void {
-    const { acts } = this;
-    const key = act + dir;
-    if (!acts || this.sheets.has(key)) return;
-    this.sheets.set(key, false);
-    void this.load(key, () => AvatarRequester.loadTextures(this.name, acts, act, dir));
+  private async loadSheet(act: string, dir: number): Promise<void> {
+    if (this.acts) await AvatarRequester.loadTextures(this.name, this.acts, act, dir);
   }
 
   private async load(what: string, load: () => Promise<void>): Promise<void> {
     this.loads++;
     try {
       await load();
+      this.sheets.delete(what);
     } catch (error) {
       if (this.acts) this.sheets.set(what, true);
       Log.error(`${this.name}: ${what} can't be loaded: ${error}`);

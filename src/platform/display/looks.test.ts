@@ -94,23 +94,36 @@ it.each<[string, () => Filter, string]>([
   expect(colorsAt([46, 100], [100, 100])).toBe("- r");
 });
 
-it("lets go of pictures that nobody has seen for long, and has them again when they are drawn", async () => {
+it("lets go of pictures that nobody has seen for long, but for those that are only covered, and has them again when they are drawn", async () => {
   const url = await give("#ff0000", 40);
-  const plate = stage.root.addChild(new Bitmap(await resources.load(url, "image")));
+  const texture = await resources.load(url, "image");
+  const plate = stage.root.addChild(new Bitmap(texture));
   const other = stage.root.addChild(new Bitmap(await resources.load(await give("#00ff00", 40), "image")));
   other.x = 100;
   const shown = () => colorsAt([20, 20], [120, 20]);
+  /** Another picture comes much later, when there is room for none. */
+  const fill = async () => {
+    plate.removeFromParent();
+    const { now } = performance;
+    vi.spyOn(performance, "now").mockImplementation(() => now.call(performance) + 10_000);
+    vi.spyOn(PictureSource, "mostBytes", "get").mockReturnValue(0);
+    expect(shown()).toBe("- g");
+    await resources.load(await give("#0000ff", 40), "image");
+    vi.restoreAllMocks();
+    stage.root.addChild(plate);
+  };
   expect(shown()).toBe("r g");
-  plate.removeFromParent();
-  const { now } = performance;
-  vi.spyOn(performance, "now").mockImplementation(() => now.call(performance) + 10_000);
-  vi.spyOn(PictureSource, "mostBytes", "get").mockReturnValue(0);
-  expect(shown()).toBe("- g");
-  await resources.load(await give("#0000ff", 40), "image");
-  vi.restoreAllMocks();
-  expect([resources.get(url), plate.width]).toEqual([null, 40]);
-  stage.root.addChild(plate);
-  expect(shown()).toBe("- g");
+  PictureSource.cover();
+  await fill();
+  expect(shown()).toBe("r g");
+
+  vi.useFakeTimers();
+  PictureSource.uncover();
+  vi.runAllTimers();
+  vi.useRealTimers();
+  (texture.source as PictureSource).blank = new Uint8Array([0, 255, 0, 255]);
+  await fill();
+  expect([resources.get(url), plate.width, shown()]).toEqual([null, 40, "g g"]);
   await vi.waitFor(() => expect(shown()).toBe("r g"));
 });
 

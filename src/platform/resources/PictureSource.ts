@@ -29,8 +29,12 @@ export class PictureSource extends TextureSource<ImageBitmap> {
   private static readonly here = new Set<PictureSource>();
   private static bytes = 0;
   private static nextLook: ReturnType<typeof setTimeout>;
+  private static covered: ReadonlySet<PictureSource> = new Set();
+  private static uncovering: ReturnType<typeof setTimeout>;
   /** Nobody asks for it by name any more: it goes as soon as nobody draws it either. */
   isReleased = false;
+  /** One pixel, which stands for all of them until they are back. */
+  blank = new Uint8Array(4);
   private cameAt = 0;
 
   constructor(
@@ -60,6 +64,23 @@ export class PictureSource extends TextureSource<ImageBitmap> {
     PictureSource.nextLook = setTimeout(PictureSource.makeRoom, UNSEEN_MS + 1);
   }
 
+  /** What shows now stays while something covers it, so that it is there without a gap afterwards. */
+  static cover(): void {
+    clearTimeout(PictureSource.uncovering);
+    // It came into view for a moment only, if at all.
+    if (PictureSource.covered.size) return;
+    const all = [...PictureSource.here];
+    const lastFrame = Math.max(...all.map(({ _gcLastUsed }) => _gcLastUsed));
+    PictureSource.covered = new Set(all.filter(({ _gcLastUsed }) => lastFrame - _gcLastUsed < FRESH_MS));
+  }
+
+  static uncover(): void {
+    clearTimeout(PictureSource.uncovering);
+    PictureSource.uncovering = setTimeout(() => {
+      PictureSource.covered = new Set();
+    }, FRESH_MS);
+  }
+
   /** Draws by `upload` into the graphics memory, once for each time that the pixels have come. */
   static upload(
     source: PictureSource,
@@ -74,7 +95,7 @@ export class PictureSource extends TextureSource<ImageBitmap> {
       return;
     }
     const { target, internalFormat, format, type } = texture;
-    gl.texImage2D(target, 0, internalFormat, 1, 1, 0, format, type, null);
+    gl.texImage2D(target, 0, internalFormat, 1, 1, 0, format, type, source.blank);
     texture.width = texture.height = 1;
     source.forget();
     // Once it is out of the graphics memory, drawing it asks again.
@@ -86,7 +107,12 @@ export class PictureSource extends TextureSource<ImageBitmap> {
     const all = [...PictureSource.here];
     // What the last frame shows stays, however long that was ago.
     const lastFrame = Math.max(...all.map(({ _gcLastUsed }) => _gcLastUsed));
-    const idle = all.filter(({ seenAt, _gcLastUsed }) => _gcLastUsed < lastFrame && now - seenAt > FRESH_MS);
+    const idle = all.filter(
+      (source) =>
+        source._gcLastUsed < lastFrame &&
+        now - source.seenAt > FRESH_MS &&
+        !PictureSource.covered.has(source),
+    );
     for (const source of idle.sort((a, b) => a.seenAt - b.seenAt)) {
       const isUnseen = source.resource && now - source.cameAt > UNSEEN_MS;
       if (PictureSource.bytes <= PictureSource.mostBytes && !source.isReleased && !isUnseen) continue;
