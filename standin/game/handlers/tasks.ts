@@ -21,7 +21,16 @@ function send(role: Role, type: number, missionList: Record[]): void {
   const { told } = bookOf(role);
   for (const record of missionList) told.set(record.missionId ?? 0, JSON.stringify(record));
   role.send("SCMissionList", { type, missionList });
+  if (type === Task_all || type === Task_branch) {
+    role.send("SCreturnBranchMissionIdList", { branchMissionIdList: finishedBranches(role) });
+  }
 }
+
+/** Claimed or not: their guides are over. */
+const finishedBranches = (role: Role): number[] =>
+  rowsOf(CTask)
+    .filter((task) => task.type === Task_branch && recordOf(role, task).state !== TaskStatusEnum.doing)
+    .map(({ id }) => id);
 
 /** Tells what has changed. Of the branch tasks clients expect all. */
 export function afterwards(role: Role): void {
