@@ -4,6 +4,7 @@ import { PathConfig } from "../../core/text/PathConfig";
 import { countDown, stopCountDown } from "../../core/time/countDown";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import type { ItemClick, List } from "../../platform/kit/list/List";
+import { root } from "../../platform/kit/Root";
 import { showJobs } from "./jobs";
 
 /** Somebody who can be chosen. */
@@ -49,7 +50,11 @@ interface ChooserOptions {
 }
 
 const ALL_JOBS = 0;
-const playClick = () => App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
+/** The second tap of a hasty finger doesn't undo the first. */
+function onTap({ row }: ItemClick): void {
+  App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
+  root.deafen(row);
+}
 
 export class CandidateItem extends BaseItemView.of("UILibNew/candidateItem") {
   show(person: Candidate, isChosen: boolean, onRested: () => void): void {
@@ -107,7 +112,7 @@ export class PeopleChooser {
     const { people, seats, jobs } = options;
     if (jobs) showJobs(jobs, (job) => job !== this.job && this.showJob(job));
     people.setRenderer((index: number, card: CandidateItem) => this.drawCard(index, card));
-    for (const list of [people, seats]) list.on("itemClick", playClick);
+    for (const list of [people, seats]) list.on("itemClick", onTap);
     people.on("itemClick", ({ index }: ItemClick) => this.toggle(this.shown[index]));
     seats.setRenderer((index: number, seat: SeatItem) => this.drawSeat(index, seat));
     seats.on("itemClick", ({ index }: ItemClick) => this.empty(index));

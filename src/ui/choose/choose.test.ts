@@ -25,7 +25,7 @@ const listOf = (item: string) => {
   list.apply({ item: `ui://UILibNew/${item}` });
   return list;
 };
-const tap = (list: List, index: number) => list.emit("itemClick", { index } as never);
+const tap = (list: List, index: number) => list.emit("itemClick", { index, row: list.rowAt(index) } as never);
 const looks = () => people.children.map((card) => (card as CandidateItem).pages.state.selectedPage);
 const places = () => seats.children.map((seat) => (seat as SeatItem).pages.state.selectedPage);
 
