@@ -3,6 +3,7 @@ import { EffUtils } from "../../core/effects/EffUtils";
 import { flyIcons } from "../../core/effects/flyIcons";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { AppConst } from "../../core/notice/AppConst";
+import { CN } from "../../core/text/CN";
 import { CTextId } from "../../core/text/CTextId";
 import { BaseView } from "../../core/view/BaseView";
 import { textsIn } from "../../data/lists";
@@ -188,7 +189,11 @@ export class PupilMainView extends BaseView.of("Pupil/PupilMainPanel") {
     parts.btn_peiyang.visible = isLesson;
     parts.btn_go.visible = !isLesson;
     parts.btn_go.title = verbs[status] ?? "";
-    parts.btn_peiyang.parts.cost.setBagResInfo(BagConsts.Sliver_Coin, eduCost);
+    const { cost } = parts.btn_peiyang.parts;
+    const isFree = eduCost <= 0;
+    cost.setAutoUpdateFlag(!isFree);
+    cost.setBagResInfo(BagConsts.Sliver_Coin, eduCost);
+    if (isFree) cost.setCountTxt(CN.BUILD_FREE);
 
     parts.txt_student.text = first?.pupilName ?? "虛位以待";
     parts.txt_moneySpeed.text = first ? EuiUtils.overLength(first.moneySpeed) : "";

@@ -3,7 +3,6 @@ import { EuiUtils } from "../../core/eui/EuiUtils";
 import { EventMgr } from "../../core/events/EventMgr";
 import { Log } from "../../core/Log";
 import { AppConst, type NotificationName } from "../../core/notice/AppConst";
-import { CN } from "../../core/text/CN";
 import { ColorUtil } from "../../core/text/ColorUtil";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseItemView } from "../../core/view/BaseItemView";
@@ -134,7 +133,6 @@ export class ResCostComp extends BaseItemView.of("UILibNew/btnResCost") {
   private get ownedText(): string {
     const owned = this.isInFull ? `${this.hasCount}` : EuiUtils.overLength(this.hasCount);
     if (this.needCount === undefined) return owned;
-    if (this.needCount === 0) return CN.BUILD_FREE;
     const need = EuiUtils.overLength(this.needCount);
     if (!this.isEnough && !this._isChangedRed) return `${owned}/${need}`;
     return `${EuiUtils.setColorToTxt(owned, this.isEnough ? ENOUGH : SHORT)}/${need}`;
