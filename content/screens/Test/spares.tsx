@@ -22,8 +22,14 @@ export const spares = (
         <Button name="btn_label" look="jade" small>
           標籤
         </Button>
-        <Button name="btn_equip" look="gold" small>
+        <Button name="btn_equip" look="jade" small>
           衣冠
+        </Button>
+        <Button name="btn_split" small>
+          拆分
+        </Button>
+        <Button name="btn_gains" small>
+          小獎勵
         </Button>
       </Row>
       <Row gap={20} justify="center" align="start">

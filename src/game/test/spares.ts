@@ -1,22 +1,26 @@
+import { App } from "../../core/App";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { createDto } from "../../ui/items/records";
-import { EquipTipsPanel } from "../../ui/spare/EquipTipsPanel";
+import { AwardKind } from "../../ui/reward/AwardRecord";
+import type { EquipTipsPanel } from "../../ui/spare/EquipTipsPanel";
 import { ToolTipsMgr } from "../../ui/spare/ToolTipsMgr";
 import { showTip } from "../../ui/tips/holdTip";
 import { tipOf } from "../../ui/tips/tipOf";
 
+// What players don't meet is known here only.
 export { CommTips } from "../../ui/spare/CommTips";
-export { BaseTips } from "../../ui/spare/EquipTipsPanel";
+export { BaseTips, EquipTipsPanel } from "../../ui/spare/EquipTipsPanel";
 export { LabelTips } from "../../ui/spare/LabelTips";
 export { RoundHead } from "../../ui/spare/RoundHead";
 export { SimpleItem } from "../../ui/spare/SimpleItem";
 export { TipsViewDesItem, TipsViewDesPanel } from "../../ui/spare/TipsViewDesPanel";
 export { WinDesPanel } from "../../ui/spare/WinDesPanel";
-// What players don't meet is known here only.
 export { FuncBaseItem } from "../main/entryButtons/FuncBaseItem";
 export { MainBtnEnteryView } from "../main/entryButtons/MainBtnEnteryView";
-export { EquipTipsPanel };
+
+const MOST = 20;
+const gains = [1001, 1002].map((baseId) => ({ type: AwardKind.item, baseId, count: 500, cId: 0 }));
 
 /** Pieces that are ready for screens to come. */
 export class TestSpares extends BaseSimpleView.of("Test/spares") {
@@ -33,6 +37,8 @@ export class TestSpares extends BaseSimpleView.of("Test/spares") {
     this.onTaps({
       btn_label: () => ToolTipsMgr.ins.PanelTips(btn_label, "LabelTips", "就在旁邊"),
       btn_equip: this.explainEquipment,
+      btn_split: () => App.CommonMgr.showSplitView((count) => App.TipsMgr.ErrorInfo(`${count}`), null, MOST),
+      btn_gains: () => App.CommonMgr.showSmallAwardView(gains),
     });
   }
 

@@ -10,7 +10,7 @@ const ALL = 3;
 
 /** A health bar. All of them show the same few pictures, which may come later. */
 export class CharBool extends Display {
-  private static readonly textures: Texture[] = [];
+  private static readonly textures = new Map<number, Texture>();
   private static readonly waiting = new Set<CharBool>();
   private readonly ground = this.addChild(new Bitmap());
   private readonly bar = this.addChild(new Bitmap());
@@ -28,12 +28,12 @@ export class CharBool extends Display {
   }
 
   static get isChayrBoolReady(): boolean {
-    return CharBool.textures.length >= ALL;
+    return CharBool.textures.size >= ALL;
   }
 
   /** 0 is the ground; the others are colours to choose from. */
   static setBitmap(texture: Texture, index: number): void {
-    CharBool.textures[index] = texture;
+    CharBool.textures.set(index, texture);
     for (const bar of CharBool.waiting) bar.showPictures();
   }
 
@@ -53,8 +53,8 @@ export class CharBool extends Display {
       return;
     }
     this.stopWaiting();
-    this.ground.texture ??= CharBool.textures[0] ?? null;
-    this.bar.texture ??= CharBool.textures[this.color] ?? null;
+    this.ground.texture ??= CharBool.textures.get(0) ?? null;
+    this.bar.texture ??= CharBool.textures.get(this.color) ?? null;
   }
 
   private stopWaiting(): void {

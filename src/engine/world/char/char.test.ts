@@ -204,9 +204,9 @@ it("shows health when all pictures of the bar are there", async () => {
   expect(widths).toEqual([50, 20, 0]);
   vi.mocked(resources.load).mockResolvedValue(Texture.WHITE as never);
   const requester = WorldPartRequester.getInstance();
-  for (const tag of ["bool_0", "bool_1", "select"]) await requester.loadImage(`${tag}.png`, tag);
+  for (const tag of ["bool_2", "bool_0", "select"]) await requester.loadImage(`${tag}.png`, tag);
   expect([CharBool.isChayrBoolReady, fill?.texture]).toEqual([false, null]);
-  await requester.loadImage("bool_2.png", "bool_2");
+  await requester.loadImage("bool_1.png", "bool_1");
   expect([CharBool.isChayrBoolReady, fill?.texture]).toEqual([true, Texture.WHITE]);
   bar.dispose();
 });

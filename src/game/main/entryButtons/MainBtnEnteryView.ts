@@ -28,23 +28,28 @@ export class MainBtnEnteryView extends BaseSimpleView.of("Spare/MainBtnEnteryVie
   }
 
   draw(): void {
+    const { comp_btn } = this.parts;
     let y = 0;
     for (const button of this.buttons) {
       if (!button.visible) continue;
       button.y = y;
       y += button.height;
     }
-    this.parts.comp_btn.height = y;
+    comp_btn.height = y;
+    stopTweens(comp_btn);
+    comp_btn.y = this.stackY;
   }
 
   private onToggle(): void {
     const { c1 } = this.pages;
     const { comp_btn, btn_rotate } = this.parts;
-    const isFolded = c1.selectedPage === "unfolded";
-    c1.selectedPage = isFolded ? "folded" : "unfolded";
-    const y = isFolded ? -comp_btn.height : this.restingY;
-    tween<Picture>(btn_rotate.parts.img_rotate).to({ rotation: isFolded ? 180 : 0 }, FOLD_MS);
+    c1.selectedIndex = 1 - c1.selectedIndex;
+    tween<Picture>(btn_rotate.parts.img_rotate).to({ rotation: 180 * c1.selectedIndex }, FOLD_MS);
     stopTweens(comp_btn);
-    tween<Component<object>>(comp_btn).to({ y }, FOLD_MS);
+    tween<Component<object>>(comp_btn).to({ y: this.stackY }, FOLD_MS);
+  }
+
+  private get stackY(): number {
+    return this.pages.c1.selectedPage === "folded" ? -this.parts.comp_btn.height : this.restingY;
   }
 }

@@ -21,14 +21,16 @@ beforeAll(async () => {
   vi.spyOn(ActivityUtils, "getAllActList").mockReturnValue(activities as never);
 });
 
-it("closes up where an entry has gone, and makes room for one that comes", () => {
+it("makes room for an entry that comes, out of sight while it is folded", () => {
   const view = stage.root.addChild(createObject("Spare/MainBtnEnteryView") as MainBtnEnteryView);
   const shown = () => view.parts.comp_btn.children.filter(({ visible }) => visible).map(({ y }) => y);
   frame();
   expect(shown()).toEqual([0, 96, 192]);
+  const { btn_rotate, comp_btn } = view.parts;
+  btn_rotate.emit("tap", { stop() {} } as never);
   activities.push({ actIsAdvance: true });
   NotificationMgr.sendNotification("UPDATE_ACT_LIST");
   frame();
-  expect(shown()).toEqual([0, 96, 192, 288]);
+  expect([...shown(), comp_btn.y]).toEqual([0, 96, 192, 288, -384]);
   view.dispose();
 });
