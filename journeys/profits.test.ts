@@ -1,32 +1,66 @@
 import { afterAll, beforeAll, expect, it } from "vitest";
+import { NetMsg } from "../src/net/NetMsg";
+import type { Component } from "../src/platform/kit/Component";
+import type { TextField } from "../src/platform/text/TextField";
 import { deeds, deedsOf } from "../standin/game/deeds";
-import { estateOf } from "../standin/game/Estate";
+import { type Estate, estateOf } from "../standin/game/Estate";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
+import { goToBuilding, inMapBar } from "./town";
 
-const MINUTE_MS = 60_000;
+const MINUTES = 60;
+const MILL = 1;
+const SCHOOL = 4;
+const TOWN = "5";
 /** The task to take what the estate has made. */
 const TAKE_PROFIT = 104;
 
 let client: Client;
 let role: Role;
+let estate: Estate;
 
 beforeAll(async () => {
   client = await Client.start();
   role = await client.role();
-  role.change({ level: 5 });
-  const estate = estateOf(role);
-  for (const kind of estate.businesses) estate.work(kind).workers = 5;
+  role.change({ level: 3 });
+  estate = estateOf(role);
+  Object.assign(estate, { quietUntil: Number.POSITIVE_INFINITY, troublemakers: [] });
+  Object.assign(estate.work(MILL), { workers: 5, lastProfit: estate.seconds - 11 * MINUTES });
   await client.enter();
+  await client.page.evaluate((way) => App.TaskUtil.jump2(way), TOWN);
 });
 afterAll(async () => {
   expect(client.errors).toEqual([]);
   await client.stop();
 });
 
-const sales = () => deedsOf(role).get(deeds.takeProfit) ?? 0;
+const takings = () => deedsOf(role).get(deeds.takeProfit) ?? 0;
 
-it("leads from a task to what the businesses have made, which isn't sold before its time", async () => {
+it("lets the player take the silver that waits over a shop", async () => {
+  await goToBuilding(client, MILL);
+  const [x, y] = await inMapBar(client, "btn_profit");
+  await client.page.mouse.dblclick(x, y);
+  await expect.poll(takings).toBe(1);
+  await client.frames(10);
+  expect([takings(), client.times("CSGetBuildingProfit")]).toEqual([1, 1]);
+});
+
+it("tells how long a house is built", async () => {
+  const [school] = estate.ofKind(SCHOOL);
+  Object.assign(school ?? {}, { endBuildTime: estate.seconds + 2 * MINUTES });
+  const id = NetMsg.CSGetBuildingList;
+  await client.page.evaluate((msg) => App.NetManager.sendMsg(msg, { roleId: App.roleData.id }), id);
+  const clock = () =>
+    client.page.evaluate(() => {
+      const bars = App.LayerMgr.mainScene?.uiLayer.children as readonly Component<{ txt_time?: TextField }>[];
+      return bars.find(({ parts }) => parts.txt_time?.isSeen)?.parts.txt_time?.text;
+    });
+  await expect.poll(clock).toMatch(/^00:01:/);
+});
+
+it("leads from a task to what all shops have made, which isn't sold before its time", async () => {
+  role.change({ level: 1 });
+  await client.page.waitForFunction(() => App.roleData.lvl === 5);
   await client.page.evaluate((condition) => App.TaskUtil.jump(condition), TAKE_PROFIT);
   await client.tap("BuildTradeView", "btn_sell");
   await client.frames(10);
@@ -35,13 +69,11 @@ it("leads from a task to what the businesses have made, which isn't sold before 
 });
 
 it("sells all of it once, however hasty the finger", async () => {
-  const estate = estateOf(role);
-  estate.lastTrade -= 30 * MINUTE_MS;
+  estate.lastTrade -= 30 * MINUTES * 1000;
   await client.tap("MainView", "MainBuildProfit/btn_profit");
-  const silver = role.silver;
   await client.doubleTap("BuildTradeView", "btn_sell");
   await client.gone("BuildTradeView");
-  expect([sales(), role.silver > silver]).toEqual([1, true]);
+  expect([takings(), client.times("CSProfitTrade")]).toEqual([2, 1]);
   await client.tap("MainView", "MainBuildProfit/btn_profit");
   await expect.poll(() => client.textOf("BuildTradeView", "txt_time")).toMatch(/^00:00:/);
 });

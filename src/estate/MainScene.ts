@@ -35,6 +35,7 @@ import { PlotCtrl } from "./plays/PlotCtrl";
 import { RoadCtrl } from "./RoadCtrl";
 import { ShopLight } from "./ShopLight";
 import { Strollers } from "./Strollers";
+import { TopBars } from "./TopBars";
 import { TwinMerge } from "./TwinMerge";
 import { showFeature, showHome, showThen, showWhatMatters } from "./whereToLook";
 
@@ -74,6 +75,7 @@ export class MainScene extends MapView {
   wanted: Build | null = null;
   readonly products = new ProductMgr(this);
   readonly farm = new FarmMgr(this);
+  private readonly topBars = new TopBars(this);
   /** A building was dropped on its twin, and the server decides whether they merge. */
   isHitTestBuild = false;
   readonly strollers = new Strollers(this, this.figures);
@@ -193,6 +195,7 @@ export class MainScene extends MapView {
     this.newBuilding.onFrame();
     this.light.onFrame();
     this.products.onFrame();
+    this.topBars.onFrame();
   }
 
   override delBuild(display: Build): void {
@@ -205,6 +208,7 @@ export class MainScene extends MapView {
     this.buildings.refresh();
     this.products.refresh();
     this.farm.refresh();
+    this.topBars.refresh();
     this.newBuilding.onTown();
     if (this.isChangeRefresh) this.bankTaps.onTown();
     NotificationMgr.sendNotification(AppConst.UPDATE_GUIDE_POS);

@@ -36,7 +36,7 @@ export const BuildReq = {
     send("CSAppointGuest", { baseId, guestIdList }),
   reqCSProfitList: () => send("CSProfitList", {}),
   reqCSProfitTrade: () => sendOnce("CSProfitTrade", {}),
-  reqCSGetBuildingProfit: (baseId: number) => send("CSGetBuildingProfit", { baseId }),
+  reqCSGetBuildingProfit: (baseId: number) => sendOnce("CSGetBuildingProfit", { baseId }),
   CSClickBank: (clickCount: number) => send("CSClickBank", { clickCount }),
   reqCSActiveBuilding: (id: number) => sendOnce("CSActiveBuilding", { id }),
 

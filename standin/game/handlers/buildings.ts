@@ -200,6 +200,7 @@ export const answers: Feature["answers"] = {
     const work = estate.work(baseId);
     const profitCount = profitOf(estate, baseId, work.lastProfit);
     work.lastProfit = estate.seconds;
+    if (profitCount) countDeed(role, deeds.takeProfit);
     role.change({ silver: profitCount });
     role.send("SCGetBuildingProfit", {
       buildingProfit: { baseId, profitCount, lastProfitTime: work.lastProfit },
