@@ -190,6 +190,9 @@ export class BuildModel extends ProductModel {
 
   mergeBuildData(id: number, removeId: number, level: number, base: proto.BuildingDataPB): void {
     const building = this.findOwn(id);
+    const [stays, goes] = [building?.entityInfo, this.findOwn(removeId)?.entityInfo];
+    // It is finished if one of them is.
+    if (stays && goes) stays.endBuildTime = Math.min(stays.endBuildTime, goes.endBuildTime);
     if (building) this.setLevel(building, level);
     this.delBuildData(removeId);
     this.updateBaseData([base]);

@@ -1,0 +1,25 @@
+import { expect, it } from "vitest";
+import { setApp } from "../core/trial";
+import { ItemModeData } from "../engine/map/ItemModeData";
+import { BuildData } from "../game/buildings/BuildData";
+import { proto } from "../net/proto";
+import { frames } from "../platform/time/Frames";
+import { Build } from "./Build";
+
+it("stands behind a scaffold until it is finished, which may be hurried", () => {
+  setApp({ TimerMgr: { serverUnixtime: 0 } });
+  const entityInfo = Object.assign(new proto.BuildingEntityDataPB(), { endBuildTime: 90 });
+  const data = new BuildData();
+  Object.assign(data, { entityInfo, cbuildBasic: { built_time: 90 }, itemMode: new ItemModeData() });
+  const build = new Build();
+  const finished = build.children.length;
+  build.setData(data);
+  expect(build.children.length).toBe(finished + 1);
+  entityInfo.endBuildTime = 60;
+  build.showWorks();
+  frames.advance(59_000);
+  expect(build.children.length).toBe(finished + 1);
+  setApp({ TimerMgr: { serverUnixtime: 60_000 } });
+  frames.advance(1000);
+  expect(build.children.length).toBe(finished);
+});
