@@ -7,6 +7,7 @@ import type { Role } from "./Role";
 import type { TestClient } from "./TestClient";
 
 const HOUR_MS = 3600 * 1000;
+const MILL = 1;
 const MINE_TOOLS = 1013;
 const [GOLD, HAMMER] = [1002, 3115];
 /** Of the calling that trades. */
@@ -39,6 +40,8 @@ it("offers what the moment asks for, and not the same again at once", async () =
   now += 7 * HOUR_MS;
   await ask();
   expect(offered()).toEqual([Moment.opened, Moment.mineTools]);
+  await player.ask("CSCheckBuildingLimit", "SCLimitPage", { buildingId: MILL });
+  expect(offered()).toContain(Moment.guildPlans);
 });
 
 it("sells a bag as often as its row allows, and for nothing less than its price", async () => {
