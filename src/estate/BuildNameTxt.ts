@@ -21,8 +21,8 @@ const ABOVE_PICTURE = 10;
 const TOP_BAR = 130;
 const BOTTOM_BAR = 214;
 const FADE = 20;
-/** The corner at the upper right in which visitors have their place. */
-const CORNER = { width: 150, height: 296 };
+/** The corner at the upper right in which visitors and profits have their places. */
+const CORNER = { width: 126, height: 424 };
 
 /** The name over a building, and the sign of the feature that it leads to. */
 export class BuildNameTxt extends Display {
