@@ -12,7 +12,7 @@ const shown = new RegExp(
   [
     "image/(loader|itemIcon|funcIcon|bigBg/map|head/(player|frame|title)_|place/storeroom|.*/pass_[a-z_]+_1)",
     "assets/(map|effect|audio/sound|audio/bgm)/",
-    `parts/(eids|outputs|mids/mid_(${[...streetPeople, "xnp002", "ms003", "ldjk001", "sc10000", "sc10001"].join("|")}))/`,
+    `parts/(eids|outputs|mids/mid_(${[...streetPeople, "xnp002", "xnz003", "ms003", "ldjk001", "sc10000", "sc10001"].join("|")}))/`,
   ].join("|"),
 );
 /** Makes a browser as old as one that `ARCHITECTURE.md` still allows. Runs in the page, before its own scripts. */

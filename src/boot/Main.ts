@@ -43,6 +43,9 @@ const NEXT_FILES = [MapConst.editBuildUrl, MapConst.sceneDataUrl, MapConst.townU
 
 const wait = (ms: number) => new Promise((go) => setTimeout(go, ms));
 
+/** Paths go behind it. */
+const serviceAt = (address: string) => address && new URL(address, location.href).href.replace(/\/+$/, "");
+
 /** The page tells the player. Where the client can, it goes on by itself all the same. */
 const offerReload = () => dispatchEvent(new Event("startfailed"));
 
@@ -56,8 +59,8 @@ export class Main {
   ) {
     addEventListener("error", this.onUncaught);
     addEventListener("unhandledrejection", ({ reason }) => console.error(reason));
-    App.SDKUrl = operatorService;
-    App.stepLogUrl = stepLog;
+    App.SDKUrl = serviceAt(operatorService);
+    App.stepLogUrl = serviceAt(stepLog);
     App.servers = servers;
     const stored = storage.get("isCVRSend");
     if (stored !== null) App.isCVRSend = stored === "true";

@@ -18,8 +18,10 @@ it.each([
   ['{ "operatorService": "accounts.example.com" }', "「operatorService」須為 http"],
   ['{ "servers": { "port": 1 } }', "「servers」須為列表"],
   ['{ "servers": [{ "port": 1 }, { "port": "7001" }] }', "「servers[1].port」須為 1 到 65535 的整數"],
+  ['{ "servers": ["a:7001"] }', "servers[0]須為 {…}"],
   ['{ "servers": [{ "host": "a" }] }', "「servers[0].port」須為"],
   ['{ "servers": [{ "host": "ws://a", "port": 1 }] }', "「servers[0].host」須為主機名稱"],
+  ['{ "servers": [{ "host": "a:7001", "port": 1 }] }', "「servers[0].host」須為主機名稱"],
 ])("names the mistake in %s", (source, mistake) => {
   expect(() => parseSettings(source)).toThrow(mistake);
 });

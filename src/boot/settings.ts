@@ -26,7 +26,10 @@ export class SettingsError extends Error {
 
 type Check = readonly [isSound: (value: unknown) => boolean, expected: string];
 const text: Check = [(value) => typeof value === "string", "須為文字"];
-const host: Check = [(value) => typeof value === "string" && /^[\w.:[\]-]*$/.test(value), "須為主機名稱"];
+const host: Check = [
+  (value) => typeof value === "string" && /^([\w.-]*|\[[\da-f:.]+\])$/i.test(value),
+  "須為主機名稱（埠號寫在 port）",
+];
 const port: Check = [
   (value) => Number.isInteger(value) && Number(value) > 0 && Number(value) < 65536,
   "須為 1 到 65535 的整數",
@@ -42,7 +45,7 @@ const serverEntries: Record<keyof GameServer, Check> = { name: text, host, port 
 
 function check(value: unknown, checks: Readonly<Record<string, Check>>, place = ""): void {
   if (typeof value !== "object" || !value || Array.isArray(value))
-    throw new SettingsError(`${place || "內容"}須為 {…}`);
+    throw new SettingsError(`${place.slice(0, -1) || "內容"}須為 {…}`);
   for (const [name, entry] of Object.entries(value)) {
     const [isSound, expected] = checks[name] ?? [() => false, "不是已知的項目"];
     if (!isSound(entry)) throw new SettingsError(`「${place}${name}」${expected}`);
@@ -58,8 +61,9 @@ export function parseSettings(source: string): Settings {
   }
   check(settings, entries);
   settings.servers?.forEach((server, i) => {
-    // Only the port can't be guessed.
-    check(server.port ? server : { ...server, port: 0 }, serverEntries, `servers[${i}].`);
+    check(server, serverEntries, `servers[${i}].`);
+    // Only this can't be guessed.
+    check({ port: server.port }, serverEntries, `servers[${i}].`);
   });
   return settings;
 }
@@ -68,7 +72,7 @@ export function parseSettings(source: string): Settings {
 export async function readSettings(): Promise<Settings> {
   const answer = await fetch(`./${FILE}?v=${Math.random()}`, { signal: patience(FILE) });
   const source = await answer.text();
-  if (answer.status === 404 || source.startsWith("<")) return {};
+  if (answer.status === 404 || (answer.status < 500 && /^\s*</.test(source))) return {};
   if (!answer.ok) throw new Error(`${FILE}: status ${answer.status}`);
   return parseSettings(source);
 }
