@@ -11,6 +11,8 @@ const [GOLD, SCROLL] = [1002, 2101];
 const [WAR_COIN, WAR_SHOP, ELIXIR] = [1017, 4, 2202];
 const [SENATE_COIN, SKIN] = [1025, 8101];
 const LUCKY_COIN = 3001;
+/** Places in the list of exchange shops. */
+const [GUILDS, FEASTS] = [2, 3];
 const BAGS = "comp_stack/ShopGiftBagPanel/list_show";
 const GOODS = "comp_stack/ShopPropPanel/list_show";
 
@@ -78,6 +80,19 @@ it("sells as many as the player chooses for what a war has brought", async () =>
 
   await client.tap("ShopExchagenView", "list_tab/2");
   await expect.poll(() => goodsOf("ShopExchagenView")).toContain("50 2級公會解鎖 locked");
+});
+
+it("leads from all shops at a glance to another one, but not to the guild's who has none", async () => {
+  const chosen = () => client.page.evaluate(() => viewOf("ShopDoExchangeView").parts.list.selectedIndex);
+  await client.tap("ShopExchagenView", "btn_all");
+  await client.doubleTap("ShopDoExchangeView", `list/${FEASTS}`);
+  await client.gone("ShopDoExchangeView");
+  await client.tap("ShopExchagenView", "btn_all");
+  expect(await chosen()).toBe(FEASTS);
+  await client.tap("ShopDoExchangeView", `list/${GUILDS}`);
+  await expect.poll(chosen).toBe(FEASTS);
+  await client.close("ShopDoExchangeView");
+  await client.close("ShopExchagenView");
 });
 
 it("gives a skin for the senate's coins, once for each that is enough", async () => {

@@ -3,6 +3,7 @@ import type { CandidateItem } from "../src/ui/choose/PeopleChooser";
 import { powerOf } from "../standin/game/fights";
 import { heroesOf } from "../standin/game/Heroes";
 import type { Role } from "../standin/game/Role";
+import { TAX_DEED } from "../standin/game/TaxOffice";
 import { warOf } from "../standin/game/War";
 import { Client } from "./Client";
 import { goToHouse } from "./suburb";
@@ -78,6 +79,22 @@ it("what the line lost on the way is found again: rivals, and a fight", async ()
   await client.dismiss("BusinessWarResultView", "txt_conWin");
   await client.shows("BusinessWarMainView");
   expect([warOf(role).streak, warOf(role).heroes.map(({ leftTimes }) => leftTimes)]).toEqual([1, [0, 0]]);
+});
+
+it("the tax office grows once for a hasty finger, even if the answer gets lost", async () => {
+  role.bag.give([[TAX_DEED, 60 - role.bag.count(TAX_DEED)]]);
+  await client.tap("BusinessWarMainView", "btn_taxOffice");
+  client.cutsAt = "SCTaxUpgrade";
+  await client.doubleTap("BusinessWarTaxView", "btn_upgrade");
+  const level = () => client.page.evaluate(() => viewOf("BusinessWarTaxView").parts.txt_lv.text);
+  await expect.poll(level).toBe("2級");
+  await client.gone("NetReConnectTip");
+  expect(role.bag.count(TAX_DEED)).toBe(40);
+  await client.tap("BusinessWarTaxView", "btn_upgrade");
+  await client.dismiss("BusinessWarTaxWinResult", "txt_lv");
+  expect([await level(), role.bag.count(TAX_DEED)]).toEqual(["3級", 0]);
+  await client.close("BusinessWarTaxView");
+  await client.gone("BusinessWarTaxView");
 });
 
 it("who has fought three times rests", async () => {
