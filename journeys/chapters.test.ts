@@ -1,4 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { PassMainView } from "../src/game/chapters/PassMainView";
 import { type Chapters, chaptersOf } from "../standin/game/Chapters";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -121,3 +122,15 @@ it("a run goes on while the player looks elsewhere, and is summed up afterwards"
   await client.tap("MainDownIconView", "btn_guanka");
   await client.shows("PassOneKeyResultPanel");
 }, 60_000);
+
+it("the road ends with a word in place of its buttons", async () => {
+  await client.close("PassOneKeyResultPanel");
+  client.standins.game.command(role, "stageto 10 6");
+  client.standins.game.command(role, "stageto end");
+  const page = () =>
+    client.page.evaluate(() => {
+      const road = App.ViewMgr.viewClzObj("PassMainView") as PassMainView;
+      return road.pages.c1.selectedPage;
+    });
+  await expect.poll(page).toBe("end");
+});

@@ -277,6 +277,11 @@ it("staffs a shop for as long as the button is held, and merges all that are ali
   const isStaffed = () => expect.poll(() => estate.work(MILL).workers).toBeGreaterThan(2);
   await client.hold("BuildInfoView", "btn_zhaomu", isStaffed);
   weather.delayMs = 0;
+  // The longer it is held, the more come at once.
+  (await client.role()).change({ silver: 100_000 });
+  const isCrowded = () =>
+    expect.poll(() => estate.work(MILL).workers).toBeGreaterThan(client.times("CSRecruit") + 5);
+  await client.hold("BuildInfoView", "btn_zhaomu", isCrowded);
   await client.tap("BuildInfoView", "btn_up");
   await expect.poll(() => estate.ofKind(MILL).map(({ level }) => level)).toEqual([3]);
 

@@ -7,7 +7,7 @@ import { goToHouse } from "./suburb";
 
 const HOUSE = 9;
 /** Of the first two inspections of a day. */
-const [FIRST, SECOND] = [3200, 4480];
+const [FIRST, SECOND] = [3_200_000, 4_480_000];
 const WORKSHOP = 3;
 
 let client: Client;
@@ -16,7 +16,7 @@ let role: Role;
 beforeAll(async () => {
   client = await Client.start();
   role = await client.role();
-  role.change({ level: 12, silver: 10_000_000 });
+  role.change({ level: 12, silver: 10_000_000_000 });
   for (const id of [3001, 3002]) role.server.command(role, `meet ${id}`);
   await client.enter();
 });

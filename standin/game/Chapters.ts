@@ -12,6 +12,7 @@ import {
   costValue,
   earnValue,
   mostEvents,
+  type Place,
   senseValue,
   tradeCost,
 } from "../../src/game/chapters/chapterRules";
@@ -36,11 +37,11 @@ const ENEMY_STRENGTH = 2;
 const MOST_BLOWS = 3;
 /** Shares of what a trade meets; the rest are boxes. */
 const [ENEMIES, EVENTS] = [0.5, 0.3];
-const boxes: readonly Pair[] = [
-  [attributes.silver, 200],
-  [attributes.knowledge, 30],
-  [10001, 1],
-  [30001, 1],
+const boxes: readonly ((place: Place) => Pair)[] = [
+  ({ chapterId }) => [attributes.silver, 3 * costValue(chapterId, 1)],
+  ({ chapterId }) => [attributes.knowledge, 2 * senseValue(chapterId, 1)],
+  () => [10001, 1],
+  () => [30001, 1],
 ];
 
 /** What a run spends is told with the same words: of silver and inspires it hears nothing that was won. */
@@ -131,7 +132,7 @@ export class Chapters {
       this.events.push(sth);
       return { eType: Met.event, sth };
     }
-    gains.push(this.any(boxes));
+    gains.push(this.any(boxes)(record));
     return { eType: Met.box };
   }
 

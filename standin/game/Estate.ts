@@ -257,16 +257,16 @@ export class Estate {
   /** The player hears what has changed. */
   updateIncome(): void {
     const { role } = this;
-    const records = this.businesses.map((id) => this.data(id));
+    const records = new Map(this.kinds.map((id) => [id, this.data(id)]));
     const { smart_click = 0, click_get = 0 } = this.bankGrade ?? {};
     const bankSpeed = smart_click * click_get;
-    const shops = records.reduce((sum, { moneySpeed = 0 }) => sum + moneySpeed, 0);
+    const shops = this.businesses.reduce((sum, id) => sum + (records.get(id)?.moneySpeed ?? 0), 0);
     const income = Math.floor((shops * (100 + visitBonusOf(role))) / 100);
     if (income !== this.income || bankSpeed !== role.bankSpeed) role.earn();
     role.bankSpeed = bankSpeed;
     if (income !== this.income) role.change({ moneySpeed: income - this.income });
     this.income = income;
-    const changed = [...this.told].filter(([id, record]) => record !== essence(this.data(id)));
+    const changed = [...this.told].filter(([id, record]) => record !== essence(records.get(id) ?? this.data(id)));
     if (changed.length)
       role.send("SCUpdateBuildingData", { buidingList: changed.map(([id]) => this.tell(id)) });
   }

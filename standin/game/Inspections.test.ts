@@ -11,7 +11,7 @@ import type { TestClient } from "./TestClient";
 const FEATURE = 35;
 const [ONCE, TEN_TIMES] = [1, 2];
 /** The first row of prices, and the first ten. */
-const [FIRST, FIRST_TEN] = [3200, 223_330];
+const [FIRST, FIRST_TEN] = [3_200_000, 223_330_000];
 
 let now = 20_000 * DAY_MS;
 let server: GameServer;
@@ -20,7 +20,7 @@ let role: Role;
 
 beforeEach(async () => {
   ({ server, player, role } = await onePlayer(() => now));
-  role.change({ level: 12, silver: 1_000_000 - role.silver });
+  role.change({ level: 12, silver: 1_000_000_000 - role.silver });
 });
 afterEach(() => server.leave());
 
@@ -45,7 +45,7 @@ it("visits cost more each time, please who comes along, and are cheap again the 
   const points = confidantsOf(role).list.reduce((sum, { fatePoint }) => sum + fatePoint, 0);
   const result = await inspect(TEN_TIMES);
   expect([role.silver, result.numberOfDonationTheDay, result.moduleIdList.length]).toEqual([
-    1_000_000 - FIRST_TEN,
+    1_000_000_000 - FIRST_TEN,
     10,
     10,
   ]);

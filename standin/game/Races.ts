@@ -1,6 +1,6 @@
 import { pairsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
-import { CTopReward } from "../../src/data/tables";
+import { CTeach, CTopReward } from "../../src/data/tables";
 import { PassConst } from "../../src/game/chapters/PassConst";
 import type { proto } from "../../src/net/proto";
 import { adorn } from "./adornments";
@@ -35,32 +35,39 @@ interface Race {
   /** Of its activity and of its board. */
   readonly type: number;
   /** What the best neighbour has in the end. */
-  readonly best: number;
+  best(server: GameServer): number;
   /** Who gains most of this wins. */
   measure(role: Role): number;
 }
 
+/** Of what the players have: neighbours give them a good race. */
+const most = ({ roles }: GameServer, attribute: "level" | "moneySpeed"): number =>
+  Math.max(1, ...[...roles.values()].map((role) => role[attribute]));
+
 /** In the order in which they begin. */
 export const races: readonly Race[] = [
-  { id: 506, type: 21, best: 96_000, measure: ({ moneySpeed }) => moneySpeed },
   {
-    ...{ id: 501, type: 16, best: 64 },
+    ...{ id: 506, type: 21, best: (server) => Math.max(96_000, most(server, "moneySpeed") / 10) },
+    measure: ({ moneySpeed }) => moneySpeed,
+  },
+  {
+    ...{ id: 501, type: 16, best: () => 64 },
     measure(role) {
       const { chapterId, sectionId } = chaptersOf(role).record;
       return (chapterId - 1) * (PassConst.SmallPass + 1) + sectionId;
     },
   },
   {
-    ...{ id: 505, type: 20, best: 18_600 },
+    ...{ id: 505, type: 20, best: () => 18_600 },
     measure: (role) => sum(confidantsOf(role).list.map(({ fovar }) => fovar)),
   },
   {
-    ...{ id: 504, type: 19, best: 42_000 },
+    ...{ id: 504, type: 19, best: (server) => 10 * (CTeach.take(most(server, "level"))?.basic ?? 0) },
     measure: (role) => sum(grownOf(role).map(({ child }) => child.moneySpeed ?? 0)),
   },
-  { id: 502, type: 17, best: 8_800, measure: (role) => purseOf(role).spent },
-  { id: 503, type: 18, best: 5200, measure: (role) => fameOf(role).popularity },
-  { id: 507, type: GUILDS, best: 240_000, measure: () => 0 },
+  { id: 502, type: 17, best: () => 8_800, measure: (role) => purseOf(role).spent },
+  { id: 503, type: 18, best: () => 5200, measure: (role) => fameOf(role).popularity },
+  { id: 507, type: GUILDS, best: () => 240_000, measure: () => 0 },
 ];
 
 /** Gold that players have spent. */
@@ -129,7 +136,7 @@ function pace(server: GameServer, race: Race, runner: number): number {
   const { round, share } = stateOf(server, race);
   const strength = ((runner * 37 + round * 29 + race.id * 13) % 100) / 99;
   const patience = 0.6 + ((runner * 61 + round * 7) % 10) / 7;
-  return Math.floor(race.best * strength ** 3 * share ** patience);
+  return Math.floor(race.best(server) * strength ** 3 * share ** patience);
 }
 
 /** What the player did the last time that a race ran. */

@@ -1,6 +1,6 @@
 import { pairsIn } from "../../src/data/lists";
 // A period of the season pass lasts four weeks. Each week has its tasks; what counts is what a player does in it.
-import { rowsOf } from "../../src/data/rows";
+import { rowsBy, rowsOf } from "../../src/data/rows";
 import { CImperialSecret, CImperialTask } from "../../src/data/tables";
 import { levelAt } from "../../src/game/seasonPass/passLevels";
 import { getOrMake } from "../../src/platform/util/getOrMake";
@@ -26,6 +26,8 @@ type Track = keyof typeof tracks;
 
 type Level = Readonly<CImperialSecret>;
 type Task = Readonly<CImperialTask>;
+
+const levelsOf = rowsBy<Level, number>(CImperialSecret, ({ stage }) => stage);
 
 /** Days that the developer console has let pass. */
 const skipped = new WeakMap<GameServer, number>();
@@ -94,8 +96,8 @@ class Pass {
 
   // --- levels ---
 
-  private get levels(): Level[] {
-    return rowsOf(CImperialSecret).filter(({ stage }) => stage === this.season.period);
+  private get levels(): readonly Level[] {
+    return levelsOf(this.season.period);
   }
 
   /** What buyers get at once. */

@@ -26,7 +26,8 @@ const RESTS = 60;
 const KINDS = 3;
 const MOST = 3;
 const SILVER = 1001;
-const PRICE = 4000;
+/** Each piece brings twice what it took to make, and in the first berth so many seconds of the player's income. */
+const FREIGHT_SECONDS = 60;
 /** What only ships bring. */
 const rarities = [5010, 5011, 5012, 5013, 5014, 5007];
 
@@ -38,6 +39,15 @@ const yieldsOf = (role: Role): Set<number> => {
   const goods = buildings.flatMap(({ baseId, level }) => pairsIn(getBuildGradeInfo(baseId, level)?.goods));
   return new Set(goods.map(([itemId]) => itemId));
 };
+
+/** What the player's best workshop for some goods spends on one of them; crops cost nothing. */
+const costOf = (role: Role, itemId: number): number =>
+  estateOf(role).buildings.reduce((most, { baseId, level }) => {
+    const grade = getBuildGradeInfo(baseId, level);
+    const isMaker = pairsIn(grade?.goods).some(([made]) => made === itemId);
+    const [[, cost = 0] = []] = isMaker ? pairsIn(grade?.consume_product) : [];
+    return Math.max(most, cost);
+  }, 0);
 
 const goodsOf = ({ order_name }: Readonly<COrder>) =>
   Object.values(CItem.hash.proto).find(({ itemName }) => `${itemName}訂單` === order_name)?.id ?? 0;
@@ -120,9 +130,13 @@ export function tellGoods(role: Role): void {
 
 function rewardsOf({ shipId, orderMissionList }: Order, role: Role) {
   const berth = berths.indexOf(shipId) + 1;
-  const sold = orderMissionList.reduce((sum, { maxValue }) => sum + maxValue, 0);
+  const freight = role.moneySpeed * FREIGHT_SECONDS * berth;
+  const silver = orderMissionList.reduce(
+    (sum, { reqItem, maxValue }) => sum + maxValue * (2 * costOf(role, reqItem) + freight),
+    0,
+  );
   return [
-    { baseId: SILVER, count: sold * berth * PRICE },
+    { baseId: SILVER, count: silver },
     { baseId: role.server.pick(rarities), count: berth + 1 },
   ];
 }

@@ -1,6 +1,6 @@
-import { pairsIn } from "../../src/data/lists";
+import { numbersIn, pairsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
-import { CAdorning, CIdentitySkin, CMansion, CMove, CSenate } from "../../src/data/tables";
+import { CAdorning, CIdentitySkin, CIdentityTask, CMansion, CMove, CSenate } from "../../src/data/tables";
 import type { GameServer } from "./GameServer";
 import { families, given, womensHeads } from "./names";
 import { FIRST_FLOOR, Role } from "./Role";
@@ -8,6 +8,8 @@ import { FIRST_FLOOR, Role } from "./Role";
 const COUNT = 100;
 const HIGHEST_LEVEL = 18;
 const WOMAN = 2;
+/** Silver a second, and the condition that asks for it. */
+const [FIRST_INCOME, INCOME] = [20, 110];
 /** `CAdorning.type` */
 const [HEAD, FRAME, TITLE, BUBBLE] = [1, 2, 3, 4];
 
@@ -45,6 +47,15 @@ function floorOf(index: number): number {
   return place < 4 ? Math.max(FIRST_FLOOR, highest - group * 5 - place) : FIRST_FLOOR;
 }
 
+/** Each has earned his grade, and is a part of the way to the next one. */
+function incomeOf(level: number, way: number): number {
+  const [from = FIRST_INCOME, to = from] = [level - 1, level].map((grade) => {
+    const goal = rowsOf(CIdentityTask).find(({ lve, condition }) => lve === grade && condition === INCOME);
+    return numbersIn(goal?.param)[0];
+  });
+  return Math.round(from * (to / from) ** way);
+}
+
 /** A town of people to meet: each with a name, a rank, a purse and a taste in clothes. */
 export function makeNeighbours(server: GameServer): Role[] {
   return Array.from({ length: COUNT }, (_, i) => {
@@ -56,8 +67,7 @@ export function makeNeighbours(server: GameServer): Role[] {
     const rise = HIGHEST_LEVEL * standing ** 1.4;
     role.level = Math.max(1, Math.round(rise));
     role.vip = i % 4 ? 0 : Math.ceil(9 * standing);
-    // Those of one grade are some hundredths apart.
-    role.moneySpeed = Math.round(40 * 1.9 ** role.level * (1 + (rise - role.level) * 0.12) + (COUNT - i) * 7);
+    role.moneySpeed = incomeOf(role.level, rise - role.level + 0.5) + COUNT - i;
     role.silver = role.moneySpeed * 4000;
     role.mansionId = floorOf(i);
     role.reputation = role.level * 450 + (COUNT - i) * 3;

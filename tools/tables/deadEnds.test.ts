@@ -20,9 +20,7 @@ function loadChanged(changes: Changes): void {
 
 it("whatever the game's tables promise can be had, reached and finished", () => {
   loadChanged({});
-  // Prices of buildings, and goals that count trades, are still to be balanced.
-  const isInHand = (fault: string) => /^CBuildingGrade|condition 1013/.test(fault);
-  expect(findDeadEnds(ownRules).filter((fault) => !isInHand(fault))).toEqual([]);
+  expect(findDeadEnds(ownRules)).toEqual([]);
 });
 
 const invitations = { 2: { show: [220002, 1] }, 5: { show: [220005, 1] } };
@@ -73,7 +71,7 @@ it.each<[string, Changes, string]>([
   ],
   [
     "more for the same price",
-    { CBuildingGrade: { 10003: { consume_level: [1001, 5120] } } },
+    { CBuildingGrade: { 10003: { consume_level: [1001, 5000] } } },
     "CBuildingGrade 10003 consume_level: brings more for the same price",
   ],
   [

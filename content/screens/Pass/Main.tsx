@@ -135,7 +135,7 @@ export default (
     panel="screen"
     width={screen.width}
     height={screen.height}
-    controllers={{ c1: ["road", "boss"] }}
+    controllers={{ c1: ["road", "boss", "end"] }}
     transitions={{ t2: makeRoom }}
     opaque
   >
@@ -202,6 +202,11 @@ export default (
         <Button name="btn_bargain" width={290} height={96} fontSize={44} at={{ c1: { show: "boss" } }}>
           談判
         </Button>
+        <Row cover justify="center" at={{ c1: { show: "end" } }}>
+          <Text look="title" size={44}>
+            四海已通
+          </Text>
+        </Row>
       </Row>
     </Column>
     <Text name="txt_money" look="onPicture" size={22} left={100} bottom={bar + sheet + 60} width={300} />

@@ -29,18 +29,26 @@ const MADE = 2;
 
 const tell = (text: number, params?: unknown[]) => App.TipsMgr.ScaleTips(App.LangMgr.format(text, params));
 const RECRUIT_MS = 200;
+/** As long as the button is held, each so many requests ask for twice as many workers. */
+const HURRIES_EVERY = 5;
 
 /** What a task wants of a shop, by `CTask.condition`; the others want workers. */
 const taskButtons: Readonly<Record<number, "btn_up" | "weirenList">> = { 103: "btn_up", 111: "weirenList" };
 
 const goodsOf = (building: BuildData) => checkIsInProduct(building.objId);
 
+/** Half as many, and half of those, until there is silver for them; at least one. */
+function affordable(kind: number, workers: number, most: number): number {
+  const isDear = most > 1 && getNeedMoney(kind, workers, most) > BagUtils.getCountById(BagConsts.Sliver_Coin);
+  return isDear ? affordable(kind, workers, Math.floor(most / 2)) : Math.max(1, most);
+}
+
 /** One shop of the player: its workers, its heroes, and what can be made of it. */
 export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
   override extraParams: [building: BuildData, isForTask?: boolean];
   private building: BuildData | null;
-  /** The worker that is asked for first. The server decides about that one. */
-  private isFirst: boolean;
+  /** How often the finger on the button has asked for workers. The server decides about the first one. */
+  private asked = 0;
 
   static override sample(): unknown[] {
     return [findBuildDataById(BuildConts.SHOP_ID1)];
@@ -176,15 +184,16 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
   // --- workers ---
 
   private onRecruitBegin(): void {
-    this.isFirst = true;
+    this.asked = 0;
     App.SoundMgr.playEffect(SoundConst.BTN_RETURN);
   }
 
   private recruit(): boolean {
-    const { building, isFirst } = this;
+    const { building } = this;
     const { guyNum = 0, maxGuyNum = 0 } = building?.buildBaseData ?? {};
     const isFull = guyNum >= maxGuyNum;
-    this.isFirst = false;
+    const isFirst = !this.asked;
+    const most = 2 ** Math.floor(this.asked++ / HURRIES_EVERY);
     if (!building) return false;
     if (!this.parts.btn_zhaomu.parts.cost.isEnough) {
       if (isFirst) BagUtils.openAddGoldView();
@@ -195,13 +204,16 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
     if (isFull && !isFirst) return false;
     EffUtils.removeGlow();
     // While an answer is on its way nothing is sent, and the finger goes on.
-    BuildReq.CSRecruit(building.buildId, 1);
+    BuildReq.CSRecruit(
+      building.buildId,
+      affordable(building.buildId, guyNum, Math.min(most, maxGuyNum - guyNum)),
+    );
     return !isFull;
   }
 
-  private onRecruited(): void {
+  private onRecruited([workers]: [workers: number]): void {
     const { btn_zhaomu } = this.parts;
-    BuildUtils.showAddPerson(1, btn_zhaomu.toStage(100));
+    BuildUtils.showAddPerson(workers, btn_zhaomu.toStage(100));
   }
 
   // --- merging ---

@@ -12,10 +12,17 @@ import type { BuildCtrl } from "./BuildCtrl";
 import { showBankUpgrade } from "./bankUpgrade";
 import { isBuiltBusiness } from "./catalogue";
 import { fog } from "./mapControllers";
+import { getBuildingDataPB } from "./ownBuildings";
 
 /** The places for the first businesses are counted to here. */
 const COUNTED_BUILDINGS = 5;
 const REFUSED_MERGE = [-100];
+
+declare module "../../core/notice/AppConst" {
+  interface NoticeBodies {
+    UPRECRUIT: [workers: number];
+  }
+}
 
 /** What the server tells of the player's buildings. */
 export const buildingMessages = (ctrl: BuildCtrl): Messages => ({
@@ -137,10 +144,12 @@ export const buildingMessages = (ctrl: BuildCtrl): Messages => ({
 
   SCRecruit({ buildingData }) {
     if (!buildingData) return;
+    const { baseId, guyNum } = buildingData;
+    const before = getBuildingDataPB(baseId)?.guyNum ?? 0;
     App.SoundMgr.playEffect("employee2");
     ctrl.model.updateBaseData([buildingData]);
     ctrl.sendNotification("UPDATE_BUILD");
-    ctrl.sendNotification("UPRECRUIT");
+    ctrl.sendNotification("UPRECRUIT", [guyNum - before]);
   },
 
   SCAppointGuest: {

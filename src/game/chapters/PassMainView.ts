@@ -200,15 +200,14 @@ export class PassMainView extends BaseView.of("Pass/Main") {
     const { btn_trade, btn_auto, group_auto, btn_oneKey, btn_working, btn_bargain } = this.parts;
     const isOver = (PassUtil.PassModel.passInfo?.passed ?? 0) > 0;
     const { isRun } = this;
-    this.pages.c1.selectedPage = this.atBoss ? "boss" : "road";
+    this.pages.c1.selectedPage = isOver ? "end" : this.atBoss ? "boss" : "road";
     btn_oneKey.visible = !isOver && !isRun;
     btn_working.visible = !isOver && isRun;
     group_auto.visible = !isOver && !isRun && !this.atBoss;
     btn_auto.selected = this.isAuto;
-    btn_bargain.visible = !isOver;
     btn_bargain.touchable = !isRun;
     btn_bargain.enabled = this.isFaced;
-    btn_trade.visible = !isOver && !isRun;
+    btn_trade.visible = !isRun;
     btn_trade.enabled = !PassUtil.PassModel.enemyPoints;
   }
 

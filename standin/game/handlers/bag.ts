@@ -25,10 +25,7 @@ const contents: Record<number, (role: Role) => readonly Pair[]> = {
   2001: () => [[KNOWLEDGE, 1000]],
   10001: income(1),
   10002: income(6),
-  10101: () => [
-    [SILVER, 10_000],
-    [GOLD, 100],
-  ],
+  10101: (role) => [...income(2)(role), [GOLD, 100]],
   10102: () => [
     [2101, 3],
     [2202, 5],

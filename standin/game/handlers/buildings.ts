@@ -19,7 +19,8 @@ import { Role } from "../Role";
 const FEATURE = 5;
 const WAREHOUSE = 3;
 const SPEED_UP_SECONDS = 30;
-const TROUBLE_REWARD = 100;
+/** For whoever catches a troublemaker: so many seconds of income, and some silver at least. */
+const [TROUBLE_SECONDS, TROUBLE_REWARD] = [30, 100];
 /** The part of the income that waits as profit. */
 const PROFIT_SHARE = 0.1;
 
@@ -299,6 +300,6 @@ export const answers: Feature["answers"] = {
   CSRemoveMole(role, { roleId, id }) {
     if (!estateOf(role.server.role(roleId) ?? role).catchTroublemaker(id)) return;
     role.send("SCRemoveMole", { roleId, id });
-    role.bag.reward([[attributes.silver, TROUBLE_REWARD]], 1);
+    role.bag.reward([[attributes.silver, Math.max(TROUBLE_REWARD, role.moneySpeed * TROUBLE_SECONDS)]], 1);
   },
 };

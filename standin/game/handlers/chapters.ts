@@ -61,12 +61,13 @@ export const answers: Feature["answers"] = {
 };
 
 export const commands: Feature["commands"] = {
-  /** `stageto 4 3` leads to the third section of a chapter; section 6 to its boss. */
+  /** `stageto 4 3` leads to the third section of a chapter; section 6 to its boss, and `stageto end` past the last one. */
   stageto(role, [id = "1", section = "1"]) {
     const chapters = chaptersOf(role);
-    const row = CChapterBasic.take(Number(id));
-    if (!row) return;
     const { record } = chapters;
+    const row = CChapterBasic.take(Number(id));
+    if (id === "end") role.send("SCStageMsg", Object.assign(record, { passed: 1 }));
+    if (!row) return;
     const place = {
       chapterId: row.id,
       sectionId: Number(section),
