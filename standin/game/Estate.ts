@@ -266,7 +266,9 @@ export class Estate {
     role.bankSpeed = bankSpeed;
     if (income !== this.income) role.change({ moneySpeed: income - this.income });
     this.income = income;
-    const changed = [...this.told].filter(([id, record]) => record !== essence(records.get(id) ?? this.data(id)));
+    const changed = [...this.told].filter(
+      ([id, record]) => record !== essence(records.get(id) ?? this.data(id)),
+    );
     if (changed.length)
       role.send("SCUpdateBuildingData", { buidingList: changed.map(([id]) => this.tell(id)) });
   }
