@@ -61,7 +61,7 @@ it("goes round once for two taps; who came along speaks, then comes what it brou
 it("knows what was paid for although the answer got lost, and goes round ten times", async () => {
   client.cutsAt = "CSDonationOperate";
   await client.tap("InspectionMainView", "btn_inspect");
-  await expect.poll(state, { timeout: 20_000 }).toEqual(["2次", 6270]);
+  await expect.poll(state, { timeout: 20_000 }).toEqual(["2次", 6_270_000]);
   await client.tap("InspectionMainView", "btn_sel");
   await client.tap("InspectionMainView", "btn_inspect");
   await client.dismiss("InspectAllResultPanel", "graph_mask");
