@@ -53,7 +53,7 @@ function incomeOf(level: number, way: number): number {
     const goal = rowsOf(CIdentityTask).find(({ lve, condition }) => lve === grade && condition === INCOME);
     return numbersIn(goal?.param)[0];
   });
-  return Math.round(from * (to / from) ** way);
+  return Math.round(from * (to / from) ** Math.max(0, way));
 }
 
 /** A town of people to meet: each with a name, a rank, a purse and a taste in clothes. */
