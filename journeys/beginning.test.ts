@@ -21,6 +21,8 @@ let hasTraded = false;
 beforeAll(async () => {
   client = await Client.start({
     beginners: true,
+    // The guide follows what the player sees.
+    pace: 1,
     watch({ name, message }) {
       if (name === "CSGetAward") claimed.push((message as { missionId: number }).missionId);
       hasTraded ||= name === "SCExplore";

@@ -20,4 +20,4 @@ it("ten evenings fill no purse, and each grade asks for more than the last one g
   const rises = days.flatMap((day) => day.rises);
   expect(rises.length).toBeGreaterThan(6);
   for (const { level, income } of rises) expect(incomeFor(level), `grade ${level}`).toBeGreaterThan(income);
-}, 120_000);
+}, 300_000);

@@ -62,7 +62,7 @@ export const BankBuildView = (
         </Text>
       </Row>
       <Row cover justify="center" at={{ fullControl: { show: "waiting" } }}>
-        <Text name="txt_condition" look="song" align="center" width={572} />
+        <Text name="txt_condition" look="song" size={26} align="center" grow={1} />
       </Row>
     </Row>
   </Popup>
