@@ -125,6 +125,8 @@ export class Client {
     const browser = await launch();
     const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: sharpness });
     page.setDefaultTimeout(PATIENCE_MS);
+    // What packed tools send to the page keeps the names of its functions by this.
+    await page.addInitScript("globalThis.__name = (fn) => fn;");
     await page.addInitScript("globalThis.viewOf = (name) => App.ViewMgr.getView(name);");
     await page.addInitScript(drawEvery(sharpness < 1 ? FRAME_MS.coarse : FRAME_MS.sharp));
     await page.addInitScript(hurry, pace);

@@ -20,6 +20,7 @@ export { FuncBaseItem } from "../main/entryButtons/FuncBaseItem";
 export { MainBtnEnteryView } from "../main/entryButtons/MainBtnEnteryView";
 
 const MOST = 20;
+const HAIRPIN = 2004;
 const gains = [1001, 1002].map((baseId) => ({ type: AwardKind.item, baseId, count: 500, cId: 0 }));
 
 /** Pieces that are ready for screens to come. */
@@ -44,7 +45,7 @@ export class TestSpares extends BaseSimpleView.of("Test/spares") {
 
   private explainEquipment(): void {
     const tip = tipOf("Spare/comp_equipTips") as EquipTipsPanel;
-    tip.setInfo(createDto(1002));
+    tip.setInfo(createDto(HAIRPIN));
     showTip(tip, this.parts.btn_equip);
   }
 }
