@@ -176,6 +176,8 @@ export class TravelMainPanel extends BaseView.of("Travel/TravelMainPanel") {
     scene.glideTo(spot);
     scene.playShake(spot, () => {
       this.holdStill(false);
+      // Whatever the player has opened meanwhile would lie behind the tale.
+      App.ViewMgr.closeDialogs();
       const story = TravelUtils.getStoryGroupId(eventId);
       if (story) StoryUtils.openStory(story, TRAVEL_TALE);
       else this.showAward();
