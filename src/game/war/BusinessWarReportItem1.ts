@@ -41,7 +41,7 @@ export class BusinessWarReportItem1 extends BaseItemView.of("BusinessWar/ReportI
   /** At its end the winner is told. */
   private replay(): void {
     const { reportId, killNum, simpleRole } = this.report;
-    App.NetManager.sendMsg(NetMsg.CSComFightReport, { battleReportId: reportId });
+    this.sendOnce(NetMsg.CSComFightReport, { battleReportId: reportId });
     BusinessUtil.Model.curRepotWinInfo = killNum > 0 ? (simpleRole ?? null) : App.roleData;
   }
 }
