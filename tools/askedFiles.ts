@@ -98,7 +98,7 @@ const addresses: Readonly<Record<string, () => readonly (string | number)[]>> = 
       "CPrisonBuild.model",
       "CPrisonBuild.photo",
     ),
-  "assets/image/build/bg/*.png": () => named("CMansion.icon"),
+  "assets/image/build/bg/*.png": () => named("CMansion.icon", "CBuildingBasic.background"),
   "assets/image/build/product/*.png": () => named("CBuildingBasic.res_icon"),
   "assets/image/passCity/twoBuild/pass_half_*.png": () => upTo(lights.length),
   "assets/image/SystemOpen/*.png": () => named("CSystemOpen.icon"),

@@ -16,6 +16,7 @@ const MILL = 1;
 const HUNTERS = 3;
 const LANTERN = 501;
 const BANK = 100;
+const CASTLE = 101;
 
 let now: number;
 let server: GameServer;
@@ -105,7 +106,10 @@ it("pays for taps on the bank and lets it rise", async () => {
   role.bag.give([[attributes.silver, 1600]]);
   const { buildingEntityData } = await player.ask("CSUpgrade", "SCUpgrade", { id: idOf(BANK) });
   expect(buildingEntityData?.level).toBe(2);
-  expect((await player.ask("CSUpgrade", "SCUpgrade", { id: idOf(MILL) })).resultCode).toBe(2);
+  role.bag.give([[PLAN, 2]]);
+  const risen = await player.ask("CSUpgrade", "SCUpgrade", { id: idOf(HUNTERS) });
+  expect(risen.buildingEntityData?.level).toBe(2);
+  expect((await player.ask("CSUpgrade", "SCUpgrade", { id: idOf(CASTLE) })).resultCode).toBe(2);
 });
 
 it("makes goods and grows crops for the warehouse", async () => {

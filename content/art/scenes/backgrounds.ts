@@ -20,13 +20,18 @@ const login: Scene = (h) => riverTown(moods.dusk, autumnLeaves, "login")(h) + la
 export const title = (name: string): Picture | undefined =>
   name === "login" ? paint(login, screen.tall) : undefined;
 
-/** By `CMansion.icon`. */
+/** By `CMansion.icon`, and by `CBuildingBasic.background`. */
 const views: Readonly<Record<string, Scene>> = {
   mansion_1: room(jade, night, table(90, motifs.books(cinnabar)), table(560, motifs.inkstone(gold))),
   mansion_2: mountainRoad(moods.morning, greens, "fields"),
   mansion_3: room(wood, cinnabar, table(90, motifs.vase(sky)), table(560, motifs.timber(clay))),
   mansion_4: street(moods.dusk, autumnLeaves, "market"),
   mansion_5: mountainRoad(moods.autumn, autumnLeaves, "pass"),
+  bg_1: room(night, jade, table(90, motifs.books(jade)), table(560, motifs.inkstone(gold))),
+  bg_2: mountainRoad(moods.morning, greens, "mill"),
+  bg_3: room(clay, wood, table(90, motifs.timber(clay)), table(560, motifs.hammer(gold))),
+  bg_4: street(moods.morning, greens, "shops"),
+  bg_5: mountainRoad(moods.autumn, autumnLeaves, "hunt"),
   mansion_6: room(cinnabar, night, table(90, motifs.ingots(gold)), table(560, motifs.abacus(cinnabar))),
 };
 

@@ -14,7 +14,7 @@ import { BagConsts } from "../../ui/items/BagConsts";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { HoldRepeat } from "../../ui/widgets/HoldRepeat";
-import { checkIsOpen, getWeirenItem, NOBODY, shopHero } from "./appointments";
+import { getWeirenItem, NOBODY } from "./appointments";
 import { BottomPanel } from "./BottomPanel";
 import { BuildConts } from "./BuildConts";
 import type { BuildData } from "./BuildData";
@@ -23,6 +23,7 @@ import { BuildUtils } from "./BuildUtils";
 import { getNeedMoney } from "./catalogue";
 import { findSameLvBuilds } from "./mapSearches";
 import { checkIsInProduct, findBuildDataById, getBuildVoByBuildId } from "./ownBuildings";
+import { drawSeat, openSeat } from "./seats";
 
 const { cId_407010, cId_407012, cId_407048, cId_407070, cId_407071, cId_407078 } = CTextId;
 const MADE = 2;
@@ -66,14 +67,16 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
     const { btn_zhaomu, weirenList, bar_person } = this.parts;
     bar_person.title = "";
     btn_zhaomu.parts.cost.isChangedRed(false);
-    weirenList.setRenderer(this.drawSeat, this);
+    weirenList.setRenderer((index: number, seat: SeatItem) =>
+      drawSeat(this.building?.buildId ?? 0, index, seat),
+    );
     btn_zhaomu.on("touchBegin", this.onRecruitBegin, this);
     new HoldRepeat(btn_zhaomu, () => this.recruit(), RECRUIT_MS);
   }
 
   override addEvent(): void {
     this.onTaps({
-      weirenList: this.onSeat,
+      weirenList: ({ index }: ItemClick) => openSeat(this.building?.buildId ?? 0, index),
       btn_up: this.merge,
       btn_product: this.produce,
       btn_tip: this.onDetail,
@@ -150,11 +153,6 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
     this.showMerge(building);
   }
 
-  private drawSeat(index: number, seat: SeatItem): void {
-    const place = getWeirenItem(this.building?.buildId ?? 0)[index];
-    if (place) seat.show(shopHero(place.guestId), place.isOpen);
-  }
-
   /** For the tutorial: the first hero who works here. */
   getWeiRenItem(): KitPart | null {
     return this.seatWhere((heroId) => heroId !== NOBODY);
@@ -167,14 +165,6 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
     const places = getWeirenItem(this.building?.buildId ?? 0);
     const index = places.findIndex(({ isOpen, guestId }) => isOpen && fits(guestId));
     return index < 0 ? null : this.parts.weirenList.rowAt(index);
-  }
-
-  private onSeat({ index }: ItemClick): void {
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
-    EffUtils.removeGlow();
-    if (this.building && checkIsOpen(index + 1, true).val) {
-      App.ViewMgr.openPanel("BuildAppointView", [this.building.buildId]);
-    }
   }
 
   private onDetail(): void {

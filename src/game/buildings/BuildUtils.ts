@@ -79,10 +79,8 @@ export const BuildUtils = {
 };
 
 function openBuilding(kind: number): void {
-  const own = ownBuildings.findBuildDataById(kind);
   const row = CBuildingBasic.take(kind);
-  if (own) App.ViewMgr.openPanel("BuildView", [own]);
-  else if (row) App.ViewMgr.openPanel("BuildCreateView", [cards.cardOf(row)]);
+  if (row) cards.openCard(cards.cardOf(row));
 }
 
 App.BuildUtils = BuildUtils;

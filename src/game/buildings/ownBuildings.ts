@@ -33,6 +33,13 @@ export const findBuildDataByObjId = (objId: number, roleId = App.roleData.id): B
 
 export const findBuildDataById = (kind: number): BuildData | null => ownOfKind(kind)[0] ?? null;
 
+/** The one with the highest level. */
+export const findBestOfKind = (kind: number): BuildData | null =>
+  ownOfKind(kind).reduce<BuildData | null>(
+    (best, one) => (best && best.getBuildLv() >= one.getBuildLv() ? best : one),
+    null,
+  );
+
 export const getBuildingDataPB = (kind: number): proto.BuildingDataPB | null =>
   findBuildDataById(kind)?.buildBaseData ?? null;
 

@@ -147,19 +147,23 @@ export const answers: Feature["answers"] = {
 
   CSUpgrade(role, { id }) {
     const estate = estateOf(role);
-    const bank = estate.find(id);
-    const grade = bank && getBuildGradeInfo(bank.baseId, bank.level);
-    const isOpen = bank?.baseId === BuildConts.BANK_ID && bank.level > 0;
-    const canRise = isOpen && getBuildGradeInfo(bank.baseId, bank.level + 1);
+    const building = estate.find(id);
+    const grade = building && getBuildGradeInfo(building.baseId, building.level);
+    const price = pairsIn(grade?.consume_level);
     if (
       !grade ||
-      !canRise ||
+      !building.level ||
+      !price.length ||
+      !getBuildGradeInfo(building.baseId, building.level + 1) ||
       role.level < ownerLevelFor(grade) ||
-      !role.bag.pay(pairsIn(grade.consume_level))
+      !role.bag.pay(price)
     )
       return role.refuse("SCUpgrade");
-    bank.level++;
-    role.reply("SCUpgrade", { buildingData: estate.tell(bank.baseId), buildingEntityData: bank });
+    building.level++;
+    role.reply("SCUpgrade", {
+      buildingData: estate.tell(building.baseId),
+      buildingEntityData: building,
+    });
   },
 
   CSClickBank(role, { clickCount }) {

@@ -1,0 +1,47 @@
+import { afterAll, beforeAll, expect, it } from "vitest";
+import { estateOf } from "../standin/game/Estate";
+import type { Role } from "../standin/game/Role";
+import { Client } from "./Client";
+
+const [MILL, KILN] = [1, 7];
+const PLAN = 30001;
+
+let client: Client;
+let role: Role;
+
+beforeAll(async () => {
+  client = await Client.start();
+  role = await client.role();
+  role.change({ level: 8, silver: 100_000 });
+  role.bag.give([[PLAN, 20]]);
+  await client.enter();
+  await client.open("MainSceneBuildUI");
+});
+afterAll(async () => {
+  expect(client.errors).toEqual([]);
+  await client.stop();
+});
+
+it("hires for a kind of business and raises its greatest shop", async () => {
+  const estate = estateOf(role);
+  const levels = () => Math.max(...estate.ofKind(MILL).map(({ level }) => level));
+  const before = levels();
+  await client.tap("MainSceneBuildUI", `group_build/${MILL - 1}`);
+  await client.tap("BuildView", "btn_Multiple");
+  await client.tap("BuildView", "btn_zhaomu");
+  await expect.poll(() => estate.work(MILL).workers).toBe(10);
+  await client.doubleTap("BuildView", "btn_up");
+  await expect.poll(() => client.textOf("BuildView", "txt_person")).toMatch(/^10\//);
+  expect(levels()).toBe(before + 1);
+  await client.close("BuildView");
+});
+
+it("tells what opens a kind that the player doesn't have, and leads there", async () => {
+  await client.page.evaluate(
+    (row) => viewOf("MainSceneBuildUI").parts.group_build.scrollToItem(row),
+    KILN - 1,
+  );
+  await client.tap("MainSceneBuildUI", `group_build/${KILN - 1}`);
+  await client.tap("BuildCreateView", "btn_goto");
+  await client.shows("PassMainView");
+});

@@ -1,0 +1,59 @@
+import { App } from "../../core/App";
+import { EffUtils } from "../../core/effects/EffUtils";
+import { CN } from "../../core/text/CN";
+import { BaseView } from "../../core/view/BaseView";
+import { BagConsts } from "../../ui/items/BagConsts";
+import { JumpUtils } from "../../ui/jump/JumpUtils";
+import { EsystemType } from "../../ui/open/EsystemType";
+import type { BuildVo } from "./BuildVo";
+import { checkIsCanCreate, getAllStaticBuilds } from "./cards";
+
+/** What it takes to build the first one of a kind. It is built on the map. */
+export class BuildCreateView extends BaseView.of("Build/CreateBuildView") {
+  override extraParams: [card: BuildVo, isPointedOut?: boolean];
+
+  static override sample(): unknown[] {
+    return [getAllStaticBuilds().find(({ buildData }) => !buildData)];
+  }
+
+  override addEvent(): void {
+    this.onTaps({ btn_goto: this.toChapters, btn_create: this.build });
+  }
+
+  override initData(): void {
+    const { parts, pages } = this;
+    const [card, isPointedOut] = this.extraParams;
+    const { build_nanme, base, desc1 } = card.staticVo;
+    const { id = BagConsts.Sliver_Coin, count = 0 } = card.getCreateCost();
+    this.setTitleStr(build_nanme);
+    parts.txt_name.text = build_nanme;
+    parts.loadBuild.url = card.getBuildImgUrl();
+    parts.costCom.setBagResInfo(id, count, undefined, false);
+    parts.txt_getMoney.text = base + CN.BUILD_SECOND;
+    parts.txt_desc.text = desc1;
+    parts.txt_condition.text = card.getChapterName(card.getChapterId());
+    pages.c_canbuild.selectedPage = checkIsCanCreate(card.getChapterId()) ? "open" : "closed";
+    if (isPointedOut) EffUtils.setGlowFilter(parts.btn_create);
+  }
+
+  override onDispose(): void {
+    EffUtils.removeGlow();
+  }
+
+  private toChapters(): void {
+    this.sendNotification("HIDE_TOPUI", false);
+    App.ViewMgr.openPanel("PassMainView");
+    this.hide();
+  }
+
+  private build(): void {
+    const { costCom } = this.parts;
+    if (!costCom.isEnough) {
+      costCom.showTips();
+      return;
+    }
+    App.ViewMgr.closePanel("MainSceneBuildUI");
+    JumpUtils.jumpToView(EsystemType.BUILD_BUILDING);
+    this.hide();
+  }
+}

@@ -1,0 +1,96 @@
+import { App } from "../../core/App";
+import { EffUtils } from "../../core/effects/EffUtils";
+import { TweenUtils } from "../../core/effects/TweenUtils";
+import { BaseView } from "../../core/view/BaseView";
+import type { ItemClick } from "../../platform/kit/list/List";
+import type { TouchEvent } from "../../platform/touch/TouchInput";
+import { BagConsts } from "../../ui/items/BagConsts";
+import { BuildConts } from "./BuildConts";
+import type { BuildItem } from "./BuildItem";
+import { BuildReq } from "./BuildReq";
+import { BuildUtils } from "./BuildUtils";
+import type { BuildVo } from "./BuildVo";
+import { getAllStaticBuilds, getNeedOpenBuild, openCard } from "./cards";
+import { isBuiltBusiness } from "./catalogue";
+import { getGuildModel, getMyBankInfo } from "./ownBuildings";
+
+const SEND_MS = 3000;
+/** Tasks that count taps: the server hears of each at once. */
+const TAP_TASKS = [101, 1001];
+const FLIGHT_SPEED = 400;
+const SILVER_ICON = 15;
+
+/** All businesses at a glance, before the bank, which pays for taps. */
+export class MainSceneBuildUI extends BaseView.of("Build/Scene_Build") {
+  private cards: readonly BuildVo[] = [];
+  private taps = 0;
+
+  override initSkin(): void {
+    this.parts.group_build.setRenderer((index: number, row: BuildItem) => {
+      const card = this.cards[index];
+      if (card) row.show(card);
+    });
+  }
+
+  override addEvent(): void {
+    this.onTaps({ btn_bank: this.tapBank, btn_UpBank: this.riseBank, group_build: this.openKind });
+    this.onNotices({ GOTOSCREEN: this.scrollTo, BUILDGLOW: this.pointOut });
+    this.drawnOn("UPDATE_BUILD");
+  }
+
+  override initData(): void {
+    this.addTimer(SEND_MS, -1, this.sendTaps, this);
+    BuildUtils.goToBuildView();
+  }
+
+  override askServer(): void {
+    BuildReq.CSGetBuildingList(App.roleData.id);
+  }
+
+  override onDispose(): void {
+    this.sendTaps();
+    EffUtils.removeGlow();
+    BuildUtils.taskBuildId = -1;
+  }
+
+  draw(): void {
+    this.cards = getAllStaticBuilds().filter(({ staticVo }) => isBuiltBusiness(staticVo));
+    getGuildModel().needOpenBuildId = getNeedOpenBuild(this.cards);
+    this.parts.group_build.count = this.cards.length;
+    this.parts.btn_bank.parts.bgLoad.url = getMyBankInfo()?.getBuildTexture() ?? "";
+  }
+
+  private openKind({ index }: ItemClick): void {
+    const card = this.cards[index];
+    if (card) openCard(card);
+  }
+
+  /** A task leads to a kind of building. */
+  private scrollTo(kind: number): void {
+    this.parts.group_build.scrollToItem(this.cards.findIndex(({ staticVo }) => staticVo.id === kind));
+  }
+
+  private pointOut(kind: number): void {
+    if (kind === BuildConts.BANK_ID) EffUtils.setGlowFilter(this.parts.btn_bank.parts.bgLoad);
+  }
+
+  // --- the bank ---
+
+  private riseBank(): void {
+    App.ViewMgr.openPanel("BuildBankView");
+  }
+
+  private tapBank({ stageX: x, stageY: y }: TouchEvent): void {
+    EffUtils.removeGlow();
+    if (!getMyBankInfo()?.getBuildLv()) return;
+    this.taps++;
+    if (TAP_TASKS.some((type) => App.TaskUtil.isTypeTask(type))) this.sendTaps();
+    const silver = App.MainUtils.getSilverPostion();
+    const to = { x: silver.x + SILVER_ICON, y: silver.y + SILVER_ICON };
+    TweenUtils.itemTween(BagConsts.Sliver_Coin, to, { from: { x, y }, speed: FLIGHT_SPEED });
+  }
+
+  private sendTaps(): void {
+    if (this.taps && BuildReq.CSClickBank(this.taps)) this.taps = 0;
+  }
+}
