@@ -35,6 +35,7 @@ beforeEach(() => {
     LangMgr: { format: String },
     roleData: {
       name: "ann",
+      selectAdorning: [],
       set mansionId(id: number) {
         ctrl.model.myMansionId = id;
       },
