@@ -68,7 +68,6 @@ export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
     this.pages.c1.selectedPage = "buildings";
     this.setEditMode(true);
     this.lock();
-    tell(cId_407028);
   }
 
   override askServer(): void {
@@ -122,6 +121,8 @@ export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
   // --- cards ---
 
   protected override onUp(): void {
+    // A new kind of building has the screen to itself.
+    if (!App.ViewMgr.announcements.areGoing) tell(cId_407028);
     this.showCards();
   }
 
