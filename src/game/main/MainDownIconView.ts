@@ -7,6 +7,7 @@ import { BaseView } from "../../core/view/BaseView";
 import { drawBadges, hangBadge, hasNews } from "../../ui/badge/news";
 import { MainDownIconEnum, type TabRequest } from "../../ui/jump/MainDownIconEnum";
 import { EsystemType } from "../../ui/open/EsystemType";
+import { SystemUtils } from "../../ui/open/SystemUtils";
 import { estate } from "./estate";
 import { MainUtils } from "./MainUtils";
 import { isYoungRole, REMINDER_MS } from "./reminders";
@@ -21,6 +22,7 @@ export class MainDownIconView extends BaseView.of("Main/MainDownIcon") {
   /** For the scene of the tab that is just being selected. */
   private params: unknown[] | null = null;
   private sceneParams: unknown[] | null;
+  private hasBegun = false;
   /** The chapters have a badge to remind of them. */
   private pass_redPoint: boolean;
 
@@ -35,14 +37,14 @@ export class MainDownIconView extends BaseView.of("Main/MainDownIcon") {
 
   override addEvent(): void {
     this.onTaps({ btn_guanka: this.onChapters, btn_set: () => App.ViewMgr.openPanel("GMMainPanel") });
-    this.onNotices({ OPEN_MAIN_DOWN_ICON: this.onRequest });
+    this.onNotices({ OPEN_MAIN_DOWN_ICON: this.onRequest, UPDATE_SYSTEM_OPEN: this.begin });
     this.onPages({ c_mainDown: this.onChange });
     for (const { button } of Object.values(tabs)) EventMgr.addClick(this.parts[button], this.onTap, this);
   }
 
   override initData(): void {
     this.remind();
-    if (!App.SysOpenMgr.checkIsOpen(EsystemType.Castle_97).val) this.selection.selectedIndex = STORE;
+    if (SystemUtils.getModel().openSysIds.length) this.begin();
   }
 
   override askServer(): void {
@@ -56,6 +58,13 @@ export class MainDownIconView extends BaseView.of("Main/MainDownIcon") {
   /** Until the opening story is over the bar is away. */
   setInitViewStatus(): void {
     this.pages.c1.selectedPage = App.roleData.openingAni === -1 ? "opening" : "normal";
+  }
+
+  /** Whoever has no inner estate yet starts in the town. What is open may be told a moment later than the role. */
+  private begin(): void {
+    if (this.hasBegun) return;
+    this.hasBegun = true;
+    if (!App.SysOpenMgr.checkIsOpen(EsystemType.Castle_97).val) this.selection.selectedIndex = STORE;
   }
 
   private get selection() {
