@@ -1,7 +1,12 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { numbersIn } from "../src/data/lists";
+import { CIdentityTask } from "../src/data/tables";
 import type { RoleUpLvlItem } from "../src/game/role/RoleUpLvlView";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
+
+/** It asks for an income. */
+const FIRST_MISSION = 11;
 
 let client: Client;
 let role: Role;
@@ -38,7 +43,8 @@ it("doesn't ask for a grade whose missions are open, and leads to them", async (
 });
 
 it("rises once, however hasty the player is, and tells what has become better", async () => {
-  role.change({ moneySpeed: 100 });
+  const [income = 0] = numbersIn(CIdentityTask.take(FIRST_MISSION)?.param);
+  role.change({ moneySpeed: income });
   await client.tap("MainView", "MainBuildIcon/btn_chengbao");
   await expect.poll(way).toBe("布衣 行販 done done empty");
   const before = role.gold;
