@@ -41,13 +41,13 @@ const goodsOf = (panel: "ShopMain" | "ShopExchagenView") =>
   }, panel);
 
 it("gives the free bag of the day once, and puts it behind the others", async () => {
-  const { silver } = role;
+  const { knowledge } = role;
   await client.tap("MainDownIconView", "btn_funei");
   await client.tap("MainView", "MainRightIcon/listCom/list/3");
   await expect.poll(() => goodsOf("ShopMain")).toContain("0 每日限購:1 limited");
   await client.doubleTap("ShopMain", `${BAGS}/0/btn_free`);
   await client.seeGains();
-  expect([client.times("CSBuyGoods"), role.silver - silver >= 10_000]).toEqual([1, true]);
+  expect([client.times("CSBuyGoods"), role.knowledge - knowledge]).toEqual([1, 200]);
   expect((await goodsOf("ShopMain"))[0]).not.toMatch(/^0/);
 });
 

@@ -98,6 +98,7 @@ it("goes on by itself once a file comes that couldn't be had", async () => {
 
 it("opens the main view without a server, and rests while the app is in the background", async () => {
   const { page } = client;
+  await page.waitForFunction(() => App.isGameLoaded);
   await client.tap("LoginMainView", "btn_preres");
   await client.tap("LoginMainView", "btn_enter");
   await client.shows("MainView");
