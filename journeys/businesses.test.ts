@@ -14,12 +14,23 @@ beforeAll(async () => {
   role = await client.role();
   role.change({ level: 8, silver: 100_000 });
   role.bag.give([[PLAN, 20]]);
+  for (const mill of estateOf(role).ofKind(MILL)) mill.level = 1;
   await client.enter();
-  await client.open("MainSceneBuildUI");
 });
 afterAll(async () => {
   expect(client.errors).toEqual([]);
   await client.stop();
+});
+
+it("merges all twins of a kind at once, beside what they do for their neighbours", async () => {
+  const mills = () => estateOf(role).ofKind(MILL).length;
+  expect(mills()).toBeGreaterThan(1);
+  await client.open("BuildInfoView");
+  await client.tap("BuildInfoView", "tab1");
+  await client.tap("BuildInfoView", "halo/btn_onekeyUp");
+  await expect.poll(mills).toBe(1);
+  await client.close("BuildInfoView");
+  await client.open("MainSceneBuildUI");
 });
 
 it("hires for a kind of business and raises its greatest shop", async () => {

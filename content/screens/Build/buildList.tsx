@@ -148,7 +148,7 @@ export const BuildView = (
     gap={12}
     controllers={{ c_fullLvl: ["rising", "full"], c_zhaomu: ["room", "full"] }}
   >
-    <Row height={200} art="inset">
+    <Row height={170} art="inset">
       <MaskShape name="window" left={6} right={6} top={6} bottom={6} radius={10} />
       <Loader name="bgLoad" left={6} right={6} top={6} bottom={6} fit="cover" mask="window" />
       <Loader name="typeLoader" left={16} top={12} width={64} height={64} />

@@ -111,6 +111,7 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
 
   /** Another one takes the place without a slide. */
   showBuilding(building: BuildData, isForTask = false): void {
+    this.pages.c_tab.selectedPage = "work";
     this.fill(building);
     EffUtils.removeGlow();
     const task = isForTask && App.TaskUtil.currTaskCfg();
@@ -151,6 +152,7 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
     parts.weirenList.count = getWeirenItem(kind.id).length;
     this.showProduction(building);
     this.showMerge(building);
+    parts.halo.setData(building);
   }
 
   /** For the tutorial: the first hero who works here. */

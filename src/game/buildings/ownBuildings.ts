@@ -67,6 +67,10 @@ export const getMaxLvBuild = (kind: number): number => getCountByBaseId(kind)[1]
 export const getSameLvlCount = (kind: number, level: number): number =>
   ownOfKind(kind).filter((building) => building.getBuildLv() === level).length;
 
+/** Two of a kind could merge. */
+export const hasTwins = (kind: number): boolean =>
+  ownOfKind(kind).some((one) => !one.checkIsFullLv() && getSameLvlCount(kind, one.getBuildLv()) > 1);
+
 export const checkIsFirstCreateBuild = (kind: number, level: number): boolean =>
   ownOfKind(kind).every((building) => building.getBuildLv() < level);
 
