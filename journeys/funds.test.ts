@@ -50,7 +50,7 @@ it("gives buyers the rest, also when the answer got lost", async () => {
   await client.tap("FundWishBuyView", "btn_close");
   await client.gone("FundWishBuyView");
   client.cutsAt = "SCfundOneTargetResult";
-  await client.tap(HUB, `${PAGE}/list/0/btn_get2`);
+  await client.doubleTap(HUB, `${PAGE}/list/0/item_1`);
   await expect.poll(states, { timeout: 20_000 }).toEqual(["done", "claimable", "unreached"]);
   expect(role.bag.count(TICKET) - tickets).toBe(1);
 });
