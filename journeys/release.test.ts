@@ -69,7 +69,7 @@ it("can be played behind any web server and by an old browser, and each file has
   expect(client.missing).toEqual([]);
   expect(client.errors).toEqual([]);
   const plain = addresses.filter(
-    (address) => /resource\/|\/js\/boot/.test(address) && !/[?&][\w-]{3,4}$/.test(address),
+    (address) => /resource\/|\/js\/boot/.test(address) && !/[?&][\w-]{5}$/.test(address),
   );
   expect(plain.every((address) => address.includes(MAP_DATA))).toBe(true);
 }, 120_000);
