@@ -1,6 +1,6 @@
 /** The page's own script: the loading layer, then the client's scripts one after another, then the client. */
 import "./builtIns";
-import { LONGEST_MS, patience } from "../platform/resources/patience";
+import { fetchPatiently, LONGEST_MS } from "../platform/resources/patience";
 import { askForFirstFiles, TITLE } from "./firstFiles";
 import { loadScript } from "./loadScript";
 import { readSettings, type Settings, SettingsError } from "./settings";
@@ -33,6 +33,8 @@ const page = window as unknown as PageFunctions;
 const player = document.getElementById("player") as HTMLElement;
 page.addressOf = (url) => url;
 let layer: HTMLElement | undefined;
+/** Stays, so that each new layer has it at once. */
+const title = new Image();
 
 function part(name: string, parent: HTMLElement, tag = "div"): HTMLElement {
   const element = document.createElement(tag);
@@ -44,7 +46,7 @@ function showLoadPage(): HTMLElement {
   if (layer) return layer;
   layer = part("", player);
   layer.id = "loading_page";
-  part("", layer, "img");
+  layer.append(title);
   const foot = part("foot", layer);
   part("info", foot);
   part("barInfo", foot);
@@ -92,14 +94,14 @@ function offerReload(reason = "載入失敗，請檢查網絡後重試"): void {
 addEventListener("startfailed", () => offerReload());
 
 function showTitle(): void {
-  const picture = new URL(page.addressOf(TITLE), document.baseURI);
-  document.body.style.setProperty("--scene", `url("${picture}")`);
-  (showLoadPage().firstChild as HTMLImageElement).src = `${picture}`;
+  showLoadPage();
+  title.src = page.addressOf(TITLE);
+  document.body.style.setProperty("--scene", `url("${title.src}")`);
 }
 
 /** Fills up the versions of the first files. */
 async function readVersions(known: Versions): Promise<void> {
-  const answer = await fetch(page.addressOf(VERSIONS), { signal: patience(VERSIONS) });
+  const answer = await fetchPatiently(page.addressOf(VERSIONS));
   if (!answer.ok) throw new Error(`${VERSIONS}: status ${answer.status}`);
   Object.assign(known, await answer.json());
 }

@@ -1,4 +1,4 @@
-import { patience } from "../platform/resources/patience";
+import { fetchPatiently } from "../platform/resources/patience";
 
 /** What the first screen needs. The page asks for it while the client's script is still on its way. */
 export const START_GROUPS = ["start", "Tips", "Login"];
@@ -20,7 +20,7 @@ export async function askForFirstFiles(
   versions: Promise<unknown>,
 ): Promise<void> {
   const ask = (url: string) => {
-    const answer = fetch(addressOf(url), { priority: "low", signal: patience(url) });
+    const answer = fetchPatiently(addressOf(url), { priority: "low" });
     answer.catch(() => {});
     answers.set(url, answer);
     return answer;

@@ -1,4 +1,4 @@
-import { patience } from "../platform/resources/patience";
+import { fetchPatiently } from "../platform/resources/patience";
 
 /** What an installation tells of itself, in a file that no release brings. Nothing in it is necessary. */
 export interface Settings {
@@ -70,7 +70,7 @@ export function parseSettings(source: string): Settings {
 
 /** An installation may do without the file. Some servers answer with a page for what they don't have. */
 export async function readSettings(): Promise<Settings> {
-  const answer = await fetch(`./${FILE}?v=${Math.random()}`, { signal: patience(FILE) });
+  const answer = await fetchPatiently(`./${FILE}?v=${Math.random()}`);
   const source = await answer.text();
   if (answer.status === 404 || (answer.status < 500 && /^\s*</.test(source))) return {};
   if (!answer.ok) throw new Error(`${FILE}: status ${answer.status}`);

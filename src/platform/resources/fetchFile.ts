@@ -1,5 +1,5 @@
 import { Urgency } from "./LoadQueue";
-import { patience } from "./patience";
+import { fetchPatiently } from "./patience";
 
 /** The server has no such file, or doesn't give it: asking again is no use. */
 export class NoFileError extends Error {}
@@ -22,7 +22,7 @@ function takeEarly(url: string): Promise<Response> | undefined {
 export async function fetchFile(url: string, urgency: number = Urgency.asked): Promise<Response> {
   const priority = urgency >= Urgency.asked ? "high" : urgency <= Urgency.later ? "low" : "auto";
   const address = page.addressOf?.(url) ?? url;
-  const answer = await (takeEarly(url) ?? fetch(address, { signal: patience(url), priority }));
+  const answer = await (takeEarly(url) ?? fetchPatiently(address, { priority }));
   if (answer.ok) return answer;
   const isFinal = answer.status < 500 && answer.status !== 408 && answer.status !== 429;
   throw new (isFinal ? NoFileError : Error)(`${url}: expected the file, got status ${answer.status}`);
