@@ -27,13 +27,19 @@ it("leads a new player from the title to the main view, and knows the account th
   await client.shows("LoginServerView");
   await client.tap("LoginServerView", "list/0");
   await client.gone("LoginServerView");
+  let isCovered = false;
+  await client.page.route("**/G_createRole*", async (route) => {
+    const title = () => document.querySelector<HTMLImageElement>("#loading_page img")?.naturalWidth;
+    isCovered = await client.page.waitForFunction(title).then(Boolean, () => false);
+    await route.continue();
+  });
   await enterAs(" mei ");
   await client.shows("CreateRoleMainView");
   await expect.poll(() => client.textOf("CreateRoleMainView", "iTxt_name")).toBeTruthy();
   const name = await client.textOf("CreateRoleMainView", "iTxt_name");
   await client.doubleTap("CreateRoleMainView", "btn_login");
   await client.shows("MainView");
-  expect([client.standins.game.roles.get("mei")?.name, made]).toEqual([name, 1]);
+  expect([client.standins.game.roles.get("mei")?.name, made, isCovered]).toEqual([name, 1, true]);
 
   await client.page.reload();
   await client.shows("LoginMainView");

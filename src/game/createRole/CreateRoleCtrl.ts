@@ -24,8 +24,8 @@ export class CreateRoleCtrl extends BaseController {
         callPage("removeLoadingPage");
       },
       refused({ forbiddenTime }) {
-        refuseLogin(forbiddenTime);
         callPage("removeLoadingPage");
+        refuseLogin(forbiddenTime);
       },
     },
 

@@ -2,6 +2,7 @@ import { App } from "../../core/App";
 import { CVRLogType } from "../../core/CVRLogType";
 import { PoolMgr } from "../../core/collections/PoolMgr";
 import { Log } from "../../core/Log";
+import { coverScreen } from "../../core/load/coverScreen";
 import { SoundConst } from "../../core/sound/SoundConst";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseView } from "../../core/view/BaseView";
@@ -40,6 +41,7 @@ export class CreateRoleMainView extends BaseView.of("CreateRole/Main") {
     // Names have rare characters.
     void loadFonts("rest");
     this.updateSkinId();
+    coverScreen();
   }
 
   override askServer(): void {
