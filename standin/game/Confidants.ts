@@ -20,8 +20,8 @@ const [SILVER, SKILL_ITEM] = [1001, 2009];
 const BY_ITEM = 1;
 /** Fate points that a talk brings at least, and how much more at most. */
 const [TALK, LUCK] = [10, 10];
-/** What each step of an earn skill adds, in hundredths of a percent. */
-const EARN_STEP = 100;
+/** What the first step of an earn skill adds, in hundredths of a percent; after so many steps half of it. */
+const [EARN_STEP, HALVED_AFTER] = [100, 20];
 
 const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => total + number, 0);
 
@@ -133,8 +133,8 @@ export class Confidants {
     if (!skill) return undefined;
     const price: Pair = type === BY_ITEM ? [SKILL_ITEM, 1] : [SILVER, earnPrice(skill.upCount)];
     if (!this.role.bag.pay([price])) return undefined;
+    skill.puls += Math.ceil(EARN_STEP / (1 + skill.upCount / HALVED_AFTER));
     skill.upCount++;
-    skill.puls += EARN_STEP;
     return skill;
   }
 

@@ -1,7 +1,16 @@
 // What the simulated player claims, buys and does every evening.
 import { pairsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
-import { CAchievement, CDailyActive, CPartyBuildRate, CSevenDayReward, CShop } from "../../src/data/tables";
+import {
+  CAchievement,
+  CDailyActive,
+  CEmploy,
+  CIdentityTask,
+  CPartyBuildRate,
+  CSevenDayReward,
+  CShop,
+  CTaskCondition,
+} from "../../src/data/tables";
 import { EGuildBuild } from "../../src/game/guild/guildConsts";
 import { canRise, priceOf, TEN } from "../../src/game/inspection/rules";
 import { MailTypeEnum } from "../../src/game/mail/mails";
@@ -12,9 +21,11 @@ import { isThere } from "../../standin/game/arrivals";
 import { badgesOf } from "../../standin/game/badges";
 import { lineUpOf, powerOf } from "../../standin/game/fights";
 import { guildsOf } from "../../standin/game/Guilds";
+import { progressOf } from "../../standin/game/goals";
 import { defenceOf, offersTo, strengthOf } from "../../standin/game/Houses";
 import { inspectionsOf } from "../../standin/game/Inspections";
 import { canClaim, races } from "../../standin/game/Races";
+import type { Role } from "../../standin/game/Role";
 import { costOf, mayBuy } from "../../standin/game/shops";
 import { listOf } from "../../standin/game/tasks";
 import { isOpenTo } from "../../standin/game/unlocks";
@@ -29,6 +40,15 @@ const CLAIMED = 1;
 
 // --- what waits for him ---
 
+/** What his grade asks for before the next one. */
+export function missingFor(role: Role): string[] {
+  return rowsOf(CIdentityTask).flatMap((task) => {
+    const [reached, goal] = progressOf(role, task);
+    const { dec } = CTaskCondition.take(task.condition) ?? {};
+    return task.lve === role.level && reached < goal ? [`${dec} ${reached}/${goal}`] : [];
+  });
+}
+
 export function claim(visitor: Visitor): void {
   const { role } = visitor;
   for (const kind of [Task_main, Task_branch, Task_daily, Task_sevenDay, Task_ten_million])
@@ -38,7 +58,7 @@ export function claim(visitor: Visitor): void {
       );
       goesOn = !!done && visitor.ask("CSGetAward", { missionId: done.missionId });
     }
-  visitor.ask("CSUpgradeLevel");
+  if (!missingFor(role).length) visitor.ask("CSUpgradeLevel");
 }
 
 export function claimAll(visitor: Visitor): void {
@@ -51,7 +71,10 @@ export function claimAll(visitor: Visitor): void {
   if (hasNews(EsystemType.Seven_Day_Login))
     for (const { id } of rowsOf(CSevenDayReward)) visitor.ask("CSReceivedGrad", { grad: id }, 0);
   if (hasNews(EsystemType.ACHIEVEMENT))
-    for (const { id } of rowsOf(CAchievement)) visitor.ask("CSReceAchievement", { receId: id }, 0);
+    for (const deed of rowsOf(CAchievement)) {
+      const [reached, goal] = progressOf(role, deed);
+      if (reached >= goal) visitor.ask("CSReceAchievement", { receId: deed.id }, 0);
+    }
   for (const race of races) if (canClaim(role, race)) visitor.ask("CSReceivedReward", { aId: race.id });
   for (const mail_type of [MailTypeEnum.daily, MailTypeEnum.sys]) visitor.ask("CSAllRece", { mail_type });
 }
@@ -82,13 +105,18 @@ function buy(visitor: Visitor, goods: Goods, isEnough: () => boolean, rest = 0):
 /** Until he has so many of an item. */
 export function buyFor(visitor: Visitor, itemId: number, count: number): void {
   const offers = rowsOf(CShop).filter(({ goods }) => pairsIn(goods)[0]?.[0] === itemId);
-  for (const goods of offers) buy(visitor, goods, () => visitor.role.bag.count(itemId) >= count, 0.5);
+  for (const goods of offers) buy(visitor, goods, () => visitor.role.bag.count(itemId) >= count, 0.1);
 }
 
 export function shop(visitor: Visitor): void {
   const { role } = visitor;
   if (isOpenTo(role, EsystemType.LuckLoot))
     for (let left = role.bag.count(TICKET); left > 0; left--) visitor.ask("CSdoLottery", { type: 1 });
+  for (const { id, show, activate } of rowsOf(CEmploy)) {
+    const isMissing = pairsIn(activate).some(([itemId]) => !isThere(role, itemId));
+    const canPay = pairsIn(show).every(([item, count]) => role.bag.count(item) >= count);
+    if (isMissing && canPay) visitor.ask("CSactivationGoods", { goodsId: id });
+  }
   const priceIn = ({ price }: Goods, coin: number) =>
     pairsIn(price).find(([item]) => item === coin)?.[1] ?? 0;
   const people = rowsOf(CShop).filter((goods) => priceIn(goods, HERO_COIN));

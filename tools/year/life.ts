@@ -1,34 +1,23 @@
 import { rowsOf } from "../../src/data/rows";
-import {
-  CBeauty,
-  CBuildingBasic,
-  CChapterBasic,
-  CGuest,
-  CIdentityGrade,
-  CIdentityTask,
-  CMove,
-  CTaskCondition,
-} from "../../src/data/tables";
+import { CBeauty, CBuildingBasic, CChapterBasic, CGuest, CIdentityGrade, CMove } from "../../src/data/tables";
 import { isBuiltBusiness } from "../../src/game/buildings/catalogue";
 import { chaptersOf } from "../../standin/game/Chapters";
 import { confidantsOf } from "../../standin/game/Confidants";
 import { DAY_MS } from "../../standin/game/days";
 import { estateOf } from "../../standin/game/Estate";
 import { GameServer } from "../../standin/game/GameServer";
-import { progressOf } from "../../standin/game/goals";
 import { heroesOf } from "../../standin/game/Heroes";
 import { petsOf } from "../../standin/game/Pets";
-import type { Role } from "../../standin/game/Role";
 import { bookOf } from "../../standin/game/taskBook";
-import { claim, claimAll, fight, inspect, move, openBags, serveGuild, shop } from "./errands";
+import { claim, claimAll, fight, inspect, missingFor, move, openBags, serveGuild, shop } from "./errands";
 import { appoint, build, hire, raiseBank, work } from "./estate";
-import { socialise, train, travel, welcomeAll } from "./people";
+import { bringUp, socialise, train, travel, welcomeAll } from "./people";
 import { trade } from "./road";
 import { Visitor } from "./Visitor";
 
 /** What he does whenever he looks round, and what at the beginning and at the end of an evening. */
-const habits = [claim, raiseBank, build, hire, appoint, train, trade, work, travel, socialise, move];
-const errands = [claimAll, openBags, welcomeAll, shop, serveGuild, fight, inspect];
+const habits = [trade, raiseBank, build, hire, appoint, train, work, travel, socialise, move];
+const errands = [claimAll, openBags, welcomeAll, train, shop, serveGuild, fight, inspect, bringUp];
 
 const START = Date.UTC(2026, 0, 1, 19);
 const HOURS = 1;
@@ -46,6 +35,8 @@ export interface Day {
   readonly income: number;
   /** The most silver that there was. */
   readonly purse: number;
+  /** What his heroes can do on the road. */
+  readonly power: number;
   readonly rises: readonly Rise[];
   /** What he has or has reached for the first time. */
   readonly news: readonly string[];
@@ -73,24 +64,21 @@ export async function* live(days: number): AsyncGenerator<Day> {
     errands.forEach(does);
     while (visitor.hasTime) {
       const { main } = bookOf(role);
-      habits.forEach(does);
+      for (const habit of habits) {
+        does(habit);
+        // The finger on the task strip tells him at once.
+        does(claim);
+      }
       if (main === bookOf(role).main) visitor.wait(day === 1 ? EAGER_SECONDS : REST_SECONDS);
     }
     errands.forEach(does);
     const news = [...new Set(pridesOf(visitor))].filter((one) => !known.has(one));
     for (const one of news) known.add(one);
-    yield { day, income: role.moneySpeed, purse, rises, news, missing: missingFor(role) };
+    const { power } = chaptersOf(role);
+    yield { day, income: role.moneySpeed, purse, power, rises, news, missing: missingFor(role) };
     visitor.leave();
   }
   await server.leave();
-}
-
-function missingFor(role: Role): string[] {
-  return rowsOf(CIdentityTask).flatMap((task) => {
-    const [reached, goal] = progressOf(role, task);
-    const { dec } = CTaskCondition.take(task.condition) ?? {};
-    return task.lve === role.level && reached < goal ? [`${dec} ${reached}/${goal}`] : [];
-  });
 }
 
 /** All that he could tell others about. */

@@ -1,9 +1,10 @@
 // How the simulated player gets on with heroes, confidants and children.
 import { numbersIn, pairsIn } from "../../src/data/lists";
-import { CGuestLv, CItem, CSkillGift, CTeach } from "../../src/data/tables";
+import { CGuestLv, CItem, CProgressLv, CSkillGift, CTeach } from "../../src/data/tables";
 import { earnPrice, isAwake } from "../../src/game/confidants/earnSkills";
 import { Outing, outingCost } from "../../src/game/confidants/outings";
 import { bringsSomebody, isThere } from "../../standin/game/arrivals";
+import type { Pair } from "../../standin/game/Bag";
 import { confidantsOf } from "../../standin/game/Confidants";
 import { descendantsOf } from "../../standin/game/Descendants";
 import { heroesOf } from "../../standin/game/Heroes";
@@ -19,7 +20,7 @@ const BOOK = 2;
 /** `CTravelEvent` */
 const [DEFENCE, COURTESY, CHESTS, INVITATION] = [4002, 4003, 4004, 5001];
 /** He doesn't tap longer than that for heroes, and for each child. */
-const [MOST_LEVELS, LESSONS] = [150, 10];
+const [MOST_LEVELS, LESSONS] = [150, 30];
 
 /** The cheapest level first, as long as there is knowledge. */
 export function train(visitor: Visitor): void {
@@ -34,18 +35,23 @@ export function train(visitor: Visitor): void {
   }
   for (const { dgId, needBrush, dgLv } of list) {
     if (needBrush !== DUE) continue;
-    for (const [item, count] of pairsIn(CGuestLv.take(dgLv)?.breakCost)) buyFor(visitor, item, count);
-    visitor.ask("CSBreakthroughDg", { dgId });
+    const price = pairsIn(CGuestLv.take(dgLv)?.breakCost);
+    for (const [item, count] of price) buyFor(visitor, item, count);
+    if (canPay(visitor, price)) visitor.ask("CSBreakthroughDg", { dgId });
   }
   learn(visitor);
 }
+
+const canPay = ({ role }: Visitor, price: readonly Pair[]) =>
+  price.every(([item, count]) => role.bag.count(item) >= count);
 
 /** The best heroes learn what there are books for. */
 function learn(visitor: Visitor): void {
   const { role } = visitor;
   const best = [...heroesOf(role).list].sort((a, b) => b.makeMoney - a.makeMoney).slice(0, 6);
-  for (const { dgId, dgAbility } of best) {
-    visitor.ask("CSDgRefined", { dgId });
+  for (const { dgId, dgAbility, star } of best) {
+    if (canPay(visitor, pairsIn(CProgressLv.take(Math.max(1, star))?.giftSkill)))
+      visitor.ask("CSDgRefined", { dgId });
     for (const { aId } of dgAbility)
       for (const [i, [item, count]] of pairsIn(CSkillGift.take(aId)?.lvUPCost).entries())
         if (role.bag.count(item) >= count) visitor.ask("CSUpgradeDgAbLv", { dgId, abId: aId, type: i + 1 });
@@ -99,7 +105,6 @@ export function socialise(visitor: Visitor): void {
         visitor.ask("CSUpBeautyEarnSkill", { cId, index, type: BY_SILVER }, 1);
   }
   goOut(visitor);
-  bringUp(visitor);
 }
 
 function goOut(visitor: Visitor): void {
@@ -116,7 +121,7 @@ function goOut(visitor: Visitor): void {
   if (price <= role.gold / 3) visitor.ask("CSPlay", { cId: cheapest.cId, type: Outing.hill }, 10);
 }
 
-function bringUp(visitor: Visitor): void {
+export function bringUp(visitor: Visitor): void {
   const { role } = visitor;
   visitor.ask("CSPupilSoltList");
   for (const { index = 0, pupils = [], eduLv } of descendantsOf(role).list) {

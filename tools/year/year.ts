@@ -10,7 +10,7 @@ function tell(week: readonly Day[]): void {
   const purse = Math.max(...week.map((one) => one.purse));
   const news = week.flatMap((one) => one.news);
   console.log(
-    `Week ${Math.ceil(last.day / WEEK)}: ${round(last.income)} a second, purse up to ${round(purse)}`,
+    `Week ${Math.ceil(last.day / WEEK)}: ${round(last.income)} a second, purse up to ${round(purse)}, heroes ${round(last.power)}`,
   );
   for (const { day, rises } of week)
     for (const { level, income } of rises) console.log(`  day ${day}: grade ${level} at ${round(income)}`);
