@@ -110,9 +110,14 @@ export class BattleMainView extends BaseView.of("Battle/Main") {
     this.skipLock.begin();
     this.fitField();
     this.isOver = false;
-    this.holds = 0;
-    this.goOn();
     this.loadModels();
+    const { skillCom, heroSkillHeadCom1 } = this.parts;
+    skillCom.visible = heroSkillHeadCom1.visible = false;
+    // The cards come at once, but no skill is told before its hero is there.
+    if (this.skills.length) {
+      this.pages.c1.selectedPage = "skill";
+      this.goOn();
+    } else this.doNext();
   }
 
   override onResize(): void {
@@ -153,6 +158,10 @@ export class BattleMainView extends BaseView.of("Battle/Main") {
       timers.start(HOLD_MS, 1, this.goOn, this);
       return;
     }
+    this.doNext();
+  }
+
+  private doNext(): void {
     const step = this.steps.shift();
     if (!step) return;
     if (step.ms) timers.start(Math.floor(step.ms / this.speed), 1, this.goOn, this);
@@ -184,9 +193,10 @@ export class BattleMainView extends BaseView.of("Battle/Main") {
   private showSkill(index: number): void {
     const shown = this.skills[index];
     if (!shown) return;
-    this.pages.c1.selectedPage = "skill";
-    this.parts.skillCom.setData(shown.heroId, shown.skillId);
-    this.parts.heroSkillHeadCom1.showHelped(this.lineUps[0], shown.touched);
+    const { skillCom, heroSkillHeadCom1 } = this.parts;
+    skillCom.visible = heroSkillHeadCom1.visible = true;
+    skillCom.setData(shown.heroId, shown.skillId);
+    heroSkillHeadCom1.showHelped(this.lineUps[0], shown.touched);
   }
 
   private get cards(): Both<BattleHeroCom> {
