@@ -13,6 +13,7 @@ import type { Kind } from "../game/buildings/catalogue";
 import { EBuildType } from "../game/buildings/EBuildType";
 import { getGuildModel } from "../game/buildings/ownBuildings";
 import type { Display } from "../platform/display/Display";
+import type { Point } from "../platform/display/geometry";
 import { Component } from "../platform/kit/Component";
 import { createObject } from "../platform/kit/Packages";
 import { PictureSource } from "../platform/resources/PictureSource";
@@ -20,6 +21,7 @@ import { timers } from "../platform/time/Timers";
 import type { Actor } from "./Actor";
 import { BankTaps } from "./BankTaps";
 import { Build } from "./Build";
+import type { BuildOperationRoadView } from "./BuildOperationRoadView";
 import type { BuildOperationView2 } from "./BuildOperationView2";
 import { Carrier } from "./Carrier";
 import { EstateTouch } from "./EstateTouch";
@@ -47,6 +49,8 @@ declare module "../core/view/LayerMgr" {
 
 const INIT_MS = 200;
 const MERGE_PATIENCE_MS = 4000;
+/** Above the end of a new road. */
+const ROAD_BAR_GAP = 20;
 const CASTLE_MODEL = "B_101001";
 
 /** What of the main view shows over the estate. */
@@ -86,6 +90,7 @@ export class MainScene extends MapView {
   readonly light = new ShopLight(this);
   private gains: Component | null = null;
   private castleBar: BuildOperationView2 | null = null;
+  private roadBar: BuildOperationRoadView | null = null;
   private isInitReady = false;
   /** With the first list the camera goes to what matters. Later it is there before the player looks. */
   private isChangeRefresh = false;
@@ -99,6 +104,7 @@ export class MainScene extends MapView {
       GOTO_BUILDPOSTION: this.onGoTo,
       CHANGE_TASK_VIEW_POS: this.onPanels,
       ROLE_INIT_FINISH: this.onLogin,
+      CREATE_ROAD_END: this.showRoadBar,
     };
     NotificationMgr.listen(changes, this);
     this.on("removed", this.onLeft, this);
@@ -305,6 +311,12 @@ export class MainScene extends MapView {
     this.castleBar.show(this.uiLayer);
   }
 
+  private showRoadBar({ x, y }: Point): void {
+    this.roadBar ??= createObject("ui://Build/OperationRoadView") as BuildOperationRoadView;
+    this.roadBar.setXY(x - this.roadBar.width / 2, y - this.roadBar.height - ROAD_BAR_GAP);
+    this.roadBar.show(this.uiLayer);
+  }
+
   /** For the tutorial: the widget over the building that waits to be built, and that over the castle. */
   get operationView() {
     return this.newBuilding.bar;
@@ -320,6 +332,7 @@ export class MainScene extends MapView {
   /** What a tap on the map has opened over it. */
   hideBars(): void {
     this.castleBar?.hide();
+    this.roadBar?.hide();
     this.products.hideCountdown();
     this.farm.hideBars();
   }

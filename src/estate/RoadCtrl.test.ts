@@ -59,4 +59,8 @@ it("lays a road by one stroke, and takes it away by a stroke along it", () => {
   stroke(at(0, 2), at(0, 3));
   expect(sent).toEqual(["lay 01 02 03", "lay 02 03 13", "erase 02 03"]);
   expect([shown, walked]).toEqual(["20 01 13", ["01", "13"]]);
+
+  stroke(at(0, 1), at(0, 2));
+  NotificationMgr.sendNotification("NOT_SAVE_CREATE_ROAD");
+  expect([sent.at(-1), shown]).toEqual(["erase 02", "20 01 13"]);
 });

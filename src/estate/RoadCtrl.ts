@@ -30,6 +30,8 @@ export class RoadCtrl {
   isCreateRoad = false;
   private laid = new Set<Tile>();
   private start: Tile | null = null;
+  /** The last one that was laid, until the player has looked at it. */
+  private latest: readonly Tile[] = [];
   private stroke: readonly Tile[] = [];
   private readonly finder = new TileAstar();
 
@@ -38,7 +40,11 @@ export class RoadCtrl {
     private readonly walkers: Walkers,
   ) {
     NotificationMgr.listen(
-      { CREATE_ROAD: this.createRoadBegin, UPDATE_ROAD_LIST: this.updateRoadList },
+      {
+        CREATE_ROAD: this.createRoadBegin,
+        UPDATE_ROAD_LIST: this.updateRoadList,
+        NOT_SAVE_CREATE_ROAD: this.takeBack,
+      },
       this,
     );
   }
@@ -90,13 +96,23 @@ export class RoadCtrl {
     this.show();
   }
 
+  /** The player doesn't like the last one. */
+  private takeBack(): void {
+    if (this.latest.length) this.erase(this.latest);
+    this.show();
+  }
+
   private lay(stroke: readonly Tile[]): void {
+    const end = stroke.at(-1);
+    this.latest = stroke.filter((tile) => !this.laid.has(tile));
     for (const tile of stroke) this.laid.add(tile);
     this.walkers.addRoads(stroke);
     BuildReq.reqCSUpdateMapPath(stroke.map(pointOf));
+    if (end) NotificationMgr.sendNotification("CREATE_ROAD_END", { x: end.pixel_x, y: end.pixel_y });
   }
 
   private erase(stroke: readonly Tile[]): void {
+    this.latest = [];
     for (const tile of stroke) this.laid.delete(tile);
     this.walkers.removeRoads(stroke.filter(({ isDeafultRoad }) => !isDeafultRoad));
     BuildReq.reqCSRemoveMapPath(stroke.map(pointOf));

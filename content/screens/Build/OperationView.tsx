@@ -16,6 +16,16 @@ export const OperationFlipView = (
   </Component>
 );
 
+/** At the end of a road that was just laid. */
+export const OperationRoadView = (
+  <Component width={184} height={96}>
+    <Row cover gap={20} justify="center" align="end">
+      {choice("btn_cancel", "placeNo", 72)}
+      {choice("btn_ok", "placeOk", 92)}
+    </Row>
+  </Component>
+);
+
 /** Over a building that waits to be built. */
 export default (
   <Component width={276} height={96}>

@@ -27,14 +27,18 @@ export const OperationBankView = (
 );
 
 /** What changes from one level to the next. */
-const change = (label: string, now: string, next: string) => (
+const change = (label: string, now: string, next: string, text = "") => (
   <Row height={44}>
     <Text look="small" width={150}>
       {label}
     </Text>
-    <Text name={now} look="song" align="right" grow={1} />
+    <Text name={now} look="song" align="right" grow={1}>
+      {text}
+    </Text>
     <Picture art="next" width={30} height={30} margin={[0, 12]} />
-    <Text name={next} look="good" width={130} />
+    <Text name={next} look="good" width={130}>
+      {text}
+    </Text>
   </Row>
 );
 
@@ -48,6 +52,7 @@ export const BankBuildView = (
       {change("點擊收益", "txt_clickMoney", "txt_clickMoneyNext")}
       {change("店鋪加成", "txt_shopAdd", "txt_shopAddNext")}
       <Column name="autoGroup">{change("自動點擊", "txt_autoClick", "txt_autoClickNext")}</Column>
+      {change("店鋪數量", "txt_shopNum", "txt_shopNumNext", "暫未開啟")}
     </Column>
     <Row height={50} justify="center" at={{ fullControl: { show: ["rising", "waiting"] } }}>
       <Cost name="costComp" plain />

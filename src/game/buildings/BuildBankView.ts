@@ -6,9 +6,10 @@ import { CN } from "../../core/text/CN";
 import { CTextId } from "../../core/text/CTextId";
 import { Util } from "../../core/util/Util";
 import { BaseView } from "../../core/view/BaseView";
+import { hangBadge } from "../../ui/badge/news";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { BuildReq } from "./BuildReq";
-import { reqCreateLimit } from "./businesses";
+import { checkCanUpBank, reqCreateLimit } from "./businesses";
 import type { Grade } from "./catalogue";
 import { getMyBankInfo } from "./ownBuildings";
 
@@ -23,6 +24,10 @@ export const bankGains = (grade: Grade | null) => ({
 export class BuildBankView extends BaseView.of("Build/BankBuildView") {
   /** Whether the task is to raise it. */
   override extraParams: [isTask?: boolean];
+
+  override initSkin(): void {
+    hangBadge(this.parts.btn_build, checkCanUpBank);
+  }
 
   override addEvent(): void {
     this.onTaps({ btn_build: this.upgrade });

@@ -6,6 +6,8 @@ export const BuildConts = {
   farmland1: 2001,
   BANK_ID: 100,
   CASTLE_ID: 101,
+  /** On the cards of the build tool: no building, but a road. */
+  ROAD_ID: -10000,
 
   /** `CBuildingBasic.built` of what the player builds. */
   CANBUILD: 1,

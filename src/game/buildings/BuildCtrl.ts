@@ -7,6 +7,7 @@ import { MainSceneData } from "../../engine/map/MainSceneData";
 import { MapConst } from "../../engine/map/MapConst";
 import { MapLoad } from "../../engine/map/MapLoad";
 import type { proto } from "../../net/proto";
+import type { Point } from "../../platform/display/geometry";
 import type { BuildData } from "./BuildData";
 import { BuildModel } from "./BuildModel";
 import { BuildReq } from "./BuildReq";
@@ -37,6 +38,8 @@ declare module "../../core/notice/AppConst" {
     REAP_PRODUCT_RETURN: [id: number, type: number, producerId: number, baseItemId: number];
     REAP_PRODUCTLIST_RETURN: [ids: readonly number[], type: number, producerId: 0];
     UPDATE_ROAD_LIST: readonly proto.Point[];
+    /** Where the new road ends, on the map. */
+    CREATE_ROAD_END: Point;
     /** The kind of building to move to, or to let glow. */
     GOTOSCREEN: number;
     BUILDGLOW: number;

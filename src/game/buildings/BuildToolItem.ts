@@ -28,13 +28,17 @@ export class BuildToolItem extends BaseItemView.of("Build/buildToolItem") {
   show(card: BuildData): void {
     const { buildId, cbuildBasic: kind, cbuildGrade: grade } = card;
     const { parts, pages } = this;
-    if (!kind) return;
     this.card = card;
     stopTweens(this);
     this.scaleX = 1;
+    parts.icon.url = card.getBuildTexture();
+    parts.btn_tips.visible = !!kind;
+    if (!kind) {
+      this.showRoad();
+      return;
+    }
     pages.c1.selectedPage = checkBuildIsOpen(buildId) ? "open" : "locked";
     pages.c2.selectedPage = getBuildSkewY(buildId) ? "back" : "front";
-    parts.icon.url = card.getBuildTexture();
     parts.txt_lv.text = `Lv${grade?.level}`;
     parts.txt_name.text = parts.txt_buildName.text = kind.build_nanme;
     const { count, limit } = getRoomFor(buildId);
@@ -48,10 +52,20 @@ export class BuildToolItem extends BaseItemView.of("Build/buildToolItem") {
     parts.redPoint.visible = !!news?.subModule.includes(buildId);
   }
 
+  /** Roads cost nothing and have no levels. */
+  private showRoad(): void {
+    const { parts, pages } = this;
+    pages.c1.selectedPage = "open";
+    pages.c2.selectedPage = "front";
+    parts.txt_name.text = "路面";
+    parts.txt_lv.text = parts.txt_buildCount.text = "";
+    parts.redPoint.visible = false;
+  }
+
   /** Its building stands on the map and waits for a yes. */
   set isPlacing(value: boolean) {
     this.parts.txt_okbuild.visible = value;
-    this.parts.cost.visible = !value;
+    this.parts.cost.visible = !value && !!this.card?.cbuildBasic;
   }
 
   private onTips(event: TouchEvent): void {

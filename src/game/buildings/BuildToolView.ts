@@ -7,7 +7,8 @@ import { root } from "../../platform/kit/Root";
 import { timers } from "../../platform/time/Timers";
 import type { TouchEvent } from "../../platform/touch/TouchInput";
 import { BottomPanel } from "./BottomPanel";
-import type { BuildData } from "./BuildData";
+import { BuildConts } from "./BuildConts";
+import { BuildData } from "./BuildData";
 import { BuildReq } from "./BuildReq";
 import type { BuildToolItem } from "./BuildToolItem";
 import { BuildUtils } from "./BuildUtils";
@@ -27,9 +28,17 @@ import { EBuildType } from "./EBuildType";
 const { cId_407028, cId_407029, cId_407034, cId_407005, cId_407046 } = CTextId;
 /** After a refused card the player is led to the buildings that stand. */
 const LOCK_MS = 3000;
+const ROAD_PICTURE = "road_5";
 const tell = (text: number) => App.TipsMgr.ScaleTips(App.LangMgr.format(text));
 /** At once, whatever else is being told. */
 const refuse = (text: number) => App.TipsMgr.ErrorInfo(App.LangMgr.format(text));
+
+function roadCard(): BuildData {
+  const card = new BuildData();
+  card.buildId = BuildConts.ROAD_ID;
+  card.build_model = ROAD_PICTURE;
+  return card;
+}
 
 /** What can be built. A card that is tapped puts its building on the map, where the player says yes or no. */
 export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
@@ -132,7 +141,7 @@ export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
     const offers =
       this.pages.c1.selectedPage === "buildings"
         ? getToolList().map(({ build_id, level }) => BuildUtils.createBuildData(build_id, level))
-        : getDecorateList().map(({ id }) => BuildUtils.createBuildData(id, 1));
+        : [roadCard(), ...getDecorateList().map(({ id }) => BuildUtils.createBuildData(id, 1))];
     this.cards = offers.filter((card) => card !== null);
     this.showChosen();
   }
@@ -167,6 +176,14 @@ export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
 
   private choose(card: BuildData): void {
     const { buildId, cbuildBasic: kind } = card;
+    const { scene } = this;
+    if (scene) scene.roads.isCreateRoad = false;
+    if (buildId === BuildConts.ROAD_ID) {
+      this.sendNotification("READY_BUILD_CANCEL");
+      this.sendNotification("CREATE_ROAD");
+      App.TipsMgr.ScaleTips("手指劃過空地即可鋪路，沿舊路再劃便可拆除");
+      return;
+    }
     const { count, limit } = getRoomFor(buildId);
     if (!kind) return;
     if (count < limit && !checkBuildIsOpen(buildId)) {

@@ -1,0 +1,16 @@
+import { BaseSimpleView } from "../core/view/BaseSimpleView";
+
+/** At the end of a road that was just laid: it stays, or it goes. */
+export class BuildOperationRoadView extends BaseSimpleView.of("Build/OperationRoadView") {
+  override addEvent(): void {
+    this.onTaps({
+      btn_ok: () => this.decide("SAVE_CREATE_ROAD"),
+      btn_cancel: () => this.decide("NOT_SAVE_CREATE_ROAD"),
+    });
+  }
+
+  private decide(word: "SAVE_CREATE_ROAD" | "NOT_SAVE_CREATE_ROAD"): void {
+    this.hide();
+    this.sendNotification(word);
+  }
+}
