@@ -34,7 +34,7 @@ const inView = (panel: "MainSceneFuNeiUI" | "MainSceneFuWaiUI", names: readonly 
   );
 
 it("shows the houses of the inner estate that are open, and its people always", async () => {
-  await client.open("MainSceneFuNeiUI");
+  await client.shows("MainSceneFuNeiUI");
   const shown = () =>
     client.page.evaluate(() => {
       const scene = viewOf("MainSceneFuNeiUI");

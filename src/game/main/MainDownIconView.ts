@@ -60,11 +60,16 @@ export class MainDownIconView extends BaseView.of("Main/MainDownIcon") {
     this.pages.c1.selectedPage = App.roleData.openingAni === -1 ? "opening" : "normal";
   }
 
-  /** Whoever has no inner estate yet starts in the town. What is open may be told a moment later than the role. */
+  /**
+   * In the inner estate, or in the town if there is none yet. What is open may be told a moment later than the role;
+   * whoever has gone elsewhere by then stays there.
+   */
   private begin(): void {
     if (this.hasBegun) return;
     this.hasBegun = true;
-    if (!App.SysOpenMgr.checkIsOpen(EsystemType.Castle_97).val) this.selection.selectedIndex = STORE;
+    if (!this.isConIndex(FU_NEI)) return;
+    if (App.SysOpenMgr.checkIsOpen(EsystemType.Castle_97).val) this.loadScene(FU_NEI);
+    else this.selection.selectedIndex = STORE;
   }
 
   private get selection() {

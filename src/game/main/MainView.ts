@@ -11,7 +11,6 @@ import type { KitPart } from "../../platform/kit/KitObject";
 import type { ItemClick } from "../../platform/kit/list/List";
 import { tween } from "../../platform/time/Tween";
 import { MainDownIconEnum } from "../../ui/jump/MainDownIconEnum";
-import { EsystemType } from "../../ui/open/EsystemType";
 import { liftCurtain } from "./curtain";
 import { drawIcon, iconNotes, isShown, timeLeft } from "./homeIcons";
 import { getHomePageData, gridRows } from "./homePage";
@@ -71,15 +70,11 @@ export class MainView extends BaseView.of("Main/MainUI") {
     App.mainView = this;
   }
 
-  /** The scene and the bar tell what shows over them: by then every part of the main view has to listen. */
+  /** The bar and its scenes tell what shows over them: by then every part of the main view has to listen. */
   override show(): void {
     const isNew = !this.isShowing;
     super.show();
-    if (!isNew) return;
-    if (App.SysOpenMgr.checkIsOpen(EsystemType.Castle_97).val) {
-      App.ViewMgr.bringPanel("MainSceneFuNeiUI");
-    }
-    App.ViewMgr.bringPanel("MainDownIconView");
+    if (isNew) App.ViewMgr.bringPanel("MainDownIconView");
   }
 
   override addEvent(): void {
