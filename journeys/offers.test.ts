@@ -37,7 +37,7 @@ const targets = () =>
   });
 
 it("rewards what was done in a round, once however hasty the finger, and leads to the rest", async () => {
-  command("efforts 20");
+  command("efforts 4");
   await client.open("LimitRewardMainView", [2, 1]);
   await expect.poll(targets).toBe("complete complete doing");
   await client.doubleTap("LimitRewardMainView", `${TARGETS}/list/0/btn_get`);
@@ -54,7 +54,7 @@ it("rewards what was done in a round, once however hasty the finger, and leads t
   await client.tap("LimitRewardMainView", `${TARGETS}/list/0/btn_go`);
   await client.gone("LimitRewardMainView");
   expect(effortsOf(role).group(2).alreadyReceivedList).toEqual([201, 202]);
-  await client.shows("PassMainView");
+  await client.shows("OrderMainView");
 });
 
 it("shows the first offer when the round ends that the player looks at, and a new round after it", async () => {

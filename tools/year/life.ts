@@ -1,12 +1,24 @@
 import { rowsOf } from "../../src/data/rows";
-import { CBeauty, CBuildingBasic, CChapterBasic, CGuest, CIdentityGrade, CMove } from "../../src/data/tables";
+import {
+  CAchievement,
+  CBeauty,
+  CBuildingBasic,
+  CChapterBasic,
+  CGuest,
+  CIdentityGrade,
+  CMercyBuilding,
+  CMove,
+  CRank,
+} from "../../src/data/tables";
 import { isBuiltBusiness } from "../../src/game/buildings/catalogue";
 import { chaptersOf } from "../../standin/game/Chapters";
 import { confidantsOf } from "../../standin/game/Confidants";
 import { DAY_MS } from "../../standin/game/days";
 import { estateOf } from "../../standin/game/Estate";
 import { GameServer } from "../../standin/game/GameServer";
+import { progressOf } from "../../standin/game/goals";
 import { heroesOf } from "../../standin/game/Heroes";
+import { inspectionsOf } from "../../standin/game/Inspections";
 import { petsOf } from "../../standin/game/Pets";
 import { bookOf } from "../../standin/game/taskBook";
 import { claim, claimAll, fight, inspect, missingFor, move, openBags, serveGuild, shop } from "./errands";
@@ -91,7 +103,17 @@ function pridesOf({ role }: Visitor): string[] {
       return isBuiltBusiness(kind) && best ? [kind.build_nanme, `${kind.build_nanme}${best}級`] : [];
     }),
     ...heroesOf(role).list.flatMap(({ dgId }) => CGuest.take(dgId)?.guestName ?? []),
-    ...confidantsOf(role).list.flatMap(({ cId }) => CBeauty.take(cId)?.beautyName ?? []),
+    ...confidantsOf(role).list.flatMap(({ cId, beauty }) => {
+      const { beautyName = "" } = CBeauty.take(cId) ?? {};
+      return [beautyName, `${beautyName}${CRank.take(beauty)?.beautyName}`];
+    }),
+    ...rowsOf(CAchievement).flatMap((deed) => {
+      const [reached, goal] = progressOf(role, deed);
+      return reached >= goal ? `「${deed.title}」` : [];
+    }),
+    ...inspectionsOf(role).modules.flatMap(({ moduleId, currentLevel }) =>
+      currentLevel > 1 ? `${CMercyBuilding.take(moduleId)?.building}${currentLevel}級` : [],
+    ),
     ...petsOf(role).list.map(({ rareAnimalBaseId }) => `猛獸${rareAnimalBaseId}`),
     ...rowsOf(CChapterBasic).flatMap(({ id, chapter_name }) =>
       chaptersOf(role).isPast(id, 5) ? `通關${chapter_name}` : [],
