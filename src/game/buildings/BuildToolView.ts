@@ -62,6 +62,7 @@ export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
     this.onTaps({ list: this.onCard, btn_Buildset: this.onQuickBuild });
     this.onPages({ c1: this.showCards });
     this.onNotices({
+      UPDATE_BUILD: this.showCards,
       ADD_BUILD: this.showCards,
       MERGE_BUILD: this.showCards,
       SET_FASTBUILD: this.showCards,
