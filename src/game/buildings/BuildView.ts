@@ -29,7 +29,7 @@ export class BuildView extends BaseView.of("Build/BuildView") {
   override extraParams: [card: BuildVo, pointedOut?: keyof typeof buttons];
 
   static override sample(): unknown[] {
-    return [getAllStaticBuilds().find(({ buildData }) => buildData)];
+    return getAllStaticBuilds().slice(0, 1);
   }
 
   override initSkin(): void {

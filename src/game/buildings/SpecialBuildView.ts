@@ -3,6 +3,7 @@ import { CN } from "../../core/text/CN";
 import { Util } from "../../core/util/Util";
 import { BaseView } from "../../core/view/BaseView";
 import type { TouchEvent } from "../../platform/touch/TouchInput";
+import { BuildConts } from "./BuildConts";
 import type { BuildData } from "./BuildData";
 import { BuildReq } from "./BuildReq";
 import { ownerLevelFor } from "./catalogue";
@@ -13,7 +14,7 @@ export class SpecialBuildView extends BaseView.of("Build/SpecialBuildView") {
   override extraParams: [building: BuildData];
 
   static override sample(): unknown[] {
-    return [getMyBankInfo()];
+    return [getMyBankInfo() ?? App.BuildUtils.createBuildData(BuildConts.BANK_ID, 1)];
   }
 
   override addEvent(): void {
