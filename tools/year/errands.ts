@@ -1,4 +1,5 @@
 // What the simulated player claims, buys and does every evening.
+import { confidantOfItem } from "../../src/data/creationItems";
 import { pairsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import {
@@ -37,17 +38,23 @@ type Goods = Readonly<CShop>;
 const [GOLD, HERO_COIN, TICKET] = [1002, 3001, 3004];
 const { Task_main, Task_branch, Task_daily, Task_sevenDay, Task_ten_million } = TaskEnum;
 const CLAIMED = 1;
+/** `CTaskCondition` */
+const CONFIDANTS = 117;
 
 // --- what waits for him ---
 
-/** What his grade asks for before the next one. */
-export function missingFor(role: Role): string[] {
-  return rowsOf(CIdentityTask).flatMap((task) => {
+const missingGoals = (role: Role) =>
+  rowsOf(CIdentityTask).filter((task) => {
     const [reached, goal] = progressOf(role, task);
-    const { dec } = CTaskCondition.take(task.condition) ?? {};
-    return task.lve === role.level && reached < goal ? [`${dec} ${reached}/${goal}`] : [];
+    return task.lve === role.level && reached < goal;
   });
-}
+
+/** What his grade asks for before the next one. */
+export const missingFor = (role: Role): string[] =>
+  missingGoals(role).map((task) => {
+    const [reached, goal] = progressOf(role, task);
+    return `${CTaskCondition.take(task.condition)?.dec} ${reached}/${goal}`;
+  });
 
 export function claim(visitor: Visitor): void {
   const { role } = visitor;
@@ -119,7 +126,10 @@ export function shop(visitor: Visitor): void {
   }
   const priceIn = ({ price }: Goods, coin: number) =>
     pairsIn(price).find(([item]) => item === coin)?.[1] ?? 0;
-  const people = rowsOf(CShop).filter((goods) => priceIn(goods, HERO_COIN));
+  // Whose grade asks for a confidant, saves for one.
+  const saves = missingGoals(role).some(({ condition }) => condition === CONFIDANTS);
+  const isWanted = ({ goods }: Goods) => !saves || !!confidantOfItem(pairsIn(goods)[0]?.[0] ?? 0);
+  const people = rowsOf(CShop).filter((goods) => priceIn(goods, HERO_COIN) && isWanted(goods));
   for (const goods of people.sort((a, b) => priceIn(a, HERO_COIN) - priceIn(b, HERO_COIN)))
     buy(visitor, goods, () => isThere(role, pairsIn(goods.goods)[0]?.[0] ?? 0));
   for (const id of wishes) {
