@@ -100,6 +100,7 @@ export class LoaderManager extends SingtonCls {
     const group = this.groups.get(name);
     if (!group) return;
     group.loaded = true;
+    group.pauseMs = FIRST_PAUSE_MS;
     const waiting = [...group.waiting];
     group.waiting.clear();
     for (const module of waiting) module.onGroupLoaded();
