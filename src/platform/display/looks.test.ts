@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, it, vi } from "vitest";
+import type { PictureData } from "../kit/format";
 import { Picture } from "../kit/Picture";
 import { Shape } from "../kit/Shape";
 import { givePackage } from "../kit/testPackage";
@@ -23,6 +24,16 @@ async function give(color: string, size: number): Promise<string> {
 
 beforeAll(openTestScreen);
 beforeEach(() => stage.root.removeChildren());
+
+/** Another picture comes much later, when there is room for none that isn't in view. */
+async function fillMemory(): Promise<void> {
+  const { now } = performance;
+  vi.spyOn(performance, "now").mockImplementation(() => now.call(performance) + 10_000);
+  vi.spyOn(PictureSource, "mostBytes", "get").mockReturnValue(0);
+  stage.showFrame(0);
+  await resources.load(await give("#0000ff", 40), "image");
+  vi.restoreAllMocks();
+}
 
 async function showPlate(): Promise<Bitmap> {
   const plate = stage.root.addChild(new Bitmap(await resources.load(await give("#ff0000", 40), "image")));
@@ -101,15 +112,9 @@ it("lets go of pictures that nobody has seen for long, but for those that are on
   const other = stage.root.addChild(new Bitmap(await resources.load(await give("#00ff00", 40), "image")));
   other.x = 100;
   const shown = () => colorsAt([20, 20], [120, 20]);
-  /** Another picture comes much later, when there is room for none. */
   const fill = async () => {
     plate.removeFromParent();
-    const { now } = performance;
-    vi.spyOn(performance, "now").mockImplementation(() => now.call(performance) + 10_000);
-    vi.spyOn(PictureSource, "mostBytes", "get").mockReturnValue(0);
-    expect(shown()).toBe("- g");
-    await resources.load(await give("#0000ff", 40), "image");
-    vi.restoreAllMocks();
+    await fillMemory();
     stage.root.addChild(plate);
   };
   expect(shown()).toBe("r g");
@@ -127,11 +132,18 @@ it("lets go of pictures that nobody has seen for long, but for those that are on
   await vi.waitFor(() => expect(shown()).toBe("r g"));
 });
 
-it("writes pictures of packages into texts", async () => {
-  await givePackage("Coins", { Coin: { kind: "picture", frame: [0, 0, 40, 40] } });
+it("writes pictures of packages into texts, also those that have given way to others", async () => {
+  const picture = (): PictureData => ({ kind: "picture", frame: [0, 0, 40, 40] });
+  await givePackage("Coins", { Coin: picture(), Gem: picture() });
   const text = stage.root.addChild(new RichText({ text: "[img]ui://Coins/Coin[/img]" }));
   await vi.waitFor(() => expect(colorsAt([20, 20])).toBe("r"));
   expect(text.textWidth).toBe(40);
+  text.text = "";
+  await showPlate();
+  await fillMemory();
+  text.text = "[img]ui://Coins/Gem[/img]";
+  expect(colorsAt([20, 20])).toBe("-");
+  await vi.waitFor(() => expect(colorsAt([20, 20])).toBe("r"));
 });
 
 it("goes on showing a picture whose file is released", async () => {

@@ -98,8 +98,13 @@ export class PictureSource extends TextureSource<ImageBitmap> {
     gl.texImage2D(target, 0, internalFormat, 1, 1, 0, format, type, source.blank);
     texture.width = texture.height = 1;
     source.forget();
+    source.bring();
+  }
+
+  /** Asks for the pixels. */
+  bring(): void {
     // Once it is out of the graphics memory, drawing it asks again.
-    source.fetch().catch(() => setTimeout(() => source.isHere || source.unload(), RETRY_MS));
+    this.fetch().catch(() => setTimeout(() => this.isHere || this.unload(), RETRY_MS));
   }
 
   private static makeRoom(): void {

@@ -1,6 +1,6 @@
 import type { Texture } from "pixi.js";
 import type { Rect } from "../display/geometry";
-import { isHere } from "../resources/PictureSource";
+import { PictureSource } from "../resources/PictureSource";
 import { stage } from "../stage/Stage";
 import { getOrMake } from "../util/getOrMake";
 import { splitCharacters } from "./characters";
@@ -143,8 +143,10 @@ function drawTexture(
   width: number,
   height: number,
 ): void {
-  if (!copies.has(texture) && !isHere(texture)) {
-    texture.source.once("update", textArt.onCome);
+  const { source } = texture;
+  if (!copies.has(texture) && source instanceof PictureSource && !source.isHere) {
+    source.once("update", textArt.onCome);
+    source.bring();
     return;
   }
   context.drawImage(
