@@ -82,9 +82,11 @@ export class RoadCtrl {
   drawEndRoad(stageX: number, stageY: number): boolean {
     if (!this.start) return false;
     const stroke = this.pathTo(stageX, stageY);
-    if (stroke.every((tile) => this.laid.has(tile))) this.erase(stroke);
-    else this.lay(stroke);
-    this.isCreateRoad = false;
+    if (stroke.length) {
+      if (stroke.every((tile) => this.laid.has(tile))) this.erase(stroke);
+      else this.lay(stroke);
+      this.isCreateRoad = false;
+    }
     this.resetDraw();
     return true;
   }
