@@ -1,4 +1,3 @@
-import { EuiUtils } from "../../core/eui/EuiUtils";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { numbersIn, pairsIn } from "../../data/lists";
 import { CTask } from "../../data/tables";
@@ -23,21 +22,14 @@ export class TenMillionItem extends BaseItemView.of("RecruitWealth/TenMillionIte
   setData(task: proto.MissionData): void {
     this.task = task;
     const row = CTask.take(task.missionId);
-    const { overLength } = EuiUtils;
     const { curValue, maxValue } = task;
     showTarget(this, {
       state: targetState(task) ?? "doing",
-      text: row
-        ? TaskUtil.getTaskDesc(
-            row.condition,
-            numbersIn(row.param).map((value) => overLength(value)),
-          )
-        : "",
+      text: row ? TaskUtil.getTaskDesc(row.condition, numbersIn(row.param)) : "",
       value: curValue,
       max: maxValue,
       gains: pairsIn(row?.reward),
     });
-    this.parts.pro_bar.title = `${overLength(curValue)}/${overLength(maxValue)}`;
   }
 
   private claim(): void {
