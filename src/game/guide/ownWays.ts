@@ -16,6 +16,7 @@ const ways = [
   [{ viewName: "BosomMain", viewName2: "list_show" }, "confidant"],
   [{ viewName: "ServantMainView", viewName2: "list_show" }, "hero"],
   [{ viewName: "PassMainView", comName: "btn_trade" }, "wayOn"],
+  [{ viewName: "RoleUpLvlView", comName: "btn_up" }, "wayOn"],
   [{ viewName: "MainSceneFuNeiUI" }, "house"],
   [{ viewName: "MainSceneFuWaiUI", viewName2: "scene_suburb" }, "house"],
   [{ viewName: "BosomSkillMainView", viewName2: "BosomSkill" }, "skillRow"],

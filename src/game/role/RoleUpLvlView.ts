@@ -6,6 +6,7 @@ import { BaseView } from "../../core/view/BaseView";
 import { pairsIn } from "../../data/lists";
 import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
+import type { KitPart } from "../../platform/kit/KitObject";
 import { drawBadges, hangBadge } from "../../ui/badge/news";
 import { ownLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
@@ -143,6 +144,12 @@ export class RoleUpLvlView extends BaseView.of("Role/RoleUpLvl") {
     const beat = this.parts.comp_next.getTransition("beat");
     if (!isOpen) beat?.stop();
     else if (!beat?.playing) beat?.play({ times: -1 });
+  }
+
+  /** For the tutorial: to what is missing, before the grade itself. */
+  getWayOn(): KitPart | null {
+    const { btn_up, list } = this.parts;
+    return isReady() ? btn_up : (list.rowAt<RoleUpLvlItem>(0)?.parts.btn_go ?? null);
   }
 
   private rise(): void {
