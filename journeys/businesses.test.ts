@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, it } from "vitest";
 import { estateOf } from "../standin/game/Estate";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
+import { goToTown } from "./town";
 
 const [MILL, KILN] = [1, 7];
 const PLAN = 30001;
@@ -16,6 +17,7 @@ beforeAll(async () => {
   role.bag.give([[PLAN, 20]]);
   for (const mill of estateOf(role).ofKind(MILL)) mill.level = 1;
   await client.enter();
+  await goToTown(client);
 });
 afterAll(async () => {
   expect(client.errors).toEqual([]);

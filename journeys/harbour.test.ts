@@ -3,6 +3,7 @@ import type { MainScene } from "../src/estate/MainScene";
 import { ordersOf } from "../standin/game/harbour";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
+import { goToTown } from "./town";
 
 const BERTH = 110;
 const FIELD = 2001;
@@ -18,8 +19,7 @@ beforeAll(async () => {
   role = await client.role();
   role.level = LEVEL;
   await client.enter();
-  await client.tap("MainDownIconView", "btn_build");
-  await client.page.waitForFunction(() => App.LayerMgr.mainScene?.chengbao?.isSeen);
+  await goToTown(client);
 });
 afterAll(async () => {
   expect(client.errors).toEqual([]);

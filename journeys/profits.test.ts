@@ -6,12 +6,11 @@ import { deeds, deedsOf } from "../standin/game/deeds";
 import { type Estate, estateOf } from "../standin/game/Estate";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
-import { goToBuilding, inMapBar } from "./town";
+import { goToBuilding, goToTown, inMapBar } from "./town";
 
 const MINUTES = 60;
 const MILL = 1;
 const SCHOOL = 4;
-const TOWN = "5";
 /** The task to take what the estate has made. */
 const TAKE_PROFIT = 104;
 
@@ -27,7 +26,7 @@ beforeAll(async () => {
   Object.assign(estate, { quietUntil: Number.POSITIVE_INFINITY, troublemakers: [] });
   Object.assign(estate.work(MILL), { workers: 5, lastProfit: estate.seconds - 11 * MINUTES });
   await client.enter();
-  await client.page.evaluate((way) => App.TaskUtil.jump2(way), TOWN);
+  await goToTown(client);
 });
 afterAll(async () => {
   expect(client.errors).toEqual([]);

@@ -5,6 +5,12 @@ import type { Component } from "../src/platform/kit/Component";
 import type { Root } from "../src/platform/kit/Root";
 import type { Client } from "./Client";
 
+/** Opens the tab of the estate and waits until the buildings stand. */
+export async function goToTown(client: Client): Promise<void> {
+  await client.tap("MainDownIconView", "btn_build");
+  await client.page.waitForFunction(() => App.LayerMgr.mainScene?.chengbao?.isSeen);
+}
+
 /** Brings a building into the middle and tells where its front tile is, once a finger could press it. */
 export async function goToBuilding(client: Client, kind: number): Promise<Point> {
   const place = await client.page.waitForFunction((id) => {
