@@ -278,12 +278,24 @@ it("staffs a shop for as long as the button is held, and merges all that are ali
   await client.hold("BuildInfoView", "btn_zhaomu", isStaffed);
   weather.delayMs = 0;
   // The longer it is held, the more come at once.
-  (await client.role()).change({ silver: 100_000 });
+  const role = await client.role();
+  role.change({ silver: 100_000 });
   const isCrowded = () =>
     expect.poll(() => estate.work(MILL).workers).toBeGreaterThan(client.times("CSRecruit") + 5);
   await client.hold("BuildInfoView", "btn_zhaomu", isCrowded);
   await client.tap("BuildInfoView", "btn_up");
   await expect.poll(() => estate.ofKind(MILL).map(({ level }) => level)).toEqual([3]);
+  // What comes with the whole town, as after a lost line, can be merged at once.
+  const { buildings } = estate;
+  const readiness = () => page.evaluate(() => viewOf("BuildInfoView").parts.btn_up.pages.c1.selectedPage);
+  const tellTown = () => client.standins.game.answer(role.session as never, "CSGetBuildingList", {});
+  await expect.poll(readiness).toBe("later");
+  buildings.push({ ...(estate.ofKind(MILL)[0] as Building), id: 999, gx: 2, gy: 101 });
+  tellTown();
+  await expect.poll(readiness).toBe("possible");
+  buildings.pop();
+  tellTown();
+  await expect.poll(readiness).toBe("later");
 
   await client.tap("BuildInfoView", "weirenList/0");
   await client.tap("BuildAppointView", "list/1");

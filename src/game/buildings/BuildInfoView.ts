@@ -21,7 +21,7 @@ import type { BuildData } from "./BuildData";
 import { BuildReq } from "./BuildReq";
 import { BuildUtils } from "./BuildUtils";
 import { getNeedMoney } from "./catalogue";
-import { findSameLvBuilds } from "./mapSearches";
+import { areTwins, findSameLvBuilds } from "./mapSearches";
 import { checkIsInProduct, findBuildDataById, getBuildVoByBuildId } from "./ownBuildings";
 import { drawSeat, openSeat } from "./seats";
 
@@ -217,7 +217,11 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
     img_fullLv.visible = isFull;
     const isOpen = App.SysOpenMgr.checkIsOpen(EsystemType.BUILD_ONEKEY_UP).val;
     const isMerging = App.LayerMgr.mainScene?.isMerging;
-    const canMerge = !isMerging && !goodsOf(building) && this.freeTwins(building).length > 0;
+    // The map follows the records a moment later.
+    const hasTwin = BuildUtils.getGuildModel().ownList.some(
+      (one) => areTwins(building, one) && !goodsOf(one),
+    );
+    const canMerge = !isMerging && !goodsOf(building) && hasTwin;
     btn_up.pages.c1.selectedPage = !isOpen ? "locked" : canMerge ? "possible" : "later";
   }
 

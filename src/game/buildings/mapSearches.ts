@@ -23,19 +23,19 @@ const sprites = () =>
 const isMovable = ({ model }: Build) =>
   model.interType === ItemModeData.INTER_CLICK_MOVE || model.interType === ItemModeData.INTER_MOVE;
 
-/** The buildings with which one can merge. */
-export function findSameLvBuilds(building: BuildData): Build[] {
-  return sprites().filter((sprite) => {
-    const { entityInfo, buildBaseData } = sprite.data;
-    return (
-      isMovable(sprite) &&
-      !!entityInfo &&
-      entityInfo.id !== building.objId &&
-      entityInfo.level === building.getBuildLv() &&
-      buildBaseData?.baseId === building.buildBaseData?.baseId
-    );
-  });
+/** Whether two can merge. */
+export function areTwins(building: BuildData, { entityInfo, buildBaseData }: BuildData): boolean {
+  return (
+    !!entityInfo &&
+    entityInfo.id !== building.objId &&
+    entityInfo.level === building.getBuildLv() &&
+    buildBaseData?.baseId === building.buildBaseData?.baseId
+  );
 }
+
+/** The buildings with which one can merge. */
+export const findSameLvBuilds = (building: BuildData): Build[] =>
+  sprites().filter((sprite) => isMovable(sprite) && areTwins(building, sprite.data));
 
 /** The nearest of them without goods on the map. */
 export function getSameLvBuildExcludeCurrBuild({ data, x, y }: Build): Build | null {
