@@ -57,7 +57,7 @@ it("tells once how places have changed, and who leads the boards", async () => {
 it("who earns more than anybody else stands on the first plinth", async () => {
   await client.tap("RankMainView", "list_show/0");
   await expect.poll(board).toMatch(/ 暫未\n上榜 一鍵膜拜$/);
-  role.change({ moneySpeed: 1e9 });
+  role.change({ moneySpeed: 2 * (role.server.neighbours[0]?.moneySpeed ?? 0) });
   await client.tap("RankDetailsPanel", "comp_desk/btn_servant");
   await client.tap("RankDetailsPanel", "comp_desk/btn_waelth");
   await expect.poll(board).toMatch(/^沈墨白 .*膜拜$/);

@@ -41,7 +41,7 @@ export const BuildHalo = (
         一鍵合併
       </Button>
     </Row>
-    <Row left={20} width={460} top={184} height={54} gap={8}>
+    <Row left={20} width={460} top={183} height={56} gap={8}>
       <RoundButton name="btn_tip2" sign="help" scale={0.8} />
       <Text look="small" grow={1}>
         光環範圍內的產業獲得額外收益
