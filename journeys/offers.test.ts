@@ -55,6 +55,7 @@ it("rewards what was done in a round, once however hasty the finger, and leads t
   await client.gone("LimitRewardMainView");
   expect(effortsOf(role).group(2).alreadyReceivedList).toEqual([201, 202]);
   await client.shows("OrderMainView");
+  await client.close("OrderMainView");
 });
 
 it("shows the first offer when the round ends that the player looks at, and a new round after it", async () => {
