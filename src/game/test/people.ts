@@ -25,6 +25,7 @@ const players = [
     name: "八個字的一位玩家",
     effectTitle: 202,
     vipLevel: 12,
+    sex: 2,
     headId: 2,
     curIdSkin: 4,
     gangName: "[u]臨江商會",
