@@ -4,6 +4,7 @@ import { CIdentityTask } from "../src/data/tables";
 import type { RoleUpLvlItem } from "../src/game/role/RoleUpLvlView";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
+import { follow, type Hint, nextHint } from "./finger";
 
 /** It asks for an income. */
 const FIRST_MISSION = 11;
@@ -39,6 +40,14 @@ it("doesn't ask for a grade whose missions are open, and leads to them", async (
   await client.tap("RoleUpLvlView", "btn_up");
   await client.tap("RoleUpLvlView", "list/0/btn_go");
   await client.gone("RoleUpLvlView");
+  // A hand shows who earns more: the mill, and there new workers.
+  for (const step of ["step 10111", "step 10112"]) {
+    await expect.poll(async () => (await nextHint(client))?.why).toBe(step);
+    await client.settled();
+    await follow(client, (await nextHint(client)) as Hint);
+  }
+  await expect.poll(() => client.times("CSRecruit")).toBe(1);
+  await client.close("BuildInfoView");
   expect(client.times("CSUpgradeLevel")).toBe(0);
 });
 

@@ -86,7 +86,7 @@ export class TestPeople extends BaseSimpleView.of("Test/people") {
     new PersonFigure(comp_confidant, 0.3).show(confidantLook(3002));
     new PersonFigure(comp_pet, 0.3).show(petLook(6002));
     new PersonFigure(comp_pupil, 0.3).show(pupilLook(1));
-    new PersonFigure(comp_player, 0.3).show(ownLook(4));
+    new PersonFigure(comp_player, 0.3).show(ownLook());
   }
 }
 
