@@ -50,6 +50,10 @@ const firstHeads = () =>
 const captives = () => named("CPrisonerType.full1", "CPrisonerType.full2");
 const qualities = () => named("CGuest.quality");
 
+/** The views behind what players build. */
+const businesses = () =>
+  rows("CBuildingBasic").flatMap((row) => (row.built === 1 && text(row, "background")) || []);
+
 const filesIn = (folder: string, which: RegExp): string[] =>
   readdirSync(folder, { recursive: true, encoding: "utf8" })
     .filter((file) => which.test(file) && !file.includes(".test."))
@@ -98,7 +102,7 @@ const addresses: Readonly<Record<string, () => readonly (string | number)[]>> = 
       "CPrisonBuild.model",
       "CPrisonBuild.photo",
     ),
-  "assets/image/build/bg/*.png": () => named("CMansion.icon", "CBuildingBasic.background"),
+  "assets/image/build/bg/*.png": () => [...named("CMansion.icon"), ...businesses()],
   "assets/image/build/product/*.png": () => named("CBuildingBasic.res_icon"),
   "assets/image/passCity/twoBuild/pass_half_*.png": () => upTo(lights.length),
   "assets/image/SystemOpen/*.png": () => named("CSystemOpen.icon"),
