@@ -74,7 +74,7 @@ export default (
         left={x - 50}
         top={y - 50}
         pivot={middle}
-        scale={0.76}
+        scale={0.92}
         visible={false}
       />
     ))}

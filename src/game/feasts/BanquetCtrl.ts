@@ -5,6 +5,7 @@ import type { Messages } from "../../core/module/messages";
 import type { proto } from "../../net/proto";
 import { callLater } from "../../platform/time/later";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { getTopWindow } from "../../ui/guide/topWindow";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { BanquetConst } from "./BanquetConst";
 import { BanquetModel } from "./BanquetModel";
@@ -12,6 +13,8 @@ import { BanquetReq } from "./BanquetReq";
 import { BanquetUtils } from "./BanquetUtils";
 
 /** The record of a feast takes a moment to tell of a new guest. */
+/** Where guests are announced, beside the town. */
+const places = ["BanquetMainView", "BanquetSceneView"];
 const ARRIVAL_MS = 1000;
 
 export class BanquetCtrl extends BaseController {
@@ -103,7 +106,10 @@ export class BanquetCtrl extends BaseController {
   private onArrival({ banquet_id, baseId, selectIndex, sim_role }: proto.SCJoinInBanquetWho): void {
     const gift = BanquetUtils.getFuYanCost(baseId)[selectIndex - 1];
     if (!gift) return;
-    App.TipsMgr.showTravelBuff(`${sim_role?.name}携带${gift._staticVo?.itemName}前来赴宴`);
+    // Twenty guests would be in the way of whatever else the player does.
+    const { clsName = "" } = getTopWindow() ?? {};
+    if (!clsName || places.includes(clsName))
+      App.TipsMgr.showTravelBuff(`${sim_role?.name}携带${gift._staticVo?.itemName}前来赴宴`);
     BanquetReq.reqCSBanquetMessage(banquet_id);
     App.TimerMgr.regTick(ARRIVAL_MS, () => this.sendNotification("UPDATE_BANQUET_DATA"), this);
   }

@@ -25,6 +25,8 @@ NotificationMgr.listen(
   {},
 );
 
+const layer = { children: [] };
+
 beforeEach(() => {
   const kinds: [id: number, page: number, name: string, cost: string][] = [
     [FAMILY, WINE, "家宴", ""],
@@ -49,6 +51,7 @@ beforeEach(() => {
     ViewMgr: {
       isShow: (name: string) => shown.includes(name),
     },
+    LayerMgr: { topLayer: layer, viewTopLayer: layer, ViewLayer: layer },
   });
   bring("SCBanquetModuleData");
   ctrl.model.readKinds();

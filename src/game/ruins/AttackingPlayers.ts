@@ -12,8 +12,8 @@ const NEAR = 2;
 /** From where they come and where they go, outside the screen. */
 const ASIDE = { x: 200, y: 160 };
 
-/** Where the screen is low, there is room for the outer ones only, which come first. */
-const [LOW, OUTER] = [0.8, 6];
+/** But on tall screens, there is room for the outer ones only, which come first. */
+const [LOW, OUTER] = [1.05, 6];
 
 interface Place {
   readonly head: PersonHeadItem;
