@@ -12,9 +12,9 @@ import { BanquetModel } from "./BanquetModel";
 import { BanquetReq } from "./BanquetReq";
 import { BanquetUtils } from "./BanquetUtils";
 
-/** The record of a feast takes a moment to tell of a new guest. */
 /** Where guests are announced, beside the town. */
 const places = ["BanquetMainView", "BanquetSceneView"];
+/** The record of a feast takes a moment to tell of a new guest. */
 const ARRIVAL_MS = 1000;
 
 export class BanquetCtrl extends BaseController {
