@@ -5,7 +5,7 @@ import { change, describe, type Sketch } from "../people/cast/describe";
 import { characterOf } from "../pictures/cast";
 import type { Body } from "./body";
 
-const { leaf, clay } = ramps;
+const { leaf, clay, gold } = ramps;
 
 /** They look like their portraits. */
 const portrayed: Record<string, { picture: string; scale?: number }> = {
@@ -98,8 +98,31 @@ const guards: Record<string, Body> = {
   ),
 };
 
+/** Those who wash gold, seen from as near. */
+const washers: Record<string, Body> = {
+  goldPorter: passerBy(
+    "gold porter",
+    { ...man, calling: "farmer" },
+    { ...emptyHands, build: "broad", headdress: "strawHat", dress: "jacket", robe: "sky" },
+    { pole: gold, scale: 2.2 },
+  ),
+  goldCarrier: passerBy(
+    "gold carrier",
+    { ...man, calling: "artisan" },
+    { headdress: "browCloth", band: "cinnabar", dress: "jacket", robe: "clay", lead: "sack" },
+    { scale: 2.2 },
+  ),
+  goldWasher: passerBy(
+    "gold washer",
+    { ...woman, calling: "farmer" },
+    { ...emptyHands, headdress: "strawHat", robe: "leaf" },
+    { scale: 2.2 },
+  ),
+};
+
 const known: Record<string, Body> = {
   ...guards,
+  ...washers,
   ...street,
   xfm004: passerBy("recruit", { ...man, calling: "farmer" }, emptyHands),
   xfm005: passerBy(

@@ -54,12 +54,27 @@ export const factoryItem = (
   </Component>
 );
 
+/** What the house has yielded, from the first sack to a full pile. */
+const sacks = [
+  [40, 22],
+  [0, 44],
+  [80, 44],
+  [40, 66],
+  [20, 12],
+  [60, 12],
+] as const;
+
 /** Its lower edge is that of the yard, before which the cells lie. */
 export const Scene_PrisonFactory = (
   <Component width={750} height={600} opaque>
     <Component name="p1" left={96} top={556} width={1} height={1} />
     <Component name="p2" left={256} top={506} width={1} height={1} />
     <Use name="factory_sand" item="factoryItem" left={110} top={30} />
+    <Component name="comp_sacks" left={470} top={316} width={164} height={150} touchable={false}>
+      {sacks.map(([x, y]) => (
+        <Picture art="goldSack" left={x} top={y} />
+      ))}
+    </Component>
   </Component>
 );
 
@@ -82,7 +97,7 @@ export default (
         -25%
       </Text>
     </Row>
-    <Component name="comp_income" right={14} bottom={CELLS + 44} width={286} height={104}>
+    <Component name="comp_income" right={14} bottom={CELLS + 14} width={286} height={104}>
       <Row left={50} right={0} top={20} height={64} art="signBoard" pad={[0, 18, 8, 58]}>
         <Text name="txt_count" look="number" size={32} color="#ffdf7a" align="center" grow={1}>
           0

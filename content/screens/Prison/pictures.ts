@@ -1,4 +1,4 @@
-import { blur, disc, line, lit, put, shape } from "../../art/draw";
+import { blur, disc, line, lit, oval, put, shape } from "../../art/draw";
 import { ramps } from "../../art/look";
 import { motifs } from "../../art/motifs";
 import { make } from "../../art/parts/Part";
@@ -45,7 +45,15 @@ const tally = (count: number) => {
   );
 };
 
+/** Of gold dust, ready to be carried away. */
+const goldSack = make(
+  84,
+  84,
+  oval(46, 74, 34, 9, "#23301a", 'opacity=".3"') + put("translate(2 -2) scale(.8)", motifs.rice(gold)),
+);
+
 export default {
+  goldSack,
   ...Object.fromEntries(strokes.map((_, i) => [`tally_${i + 1}`, tally(i + 1)])),
   ...persuasion,
   ...building,

@@ -16,24 +16,29 @@ import { PrisonUtils } from "./PrisonUtils";
 
 /** Height of the yard over the cells, for which it was drawn. */
 const ROOM = 589;
+const [LEAST, MOST] = [0.47, 1.25];
+/** How far the yard lies lower where the house is small, so that the wall behind it is seen; and the house aside. */
+const [LOWER, ASIDE] = [210, 130];
 const TYPE = PrisonConsts.FACTORY_TYPE1;
 
-/** They carry sand to the sluice and water from the stream, in pixels of the yard. */
+/** They bring sand to the sluice, wash it, and carry away what is left; in pixels of the yard. */
 const washers: readonly Walk[] = [
+  { look: "goldWasher", size: 1, way: [[648, 436]] },
   {
-    look: "porter",
-    size: 2,
+    look: "goldPorter",
+    size: 1,
     way: [
-      [56, 500],
-      [170, 574],
+      [116, 496],
+      [176, 566],
     ],
   },
   {
-    look: "servant",
-    size: 2,
+    look: "goldCarrier",
+    size: 1,
     way: [
-      [640, 400],
-      [560, 460],
+      [300, 560],
+      [452, 548],
+      [500, 462],
     ],
   },
 ];
@@ -49,7 +54,7 @@ export class PrisonFactoryView extends BaseView.of("Prison/PrisonFactoryView") {
 
   override initSkin(): void {
     const { btn_get, txt_count } = this.parts.comp_income.parts;
-    this.clock = new IncomeClock(btn_get, txt_count);
+    this.clock = new IncomeClock(btn_get, txt_count, () => this.pileUp());
     this.parts.loader_debuff.url = PathConfig.getItemIconUrl(CItem.take(PrisonConsts.itemId)?.Icon ?? 0);
     this.yard.on("tap", this.explain, this);
     this.yard.parts.factory_sand.on("tap", this.enter, this);
@@ -89,7 +94,19 @@ export class PrisonFactoryView extends BaseView.of("Prison/PrisonFactoryView") {
 
   override onResize(): void {
     super.onResize();
-    fitFigure(this.parts.frame, ROOM);
+    fitFigure(this.parts.frame, ROOM, MOST, LEAST);
+    const { comp_scene, comp_stand } = this.parts.frame.parts;
+    const shrunk = Math.max(0, 1 - comp_stand.scaleX);
+    comp_scene.y = comp_stand.y + LOWER * shrunk;
+    comp_stand.x = -ASIDE * shrunk;
+  }
+
+  /** The fuller the house, the more sacks stand before it. */
+  private pileUp(): void {
+    const { children } = this.yard.parts.comp_sacks;
+    const limit = PrisonUtils.getFactory(TYPE)?.cFactory.limit ?? 1;
+    const share = PrisonUtils.getModel().getCurrMoney(TYPE) / limit;
+    for (const [i, sack] of children.entries()) sack.visible = i < share * children.length;
   }
 
   private enter(event: TouchEvent): void {

@@ -12,8 +12,9 @@ export function fitFigure(
   { parts: { comp_scene, comp_stand } }: { parts: Record<"comp_scene" | "comp_stand", Component> },
   room: number,
   most = MOST,
+  least = LEAST,
 ): void {
-  const grown = Math.max(LEAST, Math.min((comp_stand.y - TOP) / room, most));
+  const grown = Math.max(least, Math.min((comp_stand.y - TOP) / room, most));
   comp_stand.scaleX = comp_stand.scaleY = grown;
   comp_scene.scaleX = comp_scene.scaleY = Math.max(1, grown);
 }

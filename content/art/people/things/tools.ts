@@ -138,7 +138,7 @@ export const sack = () =>
   line("M-18 -46Q0 -38 18 -46", cinnabar[1], 7) +
   line("M-30 -24Q-44 10 -28 42M24 -26Q42 6 30 40", "#8a6a3c", 3.4, 'opacity=".6"') +
   solid("-18,-6! 16,-10! 20,24! -14,28!", cinnabar, 2.2) +
-  line("M-8 8L12 5M2 -2V20", paper[0], 4);
+  line("M-9 0L12 -3M-8 9L13 6M-7 19L15 16M2 -2V17", paper[0], 3);
 
 /** A long rod over the shoulder, a fish on its line. */
 export const fishingRod = () =>
