@@ -58,6 +58,19 @@ it("cuts to the alpha of a picture that arrives late and has any size", async ()
   expect(colorsAt([80, 80])).toBe("r");
 });
 
+it("cuts several things by one shape, also after it has moved", async () => {
+  const plates = [await showPlate(), await showPlate()];
+  plates[1]?.setXY(200, 50);
+  const mask = stage.root.addChild(new Shape({ kind: "rect", fill: "#ffffff" }));
+  mask.setSize(300, 40);
+  for (const plate of plates) plate.mask = mask;
+  const shown = () => colorsAt([100, 80], [250, 80], [100, 120], [250, 120]);
+  mask.setXY(0, 60);
+  expect(shown()).toBe("r r - -");
+  mask.setXY(0, 100);
+  expect(shown()).toBe("- - r r");
+});
+
 it("cuts to a picture that keeps its borders", async () => {
   await givePackage("Masks", { Frame: { kind: "picture", frame: [0, 0, 64, 64], slice: [8, 8, 8, 8] } });
   const plate = await showPlate();

@@ -23,9 +23,12 @@ function isIdleMask(node: Container): boolean {
 
 /**
  * The renderer also updates masks that moved while nothing they cut is drawn. These have no place in its buffers: some
- * threw, others stayed empty for good.
+ * threw, others stayed empty for good. A mask of several has a place for each of them, but the renderer only knows the
+ * last one: the others would be cut where it was before, so all places are filled anew.
  */
 const { updateRenderable } = RenderGroup.prototype;
 RenderGroup.prototype.updateRenderable = function (renderable) {
-  if (!isIdleMask(renderable)) updateRenderable.call(this, renderable);
+  if (isIdleMask(renderable)) return;
+  if ((cutBy.get(renderable)?.size ?? 0) > 1) this.structureDidChange = true;
+  else updateRenderable.call(this, renderable);
 };
