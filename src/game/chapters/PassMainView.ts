@@ -136,7 +136,8 @@ export class PassMainView extends BaseView.of("Pass/Main") {
 
   /** The answer to a trade may have been lost; by then the record tells where the player stands. */
   override onLineBack(): void {
-    this.addTimer(NEXT_BLOW_MS, 1, this.onSilence, this);
+    this.addTimer(PassConst.TraceTime, 1, this.onSilence, this);
+    this.showButtons();
   }
 
   private showSummary(): void {
@@ -157,6 +158,10 @@ export class PassMainView extends BaseView.of("Pass/Main") {
   }
   private get goesOnByItself(): boolean {
     return this.isAuto || this.isRun;
+  }
+  /** A trade waits for its answer, or shows what it has met. */
+  private get isUnderWay(): boolean {
+    return timers.isRunning(this.onSilence, this);
   }
   /** Whoever is in the way has come up to the player. */
   private get isFaced(): boolean {
@@ -208,7 +213,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
     btn_bargain.touchable = !isRun;
     btn_bargain.enabled = this.isFaced;
     btn_trade.visible = !isRun;
-    btn_trade.enabled = !PassUtil.PassModel.enemyPoints;
+    btn_trade.enabled = !PassUtil.PassModel.enemyPoints && !this.isUnderWay;
   }
 
   private showPace(): void {
@@ -275,10 +280,14 @@ export class PassMainView extends BaseView.of("Pass/Main") {
     if (this.atBoss) this.setAuto(false);
     else if (step.act === "stop") this.giveUp(step.why === "events");
     else if (step.act === "trade" && (isTapped || this.goesOnByItself)) {
-      this.addTimer(WATCHDOG_MS, 1, this.onSilence, this);
-      this.parts.btn_trade.enabled = false;
+      this.setOut();
       PassUtil.PassCtrl.CS_Trade(this.goesOnByItself);
     } else if (step.act === "attack" && this.goesOnByItself) this.strike();
+  }
+
+  private setOut(): void {
+    this.addTimer(WATCHDOG_MS, 1, this.onSilence, this);
+    this.showButtons();
   }
 
   /** Whoever is still on the way here is struck when he arrives. */
@@ -342,6 +351,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
 
   private onMet({ eType, id, sth, autoExplore }: proto.SCExplore): void {
     this.removeTimer(this.goOn, this);
+    this.setOut();
     this.travel("idle2");
     const event = eType === Met.event ? sth : null;
     const isSomebody = event

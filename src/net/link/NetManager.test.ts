@@ -2,6 +2,7 @@ import { afterEach, beforeAll, beforeEach, expect, it, vi } from "vitest";
 import { App } from "../../core/App";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { pass, startTrial } from "../../core/view/trial";
+import { root } from "../../platform/kit/Root";
 import { component, givePackage, node } from "../../platform/kit/testPackage";
 import { reloadPage } from "../../platform/page/page";
 import { codec } from "../codec";
@@ -172,7 +173,10 @@ it("sends what costs something once, until its answer, a new line or some second
   expect(buy(1)).toBe(false);
   await pass(20);
   play();
-  expect(buy(1)).toBe(true);
+  // The second half of a double tap would buy another one.
+  expect(root.isDeaf(root)).toBe(true);
+  await pass(300);
+  expect([root.isDeaf(root), buy(1)]).toEqual([false, true]);
 });
 
 it("lets the heart beat every eight seconds", async () => {

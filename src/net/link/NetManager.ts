@@ -5,6 +5,7 @@ import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { SingtonCls } from "../../core/SingtonCls";
 import type { Tick } from "../../core/time/Tick";
+import { root } from "../../platform/kit/Root";
 import { Socket } from "../../platform/net/Socket";
 import { reloadPage } from "../../platform/page/page";
 import { timers } from "../../platform/time/Timers";
@@ -241,6 +242,8 @@ export class NetManager extends SingtonCls {
   /** The line has broken, never opened, or the server keeps silent on it. */
   private lose(isSilent = false): void {
     this.closeSocket();
+    // What was asked for may be done, only its answer is lost: a hasty second tap isn't to ask for it anew.
+    root.deafen(root);
     const pause = this.times.pauses[this.losses++];
     const isHopeless = !this.isLetIn && (isSilent || this.state === "connecting");
     if (pause !== undefined && !isHopeless) {
