@@ -5,7 +5,7 @@ import { diaryOf, feastsOf } from "./Feasts";
 import type { GameServer } from "./GameServer";
 import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
-import type { TestClient } from "./TestClient";
+import { TestClient } from "./TestClient";
 
 const [WINE_FEAST, MOVING_FEAST] = [2, 6];
 const [CARDS, COIN] = [3012, 1019];
@@ -80,4 +80,18 @@ it("an invitation counts once, and by its place in the list that the player know
     (await host(HostBy.invitation, 1)).resultCode,
     (await host(HostBy.invitation, 0)).resultCode,
   ]).toEqual([2, 1]);
+});
+
+it("the host hears which player comes to the table; whoever comes too late hears so", async () => {
+  await host(HostBy.cost, WINE_FEAST);
+  const banquet_id = feastsOf(role).of(role)?.id ?? "";
+  const guest = await TestClient.enter(server, "bob");
+  const { id } = server.roles.get("bob") as Role;
+  const arrival = player.next("SCJoinInBanquetWho");
+  guest.send("CSJoinBanquet", { banquet_id, selectIndex: 2 });
+  expect([(await arrival).sim_role?.roleId, (await arrival).selectIndex]).toEqual([id, 2]);
+  expect(diaryOf(role).visits.get(id)?.join_in).toBe(1);
+  server.command(role, "feastend");
+  const tip = await guest.ask("CSJoinBanquet", "SCTip", { banquet_id, selectIndex: 2 });
+  expect(tip.resultCode).toBe(420007);
 });

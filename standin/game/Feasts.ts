@@ -22,6 +22,11 @@ interface Guest {
   readonly popularity: number;
 }
 
+export interface Arrival extends Guest {
+  /** Which of the gifts, from 1 on. */
+  readonly gift: number;
+}
+
 /** What the gifts of a kind count for, from the first on. */
 const worths = [10, 30, 100];
 const MINUTE_MS = 60_000;
@@ -167,7 +172,7 @@ export class Feasts {
   }
 
   /** A neighbour whom the host's family knows comes first, then whoever likes a good meal. */
-  nextGuest(feast: Feast): { card: Card; gift: number; popularity: number } | undefined {
+  nextGuest(feast: Feast): Arrival | undefined {
     const { server } = this;
     const free = (role: Role) => !feast.has(role.id);
     const family = familiesOf(feast.host).find(({ head }) => free(head))?.head;

@@ -173,6 +173,11 @@ const talks = new WeakMap<GameServer, Talk>();
 export const talkOf = ({ server }: Role) =>
   getOrMake(talks, server, () => new Talk(server, (player, who) => !unheardBy(player).has(who.id)));
 
+/** What somebody says unasked: players choose their own words. */
+export function chatter(who: Role, msg: string, channel?: ChatChannel): void {
+  if (who.server.neighbours.includes(who)) talkOf(who).say(who, msg, channel);
+}
+
 /** Tells everybody of a player, by a row of `CChatNotice`. */
 export function announce(role: Role, noticeId: number, textList: string[]): void {
   talkOf(role).announce(role, noticeId, textList);

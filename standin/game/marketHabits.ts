@@ -2,7 +2,7 @@
 import { ChatChannel } from "../../src/game/chat/chatConsts";
 import { marketOf, type Project, traderOf } from "./Market";
 import type { Role } from "./Role";
-import { talkOf } from "./Talk";
+import { chatter } from "./Talk";
 
 const { CHANNEL_ZHAOSHANG } = ChatChannel;
 /** While somebody is in the hall, one thing after the other happens there. */
@@ -20,7 +20,7 @@ const calls = {
 };
 
 const call = (who: Role, lines: readonly string[], { row }: Project) =>
-  talkOf(who).say(who, who.server.pick(lines).replace("[0]", row.project_name), CHANNEL_ZHAOSHANG);
+  chatter(who, who.server.pick(lines).replace("[0]", row.project_name), CHANNEL_ZHAOSHANG);
 
 /** Whoever looks at a project sees at once what changes in it, but for a player who finds out in a duel. */
 export function show(project: Project, duellist?: Role): void {

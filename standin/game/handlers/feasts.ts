@@ -5,6 +5,7 @@ import { asItems } from "../Bag";
 import { setBadge } from "../badges";
 import { countDeed, deeds } from "../deeds";
 import {
+  type Arrival,
   diaryOf,
   type Feast,
   feastsOf,
@@ -19,13 +20,13 @@ import {
 import type { Feature } from "../Feature";
 import { FEAST, grant } from "../invitations";
 import type { Role } from "../Role";
-import { announce, talkOf } from "../Talk";
+import { announce, chatter } from "../Talk";
 import { isOpenTo } from "../unlocks";
 
 /** `CChatNotice` */
 const INVITES = 3;
 /** `CText` */
-const IS_SHORT = 420005;
+const [IS_SHORT, IS_OVER, IS_FULL] = [420005, 420007, 420008];
 const MINUTE_MS = 60_000;
 const [FIRST_GUEST_MS, BETWEEN_GUESTS_MS] = [6000, 25_000];
 const KEPT = 20;
@@ -44,7 +45,7 @@ const welcomes = [
 ];
 
 const say = (who: Role, lines: readonly string[], to: Role) =>
-  talkOf(who).say(who, who.server.pick(lines).replace("[0]", to.name));
+  chatter(who, who.server.pick(lines).replace("[0]", to.name));
 
 /** Neighbours come one by one, as long as there are seats. */
 function expectGuest(feast: Feast, inMs: number): void {
@@ -57,18 +58,21 @@ function expectGuest(feast: Feast, inMs: number): void {
 }
 
 function bringGuest(feast: Feast): void {
-  const { host, kind } = feast;
+  const { host } = feast;
   const guest = feastsOf(host).nextGuest(feast);
   if (!guest) return;
-  const { card, gift, popularity } = guest;
+  receive(feast, guest);
+  const neighbour = host.server.role(guest.card.roleId ?? "");
+  if (neighbour && feast.guests.length % 3 === 1) say(neighbour, toasts, host);
+}
+
+/** The host sees who comes, and with what. */
+function receive(feast: Feast, { card, gift, popularity }: Arrival): void {
+  const { host, kind, id } = feast;
+  const { roleId = "" } = card;
   feast.seat(card, popularity);
-  host.send("SCJoinInBanquetWho", {
-    ...{ banquet_id: feast.id, baseId: kind.id, selectIndex: gift, sim_role: card },
-  });
-  const neighbour = host.server.role(card.roleId ?? "");
-  if (!neighbour) return;
-  visitsOf(host, neighbour.id).join_in++;
-  if (feast.guests.length % 3 === 1) say(neighbour, toasts, host);
+  host.send("SCJoinInBanquetWho", { banquet_id: id, baseId: kind.id, selectIndex: gift, sim_role: card });
+  if (host.server.role(roleId)) visitsOf(host, roleId).join_in++;
 }
 
 function begin(role: Role, kind: Readonly<CBanquet>, occasion?: Occasion): Feast {
@@ -124,7 +128,9 @@ export const answers: Feature["answers"] = {
   },
 
   CSBanquetMessage(role, { banquet_id }) {
-    role.send("SCBanquetMessage", { banquet_message: feastsOf(role).find(banquet_id)?.message });
+    const feast = feastsOf(role).find(banquet_id);
+    role.send("SCBanquetMessage", { banquet_message: feast?.message });
+    if (!feast) role.explain(IS_OVER);
   },
 
   CSBanquetPopularity: (role) => role.send("SCBanquetPopularity", popularityOf(role)),
@@ -137,13 +143,15 @@ export const answers: Feature["answers"] = {
   CSJoinBanquet(role, { banquet_id, selectIndex }) {
     const feast = feastsOf(role).find(banquet_id);
     const gift = pairsIn(feast?.kind.cost)[selectIndex - 1];
-    if (!feast || feast.isFull || feast.has(role.id) || !gift) return role.refuse("SCJoinBanquet");
+    if (!feast) return role.refuse("SCJoinBanquet", IS_OVER);
+    if (feast.has(role.id) || !gift) return role.refuse("SCJoinBanquet");
+    if (feast.isFull) return role.refuse("SCJoinBanquet", IS_FULL);
     // Quick join brings its gift without looking into the bag.
     if (!role.bag.pay([gift]))
       return role.refuse("SCJoinBanquet", IS_SHORT, CItem.take(gift[0])?.itemName ?? "");
     const popularity = worthOf(role, selectIndex);
     const thanks = thanksFor(popularity);
-    feast.seat(role.simple, popularity);
+    receive(feast, { card: role.simple, gift: selectIndex, popularity });
     role.bag.give(thanks);
     visitsOf(role, feast.host.id).join_out++;
     countDeed(role, deeds.attendFeast);

@@ -71,7 +71,8 @@ function watchOver(server: GameServer): void {
       if (visitOf(role).watchedUntil > server.now()) showBoard(role, DAMAGE);
     }
     [hitPoints, best] = [fight.hitPoints, fight.ranking[0]];
-    const who = ++beats % SHOUTS_EVERY ? undefined : fight.attackers.find((one) => !one.session);
+    const who =
+      ++beats % SHOUTS_EVERY ? undefined : fight.attackers.find((one) => server.neighbours.includes(one));
     if (who) talkOf(who).say(who, shouts[(beats / SHOUTS_EVERY) % shouts.length] ?? "");
     if (hitPoints > 0) server.after(BEAT_MS, beat);
     else settle(server, fight);
