@@ -17,8 +17,8 @@ type Common = Pick<Screens["UILibNew/AlertView"], "btn_confirm" | "btn_cancel" |
 const TITLE = "提示";
 
 /**
- * Asks the player, and tells the answer once. While it shows, further requests only bring it to the front; one that
- * comes from its own answer waits until it has gone.
+ * Asks the player, and tells the answer once. While it shows, further questions only bring it to the front; news, and
+ * what comes from its own answer, wait until it has gone.
  */
 export abstract class AlertDialog extends BaseView {
   static override of<S extends Skin>(skin: S) {
@@ -38,7 +38,8 @@ export abstract class AlertDialog extends BaseView {
 
   ask(data: AlertData): void {
     this.finishClosing();
-    if (this.isShowing && !this.data) {
+    const isNews = data.type === AlertButtons.one;
+    if (this.isShowing && (!this.data || isNews)) {
       this.next ??= data;
       return;
     }

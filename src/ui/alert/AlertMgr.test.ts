@@ -113,6 +113,16 @@ it("opens what an answer asks for after it has gone", async () => {
   expect(shown()).toBeUndefined();
 });
 
+it("tells the news that came while it asked something", async () => {
+  alerts.show("question");
+  alerts.show2("news");
+  await animationEnds();
+  expect(text()).toBe("question");
+  press("btn_cancel");
+  await animationEnds();
+  expect([text(), part("btn_cancel").visible]).toEqual(["news", false]);
+});
+
 it("opens again after an answer that closes panels, or a call to close it while it is closed", async () => {
   const { ViewMgr } = App;
   alerts.show("first", "", () => ViewMgr.cleanAndShowScene()).hide();
