@@ -48,6 +48,7 @@ export class BanquetCreateView extends BaseView.of("Banquet/BanquetCreateView") 
   override addEvent(): void {
     this.onTaps({ btn_detail: this.showServers });
     this.onPages({ c_tab: this.askAndDraw });
+    this.onNotices({ UPDATE_BANQUET_DATA: this.goToOwn });
     this.drawnOn("UPDATE_BANQUET_DATA", "UPDATE_ITEM", "UPDATE_BANQUET_RECORD_LIST");
   }
 
@@ -67,6 +68,10 @@ export class BanquetCreateView extends BaseView.of("Banquet/BanquetCreateView") 
   private get tab(): Tab {
     return tabs[this.extraParams[0]]?.[this.pages.c_tab.selectedIndex] ?? {};
   }
+  /** What can be hosted here shares one place. */
+  private get hosted(): EBanquestType | undefined {
+    return tabs[this.extraParams[0]]?.[0].page;
+  }
   private get isForAllServers(): boolean {
     return this.extraParams[0] === TYPE3;
   }
@@ -78,12 +83,20 @@ export class BanquetCreateView extends BaseView.of("Banquet/BanquetCreateView") 
     this.sendNotification("RedPoint_Update", [EsystemType.Feast]);
   }
 
+  /** The answer that would have led to the player's feast got lost. */
+  private goToOwn(): void {
+    const feast = BanquetUtils.getMyOpenBanquet(this.hosted);
+    if (!feast || this.isClosing) return;
+    App.ViewMgr.closePanel("BanquetOpenSelView");
+    this.hide();
+    BanquetUtils.enter(feast.banquet_id);
+  }
+
   draw(): void {
     const { txt_desc, list, list_history, btn_tab0, btn_detail } = this.parts;
     const { page, text } = this.tab;
-    const [{ page: hosted }] = tabs[this.extraParams[0]] ?? [{}];
     this.kinds = BanquetUtils.getBanquetList(page ?? 0) ?? [];
-    this.past = page ? [] : BanquetUtils.getRecords(hosted);
+    this.past = page ? [] : BanquetUtils.getRecords(this.hosted);
     txt_desc.text = text ? App.LangMgr.format(text) : "";
     txt_desc.visible = !!text;
     btn_detail.visible = this.isForAllServers;

@@ -190,7 +190,8 @@ export class BanquetSceneView extends BaseView.of("Banquet/BanquetSceneView") {
   // --- from feast to feast ---
 
   private step(by: 1 | -1): void {
-    const feasts = BanquetUtils.getAllBanquetList();
+    const now = App.TimerMgr.serverUnixtime;
+    const feasts = BanquetUtils.getAllBanquetList().filter((feast) => BanquetUtils.endOf(feast) > now);
     if (!feasts.length) return;
     const at = feasts.findIndex(({ banquet_id }) => banquet_id === this.banquet_id);
     const next = at < 0 && by < 0 ? feasts.length - 1 : (at + by + feasts.length) % feasts.length;
