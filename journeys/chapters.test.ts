@@ -81,8 +81,12 @@ it("shows who stands there though the answer was lost", async () => {
 it("goes on by itself up to the boss", async () => {
   client.standins.game.command(role, "stageto 1 5");
   meet(ENEMY);
+  const { nodeId } = chapters.record;
   await client.tap("PassMainView", "btn_auto");
   await client.tap("PassMainView", "btn_trade");
+  await expect.poll(() => chapters.record.nodeId).toBe(nodeId + 1);
+  // The next one looks like the one who is just flying off.
+  client.cutsAt = "SCExplore";
   await expect.poll(() => chapters.record.sectionId, { timeout: 40_000 }).toBe(6);
   await expect.poll(() => chapters.record.enemy_animation_end).toBe(1);
 }, 60_000);

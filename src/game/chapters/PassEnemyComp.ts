@@ -27,6 +27,7 @@ export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
   private person: RoadFigure;
   private damage: FloatingDamage;
   private hint: MovieClipBase | null = null;
+  /** Who stands there or comes; 0 once he is beaten. */
   private enemyId = 0;
   /** Of `Met`; none for one who stood there before. */
   private monsterType = 0;
@@ -71,8 +72,8 @@ export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
   /** After a lost line somebody else may stand there, or nobody. */
   private onRecord(): void {
     const { passInfo, enemyPoints } = PassUtil.PassModel;
-    const isSame = this.visible === enemyPoints > 0 && this.enemyId === passInfo?.enemy_id;
-    if (!isSame) this.setEnemyId(passInfo?.enemy_id ?? 0);
+    const enemyId = enemyPoints ? (passInfo?.enemy_id ?? 0) : 0;
+    if (this.enemyId !== enemyId) this.setEnemyId(enemyId);
     else if (this.pages.c1.selectedPage !== "aside" && passInfo?.enemy_animation_end !== 1) {
       // The server hasn't heard that it is here.
       this.playRunTweenFinish();
@@ -84,11 +85,11 @@ export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
     this.playDieTweenFinish();
     const { passInfo, enemyPoints } = PassUtil.PassModel;
     const row = CChapterEnemy.take(enemyId);
-    this.enemyId = enemyId;
     this.monsterType = kind || (this.isBoss ? Met.boss : 0);
     this.autoExplore = auto;
     if (!passInfo || !row || !enemyPoints) return;
 
+    this.enemyId = enemyId;
     this.visible = true;
     this.parts.txt_bossName.text = row.boss_name;
     this.parts.title.text = row.talk1;
@@ -210,6 +211,7 @@ export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
   }
 
   private enemyDieTw(): void {
+    this.enemyId = 0;
     this.hideHint();
     this.pages.c1.selectedPage = "aside";
     this.parts.btn_touch.touchable = false;
@@ -231,6 +233,7 @@ export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
     stopTweens(this);
     stopTweens(figure);
     this.removeTimer(this.approach, this);
+    this.enemyId = 0;
     figure.rotation = figure.anchorY = figure.y = 0;
     const { x, y, scale } = enemyStand();
     this.setXY(x, y);
