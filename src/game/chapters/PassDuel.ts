@@ -16,6 +16,8 @@ import { Versus } from "../battle/Versus";
 const folder = "resource/assets/image/passCity/twoBuild/";
 const SPEECH_MS = 5000;
 const IMPACT_MS = 1000;
+/** On a low screen both are seen from the waist up. */
+const NEAR_BY = 0.6;
 /** Lower, there is no room for words beside two heads. */
 const LEAST_FOR_WORDS = 600;
 
@@ -35,8 +37,8 @@ export class PassDuel extends BaseSimpleView.of("Pass/PassDuel") {
 
   override initSkin(): void {
     const { comp_boss, comp_curHero, btn_blood } = this.parts;
-    this.boss = new PersonFigure(comp_boss, "fit");
-    this.hero = new PersonFigure(comp_curHero, "fit");
+    this.boss = new PersonFigure(comp_boss, "fit", NEAR_BY);
+    this.hero = new PersonFigure(comp_curHero, "fit", NEAR_BY);
     this.damage = new FloatingDamage(btn_blood, "Pass/Lab_blood");
     this.versus = new Versus(this.parts.btn_vs_effect);
   }
