@@ -241,6 +241,38 @@ it("builds what is chosen where the player says yes, and merges what is dropped 
   await client.gone("BuildToolView");
 });
 
+it("lays roads and takes them away, stroke after stroke, until the player says yes", async () => {
+  const { mouse } = client.page;
+  const stroke = async () => {
+    await mouse.move(300, 800);
+    await mouse.down();
+    await mouse.move(420, 860, { steps: 6 });
+    await client.frames(3);
+    await mouse.up();
+  };
+  const roads = () => estate.roads.length;
+  await goTo(MILL);
+  await client.tap("MainView", "MainBuildIcon/btn_jianzhu");
+  await client.tap("BuildToolView", "tab1");
+  await client.tap("BuildToolView", "list/0");
+  await stroke();
+  await expect.poll(roads).toBeGreaterThan(2);
+  await stroke();
+  await expect.poll(roads).toBe(0);
+  await stroke();
+  await mouse.click(...(await inMapBar(client, "btn_cancel")));
+  await expect.poll(roads).toBe(0);
+  await stroke();
+  await expect.poll(roads).toBeGreaterThan(2);
+  await mouse.click(...(await inMapBar(client, "btn_ok")));
+  const laid = roads();
+  await stroke();
+  await client.frames(10);
+  expect(roads()).toBe(laid);
+  await client.tap("MainView", "MainBuildIcon/btn_jianzhu");
+  await client.gone("BuildToolView");
+});
+
 it("has nothing in the hand that was put down while the line broke; who can't pay is led to what stands", async () => {
   const { page } = client;
   const { game } = client.standins;

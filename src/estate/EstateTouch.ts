@@ -187,6 +187,7 @@ export class EstateTouch {
     this.finger = null;
     this.letGo();
     this.carrier.putBack();
+    this.scene.roads.resetDraw();
   }
 }
 

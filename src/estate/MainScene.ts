@@ -311,7 +311,9 @@ export class MainScene extends MapView {
     this.castleBar.show(this.uiLayer);
   }
 
-  private showRoadBar({ x, y }: Point): void {
+  private showRoadBar(end: Point | null): void {
+    if (!end) return;
+    const { x, y } = end;
     this.roadBar ??= createObject("ui://Build/OperationRoadView") as BuildOperationRoadView;
     this.roadBar.setXY(x - this.roadBar.width / 2, y - this.roadBar.height - ROAD_BAR_GAP);
     this.roadBar.show(this.uiLayer);
@@ -352,7 +354,7 @@ export class MainScene extends MapView {
   }
 
   protected override isCanScroll(): boolean {
-    return !this.carrier.carried && !this.roads.isCreateRoad;
+    return !this.carrier.carried && !this.roads.isDrawing;
   }
 
   override isCarriedOver(actor: Actor): boolean {

@@ -54,6 +54,11 @@ export class RoadCtrl {
     this.resetDraw();
   }
 
+  /** A finger draws. */
+  get isDrawing(): boolean {
+    return !!this.start;
+  }
+
   updateRoadList(points: readonly proto.Point[]): void {
     const tiles = points.map(({ gx, gy }) => this.tiles?.takeTile(gx, gy));
     this.laid = new Set(tiles.filter((tile) => !!tile));
@@ -82,17 +87,21 @@ export class RoadCtrl {
   drawEndRoad(stageX: number, stageY: number): boolean {
     if (!this.start) return false;
     const stroke = this.pathTo(stageX, stageY);
-    if (stroke.length) {
-      if (stroke.every((tile) => this.laid.has(tile))) this.erase(stroke);
-      else this.lay(stroke);
-      this.isCreateRoad = false;
-    }
     this.resetDraw();
+    if (!stroke.length) return true;
+    this.isCreateRoad = false;
+    const isNew = stroke.some((tile) => !this.laid.has(tile));
+    if (isNew) this.lay(stroke);
+    else this.erase(stroke);
+    this.show();
+    const end = isNew && stroke.at(-1);
+    NotificationMgr.sendNotification("CREATE_ROAD_END", end ? { x: end.pixel_x, y: end.pixel_y } : null);
     return true;
   }
 
   /** What was drawn so far comes to nothing. */
   resetDraw(): void {
+    if (!this.start) return;
     this.start = null;
     this.stroke = [];
     this.show();
@@ -105,12 +114,10 @@ export class RoadCtrl {
   }
 
   private lay(stroke: readonly Tile[]): void {
-    const end = stroke.at(-1);
     this.latest = stroke.filter((tile) => !this.laid.has(tile));
     for (const tile of stroke) this.laid.add(tile);
     this.walkers.addRoads(stroke);
     BuildReq.reqCSUpdateMapPath(stroke.map(pointOf));
-    if (end) NotificationMgr.sendNotification("CREATE_ROAD_END", { x: end.pixel_x, y: end.pixel_y });
   }
 
   private erase(stroke: readonly Tile[]): void {

@@ -38,8 +38,8 @@ declare module "../../core/notice/AppConst" {
     REAP_PRODUCT_RETURN: [id: number, type: number, producerId: number, baseItemId: number];
     REAP_PRODUCTLIST_RETURN: [ids: readonly number[], type: number, producerId: 0];
     UPDATE_ROAD_LIST: readonly proto.Point[];
-    /** Where the new road ends, on the map. */
-    CREATE_ROAD_END: Point;
+    /** A stroke of the finger is over: where the new road ends on the map, or nothing when it took one away. */
+    CREATE_ROAD_END: Point | null;
     /** The kind of building to move to, or to let glow. */
     GOTOSCREEN: number;
     BUILDGLOW: number;

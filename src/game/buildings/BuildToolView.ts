@@ -42,9 +42,13 @@ function roadCard(): BuildData {
 
 /** What can be built. A card that is tapped puts its building on the map, where the player says yes or no. */
 export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
+  /** The kind that the player came for. */
+  override extraParams: [kind?: number];
   private cards: BuildData[] = [];
   /** Buildings are lifted under the finger. */
   private lockBuildState: boolean;
+  /** The road card is chosen: one stroke of the finger follows the other. */
+  private isPaving: boolean;
 
   protected override get place(): 2 {
     return 2;
@@ -60,7 +64,7 @@ export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
 
   override addEvent(): void {
     this.onTaps({ list: this.onCard, btn_Buildset: this.onQuickBuild });
-    this.onPages({ c1: this.showCards });
+    this.onPages({ c1: this.onTab });
     this.onNotices({
       UPDATE_BUILD: this.showCards,
       ADD_BUILD: this.showCards,
@@ -69,12 +73,15 @@ export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
       UPDATE_ITEM: this.showCards,
       READY_BUILD: this.showChosen,
       READY_BUILD_CANCEL: this.showChosen,
+      CREATE_ROAD_END: this.onPaved,
+      SAVE_CREATE_ROAD: this.endPaving,
       HIDE_TOOLVIEW: this.hide,
       CLOSE_BUILD_TOOL_VIEW: this.hide,
     });
   }
 
   override initData(): void {
+    this.isPaving = false;
     this.pages.c1.selectedPage = "buildings";
     this.setEditMode(true);
     this.lock();
@@ -134,6 +141,16 @@ export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
     // A new kind of building has the screen to itself.
     if (!App.ViewMgr.announcements.areGoing) tell(cId_407028);
     this.showCards();
+    const [wanted] = this.extraParams;
+    this.parts.list.scrollToItem(
+      this.cards.findIndex(({ buildId }) => buildId === wanted),
+      true,
+    );
+  }
+
+  private onTab(): void {
+    this.endPaving();
+    this.showCards();
   }
 
   private showCards(): void {
@@ -163,6 +180,7 @@ export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
   }
 
   private get waitingKind(): number | undefined {
+    if (this.isPaving) return BuildConts.ROAD_ID;
     return this.scene?.newBuilding.building?.data?.buildId;
   }
 
@@ -177,12 +195,10 @@ export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
 
   private choose(card: BuildData): void {
     const { buildId, cbuildBasic: kind } = card;
-    const { scene } = this;
-    if (scene) scene.roads.isCreateRoad = false;
+    const wasPaving = this.isPaving;
+    this.endPaving();
     if (buildId === BuildConts.ROAD_ID) {
-      this.sendNotification("READY_BUILD_CANCEL");
-      this.sendNotification("CREATE_ROAD");
-      App.TipsMgr.ScaleTips("手指劃過空地即可鋪路，沿舊路再劃便可拆除");
+      if (!wasPaving) this.pave();
       return;
     }
     const { count, limit } = getRoomFor(buildId);
@@ -204,6 +220,24 @@ export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
       refuse(cId_407005);
       reqCreateLimit(buildId);
     }
+  }
+
+  private pave(): void {
+    this.sendNotification("READY_BUILD_CANCEL");
+    this.isPaving = true;
+    this.sendNotification("CREATE_ROAD");
+    App.TipsMgr.ScaleTips("手指劃過空地即可鋪路，沿舊路再劃便可拆除");
+  }
+
+  private onPaved(): void {
+    if (this.isPaving) this.sendNotification("CREATE_ROAD");
+  }
+
+  private endPaving(): void {
+    const { scene } = this;
+    this.isPaving = false;
+    if (scene) scene.roads.isCreateRoad = false;
+    this.showChosen();
   }
 
   private onQuickBuild(event: TouchEvent): void {
