@@ -1,10 +1,11 @@
 import { afterAll, beforeAll, expect, it } from "vitest";
+import { deeds, deedsOf } from "../standin/game/deeds";
 import { estateOf } from "../standin/game/Estate";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 import { goToTown } from "./town";
 
-const [MILL, KILN] = [1, 7];
+const [MILL, KILN, WINERY] = [1, 7, 11];
 const PLAN = 30001;
 
 let client: Client;
@@ -26,11 +27,13 @@ afterAll(async () => {
 
 it("merges all twins of a kind at once, beside what they do for their neighbours", async () => {
   const mills = () => estateOf(role).ofKind(MILL).length;
-  expect(mills()).toBeGreaterThan(1);
+  const before = mills();
+  expect(before).toBeGreaterThan(1);
   await client.open("BuildInfoView");
   await client.tap("BuildInfoView", "tab1");
   await client.tap("BuildInfoView", "halo/btn_onekeyUp");
   await expect.poll(mills).toBe(1);
+  expect(deedsOf(role).get(deeds.merge)).toBe(before - 1);
   await client.close("BuildInfoView");
   await client.open("MainSceneBuildUI");
 });
@@ -46,15 +49,27 @@ it("hires for a kind of business and raises its greatest shop", async () => {
   await client.doubleTap("BuildView", "btn_up");
   await expect.poll(() => client.textOf("BuildView", "txt_person")).toMatch(/^10\//);
   expect(levels()).toBe(before + 1);
+
+  // The last ten are fewer.
+  const places = estate.data(MILL).maxGuyNum ?? 0;
+  estate.work(MILL).workers = places - 3;
+  estate.updateIncome();
+  await expect.poll(() => client.textOf("BuildView", "txt_person")).toBe(`${places - 3}/${places}`);
+  await client.tap("BuildView", "btn_zhaomu");
+  await expect.poll(() => client.textOf("BuildView", "txt_person")).toBe(`${places}/${places}`);
   await client.close("BuildView");
 });
 
-it("tells what opens a kind that the player doesn't have, and leads there", async () => {
+it.each([
+  [WINERY, "RoleUpLvlView"],
+  [KILN, "PassMainView"],
+])("tells what opens kind %i, which the player doesn't have, and leads to %s", async (kind, screen) => {
+  await client.open("MainSceneBuildUI");
   await client.page.evaluate(
     (row) => viewOf("MainSceneBuildUI").parts.group_build.scrollToItem(row),
-    KILN - 1,
+    kind - 1,
   );
-  await client.tap("MainSceneBuildUI", `group_build/${KILN - 1}`);
+  await client.tap("MainSceneBuildUI", `group_build/${kind - 1}`);
   await client.tap("BuildCreateView", "btn_goto");
-  await client.shows("PassMainView");
+  await client.shows(screen);
 });

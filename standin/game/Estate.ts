@@ -160,11 +160,11 @@ export class Estate {
     return true;
   }
 
-  /** Merges all buildings of a kind as long as two are alike. */
-  mergeAll(baseId: number): void {
-    const own = this.ofKind(baseId);
+  /** Merges all buildings like this one as long as two are alike, and tells how often. This one stays. */
+  mergeAll(chosen: Building): number {
+    const own = [chosen, ...this.ofKind(chosen.baseId).filter((one) => one !== chosen)];
     const twins = own.flatMap((one, i) => own.slice(i + 1).map((other) => [other, one] as const));
-    if (twins.some(([other, one]) => this.merge(other, one))) this.mergeAll(baseId);
+    return twins.some(([other, one]) => this.merge(other, one)) ? 1 + this.mergeAll(chosen) : 0;
   }
 
   /** The kinds that the player may build or use. */

@@ -148,12 +148,12 @@ export const BuildView = (
     gap={12}
     controllers={{ c_fullLvl: ["rising", "full"], c_zhaomu: ["room", "full"] }}
   >
-    <Row height={170} art="inset">
+    <Row height={230} art="inset">
       <MaskShape name="window" left={6} right={6} top={6} bottom={6} radius={10} />
       <Loader name="bgLoad" left={6} right={6} top={6} bottom={6} fit="cover" mask="window" />
       <Loader name="typeLoader" left={16} top={12} width={64} height={64} />
       <RoundButton name="btn_tip" sign="help" right={16} top={12} />
-      <Row left={150} right={150} bottom={14} height={52} art="caption" center>
+      <Row left={150} right={150} bottom={10} height={52} art="caption" center>
         <Text name="txt_all" look="number" size={32} color="#ffe48a" align="center" grow={1} />
       </Row>
     </Row>
@@ -163,15 +163,31 @@ export const BuildView = (
       {income("英雄收益", "txt_money2")}
       {income("產業倍率", "txt_money3")}
     </Column>
-    <SeatList name="weirenList" scroll="none" gap={4} height={126} />
+    <SeatList name="weirenList" scroll="none" gap={4} height={126} align="center" />
     <Row height={50} justify="center">
-      <CheckBox name="btn_Multiple">招募十名</CheckBox>
+      <CheckBox name="btn_Multiple" at={{ c_zhaomu: { show: "room" } }}>
+        招募十名
+      </CheckBox>
+      <Row cover center at={{ c_zhaomu: { show: "full" } }}>
+        <Text look="small" fit="both">
+          夥計已滿，擴建或合併後可再招募
+        </Text>
+      </Row>
     </Row>
     <Row height={112} gap={16} justify="center">
-      <CostButton name="btn_up" look="jade" width={270} at={{ c_fullLvl: { show: "rising" } }}>
+      <CostButton
+        name="btn_up"
+        look="jade"
+        width={270}
+        at={{ c_fullLvl: { show: "rising" }, c_zhaomu: { move: { full: [143, 0] } } }}
+      >
         升級
       </CostButton>
-      <CostButton name="btn_zhaomu" width={270} at={{ c_zhaomu: { show: "room" } }}>
+      <CostButton
+        name="btn_zhaomu"
+        width={270}
+        at={{ c_zhaomu: { show: "room" }, c_fullLvl: { move: { full: [-143, 0] } } }}
+      >
         招募
       </CostButton>
     </Row>

@@ -6,7 +6,8 @@ import { BagConsts } from "../../ui/items/BagConsts";
 import { JumpUtils } from "../../ui/jump/JumpUtils";
 import { EsystemType } from "../../ui/open/EsystemType";
 import type { BuildVo } from "./BuildVo";
-import { checkIsCanCreate, getAllStaticBuilds } from "./cards";
+import { checkBuildIsOpen } from "./businesses";
+import { getAllStaticBuilds } from "./cards";
 
 /** What it takes to build the first one of a kind. It is built on the map. */
 export class BuildCreateView extends BaseView.of("Build/CreateBuildView") {
@@ -17,13 +18,13 @@ export class BuildCreateView extends BaseView.of("Build/CreateBuildView") {
   }
 
   override addEvent(): void {
-    this.onTaps({ btn_goto: this.toChapters, btn_create: this.build });
+    this.onTaps({ btn_goto: this.toOpen, btn_create: this.build });
   }
 
   override initData(): void {
     const { parts, pages } = this;
     const [card, isPointedOut] = this.extraParams;
-    const { build_nanme, base, desc1 } = card.staticVo;
+    const { id: kind, build_nanme, base, desc1, des } = card.staticVo;
     const { id = BagConsts.Sliver_Coin, count = 0 } = card.getCreateCost();
     this.setTitleStr(build_nanme);
     parts.txt_name.text = build_nanme;
@@ -31,8 +32,8 @@ export class BuildCreateView extends BaseView.of("Build/CreateBuildView") {
     parts.costCom.setBagResInfo(id, count, undefined, false);
     parts.txt_getMoney.text = base + CN.BUILD_SECOND;
     parts.txt_desc.text = desc1;
-    parts.txt_condition.text = card.getChapterName(card.getChapterId());
-    pages.c_canbuild.selectedPage = checkIsCanCreate(card.getChapterId()) ? "open" : "closed";
+    parts.txt_condition.text = des || CN.BUILD_CHAPTER;
+    pages.c_canbuild.selectedPage = checkBuildIsOpen(kind) ? "open" : "closed";
     if (isPointedOut) EffUtils.setGlowFilter(parts.btn_create);
   }
 
@@ -40,10 +41,11 @@ export class BuildCreateView extends BaseView.of("Build/CreateBuildView") {
     EffUtils.removeGlow();
   }
 
-  private toChapters(): void {
-    this.sendNotification("HIDE_TOPUI", false);
-    App.ViewMgr.openPanel("PassMainView");
-    this.hide();
+  /** To what opens the kind. */
+  private toOpen(): void {
+    const { condition } = this.extraParams[0].staticVo;
+    this.leave();
+    App.TaskUtil.jump(condition);
   }
 
   private build(): void {
@@ -52,8 +54,13 @@ export class BuildCreateView extends BaseView.of("Build/CreateBuildView") {
       costCom.showTips();
       return;
     }
+    const { id } = this.extraParams[0].staticVo;
+    this.leave();
+    JumpUtils.jumpToView(EsystemType.BUILD_BUILDING, [id]);
+  }
+
+  private leave(): void {
     App.ViewMgr.closePanel("MainSceneBuildUI");
-    JumpUtils.jumpToView(EsystemType.BUILD_BUILDING);
     this.hide();
   }
 }

@@ -1,7 +1,7 @@
 import { CN } from "../../core/text/CN";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import type { BuildVo } from "./BuildVo";
-import { checkIsCanCreate } from "./cards";
+import { checkBuildIsOpen } from "./businesses";
 import { getGuildModel, getMaxLvBuild } from "./ownBuildings";
 
 /** A kind of business: what the player has of it, or what it costs. */
@@ -16,7 +16,7 @@ export class BuildItem extends BaseItemView.of("Build/btn_build") {
     parts.txt_buildPerson.text = String(card.getEmployNum());
     parts.txt_costMoney.text = String(card.getCreateCost().count || CN.BUILD_FREE);
     parts.group_builded.visible = id === getGuildModel().needOpenBuildId;
-    if (parts.group_builded.visible && checkIsCanCreate(card.getChapterId())) this.playTransition("t1");
+    if (parts.group_builded.visible && checkBuildIsOpen(id)) this.playTransition("t1");
     else this.getTransition("t1")?.stop();
   }
 }

@@ -11,6 +11,7 @@ import { BagConsts } from "../../ui/items/BagConsts";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { getWeirenItem } from "./appointments";
 import { BuildReq } from "./BuildReq";
+import { BuildUtils } from "./BuildUtils";
 import type { BuildVo } from "./BuildVo";
 import { cardOf, getAllStaticBuilds } from "./cards";
 import { getNeedMoney } from "./catalogue";
@@ -46,6 +47,7 @@ export class BuildView extends BaseView.of("Build/BuildView") {
       btn_tip: this.explain,
       weirenList: ({ index }: ItemClick) => openSeat(this.kind.id, index),
     });
+    this.onNotices({ UPRECRUIT: this.onRecruited });
     this.drawnOn("UPDATE_BUILD", "UPDATE_APPOINT_GUEST");
   }
 
@@ -93,8 +95,10 @@ export class BuildView extends BaseView.of("Build/BuildView") {
 
   // --- workers ---
 
+  /** The last ten may be fewer. */
   private get count(): number {
-    return this.parts.btn_Multiple.selected ? TEN : 1;
+    const room = getRecruitlimit(this.kind.id) - cardOf(this.kind).getEmployNum();
+    return this.parts.btn_Multiple.selected ? Math.max(1, Math.min(TEN, room)) : 1;
   }
 
   private showPrice(): void {
@@ -112,6 +116,10 @@ export class BuildView extends BaseView.of("Build/BuildView") {
     EffUtils.removeGlow();
     if (this.parts.btn_zhaomu.parts.cost.isEnough) BuildReq.CSRecruit(this.kind.id, this.count);
     else refuse(CTextId.cId_407012);
+  }
+
+  private onRecruited([workers]: [workers: number]): void {
+    BuildUtils.showAddPerson(workers, this.parts.btn_zhaomu.toStage(100));
   }
 
   // --- levels ---

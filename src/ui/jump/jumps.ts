@@ -60,6 +60,12 @@ const building =
     moveToBuild(id);
   };
 
+/** With a parameter the player is shown the card of that kind. */
+const buildingTool: Jump = ([kind]) => {
+  selectTab(STORE);
+  App.ViewMgr.openPanel("BuildToolView", typeof kind === "number" ? [kind] : []);
+};
+
 const heroes: Jump = () => {
   open("ServantMainView");
   selectTab(MEN_KE);
@@ -128,7 +134,7 @@ export const jumps: { readonly [Id in EsystemType]?: Jump } = {
   [EsystemType.Bag]: bag,
   [EsystemType.Bag_HeCheng]: bag,
   [EsystemType.BuildScene]: () => selectTab(STORE),
-  [EsystemType.BUILD_BUILDING]: panel("BuildToolView", STORE),
+  [EsystemType.BUILD_BUILDING]: buildingTool,
   [EsystemType.Mine]: building(BANK),
   [EsystemType.Pass_Open]: panel("PassMainView", GUAN_QIA),
   [EsystemType.Rare_animal]: pets,

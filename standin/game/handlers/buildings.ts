@@ -122,7 +122,8 @@ export const answers: Feature["answers"] = {
 
   CSOneKeyMerge(role, { id }) {
     const estate = estateOf(role);
-    estate.mergeAll(estate.find(id)?.baseId ?? 0);
+    const chosen = estate.find(id);
+    if (chosen) countDeed(role, deeds.merge, estate.mergeAll(chosen));
     role.send("SCOneKeyMerge", {
       buidingList: estate.kinds.map((kind) => estate.tell(kind)),
       buildingEntityList: townOf(role),
