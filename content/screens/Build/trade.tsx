@@ -2,6 +2,7 @@ import {
   Button,
   Column,
   Component,
+  CostButton,
   List,
   Loader,
   Picture,
@@ -26,11 +27,14 @@ export const productItem = (
 /** What the businesses have made since the last sale. */
 export const BuildTradeView = (
   <Popup title="莊園收益" width={660} gap={14} controllers={{ goods: ["some", "none"] }}>
-    <Row height={56} gap={8}>
+    <Row height={64} gap={8}>
       <Text look="small" width={90}>
         產出
       </Text>
       <Text name="txt_gdp" look="song" grow={1} />
+      <Button name="btn_all" look="jade" small width={170}>
+        產業一覽
+      </Button>
       <RoundButton name="btn_tip" sign="help" />
     </Row>
     <Row height={490} art="inset" pad={[10, 10]}>
@@ -51,14 +55,19 @@ export const BuildTradeView = (
         </Text>
       </Column>
     </Row>
-    <Row height={92} gap={20}>
+    <Row height={112} gap={20}>
       <Column grow={1} gap={4}>
-        <Text name="txt_time" look="song" align="center" height={40} />
+        <Row height={40}>
+          <Text look="small" width={90}>
+            已積累
+          </Text>
+          <Text name="txt_time" look="song" align="right" grow={1} />
+        </Row>
         <Progress name="bar_time" look="jade" height={26} />
       </Column>
-      <Button name="btn_sell" width={240}>
+      <CostButton name="btn_sell" width={282}>
         全部售出
-      </Button>
+      </CostButton>
     </Row>
   </Popup>
 );

@@ -4,9 +4,12 @@ import { EuiUtils } from "../../core/eui/EuiUtils";
 import { CN } from "../../core/text/CN";
 import { CTextId } from "../../core/text/CTextId";
 import { BaseView } from "../../core/view/BaseView";
+import { CBuildingBasic } from "../../data/tables";
+import type { ItemClick } from "../../platform/kit/list/List";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { BuildReq } from "./BuildReq";
 import { canSellProfits } from "./businesses";
+import { cardOf, openCard } from "./cards";
 import { getMinMaxTime } from "./catalogue";
 import { getAllBuildGDP, getGuildModel, getLastDrawTime } from "./ownBuildings";
 import type { ProductItem } from "./ProductItem";
@@ -23,11 +26,17 @@ export class BuildTradeView extends BaseView.of("Build/BuildTradeView") {
 
   override initSkin(): void {
     this.parts.bar_time.title = "";
+    this.parts.btn_sell.parts.cost.isChangedRed(false);
     this.parts.list.setRenderer(this.drawGoods, this);
   }
 
   override addEvent(): void {
-    this.onTaps({ btn_sell: this.sell, btn_tip: () => App.ViewMgr.openPanel("BuildTradeTipsView") });
+    this.onTaps({
+      btn_sell: this.sell,
+      btn_tip: () => App.ViewMgr.openPanel("BuildTradeTipsView"),
+      btn_all: this.showAll,
+      list: this.openKind,
+    });
     this.onNotices({ PROFIT_SELL: this.onSold });
     this.drawnOn("PROFIT_LIST");
   }
@@ -46,6 +55,8 @@ export class BuildTradeView extends BaseView.of("Build/BuildTradeView") {
     this.parts.list.count = profitList.length;
     this.pages.goods.selectedPage = profitList.length ? "some" : "none";
     this.parts.txt_gdp.text = EuiUtils.overLength(getAllBuildGDP()) + CN.BUILD_SECOND;
+    const total = profitList.reduce((sum, { profitCount }) => sum + profitCount, 0);
+    this.parts.btn_sell.parts.cost.setBagResInfo(BagConsts.Sliver_Coin, total, undefined, false);
     this.showTime();
   }
 
@@ -55,12 +66,24 @@ export class BuildTradeView extends BaseView.of("Build/BuildTradeView") {
   }
 
   private showTime(): void {
-    const { txt_time, bar_time } = this.parts;
+    const { txt_time, bar_time, btn_sell } = this.parts;
     const most = getMinMaxTime(false);
     const seconds = Math.max(0, Math.min(getLastDrawTime(), most));
     txt_time.text = App.TimerMgr.formatHourMinSec2(Math.floor(seconds));
     bar_time.max = most;
     bar_time.value = seconds;
+    btn_sell.grayed = !canSellProfits();
+  }
+
+  private showAll(): void {
+    this.hide();
+    App.ViewMgr.openPanel("MainSceneBuildUI");
+  }
+
+  /** Whose goods are tapped is staffed and raised there. */
+  private openKind({ index }: ItemClick): void {
+    const kind = CBuildingBasic.take(getGuildModel().profitList[index]?.baseId ?? 0);
+    if (kind) openCard(cardOf(kind));
   }
 
   private sell(): void {
