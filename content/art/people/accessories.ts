@@ -1,5 +1,5 @@
 // What people wear over their dress.
-import { disc, line, shape } from "../draw";
+import { disc, line, mix, shape } from "../draw";
 import { type Ramp, ramps } from "../look";
 import type { Arm } from "./arm";
 import { add, brush, corner, type Point, smooth, towards, tube } from "./curves";
@@ -122,14 +122,21 @@ export function pauldron({ shoulder, elbow }: Arm, half: number, metal: Ramp): s
   );
 }
 
-/** Gauze that falls over both elbows. */
-export function shawl(arms: readonly Arm[]): string {
-  const gauze: Ramp = ["#fffaf0", "#f8dfb4", "#dfae72", "#8a5a2a"];
+/** Gauze in the colour of the belt, which falls over both elbows and which the wind plays with. */
+export function shawl(arms: readonly Arm[], belt: Ramp): string {
+  const [light, main, deep, ink] = belt;
+  const gauze: Ramp = [
+    mix(light, "#ffffff", 0.7),
+    mix(main, "#ffffff", 0.62),
+    mix(main, "#ffffff", 0.3),
+    mix(deep, ink, 0.4),
+  ];
   return arms
     .map(({ elbow, side }) => {
       const at = (x: number, y: number) => add(elbow, [side * x, y]);
-      const path = [at(-2, -12), at(14, 8), at(26, 60), at(58, 104), at(62, 160)];
-      return `<g opacity=".86">${shape(tube(path, [1, 9, 12, 13, 7]), cloth(gauze), rim(gauze, 2.4))}${shape(brush(path.slice(1, -1), 3), "#fff", 'opacity=".8"')}</g>`;
+      const path = [at(-14, -16), at(12, 6), at(30, 58), at(18, 112), at(38, 166), at(70, 196), at(84, 232)];
+      const folds = [at(14, 20), at(25, 66), at(17, 112), at(36, 160)];
+      return `<g opacity=".9">${shape(tube(path, [2, 12, 15, 11, 17, 14, 1]), cloth(gauze), rim(gauze, 2.4))}${shape(brush(folds, 4), "#fff", 'opacity=".75"')}</g>`;
     })
     .join("");
 }

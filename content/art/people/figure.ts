@@ -152,7 +152,7 @@ export function layersOf(person: Person): Layers {
   const colours = { ...person, skin: person.face.skin, buckle: person.jewel };
   const dress = draw(trunk, colours, build.soles - hem);
   const worn = person.wears.map((name) =>
-    name === "shawl" ? shawl([lead.arm, other.arm]) : accessories[name](trunk),
+    name === "shawl" ? shawl([lead.arm, other.arm], person.belt) : accessories[name](trunk),
   );
   const plated = ({ arm, svg }: DrawnArm) =>
     svg + (person.dress === "armour" ? pauldron(arm, build.arm[0], person.trim) : "");
