@@ -4,6 +4,7 @@ import {
   begonia,
   blur,
   box,
+  cloud,
   disc,
   down,
   edge,
@@ -88,6 +89,42 @@ function desk(): Part {
       box(0, 44, w, h - 44, 0, down("#4a2318", "#34170f@24", "#1f0d08")) +
       box(0, 44, w, 12, 0, down("#0d0402a0", "#0d040200")),
     [60, 70, 60, 40],
+  );
+}
+
+/** The left half of what is painted on the lacquer in gold: waves that break on a rock, under clouds. */
+function deskInlay(): Part {
+  const [w, h] = [351, 236];
+  const ink = "#d08a3e";
+  const rows = [0, 1, 2].flatMap((row) =>
+    Array.from({ length: 10 }, (_, i) => {
+      const [x, y] = [i * 44 - 22 + (row % 2) * 22, 204 + row * 16];
+      return [20, 13, 6].map((r) => `M${x - r} ${y}A${r} ${r} 0 0 1 ${x + r} ${y}`).join("");
+    }),
+  );
+  const crest = (x: number, y: number, size: number) =>
+    put(
+      `translate(${x} ${y}) scale(${size})`,
+      line(
+        "M-44 30Q-30 -6 2 -10Q28 -10 28 10Q26 24 12 22Q2 18 8 8M-26 30Q-16 8 0 4M-8 30Q-4 20 2 18",
+        ink,
+        3,
+      ),
+      disc(36, -12, 3, ink),
+      disc(20, -24, 2.4, ink),
+    );
+  const rock = "M351 44L334 66L322 60L306 100L292 96L276 138L262 134L244 184";
+  return make(
+    w,
+    h,
+    `<g opacity=".34">${
+      line(rows.join(""), ink, 1.8) +
+      line(rock, ink, 3) +
+      line("M351 82L338 102L326 98L312 134L300 132L286 176M351 124L340 142L328 140L316 178", ink, 2) +
+      crest(214, 156, 1) +
+      crest(122, 164, 0.8) +
+      crest(42, 168, 0.62)
+    }</g><g opacity=".2">${put("translate(60 58) scale(1.15)", cloud(ink, 2.4)) + put("translate(190 14) scale(.8)", cloud(ink, 2.8))}</g>`,
   );
 }
 
@@ -499,6 +536,7 @@ export const placeParts: PartTable = {
   eaveAsh: () => eave(["#b9c2b0", "#6c7a6c", "#3f4c46", "#1f2926"]),
   eaveSky: () => eave(["#d3ecf7", "#4a90b8", "#28608a", "#143a58"]),
   desk,
+  deskInlay,
   plaque,
   ...Object.fromEntries([1, 2, 3, 4, 5, 6].map((n) => [`pennant${n}`, () => pennant(n)])),
 };

@@ -154,10 +154,19 @@ interface DeskProps extends Arranged {
   foot?: Children;
 }
 
+/** Lower ones have no room for the painting on the lacquer. */
+const INLAY = 440;
+
 /** A lacquered table from its edge down to the bottom; what can be done lies on it. */
 export const Desk = ({ edge, height, head, tabbed, foot, children, ...arranged }: DeskProps) => (
   <Column left={0} right={0} top={edge} bottom={0} height={height}>
     <Picture art="desk" left={0} right={0} top={-22} bottom={0} />
+    {(height ?? INLAY) >= INLAY && (
+      <Row left={0} right={0} bottom={BAR} height={236} justify="center" gap={0}>
+        <Picture art="deskInlay" />
+        <Picture art="deskInlay" flipX />
+      </Row>
+    )}
     {head && (
       <Row height={70} margin={[-56, 24, 0, 24]} gap={4}>
         {head}
