@@ -1,11 +1,13 @@
 import { Component, Foot, Loader, MaskShape, Picture, Place, RedPoint, Row, Scene, Text, Use } from "../kit";
 
-/** A leaf of the folding screen, and the shadow of whoever stands behind it. */
+const PANE = 14;
+
+/** A leaf of the folding screen: the shadow of whoever stands behind it, or a piece of the painting on all of them. */
 export const screenLeaf = (
   <Component as="button" width={142} height={620} controllers={{ state: ["guest", "empty"] }} opaque>
-    <Picture art="leaf" left={0} top={0} at={{ state: { show: "guest" } }} />
-    <Picture art="leafDark" left={0} top={0} at={{ state: { show: "empty" } }} />
-    <MaskShape name="pane" left={14} top={16} width={114} height={464} />
+    <Picture art="leaf" left={0} top={0} />
+    <MaskShape name="pane" left={PANE} top={16} width={114} height={464} />
+    <Picture name="img_silk" art="silk" left={PANE} top={16} mask="pane" at={{ state: { show: "empty" } }} />
     <Loader
       name="loader_shadow"
       tint="#5a2a1c"

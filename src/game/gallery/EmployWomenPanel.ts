@@ -64,7 +64,10 @@ export class EmployWomenPanel extends BaseView.of("Employ/EmployWomen") {
   }
 
   private showSlots(): void {
+    const [first] = this.slots;
     for (const [i, slot] of this.slots.entries()) {
+      const { img_silk } = slot.parts;
+      img_silk.x = img_silk.designX + first.x - slot.x;
       const entry = this.dataAry[i];
       const hero = CGuest.take(entry?.content);
       slot.touchable = !!hero;
