@@ -8,8 +8,8 @@ const GAP = 30;
 /** Pixels a second. */
 const SPEED = 122.4;
 const LOOK_MS = 200;
-/** On lower screens people stand where it runs; there it keeps right above the foot. */
-const [LOW, ABOVE_FOOT] = [1150, 170];
+/** Full screens have faces where it runs over the town; there it keeps right above the foot. */
+const ABOVE_FOOT = 170;
 
 /** Whole seconds, in milliseconds. */
 export const runTime = (distance: number): number => Math.ceil(distance / SPEED) * 1000;
@@ -24,8 +24,7 @@ export class MainMarqueeView extends BaseSimpleView.of("Main/MainMarquee") {
 
   /** What celebrates the player has the screen to itself; the text begins anew after it. */
   private giveWay(): void {
-    const { height } = App.stage;
-    this.y = height < LOW && !App.mainView?.isSeen ? height - ABOVE_FOOT : this.designY;
+    this.y = App.mainView?.isSeen ? this.designY : App.stage.height - ABOVE_FOOT;
     const isAside = App.ViewMgr.announcements.areGoing;
     if (!this.isPlaying || isAside === !this.visible) return;
     this.visible = !isAside;
