@@ -151,9 +151,10 @@ export const BuildView = (
     <Row height={230} art="inset">
       <MaskShape name="window" left={6} right={6} top={6} bottom={6} radius={10} />
       <Loader name="bgLoad" left={6} right={6} top={6} bottom={6} fit="cover" mask="window" />
+      <Loader name="loadBuild" fit="contain" valign="bottom" left={80} width={300} top={10} bottom={12} />
       <Loader name="typeLoader" left={16} top={12} width={64} height={64} />
       <RoundButton name="btn_tip" sign="help" right={16} top={12} />
-      <Row left={150} right={150} bottom={10} height={52} art="caption" center>
+      <Row width={210} right={16} bottom={16} height={52} art="caption" center>
         <Text name="txt_all" look="number" size={32} color="#ffe48a" align="center" grow={1} />
       </Row>
     </Row>

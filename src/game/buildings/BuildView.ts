@@ -79,6 +79,7 @@ export class BuildView extends BaseView.of("Build/BuildView") {
     this.setTitleStr(`${kind.build_nanme} ${best?.getBuildLv() ?? 0}${CN.SYS_LVL_STR}`);
     parts.typeLoader.url = PathConfig.buildType(kind.type);
     parts.bgLoad.url = PathConfig.getBuildBgUrl(kind.background);
+    parts.loadBuild.url = card.getBuildImgUrl();
     parts.txt_all.text = overLength(moneySpeed) + CN.BUILD_SECOND;
     parts.txt_person.text = `${card.getEmployNum()}/${places}`;
     parts.txt_money1.text = overLength(guyMoneySpeed);
