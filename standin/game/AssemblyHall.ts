@@ -18,9 +18,12 @@ export class AssemblyHall {
 
   constructor(private readonly guild: Guild) {}
 
-  /** Neighbours send one of their best. */
+  /** Neighbours send one of their best whom nobody else has sent. */
   settle(role: Role, turn: number): boolean {
-    const best = heroesOf(role).list.toSorted((a, b) => b.makeMoney - a.makeMoney);
+    const seated = new Set([...this.seats.values()].map(({ dgId }) => dgId));
+    const best = heroesOf(role)
+      .list.filter(({ dgId }) => !seated.has(dgId))
+      .toSorted((a, b) => b.makeMoney - a.makeMoney);
     return this.seat(role, best[(turn * 5) % Math.min(best.length, 12)]?.dgId ?? 0);
   }
 
