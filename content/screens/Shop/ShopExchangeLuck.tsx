@@ -14,6 +14,9 @@ import {
 } from "../kit";
 import { goodsStates, PriceTags, SoldOut } from "../kit/shop";
 
+/** Of a stamp: below the face. */
+const LOWER = 150;
+
 /** Somebody who would come for the right number of coins. */
 export const ShopServantItem = (
   <Component
@@ -45,8 +48,8 @@ export const ShopServantItem = (
       <CardWorth art="influence" name="txt_friend" />
       <CardWorth art="charm" name="txt_charm" />
     </Row>
-    <Picture art="had" left={50} top={90} touchable={false} at={{ who: { show: "here" } }} />
-    <SoldOut left={50} top={90} />
+    <Picture art="had" left={50} top={LOWER} touchable={false} at={{ who: { show: "here" } }} />
+    <SoldOut left={50} top={LOWER} />
     <PriceTags left={35} top={286} />
     <Text
       name="txt_des"
