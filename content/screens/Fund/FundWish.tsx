@@ -1,4 +1,17 @@
-import { Button, Column, Component, Heading, List, Loader, Picture, Popup, Row, Text, Use } from "../kit";
+import {
+  Button,
+  type Children,
+  Column,
+  Component,
+  Heading,
+  List,
+  Loader,
+  Picture,
+  Popup,
+  Row,
+  Text,
+  Use,
+} from "../kit";
 import { OfferPage } from "../kit/offers";
 
 const HEIGHT = 152;
@@ -95,13 +108,14 @@ export default (
   </OfferPage>
 );
 
-const Gifts = ({ title, first }: { title: string; first: number }) => (
+const Gifts = ({ title, first, children }: { title: string; first: number; children?: Children }) => (
   <Column gap={14}>
     <Heading>{title}</Heading>
     <Row justify="center" gap={40} height={124}>
       {[first, first + 1].map((i) => (
         <Use name={`item${i}`} item="UILibNew/GridItem" />
       ))}
+      {children}
     </Row>
   </Column>
 );
@@ -110,7 +124,13 @@ const Gifts = ({ title, first }: { title: string; first: number }) => (
 export const FundWishBuy = (
   <Popup title="女神基金" close="btn_close" gap={22}>
     <Gifts title="購買後總計可得" first={1} />
-    <Gifts title="購買後立即可領" first={3} />
+    <Gifts title="購買後立即可領" first={3}>
+      <Row cover center>
+        <Text name="txt_none" look="small" align="center" grow={1}>
+          尚未達成目標，日後逐一領取
+        </Text>
+      </Row>
+    </Gifts>
     <Row justify="center">
       <Button name="btn_buy" width={280} />
     </Row>

@@ -13,11 +13,12 @@ export class FundWishBuyView extends BaseView.of("Fund/FundWishBuy") {
 
   draw(): void {
     const { Model, targets } = FundUtils;
-    const { btn_buy, item1, item2, item3, item4 } = this.parts;
+    const { btn_buy, item1, item2, item3, item4, txt_none } = this.parts;
     btn_buy.title = Model.isBought ? "售罄" : CoinUtils.getRealMoney(RechargeOnlyIdEnum.fund_id, true);
     btn_buy.enabled = !!Model.wish && !Model.isBought;
     const all = FundUtils.totalOf(targets);
     const now = FundUtils.totalOf(targets.filter((target) => Model.isReached(target)));
+    txt_none.visible = !now.length;
     for (const [cell, gain] of [
       [item1, all[0]],
       [item2, all[1]],
