@@ -1,5 +1,5 @@
 // Where a turnkey keeps the tally of his deeds: on the wall of the guardroom, with chalk, by the light of a lamp.
-import { box, disc, down, edge, glow, line, lit, oval, put, shape } from "../draw";
+import { blur, box, disc, down, edge, glow, line, lit, oval, put, shape } from "../draw";
 import { bodyOf } from "../figures/cast";
 import { ramps } from "../look";
 import { figure, measure } from "../people/figure";
@@ -24,6 +24,28 @@ const board = () =>
     lit("#3e4b45", "#2c3733", "#222b28"),
   ) +
   line("M70 590Q190 576 300 592M330 376Q400 366 456 380", "#8c9a92", 5, 'opacity=".22"');
+
+const chalk = (path: string, width = 4) =>
+  line(path, "#f2f5ec", width + 3, 'opacity=".16"') +
+  line(path, "#eef2e6", width, 'opacity=".78" stroke-dasharray="19 1.4 31 1"');
+
+/** What is on the board whoever is in gaol: whose tally it is, last year's, wiped by a sleeve, and the cells' mouse. */
+const scribbles = () =>
+  `<text x="76" y="414" font-size="38" font-weight="900" letter-spacing="9" font-family="Noto Serif TC" fill="#eef2e6" opacity=".82">牢頭功課</text>` +
+  chalk("M72 428Q170 422 268 427") +
+  `<g opacity=".2" ${blur(2.2)}>${[0, 1, 2, 3, 4]
+    .map((i) =>
+      put(`translate(${74 + i * 46} 548)`, line("M2 2H32M17 2V34M17 17H30M6 17V34M0 34H35", "#e8ede0", 4)),
+    )
+    .join("")}</g>` +
+  put(
+    "translate(392 548)",
+    chalk("M-46 26Q-50 -10 -14 -14Q20 -16 44 14Q30 28 4 26H-46z") +
+      chalk("M-2 -12Q-8 -36 12 -32Q26 -26 16 -8M-46 24Q-74 26 -72 4Q-70 -12 -84 -8", 3.4) +
+      chalk("M44 14L60 6M44 16L62 18M-22 26V34M10 26V34", 3) +
+      disc(24, 4, 3.4, "#eef2e6") +
+      disc(45, 13, 4, "#eef2e6"),
+  );
 
 const keys = () =>
   [0, 1, 2, 3]
@@ -66,6 +88,7 @@ export const tallyWall = () =>
     rack(),
     lamp(),
     board(),
+    scribbles(),
     box(0, 660, W, 40, 0, down("#141c1a00", "#141c1ac0")),
     turnkey(),
     dust("tally", 60, 260, 420, 330, 26),

@@ -14,21 +14,21 @@ import {
 
 const edge = "46%";
 
-const [STATUE, LABEL] = [204, 66];
+const [STATUE, LABEL] = [270, 66];
 
 /** A founder of the senate for each tier; light falls on the chosen one. */
 export const tierTab = (
   <Component as="button" width={136} height={STATUE + LABEL} controllers={{ button: ["up", "selected"] }}>
     <Picture
       art="shine"
-      left={-22}
+      left={-52}
       top={-10}
-      width={180}
-      height={200}
+      width={240}
+      height={266}
       at={{ button: { show: "selected" } }}
       touchable={false}
     />
-    <Loader name="icon" fit="contain" valign="bottom" left={0} top={0} width={136} height={STATUE} />
+    <Loader name="icon" fit="contain" valign="bottom" left={-24} top={0} width={184} height={STATUE} />
     <Picture art="choice" left={0} right={0} bottom={0} height={76} at={{ button: { show: "up" } }} />
     <Picture art="choiceOn" left={0} right={0} bottom={0} height={76} at={{ button: { show: "selected" } }} />
     <Text

@@ -16,18 +16,19 @@ import {
   Text,
 } from "../kit";
 
-const [CELL_WIDTH, CELL_HEIGHT] = [340, 492];
+/** Parasols rise above the mirrors. */
+const [CELL_WIDTH, CELL_HEIGHT, RISE] = [340, 514, 22];
 const EXCHANGE_DESK = 282;
 
 /** Somebody shows what can be had. */
 export const skinItem = (
   <Component as="button" width={CELL_WIDTH} height={CELL_HEIGHT} opaque>
-    <Picture art="dressMirror" left={35} top={20} touchable={false} />
-    <Picture art="dressStand" left={50} top={388} touchable={false} />
-    <Component name="loadAvator" left={0} width={CELL_WIDTH} top={0} height={412} touchable={false} />
-    <Picture art="cabinetBoard" left={0} right={0} top={434} height={54} touchable={false} />
-    <Text name="title" look="songDark" align="center" left={14} right={158} top={444} height={36} />
-    <Row right={6} top={436} width={146} height={56} art="priceTag" pad={[0, 14, 8, 16]} gap={4}>
+    <Picture art="dressMirror" left={35} top={RISE + 20} touchable={false} />
+    <Picture art="dressStand" left={50} top={RISE + 388} touchable={false} />
+    <Component name="loadAvator" left={0} width={CELL_WIDTH} top={0} height={RISE + 412} touchable={false} />
+    <Picture art="cabinetBoard" left={0} right={0} top={RISE + 434} height={54} touchable={false} />
+    <Text name="title" look="songDark" align="center" left={14} right={158} top={RISE + 444} height={36} />
+    <Row right={6} top={RISE + 436} width={146} height={56} art="priceTag" pad={[0, 14, 8, 16]} gap={4}>
       <Loader name="loader_price" width={36} height={36} />
       <Text name="txt_price" look="song" color="#5a2410" align="center" grow={1} />
     </Row>
@@ -45,8 +46,7 @@ export const SenateShopView = (
       virtual
       scroll="vertical"
       selection="none"
-      gap={[14, 12]}
-      pad={[22, 0, 0, 0]}
+      gap={[0, 12]}
       left={28}
       right={28}
       top={95}
