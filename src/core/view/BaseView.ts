@@ -219,6 +219,8 @@ export abstract class BaseView extends Bound(Window) {
     if (!this.isShowing || this.isClosing) return;
     if (!this.default_show_hide_animation || this._isPlaying_) {
       this.hideImmediately();
+      // Without an animation, the second half of a double tap would press what lay beneath.
+      if (this.modal || this.clickClose) root.deafen(root);
       return;
     }
     this._isClosing = true;
@@ -350,11 +352,7 @@ export abstract class BaseView extends Bound(Window) {
   }
 
   onClickPanel(): void {
-    if (this.clickClose) {
-      this.hide();
-      // Without an animation, the second half of a double tap would press what lay beneath.
-      if (!this.isShowing) root.deafen(root);
-    }
+    if (this.clickClose) this.hide();
     if (this.clsName !== "GMMainPanel") Log.log(this.clsName);
   }
 

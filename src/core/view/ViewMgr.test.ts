@@ -320,6 +320,17 @@ it("keeps a dialog from a second tap on the screen that has covered it", async (
   expect(isDeaf()).toBe(true);
 });
 
+it("presses nothing beneath a popup that is gone at the first of two taps", async () => {
+  open("MailDetailsPanel");
+  await pass();
+  for (let i = 0; i < 10; i++) stage.showFrame(100);
+  const dialog = App.ViewMgr.viewClzObj("MailDetailsPanel") as BaseView;
+  dialog.default_show_hide_animation = false;
+  dialog.hide();
+  dialog.default_show_hide_animation = true;
+  expect([dialog.isShowing, root.isDeaf(root)]).toEqual([false, true]);
+});
+
 it("locks a popup against early taps, each time it becomes visible", async () => {
   open("RewardSmallPanel");
   await pass();
