@@ -19,6 +19,7 @@ import {
 } from "../Feasts";
 import type { Feature } from "../Feature";
 import { FEAST, grant } from "../invitations";
+import { follow } from "../Races";
 import type { Role } from "../Role";
 import { announce, chatter } from "../Talk";
 import { isOpenTo } from "../unlocks";
@@ -73,6 +74,8 @@ function receive(feast: Feast, { card, gift, popularity }: Arrival): void {
   feast.seat(card, popularity);
   host.send("SCJoinInBanquetWho", { banquet_id: id, baseId: kind.id, selectIndex: gift, sim_role: card });
   if (host.server.role(roleId)) visitsOf(host, roleId).join_in++;
+  // It counts in the race for popularity, also while the host is away.
+  follow(host);
 }
 
 function begin(role: Role, kind: Readonly<CBanquet>, occasion?: Occasion): Feast {
