@@ -310,6 +310,7 @@ export abstract class BaseView extends Bound(Window) {
   }
 
   private removeFromStage(): void {
+    root.popups.closeIn(this);
     guard(this.onDispose, this);
     guard(this.removeEvent, this);
     this.removeAllNotice();

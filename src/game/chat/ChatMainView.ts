@@ -90,10 +90,6 @@ export class ChatMainView extends BaseView.of("Chat/ChatMainView") {
     this.showTab(this.isMarket ? "world" : message ? tabOf[message.channel] : "system");
   }
 
-  override onDispose(): void {
-    if (this.faces) root.popups.close(this.faces);
-  }
-
   override onResize(): void {
     super.onResize();
     this.y = root.height - this.height - BELOW;

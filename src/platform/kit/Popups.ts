@@ -9,6 +9,7 @@ export type PopupSide = "below" | "above";
 /** What lies open beside its target until a touch begins anywhere else. */
 export class Popups {
   private readonly open: KitPart[] = [];
+  private readonly targets = new WeakMap<KitPart, Display>();
   /** Those that the last touch has closed. */
   private closed: readonly KitPart[] = [];
   /** The touch that closes them does nothing else. */
@@ -30,6 +31,8 @@ export class Popups {
   ): void {
     if (isGuarded) this.guarded.add(popup);
     else this.guarded.delete(popup);
+    if (target) this.targets.set(popup, target);
+    else this.targets.delete(popup);
     this.root.addChild(popup);
     if (!this.open.includes(popup)) {
       this.open.push(popup);
@@ -42,6 +45,15 @@ export class Popups {
     const from = popup ? this.open.indexOf(popup) : 0;
     if (from < 0) return;
     for (const one of this.open.slice(from).reverse()) one.removeFromParent();
+  }
+
+  /** Those beside something in a place that goes away. */
+  closeIn(place: Display): void {
+    const popup = this.open.find((one) => {
+      const target = this.targets.get(one);
+      return !!target && place.contains(target);
+    });
+    if (popup) this.close(popup);
   }
 
   isOpen(popup: KitPart): boolean {

@@ -174,4 +174,14 @@ describe("a popup", () => {
     touch(700, 700);
     expect([popup.onStage, inner.onStage]).toEqual([false, false]);
   });
+
+  it("goes with the place of its target, and what was opened from inside it, too", () => {
+    const inner = box(20, 20);
+    root.popups.show(popup, target);
+    root.popups.show(inner, popup);
+    root.popups.closeIn(box(1, 1));
+    expect(inner.onStage).toBe(true);
+    root.popups.closeIn(layer);
+    expect([popup.onStage, inner.onStage]).toEqual([false, false]);
+  });
 });
