@@ -178,7 +178,11 @@ export const answers: Feature["answers"] = {
     const { guild } = role;
     const isForAll = type === GUILD_ONEKEY_AGREE || type === GUILD_ONEKEY_REFUSE;
     const meant = [...(guild?.applicants ?? [])].filter(({ id }) => isForAll || id === theRoleId);
-    if (!guild || !powersOf(role)?.review || !meant.length) return role.refuse("SCApprovalJoinInApplication");
+    if (!guild || !powersOf(role)?.review || !meant.length) {
+      role.refuse("SCApprovalJoinInApplication");
+      // Whoever was meant has found another guild.
+      return tellApplicants(role);
+    }
     const isAgreed = type === GUILD_AGREE || type === GUILD_ONEKEY_AGREE;
     for (const one of meant) {
       if (!isAgreed) guild.applicants.delete(one);

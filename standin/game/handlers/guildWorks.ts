@@ -103,7 +103,7 @@ export const answers: Feature["answers"] = {
     if (!role.guild || !worksOf(role.guild).donate(role, type)) return;
     countDeed(role, deeds.buildGuild);
     thank(role);
-    tellConstruction(role);
+    for (const player of playersOf(role.guild)) tellConstruction(player);
     share(role.guild);
   },
 
@@ -137,5 +137,6 @@ export const answers: Feature["answers"] = {
     if (!hall?.seat(role, dgId)) return role.refuse("SCReplaceDg", CHOOSE_ANOTHER);
     const dgId1 = hall.entryOf(role);
     role.reply("SCReplaceDg", { dgId1, dgId2, moneySpeedPlus: hall.income });
+    for (const player of playersOf(role.guild as Guild)) tellHall(player);
   },
 };
