@@ -27,12 +27,15 @@ function drawnPicture(path: string): Recipe | undefined {
   return found && { svg: found.svg };
 }
 
+/** The title has no holes either, though its name promises some. */
+const isPainting = (path: string) => path.endsWith(".jpg") || path.includes("/loader/");
+
 /** What a file depends on, and how it is made. */
 function fileOf(recipe: Recipe, path: string): Extract<Recipe, { key: string }> {
   if ("key" in recipe) return recipe;
   if ("text" in recipe) return { key: recipe.text, make: () => Buffer.from(recipe.text) };
   const { svg, scale = 1 } = recipe;
-  const [encoding, choices] = path.endsWith(".jpg")
+  const [encoding, choices] = isPainting(path)
     ? (["whole", paintingKey] as const)
     : (["png", encodingKey] as const);
   return {

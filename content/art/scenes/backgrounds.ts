@@ -3,9 +3,9 @@ import { drawing } from "../draw";
 import { ramps, screen } from "../look";
 import { motifs } from "../motifs";
 import type { Picture } from "../pictures/Picture";
+import { titlePainting } from "../places/title";
 import { moods, width } from "./layers";
-import { lanternString } from "./rooms";
-import { autumnLeaves, greens, mountainRoad, riverTown, room, type Scene, street, table } from "./scenes";
+import { autumnLeaves, greens, mountainRoad, room, type Scene, street, table } from "./scenes";
 
 const { gold, cinnabar, wood, jade, night, clay, sky } = ramps;
 
@@ -15,10 +15,8 @@ const paint = (scene: Scene, height: number): Picture => ({
   svg: drawing(width, height, scene(height)),
 });
 
-const login: Scene = (h) => riverTown(moods.dusk, autumnLeaves, "login")(h) + lanternString(h * 0.3, 3);
-
 export const title = (name: string): Picture | undefined =>
-  name === "login" ? paint(login, screen.tall) : undefined;
+  name === "login" ? paint(titlePainting, screen.tall) : undefined;
 
 /** By `CMansion.icon`, and by `CBuildingBasic.background`. */
 const views: Readonly<Record<string, Scene>> = {

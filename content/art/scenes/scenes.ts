@@ -1,11 +1,11 @@
 // Kinds of scenes; each fills any height.
 import { at, box, dice, down, edge, line, lit, mix, oval, put, shape } from "../draw";
 import { type Ramp, ramps } from "../look";
-import { boat, pine, stall, tree } from "../town/props";
-import { branch, clouds, facade, hills, houses, lake, type Mood, mist, sky, vignette, width } from "./layers";
+import { pine, stall, tree } from "../town/props";
+import { branch, clouds, facade, hills, type Mood, mist, sky, vignette, width } from "./layers";
 import { hall, hallFloor, lanternString } from "./rooms";
 
-const { cinnabar, wood, jade, night, clay, stone, leaf } = ramps;
+const { cinnabar, wood, jade, night, clay, leaf } = ramps;
 
 export type Scene = (height: number) => string;
 
@@ -15,29 +15,6 @@ export const greens = ["#7fae4a", "#a6cc66", "#56852f"];
 
 export const stand = (x: number, y: number, scale: number, ...body: string[]) =>
   put(`translate(${x} ${y}) scale(${scale})`, ...body);
-
-/** A town on the water before mountains. */
-export const riverTown =
-  (mood: Mood, leaves: readonly string[], seed: string): Scene =>
-  (h) => {
-    const shore = h * 0.62;
-    return [
-      sky(mood, h * 0.62),
-      clouds(h * 0.08, "#ffffff", seed),
-      hills(h * 0.46, h * 0.2, mix(mood.far, mood.haze, 0.35), `${seed}1`),
-      hills(h * 0.53, h * 0.13, mood.far, `${seed}2`),
-      mist(h * 0.46, h * 0.12, mood.haze),
-      houses(shore - 34, 110, mood, 0.5, `${seed}3`),
-      stand(120, shore - 30, 1, facade(0, 0, 120, 3, ramps.jade, mood, 0.25)),
-      houses(shore + 8, 170, mood, 0.12, `${seed}4`),
-      box(0, shore + 4, width, 20, 0, lit(stone[1], stone[2]), edge(2)),
-      lake(shore + 22, h - shore - 22, mood),
-      stand(220, h * 0.76, 2, boat()),
-      stand(600, h * 0.86, 2.9, boat()),
-      branch(h * 0.05, leaves, seed),
-      vignette(h),
-    ].join("");
-  };
 
 /** A street of shops seen along its length. */
 export const street =
