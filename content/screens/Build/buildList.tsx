@@ -145,10 +145,10 @@ export const BuildView = (
   <Popup
     title=""
     width={660}
-    gap={12}
+    gap={8}
     controllers={{ c_fullLvl: ["rising", "full"], c_zhaomu: ["room", "full"] }}
   >
-    <Row height={230} art="inset">
+    <Row height={188} art="inset">
       <MaskShape name="window" left={6} right={6} top={6} bottom={6} radius={10} />
       <Loader name="bgLoad" left={6} right={6} top={6} bottom={6} fit="cover" mask="window" />
       <Loader name="loadBuild" fit="contain" valign="bottom" left={80} width={300} top={10} bottom={12} />

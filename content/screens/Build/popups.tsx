@@ -24,7 +24,7 @@ const part = (title: string, total: string, lines: Record<string, string>) => (
 /** Where the income of a kind of building comes from. */
 export const BuildDetailView = (
   <Popup title="產業收益" width={640} gap={12}>
-    <RichText name="txt_desc" look="small" align="center" height={64} />
+    <RichText name="txt_desc" look="small" align="center" height={36} />
     <Text name="txt_moneySpeed" look="heading" size={36} align="center" height={48} />
     {part("夥計收益", "txt_totalGuy", { txt_base: "基礎收益", txt_manorBase: "莊園收益" })}
     {part("英雄收益", "txt_totalhero", { txt_weirenAdd: "委任加成" })}
