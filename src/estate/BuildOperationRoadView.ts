@@ -1,4 +1,5 @@
 import { BaseSimpleView } from "../core/view/BaseSimpleView";
+import { takeAway } from "./floatOver";
 
 /** At the end of a road that was just laid: it stays, or it goes. */
 export class BuildOperationRoadView extends BaseSimpleView.of("Build/OperationRoadView") {
@@ -10,7 +11,7 @@ export class BuildOperationRoadView extends BaseSimpleView.of("Build/OperationRo
   }
 
   private decide(word: "SAVE_CREATE_ROAD" | "NOT_SAVE_CREATE_ROAD"): void {
-    this.hide();
+    takeAway(this);
     this.sendNotification(word);
   }
 }

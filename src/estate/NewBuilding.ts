@@ -11,7 +11,7 @@ import { createObject } from "../platform/kit/Packages";
 import { Build } from "./Build";
 import type { BuildOperationView } from "./BuildOperationView";
 import { lookOf } from "./buildingLooks";
-import { floatOver } from "./floatOver";
+import { floatOver, takeAway } from "./floatOver";
 import { findFreePlace } from "./freePlace";
 import type { MainScene } from "./MainScene";
 
@@ -113,7 +113,7 @@ export class NewBuilding {
     this.building = null;
     scene.carrier.letGo(building);
     building.dispose();
-    this.bar?.hide();
+    if (this.bar) takeAway(this.bar);
     NotificationMgr.sendNotification("UPDATE_GUIDE_POS");
   }
 

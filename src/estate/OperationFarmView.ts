@@ -7,6 +7,7 @@ import { getBuildGradeInfo } from "../game/buildings/catalogue";
 import type { ItemClick } from "../platform/kit/list/List";
 import type { BagGridItem } from "../ui/items/BagGridItem";
 import { createDto } from "../ui/items/records";
+import { takeAway } from "./floatOver";
 
 /** Over an empty field: what to sow. The choice stays for the next field. */
 export class OperationFarmView extends BaseSimpleView.of("Build/OperationFarmView") {
@@ -49,6 +50,6 @@ export class OperationFarmView extends BaseSimpleView.of("Build/OperationFarmVie
 
   private sow(): void {
     const seed = this.seeds[this.chosen];
-    if (seed && BuildReq.reqCSPlant(this.fieldId, seed)) this.hide();
+    if (seed && BuildReq.reqCSPlant(this.fieldId, seed)) takeAway(this);
   }
 }

@@ -1,5 +1,7 @@
 import { App } from "../core/App";
+import type { BaseSimpleView } from "../core/view/BaseSimpleView";
 import type { Component } from "../platform/kit/Component";
+import { root } from "../platform/kit/Root";
 import type { Build } from "./Build";
 
 /** What the main view covers above. */
@@ -23,4 +25,11 @@ export function floatOver(widget: Component, building: Build, gap = 0): void {
   const right = left + (App.stage.width - width) * scale;
   widget.x = Math.max(left, Math.min(widget.x, right));
   widget.y = Math.max(widget.y, (TOP_BAR - owner.y) * scale);
+}
+
+/** It has had its answer. The second tap of a hasty finger isn't meant for what stands below it. */
+export function takeAway(widget: BaseSimpleView): void {
+  const { mainScene } = App.LayerMgr;
+  if (mainScene && widget.onStage) root.deafen(mainScene);
+  widget.hide();
 }
