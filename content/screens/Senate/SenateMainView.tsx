@@ -27,7 +27,7 @@ interface Seat {
 
 /** In the order of their ids. */
 const seats: readonly Seat[] = [
-  { x: 375, foot: 618, scale: 0.6 },
+  { x: 375, foot: 655, scale: 0.54 },
   { x: 118, foot: 752, scale: 0.7 },
   { x: 632, foot: 752, scale: 0.7 },
   { x: 176, foot: 1146, scale: 0.78 },

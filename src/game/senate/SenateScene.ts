@@ -8,6 +8,8 @@ import { SenateUtils } from "./SenateUtils";
 
 /** Height of a usual screen, and how much the painted hall reaches above it. */
 const [SCREEN, ABOVE] = [1334, 131];
+/** Of the floor before the nearest seats, which low screens leave out for the head of the farthest. */
+const FLOOR = 38;
 /** Of what a tall screen has more, this part comes above the seats. */
 const RAISED = 0.45;
 
@@ -38,7 +40,7 @@ export class SenateScene {
   fit(height: number): void {
     const { comp_hall } = this.hall.parts;
     comp_hall.y = Math.max(0, height - SCREEN) * RAISED - ABOVE;
-    comp_hall.height = Math.max(height, SCREEN) - comp_hall.y;
+    comp_hall.height = Math.max(height, SCREEN - FLOOR) - comp_hall.y;
     this.hall.scrollPane.scrollToEnd();
   }
 
