@@ -72,17 +72,19 @@ export const btn_build = (
   </Component>
 );
 
-const edge = 560;
+const edge = "42%";
 
 /** All businesses at a glance, before the bank. */
 export const Scene_Build = (
   <Place title="產 業 " tint="Leaf" scene={<Scene name="moneyHouse" height={640} stands={edge} />}>
-    <Component as="button" name="btn_bank" left={215} top={250} width={320} height={290}>
-      <Loader name="bgLoad" cover fit="contain" />
-    </Component>
-    <Button name="btn_UpBank" look="jade" small width={170} right={16} top={450}>
-      擴建錢莊
-    </Button>
+    <Row left={0} right={0} top={edge} height={0}>
+      <Component as="button" name="btn_bank" left={215} top={-310} width={320} height={290}>
+        <Loader name="bgLoad" cover fit="contain" />
+      </Component>
+      <Button name="btn_UpBank" look="jade" small width={170} right={16} top={-110}>
+        擴建錢莊
+      </Button>
+    </Row>
     <Desk edge={edge} gap={0}>
       <List
         name="group_build"
