@@ -294,6 +294,15 @@ it("tells who stays after a merge; a mirrored building stays mirrored", () => {
   ]);
 });
 
+it("tells of those that have risen when a whole kind merges at once", () => {
+  settle();
+  bring("SCOneKeyMerge", {
+    buidingList: [kind(MILL)],
+    buildingEntityList: [entity(MILL_1, MILL, 3), entity(BANK_1, BANK, 0)],
+  });
+  expect(took()).toEqual(["UPDATE_BUILD true", `MERGE_BUILD [0,${MILL_1},1]`]);
+});
+
 it("shows what a new level of the bank brings", () => {
   settle();
   const effect = vi.spyOn(AvatarUnitDisplay.prototype, "loadEffect").mockReturnValue({} as never);

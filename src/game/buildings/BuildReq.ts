@@ -21,7 +21,7 @@ export const BuildReq = {
   reqCSMoveBuilding: (id: number, tgx: number, tgy: number) => send("CSMoveBuilding", { id, tgx, tgy }),
   reqCSFlipBuilding: (id: number, flip: number) => send("CSFlipBuilding", { id, flip }),
   reqCSMergeBuilding: (startId: number, targetId: number) => send("CSMergeBuilding", { startId, targetId }),
-  reqCSOneKeyMerge: (id: number) => send("CSOneKeyMerge", { id }),
+  reqCSOneKeyMerge: (id: number) => sendOnce("CSOneKeyMerge", { id }),
   reqCSBuildSpeedUp: (id: number) => send("CSBuildSpeedUp", { id }),
   CSUpgrade: (id: number) => sendOnce("CSUpgrade", { id }),
   /** 1 on, 2 off. */

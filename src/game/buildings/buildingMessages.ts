@@ -17,6 +17,8 @@ import { getBuildingDataPB } from "./ownBuildings";
 /** The places for the first businesses are counted to here. */
 const COUNTED_BUILDINGS = 5;
 const REFUSED_MERGE = [-100];
+/** In place of the buildings that others have taken in. */
+const GONE = 0;
 
 declare module "../../core/notice/AppConst" {
   interface NoticeBodies {
@@ -89,8 +91,14 @@ export const buildingMessages = (ctrl: BuildCtrl): Messages => ({
   },
 
   SCOneKeyMerge({ buidingList, buildingEntityList }) {
-    ctrl.model.updatebuildBaseList(buidingList, buildingEntityList, App.roleData.id);
+    const { model } = ctrl;
+    const levels = new Map(model.ownList.map((one) => [one.objId, one.getBuildLv()]));
+    model.updatebuildBaseList(buidingList, buildingEntityList, App.roleData.id);
     ctrl.sendNotification("UPDATE_BUILD", true);
+    for (const one of model.ownList) {
+      const hasRisen = one.getBuildLv() > (levels.get(one.objId) ?? one.getBuildLv());
+      if (hasRisen) ctrl.sendNotification("MERGE_BUILD", [GONE, one.objId, 1]);
+    }
   },
 
   SCBuildSpeedUp({ id, endBuildTime }) {
