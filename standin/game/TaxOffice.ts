@@ -31,12 +31,14 @@ class TaxOffice {
     return count;
   }
 
-  /** What has gathered by then is paid out first. */
+  get canEnlarge(): boolean {
+    const { role, row } = this;
+    return !!row && !!CBusinessWar.take(this.level + 1) && role.bag.count(TAX_DEED) >= row.cost;
+  }
+
   enlarge(): boolean {
-    const { row } = this;
-    if (!row || !CBusinessWar.take(this.level + 1) || !this.role.bag.pay([[TAX_DEED, row.cost]]))
-      return false;
-    this.empty();
+    if (!this.canEnlarge) return false;
+    this.role.bag.pay([[TAX_DEED, this.row?.cost ?? 0]]);
     this.level++;
     return true;
   }

@@ -53,6 +53,12 @@ export function newDay(role: Role): void {
   warOf(role).sleep();
 }
 
+function collectTax(role: Role): void {
+  const getSilverCount = taxOfficeOf(role).empty();
+  const { lastDrawTime } = taxOfficeOf(role);
+  if (getSilverCount) role.send("SCDrawSilver", { lastDrawTime, getSilverCount });
+}
+
 export const answers: Feature["answers"] = {
   CSComBattle(role, { type }) {
     if (isOpenTo(role, BusinessWar)) warOf(role).tellHeroes(type);
@@ -62,14 +68,13 @@ export const answers: Feature["answers"] = {
     const { level, lastDrawTime } = taxOfficeOf(role);
     role.send("SCTaxOffice", { level, lastDrawTime });
   },
-  CSDrawSilver(role) {
-    const getSilverCount = taxOfficeOf(role).empty();
-    const { lastDrawTime } = taxOfficeOf(role);
-    if (getSilverCount) role.send("SCDrawSilver", { lastDrawTime, getSilverCount });
-  },
+  CSDrawSilver: collectTax,
   CSTaxUpgrade(role) {
-    const isDone = taxOfficeOf(role).enlarge();
-    const { level: newLevel, lastDrawTime } = taxOfficeOf(role);
+    const office = taxOfficeOf(role);
+    // What has gathered by then is paid out first.
+    if (office.canEnlarge) collectTax(role);
+    const isDone = office.enlarge();
+    const { level: newLevel, lastDrawTime } = office;
     role.reply("SCTaxUpgrade", isDone, { newLevel, lastDrawTime });
   },
 
