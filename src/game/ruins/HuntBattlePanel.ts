@@ -9,6 +9,7 @@ import { stopTweens, tween } from "../../platform/time/Tween";
 import { ActivityTypeEnum } from "../../ui/activity/ActivityTypeEnum";
 import { heroLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
+import { ModelFiles } from "../../ui/spine/ModelFiles";
 import { shake, steady } from "../battle/shake";
 import { ServantUtil } from "../heroes/ServantUtil";
 import { ArrowRain } from "./ArrowRain";
@@ -46,6 +47,8 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
   override extraParams: [scene: number];
   private scene_type = 0;
   private beast: PersonFigure;
+  /** Of the beast that comes after one that has fallen. */
+  private nextFiles: ModelFiles | null = null;
   private hero: PersonFigure;
   private thrown: HeroThrow;
   private arrows: ArrowRain;
@@ -59,6 +62,7 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
   override initSkin(): void {
     const { comp_stage, btn_Myspine } = this.field.parts;
     this.beast = new PersonFigure(comp_stage.parts.btn_spine.parts.btn_monster, BEAST_SCALE);
+    this.beast.onCome = () => comp_stage.getTransition("appear")?.play();
     this.hero = new PersonFigure(btn_Myspine.parts.comp_hero, "fit");
     this.thrown = new HeroThrow(this.parts.btn_effect);
     this.arrows = new ArrowRain(comp_stage.parts.comp_arrows);
@@ -112,6 +116,8 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
   }
 
   override onDispose(): void {
+    this.nextFiles?.release();
+    this.nextFiles = null;
     this.thrown.clear();
     this.arrows.clear();
     stopTweens(this.heroHolder);
@@ -157,7 +163,7 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
     }
     if (row.id !== this.cur_mosterId) {
       this.beast.show(null);
-      this.field.parts.comp_stage.getTransition("appear")?.play();
+      this.field.parts.comp_stage.parts.btn_spine.alpha = 0;
     }
     this.cur_mosterId = row.id;
     this.beast.show({ model: row.model });
@@ -262,7 +268,20 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
     shake([this.field], FALL);
     this.showDefeated();
     if (this.isCleared) this.showCleared();
+    else this.fetch(monster);
     this.addTimer(SPOILS_MS, 1, this.passSpoils, this);
+  }
+
+  /** While the player looks at the spoils. */
+  private fetch(beastId: number): void {
+    const row = CHunting.take(beastId);
+    if (!row) return;
+    this.nextFiles?.release();
+    const files = new ModelFiles(row.model);
+    this.nextFiles = files;
+    const isWanted = () => this.nextFiles === files;
+    // A figure that can't be had tells so itself.
+    files.load(isWanted, isWanted).catch(() => {});
   }
 
   private showCleared(): void {
