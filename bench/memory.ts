@@ -74,8 +74,6 @@ export async function measureMemory(): Promise<void> {
   const panels = (await client.panels()).filter(
     (name) => !/^(Login|CreateRole|MainView|MainDown|MainScene)/.test(name),
   );
-  // The compiler names functions by a helper that the page lacks.
-  await page.evaluate("globalThis.__name = (named) => named");
   const atRest = async () => {
     await devTools.send("HeapProfiler.collectGarbage");
     await page.waitForTimeout(1000);

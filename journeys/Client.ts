@@ -129,8 +129,6 @@ export class Client {
     await page.addInitScript("globalThis.__name = (fn) => fn;");
     await page.addInitScript("globalThis.viewOf = (name) => App.ViewMgr.getView(name);");
     await page.addInitScript(drawEvery(sharpness < 1 ? FRAME_MS.coarse : FRAME_MS.sharp));
-    // Functions of a tool that keeps its names ask for this in the page, too.
-    await page.addInitScript("globalThis.__name ??= (it) => it;");
     await page.addInitScript(hurry, pace);
     if (shell) await page.addInitScript(nativeShell, shell);
     client = new Client(standins, page, await page.context().newCDPSession(page), browser, site);

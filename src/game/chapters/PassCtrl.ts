@@ -3,7 +3,6 @@ import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
-import { Urgency } from "../../platform/resources/LoadQueue";
 import { resources } from "../../platform/resources/Resources";
 import { after, timers } from "../../platform/time/Timers";
 import { showFailureDialog } from "../../ui/dialogs/showFailureDialog";
@@ -162,9 +161,7 @@ export class PassCtrl extends BaseController {
 
   /** While nothing else is on its way, so that the road is there when the player comes. */
   private loadRoad(): void {
-    for (const file of picturesOf(this.model.cityType)) {
-      resources.load(file, "image", Urgency.later).catch(() => {});
-    }
+    resources.fetchAhead(picturesOf(this.model.cityType));
   }
 
   private onTrade(result: proto.SCExplore): void {

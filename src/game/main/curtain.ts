@@ -1,5 +1,4 @@
 import { coverScreen } from "../../core/load/coverScreen";
-import { Urgency } from "../../platform/resources/LoadQueue";
 import { resources } from "../../platform/resources/Resources";
 import { loadFonts } from "../../platform/text/fonts";
 import { estate } from "./estate";
@@ -22,7 +21,7 @@ export function liftCurtain(): void {
   const lift = () => {
     isLifted = true;
     for (const then of waiting.splice(0)) then();
-    for (const group of NEXT_GROUPS) void resources.loadGroup(group, Urgency.passing);
+    resources.fetchAhead(NEXT_GROUPS);
     void loadFonts("rest");
   };
   coverScreen(lift, () => (estate.isBuilt ? undefined : LOOKS_WITHOUT_TOWN));

@@ -119,6 +119,13 @@ it("takes first what the player asked for, also when it was on its way to come l
   await vi.waitFor(() => expect(asked).toEqual(["seen6", "seen7", "seen8"]));
 });
 
+it("fetches ahead what may come next, without holding it", async () => {
+  await resources.load("a");
+  resources.fetchAhead(["first", "c"]);
+  await vi.waitFor(() => expect(asked).toEqual(["r/a.txt", "r/b.txt", "r/c.txt"]));
+  expect(["b", "c"].map((key) => resources.get(key))).toEqual([null, null]);
+});
+
 it("takes files out of the bundle that they travel in", async () => {
   const entries = ["x", "y"].map((name) => ({ name: `${name}.txt`, bytes: new TextEncoder().encode(name) }));
   const bundle = writeZip(entries) as Uint8Array<ArrayBuffer>;

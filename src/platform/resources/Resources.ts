@@ -200,6 +200,18 @@ export class Resources extends Emitter {
     this.emit(complete ? "groupComplete" : "groupError", state);
   }
 
+  /** What the player may come to next waits in the browser's cache: it takes memory once somebody asks for it. */
+  fetchAhead(names: readonly string[]): void {
+    const urgency = Urgency.later;
+    for (const key of names.flatMap((name) => this.manifest.groups[name] ?? name)) {
+      const url = this.urlOf(key);
+      const fetching = this.queue.run({ urgency }, async () => {
+        if (!this.present(url) && !this.loading.has(url)) await (await fetchFile(url, urgency)).arrayBuffer();
+      });
+      fetching.catch(() => {});
+    }
+  }
+
   /**
    * Frees a resource by key or URL, or all of a group. Unless forced, what another loaded group holds is kept.
    */
