@@ -1,6 +1,6 @@
 import { numbersIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
-import { CRobot } from "../../src/data/tables";
+import { CAdorning, CRobot } from "../../src/data/tables";
 import { proto } from "../../src/net/proto";
 import { type LineUp, lineUpOf, powerOf } from "./fights";
 import { Role } from "./Role";
@@ -36,15 +36,24 @@ function robot({ server }: Role, row: Readonly<CRobot>, power: number): Rival {
   return { role, lineUp };
 }
 
-/** Rivals of all strengths around a power, everybody once. */
+/** Whoever shows the face of a hero looks like all others who do. */
+const faceOf = (roleId: string, head = 0) => (CAdorning.take(head)?.sub_type ? `${head}` : roleId);
+
+/** Rivals of all strengths around a power, and no face twice. */
 export function findRivals(role: Role, power: number): Rival[] {
   const { server } = role;
   const neighbours = server.neighbours.map(rivalFrom);
-  const robots = rowsOf(CRobot);
+  const faces = new Set<string>();
+  const isNew = (roleId: string, head?: number) => !faces.has(faceOf(roleId, head));
   return strengths.map((strength) => {
     const wanted = power * strength;
-    const near = neighbours.filter(({ lineUp }) => Math.abs(powerOf(lineUp) / wanted - 1) < TOLERANCE);
-    if (near.length) return neighbours.splice(neighbours.indexOf(server.pick(near)), 1)[0] as Rival;
-    return robot(role, robots.splice(robots.indexOf(server.pick(robots)), 1)[0] as CRobot, wanted);
+    const near = neighbours.filter(
+      ({ role: { id, worn }, lineUp }) =>
+        isNew(id, worn[0]) && Math.abs(powerOf(lineUp) / wanted - 1) < TOLERANCE,
+    );
+    const robots = rowsOf(CRobot).filter(({ id, head }) => isNew(String(-id), Number(head)));
+    const rival = near.length ? server.pick(near) : robot(role, server.pick(robots), wanted);
+    faces.add(faceOf(rival.role.id, rival.role.worn[0]));
+    return rival;
   });
 }

@@ -8,8 +8,8 @@ const GAP = 30;
 /** Pixels a second. */
 const SPEED = 122.4;
 const LOOK_MS = 200;
-/** Full screens have faces where it runs over the town; there it keeps above the foot and the chat. */
-const ABOVE_FOOT = 226;
+/** Full screens have faces where it runs over the town; there it keeps right above the foot, before the chat. */
+const ABOVE_FOOT = 182;
 
 /** Whole seconds, in milliseconds. */
 export const runTime = (distance: number): number => Math.ceil(distance / SPEED) * 1000;
