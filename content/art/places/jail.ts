@@ -147,7 +147,7 @@ const rack = (x: number, y: number, size: number) =>
   );
 
 /** Out of the way of those on patrol. */
-const fire = { x: 290, y: 1200 };
+const fire = { x: 290, y: 1219 };
 
 /** Seen from the gate tower, whose shade lies at our feet. Screens of the usual height lose `above` at the top. */
 export function jail(): string {
@@ -202,7 +202,7 @@ export function jail(): string {
     dust("jail", 40, 200, 660, 800, 30),
     `<g style="mix-blend-mode:multiply">${box(0, 0, W, 1334, 0, glow("#ffffff", "#fff6e8@58", "#8fa3a8"))}</g>`,
     `<g style="mix-blend-mode:screen">${disc(fire.x, fire.y - 110, 210, glow("#ff9a3aa0", "#e0602a50@46", "#a0401000"))}${disc(44, 412, 110, glow("#ff9a3a90", "#e0602a00"))}</g>`,
-    rack(86, 1180, 1),
+    rack(86, 1233, 1),
     brazier(fire.x, fire.y, 0.82),
     box(0, 1080, W, 400, 0, down("#0c1c1e00", "#0c1c1ea0@50", "#0c1c1e")),
   );
