@@ -76,7 +76,8 @@ export const steps = {
 
   async tables() {
     mkdirSync(`${site}/resource/config`, { recursive: true });
-    writeFileSync(`${site}/resource/config/newTable.zip`, packTables());
+    for (const [name, archive] of Object.entries(packTables()))
+      writeFileSync(`${site}/resource/config/${name}.zip`, archive);
   },
 
   async map() {
@@ -142,6 +143,7 @@ function writeManifest(): void {
   const manifest: ResourceManifest = {
     resources: {
       newTable: { url: "config/newTable.zip", kind: "bytes" },
+      gameTable: { url: "config/gameTable.zip", kind: "bytes" },
       ver: { url: "config/ver.json" },
       serverList: { url: "config/serverList.json" },
       emoji_json: { url: "assets/image/emoji.json" },

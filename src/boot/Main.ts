@@ -135,7 +135,12 @@ export class Main {
   /** The features that the login does without. Whoever logs in sooner waits for them. */
   private async loadGame(): Promise<void> {
     App.isGameLoaded = false;
-    addClasses(...(await this.gameFeatures()));
+    const [tables, features] = await Promise.all([
+      resources.loadWhile(() => true, "gameTable", "bytes", Urgency.asked),
+      this.gameFeatures(),
+    ]);
+    App.TableMgr.decodeTable(tables, () => addClasses(...features));
+    resources.release("gameTable", true);
     provideManagers();
     bindComponents();
     Mgr.start(NetMsg);

@@ -13,7 +13,7 @@ declare module "../core/App" {
 
 const txtRowClasses: ReadonlyMap<string, new () => TableBase> = new Map(Object.entries(txtRows));
 
-/** Fills the config tables once at start-up. From then on they are read: `CItem.take(1001)`. */
+/** Fills the config tables while the client starts. From then on they are read: `CItem.take(1001)`. */
 export class TableMgr extends SingtonCls {
   /** The tab-separated tables: name, key, row. */
   private readonly _txtTables: Record<string, Record<string, TableBase>> = Object.create(null);

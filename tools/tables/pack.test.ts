@@ -6,8 +6,9 @@ import { readZip } from "../../src/platform/bytes/zip";
 import { packTables } from "./pack";
 import type { Source } from "./source";
 
-function decode(archive: Uint8Array): void {
-  for (const { name, bytes } of readZip(archive)) rowClass(name.split(".")[0])?.parse(bytes);
+function decode(archives: Record<string, Uint8Array>): void {
+  for (const { name, bytes } of Object.values(archives).flatMap(readZip))
+    rowClass(name.split(".")[0])?.parse(bytes);
 }
 
 const silver = { id: 1001, itemName: "銀兩" };

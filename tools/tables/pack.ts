@@ -4,13 +4,22 @@ import { findFaults } from "./check";
 import { packTable } from "./packTable";
 import { readSource, type Source } from "./source";
 
-/** The archive "newTable" from the readable rows. Throws with every row that names a missing one. */
-export function packTables(source: Source = readSource()): Uint8Array {
+/** The largest of those that nobody reads before the login: they come with the game's script. */
+const later = new Set(["CStory", "CGuestLv", "CChapterEvent", "CMail", "CNewspaper"]);
+
+/** The archives of the readable rows, by name. Throws with every row that names a missing one. */
+export function packTables(source: Source = readSource()): Record<"newTable" | "gameTable", Uint8Array> {
   const faults = findFaults(source);
   if (faults.length > 0) throw new Error(`config tables:\n  ${faults.join("\n  ")}`);
-  return writeZip(
-    Object.entries(source).map(([table, rows]) => ({ name: `${table}.bin`, bytes: packTable(table, rows) })),
-  );
+  const files = Object.entries(source).map(([table, rows]) => ({
+    name: `${table}.bin`,
+    bytes: packTable(table, rows),
+    isLater: later.has(table),
+  }));
+  return {
+    newTable: writeZip(files.filter(({ isLater }) => !isLater)),
+    gameTable: writeZip(files.filter(({ isLater }) => isLater)),
+  };
 }
 
 /** Fills the row classes straight from the readable rows: for tools and stand-ins outside the client. */
