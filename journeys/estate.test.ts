@@ -244,6 +244,7 @@ it("builds what is chosen where the player says yes, and merges what is dropped 
 it("lays roads and takes them away, stroke after stroke, until the player says yes", async () => {
   const { mouse } = client.page;
   const stroke = async () => {
+    await goTo(MILL);
     await mouse.move(300, 800);
     await mouse.down();
     await mouse.move(420, 860, { steps: 6 });
@@ -251,7 +252,6 @@ it("lays roads and takes them away, stroke after stroke, until the player says y
     await mouse.up();
   };
   const roads = () => estate.roads.length;
-  await goTo(MILL);
   await client.tap("MainView", "MainBuildIcon/btn_jianzhu");
   await client.tap("BuildToolView", "tab1");
   await client.tap("BuildToolView", "list/0");
