@@ -15,7 +15,7 @@ const GO_TO_MS = 900;
 /** Tasks that two equal buildings serve, and the one that wants room for workers. */
 const MERGE_TASKS = [1003, 103, 111];
 const RECRUIT_TASK = 1023;
-const FORECOURT = 150;
+const FORECOURT = 270;
 
 let next: Delay | null = null;
 
@@ -37,7 +37,7 @@ export function showFeature(scene: MainScene, kind: Kind): void {
   else enterFeature(kind);
 }
 
-/** The castle, with the square and the water before it. */
+/** The castle, with the bank across the water. What floats below that stays clear of the buttons on the screen. */
 export const showHome = (scene: MainScene, { x, y }: Point) => scene.sceneMoveTo(x, y + FORECOURT);
 
 /** To what the task asks for, else to the castle. */
