@@ -16,6 +16,8 @@ export class AvatarPart {
   private loads = 0;
   /** Over once the acts are known, or can't be had. */
   private actsLoad = Promise.resolve();
+  /** Of the picture that was asked for last. */
+  private sheetLoad = Promise.resolve();
   /** Those on their way, and those that failed. */
   private readonly sheets = new Map<string, boolean>();
 
@@ -30,7 +32,7 @@ export class AvatarPart {
     return part;
   }
 
-  /** Fetches what somebody is soon to do, so that it shows from its first frame on. */
+  /** Fetches what somebody is soon to do, so that it shows from its first frame on. Over once that has been tried. */
   static async prepare(name: string, acts: readonly string[], dir = 0): Promise<void> {
     const part = AvatarPart.take(name);
     await part.actsLoad;
@@ -38,6 +40,7 @@ export class AvatarPart {
       const known = part.act(act);
       if (known) part.frame(known, dir, 0);
     }
+    await part.sheetLoad;
   }
 
   /** Whether something of it is on its way. */
@@ -61,7 +64,7 @@ export class AvatarPart {
     if (frame.texture && (isHere(frame.texture) || this.sheets.get(key))) return frame;
     if (this.sheets.has(key)) return null;
     this.sheets.set(key, false);
-    void this.load(key, () => this.loadSheet(act.sheetAct, at));
+    this.sheetLoad = this.load(key, () => this.loadSheet(act.sheetAct, at));
     return null;
   }
 

@@ -1,6 +1,9 @@
 import type { Screens } from "../../../build/types/screens";
 import { PoolMgr } from "../../core/collections/PoolMgr";
 import { CPrisonEvent } from "../../data/tables";
+import { ActConst } from "../../engine/avatar/ActConst";
+import { AvatarPart } from "../../engine/avatar/AvatarPart";
+import { EGlobal } from "../../engine/avatar/EGlobal";
 import { Actor } from "../../estate/Actor";
 import type { proto } from "../../net/proto";
 import type { Component } from "../../platform/kit/Component";
@@ -22,6 +25,8 @@ const points = [
 export class Guard {
   private actor: Actor | null = null;
   private rest: Delay | null = null;
+  /** Nobody speaks before he is seen. */
+  private isSeen = false;
   /** Of what he says, while he stands at his post. */
   private readonly speech: { readonly x: number; readonly y: number };
   events: readonly proto.PrisonEventStruct[] = [];
@@ -48,21 +53,32 @@ export class Guard {
     };
     this.actor = actor;
     this.follow();
+    void AvatarPart.prepare(`${EGlobal.mid}_${this.look}`, [ActConst.Stand], actor.dir).then(() => {
+      if (this.actor !== actor) return;
+      this.isSeen = true;
+      this.speak();
+    });
   }
 
   leave(): void {
     this.rest?.cancel();
     if (this.actor) PoolMgr.recover(this.actor);
     this.actor = null;
+    this.isSeen = false;
+    this.speak();
   }
 
   tell(events: readonly proto.PrisonEventStruct[]): void {
     this.events = events;
-    const { qipaoGroup } = this.place.parts;
-    const [first] = events;
-    qipaoGroup.visible = !!first;
-    qipaoGroup.parts.speech.parts.title.text = CPrisonEvent.take(first?.id ?? 0)?.event_name ?? "";
+    this.speak();
     if (!this.actor?.isMoving) this.patrol();
+  }
+
+  private speak(): void {
+    const { qipaoGroup } = this.place.parts;
+    const [first] = this.events;
+    qipaoGroup.visible = this.isSeen && !!first;
+    qipaoGroup.parts.speech.parts.title.text = CPrisonEvent.take(first?.id ?? 0)?.event_name ?? "";
   }
 
   /** What he says goes along with him. */
