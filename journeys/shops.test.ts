@@ -71,6 +71,9 @@ it("sells as many as the player chooses for what a war has brought", async () =>
   role.bag.give([[WAR_COIN, 100]]);
   await client.open("ShopExchagenView", [WAR_SHOP]);
   await expect.poll(async () => (await goodsOf("ShopExchagenView"))[1]).toBe("40 每日限購:10 limited");
+  await client.tap("ShopExchagenView", "list/8");
+  await expect.poll(() => client.textOf("BagBuyView", "txt_name")).toMatch(/ x50$/);
+  await client.close("BagBuyView");
   await client.tap("ShopExchagenView", "list/1");
   await client.tap("BagBuyView", "sliderComp/btn_right");
   await client.doubleTap("BagBuyView", "btn_use");

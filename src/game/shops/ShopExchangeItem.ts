@@ -30,7 +30,8 @@ export class ShopExchangeItem extends NicheItem.of("Shop/ShopExchangeItem") {
       return;
     }
     if (!this.judgeVip() || !this.judgeIsEnough(true)) return;
-    const record = BagUtils.createDto(...this.thing);
+    const [itemId, count] = this.thing;
+    const record = BagUtils.createDto(itemId, 0, count);
     App.ViewMgr.openPanel("BagBuyView", [record, this.goods]);
   }
 
