@@ -110,7 +110,7 @@ export const PassEvent = (
 /** Something is found, or has turned out well. */
 export const PassEventNormal = (
   <Popup titleName="txt_title" title="奇遇" gap={14} controllers={{ c1: ["claim", "outcome"] }}>
-    <Met height={220} />
+    <Met height={300} />
     <Told />
     <Row height={150}>
       <AwardList name="list_reward" item="UILibNew/GridItem" left={20} right={20} top={6} bottom={0} />

@@ -21,6 +21,9 @@ export const PassConst = {
 /** What a trade can meet. */
 export const Met = { enemy: 1, event: 2, box: 3, boss: 4 } as const;
 
+/** The picture of whatever is found on the way. */
+export const CHEST = "ui://Pass/GQ_box";
+
 /** `CChapterEvent.type`. */
 export const PassEventType = { event_pt: 1, event_option: 2, event_appoint: 3 } as const;
 

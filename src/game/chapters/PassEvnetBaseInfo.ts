@@ -7,6 +7,7 @@ import type { proto } from "../../net/proto";
 import type { Component } from "../../platform/kit/Component";
 import type { KitPart } from "../../platform/kit/KitObject";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
+import { CHEST } from "./PassConst";
 import type { PendingEvent } from "./PassModel";
 import { PassUtil } from "./PassUtil";
 
@@ -44,10 +45,11 @@ export abstract class PassEvnetBaseInfo extends BaseView {
     return PassUtil.eventRow(this.event);
   }
 
-  /** Whoever was met stands in the picture, cut by its frame. */
+  /** Whoever was met stands in the picture, cut by its frame; or what was found. */
   protected showMet(holder: Component): void {
     this.met ??= new PersonFigure(holder, "fit", NEAR_BY);
-    this.met.show({ model: this.row?.npc_1 ?? "" });
+    const model = this.row?.npc_1 ?? "";
+    this.met.show({ model, picture: model ? "" : CHEST });
   }
 
   protected settle(option: number): void {

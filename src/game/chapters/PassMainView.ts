@@ -15,7 +15,7 @@ import { ServantUtil } from "../heroes/ServantUtil";
 import { MainUtils } from "../main/MainUtils";
 import { TaskUtil } from "../tasks/TaskUtil";
 import { flyKnowledge } from "./flyKnowledge";
-import { Met, PassConst, PassEventType } from "./PassConst";
+import { CHEST, Met, PassConst, PassEventType } from "./PassConst";
 import type { PendingEvent } from "./PassModel";
 import { PassUtil } from "./PassUtil";
 import { carriageStand } from "./places";
@@ -34,8 +34,8 @@ const CHAPTER_GOAL = 105;
 const EVENTS_FULL = 406017;
 const ICON_SPEED = 600;
 const ON_DARK = 0xfff6dc;
-/** What comes up the road when nobody stands in the way. */
-const [BOX, SCROLL] = ["ui://Pass/GQ_box", "ui://Pass/G_LS_wenhao"];
+/** Comes up the road for somebody who will be asked about later. */
+const SCROLL = "ui://Pass/G_LS_wenhao";
 
 /** The road of trade. While it shows, it paces automatic trade and runs; how they go on `PassUtil.nextStep` decides. */
 export class PassMainView extends BaseView.of("Pass/Main") {
@@ -367,7 +367,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
   /** A box is loaded, and what is written of an event joins those that wait. */
   private pickUp(isEvent: boolean): void {
     const { comp_guest } = this.parts;
-    comp_guest.come({ thing: isEvent ? SCROLL : BOX }, () => {
+    comp_guest.come({ thing: isEvent ? SCROLL : CHEST }, () => {
       comp_guest.clear();
       App.SoundMgr.playEffect("train");
       if (!isEvent) return;
@@ -384,7 +384,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
   private receive(event: PendingEvent): void {
     const row = PassUtil.eventRow(event);
     const isThing = row?.type === PassEventType.event_pt;
-    this.parts.comp_guest.come(isThing ? { thing: BOX } : { model: row?.npc_1 }, () => {
+    this.parts.comp_guest.come(isThing ? { thing: CHEST } : { model: row?.npc_1 }, () => {
       this.showPace();
       PassUtil.openEventPanel(event, true);
     });
