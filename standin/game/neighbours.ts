@@ -23,14 +23,16 @@ function dress(role: Role, seed: number): void {
   });
   role.skinId = chosen(skins, seed)?.id ?? role.skinId;
   // Titles of senators come with their seats.
-  const fits = ({ id, type, painting }: Readonly<CAdorning>) =>
-    type === HEAD ? womensHeads.has(painting) === (role.sex === WOMAN) : !CSenate.take(id);
+  const fits = ({ id, type, sub_type, painting }: Readonly<CAdorning>) =>
+    type === HEAD ? !!sub_type && womensHeads.has(painting) === (role.sex === WOMAN) : !CSenate.take(id);
   for (const [place, kind] of [HEAD, FRAME, TITLE, BUBBLE].entries()) {
     // Many show their own face.
     if (kind === HEAD && seed % 2) continue;
     const own = rowsOf(CAdorning).filter((row) => row.type === kind && fits(row));
+    // Whoever shows another face has it for himself, as far as there are enough.
+    const at = kind === HEAD ? seed / 2 : seed * (kind + 6);
     // Not everybody has a title.
-    if (kind !== TITLE || seed % 3 === 0) role.worn[place] = chosen(own, seed * (kind + 6))?.id ?? 0;
+    if (kind !== TITLE || seed % 3 === 0) role.worn[place] = chosen(own, at)?.id ?? 0;
     if (kind !== TITLE) continue;
     // Whoever stands high has won some before.
     const won = own.filter(
