@@ -12,7 +12,7 @@ export const InspectDetail = (
     transitions={{ rise: popIn("loader_icon", 420) }}
   >
     <Stack height={236}>
-      <Picture art="meadow" cover />
+      <Picture art="green" cover />
       <Loader
         name="loader_icon"
         left={126}

@@ -1,4 +1,18 @@
-import { blur, box, cloud, disc, down, edge, line, lit, oval, put, shape } from "../../art/draw";
+import {
+  blur,
+  box,
+  clipped,
+  cloud,
+  dice,
+  disc,
+  down,
+  edge,
+  line,
+  lit,
+  oval,
+  put,
+  shape,
+} from "../../art/draw";
 import { atHour } from "../../art/hour";
 import { type Ramp, ramps } from "../../art/look";
 import { motifs } from "../../art/motifs";
@@ -7,6 +21,8 @@ import { serif } from "../../art/parts/places";
 import { brightDay, houseIn, SCALE } from "../../art/places/inspectedTown";
 import { house } from "../../art/town/house";
 import { path, project } from "../../art/town/iso";
+import { paving } from "../../art/town/paving";
+import { blossom, ginkgo, lampPost, pine, stand, tree, willow } from "../../art/town/props";
 import modules from "../../tables/CMercyBuilding.json";
 
 const { gold, cinnabar, jade, wood, sky, plum } = ramps;
@@ -115,15 +131,44 @@ function kite(size: number, turn: number, [a, b]: readonly [Ramp, Ramp], dx: num
   );
 }
 
-/** Behind a single place. */
-const meadow = () =>
-  box(2, 2, 548, 232, 12, down("#a8dcf0", "#e4f6f8@44", "#b5d96a@45", "#86bb4c")) +
-  put("translate(50 24) scale(1.1)", cloud("#9fd0e4", 1.8, "#ffffff")) +
-  put("translate(400 44) scale(.8)", cloud("#9fd0e4", 2, "#ffffff"));
+/** The ground and size of a single place in its picture. */
+const alone = (drawn: string) => put("translate(276 162) scale(.68)", drawn);
+
+/** Where a single place stands: on a green by the road, among trees. */
+const green = () => {
+  const roll = dice("green");
+  const grass = Array.from({ length: 90 }, () => {
+    const [x, y] = [roll() * 820 - 410, roll() * 350 - 240];
+    return `M${x - 5} ${y - 8}L${x} ${y}L${x + 1} ${y - 11}M${x} ${y}L${x + 7} ${y - 7}`;
+  });
+  const trees: readonly (readonly [x: number, y: number, tree: string, scale: number])[] = [
+    [0.1, -4.6, tree(), 1.2],
+    [-4.9, 0.5, blossom(), 1.2],
+    [2.8, -4.8, ginkgo(), 1.3],
+    [-5.4, 3.6, willow(), 1.1],
+    [5.2, -2.7, pine(), 1.2],
+    [3.4, 0.2, lampPost(), 1.2],
+  ];
+  const slabs = { tones: ["#f3e6c4", "#ecdcb8", "#e2cfa4"], joint: "#b89a68", size: 0.8 };
+  return clipped(
+    "green",
+    box(2, 2, 548, 232, 12, "#000"),
+    alone(
+      atHour(
+        box(-420, -250, 840, 370, 0, down("#b5d96a", "#a0cf5a@50", "#86bb4c")) +
+          line(grass.join(""), "#5f9a3a", 2, 'opacity=".5"') +
+          paving({ x0: -14, y0: 2.3, x1: 14, y1: 3.9 }, slabs, "road") +
+          trees.map(([x, y, body, scale]) => stand(x, y, 0, body, scale)).join(""),
+        brightDay,
+      ),
+    ),
+    box(0, 0, 552, 90, 0, down("#e8f8ffc0", "#e8f8ff00")),
+  );
+};
 
 /** A place as it can become. */
 const view = (module: number): Part =>
-  make(300, 236, put("translate(150 162) scale(.68)", houseIn(module, 3) ?? ""));
+  make(300, 236, put("translate(-126 0)", alone(houseIn(module, 3) ?? "")));
 
 export default {
   inspectorChair: stands(190, 240, 90, 180, chair()),
@@ -135,7 +180,7 @@ export default {
   kiteGreen: make(206, 460, put("translate(70 46)", kite(0.56, 12, [jade, sky], 129, 409))),
   skyCloud: make(230, 112, put("translate(6 4) scale(2.1)", cloud("#9fd0e4", 1.6, "#ffffff"))),
   cloudShade: make(420, 190, oval(210, 95, 170, 62, "#14506a", `opacity=".2" ${blur(14)}`)),
-  meadow: make(552, 236, meadow()),
+  green: make(552, 236, green()),
   /** Hangs from a board for every fifth of the way to the next level. */
   visitLamp: make(
     20,
