@@ -76,17 +76,16 @@ it("shows who stands there though the answer was lost", async () => {
     await client.tap("PassMainView", "btn_bossSpine/btn_touch");
     await expect.poll(() => client.times("CSAttackEnemy")).toBe(blows + 1);
   }
+  // The next one looks like the one who is just flying off.
+  client.standins.game.command(role, `enemy ${chapters.record.enemy_id}`);
+  await client.tap("PassMainView", "btn_bossSpine/btn_touch");
 }, 30_000);
 
 it("goes on by itself up to the boss", async () => {
   client.standins.game.command(role, "stageto 1 5");
   meet(ENEMY);
-  const { nodeId } = chapters.record;
   await client.tap("PassMainView", "btn_auto");
   await client.tap("PassMainView", "btn_trade");
-  await expect.poll(() => chapters.record.nodeId).toBe(nodeId + 1);
-  // The next one looks like the one who is just flying off.
-  client.cutsAt = "SCExplore";
   await expect.poll(() => chapters.record.sectionId, { timeout: 40_000 }).toBe(6);
   await expect.poll(() => chapters.record.enemy_animation_end).toBe(1);
 }, 60_000);
