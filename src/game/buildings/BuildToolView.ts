@@ -225,6 +225,7 @@ export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
   private pave(): void {
     this.sendNotification("READY_BUILD_CANCEL");
     this.isPaving = true;
+    root.deafen(this.parts.list);
     this.sendNotification("CREATE_ROAD");
     App.TipsMgr.ScaleTips("手指劃過空地即可鋪路，沿舊路再劃便可拆除");
   }
