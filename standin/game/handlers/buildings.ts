@@ -7,6 +7,7 @@ import {
   getNeedMoney,
   ownerLevelFor,
 } from "../../../src/game/buildings/catalogue";
+import type { proto } from "../../../src/net/proto";
 import { attributes } from "../attributes";
 import { setBadgesIn } from "../badges";
 import { countDeed, deeds } from "../deeds";
@@ -36,6 +37,9 @@ function profitOf(estate: Estate, baseId: number, sinceSeconds: number): number 
   const seconds = Math.min(estate.seconds - sinceSeconds, getMinMaxTime(false));
   return Math.floor((estate.data(baseId).moneySpeed ?? 0) * seconds * PROFIT_SHARE);
 }
+
+const roadsWithout = ({ roads }: Estate, points: readonly proto.Point[]) =>
+  roads.filter((road) => !points.some(({ gx, gy }) => gx === road.gx && gy === road.gy));
 
 /** The kinds of which the player knows that they can be built. */
 const knownKinds = perRole((role) => new Set(buildableKinds(role)));
@@ -288,15 +292,14 @@ export const answers: Feature["answers"] = {
   },
 
   CSUpdateMapPath(role, { pathPointList }) {
-    estateOf(role).roads.push(...pathPointList);
+    const estate = estateOf(role);
+    estate.roads = [...roadsWithout(estate, pathPointList), ...pathPointList];
     role.send("SCUpdateMapPath");
   },
 
   CSRemoveMapPath(role, { pathPointList }) {
     const estate = estateOf(role);
-    estate.roads = estate.roads.filter(
-      (road) => !pathPointList.some(({ gx, gy }) => gx === road.gx && gy === road.gy),
-    );
+    estate.roads = roadsWithout(estate, pathPointList);
     role.send("SCRemoveMapPath");
   },
 
