@@ -1,6 +1,16 @@
 import { Component, Foot, Loader, MaskShape, Picture, Place, RedPoint, Row, Scene, Text, Use } from "../kit";
 
 const PANE = 14;
+/** The name at the foot of a leaf. */
+const board = {
+  look: "number",
+  size: 26,
+  align: "center",
+  left: 16,
+  right: 16,
+  top: 516,
+  height: 44,
+} as const;
 
 /** A leaf of the folding screen: the shadow of whoever stands behind it, or a piece of the painting on all of them. */
 export const screenLeaf = (
@@ -20,18 +30,10 @@ export const screenLeaf = (
       mask="pane"
       at={{ state: { show: "guest" } }}
     />
-    <Text
-      name="title"
-      look="number"
-      size={26}
-      color="#fff1c4"
-      align="center"
-      left={16}
-      right={16}
-      top={516}
-      height={44}
-      at={{ state: { show: "guest" } }}
-    />
+    <Text name="title" {...board} color="#fff1c4" at={{ state: { show: "guest" } }} />
+    <Text {...board} color="#c8965a" at={{ state: { show: "empty" } }}>
+      虛席
+    </Text>
     <RedPoint right={-2} top={-6} />
   </Component>
 );
