@@ -5,6 +5,8 @@ import { Client } from "./Client";
 
 const HUNT = "HuntBattlePanel";
 const LONG_MS = 30_000;
+/** What each file takes on a slow line. */
+const LATE_MS = 1500;
 
 let client: Client;
 let role: Role;
@@ -27,6 +29,29 @@ async function tapBeside(popup: string): Promise<void> {
     await client.frames(5);
   }
 }
+
+it("a battle stays until its spoils have been seen, however late they come", async () => {
+  role.server.command(role, "beast 5");
+  await client.open("WorldBossMainView");
+  await client.tap("WorldBossMainView", "btn_state");
+  await client.tap("HuntScenePanel", "btn_scane_1");
+  await client.shows(HUNT);
+  await client.page.route("**/*", async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, LATE_MS));
+    await route.continue();
+  });
+  huntOf(role).hitPoints = 1;
+  await client.tap(HUNT, "btn_battle");
+  await client.shows("AwardView");
+  await client.page.unrouteAll({ behavior: "wait" });
+  expect(await client.showing()).toContain(HUNT);
+  await client.dismiss("AwardView", "titleLoad");
+  await client.dismiss("HuntBoxEffectPanel", "opened");
+  await client.shows("HuntBoxRewardPanel");
+  await tapBeside("HuntBoxRewardPanel");
+  await client.gone(HUNT);
+  for (const panel of ["HuntScenePanel", "WorldBossMainView"]) await client.close(panel);
+});
 
 it(
   "in auto mode one beast follows the other, until the country is cleared and its box has been seen",

@@ -297,21 +297,26 @@ export class HuntBattlePanel extends BaseView.of("WorldBoss/HuntBattle") {
     this.setReady(true);
   }
 
+  /** To be seen, or on their way. */
+  private get hasSpoils(): boolean {
+    return spoils.some((name) => App.ViewMgr.isShow(name) || App.ViewMgr.isComing(name));
+  }
+
   /** The battle waits until what the beast has left is seen, or passes over it by itself while it goes on. */
   private passSpoils(): void {
-    const shown = spoils.find((name) => App.ViewMgr.isShow(name));
-    if (!shown) {
+    if (!this.hasSpoils) {
       this.addTimer(QUIET_MS, 1, this.goOn, this);
       return;
     }
+    const shown = spoils.find((name) => App.ViewMgr.isShow(name));
     const goesOn =
       this.isAuto && WorldBossUtil.Model.guestBattleAry.some(({ remainCount }) => remainCount > 0);
-    if (goesOn) App.ViewMgr.closePanel(shown);
+    if (goesOn && shown) App.ViewMgr.closePanel(shown);
     this.addTimer(goesOn ? NEXT_SPOILS_MS : QUIET_MS, 1, this.passSpoils, this);
   }
 
   private goOn(): void {
-    if (spoils.some((name) => App.ViewMgr.isShow(name))) {
+    if (this.hasSpoils) {
       this.passSpoils();
       return;
     }
