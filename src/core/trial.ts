@@ -67,6 +67,17 @@ export function surround(parts: Surroundings = {}): string[] {
   return seen;
 }
 
+/** For tests: whatever is put in the place of `note("open")` writes `open "MailMain" 3` into the log. */
+export function keepLog() {
+  const log: string[] = [];
+  const note =
+    (name: string) =>
+    (...args: unknown[]): void => {
+      log.push([name, ...args.filter((arg) => arg !== null).map((arg) => JSON.stringify(arg))].join(" "));
+    };
+  return { log, note, took: () => log.splice(0) };
+}
+
 /** For tests: `const bring = messagesTo(() => ctrl)` lets messages of the server arrive, with the fields that matter. */
 export const messagesTo =
   (ctrl: () => BaseController) =>

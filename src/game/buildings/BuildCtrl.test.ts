@@ -5,7 +5,7 @@ import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { addClasses } from "../../core/registry/classes";
 import { TimerMgr } from "../../core/time/TimerMgr";
-import { setApp } from "../../core/trial";
+import { keepLog, setApp } from "../../core/trial";
 import { CBuildingBasic, CBuildingGrade, CCrops, CGuest, CItem, CPublic } from "../../data/tables";
 import { AvatarUnitDisplay } from "../../engine/avatar/AvatarUnitDisplay";
 import { ItemDisplay } from "../../engine/map/ItemDisplay";
@@ -30,14 +30,7 @@ const TEA = 2;
 const BANK = 100;
 const FIELD = 2001;
 
-/** What others were asked, as "name arguments". */
-let log: string[];
-const note =
-  (name: string) =>
-  (...args: unknown[]) => {
-    log.push([name, ...args.map((arg) => JSON.stringify(arg))].join(" "));
-  };
-const took = () => log.splice(0);
+const { note, took } = keepLog();
 
 const clock = {
   now: 0,
@@ -123,7 +116,7 @@ addClasses({
 const quiet = new Set<string>([AppConst.UPDATE_BUILD_PROFIT, AppConst.UPDATE_GUIDE_POS]);
 
 beforeEach(() => {
-  log = [];
+  took();
   owned = {};
   estate.isHitTestBuild = false;
   time.init(60, clock);

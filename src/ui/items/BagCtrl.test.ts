@@ -3,7 +3,7 @@ import { App } from "../../core/App";
 import { TweenUtils } from "../../core/effects/TweenUtils";
 import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
-import { setApp } from "../../core/trial";
+import { keepLog, setApp } from "../../core/trial";
 import { CBuildingBasic, CItem, CItemMix } from "../../data/tables";
 import { type Message, type MsgName, NetMsg } from "../../net/NetMsg";
 import { KitObject } from "../../platform/kit/KitObject";
@@ -17,19 +17,12 @@ const SCROLL = 6;
 const WHEAT = 7;
 const BOOK = 8;
 
-/** What was asked of others, as "name arguments". */
-let log: string[];
-const note =
-  (name: string) =>
-  (...args: unknown[]) => {
-    log.push([name, ...args.map((arg) => JSON.stringify(arg))].join(" "));
-  };
-const took = () => log.splice(0);
+const { log, note, took } = keepLog();
 
 const ctrl = new BagCtrl();
 
 beforeEach(() => {
-  log = [];
+  took();
   const rows = [
     { id: SILVER, type: 5, subType: 1 },
     { id: 1033, type: 5, subType: 1 },
@@ -54,7 +47,7 @@ beforeEach(() => {
     MainUtils: {},
   });
   bring("SCGetItemList", {});
-  log = [];
+  took();
 });
 
 function bring<Name extends MsgName>(name: Name, fields: Partial<Message<Name>>): void {

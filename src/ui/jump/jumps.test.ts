@@ -2,7 +2,7 @@ import { beforeEach, expect, it } from "vitest";
 import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { addClasses } from "../../core/registry/classes";
-import { setApp } from "../../core/trial";
+import { keepLog, setApp } from "../../core/trial";
 import { frames } from "../../platform/time/Frames";
 import { EsystemType } from "../open/EsystemType";
 import { JumpUtils } from "./JumpUtils";
@@ -19,12 +19,7 @@ class MoveHouseMain {
 }
 addClasses({ MainSceneFuWaiUI, MoveHouseMain });
 
-let log: string[];
-const note =
-  (text: string) =>
-  (...args: unknown[]): void => {
-    log.push([text, ...args.filter((arg) => arg !== null).map((arg) => JSON.stringify(arg))].join(" "));
-  };
+const { log, note, took } = keepLog();
 
 const bar = { onTab: (wanted: unknown) => note("tab")(wanted) };
 NotificationMgr.addNotification(AppConst.OPEN_MAIN_DOWN_ICON, bar.onTab, bar);
@@ -50,7 +45,7 @@ const estate = {
 };
 
 beforeEach(() => {
-  log = [];
+  took();
   guild.myGuildId = "";
   for (const name in views) delete views[name];
   setApp({
@@ -99,7 +94,7 @@ it("marks what the player should tap", () => {
   JumpUtils.jumpToView(MoveHouse, [1]);
   expect([MainSceneFuWaiUI.ModuleID, MoveHouseMain.TaskStateId]).toEqual([4, 1]);
   views.MainSceneFuNeiUI = { doGuide: note("guide") };
-  log = [];
+  took();
   JumpUtils.jumpToView(Rare_animal, ["x"]);
   expect(log).toEqual(["clear", "guide"]);
 });
