@@ -67,6 +67,7 @@ async function playRound(client: Client, panels: string[]): Promise<void> {
 /** Plays the same round again and again: what it holds after the first must be enough for all. */
 export async function measureMemory(): Promise<void> {
   const client = await Client.start({ sharpness: SHARPNESS, pace: 1 });
+  await client.openAll();
   await client.enter();
   const { page } = client;
   const browser = page.context().browser() as Browser;

@@ -61,6 +61,9 @@ const hurry = (pace: number) => {
 };
 
 const PLAYER = "沈墨白";
+/** Whoever has this rank and house, a guild and pets finds every panel open. */
+const GRADE = 18;
+const BELONGINGS = ["guild", "addpets", "mansionId 12"];
 /** How long the client may take for anything that a test waits for. */
 const PATIENCE_MS = 20_000;
 /** How long a tap waits for what lies over its target to go. */
@@ -157,6 +160,13 @@ export class Client {
   /** The player as the server knows him, to be prepared before he enters. */
   role(): Promise<Role> {
     return roleOf(this.standins.game, PLAYER);
+  }
+
+  /** The player has come so far that every panel opens. */
+  async openAll(): Promise<void> {
+    const role = await this.role();
+    role.level = GRADE;
+    for (const order of BELONGINGS) role.server.command(role, order);
   }
 
   /**

@@ -205,10 +205,8 @@ it("keeps the taps on the bank until there is a line to tell them on", async () 
 // It takes so long that neighbours begin to act, and what they do may cover what another test would tap.
 it("goes on with whatever panel shows when the line breaks", async () => {
   await setTimes({ pauses: Array(999).fill(0) });
-  // Everything is open to somebody of that rank and house in a guild, and who has pets or knows somebody may look
-  // after them.
-  role().level = 18;
-  for (const order of ["guild", "addpets", "mansionId 12"]) client.standins.game.command(role(), order);
+  await client.openAll();
+  // Who knows somebody may look after her.
   confidantsOf(role()).meet(CONFIDANT);
   await breakLine();
   client.errors.length = 0;

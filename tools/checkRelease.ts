@@ -3,6 +3,7 @@ import { Client } from "../journeys/Client";
 import { site } from "./build";
 
 const client = await Client.start({ release: site });
+await client.openAll();
 await client.enter();
 const standing = await client.showing();
 const panels = await client.panels();

@@ -1,7 +1,7 @@
 // npm run look -- <Panel> [parameter …]: opens the client at a panel and writes a picture of it.
 // Several panels: separated by a comma. --all: every panel that exists. --size=750x1624 for another screen.
 // --unanswered: with all answers on their way. Whatever a panel tells then must be true; its texts are listed.
-// --do="setlevel 12;gitem 1001 5": what the developer console does for the player first.
+// --do="setlevel 12;gitem 1001 5": what the developer console does for a newcomer first. Else every panel opens.
 import { mkdirSync } from "node:fs";
 import { Client } from "../journeys/Client";
 import type { Display } from "../src/platform/display/Display";
@@ -14,7 +14,9 @@ const size = option("size")?.split("x").map(Number) ?? [750, 1334];
 
 const client = await Client.start({ width: size[0], height: size[1], sharpness: 1, pace: 1 });
 const role = await client.role();
-for (const command of option("do")?.split(";") ?? []) {
+const commands = option("do");
+if (commands === undefined) await client.openAll();
+for (const command of commands?.split(";") ?? []) {
   if (!role.server.command(role, command)) throw new Error(`the console doesn't know "${command}"`);
 }
 await client.enter();
