@@ -2,7 +2,7 @@ import { begonia, blur, box, disc, down, line, lit, oval, put, shape } from "../
 import { colours, type Ramp, ramps } from "../look";
 import { make, type PartTable } from "./Part";
 
-const { gold, jade, cinnabar, wood, paper, sky } = ramps;
+const { gold, jade, cinnabar, wood, paper } = ramps;
 
 const tick =
   line("M12 25L21 34L38 13", colours.shade, 10, 'opacity=".35"') + line("M12 24L21 33L38 12", cinnabar[1], 7);
@@ -172,7 +172,6 @@ export const controls: PartTable = {
   progressGold: () => filling(24, gold),
   progressJade: () => filling(24, jade),
   progressRed: () => filling(24, cinnabar),
-  progressBlue: () => filling(24, sky),
   field,
   dropDown,
   badge,
@@ -181,8 +180,6 @@ export const controls: PartTable = {
   lock,
   tick: () => make(50, 50, tick),
   arrowUp: () => arrow(0, jade),
-  arrowDown: () => arrow(180, cinnabar),
-  arrowLeft: () => arrow(270, gold),
   arrowRight: () => arrow(90, gold),
   stampDone: () => stamp(jade, "M34 56L50 71L78 38"),
   stampOver: () => stamp(cinnabar, "M38 38L72 72M72 38L38 72"),

@@ -168,7 +168,6 @@ export const panels: PartTable = {
   insetDark: () => inset(down("#2b140e", "#45241a"), "#8a5a34"),
   card: () => card(["#fffaf0", "#f3e0b6"], gold),
   cardJade: () => card(["#f2faea", "#cfe5c4"], jade),
-  cardRed: () => card(["#fff2e4", "#f4cfae"], cinnabar),
   cardDark: () => card(["#5a2e1f", "#371910"], gold),
   row: () => row(["#fffaf0", "#f2deb2"], "#c8995a", "#d6583c"),
   rowOn: () => row(["#fff8d8", "#ffdf8c"], "#cf8a26", "#d6583c"),

@@ -107,31 +107,24 @@ function progress(art: string) {
 export const progress_gold = progress("progressGold");
 export const progress_jade = progress("progressJade");
 export const progress_red = progress("progressRed");
-export const progress_blue = progress("progressBlue");
 
-function tab(art: string, width: number, height: number, upright = false) {
-  return (
-    <Component as="button" width={width} height={height} controllers={{ button: ["up", "selected"] }} opaque>
-      <Picture art={art} cover at={{ button: { show: "up" } }} />
-      <Picture art={`${art}On`} cover at={{ button: { show: "selected" } }} />
-      <Text
-        name="title"
-        look="tab"
-        align="center"
-        wrap={upright}
-        left={upright ? 20 : 14}
-        right={upright ? 20 : 14}
-        top={upright ? 10 : 8}
-        bottom={upright ? 10 : 4}
-        at={{ button: { color: { selected: upright ? "#fff1c4" : "#6a2a18" } } }}
-      />
-      <RedPoint right={-4} top={-4} />
-    </Component>
-  );
-}
-
-export const tabButton = tab("tab", 150, 70);
-export const sideTabButton = tab("sideTab", 70, 120, true);
+export const tabButton = (
+  <Component as="button" width={150} height={70} controllers={{ button: ["up", "selected"] }} opaque>
+    <Picture art="tab" cover at={{ button: { show: "up" } }} />
+    <Picture art="tabOn" cover at={{ button: { show: "selected" } }} />
+    <Text
+      name="title"
+      look="tab"
+      align="center"
+      left={14}
+      right={14}
+      top={8}
+      bottom={4}
+      at={{ button: { color: { selected: "#6a2a18" } } }}
+    />
+    <RedPoint right={-4} top={-4} />
+  </Component>
+);
 
 export const dropDownRow = (
   <Component as="button" width={200} height={58} controllers={{ button: ["up", "selected"] }} opaque>

@@ -90,16 +90,8 @@ export const Fact = ({ art, label, look = "body", name, children, ...place }: Fa
 );
 
 /** A list of tabs; code fills it and opens a page for the one selected. */
-export const TabList = ({ upright, ...props }: ListProps & { upright?: boolean }) => (
-  <List
-    item={upright ? "UILibNew/sideTabButton" : "UILibNew/tabButton"}
-    layout={upright ? "column" : "row"}
-    selection="single"
-    gap={upright ? 8 : 4}
-    count={3}
-    {...(upright ? { width: 70 } : { height: 70 })}
-    {...props}
-  />
+export const TabList = (props: ListProps) => (
+  <List item="UILibNew/tabButton" layout="row" selection="single" gap={4} count={3} height={70} {...props} />
 );
 
 interface TabsProps extends Common {
