@@ -1,4 +1,4 @@
-import { cpSync, rmSync } from "node:fs";
+import { cpSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { relative } from "node:path";
 import { afterAll, expect, it } from "vitest";
 import { streetPeople } from "../content/art/figures/cast";
@@ -73,3 +73,12 @@ it("can be played behind any web server and by an old browser, and each file has
   );
   expect(plain.every((address) => address.includes(MAP_DATA))).toBe(true);
 }, 120_000);
+
+it("whoever plays on while the next release comes is asked to load it, once the line is cut", async () => {
+  const file = `${folder}/manifest.json`;
+  const release = JSON.parse(readFileSync(file, "utf8"));
+  writeFileSync(file, JSON.stringify({ ...release, later: "js/game_NEXT.js" }));
+  client.standins.game.dropAll();
+  await client.shows("NetOfflineView");
+  expect(await client.textOf("NetOfflineView", "n1")).toContain("已更新");
+});

@@ -56,6 +56,7 @@ export class Main {
   constructor(
     { operatorService = "", stepLog = "", servers = [] }: Settings,
     private readonly gameScript: string,
+    private readonly isReplaced: () => Promise<boolean>,
   ) {
     addEventListener("error", this.onUncaught);
     addEventListener("unhandledrejection", ({ reason }) => console.error(reason));
@@ -72,6 +73,7 @@ export class Main {
     bindComponents();
     stage.on("pause", this.onPause, this);
     stage.on("resume", this.onResume, this);
+    NotificationMgr.addNotification(AppConst.SOCKET_SUCCEED, this.checkRelease, this);
     App.TimerMgr.init();
     Log.CVRLog(CVRLogType.TYPE_2);
     this.runGame().catch((error) => {
@@ -159,6 +161,12 @@ export class Main {
       if (App.NetManager.state === "loading") App.LoaderManager.onTrouble?.("game");
       await wait(Math.min(FIRST_PAUSE_MS * 2 ** tries, LONGEST_PAUSE_MS));
     }
+  }
+
+  /** The files of a newer release don't fit the scripts that run. */
+  private async checkRelease(): Promise<void> {
+    const isReplaced = await this.isReplaced().catch(() => false);
+    if (isReplaced) App.NetManager.showNetOfflineView("遊戲已更新，請重新載入");
   }
 
   private onTouchBegin({ stageX, stageY, target }: TouchEvent): void {

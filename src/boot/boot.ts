@@ -17,7 +17,12 @@ interface PageFunctions {
   removeLoadingPage(): void;
   showInfo(text: string): void;
   /** Set by the client's script. */
-  startClient?(host: HTMLElement, settings: Settings, gameScript?: string): Promise<void>;
+  startClient?(
+    host: HTMLElement,
+    settings: Settings,
+    gameScript: string | undefined,
+    isReplaced: () => Promise<boolean>,
+  ): Promise<void>;
 }
 
 interface Manifest {
@@ -106,13 +111,21 @@ async function readVersions(known: Versions): Promise<void> {
   Object.assign(known, await answer.json());
 }
 
+/** Whether another release has come since. What the workshop builds fits together at any time. */
+async function isReplaced(release: string): Promise<boolean> {
+  if (!(JSON.parse(release) as Manifest).versions) return false;
+  const answer = await fetchPatiently(`./manifest.json?v=${Math.random()}`);
+  return answer.ok && (await answer.text()) !== release;
+}
+
 async function boot(): Promise<void> {
   showLoadProgress(0);
   const settings = readSettings();
   settings.catch(() => {});
   const answer = await page.manifest;
   if (!answer.ok) throw new Error(`manifest.json: status ${answer.status}`);
-  const { initial, game, later, versions = {} } = (await answer.json()) as Manifest;
+  const release = await answer.text();
+  const { initial, game, later, versions = {} } = JSON.parse(release) as Manifest;
   page.addressOf = (url) => addressIn(versions, url);
   showTitle();
   const all = page.addressOf(VERSIONS) === VERSIONS ? Promise.resolve() : readVersions(versions);
@@ -125,7 +138,7 @@ async function boot(): Promise<void> {
   }
   if (!page.startClient) throw new Error("none of the scripts in manifest.json starts the client");
   await all;
-  await page.startClient(player, await settings, later);
+  await page.startClient(player, await settings, later, () => isReplaced(release));
 }
 
 // Whatever comes later still starts the client.

@@ -13,8 +13,13 @@ Object.assign(globalThis, {
   findClass,
   /** For the game's script, which has no copy of its own. */
   clientParts: parts,
-  async startClient(host: HTMLElement, settings: Settings, gameScript: string): Promise<void> {
+  async startClient(
+    host: HTMLElement,
+    settings: Settings,
+    gameScript: string,
+    isReplaced: () => Promise<boolean>,
+  ): Promise<void> {
     await stage.open(host);
-    new Main(settings, gameScript);
+    new Main(settings, gameScript, isReplaced);
   },
 });
