@@ -1,7 +1,9 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
 import { CSkillGift } from "../../src/data/tables";
+import type { proto } from "../../src/net/proto";
 import { attributes } from "./attributes";
 import type { GameServer } from "./GameServer";
+import { heroesOf } from "./Heroes";
 import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
 import type { TestClient } from "./TestClient";
@@ -33,6 +35,14 @@ it("raises heroes for knowledge, up to the next breakthrough", async () => {
   const through = await player.ask("CSBreakthroughDg", "SCBreakthroughDg", { dgId: SCHOLAR });
   expect(through.dgMakeMoney).toBeGreaterThan(first.dgMakeMoney);
   expect((await up(false)).dgLv).toBe(26);
+});
+
+it("a fight brings no more to whoever has fought often", () => {
+  const heroes = heroesOf(role);
+  const hero = heroes.find(SCHOLAR) as proto.DoorGuest;
+  const gains = Array.from({ length: 50 }, () => heroes.hone(hero, 0.1));
+  expect(new Set(gains).size).toBe(1);
+  expect(hero.addMmInWob).toBe(50 * (gains[0] ?? 0));
 });
 
 it("teaches and refines for a price, or refuses", async () => {

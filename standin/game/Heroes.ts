@@ -125,7 +125,14 @@ export class Heroes {
     return true;
   }
 
-  /** What a hero gains in the business war stays. */
+  /** A part of what a hero can do without having fought: earlier fights don't make a fight bring more. */
+  hone(hero: proto.DoorGuest, part: number): number {
+    const power = Math.ceil((hero.makeMoney - hero.addMmInWob) * part);
+    this.harden(hero, power);
+    return power;
+  }
+
+  /** What a hero gains by fighting stays. */
   harden(hero: proto.DoorGuest, power: number): void {
     hero.addMmInWob += power;
     this.reckon(hero);

@@ -230,8 +230,7 @@ export class Travels {
   defend(heroId: number): Outcome | undefined {
     const hero = heroesOf(this.role).find(heroId);
     if (!hero) return undefined;
-    const count = Math.ceil(hero.makeMoney * PROWESS);
-    heroesOf(this.role).harden(hero, count);
+    const count = heroesOf(this.role).hone(hero, PROWESS);
     return { reward: [{ type: POWER_AWARD, cId: heroId, count }] };
   }
 

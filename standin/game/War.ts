@@ -285,10 +285,7 @@ export class War {
     const heroes = heroesOf(this.role);
     return heroIds.flatMap((guestId) => {
       const hero = heroes.find(guestId);
-      if (!hero) return [];
-      const addMonSpeed = Math.max(1, Math.round(hero.makeMoney * HARDENS_BY));
-      heroes.harden(hero, addMonSpeed);
-      return { guestId, addMonSpeed };
+      return hero ? { guestId, addMonSpeed: heroes.hone(hero, HARDENS_BY) } : [];
     });
   }
 
