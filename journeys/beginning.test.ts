@@ -5,6 +5,8 @@ import { follow, nextHint } from "./finger";
 
 const FIRST = 1001;
 const LAST = 1020;
+/** It asks for the second grade. */
+const SECOND_GRADE = 1022;
 /** Here the line breaks. */
 const UNLUCKY = 1008;
 const [BOX, ROBBER] = [0.9, 0];
@@ -14,7 +16,7 @@ const LOST_MS = 60_000;
 const [LOOK_FRAMES, MOST_LOOKS] = [3, 8];
 
 let client: Client;
-let _role: Role;
+let role: Role;
 const claimed: number[] = [];
 let hasTraded = false;
 
@@ -28,7 +30,7 @@ beforeAll(async () => {
       hasTraded ||= name === "SCExplore";
     },
   });
-  _role = await client.role();
+  role = await client.role();
   // It has a journey of its own.
   await client.enter(true);
 });
@@ -63,3 +65,13 @@ it("shows a beginner what to do next, for the first twenty tasks", async () => {
   expect(claimed).toEqual(Array.from({ length: LAST - FIRST + 1 }, (_, i) => FIRST + i));
   expect(client.errors).toEqual([]);
 }, 600_000);
+
+it("leads to what still raises the income, until the player may rise", async () => {
+  client.standins.game.command(role, `taskto ${SECOND_GRADE}`);
+  while (role.level < 2) {
+    const hint = await nextHint(client);
+    if (hint) await follow(client, hint);
+    await client.frames(LOOK_FRAMES);
+  }
+  expect(client.errors).toEqual([]);
+}, 120_000);

@@ -13,6 +13,7 @@ const tests: Readonly<Record<number, (goal: number, section: number) => boolean>
   },
   5: (task) => (TaskUtil.getServMainTaskData()?.missionId ?? 0) >= task,
   6: (task) => TaskUtil.model().branchIdCompleteArr.includes(task),
+  7: (income) => App.roleData.moneySpeed >= income,
 };
 
 /** Whether the player has reached what a guide leads to. */
