@@ -1,4 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { priceOf } from "../src/game/inspection/rules";
 import { confidantsOf } from "../standin/game/Confidants";
 import { inspectionsOf } from "../standin/game/Inspections";
 import type { Role } from "../standin/game/Role";
@@ -6,8 +7,6 @@ import { Client } from "./Client";
 import { goToHouse } from "./suburb";
 
 const HOUSE = 9;
-/** Of the first two inspections of a day. */
-const [FIRST, SECOND] = [3_200_000, 4_480_000];
 const WORKSHOP = 3;
 
 let client: Client;
@@ -16,7 +15,7 @@ let role: Role;
 beforeAll(async () => {
   client = await Client.start();
   role = await client.role();
-  role.change({ level: 12, silver: 10_000_000_000 });
+  role.change({ level: 12, silver: 10_000_000_000_000 });
   for (const id of [3001, 3002]) role.server.command(role, `meet ${id}`);
   await client.enter();
 });
@@ -39,7 +38,7 @@ async function listen(): Promise<string> {
 
 it("goes round once for two taps; who came along speaks, then comes what it brought", async () => {
   await goToHouse(client, HOUSE);
-  await expect.poll(state).toEqual(["0次", FIRST]);
+  await expect.poll(state).toEqual(["0次", priceOf(0, 1)]);
   await client.doubleTap("InspectionMainView", "btn_inspect");
   await client.dismiss("InspectOneResultPanel", "graph_mask");
   expect(["林婉清", "蘇雲袖"]).toContain(await listen());
@@ -47,7 +46,7 @@ it("goes round once for two taps; who came along speaks, then comes what it brou
   const kinds = await client.page.evaluate(() => viewOf("AwardView").extraParams[0].map(({ type }) => type));
   expect(kinds).toEqual([2, 2, 1]);
   await client.dismiss("AwardView", "list");
-  expect([await state(), client.times("CSDonationOperate")]).toEqual([["1次", SECOND], 1]);
+  expect([await state(), client.times("CSDonationOperate")]).toEqual([["1次", priceOf(1, 1)], 1]);
   const known = await client.page.evaluate(() =>
     App.BosomUtils.getActBosomAry().map(({ fatePoint }) => fatePoint),
   );
@@ -61,7 +60,7 @@ it("goes round once for two taps; who came along speaks, then comes what it brou
 it("knows what was paid for although the answer got lost, and goes round ten times", async () => {
   client.cutsAt = "CSDonationOperate";
   await client.tap("InspectionMainView", "btn_inspect");
-  await expect.poll(state, { timeout: 20_000 }).toEqual(["2次", 6_270_000]);
+  await expect.poll(state, { timeout: 20_000 }).toEqual(["2次", priceOf(2, 1)]);
   await client.tap("InspectionMainView", "btn_sel");
   await client.tap("InspectionMainView", "btn_inspect");
   await client.dismiss("InspectAllResultPanel", "graph_mask");

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
+import { priceOf, TEN } from "../../src/game/inspection/rules";
 import { badgesOf } from "./badges";
 import { confidantsOf } from "./Confidants";
 import { DAY_MS } from "./days";
@@ -10,8 +11,7 @@ import type { TestClient } from "./TestClient";
 
 const FEATURE = 35;
 const [ONCE, TEN_TIMES] = [1, 2];
-/** The first row of prices, and the first ten. */
-const [FIRST, FIRST_TEN] = [3_200_000, 223_330_000];
+const SILVER = 1e12;
 
 let now = 20_000 * DAY_MS;
 let server: GameServer;
@@ -20,7 +20,7 @@ let role: Role;
 
 beforeEach(async () => {
   ({ server, player, role } = await onePlayer(() => now));
-  role.change({ level: 12, silver: 1_000_000_000 - role.silver });
+  role.change({ level: 12, silver: SILVER - role.silver });
 });
 afterEach(() => server.leave());
 
@@ -34,7 +34,7 @@ it("nobody inspects alone or without silver, and hears why", async () => {
   const why = player.next("SCTip");
   expect([(await inspect(ONCE)).resultCode, (await why).resultCode]).toEqual([2, 423001]);
   server.command(role, "meet 3001");
-  role.change({ silver: FIRST - 1 - role.silver });
+  role.change({ silver: priceOf(0, 1) - 1 - role.silver });
   const tooPoor = player.next("SCTip");
   expect([(await inspect(ONCE)).resultCode, (await tooPoor).resultCode]).toEqual([2, 423002]);
 });
@@ -45,7 +45,7 @@ it("visits cost more each time, please who comes along, and are cheap again the 
   const points = confidantsOf(role).list.reduce((sum, { fatePoint }) => sum + fatePoint, 0);
   const result = await inspect(TEN_TIMES);
   expect([role.silver, result.numberOfDonationTheDay, result.moduleIdList.length]).toEqual([
-    1_000_000_000 - FIRST_TEN,
+    SILVER - priceOf(0, TEN),
     10,
     10,
   ]);

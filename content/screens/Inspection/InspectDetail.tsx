@@ -67,9 +67,9 @@ export const InspectDetail = (
     <Component name="btn_closeTips" cover opaque visible={false} />
     <Column
       name="group_reward"
-      left={60}
+      left={30}
       top={266}
-      width={520}
+      width={580}
       height={204}
       art="tooltip"
       pad={[18, 20]}
