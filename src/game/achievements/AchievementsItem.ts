@@ -24,6 +24,7 @@ export class AchievementsItem extends BaseItemView.of("Achievement/achievementIt
       value: record.curValue,
       max: record.curMax,
       gains: pairsIn(row.reward),
+      hasWay: TaskUtil.hasWay(row.condition),
     });
   }
 

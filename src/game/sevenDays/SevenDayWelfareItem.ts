@@ -1,6 +1,6 @@
 import { BaseItemView } from "../../core/view/BaseItemView";
-import { numbersIn, pairsIn } from "../../data/lists";
-import { CTask, CTaskCondition } from "../../data/tables";
+import { pairsIn } from "../../data/lists";
+import { CTask } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import { restAfterClaim, showTarget } from "../../ui/targets/showTarget";
 import { TaskUtil } from "../tasks/TaskUtil";
@@ -24,7 +24,7 @@ export class SevenDayWelfareItem extends BaseItemView.of("SevenDay/SevenDayWelfa
       value: curValue,
       max: maxValue,
       gains: pairsIn(row?.reward),
-      hasWay: numbersIn(CTaskCondition.take(row?.condition)?.jump).length > 0,
+      hasWay: !!row && TaskUtil.hasWay(row.condition),
     });
   }
 

@@ -5,7 +5,7 @@ import type { proto } from "../../net/proto";
 import type { TaskCtrl } from "./TaskCtrl";
 import type { TaskModel } from "./TaskModel";
 import { TaskStatusEnum } from "./TaskStatusEnum";
-import { goBy, goToBuilding, jump, jump2, taskGuideTo } from "./taskPlaces";
+import { goBy, goToBuilding, hasWay, jump, jump2, taskGuideTo } from "./taskPlaces";
 import { getTaskContent, getTaskDesc } from "./taskTexts";
 
 declare module "../../core/App" {
@@ -25,6 +25,7 @@ export interface SelectedTask {
 export class TaskUtil {
   static readonly getTaskDesc = getTaskDesc;
   static readonly getTaskContent = getTaskContent;
+  static readonly hasWay = hasWay;
   static readonly jump = jump;
   static readonly jump2 = jump2;
   static readonly goBy = goBy;

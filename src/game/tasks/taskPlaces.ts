@@ -39,6 +39,10 @@ function follow([first, second]: readonly number[], toEstate: () => void): boole
   return true;
 }
 
+/** Whether there is a place for what a condition asks for. */
+export const hasWay = (condition: number): boolean =>
+  numbersIn(CTaskCondition.take(condition)?.jump).length > 0;
+
 /** To where a condition is fulfilled; of a task about a building, to that one. */
 export function jump(condition: number, task?: Readonly<CTask>): void {
   const [kind, place] = numbersIn(CTaskCondition.take(condition)?.jump);
