@@ -72,6 +72,7 @@ export function claimAll(visitor: Visitor): void {
   const { role } = visitor;
   visitor.ask("CSSignIn");
   visitor.ask("CSGetDailyReward");
+  if (isOpenTo(role, EsystemType.AUTO_PROFIT)) visitor.ask("CSProfitTrade");
   const hasNews = (feature: EsystemType) => badgesOf(role).has(feature);
   if (hasNews(EsystemType.everyDayTask))
     for (const { id } of rowsOf(CDailyActive)) visitor.ask("CSDailyReward", { grade_id: id }, 0);
@@ -175,8 +176,11 @@ export function move(visitor: Visitor): void {
 export function inspect(visitor: Visitor): void {
   const { role } = visitor;
   const inspections = inspectionsOf(role);
-  while (visitor.hasTime && priceOf(inspections.today, TEN) < role.silver / 100)
-    if (!visitor.ask("CSDonationOperate", { operateValue: 2 }, 8)) break;
+  const canPay = () => visitor.hasTime && priceOf(inspections.today, TEN) < role.silver / 100;
+  for (let before = -1; before < inspections.today && canPay(); ) {
+    before = inspections.today;
+    visitor.ask("CSDonationOperate", { operateValue: 2 }, 8);
+  }
   for (const module of inspections.modules)
     if (canRise(module)) visitor.ask("CSmoduleUpgrade", { moduleId: module.moduleId });
 }

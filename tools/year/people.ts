@@ -1,6 +1,6 @@
 // How the simulated player gets on with heroes, confidants and children.
 import { numbersIn, pairsIn } from "../../src/data/lists";
-import { CGuestLv, CItem, CProgressLv, CSkillGift, CTeach } from "../../src/data/tables";
+import { CGuestLv, CItem, CProgressLv, CRank, CSkillGift, CTeach } from "../../src/data/tables";
 import { earnPrice, isAwake } from "../../src/game/confidants/earnSkills";
 import { Outing, outingCost } from "../../src/game/confidants/outings";
 import { bringsSomebody, isThere } from "../../standin/game/arrivals";
@@ -15,7 +15,8 @@ import type { Visitor } from "./Visitor";
 const TEN = 1;
 const DUE = 1;
 const BY_SILVER = 2;
-const PRESENTS = [2003, 2004, 2005, 2006, 2007];
+const PRESENTS = [2003, 2004, 2005];
+const HONOURS = [2006, 2007];
 const BOOK = 2;
 /** `CTravelEvent` */
 const [DEFENCE, COURTESY, CHESTS, INVITATION] = [4002, 4003, 4004, 5001];
@@ -92,6 +93,14 @@ export function socialise(visitor: Visitor): void {
     const count = role.bag.count(itemId);
     const [least] = [...list].sort((a, b) => a.fovar - b.fovar);
     if (count && least) visitor.ask("CSGiveGift", { cId: least.cId, itemId, count });
+  }
+  for (const itemId of HONOURS) {
+    const count = role.bag.count(itemId);
+    // What the next title still asks for.
+    const missing = ({ beauty, charm }: (typeof list)[number]) =>
+      (CRank.take(beauty + 1)?.charm ?? Number.POSITIVE_INFINITY) - charm;
+    const [next] = list.filter((one) => missing(one) > 0).sort((a, b) => missing(a) - missing(b));
+    if (count && next) visitor.ask("CSGiveGift", { cId: next.cId, itemId, count });
   }
   for (const one of list) {
     const { cId } = one;
