@@ -14,7 +14,7 @@ const ship = (sail: Ramp, hull: Ramp) => {
   const drawn = junk(sail, hull);
   return (time: number) => put("scale(.74)", drawn(time));
 };
-const coach = (canopy: Ramp, body: Ramp) => (time: number) => carriage(time, { canopy, body });
+const coach = (canopy: Ramp, body: Ramp) => (time: number) => carriage(time, canopy, body);
 
 /** By `CChapterCarriage.model`. */
 const vehicles: Record<string, (time: number) => string> = {
