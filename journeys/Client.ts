@@ -179,7 +179,10 @@ export class Client {
       if (newcomers) newcomers.drawBack = () => {};
       return !!newcomers;
     });
-    await this.page.evaluate(await logIn(this.standins.game, PLAYER, isNewcomer));
+    const entering = this.page.evaluate(await logIn(this.standins.game, PLAYER, isNewcomer));
+    await entering.catch(({ message }: Error) => {
+      throw new Error([message, ...this.errors].join("\n"));
+    });
     await this.page.waitForFunction(() => !document.querySelector("#loading_page"));
   }
 

@@ -19,8 +19,14 @@ export async function logIn(game: GameServer, account: string, isNewcomer = fals
   return `(${enter})(${wish})`;
 }
 
+/** Even a client that has offered to begin anew may go on by itself. */
 const enter = `async ({ account, isNewcomer, host, port }) => {
-  const until = async (test) => { while (!test()) await new Promise((go) => setTimeout(go, 50)); };
+  const until = async (test) => {
+    for (let stuck = 0; !test(); stuck += document.querySelector("#loading_page button") ? 1 : 0) {
+      if (stuck > 400) throw new Error("the client doesn't start");
+      await new Promise((go) => setTimeout(go, 50));
+    }
+  };
   const shows = (name) => globalThis.App?.ViewMgr?.isShowAndVisible(name);
   await until(() => shows("LoginMainView") && App.isGameLoaded);
   await until(() => !App.isOperator() || App.currServerData?.isConfirmed);

@@ -49,6 +49,11 @@ const serviceAt = (address: string) => address && new URL(address, location.href
 /** The page tells the player. Where the client can, it goes on by itself all the same. */
 const offerReload = () => dispatchEvent(new Event("startfailed"));
 
+const giveUp = (error: unknown) => {
+  console.error(error);
+  offerReload();
+};
+
 /** Starts the client in its fixed order, and keeps what runs as long as the page. */
 export class Main {
   private readonly idle = new IdleWatch();
@@ -76,10 +81,7 @@ export class Main {
     NotificationMgr.addNotification(AppConst.SOCKET_SUCCEED, this.checkRelease, this);
     App.TimerMgr.init();
     Log.CVRLog(CVRLogType.TYPE_2);
-    this.runGame().catch((error) => {
-      console.error(error);
-      offerReload();
-    });
+    this.runGame().catch(giveUp);
   }
 
   /** The shell tells the operator, and whether first steps are to be reported. */
@@ -128,7 +130,7 @@ export class Main {
     App.ViewMgr.bringPanel("LoginMainView");
     callPage("removeLoadingPage");
     shell.call("onShowLogin");
-    void this.loadGame();
+    this.loadGame().catch(giveUp);
     void loadFonts("town");
     for (const group of NEXT_GROUPS) void resources.loadGroup(group, Urgency.passing);
     for (const file of NEXT_FILES) resources.load(file, undefined, Urgency.passing).catch(() => {});
