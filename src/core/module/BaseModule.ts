@@ -12,6 +12,8 @@ export class BaseModule {
       const controller = new (controllerClass(name))();
       this.controllers.push(controller);
       App.ControllerMgr.register(controller);
+      const unheard = Object.keys(controller.messages).find((answered) => !row.msgs.includes(answered));
+      if (unheard) throw new Error(`${name} answers ${unheard}, which ${row.name} doesn't receive`);
     }
     for (const name of row.msgs) {
       const id = msgIds[name];
