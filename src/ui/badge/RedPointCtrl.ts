@@ -59,6 +59,8 @@ export class RedPointCtrl extends BaseController {
     this.reqIdAry = RedPointUtil.reqIdAry();
     this.poll();
     timers.start(POLL_MS, FOR_EVER, this.poll, this);
+    // Some may have gone off while the line was away.
+    for (const module of this.model.red_point_dict.keys()) this.CS_CheckModuleRedDot(module);
   }
 
   CS_RedDotList(modules: readonly number[]): void {

@@ -77,6 +77,13 @@ it("adds badges from a poll; only the check of a feature takes one off", () => {
   expect(told).toEqual([[Hunting, Castle, Castle], [], [Guild], [Castle], [Hunting]]);
 });
 
+it("asks after a lost line whether what was on still is", () => {
+  ctrl.model.updateRedPoint([{ module: Hunting, subModule: [3] }]);
+  NotificationMgr.sendNotification(AppConst.ROLE_INIT_FINISH);
+  expect(sent).toContainEqual([NetMsg.CSCheckModuleRedDot, { module: Hunting }]);
+  timers.stop(Reflect.get(ctrl, "poll"), ctrl);
+});
+
 it("takes off what the player has seen", () => {
   ctrl.model.updateRedPoint([{ module: Hunting, subModule: [3, 4] }]);
   expect([3, 3].map((sub) => RedPointUtil.handRemovePoint(Hunting, sub))).toEqual([true, false]);
