@@ -153,6 +153,19 @@ describe("a plain list", () => {
     expect(list.children.map((row) => row.y)).toEqual([0, 50, 100]);
   });
 
+  it("gives its colours to rows that come, new ones and used ones", () => {
+    const list = showList();
+    const greys = (count: number, isGrey: boolean) => {
+      list.grayed = isGrey;
+      numbered(list, count);
+      return list.children.map((row) => (row as Button).grayed);
+    };
+    expect(greys(1, true)).toEqual([true]);
+    expect(greys(2, true)).toEqual([true, true]);
+    greys(1, true);
+    expect(greys(2, false)).toEqual([false, false]);
+  });
+
   it("changes its look while running and takes the size of the rows that show", () => {
     const list = showList({ scroll: "none", valign: "middle" });
     numbered(list, 4);

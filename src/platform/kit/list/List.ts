@@ -255,7 +255,9 @@ export class List extends Rows implements RowHost {
   }
 
   insertRow(url: string, at: number): KitPart {
-    return this.addChildAt(this.pool.take(url), at);
+    const row = this.addChildAt(this.pool.take(url), at);
+    row.grayed = this.grayed;
+    return row;
   }
 
   recycleRow(row: Display): void {
