@@ -114,6 +114,16 @@ it("gives a skin for the senate's coins, once for each that is enough", async ()
   expect([role.bag.count(SKIN) - before, role.bag.count(SENATE_COIN)]).toEqual([1, 50]);
 });
 
+it("has a new day's goods, also for who has stayed overnight", async () => {
+  await client.close("SenateExchangeSkinView");
+  await client.close("SenateShopView");
+  await client.open("ShopExchagenView", [WAR_SHOP]);
+  await expect.poll(async () => (await goodsOf("ShopExchagenView"))[1]).toBe("40 每日限購:8 limited");
+  role.server.command(role, "addServerTime 1 0 0");
+  await expect.poll(async () => (await goodsOf("ShopExchagenView"))[1]).toBe("40 每日限購:10 limited");
+  await client.close("ShopExchagenView");
+});
+
 it("hires a hero for lucky coins, once however hasty the finger", async () => {
   role.bag.give([[LUCKY_COIN, 1300 - role.bag.count(LUCKY_COIN)]]);
   await client.open("ShopExchangeLuckPanel");

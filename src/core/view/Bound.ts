@@ -17,6 +17,9 @@ import { veil } from "./veil";
 type KitClass = abstract new (...args: any[]) => KitObject;
 
 const nothing: ReadonlySet<string> = new Set();
+const DAY_CHECK_MS = 5000;
+
+const dayNow = () => App.TimerMgr.getServerDateTime().getDate();
 
 interface Drawn {
   draw(): void;
@@ -40,6 +43,7 @@ export function Bound<Base extends KitClass>(Base: Base) {
     /** What it has asked of the server and was never told in this run. */
     private unknown = nothing;
     private isVeiled = false;
+    private today = 0;
     private ownTimers: { fn: Callback<unknown>; owner: unknown }[] = [];
 
     /** Once, when it is made. */
@@ -59,6 +63,18 @@ export function Bound<Base extends KitClass>(Base: Base) {
     /** The line was lost while it showed, and the player is logged in again. */
     onLineBack(): void {
       this.inquire(false);
+    }
+
+    /** In `addEvent`, for what begins anew with each day: it is asked for again when one begins while it shows. */
+    renewDaily(): void {
+      this.today = dayNow();
+      this.addTimer(DAY_CHECK_MS, -1, this.checkDay, this);
+    }
+
+    private checkDay(): void {
+      const today = dayNow();
+      if (today !== this.today) this.inquire(false);
+      this.today = today;
     }
 
     /** For what it shows now: after a turn to another tab, say. */

@@ -1,12 +1,9 @@
-import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
-import type { Tick } from "../../core/time/Tick";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { type PageClass, PanelStack } from "../../core/view/PanelStack";
 import type { Button } from "../../platform/kit/Button";
 import { CumulRechargePanel } from "./CumulRechargePanel";
 import { DayTotalRechargePanel } from "./DayTotalRechargePanel";
-import { dayEnd } from "./dayLeft";
 import { FirstChargeGiftBagPanel } from "./FirstChargeGiftBagPanel";
 import { HonorableGiftBagPanel } from "./HonorableGiftBagPanel";
 import { LimitChargeUtil } from "./LimitChargeUtil";
@@ -29,8 +26,6 @@ const tabs: readonly Tab[] = [
 ];
 
 const NONE = -1;
-/** The server's clock may be a little behind. */
-const SLACK_MS = 1000;
 
 /** What a purchase brings besides: each kind of it on a page of its own. */
 export class LimitChargeMainView extends BaseSimpleView.of("LimitRecharge/Main") {
@@ -38,7 +33,6 @@ export class LimitChargeMainView extends BaseSimpleView.of("LimitRecharge/Main")
   private offered: readonly Tab[] = [];
   private stack: PanelStack | null = null;
   private subIndex = NONE;
-  private midnight: Tick | null = null;
 
   setIndex(position: number): void {
     this.subIndex = position;
@@ -57,6 +51,7 @@ export class LimitChargeMainView extends BaseSimpleView.of("LimitRecharge/Main")
       Limit_Recharge_Gift_Bag_Update: this.draw,
       Recharge_Update_Info: this.askServer,
     });
+    this.renewDaily();
   }
 
   override initData(): void {
@@ -64,17 +59,11 @@ export class LimitChargeMainView extends BaseSimpleView.of("LimitRecharge/Main")
     this.titles.count = 0;
   }
 
-  /** A new day brings new limits and targets. */
   override askServer(): void {
-    const { TimerMgr } = App;
     LimitChargeUtil.Ctrl.CS_getAllLimRechargeInfo();
-    TimerMgr.unregTick(this.midnight);
-    const leftMs = dayEnd(TimerMgr.serverUnixtime) - TimerMgr.serverUnixtime;
-    this.midnight = TimerMgr.regTick(leftMs + SLACK_MS, this.askServer, this);
   }
 
   override onDispose(): void {
-    App.TimerMgr.unregTick(this.midnight);
     if (this.stack) LimitChargeUtil.lastSelTitleIndex = this.titles.selectedIndex;
     this.subIndex = NONE;
     this.stack?.dispose();

@@ -28,6 +28,7 @@ export class ShopGiftBagPanel extends BaseSimpleView.of("Shop/ShopGiftBag") {
 
   override addEvent(): void {
     this.drawnOn("Shop_Update_Info");
+    this.renewDaily();
   }
 
   override askServer(): void {

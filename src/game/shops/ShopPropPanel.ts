@@ -14,6 +14,7 @@ export class ShopPropPanel extends BaseSimpleView.of("Shop/ShopProp") {
 
   override addEvent(): void {
     this.drawnOn("Shop_Update_Info");
+    this.renewDaily();
   }
 
   override askServer(): void {

@@ -11,7 +11,6 @@ import { seatPrice, type WeaveRoomItem } from "./WeaveRoomItem";
 import { WeaveRoomUtil } from "./WeaveRoomUtil";
 
 const SATIN_WAITS = 2;
-const DAY_CHECK_MS = 31_000;
 /** More don't fit on a screen. */
 const SHOWN = 4;
 const LATER = [2, 3, 4, 5, 6, 7] as const;
@@ -19,8 +18,6 @@ const LATER = [2, 3, 4, 5, 6, 7] as const;
 /** Confidants weave satin here. */
 export class WeaveRoomMainView extends BaseView.of("WeaveRoom/Main") {
   static override readonly FuncId = EsystemType.WeaveRoom;
-
-  private today = 0;
 
   override initSkin(): void {
     const { list, btn_getAll } = this.parts;
@@ -32,26 +29,15 @@ export class WeaveRoomMainView extends BaseView.of("WeaveRoom/Main") {
     this.onTaps({ btn_getAll: this.collect });
     this.drawnOn("WeaveRoom_Update_Info", "RedPoint_Update");
     this.onNotices({ WeaveRoom_Lock_Solt: this.showNewest });
+    this.renewDaily();
   }
 
   override initData(): void {
-    this.today = this.dayOfMonth;
     this.parts.comp_coin.setBagResInfo(BagConsts.Gold_Coin);
-    this.addTimer(DAY_CHECK_MS, -1, this.checkDay, this);
   }
 
   override askServer(): void {
     WeaveRoomUtil.Ctrl.CS_BlackHouseDate();
-  }
-
-  private get dayOfMonth(): number {
-    return App.TimerMgr.getServerDateTime().getDate();
-  }
-
-  private checkDay(): void {
-    const { dayOfMonth } = this;
-    if (dayOfMonth !== this.today) this.askServer();
-    this.today = dayOfMonth;
   }
 
   draw(): void {
