@@ -5,6 +5,7 @@ export { chests } from "./chests";
 export { estateParts } from "./estate";
 export { flames } from "./flames";
 export { goodsParts } from "./goods";
+export { handScroll } from "./handScroll";
 export { honour } from "./honour";
 export { ladder } from "./ladder";
 export { mainView } from "./mainView";

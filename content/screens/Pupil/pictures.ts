@@ -1,18 +1,4 @@
-import {
-  across,
-  begonia,
-  blur,
-  box,
-  disc,
-  down,
-  edge,
-  glow,
-  line,
-  lit,
-  oval,
-  put,
-  shape,
-} from "../../art/draw";
+import { begonia, blur, box, disc, down, edge, glow, line, lit, oval, put, shape } from "../../art/draw";
 import { type Material, quality, type Ramp, ramps } from "../../art/look";
 import { type MotifName, motifs } from "../../art/motifs";
 import { make } from "../../art/parts/Part";
@@ -74,31 +60,6 @@ const silk = (ramp: Ramp) =>
       shape("M9 5H101L94.500 16L101 27H9L15.500 16z", down(ramp[1], ramp[2], ramp[3])),
     [24, 12, 24, 12],
   );
-
-/** A hand scroll, unrolled between two rollers: for what is told. */
-function handScroll() {
-  const [w, h] = [300, 200];
-  const roller = (x: number) =>
-    box(x - 13, 4, 26, h - 14, 6, across("#c98a52", `${wood[1]}@35`, wood[2]), edge(2.6)) +
-    box(x - 13, 30, 26, 8, 0, gold[1]) +
-    box(x - 13, h - 48, 26, 8, 0, gold[1]) +
-    box(x - 9, -4, 18, 16, 5, lit(gold[0], gold[1], gold[3]), edge(2)) +
-    box(x - 9, h - 18, 18, 16, 5, lit(gold[0], gold[1], gold[3]), edge(2));
-  return make(
-    w,
-    h,
-    box(16, 26, w - 32, h - 40, 4, "#120604", `opacity=".6" ${blur(6)}`) +
-      box(20, 18, w - 40, h - 42, 0, lit("#e8604a", cinnabar[1], cinnabar[2]), edge(2)) +
-      box(20, 26, w - 40, h - 58, 0, down("#fffdf2", "#fbeecb", "#f1dcae")) +
-      box(20, 26, w - 40, 3, 0, gold[1]) +
-      box(20, h - 35, w - 40, 3, 0, gold[1]) +
-      box(28, 26, 22, h - 58, 0, across("#a8703c70", "#a8703c00")) +
-      box(w - 50, 26, 22, h - 58, 0, across("#a8703c00", "#a8703c70")) +
-      roller(20) +
-      roller(w - 20),
-    [52, 56, 52, 60],
-  );
-}
 
 /** A ribbon over the gate, with room for letters. */
 const ribbon = make(
@@ -178,7 +139,6 @@ export default {
   ...numbered("reached", ["少", "青", "成"], (text) => stage(text, true)),
   ...numbered("cry", [..."學成出師"], goldenLetter),
   ribbon,
-  handScroll: handScroll(),
   seatEmpty: seat(plus),
   seatLocked: seat(padlock),
   silkJade: silk(jade),
