@@ -10,6 +10,7 @@ import {
   Scene,
   ShelvedItem,
   Spring,
+  Tab,
   Text,
   Use,
 } from "../kit";
@@ -17,12 +18,6 @@ import {
 export const bagItem = <ShelvedItem />;
 
 const edge = "28%";
-
-const Tab = ({ name, page, children }: { name: string; page: number; children: string }) => (
-  <Use name={name} item="UILibNew/tabButton" mode="radio" page={{ controller: "ctr_tab", index: page }}>
-    {children}
-  </Use>
-);
 
 /** The page between items and crafting stays empty, so no tab leads there. */
 export default (
@@ -37,10 +32,10 @@ export default (
       tabbed
       pad={[10, 0, 0, 0]}
       head={[
-        <Tab name="btn_items" page={0}>
+        <Tab name="btn_items" controller="ctr_tab" index={0}>
           道具
         </Tab>,
-        <Tab name="btn_comp" page={2}>
+        <Tab name="btn_comp" controller="ctr_tab" index={2}>
           合成
         </Tab>,
       ]}

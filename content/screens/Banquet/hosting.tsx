@@ -9,6 +9,7 @@ import {
   Popup,
   RoundButton,
   Row,
+  Rows,
   Scene,
   Stack,
   Tabs,
@@ -103,13 +104,9 @@ export const BanquetCreateView = (
           <FilledOrNot item="BanquetCreateItem" gap={8} dark>
             尚無宴席
           </FilledOrNot>
-          <List
+          <Rows
             name="list_history"
             item="BanquetHistoryItem"
-            layout="column"
-            virtual
-            scroll="vertical"
-            selection="none"
             align="center"
             gap={8}
             cover

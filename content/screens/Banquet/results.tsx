@@ -6,6 +6,7 @@ import {
   List,
   Popup,
   Row,
+  Rows,
   Stack,
   Tabs,
   Text,
@@ -80,16 +81,7 @@ export const BanquetEndView = (
         <Popularity name="txt_renqi" label="宴席人氣" />
       </Column>
     </Row>
-    <List
-      name="list"
-      item="BanquetEndItem"
-      layout="column"
-      virtual
-      scroll="vertical"
-      selection="none"
-      gap={0}
-      grow={1}
-    />
+    <Rows item="BanquetEndItem" gap={0} grow={1} />
   </Cheer>
 );
 
@@ -151,17 +143,7 @@ export const BanquetRecordView = (
         ["list", "BanquetRecordItem", "feasts"],
         ["list2", "BanquetRecordItem2", "visits"],
       ].map(([name, item, show]) => (
-        <List
-          name={name}
-          item={item}
-          layout="column"
-          virtual
-          scroll="vertical"
-          selection="none"
-          gap={6}
-          cover
-          at={{ c1: { show }, ...list }}
-        />
+        <Rows name={name} item={item} cover at={{ c1: { show }, ...list }} />
       ))}
       <Text look="body" align="center" left={0} right={0} top={300} height={44} at={nobody}>
         尚無記錄
@@ -193,16 +175,7 @@ export const BanquetGuestItem = (
 export const BanquetGuestView = (
   <Popup title="席上賓客" width={650} controllers={{ c2: ["list", "nobody"] }}>
     <Stack height={640}>
-      <List
-        name="list"
-        item="BanquetGuestItem"
-        layout="column"
-        virtual
-        scroll="vertical"
-        selection="none"
-        gap={6}
-        cover
-      />
+      <Rows item="BanquetGuestItem" cover />
       <Column cover center touchable={false} at={nobody}>
         <Text look="body" align="center" width={460}>
           這一席無人赴宴。

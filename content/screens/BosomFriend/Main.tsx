@@ -6,13 +6,13 @@ import {
   Foot,
   FootSign,
   JobTabs,
-  List,
   Picture,
   Place,
   RedPoint,
   RichText,
   RoundButton,
   Row,
+  Rows,
   Scene,
   Spring,
   Text,
@@ -27,17 +27,7 @@ const Sum = (props: Common & { align?: "center" | "right" }) => (
 const wall = <Scene name="silkWall" stands={0} foot={1624} />;
 
 const Portraits = ({ top }: { top: number }) => (
-  <List
-    name="list_show"
-    item="BosomtLineItem"
-    virtual
-    scroll="vertical"
-    selection="none"
-    left={0}
-    right={0}
-    top={top}
-    bottom={120}
-  />
+  <Rows name="list_show" item="BosomtLineItem" left={0} right={0} top={top} bottom={120} gap={0} />
 );
 
 /** The silk wall on which the portraits of all confidants hang. */

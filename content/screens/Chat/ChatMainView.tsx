@@ -3,13 +3,13 @@ import {
   Column,
   Component,
   Field,
-  List,
   Loader,
   MaskShape,
   Picture,
   RichText,
   RoundButton,
   Row,
+  Rows,
   Text,
   Use,
 } from "../kit";
@@ -140,18 +140,7 @@ export default (
       跨服
     </Tab>
     <RoundButton name="btn_close" sign="close" right={10} top={-4} />
-    <List
-      name="chatList"
-      layout="column"
-      virtual
-      scroll="vertical"
-      selection="none"
-      gap={8}
-      left={22}
-      right={22}
-      top={80}
-      bottom={112}
-    />
+    <Rows name="chatList" gap={8} left={22} right={22} top={80} bottom={112} />
     <Column left={0} right={0} top={330} gap={16} align="center" at={{ c_state: { show: "silent" } }}>
       <Picture art="nobody" width={110} height={110} alpha={0.5} />
       <Text look="songDark" align="center">

@@ -4,11 +4,11 @@ import {
   Column,
   Component,
   Heading,
-  List,
   Loader,
   Picture,
   Popup,
   Row,
+  Rows,
   Text,
   Use,
 } from "../kit";
@@ -85,16 +85,7 @@ export default (
     }
     pad={[26, 24, 0, 24]}
   >
-    <List
-      name="list"
-      item="FundWishItem"
-      layout="column"
-      virtual
-      scroll="vertical"
-      selection="none"
-      gap={0}
-      grow={1}
-    />
+    <Rows item="FundWishItem" gap={0} grow={1} />
     <Column left={24} top={-266} width={300} gap={8}>
       <Row art="caption" height={88} pad={[8, 16]}>
         <Text look="onDarkSmall" color="#fff1cf" wrap grow={1}>

@@ -10,6 +10,7 @@ import {
   Place,
   Progress,
   Row,
+  Rows,
   Scene,
   Stack,
   Text,
@@ -96,7 +97,7 @@ export const GuildBuildView = (
     }
   >
     <Desk edge={edge} pad={[46, 24, 0, 24]}>
-      <List name="list" item="buildItem" virtual scroll="vertical" selection="none" gap={-2} grow={1} />
+      <Rows item="buildItem" gap={-2} grow={1} />
     </Desk>
     <Component name="comp_boxes" left={0} right={0} top={edge} height={0}>
       <Progress name="bar_build" left={bar.left} top={-20} width={5 * bar.step} height={44} />

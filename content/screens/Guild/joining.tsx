@@ -11,6 +11,7 @@ import {
   Picture,
   Popup,
   Row,
+  Rows,
   Stack,
   Text,
   Well,
@@ -48,16 +49,7 @@ export const GuildInfoView = (
     </GuildFace>
     <Paper name="txt_declaration" label="宣言" height={92} />
     <Heading>成員</Heading>
-    <List
-      name="list"
-      item="infoItem"
-      layout="column"
-      virtual
-      scroll="vertical"
-      selection="none"
-      gap={4}
-      grow={1}
-    />
+    <Rows item="infoItem" gap={4} grow={1} />
     <Stack height={88}>
       <Text look="small" align="center" cover at={{ c1: { show: "member" } }}>
         你已有公會

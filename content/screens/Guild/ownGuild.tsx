@@ -5,13 +5,13 @@ import {
   CostButton,
   Fact,
   Field,
-  List,
   Loader,
   Mark,
   Picture,
   PlayerHead,
   Popup,
   Row,
+  Rows,
   Spring,
   Stack,
   Text,
@@ -90,18 +90,7 @@ export const GuildLogView = (
       <CheckBox name="btn_hide">隱藏次要消息</CheckBox>
     </Row>
     <Row art="inset" flow="stack" grow={1}>
-      <List
-        name="list"
-        item="logItem"
-        layout="column"
-        virtual
-        scroll="vertical"
-        selection="none"
-        left={14}
-        right={14}
-        top={12}
-        bottom={12}
-      />
+      <Rows item="logItem" left={14} right={14} top={12} bottom={12} gap={0} />
       <Text look="small" align="center" cover touchable={false} at={{ c1: { show: "silent" } }}>
         暫無要緊的消息
       </Text>
@@ -184,17 +173,7 @@ export const GuildApproveListView = (
       <CheckBox name="btn_auto">自動同意</CheckBox>
     </Row>
     <Stack grow={1}>
-      <List
-        name="list"
-        item="agreeItem"
-        layout="column"
-        virtual
-        scroll="vertical"
-        selection="none"
-        gap={4}
-        cover
-        at={{ c1: { show: "list" } }}
-      />
+      <Rows item="agreeItem" gap={4} cover at={{ c1: { show: "list" } }} />
       <Column cover center gap={12} touchable={false} at={{ c1: { show: "nobody" } }}>
         <Picture art="tabGuild" alpha={0.8} />
         <Text look="small" align="center" width={460}>

@@ -12,6 +12,7 @@ import {
   Popup,
   Progress,
   Row,
+  Rows,
   Scene,
   SceneButton,
   Spring,
@@ -140,7 +141,7 @@ export const GuildJobRecordView = (
         今日/累計
       </Text>
     </Row>
-    <List name="list" item="jobRecordItem" virtual scroll="vertical" selection="none" gap={2} grow={1} />
+    <Rows item="jobRecordItem" gap={2} grow={1} />
     <Row art="inset" height={64} pad={[0, 26]} gap={10}>
       <Text look="small" width={90}>
         我的名次

@@ -1,4 +1,4 @@
-import { List, PlayerRow, Popup, Row, Text } from "../kit";
+import { PlayerRow, Popup, Row, Rows, Text } from "../kit";
 
 export const memberItem = (
   <PlayerRow ranked width={620}>
@@ -12,15 +12,6 @@ export default (
     <Row height={56} art="inset" center pad={[0, 20]}>
       <Text name="txt_des0" look="heading" align="center" grow={1} />
     </Row>
-    <List
-      name="list_show"
-      item="memberItem"
-      layout="column"
-      virtual
-      scroll="vertical"
-      selection="none"
-      gap={4}
-      grow={1}
-    />
+    <Rows name="list_show" item="memberItem" gap={4} grow={1} />
   </Popup>
 );

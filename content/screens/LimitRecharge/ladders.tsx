@@ -9,6 +9,7 @@ import {
   Progress,
   RichText,
   Row,
+  Rows,
   TargetActs,
   Text,
 } from "../kit";
@@ -53,7 +54,7 @@ export const RechargeItem = (
 
 const Ladder = () => (
   <OfferPage scene={<About counted />} pad={[34, 24, 0, 24]}>
-    <List name="list" item="RechargeItem" gap={-4} grow={1} virtual scroll="vertical" selection="none" />
+    <Rows item="RechargeItem" gap={-4} grow={1} />
   </OfferPage>
 );
 
@@ -97,6 +98,6 @@ export const PreferentialGiftBag = (
     head={<ChoiceTabs name="list_tab" item="bagTab" scroll="horizontal" />}
     pad={[24, 24, 0, 24]}
   >
-    <List name="list" item="PreferentialItem" gap={-4} grow={1} virtual scroll="vertical" selection="none" />
+    <Rows item="PreferentialItem" gap={-4} grow={1} />
   </OfferPage>
 );

@@ -19,6 +19,7 @@ import {
   RichText,
   RoundButton,
   Row,
+  Rows,
   Scene,
   Spring,
   Stack,
@@ -92,17 +93,7 @@ export const MarketProject = (
         <RoundButton name="btn_tips" sign="help" scale={0.7} />
       </Row>
       <Column grow={1}>
-        <List
-          name="list"
-          item="MarketProjectItem"
-          layout="column"
-          virtual
-          scroll="vertical"
-          selection="none"
-          gap={6}
-          grow={1}
-          at={{ c1: { show: "list" } }}
-        />
+        <Rows item="MarketProjectItem" grow={1} at={{ c1: { show: "list" } }} />
         <Text
           look="onDark"
           align="center"

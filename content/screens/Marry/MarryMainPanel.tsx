@@ -3,11 +3,11 @@ import {
   Button,
   Desk,
   DropDown,
-  List,
   Picture,
   Place,
   RedPoint,
   Row,
+  Rows,
   Scene,
   SceneButton,
   Spring,
@@ -64,17 +64,7 @@ export default (
       ]}
     >
       <Row flow="stack" grow={1}>
-        <List
-          name="list"
-          item="marryItem"
-          layout="column"
-          virtual
-          scroll="vertical"
-          selection="none"
-          gap={4}
-          cover
-          at={{ c_noData: { show: "list" } }}
-        />
+        <Rows item="marryItem" gap={4} cover at={{ c_noData: { show: "list" } }} />
         <Row cover center gap={16} touchable={false} at={{ c_noData: { show: "nobody" } }}>
           <Picture art="tie" alpha={0.8} />
           <Text look="onDarkSmall" width={380} wrap>

@@ -5,41 +5,18 @@ import {
   Component,
   Field,
   ItemCell,
-  List,
   Loader,
   MaskShape,
+  Nobody,
   Picture,
   Popup,
   Row,
+  Rows,
   Spring,
   Tabs,
   Text,
   Use,
 } from "../kit";
-import type { Common } from "../kit/hosts";
-
-const Rows = ({ name, item, ...rest }: { name: string; item: string } & Common) => (
-  <List
-    name={name}
-    item={item}
-    layout="column"
-    virtual
-    scroll="vertical"
-    selection="none"
-    gap={4}
-    cover
-    {...rest}
-  />
-);
-
-const Nobody = ({ children, ...place }: { children: string } & Common) => (
-  <Column cover center gap={12} touchable={false} {...place}>
-    <Picture art="tie" alpha={0.8} />
-    <Text look="small" align="center" width={460}>
-      {children}
-    </Text>
-  </Column>
-);
 
 const onWays = { c_tab: { show: ["server", "guild"] } };
 const onFamilies = { c_tab: { show: "families" } };
@@ -75,7 +52,7 @@ export const MarryProposalView = (
       <Text name="txt_own" look="heading" size={28} align="center" grow={1} at={onWays} />
     </Row>
     <Row flow="stack" grow={1}>
-      <Rows name="list" item="marryItem2" at={onWays} />
+      <Rows item="marryItem2" at={onWays} gap={4} cover />
       {/* Down to where the other ways have their button. */}
       <Column cover bottom={-88} gap={8} at={onFamilies}>
         <Row height={66} gap={12}>
@@ -87,11 +64,13 @@ export const MarryProposalView = (
           </Button>
         </Row>
         <Row flow="stack" grow={1}>
-          <Rows name="playList" item="playItem" at={{ c_found: { show: "none" } }} />
+          <Rows name="playList" item="playItem" at={{ c_found: { show: "none" } }} gap={4} cover />
           <Use name="btn_playItem" item="playItem" left={0} top={0} at={{ c_found: { show: "family" } }} />
         </Row>
       </Column>
-      <Nobody at={{ c_noData: { show: "nobody" } }}>眼下無人提親，不妨先發佈喜訊。</Nobody>
+      <Nobody art="tie" at={{ c_noData: { show: "nobody" } }}>
+        眼下無人提親，不妨先發佈喜訊。
+      </Nobody>
     </Row>
     <Row justify="center" height={90}>
       <Button name="btn_marry" width={260} at={onWays}>
@@ -121,8 +100,10 @@ export const MarryLocaList = (
       <CheckBox name="btn_check">謝絕提親</CheckBox>
     </Row>
     <Row flow="stack" grow={1}>
-      <Rows name="list" item="playItem" at={{ c_hasData: { show: "list" } }} />
-      <Nobody at={{ c_hasData: { show: "nobody" } }}>還沒有人上門提親。</Nobody>
+      <Rows item="playItem" at={{ c_hasData: { show: "list" } }} gap={4} cover />
+      <Nobody art="tie" at={{ c_hasData: { show: "nobody" } }}>
+        還沒有人上門提親。
+      </Nobody>
     </Row>
     <Row justify="center">
       <Button name="btn_onekey" look="paper" width={240} at={{ c_hasData: { show: "list" } }}>
@@ -146,8 +127,10 @@ export const MarrySelectView = (
       <Text name="txt_desc" look="small" size={22} align="center" grow={1} />
     </Row>
     <Row flow="stack" grow={1}>
-      <Rows name="list" item="pupilSelectItem" at={{ c_hasData: { show: "list" } }} />
-      <Nobody at={{ c_hasData: { show: "nobody" } }}>家中暫無合適的子女。</Nobody>
+      <Rows item="pupilSelectItem" at={{ c_hasData: { show: "list" } }} gap={4} cover />
+      <Nobody art="tie" at={{ c_hasData: { show: "nobody" } }}>
+        家中暫無合適的子女。
+      </Nobody>
     </Row>
   </Popup>
 );
@@ -166,8 +149,10 @@ export const MarryNoMarryView = (
       <Text name="txt_desc" look="small" size={22} align="center" grow={1} />
     </Row>
     <Row flow="stack" grow={1}>
-      <Rows name="list" item="marryItem" at={{ c_nodata: { show: "list" } }} />
-      <Nobody at={{ c_nodata: { show: "nobody" } }}>家中尚無適婚的子女。</Nobody>
+      <Rows item="marryItem" at={{ c_nodata: { show: "list" } }} gap={4} cover />
+      <Nobody art="tie" at={{ c_nodata: { show: "nobody" } }}>
+        家中尚無適婚的子女。
+      </Nobody>
     </Row>
     <Row justify="center">
       <Button name="btn_go" width={260}>
@@ -188,8 +173,10 @@ export const MarryRankView = (
     controllers={{ c1: ["list", "nobody"] }}
   >
     <Row flow="stack" grow={1}>
-      <Rows name="list" item="marryRankItem" at={{ c1: { show: "list" } }} />
-      <Nobody at={{ c1: { show: "nobody" } }}>榜上無人。</Nobody>
+      <Rows item="marryRankItem" at={{ c1: { show: "list" } }} gap={4} cover />
+      <Nobody art="tie" at={{ c1: { show: "nobody" } }}>
+        榜上無人。
+      </Nobody>
     </Row>
     <Row height={72} art="rowMine" pad={[0, 28, 6, 28]} gap={12}>
       <Text look="small" width={100}>

@@ -10,6 +10,7 @@ import {
   Picture,
   Place,
   Row,
+  Rows,
   Shape,
   Spring,
   Stack,
@@ -139,17 +140,7 @@ export default (
       at={{ c_house: { color: lights } }}
     />
     <Component name="comp_list" left={0} right={0} top={198} bottom={124} clip>
-      <List
-        name="list"
-        item="HouseItem"
-        layout="column"
-        virtual
-        scroll="vertical"
-        selection="none"
-        gap={0}
-        pad={[0, 6]}
-        cover
-      />
+      <Rows item="HouseItem" gap={0} pad={[0, 6]} cover />
     </Component>
     <Row left={24} top={104} width={702} height={92} art="housePlate" pad={[0, 22, 6, 14]} gap={14}>
       <Loader

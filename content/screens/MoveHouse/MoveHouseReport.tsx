@@ -1,4 +1,4 @@
-import { Button, Column, Component, List, Loader, Popup, RichText, Text, Use } from "../kit";
+import { Button, Column, Component, Loader, Popup, RichText, Rows, Text, Use } from "../kit";
 
 /** Somebody has moved in at the player's expense. */
 export const ReportItem = (
@@ -27,17 +27,7 @@ export const ReportItem = (
 export default (
   <Popup title="喬遷戰報" width={690} pad={[72, 40, 44, 40]} controllers={{ c_hasData: ["list", "nobody"] }}>
     <Column height={680}>
-      <List
-        name="list"
-        item="ReportItem"
-        layout="column"
-        virtual
-        scroll="vertical"
-        selection="none"
-        gap={6}
-        grow={1}
-        at={{ c_hasData: { show: "list" } }}
-      />
+      <Rows item="ReportItem" grow={1} at={{ c_hasData: { show: "list" } }} />
       <Column cover center gap={18} touchable={false} at={{ c_hasData: { show: "nobody" } }}>
         <Loader art="resource/assets/image/head/mansion_1.png" width={220} height={220} />
         <Text look="body" align="center" width={420}>

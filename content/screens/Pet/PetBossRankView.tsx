@@ -1,4 +1,4 @@
-import { Column, List, Picture, PlayerRow, Popup, Row, Text } from "../kit";
+import { Column, Picture, PlayerRow, Popup, Row, Rows, Text } from "../kit";
 
 /** The owner of a pet, and how far it has come. */
 export const PetRankItem = (
@@ -16,7 +16,7 @@ export const PetRankItem = (
 /** All who have a pet of the species. */
 export default (
   <Popup title="排行" width={710} height={980} pad={[70, 35, 44, 35]}>
-    <List name="list_rank" item="PetRankItem" virtual scroll="vertical" selection="none" gap={4} grow={1} />
+    <Rows name="list_rank" item="PetRankItem" gap={4} grow={1} />
     <Row height={70} art="rowMine" pad={[0, 26, 8, 26]} gap={10}>
       <Text look="small" fit="both">
         我的排名

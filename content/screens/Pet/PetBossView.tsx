@@ -3,13 +3,13 @@ import {
   Column,
   Component,
   Desk,
-  List,
   Loader,
   MaskShape,
   Picture,
   Place,
   RoundButton,
   Row,
+  Rows,
   Scene,
   Spring,
   Text,
@@ -66,7 +66,7 @@ export default (
   >
     <RoundButton name="btn_back" sign="back" scale={0.78} left={14} top={101} />
     <Desk edge={edge} tabbed pad={[30, 24, 0, 24]}>
-      <List name="list_boss" item="PetBossItem" virtual scroll="vertical" selection="none" gap={8} grow={1} />
+      <Rows name="list_boss" item="PetBossItem" gap={8} grow={1} />
       <Row height={70}>
         <Spring />
         <CheckBox name="btn_has" color="#fff1cf">

@@ -1,5 +1,17 @@
-import { Button, Column, Component, DropDown, List, Picture, Popup, Row, Spring, Text, Use } from "../kit";
-import { Nobody } from "../kit/pets";
+import {
+  Button,
+  Column,
+  Component,
+  DropDown,
+  List,
+  Nobody,
+  Picture,
+  Popup,
+  Row,
+  Spring,
+  Text,
+  Use,
+} from "../kit";
 
 /** What a pet would bring the hero. */
 const Gain = () => (
@@ -90,7 +102,9 @@ export default (
         cover
         at={{ c_noItem: { show: "list" } }}
       />
-      <Nobody page={{ c_noItem: { show: "nobody" } }}>暫無可裝備的猛獸</Nobody>
+      <Nobody art="lostPet" at={{ c_noItem: { show: "nobody" } }}>
+        暫無可裝備的猛獸
+      </Nobody>
     </Row>
     <Row>
       <Spring />

@@ -1,5 +1,4 @@
-import { Button, CheckBox, List, Popup, Row, Spring } from "../kit";
-import { Nobody } from "../kit/pets";
+import { Button, CheckBox, List, Nobody, Popup, Row, Spring } from "../kit";
 
 /** Which pets go back into the wild. */
 export default (
@@ -18,7 +17,9 @@ export default (
         cover
         at={{ c_noItem: { show: "list" } }}
       />
-      <Nobody page={{ c_noItem: { show: "nobody" } }}>暫無可放歸的猛獸</Nobody>
+      <Nobody art="lostPet" at={{ c_noItem: { show: "nobody" } }}>
+        暫無可放歸的猛獸
+      </Nobody>
     </Row>
     <Row gap={14}>
       <CheckBox name="btn_all">全選</CheckBox>

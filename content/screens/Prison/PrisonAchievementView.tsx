@@ -1,4 +1,4 @@
-import { Desk, List, Loader, Place, Scene, TargetRow } from "../kit";
+import { Desk, Loader, Place, Rows, Scene, TargetRow } from "../kit";
 
 const edge = "40%";
 
@@ -25,7 +25,7 @@ export default (
     }
   >
     <Desk edge={edge} pad={[24, 24, 0, 24]}>
-      <List name="list" item="achievementItem" gap={-4} grow={1} virtual scroll="vertical" selection="none" />
+      <Rows item="achievementItem" gap={-4} grow={1} />
     </Desk>
   </Place>
 );

@@ -1,4 +1,4 @@
-import { Column, Component, List, Picture, Popup, Stack, Text } from "../kit";
+import { Column, Component, Picture, Popup, Rows, Stack, Text } from "../kit";
 
 /** What became of a captive. */
 export const logItem = (
@@ -20,16 +20,7 @@ export default (
   >
     <Column art="inset" grow={1} pad={[14, 18]}>
       <Stack grow={1}>
-        <List
-          name="list"
-          item="logItem"
-          layout="column"
-          virtual
-          scroll="vertical"
-          selection="none"
-          cover
-          at={{ state: { show: "list" } }}
-        />
+        <Rows item="logItem" cover at={{ state: { show: "list" } }} gap={0} />
         <Column cover center touchable={false} at={{ state: { show: "nothing" } }}>
           <Text look="small" align="center" width={460}>
             牢房空空，尚無可記之事。

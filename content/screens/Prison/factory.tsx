@@ -4,18 +4,18 @@ import {
   Column,
   Component,
   Heading,
-  List,
   Loader,
+  Nobody,
   Picture,
   Popup,
   RichText,
   RoundButton,
   Row,
+  Rows,
   Spring,
   Text,
   Use,
 } from "../kit";
-import { Nobody } from "../kit/pets";
 import { Virtues } from "../kit/prison";
 
 const list = { c2: { show: "list" } };
@@ -115,17 +115,8 @@ export const PrisonProductTipsView = (
     <Text name="txt_desc2" look="small" size={24} align="center" height={32} />
     <Heading margin={[6, 0, 0, 0]}>被俘夥計</Heading>
     <Row flow="stack" grow={1}>
-      <List
-        name="list"
-        item="ReportItem"
-        virtual
-        scroll="vertical"
-        selection="none"
-        gap={6}
-        cover
-        at={list}
-      />
-      <Nobody page={empty} art="jailWorkers">
+      <Rows item="ReportItem" cover at={list} />
+      <Nobody at={empty} art="jailWorkers">
         夥計都在店裡，工坊照常出金。
       </Nobody>
     </Row>
@@ -161,17 +152,8 @@ export const PrisonWorkerListView = (
       待命工人：3
     </Text>
     <Row flow="stack" grow={1}>
-      <List
-        name="list"
-        item="workerItem"
-        virtual
-        scroll="vertical"
-        selection="none"
-        gap={6}
-        cover
-        at={list}
-      />
-      <Nobody page={empty} art="jailWorkers">
+      <Rows item="workerItem" cover at={list} />
+      <Nobody at={empty} art="jailWorkers">
         還沒有工人。囚犯歸順後，便會來此聽候差遣。
       </Nobody>
     </Row>

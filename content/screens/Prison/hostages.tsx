@@ -5,6 +5,7 @@ import {
   Cost,
   List,
   Loader,
+  Nobody,
   Picture,
   Popup,
   RichText,
@@ -16,7 +17,6 @@ import {
   Use,
 } from "../kit";
 import type { Common } from "../kit/hosts";
-import { Nobody } from "../kit/pets";
 
 const row = { width: 652, height: 136 } as const;
 
@@ -138,7 +138,7 @@ export const PrisonHostageListView = (
     <Row flow="stack" grow={1}>
       <List name="list_hostages" item="hostageItem" {...list} at={{ c1: { show: "hostages" } }} />
       <List name="list_notices" item="hostageNoticeItem" {...list} at={{ c1: { show: "notices" } }} />
-      <Nobody page={{ c2: { show: "empty" } }} art="jailRansom">
+      <Nobody at={{ c2: { show: "empty" } }} art="jailRansom">
         眼下無人等候贖金。
       </Nobody>
     </Row>

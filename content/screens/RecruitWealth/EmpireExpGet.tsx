@@ -1,4 +1,4 @@
-import { List, Popup, Row, TargetRow, Text } from "../kit";
+import { Popup, Row, Rows, TargetRow, Text } from "../kit";
 
 export const EmpireExpItem = <TargetRow gains={1} width={640} />;
 
@@ -8,15 +8,6 @@ export default (
     <Row art="inset" height={48} pad={[0, 16]} justify="center">
       <Text name="txt_time" align="center" grow={1} />
     </Row>
-    <List
-      name="list"
-      item="EmpireExpItem"
-      layout="column"
-      virtual
-      scroll="vertical"
-      selection="none"
-      gap={-4}
-      grow={1}
-    />
+    <Rows item="EmpireExpItem" gap={-4} grow={1} />
   </Popup>
 );

@@ -3,11 +3,11 @@ import {
   Button,
   Component,
   LadderRow,
-  List,
   Picture,
   Progress,
   RoundButton,
   Row,
+  Rows,
   SceneButton,
   Text,
   Use,
@@ -83,16 +83,7 @@ export default (
     <Button name="btn_open" width={190} right={18} top={10}>
       開通
     </Button>
-    <List
-      name="list"
-      item="EmpireItem"
-      layout="column"
-      virtual
-      scroll="vertical"
-      selection="none"
-      gap={0}
-      grow={1}
-    />
+    <Rows item="EmpireItem" gap={0} grow={1} />
     <Component name="comp_next" height={LEDGE} margin={[0, -24, 0, -24]}>
       <Picture art="ledge" left={0} right={0} top={-16} bottom={0} />
       <Use name="item_next" item="EmpireItem" left={24} top={14} />

@@ -1,4 +1,4 @@
-import { List, Row, TargetRow, Text } from "../kit";
+import { Row, Rows, TargetRow, Text } from "../kit";
 import { NameBoard, OfferPage, OnLamp } from "../kit/offers";
 
 export const TenMillionItem = <TargetRow />;
@@ -17,15 +17,6 @@ export default (
     pad={[34, 24, 0, 24]}
   >
     <NameBoard />
-    <List
-      name="list"
-      item="TenMillionItem"
-      layout="column"
-      virtual
-      scroll="vertical"
-      selection="none"
-      gap={-4}
-      grow={1}
-    />
+    <Rows item="TenMillionItem" gap={-4} grow={1} />
   </OfferPage>
 );

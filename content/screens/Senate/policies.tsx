@@ -13,6 +13,7 @@ import {
   RichText,
   RoundButton,
   Row,
+  Rows,
   Stack,
   Text,
 } from "../kit";
@@ -80,16 +81,7 @@ export const GuoceAlertView = (
     <Field name="txt_zc" maxLength={40} />
     <Column art="inset" height={250} pad={14}>
       <Stack grow={1}>
-        <List
-          name="list_record"
-          item="recordItem"
-          layout="column"
-          virtual
-          scroll="vertical"
-          selection="none"
-          cover
-          at={{ c1: { show: "list" } }}
-        />
+        <Rows name="list_record" item="recordItem" cover at={{ c1: { show: "list" } }} gap={0} />
         <Column cover center touchable={false} at={{ c1: { show: "nothing" } }}>
           <Text look="small" align="center" width={460}>
             尚未頒布過國策

@@ -2,13 +2,13 @@ import {
   ClosingHint,
   Column,
   Component,
-  List,
   Loader,
   Picture,
   PlayerRow,
   Popup,
   RichText,
   Row,
+  Rows,
   Stack,
   Text,
   Vignette,
@@ -35,17 +35,7 @@ export const SenateRankView = (
     controllers={{ c1: ["list", "nobody"] }}
   >
     <Stack grow={1}>
-      <List
-        name="list"
-        item="senateRankItem"
-        layout="column"
-        virtual
-        scroll="vertical"
-        selection="none"
-        gap={4}
-        cover
-        at={{ c1: { show: "list" } }}
-      />
+      <Rows item="senateRankItem" gap={4} cover at={{ c1: { show: "list" } }} />
       <Column cover center touchable={false} at={{ c1: { show: "nobody" } }}>
         <Text look="small" align="center" width={460}>
           譜上尚無一人，虛位以待。

@@ -11,6 +11,7 @@ import {
   RichText,
   RoundButton,
   Row,
+  Rows,
   Scene,
   Spring,
   Text,
@@ -103,17 +104,15 @@ export const jobTab4 = tab("UILibNew/GYZY_ZC_4");
 export const jobTab5 = tab("UILibNew/GYZY_ZC_5");
 
 const shelves = (above: number) => [
-  <List
+  <Rows
     name="list_hero"
     item="HeroLineItem"
-    virtual
-    scroll="vertical"
-    selection="none"
     pad={[14, 0, 0, 0]}
     left={0}
     right={0}
     top={226}
     bottom={above}
+    gap={0}
   />,
   <Picture art="rail" left={0} right={0} top={222} touchable={false} />,
 ];

@@ -10,6 +10,7 @@ import {
   Place,
   RichText,
   Row,
+  Rows,
   Scene,
   Shape,
   Stack,
@@ -198,15 +199,7 @@ export default (
       <Tabs controller="ctr_tab" tabs={{ btn_talents: "天賦", btn_skills: "天賦技能" }} width={360} />
       <Stack grow={1}>
         {sky}
-        <List
-          name="list_talent"
-          item="ServantTalentItem"
-          gap={6}
-          virtual
-          scroll="vertical"
-          selection="none"
-          cover
-        />
+        <Rows name="list_talent" item="ServantTalentItem" cover />
       </Stack>
     </Desk>
   </Place>

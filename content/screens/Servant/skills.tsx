@@ -10,6 +10,7 @@ import {
   RoundButton,
   Row,
   Stack,
+  Tab,
   Text,
   Use,
 } from "../kit";
@@ -21,18 +22,6 @@ export const skillPrice = (
     <Picture art="cellOn" left={-4} right={-4} top={-4} bottom={-4} at={{ button: { show: "selected" } }} />
     <Use name="cost" item="UILibNew/costInButton" left={4} top={4} width={116} touchable={false} />
   </Component>
-);
-
-const Tab = ({ name, page, children }: { name: string; page: number; children: string }) => (
-  <Use
-    name={name}
-    item="UILibNew/tabButton"
-    mode="radio"
-    page={{ controller: "ctr_page", index: page }}
-    height={58}
-  >
-    {children}
-  </Use>
 );
 
 /** What a hero can do, and what the next level of it brings. */
@@ -47,13 +36,13 @@ export const fosterSkills = (
     }}
   >
     <Row left={0} right={0} top={0} height={62} gap={4}>
-      <Tab name="btn_main" page={0}>
+      <Tab name="btn_main" controller="ctr_page" index={0} height={58}>
         技能
       </Tab>
-      <Tab name="btn_sideline" page={1}>
+      <Tab name="btn_sideline" controller="ctr_page" index={1} height={58}>
         副業
       </Tab>
-      <Tab name="btn_skins" page={2}>
+      <Tab name="btn_skins" controller="ctr_page" index={2} height={58}>
         時裝技
       </Tab>
       <Row grow={1} />

@@ -4,30 +4,20 @@ import {
   Component,
   List,
   Loader,
+  Nobody,
   Picture,
   Popup,
   Reading,
   Row,
   Spring,
   Stack,
+  Tab,
   Tabs,
   Text,
   Use,
   Vignette,
 } from "../kit";
-import { Nobody, PetFacts } from "../kit/pets";
-
-const Tab = ({ name, page, children }: { name: string; page: number; children: string }) => (
-  <Use
-    name={name}
-    item="UILibNew/tabButton"
-    mode="radio"
-    page={{ controller: "ctr_page", index: page }}
-    height={58}
-  >
-    {children}
-  </Use>
-);
+import { PetFacts } from "../kit/pets";
 
 /** Another player's hero, and what they can do. */
 export const ServantVisitDetail = (
@@ -54,13 +44,13 @@ export const ServantVisitDetail = (
       </Column>
     </Row>
     <Row gap={4} height={62} margin={[0, 0, -18, 0]}>
-      <Tab name="btn_main" page={0}>
+      <Tab name="btn_main" controller="ctr_page" index={0} height={58}>
         技能
       </Tab>
-      <Tab name="btn_sideline" page={1}>
+      <Tab name="btn_sideline" controller="ctr_page" index={1} height={58}>
         副業
       </Tab>
-      <Tab name="btn_skins" page={2}>
+      <Tab name="btn_skins" controller="ctr_page" index={2} height={58}>
         時裝技
       </Tab>
     </Row>
@@ -113,7 +103,9 @@ export const ServantOtherInfoView = (
         <Spring />
       </Column>
       <Stack cover at={{ ctr_page: { show: "pet" } }}>
-        <Nobody page={{ ctr_pet: { show: "none" } }}>暫無猛獸</Nobody>
+        <Nobody art="lostPet" at={{ ctr_pet: { show: "none" } }}>
+          暫無猛獸
+        </Nobody>
       </Stack>
       <Use name="comp_love" item="ServantLove" left={16} top={10} at={{ ctr_page: { show: "bonds" } }} />
       <Column cover justify="center" gap={26} pad={[0, 20]} at={{ ctr_page: { show: "about" } }}>

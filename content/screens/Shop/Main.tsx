@@ -1,4 +1,4 @@
-import { Component, Cost, Desk, List, Picture, Place, Row, Shape, Spring, TabList, Text } from "../kit";
+import { Component, Cost, Desk, List, Picture, Place, Row, Rows, Shape, Spring, TabList, Text } from "../kit";
 import { FOOT_RIM, goodsStates, NicheOfGoods, PriceTags, SHOP_EDGE, ShopHall, SoldOut } from "../kit/shop";
 
 /** Of what lies on the desk, on a screen of the usual height. */
@@ -69,17 +69,7 @@ export const ShopGiftBag = (
       </Text>
       <Text name="txt_time" look="onDark" size={22} width={104} />
     </Row>
-    <List
-      name="list_show"
-      item="ShopGigfItem"
-      virtual
-      scroll="vertical"
-      selection="none"
-      left={15}
-      right={15}
-      top={0}
-      bottom={0}
-    />
+    <Rows name="list_show" item="ShopGigfItem" left={15} right={15} top={0} bottom={0} gap={0} />
   </Component>
 );
 

@@ -1,47 +1,23 @@
 import type { TransitionData, TransitionStep } from "../../../src/platform/kit/format";
 import {
   Button,
-  Column,
   Component,
   GiftItem,
   GiftPopup,
-  List,
   Loader,
   MaskShape,
+  Nobody,
   Picture,
   Popup,
   Progress,
   RichText,
   RoundButton,
   Row,
+  Rows,
   Spring,
   Text,
   Use,
 } from "../kit";
-import type { Common } from "../kit/hosts";
-
-const Rows = ({ item, ...rest }: { item: string } & Common) => (
-  <List
-    name="list"
-    item={item}
-    layout="column"
-    virtual
-    scroll="vertical"
-    selection="none"
-    gap={6}
-    cover
-    {...rest}
-  />
-);
-
-const Nobody = ({ children, ...place }: { children: string } & Common) => (
-  <Column cover center gap={12} touchable={false} {...place}>
-    <Picture art="signMeet" alpha={0.8} />
-    <Text look="small" align="center" width={420}>
-      {children}
-    </Text>
-  </Column>
-);
 
 /** Somebody whom the player has met on the way, or could meet. */
 export const GirlItem = (
@@ -74,7 +50,7 @@ export const TravelMeetView = (
       <Text name="txt_tip" look="small" size={22} align="center" grow={1} />
     </Row>
     <Row flow="stack" grow={1}>
-      <Rows item="GirlItem" />
+      <Rows item="GirlItem" cover />
     </Row>
   </Popup>
 );
@@ -88,8 +64,10 @@ export const TravelGirlsView = (
     controllers={{ state: ["list", "nobody"] }}
   >
     <Row flow="stack" grow={1}>
-      <Rows item="GirlItem" at={{ state: { show: "list" } }} />
-      <Nobody at={{ state: { show: "nobody" } }}>此地清幽，未聞有人常住。</Nobody>
+      <Rows item="GirlItem" at={{ state: { show: "list" } }} cover />
+      <Nobody art="signMeet" at={{ state: { show: "nobody" } }}>
+        此地清幽，未聞有人常住。
+      </Nobody>
     </Row>
   </Popup>
 );
@@ -130,8 +108,10 @@ export const TravelSJZLView = (
     </Row>
     <Text name="txt_desc" look="small" align="center" height={36} />
     <Row flow="stack" grow={1}>
-      <Rows item="shijiaoitem" at={{ c_noData: { show: "list" } }} />
-      <Nobody at={{ c_noData: { show: "nobody" } }}>還沒有世交。子女成婚，兩家便是世交。</Nobody>
+      <Rows item="shijiaoitem" at={{ c_noData: { show: "list" } }} cover />
+      <Nobody art="signMeet" at={{ c_noData: { show: "nobody" } }}>
+        還沒有世交。子女成婚，兩家便是世交。
+      </Nobody>
     </Row>
     <Row justify="center" gap={16}>
       <Button name="btn_get" look="paper" width={200}>
@@ -180,8 +160,10 @@ export const TravelHeroSelectView = (
     controllers={{ state: ["list", "nobody"] }}
   >
     <Row flow="stack" grow={1}>
-      <Rows item="heroSelectItem" at={{ state: { show: "list" } }} />
-      <Nobody at={{ state: { show: "nobody" } }}>眼下無人可以同行。</Nobody>
+      <Rows item="heroSelectItem" at={{ state: { show: "list" } }} cover />
+      <Nobody art="signMeet" at={{ state: { show: "nobody" } }}>
+        眼下無人可以同行。
+      </Nobody>
       <RoundButton name="btn_close" sign="close" right={-30} top={-80} at={{ state: { show: "nobody" } }} />
     </Row>
   </Popup>

@@ -12,6 +12,7 @@ import {
   Place,
   Popup,
   Row,
+  Rows,
   Scene,
   Spring,
   Text,
@@ -121,17 +122,7 @@ export const WeaveAppoint = (
     controllers={{ c1: ["list", "nobody"] }}
   >
     <Row flow="stack" grow={1}>
-      <List
-        name="list"
-        item="WeaveAppointItem"
-        layout="column"
-        virtual
-        scroll="vertical"
-        selection="none"
-        gap={6}
-        cover
-        at={{ c1: { show: "list" } }}
-      />
+      <Rows item="WeaveAppointItem" cover at={{ c1: { show: "list" } }} />
       <Row cover center touchable={false} at={{ c1: { show: "nobody" } }}>
         <Text look="small" align="center" width={460}>
           眼下沒有得閒的貴族。

@@ -11,6 +11,7 @@ import {
   PlayerRow,
   Popup,
   RichText,
+  Rows,
   Stack,
   Text,
 } from "../kit";
@@ -62,17 +63,7 @@ export const HuntBox = (
     controllers={{ c1: ["boxes", "empty"] }}
   >
     <Stack height={480}>
-      <List
-        name="list_show"
-        item="HuntBoxItem"
-        layout="column"
-        virtual
-        scroll="vertical"
-        selection="none"
-        gap={8}
-        cover
-        at={{ c1: { show: "boxes" } }}
-      />
+      <Rows name="list_show" item="HuntBoxItem" gap={8} cover at={{ c1: { show: "boxes" } }} />
       <Column cover center at={{ c1: { show: "empty" } }}>
         <Text look="small" wrap align="center" width={460}>
           還沒有人找到寶箱。

@@ -1,7 +1,6 @@
 // What the screens of pets share.
-import { Column, Component, List, Loader, Picture, Reading, Row, Text, Vignette } from ".";
+import { Column, Component, List, Loader, Nobody, Picture, Reading, Row, Text, Vignette } from ".";
 import type { Common } from "./hosts";
-import type { Children } from "./ScreenElement";
 
 /** How far behind the desk's edge a pet sits, so that nothing on the edge hides its feet. */
 export const BEHIND = 72;
@@ -69,25 +68,8 @@ export const PetCards = () => (
       bottom={0}
       at={{ c_noItem: { show: "list" } }}
     />
-    <Nobody dark page={{ c_noItem: { show: "nobody" } }}>
+    <Nobody dark art="lostPet" at={{ c_noItem: { show: "nobody" } }}>
       暫無猛獸
     </Nobody>
   </Row>
-);
-
-interface NobodyProps {
-  children: Children;
-  page: object;
-  dark?: boolean;
-  art?: string;
-}
-
-/** What shows where there are no pets, or none of whatever `art` stands for. */
-export const Nobody = ({ children, page, dark, art = "lostPet" }: NobodyProps) => (
-  <Column name="noItem" cover center gap={10} touchable={false} at={page as never}>
-    <Picture art={art} alpha={0.85} />
-    <Text look={dark ? "onDarkSmall" : "small"} align="center" width={420}>
-      {children}
-    </Text>
-  </Column>
 );

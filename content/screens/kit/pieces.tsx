@@ -1,6 +1,6 @@
 import type { texts } from "../../art/look";
 import type { ButtonLook } from "./buttons";
-import { Component, Input, List, Picture, Row, Text, Use } from "./elements";
+import { Column, Component, Input, List, Picture, Row, Text, Use } from "./elements";
 import type { Common, InputProps, ListProps, UseProps } from "./hosts";
 import type { Children } from "./ScreenElement";
 
@@ -94,6 +94,37 @@ export const TabList = (props: ListProps) => (
   <List item="UILibNew/tabButton" layout="row" selection="single" gap={4} count={3} height={70} {...props} />
 );
 
+/** Records or people under each other, of which only those in view are drawn. */
+export const Rows = (props: ListProps) => (
+  <List name="list" layout="column" virtual scroll="vertical" selection="none" gap={6} {...props} />
+);
+
+interface NobodyProps extends Named {
+  /** What is missing. */
+  art: string;
+  dark?: boolean;
+}
+
+/** In place of rows where there are none. */
+export const Nobody = ({ art, dark, children, ...place }: NobodyProps) => (
+  <Column cover center gap={10} touchable={false} {...place}>
+    <Picture art={art} alpha={0.85} />
+    <Text look={dark ? "onDarkSmall" : "small"} align="center" width={440}>
+      {children}
+    </Text>
+  </Column>
+);
+
+interface TabProps extends Named {
+  controller: string;
+  index: number;
+}
+
+/** Turns to a page by itself. */
+export const Tab = ({ controller, index, ...props }: TabProps) => (
+  <Use item="UILibNew/tabButton" mode="radio" page={{ controller, index }} {...props} />
+);
+
 interface TabsProps extends Common {
   /** Its pages are those of the tabs, in their order. */
   controller: string;
@@ -105,9 +136,9 @@ interface TabsProps extends Common {
 export const Tabs = ({ controller, tabs, ...place }: TabsProps) => (
   <Row gap={4} {...place}>
     {Object.entries(tabs).map(([name, title], index) => (
-      <Use name={name} item="UILibNew/tabButton" mode="radio" page={{ controller, index }} grow={1}>
+      <Tab name={name} controller={controller} index={index} grow={1}>
         {title}
-      </Use>
+      </Tab>
     ))}
   </Row>
 );
@@ -117,7 +148,7 @@ type BarOptions = Pick<UseProps, "value" | "max" | "min">;
 export const Progress = ({
   look = "gold",
   ...props
-}: Common & BarOptions & { look?: "gold" | "jade" | "red" | "blue" }) => (
+}: Common & BarOptions & { look?: "gold" | "jade" | "red" }) => (
   <Use item={`UILibNew/progress_${look}`} {...props} />
 );
 
