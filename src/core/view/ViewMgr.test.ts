@@ -120,6 +120,14 @@ describe("opening", () => {
     expect(visible()).toEqual([]);
   });
 
+  it("doesn't happen any more when the player goes elsewhere meanwhile; what comes by itself comes", async () => {
+    bring("SenateNewTiltleView");
+    open("RewardSmallPanel");
+    App.ViewMgr.cleanAndShowScene();
+    await pass();
+    expect(visible()).toEqual(["SenateNewTiltleView"]);
+  });
+
   it("opens afresh a panel that is just closing", async () => {
     open("MailDetailsPanel", [1]);
     await pass(400);

@@ -110,14 +110,9 @@ export class ViewMgr extends SingtonCls {
     return this.wish?.name ?? "";
   }
 
-  /** What the player asked for opens no more: he went elsewhere while it loaded. */
-  dropWish(): void {
-    this.wish = null;
-  }
-
   /** One that is still loading doesn't open any more. */
   closePanel(name: PanelName): void {
-    if (this.wish?.name === name) this.dropWish();
+    if (this.wish?.name === name) this.wish = null;
     for (const request of this.brought) if (request.name === name) this.brought.delete(request);
     this.made.get(name)?.hide();
   }
@@ -202,8 +197,12 @@ export class ViewMgr extends SingtonCls {
     for (const view of [...this.shown.values()].filter(chosen)) view.hide();
   }
 
-  /** Leaves the scene, the main view's bars, what lies above everything, and what is still to be announced. */
+  /**
+   * The player goes elsewhere: what he asked for before opens no more. Leaves the scene, the main view's bars, what
+   * lies above everything, and what is still to be announced.
+   */
   cleanAndShowScene(): void {
+    this.wish = null;
     this.hideAll(
       (view) =>
         !sceneViewArr.includes(view.clsName) &&

@@ -123,8 +123,6 @@ export class MainDownIconView extends BaseView.of("Main/MainDownIcon") {
       App.SoundMgr.restBgSoundResRecord();
       App.SoundMgr.playBg(music.name, music.owner);
     }
-    // No panel that was asked for before may open over the new scene.
-    App.ViewMgr.dropWish();
     this.loadScene(tab);
   }
 
