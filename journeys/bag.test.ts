@@ -135,7 +135,7 @@ it("buys as many as the player chooses, at the price that is shown", async () =>
   for (let i = 0; i < 2; i++) await tap("sliderComp/btn_left");
   await client.doubleTap("BagBuyView", "btn_use");
   await client.gone("BagBuyView");
-  expect(sent.filter((line) => line.startsWith("CSBuyGoods"))).toHaveLength(1);
+  expect(client.times("CSBuyGoods")).toBe(1);
   await expect.poll(() => countOf(STAMINA_PILL)).toBe(22);
   expect(await countOf(GOLD)).toBe(40);
 });

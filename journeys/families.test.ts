@@ -10,14 +10,9 @@ const LETTERS = "FamilyFriendWriteMailView";
 
 let client: Client;
 let role: Role;
-let asked: string[] = [];
 
 beforeAll(async () => {
-  client = await Client.start({
-    watch: ({ from, name }) => {
-      if (from === "client" && /Letter|Friend/.test(name)) asked.push(name);
-    },
-  });
+  client = await Client.start();
   role = await client.role();
   role.change({ level: FAMILIES_FROM - role.level });
   await client.enter();
@@ -75,14 +70,14 @@ it("keeps what is being written when the line is cut, sends it once, and gets an
   await client.tap(LETTERS, "btn_reply");
   await expect.poll(paper).toMatchObject({ mode: "write", text: "    " });
   await client.page.keyboard.type(text.trim());
-  asked = [];
+  client.asked.length = 0;
   client.standins.game.dropAll();
-  await expect.poll(() => asked, { timeout: 15_000 }).toContain("CSGetFriendList");
+  await expect.poll(() => client.asked, { timeout: 15_000 }).toContain("CSGetFriendList");
   expect(await paper()).toMatchObject({ mode: "write", text });
   await client.doubleTap(LETTERS, "btn_send");
   await client.gone(LETTERS);
   await expect.poll(() => role.bag.count(LETTER)).toBe(owned - 1);
-  expect(asked.filter((name) => name === "CSSendLetter")).toHaveLength(1);
+  expect(client.times("CSSendLetter")).toBe(1);
   await expect.poll(seen, { timeout: 20_000 }).toMatchObject({ mail: "new" });
 });
 

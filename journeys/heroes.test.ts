@@ -9,15 +9,9 @@ const NEW_HERO = 2012;
 
 let client: Client;
 let role: Role;
-/** What the client sent, as "name values". */
-const sent: string[] = [];
 
 beforeAll(async () => {
-  client = await Client.start({
-    watch({ from, name, message }) {
-      if (from === "client") sent.push(`${name} ${Object.values(message)}`);
-    },
-  });
+  client = await Client.start();
   await client.enter();
   role = await client.role();
   await client.page.evaluate(() => {
@@ -78,7 +72,7 @@ it("gives a book to the hero whom the player chooses, once, and counts the power
   await client.tap("ServantUseItemPanel", "list/1/btn_use");
   await client.doubleTap("BagSelectView", "list/0/btn_use");
   await client.shows("ServantPowerChangedTips");
-  expect(sent.filter((line) => line.startsWith("CSUseItem"))).toHaveLength(1);
+  expect(client.times("CSUseItem")).toBe(1);
   expect(hero?.intell).toBe(before + 1);
   await client.gone("ServantPowerChangedTips");
 });

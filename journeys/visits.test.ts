@@ -12,15 +12,9 @@ const STRONGEST = 2011;
 
 let client: Client;
 let role: Role;
-/** What the client asked about visits. */
-let asked: string[] = [];
 
 beforeAll(async () => {
-  client = await Client.start({
-    watch: ({ from, name }) => {
-      if (from === "client" && /Visiting|ThumbUp|Others|Leave/.test(name)) asked.push(name);
-    },
-  });
+  client = await Client.start();
   role = await client.role();
   role.change({ level: VISITS_FROM - role.level });
   await client.enter();
@@ -28,8 +22,10 @@ beforeAll(async () => {
 afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));
 
+const aboutVisits = () => client.asked.filter((name) => /Visiting|ThumbUp|Others|Leave/.test(name));
+
 async function visit(host: Role): Promise<void> {
-  asked = [];
+  client.asked.length = 0;
   await client.page.evaluate((id) => App.MainUtils.openVisitView(id), host.id);
   await client.shows("MainVisitView");
 }
@@ -58,18 +54,18 @@ it("leads to a neighbour's estate, where a like counts once", async () => {
   await client.doubleTap("MainVisitView", "btn_zan");
   await expect.poll(seen).toMatchObject({ free: "2", canLike: false });
   expect(Number.parseInt((await seen()).bonus, 10)).toBe(bonus + 1);
-  expect(asked.filter((name) => name === "CSThumbUpOrMischief")).toHaveLength(1);
+  expect(client.times("CSThumbUpOrMischief")).toBe(1);
 });
 
 it("goes through the inner estate back to the map, and home", async () => {
-  asked = [];
+  client.asked.length = 0;
   await client.tap("MainVisitView", "btn_sp");
   await expect.poll(seen).toMatchObject({ place: "home" });
   await client.doubleTap("MainVisitView", "btn_back");
   await expect.poll(buildings).toBeGreaterThan(20);
   await client.tap("MainVisitView", "btn_back");
   await client.gone("MainVisitView");
-  await expect.poll(() => asked).toEqual(["CSLeaveManor", "CSGetOthersBuildingList", "CSLeaveManor"]);
+  await expect.poll(aboutVisits).toEqual(["CSLeaveManor", "CSGetOthersBuildingList", "CSLeaveManor"]);
 });
 
 it("shows the neighbour's heroes, with the beast that they lead and who is close to them", async () => {
@@ -119,10 +115,10 @@ it("has what the server has after a lost line, and the next like arrives", async
   const [, , third] = client.standins.game.neighbours as [Role, Role, Role];
   await visit(third);
   await expect.poll(seen).toMatchObject({ name: third.name, free: "2", canLike: true });
-  asked = [];
+  client.asked.length = 0;
   client.cutsAt = "CSThumbUpOrMischief";
   await client.tap("MainVisitView", "btn_zan");
-  await expect.poll(() => asked, { timeout: 15_000 }).toContain("CSVisiting");
+  await expect.poll(() => client.asked, { timeout: 15_000 }).toContain("CSVisiting");
   await client.frames(10);
   if ((await seen()).canLike) await client.tap("MainVisitView", "btn_zan");
   await expect.poll(seen).toMatchObject({ free: "1", canLike: false, place: "map" });

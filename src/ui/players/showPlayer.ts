@@ -72,7 +72,7 @@ export function ownFace(): proto.SimpleRoleData {
  * Head with its frame, name, VIP, title and server. The head of another player opens their card. Nobody is an empty
  * head without a name.
  *
- *     setData(member: proto.GangMember): void {
+ *     setData(member: proto.GangMemberStruct): void {
  *       showPlayer(this, member.simpleRole);
  *       this.parts.txt_income.text = …
  */

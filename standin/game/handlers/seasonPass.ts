@@ -15,7 +15,7 @@ const GOODS = 36;
 const SHOP = 12;
 /** Places of the badge. */
 const [LEVELS, IN_SHOP] = [1, 2];
-/** `CSReward.winType`: points show as a ribbon, whatever the player is doing. */
+/** `SCReward.winType`: points show as a ribbon, whatever the player is doing. */
 const RIBBON = 1;
 
 const tell = (role: Role) => role.send("SCSecretVolumeData", passOf(role).record);
