@@ -10,12 +10,11 @@ import type { Grade } from "../game/buildings/catalogue";
 import { EBuildCondition } from "../game/buildings/EBuildCondition";
 import type { Point } from "../platform/display/geometry";
 import type { KitPart } from "../platform/kit/KitObject";
-import { createObject } from "../platform/kit/Packages";
 import { timers } from "../platform/time/Timers";
 import { BagConsts } from "../ui/items/BagConsts";
 import type { Build } from "./Build";
 import type { MainScene } from "./MainScene";
-import type { OperationBankView } from "./OperationBankView";
+import { OperationBankView } from "./OperationBankView";
 
 const SEND_MS = 3000;
 const INCOME_MS = 1000;
@@ -78,7 +77,7 @@ export class BankTaps {
   }
 
   private showBar({ x, y, model }: Build): void {
-    this.bar ??= createObject("ui://Build/OperationBankView") as OperationBankView;
+    this.bar ??= OperationBankView.make();
     this.bar.show(this.scene.uiLayer);
     this.bar.setXY(x - this.bar.width / 2, y + model.offY + BAR_Y);
   }

@@ -4,10 +4,9 @@ import { ItemModeData } from "../engine/map/ItemModeData";
 import { TileUtils } from "../engine/map/TileUtils";
 import { BuildReq } from "../game/buildings/BuildReq";
 import type { Point } from "../platform/display/geometry";
-import { createObject } from "../platform/kit/Packages";
 import { showAuras } from "./auras";
 import type { Build } from "./Build";
-import type { BuildCanUpLvlTipsView } from "./BuildCanUpLvlTipsView";
+import { BuildCanUpLvlTipsView } from "./BuildCanUpLvlTipsView";
 import { floatOver } from "./floatOver";
 import type { MainScene } from "./MainScene";
 import { canMerge, findTwin } from "./merging";
@@ -74,7 +73,7 @@ export class Carrier {
       this.hint?.hide();
       return;
     }
-    this.hint ??= createObject("ui://Build/BuildCanUplvlTips") as BuildCanUpLvlTipsView;
+    this.hint ??= BuildCanUpLvlTipsView.make();
     this.hint.show(scene.uiLayer);
     this.hint.setData(twin.data, twin.data.getBuildLv() + 1);
     floatOver(this.hint, twin);

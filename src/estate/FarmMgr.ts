@@ -9,14 +9,13 @@ import { checkBuildIsOpen } from "../game/buildings/businesses";
 import { EBuildType } from "../game/buildings/EBuildType";
 import { getCropOn, getGuildModel } from "../game/buildings/ownBuildings";
 import type { ProductVo } from "../game/buildings/ProductVo";
-import { createObject } from "../platform/kit/Packages";
 import { Build } from "./Build";
 import { lookOf } from "./buildingLooks";
 import { floatOver } from "./floatOver";
 import { flyToStore } from "./flyToStore";
 import type { MainScene } from "./MainScene";
-import type { OperationFarmPlantView } from "./OperationFarmPlantView";
-import type { OperationFarmView } from "./OperationFarmView";
+import { OperationFarmPlantView } from "./OperationFarmPlantView";
+import { OperationFarmView } from "./OperationFarmView";
 
 const NOTHING = -1;
 const CROP = 2;
@@ -124,7 +123,7 @@ export class FarmMgr {
 
   private chooseSeed(field: Build): void {
     if (!field.data) return;
-    this.seeds ??= createObject("ui://Build/OperationFarmView") as OperationFarmView;
+    this.seeds ??= OperationFarmView.make();
     this.seeds.show(this.scene.uiLayer);
     this.seeds.setData(field.data);
     floatOver(this.seeds, field);
@@ -132,7 +131,7 @@ export class FarmMgr {
   }
 
   private showGrowth(field: Build, crop: ProductVo): void {
-    this.growth ??= createObject("ui://Build/OperationFarmPlantView") as OperationFarmPlantView;
+    this.growth ??= OperationFarmPlantView.make();
     this.growth.show(this.scene.uiLayer);
     this.growth.setData(crop);
     floatOver(this.growth, field);

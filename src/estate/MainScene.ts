@@ -15,14 +15,13 @@ import { getGuildModel } from "../game/buildings/ownBuildings";
 import type { Display } from "../platform/display/Display";
 import type { Point } from "../platform/display/geometry";
 import { Component } from "../platform/kit/Component";
-import { createObject } from "../platform/kit/Packages";
 import { PictureSource } from "../platform/resources/PictureSource";
 import { timers } from "../platform/time/Timers";
 import type { Actor } from "./Actor";
 import { BankTaps } from "./BankTaps";
 import { Build } from "./Build";
-import type { BuildOperationRoadView } from "./BuildOperationRoadView";
-import type { BuildOperationView2 } from "./BuildOperationView2";
+import { BuildOperationRoadView } from "./BuildOperationRoadView";
+import { BuildOperationView2 } from "./BuildOperationView2";
 import { Carrier } from "./Carrier";
 import { EstateTouch } from "./EstateTouch";
 import { FarmMgr } from "./FarmMgr";
@@ -306,7 +305,7 @@ export class MainScene extends MapView {
   showCastleBar(): void {
     const { chengbao } = this;
     if (!chengbao) return;
-    this.castleBar ??= createObject("ui://Build/OperationView2") as BuildOperationView2;
+    this.castleBar ??= BuildOperationView2.make();
     this.castleBar.setXY(chengbao.x - this.castleBar.width / 2, chengbao.y - 50);
     this.castleBar.show(this.uiLayer);
   }
@@ -314,7 +313,7 @@ export class MainScene extends MapView {
   private showRoadBar(end: Point | null): void {
     if (!end) return;
     const { x, y } = end;
-    this.roadBar ??= createObject("ui://Build/OperationRoadView") as BuildOperationRoadView;
+    this.roadBar ??= BuildOperationRoadView.make();
     this.roadBar.setXY(x - this.roadBar.width / 2, y - this.roadBar.height - ROAD_BAR_GAP);
     this.roadBar.show(this.uiLayer);
   }

@@ -7,9 +7,8 @@ import type { BuildData } from "../game/buildings/BuildData";
 import { BuildReq } from "../game/buildings/BuildReq";
 import { BuildUtils } from "../game/buildings/BuildUtils";
 import type { Point } from "../platform/display/geometry";
-import { createObject } from "../platform/kit/Packages";
 import { Build } from "./Build";
-import type { BuildOperationView } from "./BuildOperationView";
+import { BuildOperationView } from "./BuildOperationView";
 import { lookOf } from "./buildingLooks";
 import { floatOver, takeAway } from "./floatOver";
 import { findFreePlace } from "./freePlace";
@@ -129,7 +128,7 @@ export class NewBuilding {
   onFrame(): void {
     const { building, scene } = this;
     if (!building) return;
-    this.bar ??= createObject("ui://Build/OperationView") as BuildOperationView;
+    this.bar ??= BuildOperationView.make();
     this.bar.show(scene.uiLayer);
     floatOver(this.bar, building, BAR_GAP);
   }

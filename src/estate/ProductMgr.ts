@@ -5,10 +5,9 @@ import { SoundConst } from "../core/sound/SoundConst";
 import { TileUtils } from "../engine/map/TileUtils";
 import type { BuildData } from "../game/buildings/BuildData";
 import { BuildReq } from "../game/buildings/BuildReq";
-import type { OperationProductQueueView } from "../game/buildings/OperationProductQueueView";
+import { OperationProductQueueView } from "../game/buildings/OperationProductQueueView";
 import { getBuildProQueueList, getGuildModel } from "../game/buildings/ownBuildings";
 import { ProductVo } from "../game/buildings/ProductVo";
-import { createObject } from "../platform/kit/Packages";
 import { after } from "../platform/time/Timers";
 import { Actor } from "./Actor";
 import { Build } from "./Build";
@@ -17,8 +16,8 @@ import { flyToStore } from "./flyToStore";
 import { findGoodsPlace } from "./freePlace";
 import type { MainScene } from "./MainScene";
 import type { MapView } from "./MapView";
-import type { OperationProgressView } from "./OperationProgressView";
-import type { ProductCdView } from "./ProductCdView";
+import { OperationProgressView } from "./OperationProgressView";
+import { ProductCdView } from "./ProductCdView";
 
 /** A finger rests on goods: from when on the ring shows, and when they are thrown away. */
 const RING_MS = 200;
@@ -134,7 +133,7 @@ export class ProductMgr {
       making.add(producer);
       let bubble = this.bubbles.get(producer);
       if (!bubble) {
-        bubble = createObject("ui://Build/OperationProductQueueView") as OperationProductQueueView;
+        bubble = OperationProductQueueView.make();
         uiLayer.addChildAt(bubble, 0);
         this.bubbles.set(producer, bubble);
       }
@@ -165,7 +164,7 @@ export class ProductMgr {
   }
 
   private showCountdown(display: Build, goods: ProductVo): void {
-    this.countdown ??= createObject("ui://Build/ProductCdView") as ProductCdView;
+    this.countdown ??= ProductCdView.make();
     // First, lest it hears that the last goods are ready.
     this.countdown.setData(goods);
     this.countdown.show(this.scene.uiLayer);
@@ -179,7 +178,7 @@ export class ProductMgr {
   /** Tells whether they were held to the end. */
   hold(display: Build, ms: number): boolean {
     if (ms <= RING_MS) return false;
-    this.ring ??= createObject("ui://Build/OperationProgressView") as OperationProgressView;
+    this.ring ??= OperationProgressView.make();
     this.ring.show(this.scene.uiLayer);
     this.ring.updateAmount(ms / HOLD_MS);
     floatOver(this.ring, display);

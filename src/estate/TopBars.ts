@@ -4,10 +4,9 @@ import type { BuildData } from "../game/buildings/BuildData";
 import { getProductTime } from "../game/buildings/businesses";
 import { isBuiltBusiness } from "../game/buildings/catalogue";
 import { checkIsInProduct } from "../game/buildings/ownBuildings";
-import { createObject } from "../platform/kit/Packages";
 import { EsystemType } from "../ui/open/EsystemType";
 import { Build } from "./Build";
-import type { BuildTopView } from "./BuildTopView";
+import { BuildTopView } from "./BuildTopView";
 import { standOver } from "./floatOver";
 import type { MainScene } from "./MainScene";
 
@@ -42,7 +41,7 @@ export class TopBars {
       }
     }
     for (const [building, shows] of wanted) {
-      const bar = createObject("ui://Build/BuildTopView") as BuildTopView;
+      const bar = BuildTopView.make();
       this.scene.uiLayer.addChildAt(bar, 0);
       if (building.data) bar[shows](building.data);
       this.bars.set(building, { bar, shows });

@@ -2,7 +2,7 @@ import { guard } from "../../platform/events/Emitter";
 import { Button } from "../../platform/kit/Button";
 import { EventMgr } from "../events/EventMgr";
 import { Bound } from "./Bound";
-import { type Skin, skinned } from "./skin";
+import { make, type Skin, skinned } from "./skin";
 
 /**
  * A row of a list, or a button with a life of its own. Rows are reused: notifications stay while a row is off
@@ -10,6 +10,7 @@ import { type Skin, skinned } from "./skin";
  */
 export abstract class BaseItemView extends Bound(Button<object>) {
   static readonly skin?: Skin;
+  static readonly make = make;
 
   /** The base class of an item built from a designed one, with its children typed by name. */
   static of<S extends Skin>(skin: S) {

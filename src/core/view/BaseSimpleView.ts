@@ -5,11 +5,12 @@ import { App } from "../App";
 import { EventMgr } from "../events/EventMgr";
 import { Bound } from "./Bound";
 import { keepClearOfNotch } from "./notch";
-import { type Skin, skinned } from "./skin";
+import { make, type Skin, skinned } from "./skin";
 
 /** A part of a panel that fills and cleans itself, such as a tab page. The hooks are those of `BaseView`. */
 export abstract class BaseSimpleView extends Bound(Component<object>) {
   static readonly skin?: Skin;
+  static readonly make = make;
   static checkIsOpen(_showTip = false): boolean {
     return true;
   }

@@ -2,6 +2,7 @@ import type { Screens } from "../../../build/types/screens";
 import type { Display } from "../../platform/display/Display";
 import type { Pages } from "../../platform/kit/Component";
 import { type ItemClick, List } from "../../platform/kit/list/List";
+import { createObject } from "../../platform/kit/Packages";
 import type { TouchEvent } from "../../platform/touch/TouchInput";
 import { EventMgr } from "../events/EventMgr";
 
@@ -36,6 +37,11 @@ export interface Designed<Parts> {
 export type Skinned<View extends ViewClass, S extends Skin> = {
   [K in keyof View]: View[K];
 } & (abstract new () => InstanceType<View> & Designed<Screens[S]>);
+
+/** Static, for parts and rows: one that is made with its design, as in `BuildTopView.make()`. */
+export function make<View>(this: (new () => View) & { readonly skin?: Skin }): View {
+  return createObject(this.skin as Skin) as View;
+}
 
 /** A class of views that are built from a designed item. */
 export function skinned<View extends ViewClass, S extends Skin>(Base: View, skin: S): Skinned<View, S> {

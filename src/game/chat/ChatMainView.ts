@@ -5,7 +5,6 @@ import { CTextId } from "../../core/text/CTextId";
 import { Util } from "../../core/util/Util";
 import { BaseView } from "../../core/view/BaseView";
 import type { KitPart } from "../../platform/kit/KitObject";
-import { createObject } from "../../platform/kit/Packages";
 import { root } from "../../platform/kit/Root";
 import { callLater } from "../../platform/time/later";
 import { EsystemType } from "../../ui/open/EsystemType";
@@ -14,7 +13,7 @@ import { ChatItem } from "./ChatItem";
 import type { ChatMsgVo } from "./ChatModel";
 import { ChatUtils } from "./ChatUtils";
 import { ChatChannel, ChatConst, EChatTabType } from "./chatConsts";
-import type { EmojiSelectUI } from "./EmojiSelectUI";
+import { EmojiSelectUI } from "./EmojiSelectUI";
 import { NoticeItem } from "./NoticeItem";
 
 const { CHANNEL_SYS, CHANNEL_WORLD, CHANNEL_GUILD, CHANNEL_ZHAOSHANG, CHANNEL_CROSS } = ChatChannel;
@@ -208,7 +207,7 @@ export class ChatMainView extends BaseView.of("Chat/ChatMainView") {
   }
 
   private openEmojiView(): void {
-    this.faces ??= createObject("Chat/EmojiSelectUI") as EmojiSelectUI;
+    this.faces ??= EmojiSelectUI.make();
     const { faces } = this;
     if (root.popups.wasOpen(faces)) return;
     faces.clickEmojiHandler = (token) => {

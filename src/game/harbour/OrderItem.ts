@@ -3,10 +3,9 @@ import { DateUtils } from "../../core/text/DateUtils";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { Effect } from "../../engine/avatar/Effect";
 import type { KitPart } from "../../platform/kit/KitObject";
-import { createObject } from "../../platform/kit/Packages";
 import { stopTweens, tween } from "../../platform/time/Tween";
 import { type Order, OrderState } from "./OrderModel";
-import type { OrderNormalItem } from "./OrderNormalItem";
+import { OrderNormalItem } from "./OrderNormalItem";
 import { OrderUtil } from "./OrderUtil";
 
 const LEAVE_MS = 200;
@@ -71,7 +70,7 @@ export class OrderItem extends BaseItemView.of("Order/OrderItem") {
   exchange(order: Order): void {
     if (order.shipId !== this.shipId || this.newGoods) return;
     const old = this.goods;
-    const fresh = createObject("ui://Order/OrderNormalItem") as OrderNormalItem;
+    const fresh = OrderNormalItem.make();
     this.newGoods = fresh;
     fresh.setSize(old.width, old.height);
     fresh.setXY(0, -old.height);

@@ -6,7 +6,6 @@ import { BaseView } from "../../core/view/BaseView";
 import { numbersIn } from "../../data/lists";
 import { CMercyBuilding } from "../../data/tables";
 import type { proto } from "../../net/proto";
-import { createObject } from "../../platform/kit/Packages";
 import { Urgency } from "../../platform/resources/LoadQueue";
 import { resources } from "../../platform/resources/Resources";
 import { hangBadge, newsAt } from "../../ui/badge/news";
@@ -17,7 +16,7 @@ import { EsystemType } from "../../ui/open/EsystemType";
 import { AwardKind, type AwardRecord } from "../../ui/reward/AwardRecord";
 import { BosomUtils } from "../confidants/BosomUtils";
 import type { StoryParams } from "../story/StoryCtrl";
-import type { InspectEventCom } from "./InspectEventCom";
+import { InspectEventCom } from "./InspectEventCom";
 import { viewOf } from "./InspectPlaceItem";
 import { InspectUtil } from "./InspectUtil";
 import { canRise, priceOf, TEN } from "./rules";
@@ -53,7 +52,7 @@ export class InspectionMainView extends BaseView.of("Inspection/Main") {
 
   override initSkin(): void {
     this.life = new TownLife(this.town.parts);
-    this.eventCard = createObject("ui://Inspection/comp_event_story") as InspectEventCom;
+    this.eventCard = InspectEventCom.make();
     hangBadge(this.parts.btn_inspect, newsAt(EsystemType.Inspection, TODAY, OFFER));
     // The results pass quickly.
     for (const module of MODULES) resources.load(viewOf(module), "image", Urgency.passing).catch(() => {});

@@ -5,12 +5,11 @@ import { CItem } from "../../data/tables";
 import type { Point } from "../../platform/display/geometry";
 import { Component } from "../../platform/kit/Component";
 import { Loader } from "../../platform/kit/Loader";
-import { createObject } from "../../platform/kit/Packages";
 import { Delay } from "../../platform/time/Timers";
 import { shake, steady } from "../battle/shake";
 import { Descent } from "./Descent";
 import { DigMineConst, DigMineDjType, MineSoilType } from "./DigMineConst";
-import type { DigMineGrid } from "./DigMineGrid";
+import { DigMineGrid } from "./DigMineGrid";
 import type { BlowStep, DigMineModel } from "./DigMineModel";
 import { DigMineUtil } from "./DigMineUtil";
 import { Falls } from "./Falls";
@@ -104,7 +103,7 @@ export class ShaftView {
   }
 
   private makeCell(): DigMineGrid {
-    const cell = createObject("DigMine/btn_grid") as DigMineGrid;
+    const cell = DigMineGrid.make();
     cell.on("tap", () => !this.descent.isRunning && this.collect(cell), this);
     return cell;
   }

@@ -1,11 +1,10 @@
 import { App } from "../../core/App";
 import type { Point } from "../../platform/display/geometry";
 import type { Component } from "../../platform/kit/Component";
-import { createObject } from "../../platform/kit/Packages";
 import { stage } from "../../platform/stage/Stage";
 import type { TouchEvent } from "../../platform/touch/TouchInput";
 import { DigMineUtil } from "./DigMineUtil";
-import type { DimMineDragDj, Tool, ToolButton } from "./DimMineDragDj";
+import { DimMineDragDj, type Tool, type ToolButton } from "./DimMineDragDj";
 import type { ShaftView } from "./ShaftView";
 import { isVisible, type Place, refusal, struckBy, tileAt } from "./shaft";
 
@@ -31,7 +30,7 @@ export class ToolHand {
       struck(): void;
     },
   ) {
-    this.tool = air.addChild(createObject("DigMine/btn_dragDJ") as DimMineDragDj);
+    this.tool = air.addChild(DimMineDragDj.make());
   }
 
   get isHolding(): boolean {

@@ -10,14 +10,13 @@ import { AvatarPart } from "../../engine/avatar/AvatarPart";
 import { Effect } from "../../engine/avatar/Effect";
 import { EGlobal } from "../../engine/avatar/EGlobal";
 import type { ItemClick } from "../../platform/kit/list/List";
-import { createObject } from "../../platform/kit/Packages";
 import { after } from "../../platform/time/Timers";
 import { AlerShowAgainType } from "../../ui/alert/AlertData";
 import { FigureStand } from "../../ui/figures/FigureStand";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { showAbove, tipOf } from "../../ui/tips/tipOf";
 import { PrisonConsts } from "./PrisonConsts";
-import { type PrisonDeadView, SOUL } from "./PrisonDeadView";
+import { PrisonDeadView, SOUL } from "./PrisonDeadView";
 import type { CellVo } from "./PrisonModel";
 import type { PrisonPersuadeItem } from "./PrisonPersuadeItem";
 import { PrisonReq } from "./PrisonReq";
@@ -167,7 +166,7 @@ export class PrisonPersuadeView extends BaseView.of("Prison/PrisonPersuadeView")
   }
 
   private onDeath(name: string): void {
-    this.dead ??= createObject("Prison/PrisonDeadView") as PrisonDeadView;
+    this.dead ??= PrisonDeadView.make();
     this.dead.onClosed = () => this.goBack();
     this.dead.showFor(name);
   }

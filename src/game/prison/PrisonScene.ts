@@ -8,10 +8,9 @@ import { AvatarPart } from "../../engine/avatar/AvatarPart";
 import { Effect } from "../../engine/avatar/Effect";
 import { EGlobal } from "../../engine/avatar/EGlobal";
 import type { Component } from "../../platform/kit/Component";
-import { createObject } from "../../platform/kit/Packages";
 import { showAbove } from "../../ui/tips/tipOf";
 import { Guard } from "./Guard";
-import type { PrisonDecorateTipsView } from "./PrisonDecorateTipsView";
+import { PrisonDecorateTipsView } from "./PrisonDecorateTipsView";
 import { PrisonUtils } from "./PrisonUtils";
 
 type Yard = Component<Screens["Prison/Scene_Prison"]>;
@@ -108,7 +107,7 @@ export class PrisonScene {
   }
 
   private explain({ data, parts }: Yard["parts"][Slot]): void {
-    this.tip ??= createObject("Prison/PrisonDecorateTipsView") as PrisonDecorateTipsView;
+    this.tip ??= PrisonDecorateTipsView.make();
     this.tip.setData(Number(data));
     showAbove(this.tip, parts.body);
   }

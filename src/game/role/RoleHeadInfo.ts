@@ -11,7 +11,6 @@ import type { proto } from "../../net/proto";
 import type { Display } from "../../platform/display/Display";
 import type { Point } from "../../platform/display/geometry";
 import { List } from "../../platform/kit/list/List";
-import { createObject } from "../../platform/kit/Packages";
 import { escapeMarkup } from "../../platform/text/markup";
 import type { TouchEvent } from "../../platform/touch/TouchInput";
 import { playerHead, playerLook } from "../../ui/figures/looks";
@@ -42,7 +41,7 @@ export class RoleHeadInfo extends BaseSimpleView.of("UILibNew/RoleHeadInfo") {
     head: Display | null = null,
   ): void {
     if (player.roleId === App.roleData.id) return;
-    App.roleHeadInfo ??= createObject("UILibNew/RoleHeadInfo") as RoleHeadInfo;
+    App.roleHeadInfo ??= RoleHeadInfo.make();
     const card = App.roleHeadInfo as RoleHeadInfo;
     card.name = "role_Head_Info";
     App.LayerMgr.addTo("LAYER_VIEW_TOP", card);

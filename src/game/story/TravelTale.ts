@@ -5,12 +5,11 @@ import { settings } from "../../data/settings";
 import { CTravelEvent } from "../../data/tables";
 import { Effect } from "../../engine/avatar/Effect";
 import type { proto } from "../../net/proto";
-import { createObject } from "../../platform/kit/Packages";
 import { tween } from "../../platform/time/Tween";
 import { TravelConts, TravelEventType } from "../travels/TravelConts";
 import { TravelReq } from "../travels/TravelReq";
 import { TravelUtils } from "../travels/TravelUtils";
-import type { GuessItem } from "./GuessItem";
+import { GuessItem } from "./GuessItem";
 import type { StoryMainView } from "./StoryMainView";
 import { StoryUtils } from "./StoryUtils";
 
@@ -177,7 +176,7 @@ export class TravelTale {
     const { emptyCom } = this.view.parts;
     const pitch = BOX_ROOM / count;
     for (let i = 0; i < count; i++) {
-      const box = createObject("Story/GuessItem") as unknown as GuessItem;
+      const box = GuessItem.make();
       box.setData(TravelConts.guessNames[this.chest - 1] ?? "");
       box.setXY(i * pitch + (pitch - box.width) / 2, 0);
       box.on("tap", () => this.openBox(box), this);

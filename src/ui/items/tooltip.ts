@@ -1,5 +1,4 @@
 import type { Display } from "../../platform/display/Display";
-import { createObject } from "../../platform/kit/Packages";
 import type { PopupSide } from "../../platform/kit/Popups";
 import { root } from "../../platform/kit/Root";
 import type { BagData } from "./BagData";
@@ -30,7 +29,7 @@ export function showTipsAtCell(record: BagData, cell: Display, direction: PopupS
 function toggle(record: BagData, target: Display, direction: PopupSide): GoodsTips | null {
   const isSame = GoodsTips.lastTarget === target && GoodsTips.lastVo === record;
   if (isSame && goodsTips && root.popups.wasOpen(goodsTips)) return null;
-  goodsTips ??= createObject("Tips/comp_goodsTips") as GoodsTips;
+  goodsTips ??= GoodsTips.make();
   goodsTips.setData(record, target);
   root.popups.show(goodsTips, target, direction);
   target.on("removed", closeWith, target);

@@ -1,10 +1,9 @@
 import { BaseSimpleView } from "../../../core/view/BaseSimpleView";
 import type { Component } from "../../../platform/kit/Component";
-import { createObject } from "../../../platform/kit/Packages";
 import type { Picture } from "../../../platform/kit/Picture";
 import { stopTweens, tween } from "../../../platform/time/Tween";
 import { entryButtons } from "./entryButtons";
-import type { FuncBaseItem } from "./FuncBaseItem";
+import { FuncBaseItem } from "./FuncBaseItem";
 
 const FOLD_MS = 300;
 
@@ -16,7 +15,7 @@ export class MainBtnEnteryView extends BaseSimpleView.of("Spare/MainBtnEnteryVie
   override initSkin(): void {
     this.restingY = this.parts.comp_btn.y;
     this.buttons = Object.values(entryButtons).map((entry) => {
-      const button = createObject("Spare/btn_funcItem") as FuncBaseItem;
+      const button = FuncBaseItem.make();
       button.data = entry;
       return this.parts.comp_btn.addChild(button);
     });
