@@ -1,18 +1,35 @@
 import { readFileSync } from "node:fs";
 import { expect, it } from "vitest";
+import { TaskEnum } from "../../src/game/tasks/TaskEnum";
 import { DAY_MS } from "./days";
+import { heroesOf } from "./Heroes";
 import { onePlayer } from "./onePlayer";
+import { listOf } from "./tasks";
 
 /** Buttons that grant items or tell a story by themselves. */
 const unsent = ["niubi", "testStory", "Hero_Activate", "Bosom_Activate"];
 
+const buttons = readFileSync("src/game/developer/commands.ts", "utf8");
+const orders = [...buttons.matchAll(/order: "(.+?)"/g)]
+  .map(([, order = ""]) => order)
+  .filter((order) => !unsent.includes(order));
+
 it("knows the order of each button of the developer console", async () => {
   const { server, role } = await onePlayer();
-  const buttons = readFileSync("src/game/developer/commands.ts", "utf8");
-  const orders = [...buttons.matchAll(/order: "(.+?)"/g)].map(([, order = ""]) => order);
-  const sent = orders.filter((order) => !unsent.includes(order));
-  expect(sent.length).toBeGreaterThan(20);
-  expect(sent.filter((order) => !server.command(role, `${order} 1 1`))).toEqual([]);
+  expect(orders.length).toBeGreaterThan(20);
+  expect(orders.filter((order) => !server.command(role, `${order} 1 1`))).toEqual([]);
+});
+
+it("goes on with a player who has pressed them all without typing anything", async () => {
+  const { server, role } = await onePlayer();
+  const { level } = role;
+  for (const order of orders) server.command(role, `${order} `);
+  const counts = [
+    ...role.bag.all.map(({ count }) => count),
+    ...heroesOf(role).list.map((hero) => hero.makeMoney),
+  ];
+  expect(counts.filter((count) => !(count > 0))).toEqual([]);
+  expect([role.level, listOf(role, TaskEnum.Task_main).length]).toEqual([level, 1]);
 });
 
 it("the town's clock can be put forward: what was to happen by then happens", async () => {

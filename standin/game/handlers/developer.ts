@@ -7,7 +7,7 @@ const amount = (text: string | undefined) => Number(text) || 0;
 
 export const commands: Feature["commands"] = {
   gitem: ({ bag }, [itemId, count]) => bag.give([[amount(itemId), amount(count)]]),
-  setlevel: (role, [level]) => role.change({ level: amount(level) - role.level }),
+  setlevel: (role, [level]) => role.change({ level: (amount(level) || role.level) - role.level }),
   ADDExp: (role, [reputation]) => role.change({ reputation: amount(reputation) }),
   AddYuanbao: (role, [gold]) => role.change({ gold: amount(gold) }),
   /** Here all gold is of one kind. */

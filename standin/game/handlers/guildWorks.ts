@@ -76,20 +76,20 @@ export const newDay = (role: Role): void => shareOf(role).newDay();
 
 export const commands: Feature["commands"] = {
   /** For the side business. */
-  addGangSideHustleSpirit(role, [energy]) {
+  addGangSideHustleSpirit(role, [energy = "10"]) {
     const own = shareOf(role);
     own.energy = Math.min(GuildConst.MAXSPIRIT, own.energy + Number(energy));
   },
-  addGangConstructProgress(role, [progress]) {
+  addGangConstructProgress(role, [progress = "100"]) {
     if (!role.guild) return;
     worksOf(role.guild).advance(Number(progress));
     tellConstruction(role);
   },
-  addContribution(role, [points]) {
+  addContribution(role, [points = "100"]) {
     role.guild?.contribute(role, Number(points), 0);
     if (role.guild) share(role.guild);
   },
-  addGangExp(role, [experience]) {
+  addGangExp(role, [experience = "100"]) {
     role.guild?.contribute(role, 0, Number(experience));
     if (role.guild) share(role.guild);
   },

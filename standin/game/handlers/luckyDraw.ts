@@ -96,7 +96,7 @@ export const answers: Feature["answers"] = {
 
 export const commands: Feature["commands"] = {
   /** `luck 98`: one more wish, and the next one brings the greatest prize. */
-  luck(role, [value]) {
+  luck(role, [value = "98"]) {
     luckOf(role).value = Number(value);
   },
 };

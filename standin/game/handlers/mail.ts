@@ -68,7 +68,7 @@ export const answers: Feature["answers"] = {
 
 export const commands: Feature["commands"] = {
   /** `send mail 106`: a letter comes. */
-  send(role, [, letter, ...words]) {
+  send(role, [, letter = "106", ...words]) {
     post(role, Number(letter), words);
   },
 };

@@ -26,7 +26,7 @@ export const answers: Feature["answers"] = {
 
 export const commands: Feature["commands"] = {
   /** `efforts 30`: as if everything that this round asks for had been done 30 times more. */
-  efforts: (role, [count]) => effortsOf(role).add(Number(count)),
+  efforts: (role, [count = "1"]) => effortsOf(role).add(Number(count)),
   /** `endround 20`: the round of timed rewards ends in 20 seconds, and another one begins. */
-  endround: ({ server }, [seconds]) => endRoundIn(server, Number(seconds) * 1000),
+  endround: ({ server }, [seconds = "20"]) => endRoundIn(server, Number(seconds) * 1000),
 };

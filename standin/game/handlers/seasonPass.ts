@@ -71,7 +71,7 @@ export const answers: Feature["answers"] = {
 
 export const commands: Feature["commands"] = {
   /** `passtasks 10`: as if everything that this week asks for had been done 10 times more. */
-  passtasks: (role, [times]) => passOf(role).add(Number(times)),
+  passtasks: (role, [times = "1"]) => passOf(role).add(Number(times)),
   /** `passdays 7`: the pass is a week further on. */
-  passdays: ({ server }, [days]) => skipDays(server, Number(days)),
+  passdays: ({ server }, [days = "7"]) => skipDays(server, Number(days)),
 };

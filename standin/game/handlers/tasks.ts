@@ -91,9 +91,10 @@ export const answers: Feature["answers"] = {
 };
 
 export const commands: Feature["commands"] = {
-  /** `taskto 1014`: that main task is the current one. */
+  /** `taskto 1014`: that main task is the current one; without a number, the next one is. */
   taskto(role, [id]) {
-    bookOf(role).main = Number(id);
+    const book = bookOf(role);
+    book.main = Number(id) || CTask.take(book.main)?.nextId || book.main;
     afterwards(role);
   },
 };

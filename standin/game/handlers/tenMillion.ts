@@ -26,5 +26,5 @@ export const afterwards = (role: Role) =>
 
 export const commands: Feature["commands"] = {
   /** `income 1000000`: silver a second. */
-  income: (role, [silver]) => role.change({ moneySpeed: Number(silver) - role.moneySpeed }),
+  income: (role, [silver = "1000"]) => role.change({ moneySpeed: Number(silver) - role.moneySpeed }),
 };

@@ -52,7 +52,7 @@ export const answers: Feature["answers"] = {
 
 export const commands: Feature["commands"] = {
   /** `AddVipExp 500`, as after so many purchases. */
-  AddVipExp(role, [experience]) {
+  AddVipExp(role, [experience = "500"]) {
     role.bag.give([[EXPERIENCE, Number(experience)]]);
     afterwards(role);
   },
