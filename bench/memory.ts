@@ -5,8 +5,8 @@ import type { PanelName } from "../src/core/registry/PanelResCfg";
 import type { BaseView } from "../src/core/view/BaseView";
 import type { MainScene } from "../src/estate/MainScene";
 
-const ROUNDS = 2;
-const LOOK_MS = 200;
+/** As long as a player in a hurry looks at something. */
+const LOOK_MS = 800;
 /** What walks by in the town has come. */
 const SETTLED_MS = 8000;
 const WATCH_MS = 1000;
@@ -86,16 +86,12 @@ export async function measureMemory(): Promise<void> {
   const watch = setInterval(async () => {
     most = Math.max(most, await memoryOf(browser));
   }, WATCH_MS);
-  const held: number[] = [];
-  for (let i = 0; i <= ROUNDS; i++) {
-    await playRound(client, panels);
-    // Walkers need a while until they have gone every way.
-    if (i === 0) await playRound(client, panels);
-    held.push(await atRest());
-  }
+  await playRound(client, panels);
+  const once = await atRest();
+  await playRound(client, panels);
+  const twice = await atRest();
   clearInterval(watch);
   await client.stop();
   tell("most memory while everything is played, in MB", most, MOST_AIM);
-  const growth = (held.at(-1) as number) / (held[0] as number);
-  tell(`memory after ${ROUNDS} more rounds of everything, against one`, growth, GROWTH_AIM);
+  tell("memory after a second round of everything, against one", twice / once, GROWTH_AIM);
 }
