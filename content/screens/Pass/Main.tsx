@@ -87,7 +87,7 @@ export const Comp_spine = (
     transitions={{ t4: nod("group_talk") }}
   >
     <Component name="btn_enemy" left={0} top={0} width={1} height={1} touchable={false} />
-    <Component name="btn_touch" left={-130} top={-260} width={260} height={290} opaque />
+    <Component name="btn_touch" left={-130} top={-320} width={260} height={350} opaque />
     <Component name="btn_quan" left={20} top={-110} width={1} height={1} touchable={false} />
     <Row name="group_main" left={-90} top={-282} width={300} height={200} flow="stack">
       <Column

@@ -248,6 +248,11 @@ export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
 
   private showHint(): void {
     const { btn_quan, btn_touch } = this.parts;
+    // One hand is enough.
+    if (App.guideView?.isPointing) {
+      this.hideHint();
+      return;
+    }
     if (this.hint || this.isRun || this.pages.c1.selectedPage !== "fight" || !btn_touch.touchable) return;
     this.hint = PoolMgr.create(MovieClipBase, "PassEnemyComp");
     btn_quan.addChild(this.hint);

@@ -6,6 +6,7 @@ import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseView } from "../../core/view/BaseView";
 import { LayerMgr } from "../../core/view/LayerMgr";
 import type { proto } from "../../net/proto";
+import type { KitPart } from "../../platform/kit/KitObject";
 import { callLater } from "../../platform/time/later";
 import { timers } from "../../platform/time/Timers";
 import { BagConsts } from "../../ui/items/BagConsts";
@@ -47,6 +48,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
   private isAuto = false;
   /** The player has sent the carriage off: from then on automatic trade goes on. */
   private hasSetOut = false;
+  private wayOn: KitPart | null = null;
   /** Knowledge won, until it has flown to its purse. */
   private gains: number[] = [];
 
@@ -94,7 +96,6 @@ export class PassMainView extends BaseView.of("Pass/Main") {
       UPDATE_ROLE_knowledge: this.onKnowledge,
       Comp_Bezier_Move_Finish: this.onKnowledgeLanded,
     });
-    this.onPages({ c1: () => this.sendNotification("UPDATE_GUIDE_POS") });
     MainUtils.closeMainPendant();
     if (TaskUtil.isTypeTask(CHAPTER_GOAL)) EffUtils.setGlowFilter(this.parts.btn_trade);
   }
@@ -167,9 +168,11 @@ export class PassMainView extends BaseView.of("Pass/Main") {
   private get isFaced(): boolean {
     return PassUtil.PassModel.passInfo?.enemy_animation_end === 1;
   }
-  /** For the tutorial: past a boss nobody trades on. */
+  /** For the tutorial: past whoever is in the way nobody trades on. */
   getWayOn() {
-    return this.atBoss ? this.parts.btn_bargain : this.parts.btn_trade;
+    const { btn_bargain, btn_trade, btn_bossSpine } = this.parts;
+    if (this.atBoss) return btn_bargain;
+    return PassUtil.PassModel.enemyPoints && this.isFaced ? btn_bossSpine.parts.btn_touch : btn_trade;
   }
 
   private get atBoss(): boolean {
@@ -202,7 +205,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
   }
 
   private showButtons(): void {
-    const { btn_trade, btn_auto, group_auto, btn_oneKey, btn_working, btn_bargain } = this.parts;
+    const { btn_trade, btn_auto, group_auto, btn_oneKey, btn_working, btn_bargain, comp_guest } = this.parts;
     const isOver = (PassUtil.PassModel.passInfo?.passed ?? 0) > 0;
     const { isRun } = this;
     this.pages.c1.selectedPage = isOver ? "end" : this.atBoss ? "boss" : "road";
@@ -213,7 +216,14 @@ export class PassMainView extends BaseView.of("Pass/Main") {
     btn_bargain.touchable = !isRun;
     btn_bargain.enabled = this.isFaced;
     btn_trade.visible = !isRun;
-    btn_trade.enabled = !PassUtil.PassModel.enemyPoints && !this.isUnderWay;
+    btn_trade.enabled = !PassUtil.PassModel.enemyPoints && !this.isUnderWay && !comp_guest.isComing;
+    this.tellWayOn();
+  }
+
+  private tellWayOn(): void {
+    const wayOn = this.getWayOn();
+    if (wayOn !== this.wayOn) this.sendNotification("UPDATE_GUIDE_POS");
+    this.wayOn = wayOn;
   }
 
   private showPace(): void {
@@ -369,6 +379,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
     const { comp_guest } = this.parts;
     comp_guest.come({ thing: isEvent ? SCROLL : CHEST }, () => {
       comp_guest.clear();
+      this.showButtons();
       App.SoundMgr.playEffect("train");
       if (!isEvent) return;
       TweenUtils.resGetTween("ui://Pass/G_RJ-jilu", PassUtil.getMainViewEventBtnPos(), {
@@ -385,6 +396,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
     const row = PassUtil.eventRow(event);
     const isThing = row?.type === PassEventType.event_pt;
     this.parts.comp_guest.come(isThing ? { thing: CHEST } : { model: row?.npc_1 }, () => {
+      this.showButtons();
       this.showPace();
       PassUtil.openEventPanel(event, true);
     });

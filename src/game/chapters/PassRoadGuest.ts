@@ -9,6 +9,7 @@ const LEAVE_MS = 250;
 export class PassRoadGuest extends BaseSimpleView.of("Pass/PassRoadGuest") {
   /** Stands before the player. */
   isWaiting = false;
+  isComing = false;
   private person: RoadFigure;
 
   override initSkin(): void {
@@ -27,9 +28,10 @@ export class PassRoadGuest extends BaseSimpleView.of("Pass/PassRoadGuest") {
     this.person.show(model);
     this.person.takeBoat();
     this.person.travel();
-    this.visible = true;
+    this.visible = this.isComing = true;
     comeUp(this, this.person, () => {
       this.person.show(model);
+      this.isComing = false;
       this.isWaiting = true;
       onThere();
     });
@@ -47,6 +49,6 @@ export class PassRoadGuest extends BaseSimpleView.of("Pass/PassRoadGuest") {
     this.person.clear();
     this.parts.loader_box.url = "";
     this.alpha = 1;
-    this.visible = this.isWaiting = false;
+    this.visible = this.isComing = this.isWaiting = false;
   }
 }

@@ -37,6 +37,10 @@ const NOTHING = "0";
 const detours: Readonly<Record<number, number>> = { 5: 12, 6: 13, 7: 14 };
 const isConfirming = ({ viewName2, comName }: Step) => viewName2 === "operationView" && comName === "btn_ok";
 
+/** What can't be tapped now isn't pointed at. */
+const isReady = (target: Target | null) =>
+  !!target?.com.isSeen && (target.com as Partial<Button>).enabled !== false;
+
 /** A part of a panel may come back; what was on the map doesn't. */
 const isForGood = (step: Step) => step.viewName === "MainScene" || isBankButton(step);
 
@@ -146,8 +150,8 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
     if (build && step.viewName2 === "upLvl") this.merge.begin(build);
     if (com) {
       if (!build) com.on("touchBegin", this.onTouch, this);
-      if (!this.visible) this.setVisible = true;
       this.setGuide();
+      this.showIfReady();
     } else if (this.isRetry) this.giveUp();
     else {
       // What a finger does counts when it lifts off.
@@ -266,14 +270,17 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
       this.sendNotification("CHECK_TASK_GUIDE_EFF_STATUS");
       return;
     }
-    // What can't be tapped now isn't pointed at.
-    const isSeen = !!target?.com.isSeen && (target.com as Partial<Button>).enabled !== false;
-    if (isSeen || !isForGood(step)) {
-      if (this.visible !== isSeen) this.setVisible = isSeen;
-      if (isSeen) this.sendNotification("CLOSE_TASK_GUIDE_MC");
+    if (isReady(target) || !isForGood(step)) {
+      this.showIfReady();
+      if (this.visible) this.sendNotification("CLOSE_TASK_GUIDE_MC");
       timers.start(WATCH_MS, 1, this.watch, this);
     } else if (isConfirming(step) && isTweenEnd("BuildToolView")) this.leadBack(step);
     else App.GuideMgr.cleanGuide();
+  }
+
+  private showIfReady(): void {
+    const isVisible = isReady(this.target);
+    if (this.visible !== isVisible) this.setVisible = isVisible;
   }
 
   /** The building was called off, and the player is back at the cards. */
