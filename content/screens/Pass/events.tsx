@@ -18,8 +18,8 @@ import {
 } from "../kit";
 
 const Told = () => (
-  <Row height={104} art="inset" pad={[10, 22]}>
-    <Text name="txt_des" look="body" wrap lineSpacing={6} valign="middle" grow={1} height={82} />
+  <Row height={132} art="inset" pad={[10, 22]}>
+    <Text name="txt_des" look="body" wrap lineSpacing={4} valign="middle" grow={1} height={110} />
   </Row>
 );
 
