@@ -5,7 +5,7 @@ import type { Pair } from "./Bag";
 import { perRole } from "./Feature";
 import type { Role } from "./Role";
 
-const HOUR_MS = 3_600_000;
+const MINUTE_MS = 60_000;
 
 /** Rows of `CMail` by what they are written for. */
 export const letters = {
@@ -25,7 +25,7 @@ export const letters = {
 
 export const boxOf = perRole((role) => {
   const { server } = role;
-  const mails = letters.firstDay.map((letter, i) => write(letter, [], i + 1, server.now() - i * 5 * HOUR_MS));
+  const mails = letters.firstDay.map((letter, i) => write(letter, [], i + 1, server.now() - i * MINUTE_MS));
   return { mails, written: mails.length };
 });
 
