@@ -76,7 +76,7 @@ export default (
         art="incomePlate"
         pad={[0, 14, 6, 12]}
         gap={2}
-        at={atQuay}
+        at={{ ...atQuay, c3: { show: ["collecting", "settled"] } }}
       >
         <Picture art="time" width={42} height={42} />
         <Text name="txt_time" look="number" size={30} color="#ffe48a" align="center" grow={1}>

@@ -1,5 +1,5 @@
 import type { TransitionData } from "../../../src/platform/kit/format";
-import { Component, Loader, Picture, Text } from "../kit";
+import { Component, Loader, Picture, Row, Text } from "../kit";
 
 /** It can hardly wait. */
 const wobble: TransitionData = {
@@ -30,16 +30,8 @@ export default (
       <Picture art="lacquerEgg" cover />
     </Component>
     <Component name="btn_effect" left={386} top={214} width={220} height={248} touchable={false} />
-    <Text
-      name="txt_des"
-      look="onPicture"
-      size={32}
-      align="center"
-      wrap
-      left={60}
-      right={60}
-      top={590}
-      height={90}
-    />
+    <Row name="group_des" left={60} top={584} width={630} height={64} art="chip" pad={[0, 24, 5, 24]}>
+      <Text name="txt_des" look="onPicture" size={30} align="center" grow={1} />
+    </Row>
   </Component>
 );

@@ -53,7 +53,7 @@ export class OrderColorEggPanel extends BaseView.of("Order/OrderColorEgg") {
   private showEgg(isShown: boolean): void {
     const { contentPane, parts } = this;
     if (contentPane) contentPane.visible = isShown;
-    parts.loader_egg.visible = parts.txt_des.visible = true;
+    parts.loader_egg.visible = parts.group_des.visible = true;
     if (isShown) contentPane?.playTransition("t0");
   }
 
@@ -63,8 +63,8 @@ export class OrderColorEggPanel extends BaseView.of("Order/OrderColorEgg") {
   }
 
   private openEgg(): void {
-    const { loader_egg, btn_effect, txt_des } = this.parts;
-    loader_egg.visible = txt_des.visible = false;
+    const { loader_egg, btn_effect, group_des } = this.parts;
+    loader_egg.visible = group_des.visible = false;
     this.opening = btn_effect.addChild(new Effect());
     this.opening.setXY(btn_effect.width / 2, btn_effect.height);
     this.opening.loadEffect(OPENING);
