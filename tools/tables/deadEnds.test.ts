@@ -60,6 +60,16 @@ it.each<[string, Changes, string]>([
     "CGuestLv: heroes rise to level 750, and the rows end at 749",
   ],
   [
+    "a place of the town that outgrows its skill",
+    { CSkillGift: { 8160: null } },
+    "CMercyBuilding 1 skill: the place rises to level 60, and its skill ends before",
+  ],
+  [
+    "an achievement that is reached with the one before",
+    { CAchievement: { 1208: { param: [70000] } } },
+    "CAchievement 1208: asks for no more than 1207",
+  ],
+  [
     "fame beyond the only town",
     { CSenateAchievement: { 103: { type: 2 } } },
     "CSenateAchievement 103: there is no senate of kind 2",

@@ -2,7 +2,7 @@ import { pairsIn, textsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import { CAdorning, CBeauty, CBeautyGet, CGuest, CIdentity, CItem, CSenate } from "../../src/data/tables";
 import type { OwnRules } from "../../standin/game/ownRules";
-import { beyondReach, unknownConditions } from "./goals";
+import { beyondReach, easierDeeds, unknownConditions } from "./goals";
 import { placeOf } from "./places";
 import { changingCoins, endlessOffers, oddLevels } from "./prices";
 import { allOffers, allTakers, comesWith, itemsOf, type Offer, withinReach } from "./supply";
@@ -25,6 +25,7 @@ export function findDeadEnds(rules: OwnRules): string[] {
     ...wrongWays(open),
     ...unknownConditions(rules),
     ...beyondReach(given, free),
+    ...easierDeeds(),
     ...changingCoins(),
     ...oddLevels(),
     ...endlessOffers(),

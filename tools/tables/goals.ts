@@ -14,9 +14,12 @@ import {
   CIdentityGrade,
   CIdentityTask,
   CImperialTask,
+  CMercyBuilding,
+  CMercyLv,
   CPrisonAchievement,
   CRank,
   CSenateAchievement,
+  CSkillGift,
   CSystemOpen,
   CTask,
   CTopReward,
@@ -118,4 +121,20 @@ export function* beyondReach(given: Items, free: Items): Iterable<string> {
   }
   const levels = rowsOf(CGuestLv).length;
   if (levels < TOP_LEVEL) yield `CGuestLv: heroes rise to level ${TOP_LEVEL}, and the rows end at ${levels}`;
+  const places = rowsOf(CMercyLv).length;
+  for (const { id, skill } of rowsOf(CMercyBuilding))
+    if (CSkillGift.take(skill + places - 1)?.skillGroup !== CSkillGift.take(skill)?.skillGroup)
+      yield `CMercyBuilding ${id} skill: the place rises to level ${places}, and its skill ends before`;
+}
+
+/** Whoever has done a deed is asked for more of the same. */
+export function* easierDeeds(): Iterable<string> {
+  for (const { id, nextId, condition, param } of rowsOf(CAchievement)) {
+    const next = CAchievement.take(nextId);
+    const [before, after] = [numbersIn(param), numbersIn(next?.param)];
+    const isMore =
+      after.some((goal, i) => goal > (before[i] ?? 0)) && after.every((goal, i) => goal >= (before[i] ?? 0));
+    if (next && !(isMore && next.condition === condition))
+      yield `CAchievement ${nextId}: asks for no more than ${id}`;
+  }
 }
