@@ -62,7 +62,7 @@ export default (
           膜拜
         </Button>
       </Stack>
-      <Component name="btn_vip" as="button" left={236} top={22} width={84} height={30}>
+      <Component name="btn_vip" as="button" left={216} top={22} width={84} height={30}>
         <Picture art="chip" cover />
         <Text name="title" look="number" size={22} color="#ffe08a" align="center" cover />
       </Component>

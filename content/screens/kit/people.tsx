@@ -2,9 +2,12 @@ import { Column, Component, List, Loader, Picture, Row, Stack, Text, Use } from 
 import type { Common, ComponentProps, ListProps } from "./hosts";
 import type { Children } from "./ScreenElement";
 
+/** Room that a name leaves for it. */
+const CHIP = 84;
+
 /** The chip with a player's level as a guest of honour; hidden for whom has none. */
 export const VipChip = () => (
-  <Row name="group_vip" art="chip" width={84} height={30} justify="center" pad={[0, 0, 2, 0]}>
+  <Row name="group_vip" art="chip" width={CHIP} height={30} justify="center" pad={[0, 0, 2, 0]}>
     <Text name="txt_vip" look="number" size={22} color="#ffe08a" align="center" width={76}>
       vip8
     </Text>
@@ -58,7 +61,7 @@ export const PlayerRow = ({ ranked, head, line, controllers, children, ...props 
       {head ?? <Use name="btn_head" item="UILibNew/HeadItem_row" />}
       <Column grow={1} gap={2}>
         <Row height={38}>
-          <Text name="txt_name" grow={1}>
+          <Text name="txt_name" grow={1} margin={[0, CHIP + 10, 0, 0]}>
             沈萬三
           </Text>
           <Row left={100} top={4}>
