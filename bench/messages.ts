@@ -38,7 +38,7 @@ const events: Uint8Array<ArrayBuffer>[] = [];
 for (let i = 0; i < FRAMES; i += frames.length)
   events.push(new Uint8Array(frames.flatMap((frame) => [...frame])));
 
-const inbox = new Inbox({ connected: true }, new OpenRequests());
+const inbox = new Inbox({ connected: true }, new OpenRequests(() => {}));
 let handled = 0;
 for (const [name] of mixed) inbox.register(NetMsg[name], () => handled++, mixed);
 

@@ -154,7 +154,7 @@ it("hands each message to its handlers and goes on after a failure", () => {
   error.mockRestore();
 });
 
-it("sends what costs something once, until its answer, a new line or some seconds make it free", async () => {
+it("sends what costs something once, until its answer, a new line or a heartbeat after some seconds make it free", async () => {
   play();
   const buy = (goodsId: number) => link.sendOnce(NetMsg.CSBuyGoods, { goodsId, count: 1 });
   expect([buy(1), buy(1), buy(2), buy(2)]).toEqual([true, false, true, false]);
@@ -168,6 +168,8 @@ it("sends what costs something once, until its answer, a new line or some second
     TestLine.last.bring(frame("SCHeartBeat"));
     await pass(wait);
   }
+  expect(buy(1)).toBe(false);
+  TestLine.last.bring(frame("SCHeartBeat"));
   expect(buy(1)).toBe(true);
   TestLine.last.end();
   expect(buy(1)).toBe(false);

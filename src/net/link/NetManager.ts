@@ -81,7 +81,7 @@ export class NetManager extends SingtonCls {
   private unanswered = 0;
 
   private readonly socket = new Socket();
-  private readonly requests = new OpenRequests();
+  private readonly requests = new OpenRequests(() => this.reConnect());
   private readonly inbox = new Inbox(this.socket, this.requests);
   private readonly writer = new FrameWriter(codec);
   private netOfflineView: NetOfflineView | undefined;
