@@ -63,7 +63,7 @@ export const ShopGigfItem = (
 
 export const ShopGiftBag = (
   <Component {...PAGE}>
-    <Row right={24} top={-62} height={36} gap={8}>
+    <Row art="caption" right={16} top={-64} height={42} gap={8} pad={[0, 12, 2, 16]}>
       <Text look="onDarkSmall" fit="both">
         刷新倒計時
       </Text>

@@ -68,8 +68,8 @@ export class ShopExchagenView extends BaseView.of("Shop/ShopExchangeView") {
     const tab = shopTypeNames.findIndex(({ type }) => type === currentType);
     parts.list_tab.count = shopTypeNames.length;
     parts.list_tab.selectedIndex = tab;
-    // The one behind it peeps out.
-    for (const index of [tab + 1, tab]) parts.list_tab.scrollToItem(index);
+    // Those beside it peep out.
+    for (const index of [tab - 1, tab + 1, tab]) parts.list_tab.scrollToItem(index);
     this.setTitleStr(shopTypeNames[tab]?.name ?? "");
     this.keeper.show(shopTypeNames[tab]?.keeper ?? "");
     this.pages.c_setTab.selectedPage = currentType === ShopTypeEnum.SHOP_GUILD ? "sorted" : "all";
