@@ -68,6 +68,16 @@ it("goes through the inner estate back to the map, and home", async () => {
   await expect.poll(aboutVisits).toEqual(["CSLeaveManor", "CSGetOthersBuildingList", "CSLeaveManor"]);
 });
 
+it("ends when the player follows a way that leads home", async () => {
+  const [host] = client.standins.game.neighbours as [Role];
+  await visit(host);
+  await client.open("ShopMain");
+  await client.tap("ShopMain", "comp_coin_0/btn_add");
+  await client.tap("BagGetAccess", "list/1");
+  await client.gone("MainVisitView");
+  await client.page.waitForFunction(() => App.LayerMgr.mainScene?.isSeen);
+});
+
 it("shows the neighbour's heroes, with the beast that they lead and who is close to them", async () => {
   const [host, other] = client.standins.game.neighbours as [Role, Role];
   const { list } = heroesOf(host);

@@ -60,6 +60,7 @@ export class MainVisitView extends BaseView.of("Main/MainVisitView") {
       SYNC_VISIT_DATA: this.onVisit,
       SYNC_VISIT_DIANZAN_UPDATE: this.onAnswer,
       OTHER_VISTVIEW_CLOSE: this.back,
+      OPEN_MAIN_DOWN_ICON: this.goHome,
     });
   }
 
@@ -82,7 +83,7 @@ export class MainVisitView extends BaseView.of("Main/MainVisitView") {
     if (this.currView === "map") BuildReq.CSGetOthersBuildingList(this.roleId);
   }
 
-  /** Only its way back closes it. */
+  /** Only the way home closes it: what opens over it leads back to it. */
   override hide(): void {}
 
   // --- places ---
@@ -129,6 +130,10 @@ export class MainVisitView extends BaseView.of("Main/MainVisitView") {
       BuildReq.CSGetOthersBuildingList(this.roleId);
       return;
     }
+    this.goHome();
+  }
+
+  private goHome(): void {
     const { mainTop, mainFuNei } = this.parts;
     this.leaveMap();
     mainFuNei.leave();
@@ -178,9 +183,8 @@ export class MainVisitView extends BaseView.of("Main/MainVisitView") {
   }
 
   private makeMischief(): void {
-    const owned = getCountById(FIRECRACKERS);
-    if (owned > 0) this.leave(MISCHIEF);
-    else openBagGetAccessView(FIRECRACKERS, owned);
+    if (getCountById(FIRECRACKERS) > 0) this.leave(MISCHIEF);
+    else openBagGetAccessView(FIRECRACKERS, 1);
   }
 
   private leave(type: number): boolean {
