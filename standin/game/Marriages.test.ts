@@ -12,12 +12,13 @@ const [BOY, GIRL] = [1, 2];
 const [GUILD, NAMED] = [2, 3];
 const PAPER = 3003;
 
-it("two players marry their children; both hear of it, and nobody marries twice", async () => {
+it("two players of any standing marry their children; both hear of it, and nobody marries twice", async () => {
   const server = await GameServer.start();
   const [ann, bob] = [await TestClient.enter(server, "ann"), await TestClient.enter(server, "bob")];
   const [mother, father] = ["100001", "100002"].map((id) => server.role(id)) as [Role, Role];
   const son = descendantsOf(mother).raise(1, BOY, 3);
   const daughter = descendantsOf(father).raise(2, GIRL, 3);
+  father.level = 12;
 
   const heard = bob.next("SCToProposalToMe");
   await ann.ask("CSProposalTo", "SCProposalTo", {
@@ -36,6 +37,21 @@ it("two players marry their children; both hear of it, and nobody marries twice"
     true,
   ]);
   expect(await bob.ask("CSUnitMarriageTo", "SCUnitMarriageTo", wedding)).toMatchObject({ resultCode: 2 });
+  await server.leave();
+});
+
+it("a child is given to the family that was asked last", async () => {
+  const { server, player, role } = await onePlayer();
+  const { index } = descendantsOf(role).raise(1, BOY, 6);
+  const [first, last] = server.neighbours.slice(-2) as [Role, Role];
+  const ask = (oparetion: number, { id }: Role) =>
+    player.ask("CSProposalTo", "SCProposalTo", { type: NAMED, oparetion, index, theRole: id });
+  const [propose, withdraw] = [1, 2];
+  await ask(propose, first);
+  await ask(withdraw, first);
+  await ask(propose, last);
+  server.passTo(server.now() + 60_000);
+  expect(couplesOf(role).map(({ p2 }) => p2?.roleId)).toEqual([last.id]);
   await server.leave();
 });
 

@@ -67,20 +67,19 @@ export const offersFor = (role: Role, sex: number, to: number = Offer.server): M
     (family, one) =>
       one.child.sex !== sex &&
       offeredTo(family, one) === to &&
-      (to !== Offer.guild || areMates(family, role)),
+      (areMates(family, role) || (to !== Offer.guild && areAlike(family, role))),
   );
 
-/** Who asks for a child of this very family. */
+/** Who asks for a child of this very family, whatever their standing. */
 export const suitorsOf = (role: Role): Match[] =>
   candidates(role, (family, one) => offeredTo(family, one) === Offer.family && one.suitorOf === role.id);
 
 const areMates = (a: Role, b: Role): boolean => !!a.guild && a.guild === b.guild;
+const areAlike = (a: Role, b: Role): boolean => Math.abs(a.level - b.level) <= GAP;
 
 function candidates(role: Role, test: (family: Role, one: Grown) => boolean): Match[] {
   return families(role)
-    .filter(
-      (family) => family !== role && (areMates(family, role) || Math.abs(family.level - role.level) <= GAP),
-    )
+    .filter((family) => family !== role)
     .flatMap((family) =>
       grownOf(family)
         .filter((one) => isFree(one) && test(family, one))

@@ -1,3 +1,4 @@
+import { PupilConst } from "../../../src/game/descendants/PupilConst";
 import { setBadge } from "../badges";
 import { descendantsOf, type Grown } from "../Descendants";
 import type { Feature } from "../Feature";
@@ -80,7 +81,10 @@ function propose(role: Role, one: Grown, to: number, familyId: string): void {
   const { server } = role;
   const suitor = { family: role, one };
   offer(role, one, to, familyId);
-  const stillOpen = (act: () => void) => () => isFree(one) && one.offeredTo === to && act();
+  // Whoever is offered anew meanwhile isn't given to those who were asked first.
+  const { offerEnds } = one;
+  const stillOpen = (act: () => void) => () =>
+    isFree(one) && one.offeredTo === to && one.offerEnds === offerEnds && act();
   if (to !== Offer.family) {
     const isNear = ({ guild, level }: Role) =>
       to === Offer.guild ? guild === role.guild : Math.abs(level - role.level) < 4;
@@ -105,13 +109,14 @@ function propose(role: Role, one: Grown, to: number, familyId: string): void {
   }
 }
 
-/** Neighbours of like standing come to ask for somebody's hand. */
+/** Neighbours of like standing come to ask for somebody's hand, as long as the hall has room for them. */
 function court(role: Role): void {
   const { server } = role;
   const free = descendantsOf(role).grown.filter((one) => isFree(one) && !one.child.single);
   if (!free.length || settings(role).refusesAll) return;
   const near = server.neighbours.filter(({ level }) => Math.abs(level - role.level) < 5);
-  for (const child of free) {
+  const room = PupilConst.MAX_MARRYNUM - suitorsOf(role).length;
+  for (const child of free.slice(0, Math.max(0, room))) {
     const family = server.pick(near.filter((one) => partnerIn(one, child)));
     const suitor = family && partnerIn(family, child);
     if (suitor) offer(family, suitor, Offer.family, role.id);
