@@ -1,8 +1,10 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { badgesOf } from "../standin/game/badges";
 import { DAY_MS } from "../standin/game/days";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 
+const WEAVING = 60;
 const SATIN = 2017;
 
 let client: Client;
@@ -46,6 +48,8 @@ it("somebody sits down at a loom, and another one is bought once", async () => {
     client.times("CSConfidantMoving"),
     client.times("CSUnlockBlackHouseSpace"),
   ]).toEqual([100, 1, 1]);
+  // Too few are free for anybody to sit down there.
+  expect(badgesOf(role).has(WEAVING)).toBe(false);
 });
 
 it("satin is collected, and who leaves is free again", async () => {

@@ -2,12 +2,10 @@ import { App } from "../../core/App";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { BaseView } from "../../core/view/BaseView";
-import { listsIn } from "../../data/lists";
-import { CSystemOpen } from "../../data/tables";
-import { EsystemCondition } from "../../ui/open/EsystemCondition";
 import { EsystemType } from "../../ui/open/EsystemType";
 import type { BosomData } from "../confidants/BosomData";
 import { BosomUtils } from "../confidants/BosomUtils";
+import { leastFree } from "./leastFree";
 import { WeaveRoomUtil } from "./WeaveRoomUtil";
 
 export class WeaveAppointItem extends BaseItemView.of("WeaveRoom/WeaveAppointItem") {
@@ -28,12 +26,9 @@ export class WeaveAppointItem extends BaseItemView.of("WeaveRoom/WeaveAppointIte
   }
 
   private employ(): void {
-    const system = EsystemType.WeaveRoom_Buy_Seat;
-    if (!App.SysOpenMgr.checkIsOpen(system, true).val) return;
-    const [[kind, least = 0] = []] = listsIn(CSystemOpen.take(system)?.condition);
-    const isShort = kind === EsystemCondition.CONDITION_10 && BosomUtils.getNoWeaveAry().length < least;
-    if (isShort) {
-      App.TipsMgr.ScaleTips(`贵族数量至少${least}个`);
+    if (!App.SysOpenMgr.checkIsOpen(EsystemType.WeaveRoom_Buy_Seat, true).val) return;
+    if (BosomUtils.getNoWeaveAry().length < leastFree()) {
+      App.TipsMgr.ScaleTips(`贵族数量至少${leastFree()}个`);
       return;
     }
     WeaveRoomUtil.Ctrl.employ(this.confidant.ID, this.loom);

@@ -1,5 +1,6 @@
 import { rowsOf } from "../../../src/data/rows";
 import { CWeave } from "../../../src/data/tables";
+import { leastFree } from "../../../src/game/weaving/leastFree";
 import type { proto } from "../../../src/net/proto";
 import { setBadge } from "../badges";
 import { confidantsOf } from "../Confidants";
@@ -53,7 +54,7 @@ export function afterwards(role: Role): void {
   const { list } = confidantsOf(role);
   const next = CWeave.take(looms.length + 1);
   const isIdle = looms.some(({ cId }) => !cId);
-  const hasWeavers = list.some(({ inBlackHouse }) => !inBlackHouse);
+  const hasWeavers = list.filter(({ inBlackHouse }) => !inBlackHouse).length >= leastFree();
   const places = [
     ...(isIdle && hasWeavers ? [EMPTY_LOOMS] : []),
     ...(looms.reduce((sum, loom) => sum + woven(role, loom), 0) >= BASKET ? [SATIN_WAITS] : []),
