@@ -44,7 +44,7 @@ export const RoleSkinItem = (
 
 const Gain = ({ name, children }: { name: string; children?: Children }) => (
   <Row height={36} gap={10}>
-    <Text look="onDarkSmall" width={50}>
+    <Text look="onDarkSmall" width={118}>
       {children}
     </Text>
     <Text name={name} look="number" color="#a8e58c" grow={1} />
@@ -93,9 +93,9 @@ export default (
           <Text name="txt_title" look="songDark" height={38} />
           <Text name="txt_desc" look="onDarkSmall" height={32} />
         </Column>
-        <Column name="group_gain" width={210} gap={2}>
-          <Gain name="txt_friendship">情誼</Gain>
-          <Gain name="txt_charm">魅力</Gain>
+        <Column name="group_gain" width={240} gap={2}>
+          <Gain name="txt_friendship">貴族影響力</Gain>
+          <Gain name="txt_charm">貴族榮譽</Gain>
         </Column>
       </Row>
     </Desk>
