@@ -68,6 +68,7 @@ export default (
           item="SheetedLoom"
           left={LEFT + (i % 2) * COLUMN}
           top={Math.floor(i / 2) * LINE}
+          visible={false}
         />
       ))}
     </Component>
