@@ -1,6 +1,6 @@
 import { pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
-import { CShop } from "../../../src/data/tables";
+import { CItem, CShop } from "../../../src/data/tables";
 import { comeAtOnce } from "../arrivals";
 import { setBadge } from "../badges";
 import { countDeed, deeds } from "../deeds";
@@ -11,6 +11,8 @@ import { costOf, countPurchase, endTurnIn, leftOf, leftOfTurn, mayBuy, offers, r
 const SHOP = 18;
 /** `CShop.type` */
 const GIFT_BAGS = 2;
+
+const [IS_SHORT, NOT_NOW] = [444002, 444003];
 
 /** Something free waits. */
 function tellNews(role: Role): void {
@@ -25,23 +27,30 @@ export function newDay(role: Role): void {
   tellNews(role);
 }
 
+function tellShop(role: Role, shopType: number): void {
+  const goods = rowsOf(CShop).filter((row) => row.type === shopType && offers(role, row));
+  const [coin] = goods[0] ? costOf(role, goods[0], 1) : [0];
+  role.send("SCShopData", {
+    shopType,
+    leftBuyTime: goods.map((row) => ({ goodsId: row.id, leftBuyTime: leftOf(role, row) })),
+    costItem: { baseId: coin, count: role.bag.count(coin) },
+    leftTime: shopType === GIFT_BAGS ? role.server.now() + leftOfTurn(role.server) : 0,
+  });
+}
+
 export const answers: Feature["answers"] = {
-  CSShopData(role, { shopType }) {
-    const goods = rowsOf(CShop).filter((row) => row.type === shopType && offers(role, row));
-    const [coin] = goods[0] ? costOf(role, goods[0], 1) : [0];
-    role.send("SCShopData", {
-      shopType,
-      leftBuyTime: goods.map((row) => ({ goodsId: row.id, leftBuyTime: leftOf(role, row) })),
-      costItem: { baseId: coin, count: role.bag.count(coin) },
-      leftTime: shopType === GIFT_BAGS ? role.server.now() + leftOfTurn(role.server) : 0,
-    });
-  },
+  CSShopData: (role, { shopType }) => tellShop(role, shopType),
 
   CSBuyGoods(role, { goodsId, count }) {
     const row = CShop.take(goodsId);
-    const cost = row && costOf(role, row, count);
-    if (!cost || !mayBuy(role, row, count) || !role.bag.pay([cost]))
-      return role.reply("SCBuyGoods", false, { goodsId, count });
+    if (!row || !mayBuy(role, row, count)) {
+      role.refuse("SCBuyGoods", NOT_NOW);
+      if (row) tellShop(role, row.type);
+      return;
+    }
+    const cost = costOf(role, row, count);
+    if (!role.bag.pay([cost]))
+      return role.refuse("SCBuyGoods", IS_SHORT, CItem.take(cost[0])?.itemName ?? "");
     countPurchase(role, row, count);
     countDeed(role, deeds.shop, count);
     role.bag.give(pairsIn(row.goods).map(([itemId, amount]) => [itemId, amount * count]));
