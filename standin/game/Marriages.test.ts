@@ -40,6 +40,15 @@ it("two players of any standing marry their children; both hear of it, and nobod
   await server.leave();
 });
 
+it("neighbours come to ask for somebody's hand until the hall is full", async () => {
+  const { server, player, role } = await onePlayer();
+  for (let i = 0; i < 8; i++) descendantsOf(role).raise(1, BOY, 3);
+  for (let i = 0; i < 4; i++) server.command(role, "court");
+  const { pps } = await player.ask("CSToProposalToMe", "SCToProposalToMe", {});
+  expect(pps).toHaveLength(20);
+  await server.leave();
+});
+
 it("a child is given to the family that was asked last", async () => {
   const { server, player, role } = await onePlayer();
   const { index } = descendantsOf(role).raise(1, BOY, 6);
