@@ -1,11 +1,23 @@
 import { playwright } from "@vitest/browser-playwright";
 import { defineConfig } from "vitest/config";
+import { BaseSequencer, type TestSpecification } from "vitest/node";
 import { findBrowser } from "./tools/browser.ts";
 
 const browser = await findBrowser();
 
+/** The longest journey is small, and would begin when nearly all others are over. */
+const isLongest = ({ moduleId }: TestSpecification) => moduleId.endsWith("/beginning.test.ts");
+
+class LongestFirst extends BaseSequencer {
+  override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {
+    const sorted = await super.sort(files);
+    return [...sorted.filter(isLongest), ...sorted.filter((file) => !isLongest(file))];
+  }
+}
+
 export default defineConfig({
   test: {
+    sequence: { sequencer: LongestFirst },
     projects: [
       {
         test: {
