@@ -113,3 +113,16 @@ it("sells clothes level by level, which are worn on", async () => {
   expect(lin()).toMatchObject({ fashionArray: [RAINCOAT + 1], fId: RAINCOAT + 1, fovar: 80, charm: 40 });
   expect(role.bag.count(RAINCOAT_ITEM)).toBe(owned - 2);
 });
+
+it("a fashion impresses those who are known and those who are met later alike", async () => {
+  const [FASHION, FIRST_LEVEL, DRESS] = [101, 10101, 8201];
+  role.bag.give([[DRESS, 2]]);
+  server.command(role, "meet 3001");
+  for (const skinId of [FASHION, FIRST_LEVEL]) await player.ask("CSActiveSkin", "SCActiveSkin", { skinId });
+  server.command(role, "meet 3002");
+  const known = confidantsOf(role).list.map(({ fovar, charm }) => [fovar, charm]);
+  expect(known).toEqual([
+    [320, 160],
+    [320, 160],
+  ]);
+});
