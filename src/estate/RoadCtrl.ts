@@ -33,7 +33,7 @@ export class RoadCtrl {
   /** The last one that was laid, until the player has looked at it. */
   private latest: readonly Tile[] = [];
   private stroke: readonly Tile[] = [];
-  private readonly finder = new TileAstar();
+  private readonly finder = new TileAstar(false);
 
   constructor(
     private readonly ground: Ground,

@@ -38,6 +38,7 @@ it("goes around people where it can, and never into fog", () => {
   porter.walkType = 0;
   porter.blockOwner = Tile.ROBOT;
   expect(way(street, 1, 0, 1, 2)).toBe("10 20 21 22 12");
+  expect(new TileAstar(false).getPath(street, 1, 0, 1, 2)).toHaveLength(3);
   for (const y of [0, 1, 2]) (street.takeTile(2, y) as Tile).isFogged = true;
   expect(way(street, 1, 0, 1, 2)).toBe("10 11 12");
 });

@@ -29,6 +29,9 @@ export class TileAstar {
   private readonly met = new Set<number>();
   private readonly open = new TileHeap(this.scores);
 
+  /** What is drawn isn't in anybody's way. */
+  constructor(private readonly avoidsPeople = true) {}
+
   /**
    * The middles of the tiles on the way, start and end included. An end out of reach gives the way to the nearest
    * tile reached; nothing is given when there is no tile near the start or the end.
@@ -76,7 +79,7 @@ export class TileAstar {
       if (!tile?.isOpen || tile.isFogged || this.met.has(placeOf(tile.tileX, tile.tileY))) continue;
       let score = cost + distance(tile, end) * STEP;
       if (tile.isSafe) score -= ROAD_BONUS;
-      if (tile.blockOwner === Tile.ROBOT) score += CROWD_PENALTY;
+      if (this.avoidsPeople && tile.blockOwner === Tile.ROBOT) score += CROWD_PENALTY;
       this.open.push(this.meet(tile, node, cost, score));
     }
   }
