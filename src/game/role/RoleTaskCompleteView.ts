@@ -2,6 +2,7 @@ import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
 import { LayerMgr } from "../../core/view/LayerMgr";
 import { stopTweens, tween } from "../../platform/time/Tween";
+import { ribbonTop } from "../../ui/guide/topWindow";
 
 const SHOWN_MS = 2000;
 const FADE_MS = 500;
@@ -15,13 +16,17 @@ export class RoleTaskCompleteView extends BaseView.of("Role/RoleTaskComplete") {
     this.isNeedGreyLayer = this.touchable = false;
   }
 
+  override addEvent(): void {
+    this.onNotices({ CHECK_GUIDE_STATUS: this.onResize });
+  }
+
   override initData(): void {
     this.alpha = 1;
     tween<RoleTaskCompleteView>(this).wait(SHOWN_MS).to({ alpha: 0 }, FADE_MS).call(this.hide, this);
   }
 
   override onResize(): void {
-    this.setXY((App.stage.width - this.width) / 2, TOP);
+    this.setXY((App.stage.width - this.width) / 2, ribbonTop(TOP));
   }
 
   override onDispose(): void {

@@ -3,6 +3,7 @@ import { HtmlUtil } from "../../core/text/HtmlUtil";
 import { BaseView } from "../../core/view/BaseView";
 import { LayerMgr } from "../../core/view/LayerMgr";
 import { stopTweens, tween } from "../../platform/time/Tween";
+import { ribbonTop } from "../../ui/guide/topWindow";
 import { TaskUtil } from "./TaskUtil";
 
 const SHOWN_MS = 2000;
@@ -17,6 +18,7 @@ export class TaskCompleteView extends BaseView.of("Task/TaskComplete") {
 
   override addEvent(): void {
     this.onTaps({ com_task: this.toMainScreen });
+    this.onNotices({ CHECK_GUIDE_STATUS: this.onResize });
   }
 
   override initData(): void {
@@ -31,7 +33,7 @@ export class TaskCompleteView extends BaseView.of("Task/TaskComplete") {
   }
 
   override onResize(): void {
-    this.setXY((App.stage.width - this.width) / 2, TOP);
+    this.setXY((App.stage.width - this.width) / 2, ribbonTop(TOP));
   }
 
   override onDispose(): void {

@@ -1,5 +1,6 @@
 import { App } from "../../core/App";
 import { type BaseView, isBaseView } from "../../core/view/BaseView";
+import { ViewExclusionEnum } from "../../core/view/ViewExclusion";
 import type { Component } from "../../platform/kit/Component";
 
 /** They lie over the screen that the player works on, and don't take its place. */
@@ -25,4 +26,13 @@ export function getTopWindow(counted: readonly string[] = []): BaseView | undefi
   return (
     topmost(topLayer, (view) => view.visible && isWindow(view)) ?? topmost(viewTopLayer) ?? topmost(ViewLayer)
   );
+}
+
+/** How far up ribbons move from the heading of a popup that announces something. */
+const HEADING = 166;
+
+/** Where a ribbon lies across the screen. */
+export function ribbonTop(usual: number): number {
+  const announces = (getTopWindow()?.exclusion ?? ViewExclusionEnum.none) > ViewExclusionEnum.none;
+  return announces ? usual - HEADING : usual;
 }
