@@ -12,6 +12,13 @@ const TOP = 170;
 
 /** Tells that the main task is done. */
 export class TaskCompleteView extends BaseView.of("Task/TaskComplete") {
+  /** The next task may come before the ribbon does. */
+  override extraParams: [task: string];
+
+  static override sample(): unknown[] {
+    return [TaskUtil.model().getContent()];
+  }
+
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_TIP;
   }
@@ -22,11 +29,9 @@ export class TaskCompleteView extends BaseView.of("Task/TaskComplete") {
   }
 
   override initData(): void {
+    const [task] = this.extraParams;
     const done = HtmlUtil.createColor2("完成", "#40ad66");
-    this.parts.com_task.parts.txt_desc.text = HtmlUtil.createColor2(
-      `${TaskUtil.model().getContent()}(${done})`,
-      "#EFF3E4",
-    );
+    this.parts.com_task.parts.txt_desc.text = HtmlUtil.createColor2(`${task}(${done})`, "#EFF3E4");
     this.alpha = 1;
     stopTweens(this);
     this.addTimer(SHOWN_MS, 1, this.fade, this);

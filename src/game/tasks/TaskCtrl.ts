@@ -27,7 +27,7 @@ export class TaskCtrl extends BaseController {
       // The opening story plays on the estate, and goes on there after a lost line.
       if (type === TaskEnum.Task_all && App.roleData.openingAni === -1) goToEstate();
       if (isMainKind(type) && missionList[0]?.state === TaskStatusEnum.complete) {
-        App.ViewMgr.bringPanel("TaskCompleteView");
+        App.ViewMgr.bringPanel("TaskCompleteView", [this.model.getContent()]);
       }
       this.sendNotification("UPDATE_TASK", type);
     },
