@@ -38,13 +38,12 @@ afterAll(() => client.stop());
 
 const task = () => client.page.evaluate(() => App.TaskUtil.getServMainTaskData()?.missionId ?? 0);
 
-it("shows a beginner what to do next, for the first twenty tasks", async () => {
-  const { game } = client.standins;
-  game.random = () => (hasTraded ? BOX : ROBBER);
+/** Does what the game shows until that is enough; `onHint` hears at which task something is shown. */
+async function followUntil(isOver: (at: number) => boolean, onHint?: (at: number) => void): Promise<void> {
   const way: string[] = [];
-  let isCut = false;
   let again = 0;
-  for (let at = FIRST, lostAt = Date.now() + LOST_MS; at <= LAST; at = await task()) {
+  let lostAt = Date.now() + LOST_MS;
+  for (let at = await task(); !isOver(at); at = await task()) {
     const hint = await nextHint(client);
     if (Date.now() > lostAt) throw new Error(`nobody leads the player on after ${way.slice(-8).join(", ")}`);
     if (!hint) {
@@ -54,24 +53,32 @@ it("shows a beginner what to do next, for the first twenty tasks", async () => {
     way.push(`${at} ${hint.why}`);
     again = way.at(-1) === way.at(-2) ? again + 1 : 0;
     if (!again) lostAt = Date.now() + LOST_MS;
-    if (at === UNLUCKY && !isCut) game.dropAll();
-    isCut ||= at === UNLUCKY;
+    onHint?.(at);
     await follow(client, hint);
     // A hasty player, above all where the same is to be done again and again.
     const more = hint.to ? 0 : again ? 2 : +(way.length % 5 === 0);
     for (let i = 0; i < more; i++) await follow(client, hint);
     await client.frames(LOOK_FRAMES * Math.min(again + 1, MOST_LOOKS));
   }
+}
+
+it("shows a beginner what to do next, for the first twenty tasks", async () => {
+  const { game } = client.standins;
+  game.random = () => (hasTraded ? BOX : ROBBER);
+  let isCut = false;
+  await followUntil(
+    (at) => at > LAST,
+    (at) => {
+      if (at === UNLUCKY && !isCut) game.dropAll();
+      isCut ||= at === UNLUCKY;
+    },
+  );
   expect(claimed).toEqual(Array.from({ length: LAST - FIRST + 1 }, (_, i) => FIRST + i));
   expect(client.errors).toEqual([]);
 }, 600_000);
 
 it("leads to what still raises the income, until the player may rise", async () => {
   client.standins.game.command(role, `taskto ${SECOND_GRADE}`);
-  while (role.level < 2) {
-    const hint = await nextHint(client);
-    if (hint) await follow(client, hint);
-    await client.frames(LOOK_FRAMES);
-  }
+  await followUntil(() => role.level > 1);
   expect(client.errors).toEqual([]);
 }, 120_000);
