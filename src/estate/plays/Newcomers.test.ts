@@ -29,5 +29,8 @@ it("people come one after the other as the town grows, its owner first, and the 
     return come.length;
   };
   expect([grow(14), grow(15), come[0], grow(17), grow(40)]).toEqual([0, 1, "xzj001", 3, 9]);
+  const others = new Newcomers(scene as unknown as MainScene, { zoomTo: vi.fn() } as unknown as Lens);
+  others.greet();
+  expect(grow(1)).toBe(9 + 5);
   expect(zoomTo.mock.calls).toEqual([[0.8, { x: 1, y: 2 }]]);
 });

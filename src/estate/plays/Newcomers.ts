@@ -11,6 +11,8 @@ import { FAR, type Lens } from "./Lens";
 /** Kinds of buildings that every town has. */
 const USUAL = 14;
 const MOST = 9;
+/** Come to see who has moved in. */
+const CURIOUS = 5;
 const APART_MS = 5000;
 /** Of the map, in pixels: the street before the house. */
 const STREET = { x: 3950, y: 2945 };
@@ -18,12 +20,19 @@ const STREET = { x: 3950, y: 2945 };
 /** A town that grows draws people, one for each further kind of building. The first is its owner. */
 export class Newcomers {
   private count = 0;
+  private least = 0;
 
   constructor(
     private readonly scene: MainScene,
     private readonly lens: Lens,
   ) {
     NotificationMgr.listen({ ADD_BUILD: this.expect }, this);
+  }
+
+  /** The player has just come to live here. */
+  greet(): void {
+    this.least = CURIOUS;
+    this.expect();
   }
 
   /** The town has changed. */
@@ -38,7 +47,7 @@ export class Newcomers {
 
   private get wanted(): number {
     const kinds = new Set(getBuildList(App.roleData.id)?.map(({ buildId }) => buildId));
-    return Math.min(MOST, kinds.size - USUAL);
+    return Math.min(MOST, Math.max(this.least, kinds.size - USUAL));
   }
 
   private come(): void {

@@ -83,6 +83,7 @@ export class PlotCtrl {
       scene.touchSelf = scene.touchChildren = true;
       scene.buildings.restoreCastle();
       this.fillStreets();
+      this.newcomers.greet();
       endOpening();
     }
   }
