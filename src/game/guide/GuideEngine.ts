@@ -228,7 +228,15 @@ export abstract class GuideEngine<Row extends Guide> extends SingtonCls {
     else {
       this.cancelShow();
       this.closeViews();
+      if (this.isAhead()) this.skipStep();
     }
+  }
+
+  /** The player works already on the window of the step after this one, or of the next guide. */
+  private isAhead(): boolean {
+    const [first] = numbersIn(this.guides[this.guideIndex + 1]?.step);
+    const next = CTaskGuideStep.take(this.steps[this.stepIndex + 1] ?? first ?? null);
+    return !!next && next.viewName === this.getTopWindow()?.clsName;
   }
 
   protected getTopWindow() {

@@ -97,6 +97,14 @@ it("shows a step once its view shows on its tab, and records the task at the end
   expect([App.GuideMgr.currGuideCfg, recorded]).toEqual([null, [TASK]]);
 });
 
+it("catches up with a player who is ahead", () => {
+  App.GuideMgr.activateGuideID(1, TASK);
+  const engine = App.GuideMgr as unknown as { getTopWindow(): object };
+  vi.spyOn(engine, "getTopWindow").mockReturnValueOnce({ clsName: "Counter" });
+  see("Counter");
+  expect(pointed).toEqual([2]);
+});
+
 it("goes on with an endless guide until the task is done, and rests while there is nothing to show", () => {
   App.GuideMgr.activateGuideID(4, TASK);
   frames.advance(1000);
