@@ -25,3 +25,10 @@ it.each([
 ])("names the mistake in %s", (source, mistake) => {
   expect(() => parseSettings(source)).toThrow(mistake);
 });
+
+it("allows a page that came by https only what browsers let it ask", () => {
+  const parse = (stepLog: string) => parseSettings(JSON.stringify({ stepLog }), "https:").stepLog;
+  expect(["https://a", "//a", "/steps"].map(parse)).toEqual(["https://a", "//a", "/steps"]);
+  expect(() => parse("http://a")).toThrow("「stepLog」須為 https:// 開頭的網址，因為本頁以 https 開啟");
+  expect(() => parse("a")).toThrow("「stepLog」須為 https");
+});

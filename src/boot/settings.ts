@@ -38,9 +38,18 @@ const address: Check = [
   (value) => typeof value === "string" && /^(https?:\/\/[^/\s]|\/)\S*$/.test(value),
   "須為 http:// 或 https:// 開頭的網址",
 ];
+/** Browsers keep a page that came by https from asking anything else. */
+const secureAddress: Check = [
+  (value) => address[0](value) && !/^http:/.test(String(value)),
+  "須為 https:// 開頭的網址，因為本頁以 https 開啟",
+];
 const list: Check = [Array.isArray, "須為列表"];
 
-const entries: Record<keyof Settings, Check> = { operatorService: address, stepLog: address, servers: list };
+const entries = (url: Check): Record<keyof Settings, Check> => ({
+  operatorService: url,
+  stepLog: url,
+  servers: list,
+});
 const serverEntries: Record<keyof GameServer, Check> = { name: text, host, port };
 
 function check(value: unknown, checks: Readonly<Record<string, Check>>, place = ""): void {
@@ -52,14 +61,14 @@ function check(value: unknown, checks: Readonly<Record<string, Check>>, place = 
   }
 }
 
-export function parseSettings(source: string): Settings {
+export function parseSettings(source: string, pageProtocol = location.protocol): Settings {
   let settings: Settings;
   try {
     settings = JSON.parse(source);
   } catch (error) {
     throw new SettingsError((error as Error).message);
   }
-  check(settings, entries);
+  check(settings, entries(pageProtocol === "https:" ? secureAddress : address));
   settings.servers?.forEach((server, i) => {
     check(server, serverEntries, `servers[${i}].`);
     // Only this can't be guessed.
