@@ -69,6 +69,17 @@ it("knows what was paid for although the answer got lost, and goes round ten tim
   expect(inspectionsOf(role).today).toBe(12);
 });
 
+it("shows what it brought to somebody who has left before the answer", async () => {
+  await client.tap("InspectionMainView", "btn_sel");
+  await client.standins.game.holdWhile(async () => {
+    await client.tap("InspectionMainView", "btn_inspect");
+    await expect.poll(() => client.times("CSDonationOperate")).toBe(4);
+    await client.tap("InspectionMainView", "btn_back");
+  });
+  await client.seeGains();
+  await client.open("InspectionMainView");
+});
+
 it("raises a place that was visited often enough, which then looks better", async () => {
   role.server.command(role, "inspect 7");
   await client.tap("InspectionMainView", `frame/scene_town/btn_type_${WORKSHOP}`);

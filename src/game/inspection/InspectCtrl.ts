@@ -1,8 +1,10 @@
+import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
 import { InspectModel } from "./InspectModel";
+import { showGains } from "./showGains";
 
 declare module "../../core/notice/AppConst" {
   interface NoticeBodies {
@@ -25,7 +27,8 @@ export class InspectCtrl extends BaseController {
     },
     SCDonationInfo: (result) => {
       this.model.setModules(result.allDonationModuleInfo, result.numberOfDonationTheDay);
-      this.sendNotification("Inspection_Count_Update", result);
+      if (App.ViewMgr.isShow("InspectionMainView")) this.sendNotification("Inspection_Count_Update", result);
+      else showGains(result);
     },
     SCmoduleUpgradeResult: {
       done: ({ donationModuleInfo }) => donationModuleInfo && this.model.updateModule(donationModuleInfo),

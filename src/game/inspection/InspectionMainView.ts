@@ -11,15 +11,14 @@ import { resources } from "../../platform/resources/Resources";
 import { hangBadge, newsAt } from "../../ui/badge/news";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { BagConsts } from "../../ui/items/BagConsts";
-import { BagUtils } from "../../ui/items/BagUtils";
 import { EsystemType } from "../../ui/open/EsystemType";
-import { AwardKind, type AwardRecord } from "../../ui/reward/AwardRecord";
 import { BosomUtils } from "../confidants/BosomUtils";
 import type { StoryParams } from "../story/StoryCtrl";
 import { InspectEventCom } from "./InspectEventCom";
 import { viewOf } from "./InspectPlaceItem";
 import { InspectUtil } from "./InspectUtil";
 import { canRise, priceOf, TEN } from "./rules";
+import { showGains } from "./showGains";
 import { TownLife } from "./TownLife";
 
 const HEART = "ui://UILibNew/GYZY_TS_tubiao";
@@ -79,8 +78,10 @@ export class InspectionMainView extends BaseView.of("Inspection/Main") {
     InspectUtil.Ctrl.CS_getAllModuleInfo();
   }
 
+  /** Whoever leaves before it was told how it went still sees what it brought. */
   override onDispose(): void {
     this.life.stop();
+    if (this.result) showGains(this.result);
     this.result = this.story = undefined;
   }
 
@@ -165,11 +166,6 @@ export class InspectionMainView extends BaseView.of("Inspection/Main") {
     const { result } = this;
     if (!result || story !== this.story) return;
     this.result = this.story = undefined;
-    if (!result.reward.length) return;
-    const gains = result.attributeReward.map(
-      ({ baseId, count }): AwardRecord => ({ type: AwardKind.confidant, baseId, cId: baseId, count }),
-    );
-    const items = BagUtils.packageRewardFormat(result.reward) ?? [];
-    App.CommonMgr.showAwardView([...gains.reverse(), ...items], false);
+    showGains(result);
   }
 }

@@ -1,0 +1,13 @@
+import { App } from "../../core/App";
+import type { proto } from "../../net/proto";
+import { AwardKind, type AwardRecord } from "../../ui/reward/AwardRecord";
+import { packageRewardFormat } from "../../ui/reward/awards";
+
+/** What an inspection has brought: the favour of whoever came along, and things. */
+export function showGains({ attributeReward, reward }: proto.SCDonationInfo): void {
+  if (!reward.length) return;
+  const favour = attributeReward.map(
+    ({ baseId, count }): AwardRecord => ({ type: AwardKind.confidant, baseId, cId: baseId, count }),
+  );
+  App.CommonMgr.showAwardView([...favour.reverse(), ...(packageRewardFormat(reward) ?? [])], false);
+}
