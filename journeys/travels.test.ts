@@ -53,6 +53,16 @@ it("a journey is told at its place, and the next one waits until all was seen", 
   await toTheEnd();
 });
 
+it("whoever has left before the answer sees what the journey brought", async () => {
+  await client.standins.game.holdWhile(async () => {
+    await client.tap("TravelMainPanel", "btn_travel");
+    await expect.poll(() => client.times("CSTravel")).toBe(2);
+    await client.tap("TravelMainPanel", "btn_back");
+  });
+  await client.seeGains();
+  await client.open("TravelMainPanel");
+});
+
 it("adventures that wait are played one after the other, each with its decision", async () => {
   for (const id of [DRINK, CHESTS]) travelsOf(role).await(id);
   await client.tap("TravelMainPanel", "btn_back");
@@ -89,13 +99,13 @@ it("one tap takes the presents of all families, and counts each of them", async 
 it("hasty taps end no tale whose outcome is still on its way", async () => {
   const { weather } = client.standins.game;
   travelsOf(role).await(TWINS);
-  // Whoever leaves while the map glides finds its places awake again.
+  // Whoever leaves while the map glides has all the same been there, and finds its places awake again.
   await client.tap("TravelMainPanel", "btn_travel");
   await client.page.waitForFunction(
     () => !(App.ViewMgr.getView("TravelMainPanel") as unknown as { canClickStatus: boolean }).canClickStatus,
   );
   await client.tap("TravelMainPanel", "btn_back");
-  await client.gone("TravelMainPanel");
+  await client.seeGains();
   await client.open("TravelMainPanel");
   await client.shows("StoryMainView");
   weather.delayMs = 1500;

@@ -38,7 +38,9 @@ export class TravelCtrl extends BaseController {
         if (date) model.setTravelData(date, App.TimerMgr.serverUnixtime);
         model.setEventList(eventStruct, ten);
         model.travelCount = ten;
-        this.sendNotification("TRAVEL_RETURN", [model.currentEventId]);
+        if (App.ViewMgr.isShow("TravelMainPanel"))
+          this.sendNotification("TRAVEL_RETURN", [model.currentEventId]);
+        else this.showUnseen();
       },
       refused: ({ resultCode }) => {
         App.TipsMgr.ScaleTips(`錯誤代碼==${resultCode}`);
@@ -76,6 +78,12 @@ export class TravelCtrl extends BaseController {
     },
     SCTravelBuff: (buff) => this.onBuff(buff),
   };
+
+  /** Whoever leaves the map in the middle of a journey sees at once what it has brought. Adventures wait. */
+  showUnseen(): void {
+    const awards = this.model.awardList.splice(0);
+    if (awards.length) App.CommonMgr.showAwardView(awards, false);
+  }
 
   private onMap({
     date,

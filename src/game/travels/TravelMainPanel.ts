@@ -87,6 +87,7 @@ export class TravelMainPanel extends BaseView.of("Travel/TravelMainPanel") {
 
   override onDispose(): void {
     this.model.isTelling = false;
+    TravelUtils.ctrl.showUnseen();
   }
 
   /** The map stands still, and what its lists tell is known. */
@@ -196,7 +197,7 @@ export class TravelMainPanel extends BaseView.of("Travel/TravelMainPanel") {
   // --- what it brought ---
 
   private showAward(isBatch = false): void {
-    const awards = [...this.model.awardList];
+    const awards = this.model.awardList.splice(0);
     if (!awards.length) {
       this.playNoCompleteEvt();
       return;

@@ -29,7 +29,7 @@ export class TravelModel {
   /** How near the player is to those who aren't met yet. */
   readonly progressConfidant = new Map<number, proto.ProgressConfidant>();
   readonly confidantDate = new Map<number, proto.ConfidantDateStruct>();
-  /** Of the event that is being told. */
+  /** Of the event that is being told, until they are shown. */
   awardList: AwardRecord[] = [];
   /** 0 after a single journey. */
   travelCount = 0;

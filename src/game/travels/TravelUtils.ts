@@ -5,6 +5,7 @@ import { rowsOf } from "../../data/rows";
 import { CBeautyGet, type CTravel, CTravelEvent } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import { ETravelKonwType } from "./TravelConts";
+import type { TravelCtrl } from "./TravelCtrl";
 import type { TravelModel } from "./TravelModel";
 
 declare module "../../core/App" {
@@ -16,8 +17,11 @@ declare module "../../core/App" {
 const NEVER = -1;
 
 export class TravelUtils {
+  static get ctrl(): TravelCtrl {
+    return App.ControllerMgr.getCtr(CtrlConst.TravelCtrl);
+  }
   static getTravelModel(): TravelModel {
-    return App.ControllerMgr.getCtr(CtrlConst.TravelCtrl).model;
+    return TravelUtils.ctrl.model;
   }
 
   /** With what an event begins; 0 without a dialogue. */
