@@ -1,4 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { boxOf } from "../standin/game/letters";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 
@@ -46,6 +47,19 @@ it("has the name that the server has, though its answer got lost", async () => {
   await expect.poll(nameOnPlate).toBe(name);
   expect([role.name, role.bag.count(3005)]).toEqual([name, 18]);
   await client.close("RoleRenameView");
+});
+
+it("tells once where it comes from, and hears from its countrymen", async () => {
+  await client.tap("RoleMainView", "btn_pos");
+  await client.tap("RolePosView", "list_city/1");
+  await client.tap("RolePosView", "list_place/1");
+  await client.doubleTap("RolePosView", "btn_ok");
+  await client.gone("RolePosView");
+  expect([client.times("CSUpdateLocation"), boxOf(role).mails.at(-1)?.sender]).toEqual([1, "杭州會館"]);
+  await client.tap("RoleMainView", "btn_pos");
+  await client.shows("RolePosView");
+  expect(await client.page.evaluate(() => viewOf("RolePosView").pages.state.selectedPage)).toBe("settled");
+  await client.close("RolePosView");
 });
 
 it("leaves the figure alone on the screen while nobody touches it", async () => {

@@ -86,7 +86,7 @@ export class CLandNotice extends table<CLandNotice>() { title = text(); text = t
 export class CHomePage extends table<CHomePage>() {
   order = int32(); type = int32(); button_name = text(); jump = int32(); show = int32(); effect = int32();
 }
-export class CLocation extends table<CLocation>() { province = text(); city = text(); }
+export class CLocation extends table<CLocation>() { province = text(); city = texts(); }
 
 // Heroes, confidants, pets, descendants, travel
 

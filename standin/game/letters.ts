@@ -14,6 +14,8 @@ export const letters = {
   thanks: 21,
   scolding: 22,
   risen: 31,
+  /** From those who come from the same place. */
+  countrymen: 32,
   bossFallen: 41,
   passOver: 61,
   heroBorrowed: 42,

@@ -36,17 +36,17 @@ export const RolePosItem1 = choice(180);
 export const RolePosItem2 = choice(330);
 
 export const RolePos = (
-  <Popup title="籍貫" width={620} controllers={{ state: ["none", "choice"] }}>
+  <Popup title="籍貫" width={620} controllers={{ state: ["settled", "choice"] }}>
     <Text name="txt_desc" align="center" height={36} />
-    <Stack height={240}>
-      <Column cover at={{ state: { show: "none" } }} center gap={12}>
+    <Stack height={466}>
+      <Column cover at={{ state: { show: "settled" } }} center gap={12}>
         <Picture art="homeTown" width={140} height={140} />
         <Text look="heading" align="center" width={400}>
-          暫未開放
+          籍貫已定
         </Text>
       </Column>
       <Column cover gap={14} at={{ state: { show: "choice" } }}>
-        <Row grow={1} gap={16}>
+        <Row align="stretch" grow={1} gap={16}>
           <List
             name="list_city"
             item="RolePosItem1"

@@ -2,25 +2,21 @@ import { App } from "../../core/App";
 import { CTextId } from "../../core/text/CTextId";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { BaseView } from "../../core/view/BaseView";
+import { textsIn } from "../../data/lists";
+import { rowsOf } from "../../data/rows";
+import { CLocation } from "../../data/tables";
 import { NetMsg } from "../../net/NetMsg";
-
-interface City {
-  readonly id: number;
-  readonly name: string;
-  readonly places: readonly string[];
-}
 
 /** Where the player comes from; it is chosen once. */
 export class RolePosView extends BaseView.of("Role/RolePos") {
-  /** The server numbers them, and hasn't told of any yet. */
-  static cities: readonly City[] = [];
+  private regions: readonly CLocation[];
 
   override initSkin(): void {
     this.parts.list_city.setRenderer((index: number, row: RolePosItem1) => {
-      row.title = RolePosView.cities[index]?.name ?? "";
+      row.title = this.regions[index]?.province ?? "";
     });
     this.parts.list_place.setRenderer((index: number, row: RolePosItem2) => {
-      row.title = this.city?.places[index] ?? "";
+      row.title = textsIn(this.region?.city)[index] ?? "";
     });
   }
 
@@ -30,27 +26,27 @@ export class RolePosView extends BaseView.of("Role/RolePos") {
   }
 
   override initData(): void {
-    const { cities } = RolePosView;
-    this.parts.txt_desc.text = App.LangMgr.format(CTextId.cId_401012);
-    this.pages.state.selectedPage = cities.length ? "choice" : "none";
-    this.parts.list_city.count = cities.length;
-    this.parts.list_city.selectedIndex = cities.length ? 0 : -1;
+    const { txt_desc, list_city } = this.parts;
+    txt_desc.text = App.LangMgr.format(CTextId.cId_401012);
+    this.pages.state.selectedPage = App.roleData.canModifyLocation ? "choice" : "settled";
+    this.regions = rowsOf(CLocation);
+    list_city.count = this.regions.length;
+    list_city.selectedIndex = 0;
     this.showPlaces();
   }
 
-  private get city(): City | undefined {
-    return RolePosView.cities[this.parts.list_city.selectedIndex];
+  private get region(): CLocation | undefined {
+    return this.regions[this.parts.list_city.selectedIndex];
   }
 
   private showPlaces(): void {
-    const count = this.city?.places.length ?? 0;
-    this.parts.list_place.count = count;
-    this.parts.list_place.selectedIndex = count ? 0 : -1;
+    this.parts.list_place.count = textsIn(this.region?.city).length;
+    this.parts.list_place.selectedIndex = 0;
   }
 
   private choose(): void {
     const rIndex = this.parts.list_place.selectedIndex;
-    if (this.city && rIndex >= 0) this.sendOnce(NetMsg.CSUpdateLocation, { id: this.city.id, rIndex });
+    if (this.region) this.sendOnce(NetMsg.CSUpdateLocation, { id: this.region.id, rIndex });
   }
 }
 

@@ -1,42 +1,11 @@
-import { beforeAll, expect, it, vi } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import { setApp } from "../../core/trial";
 import { startTrial } from "../../core/view/trial";
 import { CAdorning, CIdentitySkin } from "../../data/tables";
-import { useScreens } from "../../ui/widgets/trial";
 import { isUsable } from "./decorations";
-import { RolePosView } from "./RolePosView";
 import { offerOf } from "./wardrobe";
 
-const sendOnce = vi.fn();
-
-beforeAll(async () => {
-  await startTrial({}, []);
-  await useScreens("Role");
-  setApp({ roleData: {}, LangMgr: { format: String }, NetManager: { sendOnce } });
-});
-
-it.each([
-  [[], []],
-  [
-    [
-      { id: 7, name: "蘇州", places: [] },
-      { id: 9, name: "杭州", places: ["錢塘", "餘杭"] },
-    ],
-    [{ id: 9, rIndex: 1 }],
-  ],
-])("only a place that was chosen is asked for: %j", (cities, asked) => {
-  RolePosView.cities = cities;
-  const view = RolePosView.make();
-  view.initData();
-  const { list_city, list_place, btn_ok } = view.parts;
-  view.addEvent();
-  btn_ok.emit("tap", { stop() {} } as never);
-  list_city.selectedIndex = 1;
-  list_city.emit("itemClick", {} as never);
-  list_place.selectedIndex = 1;
-  btn_ok.emit("tap", { stop() {} } as never);
-  expect(sendOnce.mock.calls.map(([, message]) => message)).toEqual(asked);
-});
+beforeAll(() => startTrial({}, []));
 
 it.each([
   ["a dress of a later grade", 3, { title: "錦袍", canWear: false, grade: 5, next: null }],

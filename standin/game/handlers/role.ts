@@ -1,11 +1,12 @@
-import { pairsIn } from "../../../src/data/lists";
+import { pairsIn, textsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
-import { CAdorning, CIdentity, CIdentityGrade, CIdentitySkin } from "../../../src/data/tables";
+import { CAdorning, CIdentity, CIdentityGrade, CIdentitySkin, CLocation } from "../../../src/data/tables";
 import { confidantsOf } from "../Confidants";
 import { descendantsOf } from "../Descendants";
 import { estateOf } from "../Estate";
 import { type Feature, perRole } from "../Feature";
 import { heroesOf } from "../Heroes";
+import { letters, post } from "../letters";
 import { nameIsTaken, randomName } from "../names";
 import { grow } from "../presents";
 import type { Role } from "../Role";
@@ -115,9 +116,14 @@ export const answers: Feature["answers"] = {
     role.reply("SCUpdateRoleName", isPaid, { rName });
   },
 
-  CSUpdateLocation(role) {
-    role.reply("SCUpdateLocation", role.canMove);
-    role.canMove = false;
+  CSUpdateLocation(role, { id, rIndex }) {
+    const place = textsIn(CLocation.take(id)?.city)[rIndex];
+    const isChosen = role.canMove && !!place;
+    if (isChosen) {
+      role.canMove = false;
+      post(role, letters.countrymen, [place]);
+    }
+    role.reply("SCUpdateLocation", isChosen);
   },
 
   CSShowOtherData(role, { theRoleId }) {
