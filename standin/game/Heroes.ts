@@ -1,4 +1,5 @@
 import { listsIn, numbersIn, pairsIn } from "../../src/data/lists";
+import { rowsBy } from "../../src/data/rows";
 import { CGuest, CGuestLv, CItem, CProgressLv, CSkillGift, CSkin } from "../../src/data/tables";
 import { skillsOf, talentBySkills } from "../../src/game/heroes/heroSkills";
 import { mayRefine } from "../../src/game/heroes/limits";
@@ -17,6 +18,9 @@ const DUE = 1;
 const DONE = 2;
 /** The kind of an item, and whom it is for: after all heroes, those of each job. */
 const [UPGRADE, FOR_HEROES, BOOK_FOR_ALL] = [2, 1, 14];
+
+/** The levels that bring talent. */
+const breakthroughs = rowsBy(CGuestLv, ({ intelligence }) => intelligence > 0);
 
 const sum = (numbers: readonly number[]) => numbers.reduce((total, one) => total + one, 0);
 
@@ -67,7 +71,7 @@ export class Heroes {
   reckon(hero: proto.DoorGuest): void {
     const row = CGuest.take(hero.dgId);
     const level = CGuestLv.take(hero.dgLv);
-    const passed = Object.values(CGuestLv.hash.proto).filter(
+    const passed = breakthroughs(true).filter(
       ({ lv }) => lv < hero.dgLv || (lv === hero.dgLv && hero.needBrush === DONE),
     );
     const pet = petsOf(this.role).wornBy(hero.dgId);
