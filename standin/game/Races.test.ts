@@ -7,7 +7,7 @@ import type { Role } from "./Role";
 import type { TestClient } from "./TestClient";
 
 const [GDP, GDP_BOARD, GUILD_BOARD] = [506, 21, 22];
-const GUILD_RACE = 507;
+const [GUILD_RACE, GUILD_COIN] = [507, 1018];
 const HOUR_MS = 3_600_000;
 
 let now: number;
@@ -66,13 +66,15 @@ it("guilds race by what their members do", async () => {
   guildsOf(server)
     .find((guild) => guild.id === id)
     ?.add(role);
-  server.command(role, "race 507 5000");
+  // What a member gains in the market counts for all.
+  await board(GUILD_BOARD);
+  server.command(role, "experience 1 5000");
   expect((await board(GUILD_BOARD)).myRankDate).toBe(Number(first?.rankData) + 5000);
   now += HOUR_MS;
   const { gold } = role;
   const claimed = () => player.ask("CSReceivedReward", "SCReceivedReward", { aId: GUILD_RACE });
   expect([(await claimed()).resultCode, (await claimed()).resultCode]).toEqual([1, 2]);
-  expect(role.gold - gold).toBe(1000);
+  expect([role.gold - gold, role.bag.count(GUILD_COIN)]).toEqual([1000, 500]);
 });
 
 it("an edition follows each race; it is called out to who is there, and thanks its readers once", async () => {

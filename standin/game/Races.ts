@@ -8,6 +8,7 @@ import type { Pair } from "./Bag";
 import { chaptersOf } from "./Chapters";
 import { confidantsOf } from "./Confidants";
 import { DAY_MS } from "./days";
+import { experienceEver } from "./experience";
 import { fameOf } from "./Feasts";
 import { perRole } from "./Feature";
 import type { GameServer } from "./GameServer";
@@ -67,7 +68,7 @@ export const races: readonly Race[] = [
   },
   { id: 502, type: 17, best: () => 8_800, measure: (role) => purseOf(role).spent },
   { id: 503, type: 18, best: () => 5200, measure: (role) => fameOf(role).popularity },
-  { id: 507, type: GUILDS, best: () => 240_000, measure: () => 0 },
+  { id: 507, type: GUILDS, best: () => 240_000, measure: experienceEver },
 ];
 
 /** Gold that players have spent. */
@@ -248,7 +249,8 @@ export function claim(role: Role, race: Race): readonly Pair[] {
     .sort((a, b) => a.grade - b.grade);
   const band =
     bands.find(({ level_1 }) => place && place <= level_1) ?? bands.find(({ level_1 }) => level_1 < 0);
-  return pairsIn(band?.reward1);
+  // A guild shares what it wins.
+  return [...pairsIn(band?.reward1), ...pairsIn(band?.reward2)];
 }
 
 /** For the developer console: the race may be over. */

@@ -37,6 +37,10 @@ export function experienceOf(role: Role, type: number, week = weekOf(role.server
   return Math.floor(hours * 60 * rateOf(role).totalQua * passed);
 }
 
+/** All that a player has gained, in whatever projects. */
+export const experienceEver = (role: Role): number =>
+  [...gained(role).values()].reduce((sum, one) => sum + one, 0);
+
 /** Tells what there was to gain. */
 export function gain(role: Role, { type, qualifications }: Readonly<CMerchants>, count: number): Pair[] {
   if (count <= 0) return [];
