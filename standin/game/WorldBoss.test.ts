@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, it } from "vitest";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { MailTypeEnum } from "../../src/game/mail/mails";
 import { DAY_MS } from "./days";
 import type { GameServer } from "./GameServer";
@@ -108,6 +108,17 @@ it("whoever strikes the last blow is told to all; each gets a box, a letter and 
     2, 3, 1,
   ]);
   expect((await attack(FIRST)).resultCode).toBe(2);
+});
+
+it("whoever has fought a boss that gets away is paid for his place", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout"] });
+  server.command(role, "boss 3");
+  await attack(FIRST);
+  const letter = player.next("SCNewMail");
+  now += 3 * MINUTE_MS;
+  vi.runOnlyPendingTimers();
+  vi.useRealTimers();
+  expect((await letter).mail).toMatchObject({ sender: "守陵人石三", item_list: [{}, {}, {}] });
 });
 
 it("a hunt goes from beast to beast with own and lent heroes, and boxes are opened once", async () => {

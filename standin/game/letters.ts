@@ -17,8 +17,9 @@ export const letters = {
   /** From those who come from the same place. */
   countrymen: 32,
   bossFallen: 41,
-  passOver: 61,
   heroBorrowed: 42,
+  bossGone: 43,
+  passOver: 61,
   /** Of those who work in the places of an inspection. */
   town: [51, 52, 53, 54, 55],
   /** The feasts of the year, one a day. */

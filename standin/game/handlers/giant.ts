@@ -62,8 +62,9 @@ function watchOver(server: GameServer): void {
   let [hitPoints, best] = [fight.hitPoints, fight.ranking[0]];
   let beats = 0;
   const beat = () => {
-    if (bossOf(server) !== fight || !fight.isRunning || fight.isSettled) return;
+    if (fight.isSettled) return;
     fight.goOn();
+    if (!fight.isRunning || fight.hitPoints <= 0) return settle(server, fight);
     for (const role of insiders(server)) {
       if (fight.hitPoints !== hitPoints)
         role.send("SCUpdateWorldHitPoint", { cur_hit_point: fight.hitPoints });
@@ -74,13 +75,15 @@ function watchOver(server: GameServer): void {
     const who =
       ++beats % SHOUTS_EVERY ? undefined : fight.attackers.find((one) => server.neighbours.includes(one));
     if (who) talkOf(who).say(who, shouts[(beats / SHOUTS_EVERY) % shouts.length] ?? "");
-    if (hitPoints > 0) server.after(BEAT_MS, beat);
-    else settle(server, fight);
+    server.after(BEAT_MS, beat);
   };
   server.after(BEAT_MS, beat);
 }
 
-/** The boss has fallen: everybody who took part gets a box, and a letter with what his place brings. */
+/**
+ * Everybody who took part gets a letter with what his place brings. A boss that has fallen leaves a box for each, too,
+ * and may be summoned.
+ */
 function settle(server: GameServer, fight: BossFight): void {
   if (fight.isSettled) return;
   fight.isSettled = true;
@@ -88,9 +91,13 @@ function settle(server: GameServer, fight: BossFight): void {
   if (victor) announce(victor, HAS_FALLEN, [victor.name]);
   if (victor && server.neighbours.includes(victor)) talkOf(victor).say(victor, server.pick(boasts));
   for (const role of server.roles.values()) {
-    role.send("SCUpdateWorldHitPoint", { cur_hit_point: 0 });
+    if (victor) role.send("SCUpdateWorldHitPoint", { cur_hit_point: 0 });
     const place = fight.ranking.indexOf(role) + 1;
     if (!place) continue;
+    if (!victor) {
+      post(role, letters.bossGone, [`${place}`], rewardOfPlace(place));
+      continue;
+    }
     const box = fight.boxOf(role);
     const isThere = !!role.session;
     if (isThere) {
@@ -107,6 +114,7 @@ function settle(server: GameServer, fight: BossFight): void {
 function attackBoss(role: Role, heroId: number, attackMagnification: number): void {
   const { server } = role;
   const fight = bossOf(server);
+  watchOver(server);
   const dgObj = fight.attack(role, heroId, attackMagnification);
   if (!dgObj) {
     role.refuse("SCActtackBoss", fight.isRunning && fight.hitPoints > 0 ? RESTS : BOSS_LEFT);
