@@ -80,7 +80,7 @@ it("each trade has its board and last week's best merchant, who is thanked once"
     });
   await client.tap("MarketMainView", "btn_rank");
   await client.tap("MarketFamousRank", "btn_left");
-  await expect.poll(shown).toEqual(["軍事榜", "我的排名：1"]);
+  await expect.poll(shown).toEqual(["军事榜", "我的排名：1"]);
   await client.doubleTap("MarketFamousRank", "frame/comp_stand/btn_like");
   await client.tap("MarketFamousRank", "btn_right");
   await expect.poll(shown).toEqual(["仕途榜", "未上榜"]);

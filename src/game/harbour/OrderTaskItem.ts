@@ -33,7 +33,7 @@ export class OrderTaskItem extends BaseItemView.of("Order/OrderDemandItem") {
     const needed = EuiUtils.overLength(maxValue);
     this.pages.c2.selectedIndex = index < FRAMES ? index : 1;
     txt_itemName.text = CItem.take(reqItem)?.itemName ?? "";
-    txt_itemNeed.text = isOver ? `數量:${needed}` : `${EuiUtils.overLength(curValue)}/${needed}`;
+    txt_itemNeed.text = isOver ? `数量:${needed}` : `${EuiUtils.overLength(curValue)}/${needed}`;
     loader_res_0.url = EuiUtils.getItemUrl(reqItem);
     bar_need.max = maxValue;
     bar_need.value = isOver ? maxValue : curValue;

@@ -5,7 +5,7 @@ const { FAMOUS_TYPE1, FAMOUS_TYPE2, FAMOUS_TYPE3, FAMOUS_TYPE4, FAMOUS_TYPE5 } =
 /** The famous boards, one for each type of project. */
 export const MarketRankConst = {
   /** From the first of them on. */
-  marketRankNameArr: ["仕途榜", "农事榜", "匠造榜", "行商榜", "軍事榜"],
+  marketRankNameArr: ["仕途榜", "农事榜", "匠造榜", "行商榜", "军事榜"],
   /** `CMerchants.type` by board. */
   idDict: {
     [FAMOUS_TYPE1]: 1,
