@@ -1,6 +1,5 @@
 import { expect, it } from "vitest";
 import type { ScreenElement } from "../content/screens/kit/ScreenElement";
-import { PanelResCfg } from "../src/core/registry/PanelResCfg";
 import { rowsOf } from "../src/data/rows";
 import { CTaskGuideStep } from "../src/data/tables";
 import { ownWayOf } from "../src/game/guide/ownWays";
@@ -57,8 +56,7 @@ it("points all steps of guides at what is there", async () => {
     if (step.storyId > 0 || searched.includes(comName)) return true;
     if (viewName === "MainScene" && !bars[viewName2]) return buildId > 0;
     const skin = bars[viewName2] ?? notPanels[viewName] ?? classes.get(viewName)?.item;
-    // A panel that isn't written yet can't lack anything.
-    if (!skin) return PanelResCfg.has(viewName as never);
+    if (!skin) return false;
     if (ownWayOf(step)) return true;
     const [home = ""] = skin.split("/");
     const panel: Place = { element: items.get(skin), home };

@@ -56,7 +56,7 @@ export function boundClasses(classes = sourceClasses()): Map<string, SourceClass
   return bound;
 }
 
-/** Writes the types of the classes that the client finds by name. What isn't written yet is left out. */
+/** Writes the types of the classes that the client finds by name. Some panels of the registry have none. */
 export function writeClassTypes(dir = "build/types"): void {
   const classes = sourceClasses();
   const imports: string[] = ['import type { CtrlConst } from "../../src/core/module/CtrlConst";'];

@@ -106,7 +106,7 @@ export class LoaderManager extends SingtonCls {
     for (const module of waiting) module.onGroupLoaded();
   }
 
-  /** A group without files isn't written yet: the next request looks for it anew. */
+  /** The next request looks anew for a group that isn't in the manifest. */
   private onError({ group: name, total }: GroupEvent): void {
     const group = this.groups.get(name);
     if (!group) return;

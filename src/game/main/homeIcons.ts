@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { CtrlConst } from "../../core/module/CtrlConst";
 import { AppConst } from "../../core/notice/AppConst";
 import { DateUtils } from "../../core/text/DateUtils";
 import { PathConfig } from "../../core/text/PathConfig";
@@ -14,6 +13,7 @@ import { hangBadge } from "../../ui/badge/news";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { SystemUtils } from "../../ui/open/SystemUtils";
 import { LimitTimeGBUtil } from "../giftBags/LimitTimeGBUtil";
+import { SevenDayUtil } from "../sevenDays/SevenDayUtil";
 
 export type HomeIcon = Button<{ loader_icon: Loader; redPoint: Picture }>;
 
@@ -35,10 +35,6 @@ const ALWAYS = 1;
 const hasActivity = (type: ActivityTypeEnum) => () => ActivityUtils.getSameTypeActList(type).length > 0;
 const hasRankRace = () => App.LimitRankUtil.isHaveLimitRank();
 
-/** The model of a feature that may not be written yet. */
-const modelOf = <Model extends object>(ctrl: CtrlConst) =>
-  App.ControllerMgr.getCtr(ctrl)?.model as Partial<Model> | undefined;
-
 /** What an open feature needs besides, to have anything to show. */
 const needs: { readonly [Id in EsystemType]?: () => boolean } = {
   [EsystemType.Hunting]: hasActivity(ActivityTypeEnum.type_hunt),
@@ -51,9 +47,7 @@ const needs: { readonly [Id in EsystemType]?: () => boolean } = {
 export function isShown({ id, show }: CHomePage): boolean {
   if (show === ALWAYS) return true;
   // The seven days run from the first login on, whatever is open.
-  if (id === EsystemType.Seven_Day_Login) {
-    return !modelOf<{ isCloseView: boolean }>(CtrlConst.SevenDayCtrl)?.isCloseView;
-  }
+  if (id === EsystemType.Seven_Day_Login) return !SevenDayUtil.Model.isCloseView;
   return SystemUtils.checkIsOpenBySysId(id) && (needs[id as EsystemType]?.() ?? true);
 }
 
