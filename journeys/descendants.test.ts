@@ -60,13 +60,13 @@ it("lessons follow each other until the player looks away", async () => {
   expect(seat()?.progruess).toBe(progruess);
 });
 
-it("twins come of age one after the other", async () => {
+it("twins come of age one after the other, also when the player goes to marry the first one", async () => {
   role.server.command(role, "addPupilEducationMultiple 100");
   await client.tap("PupilMainView", "list/0");
   await expect.poll(shown).toBe("10000 出師");
   const names = (seat()?.pupils ?? []).map(({ pupilName }) => pupilName);
   await client.tap("PupilMainView", "btn_go");
-  for (const pupilName of names) {
+  for (const [i, pupilName] of names.entries()) {
     await client.shows("PupilAdultView");
     const name = () =>
       client.page.evaluate(() => {
@@ -76,8 +76,9 @@ it("twins come of age one after the other", async () => {
     await expect.poll(name).toBe(pupilName);
     // The first tap completes the story, the next one turns the page.
     await client.doubleTap("PupilAdultView", "avator");
-    await client.dismiss("PupilAdultView", "btn_ok");
+    await client.dismiss("PupilAdultView", i ? "btn_ok" : "btn_goto");
   }
-  await client.gone("PupilAdultView");
+  await client.close("MarryMainPanel");
+  await client.open("PupilMainView");
   expect([descendantsOf(role).grown.length, await shown()]).toEqual([2, "0 前往相約"]);
 });

@@ -108,7 +108,7 @@ export class PupilAdultView extends BasePopupCDView.of("Pupil/PupilAdultView") {
 
   private toMarriages(): void {
     if (!this.isCanClose) return;
-    this.hide();
+    this.toNext();
     App.ViewMgr.closePanel("PupilMainView");
     App.ViewMgr.openPanel("MarryMainPanel");
   }

@@ -165,6 +165,10 @@ export class PupilMainView extends BaseView.of("Pupil/PupilMainPanel") {
     const seat = this.seat && PupilUtils.getPupilVo(this.seat.index);
     if (!seat) return;
     this.seats = PupilUtils.getPupilList();
+    // Lessons that follow each other quickly are told together.
+    const hasLearned = seat.pupilData.progruess > this.shownProgress;
+    if (hasLearned && !timers.isRunning(this.showKnowledge, this))
+      this.addTimer(GAIN_MS, 1, this.showKnowledge, this);
     this.draw();
     (this.parts.list.rowAt(this.chosen) as PupilSoleItem | null)?.setData(seat);
     if (!this.isBadgeDue || seat.pupilData.curSpirit >= PupilConst.MAX_SPIRIT2) return;
@@ -328,8 +332,6 @@ export class PupilMainView extends BaseView.of("Pupil/PupilMainPanel") {
     if (parts.oneKey.selected) model.isLoop = true;
     const start: Point | Display = parts.oneKey.selected || !from ? parts.btn_peiyang : from;
     flyIcons(EuiUtils.getItemUrl(BagConsts.Know_Coin), { from: start, to: parts.knowledgeCost, scale: 0.4 });
-    // Lessons that follow each other quickly are told together.
-    if (!timers.isRunning(this.showKnowledge, this)) this.addTimer(GAIN_MS, 1, this.showKnowledge, this);
   }
 
   private showKnowledge(): void {
