@@ -54,6 +54,7 @@ class Hunt {
   sleep(): void {
     this.sorties.clear();
     this.lent = [];
+    this.coins = 0;
     if (this.hitPoints <= 0) this.face(1);
   }
 
@@ -119,7 +120,7 @@ const coinsIn = (reward: readonly Pair[]) =>
 
 export const huntOf = perRole((role) => new Hunt(role));
 
-/** Coins that somebody has won in the ruins. Neighbours get as far as their heroes take them in a day. */
+/** Coins that somebody has won in the ruins today. Neighbours get as far as their heroes take them. */
 export function coinsOf(role: Role): number {
   const { server } = role;
   if (!server.neighbours.includes(role)) return huntOf(role).coins;

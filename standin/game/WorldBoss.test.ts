@@ -11,6 +11,7 @@ import { bossOf } from "./WorldBoss";
 
 const MINUTE_MS = 60_000;
 const [BOSS, HUNT] = [301, 302];
+const HUNTERS = 15;
 const [FIRST, SECOND] = [2001, 2004];
 
 let now: number;
@@ -135,6 +136,11 @@ it("a hunt goes from beast to beast with own and lent heroes, and boxes are open
   expect([mask(box?.box_id), mask(1)]).toEqual([1, 0]);
   const open = () => player.ask("CSHuntingBoxReward", "SCHuntingBoxReward", { box_id: 1 });
   expect([(await open()).resultCode, (await open()).resultCode]).toEqual([1, 2]);
+  const score = async () =>
+    (await player.ask("CSgetRankMessage", "SCGetRankMessage", { type: HUNTERS })).myRankDate;
+  expect(await score()).toBe(20);
+  now += DAY_MS;
+  expect(await score()).toBe(0);
 });
 
 it("whoever has lent a hero gets a letter and a share once he has attacked", async () => {
