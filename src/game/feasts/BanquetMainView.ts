@@ -47,7 +47,7 @@ export class BanquetMainView extends BaseView.of("Banquet/BanquetMainView") {
       btn_myservice: () => this.host(MYSERVICE, TYPE2),
       btn_kuafu: () => this.host(CROSSSERVIE, TYPE3),
     });
-    this.drawnOn("UPDATE_BANQUET_DATA");
+    this.drawnOn("UPDATE_BANQUET_DATA", "UPDATE_BANQUET_QUERY");
   }
 
   override initData(): void {
