@@ -113,7 +113,7 @@ it("tells the last word of the chat but the market's, and announcements one afte
   say(2, "收絲綢");
   for (const text of ["甲", "乙"]) role.send("SCnoticeInfo2popUp", { text, messageWeight: 1 });
   await expect.poll(announced).toBe("甲");
-  expect(await heard()).toBe(`${role.name}:早`);
+  await expect.poll(heard).toBe(`${role.name}:早`);
   await expect.poll(announced, { timeout: 15_000 }).toBe("乙");
 });
 

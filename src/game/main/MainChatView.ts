@@ -75,20 +75,21 @@ export class MainChatView extends BaseSimpleView.of("Main/MainChat") {
       UPDATE_GUILD_INFO: this.onGuild,
       CHAT_UPDATE_REDPOINT: (isOn) => EuiUtils.showRedPoint(this, isOn),
     });
+    // Old messages come all at once.
+    this.drawnOn("ADD_CHATMSG", "UPDATE_GUILD_INFO");
   }
 
   override initData(): void {
     // What was said before there was a strip.
     const earlier = ChatUtils.getModel().getMsgsByChannel(CHANNEL_WORLD).at(-1);
     if (!this.lastMsgVo && earlier) this.setMsg(earlier);
-    else if (!this.lastMsgVo) this.showMessage(undefined);
   }
 
   /** Chooses anew what shows, after the strip has come to another place. */
   updateData(): void {
     const isNotice = this.lastMsgVo?.channel === CHANNEL_SYS;
     this.type = isMarketOpen() ? TAB_TYPE_1 : isNotice ? TAB_TYPE_3 : TAB_TYPE_0;
-    this.showMessage(this.lastMsg.get(this.type));
+    this.draw();
   }
 
   private setMsg(message: ChatMsgVo): void {
@@ -100,7 +101,6 @@ export class MainChatView extends BaseSimpleView.of("Main/MainChat") {
     if (isMarket !== isMarketOpen()) return;
     this.type = tab;
     if (!isMarket) ChatUtils.getModel().tab_data_type = tab;
-    this.showMessage(message);
   }
 
   /** What a former guild has said is nobody's business here. */
@@ -111,7 +111,8 @@ export class MainChatView extends BaseSimpleView.of("Main/MainChat") {
     this.initData();
   }
 
-  private showMessage(message: ChatMsgVo | undefined): void {
+  draw(): void {
+    const message = this.lastMsg.get(this.type);
     const { chatName, chatMsg, faceItem } = this.parts;
     this.pages.c_channel.selectedPage = message ? marks[message.channel] : silent[this.type];
     const emoji = message?.type === ChatConst.CHATTYPE1 ? readEmoji(message.msg) : null;
