@@ -41,7 +41,10 @@ const inTown = {
     "src/game/tasks",
     "src/estate",
   ],
-  tables: /^C(BuildingBasic|ChatNotice|Identity|SystemOpen|Task|TaskCondition|TaskGuideStep)\.json$/,
+  tables:
+    /^C(BuildingBasic|ChatNotice|Identity|IdentityGrade|SystemOpen|Task|TaskCondition|TaskGuideStep)\.json$/,
+  /** What tasks ask for is written whole in Song. */
+  tasks: /^CTaskCondition\.json$/,
 };
 
 /** Dialogues and senators speak in Song; those of the opening play begin before anything else is there. */
@@ -117,10 +120,13 @@ export async function cutFonts(folder: string): Promise<void> {
     characters([...writtenIn(...beforeLogin.filter(isOfScreens)), ...literals(early).filter(isHeading)]),
     lacking,
   );
-  const town = without(
+  const next = [...writtenIn(...inTown.sources), ...filesIn("content/tables", inTown.tables)];
+  const town = without(characters(next), lacking);
+  const townHeadings = without(
     characters([
-      ...writtenIn(...inTown.sources),
-      ...filesIn("content/tables", inTown.tables),
+      ...writtenIn(...inTown.sources.filter(isOfScreens)),
+      ...literals(next).filter(isHeading),
+      ...filesIn("content/tables", inTown.tasks),
       ...spokenFirst,
     ]),
     lacking,
@@ -128,9 +134,9 @@ export async function cutFonts(folder: string): Promise<void> {
   const files: Record<FontFile, [font: string, wanted: Set<string>]> = {
     "song-start": [faces.song, startHeadings],
     "sans-start": [faces.sans, start],
-    "song-town": [faces.song, without(town, startHeadings)],
+    "song-town": [faces.song, without(townHeadings, startHeadings)],
     "sans-town": [faces.sans, without(town, start)],
-    song: [faces.song, without(song, startHeadings, town)],
+    song: [faces.song, without(song, startHeadings, townHeadings)],
     sans: [faces.sans, without(sans, start, town, lacking)],
     "sans-more": [faces.moreSans, lacking],
   };
