@@ -16,7 +16,7 @@ const figures = {
   loginSize: { name: "downloaded before the login screen", unit: "kB", aim: 700 },
   loginTime: { name: "from the page to the login screen", unit: "s", aim: 2 },
   townTime: { name: "from the login to a town with everything in view", unit: "s", aim: 2.5 },
-  townSize: { name: "downloaded for that", unit: "kB", aim: 1700 },
+  townSize: { name: "downloaded for that", unit: "kB", aim: 1600 },
 } satisfies Record<string, Figure>;
 
 type Start = Record<keyof typeof figures, number>;

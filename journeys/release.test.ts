@@ -61,6 +61,8 @@ it("can be played behind any web server and by an old browser, and each file has
   await client.page.reload();
   await client.shows("LoginMainView");
   await client.enter();
+  // The first look at the town comes in one file.
+  expect(addresses.filter((address) => address.includes("bigBg/map/"))).toEqual([]);
   for (const panel of ["BagMainPanel", "MainSetView", "MailMain"]) {
     expect(await client.open(panel)).toBe(true);
     await client.settled();

@@ -1,8 +1,10 @@
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import { setApp } from "../core/trial";
 import { ItemModeData } from "../engine/map/ItemModeData";
 import { BuildData } from "../game/buildings/BuildData";
 import { proto } from "../net/proto";
+import { Urgency } from "../platform/resources/LoadQueue";
+import { resources } from "../platform/resources/Resources";
 import { frames } from "../platform/time/Frames";
 import { Build } from "./Build";
 
@@ -22,4 +24,13 @@ it("stands behind a scaffold until it is finished, which may be hurried", () => 
   setApp({ TimerMgr: { serverUnixtime: 60_000 } });
   frames.advance(1000);
   expect(build.children.length).toBe(finished);
+});
+
+it("has its picture asked for ahead, and at once when it comes into view", () => {
+  const load = vi.spyOn(resources, "load").mockReturnValue(new Promise(() => {}));
+  const build = new Build();
+  build.showIcon("B_1001");
+  build.emit("added");
+  expect(load.mock.calls.map(([, , urgency]) => urgency)).toEqual([Urgency.passing, Urgency.seen]);
+  load.mockRestore();
 });

@@ -13,7 +13,7 @@ import { after, type Delay } from "../platform/time/Timers";
 import { stopTweens, tween } from "../platform/time/Tween";
 import { Actor } from "./Actor";
 import type { MapView } from "./MapView";
-import { showPicture } from "./mapPicture";
+import { hurryPicture, showPicture } from "./mapPicture";
 
 const GRASS = "BG_003";
 /** Pictures of the ground have room for a shadow at the right and below. */
@@ -61,6 +61,7 @@ export class Build extends Actor {
     super();
     this._initBuildIcon_();
     this.on("added", this.showGround, this);
+    this.on("added", this.hurryIcon, this);
     this.on("removed", this.hideGround, this);
   }
 
@@ -145,6 +146,10 @@ export class Build extends Actor {
     this.iconUrl = model;
     // All of the town is made at once. What shows first has come along with it.
     showPicture(icon, model, () => this.fitIcon(), this.onStage ? Urgency.seen : Urgency.passing);
+  }
+
+  private hurryIcon(): void {
+    if (this.icon) hurryPicture(this.icon);
   }
 
   private get isField(): boolean {

@@ -24,3 +24,10 @@ export function showPicture(
   if (resources.get(url)) show();
   else resources.loadWhile(isWanted, url, "image", urgency).then(show, () => wanted.delete(bitmap));
 }
+
+/** What was asked for ahead is in view now. */
+export function hurryPicture(bitmap: Bitmap): void {
+  const name = wanted.get(bitmap);
+  if (!name || bitmap.texture) return;
+  resources.load(PathConfig.getMapPictureUrl(name), "image", Urgency.seen).catch(() => {});
+}

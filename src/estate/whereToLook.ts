@@ -1,6 +1,7 @@
 // Where the camera goes by itself.
 import { App } from "../core/App";
 import { AptConst } from "../engine/avatar/AptConst";
+import { MapConst } from "../engine/map/MapConst";
 import { BuildUtils } from "../game/buildings/BuildUtils";
 import type { Kind } from "../game/buildings/catalogue";
 import type { Point } from "../platform/display/geometry";
@@ -15,8 +16,6 @@ const GO_TO_MS = 900;
 /** Tasks that two equal buildings serve, and the one that wants room for workers. */
 const MERGE_TASKS = [1003, 103, 111];
 const RECRUIT_TASK = 1023;
-/** Of the height of the screen. */
-const FORECOURT = 0.26;
 
 let next: Delay | null = null;
 
@@ -40,7 +39,7 @@ export function showFeature(scene: MainScene, kind: Kind): void {
 
 /** The castle, with the bank across the water. What floats below that stays clear of the buttons on the screen. */
 export const showHome = (scene: MainScene, { x, y }: Point) =>
-  scene.sceneMoveTo(x, y + FORECOURT * App.stage.height);
+  scene.sceneMoveTo(x, y + MapConst.forecourt * App.stage.height);
 
 /** To what the task asks for, else to the castle. */
 export function showWhatMatters(scene: MainScene): void {

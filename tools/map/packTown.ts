@@ -17,20 +17,30 @@ const withBody = ["B_100001", "B_2001001"];
 
 const walkers = [...streetPeople, "xnp002", "ms003"];
 
-/** So far from the castle nothing is asked for at the first look, in pixels. */
-const [ASIDE, UP] = [1150, 1450];
+/** What the tallest phones show first, in pixels of the map, and how much around it is there with the first look. */
+const [WIDTH, HEIGHT, AROUND] = [750, 1624, 500];
 const [, homeX, homeY] = estate[0];
-const isNearHome = ([, x, y]: Thing) =>
-  Math.abs(y - x - homeY + homeX) * TileUtils.TileWH < ASIDE &&
-  Math.abs(x + y - homeX - homeY) * TileUtils.TileHH < UP;
+const home = TileUtils.tileToPixel(homeX, homeY);
+const middle = { x: home.x, y: home.y + MapConst.forecourt * HEIGHT };
+
+const isNearHome = ([, tileX, tileY]: Thing) => {
+  const { x, y } = TileUtils.tileToPixel(tileX, tileY);
+  return Math.abs(x - middle.x) < WIDTH / 2 + AROUND && Math.abs(y - middle.y) < HEIGHT / 2 + AROUND;
+};
 
 const pictures = [...estate, ...scenery, ...boats]
   .filter(isNearHome)
   .map(([model]) => model)
   .filter((model) => !withBody.includes(model));
 
-/** The ground where the player's house stands. */
-const ground = ["4_2", "4_3", "5_2", "5_3"];
+/** The pieces of the ground from one edge of the screen to the other. */
+const piecesAcross = (at: number, length: number, size: number) => {
+  const first = Math.floor((at - length / 2) / size);
+  return Array.from({ length: Math.floor((at + length / 2) / size) - first + 1 }, (_, i) => first + i);
+};
+const ground = piecesAcross(middle.x, WIDTH, MapConst.mapScreenW).flatMap((column) =>
+  piecesAcross(middle.y, HEIGHT, MapConst.mapScreenH).map((row) => `${column}_${row}`),
+);
 
 /** What stands over the buildings that lead to a feature. */
 const signs = rows("CBuildingBasic").flatMap(({ sys_id }) => {

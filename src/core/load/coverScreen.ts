@@ -23,9 +23,11 @@ export function coverScreen(then = () => {}, looksNeeded?: () => number | undefi
       return;
     }
     timers.stop(look);
+    resources.isCovered = false;
     callPage("removeLoadingPage");
     then();
   };
+  resources.isCovered = true;
   look();
   timers.start(LOOK_MS, -1, look);
 }

@@ -23,6 +23,8 @@ export interface Turn {
  * others, and what nobody waits for only when there is hardly anything else.
  */
 export class LoadQueue {
+  /** What is less urgent waits. */
+  least: number = Urgency.later;
   private readonly waiting: { turn: Turn; start: () => void }[] = [];
   private running = 0;
 
@@ -44,7 +46,7 @@ export class LoadQueue {
     for (;;) {
       let next = this.waiting[0];
       for (const one of this.waiting) if (next && one.turn.urgency > next.turn.urgency) next = one;
-      if (!next || this.running > mostBeside(next.turn.urgency)) return;
+      if (!next || next.turn.urgency < this.least || this.running > mostBeside(next.turn.urgency)) return;
       this.waiting.splice(this.waiting.indexOf(next), 1);
       this.running++;
       next.start();

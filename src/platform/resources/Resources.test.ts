@@ -119,6 +119,15 @@ it("takes first what the player asked for, also when it was on its way to come l
   await vi.waitFor(() => expect(asked).toEqual(["seen6", "seen7", "seen8"]));
 });
 
+it("lets only what shows come while the title covers the screen", async () => {
+  resources.isCovered = true;
+  const loads = ["a", "b"].map((key, i) => resources.load(key, "text", [Urgency.passing, Urgency.seen][i]));
+  await loads[1];
+  expect(asked).toEqual(["r/b.txt"]);
+  resources.isCovered = false;
+  expect(await loads[0]).toBe("A");
+});
+
 it("fetches ahead what may come next, without holding it", async () => {
   await resources.load("a");
   resources.fetchAhead(["first", "c"]);

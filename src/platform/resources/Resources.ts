@@ -228,11 +228,18 @@ export class Resources extends Emitter {
     }
   }
 
-  /** How many files are still to come that somebody waits for. */
+  /** How many files are still to come that somebody waits to see. */
   get awaited(): number {
     let count = 0;
-    for (const { urgency } of this.loading.values()) if (urgency >= Urgency.seen) count++;
+    for (const [url, { urgency }] of this.loading)
+      if (urgency >= Urgency.seen && this.kindOf(url) !== "sound") count++;
     return count;
+  }
+
+  /** While the title covers the screen, the line is free for what the title waits for. */
+  set isCovered(isOn: boolean) {
+    this.queue.least = isOn ? Urgency.seen : Urgency.later;
+    this.queue.startNext();
   }
 
   private present(url: string): ResourceKinds[ResourceKind] | undefined {
