@@ -31,12 +31,15 @@ const mixed: [MsgName, object][] = [
 
 const FRAMES = 10_000;
 const writer = new FrameWriter(codec);
-const frames = mixed.map(([name, message]) => writer.write(NetMsg[name], name, message).slice());
+const frames = mixed.map(([name, message]) => ({
+  name,
+  bytes: writer.write(NetMsg[name], name, message).slice(),
+}));
 
 /** One data event carries a few frames, as on a busy line. */
 const events: Uint8Array<ArrayBuffer>[] = [];
 for (let i = 0; i < FRAMES; i += frames.length)
-  events.push(new Uint8Array(frames.flatMap((frame) => [...frame])));
+  events.push(new Uint8Array(frames.flatMap(({ bytes }) => [...bytes])));
 
 const inbox = new Inbox({ connected: true }, new OpenRequests(() => {}));
 let handled = 0;
@@ -50,10 +53,8 @@ export const benches: Bench[] = [
       for (const data of events) inbox.receive(data);
     },
     base() {
-      for (let i = 0; i < FRAMES; i++) {
-        const turn = i % frames.length;
-        codec.decode(mixed[turn][0], frames[turn], HEAD_SIZE);
-      }
+      for (let i = 0; i < FRAMES; i += frames.length)
+        for (const { name, bytes } of frames) codec.decode(name, bytes, HEAD_SIZE);
     },
   },
 ];

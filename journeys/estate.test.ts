@@ -176,7 +176,11 @@ it("scrolls on while a building is held at the edge, and keeps it under the fing
   await page.mouse.down();
   await page.waitForFunction(() => (App.LayerMgr.mainScene as MainScene).carrier.carried);
   await page.mouse.move(740, 500, { steps: 4 });
-  await expect.poll(async () => start - (await place())[0]).toBeGreaterThan(60);
+  const moved = async () => {
+    const [x = 0] = await place();
+    return start - x;
+  };
+  await expect.poll(moved).toBeGreaterThan(60);
   const held = await page.evaluate(() => App.LayerMgr.mainScene?.carrier.carried?.toStage());
   expect(Math.hypot((held?.x ?? 0) - 740, (held?.y ?? 0) - 500)).toBeLessThan(80);
   await page.mouse.move(mill.x, mill.y);

@@ -137,7 +137,7 @@ function writeManifest(): void {
   for (const file of readdirSync(folder).filter((name) => name.endsWith(".json")))
     packages.set(basename(file, ".json"), JSON.parse(readFileSync(`${folder}/${file}`, "utf8")));
   const itemAt = (address: string) => {
-    const [owner, ...item] = address.split("/");
+    const [owner = "", ...item] = address.split("/");
     return packages.get(owner)?.items[item.join("/")];
   };
   const manifest: ResourceManifest = {
@@ -159,7 +159,7 @@ function writeManifest(): void {
     const own = name === sharedPackage ? [] : Object.keys(items).map((item) => `${name}/${item}`);
     const shown = [...itemsWithin(own, itemAt)].flatMap((address) => {
       const item = itemAt(address);
-      return item?.kind === "picture" ? pageKey(address.split("/", 1)[0], item.page ?? 0) : [];
+      return item?.kind === "picture" ? pageKey(address.slice(0, address.indexOf("/")), item.page ?? 0) : [];
     });
     manifest.groups[name] = [name, ...new Set(shown)];
   }

@@ -79,7 +79,7 @@ export class AccountService {
     "/mg/AreaList": (form) => this.accountOf(form) && (areas[Number(form.type)] ?? []),
     "/mg/notice": () => "",
     "/mg/LoginServer": (form) => {
-      const { user, tag } = form;
+      const { user = "", tag = "" } = form;
       const { played } = this.accountOf(form);
       const area = allAreas.find((one) => one.tag === tag);
       if (!area) throw new Refusal(1003, "伺服器不存在");
@@ -121,8 +121,8 @@ export class AccountService {
   }
 
   private confirm({ id, form }: Order): void {
-    const [goodsId, extra = ""] = new TextDecoder().decode(fromBase64(form.extension)).split(",");
-    this.game.confirm({ orderId: id, roleId: form.roleid, goodsId: Number(goodsId), extra });
+    const [goodsId, extra = ""] = new TextDecoder().decode(fromBase64(form.extension ?? "")).split(",");
+    this.game.confirm({ orderId: id, roleId: form.roleid ?? "", goodsId: Number(goodsId), extra });
   }
 
   private answer(path: string, form: Form): unknown {
@@ -138,7 +138,7 @@ export class AccountService {
     }
   }
 
-  private accountOf({ user, token }: Form): Account {
+  private accountOf({ user = "", token }: Form): Account {
     const account = this.accounts.get(user);
     if (!account || account.token !== token) throw new Refusal(1002, "登錄已失效，請重新登錄");
     return account;

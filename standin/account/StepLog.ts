@@ -5,7 +5,7 @@ export class StepLog {
   static async start(port = 0): Promise<StepLog> {
     const log = new StepLog();
     log.listening = await listen(
-      formServer((path, { deviceId, step }) => {
+      formServer((path, { deviceId = "", step }) => {
         if (path !== "/log/CSLogStep") return undefined;
         log.steps.push({ deviceId, step: Number(step) });
         return {};

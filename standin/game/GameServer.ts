@@ -207,7 +207,7 @@ export class GameServer {
   }
 
   pick<T>(list: readonly T[]): T {
-    return list[Math.floor(this.random() * list.length)];
+    return list[Math.floor(this.random() * list.length)] as T;
   }
 
   /** The made-up players of the same town, the richest first. */

@@ -72,10 +72,10 @@ export class TestClient {
     const { reader } = this;
     reader.push(data);
     while (reader.next() === "frame") {
-      const found = this.waiting.findIndex(({ name }) => NetMsg[name] === reader.id);
-      if (found < 0) continue;
-      const [{ name, take }] = this.waiting.splice(found, 1);
-      take(codec.decode(name, reader.bytes, reader.start, reader.end));
+      const found = this.waiting.find(({ name }) => NetMsg[name] === reader.id);
+      if (!found) continue;
+      this.waiting.splice(this.waiting.indexOf(found), 1);
+      found.take(codec.decode(found.name, reader.bytes, reader.start, reader.end));
     }
   }
 }

@@ -7,7 +7,7 @@ const number = (text: string | undefined, otherwise: number) => Number(text) || 
 const controls: Record<string, { help: string; run(server: GameServer, form: Form): void }> = {
   push: {
     help: 'name=SCTip&message={"resultCode":10018}: sends a message to everyone, or to role=100001',
-    run(server, { name, message = "{}", role }) {
+    run(server, { name = "", message = "{}", role }) {
       if (!(name in NetMsg)) throw new Error(`no message ${name}`);
       const fields = JSON.parse(message);
       if (!role) server.push(name as MsgName, fields);
@@ -16,7 +16,7 @@ const controls: Record<string, { help: string; run(server: GameServer, form: For
   },
   change: {
     help: "role=100001&silver=500&gold=-10: adds to what a player has",
-    run(server, { role, ...gains }) {
+    run(server, { role = "", ...gains }) {
       server
         .role(role)
         ?.change(Object.fromEntries(Object.entries(gains).map(([key, gain]) => [key, Number(gain)])));
@@ -24,7 +24,7 @@ const controls: Record<string, { help: string; run(server: GameServer, form: For
   },
   ban: {
     help: "account=ann&seconds=60: refuses the account's next logins",
-    run(server, { account, seconds }) {
+    run(server, { account = "", seconds }) {
       server.bans.set(account, server.now() + number(seconds, 60) * 1000);
     },
   },

@@ -62,7 +62,7 @@ function incomeOf(level: number, way: number): number {
 export function makeNeighbours(server: GameServer): Role[] {
   return Array.from({ length: COUNT }, (_, i) => {
     const sex = i % 5 < 3 ? 1 : 2;
-    const names = given[sex];
+    const names = given[sex] ?? [];
     const name = `${families[(i * 7) % families.length]}${names[Math.floor(i / 2) % names.length]}`;
     const role = new Role(server, String(900_001 + i), name, sex);
     const standing = 1 - i / COUNT;

@@ -29,10 +29,10 @@ const growth = 120;
 const rounded = (value: number) => Math.round(value * 1000) / 1000;
 
 function boxOf({ flex, within }: Spot): Four {
-  const outer = within ? boxOf(within) : [0, 0];
+  const [left, top] = within ? boxOf(within) : ([0, 0] as const);
   return [
-    outer[0] + flex.getComputedLeft(),
-    outer[1] + flex.getComputedTop(),
+    left + flex.getComputedLeft(),
+    top + flex.getComputedTop(),
     flex.getComputedWidth(),
     flex.getComputedHeight(),
   ];
@@ -95,10 +95,9 @@ export class ComponentCompiler {
     root.freeRecursive();
 
     const children = this.spots.flatMap((spot, i) => {
-      const follow = [wider[i], taller[i], wider[i], taller[i]].map(
-        (grown, side) => (grown[side] - boxes[i][side]) / growth,
-      );
-      const node = this.node(spot, boxes[i], follow as Four, i);
+      const [box, wide, high] = [boxes[i], wider[i], taller[i]] as [Four, Four, Four];
+      const follow: Four = [wide[0] - box[0], high[1] - box[1], wide[2] - box[2], high[3] - box[3]];
+      const node = this.node(spot, box, follow.map((grown) => grown / growth) as Four, i);
       if (node?.type === "input") this.reachFrame(node, spot, boxes, [0, 0, width, height]);
       return node ?? [];
     });
@@ -194,9 +193,12 @@ export class ComponentCompiler {
     } as NodeData;
     if (element.tag === "text" || element.tag === "richtext") this.fitText(element, node, width);
     if (node.anchored && node.pivot)
-      for (const side of [0, 1]) {
-        node.box[side] += node.box[side + 2] * node.pivot[side];
-        follow[side] += follow[side + 2] * node.pivot[side];
+      for (const [side, length] of [
+        [0, 2],
+        [1, 3],
+      ] as const) {
+        node.box[side] += node.box[length] * node.pivot[side];
+        follow[side] += follow[length] * node.pivot[side];
       }
     node.box = node.box.map(Math.round) as Four;
     const follows = follow.map(rounded) as Four;
@@ -245,23 +247,25 @@ export class ComponentCompiler {
     let frame = spot.within;
     while (frame && !(frame.element.props as BoxProps).art) frame = frame.within;
     if (!frame && !this.props.art) return;
-    const [left, top, width, height] = frame ? boxes[this.spots.indexOf(frame)] : whole;
-    const [x, y, w, h] = boxes[this.spots.indexOf(spot)];
+    const boxAt = (one: Spot) => boxes[this.spots.indexOf(one)] as Four;
+    const [left, top, width, height] = frame ? boxAt(frame) : whole;
+    const [x, y, w, h] = boxAt(spot);
     const reach = [x - left, y - top, left + width - x - w, top + height - y - h].map(Math.round) as Four;
     node.options = { ...node.options, reach };
   }
 
   /** What flows should end within its box; `left`, `top` … may place anything anywhere. */
   private checkRoom(boxes: readonly Four[], width: number, height: number): void {
+    const ends = boxes.map(([x, y, w, h]) => ({ right: x + w, bottom: y + h }));
     this.spots.forEach(({ element, flex, within }, i) => {
-      if (!flows(flex)) return;
-      const room = within ? boxes[this.spots.indexOf(within)] : [0, 0, width, height];
-      const over = [0, 1].map((side) =>
-        Math.round(boxes[i][side] + boxes[i][side + 2] - room[side] - room[side + 2]),
-      );
-      if (over.some((pixels) => pixels > 1))
+      const end = ends[i];
+      const room = within ? ends[this.spots.indexOf(within)] : { right: width, bottom: height };
+      if (!end || !room || !flows(flex)) return;
+      const wide = Math.round(end.right - room.right);
+      const high = Math.round(end.bottom - room.bottom);
+      if (wide > 1 || high > 1)
         this.around.warn(
-          `${placeOf(element)}${element.props.name ?? element.tag} needs ${Math.max(...over)} px more ${over[0] > 1 ? "width" : "height"} than its box has`,
+          `${placeOf(element)}${element.props.name ?? element.tag} needs ${Math.max(wide, high)} px more ${wide > 1 ? "width" : "height"} than its box has`,
         );
     });
   }

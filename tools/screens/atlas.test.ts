@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import type { Part } from "../../content/art/parts";
+import type { PictureData } from "../../src/platform/kit/format";
 import { drawPage, packAtlas } from "./atlas";
 
 const plain = (width: number, height: number, colour: string): Part => ({
@@ -16,13 +17,13 @@ test("pictures lie apart, in their own colours, with their edges repeated around
     ["alsoRed", plain(30, 10, "#ff0000")],
   ]);
   const { pages, pictures } = packAtlas(parts);
-  const [page] = await Promise.all(pages.map(drawPage));
+  const page = await drawPage(pages[0] as (typeof pages)[0]);
   const at = (x: number, y: number) => [
     ...page.data.subarray((y * page.width + x) * 4, (y * page.width + x) * 4 + 4),
   ];
   const colours = { red: [128, 0, 0, 128], green: [0, 128, 0, 128], blue: [0, 0, 128, 128] };
   for (const [name, colour] of Object.entries(colours)) {
-    const { frame, resolution = 1 } = pictures[name];
+    const { frame, resolution = 1 } = pictures[name] as PictureData;
     const [x, y, width, height] = frame;
     const { width: designed, height: high } = parts.get(name) as Part;
     expect([width / resolution, height / resolution].map(Math.floor)).toEqual([designed, high]);
@@ -42,8 +43,8 @@ test("what is seen first lies on pages of its own, and many pictures take severa
     Array.from({ length: 12 }, (_, i) => [`p${i}`, plain(600, 600 + i, "#123456")] as const),
   );
   const { pages, pictures } = packAtlas(parts, (name) => (name === "p7" ? 0 : 1));
-  expect(pages[0].cells.map(({ part }) => part)).toEqual([parts.get("p7")]);
-  expect(pictures.p7.page ?? 0).toBe(0);
+  expect(pages[0]?.cells.map(({ part }) => part)).toEqual([parts.get("p7")]);
+  expect(pictures.p7?.page ?? 0).toBe(0);
   expect(pages.length).toBeGreaterThan(3);
   for (const { width, height } of pages) expect(Math.max(width, height)).toBeLessThanOrEqual(2048);
 });

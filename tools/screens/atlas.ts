@@ -63,7 +63,7 @@ export function packAtlas(parts: ReadonlyMap<string, Part>, rankOf = (_name: str
   const byDrawing = new Map<string, Cell>();
   const ranks = new Map<Cell, number>();
   for (const [name, part] of parts) {
-    const [width, height] = [part.width, part.height].map((length) => Math.ceil(length * resolution));
+    const [width, height] = [Math.ceil(part.width * resolution), Math.ceil(part.height * resolution)];
     const cell = byDrawing.get(part.svg) ?? { part, width, height, x: 0, y: 0 };
     byDrawing.set(part.svg, cell);
     ranks.set(cell, Math.min(rankOf(name), ranks.get(cell) ?? Number.POSITIVE_INFINITY));
@@ -95,15 +95,18 @@ function copy(from: Pixels, into: Pixels, cell: Cell): void {
     const row = Math.min(Math.max(y, 0), from.height - 1) * from.width;
     const to = (cell.y + y) * into.width + cell.x;
     target.set(source.subarray(row, row + Math.min(from.width, cell.width)), to);
-    target.fill(source[row], to - edge, to);
-    target.fill(source[row + from.width - 1], to + Math.min(from.width, cell.width), to + cell.width + edge);
+    target.fill(source[row] ?? 0, to - edge, to);
+    target.fill(
+      source[row + from.width - 1] ?? 0,
+      to + Math.min(from.width, cell.width),
+      to + cell.width + edge,
+    );
   }
 }
 
 export async function drawPage({ width, height, cells }: Page): Promise<Pixels> {
   const pixels = { width, height, data: new Uint8Array(width * height * 4) };
-  const drawings = await Promise.all(cells.map(({ part }) => draw(part.svg, resolution)));
-  for (const [i, cell] of cells.entries()) copy(drawings[i], pixels, cell);
+  await Promise.all(cells.map(async (cell) => copy(await draw(cell.part.svg, resolution), pixels, cell)));
   return pixels;
 }
 

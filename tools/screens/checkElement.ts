@@ -108,7 +108,8 @@ export function checkElement(element: ScreenElement, isOutermost = false): void 
   };
   const holdsElements = tag === "box" || tag === "component";
   if (holdsElements && text.trim()) refuse(text.trim(), "stands in no text; put it into <Text>");
-  if (!holdsElements && children.length > 0) refuse(children[0].tag, `can't stand in a ${tag}`);
+  const [first] = children;
+  if (!holdsElements && first) refuse(first.tag, `can't stand in a ${tag}`);
   for (const key of given(props)) {
     if (key in common) {
       if (isOutermost && !outermost.includes(key))

@@ -23,7 +23,7 @@ const isEmoji = (address: string) => address.startsWith(`${sharedPackage}/emoji_
 /** When a player first sees an item: the lower, the earlier. */
 function ranks(packages: ReadonlyMap<string, CompiledPackage>): (address: string) => number {
   const itemAt = (address: string) => {
-    const [owner, ...item] = address.split("/");
+    const [owner = "", ...item] = address.split("/");
     return packages.get(owner)?.components[item.join("/")];
   };
   const itemsOf = (name: string) =>

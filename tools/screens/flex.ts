@@ -51,18 +51,20 @@ export function flexOf(props: Placed): Flex {
     flex.setFlexBasis(0);
   }
   if (props.self) flex.setAlignSelf(aligns[props.self]);
-  edges(props.margin).forEach((width, i) => {
-    if (width) flex.setMargin(sides[i], width);
+  const margin = edges(props.margin);
+  sides.forEach((edge, i) => {
+    if (margin[i]) flex.setMargin(edge, margin[i]);
   });
   const inset = [props.top, props.right, props.bottom, props.left].map(
     (side) => side ?? (props.cover ? 0 : undefined),
   );
   if (props.over || inset.some((side) => side !== undefined)) flex.setPositionType(PositionType.Absolute);
-  inset.forEach((side, i) => {
+  sides.forEach((edge, i) => {
+    const side = inset[i];
     if (side === undefined) return;
     const [share, pixels] = typeof side === "string" ? side.split(" ") : [side];
-    flex.setPosition(sides[i], share as `${number}%`);
-    if (pixels) flex.setMargin(sides[i], Number(pixels));
+    flex.setPosition(edge, share as `${number}%`);
+    if (pixels) flex.setMargin(edge, Number(pixels));
   });
   return flex;
 }
@@ -75,8 +77,9 @@ export function arrange(flex: Flex, props: BoxProps): void {
   flex.setJustifyContent(justifies[props.justify ?? (centred ? "center" : "start")]);
   if (props.wrap) flex.setFlexWrap(Wrap.Wrap);
   if (props.gap) flex.setGap(Gutter.All, props.gap);
-  edges(props.pad).forEach((width, i) => {
-    if (width) flex.setPadding(sides[i], width);
+  const padding = edges(props.pad);
+  sides.forEach((edge, i) => {
+    if (padding[i]) flex.setPadding(edge, padding[i]);
   });
 }
 

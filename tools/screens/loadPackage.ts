@@ -76,12 +76,12 @@ export async function loadPackage(name: string, within = screensDir): Promise<Pa
     plugins: [runtime],
     tsconfigRaw: { compilerOptions: { jsx: "react-jsxdev", jsxImportSource: "#screen" } },
   });
-  const [map, code] = outputFiles.map(({ text }) => text);
+  const [map = "", code = ""] = outputFiles.map(({ text }) => text);
   const modules = evaluate(code, new SourceMap(JSON.parse(map)), folder);
 
   const source: PackageSource = { name, components: new Map(), pictures: new Map() };
   files.forEach((file, i) => {
-    const items = modules[`m${i}`];
+    const items = modules[`m${i}`] ?? {};
     if (file === "pictures.ts") {
       source.pictures = new Map(Object.entries(items.default as Record<string, PictureSource>));
       return;

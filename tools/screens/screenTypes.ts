@@ -83,7 +83,7 @@ export async function writePackageTypes(
   bound: BoundClasses,
 ): Promise<void> {
   const behaviour = (url: string) => {
-    const [owner, ...item] = url.replace("ui://", "").split("/");
+    const [owner = "", ...item] = url.replace("ui://", "").split("/");
     return packages.get(owner)?.components[item.join("/")]?.as ?? "component";
   };
   await writeFile(`${packageTypesDir}/${done.name}.d.ts`, packageTypes(done, behaviour, bound));

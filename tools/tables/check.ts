@@ -64,7 +64,7 @@ function* brokenChains(source: Source): Iterable<string> {
       if (goesOn ? !next : seen.has(group)) {
         yield `${table} ${row.id} ${chain.field}: the ids of group ${group} must follow one another`;
       } else if (!goesOn && next && chain.apart) {
-        yield `${table} ${row.id} ${chain.field}: group ${group} must not begin right behind group ${before[chain.field]}`;
+        yield `${table} ${row.id} ${chain.field}: group ${group} must not begin right behind group ${before?.[chain.field]}`;
       }
       seen.add(group);
     }

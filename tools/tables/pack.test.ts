@@ -8,7 +8,7 @@ import type { Source } from "./source";
 
 function decode(archives: Record<string, Uint8Array>): void {
   for (const { name, bytes } of Object.values(archives).flatMap(readZip))
-    rowClass(name.split(".")[0])?.parse(bytes);
+    rowClass(name.slice(0, name.indexOf(".")))?.parse(bytes);
 }
 
 const silver = { id: 1001, itemName: "銀兩" };

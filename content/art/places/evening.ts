@@ -4,7 +4,7 @@ import { atHour, type Hour } from "../hour";
 import { ramps } from "../look";
 import { confidants } from "../people/cast/confidants";
 import { type Calling, change, describe, type Sketch } from "../people/cast/describe";
-import { neighbours } from "../people/cast/neighbours";
+import { type Neighbour, neighbours } from "../people/cast/neighbours";
 import { figure } from "../people/figure";
 import { facade, hills, type Mood } from "../scenes/layers";
 import { dust, H, W } from "./common";
@@ -48,7 +48,7 @@ export function evening(): string {
   const far = Array.from({ length: 26 }, () =>
     skyLamp(230 + roll() * 520, 150 + roll() * 360, 0.1 + roll() * 0.14),
   );
-  const { calling, ...boy } = neighbours.小六子;
+  const { calling, ...boy } = neighbours.小六子 as Neighbour;
   return [
     box(
       0,
@@ -70,7 +70,7 @@ export function evening(): string {
     skyLamp(430, 176, 0.42),
     skyLamp(236, 250, 0.36),
     skyLamp(560, 470, 0.34),
-    watcher(612, 552, 0.54, change(confidants.蘇雲袖, { lead: "open", near: "belt" }), "artisan"),
+    watcher(612, 552, 0.54, change(confidants.蘇雲袖 as Sketch, { lead: "open", near: "belt" }), "artisan"),
     watcher(676, 556, 0.5, change(boy, { looks: "left" }), calling),
     box(0, 636, W, H, 0, down("#4a2c50", "#1c1230@14")),
     dust("evening", 200, 120, 540, 440, 50),

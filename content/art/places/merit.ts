@@ -3,7 +3,7 @@ import { across, blur, box, disc, down, edge, glow, line, lit, oval, put, shape 
 import { ramps } from "../look";
 import { merit as medal } from "../motifs/daily";
 import { type Calling, change, describe, type Sketch } from "../people/cast/describe";
-import { neighbours } from "../people/cast/neighbours";
+import { type Neighbour, neighbours } from "../people/cast/neighbours";
 import { players } from "../people/cast/players";
 import { figure } from "../people/figure";
 import { facade, hills, type Mood } from "../scenes/layers";
@@ -51,7 +51,7 @@ const onlooker = (x: number, y: number, sketch: Sketch, calling: Calling) =>
   );
 
 export function merit(): string {
-  const { calling, ...steward } = neighbours.福伯;
+  const { calling, ...steward } = neighbours.福伯 as Neighbour;
   return [
     box(0, 0, W, height, 0, down("#d9884a", "#f2b46a@34", "#ffdc98@64", "#fff0c8@88")),
     hills(440, 130, "#d8a07c", "merit"),

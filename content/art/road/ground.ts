@@ -2,6 +2,8 @@
 import { box, dice, down, line, lit, mix, oval } from "../draw";
 
 const S = 1024;
+const pickBy = (roll: () => number) => (colours: readonly string[]) =>
+  colours[Math.floor(roll() * colours.length)] ?? "";
 /** Drawn twice where it crosses the end, so that it goes on in the next piece. */
 const round2 = (draw: (y: number) => string, y: number, reach: number) =>
   draw(y) + (y - reach < 0 ? draw(y + S) : "") + (y + reach > S ? draw(y - S) : "");
@@ -22,6 +24,7 @@ export interface Stone {
 }
 export function flags(seed: string, { stones, joint, side, kerb, ruts, shade, middle, bits }: Stone): string {
   const roll = dice(seed);
+  const pick = pickBy(roll);
   let s = box(0, 0, S, S, 0, joint);
   const slab = (x: number, y: number, w: number, h: number, colour: string) =>
     box(x + 2.5, y + 1.5, w - 5, h - 3, 6, down(mix(colour, "#ffffff", 0.22), colour)) +
@@ -46,9 +49,7 @@ export function flags(seed: string, { stones, joint, side, kerb, ruts, shade, mi
   }
   function slabRow(a: number, b: number, y: number, h: number, cut: number, colours: readonly string[]) {
     const m = a + (b - a) * cut;
-    s +=
-      slab(a, y, m - a, h, colours[Math.floor(roll() * colours.length)]) +
-      slab(m, y, b - m, h, colours[Math.floor(roll() * colours.length)]);
+    s += slab(a, y, m - a, h, pick(colours)) + slab(m, y, b - m, h, pick(colours));
   }
   for (const [a, b, rows, cols] of bands)
     for (let r = 0; r < rows; r++) {
@@ -58,7 +59,7 @@ export function flags(seed: string, { stones, joint, side, kerb, ruts, shade, mi
       for (let c = -1; c <= cols; c++) {
         const x0 = Math.max(a, a + c * w + off),
           x1 = Math.min(b, a + (c + 1) * w + off);
-        if (x1 - x0 > 12) s += slab(x0, r * h, x1 - x0, h, stones[Math.floor(roll() * stones.length)]);
+        if (x1 - x0 > 12) s += slab(x0, r * h, x1 - x0, h, pick(stones));
       }
     }
   for (const x of [388, 628]) s += box(x, 0, 8, S, 0, mix(joint, "#3a2418", 0.2), 'opacity=".5"');
@@ -76,8 +77,7 @@ export function flags(seed: string, { stones, joint, side, kerb, ruts, shade, mi
           x = a + c * w - (r % 2) * 30;
         const x0 = Math.max(a, x),
           x1 = Math.min(b, x + w);
-        if (x1 - x0 > 6)
-          s += box(x0 + 1, r * bh + 1, x1 - x0 - 2, bh - 2, 3, side[Math.floor(roll() * side.length)]);
+        if (x1 - x0 > 6) s += box(x0 + 1, r * bh + 1, x1 - x0 - 2, bh - 2, 3, pick(side));
       }
   for (const x of [178, 826])
     for (let r = 0; r < 8; r++)
@@ -88,7 +88,7 @@ export function flags(seed: string, { stones, joint, side, kerb, ruts, shade, mi
     for (let i = 0; i < 46; i++) {
       const x = 205 + roll() * 610,
         y = roll() * S,
-        c = bits[Math.floor(roll() * bits.length)];
+        c = pick(bits);
       const side = Math.abs(x - 512) > 130 || roll() < 0.25;
       if (side) s += round2((yy) => oval(x, yy, 6, 3.4, c), y, 6);
     }
@@ -134,7 +134,7 @@ export function water(seed: string, { deep, main, light, glint, shade, lamps, bi
     for (const side of [-1, 1])
       for (let n = 0; n < 9; n++) {
         const cx = 512 + side * (268 + (n % 3) * 52 + roll() * 16),
-          c = lamps[n % lamps.length];
+          c = lamps[n % lamps.length] ?? "";
         for (let i = 0; i < 34; i++) {
           const y = (n * 211 + i * 30) % S,
             w = (10 + roll() * 22) * (0.5 + 0.5 * Math.sin((i / 34) * Math.PI * 4) ** 2);
@@ -172,6 +172,7 @@ interface Earth {
 /** Trodden ground between grass or snow, with two ruts. */
 export function earth(seed: string, { light, main, dark, edge, rut, shade, bits }: Earth): string {
   const roll = dice(seed);
+  const pick = pickBy(roll);
   let s = box(
     0,
     0,
@@ -200,7 +201,7 @@ export function earth(seed: string, { light, main, dark, edge, rut, shade, bits 
       const x = 512 + side * (322 + roll() * 190 + (i % 9 === 0 ? -34 : 0)),
         y = roll() * S,
         r = 18 + roll() * 26,
-        c = edge[Math.floor(roll() * edge.length)];
+        c = pick(edge);
       s += round2((yy) => oval(x, yy, r, r * 0.5, down(mix(c, "#ffffff", 0.2), c)), y, r);
     }
   for (let i = 0; i < 34; i++) {
@@ -219,7 +220,7 @@ export function earth(seed: string, { light, main, dark, edge, rut, shade, bits 
     for (let i = 0; i < 50; i++) {
       const x = 180 + roll() * 664,
         y = roll() * S,
-        c = bits[Math.floor(roll() * bits.length)];
+        c = pick(bits);
       s += round2((yy) => oval(x, yy, 7, 4, c), y, 7);
     }
   return s + shadeOf(shade);

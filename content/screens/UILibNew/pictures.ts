@@ -32,15 +32,17 @@ function seal(name: MotifName, material: Material, size = 52): Part {
   );
 }
 
+type Sign = readonly [MotifName, Material];
+
 /** Scholar, farmer, artisan, merchant, swordsman. */
-const jobs: [MotifName, Material][] = [
+const jobs: readonly Sign[] = [
   ["book", "sky"],
   ["wheat", "leaf"],
   ["hammer", "clay"],
   ["abacus", "gold"],
   ["sword", "cinnabar"],
 ];
-const job = (n: number) => seal(...jobs[n - 1]);
+const job = (n: number) => seal(...(jobs[n - 1] as Sign));
 
 const levels = range(1, 6);
 /** The frames for heads count from 1 for "no quality". */

@@ -13,8 +13,8 @@ export class ArrayUtils {
   /** Sorts in place by several fields: single capital letters as letters, all else by its whole number. */
   static sortOnOptions<T>(list: T[], fields: readonly (keyof T)[], orders: readonly Order[]): T[] {
     return list.sort((x, y) => {
-      for (let i = 0; i < fields.length; i++) {
-        const [a, b] = comparable(x[fields[i]], y[fields[i]]);
+      for (const [i, field] of fields.entries()) {
+        const [a, b] = comparable(x[field], y[field]);
         const sign = orders[i] === ArrayUtils.DESCENDING ? -1 : 1;
         if (a < b) return -sign;
         if (a > b) return sign;
@@ -47,15 +47,17 @@ function quickSort<T>(list: T[], keyOf: (item: T) => unknown, low: number, high:
 }
 
 function partition<T>(list: T[], keyOf: (item: T) => unknown, low: number, high: number): number {
-  const pivot = list[low];
-  const pivotKey = keyOf(pivot) as number;
+  const at = (index: number) => list[index] as T;
+  const keyAt = (index: number) => keyOf(at(index)) as number;
+  const pivot = at(low);
+  const pivotKey = keyAt(low);
   let left = low;
   let right = high;
   while (right > left) {
-    while (right > left && (keyOf(list[right]) as number) > pivotKey) right--;
-    if (right > left) list[left++] = list[right];
-    while (right > left && (keyOf(list[left]) as number) < pivotKey) left++;
-    if (right > left) list[right--] = list[left];
+    while (right > left && keyAt(right) > pivotKey) right--;
+    if (right > left) list[left++] = at(right);
+    while (right > left && keyAt(left) < pivotKey) left++;
+    if (right > left) list[right--] = at(left);
   }
   list[left] = pivot;
   return left;

@@ -60,8 +60,7 @@ it("a pooled object comes back after use, and waits only once", () => {
   expect(log).not.toHaveBeenCalled();
   PoolMgr.recover(tip);
   expect(log).toHaveBeenCalledWith("对象重复归还到对象池:Tip  second");
-  const { arr, hitCnt, missCnt } = PoolMgr.poolDict.Tip;
-  expect([arr.length, hitCnt, missCnt]).toEqual([1, 1, 1]);
+  expect(PoolMgr.poolDict.Tip).toMatchObject({ arr: [tip], hitCnt: 1, missCnt: 1 });
 });
 
 it("sortOn sorts by elements or a field, and leaves equal keys where the partition puts them", () => {

@@ -60,7 +60,7 @@ export class EmployWomenPanel extends BaseView.of("Employ/EmployWomen") {
 
   private get slots() {
     const { btn_guest_0, btn_guest_1, btn_guest_2, btn_guest_3, btn_guest_4 } = this.parts;
-    return [btn_guest_0, btn_guest_1, btn_guest_2, btn_guest_3, btn_guest_4];
+    return [btn_guest_0, btn_guest_1, btn_guest_2, btn_guest_3, btn_guest_4] as const;
   }
 
   private showSlots(): void {

@@ -20,7 +20,7 @@ import { prizes, withNews } from "./wishes";
 
 const { LuckLoot } = EsystemType;
 const { Lottery_Tickets, Gold_Coin, servantCoint } = BagConsts;
-const [ONE, TEN] = [1, 10];
+const [ONE, TEN] = [1, 10] as const;
 type Draws = typeof ONE | typeof TEN;
 const cost = { [ONE]: 1, [TEN]: LuckyConst.tenLotteryCost };
 

@@ -42,6 +42,7 @@ export class PetBossView extends BaseView.of("Pet/PetBossView") {
   }
 
   private onKing({ index }: ItemClick): void {
-    App.ViewMgr.openPanel("PetBossDetailView", [this.kings[index]]);
+    const king = this.kings[index];
+    if (king) App.ViewMgr.openPanel("PetBossDetailView", [king]);
   }
 }

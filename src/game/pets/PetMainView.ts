@@ -69,7 +69,9 @@ export class PetMainView extends BaseView.of("Pet/PetMainPanel") {
   }
 
   private onPet({ index, row }: ItemClick): void {
-    App.ViewMgr.openPanel("PetUpgradeView", [this.pets[index]]);
+    const pet = this.pets[index];
+    if (!pet) return;
+    App.ViewMgr.openPanel("PetUpgradeView", [pet]);
     if (row instanceof PetItem) row.removeNewFlag();
     this.sendNotification("Pet_RedPoint_Update");
     App.SoundMgr.playEffect(SoundConst.BTN_RETURN);

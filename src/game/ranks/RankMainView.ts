@@ -51,6 +51,7 @@ export class RankMainView extends BaseView.of("Rank/Main") {
 
   private openBoard({ index }: ItemClick): void {
     App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
-    App.ViewMgr.openPanel("RankDetailsPanel", [mainBoards[index] ?? mainBoards[0]]);
+    const board = mainBoards[index];
+    if (board !== undefined) App.ViewMgr.openPanel("RankDetailsPanel", [board]);
   }
 }

@@ -120,8 +120,9 @@ export class RoleModel extends RoleProfile implements WornLook {
     this.allIdentityGradeArr = rowsOf(CIdentityGrade);
     for (const row of rowsOf(CIdentitySkin)) {
       if (row.type !== LEVELLED_SKIN) continue;
-      this.allSkinVoDict[row.skin_group] ??= {};
-      this.allSkinVoDict[row.skin_group][row.lv] = row;
+      const levels = this.allSkinVoDict[row.skin_group] ?? {};
+      levels[row.lv] = row;
+      this.allSkinVoDict[row.skin_group] = levels;
     }
   }
 

@@ -103,7 +103,7 @@ it("still handles the next good frame after 100,000 damaged ones", () => {
   ];
   const good = codec.decode("SCTip", tip, 7);
   for (let i = 0; i < 100_000; i++) {
-    damages[i % damages.length]();
+    damages[i % damages.length]?.();
     handled.length = 0;
     receive(tip);
     if (handled.length !== 1) expect.fail(`lost the good frame after damage ${i}`);

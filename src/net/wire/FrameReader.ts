@@ -47,8 +47,9 @@ export class FrameReader {
     const { bytes, pos } = this;
     const start = pos + HEAD_SIZE;
     if (start > this.filled) return "partial";
-    const id = (bytes[pos + 1] << 8) | bytes[pos + 2];
-    const size = (bytes[pos + 3] << 24) | (bytes[pos + 4] << 16) | (bytes[pos + 5] << 8) | bytes[pos + 6];
+    const head = new DataView(bytes.buffer, bytes.byteOffset + pos, HEAD_SIZE);
+    const id = head.getUint16(1);
+    const size = head.getInt32(3);
     if (id === 0 || id > MAX_ID || size < 0 || size > MAX_BODY_SIZE) return "broken";
     const end = start + size;
     if (end > this.filled) return "partial";

@@ -22,8 +22,8 @@ export class WireReader {
 
   /** The lowest 32 bits, signed; longer numbers are read to their end. */
   int32(): number {
-    const first = this.bytes[this.pos];
-    if (first < 0x80 && this.pos < this.end) {
+    const first = this.pos < this.end ? (this.bytes[this.pos] as number) : 0x80;
+    if (first < 0x80) {
       this.pos++;
       return first;
     }
@@ -53,9 +53,12 @@ export class WireReader {
     const start = this.take(size);
     if (size <= SHORT_TEXT) {
       let text = "";
-      let at = start;
-      while (at < this.pos && this.bytes[at] < 0x80) text += String.fromCharCode(this.bytes[at++]);
-      if (at === this.pos) return text;
+      for (let at = start; at < this.pos; at++) {
+        const byte = this.bytes[at] as number;
+        if (byte >= 0x80) break;
+        text += String.fromCharCode(byte);
+      }
+      if (text.length === size) return text;
     }
     return TEXT.decode(this.bytes.subarray(start, this.pos));
   }
@@ -88,7 +91,7 @@ export class WireReader {
     let low = 0;
     let high = 0;
     for (let shift = 0; shift < 70; shift += 7) {
-      const byte = this.bytes[this.take(1)];
+      const byte = this.bytes[this.take(1)] as number;
       const bits = byte & 0x7f;
       if (shift < 28) low |= bits << shift;
       else if (shift === 28) {

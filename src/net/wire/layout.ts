@@ -26,7 +26,7 @@ export function fieldsOf(record: RecordClass): Field[] {
   const parts = record.layout.split(" ");
   let number = 0;
   for (const [index, name] of names.entries()) {
-    const [, given, list, type] = PART.exec(parts[index]) ?? [];
+    const [, given, list, type = ""] = PART.exec(parts[index] ?? "") ?? [];
     const scalar = (SCALARS as Record<string, Scalar | undefined>)[type];
     const wireType = scalar?.wireType ?? BYTES;
     number = given ? Number(given) : number + 1;

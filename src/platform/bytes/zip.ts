@@ -9,7 +9,7 @@ export interface ZipEntry {
 export function readZip(archive: Uint8Array): ZipEntry[] {
   const names: string[] = [];
   const contents = unzipSync(archive, { filter: ({ name }) => names.push(name) > 0 });
-  return names.map((name) => ({ name, bytes: contents[name] }));
+  return names.map((name) => ({ name, bytes: contents[name] as Uint8Array }));
 }
 
 /** The same entries give the same bytes, whenever they are packed. */

@@ -29,9 +29,10 @@ it("sends form fields in their order, encoded", async () => {
   await sendHttp({ url: "http://host/a", form, ...callbacks });
   await sendHttp({ url: "http://host/a", method: "GET", form, ...callbacks });
   const encoded = "name=%E6%B2%88%26b%3D1%2B2%25&count=3";
-  expect([sent[0].method, await sent[0].text()]).toEqual(["POST", encoded]);
-  expect(sent[0].headers.get("Content-Type")).toBe("application/x-www-form-urlencoded;charset=UTF-8");
-  expect([sent[1].method, sent[1].url]).toEqual(["GET", `http://host/a?${encoded}`]);
+  const [posted, got] = sent;
+  expect([posted?.method, await posted?.text()]).toEqual(["POST", encoded]);
+  expect(posted?.headers.get("Content-Type")).toBe("application/x-www-form-urlencoded;charset=UTF-8");
+  expect([got?.method, got?.url]).toEqual(["GET", `http://host/a?${encoded}`]);
   expect(heard).toEqual([
     ["complete", "ok"],
     ["complete", "ok"],
@@ -45,7 +46,7 @@ it.each([
 ])("adds to the address %s the fields %j", async (url, form, asked) => {
   const sent = answerWith(() => new Response("ok"));
   await sendHttp({ url, method: "GET", form });
-  expect(sent[0].url).toBe(asked);
+  expect(sent[0]?.url).toBe(asked);
 });
 
 it("gives a binary reply as bytes", async () => {

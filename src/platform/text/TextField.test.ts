@@ -152,7 +152,8 @@ describe("rich text", () => {
 });
 
 it("is measured and written anew when the fonts of the game come", async () => {
-  const [shown, waiting] = [1, 2].map(() => new TextField({ text: "Wharf 1,234", fontSize: 60 }));
+  const make = () => new TextField({ text: "Wharf 1,234", fontSize: 60 });
+  const [shown, waiting] = [make(), make()];
   stage.root.addChild(shown);
   const before = [shown.width, waiting.width];
   stage.showFrame(16);

@@ -144,7 +144,7 @@ it("lays its buttons out for one answer or two, and keeps labels that aren't giv
   const look = () => ["btn_confirm", "btn_cancel"].map((name) => [part(name).x, part(name).visible]);
   alerts.show2("a", "", null, true, "好");
   const { width } = shown() as Shown;
-  const [[alone]] = look();
+  const [[alone] = []] = look();
   expect(Number(alone) + part("btn_confirm").width / 2).toBe(width / 2);
   press("btn_confirm");
   await animationEnds();

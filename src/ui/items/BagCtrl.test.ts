@@ -71,8 +71,10 @@ it("counts items, currencies and warehouse goods where each is kept", () => {
 
 it("follows the messages of the server, also when they repeat themselves", () => {
   const spy = vi.spyOn(NotificationMgr, "sendNotification").mockImplementation(note("tell") as never);
-  const told = ['tell "UPDATE_ITEM"', `tell "${AppConst.BAG_UPDATE_REDPOINT}" `];
-  const step = (canCraft: boolean) => [told[0], told[1] + canCraft];
+  const step = (canCraft: boolean) => [
+    'tell "UPDATE_ITEM"',
+    `tell "${AppConst.BAG_UPDATE_REDPOINT}" ${canCraft}`,
+  ];
   bring("SCAddItem", { addList: [stack(TEA, 1, 4), stack(WHEAT, 3, 50)] });
   expect(took()).toEqual(step(true));
   bring("SCAddItem", { addList: [stack(TEA, 1, 5), stack(WHEAT, 3, 60)] });

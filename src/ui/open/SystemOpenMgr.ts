@@ -46,7 +46,7 @@ export class SystemOpenMgr extends SingtonCls {
       if (!val) break;
     }
     val ||= listsIn(row.condition2).some(
-      ([kind, count, level]) => kind === EsystemCondition.CONDITION_2 && hasHeroes(count, level),
+      ([kind, count = 0, level = 0]) => kind === EsystemCondition.CONDITION_2 && hasHeroes(count, level),
     );
     if (msg === undefined && row.tips) msg = App.LangMgr.format(row.tips);
     if (!val && msg && showTip && !silent) App.TipsMgr.ScaleTips(msg);

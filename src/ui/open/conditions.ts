@@ -82,7 +82,7 @@ const conditions: Record<EsystemCondition, Condition> = {
 /** Whether an entry [kind, a, b] of a row's conditions is met, and the refusal that it has to tell. */
 export function tryCondition(
   row: Readonly<CSystemOpen>,
-  [kind, a, b]: readonly number[],
+  [kind, a = 0, b = 0]: readonly number[],
   showTip: boolean,
 ): { isMet: boolean; refusal: string | undefined } {
   const condition = conditions[kind as EsystemCondition] ?? never;

@@ -234,7 +234,9 @@ export function oxcart(dir: number, t: number): string {
     const d = `M${corner(s0, f0, 11)}L${corner(s1, f1, 11)}L${corner(s1, f1, 22)}L${corner(s0, f0, 22)}z`;
     return [
       near,
-      near > middle ? shape(d, lit(clay[i % 2], clay[1], clay[2]), edge(1.5)) : shape(d, wood[2]),
+      near > middle
+        ? shape(d, lit(i % 2 ? clay[1] : clay[0], clay[1], clay[2]), edge(1.5))
+        : shape(d, wood[2]),
     ] as const;
   });
   const shaft = (s: number) => {

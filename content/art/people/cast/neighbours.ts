@@ -1,7 +1,9 @@
 import type { Calling, Sketch } from "./describe";
 
+export type Neighbour = Sketch & { calling: Calling };
+
 /** Whom the player meets at home. */
-export const neighbours: Record<string, Sketch & { calling: Calling }> = {
+export const neighbours: Record<string, Neighbour> = {
   福伯: {
     calling: "scholar",
     build: "slender",
