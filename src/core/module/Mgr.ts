@@ -1,5 +1,4 @@
 import { root } from "../../platform/kit/Root";
-import { Window } from "../../platform/kit/Window";
 import { modules } from "../registry/modules";
 import { BaseModule } from "./BaseModule";
 
@@ -12,14 +11,8 @@ export class Mgr {
    * only so many. Once all are there, a start only closes all windows.
    */
   static start(msgIds: Readonly<Record<string, number>>, count = modules.length): void {
-    if (Mgr.started === modules.length) closeWindows();
+    if (Mgr.started === modules.length) root.closeAllWindows();
     for (const row of modules.slice(Mgr.started, count)) new BaseModule(row, msgIds);
     Mgr.started = Math.max(Mgr.started, count);
-  }
-}
-
-function closeWindows(): void {
-  for (const layer of root.children) {
-    for (const child of layer.children.slice()) if (child instanceof Window) child.hide();
   }
 }

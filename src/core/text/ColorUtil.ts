@@ -1,3 +1,5 @@
+import { cssColor } from "../../platform/text/color";
+
 /** The colours that the code sets. Names with `_STR` are for markup. */
 export class ColorUtil {
   /** Enough, in progress. */
@@ -17,7 +19,5 @@ export class ColorUtil {
   static readonly C_623C2D_STR = "#623c2d";
   static readonly C_985d36_STR = "#985d36";
 
-  static toHex(color: number): string {
-    return `#${color.toString(16).padStart(6, "0")}`;
-  }
+  static readonly toHex = cssColor;
 }

@@ -1,5 +1,6 @@
 import { Geometry, GlProgram, Mesh, Shader, type Texture } from "pixi.js";
 import { Display } from "./Display";
+import { channelsOf } from "./filters";
 
 /** What stands at the middle of the horizon, and how the eye sees from there. */
 const HORIZON = 390;
@@ -29,8 +30,6 @@ void main() {
   finalColor = vec4(mix(texture(uTexture, vUV).rgb, uHaze, vAir.x), 1.0) * vAir.y;
 }`;
 
-const channels = (colour: number) => [16, 8, 0].map((shift) => ((colour >> shift) & 255) / 255);
-
 /**
  * A road straight ahead that runs into the horizon: a few corners that tell their depth, so that the graphics chip
  * does the perspective and moving costs nothing.
@@ -58,7 +57,7 @@ export class Ground extends Display {
         uSampler: source.style,
         own: {
           uTravel: { value: 0, type: "f32" },
-          uHaze: { value: new Float32Array(channels(haze)), type: "vec3<f32>" },
+          uHaze: { value: new Float32Array(channelsOf(haze)), type: "vec3<f32>" },
         },
       },
     });

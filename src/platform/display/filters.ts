@@ -47,9 +47,11 @@ void main(void) {
   finalColor = picture + vec4(uColor.rgb, 1.0) * glow * (1.0 - picture.a);
 }`;
 
+/** Red, green and blue, from 0 to 1. */
+export const channelsOf = (color: number) => [16, 8, 0].map((shift) => ((color >> shift) & 255) / 255);
+
 /** A coloured light around what is drawn. */
 export function glow({ color, alpha = 1, blurX = 6, blurY = 6, strength = 2, quality = 1 }: Glow): Filter {
-  const rgb = [16, 8, 0].map((shift) => ((color >> shift) & 255) / 255);
   return new Filter({
     glProgram: GlProgram.from({
       vertex: defaultFilterVert,
@@ -59,7 +61,7 @@ export function glow({ color, alpha = 1, blurX = 6, blurY = 6, strength = 2, qua
     padding: Math.ceil(Math.max(blurX, blurY)),
     resources: {
       glowUniforms: {
-        uColor: { value: new Float32Array([...rgb, alpha]), type: "vec4<f32>" },
+        uColor: { value: new Float32Array([...channelsOf(color), alpha]), type: "vec4<f32>" },
         uReach: { value: new Float32Array([blurX, blurY]), type: "vec2<f32>" },
         uStrength: { value: strength, type: "f32" },
       },

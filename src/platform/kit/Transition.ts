@@ -4,7 +4,7 @@ import type { Component } from "./Component";
 import type { PageValue, TransitionData } from "./format";
 import type { KitPart } from "./KitObject";
 import { kitSound } from "./kitSound";
-import { designOffset, setColor } from "./pageRules";
+import { colorOf, designOffset, setColor } from "./pageRules";
 import { type Cue, type Timeline, type Track, type TrackKind, timelineOf, valueAt } from "./timeline";
 
 export interface PlayOptions<O = unknown> {
@@ -67,7 +67,7 @@ const access: Record<TrackKind, Access> = {
     },
   },
   color: {
-    get: (child) => ("color" in child ? (child.color as number) : child.tint),
+    get: colorOf,
     set: setColor,
   },
   visible: {

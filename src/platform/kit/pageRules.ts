@@ -62,7 +62,7 @@ export function setColor(child: KitPart & Dressed, value: PageValue): void {
   else child.tint = color;
 }
 
-const colorOf = (child: KitPart & Dressed) => ("color" in child ? Number(child.color) : child.tint);
+export const colorOf = (child: KitPart & Dressed) => ("color" in child ? Number(child.color) : child.tint);
 
 function numbersOf(
   { what }: ValueRule,
