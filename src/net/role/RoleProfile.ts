@@ -1,6 +1,7 @@
 import { App } from "../../core/App";
 import { BaseModel } from "../../core/module/BaseModel";
 import { listsIn, pairsIn } from "../../data/lists";
+import { rowsOf } from "../../data/rows";
 import { CAdorning, CIdentityGrade, CIdentitySkin, CSystemOpen } from "../../data/tables";
 import { gradePreview, type PreviewRow } from "./gradePreview";
 
@@ -22,7 +23,7 @@ export abstract class RoleProfile extends BaseModel {
   get fashionSkinVoArr(): SkinRow[] {
     const owned = this.fashionSkinList;
     const byGroup = new Map<number, SkinRow>();
-    for (const row of Object.values(CIdentitySkin.hash.proto)) {
+    for (const row of rowsOf(CIdentitySkin)) {
       if (row.type === FASHION && !byGroup.has(row.skin_group)) byGroup.set(row.skin_group, row);
     }
     for (const id of owned) {
@@ -45,7 +46,7 @@ export abstract class RoleProfile extends BaseModel {
 
   /** The names of the features that open at a level. */
   getUnlockInfo(level: number): string[] {
-    return Object.values(CSystemOpen.hash.proto)
+    return rowsOf(CSystemOpen)
       .filter(({ id_display, condition }) => Number(id_display) === 1 && listsIn(condition)[0]?.[1] === level)
       .map(({ systemName }) => systemName);
   }
@@ -53,7 +54,7 @@ export abstract class RoleProfile extends BaseModel {
   /** The adornments of a type by their kinds, each in the order of the screen. */
   getDecorateCfg(type: number): Adorning[][] {
     const kinds: Record<number, Adorning[]> = {};
-    for (const row of Object.values(CAdorning.hash.proto)) {
+    for (const row of rowsOf(CAdorning)) {
       if (row.type !== type) continue;
       kinds[row.sub_type] ??= [];
       kinds[row.sub_type]?.push(row);

@@ -1,17 +1,16 @@
+import { rowsBy, rowsOf } from "../../data/rows";
 import { CItemMix } from "../../data/tables";
 import type { BagData } from "./BagData";
 import { createDto, getCountById } from "./records";
 
-type Recipe = CItemMix;
-
-const recipes = (): Recipe[] => Object.values(CItemMix.hash.proto);
+const recipesFor = rowsBy(CItemMix, ({ target }) => target);
 
 let compList: BagData[] = [];
 
 /** What can be crafted in the bag, whether or not there is material for it. */
 export function getCompList(): BagData[] {
   if (!compList.length) {
-    compList = recipes()
+    compList = rowsOf(CItemMix)
       .filter(({ mixBag }) => mixBag === 1)
       .map(({ target }) => createDto(target));
   }
@@ -19,8 +18,8 @@ export function getCompList(): BagData[] {
 }
 
 /** The recipe of an item. */
-export function getCompId(itemId: number): Recipe | null {
-  return recipes().find(({ target }) => target === itemId) ?? null;
+export function getCompId(itemId: number): Readonly<CItemMix> | null {
+  return recipesFor(itemId)[0] ?? null;
 }
 
 /** Whether there is material for one. */
