@@ -4,17 +4,20 @@ import { BagData } from "./BagData";
 import { BagDataMgr, WAREHOUSE } from "./BagDataMgr";
 import { EBagType } from "./EBagType";
 
-/** `CItem.subType` of the fun items that the role record counts. */
+/** `subType` of the fun items that are one. */
 const CURRENCY = 1;
 
 const store = () => BagDataMgr.getInstance();
+
+/** The role record counts it, not the bag. */
+export const isCurrency = ({ type, subType }: Readonly<CItem>) =>
+  type === EBagType.FUN_ITEM && subType === CURRENCY;
 
 /** How much the player has of anything: items, currencies and goods in the warehouse. */
 export function getCountById(itemId: number): number {
   const row = CItem.take(itemId);
   if (!row) return 0;
-  const isCurrency = row.type === EBagType.FUN_ITEM && row.subType === CURRENCY;
-  if (isCurrency && row.bagId !== WAREHOUSE) return App.roleData.getCoinCount(itemId);
+  if (isCurrency(row) && row.bagId !== WAREHOUSE) return App.roleData.getCoinCount(itemId);
   const { stroeList, bagList } = store();
   return (row.bagId === WAREHOUSE ? stroeList : bagList).reduce(
     (sum, record) => (record.id === itemId ? sum + record.getCount() : sum),

@@ -12,7 +12,7 @@ import { textWidth } from "../../platform/text/metrics";
 import type { TouchEvent } from "../../platform/touch/TouchInput";
 import { BagConsts } from "../items/BagConsts";
 import { BagUtils } from "../items/BagUtils";
-import { EBagType } from "../items/EBagType";
+import { isCurrency } from "../items/records";
 
 const ENOUGH = 0x43c143;
 const SHORT = 0xcb4545;
@@ -26,10 +26,8 @@ const currencyNotices: Partial<Record<number, NotificationName>> = {
   [BagConsts.Know_Coin]: AppConst.UPDATE_ROLE_knowledge,
 };
 
-function noticeOf({ id, type, subType }: Readonly<CItem>): NotificationName {
-  const isCurrency = type === EBagType.FUN_ITEM && subType === BagConsts.SUBTYPE_1;
-  return isCurrency ? (currencyNotices[id] ?? AppConst.UPDATE_ROLE_All) : AppConst.UPDATE_ITEM;
-}
+const noticeOf = (item: Readonly<CItem>): NotificationName =>
+  isCurrency(item) ? (currencyNotices[item.id] ?? AppConst.UPDATE_ROLE_All) : AppConst.UPDATE_ITEM;
 
 /**
  * An item with how much of it the player has, needs, or both; the numbers follow every change.
