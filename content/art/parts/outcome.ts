@@ -50,6 +50,21 @@ export function ribbon(half: number, [, main, deep, dark]: Ramp, rim: Ramp): str
   ].join("");
 }
 
+/** A ribbon bent like an arch, 620 wide, for letters that stand on it. */
+export const arch = () =>
+  shape(
+    "M70 78L10 70L30 104L8 138L84 140zM550 78L610 70L590 104L612 138L536 140z",
+    lit(cinnabar[1], cinnabar[2], cinnabar[3]),
+    edge(2.6),
+  ) +
+  shape("M56 56Q310 26 564 56V138Q310 108 56 138z", lit(gold[0], gold[1], gold[2]), edge(2.6)) +
+  shape("M62 62Q310 33 558 62V131Q310 102 62 131z", down("#e8503c", cinnabar[2], cinnabar[3])) +
+  shape(
+    "M70 69Q310 41 550 69V123Q310 95 70 123z",
+    "none",
+    `stroke="${gold[1]}" stroke-width="1.6" opacity=".7"`,
+  );
+
 /** The foot of a banner that flies, and of one that was in a fight too many. */
 const hems = {
   whole: "L104 190L78 168L52 196L26 168L2 190z",

@@ -1,6 +1,7 @@
 import { begonia, blur, box, disc, down, edge, glow, line, lit, oval, put, shape } from "../../art/draw";
 import { type Material, quality, type Ramp, ramps } from "../../art/look";
 import { type MotifName, motifs } from "../../art/motifs";
+import { arch } from "../../art/parts/outcome";
 import { make } from "../../art/parts/Part";
 import { serif } from "../../art/parts/places";
 
@@ -68,19 +69,7 @@ const ribbon = make(
   put(
     "translate(310 92) scale(2.7 1) translate(-310 -92)",
     disc(310, 92, 92, glow("#ffe9a0d0", "#ffc24a50@50", "#ffb03a00")),
-  ) +
-    shape(
-      "M70 78L10 70L30 104L8 138L84 140zM550 78L610 70L590 104L612 138L536 140z",
-      lit(cinnabar[1], cinnabar[2], cinnabar[3]),
-      edge(2.6),
-    ) +
-    shape("M56 56Q310 26 564 56V138Q310 108 56 138z", lit(gold[0], gold[1], gold[2]), edge(2.6)) +
-    shape("M62 62Q310 33 558 62V131Q310 102 62 131z", down("#e8503c", cinnabar[2], cinnabar[3])) +
-    shape(
-      "M70 69Q310 41 550 69V123Q310 95 70 123z",
-      "none",
-      `stroke="${gold[1]}" stroke-width="1.6" opacity=".7"`,
-    ),
+  ) + arch(),
 );
 
 const goldenLetter = (text: string) =>
