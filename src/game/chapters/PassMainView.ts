@@ -15,7 +15,7 @@ import { EsystemType } from "../../ui/open/EsystemType";
 import { ServantUtil } from "../heroes/ServantUtil";
 import { MainUtils } from "../main/MainUtils";
 import { TaskUtil } from "../tasks/TaskUtil";
-import { flyKnowledge } from "./flyKnowledge";
+import { KnowledgePurse } from "./KnowledgePurse";
 import { CHEST, Met, PassConst, PassEventType } from "./PassConst";
 import type { PendingEvent } from "./PassModel";
 import { PassUtil } from "./PassUtil";
@@ -27,10 +27,6 @@ import { type Pace, Vehicle } from "./Vehicle";
 /** Without an answer for so long a trade is tried again. */
 const WATCHDOG_MS = 4000;
 const NEXT_BLOW_MS = 700;
-/** From the landing of knowledge to the new number in its purse. */
-const COUNTED_MS = 600;
-/** Where the gain shows, from the middle of the purse. */
-const BELOW = [5, 75] as const;
 const CHAPTER_GOAL = 105;
 const EVENTS_FULL = 406017;
 const ICON_SPEED = 600;
@@ -49,15 +45,15 @@ export class PassMainView extends BaseView.of("Pass/Main") {
   /** The player has sent the carriage off: from then on automatic trade goes on. */
   private hasSetOut = false;
   private wayOn: KitPart | null = null;
-  /** Knowledge won, until it has flown to its purse. */
-  private gains: number[] = [];
+  private knowledge: KnowledgePurse;
 
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_SCENE;
-    const { frame, btn_mySpine, comp_task, comp_cost } = this.parts;
+    const { frame, btn_mySpine, comp_task, comp_cost, comp_widen } = this.parts;
     this.road = new PassBgComp(frame.parts.comp_stack, PassUtil.PassModel.cityType);
     this.vehicle = new Vehicle(btn_mySpine);
     this.strip = new TaskStripGuest(comp_task);
+    this.knowledge = new KnowledgePurse(comp_widen);
     comp_cost.defaultColor = ON_DARK;
     comp_cost.isChangedRed(false);
   }
@@ -93,8 +89,8 @@ export class PassMainView extends BaseView.of("Pass/Main") {
       Pass_Event_Update: this.onEvents,
       Pass_Traffic_Update: this.refresh,
       Servant_Money_Update: this.refresh,
-      UPDATE_ROLE_knowledge: this.onKnowledge,
-      Comp_Bezier_Move_Finish: this.onKnowledgeLanded,
+      UPDATE_ROLE_knowledge: ([gain]) => this.knowledge.add(gain),
+      Comp_Bezier_Move_Finish: ([name]) => this.knowledge.onLanded(name),
     });
     MainUtils.closeMainPendant();
     if (TaskUtil.isTypeTask(CHAPTER_GOAL)) EffUtils.setGlowFilter(this.parts.btn_trade);
@@ -107,11 +103,8 @@ export class PassMainView extends BaseView.of("Pass/Main") {
     this.arrangeRoad();
     this.isAuto = model.isAutoTrace && App.SysOpenMgr.checkIsOpen(EsystemType.Auto_Trace_Pass).val;
     this.hasSetOut = false;
-    this.gains = [];
-    const { comp_sliver, comp_widen } = this.parts;
-    comp_sliver.setBagResInfo(BagConsts.Sliver_Coin);
-    comp_widen.setBagResInfo(BagConsts.Know_Coin);
-    comp_widen.setAutoUpdateFlag(false);
+    this.parts.comp_sliver.setBagResInfo(BagConsts.Sliver_Coin);
+    this.knowledge.open();
     this.sendNotification("PassBgRoadChanged", [model.cityType]);
     this.refresh();
     this.showEvents();
@@ -129,6 +122,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
   override onDispose(): void {
     this.strip.giveBack();
     EffUtils.removeGlow();
+    this.knowledge.close();
     this.vehicle.dispose();
     this.road.dispose();
     PassUtil.PassCtrl.removeDelayNotice();
@@ -407,28 +401,5 @@ export class PassMainView extends BaseView.of("Pass/Main") {
     this.parts.comp_guest.leave();
     this.showEvents();
     this.showPace();
-  }
-
-  // --- knowledge flies to its purse ---
-
-  private onKnowledge([gain]: [gain: number]): void {
-    if (gain <= 0) {
-      this.parts.comp_widen.handleUpdateCount();
-      return;
-    }
-    this.gains.push(gain);
-    this.addTimer(PassConst.TraceTime, 1, this.flyGains, this);
-  }
-
-  private flyGains(): void {
-    flyKnowledge(this.parts.comp_widen);
-  }
-
-  private onKnowledgeLanded([name]: readonly [name: string]): void {
-    if (name !== flyKnowledge.marked) return;
-    const { comp_widen } = this.parts;
-    const gain = this.gains.shift();
-    if (gain) App.TipsMgr.ResGetTips(comp_widen, BagConsts.Know_Coin, gain, false, "+", false, ...BELOW);
-    this.addTimer(COUNTED_MS, 1, comp_widen.handleUpdateCount, comp_widen);
   }
 }
