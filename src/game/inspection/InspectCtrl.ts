@@ -27,8 +27,8 @@ export class InspectCtrl extends BaseController {
     },
     SCDonationInfo: (result) => {
       this.model.setModules(result.allDonationModuleInfo, result.numberOfDonationTheDay);
-      if (App.ViewMgr.isShow("InspectionMainView")) this.sendNotification("Inspection_Count_Update", result);
-      else showGains(result);
+      this.sendNotification("Inspection_Count_Update", result);
+      if (!App.ViewMgr.isShow("InspectionMainView")) showGains(result);
     },
     SCmoduleUpgradeResult: {
       done: ({ donationModuleInfo }) => donationModuleInfo && this.model.updateModule(donationModuleInfo),

@@ -1,3 +1,4 @@
+import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import { NetMsg } from "../../net/NetMsg";
@@ -26,6 +27,8 @@ export class SignCtrl extends BaseController {
     },
     SCSignIn: ({ rewardData }) => {
       this.sendNotification("UPDATE_SIGN_AWARD", rewardData);
+      if (!App.ViewMgr.isShow("SignMainView"))
+        for (const { baseId, count } of rewardData) App.TipsMgr.ribbonItem(baseId, count, "+");
       RedPointUtil.handleReqPointUpdate(EsystemType.SignEveryDay);
     },
   };

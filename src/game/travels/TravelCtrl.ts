@@ -38,9 +38,8 @@ export class TravelCtrl extends BaseController {
         if (date) model.setTravelData(date, App.TimerMgr.serverUnixtime);
         model.setEventList(eventStruct, ten);
         model.travelCount = ten;
-        if (App.ViewMgr.isShow("TravelMainPanel"))
-          this.sendNotification("TRAVEL_RETURN", [model.currentEventId]);
-        else this.showUnseen();
+        this.sendNotification("TRAVEL_RETURN", [model.currentEventId]);
+        if (!App.ViewMgr.isShow("TravelMainPanel")) this.showUnseen();
       },
       refused: ({ resultCode }) => {
         App.TipsMgr.ScaleTips(`錯誤代碼==${resultCode}`);
