@@ -64,15 +64,15 @@ export class ItemModeData {
     return this.isFlip ? this.gridW : this.gridH;
   }
 
-  copy(target = new ItemModeData()): ItemModeData {
+  copy(): ItemModeData {
     const { staticID: _, ...fields } = this;
-    return Object.assign(target, fields);
+    return Object.assign(new ItemModeData(), fields);
   }
 
   /** Takes over what all items of a kind have in common. */
   takeKind(kind: ItemModeData): void {
-    const { interType, ownerType, buildId, px, py, tileX, tileY, isFlip } = this;
-    Object.assign(kind.copy(this), { interType, ownerType, buildId, px, py, tileX, tileY, isFlip });
+    const { staticID, interType, ownerType, buildId, px, py, tileX, tileY, isFlip } = this;
+    Object.assign(this, kind, { staticID, interType, ownerType, buildId, px, py, tileX, tileY, isFlip });
   }
 
   /** Marks the tiles under the item with its type. */

@@ -20,7 +20,7 @@ function takeEarly(url: string): Promise<Response> | undefined {
 
 /** Fails on any answer but the file. */
 export async function fetchFile(url: string, urgency: number = Urgency.asked): Promise<Response> {
-  const priority = urgency >= Urgency.asked ? "high" : urgency <= Urgency.later ? "low" : "auto";
+  const priority = urgency >= Urgency.asked ? "high" : urgency < Urgency.seen ? "low" : "auto";
   const address = page.addressOf?.(url) ?? url;
   const answer = await (takeEarly(url) ?? fetchPatiently(address, { priority }));
   if (answer.ok) return answer;
