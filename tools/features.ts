@@ -1,6 +1,6 @@
-import { existsSync, readdirSync } from "node:fs";
+import { existsSync, readdirSync, readFileSync } from "node:fs";
 import { join, relative } from "node:path";
-import type { Plugin } from "esbuild";
+import { type Plugin, build as transpile } from "esbuild";
 
 /** Every module in these folders is part of the client by standing there: what the login needs, and the game. */
 const folders = {
@@ -60,11 +60,25 @@ export const parts = {${files.map((file, i) => `${JSON.stringify(file)}: m${i}`)
   },
 };
 
+/** What modules export, by their files. */
+async function exportsOf(entryPoints: string[]): Promise<Map<string, readonly string[]>> {
+  const { metafile } = await transpile({
+    entryPoints,
+    format: "esm",
+    metafile: true,
+    write: false,
+    outdir: ".",
+  });
+  return new Map(
+    Object.values(metafile.outputs).map(({ entryPoint = "", exports }) => [join(entryPoint), exports]),
+  );
+}
+
 /** For the game's script: takes what stands in the first one from there. */
 export const sharedPlugin: Plugin = {
   name: "shared",
-  setup(build) {
-    const shared = new Set([...ofStart(), ...below()]);
+  async setup(build) {
+    const shared = await exportsOf([...ofStart(), ...below()]);
     build.onResolve({ filter: /^\.\.?\// }, ({ path, resolveDir, namespace }) => {
       if (namespace !== "file") return undefined;
       const file = `${relative(process.cwd(), join(resolveDir, path)).replace(/\.ts$/, "")}.ts`;
@@ -73,8 +87,14 @@ export const sharedPlugin: Plugin = {
     build.onResolve({ filter: /^pixi\.js/ }, () => ({
       errors: [{ text: "only the platform layer knows the renderer" }],
     }));
-    build.onLoad({ filter: /.*/, namespace: "shared" }, ({ path }) => ({
-      contents: `module.exports = clientParts[${JSON.stringify(path)}];`,
-    }));
+    build.onLoad({ filter: /.*/, namespace: "shared" }, ({ path }) => {
+      const part = `clientParts[${JSON.stringify(path)}]`;
+      // What changes later is read anew each time.
+      const isLive = /^export let /m.test(readFileSync(path, "utf8"));
+      const contents = isLive
+        ? `module.exports = ${part};`
+        : `export const { ${shared.get(path)?.join(", ")} } = ${part};`;
+      return { contents };
+    });
   },
 };
