@@ -1,4 +1,3 @@
-import { writeFileSync } from "node:fs";
 import { type Browser, type CDPSession, chromium, type Page, type Request } from "playwright";
 import { type PanelName, PanelResCfg } from "../src/core/registry/PanelResCfg";
 import type { BaseView } from "../src/core/view/BaseView";
@@ -123,8 +122,8 @@ export class Client {
     };
     let client: Client | undefined;
     const standins = await startStandins({ ...world, watch });
-    if (release) writeFileSync(`${release}/settings.json`, JSON.stringify(settingsOf(standins)));
-    const site = await (release ? plainSite(release) : serve(standins));
+    const settings = JSON.stringify(settingsOf(standins));
+    const site = await (release ? plainSite(release, { "/settings.json": settings }) : serve(standins));
     const browser = await launch();
     const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: sharpness });
     page.setDefaultTimeout(PATIENCE_MS);

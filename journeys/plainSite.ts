@@ -3,13 +3,13 @@ import { createServer } from "node:http";
 import { join } from "node:path";
 import { type Listening, listen } from "../standin/formServer";
 
-/** Hands out the files of a folder, as any web server does. */
-export const plainSite = (folder: string): Promise<Listening> =>
+/** Hands out the files of a folder, as any web server does, and what an installation lays beside them. */
+export const plainSite = (folder: string, beside: Readonly<Record<string, string>>): Promise<Listening> =>
   listen(
     createServer(async ({ url = "" }, response) => {
       const path = decodeURIComponent(url.split("?", 1)[0] as string);
       try {
-        const content = await readFile(join(folder, path === "/" ? "index.html" : path));
+        const content = beside[path] ?? (await readFile(join(folder, path === "/" ? "index.html" : path)));
         response.setHeader("Content-Type", path === "/" ? "text/html" : "");
         response.end(content);
       } catch {
