@@ -1,14 +1,21 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import type { ActorScene } from "../src/estate/ActorScene";
+import type { Build } from "../src/estate/Build";
 import type { proto } from "../src/net/proto";
+import { estateOf } from "../standin/game/Estate";
 import { heroesOf } from "../standin/game/Heroes";
 import { petsOf } from "../standin/game/Pets";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
+import { goToTown } from "./town";
 
 const VISITS_FROM = 4;
 /** Stands first among the heroes of every neighbour. */
 const STRONGEST = 2011;
+
+/** The first fields of every estate, and what grows on them. */
+const FIELDS = [14, 15] as const;
+const CROP = 5101;
 
 let client: Client;
 let role: Role;
@@ -17,10 +24,17 @@ beforeAll(async () => {
   client = await Client.start();
   role = await client.role();
   role.change({ level: VISITS_FROM - role.level });
+  sow(role, FIELDS[0]);
   await client.enter();
+  await goToTown(client);
 });
 afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));
+
+function sow(owner: Role, fieldId: number): void {
+  owner.change({ silver: 10_000 });
+  if (!estateOf(owner).produce(estateOf(owner).find(fieldId), 0, 0, CROP)) throw new Error("nothing is sown");
+}
 
 const aboutVisits = () => client.asked.filter((name) => /Visiting|ThumbUp|Others|Leave/.test(name));
 
@@ -55,6 +69,18 @@ it("leads to a neighbour's estate, where a like counts once", async () => {
   await expect.poll(seen).toMatchObject({ free: "2", canLike: false });
   expect(Number.parseInt((await seen()).bonus, 10)).toBe(bonus + 1);
   expect(client.times("CSThumbUpOrMischief")).toBe(1);
+});
+
+it("shows what the neighbour has sown, not what grows at home", async () => {
+  const [, host] = client.standins.game.neighbours as [Role, Role];
+  sow(host, FIELDS[1]);
+  await visit(host);
+  const grows = () =>
+    client.page.evaluate((ids) => {
+      const { estate } = (findClass("ActorScene") as unknown as typeof ActorScene).ins;
+      return ids.map((id) => (estate.take(String(id)) as Build | null)?.mid?.includes("C_"));
+    }, FIELDS);
+  await expect.poll(grows, { timeout: 10_000 }).toEqual([false, true]);
 });
 
 it("goes through the inner estate back to the map, and home", async () => {

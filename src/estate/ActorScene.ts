@@ -5,17 +5,17 @@ import { MapLoad } from "../engine/map/MapLoad";
 import { BuildReq } from "../game/buildings/BuildReq";
 import { EBuildType } from "../game/buildings/EBuildType";
 import { OtherBuildCtrl } from "../game/buildings/OtherBuildCtrl";
+import type { ProductVo } from "../game/buildings/ProductVo";
 import type { proto } from "../net/proto";
 import { Build } from "./Build";
 import { installMap } from "./installMap";
 import { JoyCtrl } from "./JoyCtrl";
 import { MapView } from "./MapView";
+import { showGoods } from "./ProductMgr";
 import { putUp } from "./putUp";
 import { Strollers } from "./Strollers";
 
 const ZOOM = 0.8;
-/** Of goods that are still being made. */
-const UNFINISHED = 0.5;
 
 type Estate = proto.SCGetOthersBuildingList;
 
@@ -67,8 +67,11 @@ export class ActorScene extends MapView {
     this.clear();
     this.estate.setModeData(models);
     const roads = installMap(this, map);
-    this.showBuildings(visited.roleData?.roleId ?? "");
-    this.showProducts(visited.proItemList);
+    const products = visited.proItemList
+      .map(({ id }) => OtherBuildCtrl.ins.getActorProductData(id))
+      .filter((one) => !!one);
+    this.showBuildings(visited.roleData?.roleId ?? "", products);
+    for (const product of products) if (product.isProduct && product.itemMode) showGoods(this, product);
     this.setLaidRoads(visited.pathPointList);
     this.sortBuild();
     // The streets are the same in every estate, and so are the people.
@@ -84,33 +87,14 @@ export class ActorScene extends MapView {
       if (display instanceof Build) this.delBuild(display);
   }
 
-  private showBuildings(roleId: string): void {
+  private showBuildings(roleId: string, products: readonly ProductVo[]): void {
+    const cropOn = (fieldId: number) =>
+      products.find(({ isProduct, serviceData }) => !isProduct && serviceData.producerId === fieldId);
     for (const data of OtherBuildCtrl.ins.getActorBuildData(roleId) ?? []) {
       if (!data.itemMode) continue;
       const display = new Build();
-      putUp(this, display, data);
+      putUp(this, display, data, cropOn);
       if (data.cbuildBasic?.type === EBuildType.CASTLE) this.sceneMoveTo(display.x, display.y);
-    }
-  }
-
-  private showProducts(products: readonly proto.MapProItemDataPB[]): void {
-    for (const { id, gx, gy, producerId } of products) {
-      const product = OtherBuildCtrl.ins.getActorProductData(id);
-      if (!product) continue;
-      if (!product.isProduct) {
-        const field = this.estate.take(String(producerId));
-        if (field instanceof Build && field.data) {
-          field.setData(field.data, `sc${product.build_model.replaceAll("T_", "")}`);
-        }
-        continue;
-      }
-      if (!product.itemMode) continue;
-      const goods = new Build();
-      goods.itemId = String(id);
-      goods.setData(product);
-      goods.alpha = product.cd > 0 ? UNFINISHED : 1;
-      goods.owner = this;
-      goods.standOn(gx, gy);
     }
   }
 

@@ -6,10 +6,13 @@ import { getCropOn } from "../game/buildings/ownBuildings";
 import type { ProductVo } from "../game/buildings/ProductVo";
 import { LabelMode } from "./BuildNameTxt";
 
+/** What grows on a field of an estate. */
+export type CropOn = (fieldId: number) => ProductVo | null | undefined;
+
 /** How a building of the server shows on the map, beside its own picture. */
 export interface Look {
-  /** A body that acts takes the picture's place. */
-  mid?: (data: BuildData) => string;
+  /** A body that acts takes the picture's place. Fields are the player's own unless it is told what grows there. */
+  mid?: (data: BuildData, cropOn?: CropOn) => string;
   dir?: number;
   /** It brings the ground under it. */
   hasOwnGround?: boolean;
@@ -18,15 +21,12 @@ export interface Look {
 
 const { FARMLAND_OPEN, FARMLAND_NoOPEN } = BuildConts;
 
-/** A field with what grows there. */
-export const cropBody = ({ build_model }: ProductVo): string => `sc${build_model.replaceAll("T_", "")}`;
-
 const looks: Readonly<Partial<Record<EBuildType, Look>>> = {
   [EBuildType.BANK]: { mid: () => "ldjk001", hasOwnGround: true, label: LabelMode.level },
   [EBuildType.FARMLAND]: {
-    mid({ buildId, objId }) {
-      const crop = getCropOn(objId);
-      if (crop?.build_model) return cropBody(crop);
+    mid({ buildId, objId }, cropOn = getCropOn) {
+      const { build_model: crop } = cropOn(objId) ?? {};
+      if (crop) return `sc${crop.replaceAll("T_", "")}`;
       return checkBuildIsOpen(buildId) ? FARMLAND_OPEN : FARMLAND_NoOPEN;
     },
     hasOwnGround: true,
