@@ -13,7 +13,7 @@ import { isCloseTo, loveSkills, moneyBy, moneyRateBy, talentBy } from "../../src
 import { proto } from "../../src/net/proto";
 import { skillAddProptery } from "../../src/ui/skills/skillEffect";
 import type { Pair } from "./Bag";
-import { perRole } from "./Feature";
+import { perStanding } from "./Feature";
 import type { Role } from "./Role";
 
 const [SILVER, SKILL_ITEM] = [1001, 2009];
@@ -181,19 +181,19 @@ export class Confidants {
 }
 
 /** Neighbours know the more people, and the better, the higher they stand. */
-export const confidantsOf = perRole((role) => {
-  const confidants = new Confidants(role);
-  if (!role.server.neighbours.includes(role)) return confidants;
-  for (const { id } of rowsOf(CBeauty).slice(0, Math.floor(role.level / 2))) {
-    const known = confidants.meet(id);
-    if (!known) continue;
-    known.fovar += role.level * (known.cId % 7) * 9;
-    known.charm += role.level * (known.cId % 5) * 7;
-    while (confidants.rise(known));
-    confidants.learnToEarn(known);
-  }
-  return confidants;
-});
+export const confidantsOf = perStanding(
+  (role) => new Confidants(role),
+  (role, confidants) => {
+    for (const { id, friendship, charm } of rowsOf(CBeauty).slice(0, Math.floor(role.level / 2))) {
+      const known = confidants.find(id) ?? confidants.meet(id);
+      if (!known) continue;
+      known.fovar = friendship + role.level * (known.cId % 7) * 9;
+      known.charm = charm + role.level * (known.cId % 5) * 7;
+      while (confidants.rise(known));
+      confidants.learnToEarn(known);
+    }
+  },
+);
 
 export function sendSpirit(role: Role): void {
   role.reply("SCRecoverySpiritProcess", { ...confidantsOf(role).spirit });

@@ -191,10 +191,14 @@ export class Descendants {
       noName: NAMED,
     };
     child.graduate_joy = rowsOf(CGraduateJob).find((row) => row.job === job)?.id;
-    child.moneySpeed = this.worth(child, 1);
     const grown = this.comeOfAge(child);
+    this.thrive(grown);
     this.grown.push(grown);
     return grown;
+  }
+
+  thrive({ child }: Grown): void {
+    child.moneySpeed = this.worth(child, 1);
   }
 
   private comeOfAge(child: Child, twin = 0): Grown {

@@ -41,6 +41,22 @@ export function perRole<State>(make: (role: Role) => State): (role: Role) => Sta
   return (role) => getOrMake(states, role, () => make(role));
 }
 
+/** The same for what neighbours have the more of, the further they have come: `grow` brings it up to that. */
+export function perStanding<State>(
+  make: (role: Role) => State,
+  grow: (role: Role, state: State) => void,
+): (role: Role) => State {
+  const kept = perRole((role) => ({ state: make(role), standing: 0 }));
+  return (role) => {
+    const one = kept(role);
+    if (one.standing !== role.standing) {
+      one.standing = role.standing;
+      grow(role, one.state);
+    }
+    return one.state;
+  };
+}
+
 export async function loadFeatures(): Promise<Feature[]> {
   const names = readdirSync("standin/game/handlers").map((file) => file.replace(/\.ts$/, ""));
   return Promise.all(names.sort().map((name) => import(`./handlers/${name}.ts`)));

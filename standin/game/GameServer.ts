@@ -9,7 +9,7 @@ import { DAY_MS } from "./days";
 import { type Delivery, type Feature, loadFeatures } from "./Feature";
 import { Journal } from "./Journal";
 import type { MessageFields } from "./messages";
-import { makeNeighbours } from "./neighbours";
+import { makeNeighbours, thrive } from "./neighbours";
 import type { Role } from "./Role";
 import { Session } from "./Session";
 
@@ -210,7 +210,7 @@ export class GameServer {
     return list[Math.floor(this.random() * list.length)] as T;
   }
 
-  /** The made-up players of the same town, the richest first. */
+  /** The made-up players of the same town, in the order in which they stood when it began. */
   get neighbours(): readonly Role[] {
     this.madeNeighbours ??= makeNeighbours(this);
     return this.madeNeighbours;
@@ -301,6 +301,7 @@ export class GameServer {
   private beginDay(role: Role): void {
     if (role.day === this.today) return;
     role.day = this.today;
+    thrive(this);
     for (const feature of this.features) feature.newDay?.(role);
   }
 

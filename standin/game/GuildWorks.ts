@@ -16,13 +16,16 @@ const { LOW_BUILD, MIDDLE_BUILD, HIGH_BUILD, ITEM_BUILD } = EGuildBuild;
 /** Until the mortar is dry. */
 const DRY_MS = 300_000;
 /** What a guild learns from each step of its construction. */
-const EXPERIENCE = 10;
+const EXPERIENCE = 3;
 /** Each work pays half a minute's income, and something of what all earn. */
 const PAID_SECONDS = 30;
 /** The places with badges of their own. */
 const [HALL, CONSTRUCTION, SIDE_BUSINESS] = [1, 4, 5];
 /** Of a guild with a side business. */
 const LEVEL = 2;
+
+/** How often somebody has built today. */
+const stepsOf = (role: Role): number => [...shareOf(role).built.values()].reduce((sum, one) => sum + one, 0);
 
 /** What the members of a guild do together. Neighbours have their habits. */
 export class GuildWorks {
@@ -40,22 +43,40 @@ export class GuildWorks {
     return [...members.keys()].filter((one) => server.neighbours.includes(one));
   }
 
-  /** Begins anew each day; what neighbours do until the evening is done as far as the day has gone. */
   get progress(): number {
+    this.keepUp();
+    return this.built;
+  }
+
+  /** Begins anew each day; what neighbours do until the evening is done as far as the day has gone. */
+  keepUp(): void {
     const { server } = this.guild;
-    if (this.day === server.today) return this.built;
+    if (this.day === server.today) return;
+    const nights = this.day < 0 ? 0 : server.today - this.day;
     this.day = server.today;
+    for (let night = 0; night < nights; night++) this.finishDay();
     this.built = 0;
     const gone = (server.now() % DAY_MS) / DAY_MS;
     for (const role of this.neighbours) {
       const { builds, works } = habitOf(role);
       const share = shareOf(role);
-      share.newDay();
-      for (const kind of builds.slice(0, Math.floor(builds.length * gone))) this.build(role, kind);
+      for (const kind of builds.slice(stepsOf(role), Math.floor(builds.length * gone)))
+        this.build(role, kind);
       share.worked = Math.floor(works * gone);
       share.workedEver ||= works * (9 + (Number(role.id) % 23));
     }
-    return this.built;
+  }
+
+  /** Whatever neighbours hadn't done yet when somebody looked last. */
+  private finishDay(): void {
+    for (const role of this.neighbours) {
+      const share = shareOf(role);
+      const { builds, works } = habitOf(role);
+      for (const kind of builds.slice(stepsOf(role))) this.build(role, kind);
+      share.workedEver += works - share.worked;
+      share.newDay();
+      Object.assign(this.guild.members.get(role) ?? {}, { today: 0 });
+    }
   }
 
   donate(role: Role, kind: EGuildBuild): boolean {
@@ -73,8 +94,7 @@ export class GuildWorks {
 
   /** The next thing on a neighbour's list for today. */
   goOn(role: Role): boolean {
-    const done = [...shareOf(role).built.values()].reduce((sum, one) => sum + one, 0);
-    const kind = habitOf(role).builds[done];
+    const kind = habitOf(role).builds[stepsOf(role)];
     if (kind) this.tellOf(role, kind);
     return !!kind;
   }

@@ -9,7 +9,7 @@ import { SkillTypeEnum } from "../../src/ui/skills/SkillTypeEnum";
 import { attributes } from "./attributes";
 import type { Pair } from "./Bag";
 import { confidantsOf } from "./Confidants";
-import { perRole } from "./Feature";
+import { perStanding } from "./Feature";
 import { petsOf } from "./Pets";
 import type { Role } from "./Role";
 
@@ -190,16 +190,20 @@ export class Heroes {
   }
 }
 
+/** The last grades take so long that heroes rise the more in each of them. */
+const bestLevel = ({ standing }: Role): number =>
+  Math.floor((standing - 0.5) * 9 + Math.max(0, standing - 18.5) * 5);
+
 /** Neighbours have the more heroes, the higher they stand. */
-export const heroesOf = perRole((role) => {
-  const heroes = new Heroes(role);
-  if (!role.server.neighbours.includes(role)) return heroes;
-  const known = Object.values(CGuest.hash.proto).slice(0, role.level * 2);
-  for (const { id } of known) heroes.grant(id);
-  for (const [i, hero] of heroes.list.entries()) {
-    hero.dgLv = Math.max(1, role.level * 9 - i * 5);
-    hero.star = Math.min(3, Math.floor(role.level / 5));
-    heroes.grantTalents(hero);
-  }
-  return heroes;
-});
+export const heroesOf = perStanding(
+  (role) => new Heroes(role),
+  (role, heroes) => {
+    const known = Object.values(CGuest.hash.proto).slice(0, role.level * 2);
+    for (const { id } of known) heroes.grant(id);
+    for (const [i, hero] of heroes.list.entries()) {
+      hero.dgLv = Math.max(1, bestLevel(role) - i * 5);
+      hero.star = Math.min(3, Math.floor(role.level / 5));
+      heroes.grantTalents(hero);
+    }
+  },
+);

@@ -1,7 +1,7 @@
 import type { proto } from "../../src/net/proto";
 import { type Child, descendantsOf, type Grown } from "./Descendants";
 import { DAY_MS } from "./days";
-import { perRole } from "./Feature";
+import { perRole, perStanding } from "./Feature";
 import type { Fields } from "./messages";
 import type { Role } from "./Role";
 
@@ -26,11 +26,11 @@ export interface Match {
 /** Weddings of a family. */
 export const couplesOf = perRole((): Fields<proto.pupilMarriage>[] => []);
 
-/** Neighbours have grown children of both sexes, from the first time that somebody asks. */
-export const grownOf = perRole((family): readonly Grown[] => {
-  const children = descendantsOf(family);
+/** Neighbours have grown children of both sexes, from the first time that somebody asks, who thrive with their house. */
+const childrenOf = perStanding(descendantsOf, (family, children) => {
   const number = family.server.neighbours.indexOf(family);
-  if (number < 0) return children.grown;
+  for (const one of children.grown) if (isFree(one)) children.thrive(one);
+  if (children.grown.length) return;
   for (const sex of [1, 2]) {
     const child = children.raise(
       1 + ((number + Math.floor(number / EVERY) + sex) % JOBS),
@@ -40,8 +40,8 @@ export const grownOf = perRole((family): readonly Grown[] => {
     const to = wanted[number % EVERY];
     if (to) offer(family, child, to);
   }
-  return children.grown;
 });
+export const grownOf = (family: Role): readonly Grown[] => childrenOf(family).grown;
 
 const families = ({ server }: Role): Role[] => [...server.neighbours, ...server.roles.values()];
 

@@ -8,7 +8,7 @@ import {
   trainingPrice,
 } from "../../src/game/pets/petRules";
 import { proto } from "../../src/net/proto";
-import { perRole } from "./Feature";
+import { perStanding } from "./Feature";
 import type { Role } from "./Role";
 
 const [SILVER, GOLD, TREAT] = [1001, 1002, 2014];
@@ -120,27 +120,28 @@ export class Pets {
 }
 
 /** Neighbours have the better pets, the higher they stand, and their heroes wear them. */
-export const petsOf = perRole((role) => {
-  const pets = new Pets(role);
-  if (!role.server.neighbours.includes(role)) return pets;
-  const heroes = Object.values(CGuest.hash.proto).slice(0, role.level * 2);
-  for (const { id, quality, lvLimit, skills, surmount } of Object.values(CAnimal.hash.proto)) {
-    // Always the same pets, whatever else the server rolls.
-    const taste = Number(role.id) * 7 + id * 3;
-    if (quality > Math.ceil(role.level / 3) || taste % 4 === 0) continue;
-    const sumontLv = surmount ? taste % 4 : 0;
-    const rareAnimalKills = Array.from({ length: skills + sumontLv }, (_, slot) => ({
-      skillIndex: slot + 1,
-      skillType: 1 + ((taste + slot * 3) % JOBS),
-      skillUpCount: 0,
-      plusPercentage: 5 + ((taste + slot * 11) % (TRAINED - 4)),
-    }));
-    const rareAnimalLv = Math.min(lvLimit, 1 + role.level * 3 + (taste % 9));
-    const equiperId = heroes[pets.list.length]?.id ?? 0;
-    Object.assign(pets.join(id) ?? {}, { rareAnimalLv, equiperId, sumontLv, rareAnimalKills });
-  }
-  return pets;
-});
+export const petsOf = perStanding(
+  (role) => new Pets(role),
+  (role, pets) => {
+    const heroes = Object.values(CGuest.hash.proto).slice(0, role.level * 2);
+    for (const { id, quality, lvLimit, skills, surmount } of Object.values(CAnimal.hash.proto)) {
+      // Always the same pets, whatever else the server rolls.
+      const taste = Number(role.id) * 7 + id * 3;
+      if (quality > Math.ceil(role.level / 3) || taste % 4 === 0) continue;
+      const sumontLv = surmount ? taste % 4 : 0;
+      const rareAnimalKills = Array.from({ length: skills + sumontLv }, (_, slot) => ({
+        skillIndex: slot + 1,
+        skillType: 1 + ((taste + slot * 3) % JOBS),
+        skillUpCount: 0,
+        plusPercentage: 5 + ((taste + slot * 11) % (TRAINED - 4)),
+      }));
+      const rareAnimalLv = Math.min(lvLimit, 1 + role.level * 3 + (taste % 9));
+      const known = pets.list.find(({ rareAnimalBaseId }) => rareAnimalBaseId === id);
+      const equiperId = known?.equiperId ?? heroes[pets.list.length]?.id ?? 0;
+      Object.assign(known ?? pets.join(id) ?? {}, { rareAnimalLv, equiperId, sumontLv, rareAnimalKills });
+    }
+  },
+);
 
 /** The player hears of a new pet. */
 export function catchPet(role: Role, speciesId: number): void {

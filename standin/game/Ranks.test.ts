@@ -38,11 +38,11 @@ it("boards list neighbours and players by what they have, and who earns more ris
   expect(await ownPlace()).toBe(10);
 
   now += DAY_MS;
-  await board(WEALTH);
+  const lastRank = await ownPlace();
   now += DAY_MS;
   overtake(1);
   const { rankData } = await player.ask("CSLastRankUpdate", "SCLastRankUpdate");
-  expect(rankData[0]).toEqual({ type: WEALTH, lastRank: 10, curRank: 1 });
+  expect(rankData[0]).toEqual({ type: WEALTH, lastRank, curRank: 1 });
 });
 
 it("respect is paid once a day on each board", async () => {

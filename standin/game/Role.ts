@@ -48,6 +48,9 @@ export class Role implements Attributes {
   /** Silver is paid up to this moment. */
   paidUntil: number;
 
+  /** How far a neighbour has come, in grades and parts of them; players come far by what they do. */
+  standing = 0;
+
   readonly created: number;
   /** On which the player was last here. */
   day = 0;

@@ -9,6 +9,7 @@ import type { GameServer } from "./GameServer";
 import { heroesOf } from "./Heroes";
 import { isRunning, type Opening, openingOf } from "./hours";
 import type { Fields } from "./messages";
+import { strengthOfTown } from "./neighbours";
 import type { Role } from "./Role";
 import { RewardFor, ruinReward } from "./ruinRewards";
 import { Sorties } from "./Sorties";
@@ -16,7 +17,7 @@ import { Sorties } from "./Sorties";
 export const BOSS = 301;
 const WHOLE = 10_000;
 const MINUTE_MS = 60_000;
-/** Its life in the table is for so long; the console can make it come for less. */
+/** Its life in the table is for so long, and for a young town; the console can make it come for less. */
 const USUAL_MINUTES = 100;
 /** Neighbours act in steps of this. */
 const STEP_MS = 10_000;
@@ -70,7 +71,8 @@ export class BossFight {
     const [monster = 0, life = 0] = numbersIn(CActivity.take(BOSS)?.parameter);
     this.monster = monster;
     const minutes = (opening.closeTime - opening.openTime) / MINUTE_MS;
-    this.life = this.hitPoints = Math.round((life * minutes) / USUAL_MINUTES);
+    const town = strengthOfTown(server, opening.openTime);
+    this.life = this.hitPoints = Math.round((life * town * minutes) / USUAL_MINUTES);
   }
 
   get isRunning(): boolean {

@@ -1,10 +1,11 @@
 import { CAdorning, CIdentityGrade, type CMerchants } from "../../src/data/tables";
 import type { proto } from "../../src/net/proto";
 import type { Pair } from "./Bag";
-import { weekOf, weeksOf } from "./days";
+import { startOf, weekOf, weeksOf } from "./days";
 import { perRole } from "./Feature";
 import type { GameServer } from "./GameServer";
 import type { Fields } from "./messages";
+import { gradeAt } from "./neighbours";
 import type { Role } from "./Role";
 
 const WHOLE = 10_000;
@@ -13,9 +14,13 @@ const RATE = 100;
 const LESS = 0.1;
 
 /** What makes up the experience that somebody gains a minute. */
-export function rateOf(role: Role, seat = 1): Fields<proto.QualificationDetailData> & { totalQua: number } {
+export function rateOf(
+  role: Role,
+  seat = 1,
+  level = role.level,
+): Fields<proto.QualificationDetailData> & { totalQua: number } {
   const beseQua = Math.round(RATE * (1 - LESS * (seat - 1)));
-  const identityAdd = CIdentityGrade.take(role.level)?.merchants_add ?? 0;
+  const identityAdd = CIdentityGrade.take(level)?.merchants_add ?? 0;
   const titleAdd = CAdorning.take(role.worn[2] ?? 0)?.addition ?? 0;
   const totalQua = Math.floor((beseQua * (WHOLE + identityAdd + titleAdd)) / WHOLE);
   return { totalQua, beseQua, identityAdd, titleAdd };
@@ -32,9 +37,10 @@ export function experienceOf(role: Role, type: number, week = weekOf(role.server
   const { server } = role;
   const n = server.neighbours.indexOf(role);
   if (n < 0) return gained(role).get(`${week} ${type}`) ?? 0;
-  const hours = role.level * 0.8 + ((n * 37 + week * 53 + type * 71) % 90) / 9;
+  const level = gradeAt(server, n, startOf(week));
+  const hours = level * 0.8 + ((n * 37 + week * 53 + type * 71) % 90) / 9;
   const passed = Math.min(1, weeksOf(server) - week);
-  return Math.floor(hours * 60 * rateOf(role).totalQua * passed);
+  return Math.floor(hours * 60 * rateOf(role, 1, level).totalQua * passed);
 }
 
 /** All that a player has gained, in whatever projects. */

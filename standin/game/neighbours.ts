@@ -1,15 +1,32 @@
 import { numbersIn, pairsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
-import { CAdorning, CIdentitySkin, CIdentityTask, CMansion, CMove, CSenate } from "../../src/data/tables";
+import {
+  CAdorning,
+  CIdentityGrade,
+  CIdentitySkin,
+  CIdentityTask,
+  CMansion,
+  CMove,
+  CSenate,
+} from "../../src/data/tables";
+import { DAY_MS } from "./days";
 import type { GameServer } from "./GameServer";
 import { families, given, womensHeads } from "./names";
 import { FIRST_FLOOR, Role } from "./Role";
 
 const COUNT = 100;
 const HIGHEST_LEVEL = 18;
+/** In days, when the first player comes. */
+const FIRST_AGE = 30;
+/** By this share somebody comes further, at most, whenever the town has grown twice as old. */
+const FASTEST = 0.08;
+/** What the keenest win a day in the war. */
+const DAILY_FAME = 240;
 const WOMAN = 2;
-/** Silver a second, and the condition that asks for it. */
-const [FIRST_INCOME, INCOME] = [20, 110];
+/** Silver a second: of a newcomer, and of whoever has been in the last grade for long. */
+const [FIRST_INCOME, GREAT_INCOME] = [20, 10e9];
+/** The condition that asks for it. */
+const INCOME = 110;
 /** `CAdorning.type` */
 const [HEAD, FRAME, TITLE, BUBBLE] = [1, 2, 3, 4];
 
@@ -49,13 +66,59 @@ function floorOf(index: number): number {
   return place < 4 ? Math.max(FIRST_FLOOR, highest - group * 5 - place) : FIRST_FLOOR;
 }
 
-/** Each has earned his grade, and is a part of the way to the next one. */
-function incomeOf(level: number, way: number): number {
-  const [from = FIRST_INCOME, to = from] = [level - 1, level].map((grade) => {
-    const goal = rowsOf(CIdentityTask).find(({ lve, condition }) => lve === grade && condition === INCOME);
-    return numbersIn(goal?.param)[0];
-  });
-  return Math.round(from * (to / from) ** Math.max(0, way));
+const goalOf = (grade: number): number | undefined =>
+  numbersIn(
+    rowsOf(CIdentityTask).find(({ lve, condition }) => lve === grade && condition === INCOME)?.param,
+  )[0];
+
+/** Each has earned his grade, and is a part of the way to the next one, or beyond the last. */
+function incomeOf(standing: number): number {
+  const level = gradeOf(standing);
+  const [from = FIRST_INCOME, to = GREAT_INCOME] = [level - 1, level].map(goalOf);
+  return Math.round(from * (to / from) ** (standing - level));
+}
+
+/** From 0 to 1, for each another one in everything that he does. */
+const zeal = (place: number, matter: number): number => ((place * matter) % COUNT) / (COUNT - 1);
+
+/** Some rise while others stay where they are: there is always somebody before a player, and somebody behind. */
+function standingOf(place: number, age: number): number {
+  const first = Math.max(1, HIGHEST_LEVEL * (1 - place / COUNT) ** 1.4 + 0.5);
+  return first * (1 + FASTEST * zeal(place, 37) * Math.log2(Math.max(1, age / FIRST_AGE)));
+}
+
+const gradeOf = (standing: number): number => Math.min(rowsOf(CIdentityGrade).length, Math.floor(standing));
+
+const ageAt = ({ opened }: GameServer, moment: number): number =>
+  Math.floor(moment / DAY_MS) - Math.floor(opened / DAY_MS);
+
+/** Which grade a neighbour had at some time, or will have. */
+export const gradeAt = (server: GameServer, place: number, moment: number): number =>
+  gradeOf(standingOf(place, ageAt(server, moment)));
+
+/** How much stronger the whole town is than when it began. */
+export const strengthOfTown = (server: GameServer, moment: number): number =>
+  (1 + Math.max(1, ageAt(server, moment) / FIRST_AGE)) / 2;
+
+function rise(role: Role, place: number, age: number): void {
+  role.standing = standingOf(place, age);
+  role.level = gradeOf(role.standing);
+  role.moneySpeed = incomeOf(role.standing) + COUNT - place;
+  role.silver = role.moneySpeed * 4000;
+}
+
+const agesOf = new WeakMap<GameServer, number>();
+
+/** With each day the neighbours have come a little further. */
+export function thrive(server: GameServer): void {
+  const age = ageAt(server, server.now());
+  const before = agesOf.get(server) ?? FIRST_AGE;
+  if (age === before) return;
+  agesOf.set(server, age);
+  for (const [place, role] of server.neighbours.entries()) {
+    rise(role, place, age);
+    role.reputation += Math.round(DAILY_FAME * zeal(place, 61) * (age - before));
+  }
 }
 
 /** A town of people to meet: each with a name, a rank, a purse and a taste in clothes. */
@@ -65,12 +128,8 @@ export function makeNeighbours(server: GameServer): Role[] {
     const names = given[sex] ?? [];
     const name = `${families[(i * 7) % families.length]}${names[Math.floor(i / 2) % names.length]}`;
     const role = new Role(server, String(900_001 + i), name, sex);
-    const standing = 1 - i / COUNT;
-    const rise = HIGHEST_LEVEL * standing ** 1.4;
-    role.level = Math.max(1, Math.round(rise));
-    role.vip = i % 4 ? 0 : Math.ceil(9 * standing);
-    role.moneySpeed = incomeOf(role.level, rise - role.level + 0.5) + COUNT - i;
-    role.silver = role.moneySpeed * 4000;
+    rise(role, i, FIRST_AGE);
+    role.vip = i % 4 ? 0 : Math.ceil(9 * (1 - i / COUNT));
     role.mansionId = floorOf(i);
     role.reputation = role.level * 450 + (COUNT - i) * 3;
     dress(role, i * 13 + 5);

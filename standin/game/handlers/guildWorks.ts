@@ -72,7 +72,10 @@ export function welcome({ server }: Role): void {
   server.after(NEXT_MS, () => goOn(server));
 }
 
-export const newDay = (role: Role): void => shareOf(role).newDay();
+export function newDay(role: Role): void {
+  for (const guild of guildsOf(role.server)) worksOf(guild).keepUp();
+  shareOf(role).newDay();
+}
 
 export const commands: Feature["commands"] = {
   /** For the side business. */

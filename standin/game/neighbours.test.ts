@@ -1,0 +1,72 @@
+import { afterEach, beforeEach, expect, it } from "vitest";
+import { board, HEROES, TRADE_WARS, WEALTH } from "./boards";
+import { DAY_MS } from "./days";
+import type { GameServer } from "./GameServer";
+import { onePlayer } from "./onePlayer";
+import type { Role } from "./Role";
+import type { TestClient } from "./TestClient";
+import { bossOf } from "./WorldBoss";
+
+/** Whoever plays an hour each evening has so much then. */
+const life = [
+  { day: 1, [WEALTH]: 2e5, [HEROES]: 3e3, [TRADE_WARS]: 500 },
+  { day: 20, [WEALTH]: 1.2e8, [HEROES]: 2.5e6, [TRADE_WARS]: 3700 },
+  { day: 60, [WEALTH]: 1.3e9, [HEROES]: 2.2e7, [TRADE_WARS]: 12_000 },
+  { day: 120, [WEALTH]: 4e9, [HEROES]: 7e7, [TRADE_WARS]: 25_000 },
+  { day: 160, [WEALTH]: 6.3e9, [HEROES]: 1.2e8, [TRADE_WARS]: 36_000 },
+  { day: 270, [WEALTH]: 1.1e10, [HEROES]: 2.5e8, [TRADE_WARS]: 63_000 },
+];
+const START = 20_000 * DAY_MS;
+
+let now: number;
+let server: GameServer;
+let player: TestClient;
+let role: Role;
+
+beforeEach(async () => {
+  now = START;
+  ({ server, player, role } = await onePlayer(() => now));
+});
+afterEach(() => server.leave());
+
+async function passTo(day: number): Promise<void> {
+  now = START + day * DAY_MS;
+  await player.ask("CSHeartBeat", "SCHeartBeat");
+}
+
+it("there is always somebody before a player and somebody behind", async () => {
+  for (const { day, ...own } of life) {
+    await passTo(day);
+    for (const [type, value] of Object.entries(own)) {
+      const others = board(role, Number(type)).filter(
+        ({ simpleRoleDate }) => simpleRoleDate?.roleId !== role.id,
+      );
+      const before = others.filter(({ rankData = 0 }) => rankData > value).length;
+      expect([day, type, before > 0, before < others.length]).toEqual([day, type, true, true]);
+    }
+  }
+});
+
+it("whoever has risen has the same figures wherever he shows", async () => {
+  await passTo(200);
+  const [best] = board(role, WEALTH);
+  const { roleId: theRoleId = "", moneySpeed, roleLevel, gangId = "" } = best?.simpleRoleDate ?? {};
+  expect(moneySpeed).toBe(best?.rankData);
+  const { simpleRoleData } = await player.ask("CSVisiting", "SCVisiting", { theRoleId });
+  const { theRoleData } = await player.ask("CSShowOtherData", "SCShowOtherData", { theRoleId });
+  const { gmStructList } = await player.ask("CSGangMemberList", "SCGangMemberList", { gangId });
+  const member = gmStructList.find((one) => one.simpleRoleData?.roleId === theRoleId)?.simpleRoleData;
+  for (const card of [simpleRoleData, theRoleData, member])
+    expect(card).toMatchObject({ moneySpeed, roleLevel });
+});
+
+it("also a town that has grown needs its time for the boss", async () => {
+  for (const day of [30, 100, 365]) {
+    await passTo(day);
+    const { life } = bossOf(server);
+    now += 30 * 60_000;
+    expect(bossOf(server).hitPoints / life).toBeGreaterThan(0.3);
+    now += 65 * 60_000;
+    expect(bossOf(server).hitPoints).toBe(0);
+  }
+});
