@@ -1,6 +1,6 @@
 import { Effect } from "../engine/avatar/Effect";
 import type { ItemDisplay } from "../engine/map/ItemDisplay";
-import type { Point } from "../platform/display/geometry";
+import { headingOf, type Point } from "../platform/display/geometry";
 import { timers } from "../platform/time/Timers";
 import type { MapView } from "./MapView";
 
@@ -51,7 +51,7 @@ export class DirLineDisplay {
     const [from, to] = [middleOf(line.owner), middleOf(line.tar)];
     const points = arrowsBetween(from, to);
     const layer = points.length > 1 ? line.map.shoawdLayer : line.map.topLayer;
-    const rotation = (Math.atan2(to.y - from.y, to.x - from.x) * 180) / Math.PI + 90;
+    const rotation = headingOf(to.x - from.x, to.y - from.y) + 90;
     for (const [i, { x, y }] of points.entries()) {
       arrows[i] ??= newArrow();
       const arrow = arrows[i];

@@ -1,5 +1,5 @@
 import type { Display } from "../../platform/display/Display";
-import type { Point } from "../../platform/display/geometry";
+import { headingOf, type Point } from "../../platform/display/geometry";
 import type { Poolable } from "../collections/Pool";
 import { PoolMgr } from "../collections/PoolMgr";
 import { findClass } from "../registry/classes";
@@ -31,7 +31,7 @@ export class Trail {
     const { target, to } = this;
     this.effect?.setXY(target.width / 2, target.height / 2);
     if (target.x === to.x || target.y === to.y) return;
-    target.rotation = (Math.atan2(target.y - to.y, target.x - to.x) * 180) / Math.PI - 90;
+    target.rotation = headingOf(target.x - to.x, target.y - to.y) - 90;
   }
 
   end(): void {

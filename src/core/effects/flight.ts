@@ -1,5 +1,5 @@
 import type { Display } from "../../platform/display/Display";
-import type { Point } from "../../platform/display/geometry";
+import { headingOf, type Point } from "../../platform/display/geometry";
 import { Loader } from "../../platform/kit/Loader";
 import type { Ease, EaseName } from "../../platform/time/ease";
 import { stopTweens, tween } from "../../platform/time/Tween";
@@ -37,7 +37,7 @@ export function putOnWay(target: Display, [start, bend, goal]: Way, t: number): 
 /** Where the curve leads to at `t`, in degrees. */
 function headingAt(t: number, [start, bend, goal]: Way): number {
   const towards = (axis: "x" | "y") => (1 - t) * (bend[axis] - start[axis]) + t * (goal[axis] - bend[axis]);
-  return (Math.atan2(towards("y"), towards("x")) * 180) / Math.PI;
+  return headingOf(towards("x"), towards("y"));
 }
 
 /**

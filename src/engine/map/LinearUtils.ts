@@ -1,3 +1,5 @@
+import { headingOf } from "../../platform/display/geometry";
+
 /** Facings run clockwise: 0 up, 1 up-right, 2 right … 7 up-left. Each sector includes the angle it begins at. */
 const sectors: readonly [fromDegrees: number, facing: number][] = [
   [157, 2],
@@ -13,7 +15,7 @@ const sectors: readonly [fromDegrees: number, facing: number][] = [
 export class LinearUtils {
   /** The facing of somebody at the first point who looks at the second. */
   static getCharDir(x: number, y: number, targetX: number, targetY: number): number {
-    const degrees = (Math.atan2(y - targetY, x - targetX) * 180) / Math.PI;
+    const degrees = headingOf(x - targetX, y - targetY);
     for (const [from, facing] of sectors) if (degrees >= from) return facing;
     return 2;
   }

@@ -3,7 +3,7 @@ import { App } from "../../core/App";
 import { MovieClipBase } from "../../core/clips/MovieClipBase";
 import { PoolMgr } from "../../core/collections/PoolMgr";
 import { Effect } from "../../engine/avatar/Effect";
-import type { Point, Rect } from "../../platform/display/geometry";
+import { headingOf, type Point, type Rect } from "../../platform/display/geometry";
 import type { KitPart } from "../../platform/kit/KitObject";
 
 /** Whoever has come so far needs only the halo. */
@@ -105,7 +105,7 @@ export class GuideMarks {
     finger.clearCache();
     drag.visible = true;
     const [dx, dy] = [to.x - from.x, to.y - from.y];
-    const angle = Math.atan2(dy, Math.abs(dx)) * (180 / Math.PI);
+    const angle = headingOf(Math.abs(dx), dy);
     const scale = Math.hypot(dx, dy) / DRAG;
     const { x, y } = parts.comp_finger;
     drag.setXY(from.x + dx / 2 - x, from.y + dy / 2 - y);

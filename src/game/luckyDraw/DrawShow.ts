@@ -2,7 +2,7 @@ import { MovieClipBase } from "../../core/clips/MovieClipBase";
 import { PoolMgr } from "../../core/collections/PoolMgr";
 import { ResMgr } from "../../core/load/ResMgr";
 import { PathConfig } from "../../core/text/PathConfig";
-import type { Point } from "../../platform/display/geometry";
+import { headingOf, type Point } from "../../platform/display/geometry";
 import type { Component } from "../../platform/kit/Component";
 import { resources } from "../../platform/resources/Resources";
 import { after, type Delay } from "../../platform/time/Timers";
@@ -96,7 +96,7 @@ export class DrawShow {
     const light = this.add(COMPOSE, from);
     light.scaleX = light.scaleY = Math.hypot(dx, dy) / FLIGHT;
     // Drawn downwards.
-    light.rotation = (Math.atan2(dy, dx) * 180) / Math.PI - 90;
+    light.rotation = headingOf(dx, dy) - 90;
   }
 
   private add(name: string, { x, y }: Point): MovieClipBase {

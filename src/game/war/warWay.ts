@@ -1,4 +1,4 @@
-import type { Point } from "../../platform/display/geometry";
+import { headingOf, type Point } from "../../platform/display/geometry";
 
 /** A place on the way, and where it goes on to, in degrees. */
 export interface Step extends Point {
@@ -51,7 +51,7 @@ export function wayTo(isles: readonly Point[], target: number, bottom: number): 
   let [last, rest]: [Point, number] = [start, STEP / 2];
   for (const point of line) {
     const length = Math.hypot(point.x - last.x, point.y - last.y);
-    const rotation = (Math.atan2(point.y - last.y, point.x - last.x) * 180) / Math.PI;
+    const rotation = headingOf(point.x - last.x, point.y - last.y);
     rest -= length;
     if (rest <= 0) {
       steps.push({ ...point, rotation });
