@@ -61,7 +61,6 @@ export function travel(target: Display, route: Way, options: Travel): () => void
     .wait(delayMs)
     .to({ done: 1 }, ms, options.ease ?? "linear")
     .call(() => {
-      onStep();
       if (shrinks) tween(target).to({ scaleX: SHRUNK, scaleY: SHRUNK }, SHRINK_MS).call(end);
       else end();
     });

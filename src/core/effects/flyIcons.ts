@@ -74,8 +74,5 @@ function swell(target: Display): void {
   tween(size, { onStep })
     .to({ by: SWELL }, SWELL_MS, "quadOut")
     .to({ by: 1 }, SWELL_MS * 2, "quadIn")
-    .call(() => {
-      onStep();
-      swelling.delete(target);
-    });
+    .call(() => swelling.delete(target));
 }

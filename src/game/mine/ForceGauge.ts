@@ -51,7 +51,6 @@ export class ForceGauge {
     tween(shown, { onStep: this.draw, owner: this })
       .to({ force: value }, ms)
       .call(() => {
-        this.draw();
         this.blaze.visible = value >= most;
       });
     return Math.max(0, Math.min(1, value / most));

@@ -58,8 +58,7 @@ export class ProgressBar<P extends object = object> extends Label<P> {
   tweenTo(value: number, ms: number): void {
     this.running?.stop();
     const moving = { value: this._value };
-    const onStep = () => this.setValue(moving.value);
-    this.running = tween(moving, { onStep }).to({ value }, ms).call(onStep);
+    this.running = tween(moving, { onStep: () => this.setValue(moving.value) }).to({ value }, ms);
   }
 
   /** Replaces value and maximum. */

@@ -6,7 +6,7 @@ import { frames, type Stepper } from "./Frames";
 export interface TweenOptions {
   /** Begins anew at the end, for ever. */
   loop?: boolean;
-  /** Runs after every step. */
+  /** Runs after every step; the calls that a step leads to come behind it. */
   onStep?: () => void;
   owner?: unknown;
 }
@@ -34,6 +34,8 @@ export class Tween<T extends object = object> implements Stepper {
   private elapsed = 0;
   private from: Values | undefined;
   private running = false;
+  /** Since `onStep` last heard of it. */
+  private hasStepped = false;
 
   constructor(
     readonly target: T,
@@ -75,6 +77,7 @@ export class Tween<T extends object = object> implements Stepper {
 
   step(ms: number): void {
     this.elapsed += ms;
+    this.hasStepped = true;
     let turns = 0;
     while (this.running) {
       const phase = this.phases[this.at];
@@ -90,10 +93,18 @@ export class Tween<T extends object = object> implements Stepper {
       this.elapsed -= phase.duration;
       this.at++;
       this.from = undefined;
-      if (phase.call) guard(phase.call, phase.owner);
+      if (!phase.call) continue;
+      this.tellStep();
+      if (this.running) guard(phase.call, phase.owner);
     }
-    if (this.options.onStep && this.running) guard(this.options.onStep, this.options.owner);
+    this.tellStep();
     if (this.at >= this.phases.length && !this.options.loop) this.stop();
+  }
+
+  private tellStep(): void {
+    const { onStep, owner } = this.options;
+    if (onStep && this.hasStepped && this.running) guard(onStep, owner);
+    this.hasStepped = false;
   }
 
   private add(phase: Phase): this {
@@ -107,6 +118,7 @@ export class Tween<T extends object = object> implements Stepper {
   }
 
   private apply(phase: Phase, t: number): void {
+    this.hasStepped = true;
     const target = this.target as Values;
     const to = phase.to as Values;
     if (!this.from) {

@@ -26,6 +26,19 @@ it("chains tweens, waits and calls, and stops without a callback", () => {
   stopTweens(light);
 });
 
+it("tells of a step before a call that it leads to, and not again after it", () => {
+  const log: string[] = [];
+  const box = { x: 0 };
+  tween(box, { onStep: () => log.push(`step ${box.x}`) })
+    .wait(10)
+    .to({ x: 10 }, 10)
+    .call(() => log.push("half"))
+    .to({ x: 20 }, 10)
+    .call(() => log.push("end"));
+  for (const ms of [5, 10, 10, 10]) frames.advance(ms);
+  expect(log).toEqual(["step 0", "step 5", "step 10", "half", "step 15", "step 20", "end"]);
+});
+
 it("takes an object at once to where its tweens lead", () => {
   const arrived: number[] = [];
   const box = { x: 0, y: 0 };
