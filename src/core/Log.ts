@@ -18,6 +18,12 @@ export class Log {
     App.pushDebugLog(`[color=#ff0000]${trace}[/color] \n`);
   }
 
+  /** Somebody's code has failed, and whoever called it goes on: the console tells what and where. */
+  static failure(error: unknown, line: string): void {
+    console.error(error);
+    Log.warn(line);
+  }
+
   /** Reports a step of a player's first start, from the native app only. */
   static CVRLog(step: CVRLogType): void {
     if (!App.isCVRSend || !App.stepLogUrl || App.isWeb()) return;

@@ -9,6 +9,7 @@ let errors: string[];
 beforeEach(() => {
   errors = [];
   vi.spyOn(Log, "error").mockImplementation((text) => errors.push(text));
+  vi.spyOn(console, "error").mockImplementation(() => {});
 });
 afterEach(() => vi.restoreAllMocks());
 

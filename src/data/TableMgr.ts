@@ -32,7 +32,8 @@ export class TableMgr extends SingtonCls {
   regTablesVO(className: string, bytes: Uint8Array): void {
     try {
       this.regTables(className, bytes);
-    } catch {
+    } catch (error) {
+      console.error(error);
       Log.error(`表${className}配置有问题`);
     }
   }

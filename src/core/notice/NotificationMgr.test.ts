@@ -36,6 +36,7 @@ it("reaches controllers before views, each owner and listener once", () => {
 
 it("goes on rightly when listeners come and go, and when one fails", () => {
   const log = vi.spyOn(App, "pushDebugLog");
+  const failures = vi.spyOn(console, "error").mockImplementation(() => {});
   const last = new Listener("last");
   const late = new Listener("late");
   const gone = new Listener("gone");
@@ -59,7 +60,8 @@ it("goes on rightly when listeners come and go, and when one fails", () => {
   expect(log.mock.calls).toEqual([
     [expect.stringMatching(/^sendNotification:ADD_BUILD {2}1\nError: broken/)],
   ]);
-  log.mockRestore();
+  expect(failures.mock.calls).toEqual([[new Error("broken")]]);
+  vi.restoreAllMocks();
 });
 
 it("calls higher priorities first", () => {

@@ -72,5 +72,5 @@ export class NotificationMgr {
 
 function logFailure(name: NotificationName, body: unknown, error: unknown): void {
   const { stack, message } = error instanceof Error ? error : new Error(String(error));
-  Log.warn(`sendNotification:${name}  ${body}\n${stack} error:${message}`);
+  Log.failure(error, `sendNotification:${name}  ${body}\n${stack} error:${message}`);
 }

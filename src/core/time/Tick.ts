@@ -21,7 +21,7 @@ export class Tick {
       if (callBack.length) callBack.call(thisObj, this.params as never);
       else (callBack as () => void).call(thisObj);
     } catch (error) {
-      Log.warn(`TickCallBack:${error instanceof Error ? error.stack : error}`);
+      Log.failure(error, `TickCallBack:${error instanceof Error ? error.stack : error}`);
     }
   }
 }

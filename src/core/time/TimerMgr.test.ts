@@ -66,6 +66,7 @@ describe("ticks", () => {
   it("hand over one value, and go on after a failure", () => {
     const warn = vi.spyOn(App, "pushDebugLog");
     vi.spyOn(console, "warn").mockImplementation(() => {});
+    const failures = vi.spyOn(console, "error").mockImplementation(() => {});
     timer.regTick(
       1,
       () => {
@@ -79,6 +80,7 @@ describe("ticks", () => {
     clock.logicFrames(1);
     expect(calls).toEqual(["value"]);
     expect(warn.mock.calls[0]?.[0]).toContain("TickCallBack:Error: broken");
+    expect(failures.mock.calls).toEqual([[new Error("broken")]]);
     expect(warn.mock.calls[1]?.[0]).toContain("tick的回調參數只能為0個或者一個，當前為：2");
     vi.restoreAllMocks();
   });

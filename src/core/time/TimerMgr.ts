@@ -233,6 +233,6 @@ export class TimerMgr extends SingtonCls {
 function listFor<A = undefined>(name: string): CallbackList<A> {
   return new CallbackList<A>((error) => {
     const { message, stack } = error instanceof Error ? error : new Error(String(error));
-    Log.warn(`TimeMgr.${name}:message:${message} stack:${stack}`);
+    Log.failure(error, `TimeMgr.${name}:message:${message} stack:${stack}`);
   });
 }

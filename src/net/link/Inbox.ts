@@ -42,8 +42,10 @@ export class Inbox {
       try {
         this.dispatch();
       } catch (error) {
-        console.error(error);
-        Log.warn(`消息解包錯誤：${reader.id} stack:${error instanceof Error ? error.stack : error}`);
+        Log.failure(
+          error,
+          `消息解包錯誤：${reader.id} stack:${error instanceof Error ? error.stack : error}`,
+        );
       }
     }
     return true;
