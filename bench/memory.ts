@@ -17,21 +17,32 @@ const TOWN_AIM = 450;
 const MOST_AIM = 800;
 const GROWTH_AIM = 1.1;
 
-/** Main memory of the whole browser, in MB, with all that lies in the graphics memory of a phone. */
-async function memoryOf(browser: Browser): Promise<number> {
+/** Main memory of the whole browser, in MB. */
+interface Memory {
+  all: number;
+  /** By kind of process; "GPU" has all that lies in the graphics memory of a phone. */
+  parts: Record<string, number>;
+}
+
+async function memoryOf(browser: Browser): Promise<Memory> {
   const devTools = await browser.newBrowserCDPSession();
   const { processInfo } = await devTools.send("SystemInfo.getProcessInfo");
   await devTools.detach();
-  let kilobytes = 0;
-  for (const { id } of processInfo) {
-    kilobytes += Number(/^Pss:\s+(\d+)/m.exec(readFileSync(`/proc/${id}/smaps_rollup`, "utf8"))?.[1]);
+  const memory: Memory = { all: 0, parts: {} };
+  for (const { id, type } of processInfo) {
+    const kilobytes = /^Pss:\s+(\d+)/m.exec(readFileSync(`/proc/${id}/smaps_rollup`, "utf8"))?.[1];
+    const megabytes = Number(kilobytes) / 1000;
+    memory.all += megabytes;
+    memory.parts[type] = (memory.parts[type] ?? 0) + megabytes;
   }
-  return kilobytes / 1000;
+  return memory;
 }
 
-function tell(what: string, figure: number, aim: number): void {
+function tell(what: string, figure: number, aim: number, { parts }: Memory): void {
   const digits = aim < 10 ? 2 : 0;
+  const where = Object.entries(parts).map(([type, part]) => `${type} ${part.toFixed()}`);
   console.log(`${what.padEnd(60)} ${figure.toFixed(digits)}  aim ${aim}${figure > aim ? "  MISSED" : ""}`);
+  console.log(`  ${where.join(", ")}`);
 }
 
 /** Every tab, every panel, and a walk over the whole map. */
@@ -66,7 +77,7 @@ async function playRound(client: Client, panels: string[]): Promise<void> {
 
 /** Plays the same round again and again: what it holds after the first must be enough for all. */
 export async function measureMemory(): Promise<void> {
-  const client = await Client.start({ sharpness: SHARPNESS, pace: 1 });
+  const client = await Client.start({ sharpness: SHARPNESS, pace: 1, keepsLittle: true });
   await client.openAll();
   await client.enter();
   const { page } = client;
@@ -81,10 +92,12 @@ export async function measureMemory(): Promise<void> {
     return memoryOf(browser);
   };
   await page.waitForTimeout(SETTLED_MS);
-  tell("memory of the town, in MB", await atRest(), TOWN_AIM);
-  let most = 0;
+  const town = await atRest();
+  tell("memory of the town, in MB", town.all, TOWN_AIM, town);
+  let most = town;
   const watch = setInterval(async () => {
-    most = Math.max(most, await memoryOf(browser));
+    const now = await memoryOf(browser);
+    if (now.all > most.all) most = now;
   }, WATCH_MS);
   await playRound(client, panels);
   const once = await atRest();
@@ -92,6 +105,6 @@ export async function measureMemory(): Promise<void> {
   const twice = await atRest();
   clearInterval(watch);
   await client.stop();
-  tell("most memory while everything is played, in MB", most, MOST_AIM);
-  tell("memory after a second round of everything, against one", twice / once, GROWTH_AIM);
+  tell("most memory while everything is played, in MB", most.all, MOST_AIM, most);
+  tell("memory after a second round of everything, against one", twice.all / once.all, GROWTH_AIM, twice);
 }

@@ -1,4 +1,4 @@
-import { type Browser, type CDPSession, chromium, type Page, type Request } from "playwright";
+import { type BrowserContextOptions, type CDPSession, chromium, type Page, type Request } from "playwright";
 import { type PanelName, PanelResCfg } from "../src/core/registry/PanelResCfg";
 import type { BaseView } from "../src/core/view/BaseView";
 import type { Display } from "../src/platform/display/Display";
@@ -26,6 +26,8 @@ interface ClientOptions extends StandinOptions {
   shell?: ShellPlayer;
   /** A release, behind a web server that knows nothing of it; else the workshop's files. */
   release?: string;
+  /** The browser keeps what a player's does: its cache lies on the disk, and it has no copies of what was fetched. */
+  keepsLittle?: boolean;
 }
 
 /** Without a graphics card the pictures of one client keep some cores busy: those that are drawn whole come seldom. */
@@ -70,11 +72,26 @@ const COVERED_MS = 1500;
 /** Between the taps of a double tap. */
 const HASTY_MS = 150;
 
-/** Once in a while a browser crashes while it starts. */
-async function launch(): Promise<Browser> {
+async function openPage(look: BrowserContextOptions, keepsLittle: boolean): Promise<Page> {
   const options = await findBrowser();
-  return chromium.launch(options).catch(() => chromium.launch(options));
+  if (!keepsLittle) {
+    // Once in a while a browser crashes while it starts.
+    const browser = await chromium.launch(options).catch(() => chromium.launch(options));
+    return browser.newPage(look);
+  }
+  const context = await chromium.launchPersistentContext("", { ...options, ...look });
+  await context.addInitScript(fetchWhole);
+  return context.pages()[0] as Page;
 }
+
+/** What scripts read bit by bit from the line, a browser under test keeps for its developer tools: up to 100 MB. */
+const fetchWhole = () => {
+  const ask = globalThis.fetch;
+  globalThis.fetch = async (...request) => {
+    const answer = await ask(...request);
+    return new Response(await answer.blob(), answer);
+  };
+};
 
 /**
  * The running client in a browser, with everything around it, played like a player does:
@@ -98,7 +115,6 @@ export class Client {
     readonly standins: Standins,
     readonly page: Page,
     private readonly devTools: CDPSession,
-    private readonly browser: Browser,
     private readonly site: Listening,
   ) {
     page.on("console", (message) => {
@@ -116,6 +132,7 @@ export class Client {
 
   static async start(options: ClientOptions = {}): Promise<Client> {
     const { width = 750, height = 1334, sharpness = 0.25, pace = 4, shell, release, ...world } = options;
+    const look = { viewport: { width, height }, deviceScaleFactor: sharpness };
     const watch = (traffic: Traffic) => {
       client?.hear(traffic);
       world.watch?.(traffic);
@@ -124,8 +141,7 @@ export class Client {
     const standins = await startStandins({ ...world, watch });
     const settings = JSON.stringify(settingsOf(standins));
     const site = await (release ? plainSite(release, { "/settings.json": settings }) : serve(standins));
-    const browser = await launch();
-    const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: sharpness });
+    const page = await openPage(look, !!options.keepsLittle);
     page.setDefaultTimeout(PATIENCE_MS);
     // What packed tools send to the page keeps the names of its functions by this.
     await page.addInitScript("globalThis.__name = (fn) => fn;");
@@ -133,13 +149,13 @@ export class Client {
     await page.addInitScript(drawEvery(sharpness < 1 ? FRAME_MS.coarse : FRAME_MS.sharp));
     await page.addInitScript(hurry, pace);
     if (shell) await page.addInitScript(nativeShell, shell);
-    client = new Client(standins, page, await page.context().newCDPSession(page), browser, site);
+    client = new Client(standins, page, await page.context().newCDPSession(page), site);
     await page.goto(site.url);
     return client;
   }
 
   async stop(): Promise<void> {
-    await this.browser.close();
+    await this.page.context().browser()?.close();
     await this.site.stop();
     await this.standins.stop();
   }
