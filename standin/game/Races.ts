@@ -156,15 +156,17 @@ export const ownValue = (role: Role, type: number): number => {
   return race ? resultOf(role, race) : 0;
 };
 
-const ownRow = (role: Role, race: Race): Row | undefined =>
-  raceBoard(role.server, race).find(({ gangStruct, simpleRoleDate }) =>
-    race.type === GUILDS ? gangStruct?.gId === role.guild?.id : simpleRoleDate?.roleId === role.id,
+/** On a board: that of a player, or of his guild. */
+export const ownRow = (role: Role, rows: readonly Row[]): Row | undefined =>
+  rows.find(({ gangStruct, simpleRoleDate }) =>
+    gangStruct ? gangStruct.gId === role.guild?.id : simpleRoleDate?.roleId === role.id,
   );
+const rowIn = (role: Role, race: Race) => ownRow(role, raceBoard(role.server, race));
 
 /** The members of a guild share what all of them have done. */
 function resultOf(role: Role, race: Race): number {
   const part = partIn(role, race);
-  if (part && race.type === GUILDS) return ownRow(role, race)?.rankData ?? 0;
+  if (part && race.type === GUILDS) return rowIn(role, race)?.rankData ?? 0;
   return part?.value ?? 0;
 }
 
@@ -242,7 +244,7 @@ export function claim(role: Role, race: Race): readonly Pair[] {
   const part = partIn(role, race);
   if (!part || !canClaim(role, race)) return [];
   part.isClaimed = true;
-  const place = ownRow(role, race)?.rank;
+  const place = rowIn(role, race)?.rank;
   if (place && race.type !== GUILDS) adorn(role, "place", place);
   const bands = rowsOf(CTopReward)
     .filter(({ activity }) => activity === race.id)

@@ -41,8 +41,11 @@ it("boards list neighbours and players by what they have, and who earns more ris
   const lastRank = await ownPlace();
   now += DAY_MS;
   overtake(1);
+  server.command(role, "guild");
   const { rankData } = await player.ask("CSLastRankUpdate", "SCLastRankUpdate");
   expect(rankData[0]).toEqual({ type: WEALTH, lastRank, curRank: 1 });
+  // A guild's place is that of all members.
+  expect(rankData.find(({ type }) => type === GUILDS)?.curRank).toBeGreaterThan(0);
 });
 
 it("respect is paid once a day on each board", async () => {

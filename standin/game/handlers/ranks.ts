@@ -1,5 +1,6 @@
 import { board, GUILDS, HEROES, NOBLES, showBoard, WEALTH } from "../boards";
 import { type Feature, perRole } from "../Feature";
+import { ownRow } from "../Races";
 import type { Role } from "../Role";
 import { isOpenTo } from "../unlocks";
 
@@ -11,8 +12,7 @@ const ONE_FOR_ALL = 55;
 const [GOLD, GOLD_PER_VIP] = [20, 2];
 const NOWHERE = -1;
 
-const placeOf = (role: Role, type: number): number =>
-  board(role, type).find(({ simpleRoleDate }) => simpleRoleDate?.roleId === role.id)?.rank ?? NOWHERE;
+const placeOf = (role: Role, type: number): number => ownRow(role, board(role, type))?.rank ?? NOWHERE;
 
 const dayOf = perRole(() => ({
   /** Where the player stood when this day and the one before began. */
