@@ -63,6 +63,13 @@ it("who earns more than anybody else stands on the first plinth", async () => {
   await expect.poll(board).toMatch(/^沈墨白 .*膜拜$/);
 });
 
+it("the way back leads to the list of boards", async () => {
+  await client.tap("RankDetailsPanel", "comp_desk/btn_back");
+  await client.gone("RankDetailsPanel");
+  await client.tap("RankMainView", "list_show/0");
+  await expect.poll(board).toMatch(/^沈墨白 /);
+});
+
 it("respect is paid once a day, also when the line breaks meanwhile", async () => {
   const { gold } = role;
   client.cutsAt = "CSWorship";

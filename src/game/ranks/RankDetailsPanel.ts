@@ -17,6 +17,11 @@ export class RankDetailsPanel extends BaseView.of("Rank/RankDetails") {
   override readonly asksAnew = true;
   override extraParams: [type: number];
 
+  /** It stands on the desk, which moves with the height of the screen. */
+  override get BtnBack() {
+    return this.parts.comp_desk.parts.btn_back;
+  }
+
   override initSkin(): void {
     this.parts.comp_desk.onTurn = () => {
       this.showTitle();
