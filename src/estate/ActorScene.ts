@@ -1,6 +1,5 @@
 import { Log } from "../core/Log";
 import { MainSceneData } from "../engine/map/MainSceneData";
-import { MapConst } from "../engine/map/MapConst";
 import { MapLoad } from "../engine/map/MapLoad";
 import { BuildReq } from "../game/buildings/BuildReq";
 import { EBuildType } from "../game/buildings/EBuildType";
@@ -58,10 +57,7 @@ export class ActorScene extends MapView {
   }
 
   private async build(visited: Estate): Promise<void> {
-    const [models, map] = await Promise.all([
-      MapLoad.loadEditData(MapConst.editBuildUrl),
-      MapLoad.loadMapData(MapConst.sceneDataUrl, "ActorScene"),
-    ]);
+    const [models, map] = await MapLoad.loadEstate("ActorScene");
     // The player may have gone on to another estate meanwhile.
     if (visited !== this.visited) return;
     this.clear();

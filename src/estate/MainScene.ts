@@ -4,7 +4,6 @@ import { AppConst, type NotificationName } from "../core/notice/AppConst";
 import { NotificationMgr } from "../core/notice/NotificationMgr";
 import type { ItemDisplay } from "../engine/map/ItemDisplay";
 import { MainSceneData } from "../engine/map/MainSceneData";
-import { MapConst } from "../engine/map/MapConst";
 import { MapLoad } from "../engine/map/MapLoad";
 import type { SceneData } from "../engine/map/SceneData";
 import { BuildData } from "../game/buildings/BuildData";
@@ -143,10 +142,7 @@ export class MainScene extends MapView {
   }
 
   private async loadMap(): Promise<void> {
-    const [models, map] = await Promise.all([
-      MapLoad.loadEditData(MapConst.editBuildUrl),
-      MapLoad.loadMapData(MapConst.sceneDataUrl, "MainScene"),
-    ]);
+    const [models, map] = await MapLoad.loadEstate("MainScene");
     if (!this.estate.isFinishLoad) {
       this.estate.setModeData(models);
       this.install(map);

@@ -5,6 +5,7 @@ import { resources } from "../../platform/resources/Resources";
 import { getOrMake } from "../../platform/util/getOrMake";
 import type { ItemModeData } from "./ItemModeData";
 import { MainSceneData } from "./MainSceneData";
+import { MapConst } from "./MapConst";
 import { readModels } from "./mapFiles";
 import { SceneData } from "./SceneData";
 
@@ -13,6 +14,14 @@ const loadMapFile = (url: string) => resources.loadWhile(() => true, url, "bytes
 
 export class MapLoad {
   private static readonly maps = new Map<string, Promise<SceneData>>();
+
+  /** The kinds of items, and the map for one of its users. */
+  static loadEstate(user: "MainScene" | "ActorScene"): Promise<[Hash<ItemModeData>, SceneData]> {
+    return Promise.all([
+      MapLoad.loadEditData(MapConst.editBuildUrl),
+      MapLoad.loadMapData(MapConst.sceneDataUrl, user),
+    ]);
+  }
 
   /** What each kind of item is like, by `modeId`; the first of an id stays. */
   static async loadEditData(url: string): Promise<Hash<ItemModeData>> {

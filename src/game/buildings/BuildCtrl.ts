@@ -4,7 +4,6 @@ import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import type { CBuildingBasic } from "../../data/tables";
 import { MainSceneData } from "../../engine/map/MainSceneData";
-import { MapConst } from "../../engine/map/MapConst";
 import { MapLoad } from "../../engine/map/MapLoad";
 import type { proto } from "../../net/proto";
 import type { Point } from "../../platform/display/geometry";
@@ -72,10 +71,7 @@ export class BuildCtrl extends BaseController {
 
   private async loadMap(): Promise<void> {
     if (MainSceneData.instance.isFinishLoad) return;
-    const [models, map] = await Promise.all([
-      MapLoad.loadEditData(MapConst.editBuildUrl),
-      MapLoad.loadMapData(MapConst.sceneDataUrl, "MainScene"),
-    ]);
+    const [models, map] = await MapLoad.loadEstate("MainScene");
     MainSceneData.instance.setModeData(models);
     const estate = App.LayerMgr.mainScene;
     if (estate) estate.tempMapData = map;
