@@ -15,6 +15,9 @@ class LongestFirst extends BaseSequencer {
   }
 }
 
+/** A busy machine takes its time; what never happens fails all the same. */
+const patient = { poll: { timeout: 20_000 } };
+
 export default defineConfig({
   test: {
     sequence: { sequencer: LongestFirst },
@@ -24,6 +27,8 @@ export default defineConfig({
           name: "client",
           include: ["src/**/*.test.ts"],
           globalSetup: "tools/freshBuild.ts",
+          expect: patient,
+          testTimeout: 30_000,
           browser: {
             enabled: true,
             headless: true,
@@ -49,12 +54,13 @@ export default defineConfig({
           include: ["journeys/**/*.test.ts"],
           globalSetup: "tools/freshBuild.ts",
           environment: "node",
-          // A busy machine takes its time; what never happens fails all the same.
-          expect: { poll: { timeout: 20_000 } },
+          expect: patient,
           testTimeout: 60_000,
           hookTimeout: 60_000,
           sequence: { groupOrder: 1 },
-          maxWorkers: 4,
+          maxWorkers: 5,
+          // Each file starts a server of its own, whose modules needn't be read anew for it.
+          isolate: false,
         },
       },
     ],

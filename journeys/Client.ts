@@ -30,8 +30,10 @@ interface ClientOptions extends StandinOptions {
   keepsLittle?: boolean;
 }
 
-/** Without a graphics card the pictures of one client keep some cores busy: those that are drawn whole come seldom. */
+/** Without a graphics card the frames of one client keep some cores busy: those that are drawn whole come seldom. */
 const FRAME_MS = { coarse: 50, sharp: 200 };
+/** Nobody looks at coarse pictures. */
+const COARSE_PICTURE_MS = 500;
 
 /** Runs in the page, before its own scripts. */
 const drawEvery = (ms: number) => `{
@@ -46,9 +48,10 @@ const drawEvery = (ms: number) => `{
 
 /**
  * What moves on the screen moves faster, for nobody waits for animations; but not while a finger is down or about to
- * tap again. The clock, the server's time and the line keep theirs. Runs in the page before its own scripts.
+ * tap again. The clock, the server's time and the line keep theirs, and few frames are drawn. Runs in the page before
+ * its own scripts.
  */
-const hurry = (pace: number) => {
+const hurry = ([pace, pictureMs]: [number, number]) => {
   let app: typeof App;
   Object.defineProperty(globalThis, "App", {
     get: () => app,
@@ -57,6 +60,15 @@ const hurry = (pace: number) => {
       const { stage } = given;
       const show = stage.showFrame.bind(stage);
       stage.showFrame = (ms) => show(stage.touches.count || globalThis.isHasty ? ms : ms * pace);
+      const draw = stage.draw.bind(stage);
+      let lastPicture = 0;
+      stage.draw = (node) => {
+        if (node === stage.root.node) {
+          if (stage.now - lastPicture < pictureMs) return;
+          lastPicture = stage.now;
+        }
+        draw(node);
+      };
     },
   });
 };
@@ -146,8 +158,9 @@ export class Client {
     // What packed tools send to the page keeps the names of its functions by this.
     await page.addInitScript("globalThis.__name = (fn) => fn;");
     await page.addInitScript("globalThis.viewOf = (name) => App.ViewMgr.getView(name);");
-    await page.addInitScript(drawEvery(sharpness < 1 ? FRAME_MS.coarse : FRAME_MS.sharp));
-    await page.addInitScript(hurry, pace);
+    const isCoarse = sharpness < 1;
+    await page.addInitScript(drawEvery(isCoarse ? FRAME_MS.coarse : FRAME_MS.sharp));
+    await page.addInitScript(hurry, [pace, isCoarse ? COARSE_PICTURE_MS : 0] as [number, number]);
     if (shell) await page.addInitScript(nativeShell, shell);
     client = new Client(standins, page, await page.context().newCDPSession(page), site);
     await page.goto(site.url);

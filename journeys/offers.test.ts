@@ -64,9 +64,10 @@ it("shows the first offer when the round ends that the player looks at, and a ne
       const hub = App.ViewMgr.getView("LimitRewardMainView");
       return hub?.parts.comp_content.children.length && hub.Btn_Title?.getChild<TextField>("title")?.text;
     });
-  command("endround 3");
+  command("endround 60");
   await client.open("LimitRewardMainView", [2]);
   await expect.poll(title).toBe("限時獎勵");
+  command("addServerTime 0 0 1");
   await expect.poll(title).toBe("限時充值");
   // Whatever is asked next brings the news of the next round.
   await client.tap("LimitRewardMainView", "list/3");

@@ -74,16 +74,14 @@ it("each new senator is worshipped once, also when the line breaks meanwhile", a
 
 it("who has been elected proclaims a policy, and everybody may cheer", async () => {
   const before = role.bag.count(COIN);
-  const visitSeat = async () => {
+  for (let elections = 0; elections < 2; elections++) {
+    role.server.command(role, "elect 401");
     await client.tap("SenateNewTiltleView", "btn_goto");
     await client.tap("SenateHouseView", "btn_back");
     await client.gone("SenateHouseView");
-  };
-  for (let elections = 0; elections < 2; elections++) role.server.command(role, "elect 401");
-  // One is told after the other.
-  await visitSeat();
-  await visitSeat();
+  }
   await client.tap("SenateMainView", "btn_doShow");
+  await client.shows("GuoceAlertView");
   await client.page.evaluate(() => {
     viewOf("GuoceAlertView").parts.txt_zc.text = "[b]人人有份";
   });

@@ -1,4 +1,4 @@
-import { beforeAll, expect, it, vi } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import { resources } from "../../platform/resources/Resources";
 import { stage } from "../../platform/stage/Stage";
 import { ResMgr } from "../load/ResMgr";
@@ -21,7 +21,7 @@ beforeAll(async () => {
 });
 
 const plays = (...clips: MovieClipBase[]) =>
-  vi.waitFor(() => expect(clips.every(({ isPlaying }) => isPlaying)).toBe(true));
+  expect.poll(() => clips.every(({ isPlaying }) => isPlaying)).toBe(true);
 
 it("plays as often as told, leaves its parent and then tells", async () => {
   const clip = new MovieClipBase();

@@ -24,7 +24,7 @@ function request(reply: Response, form: Record<string, string> = {}): void {
 
 it("encodes the form and hands over the reply with what was passed", async () => {
   request(new Response('{"code":1}'), { a: "1&2", b: "x y" });
-  await vi.waitFor(() => expect(complete).toHaveBeenCalledWith({ code: 1 }, 7));
+  await expect.poll(() => complete).toHaveBeenCalledWith({ code: 1 }, 7);
   expect(complete.mock.contexts[0]).toBe(owner);
   const [url, init] = send.mock.calls[0] ?? [];
   expect([url, init?.method, String(init?.body)]).toEqual(["http://service/a", "POST", "a=1%262&b=x+y"]);
@@ -33,11 +33,11 @@ it("encodes the form and hands over the reply with what was passed", async () =>
 
 it("reports an error status, and calls nobody for a reply that isn't JSON", async () => {
   request(new Response("", { status: 500 }));
-  await vi.waitFor(() => expect(error).toHaveBeenCalledWith(expect.stringContaining("500"), 7));
+  await expect.poll(() => error).toHaveBeenCalledWith(expect.stringContaining("500"), 7);
 
   const report = vi.spyOn(globalThis, "reportError").mockImplementation(() => {});
   request(new Response("ok"));
-  await vi.waitFor(() => expect(report).toHaveBeenCalledOnce());
+  await expect.poll(() => report).toHaveBeenCalledOnce();
   expect(error).toHaveBeenCalledOnce();
   expect(complete).not.toHaveBeenCalled();
 });

@@ -28,7 +28,7 @@ const ask = (name: string, groups: string[], packages: string[], text = name) =>
     .setUIPackage(packages)
     .load();
 
-const settled = () => vi.waitFor(() => expect(log).not.toEqual([]));
+const settled = () => expect.poll(() => log).not.toEqual([]);
 
 beforeEach(async () => {
   await startTrial({}, []);
@@ -39,7 +39,7 @@ beforeEach(async () => {
 it("adds the packages of a screen whose groups another screen has brought", async () => {
   await giveGroups("Quick");
   ask("both", ["Quick", "Missing"], ["Quick"]);
-  await vi.waitFor(() => expect(loader.isLoaded("Quick")).toBe(true));
+  await expect.poll(() => loader.isLoaded("Quick")).toBe(true);
   expect(findItem("Quick/box")).toBe(null);
   ask("one", ["Quick"], ["Quick", "NoSuchPackage"]);
   expect(log).toEqual(["one"]);

@@ -142,21 +142,21 @@ it("lets go of pictures that nobody has seen for long, but for those that are on
   (texture.source as PictureSource).blank = new Uint8Array([0, 255, 0, 255]);
   await fill();
   expect([resources.get(url), plate.width, shown()]).toEqual([null, 40, "g g"]);
-  await vi.waitFor(() => expect(shown()).toBe("r g"));
+  await expect.poll(shown).toBe("r g");
 });
 
 it("writes pictures of packages into texts, also those that have given way to others", async () => {
   const picture = (): PictureData => ({ kind: "picture", frame: [0, 0, 40, 40] });
   await givePackage("Coins", { Coin: picture(), Gem: picture() });
   const text = stage.root.addChild(new RichText({ text: "[img]ui://Coins/Coin[/img]" }));
-  await vi.waitFor(() => expect(colorsAt([20, 20])).toBe("r"));
+  await expect.poll(() => colorsAt([20, 20])).toBe("r");
   expect(text.textWidth).toBe(40);
   text.text = "";
   await showPlate();
   await fillMemory();
   text.text = "[img]ui://Coins/Gem[/img]";
   expect(colorsAt([20, 20])).toBe("-");
-  await vi.waitFor(() => expect(colorsAt([20, 20])).toBe("r"));
+  await expect.poll(() => colorsAt([20, 20])).toBe("r");
 });
 
 it("goes on showing a picture whose file is released", async () => {

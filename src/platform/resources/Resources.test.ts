@@ -116,7 +116,7 @@ it("takes first what the player asked for, also when it was on its way to come l
   await settled();
   expect(asked.splice(0)).toEqual(["music", "next", ...[0, 1, 2, 3, 4, 5].map((i) => `seen${i}`), "next2"]);
   for (const answer of open.splice(0)) answer();
-  await vi.waitFor(() => expect(asked).toEqual(["seen6", "seen7", "seen8"]));
+  await expect.poll(() => asked).toEqual(["seen6", "seen7", "seen8"]);
 });
 
 it("lets only what shows come while the title covers the screen", async () => {
@@ -131,7 +131,7 @@ it("lets only what shows come while the title covers the screen", async () => {
 it("fetches ahead what may come next, without holding it", async () => {
   await resources.load("a");
   resources.fetchAhead(["first", "c"]);
-  await vi.waitFor(() => expect(asked).toEqual(["r/a.txt", "r/b.txt", "r/c.txt"]));
+  await expect.poll(() => asked).toEqual(["r/a.txt", "r/b.txt", "r/c.txt"]);
   expect(["b", "c"].map((key) => resources.get(key))).toEqual([null, null]);
 });
 

@@ -14,7 +14,7 @@ it("is 750 wide on any screen, and tells a new height once it has it", async () 
   const heights: number[] = [stage.height];
   stage.on("resize", () => heights.push(stage.height));
   host.style.height = "400px";
-  await vi.waitFor(() => expect(heights).toEqual([1500, 1000]));
+  await expect.poll(() => heights).toEqual([1500, 1000]);
   const box = host.getBoundingClientRect();
   const touched: number[] = [];
   stage.root.on("touchBegin", ({ stageX, stageY }) => touched.push(Math.round(stageX), Math.round(stageY)));
@@ -28,7 +28,7 @@ it("is 750 wide on any screen, and tells a new height once it has it", async () 
 it("stands still while it is paused and makes nothing up", async () => {
   let steps: number[] = [];
   stage.on("frame", (ms) => steps.push(ms));
-  await vi.waitFor(() => expect(steps.length).toBeGreaterThan(2));
+  await expect.poll(() => steps.length).toBeGreaterThan(2);
   stage.pause();
   steps = [];
   const { time } = frames;
@@ -37,7 +37,7 @@ it("stands still while it is paused and makes nothing up", async () => {
   const resumedAt = stage.now;
   stage.resume();
   expect(stage.now - resumedAt).toBeLessThan(1000);
-  await vi.waitFor(() => expect(steps.length).toBeGreaterThan(0));
+  await expect.poll(() => steps.length).toBeGreaterThan(0);
   expect(steps[0]).toBeLessThan(stage.now - resumedAt);
 });
 

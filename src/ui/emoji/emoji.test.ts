@@ -90,7 +90,7 @@ it("shows moving emoji when their sheet has come", async () => {
   const [face] = text.richTextField.children as readonly Bitmap[];
   expect([text.richTextField.width, text.richTextField.text, face?.texture]).toEqual([200, "a　　", null]);
   come();
-  await vi.waitFor(() => expect(face?.texture).not.toBeNull());
+  await expect.poll(() => face?.texture).not.toBeNull();
   const seen = Array.from({ length: 4 }, () => {
     const x = face?.texture?.frame.x;
     stage.showFrame(170);
