@@ -240,16 +240,18 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
     App.GuideCommonMgr.cleanClcikCompleteTick();
     if (this.merge.isOn) return;
     this.dropTarget();
-    if (this.isInsert) {
+    const { currStepCfg } = this.engine;
+    if (this.isInsert && currStepCfg) {
       this.isInsert = false;
-      this.stepCfg = this.extraParams[0];
+      this.stepCfg = currStepCfg;
       this.updatePos();
       return;
     }
     timers.stop(this.watch, this);
     this.marks.hideFinger();
     timers.start(ANSWER_MS, 1, this.letGo, this);
-    this.engine.doNextStep();
+    // A tap too many is none on the next step, which is about to show.
+    if (this.stepCfg === currStepCfg) this.engine.doNextStep();
   }
 
   private letGo(): void {
