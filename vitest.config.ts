@@ -42,6 +42,7 @@ export default defineConfig({
         test: {
           name: "workshop",
           include: ["{tools,standin,content}/**/*.test.ts"],
+          isolate: false,
           environment: "node",
           testTimeout: 30_000,
           hookTimeout: 30_000,

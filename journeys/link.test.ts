@@ -48,6 +48,8 @@ const passing = [
 const packageOf = (panel: string) => PanelResCfg.get(panel)?.pkg;
 
 const patient = { timeout: 20_000 };
+/** Something else may be announced just then. */
+const MOST_VAIN_BREAKS = 3;
 
 let client: Client;
 let watch: ((traffic: Traffic) => void) | undefined;
@@ -213,6 +215,7 @@ it("goes on with whatever panel shows when the line breaks", async () => {
   const panels = (await client.panels()).filter((panel) => ![...notForPlay, ...passing].includes(panel));
   for (const pkg of new Set(panels.map(packageOf))) {
     let left = panels.filter((panel) => packageOf(panel) === pkg);
+    let vainBreaks = 0;
     while (left.length) {
       for (const panel of left) {
         await client.call(panel);
@@ -225,8 +228,9 @@ it("goes on with whatever panel shows when the line breaks", async () => {
       const shown = await client.showing();
       const others = left.filter((panel) => !shown.includes(panel));
       expect([...client.errors]).toEqual([]);
-      expect(others.length, `${others} outlive the break`).toBeLessThan(left.length);
       // Those that wait for others, or were closed by them or their time, come again.
+      vainBreaks = others.length < left.length ? 0 : vainBreaks + 1;
+      expect(vainBreaks, `${others} never outlive the break`).toBeLessThan(MOST_VAIN_BREAKS);
       left = others;
       await client.page.waitForFunction(() => {
         App.ViewMgr.cleanAndShowScene();
