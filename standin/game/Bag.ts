@@ -1,3 +1,4 @@
+import { rowsOf } from "../../src/data/rows";
 import type { Pair } from "../../src/data/table";
 import { CItem } from "../../src/data/tables";
 import { type Attributes, attributes } from "./attributes";
@@ -32,7 +33,7 @@ export class Bag {
   private lastObjId = 0;
 
   constructor(private readonly role: Role) {
-    const shown = Object.values(CItem.hash.proto).filter(({ bagShow }) => bagShow);
+    const shown = rowsOf(CItem).filter(({ bagShow }) => bagShow);
     const given = role.isBeginner ? beginners : shown.map(({ id }): Pair => [id, STARTING_COUNT]);
     for (const [id, count] of given) this.add(id, count);
   }

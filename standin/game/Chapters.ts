@@ -1,4 +1,5 @@
 import { pairsIn } from "../../src/data/lists";
+import { rowsOf } from "../../src/data/rows";
 import {
   CChapterBasic,
   CChapterCarriage,
@@ -224,7 +225,7 @@ export class Chapters {
   /** Each row says itself what it takes. */
   unlockCarriages(): void {
     const { record, role } = this;
-    for (const { id, dec } of Object.values(CChapterCarriage.hash.proto)) {
+    for (const { id, dec } of rowsOf(CChapterCarriage)) {
       const [, chapter] = /第(\d+)章/.exec(dec) ?? [];
       const [, vip] = /貴賓等級達到(\d+)級/.exec(dec) ?? [];
       const isReached = chapter

@@ -1,5 +1,5 @@
 import { listsIn, numbersIn, pairsIn } from "../../src/data/lists";
-import { rowsBy } from "../../src/data/rows";
+import { rowsBy, rowsOf } from "../../src/data/rows";
 import { CGuest, CGuestLv, CItem, CProgressLv, CSkillGift, CSkin } from "../../src/data/tables";
 import { skillsOf, talentBySkills } from "../../src/game/heroes/heroSkills";
 import { mayRefine } from "../../src/game/heroes/limits";
@@ -198,7 +198,7 @@ const bestLevel = ({ standing }: Role): number =>
 export const heroesOf = perStanding(
   (role) => new Heroes(role),
   (role, heroes) => {
-    const known = Object.values(CGuest.hash.proto).slice(0, role.level * 2);
+    const known = rowsOf(CGuest).slice(0, role.level * 2);
     for (const { id } of known) heroes.grant(id);
     for (const [i, hero] of heroes.list.entries()) {
       hero.dgLv = Math.max(1, bestLevel(role) - i * 5);

@@ -1,4 +1,5 @@
 import { pairsIn } from "../../src/data/lists";
+import { rowsOf } from "../../src/data/rows";
 import { CAnimal, CGuest } from "../../src/data/tables";
 import {
   changePrice,
@@ -123,8 +124,8 @@ export class Pets {
 export const petsOf = perStanding(
   (role) => new Pets(role),
   (role, pets) => {
-    const heroes = Object.values(CGuest.hash.proto).slice(0, role.level * 2);
-    for (const { id, quality, lvLimit, skills, surmount } of Object.values(CAnimal.hash.proto)) {
+    const heroes = rowsOf(CGuest).slice(0, role.level * 2);
+    for (const { id, quality, lvLimit, skills, surmount } of rowsOf(CAnimal)) {
       // Always the same pets, whatever else the server rolls.
       const taste = Number(role.id) * 7 + id * 3;
       if (quality > Math.ceil(role.level / 3) || taste % 4 === 0) continue;

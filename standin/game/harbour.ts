@@ -50,7 +50,7 @@ const costOf = (role: Role, itemId: number): number =>
   }, 0);
 
 const goodsOf = ({ order_name }: Readonly<COrder>) =>
-  Object.values(CItem.hash.proto).find(({ itemName }) => `${itemName}訂單` === order_name)?.id ?? 0;
+  rowsOf(CItem).find(({ itemName }) => `${itemName}訂單` === order_name)?.id ?? 0;
 
 /** The ship takes its goods out of the warehouse; what lies there counts already. */
 function count(role: Role, mission: Pick<Mission, "reqItem" | "maxValue">) {

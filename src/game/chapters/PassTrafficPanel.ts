@@ -3,6 +3,7 @@ import { EuiUtils } from "../../core/eui/EuiUtils";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { BaseView } from "../../core/view/BaseView";
+import { rowsOf } from "../../data/rows";
 import { CChapterCarriage } from "../../data/tables";
 import type { ItemClick } from "../../platform/kit/list/List";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
@@ -39,7 +40,7 @@ export class PassTrafficPanel extends BaseView.of("Pass/PassTraffic") {
   }
 
   override initData(): void {
-    this.rows = Object.values(CChapterCarriage.hash.proto).sort((a, b) => a.order - b.order || a.id - b.id);
+    this.rows = rowsOf(CChapterCarriage).sort((a, b) => a.order - b.order || a.id - b.id);
     this.selected = Math.max(
       0,
       this.rows.findIndex(({ id }) => id === this.usedId),

@@ -1,5 +1,6 @@
 // What a place in the chapters costs and yields.
 import { numbersIn, pairsIn } from "../../data/lists";
+import { rowsOf } from "../../data/rows";
 import { settings } from "../../data/settings";
 import type { ListCell } from "../../data/table";
 import { CChapterBasic, CChapterCarriage, CChapterMap } from "../../data/tables";
@@ -67,6 +68,6 @@ export function vehicleFor(chapterId: number, carriageId: number): Readonly<CCha
   const way = wayOf(chapterId);
   const chosen = CChapterCarriage.take(carriageId || 1);
   if (chosen?.type === way) return chosen;
-  const fitting = Object.values(CChapterCarriage.hash.proto).filter(({ type }) => type === way);
+  const fitting = rowsOf(CChapterCarriage).filter(({ type }) => type === way);
   return fitting.sort((a, b) => a.order - b.order)[0];
 }

@@ -1,4 +1,5 @@
 // How an emoji travels: "[靐smile]_1" is the picture "smile" of the first set.
+import { rowsOf } from "../../data/rows";
 import { CEmojis } from "../../data/tables";
 
 const MARKER = "靐";
@@ -12,6 +13,6 @@ export const isEmojiToken = (text: string): boolean =>
 /** Only pictures that are emojis; null for any other text. */
 export function readEmoji(text: string): { picture: string; set: number } | null {
   const [, picture, set] = /^\[靐(.+?)\]_(\d+)/.exec(text) ?? [];
-  const isKnown = Object.values(CEmojis.hash.proto).some((row) => row.picture === picture);
+  const isKnown = rowsOf(CEmojis).some((row) => row.picture === picture);
   return picture && isKnown ? { picture, set: Number(set) } : null;
 }

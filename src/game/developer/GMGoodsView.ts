@@ -1,6 +1,7 @@
 import { App } from "../../core/App";
 import { EventMgr } from "../../core/events/EventMgr";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
+import { rowsOf } from "../../data/rows";
 import { CItem } from "../../data/tables";
 import type { Button } from "../../platform/kit/Button";
 import type { ItemClick } from "../../platform/kit/list/List";
@@ -36,9 +37,7 @@ export class GMGoodsView extends BaseSimpleView.of("GM/GMGoodsView") {
   private search(): void {
     const { inputTxt, list } = this.parts;
     const { text } = inputTxt;
-    this.found = text
-      ? Object.values(CItem.hash.proto).filter(({ itemName }) => itemName.includes(text))
-      : [];
+    this.found = text ? rowsOf(CItem).filter(({ itemName }) => itemName.includes(text)) : [];
     list.count = this.found.length;
   }
 

@@ -1,6 +1,7 @@
 import { BaseModel } from "../../core/module/BaseModel";
 import { confidantOfItem, heroOfItem } from "../../data/creationItems";
 import { pairsIn } from "../../data/lists";
+import { rowsOf } from "../../data/rows";
 import { CEmploy } from "../../data/tables";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { BosomUtils } from "../confidants/BosomUtils";
@@ -22,7 +23,7 @@ export class EmployModel extends BaseModel {
   redPoint_dict: Record<number, true> = {};
 
   checkRedPoint(): boolean {
-    const ready = Object.values(CEmploy.hash.proto).filter((entry) => isPaid(entry) && this.isOpen(entry));
+    const ready = rowsOf(CEmploy).filter((entry) => isPaid(entry) && this.isOpen(entry));
     this.redPoint_dict = Object.fromEntries(ready.map(({ id }) => [id, true]));
     return ready.length > 0;
   }

@@ -1,12 +1,13 @@
 import { confidantOfItem } from "../../data/creationItems";
 import { pairsIn } from "../../data/lists";
+import { rowsOf } from "../../data/rows";
 import { CBeauty, CEmploy } from "../../data/tables";
 
 export type Entry = Readonly<CEmploy>;
 
 /** Of a category, in the order of their ids. */
 export const entriesOf = (type: number): Entry[] =>
-  Object.values(CEmploy.hash.proto)
+  rowsOf(CEmploy)
     .filter((row) => row.type === type)
     .sort((a, b) => a.id - b.id);
 

@@ -2,6 +2,7 @@ import { App } from "../../core/App";
 import { costJudgeTips } from "../../core/eui/costs";
 import { PathConfig } from "../../core/text/PathConfig";
 import { numbersIn, pairsIn } from "../../data/lists";
+import { rowsOf } from "../../data/rows";
 import { CGuest, CGuestLv, CSkillGift, CSkin } from "../../data/tables";
 import { proto } from "../../net/proto";
 import { EAttrType } from "../../net/role/EAttrType";
@@ -21,7 +22,7 @@ const BREAK_DUE = 1;
 const LEVEL_BADGE_DAYS = 3;
 
 const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => total + number, 0);
-const levelRows = () => Object.values(CGuestLv.hash.proto);
+const levelRows = () => rowsOf(CGuestLv);
 
 /** A hero: the player's, one whom the player could still win (level 0), or another player's. */
 export class ServantData extends proto.DoorGuest {

@@ -1,5 +1,6 @@
 import { App } from "../../core/App";
 import { BaseModel } from "../../core/module/BaseModel";
+import { rowsOf } from "../../data/rows";
 import { CGuest, CSkillGift } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import { SerVantType } from "./SerVantType";
@@ -30,7 +31,7 @@ export class ServantModel extends BaseModel {
 
   /** One for each hero of the table whom the player lacks. */
   get uiNoAry(): ServantData[] {
-    this.missing ??= Object.values(CGuest.hash.proto)
+    this.missing ??= rowsOf(CGuest)
       .filter(({ id, show }) => show === 1 && !this.find(id))
       .map(({ id }) => new ServantData({ dgId: id }));
     return this.missing;

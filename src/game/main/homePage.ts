@@ -1,10 +1,11 @@
+import { rowsOf } from "../../data/rows";
 import { CHomePage } from "../../data/tables";
 
 const COLUMNS = 3;
 
 /** The icons of a group by their place; those that share one stand in the order of their ids. */
 export function getHomePageData(type: number): CHomePage[] {
-  return Object.values(CHomePage.hash.proto)
+  return rowsOf(CHomePage)
     .filter((row) => row.type === type)
     .sort((a, b) => a.order - b.order);
 }

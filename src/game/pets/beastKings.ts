@@ -1,4 +1,5 @@
 import { App } from "../../core/App";
+import { rowsOf } from "../../data/rows";
 import { CAnimal } from "../../data/tables";
 import { EQuality } from "../../ui/items/EQuality";
 import { checkIsHas, getPetModel } from "./ownPets";
@@ -13,7 +14,7 @@ export const sortBoss = (a: PetVo, b: PetVo): number =>
 /** The king of each species that can have one, or the species alone; all, or those of which the player has a pet. */
 export function getBossList(all = true): PetVo[] {
   const kings = getPetModel().petBossData;
-  return Object.values(CAnimal.hash.proto)
+  return rowsOf(CAnimal)
     .filter(({ id, quality }) => quality === EQuality.PEERLESS && (all || checkIsHas(id)))
     .map(({ id }) => kings.get(id) ?? new PetVo({ rareAnimalBaseId: id, rareAnimalLv: 1 }))
     .sort(sortBoss);

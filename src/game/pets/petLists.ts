@@ -1,3 +1,4 @@
+import { rowsOf } from "../../data/rows";
 import { CAnimal } from "../../data/tables";
 import { ServantUtil } from "../heroes/ServantUtil";
 import { getPetIdByHeroId, getPetModel } from "./ownPets";
@@ -37,7 +38,7 @@ export function getEquipPetList(excludedIndex = 0, quality = 0, lowest = 0, hero
 
 /** One of each species, the best first. */
 export const getAllStaticPets = (): PetVo[] =>
-  Object.values(CAnimal.hash.proto)
+  rowsOf(CAnimal)
     .filter(({ id }) => id)
     .map(({ id }) => new PetVo({ rareAnimalBaseId: id }))
     .sort(

@@ -2,6 +2,7 @@ import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
+import { rowsOf } from "../../data/rows";
 import { CGuest } from "../../data/tables";
 import { proto } from "../../net/proto";
 import { type Candidate, PeopleChooser } from "../../ui/choose/PeopleChooser";
@@ -46,7 +47,7 @@ const makeTargets = (): Target[] => [
 ];
 
 const candidatesOf = (job: number): Candidate[] =>
-  Object.values(CGuest.hash.proto)
+  rowsOf(CGuest)
     .filter((row) => !job || row.job === job)
     .map((row, i) => ({
       ...row,

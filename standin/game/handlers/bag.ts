@@ -1,3 +1,4 @@
+import { rowsOf } from "../../../src/data/rows";
 import { CAnimal, CItem, CItemMix } from "../../../src/data/tables";
 import { arrive, isThere } from "../arrivals";
 import type { Pair } from "../Bag";
@@ -59,7 +60,7 @@ export const answers: Feature["answers"] = {
     role.reply("SCUseItem", !!used);
     const inside = used ? (contents[stack.baseId]?.(role) ?? []) : [];
     role.bag.reward(inside.map(([itemId, each]) => [itemId, each * count]));
-    const pet = used && Object.values(CAnimal.hash.proto).find(({ creatItem }) => creatItem === stack.baseId);
+    const pet = used && rowsOf(CAnimal).find(({ creatItem }) => creatItem === stack.baseId);
     if (pet) for (let i = 0; i < count; i++) catchPet(role, pet.id);
     if (used) arrive(role, stack.baseId);
     if (used && stack.baseId === BLUE_TEAR) refreshSpirit(role, count);
@@ -68,7 +69,7 @@ export const answers: Feature["answers"] = {
   },
 
   CSItemMix(role, { itemId, count }) {
-    const recipe = Object.values(CItemMix.hash.proto).find(({ target }) => target === itemId);
+    const recipe = rowsOf(CItemMix).find(({ target }) => target === itemId);
     const made = !!recipe && role.bag.pay([[recipe.chip, recipe.amount * count]]);
     if (made) role.bag.give([[itemId, count]]);
     role.reply("SCItemMix", !!made, { itemId, count });

@@ -1,3 +1,4 @@
+import { rowsOf } from "../../../src/data/rows";
 import { CGuest } from "../../../src/data/tables";
 import type { Feature } from "../Feature";
 import { heroesOf } from "../Heroes";
@@ -75,6 +76,6 @@ export const commands: Feature["commands"] = {
   },
   addhero: (role, [id]) => heroesOf(role).grant(Number(id)),
   addheroes(role) {
-    for (const { id, show } of Object.values(CGuest.hash.proto)) if (show === 1) heroesOf(role).grant(id);
+    for (const { id, show } of rowsOf(CGuest)) if (show === 1) heroesOf(role).grant(id);
   },
 };

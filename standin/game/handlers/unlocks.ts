@@ -1,3 +1,4 @@
+import { rowsOf } from "../../../src/data/rows";
 import { CSystemOpen } from "../../../src/data/tables";
 import type { Feature } from "../Feature";
 import type { Role } from "../Role";
@@ -6,7 +7,7 @@ import { isOpenTo } from "../unlocks";
 const told = new WeakMap<Role, ReadonlySet<number>>();
 
 const openTo = (role: Role): number[] =>
-  Object.values(CSystemOpen.hash.proto)
+  rowsOf(CSystemOpen)
     .map(({ id }) => id)
     .filter((id) => isOpenTo(role, id));
 
