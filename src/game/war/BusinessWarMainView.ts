@@ -1,6 +1,5 @@
 import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
-import { NetMsg } from "../../net/NetMsg";
 import type { Component } from "../../platform/kit/Component";
 import { hangBadge, newsAt } from "../../ui/badge/news";
 import { heroLook } from "../../ui/figures/looks";
@@ -54,14 +53,8 @@ export class BusinessWarMainView extends BaseView.of("BusinessWar/Main") {
     this.onTaps({
       btn_fight: this.goOut,
       btn_speedUp: this.onQuick,
-      btn_fightRecord: () => {
-        App.NetManager.sendMsg(NetMsg.CSComFightReportRoundup, {});
-        App.ViewMgr.openPanel("BusinessWarReport");
-      },
-      btn_tongJi: () => {
-        App.NetManager.sendMsg(NetMsg.CSGetWantedList, {});
-        App.ViewMgr.openPanel("BusinessWarWantedView");
-      },
+      btn_fightRecord: () => App.ViewMgr.openPanel("BusinessWarReport"),
+      btn_tongJi: () => App.ViewMgr.openPanel("BusinessWarWantedView"),
       btn_taxOffice: () => App.ViewMgr.openPanel("BusinessWarTaxView"),
       btn_rank: () => App.ViewMgr.openPanel("RankComDialog", [RankTypeEnum.rank_BusyBattle]),
       btn_changge: () => App.ViewMgr.openPanel("ShopExchagenView", [ShopTypeEnum.SHOP_GUILDWAR]),
@@ -122,9 +115,7 @@ export class BusinessWarMainView extends BaseView.of("BusinessWar/Main") {
   private goOut(): void {
     if (!BusinessWarData.menKeData) return;
     this.scene.comp_drum.getTransition("beat")?.play();
-    if (this.parts.btn_speedUp.selected) {
-      App.NetManager.sendMsg(NetMsg.CSGetGuestTeamList, {});
-      App.ViewMgr.openPanel("BusinessWarQuickBattle");
-    } else App.ViewMgr.openPanel("BusinessWarAppoint");
+    if (this.parts.btn_speedUp.selected) App.ViewMgr.openPanel("BusinessWarQuickBattle");
+    else App.ViewMgr.openPanel("BusinessWarAppoint");
   }
 }

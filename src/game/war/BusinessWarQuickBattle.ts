@@ -8,7 +8,7 @@ import type { BusinessWarQuickBattleItem } from "./BusinessWarQuickBattleItem";
 const TOLD = 416021;
 const MOST_TEAMS = 20;
 
-/** The teams that the player has saved, all sent out at once. Whoever opens it asks for them. */
+/** The teams that the player has saved, all sent out at once. */
 export class BusinessWarQuickBattle extends BaseView.of("BusinessWar/QuickBattle") {
   private get teams() {
     return BusinessUtil.Model.quickBattleData;
@@ -40,7 +40,7 @@ export class BusinessWarQuickBattle extends BaseView.of("BusinessWar/QuickBattle
     txt_count.text = `隊伍：${teamList.length}/${MOST_TEAMS}`;
   }
 
-  override onLineBack(): void {
+  override askServer(): void {
     this.sendNetMsg(NetMsg.CSGetGuestTeamList, {});
   }
 

@@ -10,7 +10,7 @@ import type { BusinessWarReportItem2 } from "./BusinessWarReportItem2";
 
 const UNREAD = 1;
 
-/** What rivals did to the player, and who they are. Whoever opens it asks for both lists. */
+/** What rivals did to the player, and who they are. */
 export class BusinessWarReport extends BaseView.of("BusinessWar/Report") {
   override initSkin(): void {
     const { list0, list1, tab0, tab1 } = this.parts;
@@ -35,7 +35,7 @@ export class BusinessWarReport extends BaseView.of("BusinessWar/Report") {
     this.pages.tabC.selectSilently(0);
   }
 
-  override onLineBack(): void {
+  override askServer(): void {
     App.NetManager.sendMsg(NetMsg.CSComFightReportRoundup, {});
   }
 

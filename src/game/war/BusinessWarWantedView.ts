@@ -12,7 +12,7 @@ import { inOrder, showStock } from "./wanted";
 
 const [FIGHTS_TOLD, WANTED_TOLD] = [416006, 416009];
 
-/** What the town talks about: who has attacked whom, and who is wanted. Whoever opens it asks for the wanted. */
+/** What the town talks about: who has attacked whom, and who is wanted. */
 export class BusinessWarWantedView extends BaseView.of("BusinessWar/Wanted") {
   private get isWanted(): boolean {
     return this.pages.c1.selectedPage === "wanted";
