@@ -13,8 +13,8 @@ const life = [
   { day: 20, [WEALTH]: 1.2e8, [HEROES]: 2.5e6, [TRADE_WARS]: 3700 },
   { day: 60, [WEALTH]: 1.3e9, [HEROES]: 2.2e7, [TRADE_WARS]: 12_000 },
   { day: 120, [WEALTH]: 4e9, [HEROES]: 7e7, [TRADE_WARS]: 25_000 },
-  { day: 160, [WEALTH]: 6.3e9, [HEROES]: 1.2e8, [TRADE_WARS]: 36_000 },
-  { day: 270, [WEALTH]: 1.1e10, [HEROES]: 2.5e8, [TRADE_WARS]: 63_000 },
+  { day: 160, [WEALTH]: 6.9e9, [HEROES]: 1.2e8, [TRADE_WARS]: 38_000 },
+  { day: 270, [WEALTH]: 1.4e10, [HEROES]: 3.4e8, [TRADE_WARS]: 75_000 },
 ];
 const START = 20_000 * DAY_MS;
 

@@ -20,11 +20,11 @@ const HIGHEST_LEVEL = 18;
 const FIRST_AGE = 30;
 /** By this share somebody comes further, at most, whenever the town has grown twice as old. */
 const FASTEST = 0.08;
-/** What the keenest win a day in the war. */
-const DAILY_FAME = 240;
+/** What the keenest win in the war on their first day, and in how many days they have learned to win twice as much. */
+const [FAME, PRACTICE] = [130, 110];
 const WOMAN = 2;
 /** Silver a second: of a newcomer, and of whoever has been in the last grade for long. */
-const [FIRST_INCOME, GREAT_INCOME] = [20, 10e9];
+const [FIRST_INCOME, GREAT_INCOME] = [20, 13e9];
 /** The condition that asks for it. */
 const INCOME = 110;
 /** `CAdorning.type` */
@@ -100,6 +100,12 @@ export const gradeAt = (server: GameServer, place: number, moment: number): numb
 export const strengthOfTown = (server: GameServer, moment: number): number =>
   (1 + Math.max(1, ageAt(server, moment) / FIRST_AGE)) / 2;
 
+/** What a neighbour has won in the war since the first player came. */
+function fameOf(place: number, age: number): number {
+  const days = Math.max(0, age - FIRST_AGE);
+  return Math.round(FAME * zeal(place, 61) * days * (1 + days / (2 * PRACTICE)));
+}
+
 function rise(role: Role, place: number, age: number): void {
   role.standing = standingOf(place, age);
   role.level = gradeOf(role.standing);
@@ -117,7 +123,7 @@ export function thrive(server: GameServer): void {
   agesOf.set(server, age);
   for (const [place, role] of server.neighbours.entries()) {
     rise(role, place, age);
-    role.reputation += Math.round(DAILY_FAME * zeal(place, 61) * (age - before));
+    role.reputation += fameOf(place, age) - fameOf(place, before);
   }
 }
 
