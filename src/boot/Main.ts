@@ -26,7 +26,7 @@ import { bindComponents } from "./bindings";
 import { regDeveloperKeys } from "./developerKeys";
 import { MANIFEST, ROOT, START_GROUPS, TITLE } from "./firstFiles";
 import { IdleWatch } from "./IdleWatch";
-import { loadScript } from "./loadScript";
+import { fetchScript, loadScript } from "./loadScript";
 import { provideManagers } from "./managers";
 import { closeByOutsideTap } from "./outsideTap";
 import type { Settings } from "./settings";
@@ -39,7 +39,7 @@ const FIRST_PAUSE_MS = 1000;
 const LONGEST_PAUSE_MS = 10_000;
 /** What the game needs comes while the player is at the login. */
 const NEXT_GROUPS = ["preload", "estate"];
-const NEXT_FILES = [MapConst.editBuildUrl, MapConst.sceneDataUrl, MapConst.townUrl];
+const NEXT_FILES = [MapConst.townUrl, MapConst.editBuildUrl, MapConst.sceneDataUrl];
 
 const wait = (ms: number) => new Promise((go) => setTimeout(go, ms));
 
@@ -131,9 +131,6 @@ export class Main {
     callPage("removeLoadingPage");
     shell.call("onShowLogin");
     this.loadGame().catch(giveUp);
-    void loadFonts("town");
-    for (const group of NEXT_GROUPS) void resources.loadGroup(group, Urgency.passing);
-    for (const file of NEXT_FILES) resources.load(file, undefined, Urgency.passing).catch(() => {});
   };
 
   /** The features that the login does without. Whoever logs in sooner waits for them. */
@@ -158,11 +155,20 @@ export class Main {
     for (let tries = 0; ; tries++) {
       // The browser would let the same address wait for the line that has died.
       const address = tries ? `${this.gameScript}?${tries}` : this.gameScript;
-      await Promise.race([loadScript(address), wait(LONGEST_MS)]);
+      await Promise.race([this.runScript(address), wait(LONGEST_MS)]);
       if (globalThis.gameFeatures) return globalThis.gameFeatures.default;
       if (App.NetManager.state === "loading") App.LoaderManager.onTrouble?.("game");
       await wait(Math.min(FIRST_PAUSE_MS * 2 ** tries, LONGEST_PAUSE_MS));
     }
+  }
+
+  /** No other file keeps the processor busy for so long: it has the line first, and the others come while it runs. */
+  private async runScript(address: string): Promise<void> {
+    await fetchScript(address);
+    for (const file of NEXT_FILES) resources.load(file, undefined, Urgency.passing).catch(() => {});
+    void loadFonts("town");
+    for (const group of NEXT_GROUPS) void resources.loadGroup(group, Urgency.passing);
+    await loadScript(address);
   }
 
   /** The files of a newer release don't fit the scripts that run. */

@@ -13,3 +13,16 @@ export function loadScript(path: string): Promise<boolean> {
     document.body.append(script);
   });
 }
+
+/** Ends when a script is here, or can't be had; it hasn't run by then. */
+export function fetchScript(path: string): Promise<void> {
+  return new Promise((resolve) => {
+    const link = document.createElement("link");
+    const end = () => {
+      link.remove();
+      resolve();
+    };
+    Object.assign(link, { rel: "preload", as: "script", href: path, onload: end, onerror: end });
+    document.head.append(link);
+  });
+}
