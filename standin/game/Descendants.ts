@@ -197,7 +197,10 @@ export class Descendants {
     return grown;
   }
 
+  /** The best school that the house can have has made the most of them. */
   thrive({ child }: Grown): void {
+    const school = Math.max(1, ...numbersIn(CTeach.take(this.role.level)?.type));
+    Object.assign(child, { teachPuls: (school - 1) * SCHOOLING, joyPuls: JOB_BONUS });
     child.moneySpeed = this.worth(child, 1);
   }
 

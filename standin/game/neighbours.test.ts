@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
-import { board, HEROES, TRADE_WARS, WEALTH } from "./boards";
+import { board, DESCENDANTS, HEROES, TRADE_WARS, WEALTH } from "./boards";
 import { DAY_MS } from "./days";
 import type { GameServer } from "./GameServer";
 import { onePlayer } from "./onePlayer";
@@ -9,12 +9,12 @@ import { bossOf } from "./WorldBoss";
 
 /** Whoever plays an hour each evening has so much then. */
 const life = [
-  { day: 1, [WEALTH]: 2e5, [HEROES]: 3e3, [TRADE_WARS]: 500 },
-  { day: 20, [WEALTH]: 1.2e8, [HEROES]: 2.5e6, [TRADE_WARS]: 3700 },
-  { day: 60, [WEALTH]: 1.3e9, [HEROES]: 2.2e7, [TRADE_WARS]: 12_000 },
-  { day: 120, [WEALTH]: 4e9, [HEROES]: 7e7, [TRADE_WARS]: 25_000 },
-  { day: 160, [WEALTH]: 6.9e9, [HEROES]: 1.2e8, [TRADE_WARS]: 38_000 },
-  { day: 270, [WEALTH]: 1.4e10, [HEROES]: 3.4e8, [TRADE_WARS]: 75_000 },
+  { day: 1, [WEALTH]: 2e5, [HEROES]: 3e3, [TRADE_WARS]: 500, [DESCENDANTS]: 100 },
+  { day: 20, [WEALTH]: 1.2e8, [HEROES]: 2.5e6, [TRADE_WARS]: 3700, [DESCENDANTS]: 5900 },
+  { day: 60, [WEALTH]: 1.3e9, [HEROES]: 2.2e7, [TRADE_WARS]: 12_000, [DESCENDANTS]: 55_000 },
+  { day: 120, [WEALTH]: 4e9, [HEROES]: 7e7, [TRADE_WARS]: 25_000, [DESCENDANTS]: 500_000 },
+  { day: 160, [WEALTH]: 6.9e9, [HEROES]: 1.2e8, [TRADE_WARS]: 38_000, [DESCENDANTS]: 940_000 },
+  { day: 270, [WEALTH]: 1.4e10, [HEROES]: 3.4e8, [TRADE_WARS]: 75_000, [DESCENDANTS]: 1.8e6 },
 ];
 const START = 20_000 * DAY_MS;
 
