@@ -9,7 +9,7 @@ import { bossOf } from "./WorldBoss";
 
 /** Whoever plays an hour each evening has so much then. */
 const life = [
-  { day: 1, [WEALTH]: 2e5, [HEROES]: 3e3, [TRADE_WARS]: 500, [DESCENDANTS]: 100 },
+  { day: 1, [WEALTH]: 2e5, [HEROES]: 3e3, [TRADE_WARS]: 500 },
   { day: 20, [WEALTH]: 1.2e8, [HEROES]: 2.5e6, [TRADE_WARS]: 3700, [DESCENDANTS]: 5900 },
   { day: 60, [WEALTH]: 1.3e9, [HEROES]: 2.2e7, [TRADE_WARS]: 12_000, [DESCENDANTS]: 55_000 },
   { day: 120, [WEALTH]: 4e9, [HEROES]: 7e7, [TRADE_WARS]: 25_000, [DESCENDANTS]: 500_000 },
