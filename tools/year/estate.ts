@@ -9,6 +9,7 @@ import { progressOf } from "../../standin/game/goals";
 import { heroesOf } from "../../standin/game/Heroes";
 import { ordersOf } from "../../standin/game/harbour";
 import { bookOf } from "../../standin/game/taskBook";
+import { missingFor } from "./errands";
 import type { Visitor } from "./Visitor";
 
 const [SILVER, PLAN, SCROLL] = [1001, 30001, 30002];
@@ -110,7 +111,8 @@ function merge(visitor: Visitor, kind: number): void {
 export function hire(visitor: Visitor): void {
   const { role } = visitor;
   const estate = estateOf(role);
-  for (let turn = 0; turn < 200 && visitor.hasTime; turn++) {
+  // Whoever may rise does so first.
+  for (let turn = 0; turn < 200 && visitor.hasTime && missingFor(role).length; turn++) {
     const offers = businesses()
       .filter(({ id }) => estate.ofKind(id).length)
       .flatMap(({ id, base }) => {
