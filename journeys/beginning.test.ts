@@ -77,8 +77,9 @@ it("shows a beginner what to do next, for the first twenty tasks", async () => {
   expect(client.errors).toEqual([]);
 }, 600_000);
 
-it("leads to what still raises the income, until the player may rise", async () => {
-  client.standins.game.command(role, `taskto ${SECOND_GRADE}`);
-  await followUntil(() => role.level > 1);
+it("leads to hire, build and merge for an income, until the player may rise twice", async () => {
+  for (const order of ["stageto 2", "gitem 1001 300000", `taskto ${SECOND_GRADE}`])
+    client.standins.game.command(role, order);
+  await followUntil(() => role.level > 2);
   expect(client.errors).toEqual([]);
-}, 120_000);
+}, 300_000);

@@ -40,13 +40,11 @@ it("doesn't ask for a grade whose missions are open, and leads to them", async (
   await client.tap("RoleUpLvlView", "btn_up");
   await client.tap("RoleUpLvlView", "list/0/btn_go");
   await client.gone("RoleUpLvlView");
-  // A hand shows who earns more: the hunters, and there new ones.
-  for (const step of ["step 10218", "step 10219"]) {
-    await expect.poll(async () => (await nextHint(client))?.why).toBe(step);
-    await client.settled();
-    await follow(client, (await nextHint(client)) as Hint);
-  }
-  await expect.poll(() => client.times("CSRecruit")).toBe(1);
+  // A hand shows where most is earned.
+  await expect.poll(async () => (await nextHint(client))?.why).toBe("step 1004");
+  await client.settled();
+  await follow(client, (await nextHint(client)) as Hint);
+  await client.shows("BuildInfoView");
   await client.close("BuildInfoView");
   expect(client.times("CSUpgradeLevel")).toBe(0);
 });

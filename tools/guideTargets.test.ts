@@ -9,7 +9,14 @@ import { loadTables } from "./tables/pack";
 
 const NONE = "0";
 /** Found by code, not by name. */
-const searched = ["findHideLvlBuildById", "findCanAppointBuild", "farmland", "kuojianBtn", "miningBtn"];
+const searched = [
+  "findHideLvlBuildById",
+  "findCanAppointBuild",
+  "findBestBusiness",
+  "farmland",
+  "kuojianBtn",
+  "miningBtn",
+];
 /** What floats over the map. */
 const bars: Record<string, string> = {
   operationView: "Build/OperationView",

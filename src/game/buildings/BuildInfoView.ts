@@ -21,7 +21,7 @@ import type { BuildData } from "./BuildData";
 import { BuildReq } from "./BuildReq";
 import { BuildUtils } from "./BuildUtils";
 import { getNeedMoney } from "./catalogue";
-import { areTwins, findSameLvBuilds } from "./mapSearches";
+import { findSameLvBuilds, hasFreeTwin } from "./mapSearches";
 import { checkIsInProduct, findBuildDataById, getBuildVoByBuildId } from "./ownBuildings";
 import { drawSeat, openSeat } from "./seats";
 
@@ -218,10 +218,7 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
     const isOpen = App.SysOpenMgr.checkIsOpen(EsystemType.BUILD_ONEKEY_UP).val;
     const isMerging = App.LayerMgr.mainScene?.isMerging;
     // The map follows the records a moment later.
-    const hasTwin = BuildUtils.getGuildModel().ownList.some(
-      (one) => areTwins(building, one) && !goodsOf(one),
-    );
-    const canMerge = !isMerging && !goodsOf(building) && hasTwin;
+    const canMerge = !isMerging && hasFreeTwin(building);
     btn_up.pages.c1.selectedPage = !isOpen ? "locked" : canMerge ? "possible" : "later";
   }
 

@@ -1,6 +1,7 @@
 import { App } from "../../core/App";
 import { SoundConst } from "../../core/sound/SoundConst";
 import { CTextId } from "../../core/text/CTextId";
+import type { KitPart } from "../../platform/kit/KitObject";
 import type { ItemClick } from "../../platform/kit/list/List";
 import { createObject } from "../../platform/kit/Packages";
 import { root } from "../../platform/kit/Root";
@@ -162,6 +163,14 @@ export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
         : [roadCard(), ...getDecorateList().map(({ id }) => BuildUtils.createBuildData(id, 1))];
     this.cards = offers.filter((card) => card !== null);
     this.showChosen();
+  }
+
+  /** For the tutorial. */
+  getCard(kind: number): KitPart | null {
+    const { list } = this.parts;
+    const index = this.cards.findIndex(({ buildId }) => buildId === kind);
+    if (index >= 0) list.scrollToItem(index);
+    return list.rowAt(index);
   }
 
   private drawCard(index: number, row: BuildToolItem): void {

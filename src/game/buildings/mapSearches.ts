@@ -10,7 +10,7 @@ import { BuildData } from "./BuildData";
 import { checkBuildIsOpen } from "./businesses";
 import { isBusiness } from "./catalogue";
 import { EBuildType } from "./EBuildType";
-import { checkIsInProduct } from "./ownBuildings";
+import { checkIsInProduct, getBestBusiness, getBuildTime, getGuildModel } from "./ownBuildings";
 
 const NOTHING_PLANTED = -1;
 
@@ -32,6 +32,12 @@ export function areTwins(building: BuildData, { entityInfo, buildBaseData }: Bui
     buildBaseData?.baseId === building.buildBaseData?.baseId
   );
 }
+
+/** Whether one could merge at once: goods on the map keep buildings from it. */
+export const hasFreeTwin = (building: BuildData): boolean =>
+  !building.checkIsFullLv() &&
+  !checkIsInProduct(building.objId) &&
+  getGuildModel().ownList.some((one) => areTwins(building, one) && !checkIsInProduct(one.objId));
 
 /** The buildings with which one can merge. */
 export const findSameLvBuilds = (building: BuildData): Build[] =>
@@ -59,6 +65,13 @@ export function findHideLvlBuildById(kind: number): Build | null {
     if (!best || sprite.data.getBuildLv() > best.data.getBuildLv()) best = sprite;
   }
   return best;
+}
+
+/** Of the greatest business a finished building, best one that could merge. */
+export function findBestBusiness(): Build | null {
+  const kind = getBestBusiness();
+  const finished = sprites().filter(({ data }) => data.buildId === kind && !getBuildTime(data));
+  return finished.find(({ data }) => hasFreeTwin(data)) ?? finished[0] ?? null;
 }
 
 /** The first business that can take another hero. */

@@ -7,7 +7,7 @@ import type { BagData } from "../../ui/items/BagData";
 import { BuildConts } from "./BuildConts";
 import type { BuildData } from "./BuildData";
 import type { BuildModel } from "./BuildModel";
-import { getBuildGradeInfo } from "./catalogue";
+import { getBuildGradeInfo, isBuiltBusiness } from "./catalogue";
 import type { ProductVo } from "./ProductVo";
 
 /** The player's own estate; guilds have nothing to do with it. */
@@ -53,6 +53,13 @@ export function takeCanRecruitBuild(): number {
   );
   return found?.buildId ?? NOT_FOUND_YET;
 }
+
+/** The greatest business that stands: its workers earn most. 0 without one. */
+export const getBestBusiness = (): number =>
+  Math.max(
+    0,
+    ...ownList().flatMap(({ buildId, cbuildBasic }) => (isBuiltBusiness(cbuildBasic) ? buildId : [])),
+  );
 
 // --- counts and sums ---
 

@@ -60,6 +60,8 @@ export abstract class GuideEngine<Row extends Guide> extends SingtonCls {
         CHECK_GUIDE_STATUS: this.checkGuideStatus,
         UPDATE_TASK: this.syncTaskStatus,
         UPDATE_TASK_BRANCH_COMPLET: this.syncTaskStatus,
+        UPDATE_ROLE_SILVER: this.syncTaskStatus,
+        SNYC_CASTLE_TASK: this.syncTaskStatus,
         STORY_PLAYOVER: this.storyEnd,
       },
       this,

@@ -66,7 +66,10 @@ export class GuideMgr extends GuideEngine<Readonly<CTaskGuide>> {
 
   /** The main task has no guide that the player could still follow. */
   checkCurrTaskGuideEnd(): boolean {
-    return this.guidesOf(TaskUtil.currTaskCfg()?.guideGroup || -1).every(checkGuide);
+    return this.isOver(TaskUtil.currTaskCfg()?.guideGroup || -1);
+  }
+  isOver(group: number): boolean {
+    return this.guidesOf(group).every(checkGuide);
   }
 
   isShowGuide(): boolean {

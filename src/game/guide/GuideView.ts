@@ -116,6 +116,8 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
   }
 
   updateGuideData(step: Step): void {
+    // The camera goes to what a new step points at, and doesn't come back to it.
+    if (step !== this.stepCfg) this.dropTarget();
     this.stepCfg = step;
     this.isInsert = this.isUpdateBuildPos = false;
     this.merge.end();

@@ -2,6 +2,7 @@ import { App } from "../../core/App";
 import { numbersIn } from "../../data/lists";
 import type { CTaskGuide } from "../../data/tables";
 import { TaskUtil } from "../tasks/TaskUtil";
+import { canBuild, canHire, canMerge, lacksIncome, mayRise } from "./income";
 
 /** By the first number of `CTaskGuide.condition`; the others tell how far. */
 const tests: Readonly<Record<number, (goal: number, section: number) => boolean>> = {
@@ -13,7 +14,10 @@ const tests: Readonly<Record<number, (goal: number, section: number) => boolean>
   },
   5: (task) => (TaskUtil.getServMainTaskData()?.missionId ?? 0) >= task,
   6: (task) => TaskUtil.model().branchIdCompleteArr.includes(task),
-  7: (income) => App.roleData.moneySpeed >= income,
+  7: () => !(lacksIncome() && canHire()),
+  8: () => !(lacksIncome() && canBuild()),
+  9: () => !(lacksIncome() && canMerge()),
+  10: () => !mayRise(),
 };
 
 /** Whether the player has reached what a guide leads to. */

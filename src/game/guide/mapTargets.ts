@@ -17,6 +17,7 @@ const scene = () => App.LayerMgr.mainScene;
 /** Buildings found by how they are, not by their kind. */
 const searches: Readonly<Record<string, (step: Step) => Build | null>> = {
   findHideLvlBuildById: ({ buildId }) => BuildUtils.findHideLvlBuildById(buildId),
+  findBestBusiness: () => BuildUtils.findBestBusiness(),
   findCanAppointBuild: () => BuildUtils.findCanAppointBuild(),
   farmland: () => BuildUtils.findFaramlandBuild(),
 };

@@ -12,6 +12,7 @@ const ways = [
   [{ viewName: "MainView", viewName2: "MainRightIcon", comName: "daily" }, "dailyEntry"],
   [{ viewName: "BuildInfoView", comName: "getWeiRenItem" }, "workingHero"],
   [{ viewName: "BuildInfoView", isList: "weirenList" }, "freeSeat"],
+  [{ viewName: "BuildToolView", comName: "bestBusiness" }, "bestBusiness"],
   [{ viewName: "OrderMainView", isList: "list_show" }, "firstOrder"],
   [{ viewName: "BosomMain", viewName2: "list_show" }, "confidant"],
   [{ viewName: "ServantMainView", viewName2: "list_show" }, "hero"],

@@ -5,6 +5,7 @@ import type { Component } from "../../platform/kit/Component";
 import type { KitPart } from "../../platform/kit/KitObject";
 import { List } from "../../platform/kit/list/List";
 import { EsystemType } from "../../ui/open/EsystemType";
+import { BuildUtils } from "../buildings/BuildUtils";
 import type { Step } from "./GuideEngine";
 import { type OwnWay, ownWayOf } from "./ownWays";
 
@@ -23,6 +24,7 @@ interface Finders {
   getHeroItemByIndex(index: number): Found;
   getFirstHeadBtn(): Found;
   getListDataCom(): Found;
+  getCard(kind: number): Found;
   getWayOn(): Found;
   getViewClz(index: number): Found;
 }
@@ -38,6 +40,7 @@ const finders: Readonly<Record<OwnWay, Find>> = {
   dailyEntry: () => App.mainView.getMainRightIcon(EsystemType.everyDayTask),
   workingHero: (view) => view.getWeiRenItem(),
   freeSeat: (view) => view.getFreeSeat(),
+  bestBusiness: (view) => view.getCard(BuildUtils.getBestBusiness()),
   firstOrder: (view) => childOf(view.guildGetBtn(0), NONE, "btn_go"),
   confidant: (view, index) => view.getBosomItemByIndex(Number(index)),
   hero: (view, index) => view.getHeroItemByIndex(Number(index)),

@@ -66,6 +66,7 @@ export class MainTaskView extends BaseItemView.of("Main/MainTask") {
       CLOSE_TASK_TIP_MC: () => this.hints.removeTip(),
       CHECK_GUIDE_STATUS: this.onWindows,
       CHECK_TASK_GUIDE_EFF_STATUS: this.onWindows,
+      UPDATE_ROLE_SILVER: () => this.hints.checkFinger(),
       CHANGE_TASK_VIEW_POS_COMPLETE: () => this.hints.checkFinger(),
       CLOSE_TASK_GUIDE_MC: () => this.hints.removeFinger(),
       Build_AFTER＿PLOT＿END: () => {

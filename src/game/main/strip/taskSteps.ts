@@ -33,7 +33,8 @@ export function goOn(row: Readonly<CTask>, usesJump: boolean): void {
     NotificationMgr.sendNotification("OPEN_MAIN_DOWN_ICON", row.sceneIndex);
   }
   const { GuideMgr } = App;
-  if (GuideMgr && row.guideGroup > 0 && !GuideMgr.recordTaskIdArr.includes(row.id)) {
+  const isGuided = row.guideGroup > 0 && !GuideMgr?.recordTaskIdArr.includes(row.id);
+  if (GuideMgr && isGuided && !GuideMgr.isOver(row.guideGroup)) {
     GuideMgr.activateGuideID(row.guideGroup, row.id);
     TaskUtil.jumpToScene(row);
   } else if (usesJump && row.jump > 0) JumpUtils.jumpToView(row.jump);
