@@ -29,3 +29,14 @@ export function around(rect: Rect, move: (x: number, y: number) => Point): Rect 
     height: Math.max(a.y, b.y, c.y, d.y) - y,
   };
 }
+
+export function aroundBoth(a: Rect, b: Rect): Rect {
+  const x = Math.min(a.x, b.x);
+  const y = Math.min(a.y, b.y);
+  return {
+    x,
+    y,
+    width: Math.max(a.x + a.width, b.x + b.width) - x,
+    height: Math.max(a.y + a.height, b.y + b.height) - y,
+  };
+}

@@ -1,6 +1,7 @@
 import { Texture } from "pixi.js";
-import { afterEach, describe, expect, it, vi } from "vitest";
+import { afterEach, beforeAll, describe, expect, it, vi } from "vitest";
 import { stage } from "../stage/Stage";
+import { colorsAt, openTestScreen } from "../stage/testScreen";
 import { loadFonts } from "./fonts";
 import { newTextContext, textWidth } from "./metrics";
 import { RichText } from "./RichText";
@@ -9,6 +10,8 @@ import { TextPage } from "./TextPage";
 import { textArt } from "./textArt";
 
 const LONG = "The granary east of the town is finished and yields rice every minute";
+
+beforeAll(openTestScreen);
 
 afterEach(() => {
   vi.restoreAllMocks();
@@ -79,6 +82,26 @@ describe("picture", () => {
     stage.showFrame(16);
     expect(draw).toHaveBeenCalledTimes(1);
     expect(field.node.texture.width).toBeGreaterThan(field.width);
+  });
+
+  it("sends only what has changed to the graphics memory", () => {
+    const at = (x: number) => {
+      const field = stage.root.addChild(new TextField({ text: "■", fontSize: 80, color: "#ff0000" }));
+      field.setXY(x, 300);
+      return field;
+    };
+    const [still, changing] = [at(100), at(400)];
+    const middles = [still, changing].map(({ x, y, width, height }): [number, number] => [
+      x + width / 2,
+      y + height / 2,
+    ]);
+    expect(colorsAt(...middles)).toBe("r r");
+    const send = vi.spyOn(WebGL2RenderingContext.prototype, "texSubImage2D");
+    changing.color = 0x00ff00;
+    expect(colorsAt(...middles)).toBe("r g");
+    const sizes = send.mock.calls.map((call) => (call.at(-1) as unknown as ImageData).data?.length);
+    expect(sizes).toEqual([expect.any(Number)]);
+    expect(sizes[0]).toBeLessThan(200_000);
   });
 
   it("is given up after long off the stage and drawn again on return", () => {

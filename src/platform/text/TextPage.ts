@@ -1,5 +1,13 @@
-import { CanvasSource, Rectangle, Texture } from "pixi.js";
-import type { Rect } from "../display/geometry";
+import {
+  CanvasSource,
+  ExtensionType,
+  extensions,
+  type GlTexture,
+  glUploadImageResource,
+  Rectangle,
+  Texture,
+} from "pixi.js";
+import { aroundBoth, type Rect } from "../display/geometry";
 import { callLater } from "../time/later";
 import { newTextContext, setUp } from "./metrics";
 import { Shelves } from "./Shelves";
@@ -7,13 +15,46 @@ import { Shelves } from "./Shelves";
 const SIDE = 512;
 const MOST_EMPTY = 4;
 
+const UPLOAD = "textPage";
+
 const shared: TextPage[] = [];
+
+/** Sends only what has changed to the graphics memory: a countdown mustn't cost a page each second. */
+class PageSource extends CanvasSource {
+  private changed: Rect | null = null;
+
+  constructor(canvas: HTMLCanvasElement) {
+    super({ resource: canvas, resolution: 1 });
+    this.uploadMethodId = UPLOAD;
+  }
+
+  change(room: Rect): void {
+    this.changed = aroundBoth(this.changed ?? room, room);
+  }
+
+  static upload(source: PageSource, texture: GlTexture, gl: WebGL2RenderingContext, version: number): void {
+    const { changed, context2D, pixelWidth, pixelHeight } = source;
+    source.changed = null;
+    if (!changed || texture.width !== pixelWidth || texture.height !== pixelHeight) {
+      glUploadImageResource.upload(source, texture, gl, version);
+      return;
+    }
+    const { x, y, width, height } = changed;
+    const pixels = context2D.getImageData(x, y, width, height);
+    gl.texSubImage2D(texture.target, 0, x, y, texture.format, texture.type, pixels);
+  }
+}
+extensions.add({
+  extension: { type: ExtensionType.TextureUploaderWebGL, name: UPLOAD },
+  id: UPLOAD,
+  upload: PageSource.upload,
+});
 
 /** A canvas that texts share: a screen with a hundred of them costs a few uploads, not a hundred. */
 export class TextPage {
   readonly context = newTextContext();
   private readonly shelves: Shelves;
-  private readonly source: CanvasSource;
+  private readonly source: PageSource;
 
   private constructor(width: number, height: number) {
     const { canvas } = this.context;
@@ -21,7 +62,7 @@ export class TextPage {
     canvas.height = height;
     setUp(this.context);
     this.shelves = new Shelves(width, height);
-    this.source = new CanvasSource({ resource: canvas, resolution: 1 });
+    this.source = new PageSource(canvas);
   }
 
   /** Cleared room for a picture; a large one has a page of its own. */
@@ -62,6 +103,7 @@ export class TextPage {
     const room = this.shelves.take(width, height);
     if (!room) return null;
     this.context.clearRect(room.x, room.y, width, height);
+    this.source.change(room);
     callLater(this.upload, this);
     return room;
   }
