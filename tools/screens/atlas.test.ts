@@ -38,13 +38,20 @@ test("pictures lie apart, in their own colours, with their edges repeated around
   expect(pictures.alsoRed).toEqual(pictures.red);
 });
 
-test("what is seen first lies on pages of its own, and many pictures take several", () => {
-  const parts = new Map(
-    Array.from({ length: 12 }, (_, i) => [`p${i}`, plain(600, 600 + i, "#123456")] as const),
-  );
-  const { pages, pictures } = packAtlas(parts, (name) => (name === "p7" ? 0 : 1));
+test("what is seen first lies on pages of its own, and what one panel shows on one page", () => {
+  const names = Array.from({ length: 40 }, (_, i) => `p${i}`);
+  const parts = new Map(names.map((name, i) => [name, plain(200, 200 + i, "#123456")]));
+  const { pages, pictures } = packAtlas(parts, ([name = ""]) => ({
+    rank: name === "p7" ? 0 : 1,
+    company: `panel${Number(name.slice(1)) % 8}`,
+  }));
   expect(pages[0]?.cells.map(({ part }) => part)).toEqual([parts.get("p7")]);
-  expect(pictures.p7?.page ?? 0).toBe(0);
-  expect(pages.length).toBeGreaterThan(3);
-  for (const { width, height } of pages) expect(Math.max(width, height)).toBeLessThanOrEqual(2048);
+  const pageOf = (name: string) => pictures[name]?.page ?? 0;
+  expect(pageOf("p7")).toBe(0);
+  for (const name of names.slice(8)) expect(pageOf(name)).toBe(pageOf(`p${(Number(name.slice(1)) % 8) + 8}`));
+  for (const { width, height, cells } of pages) {
+    const filled = cells.reduce((sum, cell) => sum + cell.width * cell.height, 0);
+    expect(filled / (width * height)).toBeGreaterThan(0.8);
+    expect(width * height).toBeLessThan(1.3e6);
+  }
 });

@@ -1,12 +1,14 @@
 import type { Part } from "../../content/art/parts";
 import { draw, type Pixels } from "../../content/art/raster";
 import type { PictureData } from "../../src/platform/kit/format";
+import { groupBy } from "../../src/platform/util/groupBy";
 import { encodingKey, encodings } from "../encodePicture";
 import { kept } from "../kept";
 
 /** Atlas pixels per design pixel: as fine as a phone shows them. */
 const resolution = 1.5;
-const pageSide = 2048;
+/** Whatever shows of a page, all of it lies in a phone's memory: so many pixels take 4 MB. */
+const pagePixels = 1024 * 1024;
 const largestSide = 4096;
 /** Every picture repeats its edge around itself, so that stretched ones don't mix with their neighbours. */
 const edge = 2;
@@ -30,52 +32,105 @@ export interface Atlas {
   pictures: Record<string, PictureData>;
 }
 
-/** Shelves of falling height, on as many pages as it takes. */
-function arrange(cells: Cell[]): Page[] {
-  cells.sort((a, b) => b.height - a.height || b.width - a.width);
-  const area = cells.reduce((sum, cell) => sum + (cell.width + 2 * edge) * (cell.height + 2 * edge), 0);
-  const widest = Math.max(...cells.map((cell) => cell.width + 2 * edge));
-  let width = 4;
-  while (width < widest || (width < pageSide && width * width < area)) width *= 2;
-  const pages: Page[] = [];
-  let page: Page | undefined;
-  let [x, y] = [0, 0];
+/** Where a drawing belongs. */
+export interface Place {
+  /** Different ranks lie on different pages. */
+  rank: number;
+  /** What has the same company lies on one page, if there is room. */
+  company: string;
+}
+
+const across = ({ width }: Cell) => width + 2 * edge;
+const down = ({ height }: Cell) => height + 2 * edge;
+const pixelsOf = (cells: readonly Cell[]) => cells.reduce((sum, cell) => sum + across(cell) * down(cell), 0);
+
+/** Each picture in turn as high up as it can lie; answers how far down they reach. */
+function fill(cells: readonly Cell[], width: number): number {
+  /** How far down each stretch is taken, from left to right. */
+  let taken = [{ from: 0, to: width, y: 0 }];
   for (const cell of cells) {
-    const [across, down] = [cell.width + 2 * edge, cell.height + 2 * edge];
-    if (Math.max(across, down) > largestSide)
-      throw new Error(`a picture of ${cell.part.width} x ${cell.part.height} is too large for an atlas`);
-    if (page && x + across > width) [x, y] = [0, page.height];
-    if (!page || (x === 0 && y > 0 && y + down > pageSide)) {
-      page = { width, height: 0, cells: [] };
-      pages.push(page);
-      [x, y] = [0, 0];
+    let [x, y] = [0, Number.POSITIVE_INFINITY];
+    for (const { from } of taken) {
+      const to = from + across(cell);
+      if (to > width) break;
+      const under = taken.filter((one) => one.from < to && one.to > from);
+      const top = Math.max(...under.map((one) => one.y));
+      if (top < y) [x, y] = [from, top];
     }
+    const to = x + across(cell);
+    const before = taken.map((one) => ({ ...one, to: Math.min(one.to, x) }));
+    const behind = taken.map((one) => ({ ...one, from: Math.max(one.from, to) }));
+    taken = [...before, { from: x, to, y: y + down(cell) }, ...behind].filter((one) => one.from < one.to);
     Object.assign(cell, { x: x + edge, y: y + edge });
-    page.cells.push(cell);
-    page.height = Math.max(page.height, y + down);
-    x += across;
+  }
+  return Math.max(...taken.map(({ y }) => y));
+}
+
+/** The smallest of some pages, from slim ones to broad ones. */
+function arrange(cells: Cell[]): Page {
+  cells.sort((a, b) => b.height - a.height || b.width - a.width);
+  const widest = Math.max(...cells.map(across));
+  const side = Math.sqrt(pixelsOf(cells));
+  const widths = [0.5, 0.6, 0.7, 0.8, 0.9, 1, 1.1, 1.2, 1.3, 1.5, 1.7, 2].map((share) =>
+    Math.max(widest, Math.ceil(side * share)),
+  );
+  const sizes = widths.map((width) => ({ width, height: fill(cells, width) }));
+  const { width, height } = sizes.reduce((best, one) =>
+    one.width * one.height < best.width * best.height ? one : best,
+  );
+  if (Math.max(width, height) > largestSide) {
+    const parts = cells.map(({ part }) => `${part.width} x ${part.height}`);
+    throw new Error(`too large for an atlas: ${parts.join(", ")}`);
+  }
+  fill(cells, width);
+  return { width, height, cells };
+}
+
+/** Deals the pictures of one rank out to pages. */
+function deal(companies: readonly Cell[][]): Cell[][] {
+  let page: Cell[] = [];
+  const pages = [page];
+  const turnUnlessFits = (cells: Cell[]) => {
+    if (!page.length || pixelsOf(page) + pixelsOf(cells) <= pagePixels) return;
+    page = [];
+    pages.push(page);
+  };
+  for (const company of companies) {
+    turnUnlessFits(company);
+    for (const cell of company) {
+      turnUnlessFits([cell]);
+      page.push(cell);
+    }
   }
   return pages;
 }
 
-/** Equal drawings share a place. Pictures of different ranks lie on different pages. */
-export function packAtlas(parts: ReadonlyMap<string, Part>, rankOf = (_name: string) => 0): Atlas {
-  const byDrawing = new Map<string, Cell>();
-  const ranks = new Map<Cell, number>();
-  for (const [name, part] of parts) {
+/** Equal drawings share a place; `placeOf` gets the names of all of them. */
+export function packAtlas(
+  parts: ReadonlyMap<string, Part>,
+  placeOf = (_names: readonly string[]): Place => ({ rank: 0, company: "" }),
+): Atlas {
+  const cells = new Map<string, Cell>();
+  const places = new Map<Cell, Place>();
+  for (const [svg, same] of groupBy([...parts], ([, part]) => part.svg)) {
+    const [, part] = same[0] as [string, Part];
     const [width, height] = [Math.ceil(part.width * resolution), Math.ceil(part.height * resolution)];
-    const cell = byDrawing.get(part.svg) ?? { part, width, height, x: 0, y: 0 };
-    byDrawing.set(part.svg, cell);
-    ranks.set(cell, Math.min(rankOf(name), ranks.get(cell) ?? Number.POSITIVE_INFINITY));
+    const cell = { part, width, height, x: 0, y: 0 };
+    cells.set(svg, cell);
+    places.set(cell, placeOf(same.map(([name]) => name)));
   }
-  const pages = [...new Set(ranks.values())]
-    .sort((a, b) => a - b)
-    .flatMap((rank) => arrange([...ranks.keys()].filter((cell) => ranks.get(cell) === rank)));
+  const sortedBy = (key: keyof Place, some: readonly Cell[]) =>
+    [...groupBy(some, (cell) => (places.get(cell) as Place)[key])]
+      .sort(([a], [b]) => (a < b ? -1 : 1))
+      .map(([, same]) => same);
+  const pages = sortedBy("rank", [...cells.values()]).flatMap((some) =>
+    deal(sortedBy("company", some)).map(arrange),
+  );
 
   const pictures: Atlas["pictures"] = {};
   for (const [name, { svg, slice }] of parts) {
-    const cell = byDrawing.get(svg) as Cell;
-    const page = pages.findIndex(({ cells }) => cells.includes(cell));
+    const cell = cells.get(svg) as Cell;
+    const page = pages.findIndex((one) => one.cells.includes(cell));
     pictures[name] = {
       kind: "picture",
       ...(page > 0 && { page }),

@@ -1,7 +1,8 @@
 import { mkdir, readdir, rm, writeFile } from "node:fs/promises";
 import type { PackageData } from "../../src/platform/kit/format";
+import { getOrMake } from "../../src/platform/util/getOrMake";
 import { boundClasses } from "../sourceClasses";
-import { packAtlas, pageFile } from "./atlas";
+import { type Place, packAtlas, pageFile } from "./atlas";
 import { itemsWithin } from "./itemsWithin";
 import { type CompiledPackage, KeptPackages } from "./keptPackages";
 import { loadPackage, type PackageSource, packageNames, sharedPackage } from "./loadPackage";
@@ -20,8 +21,8 @@ const firstScreens = [
 /** Texts bring them, such as the first line of the chat. */
 const isEmoji = (address: string) => address.startsWith(`${sharedPackage}/emoji_`);
 
-/** When a player first sees an item: the lower, the earlier. */
-function ranks(packages: ReadonlyMap<string, CompiledPackage>): (address: string) => number {
+/** Which of the pictures lie together: by when a player first sees them, and by the panels that show them. */
+function placesIn(packages: ReadonlyMap<string, CompiledPackage>): (addresses: readonly string[]) => Place {
   const itemAt = (address: string) => {
     const [owner = "", ...item] = address.split("/");
     return packages.get(owner)?.components[item.join("/")];
@@ -29,9 +30,24 @@ function ranks(packages: ReadonlyMap<string, CompiledPackage>): (address: string
   const itemsOf = (name: string) =>
     Object.keys(packages.get(name)?.components ?? {}).map((item) => `${name}/${item}`);
   const shown = firstScreens.map((names) => itemsWithin(names.flatMap(itemsOf), itemAt));
-  return (address) => {
+  const rankOf = (address: string) => {
+    if (!address.startsWith(`${sharedPackage}/`)) return 0;
     const rank = shown.findIndex((items) => items.has(address));
     return rank < 0 ? shown.length + Number(!isEmoji(address)) : rank;
+  };
+  const panels = [...packages.keys()].flatMap(itemsOf).filter((address) => itemAt(address)?.panel);
+  const panelsWith = new Map<string, string[]>();
+  for (const panel of panels) {
+    for (const address of itemsWithin([panel], itemAt)) {
+      getOrMake(panelsWith, address, () => []).push(panel);
+    }
+  }
+  return (addresses) => {
+    const showing = new Set(addresses.flatMap((address) => panelsWith.get(address) ?? []));
+    const [panel = ""] = showing;
+    // What some panels show keeps apart from what nearly all do.
+    const company = showing.size === 1 ? panel : String(Math.ceil(Math.log2(showing.size + 1)));
+    return { rank: Math.min(...addresses.map(rankOf)), company };
   };
 }
 
@@ -102,13 +118,12 @@ export async function compileScreens(outDir: string): Promise<string[]> {
   const { compiled, mistakes } = await compileAnew(changed, wanted, kept);
   for (const one of compiled) packages.set(one.name, one);
   const bound = boundClasses();
-  const rankOf = ranks(packages);
+  const placeOf = placesIn(packages);
   const written = new Set<string>();
   const write = async (done: CompiledPackage) => {
     const { name } = done;
-    const { pages, pictures } = packAtlas(
-      new Map(done.parts),
-      name === sharedPackage ? (item) => rankOf(`${name}/${item}`) : undefined,
+    const { pages, pictures } = packAtlas(new Map(done.parts), (items) =>
+      placeOf(items.map((item) => `${name}/${item}`)),
     );
     const sizes = pages.map(({ width, height }): [number, number] => [width, height]);
     const data: PackageData = { name, pages: sizes, items: { ...pictures, ...done.components } };

@@ -25,7 +25,7 @@ const NONE = undefined as unknown as ImageBitmap;
  */
 export class PictureSource extends TextureSource<ImageBitmap> {
   /** Of all pictures together. What one screen shows stays, even if it is more. */
-  static mostBytes = 96e6;
+  static mostBytes = 80e6;
   private static readonly here = new Set<PictureSource>();
   private static bytes = 0;
   private static nextLook: ReturnType<typeof setTimeout>;
