@@ -128,14 +128,8 @@ export class RoleSkinView extends BaseView.of("Role/RoleSkin") {
 }
 
 export class RoleSkinItem extends BaseItemView.of("Role/RoleSkinItem") {
-  private skin: Skin | undefined;
-
-  override initSkin(): void {
-    hangBadge(this, () => !!this.skin && novelties(Novelty.skin).includes(this.skin.id));
-  }
-
   show(skin: Skin): void {
-    this.skin = skin;
+    hangBadge(this, () => novelties(Novelty.skin).includes(skin.id));
     const { loader_half, img_use } = this.parts;
     loader_half.url = PathConfig.getHaltIcon(skin.painting);
     loader_half.grayed = !isOwned(App.roleData, skin);
