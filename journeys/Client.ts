@@ -231,7 +231,10 @@ export class Client {
 
   /** Waits until a panel shows. */
   async shows(panel: string): Promise<void> {
-    await this.page.waitForFunction((name) => globalThis.App?.ViewMgr?.isShowAndVisible(name), panel);
+    const there = this.page.waitForFunction((name) => globalThis.App?.ViewMgr?.isShowAndVisible(name), panel);
+    await there.catch(async () => {
+      throw new Error(`${panel} doesn't show; there are ${(await this.showing()).join(", ")}`);
+    });
   }
 
   /** Waits until a panel is gone, its closing animation included. */
