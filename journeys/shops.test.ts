@@ -122,6 +122,9 @@ it("has a new day's goods, also for who has stayed overnight", async () => {
   role.server.command(role, "addServerTime 1 0 0");
   await expect.poll(async () => (await goodsOf("ShopExchagenView"))[1]).toBe("40 每日限購:10 limited");
   await client.close("ShopExchagenView");
+  // The new day has elected a senator, too.
+  await client.shows("SenateNewTiltleView");
+  await client.close("SenateNewTiltleView");
 });
 
 it("hires a hero for lucky coins, once however hasty the finger", async () => {
