@@ -6,7 +6,6 @@ import { Client } from "./Client";
 const TIGER = 6008;
 const SCHOLAR = 2001;
 const [FOOD, SOUL] = [2014, 2204];
-const _SLOW_MS = 600;
 
 let client: Client;
 let role: Role;
