@@ -10,7 +10,7 @@ import { Client } from "./Client";
 const MILL = 1;
 /** The tasks of an income of 100,000, and of a better house. */
 const [RICH, MOVE] = [2007, 2008];
-const LAST_MAIN = 1052;
+const LAST_MAIN = 1064;
 const strip = "mainTask/com_task1";
 
 let client: Client;
