@@ -39,7 +39,10 @@ export class TravelCtrl extends BaseController {
         model.setEventList(eventStruct, ten);
         model.travelCount = ten;
         this.sendNotification("TRAVEL_RETURN", [model.currentEventId]);
-        if (!App.ViewMgr.isShow("TravelMainPanel")) this.showUnseen();
+        if (App.ViewMgr.isShow("TravelMainPanel")) return;
+        // Whom the player has met was announced as after any other meeting.
+        model.playJIshi.length = 0;
+        this.showUnseen();
       },
       refused: ({ resultCode }) => {
         App.TipsMgr.ScaleTips(`錯誤代碼==${resultCode}`);
