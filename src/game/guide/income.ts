@@ -11,7 +11,7 @@ import { TaskUtil } from "../tasks/TaskUtil";
 /** `CTask.condition`, `CIdentityTask.condition` */
 const [GRADE, INCOME] = [113, 110];
 /** Nobody is sent to a shop for a single worker: an emptied purse fills up first. */
-const WORTH_THE_WAY = 5;
+const WORTH_THE_WAY = 10;
 let isSaving = false;
 
 const isAboutIncome = ({ missionId }: proto.MissionData) =>
