@@ -7,7 +7,7 @@ import type { MainScene } from "../src/estate/MainScene";
 
 /** As long as a player in a hurry looks at something. */
 const LOOK_MS = 800;
-/** What walks by in the town has come. */
+/** What walks by in the town has come, and what went has left the graphics memory, also on a busy machine. */
 const SETTLED_MS = 8000;
 const WATCH_MS = 1000;
 /** As pictures are drawn: tests have fewer pixels. */
@@ -87,11 +87,11 @@ export async function measureMemory(): Promise<void> {
     (name) => !/^(Login|CreateRole|MainView|MainDown|MainScene)/.test(name),
   );
   const atRest = async () => {
+    await page.waitForTimeout(SETTLED_MS);
     await devTools.send("HeapProfiler.collectGarbage");
     await page.waitForTimeout(1000);
     return memoryOf(browser);
   };
-  await page.waitForTimeout(SETTLED_MS);
   const town = await atRest();
   tell("memory of the town, in MB", town.all, TOWN_AIM, town);
   let most = town;
