@@ -1,7 +1,7 @@
 // Hats against cold and iron.
 import { line, lit, shape } from "../../draw";
 import { type Ramp, ramps } from "../../look";
-import { add, between, brush, corner, first, last, open, type Point, radians, smooth } from "../curves";
+import { add, brush, corner, first, last, open, type Point, radians, smooth } from "../curves";
 import type { Head } from "../Head";
 import { band, cap, hanging, locks, pearl, strand } from "../hair";
 import { cloth, dark, form, merged, paint, rim } from "../light";
@@ -70,10 +70,14 @@ export const furCap: Headdress = (head, { hair, hat, jewel }) => {
         [side * 50, 84, 16],
       ),
     ) +
-    [0.35, 0.6, 0.85]
-      .map((share) => {
-        const [x, y] = between(head.over(near * side * 44, -20), head.see(near * side * 48, 70, 10), share);
-        return line(`M${x - 5} ${y}l9 4`, jewel[1], 3);
+    [
+      [51, 14, 6],
+      [48, 32, 9],
+      [46, 50, 12],
+    ]
+      .map(([a = 0, v = 0, z = 0]) => {
+        const [x, y] = head.see(near * side * a, v, z);
+        return line(`M${x - 5} ${y - 2}l9 4`, jewel[1], 3);
       })
       .join("");
   return {
