@@ -10,7 +10,7 @@ import { BuildData } from "./BuildData";
 import { checkBuildIsOpen } from "./businesses";
 import { isBusiness } from "./catalogue";
 import { EBuildType } from "./EBuildType";
-import { checkIsInProduct, getBestBusiness, getBuildTime, getGuildModel } from "./ownBuildings";
+import { checkIsInProduct, getBuildTime, getGuildModel } from "./ownBuildings";
 
 const NOTHING_PLANTED = -1;
 
@@ -67,9 +67,8 @@ export function findHideLvlBuildById(kind: number): Build | null {
   return best;
 }
 
-/** Of the greatest business a finished building, best one that could merge. */
-export function findBestBusiness(): Build | null {
-  const kind = getBestBusiness();
+/** A finished building of a kind, best one that could merge. */
+export function findFinished(kind: number): Build | null {
   const finished = sprites().filter(({ data }) => data.buildId === kind && !getBuildTime(data));
   return finished.find(({ data }) => hasFreeTwin(data)) ?? finished[0] ?? null;
 }

@@ -54,12 +54,14 @@ export function takeCanRecruitBuild(): number {
   return found?.buildId ?? NOT_FOUND_YET;
 }
 
-/** The greatest business that stands: its workers earn most. 0 without one. */
-export const getBestBusiness = (): number =>
-  Math.max(
-    0,
-    ...ownList().flatMap(({ buildId, cbuildBasic }) => (isBuiltBusiness(cbuildBasic) ? buildId : [])),
-  );
+/** The kinds of business that stand, the greatest first: its workers earn most. */
+export function getBusinesses(): number[] {
+  const own = ownList().filter(({ cbuildBasic }) => isBuiltBusiness(cbuildBasic));
+  return [...new Set(own.map(({ buildId }) => buildId))].sort((a, b) => b - a);
+}
+
+export const isUnderConstruction = (kind: number): boolean =>
+  ownOfKind(kind).some((building) => getBuildTime(building) > 0);
 
 // --- counts and sums ---
 

@@ -32,6 +32,7 @@ beforeAll(() => {
 interface Town {
   silver: number;
   plans: number;
+  mills: number;
   schools: number;
   /** With room for twenty workers. */
   workers: number;
@@ -39,11 +40,19 @@ interface Town {
   missing: number[];
   isTaskOver: boolean;
 }
-const start: Town = { silver: 1e6, plans: 1, schools: 1, workers: 5, missing: [21], isTaskOver: false };
+const start: Town = {
+  silver: 1e6,
+  plans: 1,
+  mills: 1,
+  schools: 1,
+  workers: 5,
+  missing: [21],
+  isTaskOver: false,
+};
 
 function live(town: Partial<Town>): void {
-  const { silver, plans, schools, workers, missing, isTaskOver } = { ...start, ...town };
-  const kinds = [MILL, MILL, ...Array.from({ length: schools }, () => SCHOOL)];
+  const { silver, plans, mills, schools, workers, missing, isTaskOver } = { ...start, ...town };
+  const kinds = [...Array(mills).fill(MILL), ...Array(schools).fill(SCHOOL)] as number[];
   const ownList = kinds.map((buildId, objId) =>
     Object.assign(new BuildData(), {
       ...{ buildId, objId, cbuildBasic: CBuildingBasic.take(buildId) },
@@ -54,9 +63,12 @@ function live(town: Partial<Town>): void {
   const model = { ownList, productData: new Map() };
   setApp({
     ControllerMgr: { getCtr: () => ({ model }) },
+    TimerMgr: { serverUnixtime: 0 },
     roleData: { silver, castleMissionArr: missing.map((missionId) => ({ missionId, state: 2 })) },
   });
-  vi.spyOn(BuildUtils, "findBestBusiness").mockReturnValue({ data: ownList.at(-1) } as never);
+  vi.spyOn(BuildUtils, "findFinished").mockImplementation(
+    (kind) => ({ data: ownList.find(({ buildId }) => buildId === kind) }) as never,
+  );
   vi.spyOn(BagUtils, "getCountById").mockReturnValue(plans);
   vi.spyOn(TaskUtil, "isTypeTask").mockReturnValue(!isTaskOver);
 }
@@ -75,6 +87,7 @@ it.each<[Partial<Town>, string[]]>([
   [{ workers: 20, schools: 2, plans: 0 }, ["merge"]],
   [{ workers: 20, schools: LIMIT }, ["merge"]],
   [{ workers: 20, plans: 0 }, []],
+  [{ workers: 20, plans: 0, mills: 2 }, ["merge"]],
   [{ silver: 0, plans: 0 }, []],
   [{ silver: 0, plans: 0, missing: [21, 22] }, ["rise"]],
   [{ missing: [] }, ["rise"]],

@@ -25,26 +25,43 @@ export const lacksIncome = (): boolean => wantsGrade() && missing().some(isAbout
 /** Nothing is missing for the grade, or something else than income. */
 export const mayRise = (): boolean => wantsGrade() && !(missing().length && missing().every(isAboutIncome));
 
+function roomIn(kind: number): number {
+  const { guyNum = 0, maxGuyNum = 0 } = BuildUtils.getBuildingDataPB(kind) ?? {};
+  return maxGuyNum - guyNum;
+}
+
+function canBuildMore(kind: number): boolean {
+  const row = CBuildingBasic.take(kind);
+  const { count, limit } = BuildUtils.getRoomFor(kind);
+  return !!row && count < limit && canPay(priceOf(row));
+}
+
+function hasTwins(kind: number): boolean {
+  const data = BuildUtils.findFinished(kind)?.data;
+  return !!data && BuildUtils.hasFreeTwin(data);
+}
+
+const canGrow = (kind: number) =>
+  roomIn(kind) > 0 || BuildUtils.isUnderConstruction(kind) || canBuildMore(kind) || hasTwins(kind);
+
+/** The greatest business that isn't full for good; 0 without any. */
+export function getBestBusiness(): number {
+  const kinds = BuildUtils.getBusinesses();
+  return kinds.find(canGrow) ?? kinds[0] ?? 0;
+}
+
 export function canHire(): boolean {
-  const kind = BuildUtils.getBestBusiness();
+  const kind = getBestBusiness();
   // The town tells what stands there once it shows.
   if (!kind) return true;
-  const { guyNum = 0, maxGuyNum = 0 } = BuildUtils.getBuildingDataPB(kind) ?? {};
-  const room = maxGuyNum - guyNum;
-  const canPayFor = (count: number) => getNeedMoney(kind, guyNum, count) <= App.roleData.silver;
+  const room = roomIn(kind);
+  const workers = BuildUtils.getBuildingDataPB(kind)?.guyNum ?? 0;
+  const canPayFor = (count: number) => getNeedMoney(kind, workers, count) <= App.roleData.silver;
   if (!canPayFor(1)) isSaving = true;
   else if (canPayFor(Math.min(room, WORTH_THE_WAY))) isSaving = false;
   return room > 0 && !isSaving;
 }
 
-export function canBuild(): boolean {
-  const row = CBuildingBasic.take(BuildUtils.getBestBusiness());
-  if (!row) return false;
-  const { count, limit } = BuildUtils.getRoomFor(row.id);
-  return count < limit && canPay(priceOf(row));
-}
+export const canBuild = (): boolean => canBuildMore(getBestBusiness());
 
-export function canMerge(): boolean {
-  const data = BuildUtils.findBestBusiness()?.data;
-  return !!data && BuildUtils.hasFreeTwin(data);
-}
+export const canMerge = (): boolean => hasTwins(getBestBusiness());

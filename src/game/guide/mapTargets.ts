@@ -5,6 +5,7 @@ import type { Component } from "../../platform/kit/Component";
 import type { KitPart } from "../../platform/kit/KitObject";
 import { BuildUtils } from "../buildings/BuildUtils";
 import type { Step } from "./GuideEngine";
+import { getBestBusiness } from "./income";
 import type { Target } from "./Target";
 
 /** A field takes touches on more than its picture. */
@@ -17,7 +18,7 @@ const scene = () => App.LayerMgr.mainScene;
 /** Buildings found by how they are, not by their kind. */
 const searches: Readonly<Record<string, (step: Step) => Build | null>> = {
   findHideLvlBuildById: ({ buildId }) => BuildUtils.findHideLvlBuildById(buildId),
-  findBestBusiness: () => BuildUtils.findBestBusiness(),
+  findBestBusiness: () => BuildUtils.findFinished(getBestBusiness()),
   findCanAppointBuild: () => BuildUtils.findCanAppointBuild(),
   farmland: () => BuildUtils.findFaramlandBuild(),
 };

@@ -5,8 +5,8 @@ import type { Component } from "../../platform/kit/Component";
 import type { KitPart } from "../../platform/kit/KitObject";
 import { List } from "../../platform/kit/list/List";
 import { EsystemType } from "../../ui/open/EsystemType";
-import { BuildUtils } from "../buildings/BuildUtils";
 import type { Step } from "./GuideEngine";
+import { getBestBusiness } from "./income";
 import { type OwnWay, ownWayOf } from "./ownWays";
 
 const NONE = "0";
@@ -40,7 +40,7 @@ const finders: Readonly<Record<OwnWay, Find>> = {
   dailyEntry: () => App.mainView.getMainRightIcon(EsystemType.everyDayTask),
   workingHero: (view) => view.getWeiRenItem(),
   freeSeat: (view) => view.getFreeSeat(),
-  bestBusiness: (view) => view.getCard(BuildUtils.getBestBusiness()),
+  bestBusiness: (view) => view.getCard(getBestBusiness()),
   firstOrder: (view) => childOf(view.guildGetBtn(0), NONE, "btn_go"),
   confidant: (view, index) => view.getBosomItemByIndex(Number(index)),
   hero: (view, index) => view.getHeroItemByIndex(Number(index)),
