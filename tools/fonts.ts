@@ -47,16 +47,13 @@ const inTown = {
   tasks: /^CTaskCondition\.json$/,
 };
 
-/** Dialogues and senators speak in Song; those of the opening play begin before anything else is there. */
+/** Dialogues are written in Song; those of the opening play begin before anything else is there. */
 const openingStories = [2011, 2012];
 interface Line {
   group: number;
   talk: string;
 }
 const lines: readonly Line[] = JSON.parse(readFileSync("content/tables/CStory.json", "utf8"));
-/** Senators speak in it, too, and the newspaper is printed in it. */
-const inSong = ["CSenate", "CNewspaper"].map((name) => readFileSync(`content/tables/${name}.json`, "utf8"));
-const spoken = [...lines.map(({ talk }) => talk), ...inSong];
 const spokenFirst = lines.filter(({ group }) => openingStories.includes(group)).map(({ talk }) => talk);
 
 /** Short texts are names and headings, which Song may write. */
@@ -105,11 +102,8 @@ export async function cutFonts(folder: string): Promise<void> {
   const tables = literals(filesIn("content/tables", /\.json$/));
   // Players' names and chat need more than this; neighbours give a fair share of it.
   const players = literals(writtenIn("standin/game"));
-  const song = characters([
-    ...writtenIn("content/screens"),
-    ...[...tables, ...players].filter(isHeading),
-    ...spoken,
-  ]);
+  // Which texts of tables a screen writes in Song only the screen knows.
+  const song = characters([...writtenIn("content/screens"), ...tables, ...players.filter(isHeading)]);
   const sans = characters([...writtenIn("content/screens", "src"), ...tables, ...players]);
   const inSans = coverage(readFileSync(faces.sans));
   const lacking = new Set([...sans].filter((character) => !inSans(character)));
