@@ -102,9 +102,10 @@ export async function cutFonts(folder: string): Promise<void> {
   const tables = literals(filesIn("content/tables", /\.json$/));
   // Players' names and chat need more than this; neighbours give a fair share of it.
   const players = literals(writtenIn("standin/game"));
-  // Which texts of tables a screen writes in Song only the screen knows.
-  const song = characters([...writtenIn("content/screens"), ...tables, ...players.filter(isHeading)]);
-  const sans = characters([...writtenIn("content/screens", "src"), ...tables, ...players]);
+  const written = [...writtenIn("content/screens", "src"), ...tables];
+  // Only a screen knows which of its texts it writes in Song.
+  const song = characters([...written, ...players.filter(isHeading)]);
+  const sans = characters([...written, ...players]);
   const inSans = coverage(readFileSync(faces.sans));
   const lacking = new Set([...sans].filter((character) => !inSans(character)));
 
