@@ -43,7 +43,7 @@ export interface Notice {
   beatBacks: number;
 }
 
-type Fight = Fields<proto.ChallengeSimpleRoleData> & { readonly time: number };
+type Fight = Fields<proto.ChallengeSimpleRoleData> & { readonly by: Role };
 
 /** What the town talks about: who is wanted, and who has attacked whom. Neighbours do all of it, too. */
 export class WantedBoard {
@@ -94,7 +94,7 @@ export class WantedBoard {
   tell(by: Role, other: Role, defeatNum: number, isConquest: boolean, time = this.now): void {
     if (!defeatNum) return;
     this.fights.push({
-      ...{ simpleRole: by.simple, defRoleName: other.name, defeatNum, time },
+      ...{ by, defRoleName: other.name, defeatNum, time },
       type: isConquest ? CONQUEST : ATTACK,
       killAll: Number(defeatNum >= lineUpOf(other).length),
     });

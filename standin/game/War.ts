@@ -298,7 +298,7 @@ export class War {
     if (lost) role.change({ reputation: -lost });
     const attack: Attack = {
       reportId: `${role.id}${this.attacks.length + 1}`,
-      ...{ by, lineUp, rounds, simpleRole: by.simple, time: this.now, read: UNREAD },
+      ...{ by, lineUp, rounds, time: this.now, read: UNREAD },
       ...{ type: this.beaten.delete(by.id) ? IN_RETURN : PROVOKED, enemyComBattleScore: lost },
       killNum: isWon ? rounds.myGuest.length : 0,
     };

@@ -60,6 +60,17 @@ it("whoever has risen has the same figures wherever he shows", async () => {
     expect(card).toMatchObject({ moneySpeed, roleLevel });
 });
 
+it("old fights are told with the grades of today", async () => {
+  const tell = () => player.ask("CSGetChallengeList", "SCGetChallengeList");
+  await tell();
+  await passTo(200);
+  const { simpleRoleDataList } = await tell();
+  const people = simpleRoleDataList.map(({ simpleRole }) => simpleRole);
+  const gradesOf = (ones: typeof people) => ones.map((one) => one?.roleLevel);
+  const today = people.map((one) => server.role(one?.roleId ?? "")?.simple as typeof one);
+  expect(gradesOf(people)).toEqual(gradesOf(today));
+});
+
 it("also a town that has grown needs its time for the boss", async () => {
   for (const day of [30, 100, 365]) {
     await passTo(day);

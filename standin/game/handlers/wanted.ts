@@ -30,7 +30,10 @@ function targetOf(role: Role, id: string): { type: number; who: Role } | undefin
 
 export const answers: Feature["answers"] = {
   CSGetChallengeList(role) {
-    const simpleRoleDataList = boardOf(role).fights;
+    const simpleRoleDataList = boardOf(role).fights.map(({ by, ...fight }) => ({
+      ...fight,
+      simpleRole: by.simple,
+    }));
     const lastChallengeRoleName = simpleRoleDataList.at(-1)?.simpleRole?.name;
     role.send("SCGetChallengeList", { simpleRoleDataList, lastChallengeRoleName });
   },

@@ -126,7 +126,8 @@ export const answers: Feature["answers"] = {
         fightBackTime: warOf(role).returned.get(by.id) ?? 0,
       };
     });
-    role.send("SCComFightReportRoundup", { roundupData: attacks, roundupData2 });
+    const roundupData = attacks.map((attack) => ({ ...attack, simpleRole: attack.by.simple }));
+    role.send("SCComFightReportRoundup", { roundupData, roundupData2 });
   },
 
   CSComFightReport(role, { battleReportId }) {
