@@ -106,14 +106,18 @@ export async function cutFonts(folder: string): Promise<void> {
   // Only a screen knows which of its texts it writes in Song.
   const song = characters([...written, ...players.filter(isHeading)]);
   const sans = characters([...written, ...players]);
-  const inSans = coverage(readFileSync(faces.sans));
-  const lacking = new Set([...sans].filter((character) => !inSans(character)));
+  const lackingIn = (face: string, wanted: Set<string>) => {
+    const isThere = coverage(readFileSync(face));
+    return new Set([...wanted].filter((character) => !isThere(character)));
+  };
+  const lacking = lackingIn(faces.sans, sans);
+  const lackingHeadings = lackingIn(faces.song, song);
 
   const early = writtenIn(...beforeLogin);
   const start = without(characters(early), lacking);
   const startHeadings = without(
     characters([...writtenIn(...beforeLogin.filter(isOfScreens)), ...literals(early).filter(isHeading)]),
-    lacking,
+    lackingHeadings,
   );
   const next = [...writtenIn(...inTown.sources), ...filesIn("content/tables", inTown.tables)];
   const town = without(characters(next), lacking);
@@ -124,14 +128,15 @@ export async function cutFonts(folder: string): Promise<void> {
       ...filesIn("content/tables", inTown.tasks),
       ...spokenFirst,
     ]),
-    lacking,
+    lackingHeadings,
   );
   const files: Record<FontFile, [font: string, wanted: Set<string>]> = {
     "song-start": [faces.song, startHeadings],
     "sans-start": [faces.sans, start],
     "song-town": [faces.song, without(townHeadings, startHeadings)],
     "sans-town": [faces.sans, without(town, start)],
-    song: [faces.song, without(song, startHeadings, townHeadings)],
+    song: [faces.song, without(song, startHeadings, townHeadings, lackingHeadings)],
+    "song-more": [faces.moreSong, lackingHeadings],
     sans: [faces.sans, without(sans, start, town, lacking)],
     "sans-more": [faces.moreSans, lacking],
   };

@@ -8,7 +8,8 @@ export const faces = {
   song: resolve("noto-serif-tc/900Black/NotoSerifTC_900Black.ttf"),
   /** Explains, and writes what players write. */
   sans: resolve("noto-sans-tc/500Medium/NotoSansTC_500Medium.ttf"),
-  /** For the few characters that the other sans lacks. */
+  /** For the few characters that these two lack. */
+  moreSong: resolve("noto-serif-sc/900Black/NotoSerifSC_900Black.ttf"),
   moreSans: resolve("noto-sans-sc/500Medium/NotoSansSC_500Medium.ttf"),
 };
 

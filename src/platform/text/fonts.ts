@@ -8,7 +8,7 @@ import { TextField } from "./TextField";
 const parts = {
   start: ["sans-start", "song-start"],
   town: ["sans-town", "song-town"],
-  rest: ["sans", "sans-more", "song"],
+  rest: ["sans", "sans-more", "song", "song-more"],
 } as const;
 
 export type FontFile = (typeof parts)[keyof typeof parts][number];
