@@ -54,6 +54,8 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
   /** What it points at: the engine's step, or a detour back to it. */
   stepCfg: Step;
   private target: Target | null = null;
+  /** What the player has touched, while the marks around it stay. */
+  private touched: Target | null = null;
   private isInsert: boolean;
   private isRetry: boolean;
   /** The last change was one of places, not of the step. */
@@ -107,8 +109,7 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
     App.GuideMgr.isGuideing = App.GuideCommonMgr.isGuideing = false;
     this.dropTarget();
     this.merge.end();
-    this.marks.clear();
-    App.ViewMgr.closePanel("GuideTip");
+    this.clearMarks();
   }
 
   private get engine() {
@@ -145,6 +146,7 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
 
   private lookUp(isFirst: boolean): void {
     const { stepCfg: step, target: before } = this;
+    this.touched = null;
     this.dropTarget();
     this.target = findTarget(step, isFirst);
     const { build, com } = this.target ?? {};
@@ -213,11 +215,21 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
   /** The map pans, lists scroll, panels slide. */
   private followTarget(): void {
     this.marks.breathe();
-    if (!this.target) return;
-    const { x, y, width, height } = this.target.com.rectToStage();
+    const marked = this.target ?? this.touched;
+    if (!marked) return;
+    const { x, y, width, height } = marked.com.rectToStage();
     const { area } = this;
     const isSame = x === area.x && y === area.y && width === area.width && height === area.height;
-    if (!isSame) this.setGuide();
+    if (isSame) return;
+    if (this.target) this.setGuide();
+    else this.clearMarks();
+  }
+
+  /** Whoever pans the map by what he was to tap sees it go: nothing stays behind around an empty place. */
+  private clearMarks(): void {
+    this.touched = null;
+    this.marks.clear();
+    App.ViewMgr.closePanel("GuideTip");
   }
 
   private updatePos(): void {
@@ -241,6 +253,7 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
   private onTouch(): void {
     App.GuideCommonMgr.cleanClcikCompleteTick();
     if (this.merge.isOn) return;
+    this.touched = this.target;
     this.dropTarget();
     const { currStepCfg } = this.engine;
     if (this.isInsert && currStepCfg) {
