@@ -62,6 +62,18 @@ async function followUntil(isOver: (at: number) => boolean, onHint?: (at: number
   }
 }
 
+it("leaves no marks behind when the player pans the map by what he was to tap", async () => {
+  await followUntil((at) => at > FIRST);
+  let hint = await nextHint(client);
+  for (; !hint?.why.startsWith("step"); hint = await nextHint(client)) {
+    if (hint) await follow(client, hint);
+    await client.frames(LOOK_FRAMES);
+  }
+  const { x, y } = hint.from;
+  await follow(client, { ...hint, to: { x: x - 160, y: y - 130 } });
+  expect(await client.page.evaluate(() => App.guideView?.parts.cornerTopLeft.visible)).toBe(false);
+}, 120_000);
+
 it("shows a beginner what to do next, for the first twenty tasks", async () => {
   const { game } = client.standins;
   game.random = () => (hasTraded ? BOX : ROBBER);
