@@ -4,6 +4,9 @@ import { HEAD_SIZE } from "./FrameWriter";
 const MAX_BODY_SIZE = 8 * 1024 * 1024;
 const MAX_ID = 0x7fff;
 
+/** Without a view of its own for each frame, which would cost as much as a small message. */
+const short = (bytes: Uint8Array, at: number) => ((bytes[at] as number) << 8) | (bytes[at + 1] as number);
+
 export type FrameState = "frame" | "partial" | "broken";
 
 /**
@@ -47,9 +50,8 @@ export class FrameReader {
     const { bytes, pos } = this;
     const start = pos + HEAD_SIZE;
     if (start > this.filled) return "partial";
-    const head = new DataView(bytes.buffer, bytes.byteOffset + pos, HEAD_SIZE);
-    const id = head.getUint16(1);
-    const size = head.getInt32(3);
+    const id = short(bytes, pos + 1);
+    const size = (short(bytes, pos + 3) << 16) | short(bytes, pos + 5);
     if (id === 0 || id > MAX_ID || size < 0 || size > MAX_BODY_SIZE) return "broken";
     const end = start + size;
     if (end > this.filled) return "partial";
