@@ -49,9 +49,12 @@ export class KnowledgePurse {
 
   /** What follows soon flies along. */
   add(gain: number): void {
+    if (gain <= 0) {
+      this.count();
+      return;
+    }
     this.won += gain;
-    if (gain > 0) timers.start(PassConst.TraceTime, 1, this.fly, this);
-    else this.count();
+    timers.start(PassConst.TraceTime, 1, this.fly, this);
   }
 
   private fly(): void {

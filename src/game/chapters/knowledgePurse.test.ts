@@ -6,7 +6,7 @@ import { frames } from "../../platform/time/Frames";
 import { KnowledgePurse } from "./KnowledgePurse";
 import { PassConst } from "./PassConst";
 
-it("tells with each flight all that flew along, and nothing of what was won since", () => {
+it("tells with each flight all that flew along, and nothing of what was spent or won since", () => {
   const told = surround();
   const icons: { name?: string }[] = [];
   Object.assign(App, { stage: { width: 750, height: 1334 } });
@@ -25,6 +25,7 @@ it("tells with each flight all that flew along, and nothing of what was won sinc
   purse.add(45);
   frames.advance(PassConst.TraceTime / 2);
   purse.add(140);
+  purse.add(-20);
   frames.advance(PassConst.TraceTime);
   purse.add(46);
   land();
