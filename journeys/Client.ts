@@ -77,12 +77,19 @@ const PLAYER = "沈墨白";
 /** Whoever has this rank and house, a guild and pets finds every panel open. */
 const GRADE = 18;
 const BELONGINGS = ["guild", "addpets", "mansionId 12"];
+/** Whenever they are played, journeys begin on this morning, or where `MOMENT` says. */
+const MOMENT = Date.parse(process.env.MOMENT ?? "2026-03-11T09:02Z");
 /** How long the client may take for anything that a test waits for. */
 const PATIENCE_MS = 20_000;
 /** How long a tap waits for what lies over its target to go. */
 const COVERED_MS = 1500;
 /** Between the taps of a double tap. */
 const HASTY_MS = 150;
+
+function clockFrom(moment: number): () => number {
+  const begun = Date.now();
+  return () => moment + Date.now() - begun;
+}
 
 async function openPage(look: BrowserContextOptions, keepsLittle: boolean): Promise<Page> {
   const options = await findBrowser();
@@ -150,7 +157,7 @@ export class Client {
       world.watch?.(traffic);
     };
     let client: Client | undefined;
-    const standins = await startStandins({ ...world, watch });
+    const standins = await startStandins({ clock: clockFrom(MOMENT), ...world, watch });
     const settings = JSON.stringify(settingsOf(standins));
     const site = await (release ? plainSite(release, { "/settings.json": settings }) : serve(standins));
     const page = await openPage(look, !!options.keepsLittle);
@@ -280,10 +287,10 @@ export class Client {
 
   /**
    * The middle of a child on the page, once it rests; `path` leads to it by names and rows: "frame/btn_back",
-   * "list_mails/0".
+   * "list_mails/0". `below` the middle, where something else lies over that.
    */
-  private place(panel: string, path: string): Promise<Point> {
-    return this.atRest(() => this.find(panel, path));
+  private place(panel: string, path: string, below = 0): Promise<Point> {
+    return this.atRest(() => this.find(panel, path, below));
   }
 
   /** Where something is, once it moves no more. */
@@ -303,9 +310,9 @@ export class Client {
     }, count);
   }
 
-  private async find(panel: string, path: string): Promise<Point> {
+  private async find(panel: string, path: string, below: number): Promise<Point> {
     const found = this.page.waitForFunction(
-      ([name, childPath, mostMs]) => {
+      ([name, childPath, down, mostMs]) => {
         if (document.querySelector("#loading_page")) return null;
         const view = App.ViewMgr.getView(name) as { contentPane?: KitNode } | null;
         let at: KitNode | null | undefined = view?.contentPane ?? (view as KitNode | null);
@@ -315,9 +322,10 @@ export class Client {
         const root = App.LayerMgr.topLayer.parent as Root;
         // Not before a finger could press it.
         if (!at?.isSeen || root.isDeaf(at)) return null;
-        const { x, y, width, height } = at.rectToStage();
+        const rect = at.rectToStage();
+        const [x, y] = [rect.x + rect.width / 2, rect.y + rect.height / 2 + down];
         // A panel that is just leaving still takes touches. What stays covered is tapped all the same.
-        const under = root.hitTest(x + width / 2, y + height / 2) as KitNode | null;
+        const under = root.hitTest(x, y) as KitNode | null;
         const isFree = !under || at.contains(under) || under.contains(at);
         const wait = globalThis as { coveredFrom?: number };
         wait.coveredFrom = isFree ? undefined : (wait.coveredFrom ?? Date.now());
@@ -326,9 +334,9 @@ export class Client {
         const canvas = document.querySelector("canvas") as HTMLCanvasElement;
         const box = canvas.getBoundingClientRect();
         const scale = box.width / App.stage.width;
-        return { x: box.left + (x + width / 2) * scale, y: box.top + (y + height / 2) * scale };
+        return { x: box.left + x * scale, y: box.top + y * scale };
       },
-      [panel, path, COVERED_MS] as const,
+      [panel, path, below, COVERED_MS] as const,
     );
     const place = await found.catch(async () => Promise.reject(new Error(await this.whyNot(panel, path))));
     return (await place.jsonValue()) as Point;
@@ -369,17 +377,17 @@ export class Client {
     );
   }
 
-  async tap(panel: string, path: string): Promise<void> {
-    const { x, y } = await this.place(panel, path);
+  async tap(panel: string, path: string, below = 0): Promise<void> {
+    const { x, y } = await this.place(panel, path, below);
     await this.page.mouse.click(x, y);
   }
 
-  /** By a finger, which the page follows up with the events of a mouse; `below` the middle. */
+  /** By a finger, which the page follows up with the events of a mouse. */
   async touch(panel: string, path: string, below = 0): Promise<void> {
-    const { x, y } = await this.place(panel, path);
+    const { x, y } = await this.place(panel, path, below);
     await this.devTools.send("Input.dispatchTouchEvent", {
       type: "touchStart",
-      touchPoints: [{ x, y: y + below }],
+      touchPoints: [{ x, y }],
     });
     await this.devTools.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
   }

@@ -7,6 +7,8 @@ import { Client } from "./Client";
 const [POINTS, COIN, PASS] = [1031, 1032, 83];
 const HUB = "LimitRewardMainView";
 const PAGE = "comp_content/EmpireOrderpanel";
+/** The list hides the lower half of a person. */
+const LEGS = -145;
 
 let client: Client;
 let role: Role;
@@ -58,8 +60,7 @@ it("is bought, brings levels at once, and gives the rest, also when the answer g
 });
 
 it("tells more about the hero who waits at the next level", async () => {
-  const [x, y] = [470, 330];
-  await client.page.mouse.click(x, y);
+  await client.tap(HUB, `${PAGE}/comp_figure`, LEGS);
   await client.shows("ServantIntroPanel");
   await client.close("ServantIntroPanel");
 });
