@@ -34,6 +34,8 @@ export class GuildJobView extends BaseView.of("Guild/GuildJobView") {
   static override readonly FuncId = EsystemType.GUILD_JOB;
 
   private readonly glint = new Effect();
+  /** Where the last work was asked for; its pay rises there. */
+  private from: Point = { x: 0, y: 0 };
 
   private get business() {
     return GuildUtils.getModel().jobData;
@@ -55,7 +57,7 @@ export class GuildJobView extends BaseView.of("Guild/GuildJobView") {
       btn_tips: this.showGains,
     });
     this.drawnOn("UPDATE_GUILD_SIDEHUSTLE");
-    this.onNotices({ UPDATE_GUILD_JOB_ONEKEY: this.workOn });
+    this.onNotices({ UPDATE_GUILD_JOB_ONEKEY: this.workOn, GUILD_JOB_PAID: this.showPay });
   }
 
   override initData(): void {
@@ -113,7 +115,7 @@ export class GuildJobView extends BaseView.of("Guild/GuildJobView") {
 
   private work(from: Point): void {
     if (!this.business || this.business.curSpirit <= 0) App.TipsMgr.ScaleTips("經營次數不足");
-    else if (GuildReq.reqCSManagement()) this.showPay(from);
+    else if (GuildReq.reqCSManagement()) this.from = from;
   }
 
   /** By itself, from the middle of the button. */
@@ -123,9 +125,9 @@ export class GuildJobView extends BaseView.of("Guild/GuildJobView") {
       this.work(btn_work.toStage(btn_work.width / 2, btn_work.height / 2));
   }
 
-  private showPay(from: Point): void {
+  private showPay(pay: number): void {
+    const { from } = this;
     const { cost_silver, comp_tip } = this.parts;
-    const pay = this.business?.sideHustlePay ?? 0;
     TweenUtils.itemTween(BagConsts.Sliver_Coin, cost_silver.toStage(INSET, INSET), { from, speed: SPEED });
     after(GAIN_MS, () => {
       if (this.onStage) App.TipsMgr.ResGetTips(comp_tip, BagConsts.Sliver_Coin, pay, false, "+");

@@ -75,6 +75,15 @@ it("one work follows another 100 ms after the last answer, for as long as the sw
   expect(workOn).toHaveBeenCalledTimes(1);
 });
 
+it("a work's pay is told with its answer, as it was when the work was asked for", () => {
+  const paid = vi.fn();
+  NotificationMgr.addNotification("GUILD_JOB_PAID", paid, badges);
+  bring("SCManagement", { sideHustlePay: 1 });
+  bring("SCSideHustleData", { sideHustlePay: 30 });
+  bring("SCManagement", { sideHustlePay: 40 });
+  expect(paid.mock.calls).toEqual([[30]]);
+});
+
 it("badges are asked for once after what may have changed them", () => {
   bring("SCGangConstructDate");
   GuildUtils.setNeedReqRed(true);

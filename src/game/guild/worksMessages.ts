@@ -6,6 +6,13 @@ import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
 import type { GuildWorks } from "./GuildWorks";
 
+declare module "../../core/notice/AppConst" {
+  interface NoticeBodies {
+    /** What a work has brought. */
+    GUILD_JOB_PAID: number;
+  }
+}
+
 /** Between an answer and the next work, while the side business goes on by itself. */
 const NEXT_MS = 100;
 
@@ -46,7 +53,10 @@ export function worksMessages(model: GuildWorks): Messages {
     },
     SCManagement: {
       done: (data) => {
-        if (model.jobData) model.setJob(data);
+        if (model.jobData) {
+          NotificationMgr.sendNotification("GUILD_JOB_PAID", model.jobData.sideHustlePay);
+          model.setJob(data);
+        }
         App.TimerMgr.unregTick(next);
         next = model.isCheckOneKey ? App.TimerMgr.regTick(NEXT_MS, workOn, model) : null;
         checkBadges();
