@@ -266,6 +266,12 @@ export class GameServer {
     }
   }
 
+  /** Tells a player what time alone has changed. */
+  catchUp(role: Role): void {
+    this.beginDay(role);
+    this.settle(role);
+  }
+
   private settle(role: Role): void {
     for (const feature of this.features) feature.afterwards?.(role);
   }

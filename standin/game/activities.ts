@@ -1,3 +1,4 @@
+import { DAY_MS } from "./days";
 import { perRole } from "./Feature";
 import type { Period } from "./hours";
 import type { Role } from "./Role";
@@ -11,6 +12,22 @@ export interface Timed extends Period {
 /** Until when those run that the player's client knows. */
 const toldOf = perRole(() => new Map<number, number>());
 
+/** The next moments at which something begins or ends. */
+const awaitedBy = perRole(() => new Set<number>());
+
+/** Who only waits hears of it at that moment, too. */
+function tellAt(role: Role, moment: number): void {
+  const { server } = role;
+  const awaited = awaitedBy(role);
+  const waitMs = moment - server.now();
+  if (awaited.has(moment) || waitMs > DAY_MS) return;
+  awaited.add(moment);
+  server.after(waitMs, () => {
+    awaited.delete(moment);
+    if (role.session) server.catchUp(role);
+  });
+}
+
 /** Tells what has begun or ended. What runs at the login came with the list of activities. */
 export function tellTimed(role: Role, timed: readonly Timed[], isLogin = false): void {
   const told = toldOf(role);
@@ -22,5 +39,6 @@ export function tellTimed(role: Role, timed: readonly Timed[], isLogin = false):
     if (before && !isRunning) role.send("SCCloseActivity", { activityId });
     if (isRunning ? before !== until : isLogin || before)
       role.send(isRunning ? "SCOpenActivity" : "SCPreviewActivity", { activity });
+    tellAt(role, isRunning ? closeTime : openTime);
   }
 }
