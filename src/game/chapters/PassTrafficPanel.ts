@@ -6,6 +6,7 @@ import { BaseView } from "../../core/view/BaseView";
 import { rowsOf } from "../../data/rows";
 import { CChapterCarriage } from "../../data/tables";
 import type { ItemClick } from "../../platform/kit/list/List";
+import { hangBadge, newsAt } from "../../ui/badge/news";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { addedBy, savedBy, vehicleFor, wayOf } from "./chapterRules";
@@ -18,7 +19,7 @@ export class PassTrafficItem extends BaseItemView.of("Pass/PassTrafficItem") {
     this.icon = PathConfig.getHaltIcon(painting);
     this.parts.icon.grayed = !PassUtil.trafficIsOpen(id);
     this.pages.c1.selectedPage = isUsed ? "used" : "idle";
-    this.parts.redPoint.visible = RedPointUtil.Model.getRPModuleFlag(EsystemType.Pass_Open, id);
+    hangBadge(this, newsAt(EsystemType.Pass_Open, id));
   }
 }
 
@@ -36,7 +37,7 @@ export class PassTrafficPanel extends BaseView.of("Pass/PassTraffic") {
 
   override addEvent(): void {
     this.onTaps({ list_show: this.onRow, btn_use: this.use });
-    this.drawnOn("Pass_Traffic_Update", "RedPoint_Update");
+    this.drawnOn("Pass_Traffic_Update");
   }
 
   override initData(): void {

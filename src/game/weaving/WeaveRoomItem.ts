@@ -7,7 +7,7 @@ import { BaseItemView } from "../../core/view/BaseItemView";
 import { rowsOf } from "../../data/rows";
 import { CBeauty, CItem, CWeave } from "../../data/tables";
 import type { proto } from "../../net/proto";
-import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { hangBadge, newsAt } from "../../ui/badge/news";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { EsystemType } from "../../ui/open/EsystemType";
@@ -26,21 +26,23 @@ export class WeaveRoomItem extends BaseItemView.of("WeaveRoom/WeaveItem") {
   /** None is the one that can be bought. */
   private loom: proto.BlackHouseStruct | undefined;
 
+  override initSkin(): void {
+    hangBadge(this.parts.btn_appoint, newsAt(EsystemType.WeaveRoom, EMPTY_SEATS));
+    hangBadge(this.parts.btn_buySolt, newsAt(EsystemType.WeaveRoom, SEAT_FOR_SALE));
+  }
+
   override addEvent(): void {
     this.onTaps({ btn_click: this.onLoom, btn_appoint: this.onLoom, btn_buySolt: this.onLoom });
   }
 
   setData(loom: proto.BlackHouseStruct | undefined): void {
     this.loom = loom;
-    const { comp_head, loader_loom, txt_count, btn_appoint, btn_buySolt } = this.parts;
+    const { comp_head, loader_loom, txt_count, btn_buySolt } = this.parts;
     const weaver = CBeauty.take(loom?.cId ?? 0);
-    const hasNews = (place: number) => RedPointUtil.Model.getRPModuleFlag(EsystemType.WeaveRoom, place);
     this.pages.c1.selectedPage = weaver ? "weaves" : loom ? "empty" : "sold";
     loader_loom.url = `ui://WeaveRoom/X_xiufang_renwu${weaver ? Util.getRandomInt(1, CLOTHS) : 0}`;
     comp_head.parts.loader_head.url = weaver ? PathConfig.getHeadIcon(weaver.head) : "";
     txt_count.text = EuiUtils.overLength(loom?.productNum);
-    EuiUtils.showRedPoint(btn_appoint, hasNews(EMPTY_SEATS));
-    EuiUtils.showRedPoint(btn_buySolt, hasNews(SEAT_FOR_SALE));
     const price = seatPrice(WeaveRoomUtil.Model.weaveAry.length);
     btn_buySolt.parts.cost.setBagResInfo(BagConsts.Gold_Coin, price, undefined, false);
   }

@@ -27,7 +27,7 @@ export class WeaveRoomMainView extends BaseView.of("WeaveRoom/Main") {
 
   override addEvent(): void {
     this.onTaps({ btn_getAll: this.collect });
-    this.drawnOn("WeaveRoom_Update_Info", "RedPoint_Update");
+    this.drawnOn("WeaveRoom_Update_Info");
     this.onNotices({ WeaveRoom_Lock_Solt: this.showNewest });
     this.renewDaily();
   }
