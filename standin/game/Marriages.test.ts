@@ -11,6 +11,7 @@ import { TestClient } from "./TestClient";
 const [BOY, GIRL] = [1, 2];
 const [GUILD, NAMED] = [2, 3];
 const PAPER = 3003;
+const HALL = 56;
 
 it("two players of any standing marry their children; both hear of it, and nobody marries twice", async () => {
   const server = await GameServer.start();
@@ -40,12 +41,15 @@ it("two players of any standing marry their children; both hear of it, and nobod
   await server.leave();
 });
 
-it("neighbours come to ask for somebody's hand until the hall is full", async () => {
+it("neighbours come to ask for somebody's hand until the hall is full; once all are refused, no badge waits", async () => {
   const { server, player, role } = await onePlayer();
   for (let i = 0; i < 8; i++) descendantsOf(role).raise(1, BOY, 3);
   for (let i = 0; i < 4; i++) server.command(role, "court");
   const { pps } = await player.ask("CSToProposalToMe", "SCToProposalToMe", {});
   expect(pps).toHaveLength(20);
+  const badge = player.next("SCCheckModuleRedDot");
+  expect((await player.ask("CSAllRefuse", "SCToProposalToMe")).pps).toEqual([]);
+  expect(await badge).toMatchObject({ module: HALL, open: 0 });
   await server.leave();
 });
 

@@ -49,7 +49,10 @@ function sendChildren(role: Role): void {
   });
 }
 
+const checkBadge = (role: Role) => setBadge(role, HALL, suitorsOf(role).length > 0, [PROPOSALS]);
+
 function sendSuitors(role: Role): void {
+  checkBadge(role);
   role.send("SCToProposalToMe", { pps: listed(suitorsOf(role)) });
 }
 
@@ -62,7 +65,7 @@ function celebrate(own: Match, other: Match): void {
   ] as const) {
     joinFamily(side.family, partner.family);
     side.family.reply("SCUnitMarriageTo", { oparetion: MARRY, index: side.one.index, pupil });
-    setBadge(side.family, HALL, suitorsOf(side.family).length > 0, [PROPOSALS]);
+    checkBadge(side.family);
   }
 }
 
@@ -103,10 +106,7 @@ function propose(role: Role, one: Grown, to: number, familyId: string): void {
       THINKS_MS,
       stillOpen(() => consider(suitor, family)),
     );
-  else {
-    setBadge(family, HALL, true, [PROPOSALS]);
-    sendSuitors(family);
-  }
+  else sendSuitors(family);
 }
 
 /** Neighbours of like standing come to ask for somebody's hand, as long as the hall has room for them. */
@@ -121,7 +121,7 @@ function court(role: Role): void {
     const suitor = family && partnerIn(family, child);
     if (suitor) offer(family, suitor, Offer.family, role.id);
   }
-  setBadge(role, HALL, suitorsOf(role).length > 0, [PROPOSALS]);
+  checkBadge(role);
 }
 
 export function newDay(role: Role): void {
@@ -168,7 +168,7 @@ export const answers: Feature["answers"] = {
     );
     if (operation === REFUSE && other) {
       other.one.offeredTo = Offer.nobody;
-      setBadge(role, HALL, suitorsOf(role).length > 0, [PROPOSALS]);
+      checkBadge(role);
       role.reply("SCUnitMarriageTo", { oparetion: REFUSE, index: theIndex });
       sendChildren(other.family);
     } else if (operation === MARRY && own && !own.child.single && other && other.one.child.sex !== sex) {
