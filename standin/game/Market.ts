@@ -159,13 +159,18 @@ export class Market {
   constructor(private readonly server: GameServer) {}
 
   get all(): Project[] {
+    this.keepUp();
+    return [...this.own, ...this.stands.values()];
+  }
+
+  /** Pays what is over, and lets neighbours begin anew. */
+  keepUp(): void {
     for (const project of this.own)
       if (this.isOver(project)) {
         this.own.delete(project);
         this.close(project);
       }
     for (let stand = 0; stand < STANDS; stand++) this.tend(stand);
-    return [...this.own, ...this.stands.values()];
   }
 
   find(id: string): Project | undefined {

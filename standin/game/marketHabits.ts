@@ -66,7 +66,7 @@ export function expectRivals(role: Role, project: Project): void {
 
 /** What a project has yielded is paid in time, whether or not anybody asks for it. */
 export function expectEnd({ server }: Role, project: Project): void {
-  server.after(project.end - server.now() + SETTLES_MS, () => marketOf(project.founder).all);
+  server.after(project.end - server.now() + SETTLES_MS, () => marketOf(project.founder).keepUp());
 }
 
 const stirring = new WeakSet<Role>();

@@ -184,7 +184,7 @@ export const commands: Feature["commands"] = {
   /** All projects in which the player has a seat are over. */
   projectend(role) {
     for (const project of marketOf(role).of(role)) project.end = role.server.now();
-    marketOf(role).all;
+    marketOf(role).keepUp();
   },
   /** `experience 2 5000`: of this week, in the second type of project. */
   experience(role, [type = "1", count = "1000"]) {
