@@ -67,7 +67,7 @@ it("who only waits hears of a race's end, and who never fetches a reward finds t
   expect(await states()).toEqual([GDP]);
   server.passTo(now + 3 * HOUR_MS);
   expect(mailsOf(role, MailTypeEnum.sys).at(-1)).toMatchObject({
-    title: "產業衝榜，補送參與獎",
+    title: "產業衝榜參與獎",
     item_list: expect.arrayContaining([{ base_id: 1002, count: 100 }]),
   });
   expect((await claim()).resultCode).toBe(2);
