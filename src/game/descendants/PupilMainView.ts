@@ -327,9 +327,8 @@ export class PupilMainView extends BaseView.of("Pupil/PupilMainPanel") {
     const { eduCost, curSpirit } = seat.pupilData;
     if (curSpirit < 1 || App.roleData.silver < eduCost || seat.getSoleStatus() !== EPupilStatus.NO_FULL)
       return;
-    PupilReq.CSEducation(seat.index);
-    const model = PupilUtils.getPupilModel();
-    if (parts.oneKey.selected) model.isLoop = true;
+    if (parts.oneKey.selected) PupilUtils.getPupilModel().isLoop = true;
+    if (!PupilReq.CSEducation(seat.index)) return;
     const start: Point | Display = parts.oneKey.selected || !from ? parts.btn_peiyang : from;
     flyIcons(EuiUtils.getItemUrl(BagConsts.Know_Coin), { from: start, to: parts.knowledgeCost, scale: 0.4 });
   }

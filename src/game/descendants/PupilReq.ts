@@ -9,8 +9,9 @@ export class PupilReq {
   static CSNameGiving(index: number, eduLv: number, pupilName: string[]): void {
     App.NetManager.sendOnce(NetMsg.CSNameGiving, { index, eduLv, pupilName });
   }
-  static CSEducation(index: number): void {
-    App.NetManager.sendOnce(NetMsg.CSEducation, { index, onefis: 0 });
+  /** Tells whether it was sent. */
+  static CSEducation(index: number): boolean {
+    return App.NetManager.sendOnce(NetMsg.CSEducation, { index, onefis: 0 });
   }
   /** Gives a pupil some vitality pills. */
   static CSUseItemRecovery(index: number, useCount: number): void {
