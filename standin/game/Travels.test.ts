@@ -66,7 +66,7 @@ it("families give a pill a day, one by one or all at once", async () => {
 
 it("what a decision brings does what it promises", async () => {
   const travels = travelsOf(role);
-  for (const id of [4001, 4002, 5001, 5002]) travels.await(id);
+  for (const id of [4001, 4002, 5001, 5002, 6001]) travels.await(id);
   const map = player.next("SCTravelDate");
   await decide(4001, 1);
   expect((await map).date?.cur_spirit).toBe(13);
@@ -75,6 +75,10 @@ it("what a decision brings does what it promises", async () => {
   const before = power();
   const { reward } = await decide(4002, SCHOLAR);
   expect([reward[0]?.type, reward[0]?.cId, reward[0]?.count]).toEqual([4, SCHOLAR, power() - before]);
+
+  const { reputation } = role;
+  const thanks = (await decide(6001, 1)).reward[0]?.count;
+  expect([thanks, role.reputation - reputation]).toEqual([30, 30]);
 
   const lin = confidantsOf(role).meet(3001) ?? expect.fail("is known already");
   await decide(5001, lin.cId);

@@ -27,7 +27,7 @@ const SPIRIT_MS = 10 * 60_000;
 const VIGOUR = 3;
 const TEN = 10;
 /** Kinds of `CTravelEvent`. */
-const [CHAT, MEETING] = [1, 2];
+const [CHAT, MEETING, GIFT] = [1, 2, 6];
 /** Of all events, those that ask for a decision. */
 const ADVENTURES = 0.25;
 const MEETINGS = 0.5;
@@ -178,11 +178,7 @@ export class Travels {
       () => this.pay(SILVER, role.moneySpeed * 300),
       () => this.pay(KNOWLEDGE, 100 + 20 * role.level),
       () => this.pay(2012, 1),
-      () => {
-        const count = 5 + role.level;
-        role.change({ reputation: count });
-        return { type: AwardKind.reputation, count };
-      },
+      () => this.honour(5 + role.level),
     ];
     return role.server.pick(finds)();
   }
@@ -190,6 +186,11 @@ export class Travels {
   private pay(baseId: number, count: number): Reward {
     this.role.bag.give([[baseId, count]]);
     return item(baseId, count);
+  }
+
+  private honour(count: number): Reward {
+    this.role.change({ reputation: count });
+    return { type: AwardKind.reputation, count };
   }
 
   /** Strangers become acquaintances little by little; friends like the player better. */
@@ -213,7 +214,8 @@ export class Travels {
   decide(eventId: number, param: number, step: number, level: number): Outcome | undefined {
     const at = this.pending.findIndex(({ id }) => id === eventId);
     const row = this.pending[at];
-    const decision = row && (decisions[eventId] ?? (row.type === 6 ? giveGift : undefined));
+    const decision =
+      row && (decisions[eventId] ?? (row.type === GIFT ? Travels.prototype.bestow : undefined));
     const outcome = decision?.call(this, param, step, level);
     if (outcome?.reward) this.pending.splice(at, 1);
     return outcome;
@@ -266,6 +268,12 @@ export class Travels {
     return { reward: [this.approach(cId, 2)] };
   }
 
+  /** One of two gifts is what is really needed. */
+  bestow(gift: number): Outcome | undefined {
+    if (gift !== 1 && gift !== 2) return undefined;
+    return { right: gift, reward: [this.honour(gift === 1 ? 30 : 10)] };
+  }
+
   rejoice(): Outcome {
     this.luck[Luck.twins]++;
     return { reward: [] };
@@ -282,12 +290,6 @@ const decisions: Partial<Record<number, Decision>> = {
   5001: Travels.prototype.invite,
   5002: Travels.prototype.rejoice,
 };
-
-/** One of two gifts is what is really needed. */
-function giveGift(this: Travels, gift: number): Outcome | undefined {
-  if (gift !== 1 && gift !== 2) return undefined;
-  return { right: gift, reward: [{ type: AwardKind.reputation, count: gift === 1 ? 30 : 10 }] };
-}
 
 export const travelsOf = perRole((role) => new Travels(role));
 export const leftToday = (role: Role) =>
