@@ -78,6 +78,7 @@ export class PrisonMainView extends BaseView.of("Prison/PrisonMainView") {
     this.scene.showCaptive();
   }
 
+  /** Of several within a second the last is told. */
   private onBuilt(id: number): void {
     this.scene.onUpdateDecoration2(id);
     this.addTimer(NEWS_MS, 1, this.tellBuilt, this, id);
