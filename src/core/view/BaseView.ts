@@ -42,7 +42,7 @@ const SEEN_MS = 500;
  *       override initSkin() {}     // once: settings, children
  *       override addEvent() {}     // each time it shows: listeners and notifications; they end by themselves
  *       override initData() {}     // then: fill it, from `extraParams`
- *       override askServer() {}    // then: ask for what it shows; asked again when a lost line is back
+ *       override askServer() {}    // then: ask for what it shows; again when a lost line is back, or a new day begins
  *       draw() {}                  // then, and after the notices of `drawnOn`: tell what is known
  *       override onShown() {}      // when the show animation has ended
  *       override onDispose() {}    // each time it leaves

@@ -17,9 +17,6 @@ import { veil } from "./veil";
 type KitClass = abstract new (...args: any[]) => KitObject;
 
 const nothing: ReadonlySet<string> = new Set();
-const DAY_CHECK_MS = 5000;
-
-const dayNow = () => App.TimerMgr.getServerDateTime().getDate();
 
 interface Drawn {
   draw(): void;
@@ -43,7 +40,6 @@ export function Bound<Base extends KitClass>(Base: Base) {
     /** What it has asked of the server and was never told in this run. */
     private unknown = nothing;
     private isVeiled = false;
-    private today = 0;
     private ownTimers: { fn: Callback<unknown>; owner: unknown }[] = [];
 
     /** Once, when it is made. */
@@ -52,8 +48,8 @@ export function Bound<Base extends KitClass>(Base: Base) {
     addEvent(): void {}
     initData(): void {}
     /**
-     * Then: asks the server for what it shows. Asked again when a lost line is back. `draw` waits for answers that never
-     * came in this run, and until then only what is the same for everybody shows.
+     * Then: asks the server for what it shows, and again when a lost line is back or a new day begins. `draw` waits for
+     * answers that never came in this run, and until then only what is the same for everybody shows.
      */
     askServer(): void {}
     /** Each time it leaves the stage. */
@@ -65,16 +61,9 @@ export function Bound<Base extends KitClass>(Base: Base) {
       this.inquire(false);
     }
 
-    /** In `addEvent`, for what begins anew with each day: it is asked for again when one begins while it shows. */
-    renewDaily(): void {
-      this.today = dayNow();
-      this.addTimer(DAY_CHECK_MS, -1, this.checkDay, this);
-    }
-
-    private checkDay(): void {
-      const today = dayNow();
-      if (today !== this.today) this.inquire(false);
-      this.today = today;
+    /** Limits, goods and whatever else is daily begin anew while it shows. */
+    onNewDay(): void {
+      this.inquire(false);
     }
 
     /** For what it shows now: after a turn to another tab, say. */

@@ -3,7 +3,7 @@ import { CVRLogType } from "../../core/CVRLogType";
 import { Log } from "../../core/Log";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
-import { tellLineBack } from "../../core/view/lineBack";
+import { tellViews } from "../../core/view/tellViews";
 import { NetMsg } from "../../net/NetMsg";
 import { callPage } from "../../platform/page/page";
 
@@ -74,7 +74,7 @@ function refuseLogin(forbiddenTime: number): void {
   } else {
     const isBack = NetManager.isLetIn;
     NetManager.finishLogin(false);
-    if (isBack) tellLineBack();
+    if (isBack) tellViews("onLineBack");
     ViewMgr.bringPanel("CreateRoleMainView");
   }
 }

@@ -51,7 +51,6 @@ export class LimitChargeMainView extends BaseSimpleView.of("LimitRecharge/Main")
       Limit_Recharge_Gift_Bag_Update: this.draw,
       Recharge_Update_Info: this.askServer,
     });
-    this.renewDaily();
   }
 
   override initData(): void {

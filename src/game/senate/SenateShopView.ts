@@ -29,7 +29,6 @@ export class SenateShopView extends BaseView.of("Senate/SenateShopView") {
   override addEvent(): void {
     this.onTaps({ list: this.onSkin });
     this.drawnOn("Shop_Update_Info");
-    this.renewDaily();
   }
 
   override initData(): void {

@@ -50,7 +50,6 @@ export class ShopExchagenView extends BaseView.of("Shop/ShopExchangeView") {
     });
     this.onPages({ c_sort: this.draw });
     this.drawnOn("Shop_Update_Info");
-    this.renewDaily();
     this.onNotices({ Bag_BuyView_BuySucceed: this.onBuying, SHOP_EXCHANGE: this.turnTo });
   }
 

@@ -28,7 +28,6 @@ export class ShopGiftBagPanel extends BaseSimpleView.of("Shop/ShopGiftBag") {
 
   override addEvent(): void {
     this.drawnOn("Shop_Update_Info");
-    this.renewDaily();
   }
 
   override askServer(): void {

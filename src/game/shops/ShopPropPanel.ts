@@ -14,7 +14,6 @@ export class ShopPropPanel extends BaseSimpleView.of("Shop/ShopProp") {
 
   override addEvent(): void {
     this.drawnOn("Shop_Update_Info");
-    this.renewDaily();
   }
 
   override askServer(): void {

@@ -31,7 +31,6 @@ export class SignMainView extends BaseView.of("Achievement/SignMainView") {
     this.onTaps({ btn_sign: this.signIn });
     this.drawnOn("UPDATE_SIGN");
     this.onNotices({ UPDATE_SIGN_AWARD: this.showGains });
-    this.renewDaily();
   }
 
   override askServer(): void {

@@ -31,7 +31,6 @@ export class DailyTaskView extends BaseView.of("Task/DailyTask") {
       btn_box3: () => this.openChest(3),
     });
     this.drawnOn("SNYC_DAILY_DATA", "UPDATE_ITEM", "UPDATE_TASK");
-    this.renewDaily();
     EventMgr.addEvent(this.parts.list_task, "scroll", this.onScroll, this);
   }
 

@@ -29,7 +29,6 @@ export class WeaveRoomMainView extends BaseView.of("WeaveRoom/Main") {
     this.onTaps({ btn_getAll: this.collect });
     this.drawnOn("WeaveRoom_Update_Info");
     this.onNotices({ WeaveRoom_Lock_Solt: this.showNewest });
-    this.renewDaily();
   }
 
   override initData(): void {

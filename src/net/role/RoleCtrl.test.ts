@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { TimerMgr } from "../../core/time/TimerMgr";
 import { setApp } from "../../core/trial";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { CAdorning } from "../../data/tables";
@@ -31,6 +32,7 @@ beforeEach(() => {
     }),
     ViewMgr: { bringPanel: note("open"), closePanel: note("close") },
     TipsMgr: { ErrorInfo: note("tip") },
+    TimerMgr: new TimerMgr(),
     MainUtils: { showGdpAdd: note("gdp"), openOfflinePanel: note("offline") },
     BuildUtils: { getGuildModel: () => estate },
     MoveHouseUtils: { getMoveModel: () => house },
@@ -76,7 +78,7 @@ it("fills the record, and then lets the player in", () => {
   expect(bring("SCRoleData", data)).not.toContain("open MainView");
 });
 
-it("tells controllers of every login, and what shows of every return", () => {
+it("tells controllers of every login, and what shows of every return and every new day", () => {
   vi.mocked(NotificationMgr.sendNotification).mockRestore();
   class MailCtrl extends BaseController {
     protected override onLogin(): void {
@@ -102,6 +104,14 @@ it("tells controllers of every login, and what shows of every return", () => {
   };
   expect(login(false)).toEqual(["mails"]);
   expect(login(true)).toEqual(["mails", "shown"]);
+
+  const evening = new Date(2026, 2, 11, 23, 59).getTime();
+  const asked = [0, 30, 90, 100].map((seconds) => {
+    log = [];
+    bring("SCHeartBeat", { sysTime: evening + seconds * 1000 });
+    return log.length;
+  });
+  expect([asked, ctrl.model.isCanAward]).toEqual([[0, 0, 1, 0], true]);
 });
 
 it("tells of what a push changed", () => {

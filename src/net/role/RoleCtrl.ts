@@ -2,7 +2,7 @@ import { App } from "../../core/App";
 import { Log } from "../../core/Log";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
-import { tellLineBack } from "../../core/view/lineBack";
+import { tellViews } from "../../core/view/tellViews";
 import { NetMsg } from "../NetMsg";
 import type { proto } from "../proto";
 import { EAttrType } from "./EAttrType";
@@ -54,6 +54,8 @@ const attributes: Record<number, (role: RoleModel, value: number) => void> = {
 export class RoleCtrl extends BaseController {
   /** What is done when the first missions arrive was done in an earlier run. */
   private isFistRecord = true;
+  /** The day of the month, once the server has told the time. */
+  private today: number | undefined;
   override readonly model = new RoleModel();
 
   override readonly messages: Messages = {
@@ -66,7 +68,7 @@ export class RoleCtrl extends BaseController {
       App.NetManager.showNetOfflineView(reason === LOGGED_IN_ELSEWHERE ? "帳號在別處登錄!" : "");
       this.sendNotification("KICK_ROLE", reason);
     },
-    SCHeartBeat: ({ sysTime }) => App.TimerMgr.setServerUnixtime(sysTime),
+    SCHeartBeat: ({ sysTime }) => this.onTime(sysTime),
 
     // --- what the player has ---
 
@@ -202,13 +204,26 @@ export class RoleCtrl extends BaseController {
     App.BuildUtils.getGuildModel().myBankLvl = data.bankLevel;
   }
 
+  private onTime(serverTimeMs: number): void {
+    App.TimerMgr.setServerUnixtime(serverTimeMs);
+    const before = this.today;
+    this.today = App.TimerMgr.getServerDateTime().getDate();
+    if (before && before !== this.today) this.onNewDay();
+  }
+
+  private onNewDay(): void {
+    this.model.isCanAward = true;
+    this.sendNotification("UPDATE_ROLE_AWARD");
+    tellViews("onNewDay");
+  }
+
   private enterGame(): void {
     const isFirst = !App.NetManager.roleInited;
     App.NetManager.finishLogin(true);
     if (isFirst) App.ViewMgr.bringPanel("MainView");
     this.sendNotification("ROLE_INIT_FINISH");
     this.sendNotification("RE_CONNECT_SUCCEED");
-    if (!isFirst) tellLineBack();
+    if (!isFirst) tellViews("onLineBack");
   }
 
   private askForOther(theRoleId: string): void {

@@ -2,9 +2,8 @@ import type { Display } from "../../platform/display/Display";
 import { guard } from "../../platform/events/Emitter";
 import { App } from "../App";
 
-interface Listening extends Display {
-  onLineBack(): void;
-}
+type Hook = "onLineBack" | "onNewDay";
+type Listening = Display & Record<Hook, () => void>;
 
 const listens = (display: Display): display is Listening => "onLineBack" in display;
 
@@ -13,7 +12,7 @@ function* listening(display: Display): Generator<Listening> {
   for (const child of display.children) yield* listening(child);
 }
 
-/** Tells every object on the stage that has an `onLineBack`, hidden ones too, that the player is logged in again after a lost line. */
-export function tellLineBack(): void {
-  for (const view of [...listening(App.stage.root)]) if (view.onStage) guard(view.onLineBack, view);
+/** Calls it for every view on the stage, hidden ones too. */
+export function tellViews(hook: Hook): void {
+  for (const view of [...listening(App.stage.root)]) if (view.onStage) guard(view[hook], view);
 }
