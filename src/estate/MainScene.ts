@@ -112,7 +112,7 @@ export class MainScene extends MapView {
 
   set setVisible(value: boolean) {
     if (value) PictureSource.uncover();
-    else if (this.onStage) PictureSource.cover();
+    else if (this.onStage) PictureSource.cover(this);
     this.visible = value;
     if (value) App.LayerMgr.mainLayer.addChild(this);
     else this.removeFromParent();

@@ -9,6 +9,7 @@ import type { Loader } from "../../platform/kit/Loader";
 import { createObject } from "../../platform/kit/Packages";
 import { root } from "../../platform/kit/Root";
 import { Window } from "../../platform/kit/Window";
+import { PictureSource } from "../../platform/resources/PictureSource";
 import type { TextField } from "../../platform/text/TextField";
 import { timers } from "../../platform/time/Timers";
 import { stopTweens, tween } from "../../platform/time/Tween";
@@ -179,6 +180,10 @@ export abstract class BaseView extends Bound(Window) {
   /** Beside showing or hiding, it moves the dark layer and tells the tutorial. */
   set setVisible(value: boolean) {
     if (value && !this.visible) this.ignoreTouches();
+    if (this.layer === LayerMgr.LAYER_SCENE && value !== this.visible) {
+      if (value) PictureSource.uncover();
+      else PictureSource.cover(this);
+    }
     this.visible = value;
     if (this.modal) placeModalLayer();
     this.sendNotification(AppConst.CHECK_GUIDE_STATUS, this.clsName);

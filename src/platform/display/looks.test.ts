@@ -119,19 +119,21 @@ it.each<[string, () => Filter, string]>([
 });
 
 it("lets go of pictures that nobody has seen for long, but for those that are only covered, and has them again when they are drawn", async () => {
-  const url = await give("#ff0000", 40);
-  const texture = await resources.load(url, "image");
-  const plate = stage.root.addChild(new Bitmap(texture));
   const other = stage.root.addChild(new Bitmap(await resources.load(await give("#00ff00", 40), "image")));
   other.x = 100;
   const shown = () => colorsAt([20, 20], [120, 20]);
+  expect(shown()).toBe("- g");
+  PictureSource.cover(other);
+  const url = await give("#ff0000", 40);
+  const texture = await resources.load(url, "image");
+  const plate = stage.root.addChild(new Bitmap(texture));
   const fill = async () => {
     plate.removeFromParent();
     await fillMemory();
     stage.root.addChild(plate);
   };
   expect(shown()).toBe("r g");
-  PictureSource.cover();
+  PictureSource.cover(plate);
   await fill();
   expect(shown()).toBe("r g");
 

@@ -30,6 +30,7 @@ export class PictureSource extends TextureSource<ImageBitmap> {
   private static bytes = 0;
   private static nextLook: ReturnType<typeof setTimeout>;
   private static covered: ReadonlySet<PictureSource> = new Set();
+  private static coveredScene: object;
   private static uncovering: ReturnType<typeof setTimeout>;
   /** Nobody asks for it by name any more: it goes as soon as nobody draws it either. */
   isReleased = false;
@@ -64,11 +65,12 @@ export class PictureSource extends TextureSource<ImageBitmap> {
     PictureSource.nextLook = setTimeout(PictureSource.makeRoom, UNSEEN_MS + 1);
   }
 
-  /** What shows now stays while something covers it, so that it is there without a gap afterwards. */
-  static cover(): void {
+  /** What shows now stays while something covers the scene, so that it is there without a gap afterwards. */
+  static cover(scene: object): void {
     clearTimeout(PictureSource.uncovering);
     // It came into view for a moment only, if at all.
-    if (PictureSource.covered.size) return;
+    if (PictureSource.covered.size && PictureSource.coveredScene === scene) return;
+    PictureSource.coveredScene = scene;
     const all = [...PictureSource.here];
     const lastFrame = Math.max(...all.map(({ _gcLastUsed }) => _gcLastUsed));
     PictureSource.covered = new Set(all.filter(({ _gcLastUsed }) => lastFrame - _gcLastUsed < FRESH_MS));
