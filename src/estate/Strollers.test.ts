@@ -12,9 +12,8 @@ import { Strollers } from "./Strollers";
 
 afterEach(() => void vi.restoreAllMocks());
 
-it("lets people hold the tiles that they stand on, so that others go round them", async () => {
-  await startTrial({}, []);
-  vi.spyOn(Actor.prototype, "loadMid").mockImplementation(() => {});
+function street() {
+  const looks = vi.spyOn(Actor.prototype, "loadMid").mockImplementation(() => {});
   const map = stage.root.addChild(new Display()) as MapView;
   const tiles = testTown("####", "####");
   const estate = new MainSceneData();
@@ -25,6 +24,21 @@ it("lets people hold the tiles that they stand on, so that others go round them"
   const people = new Set<ItemDisplay>();
   const strollers = new Strollers(map, people);
   strollers.addRoads(tiles.tiles);
+  return { looks, tiles, people, strollers };
+}
+
+it("lets nobody meet their double, however many come", async () => {
+  await startTrial({}, []);
+  const { looks, people, strollers } = street();
+  strollers.start(3);
+  for (let i = 0; i < 30; i++) strollers.join({ x: 0, y: 0 });
+  expect(people.size).toBeGreaterThan(3);
+  expect(new Set(looks.mock.calls.map(([look]) => look)).size).toBe(people.size);
+});
+
+it("lets people hold the tiles that they stand on, so that others go round them", async () => {
+  await startTrial({}, []);
+  const { tiles, people, strollers } = street();
   strollers.start();
   const under = new Set([...people].map(({ tileX, tileY }) => `${tileX}|${tileY}`));
   const held = tiles.tiles.filter(({ blockOwner }) => blockOwner === Tile.ROBOT).map(({ key }) => key);

@@ -11,20 +11,21 @@ import type { MapView } from "./MapView";
 type Look = readonly [look: string, scale: number];
 /** Who strolls through the town, and how tall. */
 const cast: readonly Look[] = [
-  ["xnp002", 1],
   ["lady", 1],
   ["porter", 1],
-  ["ms003", 0.8],
   ["scholar", 1],
+  ["ms003", 0.8],
   ["vendor", 1],
   ["maid", 1],
   ["elder", 1],
-  ["constable", 1],
   ["matron", 1],
-  ["servant", 1],
+  ["constable", 1],
   ["singer", 1],
+  ["child", 1],
+  ["servant", 1],
+  ["xnp002", 1],
+  ["soldier", 1],
 ];
-const anybody = (): Look => cast[Math.floor(Math.random() * cast.length)] ?? ["xnp002", 1];
 const SPEED = 60;
 /** In tiles: nobody goes further at once. */
 const REACH = 20;
@@ -59,22 +60,25 @@ export class Strollers {
   /** What the player saw at the last look. */
   private seen: View = { x: 0, y: 0, scaleX: 1 };
   private makingRoom: ReadonlySet<Actor> = new Set();
+  /** So many of the cast walk about: nobody meets their double. */
+  private called = 0;
 
   constructor(
     private readonly map: MapView,
     private readonly figures: Set<ItemDisplay>,
   ) {}
 
-  /** They begin to walk about, once. */
-  start(): void {
+  /** They begin to walk about, once; those beyond the first `count` join later. */
+  start(count = cast.length): void {
     if (this.people.length) return;
-    for (const [look, scale] of cast) this.call(look, scale);
+    for (const look of cast.slice(0, count)) this.call(look);
+    this.called = count;
     timers.start(LOOK_MS, -1, this.look, this);
     timers.start(LOOK_UP_MS, -1, this.lookUp, this);
     this.look();
   }
 
-  private call(look: string, scale: number): Actor {
+  private call([look, scale]: Look): Actor {
     const person = Actor.getNew();
     person.owner = this.map;
     person.init();
@@ -90,11 +94,11 @@ export class Strollers {
   }
 
   /** One more begins to walk about, on the road next to a point of the map. */
-  join({ x, y }: Point, look = anybody()): void {
+  join({ x, y }: Point, look = cast[this.called++]): void {
     const far = ({ pixel_x, pixel_y }: Tile) => Math.hypot(pixel_x - x, pixel_y - y);
     const [start] = this.roads.tiles.filter(({ isOpen }) => isOpen).sort((a, b) => far(a) - far(b));
-    if (!start) return;
-    const person = this.call(...look);
+    if (!start || !look) return;
+    const person = this.call(look);
     person.setTileXY(start.tileX, start.tileY);
     this.walk(person);
   }

@@ -28,9 +28,9 @@ it("people come one after the other as the town grows, its owner first, and the 
     for (let i = 0; i < 12; i++) frames.advance(5000);
     return come.length;
   };
-  expect([grow(14), grow(15), come[0], grow(17), grow(40)]).toEqual([0, 1, "xzj001", 3, 9]);
+  expect([grow(14), grow(15), come[0], grow(17), grow(40)]).toEqual([0, 1, "xzj001", 3, 7]);
   const others = new Newcomers(scene as unknown as MainScene, { zoomTo: vi.fn() } as unknown as Lens);
   others.greet();
-  expect(grow(1)).toBe(9 + 5);
+  expect(grow(1)).toBe(7 + 5);
   expect(zoomTo.mock.calls).toEqual([[0.8, { x: 1, y: 2 }]]);
 });

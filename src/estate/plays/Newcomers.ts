@@ -10,7 +10,7 @@ import { FAR, type Lens } from "./Lens";
 
 /** Kinds of buildings that every town has. */
 const USUAL = 14;
-const MOST = 9;
+const MOST = 7;
 /** Come to see who has moved in. */
 const CURIOUS = 5;
 const APART_MS = 5000;

@@ -16,6 +16,8 @@ import { playPrisoner, playRecruit } from "./walkers";
 
 const TRADE_STORY = 2055;
 const TRADE_LEVEL = 4;
+/** They stroll about from the first day; the others come as the town grows. */
+const RESIDENTS = 8;
 /** `storyNode`: the player knows the guests by now. */
 const KNOWN = 1;
 
@@ -89,7 +91,7 @@ export class PlotCtrl {
   }
 
   private fillStreets(): void {
-    this.scene.strollers.start();
+    this.scene.strollers.start(RESIDENTS);
     this.newcomers.expect();
   }
 
