@@ -35,7 +35,7 @@ export const pieces: Record<string, () => Picture> = {
   BG_003: () =>
     footing(
       shape("M80 6L152 60L80 114L8 60z", "#c9b878", `opacity=".55" ${blur(4)}`) +
-        shape("M84 10L116 86Q118 140 106 146L176 94L158 60z", "#2f2a58", `opacity=".28" ${blur(3)}`),
+        shape("M10 62L80 12L106 22L178 72L106 128L80 114z", "#23301a", `opacity=".3" ${blur(3)}`),
     ),
   /** The town lies in the shade but for the middle. */
   shade: () => ({
