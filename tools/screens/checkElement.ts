@@ -63,6 +63,7 @@ const own: { [T in Exclude<Tag, "use">]: Own<T> } = {
     virtual: true,
     scroll: true,
     snap: true,
+    wholeRows: true,
     bounce: true,
     scrollStep: true,
     paged: true,

@@ -32,7 +32,9 @@ export const RichText = host("richtext");
 export const Input = host("input");
 export const Picture = host("picture");
 export const Loader = host("loader");
-export const List = host("list");
+const list = host("list");
+export const List = (props: Hosts["list"]): ScreenElement =>
+  list(props.scroll === "vertical" ? { wholeRows: true, ...props } : props);
 export const Shape = host("shape");
 
 /** Room that takes what is left over. */

@@ -157,6 +157,7 @@ export interface ListProps
       | "virtual"
       | "scroll"
       | "snap"
+      | "wholeRows"
       | "bounce"
       | "scrollStep"
       | "paged"

@@ -199,6 +199,8 @@ export interface NodeOptions {
   scroll?: "none" | "vertical" | "horizontal" | "both";
   margin?: [left: number, top: number, right: number, bottom: number];
   snap?: boolean;
+  /** Gaps give way a little where the view's end would cut a mere strip off a row. */
+  wholeRows?: boolean;
   bounce?: boolean;
   scrollStep?: number;
   /** Stops at whole views; the layout "pages" does by itself. */

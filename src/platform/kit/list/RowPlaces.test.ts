@@ -7,6 +7,7 @@ const rules = (more: Partial<LayoutRules> = {}): LayoutRules => ({
   rows: 0,
   columnGap: 10,
   rowGap: 5,
+  whole: false,
   viewWidth: 320,
   viewHeight: 200,
   ...more,
@@ -51,6 +52,16 @@ describe("RowPlaces", () => {
     const result = places(sizes, more);
     expect(spots(result)).toBe(expected);
     expect(`${result.contentWidth}x${result.contentHeight}`).toBe(content);
+  });
+
+  it.each([
+    ["a strip of the next row would show", 175, "0 59 118 177"],
+    ["a row would show but for a strip", 208, "0 52 104 156"],
+    ["half a row shows", 190, "0 55 110 165"],
+    ["the view ends between two rows", 162, "0 55 110 165"],
+    ["there is less than a row", 30, "0 55 110 165"],
+  ])("keeps rows whole by their gaps when %s", (_name, viewHeight, expected) => {
+    expect([...places(cells(4), { viewHeight, whole: true }).y.slice(0, 4)].join(" ")).toBe(expected);
   });
 
   it("finds the rows in view, whole lines at a time", () => {

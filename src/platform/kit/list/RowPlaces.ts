@@ -7,11 +7,15 @@ export interface LayoutRules {
   rows: number;
   columnGap: number;
   rowGap: number;
+  /** The view's end cuts no strip off a line. */
+  whole: boolean;
   viewWidth: number;
   viewHeight: number;
 }
 
 const HIDDEN = -1;
+/** So many pixels a gap gives or takes, which nobody sees. */
+const GIVE = 6;
 
 /**
  * Where every row of a list stands, worked out without a screen. Rows come in lines (a page counts as one), so the
@@ -87,8 +91,10 @@ export class RowPlaces {
     const acrossSizes = down ? width : height;
     const alongSizes = down ? height : width;
     const acrossGap = down ? rules.columnGap : rules.rowGap;
-    const alongGap = down ? rules.rowGap : rules.columnGap;
     const room = down ? rules.viewWidth : rules.viewHeight;
+    const gap = down ? rules.rowGap : rules.columnGap;
+    const view = down ? rules.viewHeight : rules.viewWidth;
+    const alongGap = rules.whole && count ? gapAtEnd(gap, alongSizes[0] as number, view) : gap;
     const most = perLine(rules);
 
     // The row may now fit into the line before it.
@@ -151,6 +157,16 @@ export const scrollsDown = (layout: LayoutRules["layout"]) => layout === "column
 function perLine({ layout, columns, rows }: LayoutRules): number {
   if (layout === "column" || layout === "row") return 1;
   return layout === "flowAcross" ? columns : rows;
+}
+
+/** The gap with which a view ends between two lines instead of cutting a strip off one, if that is near. */
+function gapAtEnd(gap: number, size: number, view: number): number {
+  const cut = (near: number) => Math.max(0, ((view + near) % (size + near)) - near);
+  if (view < size || (cut(gap) > size / 4 && cut(gap) < size * 0.85)) return gap;
+  for (let give = 0; give <= GIVE; give++) {
+    for (const near of [gap + give, gap - give]) if (near >= 0 && !cut(near)) return near;
+  }
+  return gap;
 }
 
 function sameRules(rules: LayoutRules, last: Partial<LayoutRules>): boolean {

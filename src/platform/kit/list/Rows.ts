@@ -18,6 +18,7 @@ export class Rows extends ScrollView {
     rows: 0,
     columnGap: 0,
     rowGap: 0,
+    whole: false,
     viewWidth: 0,
     viewHeight: 0,
   };
@@ -29,6 +30,7 @@ export class Rows extends ScrollView {
     rules.layout = options.layout ?? rules.layout;
     rules.columns = options.columns ?? rules.columns;
     rules.rows = options.rows ?? rules.rows;
+    rules.whole = options.wholeRows ?? rules.whole;
     [rules.columnGap, rules.rowGap] = options.gap ?? [rules.columnGap, rules.rowGap];
     this._align = options.align ?? this._align;
     this._valign = options.valign ?? this._valign;
