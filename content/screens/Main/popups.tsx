@@ -61,7 +61,7 @@ export const MainSetView = (
 );
 
 export const ActivityIcon = (
-  <Popup title="活動" width={590} height={620}>
+  <Popup title="活動" width={590} height={830}>
     <List
       name="list"
       item="ActivityIconItem"

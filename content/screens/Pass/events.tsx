@@ -158,7 +158,7 @@ const Stars = () => (
 /** Somebody needs people of the player's. */
 export const PassEventAppoint = (
   <Popup titleName="txt_title" title="奇遇" gap={12}>
-    <Met height={280} />
+    <Met height={234} />
     <Told />
     <Row justify="center">
       <Text name="txt_des_1" look="song" align="center" width={540} />
@@ -166,7 +166,7 @@ export const PassEventAppoint = (
     <Row justify="center">
       <Stars />
     </Row>
-    <Row height={136} art="insetDark" pad={[8, 0, 0, 0]} justify="center">
+    <Row height={128} art="insetDark" pad={[8, 0, 0, 0]} justify="center">
       <SeatList name="list_appoint" width={512} scroll="none" align="center" />
     </Row>
     <Row justify="center" gap={44}>
