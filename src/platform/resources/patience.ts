@@ -6,19 +6,24 @@ export async function fetchPatiently(address: string, options?: RequestInit): Pr
   const line = new AbortController();
   const hangUp = () => line.abort(new Error(`${address}: nothing came for ${LONGEST_MS} ms`));
   let silence = setTimeout(hangUp, LONGEST_MS);
-  const answer = await fetch(address, { ...options, signal: line.signal });
+  const isOver = () => clearTimeout(silence);
+  const asked = fetch(address, { ...options, signal: line.signal });
+  asked.catch(isOver);
+  const answer = await asked;
   const watch = new TransformStream<Uint8Array, Uint8Array>(
     {
       transform(bytes, whole) {
-        clearTimeout(silence);
+        isOver();
         silence = setTimeout(hangUp, LONGEST_MS);
         whole.enqueue(bytes);
       },
-      flush: () => clearTimeout(silence),
     },
     undefined,
     // It comes whole, whether or not somebody reads it yet.
     { highWaterMark: Number.POSITIVE_INFINITY },
   );
-  return new Response(answer.body?.pipeThrough(watch), answer);
+  const coming = answer.body?.pipeTo(watch.writable);
+  // Whole, torn, or no longer wanted.
+  Promise.resolve(coming).then(isOver, isOver);
+  return new Response(coming && watch.readable, answer);
 }
