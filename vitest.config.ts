@@ -5,8 +5,8 @@ import { findBrowser } from "./tools/browser.ts";
 
 const browser = await findBrowser();
 
-/** The longest journey is small, and would begin when nearly all others are over. */
-const isLongest = ({ moduleId }: TestSpecification) => moduleId.endsWith("/beginning.test.ts");
+/** The longest journeys are small, and would begin when nearly all others are over. */
+const isLongest = ({ moduleId }: TestSpecification) => /\/(beginning|rising)\.test\.ts$/.test(moduleId);
 
 class LongestFirst extends BaseSequencer {
   override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {

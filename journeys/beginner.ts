@@ -1,0 +1,40 @@
+// Plays as a beginner does: by nothing but what the game shows.
+import type { Client } from "./Client";
+import { follow, nextHint } from "./finger";
+
+/** Longer than the game ever leaves the player alone, or has the same done again. */
+const LOST_MS = 60_000;
+/** Who has tapped in vain looks a little before the next tap, longer each time. */
+export const LOOK_FRAMES = 3;
+const MOST_LOOKS = 8;
+
+const task = (client: Client) =>
+  client.page.evaluate(() => App.TaskUtil.getServMainTaskData()?.missionId ?? 0);
+
+/** Does what the game shows until that is enough; `onHint` hears at which task something is shown. */
+export async function followUntil(
+  client: Client,
+  isOver: (at: number) => boolean,
+  onHint?: (at: number) => void,
+): Promise<void> {
+  const way: string[] = [];
+  let again = 0;
+  let lostAt = Date.now() + LOST_MS;
+  for (let at = await task(client); !isOver(at); at = await task(client)) {
+    const hint = await nextHint(client);
+    if (Date.now() > lostAt) throw new Error(`nobody leads the player on after ${way.slice(-8).join(", ")}`);
+    if (!hint) {
+      await client.frames(2);
+      continue;
+    }
+    way.push(`${at} ${hint.why}`);
+    again = way.at(-1) === way.at(-2) ? again + 1 : 0;
+    if (!again) lostAt = Date.now() + LOST_MS;
+    onHint?.(at);
+    await follow(client, hint);
+    // A hasty player, above all where the same is to be done again and again.
+    const more = hint.to ? 0 : again ? 2 : +(way.length % 5 === 0);
+    for (let i = 0; i < more; i++) await follow(client, hint);
+    await client.frames(LOOK_FRAMES * Math.min(again + 1, MOST_LOOKS));
+  }
+}

@@ -1,0 +1,32 @@
+import { afterAll, beforeAll, expect, it } from "vitest";
+import { estateOf } from "../standin/game/Estate";
+import type { Role } from "../standin/game/Role";
+import { followUntil } from "./beginner";
+import { Client } from "./Client";
+
+/** It asks for the second grade. */
+const SECOND_GRADE = 1022;
+/** The greatest kind of business that somebody has who comes so far. */
+const HUNTERS = 3;
+
+let client: Client;
+let role: Role;
+
+beforeAll(async () => {
+  // The guide follows what the player sees.
+  client = await Client.start({ pace: 1 });
+  role = await client.role();
+  const { buildings, businesses } = estateOf(role);
+  const later = businesses.filter((kind) => kind > HUNTERS);
+  buildings.splice(0, Number.POSITIVE_INFINITY, ...buildings.filter(({ baseId }) => !later.includes(baseId)));
+  for (const order of ["stageto 2", "gitem 1001 300000", `taskto ${SECOND_GRADE}`])
+    client.standins.game.command(role, order);
+  await client.enter();
+});
+afterAll(() => client.stop());
+
+it("leads to hire, build and merge for an income, until the player may rise twice", async () => {
+  await followUntil(client, () => role.level > 2);
+  expect(client.asked).toEqual(expect.arrayContaining(["CSRecruit", "CSBuildBuilding", "CSMergeBuilding"]));
+  expect(client.errors).toEqual([]);
+}, 300_000);
