@@ -1,0 +1,44 @@
+import { beforeAll, expect, it, vi } from "vitest";
+import { App } from "../../core/App";
+import { surround } from "../../core/trial";
+import { startTrial } from "../../core/view/trial";
+import { Component } from "../../platform/kit/Component";
+import { frames } from "../../platform/time/Frames";
+import { useScreens } from "../../ui/widgets/trial";
+import type { Step } from "./GuideEngine";
+import { GuideView } from "./GuideView";
+
+const step = (id: number, comName: string) =>
+  ({ id, viewName: "Shop", viewName2: "0", isList: "0", comName, desc: "0" }) as Step;
+const [OPEN, PAY] = [step(1, "btn_open"), step(2, "btn_pay")];
+const engine = { currStepCfg: OPEN, doNextStep: vi.fn() };
+const shop = new Component();
+
+beforeAll(async () => {
+  await startTrial({}, []);
+  await useScreens("Guide");
+  for (const { comName } of [OPEN, PAY]) shop.addChild(Object.assign(new Component(), { name: comName }));
+  surround({
+    roleData: { lvl: 1 },
+    GuideMgr: engine,
+    GuideCommonMgr: { cleanClcikCompleteTick() {} },
+  });
+  vi.spyOn(App.ViewMgr, "getView").mockReturnValue(shop as never);
+});
+
+const touch = ({ comName }: Step) => shop.getChild<Component>(comName)?.emit("touchBegin", {} as never);
+
+it("a tap that comes late doesn't count for the next step", () => {
+  const view = GuideView.make();
+  view.extraParams = [OPEN];
+  view.initData();
+  // It was done without a tap, and the next step waits until its button rests.
+  engine.currStepCfg = PAY;
+  touch(OPEN);
+  expect(engine.doNextStep).not.toHaveBeenCalled();
+  view.updateGuideData(PAY);
+  frames.advance(100);
+  touch(PAY);
+  touch(PAY);
+  expect(engine.doNextStep).toHaveBeenCalledTimes(1);
+});
