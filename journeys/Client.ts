@@ -78,7 +78,7 @@ const PLAYER = "沈墨白";
 const GRADE = 18;
 const BELONGINGS = ["guild", "addpets", "mansionId 12"];
 /** Whenever they are played, journeys begin on this morning, or where `MOMENT` says. */
-const MOMENT = Date.parse(process.env.MOMENT ?? "2026-03-11T09:02Z");
+const MOMENT = Date.parse(process.env.MOMENT ?? "2026-03-11T09:02");
 /** How long the client may take for anything that a test waits for. */
 const PATIENCE_MS = 20_000;
 /** How long a tap waits for what lies over its target to go. */

@@ -61,7 +61,7 @@ it("rises once, however hasty the player is, and tells what has become better", 
   await client.gone("RoleUpLvlView");
 });
 
-it("pays a day once, and knows after a lost line that it did", async () => {
+it("pays a day once, knows after a lost line that it did, and pays the next day who stays overnight", async () => {
   await client.close("RoleUpLvlSucceedView2");
   await client.tap("MainView", "MainBuildIcon/btn_chengbao");
   await expect.poll(way).toBe("行販 坐商 doing doing full");
@@ -70,6 +70,12 @@ it("pays a day once, and knows after a lost line that it did", async () => {
   await client.tap("RoleUpLvlView", "btn_box");
   await expect.poll(way).toBe("行販 坐商 doing doing empty");
   expect([role.gold - before, client.times("CSGetDailyReward")]).toEqual([15, 1]);
+  role.server.command(role, "addServerTime 1 0 0");
+  // While the player was there.
+  role.earn();
+  await expect.poll(way).toBe("行販 坐商 doing doing full");
+  await client.tap("RoleUpLvlView", "btn_box");
+  await client.seeGains();
 });
 
 it("leads to where an item comes from without leaving, and a swipe turns the grades ahead", async () => {

@@ -54,11 +54,11 @@ it("pays by the second and tells of what was earned meanwhile", async () => {
 });
 
 it("gives the reward of a grade once a day", async () => {
-  let now = 0;
+  let now = DAY_MS;
   const player = await TestClient.enter(await start({ clock: () => now }), "ann");
   const claim = async () => (await player.ask("CSGetDailyReward", "SCGetDailyReward")).resultCode;
   expect([await claim(), await claim()]).toEqual([1, 2]);
-  now = DAY_MS;
+  now += DAY_MS;
   const { drawIdentityReward } = await player.ask("CSLogin", "SCRoleData", { userName: "ann" });
   expect([drawIdentityReward, await claim()]).toEqual([0, 1]);
 });

@@ -5,7 +5,7 @@ import { getOrMake } from "../../src/platform/util/getOrMake";
 import { loadTables } from "../../tools/tables/pack";
 import { formServer, type Listening, listen, publicHost } from "../formServer";
 import { control } from "./control";
-import { DAY_MS } from "./days";
+import { DAY_MS, dayAt } from "./days";
 import { type Delivery, type Feature, loadFeatures } from "./Feature";
 import { Journal } from "./Journal";
 import type { MessageFields } from "./messages";
@@ -141,7 +141,7 @@ export class GameServer {
 
   /** Counted from 1970. All that is daily begins anew with it. */
   get today(): number {
-    return Math.floor(this.now() / DAY_MS);
+    return dayAt(this.now());
   }
 
   /** For what happens by itself: a ship comes back, somebody answers a letter. */

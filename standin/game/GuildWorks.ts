@@ -5,7 +5,7 @@ import { EGuildBuild, GuildConst } from "../../src/game/guild/guildConsts";
 import type { proto } from "../../src/net/proto";
 import { getOrMake } from "../../src/platform/util/getOrMake";
 import { AssemblyHall } from "./AssemblyHall";
-import { DAY_MS } from "./days";
+import { passedOf } from "./days";
 import { shareOf } from "./GuildShare";
 import { faceOf, type Guild } from "./Guilds";
 import { habitOf } from "./guildHabits";
@@ -56,7 +56,7 @@ export class GuildWorks {
     this.day = server.today;
     for (let night = 0; night < nights; night++) this.finishDay();
     this.built = 0;
-    const gone = (server.now() % DAY_MS) / DAY_MS;
+    const gone = passedOf(server);
     for (const role of this.neighbours) {
       const { builds, works } = habitOf(role);
       const share = shareOf(role);

@@ -3,7 +3,7 @@ import { CHunting } from "../../src/data/tables";
 import { beastsOf } from "../../src/game/ruins/scenes";
 import type { proto } from "../../src/net/proto";
 import type { Pair } from "./Bag";
-import { DAY_MS } from "./days";
+import { passedOf } from "./days";
 import { perRole } from "./Feature";
 import type { GameServer } from "./GameServer";
 import { heroesOf } from "./Heroes";
@@ -124,8 +124,7 @@ export const huntOf = perRole((role) => new Hunt(role));
 export function coinsOf(role: Role): number {
   const { server } = role;
   if (!server.neighbours.includes(role)) return huntOf(role).coins;
-  const passed = (server.now() % DAY_MS) / DAY_MS;
-  let left = 3 * passed * powersOf(role).reduce((sum, power) => sum + power, 0);
+  let left = 3 * passedOf(server) * powersOf(role).reduce((sum, power) => sum + power, 0);
   const felled = rowsOf(CHunting).filter(({ blood }) => {
     left -= blood;
     return left >= 0;

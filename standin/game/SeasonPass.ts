@@ -5,7 +5,7 @@ import { CImperialSecret, CImperialTask } from "../../src/data/tables";
 import { levelAt } from "../../src/game/seasonPass/passLevels";
 import { getOrMake } from "../../src/platform/util/getOrMake";
 import type { Pair } from "./Bag";
-import { DAY_MS, WEEK_MS } from "./days";
+import { DAY_MS, dawnOf, dayAt, WEEK_MS } from "./days";
 import { perRole } from "./Feature";
 import type { GameServer } from "./GameServer";
 import { reached } from "./goals";
@@ -38,7 +38,7 @@ export function skipDays(server: GameServer, days: number): void {
 
 /** Periods of the table take turns. */
 function seasonOf(server: GameServer) {
-  const opened = server.opened - (server.opened % DAY_MS) - (skipped.get(server) ?? 0);
+  const opened = dawnOf(dayAt(server.opened)) - (skipped.get(server) ?? 0);
   const count = Math.floor((server.now() - opened) / PERIOD_MS);
   const start = opened + count * PERIOD_MS;
   const periods = [...new Set(rowsOf(CImperialSecret).map(({ stage }) => stage))];

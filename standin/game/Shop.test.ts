@@ -19,7 +19,7 @@ let role: Role;
 
 beforeEach(async () => {
   // The first of a month.
-  now = Date.UTC(2024, 9, 1);
+  now = new Date(2024, 9, 1).getTime();
   ({ server, player, role } = await onePlayer(() => now));
   role.change({ gold: 10_000 - role.gold });
 });

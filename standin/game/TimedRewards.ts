@@ -3,7 +3,7 @@ import { rowsOf } from "../../src/data/rows";
 import { CActivityLimit } from "../../src/data/tables";
 import type { proto } from "../../src/net/proto";
 import { getOrMake } from "../../src/platform/util/getOrMake";
-import { DAY_MS, WEEK_MS } from "./days";
+import { dawnOf, WEEK_MS } from "./days";
 import { perRole } from "./Feature";
 import type { GameServer } from "./GameServer";
 import { reached } from "./goals";
@@ -20,7 +20,7 @@ const rounds = new WeakMap<GameServer, Period>();
 const roundFrom = (openTime: number): Period => ({ openTime, closeTime: openTime + WEEK_MS });
 
 export function roundOf(server: GameServer): Period {
-  let round = rounds.get(server) ?? roundFrom(server.today * DAY_MS);
+  let round = rounds.get(server) ?? roundFrom(dawnOf(server.today));
   while (round.closeTime <= server.now()) round = roundFrom(round.closeTime);
   rounds.set(server, round);
   return round;

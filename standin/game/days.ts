@@ -3,10 +3,18 @@ import type { GameServer } from "./GameServer";
 export const DAY_MS = 24 * 3600 * 1000;
 export const WEEK_MS = 7 * DAY_MS;
 
+/** Counted from 1970, by the clock on the wall: players and their server have the same midnight. */
+export const dayAt = (moment: number): number =>
+  Math.floor((moment - new Date(moment).getTimezoneOffset() * 60_000) / DAY_MS);
+export const dawnOf = (day: number): number => new Date(1970, 0, 1 + day).getTime();
+
+/** How much of today has passed, from 0 to 1. */
+export const passedOf = (server: GameServer): number => (server.now() - dawnOf(server.today)) / DAY_MS;
+
 /** 1970 began on a Thursday, weeks begin on Mondays. */
-const FIRST_MONDAY = 4 * DAY_MS;
+const FIRST_MONDAY = 4;
 
 /** With the part of this week that has passed. */
-export const weeksOf = (server: GameServer): number => (server.now() - FIRST_MONDAY) / WEEK_MS;
+export const weeksOf = (server: GameServer): number => (server.today - FIRST_MONDAY + passedOf(server)) / 7;
 export const weekOf = (server: GameServer): number => Math.floor(weeksOf(server));
-export const startOf = (week: number): number => FIRST_MONDAY + week * WEEK_MS;
+export const startOf = (week: number): number => dawnOf(FIRST_MONDAY + week * 7);

@@ -1,5 +1,5 @@
 import { CActivity } from "../../src/data/tables";
-import { DAY_MS } from "./days";
+import { dawnOf } from "./days";
 import type { GameServer } from "./GameServer";
 
 export interface Period {
@@ -27,7 +27,7 @@ function periodsOf(activityId: number, day: number): Opening[] {
   return (hours ? hours.split(",") : []).map((period) => {
     const [openTime = 0, closeTime = 0] = period
       .split("-")
-      .map((clock) => day * DAY_MS + minuteOf(clock) * MINUTE_MS);
+      .map((clock) => dawnOf(day) + minuteOf(clock) * MINUTE_MS);
     return { id: activityId, openTime, closeTime };
   });
 }

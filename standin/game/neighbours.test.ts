@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
 import { board, DESCENDANTS, HEROES, TRADE_WARS, WEALTH } from "./boards";
-import { DAY_MS } from "./days";
+import { dawnOf } from "./days";
 import type { GameServer } from "./GameServer";
 import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
@@ -16,7 +16,6 @@ const life = [
   { day: 160, [WEALTH]: 6.9e9, [HEROES]: 1.2e8, [TRADE_WARS]: 38_000, [DESCENDANTS]: 940_000 },
   { day: 270, [WEALTH]: 1.4e10, [HEROES]: 3.4e8, [TRADE_WARS]: 75_000, [DESCENDANTS]: 1.8e6 },
 ];
-const START = 20_000 * DAY_MS;
 
 let now: number;
 let server: GameServer;
@@ -24,13 +23,13 @@ let player: TestClient;
 let role: Role;
 
 beforeEach(async () => {
-  now = START;
+  now = dawnOf(20_000);
   ({ server, player, role } = await onePlayer(() => now));
 });
 afterEach(() => server.leave());
 
 async function passTo(day: number): Promise<void> {
-  now = START + day * DAY_MS;
+  now = dawnOf(20_000 + day);
   await player.ask("CSHeartBeat", "SCHeartBeat");
 }
 

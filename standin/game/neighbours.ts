@@ -9,7 +9,7 @@ import {
   CMove,
   CSenate,
 } from "../../src/data/tables";
-import { DAY_MS } from "./days";
+import { dayAt } from "./days";
 import type { GameServer } from "./GameServer";
 import { families, given, womensHeads } from "./names";
 import { FIRST_FLOOR, Role } from "./Role";
@@ -89,8 +89,7 @@ function standingOf(place: number, age: number): number {
 
 const gradeOf = (standing: number): number => Math.min(rowsOf(CIdentityGrade).length, Math.floor(standing));
 
-const ageAt = ({ opened }: GameServer, moment: number): number =>
-  Math.floor(moment / DAY_MS) - Math.floor(opened / DAY_MS);
+const ageAt = ({ opened }: GameServer, moment: number): number => dayAt(moment) - dayAt(opened);
 
 /** Which grade a neighbour had at some time, or will have. */
 export const gradeAt = (server: GameServer, place: number, moment: number): number =>

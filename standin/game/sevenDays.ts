@@ -1,5 +1,5 @@
 // The seven days that begin with a player's first login, and the day after them, on which gains are still claimed.
-import { DAY_MS } from "./days";
+import { dawnOf } from "./days";
 import { perRole } from "./Feature";
 import type { Role } from "./Role";
 
@@ -17,6 +17,6 @@ export const dayOf = (role: Role): number => role.server.today - eventOf(role).f
 export const isOpen = (role: Role): boolean => dayOf(role) <= DAYS + 1;
 
 export function timesOf(role: Role): { start_time: number; end_time: number } {
-  const start_time = eventOf(role).firstDay * DAY_MS;
-  return { start_time, end_time: start_time + (DAYS + 1) * DAY_MS };
+  const { firstDay } = eventOf(role);
+  return { start_time: dawnOf(firstDay), end_time: dawnOf(firstDay + DAYS + 1) };
 }

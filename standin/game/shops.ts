@@ -22,7 +22,10 @@ export function endTurnIn(server: GameServer, ms: number): void {
   skipped.set(server, (skipped.get(server) ?? 0) + leftOfTurn(server) - ms);
 }
 
-const monthOf = ({ server }: Role) => new Date(server.now()).toISOString().slice(0, 7);
+const monthOf = ({ server }: Role) => {
+  const date = new Date(server.now());
+  return date.getFullYear() * 12 + date.getMonth();
+};
 /** How often a player has bought each of the goods since its limit began anew. */
 const boughtBy = perRole((role) => ({ month: monthOf(role), counts: new Map<number, number>() }));
 

@@ -1,4 +1,4 @@
-import { DAY_MS } from "./days";
+import { DAY_MS, passedOf } from "./days";
 import { perRole } from "./Feature";
 import type { Role } from "./Role";
 
@@ -13,7 +13,7 @@ interface Visitor {
 
 /** Neighbours have been here already, most with good intentions, and others each day. */
 function earlyVisitors({ server, id }: Role): Visitor[] {
-  const passed = server.now() % DAY_MS;
+  const passed = passedOf(server) * DAY_MS;
   return server.neighbours
     .filter((one, i) => one.id !== id && (i * 7 + Number(id) + server.today) % 23 === 0)
     .map((role, i, { length }) => ({

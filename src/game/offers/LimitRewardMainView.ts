@@ -54,6 +54,10 @@ export class LimitRewardMainView extends BaseView.of("LimitReward/Main") {
     offerOf(this.currId)?.ask?.();
   }
 
+  override onNewDay(): void {
+    this.onLineBack();
+  }
+
   override onResize(): void {
     super.onResize();
     this.fit(this.viewDict.get(this.currId));

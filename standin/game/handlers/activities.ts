@@ -1,5 +1,5 @@
 import { type Timed, tellTimed } from "../activities";
-import { DAY_MS, WEEK_MS } from "../days";
+import { dawnOf, WEEK_MS } from "../days";
 import type { Feature } from "../Feature";
 import { HUNT } from "../Hunting";
 import { isRunning, openingOf } from "../hours";
@@ -29,7 +29,7 @@ function activity(role: Role, activityId: number) {
   if (race) return { activityId, ...stateOf(server, race).next };
   const timed = timedNow(role).find(({ id }) => id === activityId);
   if (timed) return { activityId, openTime: timed.openTime, closeTime: timed.closeTime };
-  const openTime = server.today * DAY_MS;
+  const openTime = dawnOf(server.today);
   return { activityId, openTime, closeTime: openTime + WEEK_MS };
 }
 
