@@ -13,6 +13,8 @@ import { WeaveRoomUtil } from "./WeaveRoomUtil";
 const SATIN_WAITS = 2;
 /** More don't fit on a screen. */
 const SHOWN = 4;
+/** A loom has woven on by then. */
+const WOVEN_MS = 60_000;
 const LATER = [2, 3, 4, 5, 6, 7] as const;
 
 /** Confidants weave satin here. */
@@ -33,6 +35,7 @@ export class WeaveRoomMainView extends BaseView.of("WeaveRoom/Main") {
 
   override initData(): void {
     this.parts.comp_coin.setBagResInfo(BagConsts.Gold_Coin);
+    this.addTimer(WOVEN_MS, -1, this.askServer, this);
   }
 
   override askServer(): void {
