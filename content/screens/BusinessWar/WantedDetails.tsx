@@ -26,13 +26,13 @@ export default (
       <Picture art="wantedPoster" cover />
       <Row flow="stack" cover at={known}>
         <PlayerHead name="btn_head" left={42} top={66} />
-        <Text name="txt_name" look="heading" size={34} left={186} top={50} width={250} height={46} />
+        <Text name="txt_name" look="heading" size={34} left={186} top={50} width={236} height={46} />
         <Text name="txt_title" look="small" left={186} top={94} width={250} height={32} />
         <Row left={186} top={132} gap={6} height={34}>
           <Text look="small" fit="both">
             發布者：
           </Text>
-          <Text name="txt_publisher" size={24} width={160} />
+          <Text name="txt_publisher" size={24} width={144} />
         </Row>
         <Text name="txt_count" size={24} left={186} top={168} width={250} height={34} />
         <Row left={42} top={216} gap={6} height={52}>
