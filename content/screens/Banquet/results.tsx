@@ -4,6 +4,7 @@ import {
   Component,
   ItemCell,
   List,
+  Nobody,
   Popup,
   Row,
   Rows,
@@ -145,9 +146,9 @@ export const BanquetRecordView = (
       ].map(([name, item, show]) => (
         <Rows name={name} item={item} cover at={{ c1: { show }, ...list }} />
       ))}
-      <Text look="body" align="center" left={0} right={0} top={300} height={44} at={nobody}>
+      <Nobody art="signRecord" at={nobody}>
         尚無記錄
-      </Text>
+      </Nobody>
     </Column>
   </Popup>
 );
@@ -176,11 +177,9 @@ export const BanquetGuestView = (
   <Popup title="席上賓客" width={650} controllers={{ c2: ["list", "nobody"] }}>
     <Stack height={640}>
       <Rows item="BanquetGuestItem" cover />
-      <Column cover center touchable={false} at={nobody}>
-        <Text look="body" align="center" width={460}>
-          這一席無人赴宴。
-        </Text>
-      </Column>
+      <Nobody art="seatTableEmpty" at={nobody}>
+        這一席無人赴宴。
+      </Nobody>
     </Stack>
   </Popup>
 );

@@ -7,6 +7,7 @@ import {
   JobTabs,
   List,
   Loader,
+  Nobody,
   Picture,
   Popup,
   Row,
@@ -93,11 +94,9 @@ export const PassEvent = (
         width={540}
         height={540}
       />
-      <Row cover justify="center" touchable={false} at={{ c1: { show: "nothing" } }}>
-        <Text look="small" align="center" fit="both">
-          一路平安，沒有待處理的事件
-        </Text>
-      </Row>
+      <Nobody art="signEvent" at={{ c1: { show: "nothing" } }}>
+        一路平安，沒有待處理的事件
+      </Nobody>
     </Row>
     <Row height={84} justify="center">
       <Button name="btn_oneKey" at={{ c1: { show: "some" } }}>

@@ -1,4 +1,4 @@
-import { Column, Component, Picture, Popup, Rows, Stack, Text } from "../kit";
+import { Column, Component, Nobody, Picture, Popup, Rows, Stack, Text } from "../kit";
 
 /** What became of a captive. */
 export const logItem = (
@@ -21,11 +21,9 @@ export default (
     <Column art="inset" grow={1} pad={[14, 18]}>
       <Stack grow={1}>
         <Rows item="logItem" cover at={{ state: { show: "list" } }} gap={0} />
-        <Column cover center touchable={false} at={{ state: { show: "nothing" } }}>
-          <Text look="small" align="center" width={460}>
-            牢房空空，尚無可記之事。
-          </Text>
-        </Column>
+        <Nobody art="jailLog" at={{ state: { show: "nothing" } }}>
+          牢房空空，尚無可記之事。
+        </Nobody>
       </Stack>
     </Column>
   </Popup>

@@ -8,6 +8,7 @@ import {
   List,
   Loader,
   MaskShape,
+  Nobody,
   Picture,
   Place,
   Popup,
@@ -124,11 +125,9 @@ export const WeaveAppoint = (
   >
     <Row flow="stack" grow={1}>
       <Rows item="WeaveAppointItem" cover at={{ c1: { show: "list" } }} />
-      <Row cover center touchable={false} at={{ c1: { show: "nobody" } }}>
-        <Text look="small" align="center" width={460}>
-          眼下沒有得閒的貴族。
-        </Text>
-      </Row>
+      <Nobody art="X_xiufang_renwu0" at={{ c1: { show: "nobody" } }}>
+        眼下沒有得閒的貴族。
+      </Nobody>
     </Row>
   </Popup>
 );

@@ -3,10 +3,10 @@ import {
   AwardList,
   Button,
   ClosingHint,
-  Column,
   Component,
   Heading,
   List,
+  Nobody,
   Picture,
   PlayerRow,
   Popup,
@@ -64,11 +64,9 @@ export const HuntBox = (
   >
     <Stack height={480}>
       <Rows name="list_show" item="HuntBoxItem" gap={8} cover at={{ c1: { show: "boxes" } }} />
-      <Column cover center at={{ c1: { show: "empty" } }}>
-        <Text look="small" wrap align="center" width={460}>
-          還沒有人找到寶箱。
-        </Text>
-      </Column>
+      <Nobody art="chest4" at={{ c1: { show: "empty" } }}>
+        還沒有人找到寶箱。
+      </Nobody>
     </Stack>
     <Heading>尋寶須知</Heading>
     <List
