@@ -7,6 +7,7 @@ import {
   Desk,
   List,
   Loader,
+  Nobody,
   Place,
   PlayerRow,
   Popup,
@@ -134,14 +135,26 @@ export const jobRecordItem = (
 
 /** Who works most for the guild. */
 export const GuildJobRecordView = (
-  <Popup title="勤工榜" width={706} height={900} pad={[66, 28, 36, 28]} gap={12}>
+  <Popup
+    title="勤工榜"
+    width={706}
+    height={900}
+    pad={[66, 28, 36, 28]}
+    gap={12}
+    controllers={{ c1: ["list", "nobody"] }}
+  >
     <Row height={30} pad={[0, 26]}>
       <Spring />
       <Text look="small" align="right" width={200}>
         今日/累計
       </Text>
     </Row>
-    <Rows item="jobRecordItem" gap={2} grow={1} />
+    <Row flow="stack" grow={1}>
+      <Rows item="jobRecordItem" gap={2} cover />
+      <Nobody art="tabGuild" at={{ c1: { show: "nobody" } }}>
+        副業剛開張，頭籌等你來拔。
+      </Nobody>
+    </Row>
     <Row art="inset" height={64} pad={[0, 26]} gap={10}>
       <Text look="small" width={90}>
         我的名次

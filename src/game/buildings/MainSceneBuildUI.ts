@@ -47,6 +47,9 @@ export class MainSceneBuildUI extends BaseView.of("Build/Scene_Build") {
     BuildReq.CSGetBuildingList(App.roleData.id);
   }
 
+  /** Nothing that stands here is daily, and the player may hold a building. */
+  override onNewDay(): void {}
+
   override onDispose(): void {
     this.sendTaps();
     EffUtils.removeGlow();

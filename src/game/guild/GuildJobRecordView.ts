@@ -31,6 +31,7 @@ export class GuildJobRecordView extends BaseView.of("Guild/GuildJobRecordView") 
   draw(): void {
     this.rows = GuildUtils.getJobRankList();
     this.parts.list.count = this.rows.length;
+    this.pages.c1.selectedPage = this.rows.length ? "list" : "nobody";
     const own = GuildUtils.getMyJobRankObj();
     this.parts.txt_place.text = own ? `${own.place}` : NOBODY;
     this.parts.txt_count.text = own ? countOf(own.row) : NOBODY;
