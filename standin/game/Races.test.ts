@@ -1,9 +1,7 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
-import { MailTypeEnum } from "../../src/game/mail/mails";
 import { DAY_MS } from "./days";
 import type { GameServer } from "./GameServer";
 import { guildsOf } from "./Guilds";
-import { mailsOf } from "./letters";
 import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
 import type { TestClient } from "./TestClient";
@@ -58,19 +56,12 @@ it("places change while a race runs, and its winners are paid once when it is ov
   expect(role.gold - gold).toBe(1000);
 });
 
-it("who only waits hears of a race's end, and who never fetches a reward finds the least of them in a letter", async () => {
-  role.change({ moneySpeed: 1e6 });
+it("who only waits hears of a race's end", async () => {
   await board(GDP_BOARD);
   const ended = player.next("SCCloseActivity");
   server.passTo(now + 2 * HOUR_MS);
   await ended;
   expect(await states()).toEqual([GDP]);
-  server.passTo(now + 3 * HOUR_MS);
-  expect(mailsOf(role, MailTypeEnum.sys).at(-1)).toMatchObject({
-    title: "產業衝榜參與獎",
-    item_list: expect.arrayContaining([{ base_id: 1002, count: 100 }]),
-  });
-  expect((await claim()).resultCode).toBe(2);
 });
 
 it("guilds race by what their members do", async () => {

@@ -1,6 +1,6 @@
 import { pairsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
-import { CActivity, CTeach, CTopReward } from "../../src/data/tables";
+import { CTeach, CTopReward } from "../../src/data/tables";
 import { PassConst } from "../../src/game/chapters/PassConst";
 import type { proto } from "../../src/net/proto";
 import { adorn } from "./adornments";
@@ -13,7 +13,6 @@ import { fameOf } from "./Feasts";
 import { perRole } from "./Feature";
 import type { GameServer } from "./GameServer";
 import { guildsOf } from "./Guilds";
-import { letters, post } from "./letters";
 import { grownOf } from "./Marriages";
 import type { Fields } from "./messages";
 import type { Role } from "./Role";
@@ -224,13 +223,12 @@ export function follow(role: Role): void {
   purse.spent += Math.max(0, purse.gold - role.gold);
   purse.gold = role.gold;
   for (const race of races) {
-    const { round, isRunning, paysUntil } = stateOf(role.server, race);
+    const { round, isRunning } = stateOf(role.server, race);
     if (!isRunning) continue;
     let part = partsOf(role).get(race);
     if (part?.round !== round) {
       part = { round, start: race.measure(role), value: 0, isClaimed: false };
       partsOf(role).set(race, part);
-      role.server.after(paysUntil - role.server.now(), () => sendUnclaimed(role, race, round));
     }
     part.value = Math.max(part.value, race.measure(role) - part.start);
   }
@@ -238,30 +236,16 @@ export function follow(role: Role): void {
 
 export const hasClaimed = (role: Role, race: Race): boolean => !!partIn(role, race)?.isClaimed;
 
-const hasEarned = (role: Role, race: Race): boolean => resultOf(role, race) > 0 && !hasClaimed(role, race);
-
 export const canClaim = (role: Role, race: Race): boolean =>
-  stateOf(role.server, race).isPaying && hasEarned(role, race);
+  stateOf(role.server, race).isPaying && resultOf(role, race) > 0 && !hasClaimed(role, race);
 
-/** What the player's place brings. */
+/** What the player's place brings; who is on none of them still took part. */
 export function claim(role: Role, race: Race): readonly Pair[] {
   const part = partIn(role, race);
   if (!part || !canClaim(role, race)) return [];
   part.isClaimed = true;
   const place = rowIn(role, race)?.rank;
   if (place && race.type !== GUILDS) adorn(role, "place", place);
-  return rewardOf(race, place);
-}
-
-/** Whoever never came for a reward still took part. */
-function sendUnclaimed(role: Role, race: Race, round: number): void {
-  if (stateOf(role.server, race).round !== round || !hasEarned(role, race)) return;
-  const name = CActivity.take(race.id)?.activity_name ?? "";
-  post(role, letters.raceOver, [name], rewardOf(race));
-}
-
-/** Who is on none of the places still took part. */
-function rewardOf(race: Race, place?: number): readonly Pair[] {
   const bands = rowsOf(CTopReward)
     .filter(({ activity }) => activity === race.id)
     .sort((a, b) => a.grade - b.grade);

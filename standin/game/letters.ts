@@ -20,7 +20,6 @@ export const letters = {
   heroBorrowed: 42,
   bossGone: 43,
   passOver: 61,
-  raceOver: 62,
   /** Of those who work in the places of an inspection. */
   town: [51, 52, 53, 54, 55],
   /** The feasts of the year, one a day. */
