@@ -180,7 +180,7 @@ export abstract class BaseView extends Bound(Window) {
   /** Beside showing or hiding, it moves the dark layer and tells the tutorial. */
   set setVisible(value: boolean) {
     if (value && !this.visible) this.ignoreTouches();
-    if (this.layer === LayerMgr.LAYER_SCENE && value !== this.visible) {
+    if (this.layer === LayerMgr.LAYER_SCENE && this.isShowing) {
       if (value) PictureSource.uncover();
       else PictureSource.cover(this);
     }

@@ -24,7 +24,7 @@ const NONE = undefined as unknown as ImageBitmap;
  * drawn: whoever holds a texture needn't know.
  */
 export class PictureSource extends TextureSource<ImageBitmap> {
-  /** Of all pictures together. What one screen shows stays, even if it is more. */
+  /** Of all pictures together, but for covered ones. What one screen shows stays, even if it is more. */
   static mostBytes = 80e6;
   private static readonly here = new Set<PictureSource>();
   private static bytes = 0;
@@ -120,9 +120,11 @@ export class PictureSource extends TextureSource<ImageBitmap> {
         now - source.seenAt > FRESH_MS &&
         !PictureSource.covered.has(source),
     );
+    const covered = all.filter((source) => PictureSource.covered.has(source));
+    const most = covered.reduce((sum, { size }) => sum + size, PictureSource.mostBytes);
     for (const source of idle.sort((a, b) => a.seenAt - b.seenAt)) {
       const isUnseen = source.resource && now - source.cameAt > UNSEEN_MS;
-      if (PictureSource.bytes <= PictureSource.mostBytes && !source.isReleased && !isUnseen) continue;
+      if (PictureSource.bytes <= most && !source.isReleased && !isUnseen) continue;
       source.forget();
       source.unload();
     }
