@@ -1,5 +1,4 @@
 import { cpSync, readFileSync, rmSync, writeFileSync } from "node:fs";
-import { relative } from "node:path";
 import { afterAll, expect, it } from "vitest";
 import { streetPeople } from "../content/art/figures/cast";
 import { askedFiles } from "../tools/askedFiles";
@@ -45,13 +44,11 @@ afterAll(async () => {
   rmSync(folder, { recursive: true });
 });
 
-it("can be played behind any web server and by an old browser, and each file has an address that changes with it", async () => {
-  const asked = askedFiles();
-  // The workshop's build may lie in an earlier release.
-  cpSync(site, folder, { recursive: true, filter: (file) => !asked.has(relative(site, file)) });
+it("can be played behind any web server and by an old browser, and each file has a name that changes with it", async () => {
+  cpSync(site, folder, { recursive: true });
   await addPictures(
     folder,
-    [...asked].filter((path) => shown.test(path)),
+    [...askedFiles()].filter((path) => shown.test(path)),
   );
   addVersions(folder);
   client = await Client.start({ release: folder });
@@ -71,7 +68,7 @@ it("can be played behind any web server and by an old browser, and each file has
   expect(client.missing).toEqual([]);
   expect(client.errors).toEqual([]);
   const plain = addresses.filter(
-    (address) => /resource\/|\/js\/boot/.test(address) && !/[?&][\w-]{5}$/.test(address),
+    (address) => address.includes("resource/") && !/\.[\w-]{5}\.\w+(\?.*)?$/.test(address),
   );
   expect(plain.every((address) => address.includes(MAP_DATA))).toBe(true);
 }, 120_000);

@@ -24,6 +24,7 @@ import { MapConst } from "../src/engine/map/MapConst";
 import { lights } from "../src/game/chapters/road/lights";
 import { picturesOf } from "../src/game/chapters/road/pictures";
 import { allWearers } from "../src/ui/figures/wearers";
+import { site } from "./build";
 
 /** What stands in columns such as "CItem.Icon": one name in a cell, or several. */
 const named = (...columns: string[]): string[] =>
@@ -171,9 +172,10 @@ const bodies = () => [
 ];
 
 /** The pictures that screens show by themselves. */
-const screens = "build/www/resource/ui";
 const inScreens = () =>
-  filesIn(screens, /\.json$/).flatMap((screen) => screen.match(/resource\/assets\/[\w/-]+\.\w+/g) ?? []);
+  filesIn(`${site}/resource/ui`, /\.json$/).flatMap(
+    (screen) => screen.match(/resource\/assets\/[\w/-]+\.\w+/g) ?? [],
+  );
 
 export const askedFiles = (): ReadonlySet<string> =>
   new Set([

@@ -1,4 +1,4 @@
-// Builds what a phone downloads into build/www, and the types of the content into build/types.
+// Builds what a phone downloads, but for drawn files, and the types of the content into build/types.
 import { cpSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { basename, dirname } from "node:path";
 import { type BuildOptions, build as bundle, type Plugin } from "esbuild";
@@ -18,7 +18,8 @@ import { buildShellPages } from "./shellPages";
 import { writeClassTypes } from "./sourceClasses";
 import { packTables } from "./tables/pack";
 
-export const site = "build/www";
+/** A release grows beside what the workshop plays and tests. */
+export const site = isRelease ? "build/next" : "build/site";
 
 /** A new map is laid in place of what stands here. */
 export const MAP_DATA = dirname(MapConst.sceneDataUrl);

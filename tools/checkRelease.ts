@@ -1,8 +1,8 @@
 // npm run check: plays what npm run build wrote behind a plain web server, opens every panel, and tells what is missing.
 import { Client } from "../journeys/Client";
-import { site } from "./build";
+import { released } from "./release";
 
-const client = await Client.start({ release: site });
+const client = await Client.start({ release: released });
 await client.openAll();
 await client.enter();
 const standing = await client.showing();

@@ -1,6 +1,6 @@
 // npm run build: everything that players download, whole, in build/www. Any web server can hand it out.
 import { createHash } from "node:crypto";
-import { mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from "node:fs";
+import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from "node:fs";
 import { writeFile } from "node:fs/promises";
 import { dirname, join, relative } from "node:path";
 import { FIRST_FILES } from "../src/boot/firstFiles";
@@ -11,6 +11,9 @@ import { build, MAP_DATA, site, steps } from "./build";
 import { drawFiles } from "./drawFiles";
 import { madeFile } from "./madeFile";
 import { townFiles } from "./map/packTown";
+
+/** It holds the last release until the next one is whole. */
+export const released = "build/www";
 
 /** Of so many characters that a changed file hardly ever keeps its address. */
 const VERSION_LENGTH = 5;
@@ -48,7 +51,7 @@ function note(versions: Versions, file: string, version: string): void {
   versions[folder] = { ...versions[folder], [name]: version };
 }
 
-/** Gives every file an address that changes with it, but for the map, which an installation may replace by itself. */
+/** Gives every file a name that changes with it, but for the map, which an installation may replace by itself. */
 export function addVersions(folder: string): void {
   const read = (file: string) => readFileSync(join(folder, file));
   const together = new Map<string, string[]>();
@@ -59,16 +62,22 @@ export function addVersions(folder: string): void {
   const list = JSON.stringify(versions);
   writeFileSync(join(folder, VERSIONS), list);
   note(versions, VERSIONS, versionOf(Buffer.from(list)));
+  for (const file of [VERSIONS, ...[...together.values()].flat()])
+    renameSync(join(folder, file), join(folder, addressIn(versions, file)));
 
   const manifest = JSON.parse(`${read("manifest.json")}`);
   manifest.versions = {};
-  for (const file of [VERSIONS, ...FIRST_FILES])
-    note(manifest.versions, file, addressIn(versions, file).slice(file.length + 1));
+  for (const file of [VERSIONS, ...FIRST_FILES]) {
+    const [place, name] = versionPlace(file);
+    note(manifest.versions, file, versions[place]?.[name] as string);
+  }
   writeFileSync(join(folder, "manifest.json"), JSON.stringify(manifest));
 
+  // Whoever has an old page from some cache still comes in by it.
   const script = "js/boot.js";
-  const page = `${read("index.html")}`.replace(`"${script}"`, `"${script}?${versionOf(read(script))}"`);
+  const page = `${read("index.html")}`.replace(` src="${script}">`, () => `>${read(script)}`);
   writeFileSync(join(folder, "index.html"), page);
+  rmSync(join(folder, script));
 }
 
 async function release(): Promise<void> {
@@ -93,9 +102,11 @@ async function release(): Promise<void> {
   );
   await map();
   addVersions(site);
-  const files = filesIn(site);
-  const bytes = files.reduce((sum, file) => sum + statSync(join(site, file)).size, 0);
-  console.log(`\n${site}: ${files.length} files, ${Math.round(bytes / 2 ** 20)} MB`);
+  rmSync(released, { recursive: true, force: true });
+  renameSync(site, released);
+  const files = filesIn(released);
+  const bytes = files.reduce((sum, file) => sum + statSync(join(released, file)).size, 0);
+  console.log(`\n${released}: ${files.length} files, ${Math.round(bytes / 2 ** 20)} MB`);
 }
 
 if (/tools[\\/]release\.ts$/.test(process.argv[1] ?? "")) {

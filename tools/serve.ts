@@ -1,4 +1,4 @@
-// Serves build/www with the stand-ins' addresses in it, and files that are made on request.
+// Serves what the workshop has built, with the stand-ins' addresses in it, and files that are made on request.
 import { createHash } from "node:crypto";
 import { existsSync, statSync } from "node:fs";
 import { readFile } from "node:fs/promises";

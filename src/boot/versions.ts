@@ -10,10 +10,13 @@ export function versionPlace(url: string): [folder: string, name: string] {
   return [path.slice(0, end), path.slice(end + 1)];
 }
 
-/** Changes with the file, so that no cache gives an old one, and none has to ask whether it is. */
+/**
+ * Each content has a name of its own: no cache gives an old file for a new one, and whoever still plays the last
+ * release finds its files beside those of the next.
+ */
 export function addressIn(versions: Versions, url: string): string {
-  const [path = "", query] = url.split("?");
+  const [path = "", query = ""] = url.split(/(?=\?)/);
   const [folder, name] = versionPlace(path);
   const version = versions[folder]?.[name];
-  return version ? `${url}${query === undefined ? "?" : "&"}${version}` : url;
+  return version ? path.replace(/\.\w+$/, `.${version}$&`) + query : url;
 }

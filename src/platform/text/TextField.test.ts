@@ -181,7 +181,7 @@ it("is measured and written anew when the fonts of the game come", async () => {
   const before = [shown.width, waiting.width];
   stage.showFrame(16);
   const picture = shown.node.texture;
-  await loadFonts("start", "/build/www/resource/font/");
+  await loadFonts("start", "/build/site/resource/font/");
   stage.showFrame(16);
   const width = textWidth("Wharf 1,234", { size: 60 });
   expect(before).not.toContain(width);

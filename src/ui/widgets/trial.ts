@@ -5,7 +5,7 @@ import { resources } from "../../platform/resources/Resources";
 export async function useScreens(...features: readonly string[]): Promise<void> {
   const { manifest } = resources as unknown as { manifest: object };
   for (const name of ["UILibFrame", "UILibNew", "UILib", ...features]) {
-    const { items, pages } = await (await fetch(`/build/www/resource/ui/${name}.json`)).json();
+    const { items, pages } = await (await fetch(`/build/site/resource/ui/${name}.json`)).json();
     await givePackage(name, items, pages);
   }
   Object.assign(resources, { manifest, load: () => new Promise(() => {}) });
