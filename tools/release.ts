@@ -1,6 +1,15 @@
 // npm run build: everything that players download, whole, in build/www. Any web server can hand it out.
 import { createHash } from "node:crypto";
-import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from "node:fs";
+import {
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from "node:fs";
 import { writeFile } from "node:fs/promises";
 import { dirname, join, relative } from "node:path";
 import { FIRST_FILES } from "../src/boot/firstFiles";
@@ -102,11 +111,17 @@ async function release(): Promise<void> {
   );
   await map();
   addVersions(site);
+  const last = new Set(existsSync(released) ? filesIn(released) : []);
   rmSync(released, { recursive: true, force: true });
   renameSync(site, released);
   const files = filesIn(released);
-  const bytes = files.reduce((sum, file) => sum + statSync(join(released, file)).size, 0);
-  console.log(`\n${released}: ${files.length} files, ${Math.round(bytes / 2 ** 20)} MB`);
+  const sizeOf = (some: readonly string[]) => {
+    const bytes = some.reduce((sum, file) => sum + statSync(join(released, file)).size, 0);
+    return `${some.length} files, ${(bytes / 2 ** 20).toFixed(1)} MB`;
+  };
+  console.log(`\n${released}: ${sizeOf(files)}`);
+  if (last.size)
+    console.log(`new since the last release: ${sizeOf(files.filter((file) => !last.has(file)))}`);
 }
 
 if (/tools[\\/]release\.ts$/.test(process.argv[1] ?? "")) {
