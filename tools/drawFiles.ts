@@ -1,6 +1,9 @@
 // Draws many files at once, in as many processes as there are cores.
 import { type ChildProcess, fork } from "node:child_process";
+import { mkdirSync } from "node:fs";
+import { writeFile } from "node:fs/promises";
 import { availableParallelism } from "node:os";
+import { dirname, join } from "node:path";
 import { madeFile } from "./madeFile";
 
 /** While one is drawn, the next is described. */
@@ -8,8 +11,9 @@ const AT_ONCE = 2;
 
 type Answer = [path: string, isMade: boolean] | [];
 
-/** All of them stand in `build/made` afterwards; answers those that nothing draws. */
+/** Writes them into a folder, and answers those that nothing draws. What stood in an earlier release isn't drawn anew. */
 export async function drawFiles(
+  folder: string,
   paths: readonly string[],
   progress: (done: number) => void,
 ): Promise<string[]> {
@@ -42,7 +46,7 @@ export async function drawFiles(
       );
     });
   const workers = Array.from({ length: availableParallelism() }, () =>
-    fork("tools/run.mjs", ["tools/drawFiles.ts"]),
+    fork("tools/run.mjs", ["tools/drawFiles.ts", folder]),
   );
   try {
     await Promise.all(workers.map(work));
@@ -54,9 +58,13 @@ export async function drawFiles(
 
 if (/tools[\\/]drawFiles\.ts$/.test(process.argv[1] ?? "")) {
   process.on("disconnect", () => process.exit());
+  const [, , folder = ""] = process.argv;
   process.on("message", async (path: string) => {
-    const isMade = !!(await madeFile(path));
-    process.send?.([path, isMade] satisfies Answer);
+    const content = await madeFile(path);
+    const file = join(folder, path);
+    mkdirSync(dirname(file), { recursive: true });
+    if (content) await writeFile(file, content);
+    process.send?.([path, !!content] satisfies Answer);
   });
   process.send?.([] satisfies Answer);
 }

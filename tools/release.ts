@@ -1,24 +1,13 @@
 // npm run build: everything that players download, whole, in build/www. Any web server can hand it out.
 import { createHash } from "node:crypto";
-import {
-  existsSync,
-  mkdirSync,
-  readdirSync,
-  readFileSync,
-  renameSync,
-  rmSync,
-  statSync,
-  writeFileSync,
-} from "node:fs";
-import { writeFile } from "node:fs/promises";
-import { dirname, join, relative } from "node:path";
+import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from "node:fs";
+import { join, relative } from "node:path";
 import { FIRST_FILES } from "../src/boot/firstFiles";
 import { addressIn, VERSIONS, type Versions, versionPlace } from "../src/boot/versions";
 import { getOrMake } from "../src/platform/util/getOrMake";
 import { askedFiles } from "./askedFiles";
 import { build, MAP_DATA, site, steps } from "./build";
 import { drawFiles } from "./drawFiles";
-import { madeFile } from "./madeFile";
 import { townFiles } from "./map/packTown";
 
 /** It holds the last release until the next one is whole. */
@@ -39,20 +28,15 @@ const versionOf = (...contents: readonly Uint8Array[]): string => {
   return hash.digest("base64url").slice(0, VERSION_LENGTH);
 };
 
-/** Writes what the client asks for by path. Nothing is drawn anew that stood in an earlier release. */
+/** Writes what the client asks for by path. */
 export async function addPictures(
   folder: string,
   paths: readonly string[],
   progress: (done: number) => void = () => {},
 ): Promise<void> {
-  const undrawn = await drawFiles(paths, progress);
+  const undrawn = await drawFiles(folder, paths, progress);
   if (undrawn.length)
     throw new Error(`named by a table or by code, but nothing draws:\n${undrawn.join("\n")}`);
-  for (const path of paths) {
-    const file = join(folder, path);
-    mkdirSync(dirname(file), { recursive: true });
-    await writeFile(file, (await madeFile(path)) as Uint8Array);
-  }
 }
 
 function note(versions: Versions, file: string, version: string): void {
