@@ -213,7 +213,10 @@ export class MainScene extends MapView {
     this.newBuilding.onTown();
     if (this.isChangeRefresh) this.bankTaps.onTown();
     NotificationMgr.sendNotification(AppConst.UPDATE_GUIDE_POS);
-    if (this.isChangeRefresh) showWhatMatters(this);
+    if (this.isChangeRefresh) {
+      showWhatMatters(this);
+      NotificationMgr.sendNotification(AppConst.CHECK_GUIDE_STATUS, "MainScene");
+    }
     this.isChangeRefresh = false;
     this.plays.onTown();
     if (!this.plays.isPlotPlaying) {

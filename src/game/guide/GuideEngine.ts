@@ -88,7 +88,7 @@ export abstract class GuideEngine<Row extends Guide> extends SingtonCls {
   protected isDone(_guide: Row): boolean {
     return false;
   }
-  /** It repeats its first step until it is done. */
+  /** Until it is done, it shows again and again whichever of its steps the player has before him. */
   protected isEndless(_guide: Row): boolean {
     return false;
   }
@@ -159,7 +159,7 @@ export abstract class GuideEngine<Row extends Guide> extends SingtonCls {
   private showIfSeen(): void {
     const { currStepCfg: step } = this;
     if (!step) return;
-    if (App.ViewMgr.isShowAndVisible(step.viewName)) this.showGuide(step);
+    if (isOpen(step)) this.showGuide(step);
     else Log.log(`guide ${this.currGuideCfg?.id}: step ${step.id} waits for ${step.viewName}`);
   }
 
@@ -220,13 +220,22 @@ export abstract class GuideEngine<Row extends Guide> extends SingtonCls {
   /** A view came, went, or changed its visibility. */
   private checkGuideStatus(view: string): void {
     if (!this.drives || view === "GuideView" || view === "GuideTip") return;
-    const { currGuideCfg: guide, currStepCfg: step } = this;
-    if (App.roleData.openingAni !== 1 || !guide || !step) {
+    const { currGuideCfg: guide } = this;
+    if (App.roleData.openingAni !== 1 || !guide || !this.currStepCfg) {
       this.cleanGuide();
       return;
     }
-    const isSeen = this.isOnTab(guide) && App.ViewMgr.isShowAndVisible(step.viewName);
-    if (isSeen && !this.isCovered(step)) this.showGuide(step);
+    if (this.isDone(guide)) {
+      this.leaveGuide();
+      return;
+    }
+    if (this.isEndless(guide))
+      this.stepIndex = Math.max(
+        0,
+        this.steps.findIndex((id) => this.isInSight(id)),
+      );
+    const step = this.currStepCfg;
+    if (this.isOnTab(guide) && this.isInSight(step.id)) this.showGuide(step);
     else {
       this.cancelShow();
       this.closeViews();
@@ -243,6 +252,11 @@ export abstract class GuideEngine<Row extends Guide> extends SingtonCls {
 
   protected getTopWindow() {
     return getTopWindow();
+  }
+
+  private isInSight(stepId: number): boolean {
+    const step = CTaskGuideStep.take(stepId);
+    return !!step && isOpen(step) && !this.isCovered(step);
   }
 
   private isCovered({ viewName }: Step): boolean {
@@ -275,6 +289,10 @@ export abstract class GuideEngine<Row extends Guide> extends SingtonCls {
     this.closeViews();
   }
 }
+
+/** On the map there is nothing to point at before the buildings stand. */
+const isOpen = ({ viewName }: Step): boolean =>
+  App.ViewMgr.isShowAndVisible(viewName) && (viewName !== "MainScene" || !!App.LayerMgr.mainScene?.isBuilt);
 
 /** The step leads to where the player is. */
 function isThereAlready({ viewName, viewName2, comName, buildId }: Step): boolean {

@@ -1,7 +1,9 @@
 import { App } from "../../core/App";
 import { numbersIn } from "../../data/lists";
 import type { CTaskGuide } from "../../data/tables";
+import { BosomUtils } from "../confidants/BosomUtils";
 import { TaskUtil } from "../tasks/TaskUtil";
+import { TravelUtils } from "../travels/TravelUtils";
 import { canBuild, canHire, canMerge, lacksIncome, mayRise } from "./income";
 
 /** By the first number of `CTaskGuide.condition`; the others tell how far. */
@@ -18,6 +20,9 @@ const tests: Readonly<Record<number, (goal: number, section: number) => boolean>
   8: () => !(lacksIncome() && canBuild()),
   9: () => !(lacksIncome() && canMerge()),
   10: () => !mayRise(),
+  // Nobody is led on who is too tired for it.
+  11: (task) => TaskUtil.checkMainTask(task) || BosomUtils.Model.powerCount <= 0,
+  12: (task) => TaskUtil.checkMainTask(task) || TravelUtils.getTravelModel().cur_spirit === 0,
 };
 
 /** Whether the player has reached what a guide leads to. */

@@ -6,6 +6,7 @@ import { CGuide, CTask, CTaskGuide, CTaskGuideStep } from "../../data/tables";
 import { frames } from "../../platform/time/Frames";
 import { StoryUtils } from "../story/StoryUtils";
 import { TaskUtil } from "../tasks/TaskUtil";
+import { checkGuide } from "./checkGuide";
 import { GuideCommonMgr } from "./GuideCommonMgr";
 import type { Step } from "./GuideEngine";
 import { GuideMgr } from "./GuideMgr";
@@ -30,6 +31,7 @@ const rows = [
   guide(2, [3], { isLoop: 1 }),
   guide(3, [4, 1]),
   guide(4, [1], { isLoop: 1 }),
+  guide(5, [1, 2], { isLoop: 1 }),
   [CGuide, { id: 1, guideGroup: 1, sceneIndex: ESTATE, step: "[1,2]" }],
   [CTask, { id: TASK, recordGuide: 1 }],
 ] as unknown as [typeof CTask, { id: number }][];
@@ -119,6 +121,26 @@ it("goes on with an endless guide until the task is done, and rests while there 
   world.isDone = true;
   NotificationMgr.sendNotification("UPDATE_TASK");
   expect([App.GuideMgr.currGuideCfg, recorded]).toEqual([null, [TASK]]);
+});
+
+it("an endless guide points at whichever of its steps the player has before him", () => {
+  App.GuideMgr.activateGuideID(5, TASK);
+  for (const view of ["Shop", "Counter", "Street", "Shop"]) see(view);
+  expect(pointed).toEqual([1, 2, 1]);
+  world.isDone = true;
+  see("Counter");
+  expect([pointed.length, App.GuideMgr.currGuideCfg]).toEqual([3, null]);
+});
+
+it.each([
+  ["talks", 11, { powerCount: 1 }, { powerCount: 0 }],
+  ["journeys", 12, { cur_spirit: 1 }, { cur_spirit: 0 }],
+])("leads nobody to %s who has no strength left for them", (_, kind, fresh, tired) => {
+  const isOver = [fresh, tired].map((model) => {
+    setApp({ ControllerMgr: { getCtr: () => ({ model }) } });
+    return checkGuide({ condition: `[${kind},${TASK}]` } as never);
+  });
+  expect(isOver).toEqual([false, true]);
 });
 
 it("tells each dialogue once", () => {

@@ -21,7 +21,10 @@ const rows = [
       CBuildingBasic,
       { id, built: BuildConts.CANBUILD, type: EBuildType.SHI, recruit: 80, consume: `[${PLAN},1]` },
     ],
-    ...[1, 2].map((level) => [CBuildingGrade, { id: id * 100 + level, build_id: id, level, limit: LIMIT }]),
+    ...[1, 2].map((level) => [
+      CBuildingGrade,
+      { id: id * 100 + level, build_id: id, level, limit: LIMIT, FastBuild: id * 100 + 2 },
+    ]),
   ]),
 ] as unknown as [typeof CIdentityTask, { id: number }][];
 
@@ -39,6 +42,8 @@ interface Town {
   /** What the next grade still asks for. */
   missing: number[];
   isTaskOver: boolean;
+  /** Buildings of the second level are built at once, for two plans. */
+  isQuick: boolean;
 }
 const start: Town = {
   silver: 1e6,
@@ -48,10 +53,11 @@ const start: Town = {
   workers: 5,
   missing: [21],
   isTaskOver: false,
+  isQuick: false,
 };
 
 function live(town: Partial<Town>): void {
-  const { silver, plans, mills, schools, workers, missing, isTaskOver } = { ...start, ...town };
+  const { silver, plans, mills, schools, workers, missing, isTaskOver, isQuick } = { ...start, ...town };
   const kinds = [...Array(mills).fill(MILL), ...Array(schools).fill(SCHOOL)] as number[];
   const ownList = kinds.map((buildId, objId) =>
     Object.assign(new BuildData(), {
@@ -60,7 +66,10 @@ function live(town: Partial<Town>): void {
       buildBaseData: { baseId: buildId, guyNum: workers, maxGuyNum: 20 },
     }),
   );
-  const model = { ownList, productData: new Map() };
+  const model = {
+    ...{ ownList, productData: new Map(), opendIdList: [MILL, SCHOOL] },
+    quickStatus: Number(isQuick),
+  };
   setApp({
     ControllerMgr: { getCtr: () => ({ model }) },
     TimerMgr: { serverUnixtime: 0 },
@@ -84,6 +93,8 @@ const open = () =>
 it.each<[Partial<Town>, string[]]>([
   [{}, ["hire", "build"]],
   [{ workers: 20 }, ["build"]],
+  [{ workers: 20, isQuick: true }, []],
+  [{ workers: 20, isQuick: true, plans: 2 }, ["build"]],
   [{ workers: 20, schools: 2, plans: 0 }, ["merge"]],
   [{ workers: 20, schools: LIMIT }, ["merge"]],
   [{ workers: 20, plans: 0 }, []],

@@ -1,21 +1,19 @@
 // What somebody whose next grade waits for his income can do for it right now.
 import { App } from "../../core/App";
-import { CBuildingBasic, CIdentityTask } from "../../data/tables";
-import type { proto } from "../../net/proto";
+import { CBuildingBasic } from "../../data/tables";
 import { BuildUtils } from "../buildings/BuildUtils";
+import { getToolList } from "../buildings/businesses";
 import { getNeedMoney } from "../buildings/catalogue";
 import { canPay, priceOf } from "../buildings/costs";
-import { isDone } from "../role/castleMissions";
+import { isAboutIncome, isDone } from "../role/castleMissions";
 import { TaskUtil } from "../tasks/TaskUtil";
 
-/** `CTask.condition`, `CIdentityTask.condition` */
-const [GRADE, INCOME] = [113, 110];
+/** `CTask.condition` */
+const GRADE = 113;
 /** Nobody is sent to a shop for a single worker: an emptied purse fills up first. */
 const WORTH_THE_WAY = 10;
 let isSaving = false;
 
-const isAboutIncome = ({ missionId }: proto.MissionData) =>
-  CIdentityTask.take(missionId)?.condition === INCOME;
 const missing = () => App.roleData.castleMissionArr.filter((mission) => !isDone(mission));
 
 const wantsGrade = () => TaskUtil.isTypeTask(GRADE);
@@ -32,8 +30,10 @@ function roomIn(kind: number): number {
 
 function canBuildMore(kind: number): boolean {
   const row = CBuildingBasic.take(kind);
+  // Whoever builds quickly pays for several levels at once.
+  const offer = getToolList().find(({ build_id }) => build_id === kind);
   const { count, limit } = BuildUtils.getRoomFor(kind);
-  return !!row && count < limit && canPay(priceOf(row));
+  return !!row && !!offer && count < limit && canPay(priceOf(row, offer.level));
 }
 
 function hasTwins(kind: number): boolean {
