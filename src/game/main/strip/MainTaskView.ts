@@ -56,6 +56,8 @@ export class MainTaskView extends BaseItemView.of("Main/MainTask") {
     this.flash = com_effect.addChild(new Effect());
     this.flash.setXY(0, com_effect.height / 2);
     App.mainTask = this;
+    // Silver comes in every second, and with it what a beginner may go for.
+    App.TimerMgr.regSecondUpdate(() => this.hints.checkFinger(), this);
     // For good: the strip draws before its list, which listens only while it shows.
     this.onNotices({
       UPDATE_ROLE_LVL: this.onLevel,
@@ -66,7 +68,6 @@ export class MainTaskView extends BaseItemView.of("Main/MainTask") {
       CLOSE_TASK_TIP_MC: () => this.hints.removeTip(),
       CHECK_GUIDE_STATUS: this.onWindows,
       CHECK_TASK_GUIDE_EFF_STATUS: this.onWindows,
-      UPDATE_ROLE_SILVER: () => this.hints.checkFinger(),
       CHANGE_TASK_VIEW_POS_COMPLETE: () => this.hints.checkFinger(),
       CLOSE_TASK_GUIDE_MC: () => this.hints.removeFinger(),
       Build_AFTER＿PLOT＿END: () => {

@@ -74,13 +74,13 @@ export class StripHints {
     const state = TaskUtil.getServMainTaskData()?.state;
     const { ViewMgr, GuideMgr, roleData } = App;
     return (
+      roleData.lvl < LIST_LEVEL &&
       (ViewMgr.isShowAndVisible("MainView") || ViewMgr.isShowAndVisible("PassMainView")) &&
       (state === TaskStatusEnum.complete ||
         (state === TaskStatusEnum.doing && !!GuideMgr && !GuideMgr.checkCurrTaskGuideEnd())) &&
       isOpeningOver() &&
       !isGuided() &&
-      !getTopWindow() &&
-      roleData.lvl < LIST_LEVEL
+      !getTopWindow()
     );
   }
 
