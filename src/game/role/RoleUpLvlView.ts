@@ -14,7 +14,7 @@ import { putGridItem } from "../../ui/items/cells";
 import { showContent } from "../../ui/targets/showChest";
 import { BuildConts } from "../buildings/BuildConts";
 import { TaskUtil } from "../tasks/TaskUtil";
-import { inMissionOrder, isDone, missionOf } from "./castleMissions";
+import { inMissionOrder, isAboutIncome, isDone, missionOf } from "./castleMissions";
 import { type Grade, showFlag, unlockWords } from "./grades";
 import { PagedCards } from "./PagedCards";
 import type { RolePreviewItem2 } from "./RolePreviewView";
@@ -146,10 +146,11 @@ export class RoleUpLvlView extends BaseView.of("Role/RoleUpLvl") {
     else if (!beat?.playing) beat?.play({ times: -1 });
   }
 
-  /** For the tutorial: to what is missing, before the grade itself. */
+  /** For the tutorial: to what is missing beside an income, which has guides of its own; then to the grade itself. */
   getWayOn(): KitPart | null {
     const { btn_up, list } = this.parts;
-    return isReady() ? btn_up : (list.rowAt<RoleUpLvlItem>(0)?.parts.btn_go ?? null);
+    const next = App.roleData.castleMissionArr.findIndex((one) => !isDone(one) && !isAboutIncome(one));
+    return isReady() ? btn_up : (list.rowAt<RoleUpLvlItem>(Math.max(0, next))?.parts.btn_go ?? null);
   }
 
   private rise(): void {
@@ -225,13 +226,11 @@ export class RoleUpLvlItem extends BaseItemView.of("Role/RoleUpLvlItem") {
     pro_bar.title = [mission.value, mission.goal].map((count) => EuiUtils.overLength(count)).join("/");
   }
 
-  /** To where an item comes from, the way leads over this screen. */
+  /** What tells where an item comes from opens over this screen. */
   private goThere(): void {
     App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     const { way = "", guideGroup = 0 } = missionOf(this.record) ?? {};
-    const leaves = Number(way) > 0 || guideGroup > 0;
-    if (leaves) App.ViewMgr.closePanel("RoleUpLvlView");
-    TaskUtil.jump2(way);
-    if (guideGroup > 0) App.GuideCommonMgr?.activateGuideID(guideGroup);
+    const leave = () => App.ViewMgr.closePanel("RoleUpLvlView");
+    TaskUtil.goBy({ doIt: way, guideGroup }, { forTown: leave, forScreen: leave });
   }
 }

@@ -9,13 +9,18 @@ export interface CastleMission {
   readonly text: string;
   readonly value: number;
   readonly goal: number;
-  /** A feature, or "999999" and an item; "0" for none. */
+  /** As `TaskUtil.jump2` takes it; "0" for none. */
   readonly way: string;
   readonly guideGroup: number;
 }
 
 const DONE = 1;
 export const isDone = ({ state }: proto.MissionData): boolean => state === DONE;
+
+/** `CIdentityTask.condition` */
+const INCOME = 110;
+export const isAboutIncome = ({ missionId }: proto.MissionData): boolean =>
+  CIdentityTask.take(missionId)?.condition === INCOME;
 
 /** By `CIdentityTask.condition`: the goal of those whose first parameter isn't a number to reach. */
 const goals: Readonly<Record<number, (params: readonly number[]) => number>> = {
