@@ -1,4 +1,4 @@
-import { cpSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { cpSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { afterAll, expect, it } from "vitest";
 import { streetPeople } from "../content/art/figures/cast";
 import { askedFiles } from "../tools/askedFiles";
@@ -73,11 +73,22 @@ it("can be played behind any web server and by an old browser, and each file has
   expect(plain.every((address) => address.includes(MAP_DATA))).toBe(true);
 }, 120_000);
 
-it("whoever plays on while the next release comes is asked to load it, once the line is cut", async () => {
+it.each<[string, () => unknown]>([
+  ["the line is cut", () => client.standins.game.dropAll()],
+  [
+    "a file of theirs is gone",
+    () => {
+      const screens = `${folder}/resource/ui`;
+      for (const file of readdirSync(screens)) if (file.startsWith("Mail.")) rmSync(`${screens}/${file}`);
+      return client.call("MailMain");
+    },
+  ],
+])("those who play on while the next release comes are asked to load it, once %s", async (_, goOn) => {
+  await client.page.reload();
+  await client.enter();
   const file = `${folder}/manifest.json`;
-  const release = JSON.parse(readFileSync(file, "utf8"));
-  writeFileSync(file, JSON.stringify({ ...release, later: "js/game_NEXT.js" }));
-  client.standins.game.dropAll();
+  writeFileSync(file, `${readFileSync(file)} `);
+  await goOn();
   await client.shows("NetOfflineView");
   expect(await client.textOf("NetOfflineView", "n1")).toContain("已更新");
 });

@@ -125,7 +125,10 @@ export class Main {
 
   private readonly openLogin = (): void => {
     resources.release("newTable", true);
-    App.LoaderManager.onTrouble = () => App.TipsMgr.ScaleTips("網絡不穩，正在重新載入");
+    App.LoaderManager.onTrouble = () => {
+      App.TipsMgr.ScaleTips("網絡不穩，正在重新載入");
+      void this.checkRelease();
+    };
     Log.CVRLog(CVRLogType.TYPE_3);
     App.ViewMgr.bringPanel("LoginMainView");
     callPage("removeLoadingPage");
@@ -171,7 +174,7 @@ export class Main {
     await loadScript(address);
   }
 
-  /** The files of a newer release don't fit the scripts that run. */
+  /** Once a newer release is there, the files of this one may go at any time. */
   private async checkRelease(): Promise<void> {
     const isReplaced = await this.isReplaced().catch(() => false);
     if (isReplaced) App.NetManager.showNetOfflineView("遊戲已更新，請重新載入");
