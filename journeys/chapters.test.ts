@@ -126,8 +126,21 @@ it("a run goes on while the player looks elsewhere, and is summed up afterwards"
   await client.shows("PassOneKeyResultPanel");
 }, 60_000);
 
-it("the road ends with a word in place of its buttons", async () => {
+it("a badge leads to a new carriage, and goes once the player has looked at it", async () => {
   await client.close("PassOneKeyResultPanel");
+  const badge = () =>
+    client.page.evaluate(() => !!viewOf("PassMainView").parts.btn_traffic.getChild("redPoint")?.visible);
+  expect(await badge()).toBe(false);
+  client.standins.game.command(role, "stageto 4 1");
+  chapters.unlockCarriages();
+  await expect.poll(badge).toBe(true);
+  await client.tap("PassMainView", "btn_traffic");
+  await client.tap("PassTrafficPanel", "list_show/1");
+  await expect.poll(badge).toBe(false);
+  await client.close("PassTrafficPanel");
+});
+
+it("the road ends with a word in place of its buttons", async () => {
   client.standins.game.command(role, "stageto 10 6");
   client.standins.game.command(role, "stageto end");
   const page = () =>
