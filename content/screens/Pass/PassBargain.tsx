@@ -83,7 +83,7 @@ export const PassDuel = (
     <Component name="btn_battle_bg_up" cover>
       <Loader name="loader_far" left={-150} top={-60} width={1050} height={980} />
     </Component>
-    <Component name="comp_boss" left={290} top={172} bottom={-40} width={450} />
+    <Component name="comp_boss" left={290} top="28%" width={450} height={640} />
     <Component name="btn_battle_bg_down" left={0} right={0} top={172} bottom={0}>
       <Loader name="loader_half" fit="stretch" left={0} right={0} top="32%" bottom={0} />
     </Component>
