@@ -30,10 +30,11 @@ const waves = (ramp: Ramp) =>
     }),
   );
 
+/** They hang beside the race's name. */
 const pennants = (ramp: Ramp) =>
   line("M150 14Q420 44 720 8", ramp[0], 2.4, 'opacity=".7"') +
-  Array.from({ length: 13 }, (_, i) => {
-    const x = 172 + i * 42;
+  Array.from({ length: 9 }, (_, i) => {
+    const x = 340 + i * 42;
     const y = 17 + 15 * Math.sin(((x - 150) / 560) * Math.PI);
     return shape(`M${x} ${y}h20l-10 20z`, (i % 2 ? gold[1] : ramp[0]) as string, 'opacity=".5"');
   }).join("");

@@ -125,18 +125,13 @@ export const BuildStoreView = (
         grow={1}
         height={566}
       />
-      <Text
-        look="onDark"
-        align="center"
-        left={0}
-        right={0}
-        top={64}
-        height={40}
-        touchable={false}
-        at={{ c1: { show: "none" } }}
-      >
-        倉庫裡還沒有貨物
-      </Text>
+      <Row cover center touchable={false} at={{ c1: { show: "none" } }}>
+        <Row art="caption" pad={[10, 40, 12, 40]}>
+          <Text look="onDark" fit="both">
+            倉庫裡還沒有貨物
+          </Text>
+        </Row>
+      </Row>
     </Row>
   </Popup>
 );

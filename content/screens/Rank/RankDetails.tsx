@@ -55,7 +55,7 @@ export const RankDesk = (
       ]}
     >
       <Stack grow={1}>
-        <BoardRows name="list_show" left={24} right={24} top={0} bottom={0} />
+        <BoardRows name="list_show" left={24} right={24} top={0} bottom={12} />
         <Column name="group_empty" cover center touchable={false}>
           <Text look="onDarkSmall" align="center" width={500}>
             榜上無人，虛位以待。
