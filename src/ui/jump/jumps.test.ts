@@ -110,8 +110,8 @@ it.each<[id: number, log: string[]]>([
   [1, ["move 1", "press 1", "info 1"]],
   [BANK, ["move 100"]],
   [2001, ["move 2001"]],
-  [7, []],
-])("shows building %i once the estate is ready", (id, expected) => {
+  [7, ['open "BuildToolView" [7]']],
+])("shows building %i, or where it is built, once the estate is ready", (id, expected) => {
   estate.isInitMainScene = false;
   JumpUtils.moveToBuild(id);
   frames.advance(549);

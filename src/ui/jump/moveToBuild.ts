@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { Log } from "../../core/Log";
 import { after, type Delay } from "../../platform/time/Timers";
 
 /** Until the estate shows, and until it is set up for the first time. */
@@ -27,7 +26,8 @@ function show(buildId: number, looks: number): void {
   }
   const building = estate?.findBuildById(Number(buildId));
   if (!estate || !building) {
-    Log.log(`未找到id:${buildId} 建筑`);
+    // It is still to be built.
+    App.ViewMgr.openPanel("BuildToolView", [buildId]);
     return;
   }
   const { x, y, data } = building;
