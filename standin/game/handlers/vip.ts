@@ -11,6 +11,8 @@ import type { Role } from "../Role";
 
 const VIP = 39;
 const EXPERIENCE = 1033;
+/** `CText`: so many points until so high a level. */
+const MORE_EXPERIENCE = 10036;
 /** Of `CVip.reward1`; others are confidants. */
 const HERO = 1;
 
@@ -39,7 +41,12 @@ export const answers: Feature["answers"] = {
 
   CSgetVipReward(role, { rewardId }) {
     const row = mayClaim(role).find(({ id }) => id === rewardId);
-    if (!row) return role.reply("SCgetVipRewardResult", false, { rewardId });
+    if (!row) {
+      role.reply("SCgetVipRewardResult", false, { rewardId });
+      const missing = (CVip.take(rewardId)?.condition ?? 0) - role.bag.count(EXPERIENCE);
+      if (missing > 0) role.explain(MORE_EXPERIENCE, String(missing), `VIP${rewardId}`);
+      return;
+    }
     claimedBy(role).add(rewardId);
     role.reply("SCgetVipRewardResult", { rewardId });
     for (const [kind, id] of pairsIn(row.reward1)) {
