@@ -72,7 +72,7 @@ export const RoleDecorate = (
   <Popup
     title="裝飾"
     width={680}
-    height={1000}
+    height={988}
     pad={[60, 32, 36, 32]}
     gap={14}
     controllers={{ c1: ["head", "frame", "title", "bubble"] }}
