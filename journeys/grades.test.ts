@@ -5,6 +5,7 @@ import type { RoleUpLvlItem } from "../src/game/role/RoleUpLvlView";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 import { follow, type Hint, nextHint } from "./finger";
+import { goToTown } from "./town";
 
 /** It asks for an income. */
 const FIRST_MISSION = 11;
@@ -78,13 +79,14 @@ it("pays a day once, knows after a lost line that it did, and pays the next day 
   await client.seeGains();
 });
 
-it("leads to where an item comes from without leaving, and a swipe turns the grades ahead", async () => {
+it("leads to heroes who are to be trained, and a swipe turns the grades ahead", async () => {
   role.level = 3;
   role.session?.drop();
   await expect.poll(way).toBe("坐商 掌櫃 doing doing empty");
   await client.tap("RoleUpLvlView", "list/2/btn_go");
-  await client.shows("BagGetAccess");
-  await client.close("BagGetAccess");
+  await client.shows("ServantMainView");
+  await goToTown(client);
+  await client.tap("MainView", "MainBuildIcon/btn_chengbao");
   await client.tap("RoleUpLvlView", "btn_preview");
   await client.drag("RoleUpLvlView", "list_preview", -400, 0);
   await expect.poll(way).toBe("掌櫃 東家 doing doing empty");

@@ -226,7 +226,6 @@ export class RoleUpLvlItem extends BaseItemView.of("Role/RoleUpLvlItem") {
     pro_bar.title = [mission.value, mission.goal].map((count) => EuiUtils.overLength(count)).join("/");
   }
 
-  /** What tells where an item comes from opens over this screen. */
   private goThere(): void {
     App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     const { way = "", guideGroup = 0 } = missionOf(this.record) ?? {};
