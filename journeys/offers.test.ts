@@ -2,7 +2,6 @@ import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import type { LimitRewardItem2 } from "../src/game/offers/LimitRewardItem2";
 import type { LimitRewardView } from "../src/game/offers/LimitRewardView";
 import type { Button } from "../src/platform/kit/Button";
-import type { TextField } from "../src/platform/text/TextField";
 import type { Role } from "../standin/game/Role";
 import { effortsOf } from "../standin/game/TimedRewards";
 import { Client } from "./Client";
@@ -58,21 +57,18 @@ it("rewards what was done in a round, once however hasty the finger, and leads t
   await client.close("OrderMainView");
 });
 
-it("shows the first offer when the round ends that the player looks at, and a new round after it", async () => {
-  const title = () =>
+it("goes on with the next round when the one ends that the player looks at", async () => {
+  const timeLeft = () =>
     client.page.evaluate(() => {
       const hub = App.ViewMgr.getView("LimitRewardMainView");
-      return hub?.parts.comp_content.children.length && hub.Btn_Title?.getChild<TextField>("title")?.text;
+      const page = hub?.parts.comp_content.children[0] as LimitRewardView | undefined;
+      return page?.parts.txt_time.text;
     });
   command("endround 60");
   await client.open("LimitRewardMainView", [2]);
-  await expect.poll(title).toBe("限時獎勵");
+  await expect.poll(timeLeft).toMatch(/^進行中:00:/);
   command("addServerTime 0 0 1");
-  await expect.poll(title).toBe("限時充值");
-  // Whatever is asked next brings the news of the next round.
-  await client.tap("LimitRewardMainView", "list/3");
-  await client.tap("LimitRewardMainView", "list/2");
-  await expect.poll(title).toBe("限時獎勵");
+  await expect.poll(timeLeft).toMatch(/^進行中:167:/);
   await client.close("LimitRewardMainView");
 });
 
