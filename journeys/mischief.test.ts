@@ -3,6 +3,7 @@ import type { ActorScene } from "../src/estate/ActorScene";
 import type { MainScene } from "../src/estate/MainScene";
 import { estateOf } from "../standin/game/Estate";
 import type { Role } from "../standin/game/Role";
+import { LIKE, visitBonusOf, visitorsOf } from "../standin/game/visitors";
 import { Client } from "./Client";
 
 const VISITS_FROM = 4;
@@ -52,8 +53,19 @@ it("catches a troublemaker once, and the ground is free again", async () => {
   expect(role.silver).toBeGreaterThan(silver);
 });
 
-it("tells who was here, and leads to them", async () => {
+it("tells who was here, also whoever comes meanwhile, and leads to them", async () => {
   await client.tap("MainView", "MainBuildRecord/btn_record");
+  const record = () =>
+    client.page.evaluate(() => {
+      const { txt_add, list } = viewOf("VisitRecordView").parts;
+      return `${txt_add.text.match(/-?\d+%/)} ${list.count}`;
+    });
+  const visits = visitorsOf(role);
+  await expect.poll(record).toBe(`${visitBonusOf(role)}% ${visits.length}`);
+  const friend = role.server.neighbours[1] as Role;
+  visits.push({ role: friend, type: LIKE, at: role.server.now() });
+  role.send("SCThumbUpOrMischiefMessage", { operationType: LIKE, simpleRoleData: friend.simple });
+  await expect.poll(record).toBe(`${visitBonusOf(role)}% ${visits.length}`);
   await client.tap("VisitRecordView", "list/0/btn_visit");
   await client.shows("MainVisitView");
   await client.gone("VisitRecordView");

@@ -25,12 +25,11 @@ export class VisitRecordView extends BaseView.of("Build/VisitRecordView") {
 
   override addEvent(): void {
     this.onTaps({ btn_tips: this.explain });
-    this.onNotices({ SYNC_VISIT_LIST: this.showVisits });
+    this.onNotices({ SYNC_VISIT_LIST: this.showVisits, SYNC_MY_VISIT_PLUS: this.onBonus });
   }
 
   override initData(): void {
-    const [bonus] = this.extraParams;
-    this.parts.txt_add.text = inColour(`${bonus > 0 ? "+" : ""}${bonus}%`, bonus > 0);
+    this.showBonus(this.extraParams[0]);
   }
 
   override askServer(): void {
@@ -39,6 +38,16 @@ export class VisitRecordView extends BaseView.of("Build/VisitRecordView") {
 
   override onDispose(): void {
     App.RoleHeadInfo.closeRolePanel();
+  }
+
+  private showBonus(bonus: number): void {
+    this.parts.txt_add.text = inColour(`${bonus > 0 ? "+" : ""}${bonus}%`, bonus > 0);
+  }
+
+  /** Somebody has just been here. */
+  private onBonus(bonus: number): void {
+    this.showBonus(bonus);
+    this.askServer();
   }
 
   private showVisits(visits: proto.SCVisitedPeople): void {

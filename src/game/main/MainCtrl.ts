@@ -50,6 +50,7 @@ export class MainCtrl extends BaseController {
     SCVisitPlus: ({ plus }) => this.sendNotification("SYNC_MY_VISIT_PLUS", plus),
     SCThumbUpOrMischiefMessage: ({ operationType, simpleRoleData }) => {
       if (simpleRoleData) tellOfVisit(operationType, simpleRoleData.name);
+      this.sendNetMsg(NetMsg.CSVisitPlus, {});
     },
 
     SCRareAnimalObj: {
