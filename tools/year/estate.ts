@@ -1,7 +1,7 @@
 // How the simulated player runs the town.
 import { numbersIn, pairsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
-import { CBuildingBasic, CIdentityTask, CTask } from "../../src/data/tables";
+import { CBuildingBasic, CIdentityGrade, CIdentityTask, CTask } from "../../src/data/tables";
 import { getBuildGradeInfo, getNeedMoney, isBuiltBusiness } from "../../src/game/buildings/catalogue";
 import { EBuildType } from "../../src/game/buildings/EBuildType";
 import { type Estate, estateOf } from "../../standin/game/Estate";
@@ -112,7 +112,8 @@ export function hire(visitor: Visitor): void {
   const { role } = visitor;
   const estate = estateOf(role);
   // Whoever may rise does so first.
-  for (let turn = 0; turn < 200 && visitor.hasTime && missingFor(role).length; turn++) {
+  const mayRise = () => CIdentityGrade.take(role.level + 1) && !missingFor(role).length;
+  for (let turn = 0; turn < 200 && visitor.hasTime && !mayRise(); turn++) {
     const offers = businesses()
       .filter(({ id }) => estate.ofKind(id).length)
       .flatMap(({ id, base }) => {
