@@ -1,6 +1,7 @@
 // Where things are had: by the same names as the ways to them in the tables.
 import { numbersIn } from "../../src/data/lists";
 import { CBuildingGrade, CShop, CTask, CTaskCondition } from "../../src/data/tables";
+import { getHomePageData } from "../../src/game/main/homePage";
 import { TaskEnum } from "../../src/game/tasks/TaskEnum";
 import { EsystemType } from "../../src/ui/open/EsystemType";
 
@@ -83,9 +84,15 @@ const doors: Readonly<Record<number, EsystemType>> = {
   [EsystemType.LuckLoot_shop]: EsystemType.LuckLoot,
 };
 
+/** `CHomePage.type` of the offers' tabs: "41|1" opens the second of them. */
+const OFFERS = 3;
+
 export const placeOf = (way: string | number): Place => {
-  const [first = "", building] = String(way).split(/[-|,]/);
-  return first === String(BUILDING) ? `${first}-${building}` : String(doors[Number(first)] ?? first);
+  const [first = "", second] = String(way).split(/[-|,]/);
+  if (first === String(BUILDING)) return `${first}-${second}`;
+  const id =
+    Number(first) === EsystemType.Limit_Recharge && second ? getHomePageData(OFFERS)[+second]?.id : first;
+  return String(doors[Number(id)] ?? id);
 };
 
 export const buildingPlace = (id: number): Place => `${BUILDING}-${id}`;

@@ -3,8 +3,6 @@ import { EffUtils } from "../../core/effects/EffUtils";
 import { CN } from "../../core/text/CN";
 import { BaseView } from "../../core/view/BaseView";
 import { BagConsts } from "../../ui/items/BagConsts";
-import { JumpUtils } from "../../ui/jump/JumpUtils";
-import { EsystemType } from "../../ui/open/EsystemType";
 import type { BuildVo } from "./BuildVo";
 import { checkBuildIsOpen } from "./businesses";
 import { getAllStaticBuilds } from "./cards";
@@ -56,7 +54,7 @@ export class BuildCreateView extends BaseView.of("Build/CreateBuildView") {
     }
     const { id } = this.extraParams[0].staticVo;
     this.leave();
-    JumpUtils.jumpToView(EsystemType.BUILD_BUILDING, [id]);
+    App.ViewMgr.openPanel("BuildToolView", [id]);
   }
 
   private leave(): void {

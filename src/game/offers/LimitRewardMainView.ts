@@ -45,7 +45,7 @@ export class LimitRewardMainView extends BaseView.of("LimitReward/Main") {
   override initData(): void {
     this.drawTabs();
     const [tab] = this.extraParams;
-    const wanted = tab === undefined ? undefined : (this.rows[Number(tab)] ?? this.rowOf(Number(tab)));
+    const wanted = tab === undefined ? undefined : this.rows[Number(tab)];
     if (!this.offered.length) App.TipsMgr.ScaleTips("暫未開放");
     this.choose(wanted && isOffered(wanted) ? wanted.id : this.offered[0]);
   }
@@ -65,10 +65,6 @@ export class LimitRewardMainView extends BaseView.of("LimitReward/Main") {
 
   override onDispose(): void {
     this.clear();
-  }
-
-  private rowOf(id: number): Readonly<CHomePage> | undefined {
-    return this.rows.find((row) => row.id === id);
   }
 
   // --- tabs ---

@@ -60,12 +60,6 @@ const building =
     moveToBuild(id);
   };
 
-/** With a parameter the player is shown the card of that kind. */
-const buildingTool: Jump = ([kind]) => {
-  selectTab(STORE);
-  App.ViewMgr.openPanel("BuildToolView", typeof kind === "number" ? [kind] : []);
-};
-
 const heroes: Jump = () => {
   open("ServantMainView");
   selectTab(MEN_KE);
@@ -77,10 +71,6 @@ const hunt = panel("WorldBossMainView", FU_WAI);
 const luckyDraw = panel("LuckyLootMainView");
 const recruitment = panel("EmployMainView");
 const offers = pageOf("LimitRewardMainView");
-const offer =
-  (id: EsystemType): Jump =>
-  () =>
-    App.ViewMgr.openPanel("LimitRewardMainView", [id]);
 
 const guild: Jump = () => {
   selectTab(FU_WAI);
@@ -134,7 +124,6 @@ export const jumps: { readonly [Id in EsystemType]?: Jump } = {
   [EsystemType.Bag]: bag,
   [EsystemType.Bag_HeCheng]: bag,
   [EsystemType.BuildScene]: () => selectTab(STORE),
-  [EsystemType.BUILD_BUILDING]: buildingTool,
   [EsystemType.Mine]: building(BANK),
   [EsystemType.Pass_Open]: panel("PassMainView", GUAN_QIA),
   [EsystemType.Rare_animal]: pets,
@@ -171,11 +160,8 @@ export const jumps: { readonly [Id in EsystemType]?: Jump } = {
   [EsystemType.Employ_nzhj]: recruitment,
   [EsystemType.Employ_ktxq]: recruitment,
   [EsystemType.Employ_hssb]: recruitment,
-  [EsystemType.Secret_Volume]: offer(EsystemType.Secret_Volume),
   [EsystemType.Fund_Wish]: offers,
-  [EsystemType.Ten_Million]: offer(EsystemType.Ten_Million),
   [EsystemType.everyDayTask]: panel("DailyTaskView", FU_NEI),
-  [EsystemType.AUTO_PROFIT]: panel("BuildTradeView", STORE),
   [EsystemType.GUILD_JOB]: guildJob,
   [EsystemType.Castle]: panel("RoleUpLvlView", STORE),
   [EsystemType.PUPIL_PEIYANG]: descendants,
