@@ -1,4 +1,3 @@
-import { EuiUtils } from "../../core/eui/EuiUtils";
 import { Log } from "../../core/Log";
 import { Util } from "../../core/util/Util";
 import { numbersIn, numbersOf } from "../../data/lists";
@@ -20,8 +19,6 @@ const building: Filling = (kind, ...rest) => [CBuildingBasic.take(kind)?.build_n
 const mansion: Filling = (id, ...rest) => [CMansion.take(id)?.house_name ?? "", ...rest];
 const itemAfterCount: Filling = (item, count = "") => [count, CItem.take(item)?.itemName ?? ""];
 
-const amount: Filling = (count) => [typeof count === "number" ? EuiUtils.overLength(count) : (count ?? "")];
-
 /** By `CTask.condition`: what stands in its text in place of ids. All others read their parameters as they are. */
 const fillings: Readonly<Record<number, Filling>> = {
   102: building,
@@ -29,7 +26,6 @@ const fillings: Readonly<Record<number, Filling>> = {
   105: (chapter = "", node) => [chapter, `${CChapterBasic.take(chapter)?.chapter_name ?? ""}-${node}`],
   106: building,
   109: mansion,
-  110: amount,
   132: mansion,
   219: (task = "") => [task, CTask.take(task)?.title ?? ""],
   246: (house) => [CMove.take(house)?.title ?? ""],
