@@ -1,5 +1,8 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import type { PassMainView } from "../src/game/chapters/PassMainView";
+import type { Component } from "../src/platform/kit/Component";
+import { EsystemType } from "../src/ui/open/EsystemType";
+import { setBadge } from "../standin/game/badges";
 import { type Chapters, chaptersOf } from "../standin/game/Chapters";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -126,17 +129,20 @@ it("a run goes on while the player looks elsewhere, and is summed up afterwards"
   await client.shows("PassOneKeyResultPanel");
 }, 60_000);
 
-it("a badge leads to a new carriage, and goes once the player has looked at it", async () => {
+it("a badge tells which carriage is new until the player has looked at it", async () => {
   await client.close("PassOneKeyResultPanel");
-  const badge = () =>
-    client.page.evaluate(() => !!viewOf("PassMainView").parts.btn_traffic.getChild("redPoint")?.visible);
-  expect(await badge()).toBe(false);
-  client.standins.game.command(role, "stageto 4 1");
-  chapters.unlockCarriages();
-  await expect.poll(badge).toBe(true);
+  setBadge(role, EsystemType.Pass_Open, true, [2]);
   await client.tap("PassMainView", "btn_traffic");
-  await client.tap("PassTrafficPanel", "list_show/1");
-  await expect.poll(badge).toBe(false);
+  await client.shows("PassTrafficPanel");
+  const badges = () =>
+    client.page.evaluate(() =>
+      viewOf("PassTrafficPanel").parts.list_show.children.map(
+        (row) => !!(row as Component).getChild("redPoint")?.visible,
+      ),
+    );
+  await expect.poll(badges).toContain(true);
+  await client.tap("PassTrafficPanel", `list_show/${(await badges()).indexOf(true)}`);
+  await expect.poll(badges).not.toContain(true);
   await client.close("PassTrafficPanel");
 });
 

@@ -19,10 +19,8 @@ import {
 } from "../../src/game/chapters/chapterRules";
 import { Met, PassConst, PassEventType } from "../../src/game/chapters/PassConst";
 import { proto } from "../../src/net/proto";
-import { EsystemType } from "../../src/ui/open/EsystemType";
 import { attributes } from "./attributes";
 import { asItems, type Pair } from "./Bag";
-import { badgesOf, setBadge } from "./badges";
 import { confidantsOf } from "./Confidants";
 import { perRole } from "./Feature";
 import { heroesOf } from "./Heroes";
@@ -234,7 +232,6 @@ export class Chapters {
       if (!isReached || record.unlockImageArrage.includes(id)) continue;
       record.unlockImageArrage.push(id);
       role.send("SCSendNewUnlock", { imageId: id });
-      setBadge(role, EsystemType.Pass_Open, true, [...(badgesOf(role).get(EsystemType.Pass_Open) ?? []), id]);
     }
   }
 

@@ -9,7 +9,6 @@ import type { proto } from "../../net/proto";
 import type { KitPart } from "../../platform/kit/KitObject";
 import { callLater } from "../../platform/time/later";
 import { timers } from "../../platform/time/Timers";
-import { hangBadge } from "../../ui/badge/news";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { MainDownIconEnum } from "../../ui/jump/MainDownIconEnum";
 import { EsystemType } from "../../ui/open/EsystemType";
@@ -50,15 +49,13 @@ export class PassMainView extends BaseView.of("Pass/Main") {
 
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_SCENE;
-    const { frame, btn_mySpine, btn_traffic, comp_task, comp_cost, comp_widen } = this.parts;
+    const { frame, btn_mySpine, comp_task, comp_cost, comp_widen } = this.parts;
     this.road = new PassBgComp(frame.parts.comp_stack, PassUtil.PassModel.cityType);
     this.vehicle = new Vehicle(btn_mySpine);
     this.strip = new TaskStripGuest(comp_task);
     this.knowledge = new KnowledgePurse(comp_widen);
     comp_cost.defaultColor = ON_DARK;
     comp_cost.isChangedRed(false);
-    // It tells of new carriages.
-    hangBadge(btn_traffic, EsystemType.Pass_Open);
   }
 
   override addEvent(): void {
