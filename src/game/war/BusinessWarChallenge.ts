@@ -9,7 +9,7 @@ import { challengers } from "./warHeroes";
 
 const [LETTER = 0, SILVER_LETTER = 0, GOLDEN_LETTER = 0] = challengeItems;
 
-/** Who comes along to a challenge, and with which letter, which can be changed afterwards. */
+/** Who comes along to a challenge. The better letters can be looked at here; they are chosen afterwards. */
 export class BusinessWarChallenge extends BaseView.of("BusinessWar/ChallengeAppoint") {
   override extraParams: [rivalId: string, type: BusinessWarBattleType];
   private team: WarTeam;
@@ -48,8 +48,7 @@ export class BusinessWarChallenge extends BaseView.of("BusinessWar/ChallengeAppo
   private goOn(): void {
     const [rivalId, type] = this.extraParams;
     const heroes = this.team.muster();
-    const letter = this.parts.btn_cost.resId;
     if (heroes.length)
-      App.ViewMgr.openPanel("ChallengeSelectItemView", [type, challengeItems, heroes, rivalId, letter]);
+      App.ViewMgr.openPanel("ChallengeSelectItemView", [type, challengeItems, heroes, rivalId]);
   }
 }

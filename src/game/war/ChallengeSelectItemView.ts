@@ -18,7 +18,6 @@ export class ChallengeSelectItemView extends BaseView.of("BusinessWar/ChallengeS
     itemIds: readonly number[],
     heroes: readonly Pick<proto.BattleGuestData, "guestId" | "pos">[],
     rivalId: string,
-    letter?: number,
   ];
   private letters: LetterChoice;
 
@@ -32,8 +31,7 @@ export class ChallengeSelectItemView extends BaseView.of("BusinessWar/ChallengeS
   }
 
   override initData(): void {
-    const [, itemIds, , , letter] = this.extraParams;
-    this.letters.begin(itemIds, letter);
+    this.letters.begin(this.extraParams[1]);
     this.describe();
   }
 

@@ -3,7 +3,7 @@ import { BagUtils } from "../../ui/items/BagUtils";
 import { openBagGetAccessView } from "../../ui/items/openers";
 import type { WantedSelectItem } from "./WantedSelectItem";
 
-/** A list of letters, one of which is chosen: the first, or whichever the player wanted before, until he taps another. */
+/** A list of letters, one of which is chosen: the first unless the player taps another. */
 export class LetterChoice {
   private itemIds: readonly number[] = [];
 
@@ -11,10 +11,10 @@ export class LetterChoice {
     list.setRenderer((index, item: WantedSelectItem) => item.setData(this.itemIds[index] ?? 0));
   }
 
-  begin(itemIds: readonly number[], wanted?: number): void {
+  begin(itemIds: readonly number[]): void {
     this.itemIds = itemIds;
     this.draw();
-    this.list.selectedIndex = Math.max(0, itemIds.indexOf(wanted ?? 0));
+    this.list.selectedIndex = 0;
   }
 
   draw(): void {
