@@ -13,8 +13,8 @@ import { PrisonUtils } from "./PrisonUtils";
 type Line = Readonly<CStory>;
 type PrisonEvent = proto.PrisonEventStruct;
 
-/** A line stays for a second, or as long as it takes to read it. */
-const [LINE_MS, LETTER_MS] = [1000, 110];
+/** How long a line stands before the next one. */
+const LINE_MS = 1000;
 
 /** What follows on the last line, by `CPrisonEvent.type`: it is settled, or a gift is to be chosen. */
 const endings: Readonly<Record<number, (event: PrisonEvent) => void>> = {
@@ -62,8 +62,7 @@ export class PrisonEventStoryView extends BaseView.of("Prison/PrisonEventStoryVi
   }
 
   private wait(): void {
-    const { talk = "" } = this.lines[this.lineIndex] ?? {};
-    this.addTimer(Math.max(LINE_MS, talk.length * LETTER_MS), 1, this.goOn, this);
+    this.addTimer(LINE_MS, 1, this.goOn, this);
   }
 
   private linger(): void {
