@@ -1,8 +1,22 @@
+import { Util } from "../../core/util/Util";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
-import { CGuest, CSkillGift } from "../../data/tables";
+import { numbersIn } from "../../data/lists";
+import { CGuest, CQuality, CSkillGift } from "../../data/tables";
 import { heroLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
-import { SkillUtil } from "../../ui/skills/SkillUtil";
+import { PropertyUtils } from "../../ui/skills/PropertyUtils";
+
+/** `CQuality.type` of what isn't a rate. */
+const PLAIN = 1;
+
+/** Rates are told in whole percents here. */
+function describe({ quality }: Readonly<CSkillGift>): string {
+  const [attributeId = 0, value = 0] = numbersIn(quality);
+  const isPlain = CQuality.take(attributeId)?.type === PLAIN;
+  return Util.format(PropertyUtils.getPropDes(attributeId), [
+    isPlain ? value : `${Math.floor(value / 100)}%`,
+  ]);
+}
 
 /** Somebody helps his side with a skill before the fight. */
 export class BattleSkillCom extends BaseSimpleView.of("Battle/skillCom") {
@@ -22,7 +36,7 @@ export class BattleSkillCom extends BaseSimpleView.of("Battle/skillCom") {
     const skill = CSkillGift.take(skillId);
     const { txt_SkillName, txt_Skilldesc } = this.parts.comp_told.parts;
     txt_SkillName.text = skill?.skillName ?? "";
-    txt_Skilldesc.text = skill ? SkillUtil.levelDes(skillId) : "";
+    txt_Skilldesc.text = skill ? describe(skill) : "";
     this.getTransition("t0")?.play();
   }
 }
