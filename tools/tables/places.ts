@@ -1,6 +1,6 @@
 // Where things are had: by the same names as the ways to them in the tables.
 import { numbersIn } from "../../src/data/lists";
-import { CBuildingGrade, CShop, CTask, CTaskCondition } from "../../src/data/tables";
+import { CBuildingGrade, CEmploy, CShop, CTask, CTaskCondition } from "../../src/data/tables";
 import { getHomePageData } from "../../src/game/main/homePage";
 import { TaskEnum } from "../../src/game/tasks/TaskEnum";
 import { EsystemType } from "../../src/ui/open/EsystemType";
@@ -27,6 +27,13 @@ const shops: Readonly<Record<number, EsystemType>> = {
   14: EsystemType.Order_1,
 };
 
+/** By `CEmploy.type`. */
+const galleries: Readonly<Record<number, EsystemType>> = {
+  1: EsystemType.Employ_nzhj,
+  2: EsystemType.Employ_ktxq,
+  3: EsystemType.Employ_hssb,
+};
+
 const taskLists: Readonly<Record<number, EsystemType>> = {
   [TaskEnum.Task_daily]: EsystemType.everyDayTask,
   [TaskEnum.Task_sevenDay]: EsystemType.Seven_Day_Login,
@@ -45,7 +52,6 @@ const places: Readonly<Record<string, EsystemType>> = {
   CChapterEvent: EsystemType.Pass_Open,
   CDailyActive: EsystemType.everyDayTask,
   CDailySign: EsystemType.SignEveryDay,
-  CEmploy: EsystemType.Employ,
   CFirstGift: EsystemType.First_Recharge_Gift_Bag,
   CFund: EsystemType.Fund_Wish,
   CIdentityGrade: EsystemType.IdentyUpLv,
@@ -74,9 +80,6 @@ const places: Readonly<Record<string, EsystemType>> = {
 
 /** Several features are doors to one screen. */
 const doors: Readonly<Record<number, EsystemType>> = {
-  [EsystemType.Employ_nzhj]: EsystemType.Employ,
-  [EsystemType.Employ_ktxq]: EsystemType.Employ,
-  [EsystemType.Employ_hssb]: EsystemType.Employ,
   [EsystemType.GUILD_SHOP]: EsystemType.Guild,
   [EsystemType.guild_build]: EsystemType.Guild,
   [EsystemType.GUILD_JOB]: EsystemType.Guild,
@@ -102,6 +105,7 @@ export const placeOfGoal = (condition: number): Place =>
   placeOf(numbersIn(CTaskCondition.take(condition)?.jump).join("-"));
 
 export function placeOfRow(table: string, row: unknown): Place {
+  if (row instanceof CEmploy) return placeOf(galleries[row.type] ?? 0);
   if (row instanceof CShop) return placeOf(shops[row.type] ?? 0);
   if (row instanceof CBuildingGrade) return buildingPlace(row.build_id);
   if (row instanceof CTask) return placeOf(taskLists[row.type] ?? 0);
