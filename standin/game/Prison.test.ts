@@ -1,4 +1,6 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
+import { rowsOf } from "../../src/data/rows";
+import { CPrisonBuild, CPublic } from "../../src/data/tables";
 import type { GameServer } from "./GameServer";
 import { onePlayer } from "./onePlayer";
 import { type Prison, prisonOf } from "./Prison";
@@ -6,6 +8,8 @@ import type { Role } from "./Role";
 import type { TestClient } from "./TestClient";
 
 const DUST = 10007;
+/** In `CPublic`. */
+const MOST_CAPTIVES = 133;
 const [DONE, REFUSED] = [1, 2];
 
 let server: GameServer;
@@ -36,6 +40,12 @@ it("a prison grows once all pieces of its level stand, each built once and paid 
   const told = player.next("SCreturnPrisonInfo");
   expect([(await grow()).prisonLevel, await build(21), role.bag.count(DUST)]).toEqual([2, REFUSED, 0]);
   expect((await told).typeList).toEqual([1, 2]);
+});
+
+it("the largest prison holds as many as the town is told", () => {
+  prison.decorations.push(...rowsOf(CPrisonBuild).map(({ id }) => id));
+  while (prison.grow());
+  expect(`${prison.cells.length}`).toBe(CPublic.take(MOST_CAPTIVES)?.value);
 });
 
 it("an event is settled once, by an answer that it has", async () => {
