@@ -40,6 +40,9 @@ interface Deed {
 const chosen = <T>(list: readonly T[], seed: number): T => list[seed % list.length] as T;
 const named = (line: string, { name }: Role) => line.replaceAll("[0]", name);
 
+/** `CAnimal.quality` of those that are woken. */
+const MYTHICAL = 6;
+
 const deeds: readonly ((seed: number, server: GameServer) => Deed)[] = [
   (seed) => {
     const { id, guestName } = chosen(rowsOf(CGuest), seed);
@@ -56,7 +59,10 @@ const deeds: readonly ((seed: number, server: GameServer) => Deed)[] = [
   },
   (seed) => ({ notice: 5, what: `${3 + (seed % 6)}`, says: "承讓承讓，輸的那位，茶館裡我請。" }),
   (seed) => {
-    const { id, animalName } = chosen(rowsOf(CAnimal), seed);
+    const { id, animalName } = chosen(
+      rowsOf(CAnimal).filter(({ quality }) => quality === MYTHICAL),
+      seed,
+    );
     return { notice: 7, what: animalName, value: id, says: `${animalName}醒了，第一件事是吃了我的早飯。` };
   },
 ];
