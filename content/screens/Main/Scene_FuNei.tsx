@@ -33,7 +33,7 @@ export default (
       wide={330}
       high={350}
     />
-    <Entrance name="btn_room" title="織坊" sign="Weaving" x={562} y={1060} wide={210} high={230} />
+    <Entrance name="btn_room" title="織房" sign="Weaving" x={562} y={1060} wide={210} high={230} />
     <Entrance name="btn_student" title="學堂" sign="School" x={court + 125} y={1060} wide={210} high={230} />
     <Entrance name="btn_wife" title="貴族閣" sign="Friends" x={court + 541} y={1060} wide={210} high={230} />
     <Entrance name="btn_email" title="世交" sign="Kin" x={2 * court + 125} y={1060} wide={210} high={230} />

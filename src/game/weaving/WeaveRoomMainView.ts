@@ -24,6 +24,8 @@ export class WeaveRoomMainView extends BaseView.of("WeaveRoom/Main") {
   override initSkin(): void {
     const { list, btn_getAll } = this.parts;
     list.setRenderer((index, item: WeaveRoomItem) => item.setData(WeaveRoomUtil.Model.weaveAry[index]));
+    // What waits there isn't a price.
+    btn_getAll.parts.cost.isChangedRed(false);
     hangBadge(btn_getAll, newsAt(EsystemType.WeaveRoom, SATIN_WAITS));
   }
 
