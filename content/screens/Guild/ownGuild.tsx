@@ -127,10 +127,7 @@ export const GuildManagerView = (
         </Row>
       </Column>
       <Column cover gap={12} at={other}>
-        <Row justify="center" gap={20}>
-          <Button name="btn_1" look="gold" width={250} fontSize={30}>
-            轉讓會長
-          </Button>
+        <Row justify="center">
           <Button name="btn_2" look="jade" width={250} fontSize={30}>
             副會長(0/1)
           </Button>
@@ -143,9 +140,12 @@ export const GuildManagerView = (
             成員
           </Button>
         </Row>
-        <Row justify="center">
+        <Row justify="center" gap={20}>
           <Button name="btn_kick" look="red" width={230} fontSize={30}>
             逐出公會
+          </Button>
+          <Button name="btn_1" look="red" width={230} fontSize={30}>
+            轉讓會長
           </Button>
         </Row>
       </Column>
