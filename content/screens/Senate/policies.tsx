@@ -35,7 +35,7 @@ export const SenateVishView = (
       <Cost name="costAward" />
       <Cost name="costAward2" />
     </Row>
-    <ClosingHint visible bottom={64} />
+    <ClosingHint visible bottom={64} touchable={false} />
   </Component>
 );
 
