@@ -73,7 +73,7 @@ export class DigMineRanKPanel extends BaseView.of("DigMine/DigMineRank") {
     txt_name.text = player.name;
     txt_server.visible = false;
     btn_vip.visible = player.vipLevel > 0;
-    btn_vip.title = `vip${player.vipLevel}`;
+    btn_vip.title = `v${player.vipLevel}`;
     this.figure.show(playerLook(player));
     this.showWorship();
   }
