@@ -1,5 +1,7 @@
 import { expect, it } from "vitest";
+import { badgesOf } from "./badges";
 import { descendantsOf } from "./Descendants";
+import { DAY_MS } from "./days";
 import { familyOf, joinFamily } from "./families";
 import { GameServer } from "./GameServer";
 import { guildsOf } from "./Guilds";
@@ -41,15 +43,51 @@ it("two players of any standing marry their children; both hear of it, and nobod
   await server.leave();
 });
 
-it("neighbours come to ask for somebody's hand until the hall is full; once all are refused, no badge waits", async () => {
+it("neighbours come to ask for somebody's hand until the hall is full, and the badge tells of those whom the player hasn't seen", async () => {
   const { server, player, role } = await onePlayer();
   for (let i = 0; i < 8; i++) descendantsOf(role).raise(1, BOY, 3);
+  const isTold = () => badgesOf(role).has(HALL);
   for (let i = 0; i < 4; i++) server.command(role, "court");
+  expect(isTold()).toBe(true);
   const { pps } = await player.ask("CSToProposalToMe", "SCToProposalToMe", {});
-  expect(pps).toHaveLength(20);
-  const badge = player.next("SCCheckModuleRedDot");
+  expect([pps.length, isTold()]).toEqual([20, false]);
   expect((await player.ask("CSAllRefuse", "SCToProposalToMe")).pps).toEqual([]);
-  expect(await badge).toMatchObject({ module: HALL, open: 0 });
+  server.command(role, "court");
+  expect(isTold()).toBe(true);
+  await server.leave();
+});
+
+it("who wants no proposals gets none, and an offer that no longer stands is told and taken off the list", async () => {
+  const server = await GameServer.start();
+  const [ann, bob] = [await TestClient.enter(server, "ann"), await TestClient.enter(server, "bob")];
+  const [mother, father] = ["100001", "100002"].map((id) => server.role(id)) as [Role, Role];
+  const son = descendantsOf(mother).raise(1, BOY, 3);
+  const daughter = descendantsOf(father).raise(2, GIRL, 3);
+  const propose = { type: NAMED, oparetion: 1, index: son.index, theRole: father.id };
+  const switchProposals = () =>
+    bob.ask("CSOpenOrCloseReuseProposalRequir", "SCOpenOrCloseReuseProposalRequir");
+  await switchProposals();
+  expect((await ann.ask("CSProposalTo", "SCProposalTo", propose)).resultCode).toBe(2);
+  await switchProposals();
+  await ann.ask("CSProposalTo", "SCProposalTo", propose);
+  const list = bob.next("SCToProposalToMe");
+  await ann.ask("CSProposalTo", "SCProposalTo", { ...propose, oparetion: 2 });
+  expect((await list).pps).toEqual([]);
+  const reason = bob.next("SCTip");
+  await bob.ask("CSUnitMarriageTo", "SCUnitMarriageTo", {
+    ...{ index: daughter.index, theIndex: son.index, type: NAMED, operation: 1 },
+  });
+  expect((await reason).resultCode).toBe(412021);
+  await server.leave();
+});
+
+it("the town has offers on every day", async () => {
+  const { server, player } = await onePlayer();
+  const offers = async () =>
+    (await player.ask("CSAllProposalList", "SCAllProposalList", { sex: BOY })).pps.length;
+  const before = await offers();
+  server.passTo(server.now() + 2 * DAY_MS);
+  expect([before > 0, await offers()]).toEqual([true, before]);
   await server.leave();
 });
 

@@ -32,16 +32,21 @@ const childrenOf = perStanding(descendantsOf, (family, children) => {
   for (const one of children.grown) if (isFree(one)) children.thrive(one);
   if (children.grown.length) return;
   for (const sex of [1, 2]) {
-    const child = children.raise(
+    children.raise(
       1 + ((number + Math.floor(number / EVERY) + sex) % JOBS),
       sex,
       1 + ((number * 7 + sex) % TALENTS),
     );
-    const to = wanted[number % EVERY];
-    if (to) offer(family, child, to);
   }
 });
-export const grownOf = (family: Role): readonly Grown[] => childrenOf(family).grown;
+
+export function grownOf(family: Role): readonly Grown[] {
+  const { grown } = childrenOf(family);
+  const to = wanted[family.server.neighbours.indexOf(family) % EVERY];
+  for (const one of to ? grown : [])
+    if (isFree(one) && !offeredTo(family, one)) offer(family, one, to as number);
+  return grown;
+}
 
 const families = ({ server }: Role): Role[] => [...server.neighbours, ...server.roles.values()];
 
@@ -87,9 +92,11 @@ function candidates(role: Role, test: (family: Role, one: Grown) => boolean): Ma
     );
 }
 
-/** Somebody of a family who would suit a child. */
+/** Somebody of a family who would suit a child, and isn't promised to another one. */
 export const partnerIn = (family: Role, { child }: Grown): Grown | undefined =>
-  grownOf(family).find((one) => isFree(one) && !offeredTo(family, one) && one.child.sex !== child.sex);
+  grownOf(family).find(
+    (one) => isFree(one) && offeredTo(family, one) !== Offer.family && one.child.sex !== child.sex,
+  );
 
 /** Each family keeps the couple, with its dowry. */
 export function wed(own: Match, other: Match): Fields<proto.pupilMarriage> {

@@ -1,5 +1,5 @@
 import { PupilConst } from "../../../src/game/descendants/PupilConst";
-import { setBadge } from "../badges";
+import { badgesOf, setBadge, tellBadge } from "../badges";
 import { descendantsOf, type Grown } from "../Descendants";
 import type { Feature } from "../Feature";
 import { perRole } from "../Feature";
@@ -23,7 +23,8 @@ const HALL = 56;
 const PROPOSALS = 1;
 const [MARRY, REFUSE] = [1, 2];
 const WITHDRAW = 2;
-const NAMED = 3;
+/** What the player reads, in `CText`. */
+const [IS_GONE, WANTS_NOBODY] = [412021, 412022];
 /** How long a family thinks it over, and how soon another one hears of a child who came of age. */
 const [THINKS_MS, HEARS_MS] = [12_000, 20_000];
 /** Nobody gives a child to a much poorer house. */
@@ -49,12 +50,28 @@ function sendChildren(role: Role): void {
   });
 }
 
-const checkBadge = (role: Role) => setBadge(role, HALL, suitorsOf(role).length > 0, [PROPOSALS]);
+const sendSuitors = (role: Role) => role.send("SCToProposalToMe", { pps: listed(suitorsOf(role)) });
 
-function sendSuitors(role: Role): void {
-  checkBadge(role);
-  role.send("SCToProposalToMe", { pps: listed(suitorsOf(role)) });
+/** Each new suitor is told, whoever else waits already. */
+function announce(role: Role): void {
+  badgesOf(role).set(HALL, [PROPOSALS]);
+  tellBadge(role, HALL);
 }
+
+/** Nobody is announced any more who has gone. */
+function checkBadge(role: Role): void {
+  if (!suitorsOf(role).length) setBadge(role, HALL, false);
+}
+
+/** By whom the children are offered to. */
+const sendOffers: Partial<Record<number, (role: Role, sex: number) => void>> = {
+  [Offer.server]: (role, sex) => role.send("SCAllProposalList", { pps: listed(offersFor(role, sex)) }),
+  [Offer.guild](role, sex) {
+    const pupilList = listed(offersFor(role, sex, Offer.guild));
+    role.reply("SCunionProposalListResult", role.guild && { pupilList });
+  },
+  [Offer.family]: sendSuitors,
+};
 
 /** Both houses hear of it, and are one family from now on. */
 function celebrate(own: Match, other: Match): void {
@@ -106,7 +123,18 @@ function propose(role: Role, one: Grown, to: number, familyId: string): void {
       THINKS_MS,
       stillOpen(() => consider(suitor, family)),
     );
-  else sendSuitors(family);
+  else {
+    announce(family);
+    sendSuitors(family);
+  }
+}
+
+function withdraw(one: Grown, { server }: Role): void {
+  const asked = one.offeredTo === Offer.family ? server.role(one.suitorOf ?? "") : undefined;
+  one.offeredTo = Offer.nobody;
+  if (!asked) return;
+  checkBadge(asked);
+  sendSuitors(asked);
 }
 
 /** Neighbours of like standing come to ask for somebody's hand, as long as the hall has room for them. */
@@ -119,9 +147,10 @@ function court(role: Role): void {
   for (const child of free.slice(0, Math.max(0, room))) {
     const family = server.pick(near.filter((one) => partnerIn(one, child)));
     const suitor = family && partnerIn(family, child);
-    if (suitor) offer(family, suitor, Offer.family, role.id);
+    if (!suitor) continue;
+    offer(family, suitor, Offer.family, role.id);
+    announce(role);
   }
-  checkBadge(role);
 }
 
 export function newDay(role: Role): void {
@@ -140,22 +169,21 @@ export const answers: Feature["answers"] = {
   CSAdult: (role) => role.server.after(HEARS_MS, () => court(role)),
 
   CSPuilUnmarriage: sendChildren,
-  CSToProposalToMe: sendSuitors,
-
-  CSAllProposalList(role, { sex }) {
-    role.send("SCAllProposalList", { pps: listed(offersFor(role, sex)) });
+  CSToProposalToMe(role) {
+    setBadge(role, HALL, false);
+    sendSuitors(role);
   },
 
-  CSgetUnionProposalList(role, { sex }) {
-    const pupilList = listed(offersFor(role, sex, Offer.guild));
-    role.reply("SCunionProposalListResult", role.guild && { pupilList });
-  },
+  CSAllProposalList: (role, { sex }) => sendOffers[Offer.server]?.(role, sex),
+  CSgetUnionProposalList: (role, { sex }) => sendOffers[Offer.guild]?.(role, sex),
 
   CSProposalTo(role, { type, oparetion, index, theRole }) {
     const one = ownChild(role, index);
     const isPossible = !!one && !one.child.single && (type !== Offer.guild || !!role.guild);
     if (!isPossible) return role.refuse("SCProposalTo");
-    if (oparetion === WITHDRAW) one.offeredTo = Offer.nobody;
+    const asked = type === Offer.family && oparetion !== WITHDRAW ? role.server.role(theRole) : undefined;
+    if (asked && settings(asked).refusesAll) return role.refuse("SCProposalTo", WANTS_NOBODY);
+    if (oparetion === WITHDRAW) withdraw(one, role);
     else propose(role, one, type, theRole);
     role.reply("SCProposalTo", { index, p: introduce({ family: role, one }) });
   },
@@ -163,7 +191,7 @@ export const answers: Feature["answers"] = {
   CSUnitMarriageTo(role, { index, theIndex, type, operation }) {
     const own = ownChild(role, index);
     const sex = own?.child.sex ?? 0;
-    const other = (type === NAMED ? suitorsOf(role) : offersFor(role, sex, type)).find(
+    const other = (type === Offer.family ? suitorsOf(role) : offersFor(role, sex, type)).find(
       ({ one }) => one.index === theIndex,
     );
     if (operation === REFUSE && other) {
@@ -173,7 +201,10 @@ export const answers: Feature["answers"] = {
       sendChildren(other.family);
     } else if (operation === MARRY && own && !own.child.single && other && other.one.child.sex !== sex) {
       celebrate({ family: role, one: own }, other);
-    } else role.refuse("SCUnitMarriageTo");
+    } else {
+      role.refuse("SCUnitMarriageTo", IS_GONE);
+      sendOffers[type]?.(role, sex);
+    }
   },
 
   CSAllRefuse(role) {
