@@ -101,33 +101,20 @@ it("attacks are reported, shown again, and read", async () => {
   expect((await reports()).roundupData.map(({ read }) => read)).toEqual([0, 0]);
 });
 
-it("a challenge costs its letter once, and a better one brings more", async () => {
+it("a challenge costs its letter with the fight, and a better one brings more", async () => {
   const [rival] = server.neighbours;
-  const challenge = () =>
-    player.ask("CSOtherFight", "SCComMatch", {
-      ...{ type: 2, batleGuestData: [{ guestId: ANN, pos: 0 }], targetRoleId: rival?.id, model: 2 },
+  const letters = () => [3002, 3007].map((id) => role.bag.count(id));
+  const [plain = 0, silver = 0] = letters();
+  // The player turns back, takes a better letter, and doesn't hear the answer at first.
+  for (const model of [1, 2, 2]) {
+    const { comMatch } = await player.ask("CSOtherFight", "SCComMatch", {
+      ...{ type: 2, batleGuestData: [{ guestId: ANN, pos: 0 }], targetRoleId: rival?.id, model },
     });
-  const letters = role.bag.count(3007);
-  await challenge();
-  // The answer had been lost.
-  expect((await challenge()).comMatch.map(({ simRole }) => simRole?.roleId)).toEqual([rival?.id]);
-  expect(role.bag.count(3007)).toBe(letters - 1);
-  expect((await fight(0)).scoreMul).toBe(2);
-});
-
-it("a letter that was paid is none of another kind", async () => {
-  const letters = () => [3002, 3008].map((id) => role.bag.count(id));
-  const [plain = 0, golden = 0] = letters();
-  for (const model of [1, 3])
-    await player.ask("CSOtherFight", "SCComMatch", {
-      ...{
-        type: 2,
-        batleGuestData: [{ guestId: ANN, pos: 0 }],
-        targetRoleId: server.neighbours[0]?.id,
-        model,
-      },
-    });
-  expect(letters()).toEqual([plain - 1, golden - 1]);
+    expect(comMatch.map(({ simRole }) => simRole?.roleId)).toEqual([rival?.id]);
+  }
+  expect(letters()).toEqual([plain, silver]);
+  expect([(await fight(0)).scoreMul, (await fight(0)).scoreMul]).toEqual([2, 2]);
+  expect(letters()).toEqual([plain, silver - 1]);
 });
 
 it("a victory brings no less after an inspiration, and for fewer heroes only their share", async () => {

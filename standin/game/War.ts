@@ -39,6 +39,8 @@ interface Match {
   readonly uses: number;
   readonly worth: Worth;
   readonly rivals: readonly Rival[];
+  /** The item that a challenge costs. */
+  readonly letter: number | undefined;
   inspired: number;
 }
 
@@ -141,8 +143,9 @@ export class War {
     rivals: readonly Rival[],
     uses = 1,
     worth = times(uses),
+    letter?: number,
   ): void {
-    this.match = { type, heroIds, rivals, uses, worth, inspired: this.match?.inspired ?? 0 };
+    this.match = { type, heroIds, rivals, uses, worth, letter, inspired: this.match?.inspired ?? 0 };
   }
 
   /** Whoever has attacked comes out with the same heroes; of others, the best defend their house. */
@@ -151,12 +154,6 @@ export class War {
     if (attack) return { role: attack.by, lineUp: attack.lineUp };
     const other = this.role.server.role(roleId);
     return other && rivalFrom(other);
-  }
-
-  /** Whether the player is already on his way to somebody, for as much. */
-  isMeeting(type: number, roleId: string, { factor }: Worth): boolean {
-    const { match } = this;
-    return match?.type === type && match.worth.factor === factor && match.rivals[0]?.role.id === roleId;
   }
 
   tellHeroes(type: number): void {
@@ -237,6 +234,7 @@ export class War {
     const { role } = this;
     const rival = match.rivals[index];
     if (!rival || !this.canSend(match.heroIds, match.uses)) return undefined;
+    if (match.letter && !role.bag.pay([[match.letter, 1]])) return undefined;
     const { roundData, isWon } = fight(this.inspiredLineUp, rival.lineUp, () => role.server.random());
     for (const id of match.heroIds) this.tire(id, match.uses);
     this.match = undefined;

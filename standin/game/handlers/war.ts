@@ -83,19 +83,17 @@ export const answers: Feature["answers"] = {
     if (!warOf(role).seek(inOrder(batleGuestData), useTimes)) warOf(role).tellHeroes(1);
   },
 
-  /** Somebody in town or an attacker is challenged. The letter is paid once, also when the answer got lost. */
+  /** Somebody in town or an attacker is challenged. The letter goes with the fight: until then the player can turn back. */
   CSOtherFight(role, { type, batleGuestData, targetRoleId, model }) {
     const war = warOf(role);
     const heroIds = inOrder(batleGuestData);
     const rival = war.rivalOf(targetRoleId);
     const itemId = challengeItems[model - 1];
-    const worth = challengeWorth(itemId ?? 0);
-    const isPaid = war.isMeeting(type, targetRoleId, worth);
-    if (!rival || !itemId || !war.canSend(heroIds) || !(isPaid || role.bag.pay([[itemId, 1]]))) {
+    if (!rival || !itemId || !war.canSend(heroIds) || !role.bag.count(itemId)) {
       warOf(role).tellHeroes(1);
       return;
     }
-    war.meet(type, heroIds, [rival], 1, worth);
+    war.meet(type, heroIds, [rival], 1, challengeWorth(itemId), itemId);
     war.tellMatch();
   },
 
