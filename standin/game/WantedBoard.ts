@@ -143,8 +143,9 @@ export class WantedBoard {
     const id = `${this.lastId++}`;
     const notice = { id, wanted, publisher, time, itemId, chasers: [], beatBacks: BEAT_BACKS };
     this.notices.push(notice);
-    this.notices.splice(0, this.notices.length - MOST_NOTICES);
+    for (const old of this.notices.splice(0, this.notices.length - MOST_NOTICES)) this.calm(old.wanted);
     this.warn(wanted);
+    this.server.after((time + settings.bountySeconds + 1 - this.now) * 1000, () => this.calm(wanted));
     this.expectChasers(notice);
     return notice;
   }
@@ -171,6 +172,11 @@ export class WantedBoard {
 
   private warn(role: Role): void {
     setBadgesIn(role, EsystemType.BusinessWar, true, [BusinessConsts.REDMODUEL_3]);
+  }
+
+  /** Nothing hangs there any more that he could look at. */
+  private calm(role: Role): void {
+    if (!this.noticeOn(role)) setBadgesIn(role, EsystemType.BusinessWar, false, [BusinessConsts.REDMODUEL_3]);
   }
 }
 
