@@ -3,6 +3,7 @@ import { numbersIn, pairsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import { CTimeLimitGift } from "../../src/data/tables";
 import type { proto } from "../../src/net/proto";
+import { comeAtOnce } from "./arrivals";
 import { perRole } from "./Feature";
 import { experienceFor } from "./RechargeGifts";
 import type { Role } from "./Role";
@@ -93,6 +94,7 @@ export class GiftBags {
     this.role.reply("SCBuyLimitPage", { id });
     const { reward, commodityId = 0 } = CTimeLimitGift.take(bag.baseId) ?? {};
     this.role.bag.reward([...pairsIn(reward), ...(commodityId ? [experienceFor(commodityId)] : [])]);
+    comeAtOnce(this.role, pairsIn(reward));
   }
 }
 

@@ -1,10 +1,10 @@
 import { pairsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import type { ListCell } from "../../src/data/table";
-import { CLuckyLoot, CShop } from "../../src/data/tables";
+import { CLuckyLoot } from "../../src/data/tables";
 import { LuckyConst } from "../../src/game/luckyDraw/LuckyConst";
 import { prizes } from "../../src/game/luckyDraw/wishes";
-import { bringsSomebody, isThere } from "./arrivals";
+import { bringsSomebody, coinsFor, isThere } from "./arrivals";
 import type { Pair } from "./Bag";
 import { perRole } from "./Feature";
 import type { GameServer } from "./GameServer";
@@ -41,10 +41,6 @@ export interface Win {
 export const luckOf = perRole(() => ({ value: 0 }));
 
 const firstOf = (goods?: ListCell<Pair>): Pair => pairsIn(goods)[0] ?? [0, 0];
-
-/** Whoever is there already is worth what the lucky shop asks for them. */
-const coinsFor = (itemId: number): Pair =>
-  firstOf(rowsOf(CShop).find(({ goods }) => firstOf(goods)[0] === itemId)?.price);
 
 function rowAt(roll: number): Readonly<CLuckyLoot> | undefined {
   let left = roll * 100;

@@ -1,4 +1,7 @@
 import { confidantOfItem, heroOfItem } from "../../src/data/creationItems";
+import { pairsIn } from "../../src/data/lists";
+import { rowsOf } from "../../src/data/rows";
+import { CItem, CShop } from "../../src/data/tables";
 import type { Pair } from "./Bag";
 import { confidantsOf } from "./Confidants";
 import { forHero } from "./Feasts";
@@ -7,21 +10,38 @@ import { invite } from "./invitations";
 import { meet } from "./meeting";
 import type { Role } from "./Role";
 
+/** `CShop.type` */
+const LUCKY_SHOPS = [9, 10];
+
 /** Whether the player knows already who would come with an item. */
 export const isThere = (role: Role, itemId: number): boolean =>
   !!heroesOf(role).find(heroOfItem(itemId) ?? 0) || !!confidantsOf(role).find(confidantOfItem(itemId) ?? 0);
 
 export const bringsSomebody = (itemId: number): boolean => !!(heroOfItem(itemId) ?? confidantOfItem(itemId));
 
-/** Whoever comes with what the player has just got doesn't wait in the bag. */
-export function comeAtOnce(role: Role, gains: readonly Pair[]): void {
-  for (const [itemId] of gains)
-    if (bringsSomebody(itemId) && !isThere(role, itemId) && role.bag.pay([[itemId, 1]])) arrive(role, itemId);
+/** What the lucky shops ask for him, or for somebody of his quality. */
+export function coinsFor(itemId: number): Pair {
+  const offers = rowsOf(CShop).filter(({ type }) => LUCKY_SHOPS.includes(type));
+  const itemOf = ({ goods }: CShop) => CItem.take(pairsIn(goods)[0]?.[0] ?? 0);
+  const offer =
+    offers.find((row) => itemOf(row)?.id === itemId) ??
+    offers.find((row) => itemOf(row)?.quality === CItem.take(itemId)?.quality);
+  return pairsIn(offer?.price)[0] ?? [0, 0];
 }
 
-/** A hero comes with his card, a confidant with a keepsake. */
-export function arrive(role: Role, itemId: number): void {
+/** Whoever comes with what the player has just got doesn't wait in the bag. */
+export function comeAtOnce(role: Role, gains: readonly Pair[]): void {
+  for (const [itemId, count] of gains)
+    if (bringsSomebody(itemId) && role.bag.pay([[itemId, count]])) arrive(role, itemId, count);
+}
+
+/** A hero comes with his card, a confidant with a keepsake. Who is there already brings coins in his place. */
+export function arrive(role: Role, itemId: number, count = 1): void {
+  if (!bringsSomebody(itemId)) return;
+  const spare = isThere(role, itemId) ? count : count - 1;
   const heroId = heroOfItem(itemId) ?? 0;
   if (heroesOf(role).grant(heroId)) invite(role, forHero(role, heroId));
   meet(role, confidantOfItem(itemId) ?? 0);
+  const [coin, worth] = coinsFor(itemId);
+  if (spare) role.bag.reward([[coin, worth * spare]]);
 }

@@ -1,6 +1,6 @@
 import { rowsOf } from "../../../src/data/rows";
 import { CAnimal, CItem, CItemMix } from "../../../src/data/tables";
-import { arrive, isThere } from "../arrivals";
+import { arrive } from "../arrivals";
 import type { Pair } from "../Bag";
 import { confidantsOf, refreshSpirit } from "../Confidants";
 import type { Feature } from "../Feature";
@@ -56,13 +56,13 @@ export const answers: Feature["answers"] = {
       if (isRead) role.send("SCDgUpdate", { doorGuest: reader });
       return;
     }
-    const used = !!stack && !isThere(role, stack.baseId) && role.bag.pay([[stack.baseId, count]]);
+    const used = !!stack && role.bag.pay([[stack.baseId, count]]);
     role.reply("SCUseItem", !!used);
     const inside = used ? (contents[stack.baseId]?.(role) ?? []) : [];
     role.bag.reward(inside.map(([itemId, each]) => [itemId, each * count]));
     const pet = used && rowsOf(CAnimal).find(({ creatItem }) => creatItem === stack.baseId);
     if (pet) for (let i = 0; i < count; i++) catchPet(role, pet.id);
-    if (used) arrive(role, stack.baseId);
+    if (used) arrive(role, stack.baseId, count);
     if (used && stack.baseId === BLUE_TEAR) refreshSpirit(role, count);
     if (used && stack.baseId === STAMINA) restTraveller(role, count);
     if (used && stack.baseId === KIND_WORDS) prisonOf(role).encourage(count);

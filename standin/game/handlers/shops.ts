@@ -2,6 +2,7 @@ import { pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CItem, CShop } from "../../../src/data/tables";
 import { comeAtOnce } from "../arrivals";
+import type { Pair } from "../Bag";
 import { setBadge } from "../badges";
 import { countDeed, deeds } from "../deeds";
 import type { Feature } from "../Feature";
@@ -53,10 +54,11 @@ export const answers: Feature["answers"] = {
       return role.refuse("SCBuyGoods", IS_SHORT, CItem.take(cost[0])?.itemName ?? "");
     countPurchase(role, row, count);
     countDeed(role, deeds.shop, count);
-    role.bag.give(pairsIn(row.goods).map(([itemId, amount]) => [itemId, amount * count]));
+    const gains = pairsIn(row.goods).map(([itemId, amount]): Pair => [itemId, amount * count]);
+    role.bag.give(gains);
     const [baseId] = cost;
     role.reply("SCBuyGoods", { goodsId, count, costItem: { baseId, count: role.bag.count(baseId) } });
-    comeAtOnce(role, pairsIn(row.goods));
+    comeAtOnce(role, gains);
     tellNews(role);
   },
 };

@@ -1,12 +1,11 @@
 import { pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
-import { CVip } from "../../../src/data/tables";
+import { CBeauty, CGuest, CVip } from "../../../src/data/tables";
 import { adorn } from "../adornments";
+import { arrive } from "../arrivals";
 import { setBadge } from "../badges";
 import { chaptersOf } from "../Chapters";
 import { type Feature, perRole } from "../Feature";
-import { heroesOf } from "../Heroes";
-import { meet } from "../meeting";
 import type { Role } from "../Role";
 
 const VIP = 39;
@@ -50,8 +49,8 @@ export const answers: Feature["answers"] = {
     claimedBy(role).add(rewardId);
     role.reply("SCgetVipRewardResult", { rewardId });
     for (const [kind, id] of pairsIn(row.reward1)) {
-      if (kind === HERO) heroesOf(role).grant(id);
-      else meet(role, id);
+      const who = (kind === HERO ? CGuest : CBeauty).take(id);
+      arrive(role, pairsIn(who?.creatItem)[0]?.[0] ?? 0);
     }
     role.bag.reward(pairsIn(row.reward2));
   },
