@@ -6,6 +6,7 @@ import { LimitChargeState, LimitChargeType } from "../../src/game/rechargeGifts/
 import type { proto } from "../../src/net/proto";
 import type { Pair } from "./Bag";
 import { perRole } from "./Feature";
+import { sendOn } from "./letters";
 import type { Role } from "./Role";
 import { roundOf } from "./TimedRewards";
 
@@ -123,9 +124,9 @@ class Gifts {
   }
 
   beginDay(): void {
+    this.end(reharge_everyDay);
     this.ofToday = 0;
     this.boughtToday.clear();
-    this.forget([reharge_everyDay]);
   }
 
   /** For the developer console. */
@@ -161,13 +162,20 @@ class Gifts {
     const { openTime } = roundOf(this.role.server);
     if (openTime === this.round) return;
     this.round = openTime;
+    this.end(cumul_recharge, dayTotal_recharge);
     this.ofRound = 0;
     this.daysOfRound.clear();
-    this.forget([cumul_recharge, dayTotal_recharge]);
   }
 
-  private forget(types: readonly LimitChargeType[]): void {
-    for (const { id, type } of rowsOf(CActivityGift)) if (types.includes(type)) this.claimed.delete(id);
+  /** What is reached by then comes by letter. */
+  private end(...types: LimitChargeType[]): void {
+    const ending = rowsOf(CActivityGift).filter(({ type }) => types.includes(type));
+    const left = ending.filter((row) => this.stateOf(row) === state_can_get);
+    sendOn(
+      this.role,
+      left.flatMap(({ reward }) => pairsIn(reward)),
+    );
+    for (const { id } of ending) this.claimed.delete(id);
   }
 }
 

@@ -1,7 +1,9 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
+import { MailTypeEnum } from "../../src/game/mail/mails";
 import { DAY_MS } from "./days";
 import { countDeed, deeds } from "./deeds";
 import type { GameServer } from "./GameServer";
+import { mailsOf } from "./letters";
 import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
 import type { TestClient } from "./TestClient";
@@ -54,10 +56,9 @@ it("rewards the week's tasks by itself, each once a week, and sends what was lef
   expect([await travels(), role.bag.count(POINTS)]).toMatchObject([{ state: 1, curValue: 10 }, 200]);
   const { cur_priod, end_time } = await ask();
   now = end_time + DAY_MS;
-  // Each day begins with a letter of its own.
-  const letters = [player.next("SCNewMail"), player.next("SCNewMail")];
   await ask();
-  expect((await letters[1])?.mail?.item_list).toMatchObject([
+  const letter = mailsOf(role, MailTypeEnum.sys).find(({ title }) => title === "密令換新了");
+  expect(letter?.item_list).toMatchObject([
     { base_id: 1002, count: 20 },
     { base_id: COIN, count: 10 },
   ]);

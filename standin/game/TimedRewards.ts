@@ -1,4 +1,5 @@
 // Rounds of targets, one after the other. What counts is what a player has added to it since the round began.
+import { pairsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import { CActivityLimit } from "../../src/data/tables";
 import type { proto } from "../../src/net/proto";
@@ -8,6 +9,7 @@ import { perRole } from "./Feature";
 import type { GameServer } from "./GameServer";
 import { reached } from "./goals";
 import type { Period } from "./hours";
+import { sendOn } from "./letters";
 import type { Role } from "./Role";
 
 /** Of `CActivity`. */
@@ -57,6 +59,10 @@ class Efforts {
 
   canClaim(target: Target): boolean {
     this.keepUp();
+    return this.isWaiting(target);
+  }
+
+  private isWaiting(target: Target): boolean {
     return !this.claimed.has(target.id) && this.progress(target) >= target.parameter;
   }
 
@@ -78,6 +84,11 @@ class Efforts {
     const { openTime } = roundOf(this.role.server);
     if (openTime === this.round) return;
     this.round = openTime;
+    const left = rowsOf(CActivityLimit).filter((target) => this.isWaiting(target));
+    sendOn(
+      this.role,
+      left.flatMap(({ reward }) => pairsIn(reward)),
+    );
     this.before.clear();
     this.claimed.clear();
   }

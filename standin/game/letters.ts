@@ -1,4 +1,4 @@
-import { pairsIn } from "../../src/data/lists";
+import { pairsIn, sumUp } from "../../src/data/lists";
 import { CMail } from "../../src/data/tables";
 import { isFinished, isPastDue, type Mail, MailTypeEnum } from "../../src/game/mail/mails";
 import type { Pair } from "./Bag";
@@ -20,6 +20,7 @@ export const letters = {
   heroBorrowed: 42,
   bossGone: 43,
   passOver: 61,
+  forgotten: 62,
   /** Of those who work in the places of an inspection. */
   town: [51, 52, 53, 54, 55],
   /** The feasts of the year, one a day. */
@@ -53,6 +54,11 @@ function write(
     readed: 0,
     received: 0,
   };
+}
+
+/** What was reached and not fetched in time is the player's all the same. */
+export function sendOn(role: Role, gains: readonly Pair[], letter = letters.forgotten): void {
+  if (gains.length) post(role, letter, [], sumUp(gains));
 }
 
 export function mailsOf(role: Role, kind: MailTypeEnum): Mail[] {

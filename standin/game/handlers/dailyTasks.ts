@@ -5,6 +5,7 @@ import { TaskEnum } from "../../../src/game/tasks/TaskEnum";
 import { TaskStatusEnum } from "../../../src/game/tasks/TaskStatusEnum";
 import { setBadge } from "../badges";
 import { type Feature, perRole } from "../Feature";
+import { sendOn } from "../letters";
 import type { Role } from "../Role";
 import { listOf } from "../tasks";
 
@@ -20,6 +21,11 @@ const mayOpen = (role: Role, chest: Readonly<CDailyActive> | null): chest is Rea
 const tellChests = (role: Role) => role.send("SCDailyData", { allready_received: dayOf(role).opened });
 
 export function newDay(role: Role): void {
+  const left = rowsOf(CDailyActive).filter((chest) => mayOpen(role, chest));
+  sendOn(
+    role,
+    left.flatMap(({ reward }) => pairsIn(reward)),
+  );
   dayOf(role).opened = [];
   const points = role.bag.count(ACTIVITY);
   if (points) role.bag.pay([[ACTIVITY, points]]);

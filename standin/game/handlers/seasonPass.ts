@@ -1,7 +1,6 @@
-import { sumUp } from "../../../src/data/lists";
 import { setBadge } from "../badges";
 import type { Feature } from "../Feature";
-import { letters, post } from "../letters";
+import { letters, sendOn } from "../letters";
 import { experienceFor } from "../RechargeGifts";
 import type { Role } from "../Role";
 import { passOf, skipDays } from "../SeasonPass";
@@ -24,7 +23,7 @@ const tell = (role: Role) => role.send("SCSecretVolumeData", passOf(role).record
 function keepUp(role: Role): void {
   const left = passOf(role).keepUp();
   if (left) tell(role);
-  if (left?.length) post(role, letters.passOver, [], sumUp(left));
+  sendOn(role, left ?? [], letters.passOver);
   role.bag.reward(passOf(role).finish(), RIBBON);
 }
 

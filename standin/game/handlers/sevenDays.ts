@@ -6,6 +6,7 @@ import { TaskStatusEnum } from "../../../src/game/tasks/TaskStatusEnum";
 import { adorn } from "../adornments";
 import { badgesOf, setBadge } from "../badges";
 import type { Feature } from "../Feature";
+import { sendOn } from "../letters";
 import type { Role } from "../Role";
 import { DAYS, dayOf, eventOf, isOpen, timesOf } from "../sevenDays";
 import { listOf } from "../tasks";
@@ -16,10 +17,10 @@ const POINTS = 1030;
 const [CLOSED, OPEN] = [1, 0];
 
 const mayOpen = (role: Role, chest: Readonly<CSevenDayReward> | null): chest is Readonly<CSevenDayReward> =>
-  !!chest &&
-  isOpen(role) &&
-  !eventOf(role).opened.includes(chest.id) &&
-  role.bag.count(POINTS) >= chest.param;
+  !!chest && isOpen(role) && isReached(role, chest);
+
+const isReached = (role: Role, { id, param }: Readonly<CSevenDayReward>) =>
+  !eventOf(role).opened.includes(id) && role.bag.count(POINTS) >= param;
 
 /** Packs of earlier days stay on sale. */
 function mayBuy(role: Role, pack: Readonly<CSevenDayPromo> | null): pack is Readonly<CSevenDayPromo> {
@@ -42,8 +43,20 @@ function tell(role: Role): void {
   });
 }
 
+/** The chests that the player has reached come by letter. */
+function close(role: Role): void {
+  const left = rowsOf(CSevenDayReward).filter((chest) => isReached(role, chest));
+  eventOf(role).opened.push(...left.map(({ id }) => id));
+  for (const { id } of left) adorn(role, "chest", id);
+  sendOn(
+    role,
+    left.flatMap(({ reward }) => pairsIn(reward)),
+  );
+}
+
 /** The new day's pack wants to be seen. */
 export function newDay(role: Role): void {
+  if (!isOpen(role)) close(role);
   const unseen = badgesOf(role).get(FEATURE) ?? [];
   if (dayOf(role) <= DAYS) setBadge(role, FEATURE, true, [...unseen, dayOf(role)]);
   tellIsOpen(role);
