@@ -85,8 +85,9 @@ export const answers: Feature["answers"] = {
   CSAllGiveAndReveived(role) {
     const everybody = familiesOf(role);
     const received_array = receive(role, everybody);
-    give(role, everybody);
-    role.reply("SCAllGiveAndReveived", { received_array });
+    const isGiven = give(role, everybody);
+    if (isGiven || received_array.length) role.reply("SCAllGiveAndReveived", { received_array });
+    else role.refuse("SCAllGiveAndReveived", ALL_GIVEN);
   },
 };
 
