@@ -63,6 +63,11 @@ it("contracts are counted and paid for, and yield experience until the time is o
 
 it("a free seat is taken at once, but only the next one, and nobody has two", async () => {
   const free = others(({ isFull }) => !isFull);
+  const faster = server.neighbours.find((one) => !marketOf(one).of(one).length) as Role;
+  const wanted = free.nextSeat;
+  free.sit(faster, wanted, now);
+  expect((await challenge(free.id, wanted)).simpleRole).toBeUndefined();
+  free.seats.pop();
   const seat = free.nextSeat;
   expect((await challenge(free.id, seat + 1)).resultCode).toBe(2);
   expect(await challenge(free.id, seat)).toMatchObject({ resultCode: 1, simpleRole: undefined });

@@ -19,6 +19,7 @@ const [LIMIT, NO_CONTRACT, HAS_TO_REST, IS_BUSY, IS_OVER, IS_TAKEN, IS_SHORT] = 
   419009, 419041, 419042, 419043, 419044, 419045, 419046,
 ];
 const REST_MS = 30_000;
+const JUST_TAKEN_MS = 3000;
 /** What a founder thanks for. */
 const THANKS = 500;
 
@@ -49,7 +50,10 @@ function objection(
   const rest = traderOf(role).restsUntil - role.server.now();
   const others = marketOf(role).of(role);
   if (others.some((one) => one === project || one.founder !== role)) return [IS_BUSY];
-  if (project.at(seat)) return rest > 0 ? [HAS_TO_REST, `${Math.ceil(rest / 1000)}`] : undefined;
+  const { since = 0 } = project.at(seat) ?? {};
+  // Whoever tapped a seat that was free until just now wants no duel.
+  if (role.server.now() - since < JUST_TAKEN_MS) return [IS_TAKEN];
+  if (since) return rest > 0 ? [HAS_TO_REST, `${Math.ceil(rest / 1000)}`] : undefined;
   if (others.length) return [IS_BUSY];
   return seat === project.nextSeat && !project.isFull ? undefined : [IS_TAKEN];
 }
