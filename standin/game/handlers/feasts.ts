@@ -148,7 +148,10 @@ export const answers: Feature["answers"] = {
     const gift = pairsIn(feast?.kind.cost)[selectIndex - 1];
     if (!feast) return role.refuse("SCJoinBanquet", IS_OVER);
     if (feast.has(role.id) || !gift) return role.refuse("SCJoinBanquet");
-    if (feast.isFull) return role.refuse("SCJoinBanquet", IS_FULL);
+    if (feast.isFull) {
+      role.send("SCBanquetMessage", { banquet_message: feast.message });
+      return role.refuse("SCJoinBanquet", IS_FULL);
+    }
     // Quick join brings its gift without looking into the bag.
     if (!role.bag.pay([gift]))
       return role.refuse("SCJoinBanquet", IS_SHORT, CItem.take(gift[0])?.itemName ?? "");
