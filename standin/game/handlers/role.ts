@@ -1,6 +1,13 @@
 import { pairsIn, textsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
-import { CAdorning, CIdentity, CIdentityGrade, CIdentitySkin, CLocation } from "../../../src/data/tables";
+import {
+  CAdorning,
+  CIdentity,
+  CIdentityGrade,
+  CIdentitySkin,
+  CItem,
+  CLocation,
+} from "../../../src/data/tables";
 import { confidantsOf } from "../Confidants";
 import { descendantsOf } from "../Descendants";
 import { estateOf } from "../Estate";
@@ -17,6 +24,8 @@ const [LEVELLED, FASHION] = [2, 3];
 /** What another name costs, and how long it may be. */
 const RENAMING = 3005;
 const LONGEST = 8;
+/** `CText` */
+const [BAD_LENGTH, NAME_TAKEN, IS_SHORT] = [401021, 401022, 444002];
 
 /** `CAdorning.sub_type` of portraits. */
 const HEAD = 1;
@@ -110,10 +119,12 @@ export const answers: Feature["answers"] = {
   },
 
   CSUpdateRoleName(role, { rName }) {
-    const isGood = !!rName.trim() && rName.length <= LONGEST && !nameIsTaken(role.server, rName);
-    const isPaid = isGood && role.bag.pay([[RENAMING, 1]]);
-    if (isPaid) role.name = rName;
-    role.reply("SCUpdateRoleName", isPaid, { rName });
+    const refuse = (reason: number, ...words: string[]) => role.refuse("SCUpdateRoleName", reason, ...words);
+    if (!rName.trim() || rName.length > LONGEST) return refuse(BAD_LENGTH);
+    if (nameIsTaken(role.server, rName)) return refuse(NAME_TAKEN);
+    if (!role.bag.pay([[RENAMING, 1]])) return refuse(IS_SHORT, CItem.take(RENAMING)?.itemName ?? "");
+    role.name = rName;
+    role.reply("SCUpdateRoleName", { rName });
   },
 
   CSUpdateLocation(role, { id, rIndex }) {
