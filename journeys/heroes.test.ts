@@ -67,12 +67,13 @@ it("introduces who is missing, one after the other, and announces who comes", as
 
 it("gives a book to the hero whom the player chooses, once, and counts the power up", async () => {
   const hero = heroesOf(role).find(SCHOLAR);
-  const before = hero?.intell ?? 0;
+  const { makeMoney: before = 0, addMmInItem = 0 } = hero ?? {};
   await client.tap("ServantMainView", "btn_item");
   await client.tap("ServantUseItemPanel", "list/1/btn_use");
   await client.doubleTap("BagSelectView", "list/0/btn_use");
   await client.shows("ServantPowerChangedTips");
   expect(client.times("CSUseItem")).toBe(1);
-  expect(hero?.intell).toBe(before + 1);
+  expect((hero?.makeMoney ?? 0) - before).toBe((hero?.addMmInItem ?? 0) - addMmInItem);
+  expect(hero?.makeMoney).toBeGreaterThan(before);
   await client.gone("ServantPowerChangedTips");
 });

@@ -27,8 +27,6 @@ const sum = (numbers: readonly number[]) => numbers.reduce((total, one) => total
 /** The heroes of a player, who level, learn, dress and earn by the tables. */
 export class Heroes {
   readonly list: proto.DoorGuest[] = [];
-  /** Talent from books, by hero. */
-  private readonly read = new Map<number, number>();
 
   constructor(private readonly role: Role) {
     for (const id of BEGINNERS) this.join(id);
@@ -36,6 +34,10 @@ export class Heroes {
 
   find(id: number): proto.DoorGuest | undefined {
     return this.list.find(({ dgId }) => dgId === id);
+  }
+
+  tell(): void {
+    this.role.send("SCDgList", { roleId: this.role.id, dgList: this.list });
   }
 
   private join(id: number, dgLv = 1): proto.DoorGuest | undefined {
@@ -80,8 +82,7 @@ export class Heroes {
       talentBySkills(hero.dgAbility, hero.star) +
       sum(passed.map(({ intelligence }) => intelligence)) +
       (pet ? talentOf(pet) : 0) +
-      confidantsOf(this.role).talentFor(hero.dgId) +
-      (this.read.get(hero.dgId) ?? 0);
+      confidantsOf(this.role).talentFor(hero.dgId);
     const star = CProgressLv.take(hero.star);
     const percent = (star?.earnPercent ?? 0) + (pet ? bonusFor(pet, row?.job ?? 0) : 0);
     const base = (level?.earn ?? 0) * hero.intell;
@@ -90,7 +91,8 @@ export class Heroes {
         .giftsFor(hero.dgId, base)
         .map(({ plus }) => plus),
     );
-    hero.makeMoney = Math.floor(base * (1 + percent / 100) + (star?.earn ?? 0) + gifts) + hero.addMmInWob;
+    const own = Math.floor(base * (1 + percent / 100) + (star?.earn ?? 0) + gifts);
+    hero.makeMoney = own + hero.addMmInWob + hero.addMmInItem;
     hero.rareAnimalIndex = pet?.rareAnimalIndex ?? 0;
   }
 
@@ -129,9 +131,13 @@ export class Heroes {
     return true;
   }
 
-  /** A part of what a hero can do without having fought: earlier fights don't make a fight bring more. */
+  /** Of what a hero can do by himself: earlier fights and books don't make later ones bring more. */
+  private partOf(hero: proto.DoorGuest, part: number): number {
+    return Math.ceil((hero.makeMoney - hero.addMmInWob - hero.addMmInItem) * part);
+  }
+
   hone(hero: proto.DoorGuest, part: number): number {
-    const power = Math.ceil((hero.makeMoney - hero.addMmInWob) * part);
+    const power = this.partOf(hero, part);
     this.harden(hero, power);
     return power;
   }
@@ -159,8 +165,8 @@ export class Heroes {
     if (book?.type !== UPGRADE || book.subType !== FOR_HEROES || !readers.includes(book.qualityId))
       return false;
     if (!this.role.bag.pay([[itemId, count]])) return false;
-    const [[gain = 0] = []] = listsIn(book.params);
-    this.read.set(hero.dgId, (this.read.get(hero.dgId) ?? 0) + gain * count);
+    const [[percent = 0] = []] = listsIn(book.params);
+    hero.addMmInItem += this.partOf(hero, percent / 100) * count;
     this.reckon(hero);
     return true;
   }

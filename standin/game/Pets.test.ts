@@ -69,6 +69,9 @@ it("a worn pet makes its hero stronger; too many changes a day cost gold", async
   expect(worn.power).toBeGreaterThan((await bare).doorGuest?.makeMoney ?? 0);
   for (const hero of [FARMER, SCHOLAR, FARMER]) await wear(hero);
   expect(role.bag.count(GOLD)).toBe(100 - 10);
+  role.bag.pay([[GOLD, 90]]);
+  const tip = await player.ask("CSEquitRareAnimal", "SCTip", { rareAnimalIndex, gdId: SCHOLAR });
+  expect(tip.text).toEqual(["元寶"]);
 });
 
 it("neighbours are the beast kings", async () => {

@@ -9,9 +9,7 @@ const TEN = 1;
 
 const heroOf = (role: Role, id: number) => heroesOf(role).find(id);
 
-export function welcome(role: Role): void {
-  role.send("SCDgList", { roleId: role.id, dgList: heroesOf(role).list });
-}
+export const welcome = (role: Role): void => heroesOf(role).tell();
 
 export const answers: Feature["answers"] = {
   CSDgList(role, { roleId }) {

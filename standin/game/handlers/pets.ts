@@ -9,6 +9,8 @@ import type { Role } from "../Role";
 
 const BY_TREAT = 2;
 const RANKED = 50;
+/** `CText` */
+const IS_SHORT = 444002;
 
 function sendList(role: Role, owner = role): void {
   role.send("SCRareAnimals", { roleId: owner.id, rareAnimals: [...petsOf(owner).list] });
@@ -35,6 +37,11 @@ function ownersOf(role: Role, speciesId: number): Fields<proto.BeastKing>[] {
       return rareAnimalObj ? [{ rareAnimalObj, simpleRoleData: owner.simple }] : [];
     })
     .sort((a, b) => worth(b.rareAnimalObj) - worth(a.rareAnimalObj));
+}
+
+/** Changes are free again. */
+export function newDay(role: Role): void {
+  if (petsOf(role).list.length) sendList(role);
 }
 
 export const answers: Feature["answers"] = {
@@ -86,16 +93,21 @@ export const answers: Feature["answers"] = {
   CSEquitRareAnimal(role, { rareAnimalIndex, gdId }) {
     const pet = petsOf(role).find(rareAnimalIndex);
     const former = petsOf(role).wornBy(gdId);
-    const formerHero = pet?.equiperId;
-    if (!pet || !heroesOf(role).find(gdId) || !petsOf(role).wear(pet, gdId))
-      return role.refuse("SCEquitRareAnimal");
+    const formerHero = heroesOf(role).find(pet?.equiperId ?? 0);
+    if (!pet || pet.equiperId === gdId || !heroesOf(role).find(gdId)) return role.refuse("SCEquitRareAnimal");
+    if (!petsOf(role).wear(pet, gdId)) return role.refuse("SCEquitRareAnimal", IS_SHORT, "元寶");
     role.reply("SCEquitRareAnimal", {
       rareAnimalIndex1: rareAnimalIndex,
       rareAnimalIndex2: former?.rareAnimalIndex,
       gdId,
       freeCount: pet.freeCount,
     });
-    reckon(role, gdId, formerHero);
+    // Only the hero in view is told as having changed.
+    if (formerHero) {
+      heroesOf(role).reckon(formerHero);
+      heroesOf(role).tell();
+    }
+    reckon(role, gdId);
   },
 
   CSRemoveRareAnimal(role, { gdId }) {
