@@ -1,4 +1,3 @@
-import type { Button } from "../src/platform/kit/Button";
 import type { List } from "../src/platform/kit/list/List";
 import { loadTestRows, showList } from "../src/platform/kit/list/testRows";
 import type { Bench } from "./measure";
@@ -11,10 +10,10 @@ let short: List;
 async function setUp(): Promise<void> {
   if (long) return;
   await loadTestRows();
-  [long, short] = [5000, 50].map((count) => {
+  [long, short] = [5000, 50].map((count): List => {
     const list = showList({ virtual: true });
     list.setSize(100, 1000);
-    list.setRenderer((index: number, row: Button) => {
+    list.setRenderer((index, row) => {
       row.title = `${index % 10}`;
     });
     list.count = count;

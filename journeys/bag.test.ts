@@ -2,7 +2,6 @@ import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import type { BagCompView } from "../src/game/bag/BagCompView";
 import type { Display } from "../src/platform/display/Display";
 import type { Component } from "../src/platform/kit/Component";
-import type { BagGridItem } from "../src/ui/items/BagGridItem";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 
@@ -87,7 +86,7 @@ it("shows small rewards one after the other", async () => {
   const firstCount = () =>
     client.page.evaluate(() => {
       const view = App.ViewMgr.getView("RewardSmallPanel");
-      return (view?.parts.list_reward.rowAt(0) as BagGridItem | null)?.parts.num.text;
+      return view?.parts.list_reward.rowAt(0)?.parts.num.text;
     });
   for (const count of [3, 4]) role.bag.reward([[KNOWLEDGE_SCROLL, count]], SMALL_POPUP);
   for (const text of ["x3", "x4"]) {

@@ -1,8 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { AchievementsItem } from "../src/game/achievements/AchievementsItem";
-import type { SevenLimitBuyItem } from "../src/game/sevenDays/SevenLimitBuyItem";
-import type { SignItem } from "../src/game/signIn/SignItem";
-import type { DailyTaskItem } from "../src/game/tasks/DailyTaskItem";
 import { countDeed, deeds } from "../standin/game/deeds";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -45,7 +41,7 @@ const day = () =>
   client.page.evaluate(() => {
     const { list_task, btn_box1, btn_box2, txt_active } = viewOf("DailyTaskView").parts;
     return [
-      ...[0, 1, 2, 3].map((index) => (list_task.rowAt(index) as DailyTaskItem).pages.state.selectedPage),
+      ...[0, 1, 2, 3].map((index) => list_task.rowAt(index)?.pages.state.selectedPage),
       ...[btn_box1, btn_box2].map(({ pages }) => pages.state.selectedPage),
       txt_active.text,
     ].join(" ");
@@ -90,8 +86,8 @@ it("puts the next deed of a chain in the place of the claimed one", async () => 
   const first = () =>
     client.page.evaluate(() => {
       const { list } = viewOf("AchievementMainView").parts;
-      const { parts, pages } = list.rowAt(0) as AchievementsItem;
-      return `${parts.txt_title.text} ${pages.state.selectedPage}`;
+      const deed = list.rowAt(0);
+      return `${deed?.parts.txt_title.text} ${deed?.pages.state.selectedPage}`;
     });
   await expect.poll(first).toBe("小有積蓄 complete");
   const before = role.gold;
@@ -107,7 +103,7 @@ it("signs a day once, and tells after a lost line that it was signed", async () 
   const calendar = () =>
     client.page.evaluate(() => {
       const { list } = viewOf("SignMainView").parts;
-      return [0, 1, 2].map((day) => (list.rowAt(day) as SignItem).pages.state.selectedPage);
+      return [0, 1, 2].map((day) => list.rowAt(day)?.pages.state.selectedPage);
     });
   await expect.poll(calendar).toEqual(["today", "plain", "plain"]);
   client.cutsAt = "SCSignIn";
@@ -127,10 +123,8 @@ it("signs a day once, and tells after a lost line that it was signed", async () 
 const tower = () =>
   client.page.evaluate(() => {
     const { comp_tower, btn_box1, btn_box2, txt_active } = viewOf("SevenDayMainView").parts;
-    const storeys = comp_tower.parts.list_day.children as unknown as Day[];
-    type Day = { pages: { state: { selectedPage: string } } };
     return [
-      storeys.map(({ pages }) => pages.state.selectedPage[0]).join(""),
+      comp_tower.parts.list_day.children.map(({ pages }) => pages.state.selectedPage[0]).join(""),
       ...[btn_box1, btn_box2].map(({ pages }) => pages.state.selectedPage),
       txt_active.text,
     ].join(" ");
@@ -155,8 +149,8 @@ it("sells the packs of past days as often as they may be bought", async () => {
   const pack = () =>
     client.page.evaluate(() => {
       const { comp_tray } = viewOf("SevenDayMainView").parts;
-      const { parts, pages } = comp_tray.parts.list_pack.rowAt(0) as SevenLimitBuyItem;
-      return `${parts.txt_name.text} ${pages.state.selectedPage}`;
+      const first = comp_tray.parts.list_pack.rowAt(0);
+      return `${first?.parts.txt_name.text} ${first?.pages.state.selectedPage}`;
     });
   role.change({ gold: 100 - role.gold });
   await client.tap("SevenDayMainView", "comp_tower/list_day/0");

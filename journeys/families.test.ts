@@ -20,12 +20,10 @@ beforeAll(async () => {
 afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));
 
-type Row = { parts: { btn_mail: { pages: { mail: { selectedPage: string } } } } };
-
 const seen = () =>
   client.page.evaluate(() => {
     const { list, txt_count } = viewOf("FamilyFriendMainView").parts;
-    const first = list.rowAt(0) as unknown as Row | null;
+    const first = list.rowAt(0);
     return { families: txt_count.text, mail: first?.parts.btn_mail.pages.mail.selectedPage };
   });
 const paper = () =>

@@ -1,6 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import type { FundWishView } from "../src/game/funds/FundWishView";
-import type { FundWishViewItem } from "../src/game/funds/FundWishViewItem";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 
@@ -25,7 +24,7 @@ const states = () =>
   client.page.evaluate(() => {
     const { comp_content } = viewOf("LimitRewardMainView").parts;
     const { list } = (comp_content.children[0] as unknown as FundWishView).parts;
-    return (list.rowsInView as FundWishViewItem[]).slice(0, 3).map(({ pages }) => pages.state.selectedPage);
+    return list.rowsInView.slice(0, 3).map(({ pages }) => pages.state.selectedPage);
   });
 
 it("gives everybody the small gift once, and tells who wants more what it costs", async () => {

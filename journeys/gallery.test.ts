@@ -39,7 +39,7 @@ afterEach(() => expect(client.errors).toEqual([]));
 const guest = () =>
   client.page.evaluate(() => {
     const { list, txt_name } = viewOf("EmployManPanel").parts;
-    const [row] = list.rowsInView as unknown as { pages: { c1: { selectedPage: string } } }[];
+    const [row] = list.rowsInView;
     return [txt_name.text, row?.pages.c1.selectedPage];
   });
 

@@ -1,7 +1,6 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import { numbersIn } from "../src/data/lists";
 import { CIdentityTask } from "../src/data/tables";
-import type { RoleUpLvlItem } from "../src/game/role/RoleUpLvlView";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 import { follow, type Hint, nextHint } from "./finger";
@@ -29,7 +28,7 @@ const way = () =>
     const { comp_now, comp_next, list, btn_box } = parts;
     return [
       ...[comp_now, comp_next].map((flag) => (flag.y > 0 ? flag.parts.txt_title.text : "")),
-      ...[0, 1].map((index) => (list.rowAt(index) as RoleUpLvlItem | null)?.pages.state.selectedPage),
+      ...[0, 1].map((index) => list.rowAt(index)?.pages.state.selectedPage),
       btn_box.visible ? "full" : "empty",
     ].join(" ");
   });

@@ -1,5 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { Label } from "../src/platform/kit/Label";
 import type { GameServer } from "../standin/game/GameServer";
 import { heroesOf } from "../standin/game/Heroes";
 import type { Role } from "../standin/game/Role";
@@ -102,7 +101,7 @@ it("tells all that a talent is made of", async () => {
   await client.shows("ServantPropertyDialog");
   const [talent, ...shares] = await client.page.evaluate(() => {
     const { parts } = viewOf("ServantPropertyDialog");
-    const titles = parts.list_talent.children.map((row) => (row as Label).title);
+    const titles = parts.list_talent.children.map((row) => row.title);
     return [parts.txt_talent.text, ...titles].map((text) => Number(text.split("+").at(-1)));
   });
   expect(talent).toBe(hero().intell);

@@ -1,5 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { GuildBuildItem } from "../src/game/guild/GuildBuildItem";
 import { shareOf } from "../standin/game/GuildShare";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -24,7 +23,7 @@ afterEach(() => expect(client.errors).toEqual([]));
 const strikes = () =>
   client.page.evaluate(() => {
     const view = viewOf("GuildBuildView");
-    const row = view.parts.list.rowAt(1) as GuildBuildItem | null;
+    const row = view.parts.list.rowAt(1);
     if (!row) return [];
     const { mark_1, mark_2, mark_3 } = row.parts;
     return [mark_1, mark_2, mark_3].map(({ pages }) => pages.c1.selectedPage);

@@ -1,5 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { HouseItem } from "../src/game/houses/HouseItem";
 import { heroesOf } from "../standin/game/Heroes";
 import { reportsOf } from "../standin/game/Houses";
 import type { Role } from "../standin/game/Role";
@@ -28,7 +27,7 @@ const arm = (makeMoney: number) => {
 const floors = () =>
   client.page.evaluate(() => {
     const { list } = viewOf("MoveHouseList").parts.comp_list.parts;
-    const rows = list.rowsInView as HouseItem[];
+    const rows = list.rowsInView;
     return list.y ? [] : rows.map(({ parts }) => parts.comp_floor.parts.txt_mansionName.text);
   });
 const skipFight = async () => {

@@ -1,5 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { MarryItem } from "../src/game/marriages/MarryItem";
 import { descendantsOf } from "../standin/game/Descendants";
 import { couplesOf, Offer, offeredTo, ownChild } from "../standin/game/Marriages";
 import type { Role } from "../standin/game/Role";
@@ -29,7 +28,7 @@ afterEach(() => expect(client.errors).toEqual([]));
 const hall = () =>
   client.page.evaluate(() => {
     const { list } = viewOf("MarryMainPanel").parts;
-    const first = list.rowAt(0) as MarryItem | null;
+    const first = list.rowAt(0);
     return `${list.count} ${first?.parts.btn_marry.title}`;
   });
 

@@ -1,7 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { LimitRewardItem2 } from "../src/game/offers/LimitRewardItem2";
 import type { LimitRewardView } from "../src/game/offers/LimitRewardView";
-import type { Button } from "../src/platform/kit/Button";
 import type { Role } from "../standin/game/Role";
 import { effortsOf } from "../standin/game/TimedRewards";
 import { Client } from "./Client";
@@ -28,7 +26,7 @@ const targets = () =>
   client.page.evaluate(() => {
     const hub = App.ViewMgr.getView("LimitRewardMainView");
     const page = hub?.parts.comp_content.children[0] as LimitRewardView | undefined;
-    const rows = (page?.parts.list.rowsInView ?? []) as LimitRewardItem2[];
+    const rows = page?.parts.list.rowsInView ?? [];
     return rows
       .slice(0, 3)
       .map(({ pages }) => pages.state.selectedPage)
@@ -76,7 +74,7 @@ it("goes on with the next round when the one ends that the player looks at", asy
 const bags = () =>
   client.page.evaluate(() => {
     const view = App.ViewMgr.getView("LimitTimeGBMainView");
-    const names = view?.parts.list_tab.children.map((tab) => (tab as Button).title) ?? [];
+    const names = view?.parts.list_tab.children.map((tab) => tab.title) ?? [];
     return [...names, view?.pages.c1.selectedPage].join(" ");
   });
 

@@ -1,5 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { LimitRankTypeItem } from "../src/game/races/LimitRankTypeItem";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 
@@ -26,7 +25,7 @@ function passHour(): void {
 const listed = () =>
   client.page.evaluate(() => {
     const { list_show } = viewOf("LimitRankMainView").parts;
-    return (list_show.children as unknown as LimitRankTypeItem[]).map(
+    return list_show.children.map(
       ({ parts, pages }) => `${parts.txt_state.text}${parts.list_sub.count} ${pages.c1.selectedPage}`,
     );
   });

@@ -24,9 +24,7 @@ afterEach(() => expect(client.errors).toEqual([]));
 const leaders = () =>
   client.page.evaluate(() => {
     const { list_show } = viewOf("RankMainView").parts;
-    return [0, 1, 2, 3].map(
-      (i) => (list_show.rowAt(i) as { parts?: { txt_name: { text: string } } })?.parts?.txt_name.text,
-    );
+    return [0, 1, 2, 3].map((i) => list_show.rowAt(i)?.parts?.txt_name.text);
   });
 /** The first name, the own place, and what the great button says. */
 const board = () =>

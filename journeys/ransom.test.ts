@@ -1,5 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { PrisonHostageItem } from "../src/game/prison/PrisonHostageItem";
 import { hostagesOf } from "../standin/game/Hostages";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -53,7 +52,7 @@ it("a ransom that was paid is taken once, though the line breaks", async () => {
   const taken = () =>
     client.page.evaluate(() => {
       const { list_hostages } = viewOf("PrisonHostageListView").parts;
-      return list_hostages.rowsInView.map((row) => (row as PrisonHostageItem).parts.img_had.visible);
+      return list_hostages.rowsInView.map((row) => row.parts.img_had.visible);
     });
   await expect.poll(taken, { timeout: 20_000 }).toEqual([true, true]);
 });

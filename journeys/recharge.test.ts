@@ -1,5 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { RechargeRMBItem } from "../src/game/recharge/RechargeRMBItem";
 import type { Display } from "../src/platform/display/Display";
 import type { Button } from "../src/platform/kit/Button";
 import type { Role } from "../standin/game/Role";
@@ -22,8 +21,8 @@ afterEach(() => expect(client.errors).toEqual([]));
 const shown = () =>
   client.page.evaluate(() => {
     const { txt_vip, progressBar, list_show } = viewOf("RechargeMainView").parts;
-    const pack = list_show.rowAt(0) as RechargeRMBItem;
-    return `${txt_vip.text}: ${progressBar.title}, ${pack.pages.c1.selectedPage}`;
+    const pack = list_show.rowAt(0);
+    return `${txt_vip.text}: ${progressBar.title}, ${pack?.pages.c1.selectedPage}`;
   });
 
 it("credits once what the operator confirms twice, and shows it", async () => {

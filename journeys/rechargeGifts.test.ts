@@ -3,7 +3,6 @@ import { CtrlConst } from "../src/core/module/CtrlConst";
 import type { DayGiftPanel } from "../src/game/rechargeGifts/DayGiftPanel";
 import type { LimitChargeMainView } from "../src/game/rechargeGifts/LimitChargeMainView";
 import type { PreferentialGiftBagPanel } from "../src/game/rechargeGifts/PreferentialGiftBagPanel";
-import type { PreferentialItem } from "../src/game/rechargeGifts/PreferentialItem";
 import type { Button } from "../src/platform/kit/Button";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -63,8 +62,10 @@ const bags = () =>
     const [page] = hub.parts.comp_content.children as LimitChargeMainView[];
     const panel = page?.parts.comp_empty.children.find(({ visible }) => visible) as PreferentialGiftBagPanel;
     const { list } = panel.parts;
-    return [0, 1, 4].map((row) => {
-      const { parts, pages } = list.rowAt(row) as PreferentialItem;
+    return [0, 1, 4].map((index) => {
+      const row = list.rowAt(index);
+      if (!row) return "";
+      const { parts, pages } = row;
       return `${parts.txt_title.text} ${pages.c1.selectedPage} ${/\d/.exec(parts.txt_limit.text)}`;
     });
   });

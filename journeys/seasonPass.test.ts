@@ -1,5 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { EmpireOrderItem } from "../src/game/seasonPass/EmpireOrderItem";
 import type { EmpireOrderpanel } from "../src/game/seasonPass/EmpireOrderpanel";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -30,7 +29,7 @@ const shown = () =>
     const { comp_content } = viewOf("LimitRewardMainView").parts;
     const { parts } = comp_content.children[0] as unknown as EmpireOrderpanel;
     if (parts.list.rowsInView.length < 7) return [];
-    const row = parts.list.rowAt<EmpireOrderItem>(0);
+    const row = parts.list.rowAt(0);
     const slots = row ? [row.parts.item_0, row.parts.item_1, row.parts.item_2] : [];
     return [
       parts.comp_level.parts.txt_level.text,

@@ -1,6 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import type { ShopExchagenView } from "../src/game/shops/ShopExchagenView";
-import type { ShopLuckItem } from "../src/game/shops/ShopLuckItem";
 import type { ShopPropItem } from "../src/game/shops/ShopPropItem";
 import type { Component } from "../src/platform/kit/Component";
 import type { List } from "../src/platform/kit/list/List";
@@ -142,7 +141,7 @@ it("hires a hero for lucky coins, once however hasty the finger", async () => {
     client.page.evaluate(() => {
       const { list } = viewOf("ShopExchangeLuckPanel").parts;
       list.scrollToItem(list.count - 1);
-      return (list.rowsInView as ShopLuckItem[]).at(-1)?.pages.who.selectedPage;
+      return list.rowsInView.at(-1)?.pages.who.selectedPage;
     });
   await expect.poll(lastOne).toBe("here");
 });

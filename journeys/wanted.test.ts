@@ -24,9 +24,7 @@ afterEach(() => expect(client.errors).toEqual([]));
 const wanted = () =>
   client.page.evaluate(() => {
     const { list_wanted } = viewOf("BusinessWarWantedView").parts;
-    return list_wanted.children.map(
-      (row) => (row as unknown as { parts: { txt_name: { text: string } } }).parts.txt_name.text,
-    );
+    return list_wanted.children.map(({ parts }) => parts.txt_name.text);
   });
 
 async function readNotices(): Promise<void> {

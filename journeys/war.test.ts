@@ -1,5 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { CandidateItem } from "../src/ui/choose/PeopleChooser";
 import { powerOf } from "../standin/game/fights";
 import { heroesOf } from "../standin/game/Heroes";
 import type { Role } from "../standin/game/Role";
@@ -101,7 +100,7 @@ it("who has fought three times rests", async () => {
   const rest = () =>
     client.page.evaluate(() => {
       const { list } = viewOf("BusinessWarAppoint").parts;
-      return (list.children.at(-1) as CandidateItem).parts.txt_note.text;
+      return list.children.at(-1)?.parts.txt_note.text;
     });
   await expect.poll(rest).toMatch(/^00:[23]\d:\d\d$/);
 });

@@ -37,8 +37,10 @@ const standing = () =>
 const table = () =>
   client.page.evaluate(() => {
     const { list, list_lv } = viewOf("PrisonBuildView").parts;
-    const cards = list.children as unknown as { pages: { c1: { selectedPage: string } } }[];
-    return [cards.filter(({ pages }) => pages.c1.selectedPage === "built").length, list_lv.selectedIndex + 1];
+    return [
+      list.children.filter(({ pages }) => pages.c1.selectedPage === "built").length,
+      list_lv.selectedIndex + 1,
+    ];
   });
 
 it("a hasty finger builds one piece, which is seen in the yard", async () => {
@@ -88,8 +90,7 @@ it("a deed is rewarded once, and the next one takes its place", async () => {
   const deeds = () =>
     client.page.evaluate(() => {
       const { list } = viewOf("PrisonAchievementView").parts;
-      const rows = list.children as unknown as { parts: { txt_title: { text: string } } }[];
-      return rows.map(({ parts }) => parts.txt_title.text).slice(0, 2);
+      return list.children.map(({ parts }) => parts.txt_title.text).slice(0, 2);
     });
   await client.tap("PrisonMainView", "btn_achievement");
   await expect.poll(deeds).toEqual(["初有俘獲", "略添陳設"]);
@@ -109,10 +110,7 @@ it("the log has the latest news first", async () => {
   const notes = () =>
     client.page.evaluate(() => {
       const { list } = viewOf("PrisonLogView").parts;
-      return [
-        list.count,
-        (list.rowAt(0) as unknown as { parts: { txt_desc: { text: string } } })?.parts.txt_desc.text,
-      ];
+      return [list.count, list.rowAt(0)?.parts.txt_desc.text];
     });
   await expect.poll(notes).toEqual([3, `${first?.name}被贖回`]);
 });

@@ -45,7 +45,7 @@ function childNamed({ element, home }: Place, name: string): Place {
 
 function rowOf(place: Place, list: string, name: string): Place {
   const { element, home } = childNamed(place, list);
-  const item = element?.tag === "list" ? (element.props.item ?? "") : "";
+  const [item = ""] = element?.tag === "list" ? [element.props.item ?? ""].flat() : [];
   const [owner = home] = item.includes("/") ? item.split("/") : [];
   const row: Place = { element: itemNamed(item, home), home: owner };
   const [, child] = name.split("|");

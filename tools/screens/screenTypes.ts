@@ -33,18 +33,37 @@ const componentClasses: Record<Behaviour, string> = {
   dropdown: "kit/DropDown",
 };
 
-interface ChildType extends SourceClass {
-  /** The item whose children a class of the kit gets. */
-  parts?: string;
-}
-
 const kitClass = (file: string): SourceClass => ({ name: basename(file), file: `platform/${file}` });
 
-function childType(node: NodeData, behaviour: (url: string) => Behaviour, bound: BoundClasses): ChildType {
-  if (node.type !== "component") return kitClass(nodeClasses[node.type]);
-  const url = node.source ?? "";
-  const item = url.replace("ui://", "");
-  return bound.get(item) ?? { ...kitClass(componentClasses[behaviour(url)]), parts: item };
+/** Writes the types of children, and remembers the classes that they name. */
+class TypeWriter {
+  readonly imports = new Map<string, string>();
+
+  constructor(
+    private readonly behaviour: (url: string) => Behaviour,
+    private readonly bound: BoundClasses,
+  ) {}
+
+  typeOf({ type, source = "", options = {} }: NodeData): string {
+    if (type === "component") return this.itemType(source);
+    const name = this.named(kitClass(nodeClasses[type]));
+    if (type !== "list" || !options.item) return name;
+    const rows = [options.item, ...(options.otherItems ?? [])].map((url) => this.itemType(url));
+    return `${name}<${[...new Set(rows)].join(" | ")}>`;
+  }
+
+  /** The item's own class, or one of the kit with the item's children. */
+  private itemType(url: string): string {
+    const item = url.replace("ui://", "");
+    const own = this.bound.get(item);
+    if (own) return this.named(own);
+    return `${this.named(kitClass(componentClasses[this.behaviour(url)]))}<Screens[${JSON.stringify(item)}]>`;
+  }
+
+  private named({ name, file }: SourceClass): string {
+    this.imports.set(name, file);
+    return name;
+  }
 }
 
 const union = (names: readonly string[]) => names.map((name) => JSON.stringify(name)).join(" | ") || "never";
@@ -55,21 +74,18 @@ function packageTypes(
   behaviour: (url: string) => Behaviour,
   bound: BoundClasses,
 ): string {
-  const imports = new Map<string, string>();
+  const types = new TypeWriter(behaviour, bound);
   const items = Object.entries(done.components).map(([item, { children, controllers = [] }]) => {
-    const lines = children.flatMap((node) => {
-      if (!node.name) return [];
-      const { name, file, parts } = childType(node, behaviour, bound);
-      imports.set(name, file);
-      return `    ${JSON.stringify(node.name)}: ${parts ? `${name}<Screens[${JSON.stringify(parts)}]>` : name};`;
-    });
+    const lines = children.flatMap((node) =>
+      node.name ? `    ${JSON.stringify(node.name)}: ${types.typeOf(node)};` : [],
+    );
     if (controllers.length > 0) {
       const pages = controllers.map(({ name, pages }) => `${JSON.stringify(name)}: ${union(pages)}`);
       lines.push(`    readonly [pagesOf]: { ${pages.join("; ")} };`);
     }
     return `  ${JSON.stringify(`${done.name}/${item}`)}: {\n${lines.join("\n")}\n  };`;
   });
-  const head = [...imports]
+  const head = [...types.imports]
     .sort()
     .map(([name, file]) => `import type { ${name} } from "../../../src/${file}";`);
   head.push('import type { pagesOf } from "../../../src/platform/kit/Component";');

@@ -26,14 +26,14 @@ const Sum = (props: Common & { align?: "center" | "right" }) => (
 
 const wall = <Scene name="silkWall" stands={0} foot={1624} />;
 
-const Portraits = ({ top }: { top: number }) => (
-  <Rows name="list_show" item="BosomtLineItem" left={0} right={0} top={top} bottom={120} gap={0} />
+const Portraits = ({ top, items }: { top: number; items: string[] }) => (
+  <Rows name="list_show" item={items} left={0} right={0} top={top} bottom={120} gap={0} />
 );
 
 /** The silk wall on which the portraits of all confidants hang. */
 export default (
   <Place title="貴族" tint="Plum" scene={wall}>
-    <Portraits top={238} />
+    <Portraits top={238} items={["BosomtLineItem", "BosomtEmptyItem"]} />
     <Row left={24} right={20} top={102} height={58} gap={8}>
       <Column grow={1} gap={0}>
         <Sum name="txt_count" />
@@ -81,7 +81,7 @@ export default (
 /** The silk wall of another player. */
 export const BosomFriendVisitView = (
   <Place title="貴族" tint="Plum" controllers={{ state: ["some", "nobody"] }} scene={wall}>
-    <Portraits top={164} />
+    <Portraits top={164} items={["BosomtLineItem"]} />
     <Column cover center gap={20} touchable={false} at={{ state: { show: "nobody" } }}>
       <Use item="vacantPortrait" />
       <Text look="onPicture" fit="both">

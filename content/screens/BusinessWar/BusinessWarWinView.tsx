@@ -81,7 +81,7 @@ export default (
       </Row>
       <List
         name="list_reward"
-        item="UILibNew/GridItem"
+        item={["UILibNew/GridItem", "UILibNew/HeadItem"]}
         layout="flowAcross"
         columns={5}
         gap={[7, 30]}

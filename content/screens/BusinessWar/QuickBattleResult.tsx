@@ -31,7 +31,14 @@ export const QuickBattleResultItem = (
           <Text name="txt_myScore" look="good" size={24} grow={1} />
           <Text name="txt_otherScore" look="bad" size={24} align="right" width={200} />
         </Row>
-        <List name="list_reward" layout="row" scroll="horizontal" gap={10} height={106} />
+        <List
+          name="list_reward"
+          item={["UILibNew/GridItem_row", "UILibNew/HeadItem_row"]}
+          layout="row"
+          scroll="horizontal"
+          gap={10}
+          height={106}
+        />
       </Column>
       <Row left={170} right={40} top={40} height={110} justify="center" at={lost}>
         <Text look="heading" size={52} color="#53708a" align="center" width={220}>

@@ -140,7 +140,15 @@ export default (
       跨服
     </Tab>
     <RoundButton name="btn_close" sign="close" right={10} top={-4} />
-    <Rows name="chatList" gap={8} left={22} right={22} top={80} bottom={112} />
+    <Rows
+      name="chatList"
+      item={["chatLeftItem", "chatRightItem", "noticeItem"]}
+      gap={8}
+      left={22}
+      right={22}
+      top={80}
+      bottom={112}
+    />
     <Column left={0} right={0} top={330} gap={16} align="center" at={{ c_state: { show: "silent" } }}>
       <Picture art="nobody" width={110} height={110} alpha={0.5} />
       <Text look="songDark" align="center">

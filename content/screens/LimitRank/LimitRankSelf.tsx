@@ -158,7 +158,7 @@ export default (
       <Stack grow={1}>
         <List
           name="list_reward"
-          item="LimitRewardItem_0"
+          item={["LimitRewardItem_0", "LimitRewardItem_1"]}
           layout="column"
           scroll="vertical"
           selection="none"

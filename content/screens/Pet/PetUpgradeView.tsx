@@ -82,7 +82,14 @@ export default (
         <CostButton name="btn_lvUp">升級</CostButton>,
       ]}
     >
-      <List name="list_skill" item="petSkillItem" scroll="vertical" selection="none" gap={4} grow={1} />
+      <List
+        name="list_skill"
+        item={["petSkillItem", "petAddItem"]}
+        scroll="vertical"
+        selection="none"
+        gap={4}
+        grow={1}
+      />
     </Desk>
   </Place>
 );

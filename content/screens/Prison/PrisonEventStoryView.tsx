@@ -60,7 +60,7 @@ export default (
     </Component>
     <List
       name="list"
-      item="eventStoryItem"
+      item={["eventStoryItem", "eventStoryItem2"]}
       layout="column"
       scroll="vertical"
       selection="none"

@@ -55,7 +55,7 @@ export const RoleDecorateHeadItem = (
     </Component>
     <List
       name="list"
-      item="RoleDecorateItemUnit1"
+      item={["RoleDecorateItemUnit1", "RoleDecorateItemUnit3", "RoleDecorateItemUnit4"]}
       layout="flowAcross"
       selection="none"
       gap={[11, 10]}

@@ -103,10 +103,10 @@ export const jobTab3 = tab("UILibNew/GYZY_ZC_3");
 export const jobTab4 = tab("UILibNew/GYZY_ZC_4");
 export const jobTab5 = tab("UILibNew/GYZY_ZC_5");
 
-const shelves = (above: number) => [
+const shelves = (above: number, ...items: string[]) => [
   <Rows
     name="list_hero"
-    item="HeroLineItem"
+    item={items}
     pad={[14, 0, 0, 0]}
     left={0}
     right={0}
@@ -135,7 +135,7 @@ const cabinet = <Scene name="gallery" stands={0} foot={1624} />;
 /** The cabinet in which the portraits of all heroes stand. */
 export default (
   <Place title="英雄" controllers={{ ctr_job: jobs }} scene={cabinet}>
-    {shelves(104)}
+    {shelves(104, "HeroLineItem", "HeroEmptyItem")}
     <RoundButton name="btn_back" sign="back" scale={0.78} left={14} top={101} />
     <Row left={84} right={20} top={102} height={60} gap={8}>
       <Column grow={1} gap={0}>
@@ -161,7 +161,7 @@ export default (
 /** The cabinet of another player. */
 export const MainVisit = (
   <Place title="英雄" controllers={{ ctr_job: jobs }} scene={cabinet}>
-    {shelves(132)}
+    {shelves(132, "HeroLineItem")}
     <Row left={28} right={28} top={110} height={44} gap={8}>
       <Sum name="txt_count" width={240} />
       <Sum name="txt_power" align="right" grow={1} />

@@ -8,7 +8,7 @@ export default (
     </Row>
     <List
       name="list"
-      item="ServantSkillItem"
+      item={["ServantSkillItem", "UILibNew/HeadItem_1"]}
       layout="flowAcross"
       selection="none"
       columns={4}

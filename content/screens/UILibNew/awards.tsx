@@ -5,7 +5,7 @@ const awards = (height: number, title?: Children) => (
   <Component panel="popup" width={750} height={height} opaque>
     <Picture art="toast" left={0} right={0} top={height - 330} bottom={0} />
     {title}
-    <AwardList name="list" item="GridItem" top={height - 216} bottom={70} />
+    <AwardList name="list" item={["GridItem", "GridItem_1"]} top={height - 216} bottom={70} />
     <Text look="onDarkSmall" align="center" left={0} right={0} bottom={22}>
       點擊任意處關閉
     </Text>

@@ -238,7 +238,7 @@ export default (
       />
       <List
         name="comp_list"
-        item="btn_head"
+        item={["btn_head", "freeCord"]}
         layout="row"
         scroll="horizontal"
         bounce={false}

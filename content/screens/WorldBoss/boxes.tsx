@@ -63,7 +63,7 @@ export const HuntBox = (
     controllers={{ c1: ["boxes", "empty"] }}
   >
     <Stack height={480}>
-      <Rows name="list_show" item="HuntBoxItem" gap={8} cover at={{ c1: { show: "boxes" } }} />
+      <Rows name="list_show" item={["HuntBoxItem", "Label1"]} gap={8} cover at={{ c1: { show: "boxes" } }} />
       <Nobody art="chest4" at={{ c1: { show: "empty" } }}>
         還沒有人找到寶箱。
       </Nobody>
@@ -87,7 +87,7 @@ export const HuntBoxReward = (
     <Component name="btn_effect" left={375} top={110} width={1} height={1} touchable={false} />
     <Picture art="chestOpen4" left={290} top={20} width={170} height={170} touchable={false} />
     <Picture art="toast" left={0} right={0} top={190} bottom={0} />
-    <AwardList name="list_reward" item="UILibNew/GridItem" top={304} bottom={70} />
+    <AwardList name="list_reward" item={["UILibNew/GridItem", "UILibNew/GridItem_1"]} top={304} bottom={70} />
     <ClosingHint bottom={22} />
   </Component>
 );

@@ -165,8 +165,8 @@ export interface ListProps
       | "align"
       | "valign"
     > {
-  /** "Item" of this package or "Package/Item". */
-  item?: string;
+  /** "Item" of this package or "Package/Item"; all kinds of rows, where the view picks them. */
+  item?: string | readonly string[];
   gap?: number | [column: number, row: number];
   pad?: Edges;
 }

@@ -14,7 +14,9 @@ type ViewClass = (abstract new (...args: any[]) => Display) & { readonly skin?: 
 
 /** What a tap on each child does; for a list, a tap on one of its rows. */
 export type Taps<Parts> = {
-  readonly [Name in keyof Parts & string]?: (tap: Parts[Name] extends List ? ItemClick : TouchEvent) => void;
+  readonly [Name in keyof Parts & string]?: (
+    tap: Parts[Name] extends List<infer Row> ? ItemClick<Row> : TouchEvent,
+  ) => void;
 };
 
 /** What a view knows of its designed item. */

@@ -27,7 +27,7 @@ export class BattleHeroHeadList extends BaseSimpleView.of("Battle/heroHeadCom") 
   private helped: readonly number[] | null = null;
 
   override initSkin(): void {
-    this.parts.list.setRenderer((column: number, head: BattleHeroHead) => {
+    this.parts.list.setRenderer((column, head) => {
       const place = this.columnOf(column);
       const guest = this.guests[place];
       if (!guest) return;

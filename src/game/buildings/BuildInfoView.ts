@@ -9,7 +9,6 @@ import { pairsIn } from "../../data/lists";
 import type { Build } from "../../estate/Build";
 import type { KitPart } from "../../platform/kit/KitObject";
 import type { ItemClick } from "../../platform/kit/list/List";
-import type { SeatItem } from "../../ui/choose/PeopleChooser";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { EsystemType } from "../../ui/open/EsystemType";
@@ -67,9 +66,7 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
     const { btn_zhaomu, weirenList, bar_person } = this.parts;
     bar_person.title = "";
     btn_zhaomu.parts.cost.isChangedRed(false);
-    weirenList.setRenderer((index: number, seat: SeatItem) =>
-      drawSeat(this.building?.buildId ?? 0, index, seat),
-    );
+    weirenList.setRenderer((index, seat) => drawSeat(this.building?.buildId ?? 0, index, seat));
     btn_zhaomu.on("touchBegin", this.onRecruitBegin, this);
     new HoldRepeat(btn_zhaomu, () => this.recruit(), RECRUIT_MS);
   }

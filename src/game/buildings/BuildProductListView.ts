@@ -125,7 +125,7 @@ export class BuildProductListView extends BaseView.of("Build/BuildProductListVie
 
   private drop(): void {
     const { list } = this.parts;
-    const ticked = this.goods.filter((_, i) => list.rowAt<ProductItem2>(i)?.parts.btn_sel.selected);
+    const ticked = this.goods.filter((_, i) => list.rowAt(i)?.parts.btn_sel.selected);
     const rmList = ticked.map(({ serviceData: { id, producerId } }) => ({ id, producerId }));
     if (rmList.length) BuildReq.reqCSRemoveMapProItem(rmList);
   }

@@ -42,9 +42,9 @@ export class BuildStoreView extends BaseView.of("Build/BuildStoreView") {
     this.pages.c1.selectedPage = stroeList.length ? "some" : "none";
   }
 
-  private explain({ index, row }: ItemClick): void {
+  private explain({ index, row }: ItemClick<StoreRow>): void {
     const item = getGuildModel().stroeList[index];
-    if (item) showTipsAtCell(item, (row as StoreRow).parts.gridItem, "above");
+    if (item) showTipsAtCell(item, row.parts.gridItem, "above");
   }
 
   private drawItem(index: number, row: StoreRow): void {

@@ -193,12 +193,11 @@ export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
     return this.scene?.newBuilding.building?.data?.buildId;
   }
 
-  private onCard({ index, row }: ItemClick): void {
+  private onCard({ index, row }: ItemClick<BuildToolItem>): void {
     const card = this.cards[index];
-    const item = row as BuildToolItem;
     App.SoundMgr.playEffect(SoundConst.BTN_RETURN);
-    item.markSeen();
-    if (card && !item.turnBack()) this.choose(card);
+    row.markSeen();
+    if (card && !row.turnBack()) this.choose(card);
     this.showChosen();
   }
 

@@ -95,7 +95,7 @@ export class BuildTradeView extends BaseView.of("Build/BuildTradeView") {
     const silver = App.MainUtils.getSilverPostion();
     const to = { x: silver.x + SILVER_ICON, y: silver.y + SILVER_ICON };
     getGuildModel().profitList.forEach((_, index) => {
-      const row = this.parts.list.rowAt(index) as ProductItem | null;
+      const row = this.parts.list.rowAt(index);
       const from = row?.parts.txt_val.toStage();
       if (from) TweenUtils.itemTween(BagConsts.Sliver_Coin, to, { from, speed: FLIGHT_SPEED });
     });

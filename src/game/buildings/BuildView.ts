@@ -6,7 +6,6 @@ import { CTextId } from "../../core/text/CTextId";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseView } from "../../core/view/BaseView";
 import type { ItemClick } from "../../platform/kit/list/List";
-import type { SeatItem } from "../../ui/choose/PeopleChooser";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { getWeirenItem } from "./appointments";
@@ -36,7 +35,7 @@ export class BuildView extends BaseView.of("Build/BuildView") {
   override initSkin(): void {
     const { btn_zhaomu, weirenList } = this.parts;
     btn_zhaomu.parts.cost.isChangedRed(false);
-    weirenList.setRenderer((index: number, seat: SeatItem) => drawSeat(this.kind.id, index, seat));
+    weirenList.setRenderer((index, seat) => drawSeat(this.kind.id, index, seat));
   }
 
   override addEvent(): void {

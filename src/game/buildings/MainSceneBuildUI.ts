@@ -6,7 +6,6 @@ import type { ItemClick } from "../../platform/kit/list/List";
 import type { TouchEvent } from "../../platform/touch/TouchInput";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { BuildConts } from "./BuildConts";
-import type { BuildItem } from "./BuildItem";
 import { BuildReq } from "./BuildReq";
 import { BuildUtils } from "./BuildUtils";
 import type { BuildVo } from "./BuildVo";
@@ -26,7 +25,7 @@ export class MainSceneBuildUI extends BaseView.of("Build/Scene_Build") {
   private taps = 0;
 
   override initSkin(): void {
-    this.parts.group_build.setRenderer((index: number, row: BuildItem) => {
+    this.parts.group_build.setRenderer((index, row) => {
       const card = this.cards[index];
       if (card) row.show(card);
     });

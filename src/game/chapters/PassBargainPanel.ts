@@ -54,7 +54,7 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
     this.finger = PoolMgr.create(MovieClipBase, "PassBargainPanel");
     this.finger.setXY(50, 50);
     this.finger.playMcByName("guide");
-    this.parts.list_hero.setRenderer((index: number, row: PassFighter) => {
+    this.parts.list_hero.setRenderer((index, row) => {
       const hero = this.heroes[index];
       if (hero) row.show(hero);
     });

@@ -25,7 +25,7 @@ export class PassEventItem extends BaseItemView.of("Pass/PassEventItem") {
 /** The events that wait. */
 export class PassEventPanel extends BaseView.of("Pass/PassEvent") {
   override initSkin(): void {
-    this.parts.list_show.setRenderer((index: number, row: PassEventItem) => {
+    this.parts.list_show.setRenderer((index, row) => {
       const event = PassUtil.PassModel.eventAry[index];
       if (event) row.show(event);
     });

@@ -1,7 +1,6 @@
 import { App } from "../../core/App";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import type { List } from "../../platform/kit/list/List";
-import type { SeatItem } from "../../ui/choose/PeopleChooser";
 import { keyOf, personOf } from "./candidates";
 import { PassEvnetBaseInfo } from "./PassEvnetBaseInfo";
 import { PassUtil } from "./PassUtil";
@@ -12,8 +11,8 @@ const [ALL_FILLED, SOME_FILLED] = [1, 2];
 export class PassStar extends BaseItemView.of("Pass/PassStar") {}
 
 /** As many stars as seats; those that are filled well are lit. */
-export function showStars(list: List, lit: number, seats: number): void {
-  list.setRenderer((index: number, star: PassStar) => {
+export function showStars(list: List<PassStar>, lit: number, seats: number): void {
+  list.setRenderer((index, star) => {
     star.pages.c1.selectedPage = index < lit ? "lit" : "unlit";
   });
   list.count = seats;
@@ -27,7 +26,7 @@ export class PassEvnetAppointPanel extends PassEvnetBaseInfo.of("Pass/PassEventA
 
   override initSkin(): void {
     super.initSkin();
-    this.parts.list_appoint.setRenderer((index: number, seat: SeatItem) => {
+    this.parts.list_appoint.setRenderer((index, seat) => {
       const one = this.chosen[index];
       seat.show(one && personOf(keyOf(one)), true);
     });

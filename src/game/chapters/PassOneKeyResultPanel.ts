@@ -30,7 +30,7 @@ export class PassOneKeyResultPanel extends BaseView.of("Pass/PassOneKeyResult") 
   private rows: [itemId: number, count: number][] = [];
 
   override initSkin(): void {
-    this.parts.list_reward.setRenderer((index: number, row: PassRunGain) => {
+    this.parts.list_reward.setRenderer((index, row) => {
       const [itemId, count] = this.rows[index] ?? [0, 0];
       if (itemId) row.show(itemId, count);
       else row.showEvents(PassUtil.PassModel.oneKeyEventCount);

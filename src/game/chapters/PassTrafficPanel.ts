@@ -29,7 +29,7 @@ export class PassTrafficPanel extends BaseView.of("Pass/PassTraffic") {
   private selected = 0;
 
   override initSkin(): void {
-    this.parts.list_show.setRenderer((index: number, item: PassTrafficItem) => {
+    this.parts.list_show.setRenderer((index, item) => {
       const row = this.rows[index];
       if (row) item.show(row, row.id === this.usedId);
     });

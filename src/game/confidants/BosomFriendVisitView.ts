@@ -55,7 +55,7 @@ export class BosomFriendVisitView extends BaseView.of("BosomFriend/BosomFriendVi
     txt_count.text = `貴族數量：${confidants.length}`;
     txt_friendship.text = `總影響力:${sum("fovar")}`;
     txt_charm.text = `總榮譽:${sum("charm")}`;
-    if (isFirst) for (const line of list_show.rowsInView) (line as BosomLineItem).swing(OPENING_SWING);
+    if (isFirst) for (const line of list_show.rowsInView) line.swing(OPENING_SWING);
   }
 
   private drawRow(index: number, row: BosomLineItem): void {

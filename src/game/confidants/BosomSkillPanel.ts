@@ -45,7 +45,7 @@ export class BosomSkillPanel extends BaseSimpleView.of("BosomFriend/BosomSkill")
     this.opened = NONE;
     this.draw();
     this.parts.list_show.scrollToItem(0);
-    const first = this.parts.list_show.rowAt(0) as BosomSkillItem | null;
+    const first = this.parts.list_show.rowAt(0);
     if (first && TaskUtil.isTypeTask(SKILL_TASK)) EffUtils.setGlowFilter(first.parts.comp_icon);
   }
 
@@ -73,7 +73,7 @@ export class BosomSkillPanel extends BaseSimpleView.of("BosomFriend/BosomSkill")
     this.draw();
     const { list_show } = this.parts;
     list_show.scrollToItem(at, true);
-    const row = list_show.rowAt(at) as BosomSkillItem | null;
+    const row = list_show.rowAt(at);
     if (!row || !TaskUtil.isTypeTask(SKILL_TASK)) return;
     EffUtils.setGlowFilter(this.opened === NONE ? row.parts.comp_icon : row.parts.btn_up);
   }

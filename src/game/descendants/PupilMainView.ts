@@ -170,7 +170,7 @@ export class PupilMainView extends BaseView.of("Pupil/PupilMainPanel") {
     if (hasLearned && !timers.isRunning(this.showKnowledge, this))
       this.addTimer(GAIN_MS, 1, this.showKnowledge, this);
     this.draw();
-    (this.parts.list.rowAt(this.chosen) as PupilSoleItem | null)?.setData(seat);
+    this.parts.list.rowAt(this.chosen)?.setData(seat);
     if (!this.isBadgeDue || seat.pupilData.curSpirit >= PupilConst.MAX_SPIRIT2) return;
     this.isBadgeDue = false;
     RedPointUtil.handleReqPointUpdate(EsystemType.PUPIL);

@@ -1,5 +1,4 @@
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
-import type { Button } from "../../platform/kit/Button";
 import type { ItemClick } from "../../platform/kit/list/List";
 import { commands, runCommand } from "./commands";
 import { GMUtils } from "./GMUtils";
@@ -8,7 +7,7 @@ import { GMUtils } from "./GMUtils";
 export class GMBaseView extends BaseSimpleView.of("GM/GMBaseView") {
   override initSkin(): void {
     const { list } = this.parts;
-    list.setRenderer((index: number, row: Button) => {
+    list.setRenderer((index, row) => {
       row.title = commands[index]?.label ?? "";
     });
     list.count = commands.length;

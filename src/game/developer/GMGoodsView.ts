@@ -3,7 +3,6 @@ import { EventMgr } from "../../core/events/EventMgr";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { rowsOf } from "../../data/rows";
 import { CItem } from "../../data/tables";
-import type { Button } from "../../platform/kit/Button";
 import type { ItemClick } from "../../platform/kit/list/List";
 import { stage } from "../../platform/stage/Stage";
 import { GMUtils } from "./GMUtils";
@@ -22,7 +21,7 @@ export class GMGoodsView extends BaseSimpleView.of("GM/GMGoodsView") {
   override initSkin(): void {
     const { list, inputNumTxt } = this.parts;
     inputNumTxt.text = "1000";
-    list.setRenderer((index: number, row: Button) => {
+    list.setRenderer((index, row) => {
       row.title = this.found[index]?.itemName ?? "";
     });
   }

@@ -4,13 +4,11 @@ import { CTextId } from "../../core/text/CTextId";
 import { BaseView } from "../../core/view/BaseView";
 import type { proto } from "../../net/proto";
 import { RoleUtils } from "../../net/role/RoleUtils";
-import type { Button } from "../../platform/kit/Button";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { showAbove, tipOf } from "../../ui/tips/tipOf";
 import { BanquetConst, banquetNames, EBanquestType } from "./BanquetConst";
 import type { BanquetCreateItem } from "./BanquetCreateItem";
-import type { BanquetHistoryItem } from "./BanquetHistoryItem";
 import { BanquetReq } from "./BanquetReq";
 import { BanquetUtils } from "./BanquetUtils";
 import type { BanquetVo } from "./BanquetVo";
@@ -39,7 +37,7 @@ export class BanquetCreateView extends BaseView.of("Banquet/BanquetCreateView") 
 
   override initSkin(): void {
     this.parts.list.setRenderer(this.drawKind, this);
-    this.parts.list_history.setRenderer((index: number, row: BanquetHistoryItem) => {
+    this.parts.list_history.setRenderer((index, row) => {
       const feast = this.past[index];
       if (feast) row.setData(feast);
     });
@@ -121,7 +119,7 @@ export class BanquetCreateView extends BaseView.of("Banquet/BanquetCreateView") 
     const servers = [...new Set(feasts.map(({ sim_role }) => sim_role?.serverNumber ?? 0))];
     servers.sort((a, b) => a - b);
     const tip = tipOf("Banquet/BanquetJoinServiceView");
-    tip.parts.list.setRenderer((index: number, row: Button) => {
+    tip.parts.list.setRenderer((index, row) => {
       row.title = RoleUtils.getServerName(servers[index] ?? 0);
     });
     tip.parts.list.count = servers.length;

@@ -6,7 +6,6 @@ import { BaseView } from "../../core/view/BaseView";
 import { LayerMgr } from "../../core/view/LayerMgr";
 import { CBanquet, CGraduateJob } from "../../data/tables";
 import type { proto } from "../../net/proto";
-import type { List } from "../../platform/kit/list/List";
 import { BanquetConst, EBanquestType, GiftFor } from "./BanquetConst";
 import { BanquetReq } from "./BanquetReq";
 import type { BanquetTableItem } from "./BanquetTableItem";
@@ -47,7 +46,7 @@ export class BanquetSceneView extends BaseView.of("Banquet/BanquetSceneView") {
   /** So many guests have been seen coming. */
   private seated = 0;
 
-  private get list(): List {
+  private get list() {
     return this.parts.sceneCom.parts.list;
   }
   private get hasJoined(): boolean {

@@ -20,7 +20,7 @@ export class GuildAppointView extends BaseView.of("Guild/GuildAppointView") {
 
   override initSkin(): void {
     showJobs(this.parts.list_type, (job) => job !== this.job && this.showJob(job));
-    this.parts.list.setRenderer((index: number, card: GuildAppointItem) => {
+    this.parts.list.setRenderer((index, card) => {
       const hero = this.heroes[index];
       if (hero) card.setData(hero);
     });

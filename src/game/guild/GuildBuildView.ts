@@ -1,15 +1,12 @@
-import type { Screens } from "../../../build/types/screens";
 import { EventMgr } from "../../core/events/EventMgr";
 import { BaseView } from "../../core/view/BaseView";
 import { pairsIn } from "../../data/lists";
 import { rowsOf } from "../../data/rows";
 import { CPartyBuild, CPartyBuildRate } from "../../data/tables";
-import type { Component } from "../../platform/kit/Component";
 import { root } from "../../platform/kit/Root";
 import { showChest, showContent } from "../../ui/targets/showChest";
 import { tipOf } from "../../ui/tips/tipOf";
 import { Passers, type Walk } from "../main/Passers";
-import type { GuildBuildItem } from "./GuildBuildItem";
 import { GuildReq } from "./GuildReq";
 import { GuildUtils } from "./GuildUtils";
 
@@ -48,7 +45,7 @@ export class GuildBuildView extends BaseView.of("Guild/GuildBuildView") {
 
   override initSkin(): void {
     const kinds = rowsOf(CPartyBuild);
-    this.parts.list.setRenderer((index: number, item: GuildBuildItem) => {
+    this.parts.list.setRenderer((index, item) => {
       const row = kinds[index];
       if (row) item.setData(row);
     });
@@ -118,7 +115,7 @@ export class GuildBuildView extends BaseView.of("Guild/GuildBuildView") {
     const tip = tipOf("Guild/GuildBuildTipsView");
     const kinds = rowsOf(CPartyBuild);
     const { list } = tip.parts;
-    list.setRenderer((index: number, { parts }: Component<Screens["Guild/buildGain"]>) => {
+    list.setRenderer((index, { parts }) => {
       const { type, progress } = kinds[index] as Readonly<CPartyBuild>;
       parts.txt_name.text = `${type}:`;
       parts.txt_plus.text = `+${progress}`;

@@ -14,7 +14,7 @@ export class GuildJobRecordView extends BaseView.of("Guild/GuildJobRecordView") 
   private rows: readonly proto.RoleDateStruct[] = [];
 
   override initSkin(): void {
-    this.parts.list.setRenderer((index: number, row: GuildJobRecordItem) => {
+    this.parts.list.setRenderer((index, row) => {
       const record = this.rows[index];
       if (record) row.setData(record, index + 1);
     });

@@ -20,7 +20,7 @@ const FOOT = 12;
 /** Heroes of all members sit together here, and all profit. */
 export class GuildYishitingView extends BaseView.of("Guild/GuildYishitingView") {
   override initSkin(): void {
-    this.parts.list.setRenderer((index: number, group: GuildYishitingItem) => {
+    this.parts.list.setRenderer((index, group) => {
       const job = GuildUtils.getYSTDataList()[index];
       if (job) group.setData(job);
     });
@@ -74,7 +74,7 @@ export class GuildYishitingItem extends BaseItemView.of("Guild/yishitingItem") {
     const entries = GuildUtils.getModel().ystData.get(job) ?? [];
     txt_title.text = GuildUtils.getTypeTille(job);
     loader_type.url = PathConfig.getServantType(job);
-    list.setRenderer((index: number, head: GuildYstHeadItem) => {
+    list.setRenderer((index, head) => {
       const entry = entries[index];
       if (entry) head.setData(entry);
     });

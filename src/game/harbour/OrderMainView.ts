@@ -184,7 +184,7 @@ export class OrderMainView extends BottomPanel.of("Order/Main") {
   }
 
   private pageAt(index: number): OrderItem | null {
-    return this.parts.list_show.rowAt(index) as OrderItem | null;
+    return this.parts.list_show.rowAt(index);
   }
   private get page(): OrderItem | null {
     return this.pageAt(this.pages.c1.selectedIndex);

@@ -3,7 +3,6 @@ import { countUp } from "../../core/eui/countUp";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { BaseView } from "../../core/view/BaseView";
 import { showStars } from "./heroMarks";
-import type { ServantSkillItem } from "./ServantSkillItem";
 import { ServantUtil } from "./ServantUtil";
 
 const COUNT_MS = 900;
@@ -30,7 +29,7 @@ export class ServantEliminationDialog extends BaseView.of("Servant/ServantElimin
     txt_before.text = EuiUtils.overLength(before);
     countUp(txt_after, hero.makeMoney, COUNT_MS, EuiUtils.overLength, before);
     const talents = hasNewTalents ? hero.TalentAry : [];
-    list_talent.setRenderer((index: number, cell: ServantSkillItem) => {
+    list_talent.setRenderer((index, cell) => {
       cell.itemData = talents[index] ?? 0;
       cell.setIsNew(true);
     });

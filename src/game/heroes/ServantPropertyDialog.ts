@@ -64,8 +64,8 @@ export class ServantPropertyDialog extends BaseView.of("Servant/ServantProperty"
   }
 }
 
-function write(list: List, texts: readonly string[]): void {
-  list.setRenderer((index, row: Label) => {
+function write(list: List<Label>, texts: readonly string[]): void {
+  list.setRenderer((index, row) => {
     row.title = texts[index] ?? "";
   });
   list.count = texts.length;

@@ -10,7 +10,6 @@ import type { proto } from "../../net/proto";
 import type { BagData } from "../../ui/items/BagData";
 import { showPlayer } from "../../ui/players/showPlayer";
 import { MainUtils } from "../main/MainUtils";
-import type { AwardItem } from "./AwardItem";
 import { MoveHouseReq } from "./MoveHouseReq";
 import { MoveHouseUtils } from "./MoveHouseUtils";
 import type { MoveHouseVo } from "./MoveHouseVo";
@@ -25,7 +24,7 @@ export class HouseItem extends BaseItemView.of("MoveHouse/HouseItem") {
   private awards: readonly BagData[] = [];
 
   override initSkin(): void {
-    this.parts.list_award.setRenderer((index, cell: AwardItem) => {
+    this.parts.list_award.setRenderer((index, cell) => {
       const award = this.awards[index];
       if (award) cell.setData(award, this.isMine);
     });

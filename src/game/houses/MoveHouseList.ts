@@ -7,7 +7,6 @@ import { BaseView } from "../../core/view/BaseView";
 import { rowsOf } from "../../data/rows";
 import { CMansion } from "../../data/tables";
 import type { KitPart } from "../../platform/kit/KitObject";
-import type { List } from "../../platform/kit/list/List";
 import { stopTweens, tween } from "../../platform/time/Tween";
 import type { HouseItem } from "./HouseItem";
 import { FloorsOf, MoveHouseConst } from "./MoveHouseConst";
@@ -28,7 +27,7 @@ export class MoveHouseList extends BaseView.of("MoveHouse/MoveHouseList") {
   /** So many floors the player has climbed, and the list is still to follow. */
   private climbed = 0;
 
-  private get list(): List {
+  private get list() {
     return this.parts.comp_list.parts.list;
   }
   private get showsOffers(): boolean {
@@ -76,7 +75,7 @@ export class MoveHouseList extends BaseView.of("MoveHouse/MoveHouseList") {
 
   /** The tutorial points at the way to the next floor. */
   getListDataCom(): KitPart | null {
-    return this.list.rowAt<HouseItem>(this.floors.length - 2)?.parts.btn_buy ?? null;
+    return this.list.rowAt(this.floors.length - 2)?.parts.btn_buy ?? null;
   }
 
   private drawFloor(index: number, row: HouseItem): void {
@@ -150,7 +149,7 @@ export class MoveHouseList extends BaseView.of("MoveHouse/MoveHouseList") {
     if (!this.showsOffers || !count) return;
     this.climbed = count;
     this.list.touchable = false;
-    const rows = (this.list.rowsInView as HouseItem[]).slice(-count - 1).reverse();
+    const rows = this.list.rowsInView.slice(-count - 1).reverse();
     let left = rows.length;
     const onEnd = () => {
       if (--left === 0) MoveHouseReq.CSGetBuyMansionList();
@@ -166,7 +165,7 @@ export class MoveHouseList extends BaseView.of("MoveHouse/MoveHouseList") {
     this.endClimb();
     if (!climbed) return;
     this.list.y = -climbed * (this.list.rowsInView[0]?.height ?? 0);
-    tween<List>(this.list).to({ y: 0 }, CLIMB_MS, "backInOut");
+    tween(this.list).to({ y: 0 }, CLIMB_MS, "backInOut");
   }
 
   private endClimb(): void {

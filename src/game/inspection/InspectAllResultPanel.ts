@@ -1,5 +1,4 @@
 import { BaseView } from "../../core/view/BaseView";
-import type { InspectPlaceItem } from "./InspectPlaceItem";
 
 const APART_MS = 150;
 /** Of the rows, and what stays free above and below them. */
@@ -14,7 +13,7 @@ export class InspectAllResultPanel extends BaseView.of("Inspection/InspectAllRes
   private arrived = 0;
 
   override initSkin(): void {
-    this.parts.list_show.setRenderer((index, item: InspectPlaceItem) => {
+    this.parts.list_show.setRenderer((index, item) => {
       item.setData(this.extraParams[0][index] ?? 0);
       if (index < this.arrived) return;
       this.arrived = index + 1;

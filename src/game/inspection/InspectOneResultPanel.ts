@@ -1,5 +1,4 @@
 import { BaseView } from "../../core/view/BaseView";
-import type { InspectPlaceItem } from "./InspectPlaceItem";
 
 /** Where the inspection has led; a tap goes on. */
 export class InspectOneResultPanel extends BaseView.of("Inspection/InspectOneResult") {
@@ -9,7 +8,7 @@ export class InspectOneResultPanel extends BaseView.of("Inspection/InspectOneRes
 
   override initSkin(): void {
     this.clickClose = true;
-    this.parts.list_show.setRenderer((index, item: InspectPlaceItem) => {
+    this.parts.list_show.setRenderer((index, item) => {
       item.setData(this.extraParams[0][index] ?? 0);
     });
   }
@@ -17,7 +16,7 @@ export class InspectOneResultPanel extends BaseView.of("Inspection/InspectOneRes
   override initData(): void {
     const { list_show } = this.parts;
     list_show.count = this.extraParams[0].length;
-    for (const item of list_show.rowsInView) (item as InspectPlaceItem).slideIn();
+    for (const item of list_show.rowsInView) item.slideIn();
   }
 
   override onDispose(): void {

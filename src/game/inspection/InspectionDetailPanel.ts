@@ -6,7 +6,6 @@ import { BaseView } from "../../core/view/BaseView";
 import { numbersIn } from "../../data/lists";
 import { CMercyBuilding, CMercyLv, CSkillGift } from "../../data/tables";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
-import type { BagGridItem } from "../../ui/items/BagGridItem";
 import { putGridItem } from "../../ui/items/cells";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { SkillUtil } from "../../ui/skills/SkillUtil";
@@ -31,7 +30,7 @@ export class InspectionDetailPanel extends BaseView.of("Inspection/InspectDetail
   }
 
   override initSkin(): void {
-    this.parts.list_reward.setRenderer((index, cell: BagGridItem) => {
+    this.parts.list_reward.setRenderer((index, cell) => {
       putGridItem(cell, [this.rewards[index] ?? 0, 1]);
       cell.isShowNum = false;
     });

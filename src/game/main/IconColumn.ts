@@ -7,7 +7,7 @@ import { type Skin, skinned } from "../../core/view/skin";
 import type { CHomePage } from "../../data/tables";
 import type { Component, Pages } from "../../platform/kit/Component";
 import type { KitPart } from "../../platform/kit/KitObject";
-import type { ItemClick, List } from "../../platform/kit/list/List";
+import type { ItemClick } from "../../platform/kit/list/List";
 import type { Picture } from "../../platform/kit/Picture";
 import { stopTweens, tween } from "../../platform/time/Tween";
 import { drawIcon, type HomeIcon, iconNotes } from "./homeIcons";
@@ -43,7 +43,7 @@ export abstract class IconColumn extends BaseSimpleView {
   private get state() {
     return (this.pages as Pages<Column>).c1;
   }
-  protected get list(): List {
+  protected get list() {
     return this.column.listCom.parts.list;
   }
 

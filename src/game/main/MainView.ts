@@ -159,7 +159,7 @@ export class MainView extends BaseView.of("Main/MainUI") {
   private onSecond(): void {
     if (this.grid.some((row) => row && !isShown(row))) this.showGrid();
     for (const [index, row] of this.grid.entries()) {
-      const icon = row && timeLeft(row) ? (this.parts.upIconList.rowAt(index) as GridIcon | null) : null;
+      const icon = row && timeLeft(row) ? this.parts.upIconList.rowAt(index) : null;
       if (row && icon) icon.parts.txt_time.text = timeLeft(row);
     }
   }

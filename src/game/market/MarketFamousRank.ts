@@ -7,7 +7,6 @@ import { fitFigure } from "../../ui/figures/fitFigure";
 import { playerLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { StepThrough } from "../../ui/widgets/StepThrough";
-import type { RankdetailItem } from "../ranks/RankdetailItem";
 import { RankTypeEnum } from "../ranks/RankTypeEnum";
 import { RankUtil } from "../ranks/RankUtil";
 import { MarketRankConst } from "./MarketRankConst";
@@ -41,7 +40,7 @@ export class MarketFamousRank extends BaseView.of("Market/MarketFamousRank") {
       App.RoleHeadInfo.closeRolePanel();
       this.askServer();
     });
-    list.setRenderer((index: number, row: RankdetailItem) => {
+    list.setRenderer((index, row) => {
       const place = RankUtil.Model.getRankAry(this.board)[index];
       if (!place) return;
       row.setData(place, this.board);

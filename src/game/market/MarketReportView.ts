@@ -1,19 +1,17 @@
 import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
 import { NetMsg } from "../../net/NetMsg";
-import type { MarketReportItem } from "./MarketReportItem";
-import type { MarketReportItem2 } from "./MarketReportItem2";
 import { MarketUtil } from "./MarketUtil";
 
 /** Who has challenged the player, and where somebody has his seats. */
 export class MarketReportView extends BaseView.of("Market/MarketReport") {
   override initSkin(): void {
     const { list0, list1 } = this.parts;
-    list0.setRenderer((index: number, row: MarketReportItem) => {
+    list0.setRenderer((index, row) => {
       const report = MarketUtil.Model.reportList[index];
       if (report) row.setData(report);
     });
-    list1.setRenderer((index: number, row: MarketReportItem2) => {
+    list1.setRenderer((index, row) => {
       const project = MarketUtil.Model.searchData?.projectList[index];
       if (project) row.setData(project);
     });

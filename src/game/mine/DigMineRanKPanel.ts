@@ -7,7 +7,6 @@ import type { proto } from "../../net/proto";
 import { playerLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { BagConsts } from "../../ui/items/BagConsts";
-import type { RankdetailItem } from "../ranks/RankdetailItem";
 import { RankTypeEnum } from "../ranks/RankTypeEnum";
 import { RankUtil } from "../ranks/RankUtil";
 import { DigMineUtil } from "./DigMineUtil";
@@ -20,7 +19,7 @@ export class DigMineRanKPanel extends BaseView.of("DigMine/DigMineRank") {
 
   override initSkin(): void {
     this.figure = new PersonFigure(this.parts.comp_figure, "fit");
-    this.parts.list_show.setRenderer((index: number, row: RankdetailItem) => {
+    this.parts.list_show.setRenderer((index, row) => {
       const data = RankUtil.Model.getRankAry(BOARD)[index];
       if (data) row.setData(data, BOARD);
     });

@@ -10,7 +10,7 @@ import { petLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { JumpUtils } from "../../ui/jump/JumpUtils";
 import { EsystemType } from "../../ui/open/EsystemType";
-import { PetItem } from "./PetItem";
+import type { PetItem } from "./PetItem";
 import { PetReq } from "./PetReq";
 import { PetUtils } from "./PetUtils";
 import type { PetVo } from "./PetVo";
@@ -68,11 +68,11 @@ export class PetMainView extends BaseView.of("Pet/PetMainPanel") {
     if (pet) row.setData(pet);
   }
 
-  private onPet({ index, row }: ItemClick): void {
+  private onPet({ index, row }: ItemClick<PetItem>): void {
     const pet = this.pets[index];
     if (!pet) return;
     App.ViewMgr.openPanel("PetUpgradeView", [pet]);
-    if (row instanceof PetItem) row.removeNewFlag();
+    row.removeNewFlag();
     this.sendNotification("Pet_RedPoint_Update");
     App.SoundMgr.playEffect(SoundConst.BTN_RETURN);
   }

@@ -31,7 +31,7 @@ export class PrisonAchievementView extends BaseView.of("Prison/PrisonAchievement
   private deeds: readonly PrisonAchievementVo[] = [];
 
   override initSkin(): void {
-    this.parts.list.setRenderer((index: number, row: PrisonAchivementItem) => {
+    this.parts.list.setRenderer((index, row) => {
       const deed = this.deeds[index];
       if (deed) row.setData(deed);
     });

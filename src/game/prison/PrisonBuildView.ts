@@ -10,7 +10,7 @@ import { drawBadges, hangBadge } from "../../ui/badge/news";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { EsystemType } from "../../ui/open/EsystemType";
-import { canBuild, type PirsonDecoratetem, stateOf } from "./PirsonDecoratetem";
+import { canBuild, stateOf } from "./PirsonDecoratetem";
 import { PrisonConsts } from "./PrisonConsts";
 import { PrisonReq } from "./PrisonReq";
 import { PrisonUtils } from "./PrisonUtils";
@@ -43,8 +43,8 @@ export class PrisonBuildView extends BaseView.of("Prison/PrisonBuildView") {
 
   override initSkin(): void {
     const { list_lv, list, btn_build } = this.parts;
-    list_lv.setRenderer((index: number, tab: PrisonLvItem) => tab.setData(this.levels[index] ?? 0));
-    list.setRenderer((index: number, card: PirsonDecoratetem) => {
+    list_lv.setRenderer((index, tab) => tab.setData(this.levels[index] ?? 0));
+    list.setRenderer((index, card) => {
       const row = this.rows[index];
       if (row) card.setData(row);
     });

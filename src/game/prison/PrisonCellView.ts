@@ -93,10 +93,9 @@ export class PrisonCellView extends BaseView.of("Prison/PrisonCellView") {
     this.setBatch(false);
   }
 
-  private onCell({ index, row: tapped }: ItemClick): void {
+  private onCell({ index, row }: ItemClick<PrisonCellItem>): void {
     const cell = this.cells[index];
     if (!cell?.pow || this.clickTag) return;
-    const row = tapped as PrisonCellItem;
     if (cell.pow.newJoin === UNSEEN) {
       PrisonReq.reqCSletPowOld([cell.pow.prisonerOfWarId]);
       row.hideNew();

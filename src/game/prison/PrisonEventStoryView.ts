@@ -56,7 +56,7 @@ export class PrisonEventStoryView extends BaseView.of("Prison/PrisonEventStoryVi
     const { list } = this.parts;
     this.lineIndex = index;
     this.canLinger = true;
-    list.addRow<PrisonEventStoryItem>(`ui://Prison/eventStoryItem${line.place % 2 ? 2 : ""}`).setData(line);
+    list.addRow(`ui://Prison/eventStoryItem${line.place % 2 ? 2 : ""}`).setData(line);
     list.scrollToItem(index, true);
     this.wait();
   }

@@ -8,9 +8,7 @@ import type { ItemClick } from "../../platform/kit/list/List";
 import { hangBadge, newsAt } from "../../ui/badge/news";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { PrisonConsts } from "./PrisonConsts";
-import type { PrisonHostageItem } from "./PrisonHostageItem";
 import type { HostageNoticeVo } from "./PrisonModel";
-import type { PrisonNoticeItem } from "./PrisonNoticeItem";
 import { PrisonReq } from "./PrisonReq";
 import { PrisonUtils } from "./PrisonUtils";
 
@@ -24,11 +22,11 @@ export class PrisonHostageListView extends BaseView.of("Prison/PrisonHostageList
   override initSkin(): void {
     const { list_hostages, list_notices, btn_hostages, btn_notices, loader_cost } = this.parts;
     loader_cost.url = PathConfig.getItemIconUrl(CItem.take(itemId)?.Icon ?? 0);
-    list_hostages.setRenderer((index, row: PrisonHostageItem) => {
+    list_hostages.setRenderer((index, row) => {
       const hostage = this.hostages[index];
       if (hostage) row.setData(hostage);
     }, this);
-    list_notices.setRenderer((index, row: PrisonNoticeItem) => {
+    list_notices.setRenderer((index, row) => {
       const notice = this.demands[index];
       if (notice) row.setData(notice);
     }, this);

@@ -7,7 +7,6 @@ import { BaseView } from "../../core/view/BaseView";
 import { CItem } from "../../data/tables";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { showAbove, tipOf } from "../../ui/tips/tipOf";
-import type { PersonHeadItem } from "../../ui/widgets/PersonHeadItem";
 import { PrisonConsts } from "./PrisonConsts";
 import { type HostageNoticeVo, ransomEnd } from "./PrisonModel";
 import { PrisonReq } from "./PrisonReq";
@@ -29,7 +28,7 @@ export class PrisonHostageRedeemView extends BaseView.of("Prison/PrisonHostageRe
   override initSkin(): void {
     const { list, loader_price } = this.parts;
     loader_price.url = PathConfig.getItemIconUrl(CItem.take(itemId)?.Icon ?? 0);
-    list.setRenderer((index, head: PersonHeadItem) => {
+    list.setRenderer((index, head) => {
       const captive = this.notice?.hostageData[index];
       if (captive) showHead(head, captive);
     }, this);

@@ -1,7 +1,6 @@
 import { App } from "../../core/App";
 import { CTextId } from "../../core/text/CTextId";
 import { BaseView } from "../../core/view/BaseView";
-import type { PersonHeadItem } from "../../ui/widgets/PersonHeadItem";
 import { PrisonConsts } from "./PrisonConsts";
 import type { CellVo } from "./PrisonModel";
 import { PrisonReq } from "./PrisonReq";
@@ -17,7 +16,7 @@ export class PrisonHostageView extends BaseView.of("Prison/PrisonHostageView") {
   override extraParams: [cells: readonly CellVo[]];
 
   override initSkin(): void {
-    this.parts.list.setRenderer((index, head: PersonHeadItem) => {
+    this.parts.list.setRenderer((index, head) => {
       const captive = this.captives[index];
       if (captive) showHead(head, captive);
     }, this);

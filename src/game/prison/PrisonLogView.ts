@@ -20,7 +20,7 @@ export class PrisonLogView extends BaseView.of("Prison/PrisonLogView") {
   private notes: readonly Note[] = [];
 
   override initSkin(): void {
-    this.parts.list.setRenderer((index: number, row: PrisonLogItem) => {
+    this.parts.list.setRenderer((index, row) => {
       const note = this.notes[index];
       if (note) row.setData(note);
     });

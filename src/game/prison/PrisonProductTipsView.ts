@@ -5,7 +5,6 @@ import { BaseView } from "../../core/view/BaseView";
 import type { proto } from "../../net/proto";
 import type { FactoryVo } from "./FactoryVo";
 import { PrisonConsts } from "./PrisonConsts";
-import type { PrisonReportItem } from "./PrisonReportItem";
 import { PrisonReq } from "./PrisonReq";
 import { PrisonUtils } from "./PrisonUtils";
 
@@ -22,7 +21,7 @@ export class PrisonProductTipsView extends BaseView.of("Prison/PrisonProductTips
     const { list, txt_desc1, txt_desc2 } = this.parts;
     txt_desc1.text = App.LangMgr.format(CTextId.cId_447014);
     txt_desc2.text = App.LangMgr.format(CTextId.cId_447015);
-    list.setRenderer((index, row: PrisonReportItem) => {
+    list.setRenderer((index, row) => {
       const entry = this.log[index];
       if (entry) row.setData(entry);
     }, this);

@@ -24,7 +24,7 @@ export class LimitRankGuildDetailPanel extends BaseView.of("LimitRank/LimitRankG
   private members: readonly proto.RankStruct[] = [];
 
   override initSkin(): void {
-    this.parts.list_show.setRenderer((index, row: LimitRankMemberItem) => {
+    this.parts.list_show.setRenderer((index, row) => {
       const member = this.members[index];
       if (member) row.setData(member, index + 1);
     });

@@ -5,6 +5,7 @@ import type { CTopReward } from "../../data/tables";
 import type { Controller } from "../../platform/kit/Controller";
 import type { KitPart } from "../../platform/kit/KitObject";
 import type { List } from "../../platform/kit/list/List";
+import type { BagGridItem } from "../../ui/items/BagGridItem";
 import { bagInitCFG_1_Data } from "../../ui/items/cells";
 
 type Band = Readonly<CTopReward>;
@@ -35,7 +36,7 @@ function fold(row: BandRow, isFolded: boolean, openHeight: number): void {
   row.height = isFolded ? row.parts.img_di.height : openHeight;
 }
 
-function fill(list: List, rewards: ListCell<Pair>): void {
+function fill(list: List<BagGridItem>, rewards: ListCell<Pair>): void {
   bagInitCFG_1_Data(list, pairsIn(rewards));
   list.fitRows();
 }

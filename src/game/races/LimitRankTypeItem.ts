@@ -1,7 +1,6 @@
 import { App } from "../../core/App";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import type { ActivityData } from "../../ui/activity/ActivityData";
-import type { LimitRankMainItem } from "./LimitRankMainItem";
 
 export interface RaceGroup {
   readonly isRunning: boolean;
@@ -14,7 +13,7 @@ export class LimitRankTypeItem extends BaseItemView.of("LimitRank/LimitRankActIt
   onFold: () => void;
 
   override initSkin(): void {
-    this.parts.list_sub.setRenderer((index, row: LimitRankMainItem) => {
+    this.parts.list_sub.setRenderer((index, row) => {
       const race = this.itemData.races[index];
       if (race) Object.assign(row, { itemData: race }).dataChanged();
     });
@@ -40,6 +39,6 @@ export class LimitRankTypeItem extends BaseItemView.of("LimitRank/LimitRankActIt
   }
 
   private showTimes(): void {
-    for (const row of this.parts.list_sub.children as unknown as LimitRankMainItem[]) row.showTime();
+    for (const row of this.parts.list_sub.children) row.showTime();
   }
 }

@@ -39,7 +39,7 @@ export class RankChangedPanel extends BaseView.of("Rank/RankChanged") {
   private changes: readonly proto.UpdateRank[] = [];
 
   override initSkin(): void {
-    this.parts.list_show.setRenderer((index, row: RankChangedItem) => {
+    this.parts.list_show.setRenderer((index, row) => {
       const change = this.changes[index];
       if (change) row.setData(change);
     });

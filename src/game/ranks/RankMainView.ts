@@ -5,7 +5,6 @@ import type { ItemClick } from "../../platform/kit/list/List";
 import { hangBadge } from "../../ui/badge/news";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { mainBoards } from "./boards";
-import type { RankItem } from "./RankItem";
 import { RankUtil } from "./RankUtil";
 
 /** On lower screens the desk takes the place of the tripod. */
@@ -18,7 +17,7 @@ export class RankMainView extends BaseView.of("Rank/Main") {
   override initSkin(): void {
     this.layer = "LAYER_VIEW";
     const { list_show, btn_local, btn_cross } = this.parts;
-    list_show.setRenderer((index, card: RankItem) => card.setData(mainBoards[index] ?? 0));
+    list_show.setRenderer((index, card) => card.setData(mainBoards[index] ?? 0));
     btn_cross.pages.c1.selectedPage = "locked";
     hangBadge(btn_local, () => RankUtil.Model.totalRedPoint());
   }

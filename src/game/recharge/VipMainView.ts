@@ -7,7 +7,8 @@ import { BaseView } from "../../core/view/BaseView";
 import { pairsIn } from "../../data/lists";
 import { rowsOf } from "../../data/rows";
 import { CVip } from "../../data/tables";
-import type { Button } from "../../platform/kit/Button";
+import { Button } from "../../platform/kit/Button";
+import type { KitPart } from "../../platform/kit/KitObject";
 import type { ItemClick } from "../../platform/kit/list/List";
 import { bagInitCFG_1_Data } from "../../ui/items/cells";
 import { StepThrough } from "../../ui/widgets/StepThrough";
@@ -74,9 +75,9 @@ export class VipMainView extends BaseView.of("Vip/VipMain") {
 
   // --- the medals ---
 
-  private drawMedal(row: number, medal: Button): void {
+  private drawMedal(row: number, medal: KitPart): void {
     const level = this.levels[row - FIRST];
-    if (!level) return;
+    if (!level || !(medal instanceof Button)) return;
     medal.icon = PathConfig.FuncIconUrl(level.icon);
     medal.title = `Vip${level.id}`;
     EuiUtils.showRedPoint(medal, RechargeAndVipUtil.Model.canClaim(level));

@@ -94,7 +94,7 @@ export class OtherTitleItem extends BaseItemView.of("Role/OtherTitleItem") {
   show(titles: readonly Title[]): void {
     const { txt_name, list } = this.parts;
     txt_name.text = titles[0]?.sub_name ?? "";
-    list.setRenderer((index: number, row: OtherTitleItemUnit) => row.show(titles[index]));
+    list.setRenderer((index, row) => row.show(titles[index]));
     list.count = titles.length;
     list.height = list.scrollPane.contentHeight;
     this.height = list.y + list.height + MARGIN;

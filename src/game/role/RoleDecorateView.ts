@@ -8,6 +8,7 @@ import { BaseView } from "../../core/view/BaseView";
 import { CAdorning } from "../../data/tables";
 import { NetMsg } from "../../net/NetMsg";
 import { RoleUtils } from "../../net/role/RoleUtils";
+import type { Component } from "../../platform/kit/Component";
 import { drawBadges, hangBadge } from "../../ui/badge/news";
 import {
   type Decoration,
@@ -42,7 +43,7 @@ export class RoleDecorateView extends BaseView.of("Role/RoleDecorate") {
   private readonly folded = new Set<number>();
 
   override initSkin(): void {
-    this.parts.list.setRenderer((index: number, row: RoleDecorateHeadItem) => {
+    this.parts.list.setRenderer((index, row) => {
       const group = this.groups[index];
       if (group) row.show(group, this.folded.has(index), this);
     });
@@ -144,7 +145,7 @@ export class RoleDecorateHeadItem extends BaseItemView.of("Role/RoleDecorateHead
   override initSkin(): void {
     const { list } = this.parts;
     list.setItemPicker(() => `ui://Role/${cells[(this.rows[0]?.type ?? head) as DecorationKind]}`);
-    list.setRenderer((index: number, cell: DecorationCell) => {
+    list.setRenderer((index, cell) => {
       const row = this.rows[index];
       if (row) showCell(cell, row, this.view.isChosen(row));
     });
@@ -175,7 +176,7 @@ export class RoleDecorateHeadItem extends BaseItemView.of("Role/RoleDecorateHead
 }
 
 type LookParts = { readonly parts: Screens["Role/roundLook"] };
-type DecorationCell = RoleDecorateItemUnit1;
+type DecorationCell = Component & Pick<RoleDecorateItemUnit1, "parts" | "pages">;
 
 function showLook({ parts }: LookParts, { id, type, painting, painting2, adorning_name }: Decoration): void {
   const icon = PathConfig.getHeadIcon(painting);

@@ -12,10 +12,10 @@ export class RolePosView extends BaseView.of("Role/RolePos") {
   private regions: readonly CLocation[];
 
   override initSkin(): void {
-    this.parts.list_city.setRenderer((index: number, row: RolePosItem1) => {
+    this.parts.list_city.setRenderer((index, row) => {
       row.title = this.regions[index]?.province ?? "";
     });
-    this.parts.list_place.setRenderer((index: number, row: RolePosItem2) => {
+    this.parts.list_place.setRenderer((index, row) => {
       row.title = textsIn(this.region?.city)[index] ?? "";
     });
   }

@@ -16,7 +16,7 @@ export class RolePreviewView extends BaseView.of("Role/RolePreview") {
   override initSkin(): void {
     const { list } = this.parts;
     this.cards = new PagedCards(this.parts, list);
-    list.setRenderer((index: number, card: RolePreviewItem) => {
+    list.setRenderer((index, card) => {
       const grade = App.roleData.allIdentityGradeArr[index];
       if (grade) card.setData(grade);
     });
@@ -64,7 +64,7 @@ export class RolePreviewInfoItem extends BaseItemView.of("Role/RolePreviewInfoIt
 
 function fillGains(list: RolePreviewItem["parts"]["list"], level: number): void {
   const rows = App.roleData.getRolePreviewInfo(level);
-  list.setRenderer((index: number, line: RolePreviewInfoItem) => {
+  list.setRenderer((index, line) => {
     const row = rows[index];
     if (row) line.setData(row);
   });

@@ -24,7 +24,7 @@ export class RoleSkinView extends BaseView.of("Role/RoleSkin") {
   override initSkin(): void {
     this.default_show_hide_animation = true;
     this.stand = new FigureStand(this.parts.frame, ROOM);
-    this.parts.list.setRenderer((index: number, cell: RoleSkinItem) => {
+    this.parts.list.setRenderer((index, cell) => {
       const skin = this.skins[index];
       if (skin) cell.show(skin);
     });

@@ -35,7 +35,7 @@ export class RoleUpLvlSucceedView2 extends BasePopupCDView.of("Role/RoleUpLvlSuc
     txt_from.text = `${lvl - 1}`;
     txt_to.text = `${lvl}`;
     const rows = App.roleData.getRolePreviewInfo2(lvl);
-    list.setRenderer((index: number, line: RoleUpLvlSucceedItem) => {
+    list.setRenderer((index, line) => {
       const row = rows[index];
       if (row) line.setData(row);
     });

@@ -17,7 +17,6 @@ import { TaskUtil } from "../tasks/TaskUtil";
 import { inMissionOrder, isAboutIncome, isDone, missionOf } from "./castleMissions";
 import { type Grade, showFlag, unlockWords } from "./grades";
 import { PagedCards } from "./PagedCards";
-import type { RolePreviewItem2 } from "./RolePreviewView";
 
 /** Height of the scene above the desk, for which it was painted, and what the eave covers of it. */
 const [ROOM, EAVE] = [647, 95];
@@ -33,11 +32,11 @@ export class RoleUpLvlView extends BaseView.of("Role/RoleUpLvl") {
     this.default_show_hide_animation = true;
     const { list, list_preview, btn_box, btn_up } = this.parts;
     this.me = new PersonFigure(this.scene.parts.comp_me, "fit");
-    list.setRenderer((index: number, row: RoleUpLvlItem) => {
+    list.setRenderer((index, row) => {
       const mission = App.roleData.castleMissionArr[index];
       if (mission) row.setData(mission);
     });
-    list_preview.setRenderer((index: number, card: RolePreviewItem2) => {
+    list_preview.setRenderer((index, card) => {
       const grade = this.ahead[index];
       if (grade) card.setData(grade);
     });
@@ -150,7 +149,7 @@ export class RoleUpLvlView extends BaseView.of("Role/RoleUpLvl") {
   getWayOn(): KitPart | null {
     const { btn_up, list } = this.parts;
     const next = App.roleData.castleMissionArr.findIndex((one) => !isDone(one) && !isAboutIncome(one));
-    return isReady() ? btn_up : (list.rowAt<RoleUpLvlItem>(Math.max(0, next))?.parts.btn_go ?? null);
+    return isReady() ? btn_up : (list.rowAt(Math.max(0, next))?.parts.btn_go ?? null);
   }
 
   private rise(): void {

@@ -5,14 +5,10 @@ import { BaseView } from "../../core/view/BaseView";
 import { CItem } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import { RoleUtils } from "../../net/role/RoleUtils";
-import type { Component } from "../../platform/kit/Component";
 import type { Label } from "../../platform/kit/Label";
 import { escapeMarkup } from "../../platform/text/markup";
-import type { TextField } from "../../platform/text/TextField";
 import { HuntBoxItem } from "./HuntBoxItem";
 import { WorldBossUtil } from "./WorldBossUtil";
-
-type Rule = Component<{ txt_des: TextField & { readonly designWidth: number } }>;
 
 /** The boxes that hunters have found, then who was lucky with what. */
 export class HuntBoxPanel extends BaseView.of("WorldBoss/HuntBox") {
@@ -32,7 +28,7 @@ export class HuntBoxPanel extends BaseView.of("WorldBoss/HuntBox") {
   override initData(): void {
     const rules = App.LangMgr.format(CTextId.cId_422002).split("\n");
     const { list_des } = this.parts;
-    list_des.setRenderer((index, row: Rule) => EuiUtils.setTxtDes(row.parts.txt_des, rules[index] ?? ""));
+    list_des.setRenderer((index, row) => EuiUtils.setTxtDes(row.parts.txt_des, rules[index] ?? ""));
     list_des.count = rules.length;
     // Whether there are none is known once the server has answered.
     this.pages.c1.selectedPage = "boxes";

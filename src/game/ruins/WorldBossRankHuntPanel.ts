@@ -31,7 +31,7 @@ export class WorldBossRankHuntPanel extends BaseView.of("WorldBoss/WorldRankworl
     initDamageBoard(this.parts);
     const rewards = rowsOf(CWorldBoss);
     const { list_reward } = this.parts;
-    list_reward.setRenderer((index: number, row: WorldBossRewardItem) => {
+    list_reward.setRenderer((index, row) => {
       const reward = rewards[index];
       if (reward) row.setData(reward);
     });

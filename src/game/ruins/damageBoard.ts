@@ -9,13 +9,13 @@ import { RankUtil } from "../ranks/RankUtil";
 const { rank_worldBoss_hurt } = RankTypeEnum;
 
 interface BoardParts {
-  readonly list_show: List;
+  readonly list_show: List<RankdetailItem>;
   readonly txt_rank: TextField;
   readonly txt_value: TextField;
 }
 
 export function initDamageBoard({ list_show }: BoardParts): void {
-  list_show.setRenderer((index: number, row: RankdetailItem) => {
+  list_show.setRenderer((index, row) => {
     const data = RankUtil.Model.getRankAry(rank_worldBoss_hurt)[index];
     if (data) row.setData(data, rank_worldBoss_hurt);
   });

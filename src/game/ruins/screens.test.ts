@@ -114,7 +114,7 @@ function openPicker(...params: [tab?: number]): WorldBossAppoint {
   return picker;
 }
 const names = ({ parts: { list } }: WorldBossAppoint) =>
-  Array.from({ length: list.count }, (_, i) => (list.rowAt(i) as CandidateItem).pages.state.selectedPage);
+  Array.from({ length: list.count }, (_, i) => list.rowAt(i)?.pages.state.selectedPage);
 const tapRow = ({ parts }: WorldBossAppoint, index: number) =>
   parts.list.emit("itemClick", { index } as never);
 

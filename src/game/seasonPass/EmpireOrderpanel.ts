@@ -128,7 +128,7 @@ export class EmpireOrderpanel extends BaseSimpleView.of("RecruitWealth/EmpireOrd
     list.scrollToItem(index, true);
     this.greatLevel = 0;
     this.showGreatLevel();
-    const row = list.rowAt<EmpireOrderItem>(index);
+    const row = list.rowAt(index);
     if (!row) return;
     this.drawLevel(index, row);
     row.getTransition("lightUp")?.play();

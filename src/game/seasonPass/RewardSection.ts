@@ -18,10 +18,10 @@ export class RewardSection extends BaseItemView.of("RecruitWealth/RewardSection"
 
 /** Fills a list of sections: `showSections(list, [["奖励激活", gains], …])`. */
 export function showSections(
-  list: List,
+  list: List<RewardSection>,
   sections: readonly (readonly [title: string, gains: Gains])[],
 ): void {
-  list.setRenderer((index, row: RewardSection) => {
+  list.setRenderer((index, row) => {
     const section = sections[index];
     if (section) row.setData(...section);
   });

@@ -17,7 +17,7 @@ export class GuoceAlertView extends BaseView.of("Senate/GuoceAlertView") {
   }
 
   override initSkin(): void {
-    this.parts.list_record.setRenderer((index: number, row: GuoceRecordItem) => {
+    this.parts.list_record.setRenderer((index, row) => {
       const record = this.records[index];
       if (record) row.show(record, index === this.records.length - 1);
     });

@@ -93,7 +93,7 @@ export class SenateAchievementView extends BaseView.of("Senate/SenateAchievement
   /** A thread of light leads from the dome to the chosen tier. */
   private drawLine(): void {
     const { line, list_tab, frame } = this.parts;
-    const tab = list_tab.rowAt(list_tab.selectedIndex) as Button | null;
+    const tab = list_tab.rowAt(list_tab.selectedIndex);
     if (!tab) return;
     const [from, to] = [frame.parts.comp_scene.parts.pointImg, tab].map((end) => end.rectToStage());
     if (!from || !to) return;

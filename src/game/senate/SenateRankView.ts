@@ -21,7 +21,7 @@ export class SenateRankView extends BaseView.of("Senate/SenateRankView") {
   private senators: readonly Senator[];
 
   override initSkin(): void {
-    this.parts.list.setRenderer((index: number, row: SenateRankItem) => {
+    this.parts.list.setRenderer((index, row) => {
       const senator = this.senators[index];
       if (senator) row.setData(senator, index);
     });

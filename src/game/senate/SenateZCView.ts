@@ -101,7 +101,7 @@ export class SenateZCView extends BaseView.of("Senate/SenateZCView") {
 
   private revealTitle(): void {
     const { list_title } = this.parts;
-    const row = list_title.rowAt(this.playIndex) as SenateTitleItem | null;
+    const row = list_title.rowAt(this.playIndex);
     list_title.scrollToItem(this.playIndex, true);
     this.playIndex++;
     row?.comeIn(SLIDE_MS);

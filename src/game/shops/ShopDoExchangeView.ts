@@ -17,7 +17,7 @@ export class ShopDoExchangeView extends BaseView.of("Shop/ShopDoExchange") {
   override extraParams: [current: ShopTypeEnum];
 
   override initSkin(): void {
-    this.parts.list.setRenderer((index: number, row: ShopTypeItem) => {
+    this.parts.list.setRenderer((index, row) => {
       const shop = shopTypeNames[index];
       if (shop) row.setData(shop);
     });

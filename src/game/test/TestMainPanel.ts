@@ -133,8 +133,8 @@ export class TestMainPanel extends BaseView.of("Test/Main") {
   }
 }
 
-function fillButtons(list: List, titles: readonly string[]): void {
-  list.setRenderer((index: number, row: Button) => {
+function fillButtons(list: List<Button>, titles: readonly string[]): void {
+  list.setRenderer((index, row) => {
     row.title = titles[index] ?? "";
   });
   list.count = titles.length;

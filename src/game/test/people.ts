@@ -75,7 +75,7 @@ export class TestPeople extends BaseSimpleView.of("Test/people") {
   override initSkin(): void {
     const { list_players, comp_hero, comp_confidant, comp_pet, comp_pupil, comp_player } = this.parts;
     const all = [...players, ownFace()];
-    list_players.setRenderer((index: number, row: TestPlayerItem) => {
+    list_players.setRenderer((index, row) => {
       row.show(all[index] as proto.SimpleRoleData, index + 2);
     });
     list_players.count = all.length;
@@ -96,11 +96,11 @@ export class TestTasks extends BaseSimpleView.of("Test/tasks") {
   override initSkin(): void {
     const { list_targets, list_ladder, list_type, list, list2, txt_total } = this.parts;
     const targets = makeTargets();
-    list_targets.setRenderer((index: number, row: TestTargetItem) => {
+    list_targets.setRenderer((index, row) => {
       showTarget(row, targets[index] as Target);
     });
     list_targets.count = targets.length;
-    list_ladder.setRenderer((index: number, row: TestLadderItem) => {
+    list_ladder.setRenderer((index, row) => {
       const [isReached, free] = [index < 3, gains[0]];
       const states = ["had", "had", "ready", "waits"] as const;
       showLevel(row, index + 1, isReached, [

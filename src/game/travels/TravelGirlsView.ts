@@ -1,6 +1,5 @@
 import { BaseView } from "../../core/view/BaseView";
 import { CTravel } from "../../data/tables";
-import type { GirlItem } from "./GirlItem";
 import { TravelConts } from "./TravelConts";
 import { TravelUtils } from "./TravelUtils";
 
@@ -14,9 +13,7 @@ export class TravelGirlsView extends BaseView.of("Travel/TravelGirlsView") {
     const [spot] = this.extraParams;
     const people = TravelUtils.getZhijiList(spot);
     this.setTitleStr(spot.spot_name);
-    this.parts.list.setRenderer((index, item: GirlItem) =>
-      item.setData(people[index] as number, TravelConts.TYPE_2),
-    );
+    this.parts.list.setRenderer((index, item) => item.setData(people[index] as number, TravelConts.TYPE_2));
     this.parts.list.count = people.length;
     this.pages.state.selectedPage = people.length ? "list" : "nobody";
   }

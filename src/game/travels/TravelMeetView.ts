@@ -1,7 +1,6 @@
 import { App } from "../../core/App";
 import { CTextId } from "../../core/text/CTextId";
 import { BaseView } from "../../core/view/BaseView";
-import type { GirlItem } from "./GirlItem";
 import { TravelConts } from "./TravelConts";
 import { TravelUtils } from "./TravelUtils";
 
@@ -10,9 +9,7 @@ export class TravelMeetView extends BaseView.of("Travel/TravelMeetView") {
   override initData(): void {
     const people = TravelUtils.getPSXFList();
     this.parts.txt_tip.text = App.LangMgr.format(CTextId.cId_409003);
-    this.parts.list.setRenderer((index, item: GirlItem) =>
-      item.setData(people[index] as number, TravelConts.TYPE_1),
-    );
+    this.parts.list.setRenderer((index, item) => item.setData(people[index] as number, TravelConts.TYPE_1));
     this.parts.list.count = people.length;
   }
 }

@@ -7,7 +7,6 @@ import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { EsystemType } from "../../ui/open/EsystemType";
-import type { BusinessMatchPlayerItem } from "./BusinessMatchPlayerItem";
 import { BusinessUtil } from "./BusinessUtil";
 import { BusinessWarData } from "./BusinessWarData";
 
@@ -44,7 +43,7 @@ export class BusinessWarPreWar extends BaseView.of("BusinessWar/PreWar") {
   }
 
   override initSkin(): void {
-    this.desk.list_player.setRenderer((index: number, card: BusinessMatchPlayerItem) => {
+    this.desk.list_player.setRenderer((index, card) => {
       const rival = this.match?.comMatch[index];
       if (rival) card.show(rival);
     });
@@ -127,9 +126,7 @@ export class BusinessWarPreWar extends BaseView.of("BusinessWar/PreWar") {
     }
     for (const [i, card] of list_player.children.entries()) {
       card.alpha = 0;
-      (card as BusinessMatchPlayerItem)
-        .getTransition("t1")
-        ?.play({ delay: FIRST_CARD_MS + i * NEXT_CARD_MS });
+      card.getTransition("t1")?.play({ delay: FIRST_CARD_MS + i * NEXT_CARD_MS });
     }
   }
 

@@ -3,7 +3,6 @@ import { BaseView } from "../../core/view/BaseView";
 import { NetMsg } from "../../net/NetMsg";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { BusinessUtil } from "./BusinessUtil";
-import type { BusinessWarQuickBattleItem } from "./BusinessWarQuickBattleItem";
 
 const TOLD = 416021;
 const MOST_TEAMS = 20;
@@ -16,9 +15,7 @@ export class BusinessWarQuickBattle extends BaseView.of("BusinessWar/QuickBattle
 
   override initSkin(): void {
     this.parts.btn_cost.setAutoUpdateFlag(false);
-    this.parts.list.setRenderer((index, row: BusinessWarQuickBattleItem) =>
-      row.setData(index, this.teams.teamList[index]),
-    );
+    this.parts.list.setRenderer((index, row) => row.setData(index, this.teams.teamList[index]));
   }
 
   override addEvent(): void {

@@ -4,7 +4,6 @@ import { countDown, stopCountDown } from "../../core/time/countDown";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
-import type { SeatItem } from "../../ui/choose/PeopleChooser";
 import { ServantUtil } from "../heroes/ServantUtil";
 import { BusinessUtil } from "./BusinessUtil";
 import { teamFitness } from "./teamFitness";
@@ -19,7 +18,7 @@ export class BusinessWarQuickBattleItem extends BaseItemView.of("BusinessWar/Qui
   private heroes: readonly WarHero[] = [];
 
   override initSkin(): void {
-    this.parts.list2.setRenderer((index, seat: SeatItem) => seat.show(this.heroes[index], true));
+    this.parts.list2.setRenderer((index, seat) => seat.show(this.heroes[index], true));
   }
 
   override addEvent(): void {

@@ -1,12 +1,11 @@
 import { BaseView } from "../../core/view/BaseView";
 import { BusinessUtil } from "./BusinessUtil";
-import type { BusinessWarQuickBattleResultItem } from "./BusinessWarQuickBattleResultItem";
 
 /** How each team has fared. */
 export class BusinessWarQuickBattleResult extends BaseView.of("BusinessWar/QuickBattleResult") {
   override initSkin(): void {
     this.clickClose = true;
-    this.parts.list.setRenderer((index, row: BusinessWarQuickBattleResultItem) => {
+    this.parts.list.setRenderer((index, row) => {
       const result = BusinessUtil.Model.quickBattleResultData[index];
       if (result) row.setData(result);
     });

@@ -5,8 +5,6 @@ import { drawBadges, hangBadge, newsAt } from "../../ui/badge/news";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { BusinessConsts } from "./BusinessConsts";
 import { BusinessUtil } from "./BusinessUtil";
-import type { BusinessWarReportItem1 } from "./BusinessWarReportItem1";
-import type { BusinessWarReportItem2 } from "./BusinessWarReportItem2";
 
 const UNREAD = 1;
 
@@ -14,11 +12,11 @@ const UNREAD = 1;
 export class BusinessWarReport extends BaseView.of("BusinessWar/Report") {
   override initSkin(): void {
     const { list0, list1, tab0, tab1 } = this.parts;
-    list0.setRenderer((index, row: BusinessWarReportItem1) => {
+    list0.setRenderer((index, row) => {
       const report = BusinessUtil.Model.reportData1[index];
       if (report) row.setData(report);
     });
-    list1.setRenderer((index, row: BusinessWarReportItem2) => {
+    list1.setRenderer((index, row) => {
       const enemy = BusinessUtil.Model.reportData2[index];
       if (enemy) row.setData(enemy);
     });

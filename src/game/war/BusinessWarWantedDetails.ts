@@ -8,7 +8,6 @@ import { showPlayer } from "../../ui/players/showPlayer";
 import { BusinessWarBattleType } from "./BusinessConsts";
 import { BusinessUtil } from "./BusinessUtil";
 import { BusinessWarData } from "./BusinessWarData";
-import type { BusinessWarWantedDetailsItem } from "./BusinessWarWantedDetailsItem";
 import { gradeTitle } from "./gradeTitle";
 import { takenDownAt } from "./wanted";
 
@@ -25,7 +24,7 @@ export class BusinessWarWantedDetails extends BaseView.of("BusinessWar/WantedDet
   }
 
   override initSkin(): void {
-    this.parts.list.setRenderer((index, row: BusinessWarWantedDetailsItem) => {
+    this.parts.list.setRenderer((index, row) => {
       const { chaserRoleList, wantedRoleData } = this.detail ?? {};
       const chaser = chaserRoleList?.[index];
       if (chaser && wantedRoleData) row.setData(chaser, wantedRoleData);

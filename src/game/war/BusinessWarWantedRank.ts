@@ -2,7 +2,6 @@ import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
 import { RankTypeEnum } from "../ranks/RankTypeEnum";
 import { RankUtil } from "../ranks/RankUtil";
-import type { BusinessWarWantedRankItem } from "./BusinessWarWantedRankItem";
 import { showStock } from "./wanted";
 
 const BOARD = RankTypeEnum.rank_BusyBattle;
@@ -10,7 +9,7 @@ const BOARD = RankTypeEnum.rank_BusyBattle;
 /** The best of the war, one of whom the player wants to be chased. */
 export class BusinessWarWantedRank extends BaseView.of("BusinessWar/WantedRank") {
   override initSkin(): void {
-    this.parts.list.setRenderer((index, row: BusinessWarWantedRankItem) => {
+    this.parts.list.setRenderer((index, row) => {
       const place = RankUtil.Model.getRankAry(BOARD)[index];
       if (place) row.setData(place, index);
     });

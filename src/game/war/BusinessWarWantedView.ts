@@ -6,8 +6,6 @@ import { hangBadge, newsAt } from "../../ui/badge/news";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { BusinessConsts } from "./BusinessConsts";
 import { BusinessUtil } from "./BusinessUtil";
-import type { BusinessWargonggaoItem } from "./BusinessWargonggaoItem";
-import type { BusinessWarWantedItem } from "./BusinessWarWantedItem";
 import { inOrder, showStock } from "./wanted";
 
 const [FIGHTS_TOLD, WANTED_TOLD] = [416006, 416009];
@@ -20,11 +18,11 @@ export class BusinessWarWantedView extends BaseView.of("BusinessWar/Wanted") {
 
   override initSkin(): void {
     const { list_notice, list_wanted, tab1 } = this.parts;
-    list_notice.setRenderer((index, row: BusinessWargonggaoItem) => {
+    list_notice.setRenderer((index, row) => {
       const fight = BusinessUtil.Model.gonggao?.simpleRoleDataList[index];
       if (fight) row.setData(fight);
     });
-    list_wanted.setRenderer((index, row: BusinessWarWantedItem) => {
+    list_wanted.setRenderer((index, row) => {
       const notice = BusinessUtil.Model.wantedData[index];
       if (notice) row.setData(notice);
     });

@@ -5,7 +5,6 @@ import { ServantPowerChangedTips } from "../heroes/ServantPowerChangedTips";
 import { ServantUtil } from "../heroes/ServantUtil";
 import { BusinessUtil } from "./BusinessUtil";
 import { BusinessWarData } from "./BusinessWarData";
-import type { BusinessWarWinTotalItem } from "./BusinessWarWinTotalItem";
 
 const TOLD = 416017;
 const POWER_MS = 200;
@@ -16,7 +15,7 @@ export class BusinessWarWinTotal extends BasePopupCDView.of("BusinessWar/winTota
 
   override initSkin(): void {
     this.clickClose = true;
-    this.parts.list_hero.setRenderer((index, item: BusinessWarWinTotalItem) => {
+    this.parts.list_hero.setRenderer((index, item) => {
       const hero = this.heroes[index];
       if (hero) item.setData(hero);
     });

@@ -7,8 +7,8 @@ import type { WantedSelectItem } from "./WantedSelectItem";
 export class LetterChoice {
   private itemIds: readonly number[] = [];
 
-  constructor(private readonly list: List) {
-    list.setRenderer((index, item: WantedSelectItem) => item.setData(this.itemIds[index] ?? 0));
+  constructor(private readonly list: List<WantedSelectItem>) {
+    list.setRenderer((index, item) => item.setData(this.itemIds[index] ?? 0));
   }
 
   begin(itemIds: readonly number[]): void {

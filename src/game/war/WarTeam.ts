@@ -1,18 +1,19 @@
 import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import type { proto } from "../../net/proto";
+import type { Button } from "../../platform/kit/Button";
 import type { KitPart } from "../../platform/kit/KitObject";
 import type { List } from "../../platform/kit/list/List";
 import type { TextField } from "../../platform/text/TextField";
-import { PeopleChooser } from "../../ui/choose/PeopleChooser";
+import { type CandidateItem, PeopleChooser, type SeatItem } from "../../ui/choose/PeopleChooser";
 import { ServantUtil } from "../heroes/ServantUtil";
 import { warHeroes } from "./warHeroes";
 
 /** Children by the names that `WarAppointment` of the screens gives them. */
 interface TeamParts {
-  readonly list_type: List;
-  readonly list: List;
-  readonly list2: List;
+  readonly list_type: List<Button>;
+  readonly list: List<CandidateItem>;
+  readonly list2: List<SeatItem>;
   readonly txt_power: TextField;
   readonly btn_clear: KitPart;
 }

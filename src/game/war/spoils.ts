@@ -10,13 +10,13 @@ const MAN = 1;
 
 /** What a won fight brings: items, then the heads of captives. In rows the cells are small. */
 export function showSpoils(
-  list: List,
+  list: List<BagGridItem | PersonHeadItem>,
   rewards: readonly proto.RewardDataPB[],
   captives: readonly proto.PowStruct[],
   size: "" | "_row" = "",
 ): void {
   list.setItemPicker((index) => `ui://UILibNew/${index < rewards.length ? "GridItem" : "HeadItem"}${size}`);
-  list.setRenderer((index, cell: BagGridItem | PersonHeadItem) => {
+  list.setRenderer((index, cell) => {
     const reward = rewards[index];
     if (reward) putGridItem(cell as BagGridItem, [reward.baseId, reward.count]);
     else drawCaptive(cell as PersonHeadItem, captives[index - rewards.length]);

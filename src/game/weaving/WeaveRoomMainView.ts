@@ -7,7 +7,7 @@ import { CItem, CWeave } from "../../data/tables";
 import { hangBadge, newsAt } from "../../ui/badge/news";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { EsystemType } from "../../ui/open/EsystemType";
-import { seatPrice, type WeaveRoomItem } from "./WeaveRoomItem";
+import { seatPrice } from "./WeaveRoomItem";
 import { WeaveRoomUtil } from "./WeaveRoomUtil";
 
 const SATIN_WAITS = 2;
@@ -23,7 +23,7 @@ export class WeaveRoomMainView extends BaseView.of("WeaveRoom/Main") {
 
   override initSkin(): void {
     const { list, btn_getAll } = this.parts;
-    list.setRenderer((index, item: WeaveRoomItem) => item.setData(WeaveRoomUtil.Model.weaveAry[index]));
+    list.setRenderer((index, item) => item.setData(WeaveRoomUtil.Model.weaveAry[index]));
     // What waits there isn't a price.
     btn_getAll.parts.cost.isChangedRed(false);
     hangBadge(btn_getAll, newsAt(EsystemType.WeaveRoom, SATIN_WAITS));

@@ -1,9 +1,7 @@
-import type { Screens } from "../../../build/types/screens";
 import { App } from "../../core/App";
 import { CTextId } from "../../core/text/CTextId";
 import { BaseView } from "../../core/view/BaseView";
 import { fitRows } from "../../core/view/fitRows";
-import type { Component } from "../../platform/kit/Component";
 
 const LEAST_HEIGHT = 160;
 
@@ -15,7 +13,7 @@ export class LoginNoticeView extends BaseView.of("Login/LoginNoticeView") {
   override initData(): void {
     const { list_show } = this.parts;
     list_show.removeRows();
-    const row = list_show.addRow<Component<Screens["Login/noticeItem"]>>();
+    const row = list_show.addRow();
     const { txt_des } = row.parts;
     txt_des.text = App.isOperator() ? App.notice : App.LangMgr.format(CTextId.cId_448001);
     row.height = txt_des.height;

@@ -107,4 +107,4 @@ export class DropDown<P extends object = object> extends Button<P> {
   }
 }
 
-const listOf = (panel: Component) => panel.getChild("list") as unknown as List;
+const listOf = (panel: Component) => panel.getChild("list") as unknown as List<Label>;

@@ -187,6 +187,8 @@ export interface NodeOptions {
   min?: number;
   // list
   item?: string;
+  /** What its item picker takes beside `item`. */
+  otherItems?: string[];
   /** "flowAcross" fills lines and scrolls down, "flowDown" fills columns and scrolls across, "pages" are grids side by side. */
   layout?: "column" | "row" | "flowDown" | "flowAcross" | "pages";
   columns?: number;

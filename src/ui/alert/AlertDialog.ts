@@ -128,9 +128,9 @@ function label(button: Button, text: string): void {
   button.title = isIcon ? "" : text;
 }
 
-function showItems(list: List, { awardList }: AlertData): void {
+function showItems(list: List<BagGridItem>, { awardList }: AlertData): void {
   list.visible = awardList.length > 0;
-  list.setRenderer((index: number, cell: BagGridItem) => {
+  list.setRenderer((index, cell) => {
     cell.isShowTips = true;
     cell.setData(awardList[index]);
   });

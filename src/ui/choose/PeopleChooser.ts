@@ -3,6 +3,7 @@ import { SoundConst } from "../../core/sound/SoundConst";
 import { PathConfig } from "../../core/text/PathConfig";
 import { countDown, stopCountDown } from "../../core/time/countDown";
 import { BaseItemView } from "../../core/view/BaseItemView";
+import type { Button } from "../../platform/kit/Button";
 import type { ItemClick, List } from "../../platform/kit/list/List";
 import { root } from "../../platform/kit/Root";
 import { showJobs } from "./jobs";
@@ -31,9 +32,9 @@ export interface Candidate {
 }
 
 interface ChooserOptions {
-  readonly people: List;
-  readonly seats: List;
-  readonly jobs?: List;
+  readonly people: List<CandidateItem>;
+  readonly seats: List<SeatItem>;
+  readonly jobs?: List<Button>;
   /** In the order in which they show. Asked for when it begins and when the player turns to another job. */
   candidates(job: number): readonly Candidate[];
   /** How many places there are, and how many of them are open; all unless told. */
@@ -111,10 +112,10 @@ export class PeopleChooser {
   constructor(private readonly options: ChooserOptions) {
     const { people, seats, jobs } = options;
     if (jobs) showJobs(jobs, (job) => job !== this.job && this.showJob(job));
-    people.setRenderer((index: number, card: CandidateItem) => this.drawCard(index, card));
+    people.setRenderer((index, card) => this.drawCard(index, card));
     for (const list of [people, seats]) list.on("itemClick", onTap);
     people.on("itemClick", ({ index }: ItemClick) => this.toggle(this.shown[index]));
-    seats.setRenderer((index: number, seat: SeatItem) => this.drawSeat(index, seat));
+    seats.setRenderer((index, seat) => this.drawSeat(index, seat));
     seats.on("itemClick", ({ index }: ItemClick) => this.empty(index));
   }
 

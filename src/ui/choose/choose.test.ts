@@ -4,6 +4,8 @@ import { App } from "../../core/App";
 import { addClasses } from "../../core/registry/classes";
 import { setApp } from "../../core/trial";
 import { pass, startTrial } from "../../core/view/trial";
+import type { Button } from "../../platform/kit/Button";
+import type { KitPart } from "../../platform/kit/KitObject";
 import { List } from "../../platform/kit/list/List";
 import { stage } from "../../platform/stage/Stage";
 import { useScreens } from "../widgets/trial";
@@ -12,16 +14,16 @@ import { type Candidate, CandidateItem, PeopleChooser, SeatItem } from "./People
 const ScaleTips = vi.fn();
 const told: string[] = [];
 let chooser: PeopleChooser;
-let people: List;
-let seats: List;
-let jobs: List;
+let people: List<CandidateItem>;
+let seats: List<SeatItem>;
+let jobs: List<Button>;
 
 const someone = (id: number, more: Partial<Candidate> = {}): Candidate => {
   const [name, half, head, value] = [`${id}`, "", "", "1"];
   return { id, name, half, head, quality: 1, job: (id % 2) + 1, value, ...more };
 };
-const listOf = (item: string) => {
-  const list = stage.root.addChild(new List());
+const listOf = <Row extends KitPart>(item: string) => {
+  const list = stage.root.addChild(new List<Row>());
   list.apply({ item: `ui://UILibNew/${item}` });
   return list;
 };

@@ -8,8 +8,8 @@ const ALL = 0;
 const COUNT = 6;
 
 /** Fills tabs with "all" and the signs of the jobs, once; a tap tells its job, 0 for all. */
-export function showJobs(tabs: List, tapped: (job: number) => void): void {
-  tabs.setRenderer((index: number, tab: Button) => {
+export function showJobs(tabs: List<Button>, tapped: (job: number) => void): void {
+  tabs.setRenderer((index, tab) => {
     tab.title = index === ALL ? "全部" : "";
     tab.icon = index === ALL ? "" : PathConfig.getServantType(index);
   });

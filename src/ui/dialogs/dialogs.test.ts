@@ -82,7 +82,7 @@ it("explains a system, or the topics it is given", async () => {
     App.ViewMgr.bringPanel("ComViewHelpDialog", [help]);
     await pass(400);
     const { list_show } = (App.ViewMgr.getView("ComViewHelpDialog") as ComViewHelpDialog).parts;
-    const topics = (list_show.rowsInView as ComHelpItem[]).map((row) => [row.title, row.parts.txt_des.text]);
+    const topics = list_show.rowsInView.map((row) => [row.title, row.parts.txt_des.text]);
     App.ViewMgr.closePanel("ComViewHelpDialog");
     await pass(400);
     return topics;

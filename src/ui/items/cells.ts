@@ -6,7 +6,7 @@ import { createDto } from "./records";
 type Pair = readonly [itemId: number, count: number];
 
 /** Fills a list of item cells with the pairs of a table. With `showOwned` each count is a need: "5/3". */
-export function bagInitCFG_1_Data(list: List, pairs: readonly Pair[], showOwned = false): void {
+export function bagInitCFG_1_Data(list: List<BagGridItem>, pairs: readonly Pair[], showOwned = false): void {
   fill(
     list,
     pairs.map(([itemId, count]) => createDto(itemId, 0, count)),
@@ -16,7 +16,7 @@ export function bagInitCFG_1_Data(list: List, pairs: readonly Pair[], showOwned 
 
 /** The same with the entries of a message. */
 export function bagInitRewardData(
-  list: List,
+  list: List<BagGridItem>,
   entries: readonly { baseId: number; count: number }[] | null | undefined,
   showOwned = false,
 ): void {
@@ -32,8 +32,8 @@ export function putGridItem(cell: BagGridItem, [itemId, count]: Pair, showOwned 
   show(cell, createDto(itemId, 0, count), showOwned);
 }
 
-function fill(list: List, records: readonly BagData[], showOwned: boolean): void {
-  list.setRenderer((index, cell: BagGridItem) => show(cell, records[index], showOwned));
+function fill(list: List<BagGridItem>, records: readonly BagData[], showOwned: boolean): void {
+  list.setRenderer((index, cell) => show(cell, records[index], showOwned));
   list.count = records.length;
 }
 

@@ -41,11 +41,15 @@ export function growWithRows(popup: BaseView, list: List, count: number): void {
 }
 
 /** Fills the list of a popup, which grows with its rows. */
-export function showAwards(popup: BaseView, list: List, awards: readonly AwardRecord[]): void {
+export function showAwards(
+  popup: BaseView,
+  list: List<BagGridItem | BagIcontem>,
+  awards: readonly AwardRecord[],
+): void {
   list.setItemPicker((index) =>
     portraits[awards[index]?.type ?? 0] ? "ui://UILibNew/GridItem_1" : "ui://UILibNew/GridItem",
   );
-  list.setRenderer((index, cell: BagGridItem | BagIcontem) => {
+  list.setRenderer((index, cell) => {
     const award = awards[index];
     if (award) drawAward(cell, award);
   });

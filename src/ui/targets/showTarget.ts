@@ -6,6 +6,7 @@ import type { List } from "../../platform/kit/list/List";
 import type { ProgressBar } from "../../platform/kit/ProgressBar";
 import { root } from "../../platform/kit/Root";
 import type { TextField } from "../../platform/text/TextField";
+import type { BagGridItem } from "../items/BagGridItem";
 import { bagInitCFG_1_Data } from "../items/cells";
 
 /** What can be claimed, is being worked on, was claimed. */
@@ -29,7 +30,7 @@ export interface TargetLine {
     readonly txt_title?: TextField;
     readonly txt_desc: TextField;
     readonly pro_bar: ProgressBar;
-    readonly list_reward: List;
+    readonly list_reward: List<BagGridItem>;
     readonly btn_go: KitPart;
   };
   readonly pages: { readonly state: Controller<TargetState> };

@@ -5,6 +5,7 @@ import { SoundConst } from "../../core/sound/SoundConst";
 import { pairsIn } from "../../data/lists";
 import { CSkin } from "../../data/tables";
 import type { Pages } from "../../platform/kit/Component";
+import type { List } from "../../platform/kit/list/List";
 import { root } from "../../platform/kit/Root";
 import { FigureStand } from "../figures/FigureStand";
 import type { Look } from "../figures/looks";
@@ -32,7 +33,6 @@ interface View {
   readonly parts: Pick<
     Drawing,
     | "frame"
-    | "list_skin"
     | "btn_show"
     | "btn_tips"
     | "loader_click"
@@ -44,7 +44,7 @@ interface View {
     | "txt_lv"
     | "txt_base"
     | "group_base"
-  >;
+  > & { readonly list_skin: List };
   readonly pages: Pages<Drawing>;
 }
 

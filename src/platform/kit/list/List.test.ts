@@ -25,9 +25,9 @@ function settleDown(): void {
 }
 
 /** Draws the index on each row; what was drawn is noted. */
-function numbered(list: List, count: number): number[] {
+function numbered(list: List<Button>, count: number): number[] {
   const drawn: number[] = [];
-  list.setRenderer((index: number, row: Button) => {
+  list.setRenderer((index, row) => {
     row.name = `${index}`;
     drawn.push(index);
   });
@@ -89,7 +89,7 @@ describe("a virtual list", () => {
   it("uses rows again as they were left, off the stage and on again", () => {
     const list = showList({ virtual: true });
     const log: string[] = [];
-    list.setRenderer((index: number, row: Button) => {
+    list.setRenderer((index, row) => {
       if (!row.data) {
         row.data = `made for ${index}`;
         row.on("added", () => log.push("in"));
@@ -109,7 +109,7 @@ describe("a virtual list", () => {
   it("mixes kinds of rows, learns their heights while drawing and keeps still what is seen", () => {
     const list = showList({ virtual: true });
     list.setItemPicker((index) => (index % 2 ? "ui://Rows/High" : "UI://Rows/Low"));
-    list.setRenderer((index: number, row: Button) => {
+    list.setRenderer((index, row) => {
       row.height = index === 90 ? 300 : index % 2 ? 80 : 50;
     });
     list.count = 100;
@@ -158,7 +158,7 @@ describe("a plain list", () => {
     const greys = (count: number, isGrey: boolean) => {
       list.grayed = isGrey;
       numbered(list, count);
-      return list.children.map((row) => (row as Button).grayed);
+      return list.children.map((row) => row.grayed);
     };
     expect(greys(1, true)).toEqual([true]);
     expect(greys(2, true)).toEqual([true, true]);
@@ -197,7 +197,7 @@ describe("selection", () => {
       ["1", 1, 1, true],
       ["2", 2, 2, true],
     ]);
-    expect(list.children.map((row) => (row as Button).selected)).toEqual([true, false, false, false]);
+    expect(list.children.map((row) => row.selected)).toEqual([true, false, false, false]);
   });
 
   it.each<["none" | "single" | "multiple", number[]]>([
@@ -218,11 +218,11 @@ describe("selection", () => {
     list.selectedIndex = 0;
     frame();
     list.scrollPane.y = 510;
-    expect(list.children.some((row) => (row as Button).selected)).toBe(false);
+    expect(list.children.some((row) => row.selected)).toBe(false);
     tap(50, 45);
     expect(list.selectedIndex).toBe(11);
     list.scrollPane.scrollToTop();
-    expect((list.rowAt(0) as Button).selected).toBe(false);
+    expect(list.rowAt(0)?.selected).toBe(false);
   });
 });
 
@@ -276,7 +276,7 @@ describe("a finger", () => {
     const cells = showList({ layout: "row", scroll: "horizontal", bounce: false });
     cells.height = 50;
     cells.count = 5;
-    (list.rowAt(0) as Button).addChild(cells);
+    list.rowAt(0)?.addChild(cells);
     stage.touches.begin(1, 80, 40);
     for (let i = 1; i <= 10; i++) stage.touches.move(1, 80 + (byX * i) / 10, 40 + (byY * i) / 10);
     expect([cells.scrollPane.x, list.scrollPane.y]).toEqual([inner, outer]);
@@ -291,7 +291,7 @@ describe("the scroll pane", () => {
     const inner = showList();
     inner.height = 120;
     numbered(inner, 3);
-    outer.rowAt<Button>(0)?.addChild(inner);
+    outer.rowAt(0)?.addChild(inner);
     inner.scrollPane.scrollToEnd();
     drag(50, 100, 0, -50);
     expect([inner.scrollPane.y, outer.scrollPane.y]).toEqual([30, 50 - 16]);

@@ -11,8 +11,8 @@ import { Selection } from "./Selection";
 import { untilSame } from "./untilSame";
 import { type RowHost, VirtualRows } from "./VirtualRows";
 
-export interface ItemClick {
-  row: KitPart;
+export interface ItemClick<Row = KitPart> {
+  row: Row;
   index: number;
 }
 
@@ -33,10 +33,13 @@ type SelectionMode = NonNullable<NodeOptions["selection"]>;
  *     list.count = mails.length;
  *     list.on("itemClick", this.openMail, this);
  *
+ * As a child of a screen it knows the class of its rows from the drawing, a union where an item picker has a choice.
+ *
  * The children of a plain list are all its rows. A virtual one has rows only for the items in view and uses them
  * again, as their last renderer left them; it draws them before the next picture, or when a row is asked for.
  */
-export class List extends Rows implements RowHost {
+export class List<Row extends KitPart = KitPart> extends Rows implements RowHost {
+  declare readonly children: readonly Row[];
   /** What rows are made of unless an item picker tells otherwise. */
   defaultItem = "";
   readonly pool = new RowPool(createObject);
@@ -62,7 +65,7 @@ export class List extends Rows implements RowHost {
   // --- items ---
 
   /** Draws an item on its row. */
-  setRenderer<R extends Display, O>(fn: (this: O, index: number, row: R) => void, owner?: O): void {
+  setRenderer<O>(fn: (this: O, index: number, row: Row) => void, owner?: O): void {
     this.renderer = fn as (index: number, row: never) => void;
     this.rendererOwner = owner;
   }
@@ -115,9 +118,9 @@ export class List extends Rows implements RowHost {
   // --- rows ---
 
   /** Appends a row to a plain list. */
-  addRow<R extends KitPart = KitPart>(url = this.defaultItem): R {
+  addRow(url = this.defaultItem): Row {
     if (this.window) throw new Error(`the virtual list "${this.name}" gets its rows by its count`);
-    return this.insertRow(url, this.children.length) as R;
+    return this.insertRow(url, this.children.length) as Row;
   }
 
   /** Takes a row out of a plain list and keeps it for later. */
@@ -138,9 +141,9 @@ export class List extends Rows implements RowHost {
   }
 
   /** None for an item out of view of a virtual list. */
-  rowAt<R extends Display = KitPart>(index: number): R | null {
+  rowAt(index: number): Row | null {
     this.settle();
-    return (this.children[index - this.firstIndex] as R | undefined) ?? null;
+    return this.children[index - this.firstIndex] ?? null;
   }
 
   /** The item that a row, or something in a row, belongs to; -1 for anything else. */
@@ -150,7 +153,7 @@ export class List extends Rows implements RowHost {
   }
 
   /** From top to bottom. */
-  get rowsInView(): Display[] {
+  get rowsInView(): Row[] {
     this.settle();
     return this.children.filter((row) => row.visible && this.scrollPane.isInView(row));
   }
@@ -287,10 +290,10 @@ export class List extends Rows implements RowHost {
     }
   }
 
-  private rowOf(part: Display | null): Display | null {
+  private rowOf(part: Display | null): Row | null {
     let row = part;
     while (row && row.parent !== (this as Display)) row = row.parent;
-    return row;
+    return row as Row | null;
   }
 
   private onRowTap(event: TouchEvent): void {
@@ -299,7 +302,7 @@ export class List extends Rows implements RowHost {
     const index = this.indexOf(row);
     this.selection.tap(index);
     this.showSelection();
-    this.emit("itemClick", { row: row as KitPart, index });
+    this.emit("itemClick", { row, index });
   }
 
   private showSelection(): void {

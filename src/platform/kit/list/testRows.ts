@@ -1,5 +1,6 @@
 import { resources } from "../../resources/Resources";
 import { stage } from "../../stage/Stage";
+import type { Button } from "../Button";
 import "../build";
 import type { ComponentData, NodeOptions, PackageData } from "../format";
 import { addPackage } from "../Packages";
@@ -29,8 +30,8 @@ export async function loadTestRows(): Promise<void> {
 }
 
 /** A list on the stage whose view is 100 × 200. */
-export function showList(options: NodeOptions = {}): List {
-  const list = new List();
+export function showList(options: NodeOptions = {}): List<Button> {
+  const list = new List<Button>();
   list.setSize(100, 200);
   list.apply({ item: "ui://Rows/Low", scroll: "vertical", ...options });
   return stage.root.addChild(list);
