@@ -8,16 +8,6 @@ const folders = {
   game: ["src/estate", "src/game"],
 };
 
-/** These join it only when somebody imports them: players do without. */
-const onDemand = [
-  "src/engine/world/",
-  "src/engine/quad/",
-  "src/estate/orders/",
-  "src/game/main/entryButtons/",
-  "src/ui/emoji/",
-  "src/ui/spare/",
-];
-
 /** What players get, without the developers' gallery. */
 export const isRelease = process.env.NODE_ENV === "production";
 const gallery = "src/game/test/";
@@ -31,7 +21,6 @@ function modulesIn(folder: string): string[] {
   return readdirSync(folder, { recursive: true, encoding: "utf8" })
     .filter(isModule)
     .map((file) => join(folder, file))
-    .filter((file) => !onDemand.some((start) => file.startsWith(start)))
     .filter((file) => !(isRelease && file.startsWith(gallery)))
     .sort();
 }

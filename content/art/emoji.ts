@@ -1,5 +1,5 @@
 // The moving emoji of running text: small round faces with a topknot, all frames on one sheet.
-import type { EmojiSheetFile } from "../../src/ui/emoji/EmojiSpriteSheet";
+import type { EmojiSheetFile } from "../../src/spare/emoji/EmojiSpriteSheet";
 import type { Recipe } from "../Recipe";
 import { box, clipped, disc, drawing, edge, line, oval, put, round, shape } from "./draw";
 import { colours } from "./look";

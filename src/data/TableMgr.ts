@@ -1,9 +1,8 @@
 import { Log } from "../core/Log";
+import { findClass } from "../core/registry/classes";
 import { SingtonCls } from "../core/SingtonCls";
 import { readZip } from "../platform/bytes/zip";
 import { rowClass } from "./rowClass";
-import * as txtRows from "./txt/rows";
-import type { TableBase } from "./txt/TableBase";
 
 declare module "../core/App" {
   interface Managers {
@@ -11,12 +10,18 @@ declare module "../core/App" {
   }
 }
 
-const txtRowClasses: ReadonlyMap<string, new () => TableBase> = new Map(Object.entries(txtRows));
+/** A line of a tab-separated table. The client has none today; `src/spare/txt/` knows some. */
+interface TxtRow {
+  ID: string | number;
+  /** Tells the key of the row. */
+  fillData(fields: readonly string[]): string | number;
+  initData(): void;
+}
 
 /** Fills the config tables while the client starts. From then on they are read: `CItem.take(1001)`. */
 export class TableMgr extends SingtonCls {
   /** The tab-separated tables: name, key, row. */
-  private readonly _txtTables: Record<string, Record<string, TableBase>> = Object.create(null);
+  private readonly _txtTables: Record<string, Record<string, TxtRow>> = Object.create(null);
 
   /**
    * Decodes every table of the archive and then runs `complete`, all in one go. A broken table is logged and the
@@ -47,9 +52,9 @@ export class TableMgr extends SingtonCls {
 
   /** Adds the rows of a tab-separated text, one a line. A name without a row class does nothing. */
   registerTxtTables(name: string, text: string): void {
-    const Row = txtRowClasses.get(name);
-    if (!Row) return;
-    this._txtTables[name] ??= Object.create(null) as Record<string, TableBase>;
+    const Row = findClass<new () => TxtRow>(name);
+    if (!Row?.prototype.fillData) return;
+    this._txtTables[name] ??= Object.create(null) as Record<string, TxtRow>;
     for (const line of text.split("\r\n").filter(Boolean)) {
       const row = new Row();
       const key = row.fillData(line.split("\t"));
@@ -58,13 +63,13 @@ export class TableMgr extends SingtonCls {
     }
   }
 
-  getTable(name: string, id: string | number): TableBase | null {
+  getTable(name: string, id: string | number): TxtRow | null {
     const rows = this.getTables(name);
     if (rows && !rows[id]) Log.error(`表：${name}中沒有ID：${id}`);
     return rows?.[id] ?? null;
   }
 
-  getTables(name: string): Readonly<Record<string, TableBase>> | null {
+  getTables(name: string): Readonly<Record<string, TxtRow>> | null {
     const rows = this._txtTables[name];
     if (!rows) Log.error(`沒有表：${name}`);
     return rows ?? null;

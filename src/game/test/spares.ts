@@ -1,23 +1,24 @@
 import { App } from "../../core/App";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
+import type { EquipTipsPanel } from "../../spare/tips/EquipTipsPanel";
+import { ToolTipsMgr } from "../../spare/tips/ToolTipsMgr";
 import { createDto } from "../../ui/items/records";
 import { AwardKind } from "../../ui/reward/AwardRecord";
-import type { EquipTipsPanel } from "../../ui/spare/EquipTipsPanel";
-import { ToolTipsMgr } from "../../ui/spare/ToolTipsMgr";
 import { showTip } from "../../ui/tips/holdTip";
 import { tipOf } from "../../ui/tips/tipOf";
 
 // What players don't meet is known here only.
-export { CommTips } from "../../ui/spare/CommTips";
-export { BaseTips, EquipTipsPanel } from "../../ui/spare/EquipTipsPanel";
-export { LabelTips } from "../../ui/spare/LabelTips";
-export { RoundHead } from "../../ui/spare/RoundHead";
-export { SimpleItem } from "../../ui/spare/SimpleItem";
-export { TipsViewDesItem, TipsViewDesPanel } from "../../ui/spare/TipsViewDesPanel";
-export { WinDesPanel } from "../../ui/spare/WinDesPanel";
-export { FuncBaseItem } from "../main/entryButtons/FuncBaseItem";
-export { MainBtnEnteryView } from "../main/entryButtons/MainBtnEnteryView";
+export { FuncBaseItem } from "../../spare/entryButtons/FuncBaseItem";
+export { MainBtnEnteryView } from "../../spare/entryButtons/MainBtnEnteryView";
+export { CommTips } from "../../spare/tips/CommTips";
+export { BaseTips, EquipTipsPanel } from "../../spare/tips/EquipTipsPanel";
+export { LabelTips } from "../../spare/tips/LabelTips";
+export { RoundHead } from "../../spare/tips/RoundHead";
+export { SimpleItem } from "../../spare/tips/SimpleItem";
+export { TipsViewDesItem, TipsViewDesPanel } from "../../spare/tips/TipsViewDesPanel";
+export { WinDesPanel } from "../../spare/tips/WinDesPanel";
+export * from "../../spare/txt/rows";
 
 const MOST = 20;
 const HAIRPIN = 2004;

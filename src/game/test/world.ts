@@ -1,15 +1,15 @@
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { AvatarUnitDisplay } from "../../engine/avatar/AvatarUnitDisplay";
 import { EGlobal } from "../../engine/avatar/EGlobal";
-import { Char } from "../../engine/world/char/Char";
-import { NumberImage } from "../../engine/world/char/NumberImage";
-import { WorldPartRequester } from "../../engine/world/char/WorldPartRequester";
-import { Scene } from "../../engine/world/Scene";
-import { ActorCharGroup } from "../../estate/orders/ActorCharGroup";
-import { MoveAI } from "../../estate/orders/MoveAI";
-import { TaskStatus } from "../../estate/orders/Order";
 import type { Display } from "../../platform/display/Display";
 import { itemTexture } from "../../platform/kit/Packages";
+import { ActorCharGroup } from "../../spare/orders/ActorCharGroup";
+import { MoveAI } from "../../spare/orders/MoveAI";
+import { TaskStatus } from "../../spare/orders/Order";
+import { Char } from "../../spare/world/char/Char";
+import { NumberImage } from "../../spare/world/char/NumberImage";
+import { WorldPartRequester } from "../../spare/world/char/WorldPartRequester";
+import { Scene } from "../../spare/world/Scene";
 
 const TICK_MS = 33;
 const FULL_HEALTH = 100;

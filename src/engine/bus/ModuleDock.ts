@@ -1,0 +1,59 @@
+import { getOrMake } from "../../platform/util/getOrMake";
+import { MConst } from "./MConst";
+import type { Message } from "./Message";
+import type { Module } from "./Module";
+import type { SubProxy } from "./SubProxy";
+
+/** Knows all modules and their proxies, and brings messages to them. */
+export class ModuleDock {
+  private static readonly modules = new Map<string, Module>();
+  /** By the name of the module, which may come after its proxies. */
+  private static readonly proxies = new Map<string, Set<SubProxy>>();
+
+  static get moduleNames(): string[] {
+    return [...ModuleDock.modules.keys()];
+  }
+
+  /** The first one of a name stays. */
+  static addModule(module: Module): void {
+    getOrMake(ModuleDock.modules, module.name, () => module);
+  }
+
+  static takeModule(name: string): Module | null {
+    return ModuleDock.modules.get(name) ?? null;
+  }
+
+  /** Its proxies wait for the next of that name. */
+  static removeModule(name: string): void {
+    ModuleDock.modules.delete(name);
+  }
+
+  static addModuleSubProxy(proxy: SubProxy): void {
+    getOrMake(ModuleDock.proxies, proxy.oid, () => new Set()).add(proxy);
+  }
+
+  static removeModuleSubProxy(proxy: SubProxy): void {
+    ModuleDock.proxies.get(proxy.oid)?.delete(proxy);
+  }
+
+  /** What is meant for the service goes to the proxies of the network module, which hear nothing else. */
+  static send(message: Message): void {
+    const { messageType, geters } = message;
+    if (messageType === MConst.MODULE_TO_SERVICE) {
+      if (ModuleDock.takeModule(MConst.NETWORK_MODULE_NAME)?.lock === false) {
+        ModuleDock.tellProxies(MConst.NETWORK_MODULE_NAME, message);
+      }
+      return;
+    }
+    for (const name of messageType === MConst.MODULE_TO_TOTAL_MODULES ? ModuleDock.moduleNames : geters) {
+      const module = ModuleDock.takeModule(name);
+      if (!module || module.lock || name === MConst.NETWORK_MODULE_NAME) continue;
+      module.subHandler(message);
+      ModuleDock.tellProxies(name, message);
+    }
+  }
+
+  private static tellProxies(name: string, message: Message): void {
+    for (const proxy of ModuleDock.proxies.get(name) ?? []) if (!proxy.lock) proxy.subHandler(message);
+  }
+}
