@@ -15,7 +15,7 @@ import type { Display } from "../platform/display/Display";
 import type { Point } from "../platform/display/geometry";
 import { Component } from "../platform/kit/Component";
 import { PictureSource } from "../platform/resources/PictureSource";
-import { timers } from "../platform/time/Timers";
+import { after, timers } from "../platform/time/Timers";
 import type { Actor } from "./Actor";
 import { BankTaps } from "./BankTaps";
 import { Build } from "./Build";
@@ -116,7 +116,7 @@ export class MainScene extends MapView {
     this.visible = value;
     if (value) App.LayerMgr.mainLayer.addChild(this);
     else this.removeFromParent();
-    if (value && !this.isInitMainScene) App.TimerMgr.regTick(INIT_MS, this.onInit, this);
+    if (value && !this.isInitMainScene) after(INIT_MS, this.onInit, this);
     NotificationMgr.sendNotification(AppConst.CHECK_GUIDE_STATUS, "MainScene");
   }
 

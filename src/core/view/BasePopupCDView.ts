@@ -1,5 +1,3 @@
-import { App } from "../App";
-import type { Tick } from "../time/Tick";
 import { BaseView } from "./BaseView";
 import { type Skin, skinned } from "./skin";
 
@@ -14,7 +12,6 @@ export abstract class BasePopupCDView extends BaseView {
   /** How long it is locked when it becomes visible again while it stands open; 1500 ms unless set. */
   locktime: number | undefined;
   private unlocked: boolean;
-  private lock: Tick | null;
 
   get isCanClose(): boolean {
     return !!this.unlocked;
@@ -36,7 +33,7 @@ export abstract class BasePopupCDView extends BaseView {
     super.visible = value;
     if (!changed || !this.onStage) return;
     if (!value) this.unlock(false);
-    else if (!this.lock) this.lockFor(this.locktime ?? FIRST_LOCK_MS);
+    else this.lockFor(this.locktime ?? FIRST_LOCK_MS);
   }
 
   override onClickPanel(): void {
@@ -45,7 +42,7 @@ export abstract class BasePopupCDView extends BaseView {
 
   private lockFor(ms: number): void {
     this.unlock(false);
-    this.lock = App.TimerMgr.regTick(ms, this.onLockOver, this);
+    this.addTimer(ms, 1, this.onLockOver, this);
   }
 
   private onLockOver(): void {
@@ -53,8 +50,7 @@ export abstract class BasePopupCDView extends BaseView {
   }
 
   private unlock(canClose: boolean): void {
-    App.TimerMgr.unregTick(this.lock);
-    this.lock = null;
+    this.removeTimer(this.onLockOver, this);
     this.unlocked = canClose;
     this.showClosingHint(canClose);
   }

@@ -9,6 +9,7 @@ import { ViewExclusionEnum } from "../../core/view/ViewExclusion";
 import { CGraduateJob, CPupilQuality } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import { root } from "../../platform/kit/Root";
+import { after } from "../../platform/time/Timers";
 import { pupilLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { tipByButton } from "../../ui/tips/holdTip";
@@ -103,7 +104,7 @@ export class PupilAdultView extends BasePopupCDView.of("Pupil/PupilAdultView") {
     const model = PupilUtils.getPupilModel();
     if (model.adultIndex >= 1) return;
     model.adultIndex = 1;
-    App.TimerMgr.regTick(TWIN_COMES_MS, () => this.sendNotification(AppConst.PUPIL_ADULT_NEXT), this);
+    after(TWIN_COMES_MS, () => this.sendNotification(AppConst.PUPIL_ADULT_NEXT));
   }
 
   private toMarriages(): void {

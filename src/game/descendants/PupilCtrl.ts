@@ -1,9 +1,8 @@
 import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
-import type { Tick } from "../../core/time/Tick";
 import type { proto } from "../../net/proto";
-import { timers } from "../../platform/time/Timers";
+import { after, type Delay, timers } from "../../platform/time/Timers";
 import { drawBadges } from "../../ui/badge/news";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
@@ -17,7 +16,7 @@ export class PupilCtrl extends BaseController {
   override readonly model = new PupilModel();
   /** Who came of age together, to be shown one after the other. */
   private adultList: readonly proto.pupil[] = [];
-  private nextLesson: Tick | null = null;
+  private nextLesson: Delay | null = null;
 
   override readonly messages: Messages = {
     SCPupilSoltList: ({ soltArray }) => this.onList(soltArray),
@@ -74,8 +73,8 @@ export class PupilCtrl extends BaseController {
   private goOn(): void {
     const { isCheckOneKey, isLoop } = this.model;
     if (!isCheckOneKey || !isLoop) return;
-    App.TimerMgr.unregTick(this.nextLesson);
-    this.nextLesson = App.TimerMgr.regTick(NEXT_LESSON_MS, this.onNextLesson, this);
+    this.nextLesson?.cancel();
+    this.nextLesson = after(NEXT_LESSON_MS, this.onNextLesson, this);
   }
 
   private onNextLesson(): void {
@@ -85,7 +84,7 @@ export class PupilCtrl extends BaseController {
 
   private endLessons(): void {
     this.model.isLoop = false;
-    App.TimerMgr.unregTick(this.nextLesson);
+    this.nextLesson?.cancel();
     this.nextLesson = null;
   }
 

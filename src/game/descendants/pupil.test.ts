@@ -4,6 +4,7 @@ import { setApp } from "../../core/trial";
 import { CPupilQuality, CPupilShow, CTeach } from "../../data/tables";
 import { NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
+import { frames } from "../../platform/time/Frames";
 import { EPupilStatus } from "./PupilConst";
 import { PupilCtrl } from "./PupilCtrl";
 import { PupilModel } from "./PupilModel";
@@ -96,13 +97,9 @@ it("names the grade that opens a school", () => {
 });
 
 it("lessons go on by themselves until the player looks at somebody else; grown children come one by one", () => {
-  const [told, opened, ticks]: [string[], unknown[], (() => void)[]] = [[], [], []];
+  const [told, opened]: [string[], unknown[]] = [[], []];
   setApp({
-    TimerMgr: {
-      serverUnixtime: NOW,
-      regTick: (_, run, owner) => void ticks.push(() => run.call(owner, undefined)),
-      unregTick: () => ticks.splice(0),
-    },
+    TimerMgr: { serverUnixtime: NOW },
     ViewMgr: { bringPanel: (_: string, [adult]: [proto.pupil]) => opened.push(adult.pupilName) },
   });
   const ctrl = new PupilCtrl();
@@ -113,10 +110,11 @@ it("lessons go on by themselves until the player looks at somebody else; grown c
   const taught = Object.assign(new proto.SCEducation(), { resultCode: 1, solt: seat({ index: 1 }) });
   ctrl.model.isCheckOneKey = ctrl.model.isLoop = true;
   bring(NetMsg.SCEducation, taught);
-  for (const run of ticks.splice(0)) run();
+  frames.advance(100);
   expect(told).toEqual(["PUPIL_DATA_UPDATE", "PUPIL_ONEKEY"]);
   bring(NetMsg.SCEducation, Object.assign(new proto.SCEducation(), { resultCode: 2 }));
-  expect([ticks.length, told.length]).toEqual([0, 2]);
+  frames.advance(100);
+  expect(told).toHaveLength(2);
 
   const p1 = ["elder", "younger"].map((pupilName) => Object.assign(child(), { pupilName }));
   bring(NetMsg.SCAdult, Object.assign(new proto.SCAdult(), { resultCode: 1, solt: seat({ index: 1 }), p1 }));

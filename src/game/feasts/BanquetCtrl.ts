@@ -4,6 +4,7 @@ import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import type { proto } from "../../net/proto";
 import { callLater } from "../../platform/time/later";
+import { after } from "../../platform/time/Timers";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { getTopWindow } from "../../ui/guide/topWindow";
 import { EsystemType } from "../../ui/open/EsystemType";
@@ -111,7 +112,7 @@ export class BanquetCtrl extends BaseController {
     if (!clsName || places.includes(clsName))
       App.TipsMgr.showTravelBuff(`${sim_role?.name}携带${gift._staticVo?.itemName}前来赴宴`);
     BanquetReq.reqCSBanquetMessage(banquet_id);
-    App.TimerMgr.regTick(ARRIVAL_MS, () => this.sendNotification("UPDATE_BANQUET_DATA"), this);
+    after(ARRIVAL_MS, () => this.sendNotification("UPDATE_BANQUET_DATA"));
   }
 
   private onEnded(feast: proto.BanquetMessage): void {

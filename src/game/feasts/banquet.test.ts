@@ -3,6 +3,7 @@ import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { messagesTo, surround } from "../../core/trial";
 import { CBanquet, CBeauty, CItem, CMansion, CMove } from "../../data/tables";
 import { proto } from "../../net/proto";
+import { frames } from "../../platform/time/Frames";
 import { BanquetConst, EBanquestType } from "./BanquetConst";
 import { BanquetCtrl } from "./BanquetCtrl";
 import { BanquetUtils } from "./BanquetUtils";
@@ -47,7 +48,6 @@ beforeEach(() => {
   shown = [];
   seen = surround({
     ControllerMgr: { getCtr: () => ctrl },
-    TimerMgr: { regTick: (ms, act) => void (seen.push(`after ${ms} ms`) && act.call({}, 0)) },
     ViewMgr: {
       isShow: (name: string) => shown.includes(name),
     },
@@ -125,7 +125,7 @@ it("whoever joins stands in the list, which gets no new feast by that", () => {
 });
 
 it.each([
-  [WEDDING, 2, ["甲携带元寶前来赴宴", "CSBanquetMessage a", "after 1000 ms", "data"]],
+  [WEDDING, 2, ["甲携带元寶前来赴宴", "CSBanquetMessage a", "data"]],
   [WEDDING, 3, []],
   [WEDDING, 0, []],
   [FAMILY, 1, []],
@@ -133,6 +133,7 @@ it.each([
 ])("a guest at a feast of kind %i with gift %i", (baseId, selectIndex, told) => {
   const sim_role = Object.assign(new proto.SimpleRoleData(), { name: "甲" });
   bring("SCJoinInBanquetWho", { banquet_id: "a", baseId, selectIndex, sim_role });
+  frames.advance(1000);
   expect(seen).toEqual(told);
 });
 

@@ -1,7 +1,6 @@
-import { App } from "../../core/App";
 import type { Messages } from "../../core/module/messages";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
-import type { Tick } from "../../core/time/Tick";
+import { after, type Delay } from "../../platform/time/Timers";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
 import type { GuildWorks } from "./GuildWorks";
@@ -18,7 +17,7 @@ const NEXT_MS = 100;
 
 /** What the server tells of construction, side business and assembly hall. */
 export function worksMessages(model: GuildWorks): Messages {
-  let next: Tick | null = null;
+  let next: Delay | null = null;
 
   const workOn = () => {
     if (model.isCheckOneKey) NotificationMgr.sendNotification("UPDATE_GUILD_JOB_ONEKEY");
@@ -57,8 +56,8 @@ export function worksMessages(model: GuildWorks): Messages {
           NotificationMgr.sendNotification("GUILD_JOB_PAID", model.jobData.sideHustlePay);
           model.setJob(data);
         }
-        App.TimerMgr.unregTick(next);
-        next = model.isCheckOneKey ? App.TimerMgr.regTick(NEXT_MS, workOn, model) : null;
+        next?.cancel();
+        next = model.isCheckOneKey ? after(NEXT_MS, workOn) : null;
         checkBadges();
       },
       tells: "UPDATE_GUILD_SIDEHUSTLE",

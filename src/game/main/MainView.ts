@@ -186,7 +186,7 @@ export class MainView extends BaseView.of("Main/MainUI") {
   }
 
   private onStripMoves(): void {
-    App.TimerMgr.regTick(STRIP_MOVED_MS, this.onStripMoved, this);
+    this.addTimer(STRIP_MOVED_MS, 1, this.onStripMoved, this);
   }
   private onStripMoved(): void {
     this.sendNotification(AppConst.CHANGE_TASK_VIEW_POS_COMPLETE);

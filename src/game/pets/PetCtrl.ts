@@ -2,6 +2,7 @@ import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import type { proto } from "../../net/proto";
+import { after } from "../../platform/time/Timers";
 import { PetModel } from "./PetModel";
 import { PetReq } from "./PetReq";
 import type { PetVo } from "./PetVo";
@@ -92,11 +93,7 @@ export class PetCtrl extends BaseController {
     this.sendNotification("PET_LIST_UPDATE");
     this.sendNotification("PET_Get_UPDATE", pet);
     this.tellBadges();
-    App.TimerMgr.regTick(GAIN_MS, this.announce, this, pet.rareAnimalBaseId);
-  }
-
-  private announce(speciesId: number): void {
-    App.ViewMgr.bringPanel("PetGetView", [speciesId]);
+    after(GAIN_MS, () => App.ViewMgr.bringPanel("PetGetView", [pet.rareAnimalBaseId]));
   }
 
   private tellPet(pet: PetVo | null | undefined): void {

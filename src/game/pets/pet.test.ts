@@ -6,6 +6,7 @@ import { setApp } from "../../core/trial";
 import { CAnimal, CAnimalSurmount, CAnimalUpgrade, CGuest, CGuestLv } from "../../data/tables";
 import { type Message, type MsgName, NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
+import { frames } from "../../platform/time/Frames";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { ServantCtrl } from "../heroes/ServantCtrl";
 import { PetCtrl } from "./PetCtrl";
@@ -45,9 +46,7 @@ beforeEach(() => {
   vi.spyOn(BagUtils, "getCountById").mockImplementation((id) => owned[id] ?? 0);
   setApp({
     roleData: { id: "me", createDay: 1 },
-    TimerMgr: {
-      regTick: (ms, _run, _owner, id) => void log.push(`${ms} ms: ${id}`),
-    },
+    ViewMgr: { bringPanel: (name, params) => log.push(`${name} ${params}`) },
     ControllerMgr: { getCtr: (id: CtrlConst) => (id === CtrlConst.PetCtrl ? ctrl : heroes) },
   });
   vi.spyOn(NotificationMgr, "sendNotification").mockImplementation((name, body) => {
@@ -103,8 +102,9 @@ it("announces a new pet; its mark goes with it", () => {
     "PET_LIST_UPDATE",
     "PET_Get_UPDATE",
     ...badges,
-    `600 ms: ${FOX}`,
   ]);
+  frames.advance(600);
+  expect(log.at(-1)).toBe(`PetGetView ${FOX}`);
   expect(PetUtils.getPetTotalRed()).toBe(true);
   have();
   expect(PetUtils.getPetTotalRed()).toBe(false);

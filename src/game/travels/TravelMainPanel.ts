@@ -6,6 +6,7 @@ import { ELocalStorageKey } from "../../core/util/ELocalStorageKey";
 import { Util } from "../../core/util/Util";
 import { BaseView } from "../../core/view/BaseView";
 import { CTravelEvent } from "../../data/tables";
+import { after } from "../../platform/time/Timers";
 import { hangBadge, newsAt } from "../../ui/badge/news";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { BagUtils } from "../../ui/items/BagUtils";
@@ -211,12 +212,7 @@ export class TravelMainPanel extends BaseView.of("Travel/TravelMainPanel") {
   private addTip({ type, baseId, count }: AwardRecord, delay: number): void {
     const itemId = { [AwardKind.item]: baseId, [AwardKind.reputation]: BagConsts.SHENGWANG }[type];
     const { topLayer } = App.LayerMgr;
-    if (itemId)
-      App.TimerMgr.regTick(
-        delay,
-        () => App.TipsMgr.ResGetTips(topLayer, itemId, count, false, "+", true),
-        this,
-      );
+    if (itemId) after(delay, () => App.TipsMgr.ResGetTips(topLayer, itemId, count, false, "+", true));
   }
 
   /** Others open such popups, too: only the own one counts, and not before it had its turn. */

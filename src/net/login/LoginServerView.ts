@@ -1,7 +1,6 @@
 import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
 import { AppConst } from "../../core/notice/AppConst";
-import type { Tick } from "../../core/time/Tick";
 import { BaseView } from "../../core/view/BaseView";
 import type { ItemClick } from "../../platform/kit/list/List";
 import { SDKUtils } from "../sdk/SDKUtils";
@@ -24,7 +23,6 @@ export class LoginServerView extends BaseView.of("Login/ServerView") {
   private lastTabSelectedIndex = -1;
   private isFirst = true;
   private currSelectTabVo: LoginAreaTypeVO | undefined;
-  private openTick: Tick | null;
 
   override initSkin(): void {
     this.default_show_hide_animation = false;
@@ -44,14 +42,13 @@ export class LoginServerView extends BaseView.of("Login/ServerView") {
   override initData(): void {
     if (!App.isOperator()) App.serverTypeList = developerTabs;
     this.updateTypeList();
-    if (this.isFirst) this.openTick = App.TimerMgr.regTick(FIRST_OPEN_MS, this.openFirstTab, this);
+    if (this.isFirst) this.addTimer(FIRST_OPEN_MS, 1, this.openFirstTab, this);
     else this.openFirstTab();
     this.isFirst = false;
   }
 
   override onDispose(): void {
     this.lastTabSelectedIndex = -1;
-    App.TimerMgr.unregTick(this.openTick);
   }
 
   // --- tabs ---
