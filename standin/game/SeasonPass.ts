@@ -11,6 +11,7 @@ import type { GameServer } from "./GameServer";
 import { reached } from "./goals";
 import type { MessageFields } from "./messages";
 import type { Role } from "./Role";
+import { canWorkOn } from "./unlocks";
 
 const PERIOD_MS = 4 * WEEK_MS;
 const POINTS = 1031;
@@ -135,7 +136,9 @@ class Pass {
   // --- tasks ---
 
   private get tasks(): Task[] {
-    return rowsOf(CImperialTask).filter(({ stage }) => stage === this.season.week);
+    return rowsOf(CImperialTask).filter(
+      ({ stage, condition }) => stage === this.season.week && canWorkOn(this.role, condition),
+    );
   }
 
   private progress({ id, condition, parameter }: Task): number {

@@ -11,6 +11,7 @@ import { reached } from "./goals";
 import type { Period } from "./hours";
 import { sendOn } from "./letters";
 import type { Role } from "./Role";
+import { canWorkOn } from "./unlocks";
 
 /** Of `CActivity`. */
 export const TIMED_REWARDS = 5;
@@ -45,7 +46,8 @@ class Efforts {
 
   get groups(): proto.SCrewardModuleResultStruct[] {
     this.keepUp();
-    return [...new Set(rowsOf(CActivityLimit).map(({ group }) => group))].map((id) => this.group(id));
+    const open = rowsOf(CActivityLimit).filter(({ condition }) => canWorkOn(this.role, condition));
+    return [...new Set(open.map(({ group }) => group))].map((id) => this.group(id));
   }
 
   group(activityGroupId: number): proto.SCrewardModuleResultStruct {

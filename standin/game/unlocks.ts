@@ -1,5 +1,5 @@
-import { listsIn } from "../../src/data/lists";
-import { CMove, CSystemOpen } from "../../src/data/tables";
+import { listsIn, numbersIn } from "../../src/data/lists";
+import { CMove, CSystemOpen, CTaskCondition } from "../../src/data/tables";
 import { chaptersOf } from "./Chapters";
 import { confidantsOf } from "./Confidants";
 import { DAY_MS } from "./days";
@@ -22,3 +22,7 @@ export const isOpenTo = (role: Role, systemId: number): boolean =>
   listsIn(CSystemOpen.take(systemId)?.condition).every(([kind = 0, value = 0, more = 0]) =>
     conditions[kind]?.(role, value, more),
   );
+
+/** Whether the place is open where a condition is fulfilled. */
+export const canWorkOn = (role: Role, condition: number): boolean =>
+  isOpenTo(role, numbersIn(CTaskCondition.take(condition)?.jump)[0] ?? 0);
