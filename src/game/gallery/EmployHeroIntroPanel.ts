@@ -27,7 +27,11 @@ export class EmployHeroIntroPanel extends ServantIntroPanel {
       btn_bosom: this.toCompanion,
       btn_employ: () => this.entry && App.ViewMgr.openPanel("EmploytroducePanel", [this.entry.id]),
     });
-    this.onNotices({ Employ_RedPoint_Update: this.showContract, Servant_List: this.showContract });
+    this.onNotices({
+      Employ_RedPoint_Update: this.showContract,
+      Servant_List: this.showContract,
+      Bosom_List_Update: this.showContract,
+    });
   }
 
   override initData(): void {
