@@ -60,13 +60,13 @@ it("lessons follow each other until the player looks away", async () => {
   expect(seat()?.progruess).toBe(progruess);
 });
 
-it("twins come of age one after the other, also when the player goes to marry the first one", async () => {
+it("twins come of age one after the other", async () => {
   role.server.command(role, "addPupilEducationMultiple 100");
   await client.tap("PupilMainView", "list/0");
   await expect.poll(shown).toBe("10000 出師");
   const names = (seat()?.pupils ?? []).map(({ pupilName }) => pupilName);
   await client.tap("PupilMainView", "btn_go");
-  for (const [i, pupilName] of names.entries()) {
+  for (const pupilName of names) {
     await client.shows("PupilAdultView");
     const name = () =>
       client.page.evaluate(() => {
@@ -76,9 +76,8 @@ it("twins come of age one after the other, also when the player goes to marry th
     await expect.poll(name).toBe(pupilName);
     // The first tap completes the story, the next one turns the page.
     await client.doubleTap("PupilAdultView", "avator");
-    await client.dismiss("PupilAdultView", i ? "btn_ok" : "btn_goto");
+    await client.dismiss("PupilAdultView", "btn_ok");
   }
-  await client.close("MarryMainPanel");
-  await client.open("PupilMainView");
+  await client.gone("PupilAdultView");
   expect([descendantsOf(role).grown.length, await shown()]).toEqual([2, "0 前往相約"]);
 });

@@ -109,7 +109,7 @@ export class PupilAdultView extends BasePopupCDView.of("Pupil/PupilAdultView") {
 
   private toMarriages(): void {
     if (!this.isCanClose) return;
-    this.toNext();
+    this.hide();
     App.ViewMgr.closePanel("PupilMainView");
     App.ViewMgr.openPanel("MarryMainPanel");
   }
