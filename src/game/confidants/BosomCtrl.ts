@@ -137,9 +137,11 @@ export class BosomCtrl extends BaseController {
 
   /** A journey tells by itself whom the player has met. */
   private onMet(confidant: proto.Confidant): void {
+    const { cId } = confidant;
     this.model.SC_knowBeauty(confidant);
     this.sendNotification("Bosom_List_Update");
-    if (!App.ViewMgr.isShow("TravelMainPanel")) App.ViewMgr.bringPanel("BosomGetPanel", [confidant.cId]);
+    if (App.ViewMgr.isShow("TravelMainPanel")) App.TravelUtils.getTravelModel().playJIshi.push(cId);
+    else App.ViewMgr.bringPanel("BosomGetPanel", [cId]);
     this.sendNotification("Bosom_Activity_Update");
   }
 

@@ -39,10 +39,7 @@ export class TravelCtrl extends BaseController {
         model.setEventList(eventStruct, ten);
         model.travelCount = ten;
         this.sendNotification("TRAVEL_RETURN", [model.currentEventId]);
-        if (App.ViewMgr.isShow("TravelMainPanel")) return;
-        // Whom the player has met was announced as after any other meeting.
-        model.playJIshi.length = 0;
-        this.showUnseen();
+        if (!App.ViewMgr.isShow("TravelMainPanel")) this.showUnseen();
       },
       refused: ({ resultCode }) => {
         App.TipsMgr.ScaleTips(`錯誤代碼==${resultCode}`);
@@ -85,6 +82,7 @@ export class TravelCtrl extends BaseController {
   showUnseen(): void {
     const awards = this.model.awardList.splice(0);
     if (awards.length) App.CommonMgr.showAwardView(awards, false);
+    for (const cId of this.model.playJIshi.splice(0)) App.ViewMgr.bringPanel("BosomGetPanel", [cId]);
   }
 
   private onMap({

@@ -42,7 +42,7 @@ export class TravelModel {
   twinBuff = 0;
   /** From the roll until all that it brought was seen. */
   isTelling = false;
-  /** Who became acquaintances just now. */
+  /** Whom the player has met while the map shows, which tells of them. */
   readonly playJIshi: number[] = [];
 
   setTravelData(date: proto.TravelDate, now: number): void {
@@ -56,10 +56,6 @@ export class TravelModel {
     progress: readonly proto.ProgressConfidant[],
     dates: readonly proto.ConfidantDateStruct[],
   ): void {
-    for (const { cId, get_to_know_time } of dates) {
-      const wasMet = (this.confidantDate.get(cId)?.get_to_know_time ?? 0) > 0;
-      if (get_to_know_time > 0 && !wasMet && this.progressConfidant.has(cId)) this.playJIshi.push(cId);
-    }
     if (progress.length) {
       this.progressConfidant.clear();
       this.confidantDate.clear();

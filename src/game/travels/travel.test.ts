@@ -50,14 +50,13 @@ it("tells the last event of a single journey, and keeps what a decision brings a
   ]);
 });
 
-it("knows who became an acquaintance just now; without progress only dates are news", () => {
+it("keeps whom it knows when only dates are news", () => {
   const progress = (cId: number) => Object.assign(new proto.ProgressConfidant(), { cId, progress: 2 });
   const date = (cId: number, get_to_know_time: number) =>
     Object.assign(new proto.ConfidantDateStruct(), { cId, data: 9, get_to_know_time });
   model.updateConfidantData([progress(1), progress(2)], [date(3, 50)]);
-  expect(model.playJIshi).toEqual([]);
-  for (let i = 0; i < 2; i++) model.updateConfidantData([], [date(1, 70)]);
-  expect([model.playJIshi, model.progressConfidant.size, model.confidantDate.size]).toEqual([[1], 2, 2]);
+  model.updateConfidantData([], [date(1, 70)]);
+  expect([model.progressConfidant.size, model.confidantDate.size]).toEqual([2, 2]);
   model.updateConfidantData([progress(2)], []);
   expect([model.progressConfidant.size, model.confidantDate.size]).toEqual([1, 0]);
 });
