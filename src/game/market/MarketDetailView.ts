@@ -47,8 +47,8 @@ export class MarketDetailView extends BaseView.of("Market/MarketDetailView") {
       comp_news: this.showRecords,
       comp_records: this.hideRecords,
     });
-    this.drawnOn("SYNC_PROJECT_DETAIL_DATA", "SYNC_PROJECT_LIST", "SYNC_MARKET_RECORD_DATA");
-    this.onNotices({ SEE_MARKET_PLAYER_INFO: this.showPlayer });
+    this.drawnOn("SYNC_PROJECT_DETAIL_DATA", "SYNC_PROJECT_LIST");
+    this.onNotices({ SEE_MARKET_PLAYER_INFO: this.showPlayer, SYNC_MARKET_RECORD_DATA: this.drawRecords });
   }
 
   override initData(): void {
