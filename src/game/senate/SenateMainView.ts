@@ -32,7 +32,7 @@ export class SenateMainView extends BaseView.of("Senate/SenateMainView") {
   override addEvent(): void {
     this.onTaps({
       btn_guoce: () => App.ViewMgr.openPanel("SenateGuoceView"),
-      btn_qingyuan: () => SenateReq.reqCSsenatePetition(SenateConts.OPERATETYPE_1),
+      btn_qingyuan: this.petition,
       btn_doShow: this.proclaim,
       btn_chengjiu: () => App.ViewMgr.openPanel("SenateAchievementView"),
       btn_shop: () => App.ViewMgr.openPanel("SenateShopView"),
@@ -60,6 +60,11 @@ export class SenateMainView extends BaseView.of("Senate/SenateMainView") {
     btn_qingyuan.enabled = this.model.lastWishCount > 0;
     btn_doShow.grayed = !this.model.mayProclaim;
     drawBadges();
+  }
+
+  /** Until the senator who answers has come, a second tap is a hasty one. */
+  private petition(): void {
+    if (!App.ViewMgr.isComing("SenateVishView")) SenateReq.reqCSsenatePetition(SenateConts.OPERATETYPE_1);
   }
 
   /** Without the seal the button leads to it. */
