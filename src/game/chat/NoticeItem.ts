@@ -22,9 +22,9 @@ export class NoticeItem extends BaseItemView.of("Chat/noticeItem") {
     txt_sysloader.url = picture ?? "";
     if (player) {
       const { head, frame } = faceOf(player);
-      btn_head.setItemData(head, "");
+      btn_head.setItemData(head, player.name);
       btn_head.setHeadBox(frame);
-      btn_head.isShowName(false);
+      btn_head.isShowName(true);
       btn_head.setClickHeadInfo(player);
     }
     txt_sysmsg.text = message.msg;
