@@ -8,8 +8,8 @@ import { Client } from "./Client";
 const KNOWLEDGE_SCROLL = 2001;
 const KNOWLEDGE = 1003;
 const HERO_BOOK = 2104;
-const SECRET_BOOK = 30002;
-const BLUEPRINT = 30001;
+/** A card, and what thirty of make one. */
+const [CARD, SHRED] = [202009, 212009];
 const STAMINA_PILL = 2012;
 const STAMINA_GOODS = 102;
 const GOLD = 1002;
@@ -97,13 +97,14 @@ it("shows small rewards one after the other", async () => {
 });
 
 it("crafts as many as there is material for, and leads to more", async () => {
-  role.bag.pay([[BLUEPRINT, 17]]);
+  role.bag.give([[SHRED, 31 - role.bag.count(SHRED)]]);
+  const cards = role.bag.count(CARD);
   await client.tap("BagMainPanel", "btn_comp");
-  await client.tap("BagMainPanel", "compView/compList/7");
+  await client.tap("BagMainPanel", "compView/compList/5");
   await client.tap("BagMainPanel", "compView/btn_use");
   await client.shows("AwardView");
-  expect(sent).toContain(`CSItemMix ${SECRET_BOOK},1`);
-  expect([await countOf(SECRET_BOOK), await countOf(BLUEPRINT)]).toEqual([21, 1]);
+  expect(sent).toContain(`CSItemMix ${CARD},1`);
+  expect([await countOf(CARD), await countOf(SHRED)]).toEqual([cards + 1, 1]);
   await dismiss("AwardView");
   await client.tap("BagMainPanel", "compView/btn_use");
   await client.shows("BagGetAccess");
@@ -113,9 +114,9 @@ it("crafts as many as there is material for, and leads to more", async () => {
       const tab = App.ViewMgr.viewClzObj("BagMainPanel")?.contentPane?.getChild("compView") as BagCompView;
       return tab.parts.itemCailiao.parts.num.text;
     });
-  expect(await material()).toBe("1/2");
-  role.bag.give([[BLUEPRINT, 2]]);
-  await expect.poll(material).toBe("3/2");
+  expect(await material()).toBe("1/30");
+  role.bag.give([[SHRED, 30]]);
+  await expect.poll(material).toBe("31/30");
   await client.tap("BagMainPanel", "btn_items");
 });
 

@@ -3,6 +3,7 @@ import { EuiUtils } from "../../core/eui/EuiUtils";
 import { CTextId } from "../../core/text/CTextId";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import type { CItemMix } from "../../data/tables";
+import { root } from "../../platform/kit/Root";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { sourcesOf } from "../../ui/items/sources";
 import { type BagRow, drawItem } from "./drawItem";
@@ -70,6 +71,7 @@ export class BagCompView extends BaseSimpleView.of("Bag/BagCompView") {
     const material = BagUtils.createDto(chip);
     if (BagUtils.getCountById(chip) >= amount) {
       BagUtils.CSItemMix(target, this.parts.sliderComp.getVal());
+      root.deafen(this.parts.btn_use);
     } else if (sourcesOf(material).length) {
       App.ViewMgr.openPanel("BagGetAccess", [material, amount]);
     } else {
