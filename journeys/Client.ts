@@ -1,6 +1,8 @@
 import { type BrowserContextOptions, type CDPSession, chromium, type Page, type Request } from "playwright";
+import type { Panels } from "../build/types/classes";
 import { type PanelName, PanelResCfg } from "../src/core/registry/PanelResCfg";
 import type { BaseView } from "../src/core/view/BaseView";
+import type { ViewName } from "../src/core/view/ViewMgr";
 import type { Display } from "../src/platform/display/Display";
 import type { Point } from "../src/platform/display/geometry";
 import type { Button } from "../src/platform/kit/Button";
@@ -73,6 +75,7 @@ const hurry = ([pace, pictureMs]: [number, number]) => {
   });
 };
 
+const registered = [...PanelResCfg.keys()] as PanelName[];
 const PLAYER = "沈墨白";
 /** Whoever has this rank and house, a guild and pets finds every panel open. */
 const GRADE = 18;
@@ -222,22 +225,19 @@ export class Client {
   }
 
   /** The names of all panels that are written. */
-  panels(): Promise<string[]> {
+  panels(): Promise<PanelName[]> {
     return this.page.evaluate(
       (names) => names.filter((name) => findClass(name)?.prototype.hideImmediately),
-      [...PanelResCfg.keys()],
+      registered,
     );
   }
 
-  showing(): Promise<string[]> {
-    return this.page.evaluate(
-      (names) => names.filter((name) => App.ViewMgr.isShow(name)),
-      [...PanelResCfg.keys()],
-    );
+  showing(): Promise<PanelName[]> {
+    return this.page.evaluate((names) => names.filter((name) => App.ViewMgr.isShow(name)), registered);
   }
 
   /** Waits until a panel shows. */
-  async shows(panel: string): Promise<void> {
+  async shows(panel: ViewName): Promise<void> {
     const there = this.page.waitForFunction((name) => globalThis.App?.ViewMgr?.isShowAndVisible(name), panel);
     await there.catch(async () => {
       throw new Error(`${panel} doesn't show; there are ${(await this.showing()).join(", ")}`);
@@ -245,23 +245,23 @@ export class Client {
   }
 
   /** Waits until a panel is gone, its closing animation included. */
-  async gone(panel: string): Promise<void> {
+  async gone(panel: keyof Panels): Promise<void> {
     await this.page.waitForFunction((name) => !App.ViewMgr.isShow(name), panel);
   }
 
   /** Asks for a panel by its name, with a sample where it needs parameters. */
-  async call(panel: string, params: unknown[] = []): Promise<void> {
+  async call(panel: PanelName, params: unknown[] = []): Promise<void> {
     await this.page.evaluate(
       ([name, list]) => {
         const View = findClass<typeof BaseView>(name);
-        App.ViewMgr.bringPanel(name as PanelName, list.length ? list : (View?.sample?.() ?? null));
+        App.ViewMgr.bringPanel(name, list.length ? list : (View?.sample?.() ?? null));
       },
       [panel, params] as const,
     );
   }
 
   /** Tells whether it shows. */
-  async open(panel: string, params: unknown[] = []): Promise<boolean> {
+  async open(panel: PanelName, params: unknown[] = []): Promise<boolean> {
     await this.call(panel, params);
     return this.shows(panel).then(
       () => true,
@@ -270,8 +270,8 @@ export class Client {
   }
 
   /** Until it has left: before, it still takes the taps on what it covers. */
-  async close(panel: string): Promise<void> {
-    await this.page.evaluate((name) => App.ViewMgr.closePanel(name as never), panel);
+  async close(panel: PanelName): Promise<void> {
+    await this.page.evaluate((name) => App.ViewMgr.closePanel(name), panel);
     await this.page.waitForFunction((name) => !App.ViewMgr.viewClzObj(name)?.isClosing, panel);
   }
 
@@ -289,7 +289,7 @@ export class Client {
    * The middle of a child on the page, once it rests; `path` leads to it by names and rows: "frame/btn_back",
    * "list_mails/0". `below` the middle, where something else lies over that.
    */
-  private place(panel: string, path: string, below = 0): Promise<Point> {
+  private place(panel: ViewName, path: string, below = 0): Promise<Point> {
     return this.atRest(() => this.find(panel, path, below));
   }
 
@@ -310,7 +310,7 @@ export class Client {
     }, count);
   }
 
-  private async find(panel: string, path: string, below: number): Promise<Point> {
+  private async find(panel: ViewName, path: string, below: number): Promise<Point> {
     const found = this.page.waitForFunction(
       ([name, childPath, down, mostMs]) => {
         if (document.querySelector("#loading_page")) return null;
@@ -343,7 +343,7 @@ export class Client {
   }
 
   /** Which part of a path is missing, and what is there. */
-  private whyNot(panel: string, path: string): Promise<string> {
+  private whyNot(panel: ViewName, path: string): Promise<string> {
     return this.page.evaluate(
       ([name, childPath]) => {
         if (document.querySelector("#loading_page")) return "the loading layer covers everything";
@@ -367,7 +367,7 @@ export class Client {
   }
 
   /** Of a child of a panel that shows. */
-  textOf(panel: string, child: string): Promise<string | undefined> {
+  textOf(panel: ViewName, child: string): Promise<string | undefined> {
     return this.page.evaluate(
       ([name, part]) => {
         const view = App.ViewMgr.getView(name) as { parts?: Record<string, { text: string }> } | null;
@@ -377,13 +377,13 @@ export class Client {
     );
   }
 
-  async tap(panel: string, path: string, below = 0): Promise<void> {
+  async tap(panel: ViewName, path: string, below = 0): Promise<void> {
     const { x, y } = await this.place(panel, path, below);
     await this.page.mouse.click(x, y);
   }
 
   /** By a finger, which the page follows up with the events of a mouse. */
-  async touch(panel: string, path: string, below = 0): Promise<void> {
+  async touch(panel: ViewName, path: string, below = 0): Promise<void> {
     const { x, y } = await this.place(panel, path, below);
     await this.devTools.send("Input.dispatchTouchEvent", {
       type: "touchStart",
@@ -396,7 +396,7 @@ export class Client {
    * As a hasty finger does: the second tap comes wherever the first one has led, and before the server has answered
    * it. It doesn't wait for a slow client either.
    */
-  async doubleTap(panel: string, path: string): Promise<void> {
+  async doubleTap(panel: ViewName, path: string): Promise<void> {
     const at = await this.place(panel, path);
     await this.page.mouse.move(at.x, at.y);
     const touch = (type: "mousePressed" | "mouseReleased") =>
@@ -416,9 +416,10 @@ export class Client {
   }
 
   /** Taps until the panel goes: what announces something wants to be seen first. */
-  async dismiss(panel: string, path: string): Promise<void> {
+  async dismiss(panel: keyof Panels, path: string): Promise<void> {
     const { x, y } = await this.place(panel, path);
-    const stays = (name: string) => App.ViewMgr.isShow(name) && !App.ViewMgr.viewClzObj(name)?.isClosing;
+    const stays = (name: keyof Panels) =>
+      App.ViewMgr.isShow(name) && !App.ViewMgr.viewClzObj(name)?.isClosing;
     while (await this.page.evaluate(stays, panel)) {
       await this.page.mouse.click(x, y);
       await this.frames(5);
@@ -443,7 +444,7 @@ export class Client {
   }
 
   /** For so long, or until something has come of it. */
-  async hold(panel: string, path: string, until: number | (() => Promise<void>)): Promise<void> {
+  async hold(panel: ViewName, path: string, until: number | (() => Promise<void>)): Promise<void> {
     const { x, y } = await this.place(panel, path);
     await this.page.mouse.move(x, y);
     await this.page.mouse.down();
@@ -451,7 +452,7 @@ export class Client {
     await this.page.mouse.up();
   }
 
-  async drag(panel: string, path: string, dx: number, dy: number): Promise<void> {
+  async drag(panel: ViewName, path: string, dx: number, dy: number): Promise<void> {
     const { x, y } = await this.place(panel, path);
     await this.page.mouse.move(x, y);
     await this.page.mouse.down();
@@ -460,12 +461,12 @@ export class Client {
   }
 
   /** Onto something else in the same panel. */
-  async dragTo(panel: string, path: string, goal: string): Promise<void> {
+  async dragTo(panel: ViewName, path: string, goal: string): Promise<void> {
     const [from, to] = [await this.place(panel, path), await this.place(panel, goal)];
     await this.drag(panel, path, to.x - from.x, to.y - from.y);
   }
 
-  async type(panel: string, path: string, text: string): Promise<void> {
+  async type(panel: ViewName, path: string, text: string): Promise<void> {
     await this.tap(panel, path);
     await this.page.keyboard.type(text);
   }

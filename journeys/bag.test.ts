@@ -1,4 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { PanelName } from "../src/core/registry/PanelResCfg";
 import type { BagCompView } from "../src/game/bag/BagCompView";
 import type { Display } from "../src/platform/display/Display";
 import type { Component } from "../src/platform/kit/Component";
@@ -45,7 +46,7 @@ async function tapItem(itemId: number): Promise<void> {
 }
 
 /** Closes a popup and waits until it lets touches through. */
-async function dismiss(panel: string): Promise<void> {
+async function dismiss(panel: PanelName): Promise<void> {
   await client.close(panel);
   await client.gone(panel);
 }

@@ -63,13 +63,16 @@ it("hires for a kind of business and raises its greatest shop", async () => {
 it.each([
   [WINERY, "RoleUpLvlView"],
   [KILN, "PassMainView"],
-])("tells what opens kind %i, which the player doesn't have, and leads to %s", async (kind, screen) => {
-  await client.open("MainSceneBuildUI");
-  await client.page.evaluate(
-    (row) => viewOf("MainSceneBuildUI").parts.group_build.scrollToItem(row),
-    kind - 1,
-  );
-  await client.tap("MainSceneBuildUI", `group_build/${kind - 1}`);
-  await client.tap("BuildCreateView", "btn_goto");
-  await client.shows(screen);
-});
+] as const)(
+  "tells what opens kind %i, which the player doesn't have, and leads to %s",
+  async (kind, screen) => {
+    await client.open("MainSceneBuildUI");
+    await client.page.evaluate(
+      (row) => viewOf("MainSceneBuildUI").parts.group_build.scrollToItem(row),
+      kind - 1,
+    );
+    await client.tap("MainSceneBuildUI", `group_build/${kind - 1}`);
+    await client.tap("BuildCreateView", "btn_goto");
+    await client.shows(screen);
+  },
+);

@@ -1,4 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { ViewName } from "../src/core/view/ViewMgr";
 import type { PassMainView } from "../src/game/chapters/PassMainView";
 import type { Component } from "../src/platform/kit/Component";
 import { EsystemType } from "../src/ui/open/EsystemType";
@@ -19,7 +20,7 @@ function meet(roll: number): void {
 }
 
 /** Whether a button takes taps: the carriage may still be on its way, or the fight about to begin. */
-const isReady = (panel: string, button: string) =>
+const isReady = (panel: ViewName, button: string) =>
   client.page.evaluate(
     ([name, child]) => {
       const view = App.ViewMgr.getView(name) as { parts: Record<string, { enabled: boolean }> } | null;

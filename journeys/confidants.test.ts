@@ -1,4 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { ViewName } from "../src/core/view/ViewMgr";
 import type { TextField } from "../src/platform/text/TextField";
 import { confidantsOf } from "../standin/game/Confidants";
 import type { GameServer } from "../standin/game/GameServer";
@@ -25,7 +26,7 @@ beforeAll(async () => {
 afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));
 
-const title = (panel: string) =>
+const title = (panel: ViewName) =>
   client.page.evaluate(
     (name) => (App.ViewMgr.getView(name) as unknown as { title: TextField }).title.text,
     panel,

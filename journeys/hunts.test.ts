@@ -1,4 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { PanelName } from "../src/core/registry/PanelResCfg";
 import { huntOf } from "../standin/game/Hunting";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -23,7 +24,7 @@ afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));
 
 /** Until it has closed: at first it can't. */
-async function tapBeside(popup: string): Promise<void> {
+async function tapBeside(popup: PanelName): Promise<void> {
   while ((await client.showing()).includes(popup)) {
     await client.page.mouse.click(375, 40);
     await client.frames(5);
@@ -50,7 +51,7 @@ it("a battle stays until its spoils have been seen, however late they come", asy
   await client.shows("HuntBoxRewardPanel");
   await tapBeside("HuntBoxRewardPanel");
   await client.gone(HUNT);
-  for (const panel of ["HuntScenePanel", "WorldBossMainView"]) await client.close(panel);
+  for (const panel of ["HuntScenePanel", "WorldBossMainView"] as const) await client.close(panel);
 });
 
 it(

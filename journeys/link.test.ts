@@ -1,5 +1,6 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import { PanelResCfg } from "../src/core/registry/PanelResCfg";
+import { type PanelName, PanelResCfg } from "../src/core/registry/PanelResCfg";
+import type { ViewName } from "../src/core/view/ViewMgr";
 import type { Build } from "../src/estate/Build";
 import type { MainScene } from "../src/estate/MainScene";
 import type { MsgName } from "../src/net/NetMsg";
@@ -82,9 +83,10 @@ async function restart(): Promise<void> {
 
 const role = () => client.standins.game.roles.get("沈墨白") as Role;
 /** Covered by others, or after them. */
-const isOpenOrWaits = (panel: string) =>
+const isOpenOrWaits = (panel: PanelName) =>
   client.page.evaluate((name) => App.ViewMgr.isShow(name) || !!App.ViewMgr.announcements.newest(name), panel);
-const isShown = (panel: string) => client.page.evaluate((name) => App.ViewMgr.isShowAndVisible(name), panel);
+const isShown = (panel: ViewName) =>
+  client.page.evaluate((name) => App.ViewMgr.isShowAndVisible(name), panel);
 
 /** The game runs, over a line that works. */
 async function plays(): Promise<void> {

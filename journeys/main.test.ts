@@ -1,4 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { ViewName } from "../src/core/view/ViewMgr";
 import type { MainDownIconView } from "../src/game/main/MainDownIconView";
 import { MainDownIconEnum, type TabRequest } from "../src/ui/jump/MainDownIconEnum";
 import type { Role } from "../standin/game/Role";
@@ -21,7 +22,8 @@ beforeAll(async () => {
 afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));
 
-const isShown = (panel: string) => client.page.evaluate((name) => App.ViewMgr.isShowAndVisible(name), panel);
+const isShown = (panel: ViewName) =>
+  client.page.evaluate((name) => App.ViewMgr.isShowAndVisible(name), panel);
 const selectedTab = () =>
   client.page.evaluate(() =>
     [0, 1, 2, 3, 4, 5].find((tab) => (App.mainDownView as MainDownIconView).isConIndex(tab)),

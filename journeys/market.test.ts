@@ -67,7 +67,7 @@ it("who loses a seat can go and challenge back", async () => {
 });
 
 it("what happened elsewhere waits for the player in the hall, one thing at a time", async () => {
-  for (const panel of ["MarketDetailView", "MarketProjectView"]) await client.close(panel);
+  for (const panel of ["MarketDetailView", "MarketProjectView"] as const) await client.close(panel);
   const leave = () => client.dismiss("MarketMainView", "btn_back");
   await leave();
   const sitDown = () => {
@@ -78,7 +78,7 @@ it("what happened elsewhere waits for the player in the hall, one thing at a tim
   while (own()) role.server.command(role, "rival 1");
   sitDown();
   role.server.command(role, "projectend");
-  for (const notice of ["MarketProjectFail", "MarketProjectWin"]) {
+  for (const notice of ["MarketProjectFail", "MarketProjectWin"] as const) {
     await goToHouse(client, MARKET);
     await client.shows(notice);
     expect((await client.showing()).filter((panel) => panel.startsWith("MarketProject"))).toEqual([notice]);

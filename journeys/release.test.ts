@@ -60,7 +60,7 @@ it("can be played behind any web server and by an old browser, and each file has
   await client.enter();
   // The first look at the town comes in one file.
   expect(addresses.filter((address) => address.includes("bigBg/map/"))).toEqual([]);
-  for (const panel of ["BagMainPanel", "MainSetView", "MailMain"]) {
+  for (const panel of ["BagMainPanel", "MainSetView", "MailMain"] as const) {
     expect(await client.open(panel)).toBe(true);
     await client.settled();
     await client.close(panel);

@@ -2,8 +2,10 @@
 // Several panels: separated by a comma. --all: every panel that exists. --size=750x1624 for another screen.
 // --unanswered: with all answers on their way. Whatever a panel tells then must be true; its texts are listed.
 // --do="setlevel 12;gitem 1001 5": what the developer console does for a newcomer first. Else every panel opens.
+
 import { mkdirSync } from "node:fs";
 import { Client } from "../journeys/Client";
+import type { PanelName } from "../src/core/registry/PanelResCfg";
 import type { Display } from "../src/platform/display/Display";
 
 const options = process.argv.slice(2).filter((word) => word.startsWith("--"));
@@ -20,14 +22,16 @@ for (const command of commands?.split(";") ?? []) {
   if (!role.server.command(role, command)) throw new Error(`the console doesn't know "${command}"`);
 }
 await client.enter();
-const panels = options.includes("--all") ? await client.panels() : names.split(",").filter(Boolean);
+const panels = options.includes("--all")
+  ? await client.panels()
+  : (names.split(",").filter(Boolean) as PanelName[]);
 mkdirSync("build/look", { recursive: true });
 
 /** What a player sees behind a panel stays. */
 const standing = await client.showing();
 
 let failed = 0;
-for (const panel of panels.length ? panels : ["MainView"]) {
+for (const panel of panels.length ? panels : (["MainView"] as const)) {
   const before = client.errors.length;
   const file = `build/look/${panel}.png`;
   let opened = false;
@@ -48,7 +52,7 @@ await client.stop();
 process.exit(failed ? 1 : 0);
 
 /** All that a panel tells, in the order of drawing. */
-function texts(panel: string): Promise<string> {
+function texts(panel: PanelName): Promise<string> {
   return client.page.evaluate((name) => {
     const told: string[] = [];
     const left: (Display & { text?: unknown })[] = [App.ViewMgr.viewClzObj(name) ?? App.stage.root];

@@ -2,7 +2,6 @@ import { mkdirSync, readdirSync, readFileSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { sharedItems } from "../src/boot/sharedItems";
 import { CtrlConst } from "../src/core/module/CtrlConst";
-import { PanelResCfg } from "../src/core/registry/PanelResCfg";
 
 export interface SourceClass {
   name: string;
@@ -11,20 +10,21 @@ export interface SourceClass {
   parent?: string;
   /** The designed item that it was declared with: `extends Parent.of("Package/Item")`. */
   item?: string;
+  isAbstract?: boolean;
 }
 
 const declaration =
-  /^export (?:abstract )?class (\w+)(?:<[^{]*?>)?(?: extends (\w+)(?:\.of\(\s*"([^"]+)")?)?/gm;
+  /^export (abstract )?class (\w+)(?:<[^{]*?>)?(?: extends (\w+)(?:\.of\(\s*"([^"]+)")?)?/gm;
 
 /** The exported classes of the client by name, read from the sources. */
 export function sourceClasses(sources = "src"): Map<string, SourceClass> {
   const classes = new Map<string, SourceClass>();
   for (const path of readdirSync(sources, { recursive: true, encoding: "utf8" })) {
     if (!path.endsWith(".ts") || path.endsWith(".test.ts")) continue;
-    for (const [, name = "", parent, item] of readFileSync(join(sources, path), "utf8").matchAll(
+    for (const [, abstract, name = "", parent, item] of readFileSync(join(sources, path), "utf8").matchAll(
       declaration,
     )) {
-      classes.set(name, { name, file: path.slice(0, -".ts".length), parent, item });
+      classes.set(name, { name, file: path.slice(0, -".ts".length), parent, item, isAbstract: !!abstract });
     }
   }
   return classes;
@@ -56,7 +56,7 @@ export function boundClasses(classes = sourceClasses()): Map<string, SourceClass
   return bound;
 }
 
-/** Writes the types of the classes that the client finds by name. Some panels of the registry have none. */
+/** Writes the types of the classes that the client finds by name. */
 export function writeClassTypes(dir = "build/types"): void {
   const classes = sourceClasses();
   const imports: string[] = ['import type { CtrlConst } from "../../src/core/module/CtrlConst";'];
@@ -69,9 +69,14 @@ export function writeClassTypes(dir = "build/types"): void {
     });
     return `export interface ${title} {\n${lines.join("\n")}\n}\n`;
   };
+  const panels = [...classes.values()].filter((found) => !found.isAbstract && isPanel(found, classes));
   const ctrls = Object.keys(CtrlConst).filter((name) => Number.isNaN(Number(name)));
   const body = [
-    list("Panels", PanelResCfg.keys(), (name) => name),
+    list(
+      "Panels",
+      panels.map(({ name }) => name),
+      (name) => name,
+    ),
     list("Controllers", ctrls, (name) => `[CtrlConst.${name}]`),
   ];
   mkdirSync(dir, { recursive: true });

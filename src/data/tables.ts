@@ -1,4 +1,5 @@
 // biome-ignore-all format: a table reads best as a block
+import type { ViewName } from "../core/view/ViewMgr";
 import { float64, gives, int32, joined, lists, numbers, pairs, table, takes, text, texts } from "./table";
 
 // The row classes of all config tables. Their fields are the binary format: order and spellings stay.
@@ -217,7 +218,7 @@ export class CTaskGuide extends table<CTaskGuide>() {
   condition = numbers(); isLoop = int32();
 }
 export class CTaskGuideStep extends table<CTaskGuideStep>() {
-  induction = int32(); dec = text(); viewName = text(); viewName2 = text(); isList = text();
+  induction = int32(); dec = text(); viewName = text() as ViewName; viewName2 = text(); isList = text();
   comName = text(); buildId = int32(); buildLvl = int32(); areaWH = numbers(); offsetXY = numbers();
   offsetXY2 = numbers(); fingerPos = int32(); desc = text(); aniRes = text(); pos = int32();
   storyId = int32(); voice = text();

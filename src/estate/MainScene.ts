@@ -288,7 +288,9 @@ export class MainScene extends MapView {
   }
 
   override isLowerPartCovered(): boolean {
-    return ["BuildToolView", "BuildInfoView", "OrderMainView"].some((panel) => App.ViewMgr.isShow(panel));
+    return (["BuildToolView", "BuildInfoView", "OrderMainView"] as const).some((panel) =>
+      App.ViewMgr.isShow(panel),
+    );
   }
 
   // --- touches ---

@@ -174,9 +174,28 @@ const packages = [
   { pkg: "Reward", panels: ["RewardSmallPanel"] },
 ] as const;
 
+/** Given names that no class has. */
+// biome-ignore format: several panels a line
+type Unwritten =
+  | "PassMapPanel" | "PassMapDetails" | "PassHeroBattlePanel" | "TaskMainView" | "TaskBranchView"
+  | "PrisonEventView" | "PrisonDecorateView" | "BosomConditionTestPanel" | "BusinessWarWantedPreWar"
+  | "RankMain" | "RankLimitRankPanel" | "PlayerOperatePanel" | "LimitRankActPanel" | "LimitRankRewardPanel"
+  | "VipServantTalent";
+
+/** Pages of other panels, which show them by themselves. */
+// biome-ignore format: several panels a line
+type Page =
+  | "BagCompView" | "PrisonDeadView" | "KingBulletinInfoPanel" | "KingBulletinRewardPanel"
+  | "KingBulletinPlayerPanel" | "KingBulletinFirstPanel";
+
+type Registered = (typeof packages)[number]["panels"][number];
+
+/** The panels that can be opened. */
+export type PanelName = Exclude<Registered, Unwritten | Page>;
+
 /** Loads that several panels share, or that are called otherwise than their panel. */
 // biome-ignore format: several panels a line
-const loads: Readonly<Record<string, readonly PanelName[]>> = {
+const loads: Readonly<Record<string, readonly Registered[]>> = {
   Test: ["TestMainPanel"],
   Main: ["MainView", "MainDownIconView", "MainSceneFuNeiUI", "ActivityIconView", "MainSpeedTip"],
   UILibNew: ["NetReConnectTip", "GuideView", "GuideTip", "AwardView"],
@@ -210,10 +229,10 @@ const loads: Readonly<Record<string, readonly PanelName[]>> = {
   Fund: ["FundWishBuyView"],
 };
 
-export type PanelName = (typeof packages)[number]["panels"][number];
-
-const loadOf = new Map(
-  Object.entries(loads).flatMap(([load, panels]) => panels.map((panel) => [panel, load])),
+const loadOf = new Map<Registered, string>(
+  Object.entries(loads).flatMap(([load, panels]) =>
+    panels.map((panel): [Registered, string] => [panel, load]),
+  ),
 );
 
 export const PanelResCfg = new Map<string, PanelRes>();

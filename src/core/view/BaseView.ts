@@ -1,3 +1,4 @@
+import type { Panels } from "../../../build/types/classes";
 import { listsIn } from "../../data/lists";
 import { CSystemOpen } from "../../data/tables";
 import type { Display } from "../../platform/display/Display";
@@ -64,7 +65,7 @@ export abstract class BaseView extends Bound(Window) {
     return skinned(BaseView, skin);
   }
 
-  readonly clsName = this.constructor.name;
+  readonly clsName = this.constructor.name as keyof Panels;
   default_show_hide_animation = false;
   /** A tap outside closes it. */
   outTouchAndClose = false;

@@ -90,11 +90,12 @@ const panels = {
 
 const open = (name: PanelName, params?: unknown[]) => App.ViewMgr.openPanel(name, params);
 const bring = (name: PanelName, params?: unknown[]) => App.ViewMgr.bringPanel(name, params);
-const visible = () => Object.keys(panels).filter((name) => App.ViewMgr.isShowAndVisible(name));
+const names = Object.keys(panels) as PanelName[];
+const visible = () => names.filter((name) => App.ViewMgr.isShowAndVisible(name));
 
 beforeAll(() => startTrial(panels, ["preload", "Servant", "Pet", "Mail", "Shop", "Reward", "Senate"]));
 beforeEach(() => {
-  for (const name of Object.keys(panels)) App.ViewMgr.viewClzObj(name)?.hideImmediately();
+  for (const name of names) App.ViewMgr.viewClzObj(name)?.hideImmediately();
   log.length = 0;
 });
 

@@ -20,7 +20,7 @@ interface OpenRequest {
 }
 
 /** The screens of the bottom tabs: showing one hides the others. */
-const sceneViewArr = [
+const sceneViewArr: readonly (keyof Panels)[] = [
   "MainSceneFuNeiUI",
   "MainSceneFuWaiUI",
   "MainSceneBuildUI",
@@ -30,7 +30,7 @@ const sceneViewArr = [
 ];
 
 /** The main view and its bars, which stay when a jump clears the screen. */
-const filterViewArr = [
+const filterViewArr: readonly (keyof Panels)[] = [
   "MainView",
   "MainDownIconView",
   "MainSceneFuNeiUI",
@@ -38,19 +38,29 @@ const filterViewArr = [
   "MainSceneBuildUI",
 ];
 
-/** What a panel gives as the type of its `extraParams`; one that isn't written takes anything. */
-type ParamsOf<Name> = Name extends keyof Panels
-  ? Panels[Name] extends { readonly extraParams: infer Params extends readonly unknown[] }
+/** What a panel gives as the type of its `extraParams`; one that is known only while the client runs takes anything. */
+type ParamsOf<Name extends PanelName> = PanelName extends Name
+  ? unknown[]
+  : Panels[Name] extends { readonly extraParams: infer Params extends readonly unknown[] }
     ? Params
-    : []
-  : unknown[];
+    : [];
 
-type Opening<Name> = [] extends ParamsOf<Name> ? [params?: ParamsOf<Name> | null] : [params: ParamsOf<Name>];
-
-type ViewNamed<Name> = Name extends keyof Panels ? Panels[Name] : KitObject;
+type Opening<Name extends PanelName> =
+  [] extends ParamsOf<Name> ? [params?: ParamsOf<Name> | null] : [params: ParamsOf<Name>];
 
 /** What the tutorial asks for by name though no panel stands behind it. */
-const specialViews: Record<string, { isVisible(): boolean; view?(): KitObject | null }> = {
+type SpecialName = "MainScene" | "OperationFarmView" | "RoleHeadInfo";
+
+/** What can show, however it is opened. */
+export type ViewName = keyof Panels | SpecialName;
+type ViewNamed<Name extends ViewName> = Name extends keyof Panels ? Panels[Name] : KitObject;
+
+interface SpecialView {
+  isVisible(): boolean;
+  view?(): KitObject | null;
+}
+
+const specialViews: Partial<Record<ViewName, SpecialView>> & Record<SpecialName, SpecialView> = {
   MainScene: { isVisible: () => !!App.LayerMgr.mainScene?.visible },
   OperationFarmView: {
     isVisible: () => App.farmSeeds?.isVisible() ?? false,
@@ -157,30 +167,30 @@ export class ViewMgr extends SingtonCls {
 
   // --- what shows ---
 
-  isShow(name: string): boolean {
+  isShow(name: keyof Panels): boolean {
     return this.shown.has(name);
   }
 
   /** It was brought and still loads. */
-  isComing(name: string): boolean {
+  isComing(name: PanelName): boolean {
     return [...this.brought].some((request) => request.name === name);
   }
 
-  isShowAndVisible(name: string): boolean {
+  isShowAndVisible(name: ViewName): boolean {
     const special = specialViews[name];
     return special ? special.isVisible() : !!this.shown.get(name)?.visible;
   }
 
-  getView<Name extends string>(name: Name): ViewNamed<Name> | null {
+  getView<Name extends ViewName>(name: Name): ViewNamed<Name> | null {
     const special = specialViews[name]?.view;
     return (special ? special() : (this.shown.get(name) ?? null)) as ViewNamed<Name> | null;
   }
 
-  isInitializedView(name: string): boolean {
+  isInitializedView(name: ViewName): boolean {
     return name === "MainScene" ? !!App.LayerMgr.mainScene?.isInitMainScene : this.made.has(name);
   }
 
-  viewClzObj(name: string): BaseView | null {
+  viewClzObj(name: ViewName): BaseView | null {
     return this.made.get(name) ?? null;
   }
 

@@ -9,7 +9,7 @@ import type { Step } from "./GuideEngine";
 import { GuideView } from "./GuideView";
 
 const step = (id: number, comName: string) =>
-  ({ id, viewName: "Shop", viewName2: "0", isList: "0", comName, desc: "0" }) as Step;
+  ({ id, viewName: "ShopMain", viewName2: "0", isList: "0", comName, desc: "0" }) as Step;
 const [OPEN, PAY] = [step(1, "btn_open"), step(2, "btn_pay")];
 const engine = { currStepCfg: OPEN, doNextStep: vi.fn() };
 const shop = new Component();

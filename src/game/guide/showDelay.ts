@@ -1,4 +1,5 @@
 import { App } from "../../core/App";
+import type { ViewName } from "../../core/view/ViewMgr";
 import type { BottomPanel } from "../buildings/BottomPanel";
 
 const AT_ONCE_MS = 80;
@@ -8,11 +9,11 @@ const OPENING_MS = 300;
 const NEW_ESTATE_MS = 600;
 
 /** Whether a panel over the lower part of the estate has come up. */
-export const isTweenEnd = (panel: string): boolean =>
+export const isTweenEnd = (panel: ViewName): boolean =>
   !!(App.ViewMgr.viewClzObj(panel) as BottomPanel | null)?.isTweenEnd;
 
 /** How long the view of a step needs until its children stand where they belong. */
-export function getShowCd(viewName: string): number {
+export function getShowCd(viewName: ViewName): number {
   const isKnown = App.ViewMgr.isInitializedView(viewName);
   if (viewName === "MainScene") return isKnown ? OPENING_MS : NEW_ESTATE_MS;
   if (viewName === "BuildToolView" || viewName === "BuildInfoView")

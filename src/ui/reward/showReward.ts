@@ -28,7 +28,7 @@ const displays: Partial<Record<number, (entries: Entries, winType: number) => vo
   [EAwardType.BUSINESS]: showStaff,
   [EAwardType.HERO]: (entries) => showPeople(entries, AwardKind.hero),
   [EAwardType.ZHIJI]: (entries) => showPeople(entries, AwardKind.confidant),
-  [EAwardType.TASK]: showTaskAward,
+  [EAwardType.TASK]: (entries) => NotificationMgr.sendNotification(AppConst.UPDATE_GET_TASK_AWARD, entries),
 };
 
 /** Shows what the server granted; the items themselves come by other messages. */
@@ -60,10 +60,4 @@ function showPeople(entries: Entries, type: AwardKind): void {
     entries.map(({ baseId, count }) => ({ type, baseId, count, cId: baseId })),
     false,
   );
-}
-
-/** The list of branch tasks shows it by itself, unless it stands open. */
-function showTaskAward(entries: Entries): void {
-  if (App.ViewMgr.isShowAndVisible("TaskBranchView")) showComRewardDialog(entries);
-  else NotificationMgr.sendNotification(AppConst.UPDATE_GET_TASK_AWARD, entries);
 }
