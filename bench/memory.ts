@@ -46,7 +46,7 @@ function tell(what: string, figure: number, aim: number, { parts }: Memory): voi
 }
 
 /** Every tab, every panel, and a walk over the whole map. */
-async function playRound(client: Client, panels: string[]): Promise<void> {
+async function playRound(client: Client, panels: PanelName[]): Promise<void> {
   await client.page.evaluate(
     async ([names, lookMs]) => {
       const look = () => new Promise((resolve) => setTimeout(resolve, lookMs));
@@ -56,10 +56,10 @@ async function playRound(client: Client, panels: string[]): Promise<void> {
         await look();
       }
       for (const name of names) {
-        const View = findClass<typeof BaseView>(name);
-        App.ViewMgr.bringPanel(name as PanelName, View?.sample?.() ?? null);
+        const View: typeof BaseView | null = findClass(name);
+        App.ViewMgr.bringPanel(name, View?.sample?.() ?? null);
         await look();
-        App.ViewMgr.closePanel(name as PanelName);
+        App.ViewMgr.closePanel(name);
       }
       tab(1);
       await look();

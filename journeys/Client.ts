@@ -213,8 +213,8 @@ export class Client {
    */
   async enter(isNewcomer = false): Promise<void> {
     await this.page.waitForFunction(() => {
-      const newcomers: { drawBack?(): void } | undefined = globalThis.findClass?.("Newcomers")?.prototype;
-      if (newcomers) newcomers.drawBack = () => {};
+      const newcomers = globalThis.findClass?.("Newcomers")?.prototype;
+      if (newcomers) Object.assign(newcomers, { drawBack() {} });
       return !!newcomers;
     });
     const entering = this.page.evaluate(await logIn(this.standins.game, PLAYER, isNewcomer));
@@ -253,7 +253,7 @@ export class Client {
   async call(panel: PanelName, params: unknown[] = []): Promise<void> {
     await this.page.evaluate(
       ([name, list]) => {
-        const View = findClass<typeof BaseView>(name);
+        const View: typeof BaseView | null = findClass(name);
         App.ViewMgr.bringPanel(name, list.length ? list : (View?.sample?.() ?? null));
       },
       [panel, params] as const,

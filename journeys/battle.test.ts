@@ -1,5 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { BattleMgr } from "../src/game/battle/BattleMgr";
 import { fight, lineUpOf } from "../standin/game/fights";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -27,7 +26,7 @@ async function play() {
   const { roundData } = fight(lineUpOf(role), [...strangers(theirs), ...theirs], () => game.random());
   await client.page.evaluate((round) => {
     const war = 1;
-    (findClass("BattleMgr") as unknown as typeof BattleMgr).playBattle(round, war, true);
+    findClass("BattleMgr").playBattle(round, war, true);
   }, roundData);
   await client.shows("BattleMainView");
   await client.page.evaluate(() => {

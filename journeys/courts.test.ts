@@ -59,7 +59,7 @@ it("brings the pets into view when asked for", async () => {
 
 it("leads through the town outside, whose asked-for house glows once", async () => {
   await client.page.evaluate(() => {
-    (findClass("MainSceneFuWaiUI") as unknown as typeof MainSceneFuWaiUI).ModuleID = 4;
+    findClass("MainSceneFuWaiUI").ModuleID = 4;
   });
   await client.tap("MainDownIconView", "btn_fuwai");
   await client.shows("MainSceneFuWaiUI");

@@ -1,5 +1,4 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from "vitest";
-import type { BusinessUtil } from "../src/game/war/BusinessUtil";
 import { powerOf } from "../standin/game/fights";
 import { heroesOf } from "../standin/game/Heroes";
 import type { Role } from "../standin/game/Role";
@@ -32,7 +31,7 @@ async function fight(whom: "weakest" | "strongest") {
   const powers = war.match?.rivals.map(({ lineUp }) => powerOf(lineUp)) ?? [];
   const selectIndex = powers.indexOf(whom === "weakest" ? Math.min(...powers) : Math.max(...powers));
   await client.page.evaluate((index) => {
-    (findClass("BusinessUtil") as unknown as typeof BusinessUtil).Ctrl.CS_ComFight(index);
+    findClass("BusinessUtil").Ctrl.CS_ComFight(index);
   }, selectIndex);
   await client.shows("BusinessBattlePanel");
 }

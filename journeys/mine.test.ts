@@ -1,5 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { DigMineUtil } from "../src/game/mine/DigMineUtil";
 import { isHollow, isVisible, refusal, type Tile } from "../src/game/mine/shaft";
 import { type Mine, mineOf } from "../standin/game/Mine";
 import type { Role } from "../standin/game/Role";
@@ -30,8 +29,7 @@ const drawn = (rows: readonly (readonly Tile[])[]) =>
       .map(({ posY, type, hit, canSee, reward }) => [posY, type, hit, canSee, reward[0]?.baseId].join())
       .join(" "),
   );
-const known = () =>
-  client.page.evaluate(() => (findClass("DigMineUtil") as unknown as typeof DigMineUtil).Model.mineGridAry);
+const known = () => client.page.evaluate(() => findClass("DigMineUtil").Model.mineGridAry);
 /** The player sees the shaft as the server has it, once all has fallen into its place. */
 const agrees = () =>
   expect.poll(async () => String(drawn(await known())) === String(drawn(mine.shaft.rows))).toBe(true);

@@ -1,5 +1,4 @@
 import { afterAll, beforeAll, expect, it } from "vitest";
-import type { ActorScene } from "../src/estate/ActorScene";
 import type { MainScene } from "../src/estate/MainScene";
 import { estateOf } from "../standin/game/Estate";
 import type { Role } from "../standin/game/Role";
@@ -74,7 +73,7 @@ it("tells who was here, also whoever comes meanwhile, and leads to them", async 
 
   const visitors = () =>
     client.page.evaluate(() => {
-      const { estate } = (findClass("ActorScene") as unknown as typeof ActorScene).ins;
+      const { estate } = findClass("ActorScene").ins;
       return estate.itemDisplayQueue.map(({ itemId }) => itemId).filter((id) => id.startsWith("joy_"));
     });
   await expect.poll(visitors, { timeout: 10_000 }).toHaveLength(1);

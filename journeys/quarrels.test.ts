@@ -1,5 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { MarketUtil } from "../src/game/market/MarketUtil";
 import { marketOf, type Project, traderOf } from "../standin/game/Market";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -32,9 +31,7 @@ async function quarrel(): Promise<Project> {
   await client.tap("MarketDetailView", "list/0");
   await client.doubleTap("MarketDetailView", "comp_player/btn_challenge");
   await client.shows("MarketBattleView");
-  await client.page.waitForFunction(
-    () => (findClass("MarketUtil") as unknown as typeof MarketUtil).Model.talkComArr.length > 0,
-  );
+  await client.page.waitForFunction(() => findClass("MarketUtil").Model.talkComArr.length > 0);
   return all[index] as Project;
 }
 

@@ -1,5 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { MainSceneFuWaiUI } from "../src/game/main/MainSceneFuWaiUI";
 import { DAY_MS } from "../standin/game/days";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -38,7 +37,7 @@ const board = () =>
 it("tells once how places have changed, and who leads the boards", async () => {
   const { neighbours } = client.standins.game;
   await client.page.evaluate((house) => {
-    (findClass("MainSceneFuWaiUI") as unknown as typeof MainSceneFuWaiUI).ModuleID = house;
+    findClass("MainSceneFuWaiUI").ModuleID = house;
   }, RANKS);
   await client.tap("MainDownIconView", "btn_fuwai");
   await client.tap("MainSceneFuWaiUI", `frame/scene_suburb/btn${RANKS}`);

@@ -1,5 +1,4 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
-import type { ActorScene } from "../src/estate/ActorScene";
 import type { Build } from "../src/estate/Build";
 import type { proto } from "../src/net/proto";
 import { estateOf } from "../standin/game/Estate";
@@ -53,7 +52,7 @@ const seen = () =>
   });
 const buildings = () =>
   client.page.evaluate(() => {
-    const scene = (findClass("ActorScene") as unknown as typeof ActorScene).ins;
+    const scene = findClass("ActorScene").ins;
     return scene.isSeen ? scene.estate.itemDisplayQueue.length : 0;
   });
 
@@ -77,7 +76,7 @@ it("shows what the neighbour has sown, not what grows at home", async () => {
   await visit(host);
   const grows = () =>
     client.page.evaluate((ids) => {
-      const { estate } = (findClass("ActorScene") as unknown as typeof ActorScene).ins;
+      const { estate } = findClass("ActorScene").ins;
       return ids.map((id) => (estate.take(String(id)) as Build | null)?.mid?.includes("C_"));
     }, FIELDS);
   await expect.poll(grows, { timeout: 10_000 }).toEqual([false, true]);

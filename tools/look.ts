@@ -2,7 +2,6 @@
 // Several panels: separated by a comma. --all: every panel that exists. --size=750x1624 for another screen.
 // --unanswered: with all answers on their way. Whatever a panel tells then must be true; its texts are listed.
 // --do="setlevel 12;gitem 1001 5": what the developer console does for a newcomer first. Else every panel opens.
-
 import { mkdirSync } from "node:fs";
 import { Client } from "../journeys/Client";
 import type { PanelName } from "../src/core/registry/PanelResCfg";

@@ -19,7 +19,10 @@ const declaration =
 /** The exported classes of the client by name, read from the sources. */
 export function sourceClasses(sources = "src"): Map<string, SourceClass> {
   const classes = new Map<string, SourceClass>();
-  for (const path of readdirSync(sources, { recursive: true, encoding: "utf8" })) {
+  const isSpare = (path: string) => path.startsWith("spare");
+  const files = readdirSync(sources, { recursive: true, encoding: "utf8" });
+  // Of two classes with one name the spare one gives way.
+  for (const path of [...files.filter(isSpare), ...files.filter((one) => !isSpare(one))]) {
     if (!path.endsWith(".ts") || path.endsWith(".test.ts")) continue;
     for (const [, abstract, name = "", parent, item] of readFileSync(join(sources, path), "utf8").matchAll(
       declaration,
@@ -59,26 +62,18 @@ export function boundClasses(classes = sourceClasses()): Map<string, SourceClass
 /** Writes the types of the classes that the client finds by name. */
 export function writeClassTypes(dir = "build/types"): void {
   const classes = sourceClasses();
-  const imports: string[] = ['import type { CtrlConst } from "../../src/core/module/CtrlConst";'];
-  const list = (title: string, names: Iterable<string>, key: (name: string) => string) => {
-    const lines = [...names].flatMap((name) => {
-      const found = classes.get(name);
-      if (!found) return [];
-      imports.push(`import type { ${name} } from "../../src/${found.file}";`);
-      return `  ${key(name)}: ${name};`;
-    });
-    return `export interface ${title} {\n${lines.join("\n")}\n}\n`;
-  };
-  const panels = [...classes.values()].filter((found) => !found.isAbstract && isPanel(found, classes));
-  const ctrls = Object.keys(CtrlConst).filter((name) => Number.isNaN(Number(name)));
+  const all = [...classes.values()];
+  const imports = all.map(({ name, file }) => `import type { ${name} } from "../../src/${file}";`);
+  const list = (title: string, some: readonly SourceClass[], line: (name: string) => string) =>
+    `export interface ${title} {\n${some.map(({ name }) => `  ${line(name)};`).join("\n")}\n}\n`;
+  const panels = all.filter((one) => !one.isAbstract && isPanel(one, classes));
+  const ctrls = all.filter(({ name }) => name in CtrlConst);
   const body = [
-    list(
-      "Panels",
-      panels.map(({ name }) => name),
-      (name) => name,
-    ),
-    list("Controllers", ctrls, (name) => `[CtrlConst.${name}]`),
+    list("Classes", all, (name) => `${name}: typeof ${name}`),
+    list("Panels", panels, (name) => `${name}: ${name}`),
+    list("Controllers", ctrls, (name) => `[CtrlConst.${name}]: ${name}`),
   ];
+  imports.unshift('import type { CtrlConst } from "../../src/core/module/CtrlConst";');
   mkdirSync(dir, { recursive: true });
   writeFileSync(`${dir}/classes.d.ts`, `${imports.join("\n")}\n\n${body.join("\n")}`);
 }

@@ -11,7 +11,7 @@ export function bindComponents(): void {
     if (skin) bindClass(skin, Class as new () => Component<object>);
   }
   for (const [item, className] of sharedItems) {
-    const Class = findClass<new () => Component<object>>(className);
+    const Class = findClass(className);
     if (Class) bindClass(item, Class);
   }
 }

@@ -1,5 +1,8 @@
+import type { Classes } from "../../build/types/classes";
+import type { Skin } from "../core/view/skin";
+
 /** Shared items that have a class of their own wherever a package uses them. */
-export const sharedItems: readonly [item: string, className: string][] = [
+export const sharedItems = [
   ["UILibNew/com_Slider", "SliderComp"],
   ["UILibNew/com_Slider_1", "SliderComp"],
   ["UILibNew/GridItem", "BagGridItem"],
@@ -32,4 +35,4 @@ export const sharedItems: readonly [item: string, className: string][] = [
   ["Chat/chatRightItem", "ChatItem"],
   ["BusinessWar/comp_battle_enemy", "BusinessHeroInfoBaseItem"],
   ["Prison/eventStoryItem2", "PrisonEventStoryItem"],
-];
+] as const satisfies readonly (readonly [item: Skin, className: keyof Classes])[];

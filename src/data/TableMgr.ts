@@ -52,7 +52,8 @@ export class TableMgr extends SingtonCls {
 
   /** Adds the rows of a tab-separated text, one a line. A name without a row class does nothing. */
   registerTxtTables(name: string, text: string): void {
-    const Row = findClass<new () => TxtRow>(name);
+    // The name comes with the text; this one stands for all.
+    const Row: (new () => TxtRow) | null = findClass(name as "SkillCFG");
     if (!Row?.prototype.fillData) return;
     this._txtTables[name] ??= Object.create(null) as Record<string, TxtRow>;
     for (const line of text.split("\r\n").filter(Boolean)) {

@@ -1,24 +1,19 @@
+import type { Classes } from "../../../build/types/classes";
 import type { Display } from "../../platform/display/Display";
 import { headingOf, type Point } from "../../platform/display/geometry";
-import type { Poolable } from "../collections/Pool";
 import { PoolMgr } from "../collections/PoolMgr";
 import { findClass } from "../registry/classes";
 
-/** The scene engine's display of effects. */
-interface EffectDisplay extends Display, Poolable {
-  loadEffect(effectId: string): unknown;
-}
-
 /** An effect behind a flying object, which turns its top to where it flies. */
 export class Trail {
-  private effect: EffectDisplay | undefined;
+  private effect: InstanceType<Classes["AvatarUnitDisplay"]> | undefined;
 
   constructor(
     private readonly target: Display,
     effectId: string,
     private readonly to: Point,
   ) {
-    const Effect = findClass<new () => EffectDisplay>("AvatarUnitDisplay");
+    const Effect = findClass("AvatarUnitDisplay");
     if (!Effect) return;
     this.effect = PoolMgr.create(Effect, "Trail");
     this.effect.visible = true;

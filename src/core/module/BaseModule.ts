@@ -1,7 +1,9 @@
+import type { Classes } from "../../../build/types/classes";
 import { App } from "../App";
 import { findClass } from "../registry/classes";
 import type { ModuleRow } from "../registry/modules";
 import { BaseController } from "./BaseController";
+import type { CtrlName } from "./CtrlConst";
 
 /** One feature at work: makes its controllers and hands them the messages of the server. */
 export class BaseModule {
@@ -28,7 +30,8 @@ export class BaseModule {
   }
 }
 
-const controllerClass = (name: string) => findClass<new () => BaseController>(name) ?? emptyController(name);
+const controllerClass = (name: CtrlName): (new () => BaseController) =>
+  findClass(name as CtrlName & keyof Classes) ?? emptyController(name);
 
 /** Stands for the controller of a feature that isn't written. */
 function emptyController(name: string): new () => BaseController {

@@ -52,3 +52,6 @@ export enum CtrlConst {
   KingBulletinCtrl,
   LimitTimeGBCtrl,
 }
+
+/** What features make. `OtherBuildCtrl` has no id. */
+export type CtrlName = keyof typeof CtrlConst | "OtherBuildCtrl";

@@ -1,3 +1,4 @@
+import type { Classes } from "../../../build/types/classes";
 import { Log } from "../Log";
 
 // biome-ignore lint/suspicious/noExplicitAny: whoever asks for a class knows how to make it
@@ -21,9 +22,9 @@ export function addClasses(...modules: object[]): void {
   }
 }
 
-/** A class by its name, or null while its feature isn't written. */
-export function findClass<Class extends AnyClass>(name: string): Class | null {
-  return (classes.get(name) as Class | undefined) ?? null;
+/** A class by its name, or null as long as the game's script hasn't come. */
+export function findClass<Name extends keyof Classes>(name: Name): Classes[Name] | null {
+  return (classes.get(name) as Classes[Name] | undefined) ?? null;
 }
 
 export const allClasses = (): IterableIterator<AnyClass> => classes.values();

@@ -1,7 +1,9 @@
+import type { CtrlName } from "../module/CtrlConst";
+
 /** One feature: its controllers, and the messages of the server that each of them receives. */
 export interface ModuleRow {
   readonly name: string;
-  readonly ctrls: readonly string[];
+  readonly ctrls: readonly CtrlName[];
   readonly msgs: readonly string[];
 }
 

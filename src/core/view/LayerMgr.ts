@@ -60,7 +60,7 @@ export class LayerMgr extends SingtonCls {
 
   /** The estate comes with the game, after the login screen. */
   addScene(): void {
-    const Scene = findClass<new () => Scenes["mainScene"]>("MainScene");
+    const Scene = findClass("MainScene");
     if (!Scene) return;
     this.mainScene = new Scene();
     this.mainScene.visible = false;

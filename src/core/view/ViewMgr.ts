@@ -128,7 +128,7 @@ export class ViewMgr extends SingtonCls {
   }
 
   checkIsCanOpen(name: PanelName): boolean {
-    const View = findClass<ViewClass>(name);
+    const View: ViewClass | null = findClass(name);
     if (!View) {
       Log.error(`${name} can't be opened: there is no such class`);
       App.TipsMgr.ScaleTips("暫未開放");
@@ -158,7 +158,7 @@ export class ViewMgr extends SingtonCls {
   private viewOf(name: PanelName): BaseView | undefined {
     let view = this.made.get(name);
     if (view) return view;
-    const View = findClass<ViewClass>(name);
+    const View: ViewClass | null = findClass(name);
     if (!View) return undefined;
     view = View.make();
     this.made.set(name, view);

@@ -1,16 +1,11 @@
 import { App } from "../../core/App";
-import type { Poolable } from "../../core/collections/Pool";
 import { PoolMgr } from "../../core/collections/PoolMgr";
-import { findClass } from "../../core/registry/classes";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
-import type { Display } from "../../platform/display/Display";
-
-type Figure = Display &
-  Poolable & { setSpine(id: string, x: number, y: number, scaleX: number, scaleY: number): void };
+import { SpineAvatar } from "../../ui/spine/SpineAvatar";
 
 /** Shows the figure of an id. */
 export class GMSpineView extends BaseSimpleView.of("GM/GmSpineView") {
-  private figure: Figure | null = null;
+  private figure: SpineAvatar | null = null;
 
   override initSkin(): void {
     this.parts.inputTxt2.text = "1";
@@ -32,8 +27,6 @@ export class GMSpineView extends BaseSimpleView.of("GM/GmSpineView") {
       return;
     }
     this.onDispose();
-    const SpineAvatar = findClass<new () => Figure>("SpineAvatar");
-    if (!SpineAvatar) return;
     const scale = Number(inputTxt2.text);
     this.figure = PoolMgr.create(SpineAvatar, "GMSpineView");
     this.figure.setSpine(inputTxt.text, 0, 0, scale, scale);

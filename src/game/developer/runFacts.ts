@@ -8,7 +8,7 @@ import { TaskUtil } from "../tasks/TaskUtil";
 export function runFacts(touches: number): string[] {
   const { stage, TimerMgr, roleData, LayerMgr } = App;
   const task = TaskUtil.currTaskCfg();
-  const figures = (findClass("SpineAvatar") as { numIndex?: number } | null)?.numIndex ?? 0;
+  const figures = findClass("SpineAvatar")?.numIndex ?? 0;
   const clickPassTime = LayerMgr.mainScene?.touch.clickPassTime ?? 0;
   return [
     `運行時間：${DateUtils.getFormatBySecond1(Math.floor(stage.now / 1000))}`,

@@ -104,7 +104,8 @@ export class TestMainPanel extends BaseView.of("Test/Main") {
 
   private openPanel({ index }: ItemClick): void {
     const name = this.panelNames[index];
-    if (name) App.ViewMgr.openPanel(name, findClass<typeof BaseView>(name)?.sample?.());
+    const View: typeof BaseView | null = name ? findClass(name) : null;
+    if (name) App.ViewMgr.openPanel(name, View?.sample?.());
   }
 
   private playSound({ index }: ItemClick): void {

@@ -1,3 +1,4 @@
+import type { Classes } from "../../../build/types/classes";
 import { App } from "../../core/App";
 import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
@@ -112,7 +113,7 @@ const house: Jump = (params) => {
 };
 
 /** Static fields that a screen reads when it shows next. */
-function leaveNote(className: string, fields: object): void {
+function leaveNote<Name extends keyof Classes>(className: Name, fields: Partial<Classes[Name]>): void {
   const Screen = findClass(className);
   if (Screen) Object.assign(Screen, fields);
 }
