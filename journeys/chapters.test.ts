@@ -38,6 +38,8 @@ beforeAll(async () => {
   await client.enter();
   await client.tap("MainDownIconView", "btn_guanka");
   await client.shows("PassMainView");
+  // By hand at first.
+  await client.tap("PassMainView", "btn_auto");
 });
 afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));

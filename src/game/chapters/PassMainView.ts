@@ -101,7 +101,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
     this.strip.take();
     this.road.addEvent();
     this.arrangeRoad();
-    this.isAuto = model.isAutoTrace && App.SysOpenMgr.checkIsOpen(EsystemType.Auto_Trace_Pass).val;
+    this.setAuto(model.isAutoTrace && App.SysOpenMgr.checkIsOpen(EsystemType.Auto_Trace_Pass).val);
     this.hasSetOut = false;
     this.parts.comp_sliver.setBagResInfo(BagConsts.Sliver_Coin);
     this.knowledge.open();

@@ -24,7 +24,7 @@ export class PassModel extends BaseModel {
   /** A run goes on, whatever the player looks at. */
   oenkeyTrace = false;
   /** Trades follow each other by themselves. */
-  isAutoTrace = false;
+  isAutoTrace = true;
   /** Inspires that the run may still spend; none while there is no run. */
   private budget: number[] = [];
   /** What the slider begins with. */
