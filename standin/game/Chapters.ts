@@ -61,6 +61,9 @@ export class Chapters {
   });
   readonly events: Fields<proto.EncounteredSthStruct>[] = [];
 
+  /** Nobody comes twice in a row. */
+  private lastEvent = 0;
+
   constructor(private readonly role: Role) {}
 
   /** Whether a section is behind the player. */
@@ -127,7 +130,8 @@ export class Chapters {
       return { eType: Met.enemy, id: enemy };
     }
     if (roll < ENEMIES + EVENTS && this.isPast(1, 1)) {
-      const sth = { id: this.any(this.possibleEvents), timeStamp: role.server.now() };
+      this.lastEvent = this.any(this.possibleEvents.filter((id) => id !== this.lastEvent));
+      const sth = { id: this.lastEvent, timeStamp: role.server.now() };
       this.events.push(sth);
       return { eType: Met.event, sth };
     }
