@@ -81,7 +81,7 @@ const PLAYER = "沈墨白";
 const GRADE = 18;
 const BELONGINGS = ["guild", "addpets", "mansionId 12"];
 /** Whenever they are played, journeys begin on this morning, or where `MOMENT` says. */
-const MOMENT = Date.parse(process.env.MOMENT ?? "2026-03-11T09:02");
+export const MOMENT = Date.parse(process.env.MOMENT ?? "2026-03-11T09:02");
 /** How long the client may take for anything that a test waits for. */
 const PATIENCE_MS = 20_000;
 /** How long a tap waits for what lies over its target to go. */
@@ -433,12 +433,20 @@ export class Client {
     await this.dismiss("AwardView", "titleLoad");
   }
 
-  /** One of the upper icons of the main screen, once it is there. */
+  /** One of the icons around the main screen, once it is there. */
   async tapIcon(title: string): Promise<void> {
     const place = await this.page.waitForFunction((name) => {
-      const icons = App.mainView.parts.upIconList.children as Button[];
-      const index = icons.findIndex((icon) => icon.title === name);
-      return index < 0 ? "" : `upIconList/${index}`;
+      const { upIconList, MainLeftIcon, MainRightIcon } = App.mainView.parts;
+      const lists = {
+        upIconList,
+        "MainLeftIcon/listCom/list": MainLeftIcon.parts.listCom.parts.list,
+        "MainRightIcon/listCom/list": MainRightIcon.parts.listCom.parts.list,
+      };
+      for (const [path, { children }] of Object.entries(lists)) {
+        const index = (children as Button[]).findIndex((icon) => icon.title === name);
+        if (index >= 0) return `${path}/${index}`;
+      }
+      return "";
     }, title);
     await this.tap("MainView", await place.jsonValue());
   }

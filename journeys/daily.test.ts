@@ -49,7 +49,7 @@ const day = () =>
 
 it("pays for a day's tasks once, however hasty the player is", async () => {
   await client.tap("MainDownIconView", "btn_funei");
-  await client.tap("MainView", "MainRightIcon/listCom/list/1");
+  await client.tapIcon("每日任務");
   await client.shows("DailyTaskView");
   await expect.poll(day).toBe("complete complete complete doing waits waits 0");
   for (const left of [2, 1, 0]) {
@@ -74,14 +74,14 @@ it("begins anew with the server's day", async () => {
   passDay();
   await client.tap("DailyTaskView", "btn_back");
   await client.gone("DailyTaskView");
-  await client.tap("MainView", "MainRightIcon/listCom/list/1");
+  await client.tapIcon("每日任務");
   await expect.poll(day).toBe("doing doing doing doing waits waits 0");
 });
 
 it("puts the next deed of a chain in the place of the claimed one", async () => {
   role.change({ moneySpeed: 5000 });
   await client.tap("DailyTaskView", "btn_back");
-  await client.tap("MainView", "MainLeftIcon/listCom/list/2");
+  await client.tapIcon("成就");
   await client.shows("AchievementMainView");
   const first = () =>
     client.page.evaluate(() => {
@@ -98,7 +98,7 @@ it("puts the next deed of a chain in the place of the claimed one", async () => 
 
 it("signs a day once, and tells after a lost line that it was signed", async () => {
   await client.tap("AchievementMainView", "btn_back");
-  await client.tap("MainView", "MainRightIcon/listCom/list/0");
+  await client.tapIcon("簽到");
   await client.shows("SignMainView");
   const calendar = () =>
     client.page.evaluate(() => {
@@ -113,7 +113,7 @@ it("signs a day once, and tells after a lost line that it was signed", async () 
   passDay();
   await client.tap("SignMainView", "btn_back");
   await client.gone("SignMainView");
-  await client.tap("MainView", "MainRightIcon/listCom/list/0");
+  await client.tapIcon("簽到");
   await expect.poll(calendar).toEqual(["signed", "today", "plain"]);
   await client.tap("SignMainView", "btn_sign");
   await expect.poll(calendar).toEqual(["signed", "signed", "plain"]);
@@ -134,7 +134,7 @@ it("fills the bar of the seven days, and knows after a lost line which chest was
   role.bag.give([[SEVEN_DAYS_ACTIVITY, 70]]);
   await client.tap("SignMainView", "btn_back");
   await client.gone("SignMainView");
-  await client.tap("MainView", "upIconList/2");
+  await client.tapIcon("七日登入");
   await client.shows("SevenDayMainView");
   await expect.poll(tower).toBe("llllcoo waits waits 70");
   await client.doubleTap("SevenDayMainView", "comp_tray/list_task/0/btn_get");

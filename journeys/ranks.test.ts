@@ -1,13 +1,13 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import { DAY_MS } from "../standin/game/days";
 import type { Role } from "../standin/game/Role";
-import { Client } from "./Client";
+import { Client, MOMENT } from "./Client";
 
 const RANKS = 1;
 
 let client: Client;
 let role: Role;
-let now = Date.now();
+let now = MOMENT;
 
 beforeAll(async () => {
   client = await Client.start({

@@ -42,7 +42,7 @@ const goodsOf = (panel: "ShopMain" | "ShopExchagenView") =>
 it("gives the free bag of the day once, and puts it behind the others", async () => {
   const { knowledge } = role;
   await client.tap("MainDownIconView", "btn_funei");
-  await client.tap("MainView", "MainRightIcon/listCom/list/3");
+  await client.tapIcon("商店");
   await expect.poll(() => goodsOf("ShopMain")).toContain("0 每日限購:1 limited");
   await client.doubleTap("ShopMain", `${BAGS}/0/btn_free`);
   await client.seeGains();

@@ -9,10 +9,13 @@ const { state } = vitest;
 const errors = state.getUnhandledErrors().length;
 
 const unlucky = state.getTestModules().filter((one) => one.project.name === "journeys" && !one.ok());
-if (unlucky.length) {
-  console.log(`Once more: ${unlucky.map(({ relativeModuleId }) => relativeModuleId).join(", ")}`);
-  await vitest.runTestSpecifications(unlucky.map((one) => one.toTestSpecification()));
-}
+const firstErrors = unlucky.map((one) => {
+  const [test] = one.children.allTests("failed");
+  const [error] = test?.result().errors ?? one.errors();
+  return `  ${one.relativeModuleId}, ${test?.name ?? "before its tests"}: ${error?.message.split("\n", 1)}`;
+});
+if (unlucky.length) await vitest.runTestSpecifications(unlucky.map((one) => one.toTestSpecification()));
 const isFine = !errors && state.getTestModules().every((one) => one.ok());
 await vitest.close();
+if (unlucky.length) console.log(["Needed a second try:", ...firstErrors].join("\n"));
 process.exitCode = isFine ? 0 : 1;

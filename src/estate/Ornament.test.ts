@@ -8,7 +8,7 @@ import { Ornament } from "./Ornament";
 it("a tree takes no room, gives way to a house and is back when that has gone", () => {
   const estate = new MainSceneData();
   estate.initGridData(testTown("...", "...", "..."));
-  const tree = new Ornament(new ItemModeData(), estate.getGrid(1, 1));
+  const tree = new Ornament(Object.assign(new ItemModeData(), { modeId: "tree" }), estate.getGrid(1, 1));
   const house = new ItemDisplay();
   house.setItemModeData(Object.assign(new ItemModeData(), { px: 0, py: 120 }));
   expect(estate.hasRoom(house)).toBe(true);

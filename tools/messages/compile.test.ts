@@ -55,10 +55,9 @@ it("makes classes whose bytes are those of Protocol Buffers, for every message",
   }
 });
 
-it("numbers the messages", () => {
-  const names = Object.keys(NetMsg);
-  expect(names).toHaveLength(697);
-  expect(names.filter((name) => !(name in proto))).toEqual([]);
+it("numbers the messages", async () => {
+  const numbered = (await readMessages("src/net/messages")).filter((type) => type.getOption("(id)"));
+  expect(Object.keys(NetMsg).sort()).toEqual(numbered.map(({ name }) => name).sort());
   expect(NetMsg.SCStoryNode).toBe(14208);
   expect(NetMsg.SCGMCmd).toBe(NetMsg.CSGMCmd + 10_000);
 });

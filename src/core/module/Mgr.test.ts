@@ -55,18 +55,15 @@ it("starts all features, written or not, and hands them their messages in order"
   Mgr.start(msgIds);
   Mgr.start(msgIds);
 
-  expect(Link.handlers).toHaveLength(374);
+  expect(Link.handlers).toHaveLength(modules.flatMap((row) => row.msgs).length);
   Link.receive(msgIds.SCGetRankMessage ?? 0);
   expect(heard).toEqual([
     "RankCtrl made, model undefined",
     `MarryCtrl ${msgIds.SCGetRankMessage}`,
     `RankCtrl ${msgIds.SCGetRankMessage}`,
   ]);
-  const found = Object.values(CtrlConst).filter(
-    (id) => typeof id === "number" && App.ControllerMgr.getCtr(id),
-  );
-  expect(found).toHaveLength(50);
-  expect(App.ControllerMgr.getCtr(CtrlConst.EquipCtrl)).toBeNull();
+  const ids = Object.values(CtrlConst).filter((id) => typeof id === "number");
+  expect(ids.filter((id) => !App.ControllerMgr.getCtr(id))).toEqual([CtrlConst.EquipCtrl]);
   expect(App.ControllerMgr.getCtr(CtrlConst.RankCtrl)).toHaveProperty("model", expect.any(RankModel));
 });
 
