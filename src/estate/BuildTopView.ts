@@ -1,5 +1,6 @@
 import { App } from "../core/App";
 import { SoundConst } from "../core/sound/SoundConst";
+import { clockText } from "../core/text/durations";
 import { PathConfig } from "../core/text/PathConfig";
 import { countDown } from "../core/time/countDown";
 import { BaseSimpleView } from "../core/view/BaseSimpleView";
@@ -36,7 +37,7 @@ export class BuildTopView extends BaseSimpleView.of("Build/BuildTopView") {
     countDown(txt_time, (entityInfo?.endBuildTime ?? 0) * 1000, {
       format(seconds) {
         progressBar.value = progressBar.max - seconds;
-        return App.TimerMgr.formatHourMinSec2(seconds);
+        return clockText(seconds);
       },
     });
   }

@@ -1,4 +1,5 @@
-import { splitDuration, twoDigits } from "./durations";
+import { dateText, dateTimeText, dayTimeText, dayTimeWords } from "./dates";
+import { agoText, clockText, daysText, minutesText, splitDuration, twoDigits } from "./durations";
 
 const MINUTE = 60;
 const HOUR = 3600;
@@ -14,7 +15,7 @@ const formats: Record<number, (value: number) => string> = {
   8: (ms) => DateUtils.getFormatBySecond8(ms),
 };
 
-/** Durations in seconds and server times in milliseconds, as players read them. */
+/** The given names of the formats; `durations.ts` and `dates.ts` have plain ones. */
 export class DateUtils {
   /** By the number of the format: 1, 3, 4, 5 and 7 take seconds, 2 and 8 milliseconds. */
   static getFormatBySecond(value: number, type = 1): string {
@@ -25,21 +26,17 @@ export class DateUtils {
 
   /** 01:02:05, with all hours. */
   static getFormatBySecond1(seconds: number): string {
-    return splitDuration(seconds, "allHours", "minutes", "seconds").join(":");
+    return clockText(seconds);
   }
 
   /** 02:05, without the hours. */
   static getFormatBySecond3(seconds: number): string {
-    return splitDuration(seconds, "minutes", "seconds").join(":");
+    return minutesText(seconds);
   }
 
   /** How long ago: 剛剛, 5分鐘前, 3小時前, 2天前. Exactly a day is still 24小時前. */
   static getFormatBySecond4(seconds: number): string {
-    const hours = Math.floor(seconds / HOUR);
-    if (hours > 24) return `${Math.floor(hours / 24)}天前`;
-    if (hours >= 1) return `${hours}小時前`;
-    if (seconds >= MINUTE) return `${Math.floor(seconds / MINUTE)}分鐘前`;
-    return "剛剛";
+    return agoText(seconds);
   }
 
   /** The two largest parts in words: 1天05小時, 1小時02分, 1分05秒, 05秒. A part of zero is left out. */
@@ -55,7 +52,7 @@ export class DateUtils {
 
   /** 01:01:01:01, from the days on. */
   static getFormatBySecond9(seconds: number): string {
-    return splitDuration(seconds, "days", "hours", "minutes", "seconds").join(":");
+    return daysText(seconds);
   }
 
   /** The three largest parts: days, hours and minutes, or hours, minutes and seconds. */
@@ -68,34 +65,26 @@ export class DateUtils {
 
   /** 2024-3-5 08:04:09 */
   static getFormatBySecond2(ms: number): string {
-    return `${DateUtils.getFormatBySecond6(ms)} ${clock(ms)}`;
+    return dateTimeText(ms);
   }
 
   /** 2024-3-5 */
   static getFormatBySecond6(ms: number, separator = "-"): string {
-    const date = new Date(ms);
-    return [date.getFullYear(), date.getMonth() + 1, date.getDate()].join(separator);
+    return dateText(ms, separator);
   }
 
   /** 3-5 08:04:09 */
   static getFormatBySecond7(ms: number, separator = "-"): string {
-    const date = new Date(ms);
-    return `${date.getMonth() + 1}${separator}${date.getDate()} ${clock(ms)}`;
+    return dayTimeText(ms, separator);
   }
 
   /** 3月5日 08:04 */
   static getFormatBySecond8(ms: number): string {
-    const date = new Date(ms);
-    return `${date.getMonth() + 1}月${date.getDate()}日 ${clock(ms).slice(0, -3)}`;
+    return dayTimeWords(ms);
   }
 
   /** In two digits at least. */
   static format(n: number): string {
     return twoDigits(n);
   }
-}
-
-function clock(ms: number): string {
-  const date = new Date(ms);
-  return [date.getHours(), date.getMinutes(), date.getSeconds()].map(twoDigits).join(":");
 }

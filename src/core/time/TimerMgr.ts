@@ -3,7 +3,8 @@ import { getOrMake } from "../../platform/util/getOrMake";
 import { CallbackList } from "../CallbackList";
 import { Log } from "../Log";
 import { SingtonCls } from "../SingtonCls";
-import { splitDuration, twoDigits } from "../text/durations";
+import { splitDate } from "../text/dates";
+import { clockText, minutesText, splitDuration } from "../text/durations";
 import { Tick } from "./Tick";
 
 const DAY_MS = 86_400_000;
@@ -156,27 +157,19 @@ export class TimerMgr extends SingtonCls {
 
   /** Year, then month, day, hours, minutes and seconds in two digits. */
   changeData4(timeMs: number): [number, string, string, string, string, string] {
-    const date = new Date(timeMs);
-    return [
-      date.getFullYear(),
-      twoDigits(date.getMonth() + 1),
-      twoDigits(date.getDate()),
-      twoDigits(date.getHours()),
-      twoDigits(date.getMinutes()),
-      twoDigits(date.getSeconds()),
-    ];
+    return splitDate(timeMs);
   }
 
   // --- durations, in seconds ---
 
   /** 3725 gives "01:02:05". */
   formatHourMinSec2(seconds: number, separator = ":"): string {
-    return splitDuration(seconds, "allHours", "minutes", "seconds").join(separator);
+    return clockText(seconds, separator);
   }
 
   /** Without the hours: 3725 gives "02:05". */
   formatHourMinSec5(seconds: number, separator = ":"): string {
-    return splitDuration(seconds, "minutes", "seconds").join(separator);
+    return minutesText(seconds, separator);
   }
 
   /** Days, hours, minutes and seconds. */

@@ -3,6 +3,7 @@ import { TweenUtils } from "../../core/effects/TweenUtils";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { CN } from "../../core/text/CN";
 import { CTextId } from "../../core/text/CTextId";
+import { clockText } from "../../core/text/durations";
 import { BaseView } from "../../core/view/BaseView";
 import { CBuildingBasic } from "../../data/tables";
 import type { ItemClick } from "../../platform/kit/list/List";
@@ -69,7 +70,7 @@ export class BuildTradeView extends BaseView.of("Build/BuildTradeView") {
     const { txt_time, bar_time, btn_sell } = this.parts;
     const most = getMinMaxTime(false);
     const seconds = Math.max(0, Math.min(getLastDrawTime(), most));
-    txt_time.text = App.TimerMgr.formatHourMinSec2(Math.floor(seconds));
+    txt_time.text = clockText(Math.floor(seconds));
     bar_time.max = most;
     bar_time.value = seconds;
     btn_sell.grayed = !canSellProfits();

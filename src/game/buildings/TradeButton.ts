@@ -1,6 +1,6 @@
 import { App } from "../../core/App";
 import { SoundConst } from "../../core/sound/SoundConst";
-import { DateUtils } from "../../core/text/DateUtils";
+import { clockText } from "../../core/text/durations";
 import { Effect } from "../../engine/avatar/Effect";
 import { hangBadge } from "../../ui/badge/news";
 import { EsystemType } from "../../ui/open/EsystemType";
@@ -42,7 +42,7 @@ export class TradeButton {
     button.visible = isOpen && !App.ViewMgr.isShow("OrderMainView");
     const isCounting = OrderUtil.Model.isHaveNotTrade;
     button.pages.c1.selectedPage = isCounting ? "counting" : "ready";
-    button.title = isCounting ? DateUtils.getFormatBySecond1(Math.ceil(leftOfDay() / 1000)) : "貿易";
+    button.title = isCounting ? clockText(Math.ceil(leftOfDay() / 1000)) : "貿易";
   }
 
   private showRing(): void {

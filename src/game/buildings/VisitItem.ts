@@ -1,5 +1,5 @@
 import { App } from "../../core/App";
-import { DateUtils } from "../../core/text/DateUtils";
+import { agoText } from "../../core/text/durations";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import type { proto } from "../../net/proto";
 import type { TouchEvent } from "../../platform/touch/TouchInput";
@@ -23,7 +23,7 @@ export class VisitItem extends BaseItemView.of("Build/VisitItem") {
     txt_operate.text =
       type === LIKE ? `給妳${inColour("點贊了", true)}` : `對妳${inColour("使用了搗亂卡", false)}`;
     const seconds = App.TimerMgr.serverUnixTimeSec - Math.floor(player.data / 1000);
-    txt_time.text = DateUtils.getFormatBySecond(seconds, 4);
+    txt_time.text = agoText(seconds);
   }
 
   private visit(event: TouchEvent): void {

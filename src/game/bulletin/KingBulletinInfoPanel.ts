@@ -1,4 +1,4 @@
-import { DateUtils } from "../../core/text/DateUtils";
+import { dateTimeText } from "../../core/text/dates";
 import { HtmlUtil } from "../../core/text/HtmlUtil";
 import { ActivityUtils } from "../../ui/activity/ActivityUtils";
 import { NewsPage } from "./NewsPage";
@@ -12,8 +12,6 @@ export class KingBulletinInfoPanel extends NewsPage.of("KingBulletin/KingInfo") 
     const { activity = 0 } = this.row;
     const race = ActivityUtils.getActData(activity);
     this.pages.about.selectedPage = activity ? "race" : "town";
-    this.parts.txt_time.text = race
-      ? `截至${HtmlUtil.createColor2(DateUtils.getFormatBySecond2(race.closeTime), RED)}`
-      : "";
+    this.parts.txt_time.text = race ? `截至${HtmlUtil.createColor2(dateTimeText(race.closeTime), RED)}` : "";
   }
 }

@@ -1,5 +1,5 @@
 import { App } from "../../core/App";
-import { DateUtils } from "../../core/text/DateUtils";
+import { dateText } from "../../core/text/dates";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { BaseView } from "../../core/view/BaseView";
 import { EsystemType } from "../../ui/open/EsystemType";
@@ -18,7 +18,7 @@ export class PassEventItem extends BaseItemView.of("Pass/PassEventItem") {
     const row = PassUtil.eventRow(event);
     this.title = row?.event_name ?? "";
     this.icon = `ui://Pass/GQ_type_${row?.type ?? 1}`;
-    this.parts.txt_time.text = DateUtils.getFormatBySecond6(event.timeStamp);
+    this.parts.txt_time.text = dateText(event.timeStamp);
   }
 }
 

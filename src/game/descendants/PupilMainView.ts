@@ -5,6 +5,7 @@ import { EuiUtils } from "../../core/eui/EuiUtils";
 import { AppConst } from "../../core/notice/AppConst";
 import { CN } from "../../core/text/CN";
 import { CTextId } from "../../core/text/CTextId";
+import { clockText } from "../../core/text/durations";
 import { BaseView } from "../../core/view/BaseView";
 import { textsIn } from "../../data/lists";
 import { CPupilShow } from "../../data/tables";
@@ -261,7 +262,7 @@ export class PupilMainView extends BaseView.of("Pupil/PupilMainPanel") {
     const due = PupilUtils.getPupilModel().pupilSoltCd.get(index) ?? 0;
     if (isTired) {
       const seconds = Math.max(0, Math.ceil((due - App.TimerMgr.serverUnixtime) / 1000));
-      txt_cd.text = App.TimerMgr.formatHourMinSec2(seconds);
+      txt_cd.text = clockText(seconds);
     }
   }
 

@@ -1,5 +1,5 @@
 import { App } from "../../core/App";
-import { DateUtils } from "../../core/text/DateUtils";
+import { dateTimeText } from "../../core/text/dates";
 import { BaseView } from "../../core/view/BaseView";
 
 /** The developer console: items, commands for the server, figures and the log. */
@@ -18,6 +18,6 @@ export class GMMainPanel extends BaseView.of("GM/GMMainPanel") {
   }
 
   private showTime(): void {
-    this.parts.txt_serviceTime.text = DateUtils.getFormatBySecond2(App.TimerMgr.serverUnixtime);
+    this.parts.txt_serviceTime.text = dateTimeText(App.TimerMgr.serverUnixtime);
   }
 }

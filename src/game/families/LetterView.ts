@@ -1,6 +1,6 @@
 import { App } from "../../core/App";
 import { EventMgr } from "../../core/events/EventMgr";
-import { DateUtils } from "../../core/text/DateUtils";
+import { dayTimeWords } from "../../core/text/dates";
 import { BaseView } from "../../core/view/BaseView";
 import type { proto } from "../../net/proto";
 import { BagConsts } from "../../ui/items/BagConsts";
@@ -81,7 +81,7 @@ export abstract class LetterView extends BaseView.of("FamilyFriend/FamilyFriendW
     const { txt_to, txt_from, txt_time } = this.parts;
     txt_to.text = to;
     txt_from.text = from;
-    txt_time.text = DateUtils.getFormatBySecond8(time);
+    txt_time.text = dayTimeWords(time);
   }
 
   private showSteps(): void {

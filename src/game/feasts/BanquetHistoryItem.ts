@@ -1,4 +1,4 @@
-import { DateUtils } from "../../core/text/DateUtils";
+import { dateText } from "../../core/text/dates";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import type { proto } from "../../net/proto";
 import { showPlayer } from "../../ui/players/showPlayer";
@@ -10,6 +10,6 @@ export class BanquetHistoryItem extends BaseItemView.of("Banquet/BanquetHistoryI
     const { parts } = this;
     showFeast(parts, baseId, role_array.length, popularity, "S_DT1_jilu");
     showPlayer({ parts: { ...parts, txt_name: parts.txt_desc } }, sim_role ?? null);
-    parts.txt_date.text = DateUtils.getFormatBySecond6(time, "/");
+    parts.txt_date.text = dateText(time, "/");
   }
 }

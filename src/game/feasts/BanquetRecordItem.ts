@@ -1,5 +1,5 @@
 import { App } from "../../core/App";
-import { DateUtils } from "../../core/text/DateUtils";
+import { dateText } from "../../core/text/dates";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import type { proto } from "../../net/proto";
 import { EBanquestType } from "./BanquetConst";
@@ -23,6 +23,6 @@ export class BanquetRecordItem extends BaseItemView.of("Banquet/BanquetRecordIte
       kind.bagPage === EBanquestType.CELEBRATE
         ? BanquetUtils.getDesc(r_obj)
         : `${sim_role?.name ?? ""}的${kind.keyId}`;
-    this.parts.txt_date.text = DateUtils.getFormatBySecond6(time, "/");
+    this.parts.txt_date.text = dateText(time, "/");
   }
 }

@@ -1,5 +1,6 @@
 import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
+import { clockText } from "../../core/text/durations";
 import { PathConfig } from "../../core/text/PathConfig";
 import { countDown, stopCountDown } from "../../core/time/countDown";
 import { BaseItemView } from "../../core/view/BaseItemView";
@@ -68,7 +69,7 @@ export class BanquetSelItem extends BaseItemView.of("Banquet/BanquetSelItem") {
     else if (days >= 1) txt_time.text = `${LEFT}${days}天以上`;
     else
       countDown(txt_time, time, {
-        format: (seconds) => (seconds > 0 ? LEFT + App.TimerMgr.formatHourMinSec2(seconds) : OVER),
+        format: (seconds) => (seconds > 0 ? LEFT + clockText(seconds) : OVER),
       });
   }
 

@@ -3,7 +3,7 @@ import { EuiUtils } from "../../core/eui/EuiUtils";
 import { Log } from "../../core/Log";
 import { CoinUtils } from "../../core/text/CoinUtils";
 import { CTextId } from "../../core/text/CTextId";
-import { DateUtils } from "../../core/text/DateUtils";
+import { clockText } from "../../core/text/durations";
 import { countDown } from "../../core/time/countDown";
 import { BaseView } from "../../core/view/BaseView";
 import { numbersIn, pairsIn } from "../../data/lists";
@@ -98,7 +98,7 @@ export class LimitTimeGBMainView extends BaseView.of("LimitTimeGiftBag/Main") {
 
   private showTime(bag: GiftBag): void {
     countDown(this.parts.txt_time, App.TimerMgr.serverUnixtime + timeLeft(bag), {
-      format: (seconds) => `禮包剩餘時間:${DateUtils.getFormatBySecond1(seconds)}`,
+      format: (seconds) => `禮包剩餘時間:${clockText(seconds)}`,
       over: () => {
         this.pages.c1.selectedPage = "expired";
       },

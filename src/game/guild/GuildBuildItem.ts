@@ -1,5 +1,6 @@
 import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
+import { minutesText } from "../../core/text/durations";
 import { PathConfig } from "../../core/text/PathConfig";
 import { countDown, stopCountDown } from "../../core/time/countDown";
 import { BaseItemView } from "../../core/view/BaseItemView";
@@ -55,7 +56,7 @@ export class GuildBuildItem extends BaseItemView.of("Guild/buildItem") {
     stopCountDown(txt_time);
     if (waits)
       countDown(txt_time, coolingEnd, {
-        format: (seconds) => App.TimerMgr.formatHourMinSec5(seconds),
+        format: (seconds) => minutesText(seconds),
         over: () => this.showWait(),
       });
   }

@@ -1,5 +1,5 @@
 import { App } from "../../core/App";
-import { DateUtils } from "../../core/text/DateUtils";
+import { clockText } from "../../core/text/durations";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { Effect } from "../../engine/avatar/Effect";
 import type { KitPart } from "../../platform/kit/KitObject";
@@ -13,7 +13,7 @@ const DROP_MS = 300;
 
 /** What time is left, never below zero. */
 export const timeLeftOf = ({ endTime }: Order): string =>
-  DateUtils.getFormatBySecond1(Math.max(0, endTime - App.TimerMgr.serverUnixTimeSec));
+  clockText(Math.max(0, endTime - App.TimerMgr.serverUnixTimeSec));
 
 /** The page of one berth: its order, its ship at sea, or why nothing lands there yet. */
 export class OrderItem extends BaseItemView.of("Order/OrderItem") {

@@ -2,7 +2,7 @@ import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { CN } from "../../core/text/CN";
 import { CTextId } from "../../core/text/CTextId";
-import { DateUtils } from "../../core/text/DateUtils";
+import { agoText } from "../../core/text/durations";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import type { proto } from "../../net/proto";
 import { showPlayer } from "../../ui/players/showPlayer";
@@ -30,7 +30,7 @@ export class ReportItem extends BaseItemView.of("MoveHouse/ReportItem") {
       MoveHouseUtils.getMansionName(mansionId),
       deltaFloor,
     ]);
-    txt_time.text = time ? DateUtils.getFormatBySecond4(age) : CN.MARRY_ONLINE;
+    txt_time.text = time ? agoText(age) : CN.MARRY_ONLINE;
     btn_replay.visible = age <= MoveHouseConst.MAX_SECOND;
   }
 

@@ -1,5 +1,5 @@
 import { EuiUtils } from "../../core/eui/EuiUtils";
-import { DateUtils } from "../../core/text/DateUtils";
+import { dateText } from "../../core/text/dates";
 import { Util } from "../../core/util/Util";
 import { BaseView } from "../../core/view/BaseView";
 import { LINE_HEIGHT } from "../../platform/text/metrics";
@@ -61,7 +61,7 @@ export class MailDetailsPanel extends BaseView.of("Mail/MailDetails") {
     parts.txt_sender.text = mail.sender;
     parts.comp_des.parts.title.text = Util.format2(mail.msg);
     txt_title.text = EuiUtils.cutTxtWidth(mail.title, txt_title.width, txt_title.fontSize, false, false, "");
-    parts.txt_time.text = DateUtils.getFormatBySecond6(mail.time);
+    parts.txt_time.text = dateText(mail.time);
     pages.c1.selectedPage = isDone ? (length ? "taken" : "read") : "open";
     pages.c2.selectedPage = length > MANY ? "many" : length ? "few" : "none";
     parts.btn_read.visible = !isDone && !length;

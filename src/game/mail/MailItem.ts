@@ -1,6 +1,6 @@
 import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
-import { DateUtils } from "../../core/text/DateUtils";
+import { dateText } from "../../core/text/dates";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { hasGifts, isFinished, lifeText, type Mail } from "./mails";
 
@@ -11,7 +11,7 @@ export class MailItem extends BaseItemView.of("Mail/MailItem") {
     const isOpen = isFinished(mail);
     this.pages.c1.selectedPage = hasGifts(mail) ? (isOpen ? "taken" : "gift") : isOpen ? "read" : "sealed";
     txt_title.text = EuiUtils.cutTxtWidth(mail.title, txt_title.width, txt_title.fontSize);
-    txt_time.text = DateUtils.getFormatBySecond6(mail.time, "/");
+    txt_time.text = dateText(mail.time, "/");
     txt_day.text = lifeText(mail.time, App.TimerMgr.serverUnixtime);
   }
 }

@@ -1,6 +1,6 @@
 import { App } from "../../core/App";
 import { AppConst } from "../../core/notice/AppConst";
-import { DateUtils } from "../../core/text/DateUtils";
+import { clockText } from "../../core/text/durations";
 import { PathConfig } from "../../core/text/PathConfig";
 import type { CHomePage } from "../../data/tables";
 import { Effect } from "../../engine/avatar/Effect";
@@ -54,7 +54,7 @@ export function isShown({ id, show }: CHomePage): boolean {
 /** How long an entry's offer still lasts; empty for all but one. */
 export function timeLeft({ id }: CHomePage): string {
   const leftMs = id === EsystemType.Limit_Time_Gift_Bag && LimitTimeGBUtil.remainMinTime();
-  return leftMs ? DateUtils.getFormatBySecond1(Math.ceil(leftMs / 1000)) : "";
+  return leftMs ? clockText(Math.ceil(leftMs / 1000)) : "";
 }
 
 /** Entries that lead to several features. */

@@ -1,5 +1,5 @@
 import { App } from "../../core/App";
-import { DateUtils } from "../../core/text/DateUtils";
+import { agoText } from "../../core/text/durations";
 import { CMerchants } from "../../data/tables";
 import type { proto } from "../../net/proto";
 
@@ -19,6 +19,6 @@ export class MarketReportData {
     this.desc = this.isKept
       ? `試圖${challenge}你在${project}中的位置，最終落敗而歸。`
       : `向你發起${challenge}，並取代了你在${project}的席位。`;
-    this.timeSrc = DateUtils.getFormatBySecond4(App.TimerMgr.serverUnixTimeSec - time);
+    this.timeSrc = agoText(App.TimerMgr.serverUnixTimeSec - time);
   }
 }

@@ -1,7 +1,7 @@
 import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { SoundConst } from "../../core/sound/SoundConst";
-import { DateUtils } from "../../core/text/DateUtils";
+import { dateText } from "../../core/text/dates";
 import { countDown, stopCountDown } from "../../core/time/countDown";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import type { proto } from "../../net/proto";
@@ -77,7 +77,7 @@ export class MarryItem extends BaseItemView.of("Marry/marryItem") {
     btn_headRight.showName(true);
     txt_name.text = `世交:${other?.roleName ?? ""}`;
     txt_household.text = EuiUtils.overLength(couple.fig);
-    txt_date.text = DateUtils.getFormatBySecond6(couple.p1?.time ?? 0);
+    txt_date.text = dateText(couple.p1?.time ?? 0);
   }
 
   private onMarry(): void {

@@ -1,4 +1,4 @@
-import { DateUtils } from "../../core/text/DateUtils";
+import { dateText } from "../../core/text/dates";
 import { BasePopupCDView } from "../../core/view/BasePopupCDView";
 import { ViewExclusionEnum } from "../../core/view/ViewExclusion";
 import type { proto } from "../../net/proto";
@@ -31,7 +31,7 @@ export class MarrySussView extends BasePopupCDView.of("Marry/MarrySussView") {
     btn_headRight.showName(true);
     txt_moneyspeed.text = String(couple.fig);
     txt_qinjiaName.text = `邦交:${other?.roleName ?? ""}`;
-    txt_marryData.text = DateUtils.getFormatBySecond6(other?.time ?? 0);
+    txt_marryData.text = dateText(other?.time ?? 0);
     if (other) awardItem.setData(MarryUtils.getBook(other.joy, other.quatily));
   }
 }

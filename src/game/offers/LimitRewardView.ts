@@ -1,4 +1,4 @@
-import { DateUtils } from "../../core/text/DateUtils";
+import { clockText } from "../../core/text/durations";
 import { countDown } from "../../core/time/countDown";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import type { CActivityLimit } from "../../data/tables";
@@ -56,7 +56,7 @@ export class LimitRewardView extends BaseSimpleView.of("LimitReward/LimitReward"
     const { closeTime = 0 } = LimitRewardUtil.activity ?? {};
     if (closeTime) {
       countDown(this.parts.txt_time, closeTime, {
-        format: (seconds) => `進行中:${DateUtils.getFormatBySecond1(seconds)}`,
+        format: (seconds) => `進行中:${clockText(seconds)}`,
         over: () => this.leave(),
       });
     }

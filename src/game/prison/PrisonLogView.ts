@@ -1,6 +1,6 @@
 import { App } from "../../core/App";
 import { CTextId } from "../../core/text/CTextId";
-import { DateUtils } from "../../core/text/DateUtils";
+import { agoText } from "../../core/text/durations";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { BaseView } from "../../core/view/BaseView";
 import type { proto } from "../../net/proto";
@@ -45,6 +45,6 @@ export class PrisonLogItem extends BaseItemView.of("Prison/logItem") {
   setData({ powState, powName, time }: Note): void {
     const text = texts[powState];
     this.parts.txt_desc.text = text ? App.LangMgr.format(text, [powName]) : "";
-    this.parts.txt_time.text = DateUtils.getFormatBySecond4(App.TimerMgr.serverUnixTimeSec - time);
+    this.parts.txt_time.text = agoText(App.TimerMgr.serverUnixTimeSec - time);
   }
 }

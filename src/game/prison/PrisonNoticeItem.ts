@@ -1,5 +1,6 @@
 import { App } from "../../core/App";
 import { CTextId } from "../../core/text/CTextId";
+import { clockText } from "../../core/text/durations";
 import { countDown, stopCountDown } from "../../core/time/countDown";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { PrisonConsts } from "./PrisonConsts";
@@ -25,7 +26,7 @@ export class PrisonNoticeItem extends BaseItemView.of("Prison/hostageNoticeItem"
     stopCountDown(txt_time);
     if (isPending)
       countDown(txt_time, ransomEnd(time), {
-        format: (seconds) => `剩余:${App.TimerMgr.formatHourMinSec2(seconds)}`,
+        format: (seconds) => `剩余:${clockText(seconds)}`,
         over: () => this.sendNotification("PRISON_HOSTAGE_UPDATE"),
       });
   }

@@ -1,6 +1,6 @@
 import { App } from "../../core/App";
 import { CTextId } from "../../core/text/CTextId";
-import { DateUtils } from "../../core/text/DateUtils";
+import { clockText } from "../../core/text/durations";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseView } from "../../core/view/BaseView";
 import { pairsIn } from "../../data/lists";
@@ -234,7 +234,7 @@ export class PrisonPersuadeView extends BaseView.of("Prison/PrisonPersuadeView")
     const { persuadCount, maxPersuadeCount } = model;
     const { txt_count } = this.parts;
     if (persuadCount > 0) txt_count.text = `使用次數：${persuadCount}/${maxPersuadeCount}`;
-    else if (left > 0) txt_count.text = `恢复次數：${DateUtils.getFormatBySecond1(left)}`;
+    else if (left > 0) txt_count.text = `恢复次數：${clockText(left)}`;
   }
 
   // --- help ---

@@ -1,7 +1,7 @@
 import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { CTextId } from "../../core/text/CTextId";
-import { DateUtils } from "../../core/text/DateUtils";
+import { agoText } from "../../core/text/durations";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import type { proto } from "../../net/proto";
 import { showPlayer } from "../../ui/players/showPlayer";
@@ -20,7 +20,7 @@ export class PrisonReportItem extends BaseItemView.of("Prison/ReportItem") {
     const { simpleRoleData, time, hostageNumber, deBuff } = entry;
     const { txt_time, txt_desc } = this.parts;
     if (simpleRoleData) showPlayer(this, simpleRoleData);
-    txt_time.text = DateUtils.getFormatBySecond4(App.TimerMgr.serverUnixTimeSec - time);
+    txt_time.text = agoText(App.TimerMgr.serverUnixTimeSec - time);
     txt_desc.text = App.LangMgr.format(CTextId.cId_447025, [hostageNumber, EuiUtils.thousandForm(deBuff)]);
   }
 

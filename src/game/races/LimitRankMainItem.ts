@@ -1,6 +1,6 @@
 import { App } from "../../core/App";
 import { ColorUtil } from "../../core/text/ColorUtil";
-import { DateUtils } from "../../core/text/DateUtils";
+import { dayTimeText } from "../../core/text/dates";
 import { HtmlUtil } from "../../core/text/HtmlUtil";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseItemView } from "../../core/view/BaseItemView";
@@ -29,7 +29,7 @@ export class LimitRankMainItem extends BaseItemView.of("LimitRank/LimitRankActIt
     loader_title.url = `ui://LimitRank/CB_MB_chongbanghuodong_${type}`;
     this.pages.c1.selectedPage = ActivityUtils.actIsOpen(activityId) ? "running" : "paying";
     const period = LimitRankUtil.Model.getActNextTime(activityId);
-    const [open, close] = period.map((ms) => DateUtils.getFormatBySecond7(ms, "/"));
+    const [open, close] = period.map((ms) => dayTimeText(ms, "/"));
     txt_des.text = open ? `時間:${open}-${close}` : "";
     hangBadge(this, newsAt(EsystemType.Rank_activity, type));
     this.showTime();

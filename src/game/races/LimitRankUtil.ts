@@ -1,6 +1,6 @@
 import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
-import { DateUtils } from "../../core/text/DateUtils";
+import { clockText } from "../../core/text/durations";
 import { rowsBy, rowsOf } from "../../data/rows";
 import { CActivity, CTopReward } from "../../data/tables";
 import { ActivityEntryType } from "../../ui/activity/ActivityEntryType";
@@ -94,7 +94,7 @@ export class LimitRankUtil {
 
   /** 25:01:01 */
   static remainTimeDes(leftMs: number): string {
-    return DateUtils.getFormatBySecond1(Math.floor(Math.max(0, leftMs) / 1000));
+    return clockText(Math.floor(Math.max(0, leftMs) / 1000));
   }
 
   /** How long a race runs, or how long its rewards can be claimed. */

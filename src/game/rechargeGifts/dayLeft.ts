@@ -1,5 +1,5 @@
 import { App } from "../../core/App";
-import { DateUtils } from "../../core/text/DateUtils";
+import { clockText } from "../../core/text/durations";
 import { countDown } from "../../core/time/countDown";
 import type { TextField } from "../../platform/text/TextField";
 
@@ -9,7 +9,7 @@ export const dayEnd = (nowMs: number): number => new Date(nowMs).setHours(24, 0,
 /** Counts down to the next day, which brings new limits and targets. */
 export function showDayLeft(field: TextField): void {
   countDown(field, dayEnd(App.TimerMgr.serverUnixtime), {
-    format: (seconds) => `進行中:${DateUtils.getFormatBySecond1(seconds)}`,
+    format: (seconds) => `進行中:${clockText(seconds)}`,
     over: () => showDayLeft(field),
   });
 }

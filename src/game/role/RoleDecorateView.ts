@@ -1,6 +1,7 @@
 import type { Screens } from "../../../build/types/screens";
 import { App } from "../../core/App";
 import { CTextId } from "../../core/text/CTextId";
+import { clockText } from "../../core/text/durations";
 import { PathConfig } from "../../core/text/PathConfig";
 import { countDown, stopCountDown } from "../../core/time/countDown";
 import { BaseItemView } from "../../core/view/BaseItemView";
@@ -127,7 +128,7 @@ export class RoleDecorateView extends BaseView.of("Role/RoleDecorate") {
     else if (!canWear) txt_time.text = this.kind === title ? "" : "未獲得";
     else if (!end) txt_time.text = validity("永久");
     else {
-      const format = (seconds: number) => validity(App.TimerMgr.formatHourMinSec2(seconds));
+      const format = (seconds: number) => validity(clockText(seconds));
       countDown(txt_time, end, { format, over: () => this.draw() });
     }
   }

@@ -1,5 +1,6 @@
 import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
+import { clockText } from "../../core/text/durations";
 import { countDown, stopCountDown } from "../../core/time/countDown";
 import { BaseView } from "../../core/view/BaseView";
 import type { proto } from "../../net/proto";
@@ -169,7 +170,7 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
     const ends = WorldBossUtil.Model.getDeadAry().map(({ coolingTime }) => coolingTime);
     if (!this.isAlive || !ends.some(Boolean)) return;
     countDown(txt_rest, Math.min(...ends.filter(Boolean)), {
-      format: (seconds) => `英雄休整中 ${App.TimerMgr.formatHourMinSec2(seconds)}`,
+      format: (seconds) => `英雄休整中 ${clockText(seconds)}`,
     });
   }
 

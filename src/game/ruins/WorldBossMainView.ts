@@ -1,5 +1,6 @@
 import { App } from "../../core/App";
 import { CTextId } from "../../core/text/CTextId";
+import { clockText } from "../../core/text/durations";
 import { PathConfig } from "../../core/text/PathConfig";
 import { countDown, stopCountDown } from "../../core/time/countDown";
 import { BaseView } from "../../core/view/BaseView";
@@ -130,7 +131,7 @@ export class WorldBossMainView extends BaseView.of("WorldBoss/Main") {
     this.pages.c1.selectedPage = isBoss ? "waiting" : "waitingForHunt";
     countDown(txt_time, openTime, {
       format: (seconds) => {
-        const left = App.TimerMgr.formatHourMinSec2(seconds);
+        const left = clockText(seconds);
         btn_state.title = isBoss ? left : "";
         return `准备中:${left}`;
       },

@@ -1,5 +1,5 @@
 import { App } from "../../core/App";
-import { DateUtils } from "../../core/text/DateUtils";
+import { daysText } from "../../core/text/durations";
 import { countDown } from "../../core/time/countDown";
 import { BaseView } from "../../core/view/BaseView";
 import type { proto } from "../../net/proto";
@@ -34,7 +34,7 @@ export class EmpireExpGetPanel extends BaseView.of("RecruitWealth/EmpireExpGet")
     const week = 1 + Math.floor((App.TimerMgr.serverUnixtime - startTime) / WEEK_MS);
     this.setTitleStr(`第${week}周`);
     countDown(this.parts.txt_time, startTime + week * WEEK_MS, {
-      format: (seconds) => `剩余时间:${DateUtils.getFormatBySecond9(seconds)}`,
+      format: (seconds) => `剩余时间:${daysText(seconds)}`,
       over: () => {
         this.showWeek();
         this.askServer();

@@ -1,7 +1,7 @@
 import { App } from "../../core/App";
 import { EventMgr } from "../../core/events/EventMgr";
 import { SoundConst } from "../../core/sound/SoundConst";
-import { DateUtils } from "../../core/text/DateUtils";
+import { dayTimeText } from "../../core/text/dates";
 import { countDown } from "../../core/time/countDown";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { timers } from "../../platform/time/Timers";
@@ -84,7 +84,7 @@ export class EmpireOrderpanel extends BaseSimpleView.of("RecruitWealth/EmpireOrd
     const isKnown = rows.length > 0;
     parts.comp_level.visible = parts.bar_exp.visible = parts.txt_time.visible = isKnown;
     this.showProgress();
-    const period = [startTime, endTime].map((time) => DateUtils.getFormatBySecond7(time, "/")).join(" - ");
+    const period = [startTime, endTime].map((time) => dayTimeText(time, "/")).join(" - ");
     if (isKnown)
       countDown(parts.txt_time, endTime, {
         format: () => period,

@@ -1,6 +1,6 @@
 import { App } from "../../core/App";
 import { CTextId } from "../../core/text/CTextId";
-import { DateUtils } from "../../core/text/DateUtils";
+import { dateText } from "../../core/text/dates";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { BaseView } from "../../core/view/BaseView";
 import type { proto } from "../../net/proto";
@@ -67,7 +67,7 @@ export class GuoceRecordItem extends BaseItemView.of("Senate/recordItem") {
     const { txt_des, txt_time, img_tail } = this.parts;
     const counts = [num, rewardInfo[0]?.count ?? 0].map(marked);
     txt_des.text = App.LangMgr.format(CTextId.cId_431010, counts);
-    txt_time.text = DateUtils.getFormatBySecond6(time * 1000);
+    txt_time.text = dateText(time * 1000);
     img_tail.visible = isLast;
   }
 }

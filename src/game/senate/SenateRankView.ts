@@ -1,5 +1,5 @@
 import { CN } from "../../core/text/CN";
-import { DateUtils } from "../../core/text/DateUtils";
+import { dateText } from "../../core/text/dates";
 import { Util } from "../../core/util/Util";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { BaseView } from "../../core/view/BaseView";
@@ -57,6 +57,6 @@ export class SenateRankItem extends BaseItemView.of("Senate/senateRankItem") {
 
 /** 2024/03/05 */
 function dateOf(seconds: number): string {
-  const [year, ...rest] = DateUtils.getFormatBySecond6(seconds * 1000).split("-");
+  const [year, ...rest] = dateText(seconds * 1000).split("-");
   return [year, ...rest.map((part) => part.padStart(2, "0"))].join("/");
 }

@@ -1,6 +1,6 @@
 import { App } from "../../core/App";
 import { EventMgr } from "../../core/events/EventMgr";
-import { DateUtils } from "../../core/text/DateUtils";
+import { clockText } from "../../core/text/durations";
 import { BaseView } from "../../core/view/BaseView";
 import { pairsIn } from "../../data/lists";
 import { rowsOf } from "../../data/rows";
@@ -116,7 +116,7 @@ export class SevenDayMainView extends BaseView.of("SevenDay/Main") {
     const model = SevenDayUtil.Model;
     const seconds = Math.ceil(model.timeLeft(App.TimerMgr.serverUnixtime) / 1000);
     const stage = model.getRealDay() > DAYS ? "领奖中:" : "進行中:";
-    this.parts.txt_time.text = stage + DateUtils.getFormatBySecond1(seconds);
+    this.parts.txt_time.text = stage + clockText(seconds);
   }
 
   // --- days ---

@@ -1,6 +1,6 @@
 import { CN } from "../../core/text/CN";
 import { ColorUtil } from "../../core/text/ColorUtil";
-import { DateUtils } from "../../core/text/DateUtils";
+import { dateText } from "../../core/text/dates";
 import { PathConfig } from "../../core/text/PathConfig";
 import { Util } from "../../core/util/Util";
 import { BaseItemView } from "../../core/view/BaseItemView";
@@ -36,7 +36,7 @@ export class GirlItem extends BaseItemView.of("Travel/GirlItem") {
 }
 
 const metOn = (time: number) =>
-  `${coloured(DateUtils.getFormatBySecond6(time, "/"), ColorUtil.C_40AD66_STR)}   ${coloured(CN.JIESHI, ColorUtil.C_985d36_STR)}`;
+  `${coloured(dateText(time, "/"), ColorUtil.C_40AD66_STR)}   ${coloured(CN.JIESHI, ColorUtil.C_985d36_STR)}`;
 
 function conditionOf(cId: number, name: string, target: number | undefined): string {
   const row = CBeautyGet.take(cId);

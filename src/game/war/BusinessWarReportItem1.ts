@@ -1,6 +1,6 @@
 import { App } from "../../core/App";
 import { CN } from "../../core/text/CN";
-import { DateUtils } from "../../core/text/DateUtils";
+import { agoText } from "../../core/text/durations";
 import { HtmlUtil } from "../../core/text/HtmlUtil";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { NetMsg } from "../../net/NetMsg";
@@ -30,7 +30,7 @@ export class BusinessWarReportItem1 extends BaseItemView.of("BusinessWar/ReportI
     const age = Math.floor(App.TimerMgr.serverUnixTimeSec - time);
     showPlayer(this, simpleRole ?? null);
     txt_title.text = gradeTitle(simpleRole?.roleLevel ?? 0);
-    txt_time.text = time ? DateUtils.getFormatBySecond4(age) : CN.MARRY_ONLINE;
+    txt_time.text = time ? agoText(age) : CN.MARRY_ONLINE;
     btn_replay.visible = age <= MoveHouseConst.MAX_SECOND;
     group_score.visible = enemyComBattleScore !== 0;
     txt_score.text = `-${enemyComBattleScore}`;

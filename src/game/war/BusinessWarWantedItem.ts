@@ -1,4 +1,5 @@
 import { App } from "../../core/App";
+import { clockText } from "../../core/text/durations";
 import { countDown } from "../../core/time/countDown";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import type { proto } from "../../net/proto";
@@ -26,7 +27,7 @@ export class BusinessWarWantedItem extends BaseItemView.of("BusinessWar/WantedIt
     txt_publisher.text = `發布者：${publisherName}`;
     img_chased.visible = pursuit === CHASED;
     countDown(txt_time, takenDownAt(publishTime * 1000), {
-      format: (seconds) => (seconds ? App.TimerMgr.formatHourMinSec2(seconds) : "已结束"),
+      format: (seconds) => (seconds ? clockText(seconds) : "已结束"),
     });
   }
 }

@@ -1,5 +1,6 @@
 import { App } from "../../core/App";
 import { ColorUtil } from "../../core/text/ColorUtil";
+import { splitDate } from "../../core/text/dates";
 import { HtmlUtil } from "../../core/text/HtmlUtil";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import type { proto } from "../../net/proto";
@@ -29,7 +30,7 @@ export class BusinessWargonggaoItem extends BaseItemView.of("BusinessWar/gonggao
     txt_title.text = gradeTitle(simpleRole?.roleLevel ?? 0);
     txt_des.text = red(attacks[type] ?? "") + green(escapeMarkup(defRoleName));
     txt_count.text = `${red(killAll === 1 ? "全殲" : "擊敗")}${green(defeatNum)}名英雄!`;
-    txt_time.text = App.TimerMgr.changeData4(time * 1000)
+    txt_time.text = splitDate(time * 1000)
       .slice(3, 5)
       .join(":");
     btn_battle.visible = this.attackerId !== App.roleData.id;
