@@ -1,5 +1,7 @@
+import { createHash } from "node:crypto";
 import { existsSync } from "node:fs";
 import { readFile } from "node:fs/promises";
+import { build } from "esbuild";
 import { clipFile } from "../content/art/effects";
 import { emojiFile } from "../content/art/emoji";
 import { figureFile } from "../content/art/figures";
@@ -56,17 +58,34 @@ async function make(path: string): Promise<string> {
   return "";
 }
 
-let sources: string | undefined;
+let sources: Promise<string> | undefined;
+
+/** Changes with any code that makes a file, and the tables that it reads; not with the rest of the client. */
+async function hashOfSources(): Promise<string> {
+  const { outputFiles } = await build({
+    entryPoints: ["tools/madeFile.ts"],
+    bundle: true,
+    platform: "node",
+    format: "esm",
+    packages: "external",
+    minify: true,
+    write: false,
+  });
+  const hash = createHash("sha256").update(hashOf(["content/tables"]));
+  for (const { contents } of outputFiles) hash.update(contents);
+  return hash.digest("hex");
+}
 
 /**
  * A file of the content, made when somebody first asks for it. To describe a picture takes nearly as long as to draw it,
  * so each path has a note of where its file is, which holds as long as no source changes.
  */
 export async function madeFile(path: string): Promise<Uint8Array | undefined> {
-  sources ??= hashOf(["content", "src", "tools"]);
+  sources ??= hashOfSources();
+  const now = await sources;
   const note = keptAt(path);
   const [noted, known] = existsSync(note) ? (await readFile(note, "utf8")).split(" ") : [];
-  const file = noted === sources ? known : await make(path);
-  if (noted !== sources) await writeWhole(note, `${sources} ${file}`);
+  const file = noted === now ? known : await make(path);
+  if (noted !== now) await writeWhole(note, `${now} ${file}`);
   return file ? readFile(file) : undefined;
 }
