@@ -4,6 +4,7 @@ import { basename, dirname } from "node:path";
 import { type BuildOptions, build as bundle, type Plugin } from "esbuild";
 import { MapConst } from "../src/engine/map/MapConst";
 import { type PackageData, pageKey } from "../src/platform/kit/format";
+import { pagesWithin } from "../src/platform/kit/itemsWithin";
 import type { ResourceManifest } from "../src/platform/resources/Resources";
 import { featuresPlugin, isRelease, sharedPlugin } from "./features";
 import { cutFonts } from "./fonts";
@@ -12,7 +13,6 @@ import { packTown, TOWN, townFiles } from "./map/packTown";
 import { compileMessages } from "./messages/compile";
 import { pixiPlugin } from "./pixi";
 import { compileScreens } from "./screens/compileScreens";
-import { itemsWithin } from "./screens/itemsWithin";
 import { sharedPackage } from "./screens/loadPackage";
 import { buildShellPages } from "./shellPages";
 import { writeClassTypes } from "./sourceClasses";
@@ -158,11 +158,7 @@ function writeManifest(): void {
       manifest.resources[pageKey(name, page)] = { url: `ui/${name}_${page}.webp` };
     // The shared package shows nothing by itself.
     const own = name === sharedPackage ? [] : Object.keys(items).map((item) => `${name}/${item}`);
-    const shown = [...itemsWithin(own, itemAt)].flatMap((address) => {
-      const item = itemAt(address);
-      return item?.kind === "picture" ? pageKey(address.slice(0, address.indexOf("/")), item.page ?? 0) : [];
-    });
-    manifest.groups[name] = [name, ...new Set(shown)];
+    manifest.groups[name] = [name, ...pagesWithin(own, itemAt)];
   }
   const filesOf = (names: string[]) => [...new Set(names.flatMap((name) => manifest.groups[name] ?? []))];
   // The pictures come with the screens that show them.

@@ -1,9 +1,9 @@
 import { mkdir, readdir, rm, writeFile } from "node:fs/promises";
 import type { PackageData } from "../../src/platform/kit/format";
+import { itemsWithin } from "../../src/platform/kit/itemsWithin";
 import { getOrMake } from "../../src/platform/util/getOrMake";
 import { boundClasses } from "../sourceClasses";
 import { type Place, packAtlas, pageFile } from "./atlas";
-import { itemsWithin } from "./itemsWithin";
 import { type CompiledPackage, KeptPackages } from "./keptPackages";
 import { loadPackage, type PackageSource, packageNames, sharedPackage } from "./loadPackage";
 import { ScreenPackage } from "./ScreenPackage";

@@ -1,59 +1,76 @@
 import { guard } from "../../platform/events/Emitter";
+import { pagesOf } from "../../platform/kit/Packages";
 import { resources } from "../../platform/resources/Resources";
 import type { LoaderManager } from "./LoaderManager";
 
-interface Handler {
-  fn: (param: never) => void;
-  owner: object;
-  param: unknown;
+/** What somebody needs, and what he does once it is there. */
+interface Request {
+  readonly fn: (param: never) => void;
+  readonly owner: object;
+  readonly param: unknown;
+  groups: readonly string[];
+  packages: readonly string[];
+  shown: string | undefined;
+  /** The groups that are still to come, once it is known. */
+  missing?: Set<string>;
 }
 
-/** Resource groups and UI packages that one screen, or a few, need before they can show. */
+/** Requests for resource groups and UI packages under one name, each with its own. */
 export class LoadModule {
   /** Hears how many of the module's files have come, out of how many. */
   onProgress: ((loaded: number, total: number) => void) | undefined;
-  private groupNames: readonly string[] = [];
-  private uipackages: readonly string[] = [];
-  private readonly handlers: Handler[] = [];
+  private readonly requests: Request[] = [];
+  /** The one that is just being made. */
+  private latest: Request;
 
   constructor(private readonly manager: LoaderManager) {}
 
   onComplete<O extends object, P>(fn: (this: O, param: P) => void, owner: O, param: P): this {
-    const known = this.handlers.some((one) => one.fn === fn && one.owner === owner && one.param === param);
-    if (!known) this.handlers.push({ fn, owner, param });
+    const known = this.requests.find((one) => one.fn === fn && one.owner === owner && one.param === param);
+    this.latest = known ?? { fn, owner, param, groups: [], packages: [], shown: undefined };
+    if (!known) this.requests.push(this.latest);
     return this;
   }
 
   setGroupNames(names: readonly string[]): this {
-    this.groupNames = names;
+    this.latest.groups = names;
     return this;
   }
 
   setUIPackage(names: readonly string[]): this {
-    this.uipackages = names;
+    this.latest.packages = names;
+    return this;
+  }
+
+  /** The item that is about to show: those of its pictures that have given way to others come back first. */
+  setShown(item: string | undefined): this {
+    this.latest.shown = item;
     return this;
   }
 
   /** Completes inside the call when everything is there already. */
   load(): void {
-    const missing = this.groupNames.filter(
-      (name) => !this.manager.isLoaded(name) || !resources.isWhole(name),
-    );
-    if (!missing.length) {
-      this.complete();
-      return;
+    const { manager, latest } = this;
+    const { groups, shown } = latest;
+    const missing = new Set(groups.filter((name) => !manager.isLoaded(name)));
+    if (shown) {
+      resources.setPart(shown, groups, pagesOf(shown));
+      if (!resources.isWhole(shown)) missing.add(shown);
     }
-    for (const name of missing) this.manager.loadGroup(name, this);
+    latest.missing = missing;
+    for (const name of missing) manager.loadGroup(name, this);
     this.showProgress();
+    this.complete();
   }
 
-  onGroupLoaded(): void {
-    if (this.groupNames.every((name) => this.manager.isLoaded(name))) this.complete();
+  onGroupLoaded(name: string): void {
+    for (const { missing } of this.requests) missing?.delete(name);
+    this.complete();
   }
 
   showProgress(): void {
     const sum = (count: (group: string) => number) =>
-      this.groupNames.reduce((total, name) => total + count(name), 0);
+      this.latest.groups.reduce((total, name) => total + count(name), 0);
     this.onProgress?.(
       sum((name) => this.manager.itemsLoaded(name)),
       sum((name) => resources.groupSize(name)),
@@ -62,8 +79,10 @@ export class LoadModule {
 
   /** Handlers that come meanwhile run in the same pass. */
   private complete(): void {
-    for (const name of this.uipackages) this.manager.addUIPackage(name);
-    for (let next = this.handlers.shift(); next; next = this.handlers.shift()) {
+    const isReady = ({ missing }: Request) => missing?.size === 0;
+    for (let next = this.requests.find(isReady); next; next = this.requests.find(isReady)) {
+      this.requests.splice(this.requests.indexOf(next), 1);
+      for (const name of next.packages) this.manager.addUIPackage(name);
       guard(next.fn, next.owner, next.param as never);
     }
   }

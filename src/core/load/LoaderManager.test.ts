@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { findItem } from "../../platform/kit/Packages";
+import { PictureSource } from "../../platform/resources/PictureSource";
 import { resources } from "../../platform/resources/Resources";
 import { App } from "../App";
 import { pass, startTrial } from "../view/trial";
@@ -21,11 +22,12 @@ async function giveGroups(...names: string[]): Promise<void> {
   await resources.loadManifest(url(new Blob([JSON.stringify(manifest)])), "");
 }
 
-const ask = (name: string, groups: string[], packages: string[], text = name) =>
+const ask = (name: string, groups: string[], packages: string[], text = name, shown?: string) =>
   loader
     .addModuleLoad(name, (line: string) => log.push(line), owner, text)
     .setGroupNames(groups)
     .setUIPackage(packages)
+    .setShown(shown)
     .load();
 
 const settled = () => expect.poll(() => log).not.toEqual([]);
@@ -44,6 +46,49 @@ it("adds the packages of a screen whose groups another screen has brought", asyn
   ask("one", ["Quick"], ["Quick", "NoSuchPackage"]);
   expect(log).toEqual(["one"]);
   expect(findItem("Quick/box")).not.toBe(null);
+});
+
+it("gives each request of one name its own groups and packages", async () => {
+  await giveGroups("Guide", "Award");
+  ask("shared", ["Guide"], ["Guide"], "guide");
+  ask("shared", ["Award"], ["Award"], "award");
+  await expect.poll(() => log.length).toBe(2);
+  expect(["Guide/box", "Award/box"].map(findItem)).not.toContain(null);
+});
+
+it("waits for pictures that have given way only where the panel shows them itself", async () => {
+  const url = (parts: BlobPart) => URL.createObjectURL(new Blob([parts]));
+  const canvas = new OffscreenCanvas(1, 1);
+  canvas.getContext("2d");
+  const picture = await canvas.convertToBlob();
+  const items = {
+    own: { kind: "component", children: [{ url: "ui://Bag/mine" }] },
+    mine: { kind: "picture" },
+    others: { kind: "picture", page: 1 },
+  };
+  const pages = ["Bag_atlas0", "Bag_atlas1"];
+  const resourcesOf = pages.map((key) => [key, { url: url(picture), kind: "image" }]);
+  const Bag = { url: url(JSON.stringify({ name: "Bag", items })), kind: "json" };
+  const manifest = {
+    resources: { Bag, ...Object.fromEntries(resourcesOf) },
+    groups: { Bag: ["Bag", ...pages] },
+  };
+  await resources.loadManifest(url(JSON.stringify(manifest)), "");
+  ask("first", ["Bag"], ["Bag"], "first", "Bag/own");
+  await settled();
+
+  const sources = pages.map((key) => resources.get<"image">(key)?.source);
+  let gone = sources[1];
+  vi.spyOn(PictureSource.prototype, "isHere", "get").mockImplementation(function (this: PictureSource) {
+    return this !== gone;
+  });
+  ask("sister's", ["Bag"], ["Bag"], "sister's", "Bag/own");
+  expect(log).toEqual(["first", "sister's"]);
+  gone = sources[0];
+  ask("own", ["Bag"], ["Bag"], "own", "Bag/own");
+  expect(log).toHaveLength(2);
+  await expect.poll(() => log).toEqual(["first", "sister's", "own"]);
+  vi.restoreAllMocks();
 });
 
 it("runs every request once and in order, past a failing one", async () => {

@@ -103,7 +103,7 @@ export class LoaderManager extends SingtonCls {
     group.pauseMs = FIRST_PAUSE_MS;
     const waiting = [...group.waiting];
     group.waiting.clear();
-    for (const module of waiting) module.onGroupLoaded();
+    for (const module of waiting) module.onGroupLoaded(name);
   }
 
   /** The next request looks anew for a group that isn't in the manifest. */

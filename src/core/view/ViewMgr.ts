@@ -12,7 +12,7 @@ import type { BaseView } from "./BaseView";
 import { LayerMgr } from "./LayerMgr";
 import { ViewExclusionEnum } from "./ViewExclusion";
 
-type ViewClass = (new () => BaseView) & Pick<typeof BaseView, "FuncId" | "checkIsOpen" | "make">;
+type ViewClass = (new () => BaseView) & Pick<typeof BaseView, "FuncId" | "checkIsOpen" | "make" | "skin">;
 
 interface OpenRequest {
   name: PanelName;
@@ -110,9 +110,11 @@ export class ViewMgr extends SingtonCls {
       Log.error(`PanelResCfg中還沒配置${request.name}面板資源！！`);
       return;
     }
+    const View: ViewClass | null = findClass(request.name);
     App.LoaderManager.addModuleLoad(row.load, this.showPanel, this, request)
       .setGroupNames([row.group, ...row.also])
       .setUIPackage([row.pkg, ...row.also])
+      .setShown(View?.skin)
       .load();
   }
 

@@ -3,6 +3,7 @@ import type { ClipFrames } from "../display/MovieClip";
 import { resources } from "../resources/Resources";
 import type { Component } from "./Component";
 import { type ClipData, type ItemData, type PackageData, type PictureData, pageKey } from "./format";
+import { pagesWithin } from "./itemsWithin";
 import type { KitPart } from "./KitObject";
 
 interface Package {
@@ -51,6 +52,9 @@ export function findItem(url: string): PackageItem | null {
   const data = found?.data.items[address.slice(slash + 1)];
   return data ? { address, data, home: found } : null;
 }
+
+/** The resource keys of the atlas pages that an item shows by its design. */
+export const pagesOf = (url: string) => pagesWithin([addressOf(url)], (address) => findItem(address)?.data);
 
 /** The atlas page on which a picture or clip lies. */
 export function atlasOf({ data, home }: PackageItem): Texture {

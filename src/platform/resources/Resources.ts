@@ -110,6 +110,12 @@ export class Resources extends Emitter {
     return this.manifest.groups[group]?.length ?? 0;
   }
 
+  /** Makes a group of those files of some others that are wanted now. */
+  setPart(name: string, groups: readonly string[], wanted: ReadonlySet<string>): void {
+    const keys = groups.flatMap((group) => this.manifest.groups[group] ?? []);
+    this.manifest.groups[name] = keys.filter((key) => wanted.has(key));
+  }
+
   /** Whether none of its pictures has given way to others. */
   isWhole(group: string): boolean {
     const keys = this.manifest.groups[group] ?? [];
