@@ -114,6 +114,12 @@ it("tells controllers of every login, and what shows of every return and every n
   expect([asked, ctrl.model.isCanAward]).toEqual([[0, 0, 1, 0], true]);
 });
 
+it("offers the daily reward no longer, also when the server's day has yet to begin", () => {
+  ctrl.model.isCanAward = true;
+  expect(bring("SCGetDailyReward", { resultCode: 0 })).toEqual(["UPDATE_ROLE_AWARD", "tip 領取失敗"]);
+  expect(ctrl.model.isCanAward).toBe(false);
+});
+
 it("tells of what a push changed", () => {
   ctrl.model.moneySpeed = 100;
   expect(push([EAttrType.MONEYSPEED, 120])).toEqual([

@@ -94,10 +94,10 @@ export class RoleCtrl extends BaseController {
     // --- rank ---
 
     SCGetDailyReward: {
-      done: () => {
+      always: () => {
         this.model.isCanAward = false;
+        this.sendNotification("UPDATE_ROLE_AWARD");
       },
-      tells: "UPDATE_ROLE_AWARD",
       refused: "領取失敗",
     },
     SCUpgradeLevel: {
