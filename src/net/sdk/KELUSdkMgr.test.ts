@@ -124,6 +124,14 @@ it("leaves nobody before a dead login, however the service fails", async () => {
   }
 });
 
+it("asks again for what got lost on the way", async () => {
+  answers["/mg/PlayLastArea"] = new Response("", { status: 503 });
+  await login();
+  expect(App.currServerData).toBeNull();
+  answers["/mg/PlayLastArea"] = area;
+  await expect.poll(() => App.currServerData?.isConfirmed).toBe(true);
+});
+
 it.each([
   ["another server", { ...confirmed, tag: "2" }],
   ["no place", { ...confirmed, ip: undefined }],

@@ -6,6 +6,10 @@ import { loginTurn } from "../login/servers";
 import { OperatorType } from "./OperatorType";
 import { type CommonField, type ServicePath, servicePaths } from "./servicePaths";
 
+/** Until a question that got lost is asked again; each time twice as long. */
+const FIRST_PAUSE_MS = 2000;
+const LONGEST_PAUSE_MS = 30_000;
+
 interface Reply<Data> {
   code: number;
   msg: string;
@@ -44,11 +48,16 @@ export function formFor(path: keyof typeof servicePaths): Record<string, string>
   return Object.fromEntries(servicePaths[path].fields.map((name) => [name, common[name]()]));
 }
 
-/** Asks the operator's account service. Replies to a login that was left or repeated meanwhile reach nobody. */
+/**
+ * Asks the operator's account service, and again while what the login needs gets lost on the way. Replies to a login
+ * that was left or repeated meanwhile reach nobody.
+ */
 export function askService<Data = unknown>(
   path: keyof typeof servicePaths,
-  { form, success, failure }: Question<Data> = {},
+  question: Question<Data> = {},
+  pauseMs = FIRST_PAUSE_MS,
 ): void {
+  const { form, success, failure } = question;
   const texts: ServicePath = servicePaths[path];
   const turn = loginTurn;
   if (!App.SDKUrl) {
@@ -56,17 +65,22 @@ export function askService<Data = unknown>(
     failure?.();
     return;
   }
+  const onLost = () => {
+    Log.log(texts.failed);
+    if (turn !== loginTurn) return;
+    failure?.();
+    if (texts.once) return;
+    const askAgain = () =>
+      turn === loginTurn && askService(path, question, Math.min(2 * pauseMs, LONGEST_PAUSE_MS));
+    setTimeout(askAgain, pauseMs);
+  };
   void sendHttp({
     url: App.SDKUrl + path,
     form: { ...formFor(path), ...form },
     complete(text) {
       if (turn !== loginTurn) return;
       const reply = Util.parseJson(text) as Reply<Data> | null;
-      if (!reply) {
-        Log.log(texts.failed);
-        failure?.();
-        return;
-      }
+      if (!reply) return onLost();
       Log.log(texts.success + withoutSecrets(texts.secret ? { ...reply, data: undefined } : reply));
       if (Number(reply.code) === 0) {
         success?.(reply.data);
@@ -76,9 +90,6 @@ export function askService<Data = unknown>(
       if (texts.tells) App.TipsMgr.ScaleTips(reply.msg);
       failure?.();
     },
-    error() {
-      Log.log(texts.failed);
-      if (turn === loginTurn) failure?.();
-    },
+    error: onLost,
   });
 }

@@ -9,6 +9,8 @@ export interface ServicePath {
   readonly tells?: boolean;
   /** The whole result is a token. */
   readonly secret?: boolean;
+  /** What gets lost on the way isn't asked again. */
+  readonly once?: boolean;
 }
 
 export type CommonField =
@@ -85,11 +87,13 @@ export const servicePaths = {
     success: "SDK获取充值订单接口回调成功:",
     refused: "SDK获取充值订单接口数据有问题 code:[0] msg: [1]",
     failed: "SDK获取充值订单接口回调失败",
+    once: true,
   },
   "/mg/ErrorInfo": {
     fields: [],
     success: "SDK提交错误日志回调成功:",
     refused: "SDK提交错误日志接口数据有问题 code:[0] msg: [1]",
     failed: "SDK提交错误日志回调失败",
+    once: true,
   },
 } as const satisfies Record<string, ServicePath>;

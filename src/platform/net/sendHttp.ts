@@ -1,4 +1,5 @@
 import { guard } from "../events/Emitter";
+import { fetchPatiently } from "../resources/patience";
 
 interface Replies {
   text: string;
@@ -32,8 +33,8 @@ export async function sendHttp<Owner, Kind extends keyof Replies = "text">(
   let reply: Replies[Kind];
   try {
     const answer = await (method === "GET"
-      ? fetch(fields.size ? `${url}${url.includes("?") ? "&" : "?"}${fields}` : url, { headers })
-      : fetch(url, { method, headers, body: fields }));
+      ? fetchPatiently(fields.size ? `${url}${url.includes("?") ? "&" : "?"}${fields}` : url, { headers })
+      : fetchPatiently(url, { method, headers, body: fields }));
     if (!answer.ok) throw new Error(`${answer.status} ${answer.statusText}`);
     reply = await read[as](answer);
   } catch (reason) {
