@@ -1,10 +1,15 @@
 import { readFileSync } from "node:fs";
 import { expect, it } from "vitest";
+import { pairsIn } from "../../src/data/lists";
+import { rowsOf } from "../../src/data/rows";
+import { CGuest, CIdentityGrade } from "../../src/data/tables";
 import { TaskEnum } from "../../src/game/tasks/TaskEnum";
 import { DAY_MS } from "./days";
 import { heroesOf } from "./Heroes";
 import { onePlayer } from "./onePlayer";
 import { listOf } from "./tasks";
+
+const HERO = 2005;
 
 /** Buttons that grant items or tell a story by themselves. */
 const unsent = ["niubi", "testStory", "Hero_Activate", "Bosom_Activate"];
@@ -30,6 +35,17 @@ it("goes on with a player who has pressed them all without typing anything", asy
   ];
   expect(counts.filter((count) => !(count > 0))).toEqual([]);
   expect([role.level, listOf(role, TaskEnum.Task_main).length]).toEqual([level, 1]);
+});
+
+it("keeps to the grades that there are, and lets whoever is granted come at once", async () => {
+  const { server, role } = await onePlayer();
+  const [[card] = [0]] = pairsIn(CGuest.take(HERO)?.creatItem);
+  const cards = role.bag.count(card);
+  expect(heroesOf(role).find(HERO)).toBeUndefined();
+  server.command(role, `gitem ${card} 1`);
+  expect([heroesOf(role).find(HERO)?.dgId, role.bag.count(card)]).toEqual([HERO, cards]);
+  server.command(role, "setlevel 30");
+  expect(role.level).toBe(rowsOf(CIdentityGrade).length);
 });
 
 it("the town's clock can be put forward: what was to happen by then happens", async () => {

@@ -1,3 +1,7 @@
+import { rowsOf } from "../../../src/data/rows";
+import { CIdentityGrade } from "../../../src/data/tables";
+import { comeAtOnce } from "../arrivals";
+import type { Pair } from "../Bag";
 import type { Feature } from "../Feature";
 
 const DIAMOND = 2009;
@@ -6,8 +10,15 @@ const MINUTE_MS = 60_000;
 const amount = (text: string | undefined) => Number(text) || 0;
 
 export const commands: Feature["commands"] = {
-  gitem: ({ bag }, [itemId, count]) => bag.give([[amount(itemId), amount(count)]]),
-  setlevel: (role, [level]) => role.change({ level: (amount(level) || role.level) - role.level }),
+  gitem(role, [itemId, count]) {
+    const gains: Pair[] = [[amount(itemId), amount(count)]];
+    role.bag.give(gains);
+    comeAtOnce(role, gains);
+  },
+  setlevel(role, [level]) {
+    const wanted = Math.min(amount(level) || role.level, rowsOf(CIdentityGrade).length);
+    role.change({ level: Math.max(1, wanted) - role.level });
+  },
   ADDExp: (role, [reputation]) => role.change({ reputation: amount(reputation) }),
   AddYuanbao: (role, [gold]) => role.change({ gold: amount(gold) }),
   /** Here all gold is of one kind. */
