@@ -1,4 +1,4 @@
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 
 it("adds what an old browser lacks, and it does the same", async () => {
   const names = ["at", "findLast", "findLastIndex", "toReversed", "toSorted"] as const;
@@ -24,12 +24,17 @@ it("adds what an old browser lacks, and it does the same", async () => {
     [String.prototype, "at"] as const,
     [Object.getPrototypeOf(Uint8Array.prototype), "at"] as const,
     [Object, "hasOwn"] as const,
+    [globalThis, "reportError"] as const,
   ].map(([holder, name]) => [holder, name, Object.getOwnPropertyDescriptor(holder, name)] as const);
   for (const [holder, name] of kept) delete (holder as Record<string, unknown>)[name];
   try {
     await import("./builtIns");
     expect(use()).toEqual(own);
+    const later = vi.spyOn(globalThis, "setTimeout").mockReturnValue(0 as never);
+    reportError(new Error("somebody's"));
+    expect(later.mock.lastCall?.[0]).toThrow("somebody's");
   } finally {
+    vi.restoreAllMocks();
     for (const [holder, name, descriptor] of kept) Object.defineProperty(holder, name, descriptor ?? {});
   }
 });

@@ -35,5 +35,12 @@ add(Array.prototype, newer);
 add(String.prototype, { at: newer.at });
 add(Object.getPrototypeOf(Uint8Array.prototype), { at: newer.at });
 add(Object, { hasOwn: (owner: object, name: PropertyKey) => !!Object.getOwnPropertyDescriptor(owner, name) });
+add(globalThis, {
+  reportError(error: unknown) {
+    setTimeout(() => {
+      throw error;
+    });
+  },
+});
 
 export {};
