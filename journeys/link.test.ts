@@ -35,6 +35,7 @@ const notForPlay = [
   "AccountView",
   "CreateRoleMainView",
   "NetReConnectTip",
+  "LoadingPanel",
 ];
 
 /** They end with the line, or by themselves, or have nobody to show for. */

@@ -15,6 +15,7 @@ export interface PanelRes {
 const packages = [
   { pkg: "Test", also: ["Spare"], panels: ["TestMainPanel"] },
   { pkg: "Spare", panels: ["TipsViewDesPanel", "LabelTips", "WinDesPanel"] },
+  { pkg: "Loader", panels: ["LoadingPanel"] },
   { pkg: "Main", group: "preload", panels: [
     "MainView", "MainDownIconView", "MainSceneFuNeiUI", "ActivityIconView", "MainVisitView", "MainSetView",
     "MainOfflinePanel", "MainAddGdpView", "MainSpeedTip",

@@ -11,6 +11,7 @@ import { tipOf } from "../../ui/tips/tipOf";
 // What players don't meet is known here only.
 export { FuncBaseItem } from "../../spare/entryButtons/FuncBaseItem";
 export { MainBtnEnteryView } from "../../spare/entryButtons/MainBtnEnteryView";
+export { LoadingPanel } from "../../spare/LoadingPanel";
 export { CommTips } from "../../spare/tips/CommTips";
 export { BaseTips, EquipTipsPanel } from "../../spare/tips/EquipTipsPanel";
 export { LabelTips } from "../../spare/tips/LabelTips";
