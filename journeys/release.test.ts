@@ -30,7 +30,7 @@ function growOld(): void {
     [Promise, "try withResolvers"],
     [Array, "fromAsync"],
     [AbortSignal, "any timeout"],
-    [globalThis, "structuredClone requestIdleCallback OffscreenCanvas scheduler"],
+    [globalThis, "structuredClone requestIdleCallback OffscreenCanvas reportError scheduler"],
     [Crypto.prototype, "randomUUID"],
   ];
   for (const [holder, names] of newer)
@@ -72,6 +72,19 @@ it("can be played behind any web server and by an old browser, and each file has
   );
   expect(plain.every((address) => address.includes(MAP_DATA))).toBe(true);
 }, 120_000);
+
+it("doesn't take the sign-in page of somebody's network for the next release", async () => {
+  const { page } = client;
+  await page.route("**/manifest.json*", (route) =>
+    route.fulfill({ body: "<html>", contentType: "text/html" }),
+  );
+  const answered = page.waitForResponse("**/manifest.json*");
+  client.standins.game.dropAll();
+  await (await answered).finished();
+  await page.waitForFunction(() => App.NetManager.state === "playing");
+  expect(await client.showing()).not.toContain("NetOfflineView");
+  await page.unroute("**/manifest.json*");
+});
 
 it.each<[string, () => unknown]>([
   ["the line is cut", () => client.standins.game.dropAll()],

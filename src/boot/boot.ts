@@ -115,7 +115,9 @@ async function readVersions(known: Versions): Promise<void> {
 async function isReplaced(release: string): Promise<boolean> {
   if (!(JSON.parse(release) as Manifest).versions) return false;
   const answer = await fetchPatiently(`./manifest.json?v=${Math.random()}`);
-  return answer.ok && (await answer.text()) !== release;
+  const text = await answer.text();
+  // Also the sign-in page of a hotel's network answers.
+  return answer.ok && text !== release && !!(JSON.parse(text) as Manifest).versions;
 }
 
 async function boot(): Promise<void> {
