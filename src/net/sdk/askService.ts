@@ -77,6 +77,7 @@ export function askService<Data = unknown>(
   void sendHttp({
     url: App.SDKUrl + path,
     form: { ...formFor(path), ...form },
+    hangsUp: true,
     complete(text) {
       if (turn !== loginTurn) return;
       const reply = Util.parseJson(text) as Reply<Data> | null;

@@ -19,6 +19,8 @@ export interface HttpRequest<Owner, Kind extends keyof Replies = "text"> {
   form?: Record<string, string | number>;
   /** What the reply is read as. */
   as?: Kind;
+  /** On a line that is silent for too long; else the answer may take any time. */
+  hangsUp?: boolean;
   complete?(this: Owner, reply: Replies[Kind]): void;
   error?(this: Owner, reason: string): void;
   owner?: Owner;
@@ -30,11 +32,12 @@ export async function sendHttp<Owner, Kind extends keyof Replies = "text">(
 ): Promise<void> {
   const { url, method = "POST", headers, form = {}, as = "text" as Kind, complete, error, owner } = request;
   const fields = new URLSearchParams(Object.entries(form).map(([name, value]) => [name, String(value)]));
+  const ask = request.hangsUp ? fetchPatiently : fetch;
   let reply: Replies[Kind];
   try {
     const answer = await (method === "GET"
-      ? fetchPatiently(fields.size ? `${url}${url.includes("?") ? "&" : "?"}${fields}` : url, { headers })
-      : fetchPatiently(url, { method, headers, body: fields }));
+      ? ask(fields.size ? `${url}${url.includes("?") ? "&" : "?"}${fields}` : url, { headers })
+      : ask(url, { method, headers, body: fields }));
     if (!answer.ok) throw new Error(`${answer.status} ${answer.statusText}`);
     reply = await read[as](answer);
   } catch (reason) {
