@@ -57,10 +57,18 @@ it("tells how long a house is built", async () => {
   await expect.poll(clock).toMatch(/^00:01:/);
 });
 
-it("leads from a task to what all shops have made, which isn't sold before its time", async () => {
+it("collects by itself from the fifth grade on, for the tasks that ask for it, once a kind", async () => {
+  const before = takings();
   role.change({ level: 1 });
   await client.page.waitForFunction(() => App.roleData.lvl === 5);
+  await client.call("GuildNoGuildView");
   await client.page.evaluate((condition) => App.TaskUtil.jump(condition), TAKE_PROFIT);
+  await expect.poll(takings, { timeout: 40_000 }).toBe(before + 1);
+  expect(client.times("CSGetBuildingProfit")).toBe(2);
+});
+
+it("doesn't sell what all shops have made before its time", async () => {
+  await client.tap("MainView", "MainBuildProfit/btn_profit");
   await client.tap("BuildTradeView", "btn_sell");
   await client.frames(10);
   expect(client.times("CSProfitTrade")).toBe(0);
@@ -68,11 +76,13 @@ it("leads from a task to what all shops have made, which isn't sold before its t
 });
 
 it("sells all of it once, however hasty the finger", async () => {
+  const before = takings();
   estate.lastTrade -= 30 * MINUTES * 1000;
   await client.tap("MainView", "MainBuildProfit/btn_profit");
   await client.doubleTap("BuildTradeView", "btn_sell");
   await client.gone("BuildTradeView");
-  expect([takings(), client.times("CSProfitTrade")]).toEqual([2, 1]);
+  expect(client.times("CSProfitTrade")).toBe(1);
+  expect(takings()).toBeGreaterThan(before);
   await client.tap("MainView", "MainBuildProfit/btn_profit");
   await expect.poll(() => client.textOf("BuildTradeView", "txt_time")).toMatch(/^00:00:/);
 });

@@ -14,7 +14,10 @@ import { stopTweens, tween } from "../platform/time/Tween";
 const PRESSED = 0.8;
 const PRESS_MS = 50;
 
-/** Over a house under construction how long it takes, over a shop the silver that waits there for a tap. */
+/**
+ * Over a house under construction how long it takes, over a shop the silver that waits there for a tap, or how soon it
+ * comes in by itself.
+ */
 export class BuildTopView extends BaseSimpleView.of("Build/BuildTopView") {
   private kind: number;
 
@@ -54,6 +57,12 @@ export class BuildTopView extends BaseSimpleView.of("Build/BuildTopView") {
     tween(img)
       .to({ fillAmount: 1 }, Math.max(0, whole - age))
       .call(() => this.playTransition("t1"));
+  }
+
+  /** So much of the time until the profit is collected by itself, in hundredths: it is drawn only when it changes. */
+  showGathering(share: number): void {
+    this.pages.c1.selectedPage = "gathering";
+    this.parts.img.fillAmount = Math.floor(share * 100) / 100;
   }
 
   private take(): void {

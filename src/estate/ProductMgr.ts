@@ -9,7 +9,6 @@ import { OperationProductQueueView } from "../game/buildings/OperationProductQue
 import { getBuildProQueueList, getGuildModel } from "../game/buildings/ownBuildings";
 import { ProductVo } from "../game/buildings/ProductVo";
 import { after } from "../platform/time/Timers";
-import { Actor } from "./Actor";
 import { Build } from "./Build";
 import { floatOver, standOver } from "./floatOver";
 import { flyToStore } from "./flyToStore";
@@ -18,6 +17,7 @@ import type { MainScene } from "./MainScene";
 import type { MapView } from "./MapView";
 import { OperationProgressView } from "./OperationProgressView";
 import { ProductCdView } from "./ProductCdView";
+import { playOnce } from "./playOnce";
 
 /** A finger rests on goods: from when on the ring shows, and when they are thrown away. */
 const RING_MS = 200;
@@ -100,11 +100,7 @@ export class ProductMgr {
 
   private takeAway(display: Build | null): void {
     if (!display || display.isDisposed) return;
-    const puff = this.scene.effLayer2.addChild(Actor.getNew());
-    puff.setXY(display.x, display.y + TileUtils.TileHH);
-    puff.scaleX = puff.scaleY = PUFF_SCALE;
-    puff.setEffectEndCallBack(() => puff.recover(), this);
-    puff.loadEffect(PUFF);
+    playOnce(this.scene, PUFF, display.x, display.y + TileUtils.TileHH, PUFF_SCALE);
     this.scene.delBuild(display);
   }
 

@@ -1,14 +1,14 @@
 import { App } from "../core/App";
 import { NotificationMgr } from "../core/notice/NotificationMgr";
 import type { BuildData } from "../game/buildings/BuildData";
-import { getProductTime } from "../game/buildings/businesses";
-import { isBuiltBusiness } from "../game/buildings/catalogue";
+import { getProductTime, makesProfit } from "../game/buildings/businesses";
 import { checkIsInProduct } from "../game/buildings/ownBuildings";
 import { EsystemType } from "../ui/open/EsystemType";
 import { Build } from "./Build";
 import { BuildTopView } from "./BuildTopView";
 import { standOver } from "./floatOver";
 import type { MainScene } from "./MainScene";
+import { ProfitRings } from "./ProfitRings";
 
 /** So far a bar hangs down over a roof. */
 const OVERLAP = 84;
@@ -16,23 +16,33 @@ const OVERLAP = 84;
 type Shows = "showWorks" | "showProfit";
 
 /**
- * The bars over the player's buildings: over each house under construction, and, until profits gather by themselves,
- * over one shop of each kind whose profit is due.
+ * The bars over the player's buildings: over each house under construction, and over one shop of each kind whose profit
+ * is due. Once profits are collected by themselves, every shop has a ring.
  */
 export class TopBars {
   private readonly bars = new Map<Build, { readonly bar: BuildTopView; readonly shows: Shows }>();
 
+  private readonly rings: ProfitRings;
+  private isStale = false;
+
   constructor(private readonly scene: MainScene) {
-    // The first comes every second.
+    this.rings = new ProfitRings(scene);
+    // The first comes every second; after a pause, all that were missed come at once.
     NotificationMgr.listen(
-      { UPDATE_BUILD_PROFIT: this.refresh, ADD_BUILD: this.refresh, BUILD_CD_REDUCE: this.onHurried },
+      { UPDATE_BUILD_PROFIT: this.onChange, ADD_BUILD: this.onChange, BUILD_CD_REDUCE: this.onHurried },
       this,
     );
   }
 
+  private onChange(): void {
+    this.isStale = true;
+  }
+
   refresh(): void {
-    if (!this.scene.isSeen) return;
-    const wanted = this.wanted();
+    this.isStale = false;
+    const gathers = App.SysOpenMgr.checkIsOpen(EsystemType.AUTO_PROFIT).val;
+    this.rings.refresh(gathers);
+    const wanted = this.wanted(!gathers && !this.scene.isEditMode);
     for (const [building, { bar, shows }] of this.bars) {
       if (wanted.get(building) === shows) wanted.delete(building);
       else {
@@ -46,14 +56,13 @@ export class TopBars {
       if (building.data) bar[shows](building.data);
       this.bars.set(building, { bar, shows });
     }
-    this.onFrame();
+    this.place();
   }
 
-  private wanted(): Map<Build, Shows> {
+  private wanted(isTaken: boolean): Map<Build, Shows> {
     const wanted = new Map<Build, Shows>();
     const { scene } = this;
     const shops = new Map<number, Build>();
-    const isTaken = !scene.isEditMode && !App.SysOpenMgr.checkIsOpen(EsystemType.AUTO_PROFIT).val;
     for (const building of scene.estate.itemDisplayQueue) {
       if (!(building instanceof Build) || !building.isOwn || !building.data) continue;
       if (building.building) wanted.set(building, "showWorks");
@@ -65,11 +74,17 @@ export class TopBars {
 
   private onHurried(objId: number): void {
     for (const [{ data }, { bar }] of this.bars) if (data?.objId === objId) bar.showWorks(data);
-    this.refresh();
+    this.onChange();
+  }
+
+  onFrame(): void {
+    if (this.isStale) this.refresh();
+    else this.place();
+    this.rings.onFrame();
   }
 
   /** They go along with a building that is carried. */
-  onFrame(): void {
+  private place(): void {
     for (const [building, { bar }] of this.bars) {
       bar.visible = building.onStage;
       if (building.onStage) standOver(bar, building, -OVERLAP);
@@ -78,7 +93,5 @@ export class TopBars {
 }
 
 /** Goods that are being made have their own bubble there. */
-function isDue({ buildId, objId, cbuildBasic, buildBaseData }: BuildData): boolean {
-  const hasProfit = isBuiltBusiness(cbuildBasic) && !!buildBaseData?.moneySpeed;
-  return hasProfit && (getProductTime(buildId) ?? -1) >= 0 && !checkIsInProduct(objId);
-}
+const isDue = (data: BuildData): boolean =>
+  makesProfit(data) && (getProductTime(data.buildId) ?? -1) >= 0 && !checkIsInProduct(data.objId);

@@ -8,6 +8,7 @@ import { tellNews } from "../../ui/badge/news";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { BuildConts } from "./BuildConts";
+import type { BuildData } from "./BuildData";
 import { type Grade, getBuildGradeInfo, getMinMaxTime, isBuiltBusiness } from "./catalogue";
 import { canPay, priceOf } from "./costs";
 import { EBuildType } from "./EBuildType";
@@ -109,6 +110,9 @@ export function reqCreateLimit(buildingId: number): void {
 }
 
 // --- profits ---
+
+export const makesProfit = ({ cbuildBasic, buildBaseData }: BuildData): boolean =>
+  isBuiltBusiness(cbuildBasic) && !!buildBaseData?.moneySpeed;
 
 /** What the businesses have made since the last sale is worth another one. */
 export const canSellProfits = (): boolean => getAllBuildGDP() > 0 && getLastDrawTime() >= getMinMaxTime();
