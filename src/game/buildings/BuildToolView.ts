@@ -68,9 +68,9 @@ export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
     this.onPages({ c1: this.onTab });
     this.onNotices({
       UPDATE_BUILD: this.showCards,
-      ADD_BUILD: this.showCards,
+      ADD_BUILD: this.dealCards,
       MERGE_BUILD: this.showCards,
-      SET_FASTBUILD: this.showCards,
+      SET_FASTBUILD: this.dealCards,
       UPDATE_ITEM: this.showCards,
       READY_BUILD: this.showChosen,
       READY_BUILD_CANCEL: this.showChosen,
@@ -141,7 +141,7 @@ export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
   protected override onUp(): void {
     // A new kind of building has the screen to itself.
     if (!App.ViewMgr.announcements.areGoing) tell(cId_407028);
-    this.showCards();
+    this.dealCards();
     const [wanted] = this.extraParams;
     this.parts.list.scrollToItem(
       this.cards.findIndex(({ buildId }) => buildId === wanted),
@@ -151,12 +151,17 @@ export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
 
   private onTab(): void {
     this.endPaving();
+    this.dealCards();
+  }
+
+  /** All of them show their front again. */
+  private dealCards(): void {
+    resetBuildSkewY();
     this.showCards();
   }
 
   private showCards(): void {
     if (!this.isTweenEnd) return;
-    resetBuildSkewY();
     const offers =
       this.pages.c1.selectedPage === "buildings"
         ? getToolList().map(({ build_id, level }) => BuildUtils.createBuildData(build_id, level))
