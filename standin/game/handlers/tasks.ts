@@ -80,11 +80,16 @@ export const answers: Feature["answers"] = {
     send(role, task.type, listOf(role, task.type));
   },
 
-  /** The bank opens after a main task. */
+  /** The bank opens once a main task is done, also before its reward is taken. */
   CSActiveBuilding(role, { id }) {
     const { bank, bankGrade } = estateOf(role);
     const [task = 0] = numbersIn(bankGrade?.parameter);
-    const canOpen = bank?.id === id && bank.level === 0 && bookOf(role).main > task;
+    const { main } = bookOf(role);
+    const current = CTask.take(main);
+    const isDone =
+      main > task ||
+      (main === task && !!current && recordOf(role, current).state === TaskStatusEnum.complete);
+    const canOpen = bank?.id === id && bank.level === 0 && isDone;
     if (canOpen) bank.level = 1;
     role.reply("SCActiveBuilding", canOpen, { id });
   },
