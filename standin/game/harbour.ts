@@ -4,7 +4,7 @@ import { settings } from "../../src/data/settings";
 import { CItem, COrder } from "../../src/data/tables";
 import { getBuildGradeInfo } from "../../src/game/buildings/catalogue";
 import type { proto } from "../../src/net/proto";
-import { badgesOf } from "./badges";
+import { setBadge } from "./badges";
 import { countDeed, deeds } from "./deeds";
 import { estateOf } from "./Estate";
 import { perRole } from "./Feature";
@@ -108,8 +108,8 @@ const isReady = ({ state, orderMissionList }: Order) =>
 
 export function tellState(role: Role): void {
   const orders = ordersOf(role);
-  if (orders.some((order) => order.state === BACK || isReady(order))) badgesOf(role).set(berths[0] ?? 0, [1]);
-  else badgesOf(role).delete(berths[0] ?? 0);
+  const isWaiting = orders.some((order) => order.state === BACK || isReady(order));
+  setBadge(role, berths[0] ?? 0, isWaiting, [1]);
   role.send("SCHaveTradeOrder", { have: orders.some(({ state }) => state === COLLECTING) ? 1 : 2 });
 }
 
