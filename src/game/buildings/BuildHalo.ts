@@ -6,7 +6,8 @@ import { EsystemType } from "../../ui/open/EsystemType";
 import type { BuildData } from "./BuildData";
 import { BuildReq } from "./BuildReq";
 import type { Grade } from "./catalogue";
-import { getSameLvlCount, hasTwins } from "./ownBuildings";
+import { checkIsInProduct, getSameLvlCount, hasTwins, ownOfKind } from "./ownBuildings";
+import { tellOfGoods } from "./tellOfGoods";
 
 const gainOf = (grade: Grade | null) => `+${EuiUtils.thousandForm(grade?.buff ?? 0)}%`;
 
@@ -37,7 +38,9 @@ export class BuildHalo extends BaseSimpleView.of("Build/BuildHalo") {
 
   private mergeAll(): void {
     const { buildId, objId, cbuildBasic } = this.building;
-    if (hasTwins(buildId)) BuildReq.reqCSOneKeyMerge(objId);
+    const own = ownOfKind(buildId);
+    if (hasTwins(own.filter((one) => !checkIsInProduct(one.objId)))) BuildReq.reqCSOneKeyMerge(objId);
+    else if (hasTwins(own)) tellOfGoods(own);
     else App.TipsMgr.ScaleTips(App.LangMgr.format(CTextId.cId_407048, [cbuildBasic?.build_nanme]));
   }
 }

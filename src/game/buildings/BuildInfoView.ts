@@ -23,9 +23,9 @@ import { getNeedMoney } from "./catalogue";
 import { findSameLvBuilds, hasFreeTwin } from "./mapSearches";
 import { checkIsInProduct, findBuildDataById, getBuildVoByBuildId } from "./ownBuildings";
 import { drawSeat, openSeat } from "./seats";
+import { tellOfGoods } from "./tellOfGoods";
 
-const { cId_407010, cId_407012, cId_407048, cId_407070, cId_407071, cId_407078 } = CTextId;
-const MADE = 2;
+const { cId_407010, cId_407012, cId_407048, cId_407078 } = CTextId;
 
 const tell = (text: number, params?: unknown[]) => App.TipsMgr.ScaleTips(App.LangMgr.format(text, params));
 const RECRUIT_MS = 200;
@@ -231,11 +231,9 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
     if (!App.SysOpenMgr.checkIsOpen(EsystemType.BUILD_ONEKEY_UP, true).val) return;
     const twins = findSameLvBuilds(building);
     const free = this.freeTwins(building);
-    const tellOfGoods = (states: readonly number[]) =>
-      tell(states.some((state) => state && state !== MADE) ? cId_407071 : cId_407070);
-    if (goodsOf(building)) tellOfGoods([goodsOf(building)]);
+    if (goodsOf(building)) tellOfGoods([building]);
     else if (!twins.length) tell(cId_407048, [building.cbuildBasic?.build_nanme]);
-    else if (!free.length) tellOfGoods(twins.map(({ data }) => (data ? goodsOf(data) : 0)));
+    else if (!free.length) tellOfGoods(twins.flatMap(({ data }) => data ?? []));
     else {
       EffUtils.removeGlow();
       mainScene?.mergeTwins(building, free);

@@ -16,7 +16,7 @@ export function getGuildModel(): BuildModel {
 }
 
 const ownList = () => getGuildModel().ownList;
-const ownOfKind = (kind: number) => ownList().filter(({ buildId }) => buildId === kind);
+export const ownOfKind = (kind: number) => ownList().filter(({ buildId }) => buildId === kind);
 
 // --- single buildings ---
 
@@ -76,9 +76,12 @@ export const getMaxLvBuild = (kind: number): number => getCountByBaseId(kind)[1]
 export const getSameLvlCount = (kind: number, level: number): number =>
   ownOfKind(kind).filter((building) => building.getBuildLv() === level).length;
 
-/** Two of a kind could merge. */
-export const hasTwins = (kind: number): boolean =>
-  ownOfKind(kind).some((one) => !one.checkIsFullLv() && getSameLvlCount(kind, one.getBuildLv()) > 1);
+/** Two of a kind are alike and could rise. */
+export const hasTwins = (kind: readonly BuildData[]): boolean =>
+  kind.some((one) => {
+    const isTwin = (other: BuildData) => other !== one && other.getBuildLv() === one.getBuildLv();
+    return !one.checkIsFullLv() && kind.some(isTwin);
+  });
 
 export const checkIsFirstCreateBuild = (kind: number, level: number): boolean =>
   ownOfKind(kind).every((building) => building.getBuildLv() < level);
