@@ -1,3 +1,4 @@
+import { CGuest } from "../../src/data/tables";
 import { shopsBySkills } from "../../src/game/heroes/heroSkills";
 import type { proto } from "../../src/net/proto";
 import { faceOf, type Guild } from "./Guilds";
@@ -50,6 +51,12 @@ export class AssemblyHall {
 
   get entries(): Entry[] {
     return [...this.seats.keys()].flatMap((role) => this.entryOf(role) ?? []);
+  }
+
+  /** For the buildings of a type: by the heroes of that calling. */
+  bonusFor(type: number): number {
+    const own = this.entries.filter(({ dgId = 0 }) => CGuest.take(dgId)?.job === type);
+    return own.reduce((sum, { plus = 0 }) => sum + plus, 0);
   }
 
   /** Silver a second. */

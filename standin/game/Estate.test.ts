@@ -4,6 +4,8 @@ import { attributes } from "./attributes";
 import { DAY_MS } from "./days";
 import { type Building, estateOf } from "./Estate";
 import type { GameServer } from "./GameServer";
+import type { Guild } from "./Guilds";
+import { worksOf } from "./GuildWorks";
 import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
 import { TestClient } from "./TestClient";
@@ -74,6 +76,32 @@ it("lets workers and heroes earn", async () => {
   expect((await player.ask("CSRecruit", "SCRecruit", { baseId: MILL, count: 999 })).resultCode).toBe(2);
 });
 
+it("earns no less with a shop more, and more with heroes in the hall of the guild", () => {
+  const estate = estateOf(role);
+  const [mill] = estate.ofKind(MILL);
+  const income = () => estate.data(MILL).moneySpeed ?? 0;
+  Object.assign(mill ?? {}, { level: 2 });
+  estate.work(MILL).workers = estate.data(MILL).maxGuyNum ?? 0;
+  const alone = income();
+  for (let more = 1; more < 3; more++) estate.put(MILL, 1, 2, 90 + 5 * more, 0);
+  expect(income()).toBe(alone);
+
+  role.change({ gold: 5000 });
+  server.command(role, "guild");
+  const { detail } = estate.data(MILL);
+  expect(detail?.gangAddition).toBeGreaterThan(0);
+  expect(income()).toBeGreaterThan(alone);
+});
+
+it("merges all that are alike but those with goods", async () => {
+  const [busy, chosen] = [100, 105].map((gy) => estateOf(role).put(MILL, 2, 2, gy, 0).id);
+  role.bag.give([[attributes.silver, 10_000]]);
+  await player.ask("CSProduce", "SCProduce", { id: busy, gx: 9, gy: 90 });
+  const { buildingEntityList } = await player.ask("CSOneKeyMerge", "SCOneKeyMerge", { id: chosen });
+  const levelOf = (id?: number) => buildingEntityList.find((one) => one.id === id)?.level;
+  expect([busy, chosen].map(levelOf)).toEqual([2, 3]);
+});
+
 it("counts a building once it is finished, and what stands beside it", async () => {
   await player.ask("CSGetBuildingList", "SCGetBuildingList", { roleId: role.id });
   const before = estateOf(role).data(HUNTERS).maxGuyNum ?? 0;
@@ -97,7 +125,10 @@ it("counts a building once it is finished, and what stands beside it", async () 
 it("pays for taps on the bank and lets it rise", async () => {
   const open = () => player.ask("CSActiveBuilding", "SCActiveBuilding", { id: idOf(BANK) });
   expect((await open()).resultCode).toBe(2);
-  role.server.command(role, "taskto 1012");
+  role.server.command(role, "taskto 1011");
+  expect((await open()).resultCode).toBe(2);
+  // Done, but its reward still waits.
+  estateOf(role).work(MILL).workers = 15;
   expect((await open()).resultCode).toBe(1);
   const { silver } = role;
   player.send("CSClickBank", { clickCount: 3 });

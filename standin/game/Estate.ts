@@ -15,6 +15,7 @@ import type { Pair } from "./Bag";
 import { chaptersOf } from "./Chapters";
 import { confidantsOf } from "./Confidants";
 import { perRole } from "./Feature";
+import { worksOf } from "./GuildWorks";
 import { heroesOf } from "./Heroes";
 import { inspectionsOf } from "./Inspections";
 import type { Fields } from "./messages";
@@ -160,9 +161,10 @@ export class Estate {
     return true;
   }
 
-  /** Merges all buildings like this one as long as two are alike, and tells how often. This one stays. */
+  /** Merges all buildings like this one as long as two are alike, and tells how often. Those with goods stay as they are. */
   mergeAll(chosen: Building): number {
-    const own = [chosen, ...this.ofKind(chosen.baseId).filter((one) => one !== chosen)];
+    const all = [chosen, ...this.ofKind(chosen.baseId).filter((one) => one !== chosen)];
+    const own = all.filter(({ id }) => !this.productsOf(id).length);
     const twins = own.flatMap((one, i) => own.slice(i + 1).map((other) => [other, one] as const));
     return twins.some(([other, one]) => this.merge(other, one)) ? 1 + this.mergeAll(chosen) : 0;
   }
@@ -196,10 +198,7 @@ export class Estate {
     const finished = this.ofKind(baseId).filter(({ endBuildTime }) => endBuildTime <= this.seconds);
     const grades = finished.flatMap(({ level }) => getBuildGradeInfo(baseId, level) ?? []);
     const places = grades.reduce((sum, { recruit_limit }) => sum + recruit_limit, 0);
-    // Each building makes more of those who work in it, and all of them are equally full.
-    const upgradeAddition = Math.round(
-      grades.reduce((sum, grade) => sum + grade.attr_level * grade.recruit_limit, 0) / (places || 1),
-    );
+    const upgradeAddition = gainOfWorkers(grades, workers);
     const bankAddition = this.bankGrade?.building_addition ?? 0;
     const { base = 0, type = 0 } = CBuildingBasic.take(baseId) ?? {};
     const confidantAddition = confidantsOf(this.role).bonusFor(type);
@@ -207,9 +206,11 @@ export class Estate {
     const mansionAddition = CMove.take(this.role.mansionId)?.building_add ?? 0;
     const hospitalAddition = inspectionsOf(this.role).bonus;
     const buffHaloAddition = helpFor(finished, this.buildings);
+    const { guild } = this.role;
+    const gangAddition = guild ? worksOf(guild).hall.bonusFor(type) : 0;
     const additions = {
       ...{ upgradeAddition, mansionAddition, bankAddition, confidantAddition },
-      ...{ hospitalAddition, buffHaloAddition },
+      ...{ gangAddition, hospitalAddition, buffHaloAddition },
     };
     const otherAddition = Object.values(additions).reduce((sum, one) => sum + one, 0);
     const guyMoneySpeed = Math.floor((guyBase * otherAddition) / UNITY);
@@ -335,6 +336,19 @@ export class Estate {
     this.role.bag.give(finished.map(({ baseItemId }): Pair => [baseItemId, 1]));
     return finished;
   }
+}
+
+/** Each building makes more of those who work in it, and they fill the best first. */
+function gainOfWorkers(grades: readonly Readonly<CBuildingGrade>[], workers: number): number {
+  const all = Math.max(1, workers);
+  let idle = all;
+  let sum = 0;
+  for (const { attr_level, recruit_limit } of grades.toSorted((a, b) => b.attr_level - a.attr_level)) {
+    const count = Math.min(idle, recruit_limit);
+    sum += attr_level * count;
+    idle -= count;
+  }
+  return Math.round(sum / all);
 }
 
 /** The profit comes with answers of its own. */
