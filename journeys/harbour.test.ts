@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, it } from "vitest";
+import { CtrlConst } from "../src/core/module/CtrlConst";
 import type { MainScene } from "../src/estate/MainScene";
-import { ordersOf } from "../standin/game/harbour";
+import { ordersOf, tellState } from "../standin/game/harbour";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 import { goToTown } from "./town";
@@ -32,6 +33,12 @@ const page = () =>
     const { pages } = viewOf("OrderMainView");
     return `${pages.c2.selectedPage} ${pages.c3.selectedPage}`;
   });
+
+const hasBadge = () =>
+  client.page.evaluate(([ctrl, module]) => App.ControllerMgr.getCtr(ctrl).model.getRedPointFlag(module), [
+    CtrlConst.RedPointCtrl,
+    BERTH,
+  ] as const);
 
 it("exchanges an order once, however hasty the finger", async () => {
   await client.tap("MainView", "MainBuildIcon/btn_maoyi");
@@ -77,6 +84,8 @@ it("sends a ship that is loaded, though the line breaks before the answer, and o
   role.send("SCShipOrderList", { shipOrderList: ordersOf(role) });
   await expect.poll(page, { timeout: 20_000 }).toBe("order back");
   Object.assign(order() ?? {}, { state: 2 });
+  tellState(role);
+  await expect.poll(hasBadge).toBe(true);
   await client.doubleTap("OrderMainView", "btn_get");
   // Another ship is unloaded meanwhile.
   role.send("SCGetReward", {
@@ -94,6 +103,7 @@ it("sends a ship that is loaded, though the line breaks before the answer, and o
   expect(role.silver).toBeGreaterThan(silver);
   await client.tap("OrderMainView", "btn_back");
   await client.gone("OrderMainView");
+  expect(await hasBadge()).toBe(false);
   // The town is as it was, with whoever makes trouble there.
   await client.page.waitForFunction(() => {
     const { isSeen, estate } = App.LayerMgr.mainScene as MainScene;

@@ -4,8 +4,6 @@ import { attributes } from "./attributes";
 import { DAY_MS } from "./days";
 import { type Building, estateOf } from "./Estate";
 import type { GameServer } from "./GameServer";
-import type { Guild } from "./Guilds";
-import { worksOf } from "./GuildWorks";
 import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
 import { TestClient } from "./TestClient";
