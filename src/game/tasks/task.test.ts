@@ -66,6 +66,18 @@ it.each([
   expect(went).toEqual(places);
 });
 
+it.each([
+  ["46", true, ["left", "guide"]],
+  ["46", false, []],
+  ["0", false, ["guide"]],
+])("a guide waits where the way %s leads, unless that is refused", (doIt, isOpen, result) => {
+  const done: string[] = [];
+  vi.spyOn(JumpUtils, "jumpToView").mockReturnValue(isOpen);
+  setApp({ GuideCommonMgr: { activateGuideID: () => done.push("guide") } as never });
+  TaskUtil.goBy({ doIt, guideGroup: 3 }, { forScreen: () => done.push("left") });
+  expect(done).toEqual(result);
+});
+
 it("points at the building of the task that is asked about", () => {
   setApp({ LayerMgr: { mainScene: null } });
   TaskUtil.jumpToScene(CTask.take(7));

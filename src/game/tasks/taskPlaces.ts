@@ -66,12 +66,14 @@ interface Way {
  * it is left: for the town, or for another screen. What tells where an item comes from opens above it.
  */
 export function goBy({ doIt, guideGroup }: Way, leave: { forTown?(): void; forScreen(): void }): void {
-  if (jump2(doIt)) {
+  const isThere = jump2(doIt);
+  if (isThere) {
     const kind = Number(doIt.split(",")[0]);
     if (kind === TO_BUILDING) leave.forTown?.();
     else if (kind !== TO_ITEM) leave.forScreen();
   }
-  if (guideGroup > 0) App.GuideCommonMgr?.activateGuideID(guideGroup);
+  // "0" is a guide without a way.
+  if (guideGroup > 0 && (isThere || !Number(doIt))) App.GuideCommonMgr?.activateGuideID(guideGroup);
 }
 
 /** By `CTask.condition`; tasks of the other kinds concern no building. */
