@@ -1,3 +1,4 @@
+import { EuiUtils } from "../../core/eui/EuiUtils";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { numbersIn, pairsIn } from "../../data/lists";
 import { CTask } from "../../data/tables";
@@ -23,13 +24,20 @@ export class TenMillionItem extends BaseItemView.of("RecruitWealth/TenMillionIte
     this.task = task;
     const row = CTask.take(task.missionId);
     const { curValue, maxValue } = task;
+    const { overLength } = EuiUtils;
     showTarget(this, {
       state: targetState(task) ?? "doing",
-      text: row ? TaskUtil.getTaskDesc(row.condition, numbersIn(row.param)) : "",
+      text: row
+        ? TaskUtil.getTaskDesc(
+            row.condition,
+            numbersIn(row.param).map((value) => overLength(value)),
+          )
+        : "",
       value: curValue,
       max: maxValue,
       gains: pairsIn(row?.reward),
     });
+    this.parts.pro_bar.title = `${overLength(curValue)}/${overLength(maxValue)}`;
   }
 
   private claim(): void {

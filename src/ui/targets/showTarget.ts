@@ -1,4 +1,3 @@
-import { EuiUtils } from "../../core/eui/EuiUtils";
 import type { Display } from "../../platform/display/Display";
 import type { Controller } from "../../platform/kit/Controller";
 import type { KitPart } from "../../platform/kit/KitObject";
@@ -44,7 +43,6 @@ export function showTarget({ parts, pages }: TargetLine, target: Target): void {
   txt_desc.text = text;
   pro_bar.max = max;
   pro_bar.value = value;
-  pro_bar.title = `${EuiUtils.overLength(value)}/${EuiUtils.overLength(max)}`;
   bagInitCFG_1_Data(list_reward, gains);
   btn_go.visible = hasWay;
 }
