@@ -18,6 +18,8 @@ export class LimitRewardView extends BaseSimpleView.of("LimitReward/LimitReward"
   /** The first target of each. */
   private groups: readonly Target[];
   private targets: readonly Target[];
+  /** Of the round that shows. */
+  private openTime: number | undefined;
   /** The position to begin with; it holds until the server has told all groups. */
   private wanted = 0;
 
@@ -39,7 +41,7 @@ export class LimitRewardView extends BaseSimpleView.of("LimitReward/LimitReward"
         this.wanted = 0;
       },
       UPDATE_LIMIT_AWARD_LIST_DETAILS: this.showTargets,
-      UPDATE_ACT_LIST: this.showTime,
+      UPDATE_ACT_LIST: this.onRound,
     });
   }
 
@@ -52,8 +54,15 @@ export class LimitRewardView extends BaseSimpleView.of("LimitReward/LimitReward"
     this.wanted = 0;
   }
 
+  /** Another one begins with empty bars. */
+  private onRound(): void {
+    if (LimitRewardUtil.activity?.openTime !== this.openTime) LimitRewardUtil.Ctrl.askForAll();
+    this.showTime();
+  }
+
   private showTime(): void {
-    const { closeTime = 0 } = LimitRewardUtil.activity ?? {};
+    const { openTime, closeTime = 0 } = LimitRewardUtil.activity ?? {};
+    this.openTime = openTime;
     if (closeTime) {
       countDown(this.parts.txt_time, closeTime, {
         format: (seconds) => `進行中:${clockText(seconds)}`,
