@@ -173,9 +173,11 @@ test.each([
   expect(() => compile(children, props)).toThrow(message);
 });
 
-test("what takes no touches says so for all in it", () => {
-  const inBox = compile(Row({ touchable: false, children: Column({ children: Shape({ name: "x" }) }) }));
-  expect(child(inBox, "x").touchable).toBe(false);
+test("what takes no touches, or stays, says so for all in it", () => {
+  const inBox = compile(
+    Row({ touchable: false, stays: true, children: Column({ children: Shape({ name: "x" }) }) }),
+  );
+  expect(child(inBox, "x")).toMatchObject({ touchable: false, stays: true });
   expect(compile([], { touchable: false }).touchable).toBe(false);
 });
 

@@ -50,6 +50,10 @@ function touchableIn({ element, within }: Spot): boolean | undefined {
   return within && touchableIn(within) === false ? false : element.props.touchable;
 }
 
+function staysIn({ element, within }: Spot): boolean | undefined {
+  return element.props.stays ?? (within && staysIn(within));
+}
+
 /** Lays out a component at its own size and at larger ones: the differences tell how each child follows. */
 export class ComponentCompiler {
   private spots: Spot[] = [];
@@ -181,6 +185,7 @@ export class ComponentCompiler {
         group,
         visible,
         touchable: touchableIn(spot),
+        stays: staysIn(spot),
         grayed,
         alpha,
         rotation,

@@ -18,6 +18,7 @@ export const common: Record<keyof Common, true> = {
   name: true,
   visible: true,
   touchable: true,
+  stays: true,
   grayed: true,
   alpha: true,
   rotation: true,

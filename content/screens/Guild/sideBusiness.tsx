@@ -71,7 +71,7 @@ export const GuildJobView = (
   >
     <Cost name="cost_silver" left={16} top={106} touchable={false} />
     <SceneButton name="btn_record" art="place1" title="勤工榜" right={12} top={112} />
-    <SceneButton name="btn_tips" art="income" title="收益" right={12} top={240} />
+    <SceneButton name="btn_tips" art="income" title="收益" right={12} top={240} stays />
     <Desk
       height={DESK}
       pad={[56, 34, 0, 34]}

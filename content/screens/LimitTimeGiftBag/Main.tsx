@@ -46,6 +46,7 @@ export default (
       right={26}
       top={-44}
       height={66}
+      stays
     />
     <Component name="comp_scene" left={24} top={26} {...SCENE} clip touchable={false}>
       <Loader art={place("fairAtNight")} left={-118} top={-92} width={750} height={460} />

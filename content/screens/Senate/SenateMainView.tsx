@@ -129,6 +129,7 @@ export const Scene_Senate = (
         top={0}
         width={screen.width}
         height={screen.tall}
+        stays
         touchable={false}
       />
       {[0, 1].map((i) => (

@@ -29,6 +29,7 @@ export default (
           right={84}
           top={0}
           bottom={0}
+          stays
         />,
         <Use name="btn_all" item="shopTab" right={-24} top={0} width={104}>
           全部

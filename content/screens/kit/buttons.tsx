@@ -18,11 +18,13 @@ export function Button({ look = "gold", small, ...props }: ButtonProps) {
   return <Use item={`UILibNew/button_${look}${small ? "_small" : ""}`} {...props} />;
 }
 
-type RoundSign = "close" | "back" | "help" | "plus" | "minus" | "next" | "previous" | "search" | "refresh";
+/** Ways out, and words. */
+const stays = { close: true, back: true, help: true };
+type RoundSign = keyof typeof stays | "plus" | "minus" | "next" | "previous" | "search" | "refresh";
 
 /** A round button with a sign. */
 export function RoundButton({ sign, ...props }: Common & { sign: RoundSign }) {
-  return <Use item={`UILibNew/round_${sign}`} {...props} />;
+  return <Use item={`UILibNew/round_${sign}`} stays={sign in stays || undefined} {...props} />;
 }
 
 /** A small act beside what it belongs to: copying, renaming, reporting. */

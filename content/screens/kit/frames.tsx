@@ -44,7 +44,7 @@ export function Popup({
   const top = title === undefined ? 0 : 34;
   return (
     <Component panel="popup" width={width} {...component} opaque>
-      <Component name="frame" cover>
+      <Component name="frame" cover stays>
         <Picture art="popup" left={0} right={0} top={top} bottom={0} />
         {title !== undefined && (
           <Row left={0} right={0} top={0} justify="center">
@@ -66,7 +66,16 @@ export function Popup({
       {close ? (
         <RoundButton name={close} sign="close" right={-10} top={top - 14} />
       ) : (
-        <Row name="group_clickTip" left={0} right={0} bottom={-60} center touchable={false} visible={false}>
+        <Row
+          name="group_clickTip"
+          left={0}
+          right={0}
+          bottom={-60}
+          center
+          touchable={false}
+          visible={false}
+          stays
+        >
           <Row art="chip" pad={[2, 22, 5, 22]}>
             <Text look="onDarkSmall">點擊空白處關閉</Text>
           </Row>

@@ -70,6 +70,8 @@ export interface Common extends Placed {
   anchored?: boolean;
   /** Name of the sibling, mostly a shape, that cuts the element. */
   mask?: string;
+  /** It says the same whatever the server will answer, so it shows at once, with all that it holds. */
+  stays?: boolean;
   /** By controller of the component it stands in. */
   at?: Record<string, PageLook>;
 }

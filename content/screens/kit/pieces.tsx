@@ -91,7 +91,16 @@ export const Fact = ({ art, label, look = "body", name, children, ...place }: Fa
 
 /** A list of tabs; code fills it and opens a page for the one selected. */
 export const TabList = (props: ListProps) => (
-  <List item="UILibNew/tabButton" layout="row" selection="single" gap={4} count={3} height={70} {...props} />
+  <List
+    item="UILibNew/tabButton"
+    layout="row"
+    selection="single"
+    gap={4}
+    count={3}
+    height={70}
+    stays
+    {...props}
+  />
 );
 
 /** Records or people under each other, of which only those in view are drawn. */
@@ -174,6 +183,7 @@ export const ClosingHint = ({ children = "點擊任意處關閉", ...props }: Na
     right={0}
     bottom={22}
     visible={false}
+    stays
     {...props}
   >
     {children}

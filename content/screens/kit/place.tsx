@@ -29,7 +29,7 @@ interface PlaceProps extends Omit<ComponentProps, "as" | "art"> {
  */
 export const Place = ({ title, tint = "Night", scene, children, ...props }: PlaceProps) => (
   <Component panel="screen" width={screen.width} height={screen.height} {...props} opaque>
-    <Component name="frame" cover>
+    <Component name="frame" cover stays>
       {scene}
       <Picture art={`eave${tint}`} left={0} top={0} />
       <Shape name="roof" fill="#160906" left={0} right={0} top={-ROOF} height={ROOF} />

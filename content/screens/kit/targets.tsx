@@ -238,6 +238,7 @@ export const ChoiceTabs = ({
     right={0}
     top={86 - height}
     height={height}
+    stays
   />
 );
 

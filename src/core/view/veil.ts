@@ -3,9 +3,6 @@ import { Component } from "../../platform/kit/Component";
 import { isKitPart, type KitPart } from "../../platform/kit/KitObject";
 import { List } from "../../platform/kit/list/List";
 
-/** They say the same whatever the server will answer. */
-const alwaysThere = /^(frame|bg.*|img_bg|list_tab|group_(up2?|top|clickTip)|btn_(back|close|tips|help).*)$/;
-
 /** What is filled by code or chosen by a page; scenery and captions aren't. */
 const tells = (part: KitPart): boolean =>
   part.isPaged ||
@@ -14,7 +11,7 @@ const tells = (part: KitPart): boolean =>
 /** Hides, or shows again, all of a design that would tell what isn't known yet. Parts that draw themselves know better. */
 export function veil(design: Component | null, isVeiled: boolean): void {
   for (const part of design?.children ?? []) {
-    if (!isKitPart(part) || alwaysThere.test(part.name)) continue;
+    if (!isKitPart(part) || part.stays) continue;
     if (part instanceof Button && part.turnsPages) continue;
     if (tells(part)) part.isWithheld = isVeiled;
     else if (part instanceof Component && !("askAndDraw" in part)) veil(part, isVeiled);

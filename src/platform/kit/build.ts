@@ -89,6 +89,7 @@ function makeChild(node: NodeData): KitPart {
   if (node.alpha !== undefined) part.alpha = node.alpha;
   if (node.visible === false) part.visible = false;
   if (node.touchable === false) part.touchable = false;
+  if (node.stays) part.stays = true;
   if (node.grayed) part.grayed = true;
   return part;
 }

@@ -91,6 +91,8 @@ export interface NodeData {
   group?: string;
   visible?: boolean;
   touchable?: boolean;
+  /** Says the same whatever the server will answer. */
+  stays?: boolean;
   grayed?: boolean;
   alpha?: number;
   rotation?: number;

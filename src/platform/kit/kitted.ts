@@ -41,6 +41,8 @@ export function kitted<B extends DisplayClass>(Base: B) {
       this.followGroup();
     }
 
+    /** It says the same whatever the server will answer. */
+    stays = false;
     /** It would tell what isn't known yet: whatever else is said, it doesn't show. */
     get isWithheld(): boolean {
       return this._isWithheld;
