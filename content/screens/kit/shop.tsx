@@ -57,8 +57,17 @@ export const PriceTags = (place: Common) => (
   </Row>
 );
 
-const GuestMark = () => (
-  <Row name="group_vip" left={0} top={0} height={36} width={78} art="guestMark" pad={[0, 14, 4, 4]}>
+const GuestMark = (place: Common) => (
+  <Row
+    name="group_vip"
+    left={0}
+    top={0}
+    height={36}
+    width={78}
+    art="guestMark"
+    pad={[0, 14, 4, 4]}
+    {...place}
+  >
     <Text name="txt_vip" look="number" size={22} align="center" grow={1}>
       VIP3
     </Text>
@@ -67,13 +76,15 @@ const GuestMark = () => (
 
 export const SoldOut = (place: Common) => <Picture art="soldOut" at={gone} touchable={false} {...place} />;
 
-/** One thing in its niche: the name on the board, the price below it. */
+const isThere = { c1: { show: goodsStates } };
+
+/** One thing in its niche: the name on the board, the price below it. Some niches are empty. */
 export const NicheOfGoods = ({ children }: { children?: Children }) => (
   <Component
     as="button"
     width={240}
     height={222}
-    controllers={{ c1: goodsStates, c2: ["jade", "wine", "night"] }}
+    controllers={{ c1: [...goodsStates, "empty"], c2: ["jade", "wine", "night"] }}
     opaque
   >
     <Picture
@@ -93,11 +104,30 @@ export const NicheOfGoods = ({ children }: { children?: Children }) => (
       width={110}
       height={110}
       touchable={false}
-      at={{ c1: { grayed: { soldOut: true, locked: true } } }}
+      at={{ c1: { show: goodsStates, grayed: { soldOut: true, locked: true } } }}
     />
-    <Text name="txt_count" look="number" size={24} align="right" left={130} right={22} top={94} height={30} />
+    <Text
+      name="txt_count"
+      look="number"
+      size={24}
+      align="right"
+      left={130}
+      right={22}
+      top={94}
+      height={30}
+      at={isThere}
+    />
     <Picture art="cabinetBoard" left={0} right={0} top={124} height={50} />
-    <Text name="title" look="songDark" align="center" left={10} right={10} top={132} height={34} />
+    <Text
+      name="title"
+      look="songDark"
+      align="center"
+      left={10}
+      right={10}
+      top={132}
+      height={34}
+      at={isThere}
+    />
     <Text
       name="txt_des"
       look="onDarkSmall"
@@ -109,9 +139,9 @@ export const NicheOfGoods = ({ children }: { children?: Children }) => (
       height={28}
       at={{ c1: { show: ["limited", "locked"], color: { locked: "#ff9a86" } } }}
     />
-    <GuestMark />
+    <GuestMark at={isThere} />
     <SoldOut left={60} top={34} />
     {children}
-    <PriceTags left={45} top={164} />
+    <PriceTags left={45} top={164} at={isThere} />
   </Component>
 );

@@ -4,6 +4,7 @@ import { Log } from "../../core/Log";
 import { type Skin, skinned } from "../../core/view/skin";
 import { pairsIn } from "../../data/lists";
 import { CItem } from "../../data/tables";
+import type { proto } from "../../net/proto";
 import type { Component } from "../../platform/kit/Component";
 import type { KitPart } from "../../platform/kit/KitObject";
 import { stopTweens, tween } from "../../platform/time/Tween";
@@ -15,6 +16,9 @@ const COLUMNS = 3;
 const HOP = 14;
 const HOP_MS = 140;
 const HOLD_MS = 400;
+
+/** So many niches stand in whole rows. */
+export const wholeRows = (goods: number) => Math.ceil(goods / COLUMNS) * COLUMNS;
 
 type Niche = Component<Screens["Shop/ShopPropItem"]>;
 
@@ -40,8 +44,16 @@ export abstract class NicheItem extends ShopItemBase {
     new LongPress(this, this.explain, this, HOLD_MS);
   }
 
-  set column(index: number) {
+  /** Without goods it stands empty. */
+  fill(index: number, goods: proto.ShopGoodsStruct | undefined): void {
     this.pages.c2.selectedIndex = index % COLUMNS;
+    this.touchable = !!goods;
+    if (goods) {
+      this.itemData = goods;
+      return;
+    }
+    this.visible = true;
+    this.pages.c1.selectedPage = "empty";
   }
 
   protected override draw(): void {

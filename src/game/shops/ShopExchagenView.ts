@@ -9,6 +9,7 @@ import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
 import type { ResCostComp } from "../../ui/widgets/ResCostComp";
 import { GuildUtils } from "../guild/GuildUtils";
+import { wholeRows } from "./NicheItem";
 import { coinIds, productCoins, ShopTypeEnum, shopTypeNames } from "./ShopConsts";
 import type { ShopExchangeItem } from "./ShopExchangeItem";
 import { ShopKeeper } from "./ShopKeeper";
@@ -75,7 +76,7 @@ export class ShopExchagenView extends BaseView.of("Shop/ShopExchangeView") {
     this.currentList = ShopUtil.Model.getTypeAry(currentType).filter(({ goodsId }) =>
       this.isOnShelf(goodsId),
     );
-    parts.list.count = this.currentList.length;
+    parts.list.count = wholeRows(this.currentList.length);
     this.showCostAry = coinsOf(currentType);
     parts.list_cost.count = this.showCostAry.length;
   }
@@ -93,10 +94,7 @@ export class ShopExchagenView extends BaseView.of("Shop/ShopExchangeView") {
   }
 
   private drawItem(index: number, item: ShopExchangeItem): void {
-    const goods = this.currentList[index];
-    if (!goods) return;
-    item.column = index;
-    item.itemData = goods;
+    item.fill(index, this.currentList[index]);
   }
 
   private drawCost(index: number, purse: ResCostComp): void {

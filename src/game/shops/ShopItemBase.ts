@@ -17,7 +17,7 @@ import type { TouchEvent } from "../../platform/touch/TouchInput";
 import { unitPrice } from "../bag/prices";
 import { ShopUtil } from "./ShopUtil";
 
-type State = "unlimited" | "limited" | "soldOut" | "locked";
+type State = "unlimited" | "limited" | "soldOut" | "locked" | "empty";
 
 const SWING = [-6, 6, -3, 0];
 const SWING_MS = 110;

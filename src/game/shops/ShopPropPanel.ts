@@ -1,5 +1,6 @@
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import type { proto } from "../../net/proto";
+import { wholeRows } from "./NicheItem";
 import { ShopTypeEnum } from "./ShopConsts";
 import type { ShopPropItem } from "./ShopPropItem";
 import { ShopUtil } from "./ShopUtil";
@@ -22,13 +23,10 @@ export class ShopPropPanel extends BaseSimpleView.of("Shop/ShopProp") {
 
   draw(): void {
     this.goods = ShopUtil.Model.getTypeAry(ShopTypeEnum.shop_prop).toSorted((a, b) => a.goodsId - b.goodsId);
-    this.parts.list_show.count = this.goods.length;
+    this.parts.list_show.count = wholeRows(this.goods.length);
   }
 
   private drawItem(index: number, item: ShopPropItem): void {
-    const goods = this.goods[index];
-    if (!goods) return;
-    item.column = index;
-    item.itemData = goods;
+    item.fill(index, this.goods[index]);
   }
 }
