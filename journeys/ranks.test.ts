@@ -67,6 +67,16 @@ it("the way back leads to the list of boards", async () => {
   await expect.poll(board).toMatch(/^沈墨白 /);
 });
 
+it("a board stays until the one that was chosen last is there", async () => {
+  const before = await board();
+  await client.standins.game.holdWhile(async () => {
+    for (const tab of ["btn_servant", "btn_business", "btn_servant"])
+      await client.tap("RankDetailsPanel", `comp_desk/${tab}`);
+    expect(await board()).toBe(before);
+  });
+  await expect.poll(board).not.toMatch(/^(沈墨白|鴻運商會)/);
+});
+
 it("respect is paid once a day, also when the line breaks meanwhile", async () => {
   const { gold } = role;
   client.cutsAt = "CSWorship";

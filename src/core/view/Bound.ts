@@ -11,7 +11,7 @@ import {
   type NoticeTable,
   NotificationMgr,
 } from "../notice/NotificationMgr";
-import { veil } from "./veil";
+import { isWorthKeeping, type Veil, veil } from "./veil";
 
 // biome-ignore lint/suspicious/noExplicitAny: a mixin takes any constructor
 type KitClass = abstract new (...args: any[]) => KitObject;
@@ -39,7 +39,11 @@ export function Bound<Base extends KitClass>(Base: Base) {
     private drawing: Drawn | null = null;
     /** What it has asked of the server and was never told in this run. */
     private unknown = nothing;
-    private isVeiled = false;
+    private veil: Veil = "none";
+    /** Since it came onto the stage. */
+    private isDrawn = false;
+    /** It has come onto the stage, or turned to another tab. */
+    private isNew = false;
     private ownTimers: { fn: Callback<unknown>; owner: unknown }[] = [];
 
     /** Once, when it is made. */
@@ -52,6 +56,8 @@ export function Bound<Base extends KitClass>(Base: Base) {
      * answers that never came in this run, and until then only what is the same for everybody shows.
      */
     askServer(): void {}
+    /** Before the first `draw` on the stage, and before that of another tab. */
+    onFresh(): void {}
     /** Each time it leaves the stage. */
     removeEvent(): void {}
     onDispose(): void {}
@@ -66,12 +72,14 @@ export function Bound<Base extends KitClass>(Base: Base) {
       this.inquire(false);
     }
 
-    /** For what it shows now: after a turn to another tab, say. */
+    /** For another tab. What shows stays, but can't be touched, until what the tab tells is known. */
     askAndDraw(): void {
+      if (!this.onStage) return;
+      this.isNew = true;
       this.inquire(this.asksAnew);
     }
 
-    /** What was known before stays in sight, unless it asks `anew`. */
+    /** What was known before is drawn at once, unless it asks `anew`. */
     private inquire(anew: boolean): void {
       this.unknown = questions.unknownTo(() => guard(this.askServer, this), anew);
       if (this.drawing) this.drawIfKnown();
@@ -79,13 +87,15 @@ export function Bound<Base extends KitClass>(Base: Base) {
 
     /** A screen that fails to fill itself still gets its way back. */
     protected addToStage(): void {
+      this.isDrawn = false;
+      this.setVeil("none");
       // A row that comes back still has those of its last time.
       this.endNotices(this.subscribed);
       const before = this.notices.length;
       guard(this.addEvent, this);
       this.subscribed = this.notices.slice(before);
       guard(this.initData, this);
-      if (this.onStage) this.askAndDraw();
+      this.askAndDraw();
     }
 
     /**
@@ -97,7 +107,8 @@ export function Bound<Base extends KitClass>(Base: Base) {
       for (const name of names) this.addNotification(name, this.drawSoon);
     }
 
-    private drawSoon(): void {
+    /** With the next frame, or as soon as all is known. */
+    drawSoon(): void {
       if (!timers.isRunning(this.drawIfKnown, this)) timers.start(0, -1, this.drawIfKnown, this);
     }
 
@@ -106,11 +117,21 @@ export function Bound<Base extends KitClass>(Base: Base) {
       if (isKnown || !this.onStage) timers.stop(this.drawIfKnown, this);
       else this.drawSoon();
       if (!this.onStage) return;
-      if (this.isVeiled === isKnown) {
-        this.isVeiled = !isKnown;
-        veil(this.design, this.isVeiled);
-      }
-      if (isKnown && this.drawing) guard(this.drawing.draw, this.drawing);
+      if (isKnown) this.setVeil("none");
+      else if (this.veil === "none")
+        this.setVeil(this.isDrawn && isWorthKeeping(this.design) ? "keeps" : "hides");
+      if (this.veil !== "keeps")
+        for (const controller of this.design?.controllers ?? []) controller.showPage();
+      if (!isKnown || !this.drawing) return;
+      if (this.isNew) guard(this.onFresh, this);
+      this.isNew = false;
+      this.isDrawn = true;
+      guard(this.drawing.draw, this.drawing);
+    }
+
+    private setVeil(how: Veil): void {
+      if (this.veil !== how) veil(this.design, how);
+      this.veil = how;
     }
 
     /** What it was drawn as. */

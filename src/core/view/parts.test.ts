@@ -3,8 +3,10 @@ import { CSystemOpen } from "../../data/tables";
 import type { BagDetailView } from "../../game/bag/BagDetailView";
 import { NetMsg } from "../../net/NetMsg";
 import { Component } from "../../platform/kit/Component";
+import type { Controller } from "../../platform/kit/Controller";
 import { List } from "../../platform/kit/list/List";
 import { bindClass, createObject } from "../../platform/kit/Packages";
+import { root } from "../../platform/kit/Root";
 import { component, givePackage, node } from "../../platform/kit/testPackage";
 import { App } from "../App";
 import { questions } from "../module/questions";
@@ -67,11 +69,15 @@ beforeAll(async () => {
     One: component([]),
     Two: component([]),
     blank: component([]),
-    board: component([
-      node("text", ""),
-      node("component", "btn_back", { source: "ui://Trial/blank" }),
-      node("text", "txt_place"),
-    ]),
+    board: component(
+      [
+        node("text", ""),
+        node("text", "caption", { stays: true }),
+        node("text", "txt_place"),
+        node("text", "second", { pages: [{ controller: "tabs", what: "visible", pages: [1] }] }),
+      ],
+      { controllers: [{ name: "tabs", pages: ["first", "second"] }] },
+    ),
     titleBar,
     frame: component([
       node("component", "Btn_Title", { source: "ui://Trial/titleBar" }),
@@ -168,8 +174,9 @@ it("a panel is what it was drawn as, but for what its class tells", () => {
 describe("what draws itself", () => {
   let drawn = 0;
   let board = 1;
-  class Board extends BaseSimpleView {
+  class Board extends BaseSimpleView.of("Trial/board" as Skin) {
     override addEvent(): void {
+      this.asksByTab("tabs" as never);
       this.drawnOn("UPDATE_ITEM", "Rank_Update_Info");
     }
     override askServer(): void {
@@ -182,7 +189,7 @@ describe("what draws itself", () => {
   let view: Board;
   /** How often it was drawn, and which of its children show. */
   const look = () => {
-    const seen = view.children.filter(({ visible }) => visible).map(({ name }) => name);
+    const seen = view.children.filter(({ onStage, visible }) => onStage && visible).map(({ name }) => name);
     return [drawn, seen.join(" ")];
   };
 
@@ -191,6 +198,7 @@ describe("what draws itself", () => {
     view = createObject("Trial/board") as Board;
     drawn = 0;
     board++;
+    questions.onLineLost();
     App.stage.root.addChild(view);
   });
   afterEach(() => view.dispose());
@@ -199,10 +207,10 @@ describe("what draws itself", () => {
     const tell = () => NotificationMgr.sendNotification(AppConst.UPDATE_ITEM);
     tell();
     await pass(20);
-    expect(look()).toEqual([0, " btn_back"]);
+    expect(look()).toEqual([0, " caption"]);
     questions.onMessage(NetMsg.SCGetRankMessage);
     await pass(20);
-    expect(look()).toEqual([1, " btn_back txt_place"]);
+    expect(look()).toEqual([1, " caption txt_place"]);
     tell();
     tell();
     expect(drawn).toBe(1);
@@ -213,10 +221,30 @@ describe("what draws itself", () => {
     tell();
     await pass(20);
     App.stage.root.addChild(view);
-    expect(look()).toEqual([3, " btn_back txt_place"]);
-    board += 100;
-    view.askAndDraw();
-    expect(look()).toEqual([3, " btn_back"]);
+    expect(look()).toEqual([3, " caption txt_place"]);
+  });
+
+  it("keeps in sight what it shows, but deaf, until another tab is known", async () => {
+    questions.onMessage(NetMsg.SCGetRankMessage);
+    await pass(20);
+    const tabs = view.getController("tabs") as Controller;
+    const deaf = () => view.children.filter((child) => root.isDeaf(child)).map(({ name }) => name);
+    const turn = (page: number) => {
+      board += page ? 100 : -100;
+      tabs.selectedIndex = page;
+    };
+    turn(1);
+    expect([...look(), deaf()]).toEqual([1, " caption txt_place", ["txt_place", "second"]]);
+    turn(0);
+    expect([...look(), deaf()]).toEqual([2, " caption txt_place", []]);
+    turn(1);
+    questions.onLineLost();
+    await pass(20);
+    expect(drawn).toBe(2);
+    view.onLineBack();
+    questions.onMessage(NetMsg.SCGetRankMessage);
+    await pass(20);
+    expect([...look(), deaf()]).toEqual([3, " caption txt_place second", []]);
   });
 
   it("asks again when the line is back, and doesn't wait for what the server passes over", async () => {

@@ -1,6 +1,7 @@
 import type { Screens } from "../../../build/types/screens";
 import type { Display } from "../../platform/display/Display";
 import type { Pages } from "../../platform/kit/Component";
+import type { Controller } from "../../platform/kit/Controller";
 import { type ItemClick, List } from "../../platform/kit/list/List";
 import { createObject } from "../../platform/kit/Packages";
 import type { TouchEvent } from "../../platform/touch/TouchInput";
@@ -29,6 +30,8 @@ export interface Designed<Parts> {
   onTaps(taps: Taps<Parts>): void;
   /** In `addEvent`: what is done when a controller turns to another page. */
   onPages(turns: { readonly [Name in keyof Pages<Parts>]?: () => void }): void;
+  /** In `addEvent`: tabs whose pages the server fills. Another one shows when all that it asks for is known. */
+  asksByTab(name: keyof Pages<Parts>): void;
 }
 
 /**
@@ -50,13 +53,21 @@ export function skinned<View extends ViewClass, S extends Skin>(Base: View, skin
   abstract class SkinnedView extends Base {
     static override readonly skin = skin;
     declare readonly parts: Record<string, Display>;
-    declare readonly pages: Record<string, Display>;
+    declare readonly pages: Record<string, Controller>;
+    declare readonly askAndDraw: () => void;
 
     onTaps(taps: Record<string, (tap: object) => void>): void {
       for (const [name, tap] of Object.entries(taps)) {
         const part = this.parts[name];
         EventMgr.addEvent(part, part instanceof List ? "itemClick" : "tap", tap, this);
       }
+    }
+
+    asksByTab(name: string): void {
+      const tabs = this.pages[name];
+      if (!tabs) return;
+      tabs.waits = true;
+      EventMgr.addEvent(tabs, "change", this.askAndDraw, this);
     }
 
     onPages(turns: Record<string, () => void>): void {

@@ -45,7 +45,7 @@ export class BanquetCreateView extends BaseView.of("Banquet/BanquetCreateView") 
 
   override addEvent(): void {
     this.onTaps({ btn_detail: this.showServers });
-    this.onPages({ c_tab: this.askAndDraw });
+    this.asksByTab("c_tab");
     this.onNotices({ UPDATE_BANQUET_DATA: this.goToOwn });
     this.drawnOn("UPDATE_BANQUET_DATA", "UPDATE_ITEM", "UPDATE_BANQUET_RECORD_LIST");
   }
@@ -55,7 +55,7 @@ export class BanquetCreateView extends BaseView.of("Banquet/BanquetCreateView") 
     this.setTitleStr(title);
     this.parts.btn_tab0.title = first;
     this.parts.btn_tab1.title = second;
-    this.pages.c_tab.selectedPage = "first";
+    this.pages.c_tab.selectSilently(0);
   }
 
   override askServer(): void {

@@ -15,22 +15,17 @@ export class BanquetRecordView extends BaseView.of("Banquet/BanquetRecordView") 
   }
 
   override addEvent(): void {
-    this.onPages({ c1: this.onTab });
+    this.asksByTab("c1");
     this.drawnOn("UPDATE_BANQUET_RECORD_LIST", "UPDATE_BANQUET_RECORD_LIST2");
   }
 
   override initData(): void {
-    this.pages.c1.selectedPage = "feasts";
+    this.pages.c1.selectSilently(0);
   }
 
   override askServer(): void {
     if (this.pages.c1.selectedPage === "feasts") BanquetReq.reqCSBanquetRecoil();
     else BanquetReq.reqCSBanquetRoleJoinInData();
-  }
-
-  private onTab(): void {
-    if (this.pages.c1.selectedPage === "visits") this.askServer();
-    this.draw();
   }
 
   draw(): void {

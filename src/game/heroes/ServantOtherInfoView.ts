@@ -23,7 +23,7 @@ export class ServantOtherInfoView extends BaseView.of("Servant/ServantOtherInfoV
   }
 
   override addEvent(): void {
-    this.onPages({ ctr_page: this.askAndDraw });
+    this.asksByTab("ctr_page");
     this.drawnOn("SYNC_HERO_PET_DATA", "SYNC_SCRELATIONCONFIDANT");
     this.onNotices({
       SYNC_HERO_PET_DATA: this.onPet,

@@ -37,14 +37,13 @@ export class MailMain extends BaseView.of("Mail/Main") {
       btn_getAll: this.onTake,
       btn_closeView: this.hide,
     });
-    this.onPages({ ctr_kind: this.onTab });
+    this.asksByTab("ctr_kind");
     this.drawnOn("Mail_Update_Info");
   }
 
   override initData(): void {
     const isOnlySystem = !MailUtil.Model.getRedPoint(daily) && MailUtil.Model.getRedPoint(sys);
-    this.pages.ctr_kind.selectedPage = isOnlySystem ? "sys" : "daily";
-    this.begin();
+    this.pages.ctr_kind.selectSilently(Number(isOnlySystem));
   }
 
   override askServer(): void {
@@ -59,12 +58,7 @@ export class MailMain extends BaseView.of("Mail/Main") {
     return MailTypeEnum[this.pages.ctr_kind.selectedPage];
   }
 
-  private onTab(): void {
-    this.begin();
-    this.askAndDraw();
-  }
-
-  private begin(): void {
+  override onFresh(): void {
     this.isFresh = true;
     this.parts.list.scrollPane.scrollToTop();
   }

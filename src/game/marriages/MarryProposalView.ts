@@ -25,8 +25,7 @@ export class MarryProposalView extends BaseView.of("Marry/MarryProposalView") {
 
   override readonly asksAnew = true;
   override extraParams: [own: MarryVo];
-  /** Of the way that is chosen. */
-  private rows: readonly MarryVo[] = [];
+  private offers: { [Way in MarryWay]?: readonly MarryVo[] } = {};
   private families: readonly proto.MarriagePlayerStruct[] = [];
   private shownList: 0 | 1 = 0;
 
@@ -37,11 +36,15 @@ export class MarryProposalView extends BaseView.of("Marry/MarryProposalView") {
 
   override addEvent(): void {
     this.onTaps({ btn_marry: this.publish, btn_changeList: this.changeList, btn_query: this.lookUp });
-    this.onPages({ c_tab: this.turnTo });
+    this.asksByTab("c_tab");
     this.drawnOn("UPDATE_ALLSERVICELIST", "UPDATE_UNIONLIST", "UPDATE_PLAYERLIST");
     this.onNotices({
-      UPDATE_ALLSERVICELIST: () => this.keep(MarryWay.server, MarryUtils.getAllList()),
-      UPDATE_UNIONLIST: (rows) => this.keep(MarryWay.guild, rows),
+      UPDATE_ALLSERVICELIST: () => {
+        this.offers[MarryWay.server] = MarryUtils.getAllList();
+      },
+      UPDATE_UNIONLIST: (rows) => {
+        this.offers[MarryWay.guild] = rows;
+      },
       UPDATE_PLAYERLIST: (families) => {
         this.families = families;
       },
@@ -55,7 +58,7 @@ export class MarryProposalView extends BaseView.of("Marry/MarryProposalView") {
     this.parts.txt_own.text = `為${this.own.pupil.pupilName}覓良緣`;
     this.parts.txt_input.text = "";
     this.shownList = 0;
-    this.rows = [];
+    this.offers = {};
   }
 
   override askServer(): void {
@@ -73,14 +76,8 @@ export class MarryProposalView extends BaseView.of("Marry/MarryProposalView") {
     return this.pages.c_tab.selectedIndex + 1;
   }
 
-  /** What was listed belongs to the other tab. */
-  private turnTo(): void {
-    this.rows = [];
-    this.askAndDraw();
-  }
-
-  private keep(way: MarryWay, rows: readonly MarryVo[]): void {
-    if (way === this.way) this.rows = rows;
+  private get rows(): readonly MarryVo[] {
+    return this.offers[this.way] ?? [];
   }
 
   draw(): void {

@@ -19,10 +19,8 @@ const isForAll = () => App.SysOpenMgr.checkIsOpen(EsystemType.Rank_OneKey_Worshi
 export class RankDesk extends BaseSimpleView.of("Rank/RankDesk") {
   /** Whoever comes from the list of boards knows only the first place of each. */
   override readonly asksAnew = true;
-  /** The board that shows. */
-  selType = 0;
-  /** A tab has been tapped. */
-  onTurn = () => {};
+  /** The board shows. */
+  onDrawn = () => {};
 
   override initSkin(): void {
     const { list_show, btn_waelth, btn_servant, btn_friend, btn_business, btn_wordship } = this.parts;
@@ -38,28 +36,24 @@ export class RankDesk extends BaseSimpleView.of("Rank/RankDesk") {
       btn_go: this.goThere,
       btn_goGuild: () => JumpUtils.jumpToView(EsystemType.guild_build),
     });
-    this.onPages({ c1: this.onTab });
+    this.onPages({ c1: () => App.SoundMgr.playEffect(SoundConst.BTN_CLICK) });
+    this.asksByTab("c1");
     this.drawnOn("Rank_Update_Info", "Rank_Update_RedPoint");
   }
 
   override askServer(): void {
-    if (this.selType) RankUtil.Ctrl.CS_getRankMessage(this.selType);
+    RankUtil.Ctrl.CS_getRankMessage(this.selType);
   }
 
-  turnTo(type: number): void {
-    this.selType = type;
-    const tab = mainBoards.indexOf(type);
-    this.pages.c1.selectSilently(tab < 0 ? mainBoards.length - 1 : tab);
+  override onFresh(): void {
     this.parts.list_show.scrollToItem(0);
-    this.askAndDraw();
   }
 
-  private onTab(): void {
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
-    const type = mainBoards[this.pages.c1.selectedIndex];
-    if (!type || type === this.selType) return;
-    this.turnTo(type);
-    this.onTurn();
+  get selType(): RankTypeEnum {
+    return mainBoards[this.pages.c1.selectedIndex] ?? RankTypeEnum.rank_business;
+  }
+  set selType(type: RankTypeEnum) {
+    this.pages.c1.selectSilently(Math.max(0, mainBoards.indexOf(type)));
   }
 
   private get others() {
@@ -76,6 +70,7 @@ export class RankDesk extends BaseSimpleView.of("Rank/RankDesk") {
     else this.pages.c3.selectedPage = own.gangStruct ? "guild" : "noGuild";
     item_self.setData(own, selType);
     this.drawWorship();
+    this.onDrawn();
   }
 
   private drawRow(index: number, row: RankdetailItem): void {

@@ -14,7 +14,6 @@ const podiumScale = (height: number) => Math.max(0.6, Math.min((height - 499) / 
 export class RankDetailsPanel extends BaseView.of("Rank/RankDetails") {
   static override sample = () => [RankTypeEnum.rank_wealth];
 
-  override readonly asksAnew = true;
   override extraParams: [type: number];
 
   /** It stands on the desk, which moves with the height of the screen. */
@@ -23,27 +22,15 @@ export class RankDetailsPanel extends BaseView.of("Rank/RankDetails") {
   }
 
   override initSkin(): void {
-    this.parts.comp_desk.onTurn = () => {
-      this.showTitle();
-      this.askAndDraw();
-    };
+    this.parts.comp_desk.onDrawn = () => this.showBoard();
   }
 
-  override addEvent(): void {
-    this.drawnOn("Rank_Update_Info");
-  }
-
+  /** The desk asks for the board. */
   override initData(): void {
-    this.parts.comp_desk.turnTo(this.extraParams[0]);
-    this.showTitle();
-  }
-
-  override askServer(): void {
-    RankUtil.Ctrl.CS_getRankMessage(this.parts.comp_desk.selType);
-  }
-
-  private showTitle(): void {
-    this.setTitleStr(RankTypeNameDict[this.parts.comp_desk.selType] ?? "");
+    const [type] = this.extraParams;
+    this.parts.comp_desk.selType = type;
+    this.parts.comp_podium.visible = false;
+    this.setTitleStr(RankTypeNameDict[type] ?? "");
   }
 
   override onResize(): void {
@@ -60,9 +47,11 @@ export class RankDetailsPanel extends BaseView.of("Rank/RankDetails") {
     App.RoleHeadInfo.closeRolePanel();
   }
 
-  draw(): void {
+  private showBoard(): void {
     const { comp_desk, comp_podium } = this.parts;
     const { selType } = comp_desk;
+    this.setTitleStr(RankTypeNameDict[selType] ?? "");
+    comp_podium.visible = true;
     const rows = RankUtil.Model.getRankAry(selType);
     const { btn_first, btn_second, btn_third } = comp_podium.parts;
     for (const [i, plinth] of [btn_first, btn_second, btn_third].entries()) {

@@ -155,8 +155,8 @@ export class WorldBossBattlePanel extends BaseView.of("WorldBoss/WorldBattle") {
   }
 
   private showRanking(): void {
-    this.pages.c2.selectedPage = "ranking";
     this.parts.comp_empty.showHurt(this.boss?.actId ?? 0);
+    this.pages.c2.selectedPage = "ranking";
   }
   private hideRanking(): void {
     this.pages.c2.selectedPage = "battle";

@@ -18,13 +18,13 @@ export class WorldBossHurtRankComp extends BaseSimpleView.of("WorldBoss/WorldHur
   }
 
   override askServer(): void {
-    if (this.activityId) this.showHurt(this.activityId);
+    RankUtil.Ctrl.CS_getRankMessage(RankTypeEnum.rank_worldBoss_hurt, this.activityId);
   }
 
   showHurt(activityId: number): void {
     this.activityId = activityId;
     this.parts.btn_closeView.visible = true;
-    RankUtil.Ctrl.CS_getRankMessage(RankTypeEnum.rank_worldBoss_hurt, activityId);
+    this.askAndDraw();
   }
 
   draw(): void {

@@ -24,7 +24,7 @@ export class WorldBossRankHuntPanel extends BaseView.of("WorldBoss/WorldRankworl
   static override sample = () => [rank_worldBoss_reward];
 
   override extraParams: [tab: RankTypeEnum];
-  /** The board was asked for since it opened. */
+  /** The board has come since it opened: later looks at its tab show the same. */
   private isReq = false;
 
   override initSkin(): void {
@@ -39,37 +39,34 @@ export class WorldBossRankHuntPanel extends BaseView.of("WorldBoss/WorldRankworl
   }
 
   override addEvent(): void {
-    this.onPages({ c1: this.draw });
+    this.asksByTab("c1");
     this.drawnOn("Rank_Update_Info");
   }
 
   override initData(): void {
     const [tab] = this.extraParams;
     this.pages.c1.selectSilently(Number(tab === rank_worldBoss_hurt));
+    this.isReq = false;
   }
 
-  /** What the line has lost is asked for anew. */
   override askServer(): void {
-    this.isReq = false;
-    this.ask();
+    if (this.isReq || !this.isDamage) return;
+    RankUtil.Ctrl.CS_getRankMessage(rank_worldBoss_hurt, WorldBossUtil.Model.worldBossData?.actId);
   }
 
   override onDispose(): void {
     App.RoleHeadInfo.closeRolePanel();
   }
 
-  private ask(): void {
-    if (this.isReq || this.pages.c1.selectedPage !== "damage") return;
-    this.isReq = true;
-    RankUtil.Ctrl.CS_getRankMessage(rank_worldBoss_hurt, WorldBossUtil.Model.worldBossData?.actId);
+  private get isDamage(): boolean {
+    return this.pages.c1.selectedPage === "damage";
   }
 
   draw(): void {
     const { group_empty, btn_rankType, btn_reward } = this.parts;
-    const isDamage = this.pages.c1.selectedPage === "damage";
-    this.ask();
+    this.isReq ||= this.isDamage;
     const isEmpty = !showDamageBoard(this.parts);
-    group_empty.visible = isDamage && isEmpty;
-    this.setTitleStr((isDamage ? btn_rankType : btn_reward).title);
+    group_empty.visible = this.isDamage && isEmpty;
+    this.setTitleStr((this.isDamage ? btn_rankType : btn_reward).title);
   }
 }

@@ -40,6 +40,7 @@ export class ShopExchagenView extends BaseView.of("Shop/ShopExchangeView") {
     this.keeper = new ShopKeeper(this);
     const { list_tab, list, list_cost } = this.parts;
     list_tab.setRenderer(this.drawTab, this);
+    list_tab.count = shopTypeNames.length;
     list.setRenderer(this.drawItem, this);
     list_cost.setRenderer(this.drawCost, this);
   }
@@ -49,7 +50,7 @@ export class ShopExchagenView extends BaseView.of("Shop/ShopExchangeView") {
       list_tab: ({ index }: ItemClick) => this.turnTo(shopTypeNames[index]?.type ?? this.currentType),
       btn_all: () => App.ViewMgr.openPanel("ShopDoExchangeView", [this.currentType]),
     });
-    this.onPages({ c_sort: this.draw });
+    this.onPages({ c_sort: this.drawSoon });
     this.drawnOn("Shop_Update_Info");
     this.onNotices({ Bag_BuyView_BuySucceed: this.onBuying, SHOP_EXCHANGE: this.turnTo });
   }
@@ -57,21 +58,26 @@ export class ShopExchagenView extends BaseView.of("Shop/ShopExchangeView") {
   override initData(): void {
     this.pages.c_sort.selectedPage = "goods";
     [this.currentType = this.currentType] = this.extraParams;
+    this.showTab();
   }
 
   override askServer(): void {
     ShopUtil.Ctrl.CS_ShopData(this.currentType);
   }
 
+  private showTab(): void {
+    const { list_tab } = this.parts;
+    const tab = shopTypeNames.findIndex(({ type }) => type === this.currentType);
+    list_tab.selectedIndex = tab;
+    // Those beside it peep out.
+    for (const index of [tab - 1, tab + 1, tab]) list_tab.scrollToItem(index);
+  }
+
   draw(): void {
     const { currentType, parts } = this;
-    const tab = shopTypeNames.findIndex(({ type }) => type === currentType);
-    parts.list_tab.count = shopTypeNames.length;
-    parts.list_tab.selectedIndex = tab;
-    // Those beside it peep out.
-    for (const index of [tab - 1, tab + 1, tab]) parts.list_tab.scrollToItem(index);
-    this.setTitleStr(shopTypeNames[tab]?.name ?? "");
-    this.keeper.show(shopTypeNames[tab]?.keeper ?? "");
+    const { name = "", keeper = "" } = shopTypeNames.find(({ type }) => type === currentType) ?? {};
+    this.setTitleStr(name);
+    this.keeper.show(keeper);
     this.pages.c_setTab.selectedPage = currentType === ShopTypeEnum.SHOP_GUILD ? "sorted" : "all";
     this.currentList = ShopUtil.Model.getTypeAry(currentType).filter(({ goodsId }) =>
       this.isOnShelf(goodsId),
@@ -105,8 +111,12 @@ export class ShopExchagenView extends BaseView.of("Shop/ShopExchangeView") {
   private turnTo(kind: ShopTypeEnum): void {
     App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     this.currentType = kind;
-    this.parts.list.scrollPane.scrollToTop();
+    this.showTab();
     this.askAndDraw();
+  }
+
+  override onFresh(): void {
+    this.parts.list.scrollPane.scrollToTop();
   }
 
   /** The goods may be all that the badge of the war stood for. */

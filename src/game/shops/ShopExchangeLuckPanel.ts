@@ -20,19 +20,17 @@ export class ShopExchangeLuckPanel extends BaseView.of("Shop/ShopExchangeLuck") 
 
   override addEvent(): void {
     this.onTaps({ btn_showTips: this.explainCoin });
-    this.onPages({ c1: this.onTab });
+    this.asksByTab("c1");
     this.drawnOn("Shop_Update_Info", "Servant_Activity_Update", "Bosom_Activity_Update", "UPDATE_ITEM");
   }
 
   override initData(): void {
-    this.pages.c1.selectedPage = "servant";
+    this.pages.c1.selectSilently(0);
     this.parts.btn_showTips.parts.load_item.url = EuiUtils.getItemUrl(BagConsts.servantCoint);
-    this.parts.list.scrollPane.scrollToTop();
   }
 
-  private onTab(): void {
+  override onFresh(): void {
     this.parts.list.scrollPane.scrollToTop();
-    this.askAndDraw();
   }
 
   override askServer(): void {

@@ -30,7 +30,7 @@ export class BusinessWarWantedView extends BaseView.of("BusinessWar/Wanted") {
   }
 
   override addEvent(): void {
-    this.onPages({ c1: this.askAndDraw });
+    this.asksByTab("c1");
     this.onTaps({
       btn_publish: () => App.ViewMgr.openPanel("BusinessWarWantedRank"),
       closeButton: this.hide,

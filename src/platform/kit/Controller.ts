@@ -17,6 +17,10 @@ type Tie = (animated: boolean) => void;
  */
 export class Controller<Page extends string = string> extends Emitter {
   previousIndex = -1;
+  /** For tabs whose pages must be asked for: the buttons turn at once, all else with `showPage`. */
+  waits = false;
+  /** The page that the component shows. */
+  shownIndex: number;
   private readonly ties: Tie[] = [];
   private _selectedIndex: number;
 
@@ -27,7 +31,7 @@ export class Controller<Page extends string = string> extends Emitter {
     selected = 0,
   ) {
     super();
-    this._selectedIndex = selected;
+    this._selectedIndex = this.shownIndex = selected;
   }
 
   get selectedIndex(): number {
@@ -49,6 +53,13 @@ export class Controller<Page extends string = string> extends Emitter {
     this.turnTo(index);
   }
 
+  /** What was asked for has come. */
+  showPage(): void {
+    if (this.shownIndex === this._selectedIndex) return;
+    this.shownIndex = this._selectedIndex;
+    this.applyAll(true);
+  }
+
   tie(tie: Tie): void {
     this.ties.push(tie);
   }
@@ -66,6 +77,7 @@ export class Controller<Page extends string = string> extends Emitter {
     }
     this.previousIndex = this._selectedIndex;
     this._selectedIndex = index;
+    if (!this.waits) this.shownIndex = index;
     for (const tie of this.ties) {
       tie(true);
       if (this._selectedIndex !== index) return false;

@@ -89,7 +89,7 @@ export function tiePages(owner: Component, child: KitPart, rules: readonly PageR
     if (!controller) continue;
     if (rule.what === "visible") {
       child.isPaged = true;
-      conditions.push(() => rule.pages.includes(controller.selectedIndex));
+      conditions.push(() => rule.pages.includes(controller.shownIndex));
       controller.tie(showOrHide);
       continue;
     }
@@ -97,8 +97,11 @@ export function tiePages(owner: Component, child: KitPart, rules: readonly PageR
     let changed = true; // so that the first page applies, whatever it is
     /** What code had made of it before a page changed it. */
     let colorBefore: number | undefined;
+    let page = -1;
     controller.tie((animated) => {
-      const given = rule.values[controller.selectedIndex];
+      if (page === controller.shownIndex) return;
+      page = controller.shownIndex;
+      const given = rule.values[page];
       if (given === undefined && !changed) return;
       running?.stop();
       if (rule.what === "color" && !changed) colorBefore = colorOf(child);

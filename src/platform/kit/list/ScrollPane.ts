@@ -156,6 +156,11 @@ export class ScrollPane extends Emitter implements Stepper {
     else this.show();
   }
 
+  /** Ends a flight where it is. */
+  rest(): void {
+    this.scrollTo(this.x, this.y);
+  }
+
   scrollToTop(animated = false): void {
     this.scrollTo(0, 0, animated);
   }
