@@ -1,19 +1,26 @@
-import { expect, it } from "vitest";
+import { beforeEach, expect, it } from "vitest";
 import { testTown } from "../../tools/map/testTown";
 import { NotificationMgr } from "../core/notice/NotificationMgr";
 import { setApp } from "../core/trial";
-import type { Tile } from "../engine/map/Tile";
+import { Tile } from "../engine/map/Tile";
 import { TileUtils } from "../engine/map/TileUtils";
 import { NetMsg } from "../net/NetMsg";
 import type { proto } from "../net/proto";
 import { RoadCtrl } from "./RoadCtrl";
 
-it("lays a road by one stroke, and takes it away by a stroke along it", () => {
-  const sent: string[] = [];
-  let shown = "";
-  let walked: string[] = [];
-  const write = (points: readonly proto.Point[]) => points.map(({ gx, gy }) => `${gx}${gy}`).join(" ");
-  const keys = (tiles: readonly Tile[]) => tiles.map(({ tileX, tileY }) => `${tileX}${tileY}`);
+const write = (points: readonly proto.Point[]) => points.map(({ gx, gy }) => `${gx}${gy}`).join(" ");
+const keys = (tiles: readonly Tile[]) => tiles.map(({ tileX, tileY }) => `${tileX}${tileY}`);
+const at = (x: number, y: number) => {
+  const point = TileUtils.tileFitToPixel(x, y);
+  return [point.x, point.y] as const;
+};
+
+let sent: string[];
+let shown: string;
+let walked: string[];
+
+beforeEach(() => {
+  [sent, shown, walked] = [[], "", []];
   const names = new Map<number, string>([
     [NetMsg.CSUpdateMapPath, "lay"],
     [NetMsg.CSRemoveMapPath, "erase"],
@@ -21,11 +28,16 @@ it("lays a road by one stroke, and takes it away by a stroke along it", () => {
   const sendMsg = (id: number, { pathPointList }: proto.CSUpdateMapPath) =>
     sent.push(`${names.get(id)} ${write(pathPointList)}`);
   setApp({ NetManager: { sendMsg, sendOnce: sendMsg } });
+});
+
+function meadow(...lines: string[]) {
+  const tiles = testTown(...lines);
   const ground = {
-    tempMapData: { tileHash: testTown("....", "xxx.", "....") },
+    tempMapData: { tileHash: tiles },
     fromStage: (x: number, y: number) => ({ x, y }),
     setLaidRoads(points: readonly proto.Point[]) {
       shown = write(points);
+      for (const tile of tiles.tiles) tile.isRoadTag = shown.includes(`${tile.tileX}${tile.tileY}`);
     },
   };
   const roads = new RoadCtrl(ground, {
@@ -34,17 +46,17 @@ it("lays a road by one stroke, and takes it away by a stroke along it", () => {
       walked = walked.filter((key) => !keys(tiles).includes(key));
     },
   });
-  const at = (x: number, y: number) => {
-    const point = TileUtils.tileFitToPixel(x, y);
-    return [point.x, point.y] as const;
-  };
-  const stroke = (from: readonly [number, number], to: readonly [number, number]) => {
+  const stroke = (from: readonly [number, number], ...way: (readonly [number, number])[]) => {
     NotificationMgr.sendNotification("CREATE_ROAD");
     roads.begin(...from);
-    roads.drawTempRoad(...to);
-    roads.drawEndRoad(...to);
+    for (const point of way) roads.drawTempRoad(...point);
+    roads.drawEndRoad(...(way.at(-1) ?? from));
   };
+  return { tiles, roads, stroke };
+}
 
+it("lays a road by one stroke, and takes it away by a stroke along it", () => {
+  const { roads, stroke } = meadow("....", "xxx.", "....");
   expect([roads.begin(...at(0, 0)), roads.drawEndRoad(...at(0, 2))]).toEqual([false, false]);
   NotificationMgr.sendNotification("UPDATE_ROAD_LIST", [
     { gx: 2, gy: 0 },
@@ -63,4 +75,13 @@ it("lays a road by one stroke, and takes it away by a stroke along it", () => {
   stroke(at(0, 1), at(0, 2));
   NotificationMgr.sendNotification("NOT_SAVE_CREATE_ROAD");
   expect([sent.at(-1), shown]).toEqual(["erase 02", "20 01 13"]);
+});
+
+it("follows the finger round a corner, and past whoever stands on the road", () => {
+  const { tiles, stroke } = meadow("....", "....", "....", "....");
+  const corner = [at(0, 0), at(1, 0), at(2, 0), at(3, 0), at(3, 1), at(3, 2), at(3, 3)] as const;
+  stroke(...corner);
+  Object.assign(tiles.takeTile(2, 0) ?? {}, { walkType: 0, blockOwner: Tile.ROBOT });
+  stroke(...corner);
+  expect([sent, shown]).toEqual([["lay 00 10 20 30 31 32 33", "erase 00 10 20 30 31 32 33"], ""]);
 });

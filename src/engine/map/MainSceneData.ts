@@ -9,12 +9,11 @@ import { TileUtils } from "./TileUtils";
 type Rule = (tile: Tile) => boolean;
 
 /** A building may push people aside but stands on no road and on nothing else. */
-const freeForBuilding: Rule = (tile) => !tile.isFogged && !tile.isRoadTag && !tile.isSafe && !tile.isBuiltOn;
+const freeForBuilding: Rule = (tile) => !tile.isFogged && !tile.isRoad && !tile.isBuiltOn;
 const freeForThing: Rule = (tile) => !tile.isFogged && tile.walkType === EGridTag.WALK;
 const freePlace: Rule = (tile) => !tile.itemTag && freeForBuilding(tile);
 /** Goods may lie on roads, one on a tile. */
-const freeForGoods: Rule = (tile) =>
-  !tile.isFogged && !tile.itemTag && (tile.isSafe || tile.isRoadTag || !tile.isBuiltOn);
+const freeForGoods: Rule = (tile) => !tile.isFogged && !tile.itemTag && (tile.isRoad || !tile.isBuiltOn);
 
 /**
  * An estate: its tiles, what kinds of things can stand on it, and what does. The own one is `instance`; whoever

@@ -16,7 +16,7 @@ export class Tile {
   walkType: number;
   /** What `walkType` returns to when somebody steps off the tile. */
   initValue: number;
-  /** Roads are safe: people may walk there whatever stands on them. */
+  /** Roads of the map are safe. */
   isSafe: boolean;
   /** Only the road that is being drawn covers the tile. */
   isAlpha: boolean;
@@ -58,9 +58,14 @@ export class Tile {
     return `${this.tileX}|${this.tileY}`;
   }
 
+  /** People may walk there whatever stands on it. */
+  get isRoad(): boolean {
+    return this.isSafe || this.isRoadTag;
+  }
+
   /** Whether somebody can walk here. */
   get isOpen(): boolean {
-    return this.walkType > 0 || this.isSafe;
+    return this.walkType > 0 || this.isRoad;
   }
 
   /** Whether something other than a person stands here. */

@@ -78,7 +78,7 @@ export class TileAstar {
       const tile = map.takeTile(tileX + dx, tileY + dy);
       if (!tile?.isOpen || tile.isFogged || this.met.has(placeOf(tile.tileX, tile.tileY))) continue;
       let score = cost + distance(tile, end) * STEP;
-      if (tile.isSafe) score -= ROAD_BONUS;
+      if (tile.isRoad) score -= ROAD_BONUS;
       if (this.avoidsPeople && tile.blockOwner === Tile.ROBOT) score += CROWD_PENALTY;
       this.open.push(this.meet(tile, node, cost, score));
     }
