@@ -272,9 +272,12 @@ it("lays roads and takes them away, stroke after stroke, until the player says y
   const laid = roads();
   await stroke();
   await client.frames(10);
-  expect(roads()).toBe(laid);
-  await client.tap("MainView", "MainBuildIcon/btn_jianzhu");
+  // None begins under a house, which a tap leads away from building.
+  await client.tap("BuildToolView", "list/0");
+  const mill = await goTo(MILL);
+  await mouse.click(mill.x, mill.y);
   await client.gone("BuildToolView");
+  expect(roads()).toBe(laid);
 });
 
 it("has nothing in the hand that was put down while the line broke; who can't pay is led to what stands", async () => {

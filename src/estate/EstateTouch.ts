@@ -71,12 +71,14 @@ export class EstateTouch {
     this.letGo();
     this.scene.hideBars();
     const { carrier, scene } = this;
-    if (scene.roads.begin(x, y)) return;
     if (JoyCtrl.ins.catchAt(scene, x, y)) {
       this.finger = null;
       return;
     }
-    const { newBuilding } = scene;
+    const { newBuilding, roads } = scene;
+    // No road begins under a house.
+    if (roads.isCreateRoad && isTouchable(scene.getUnderItem(x, y))) return;
+    if (roads.begin(x, y)) return;
     // While a new building waits, others rest.
     if (newBuilding.building) {
       if (newBuilding.isAt(x, y)) carrier.carried = newBuilding.building;
@@ -92,6 +94,8 @@ export class EstateTouch {
       return;
     }
     this.press(building);
+    // Whoever hurries it on hasn't tapped the ground.
+    if (building.building) this.finger = null;
   }
 
   /** The one that stands there, else the one whose walls or roof the player sees there. */
