@@ -7,6 +7,7 @@ import { OtherBuildCtrl } from "../game/buildings/OtherBuildCtrl";
 import type { ProductVo } from "../game/buildings/ProductVo";
 import type { proto } from "../net/proto";
 import { Build } from "./Build";
+import { LabelMode } from "./BuildNameTxt";
 import { installMap } from "./installMap";
 import { JoyCtrl } from "./JoyCtrl";
 import { MapView } from "./MapView";
@@ -15,6 +16,8 @@ import { putUp } from "./putUp";
 import { Strollers } from "./Strollers";
 
 const ZOOM = 0.8;
+/** `buildType` of a building whose name visitors are to read. */
+const SHOWS_NAME = 2;
 
 type Estate = proto.SCGetOthersBuildingList;
 
@@ -90,6 +93,7 @@ export class ActorScene extends MapView {
       if (!data.itemMode) continue;
       const display = new Build();
       putUp(this, display, data, cropOn);
+      if (data.buildType === SHOWS_NAME) this.setBuildName2(display, LabelMode.plain);
       if (data.cbuildBasic?.type === EBuildType.CASTLE) this.sceneMoveTo(display.x, display.y);
     }
   }
