@@ -47,8 +47,9 @@ export const hasWay = (condition: number): boolean =>
 export function jump(condition: number, task?: Readonly<CTask>): void {
   const [kind, place] = numbersIn(CTaskCondition.take(condition)?.jump);
   const own = kind === TO_BUILDING && task ? buildingOf(task) : undefined;
+  // A task that any building serves names none: 0.
   follow(
-    [kind, own ?? place].filter((part) => part !== undefined),
+    [kind, own || place].filter((part) => part !== undefined),
     showEstate,
   );
 }
