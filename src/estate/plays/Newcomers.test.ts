@@ -7,7 +7,11 @@ import { Newcomers } from "./Newcomers";
 
 let kinds = 0;
 vi.mock("../../game/buildings/ownBuildings", () => ({
-  getBuildList: () => Array.from({ length: 2 * kinds }, (_, i) => ({ buildId: i % kinds })),
+  getBuildList: () =>
+    Array.from({ length: 2 * kinds }, (_, i) => ({
+      buildId: i,
+      cbuildBasic: { build_nanme: `${i % kinds}` },
+    })),
 }));
 vi.mock("../../game/main/curtain", () => ({ onceLifted: (then: () => void) => then() }));
 vi.mock("../../ui/guide/topWindow", () => ({ getTopWindow: () => undefined }));
@@ -28,9 +32,9 @@ it("people come one after the other as the town grows, its owner first, and the 
     for (let i = 0; i < 12; i++) frames.advance(5000);
     return come.length;
   };
-  expect([grow(14), grow(15), come[0], grow(17), grow(40)]).toEqual([0, 1, "xzj001", 3, 7]);
+  expect([grow(14), grow(15), come[0], grow(17), grow(40)]).toEqual([0, 1, "xzj001", 3, 9]);
   const others = new Newcomers(scene as unknown as MainScene, { zoomTo: vi.fn() } as unknown as Lens);
   others.greet();
-  expect(grow(1)).toBe(7 + 5);
+  expect(grow(1)).toBe(9 + 5);
   expect(zoomTo.mock.calls).toEqual([[0.8, { x: 1, y: 2 }]]);
 });

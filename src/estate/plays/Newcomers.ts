@@ -10,7 +10,7 @@ import { FAR, type Lens } from "./Lens";
 
 /** Kinds of buildings that every town has. */
 const USUAL = 14;
-const MOST = 7;
+const MOST = 9;
 /** Come to see who has moved in. */
 const CURIOUS = 5;
 const APART_MS = 5000;
@@ -46,7 +46,8 @@ export class Newcomers {
   }
 
   private get wanted(): number {
-    const kinds = new Set(getBuildList(App.roleData.id)?.map(({ buildId }) => buildId));
+    // The six fields are one kind.
+    const kinds = new Set(getBuildList(App.roleData.id)?.map(({ cbuildBasic }) => cbuildBasic?.build_nanme));
     return Math.min(MOST, Math.max(this.least, kinds.size - USUAL));
   }
 
