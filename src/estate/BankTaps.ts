@@ -27,6 +27,8 @@ const GLOW_MS = 230;
 const FLIGHT_SPEED = 1200;
 /** Below the top of the bank's picture. */
 const BAR_Y = 270;
+/** Gains rise from the roof, clear of the name. */
+const ROOF_Y = 110;
 
 /** Each tap on the bank pays. The player sees it at once; the server hears of a few taps together. */
 export class BankTaps {
@@ -55,7 +57,7 @@ export class BankTaps {
     bank.play(ActConst.Attack, true);
     this.shine(bank);
     this.showBar(bank);
-    scene.showGain(bank, BagConsts.Sliver_Coin, grade.click_get);
+    this.showGain(bank, grade.click_get);
     const to = App.MainUtils.getSilverPostion();
     const flight = { from: from ?? bank.toStage(), speed: FLIGHT_SPEED };
     TweenUtils.itemTween(BagConsts.Sliver_Coin, { x: to.x + 15, y: to.y + 20 }, flight);
@@ -114,7 +116,11 @@ export class BankTaps {
     const { scene } = this;
     const bank = scene.bankBuild;
     const silver = bank?.data?.getAutoMoney();
-    if (bank?.onStage && scene.isSeen && silver) scene.showGain(bank, BagConsts.Sliver_Coin, silver);
+    if (bank?.onStage && scene.isSeen && silver) this.showGain(bank, silver);
+  }
+
+  private showGain(bank: Build, silver: number): void {
+    this.scene.showGain(bank, BagConsts.Sliver_Coin, silver, ROOF_Y);
   }
 }
 

@@ -262,10 +262,10 @@ export class MainScene extends MapView {
     this.sceneMoveTo(building.x, building.y, true);
   }
 
-  /** What came in rises over a building. */
-  showGain({ x, y, model }: Build, itemId: number, count: number): void {
+  /** What came in rises over a building, from its top or so far below. */
+  showGain({ x, y, model }: Build, itemId: number, count: number, below = 0): void {
     this.gains ??= this.effLayer2.addChild(new Component());
-    App.TipsMgr.ResGetTips(this.gains, itemId, count, true, "+", false, x, y + model.offY);
+    App.TipsMgr.ResGetTips(this.gains, itemId, count, true, "+", false, x, y + model.offY + below);
   }
 
   /** Shows the castle, then what it leads to. */
