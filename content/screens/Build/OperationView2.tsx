@@ -1,11 +1,11 @@
-import { Component, MapButton, Row } from "../kit";
+import { Component, Row, SceneButton } from "../kit";
 
 /** Over the castle on the map. */
 export default (
-  <Component width={240} height={112}>
-    <Row cover gap={32} justify="center">
-      <MapButton name="btn_goto" art="arrowUp" title="升級" />
-      <MapButton name="btn_ent" art="tabEstate" title="入府" />
+  <Component width={240} height={122}>
+    <Row cover gap={24} justify="center">
+      <SceneButton name="btn_goto" art="arrowUp" title="升級" />
+      <SceneButton name="btn_ent" art="tabEstate" title="入府" />
     </Row>
   </Component>
 );

@@ -1,27 +1,11 @@
-import {
-  Button,
-  Column,
-  Component,
-  Cost,
-  Loader,
-  MapButton,
-  Picture,
-  Popup,
-  RedPoint,
-  Row,
-  Text,
-} from "../kit";
+import { Button, Column, Component, Cost, Loader, Picture, Popup, Row, SceneButton, Text } from "../kit";
 
 /** Under the bank on the map, clear of fingers that tap its steps. */
 export const OperationBankView = (
   <Component width={240} height={160} controllers={{ c1: ["alone", "trading"] }}>
-    <Row left={0} right={0} bottom={0} height={112} gap={32} justify="center">
-      <MapButton name="btn_mining" art="signMine" title="挖礦">
-        <RedPoint right={0} top={0} />
-      </MapButton>
-      <MapButton name="btn_upLvl" art="arrowUp" title="擴建">
-        <RedPoint right={0} top={0} />
-      </MapButton>
+    <Row left={0} right={0} bottom={0} height={122} gap={24} justify="center">
+      <SceneButton name="btn_mining" art="signMine" title="挖礦" />
+      <SceneButton name="btn_upLvl" art="arrowUp" title="擴建" />
     </Row>
   </Component>
 );

@@ -1,5 +1,5 @@
-import { Component, Picture, Row, Text, Use } from "./elements";
-import type { Common, ComponentProps, UseProps } from "./hosts";
+import { Component, Picture, Text, Use } from "./elements";
+import type { Common, UseProps } from "./hosts";
 import { RedPoint } from "./pieces";
 import type { Children } from "./ScreenElement";
 
@@ -31,25 +31,6 @@ export function RoundButton({ sign, ...props }: Common & { sign: RoundSign }) {
 export const Mark = ({ sign, ...props }: Common & { sign: "Copy" | "Name" | "Report" }) => (
   <Component as="button" width={52} height={52} {...props}>
     <Picture art={`mark${sign}`} cover />
-  </Component>
-);
-
-interface MapButtonProps extends Omit<ComponentProps, "as" | "art"> {
-  art: string;
-  title: string;
-}
-
-/** A large round button with its name below it, as they lie over maps. Its children come on top. */
-export const MapButton = ({ art, title, children, ...props }: MapButtonProps) => (
-  <Component as="button" width={104} height={112} {...props}>
-    <Picture art="iconSeat" left={2} top={0} width={100} height={100} />
-    <Picture art={art} left={14} top={8} width={76} height={76} />
-    <Row left={0} right={0} bottom={0} height={30} art="caption" pad={[0, 6]}>
-      <Text name="title" look="onDarkSmall" align="center" grow={1}>
-        {title}
-      </Text>
-    </Row>
-    {children}
   </Component>
 );
 
