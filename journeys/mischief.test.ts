@@ -38,7 +38,13 @@ const trouble = () =>
   });
 
 it("catches a troublemaker once, and the ground is free again", async () => {
-  await expect.poll(async () => (await trouble()).held).toBeGreaterThan(0);
+  const comes = () => expect.poll(async () => (await trouble()).held).toBeGreaterThan(0);
+  await comes();
+  // It has left with the town, and is back with it.
+  await client.open("RoleMainView");
+  expect((await trouble()).held).toBe(0);
+  await client.close("RoleMainView");
+  await comes();
   const { silver } = role;
   // It may hop away from the finger.
   const chase = async () => {

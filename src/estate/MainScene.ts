@@ -93,6 +93,8 @@ export class MainScene extends MapView {
   /** With the first list the camera goes to what matters. Later it is there before the player looks. */
   private isChangeRefresh = false;
   private isServerBuildRefresh = false;
+  /** A full screen covered it. */
+  private wasLeft = false;
 
   constructor() {
     super(MainSceneData.instance);
@@ -121,8 +123,16 @@ export class MainScene extends MapView {
   }
 
   private onLeft(): void {
+    this.wasLeft = true;
     JoyCtrl.ins.leave(this);
     BuildReq.reqCSLeaveManor(App.roleData.id);
+  }
+
+  /** Troublemakers left with the town, and come with the news of it. */
+  private onBack(): void {
+    this.wasLeft = false;
+    const isTroubled = getGuildModel().eventData.get(App.roleData.id)?.length;
+    if (isTroubled) BuildReq.CSGetBuildingList(App.roleData.id);
   }
 
   private onInit(): void {
@@ -152,6 +162,7 @@ export class MainScene extends MapView {
 
   private buildScene(): void {
     this.isInitReady = true;
+    this.wasLeft = false;
     if (this.chengbao) showWhatMatters(this);
     else this.isChangeRefresh = true;
     BuildReq.CSGetBuildingList(App.roleData.id);
@@ -190,6 +201,7 @@ export class MainScene extends MapView {
   protected override onFrame(): void {
     super.onFrame();
     if (!this.isSeen) return;
+    if (this.wasLeft && this.isInitReady) this.onBack();
     if (this.isServerBuildRefresh && this.isInitReady) this.freshBuild();
     this.touch.onFrame();
     this.carrier.onFrame();

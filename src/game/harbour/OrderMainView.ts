@@ -11,7 +11,6 @@ import { hangBadge } from "../../ui/badge/news";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { BottomPanel } from "../buildings/BottomPanel";
-import { BuildReq } from "../buildings/BuildReq";
 import { ShopTypeEnum } from "../shops/ShopConsts";
 import { HarbourLife } from "./HarbourLife";
 import { type OrderItem, timeLeftOf } from "./OrderItem";
@@ -151,8 +150,6 @@ export class OrderMainView extends BottomPanel.of("Order/Main") {
     } else {
       App.ViewMgr.popFullView(this);
       this.isFullScene = false;
-      // Troublemakers left with the town, and come with the news of it.
-      BuildReq.CSGetBuildingList(App.roleData.id);
     }
   }
 
