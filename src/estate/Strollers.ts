@@ -25,6 +25,8 @@ const cast: readonly Look[] = [
   ["servant", 1],
   ["xnp002", 1],
   ["soldier", 1],
+  ["angler", 1],
+  ["monk", 1],
 ];
 const SPEED = 60;
 /** In tiles: nobody goes further at once. */
@@ -126,8 +128,13 @@ export class Strollers {
         isWithin(view, x, y, NEAR) &&
         !(isWithin(view, x, y, HEIGHT) && isWithin(seen, x, y, HEIGHT)),
     );
+    // Where he jumps to they are there already.
+    const { width, height } = App.stage;
+    const hasJumped = !isWithin(seen, (width / 2 - x) / scaleX, (height / 2 - y) / scaleX, 0);
+    const inSight = near.filter((tile) => isWithin(view, tile.pixel_x, tile.pixel_y, 0));
+    const places = hasJumped && inSight.length ? inSight : near;
     for (const person of away) {
-      const tile = near[Math.floor(Math.random() * near.length)];
+      const tile = places[Math.floor(Math.random() * places.length)];
       if (!tile) return;
       person.stopMove();
       person.setTileXY(tile.tileX, tile.tileY);

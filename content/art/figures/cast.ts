@@ -120,10 +120,25 @@ const washers: Record<string, Body> = {
   ),
 };
 
+/** Not there yet when a town is seen first. */
+const newcomers: Record<string, Body> = {
+  angler: passerBy(
+    "angler",
+    { ...man, calling: "farmer" },
+    { headdress: "strawHat", robe: "leaf", lead: "fishingRod" },
+  ),
+  monk: passerBy(
+    "monk",
+    { ...man, calling: "scholar" },
+    { headdress: "shaven", robe: "saffron", lead: "ringedStaff" },
+  ),
+};
+
 const known: Record<string, Body> = {
   ...guards,
   ...washers,
   ...street,
+  ...newcomers,
   xfm004: passerBy("recruit", { ...man, calling: "farmer" }, emptyHands),
   xfm005: passerBy(
     "trader",
