@@ -226,7 +226,8 @@ it("builds what is chosen where the player says yes, and merges what is dropped 
   await answer("btn_flip");
   await answer("btn_ok");
   await expect.poll(mills).toEqual([2, 1, 1]);
-  expect(estate.ofKind(MILL)[2]?.flip).toBe(1);
+  // It was offered the other way round than its neighbour.
+  expect(estate.ofKind(MILL)[2]?.flip).toBe(0);
 
   await client.frames(30);
   const twins = await page.waitForFunction((kind) => {

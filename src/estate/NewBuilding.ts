@@ -10,6 +10,7 @@ import type { Point } from "../platform/display/geometry";
 import { Build } from "./Build";
 import { BuildOperationView } from "./BuildOperationView";
 import { lookOf } from "./buildingLooks";
+import { isOfKind } from "./findBuilding";
 import { floatOver, takeAway } from "./floatOver";
 import { findFreePlace } from "./freePlace";
 import type { MainScene } from "./MainScene";
@@ -61,15 +62,29 @@ export class NewBuilding {
     }
     const { x, y } = TileUtils.tileToPixel(place.x, place.y);
     building.setXY(x, y);
+    this.turn(building);
     this.building = building;
     scene.carrier.hold(building);
     scene.sceneMoveTo(x, y, true, CAMERA_MS);
   }
 
+  /** The other way round than the nearest of its kind, so that a street of them looks grown. */
+  private turn(building: Build): void {
+    const { estate } = this.scene;
+    const far = ({ x, y }: Point) => Math.hypot(x - building.x, y - building.y);
+    const [nearest] = estate.itemDisplayQueue
+      .filter((one) => isOfKind(one, building.data?.buildId))
+      .sort((a, b) => far(a) - far(b));
+    if (!nearest || nearest.isFlip) return;
+    building.flip();
+    if (!estate.hasRoom(building)) building.flip();
+  }
+
   private placeFor(building: Build): Point | null {
     const { estate } = this.scene;
     const { myBuildCount, ownList } = BuildUtils.getGuildModel();
-    const kinds = new Set(ownList.filter(({ buildType }) => buildType !== 1).map(({ buildId }) => buildId));
+    const built = ownList.filter(({ buildType }) => buildType !== 1);
+    const kinds = new Set(built.map(({ cbuildBasic }) => cbuildBasic?.build_nanme));
     const isBeginner =
       myBuildCount < BEGINNER.businesses &&
       kinds.size <= BEGINNER.kinds &&
