@@ -1,10 +1,13 @@
+import { App } from "../../core/App";
 import { coverScreen } from "../../core/load/coverScreen";
 import { resources } from "../../platform/resources/Resources";
 import { loadFonts } from "../../platform/text/fonts";
+import { MainDownIconEnum } from "../../ui/jump/MainDownIconEnum";
 import { estate } from "./estate";
+import { tabs } from "./tabs";
 
-/** Without an answer from the server it takes more looks until all is there. */
-const LOOKS_WITHOUT_TOWN = 12;
+/** On a slow line the server's answers take longer than all else. */
+const LOOKS_WITHOUT_ANSWER = 60;
 /** What people say, what a tap on a building shows, and the road of trade. */
 const NEXT_GROUPS = ["Story", "Build", "Pass"];
 
@@ -17,6 +20,10 @@ export function onceLifted(then: () => void): void {
   else waiting.push(then);
 }
 
+/** The player begins in town or at home. */
+const isThere = () =>
+  estate.isEntered ? estate.isBuilt : App.ViewMgr.isShow(tabs[MainDownIconEnum.FU_NEI].scene);
+
 export function liftCurtain(): void {
   const lift = () => {
     isLifted = true;
@@ -24,5 +31,5 @@ export function liftCurtain(): void {
     resources.fetchAhead(NEXT_GROUPS);
     void loadFonts("rest");
   };
-  coverScreen(lift, () => (estate.isBuilt ? undefined : LOOKS_WITHOUT_TOWN));
+  coverScreen(lift, () => (isThere() ? undefined : LOOKS_WITHOUT_ANSWER));
 }
