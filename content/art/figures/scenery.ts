@@ -14,17 +14,13 @@ const still = ({ width, height, svg, front: [x, y] }: MapPicture, above: number)
   return { acts: { stand: act }, draw: () => picture };
 };
 
-/** The bank before its first day lies there without colour. */
+/** Before its first day the bank is closed. */
 function bank(): DrawnPart {
-  const open = still(building("B_100001"), TILE_HEIGHT);
-  const [act] = Object.values(open.acts) as [DrawnAct];
-  const dusty = '<filter id="dusty"><feColorMatrix type="saturate" values=".15"/></filter>';
+  const [open, closed] = [still(building("B_100001"), TILE_HEIGHT), still(building("B_100000"), TILE_HEIGHT)];
+  const [stand, death] = [open.acts.stand, closed.acts.stand] as [DrawnAct, DrawnAct];
   return {
-    acts: { stand: act, death: act },
-    draw(name, dir, frame) {
-      const picture = open.draw(name, dir, frame);
-      return name === "death" ? `${dusty}<g filter="url(#dusty)">${picture}</g>` : picture;
-    },
+    acts: { stand, death },
+    draw: (name, ...at) => (name === "death" ? closed : open).draw(name, ...at),
   };
 }
 

@@ -1,4 +1,4 @@
-import { line, put, shape } from "../draw";
+import { box, line, put, shape } from "../draw";
 import { ramps } from "../look";
 import { type Design, lanterns, ridgeOf, rows } from "./Design";
 import { stairs, terrace, water } from "./ground";
@@ -107,11 +107,25 @@ export const castle: Design = (level) => {
   };
 };
 
+/** Strips of paper across a door, and the red stamp of the office on them. */
+const sealed = () => {
+  const strips = "M-18 -14L18 14M18 -14L-18 14";
+  return (
+    line(strips, "#3b2414", 9) +
+    line(strips, paper[0], 7) +
+    box(-9, -9, 18, 18, 2, cinnabar[1], `stroke="${cinnabar[3]}" stroke-width="1.5"`) +
+    line("M-5 -4H5M-5 1H5M0 -4V6", paper[0], 1.8)
+  );
+};
+
+/** Before its first day it is closed. */
 export const bank: Design = (level) => {
   const ground = { x0: 0.7, y0: 0.65, x1: 2.9, y1: 3.35 };
+  const isOpen = level > 0;
+  const guarded: Bay = isOpen ? "bars" : "shutters";
   const storeys = Array.from({ length: level >= 3 ? 2 : 1 }, (_, i) => ({
-    left: (i ? ["window", "window", "window"] : ["bars", "gate", "bars"]) as Bay[],
-    right: ["bars", "bars"] as Bay[],
+    left: (i ? ["window", "window", "window"] : [guarded, "gate", guarded]) as Bay[],
+    right: [guarded, guarded],
     height: i ? 44 : 62,
   }));
   return {
@@ -120,9 +134,9 @@ export const bank: Design = (level) => {
       terrace({ x0: 0.2, y0: 0.2, x1: 3.5, y1: 3.8 }, 10),
       house({ ground, z: 10, wall: stone, frame: wood, tiles: gold, ridge: cinnabar, storeys }),
       onLeft(2.92, 2, 10, `<g transform="translate(0 -47)">${shield("coin", cinnabar, gold, 34)}</g>`),
-      lanterns(ground, 10, 2),
-      stand(3.2, 1, 10, goodsPile("ingots", gold, 32)),
-      stand(3.2, 3.1, 10, goodsPile("chest", clay, 32)),
+      isOpen ? lanterns(ground, 10, 2) : onLeft(2.92, 2, 10, put("translate(0 -16)", sealed())),
+      isOpen ? stand(3.2, 1, 10, goodsPile("ingots", gold, 32)) : "",
+      isOpen ? stand(3.2, 3.1, 10, goodsPile("chest", clay, 32)) : "",
       stairs(3.5, 2, 10, 1),
       stand(3.8, 1.2, 0, lion(), 1.1),
       stand(3.8, 2.85, 0, lion(), 1.1),

@@ -3,7 +3,7 @@ import { box, down, line, lit, shape } from "../draw";
 import { colours, type Ramp, ramps } from "../look";
 import { type Block, onLeft, onRight, wallUnit } from "./iso";
 
-export type Bay = "door" | "window" | "plaster" | "open" | "counter" | "bars" | "gate" | "moon";
+export type Bay = "door" | "window" | "plaster" | "open" | "counter" | "bars" | "shutters" | "gate" | "moon";
 
 const { gold, wood, cinnabar, jade, paper, stone } = ramps;
 const thin = `stroke="${colours.outline}" stroke-width="1"`;
@@ -61,6 +61,15 @@ const bays: Record<Bay, (w: number, h: number, frame: Ramp) => string> = {
   bars: (w, h) =>
     box(w * 0.15, -h * 0.78, w * 0.7, h * 0.42, 0, "#1c100c", thin) +
     line([0.3, 0.45, 0.6, 0.75].map((t) => `M${w * t} ${-h * 0.78}v${h * 0.42}`).join(""), stone[1], 2),
+  shutters(w, h, frame) {
+    const [x, top, width, height] = [w * 0.15, -h * 0.78, w * 0.7, h * 0.42];
+    const boards = [0.25, 0.5, 0.75].map((t) => `M${x + width * t} ${top}v${height}`).join("");
+    return (
+      box(x, top, width, height, 0, lit(frame[0], frame[1]), thin) +
+      line(boards, frame[3], 1) +
+      box(x - 2, top + height * 0.42, width + 4, 4, 0, frame[2], thin)
+    );
+  },
   moon: (w, h) =>
     shape(
       `M${w / 2 - h * 0.36} ${-h * 0.4}a${h * 0.36} ${h * 0.36} 0 1 1 ${h * 0.72} 0L${w / 2 + h * 0.24} 0H${w / 2 - h * 0.24}z`,

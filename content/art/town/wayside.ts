@@ -3,7 +3,20 @@ import { disc, lit, oval, put, shape } from "../draw";
 import { colours, ramps } from "../look";
 import { cutOut, type MapPicture } from "./building";
 import { block, floor } from "./iso";
-import { bamboo, blossom, boat, ginkgo, goodsPile, pine, shadow, stall, stand, tree, willow } from "./props";
+import {
+  bamboo,
+  blossom,
+  boat,
+  ginkgo,
+  goodsPile,
+  pine,
+  rock,
+  shadow,
+  stall,
+  stand,
+  tree,
+  willow,
+} from "./props";
 
 const { cinnabar, clay, gold, jade, leaf, night, rose, sky, stone, wood } = ramps;
 const thin = `stroke="${colours.outline}" stroke-width="1.3" stroke-linejoin="round"`;
@@ -53,6 +66,7 @@ const standing: Readonly<Record<string, () => string>> = {
   willow: () => stand(0.5, 0.5, 0, willow(), 1.2),
   pine: () => stand(0.5, 0.5, 0, pine(), 1.25),
   bamboo: () => stand(0.5, 0.5, 0, bamboo(), 1.1),
+  rock: () => stand(0.5, 0.5, 0, rock("meadow")),
   well: () => stand(0.5, 0.6, 0, well()),
   tea: () => stand(0.5, 0.5, 0, stall(cinnabar, "teapot", jade), 1.15),
   fruit: () => stand(0.5, 0.5, 0, stall(gold, "peach", rose), 1.15),
