@@ -213,9 +213,13 @@ export class Client {
    */
   async enter(isNewcomer = false): Promise<void> {
     await this.page.waitForFunction(() => {
-      const newcomers = globalThis.findClass?.("Newcomers")?.prototype;
-      if (newcomers) Object.assign(newcomers, { drawBack() {} });
-      return !!newcomers;
+      // Pictures show what a player sees first.
+      const names = devicePixelRatio < 1 ? (["Newcomers", "MainScene"] as const) : (["Newcomers"] as const);
+      return names.every((name) => {
+        const zoomer = globalThis.findClass?.(name)?.prototype;
+        if (zoomer) Object.assign(zoomer, { drawBack() {} });
+        return !!zoomer;
+      });
     });
     const entering = this.page.evaluate(await logIn(this.standins.game, PLAYER, isNewcomer));
     await entering.catch(({ message }: Error) => {

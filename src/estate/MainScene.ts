@@ -189,7 +189,13 @@ export class MainScene extends MapView {
     this.strollers.addRoads(installMap(this, map));
     BuildReq.reqCSGetMapPath();
     const castle = map.items.find(({ modeId }) => modeId === CASTLE_MODEL);
-    if (castle) showHome(this, { x: castle.px, y: castle.py });
+    this.drawBack();
+    if (castle) showHome(this, { x: castle.px, y: castle.py }, castle);
+  }
+
+  /** Until the player zooms, castle, water, bridge and bank make one picture on every screen. */
+  private drawBack(): void {
+    this.scaleX = this.scaleY = Math.min(Math.max((App.stage.height - 531) / 955, 0.8), 1);
   }
 
   // --- the server's buildings ---

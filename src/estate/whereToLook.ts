@@ -1,7 +1,7 @@
 // Where the camera goes by itself.
 import { App } from "../core/App";
 import { AptConst } from "../engine/avatar/AptConst";
-import { MapConst } from "../engine/map/MapConst";
+import type { ItemModeData } from "../engine/map/ItemModeData";
 import { BuildUtils } from "../game/buildings/BuildUtils";
 import type { Kind } from "../game/buildings/catalogue";
 import type { Point } from "../platform/display/geometry";
@@ -16,6 +16,7 @@ const GO_TO_MS = 900;
 /** Tasks that two equal buildings serve, and the one that wants room for workers. */
 const MERGE_TASKS = [1003, 103, 111];
 const RECRUIT_TASK = 1023;
+const TOP_BARS = 142;
 
 let next: Delay | null = null;
 
@@ -37,9 +38,13 @@ export function showFeature(scene: MainScene, kind: Kind): void {
   else enterFeature(kind);
 }
 
-/** The castle, with the bank across the water. What floats below that stays clear of the buttons on the screen. */
-export const showHome = (scene: MainScene, { x, y }: Point) =>
-  scene.sceneMoveTo(x, y + MapConst.forecourt * App.stage.height);
+/** The castle, its roof right below the upper bars, with the bank across the water. */
+export function showHome(scene: MainScene, { x, y }: Point, { offY }: ItemModeData): void {
+  const { scaleX: scale } = scene;
+  // The camera puts there what it looks at.
+  const aim = App.stage.height * (1 - scale / 2);
+  scene.sceneMoveTo(x, y + offY + (aim - TOP_BARS) / scale);
+}
 
 /** To what the task asks for, else to the castle. */
 export function showWhatMatters(scene: MainScene): void {
@@ -50,5 +55,5 @@ export function showWhatMatters(scene: MainScene): void {
   const wantsPair = MERGE_TASKS.some((type) => TaskUtil.isTypeTask(type));
   const { chengbao } = scene;
   if (BuildUtils.taskBuildId > 0) scene.moveToBuild(BuildUtils.taskBuildId, wantsPair);
-  else if (chengbao) showHome(scene, chengbao);
+  else if (chengbao) showHome(scene, chengbao, chengbao.model);
 }

@@ -21,7 +21,7 @@ const walkers = [...streetPeople, "xnp002", "ms003"];
 const [WIDTH, HEIGHT, AROUND] = [750, 1624, 500];
 const [, homeX, homeY] = estate[0];
 const home = TileUtils.tileToPixel(homeX, homeY);
-const middle = { x: home.x, y: home.y + MapConst.forecourt * HEIGHT };
+const middle = { x: home.x, y: home.y + HEIGHT / 5 };
 
 const isNearHome = ([, tileX, tileY]: Thing) => {
   const { x, y } = TileUtils.tileToPixel(tileX, tileY);

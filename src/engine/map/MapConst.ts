@@ -8,8 +8,6 @@ export const MapConst = {
   /** The whole map, for panning. */
   mapMaxWidth: 9000,
   mapMaxHeight: 6800,
-  /** So far below the castle the camera looks first, of the height of the screen. */
-  forecourt: 0.26,
   editBuildUrl: "resource/assets/map/data/buildData.bin",
   sceneDataUrl: "resource/assets/map/data/10001.bin",
   /** Pictures of the first look at the own estate. */
