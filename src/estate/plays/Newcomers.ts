@@ -67,7 +67,6 @@ export class Newcomers {
   private drawBack(): void {
     const { scene, lens } = this;
     if (scene.scaleX <= FAR || getTopWindow(["BuildToolView", "BuildInfoView"])) return;
-    const { width, height } = App.stage;
-    lens.zoomTo(FAR, scene.wanted ?? scene.fromStage(width / 2, height / 2));
+    lens.zoomTo(FAR, scene.wanted);
   }
 }
