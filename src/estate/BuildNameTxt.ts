@@ -79,11 +79,12 @@ export class BuildNameTxt extends Display {
     if (this.scaleX * zoom !== 1) this.scaleX = this.scaleY = 1 / zoom;
     const { width, height } = App.stage;
     const onStage = top * zoom + mapY;
+    const belowNotch = onStage - App.getBarHeight();
     const besideCorner = width - CORNER.width - this.txt_name.textWidth / 2 - (x * zoom + mapX);
     const room = Math.min(
-      onStage - TOP_BAR,
+      belowNotch - TOP_BAR,
       height - BOTTOM_BAR - onStage,
-      Math.max(besideCorner, onStage - CORNER.height),
+      Math.max(besideCorner, belowNotch - CORNER.height),
     );
     this.alpha = Math.max(0, Math.min(room / FADE, 1));
   }

@@ -43,7 +43,7 @@ export function showHome(scene: MainScene, { x, y }: Point, { offY }: ItemModeDa
   const { scaleX: scale } = scene;
   // The camera puts there what it looks at.
   const aim = App.stage.height * (1 - scale / 2);
-  scene.sceneMoveTo(x, y + offY + (aim - TOP_BARS) / scale);
+  scene.sceneMoveTo(x, y + offY + (aim - TOP_BARS - App.getBarHeight()) / scale);
 }
 
 /** To what the task asks for, else to the castle. */
