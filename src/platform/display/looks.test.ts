@@ -147,6 +147,23 @@ it("lets go of pictures that nobody has seen for long, but for those that are on
   await expect.poll(shown).toBe("r g");
 });
 
+it("has a picture in the graphics memory before it is first drawn, and again after that was lost", async () => {
+  const upload = vi.spyOn(WebGL2RenderingContext.prototype, "texImage2D");
+  const plate = await showPlate();
+  expect(upload).toHaveBeenCalledOnce();
+  stage.showFrame(0);
+  expect(upload).toHaveBeenCalledOnce();
+  vi.restoreAllMocks();
+
+  const graphics = stage.canvas?.getContext("webgl2")?.getExtension("WEBGL_lose_context");
+  graphics?.loseContext();
+  const late = stage.root.addChild(new Bitmap(await resources.load(await give("#00ff00", 40), "image")));
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  graphics?.restoreContext();
+  await expect.poll(() => colorsAt([100, 100], [20, 20])).toBe("r g");
+  expect([plate.width, late.width]).toEqual([100, 40]);
+});
+
 it("writes pictures of packages into texts, also those that have given way to others", async () => {
   const picture = (): PictureData => ({ kind: "picture", frame: [0, 0, 40, 40] });
   await givePackage("Coins", { Coin: picture(), Gem: picture() });

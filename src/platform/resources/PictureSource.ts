@@ -19,9 +19,9 @@ const UPLOAD = "picture";
 const NONE = undefined as unknown as ImageBitmap;
 
 /**
- * The pixels of a picture. From the moment it is first drawn only the graphics memory has them. When all pictures
- * together get too large, those that nobody has seen for longest lose theirs, and ask for them again when they are
- * drawn: whoever holds a texture needn't know.
+ * The pixels of a picture. Once they have come, only the graphics memory has them. When all pictures together get too
+ * large, those that nobody has seen for longest lose theirs, and ask for them again when they are drawn: whoever holds
+ * a texture needn't know.
  */
 export class PictureSource extends TextureSource<ImageBitmap> {
   /** Of all pictures together, but for covered ones. What one screen shows stays, even if it is more. */
@@ -73,7 +73,9 @@ export class PictureSource extends TextureSource<ImageBitmap> {
     PictureSource.coveredScene = scene;
     const all = [...PictureSource.here];
     const lastFrame = Math.max(...all.map(({ _gcLastUsed }) => _gcLastUsed));
-    PictureSource.covered = new Set(all.filter(({ _gcLastUsed }) => lastFrame - _gcLastUsed < FRESH_MS));
+    PictureSource.covered = new Set(
+      all.filter(({ isSeen, _gcLastUsed }) => isSeen && lastFrame - _gcLastUsed < FRESH_MS),
+    );
   }
 
   static uncover(): void {
@@ -123,11 +125,16 @@ export class PictureSource extends TextureSource<ImageBitmap> {
     const covered = all.filter((source) => PictureSource.covered.has(source));
     const most = covered.reduce((sum, { size }) => sum + size, PictureSource.mostBytes);
     for (const source of idle.sort((a, b) => a.seenAt - b.seenAt)) {
-      const isUnseen = source.resource && now - source.cameAt > UNSEEN_MS;
+      const isUnseen = !source.isSeen && now - source.cameAt > UNSEEN_MS;
       if (PictureSource.bytes <= most && !source.isReleased && !isUnseen) continue;
       source.forget();
       source.unload();
     }
+  }
+
+  /** Whether it was drawn since its pixels came: going to the graphics memory counts as the frame before. */
+  private get isSeen(): boolean {
+    return this._gcLastUsed >= this.cameAt;
   }
 
   /** The renderer notes when it draws something. */

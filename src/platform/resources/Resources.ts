@@ -2,6 +2,7 @@ import { Texture } from "pixi.js";
 import { readZip } from "../bytes/zip";
 import { Emitter } from "../events/Emitter";
 import { Sound } from "../sound/Sound";
+import { stage } from "../stage/Stage";
 import { getOrMake } from "../util/getOrMake";
 import { fetchFile, NoFileError } from "./fetchFile";
 import { LoadQueue, type Turn, Urgency } from "./LoadQueue";
@@ -297,6 +298,7 @@ export class Resources extends Emitter {
       if (contents instanceof ImageBitmap) {
         const texture = this.textureOf(url, contents.width, contents.height);
         texture.source.take(contents, load.isReleased);
+        if (texture.source.isHere) stage.prepare(texture);
         return texture;
       }
       if (!load.isReleased) this.inMemory.set(url, contents);

@@ -121,6 +121,11 @@ export class Stage extends Emitter {
     if (this.renderer && !this.renderer.context.isLost) this.renderer.render(node);
   }
 
+  /** Its pixels go to the graphics memory now, so that the frame that first shows it needn't wait for them. */
+  prepare({ source }: Texture): void {
+    if (this.renderer && !this.renderer.context.isLost) this.renderer.texture.initSource(source);
+  }
+
   /** A picture for the page's own canvases. */
   copy(texture: Texture): HTMLCanvasElement {
     const { frame, orig } = texture;
