@@ -63,7 +63,7 @@ const jar = (x: number, y: number, scale: number, turn: number) =>
   );
 
 /** Old poplars stand in the sand for a thousand years, and turn gold in one night. */
-const poplar = (x: number, y: number, scale: number) => {
+export const poplar = (x: number, y: number, scale: number) => {
   const stem = "M0 0C8 -40 -10 -70 2 -120M-2 -56C-20 -74 -34 -80 -44 -104M0 -76C18 -92 30 -96 38 -118";
   const crowns = [
     [-48, -118, 34],

@@ -44,7 +44,7 @@ const lights = () =>
     })
     .join("");
 
-const fir = (x: number, y: number, scale: number) =>
+export const fir = (x = 0, y = 0, scale = 1) =>
   put(
     `translate(${x} ${y}) scale(${scale})`,
     oval(10, 2, 46, 9, "#3a5a80", 'opacity=".35"'),

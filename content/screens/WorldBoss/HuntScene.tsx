@@ -1,14 +1,13 @@
-import { Component, Loader, MaskShape, Picture, Place, RoundButton, Row, Shape, Text, Use } from "../kit";
+import { Component, Loader, Picture, Place, RoundButton, Row, Shape, Text, Use } from "../kit";
 
-/** A country of the hunt, seen through a round window. */
+/** A country of the hunt, seen through a round window: its king waits there. */
 export const HuntScentItem = (
   <Component as="button" width={360} height={310} controllers={{ c1: ["left", "right"] }}>
-    <MaskShape name="round" kind="ellipse" left={66} top={16} width={228} height={228} />
-    <Loader name="icon" left={26} top={-100} width={300} height={650} mask="round" touchable={false} />
+    <Loader name="icon" left={66} top={16} width={228} height={228} touchable={false} />
     <Picture art="windowRim" left={50} top={0} />
     <Component name="comp_lock" left={66} top={16} width={228} height={228} touchable={false}>
-      <Shape kind="ellipse" fill="#0a1020" fillAlpha={0.68} cover />
-      <Picture art="lock" left={80} top={72} width={68} height={76} />
+      <Shape kind="ellipse" fill="#0c2a34" fillAlpha={0.56} cover />
+      <Picture art="lock" left={80} top={112} width={68} height={76} />
     </Component>
     <Loader
       name="loader_flag"

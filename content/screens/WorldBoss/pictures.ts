@@ -1,6 +1,7 @@
+import { countries } from "./countries";
 import { drumPictures } from "./drum";
 import { giantPictures } from "./giants";
 import { huntPictures } from "./hunt";
 import { ruinPictures } from "./ruins";
 
-export default { ...drumPictures, ...giantPictures, ...huntPictures, ...ruinPictures };
+export default { ...countries, ...drumPictures, ...giantPictures, ...huntPictures, ...ruinPictures };

@@ -1,6 +1,5 @@
 import { App } from "../../core/App";
 import { CTextId } from "../../core/text/CTextId";
-import { PathConfig } from "../../core/text/PathConfig";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { CHunting } from "../../data/tables";
 import type { KitPart } from "../../platform/kit/KitObject";
@@ -37,7 +36,7 @@ export class HuntSceneItem extends BaseItemView.of("WorldBoss/HuntScentItem") {
     comp_lock.visible = !this.isOpen;
     img_finish.visible = this.isOver;
     loader_flag.url = `ui://WorldBoss/G_XB_qizhi${this.isOpen ? 2 : 1}`;
-    this.icon = PathConfig.getBigBGUrl(`G_XB_BG${scene}`, PathConfig.RES_SUFFIX_JPG);
+    this.icon = `ui://WorldBoss/G_XB_guanqia${scene}`;
     this.showCount();
   }
 
