@@ -97,8 +97,9 @@ export default (
         -25%
       </Text>
     </Row>
-    <Component name="comp_income" right={14} bottom={CELLS + 14} width={286} height={104}>
-      <Row left={50} right={0} top={20} height={64} art="signBoard" pad={[0, 18, 8, 58]}>
+    <Component name="comp_income" right={14} bottom={CELLS + 14} width={240} height={104}>
+      <Picture art="boardPost" left={130} top={74} touchable={false} />
+      <Row left={50} right={0} top={20} height={64} art="signBoard" pad={[0, 16, 8, 62]}>
         <Text name="txt_count" look="number" size={32} color="#ffdf7a" align="center" grow={1}>
           0
         </Text>

@@ -1,4 +1,4 @@
-import { blur, disc, line, lit, oval, put, shape } from "../../art/draw";
+import { blur, box, disc, edge, line, lit, oval, put, shape } from "../../art/draw";
 import { ramps } from "../../art/look";
 import { motifs } from "../../art/motifs";
 import { make } from "../../art/parts/Part";
@@ -7,7 +7,7 @@ import { sign } from "../../art/parts/signs";
 import { building } from "./building";
 import { persuasion } from "./persuasion";
 
-const { gold, jade, clay, sky, silver } = ramps;
+const { gold, jade, clay, sky, silver, wood, stone } = ramps;
 
 /** What a guard has to tell; the tail points at him. */
 const speech = make(
@@ -52,7 +52,17 @@ const goldSack = make(
   oval(46, 74, 34, 9, "#23301a", 'opacity=".3"') + put("translate(2 -2) scale(.8)", motifs.rice(gold)),
 );
 
+/** Stands on the bank and bears the board with the yield. */
+const boardPost = make(
+  72,
+  130,
+  oval(42, 116, 28, 9, "#3a2018", 'opacity=".4"') +
+    box(29, 0, 14, 112, 2, lit(wood[1], wood[2], wood[3]), edge(2.4)) +
+    shape("M14 120L20 100H52L58 120Q36 128 14 120z", lit(stone[0], stone[1], stone[2]), edge(2.4)),
+);
+
 export default {
+  boardPost,
   goldSack,
   ...Object.fromEntries(strokes.map((_, i) => [`tally_${i + 1}`, tally(i + 1)])),
   ...persuasion,

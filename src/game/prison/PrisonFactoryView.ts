@@ -37,7 +37,7 @@ const washers: readonly Walk[] = [
     size: 1,
     way: [
       [300, 560],
-      [452, 548],
+      [430, 536],
       [500, 462],
     ],
   },
