@@ -1,7 +1,6 @@
 // Chests that are opened for points. They rise in worth by material, never by size or form.
-import { blur, disc, down, glow, line, oval, put, shape } from "../draw";
+import { blur, disc, down, glow, line, oval, shape } from "../draw";
 import { type Ramp, ramps } from "../look";
-import { cashCoin } from "../motifs/money";
 import { ball, bar, body, inked } from "../volume";
 import { make, type Part, type PartTable } from "./Part";
 
@@ -45,17 +44,6 @@ const opened = ({ wood, metal }: Material) =>
 
 const onGround = (chest: string) =>
   make(120, 116, oval(64, 108, 52, 8, "#0d0402", `opacity=".5" ${blur(3)}`) + inked(chest));
-
-/** Where coins lie over its rim: those behind first. */
-const overflowing = [36, 60, 84, 22, 48, 72, 98] as const;
-
-/** The best of them, as large as it stands on a screen of its own; open it is full. */
-export const greatChest = (isOpen: boolean): Part => {
-  const material = materials[2] as Material;
-  const coins = overflowing.map((x, i) => put(`translate(${x} ${i < 3 ? 42 : 52})`, cashCoin(14, gold)));
-  const full = opened(material) + coins.join("") + bar(10, 58, 100, 9, material.metal, 2, 0.35);
-  return make(420, 406, put("scale(3.5)", inked(isOpen ? full : closed(material))));
-};
 
 /** Strokes of gold around what can be taken: they show on pale and on dark places. */
 function chestShine(): Part {

@@ -1,7 +1,7 @@
 // The way into the ruins: what its buttons lead to, and the box that the giant leaves behind.
 import { disc, glow } from "../../art/draw";
 import { ramps } from "../../art/look";
-import { greatChest } from "../../art/parts/chests";
+import { greatChest } from "../../art/parts/greatChest";
 import { make } from "../../art/parts/Part";
 import { sign } from "../../art/parts/signs";
 
