@@ -18,9 +18,10 @@ import {
 export const productItem = (
   <Component as="button" width={174} height={150}>
     <Picture art="card" cover />
-    <Loader name="icon" left={47} top={12} width={80} height={80} fit="contain" />
-    <Picture art="income" left={12} bottom={16} width={30} height={30} />
-    <Text name="txt_val" look="good" size={26} align="center" left={42} right={10} bottom={12} height={38} />
+    <Loader name="icon" left={51} top={8} width={72} height={72} fit="contain" />
+    <Text name="title" look="song" size={22} align="center" left={8} right={8} top={80} height={28} />
+    <Picture art="income" left={14} bottom={13} width={28} height={28} />
+    <Text name="txt_val" look="good" size={26} align="center" left={42} right={12} bottom={10} height={34} />
   </Component>
 );
 

@@ -7,7 +7,9 @@ import type { proto } from "../../net/proto";
 /** What one kind of business has to sell. */
 export class ProductItem extends BaseItemView.of("Build/productItem") {
   show({ baseId, profitCount }: proto.BuildingProfitPB): void {
-    this.icon = PathConfig.getBuildProductIconUrl(CBuildingBasic.take(baseId)?.res_icon ?? "");
+    const kind = CBuildingBasic.take(baseId);
+    this.icon = PathConfig.getBuildProductIconUrl(kind?.res_icon ?? "");
+    this.title = kind?.build_nanme ?? "";
     this.parts.txt_val.text = EuiUtils.overLength(profitCount);
   }
 }
