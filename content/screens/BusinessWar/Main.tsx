@@ -133,8 +133,8 @@ export default (
         {fires.map(([x, y], i) => (
           <Fire left={x - 58} top={from(y - 110)} late={i} />
         ))}
-        <Fighter name="comp_hero1" x={178} y={984} height={520} />
-        <Fighter name="comp_hero2" x={584} y={984} height={520} />
+        <Fighter name="comp_hero1" x={198} y={984} height={480} />
+        <Fighter name="comp_hero2" x={560} y={984} height={480} />
         <Fighter name="comp_hero0" x={365} y={1052} height={560} />
       </Scene>
     }
