@@ -20,8 +20,8 @@ import {
 
 const DESK = 424;
 const EAVE = 88;
-/** Announcements run above it. */
-const BELOW_NEWS = 202;
+/** Of the rival's name and their bar of life. */
+const LIFE = 104;
 
 /** One who can be sent out. */
 export const PassFighter = (
@@ -91,7 +91,7 @@ export const PassDuel = (
     <Row
       name="comp_dialog"
       left={24}
-      top={172}
+      top={60}
       width={320}
       art="speechRight"
       pad={[14, 18, 28, 20]}
@@ -110,7 +110,7 @@ export const PassDuel = (
 export default (
   <Place title="1.初出茅廬" tint="Clay" controllers={{ c1: ["fight", "spent"] }}>
     <Use name="comp_duel" item="PassDuel" left={0} right={0} top={EAVE} bottom={DESK} touchable={false} />
-    <Row left={30} right={30} top={BELOW_NEWS} gap={12}>
+    <Row left={30} right={30} top={LIFE} gap={12}>
       <Text name="txt_bossName" look="title" size={36} align="right" width={170} />
       <Row flow="stack" width={508} height={36}>
         <Progress name="progressBar1" look="red" width={508} height={36} />
