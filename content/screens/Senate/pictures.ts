@@ -15,10 +15,11 @@ import {
 } from "../../art/draw";
 import { ramps } from "../../art/look";
 import { make } from "../../art/parts/Part";
+import { sign } from "../../art/parts/signs";
 import { dust } from "../../art/places/common";
 import { goldenWriting } from "../../art/writing";
 
-const { gold, cinnabar, clay } = ramps;
+const { gold, cinnabar, clay, jade, sky } = ramps;
 
 /** Light that flashes up on polished metal. */
 const star = (r: number) => {
@@ -125,5 +126,10 @@ export default {
   edict: edict(690, 440),
   declaration: edict(690, 172),
   tablet,
+  /** In the order of their table. */
+  policy1: sign("pouch", gold),
+  policy2: sign("abacus", jade),
+  policy3: sign("swords", cinnabar),
+  policy4: sign("people", sky),
   elected: goldenWriting("新晉元老"),
 };

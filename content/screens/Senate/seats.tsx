@@ -91,7 +91,7 @@ export const SenateGuoceEffView = (
 
 const Policy = ({ index }: { index: number }) => (
   <Row height={112} art="insetDark" pad={[8, 22]} gap={16}>
-    <Picture art="tablet" />
+    <Picture art={`policy${index}`} width={80} height={80} />
     <RichText name={`txt_guoce${index}`} look="onDark" lineSpacing={4} grow={1} height={84} valign="middle" />
   </Row>
 );
