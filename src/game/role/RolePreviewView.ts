@@ -6,8 +6,11 @@ import { pairsIn } from "../../data/lists";
 import { CItem } from "../../data/tables";
 import type { PreviewRow } from "../../net/role/gradePreview";
 import { putGridItem } from "../../ui/items/cells";
-import { type Grade, showFlag, showGain, unlockText } from "./grades";
+import { type Grade, showFlag, showGain, unlockText, unlockWords } from "./grades";
 import { PagedCards } from "./PagedCards";
+
+/** How much lower the reward of a grade lies that opens nothing. */
+const LOWER = 44;
 
 /** What each grade brings; it opens at the one that comes next. */
 export class RolePreviewView extends BaseView.of("Role/RolePreview") {
@@ -38,7 +41,8 @@ export class RolePreviewItem extends BaseItemView.of("Role/RolePreviewItem") {
     loader_reward.url = reward ? EuiUtils.getItemUrl(itemId) : "";
     txt_reward.text = CItem.take(itemId)?.itemName ?? "";
     txt_count.text = count > 1 ? `${count}` : "";
-    txt_unlock.text = unlockText(grade.id);
+    txt_unlock.text = unlockWords(grade.id);
+    group_reward.y = group_reward.designY + (txt_unlock.text ? 0 : LOWER);
     fillGains(list, grade.id);
   }
 }
