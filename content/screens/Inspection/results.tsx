@@ -1,5 +1,5 @@
 import { screen } from "../../art/look";
-import { Component, List, Loader, Picture, Shape, Text } from "../kit";
+import { ClosingHint, Component, List, Loader, Picture, Shape, Text } from "../kit";
 import type { Common } from "../kit/hosts";
 
 /** A place that was visited. */
@@ -27,9 +27,7 @@ const visits = (place: Common) => (
       width={640}
       {...place}
     />
-    <Text name="txt_close" look="onDarkSmall" align="center" left={0} right={0} bottom={64} touchable={false}>
-      點擊任意處關閉
-    </Text>
+    <ClosingHint name="txt_close" visible bottom={64} />
   </Component>
 );
 

@@ -1,6 +1,7 @@
 import {
   Button,
   CheckBox,
+  ClosingHint,
   Column,
   Component,
   Field,
@@ -223,16 +224,6 @@ export const MarrySussView = (
       <Text name="txt_marryData" look="small" size={22} height={32} />
     </Column>
     <ItemCell name="awardItem" left={510} top={692} />
-    <Text
-      name="group_clickTip"
-      look="onDarkSmall"
-      align="center"
-      left={0}
-      right={0}
-      bottom={-54}
-      visible={false}
-    >
-      點擊空白處關閉
-    </Text>
+    <ClosingHint bottom={-60}>點擊空白處關閉</ClosingHint>
   </Component>
 );

@@ -1,4 +1,16 @@
-import { Button, Component, List, Loader, Picture, Progress, RichText, Row, Text, Use } from "../kit";
+import {
+  Button,
+  ClosingHint,
+  Component,
+  List,
+  Loader,
+  Picture,
+  Progress,
+  RichText,
+  Row,
+  Text,
+  Use,
+} from "../kit";
 import { Flag } from "../kit/grades";
 import type { Common } from "../kit/hosts";
 
@@ -223,17 +235,6 @@ export const RoleUpLvlSucceed2 = (
     <Component name="comp_gains" left={40} right={40} top={552} height={290} art="insetDark" pad={[12, 0]}>
       <List name="list" item="RoleUpLvlSucceedItem" scroll="vertical" width={560} grow={1} />
     </Component>
-    <Text
-      name="group_clickTip"
-      look="onDarkSmall"
-      align="center"
-      left={0}
-      right={0}
-      bottom={10}
-      height={32}
-      visible={false}
-    >
-      點擊任意處關閉
-    </Text>
+    <ClosingHint bottom={8} />
   </Component>
 );

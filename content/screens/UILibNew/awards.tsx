@@ -1,4 +1,4 @@
-import { AwardList, type Children, Component, Loader, Picture, Text } from "../kit";
+import { AwardList, type Children, ClosingHint, Component, Loader, Picture } from "../kit";
 
 /** As high as one row of awards needs; the view makes room for more. */
 const awards = (height: number, title?: Children) => (
@@ -6,9 +6,7 @@ const awards = (height: number, title?: Children) => (
     <Picture art="toast" left={0} right={0} top={height - 330} bottom={0} />
     {title}
     <AwardList name="list" item={["GridItem", "GridItem_1"]} top={height - 216} bottom={70} />
-    <Text look="onDarkSmall" align="center" left={0} right={0} bottom={22}>
-      點擊任意處關閉
-    </Text>
+    <ClosingHint name="group_hint" visible bottom={16} />
   </Component>
 );
 

@@ -1,6 +1,7 @@
 import { RoundButton } from "./buttons";
 import { Column, Component, Picture, Row, Shape, Text, Use } from "./elements";
 import type { Arranged, ComponentProps, ShapeProps } from "./hosts";
+import { ClosingHint } from "./pieces";
 import type { Children } from "./ScreenElement";
 
 /** The view finds the title's text, icon and help button in it. */
@@ -66,20 +67,7 @@ export function Popup({
       {close ? (
         <RoundButton name={close} sign="close" right={-10} top={top - 14} />
       ) : (
-        <Row
-          name="group_clickTip"
-          left={0}
-          right={0}
-          bottom={-60}
-          center
-          touchable={false}
-          visible={false}
-          stays
-        >
-          <Row art="chip" pad={[2, 22, 5, 22]}>
-            <Text look="onDarkSmall">點擊空白處關閉</Text>
-          </Row>
-        </Row>
+        <ClosingHint bottom={-60}>點擊空白處關閉</ClosingHint>
       )}
     </Component>
   );

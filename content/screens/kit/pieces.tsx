@@ -174,20 +174,21 @@ export const RedPoint = (props: Common) => (
 
 /** Tells that a tap closes the popup; views find it by this name and show it when that is so. */
 export const ClosingHint = ({ children = "點擊任意處關閉", ...props }: Named) => (
-  <Text
+  <Row
     name="group_clickTip"
-    look="onDarkSmall"
-    outline={{ color: "#140a07", width: 3 }}
-    align="center"
     left={0}
     right={0}
     bottom={22}
+    center
+    touchable={false}
     visible={false}
     stays
     {...props}
   >
-    {children}
-  </Text>
+    <Row art="chip" pad={[2, 22, 5, 22]}>
+      <Text look="onDarkSmall">{children}</Text>
+    </Row>
+  </Row>
 );
 
 /** What the player got, four in a row. */
