@@ -1,30 +1,15 @@
 // A pass of ice under the northern lights: whoever lives here has a thick coat.
 import { boulder, crack, slate, stoneEdge } from "../boulders";
-import { blur, box, dice, disc, down, glow, line, lit, mix, oval, put, shape } from "../draw";
+import { blur, box, dice, disc, down, glow, line, lit, oval, put, shape } from "../draw";
 import type { Ramp } from "../look";
 import { points, smooth } from "../people/curves";
 import { dust, H, W } from "./common";
+import { peak } from "./peaks";
 import { stoneGate } from "./stoneGate";
 
 const ice: Ramp = ["#f4fdff", "#a8dcf0", "#5a9cc8", "#2a5484"];
 const deepIce: Ramp = ["#d8f4fb", "#7cc0e0", "#3f7cb0", "#1f4272"];
 const floor = 770;
-
-const peak = (x: number, top: number, half: number, share: number) => {
-  const shade = mix("#a8cfe8", "#5a86b8", share);
-  const height = floor - top;
-  return (
-    shape(
-      `M${x - half} ${floor}L${x - half * 0.3} ${top + height * 0.3}L${x} ${top}L${x + half * 0.36} ${top + height * 0.34}L${x + half} ${floor}z`,
-      down("#ffffff", mix(shade, "#ffffff", 0.4), shade, "#dceffa"),
-    ) +
-    shape(
-      `M${x} ${top}L${x + half * 0.36} ${top + height * 0.34}L${x + half} ${floor}H${x + half * 0.1}L${x + half * 0.14} ${top + height * 0.4}z`,
-      mix(shade, "#2f5a90", 0.35),
-      'opacity=".45"',
-    )
-  );
-};
 
 /** Curtains of light. */
 const lights = () =>
@@ -105,11 +90,11 @@ export const glacier = (): string =>
     box(0, 0, W, H, 0, down("#14285a", "#2f5a98@16", "#7fb4dc@32", "#eaf8ff@46", "#eaf8ff")),
     lights(),
     disc(390, 430, 340, glow("#ffffff", "#f0fbffd8@40", "#bfe4f870@70", "#bfe4f800")),
-    peak(230, 470, 170, 0.1),
-    peak(560, 430, 190, 0.3),
-    peak(400, 540, 130, 0.05),
-    peak(90, 390, 150, 0.7),
-    peak(700, 370, 160, 0.8),
+    peak(230, 470, floor, 170, 0.1),
+    peak(560, 430, floor, 190, 0.3),
+    peak(400, 540, floor, 130, 0.05),
+    peak(90, 390, floor, 150, 0.7),
+    peak(700, 370, floor, 160, 0.8),
     snow(),
     stoneGate([ice, deepIce]),
     crack(points("60,620 80,660 58,700 74,744"), 6),
