@@ -18,8 +18,10 @@ import {
 } from "../kit";
 import { BEHIND, Fact, Pennant } from "../kit/pets";
 
-/** Height of the desk; the scene hangs on its edge. */
-const DESK = 478;
+/** Height of the desk under one skill that is trained; `fitDesk` lifts its edge, on which the scene hangs, for more. */
+const DESK = 348;
+/** Where it ends for a pet that knows much. */
+const MOST = 478;
 
 /** Where a pet grows and learns. */
 export default (
@@ -30,7 +32,7 @@ export default (
       <Stand above={DESK + BEHIND} soles={0} />,
     ]}
   >
-    <Component name="comp_swipe" left={130} right={130} top={150} bottom={DESK + 60} opaque />
+    <Component name="comp_swipe" left={130} right={130} top={150} bottom={MOST + 60} opaque />
     <Pennant />
     <Row
       name="group_awake"
@@ -53,10 +55,11 @@ export default (
       <Use name="head" item="UILibNew/HeadItem_round" left={4} top={-8} touchable={false} />
     </SceneButton>
     <SceneButton name="btn_awake" art="signAwake" title="覺醒" right={14} top={238} />
-    <RoundButton name="btn_left" sign="previous" left={18} bottom={DESK + 84} />
-    <RoundButton name="btn_right" sign="next" right={18} bottom={DESK + 84} />
+    <RoundButton name="btn_left" sign="previous" left={18} bottom={MOST + 84} />
+    <RoundButton name="btn_right" sign="next" right={18} bottom={MOST + 84} />
     <Desk
       height={DESK}
+      fits
       head={
         <Row left={24} right={24} top={-9} height={88} art="plaque" pad={[0, 34, 10, 34]} justify="between">
           <Row name="group_facts" gap={66}>

@@ -15,7 +15,8 @@ import {
 } from "../kit";
 import { NamePlate, WornTitle } from "../kit/profile";
 
-const edge = "62%";
+/** Height of the desk without titles; `fitDesk` lifts its edge for them. */
+const DESK = 304;
 
 /** A title that the player has won. */
 export const OtherTitleItemUnit = (
@@ -58,8 +59,8 @@ export default (
   <Place
     title="名片"
     scene={[
-      <Scene name="robing" stands={edge} foot={340} />,
-      <Row left={0} width={750} top={edge} height={0}>
+      <Scene name="robing" above={DESK} foot={340} />,
+      <Row left={0} width={750} bottom={DESK} height={0}>
         <Component
           name="comp_body"
           left={175}
@@ -74,8 +75,18 @@ export default (
   >
     <WornTitle left={255} top={104} />
     <Desk
-      edge={edge}
-      pad={[62, 24, 6, 24]}
+      height={DESK}
+      fits
+      head={
+        <NamePlate
+          left={24}
+          right={24}
+          top={22}
+          act={<Mark name="btn_copy" sign="Copy" />}
+          copy="btn_copy2"
+        />
+      }
+      pad={[48, 24, 4, 24]}
       gap={12}
       foot={[
         <Spring />,
@@ -84,7 +95,7 @@ export default (
         </Use>,
       ]}
     >
-      <Row height={88} gap={10}>
+      <Row name="group_facts" height={88} gap={10}>
         <Row grow={1} height={88} art="insetDark" pad={[0, 16]} gap={8}>
           <Text name="txt_lvl" look="number" size={36} color="#ffdf7a" align="center" width={48} />
           <Text name="txt_grade" look="songDark" grow={1} />
@@ -98,8 +109,5 @@ export default (
       </Row>
       <List name="list" item="OtherTitleItem" virtual scroll="vertical" gap={10} width={702} grow={1} />
     </Desk>
-    <Row left={48} right={48} top={edge} height={0}>
-      <NamePlate left={0} right={0} top={-34} act={<Mark name="btn_copy" sign="Copy" />} copy="btn_copy2" />
-    </Row>
   </Place>
 );

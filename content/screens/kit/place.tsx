@@ -142,7 +142,7 @@ export const FootSign = ({ art, title, ...rest }: SceneButtonProps) => (
 /** Of a desk over whose lower edge the chat strip lies. */
 export const UNDER_CHAT = 44;
 
-interface DeskProps extends Arranged {
+export interface DeskProps extends Arranged {
   /** Where it begins; or how high it is. */
   edge?: Length;
   height?: number;
@@ -152,15 +152,25 @@ interface DeskProps extends Arranged {
   tabbed?: boolean;
   /** What stands beside the way back. */
   foot?: Children;
+  /** Only as high as its rows: `fitDesk` finds its parts. */
+  fits?: boolean;
 }
 
 /** Lower ones have no room for the painting on the lacquer. */
 const INLAY = 440;
 
 /** A lacquered table from its edge down to the bottom; what can be done lies on it. */
-export const Desk = ({ edge, height, head, tabbed, foot, children, ...arranged }: DeskProps) => (
+export const Desk = ({ edge, height, head, tabbed, foot, fits, children, ...arranged }: DeskProps) => (
   <Column left={0} right={0} top={edge} bottom={0} height={height}>
-    <Picture art="desk" left={0} right={0} top={-22} bottom={0} />
+    <Picture
+      name={fits ? "img_bg" : undefined}
+      stays={fits}
+      art="desk"
+      left={0}
+      right={0}
+      top={-22}
+      bottom={0}
+    />
     {(height ?? INLAY) >= INLAY && (
       <Row left={0} right={0} bottom={BAR} height={236} justify="center" gap={0}>
         <Picture art="deskInlay" />
@@ -168,7 +178,7 @@ export const Desk = ({ edge, height, head, tabbed, foot, children, ...arranged }
       </Row>
     )}
     {head && (
-      <Row height={70} margin={[-56, 24, 0, 24]} gap={4}>
+      <Row name={fits ? "group_head" : undefined} height={70} margin={[-56, 24, 0, 24]} gap={4}>
         {head}
       </Row>
     )}

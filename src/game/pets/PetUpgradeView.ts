@@ -7,6 +7,7 @@ import type { KitPart } from "../../platform/kit/KitObject";
 import type { ItemClick } from "../../platform/kit/list/List";
 import { drawBadges, hangBadge } from "../../ui/badge/news";
 import { FigureStand } from "../../ui/figures/FigureStand";
+import { fitDesk } from "../../ui/figures/fitDesk";
 import { petLook } from "../../ui/figures/looks";
 import { JumpUtils } from "../../ui/jump/JumpUtils";
 import { EsystemType } from "../../ui/open/EsystemType";
@@ -20,8 +21,12 @@ import { drawPennant } from "./petPictures";
 import { samplePet } from "./samplePet";
 
 /** Height of the scene in which the pet has its usual size. */
-const ROOM = 689;
+const ROOM = 740;
 const NONE = -1;
+/** Of a skill on the desk, and of the drawer that opens below one. */
+const [ROW, DRAWER] = [92, 84];
+/** The desk has no room for more. */
+const MOST = 306;
 
 /** Where a pet grows and learns. */
 export class PetUpgradeView extends BaseView.of("Pet/PetUpgradeView") {
@@ -101,6 +106,15 @@ export class PetUpgradeView extends BaseView.of("Pet/PetUpgradeView") {
     this.stand.fit();
   }
 
+  /** The less a pet knows, the more of the garden shows. */
+  private fitDesk(): void {
+    const { parts } = this;
+    const { list_skill, frame } = parts;
+    const { comp_scene, comp_stand } = frame.parts;
+    fitDesk(parts, list_skill, Math.min(list_skill.count * ROW + DRAWER, MOST), [comp_scene, comp_stand]);
+    this.stand.fit();
+  }
+
   override onDispose(): void {
     App.SoundMgr.stopDialogue();
   }
@@ -156,6 +170,7 @@ export class PetUpgradeView extends BaseView.of("Pet/PetUpgradeView") {
     parts.txt_awake.text = `觉醒等级:${pet.sumontLv}`;
     parts.btn_lvUp.enabled = !pet.isAtTop && !!pet.getUpLvlCost();
     parts.list_skill.count = pet.skillList.length + (this.canAwaken ? 1 : 0);
+    this.fitDesk();
     this.showBonus();
   }
 

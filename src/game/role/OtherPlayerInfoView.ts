@@ -6,6 +6,7 @@ import { BaseItemView } from "../../core/view/BaseItemView";
 import { BaseView } from "../../core/view/BaseView";
 import type { proto } from "../../net/proto";
 import { wornLook } from "../../net/role/wornLook";
+import { fitDesk } from "../../ui/figures/fitDesk";
 import { playerLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { showName, showWornTitle } from "./profile";
@@ -15,6 +16,8 @@ const FIGURE_SCALE = 0.66;
 /** Where eave and ribbon leave room for the figure. */
 const BELOW_EAVE = 160;
 const MARGIN = 12;
+/** Of the titles on the desk, which scroll beyond it. */
+const MOST = 204;
 
 /** Another player's profile. Its parameter is their record. */
 export class OtherPlayerInfoView extends BaseView.of("Role/OtherPlayerInfo") {
@@ -61,10 +64,18 @@ export class OtherPlayerInfoView extends BaseView.of("Role/OtherPlayerInfo") {
     showWornTitle(this.parts, wornLook([0, 0, player.effectTitle]));
     this.titles = titlesOf(player.adorningArray);
     list.count = this.titles.length;
+    const { comp_scene, comp_body } = this.parts.frame.parts;
+    const room = Math.min(list.scrollPane.contentHeight, MOST);
+    fitDesk(this.parts, list, room, [this.parts.group_facts, comp_scene, comp_body]);
+    this.fitFigure();
   }
 
   override onResize(): void {
     super.onResize();
+    this.fitFigure();
+  }
+
+  private fitFigure(): void {
     const { body } = this;
     const room = body.y + body.height - BELOW_EAVE;
     body.scaleX = body.scaleY = Math.max(0.6, Math.min(room / body.height, 1.25));
