@@ -12,36 +12,44 @@ import {
   Text,
 } from "../kit";
 
-const edge = "46%";
+/** Height of the desk with the three deeds of a tier. */
+const DESK = 494;
 
-const [STATUE, LABEL] = [270, 66];
+const [STATUE, LABEL] = [405, 66];
 
 /** A founder of the senate for each tier; light falls on the chosen one. */
 export const tierTab = (
-  <Component as="button" width={136} height={STATUE + LABEL} controllers={{ button: ["up", "selected"] }}>
+  <Component as="button" width={204} height={STATUE + LABEL} controllers={{ button: ["up", "selected"] }}>
     <Picture
       art="shine"
-      left={-52}
-      top={-10}
-      width={240}
-      height={266}
+      left={-78}
+      top={-14}
+      width={360}
+      height={400}
       at={{ button: { show: "selected" } }}
       touchable={false}
     />
-    <Loader name="icon" fit="contain" valign="bottom" left={-24} top={0} width={184} height={STATUE} />
-    <Picture art="choice" left={0} right={0} bottom={0} height={76} at={{ button: { show: "up" } }} />
-    <Picture art="choiceOn" left={0} right={0} bottom={0} height={76} at={{ button: { show: "selected" } }} />
+    <Loader name="icon" fit="contain" valign="bottom" left={-36} top={0} width={276} height={STATUE} />
+    <Picture art="choice" left={26} right={26} bottom={0} height={76} at={{ button: { show: "up" } }} />
+    <Picture
+      art="choiceOn"
+      left={26}
+      right={26}
+      bottom={0}
+      height={76}
+      at={{ button: { show: "selected" } }}
+    />
     <Text
       name="title"
       look="songDark"
       align="center"
-      left={8}
-      right={8}
+      left={30}
+      right={30}
       bottom={20}
       height={48}
       at={{ button: { color: { selected: "#6a2a18" } } }}
     />
-    <RedPoint right={-2} bottom={52} />
+    <RedPoint right={24} bottom={52} />
   </Component>
 );
 
@@ -68,12 +76,12 @@ export default (
   <Place
     title="元老成就"
     scene={
-      <Scene name="senateHall" stands={edge} foot={877}>
+      <Scene name="senateHall" above={DESK} foot={877}>
         <Picture name="pointImg" art="gleam" left={325} top={-452} width={100} height={100} />
       </Scene>
     }
   >
     <Shape name="line" fill="#ffe9a8" left={0} top={0} width={100} height={4} touchable={false} />
-    <DeedsDesk edge={edge} tab="tierTab" tabHeight={STATUE + LABEL} />
+    <DeedsDesk height={DESK} tab="tierTab" tabHeight={STATUE + LABEL} />
   </Place>
 );

@@ -1,10 +1,10 @@
 import type { TransitionData, TransitionStep } from "../../../src/platform/kit/format";
 import { Button } from "./buttons";
 import { Column, Component, List, Loader, Picture, Row, Text, Use } from "./elements";
-import type { Common, ComponentProps, ListProps, Placed } from "./hosts";
+import type { Common, ComponentProps, ListProps } from "./hosts";
 import { hop } from "./motion";
 import { Progress, RedPoint } from "./pieces";
-import { Desk } from "./place";
+import { Desk, type DeskProps } from "./place";
 
 interface ChestProps extends Omit<ComponentProps, "as" | "art" | "width" | "height"> {
   /** From 1 to 4. */
@@ -242,16 +242,15 @@ export const ChoiceTabs = ({
   />
 );
 
-interface DeedsDeskProps {
-  edge: Placed["top"];
+interface DeedsDeskProps extends Pick<DeskProps, "edge" | "height"> {
   tab: string;
   /** Of tabs that rise into the scene. */
   tabHeight?: number;
 }
 
 /** Deeds and their rewards, those of one tab at a time. */
-export const DeedsDesk = ({ edge, tab, tabHeight }: DeedsDeskProps) => (
-  <Desk edge={edge} pad={[24, 24, 0, 24]} head={<ChoiceTabs name="list_tab" item={tab} height={tabHeight} />}>
+export const DeedsDesk = ({ tab, tabHeight, ...desk }: DeedsDeskProps) => (
+  <Desk {...desk} pad={[24, 24, 0, 24]} head={<ChoiceTabs name="list_tab" item={tab} height={tabHeight} />}>
     <List name="list" item="achievementItem" gap={-4} grow={1} virtual scroll="vertical" />
   </Desk>
 );

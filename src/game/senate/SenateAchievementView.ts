@@ -19,6 +19,13 @@ type Row = Readonly<CSenateAchievement>;
 const SLIDE = 120;
 /** Of the thread below the upper edge of a tab. */
 const KNOT = 20;
+/** Below the eave. */
+const TOP = 95;
+/** Of the hall over the desk: its eye stands above the founders, and it never ends below the eave. */
+const HALL = 570;
+const MOST_HALL = 1.45;
+/** Of a founder with room around them. */
+const FOUNDER = { width: 209, height: 440, most: 1.25 };
 
 /** What elections bring beside the seat, by tiers. */
 export class SenateAchievementView extends BaseView.of("Senate/SenateAchievementView") {
@@ -55,6 +62,16 @@ export class SenateAchievementView extends BaseView.of("Senate/SenateAchievement
 
   override onResize(): void {
     super.onResize();
+    const { frame, list_tab } = this.parts;
+    const { comp_scene } = frame.parts;
+    const room = comp_scene.y - TOP;
+    comp_scene.scaleX = comp_scene.scaleY = Math.max(1, Math.min(room / HALL, MOST_HALL));
+    list_tab.setPivot(0.5, 1);
+    list_tab.scaleX = list_tab.scaleY = Math.min(
+      FOUNDER.most,
+      room / FOUNDER.height,
+      list_tab.width / (this.tiers.length * FOUNDER.width),
+    );
     this.drawLine();
   }
 
