@@ -47,8 +47,8 @@ function leave(role: Role, guild: Guild): number {
   return coolingTime;
 }
 
-/** Rows of `CText` that tell why something can't be. */
-const [IS_FULL, IS_TAKEN, HAS_TO_WAIT] = [405004, 405030, 405031];
+/** Rows of `CText`: why something can't be, and what became of an application. */
+const [IS_FULL, IS_TAKEN, HAS_TO_WAIT, HAS_APPLIED] = [405004, 405030, 405031, 405033];
 
 /** Who has just left a guild is told how long to wait. */
 function mayJoin(role: Role): boolean {
@@ -145,6 +145,7 @@ export const answers: Feature["answers"] = {
     if (!guild || !mayJoin(role)) return role.reply("SCJoinInGang", false, { type, gangId });
     apply(role, guild);
     role.reply("SCJoinInGang", { type, gangId: guild.id });
+    if (!role.guild) role.explain(HAS_APPLIED);
   },
 
   CSCreateGang(role, { headId, gName, notice, declaration, auto }) {
