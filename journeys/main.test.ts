@@ -34,6 +34,11 @@ const columns = () =>
     const { upIconList, MainLeftIcon, MainRightIcon } = App.mainView.parts;
     return [upIconList, MainLeftIcon, MainRightIcon].map(({ visible }) => visible);
   });
+const announced = () =>
+  client.page.evaluate(() => {
+    const ribbon = App.LayerMgr.topLayer.getChild("mainMarquee") as typeof App.mainView.parts.mainMarquee;
+    return ribbon.visible && ribbon.parts.maskTxt.parts.txt.text;
+  });
 const ask = (...requests: (TabRequest | undefined)[]) =>
   client.page.evaluate((bodies) => {
     for (const body of bodies) App.mainView.sendNotification("OPEN_MAIN_DOWN_ICON", body);
@@ -106,17 +111,29 @@ it("tells the last word of the chat but the market's, and announcements one afte
       const { chatName, chatMsg } = App.mainView.parts.mainChat.parts;
       return chatName.text + chatMsg.text;
     });
-  const announced = () =>
-    client.page.evaluate(() => {
-      const ribbon = App.LayerMgr.topLayer.getChild("mainMarquee") as typeof App.mainView.parts.mainMarquee;
-      return ribbon.visible && ribbon.parts.maskTxt.parts.txt.text;
-    });
   say(0, "早");
   say(2, "收絲綢");
   for (const text of ["甲", "乙"]) role.send("SCnoticeInfo2popUp", { text, messageWeight: 1 });
   await expect.poll(announced).toBe("甲");
   await expect.poll(heard).toBe(`${role.name}:早`);
   await expect.poll(announced, { timeout: 15_000 }).toBe("乙");
+});
+
+it("a title makes room for an announcement, which waits while somebody speaks", async () => {
+  const title = () =>
+    client.page.evaluate(
+      () => App.ViewMgr.getView("BagMainPanel")?.Btn_Title?.getController("c_news")?.selectedPage,
+    );
+  await ask(BAG);
+  await client.shows("BagMainPanel");
+  role.send("SCnoticeInfo2popUp", { text: "丙".repeat(99), messageWeight: 1 });
+  await expect.poll(announced, { timeout: 15_000 }).toContain("丙");
+  expect(await title()).toBe("news");
+  await client.open("StoryMainView");
+  expect([await announced(), await title()]).toEqual([false, "title"]);
+  await client.close("StoryMainView");
+  await expect.poll(announced).toContain("丙");
+  await expect.poll(title, { timeout: 15_000 }).toBe("title");
 });
 
 it("a tapped head opens the card of its player, over the list", async () => {

@@ -96,11 +96,11 @@ const strip = () =>
 /** For announcements: it comes out of the picture behind and goes back into it. */
 const ribbon = () =>
   make(
-    600,
+    346,
     44,
-    box(0, 0, 600, 44, 0, across("#1f0d0900", "#1f0d09fa@12", "#1f0d09fa@88", "#1f0d0900")) +
-      [0, 42].map((y) => box(0, y, 600, 1.8, 0, across(`${gold[2]}00`, gold[2], `${gold[2]}00`))).join(""),
-    [90, 10, 90, 10],
+    box(0, 0, 346, 44, 0, across("#1f0d0900", "#1f0d09fa@10", "#1f0d09fa@90", "#1f0d0900")) +
+      [0, 42].map((y) => box(0, y, 346, 1.8, 0, across(`${gold[2]}00`, gold[2], `${gold[2]}00`))).join(""),
+    [36, 10, 36, 10],
   );
 
 const foldTab = () =>

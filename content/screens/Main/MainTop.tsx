@@ -76,6 +76,7 @@ export default (
       0/秒
     </Text>
     <RoundButton name="btn_tip" sign="help" left={344} top={81} width={46} height={46} />
+    <Component name="comp_news" left={398} top={110} width={346} height={44} touchable={false} />
     <Row name="groupSilver" left={484} top={5}>
       <Money art="silver" name="txt_silver" />
     </Row>

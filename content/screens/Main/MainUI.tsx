@@ -3,9 +3,9 @@ import { Component, List, Picture, RichText, Row, Shape, Use } from "../kit";
 
 /** Announcements run through the window. */
 export const MainMarquee = (
-  <Component width={600} height={44} touchable={false}>
-    <Picture art="ribbon" cover />
-    <Component name="maskTxt" left={50} top={2} width={500} height={40} clip>
+  <Component width={346} height={44} touchable={false}>
+    <Picture name="img_ground" art="ribbon" cover />
+    <Component name="maskTxt" left={28} top={2} width={290} height={40} clip>
       <Shape name="maskBg" fillAlpha={0} fill="#000000" cover />
       <RichText name="txt" look="onDark" size={23} fit="both" wrap={false} left={0} top={5} />
     </Component>
@@ -42,7 +42,7 @@ export default (
     </Row>
     <Row name="group_up2" left={0} right={0} top={0} height={780}>
       <Use name="MainLeftInManor" item="MainLeftIconInManor" left={2} top={146} visible={false} />
-      <Use name="mainMarquee" item="MainMarquee" left={75} top={150} touchable={false} visible={false} />
+      <Use name="mainMarquee" item="MainMarquee" left={0} top={0} touchable={false} visible={false} />
     </Row>
     <Use
       name="MainRightIcon"

@@ -97,6 +97,8 @@ export abstract class BaseView extends Bound(Window) {
   private isBuilt = false;
   private _isPlaying_ = false;
   private _isClosing = false;
+  /** Of a popup, for the hint. */
+  protected readonly roomBelow: number = HINT_ROOM;
   private lowered: { from: number; to: number } | null = null;
 
   constructor() {
@@ -347,7 +349,7 @@ export abstract class BaseView extends Bound(Window) {
   private fitHeight(): void {
     const { lowered } = this;
     if (lowered && this.height === lowered.to) this.height = lowered.from;
-    const most = App.stage.height - 2 * HINT_ROOM;
+    const most = App.stage.height - HINT_ROOM - this.roomBelow;
     this.lowered = this.height > most ? { from: this.height, to: most } : null;
     if (this.lowered) this.height = most;
   }

@@ -243,6 +243,11 @@ export class ViewMgr extends SingtonCls {
 
   // --- views that cover the whole scene ---
 
+  /** The one that the player looks at, popups apart. */
+  get screen(): BaseView | undefined {
+    return this.fullViews.findLast((view) => view.visible);
+  }
+
   pushFullView(view: BaseView): void {
     if (!view.isFullScene) return;
     const below = this.fullViews.at(-1);

@@ -51,6 +51,7 @@ const layouts = { market: { title: "集市", x: 10 }, all: { title: "世界", x:
 export class ChatMainView extends BaseView.of("Chat/ChatMainView") {
   /** It begins with the channel of this one. */
   override extraParams: [message?: ChatMsgVo];
+  protected override readonly roomBelow = BELOW;
   private isMarket: boolean;
   private oldTab: Tab;
   private faces: EmojiSelectUI | null;

@@ -1,5 +1,8 @@
 import { App } from "../../core/App";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
+import type { Component } from "../../platform/kit/Component";
+import type { KitObject } from "../../platform/kit/KitObject";
+import { root } from "../../platform/kit/Root";
 import type { ScreenRichText } from "../../platform/kit/ScreenRichText";
 import { stopTweens, tween } from "../../platform/time/Tween";
 
@@ -7,33 +10,41 @@ import { stopTweens, tween } from "../../platform/time/Tween";
 const GAP = 30;
 /** Pixels a second. */
 const SPEED = 122.4;
-const LOOK_MS = 200;
-/** Full screens have faces where it runs over the town; there it keeps right above the foot, before the chat. */
-const ABOVE_FOOT = 182;
+/** Over the dimmed edge of the screen, which no popup reaches. */
+const ABOVE_POPUPS = 8;
 
 /** Whole seconds, in milliseconds. */
 export const runTime = (distance: number): number => Math.ceil(distance / SPEED) * 1000;
 
-/** Announcements run through it one after the other, above every panel. */
+/** Whoever celebrates or speaks has the screen to himself. */
+function isSilenced(): boolean {
+  const { ViewMgr } = App;
+  const speaks = ViewMgr.isShowAndVisible("StoryMainView") || ViewMgr.isShowAndVisible("GuideTip");
+  return speaks || ViewMgr.announcements.areGoing;
+}
+
+/** The title of a screen or, without one, the top bar. A fight has neither. */
+function findHead(): Component | null {
+  const { screen } = App.ViewMgr;
+  const { mainTop } = (screen?.parts ?? {}) as { mainTop?: Component };
+  const head = screen?.Btn_Title ?? mainTop;
+  return head?.isSeen ? head : null;
+}
+
+/**
+ * Announcements run through it one after the other, above every panel. What heads the screen makes room for them: a
+ * title gives them its own place, the top bar keeps one.
+ */
 export class MainMarqueeView extends BaseSimpleView.of("Main/MainMarquee") {
   private isPlaying = false;
+  private head: Component | null = null;
 
   override addEvent(): void {
     this.onNotices({ PLAY_NOTICE_MSG: this.playNotice });
   }
 
-  /** What celebrates the player has the screen to itself; the text begins anew after it. */
-  private giveWay(): void {
-    this.y = App.mainView?.isSeen ? this.designY : App.stage.height - ABOVE_FOOT;
-    const isAside = App.ViewMgr.announcements.areGoing;
-    if (!this.isPlaying || isAside === !this.visible) return;
-    this.visible = !isAside;
-    if (isAside) stopTweens(this.parts.maskTxt.parts.txt);
-    else this.run(this.parts.maskTxt.parts.txt.text);
-  }
-
   override initData(): void {
-    this.addTimer(LOOK_MS, -1, this.giveWay, this);
+    this.addTimer(0, -1, this.findRoom, this);
     this.playNotice();
   }
 
@@ -42,16 +53,37 @@ export class MainMarqueeView extends BaseSimpleView.of("Main/MainMarquee") {
     const { MarqueeMgr } = App;
     let text: string | undefined;
     while (!text && MarqueeMgr.hasMsg()) text = MarqueeMgr.getContext();
-    this.visible = !!text;
-    if (text) this.run(text);
-    this.giveWay();
+    this.isPlaying = !!text;
+    this.parts.maskTxt.parts.txt.text = text ?? "";
+    this.findRoom();
   }
 
-  private run(text: string): void {
+  /** Screens come and go below it. Without room the text waits, and begins anew. */
+  private findRoom(): void {
+    const isOn = this.isPlaying && !isSilenced();
+    const head = isOn ? findHead() : null;
+    if (head !== this.head) {
+      turn(this.head, "title");
+      turn(head, "news");
+      this.head = head;
+    }
+    const isOverPopup = !!root.modalLayer.parent;
+    if (isOverPopup) this.setXY((App.stage.width - this.width) / 2, ABOVE_POPUPS + App.getBarHeight());
+    else if (head) {
+      const { x, y } = (head.getChild("comp_news") as KitObject).rectToStage();
+      this.setXY(x, y);
+    }
+    this.parts.img_ground.visible = isOverPopup || !head?.getController("c_news");
+    const hasRoom = isOn && (isOverPopup || !!head);
+    if (hasRoom === this.visible) return;
+    this.visible = hasRoom;
+    if (hasRoom) this.run();
+    else stopTweens(this.parts.maskTxt.parts.txt);
+  }
+
+  private run(): void {
     const { txt, maskBg } = this.parts.maskTxt.parts;
-    txt.text = text;
     const [start, end] = [maskBg.width + GAP, -txt.width - GAP];
-    this.isPlaying = true;
     stopTweens(txt);
     txt.x = start;
     tween<ScreenRichText>(txt)
@@ -60,13 +92,18 @@ export class MainMarqueeView extends BaseSimpleView.of("Main/MainMarquee") {
   }
 
   private onEnd(): void {
-    this.isPlaying = false;
+    this.isPlaying = this.visible = false;
     this.playNotice();
   }
 
   /** What ran when the strip left the stage is over. */
   override onDispose(): void {
-    stopTweens(this.parts.maskTxt.parts.txt);
     this.isPlaying = false;
+    this.findRoom();
   }
+}
+
+function turn(head: Component | null, page: "title" | "news"): void {
+  const shown = head?.getController("c_news");
+  if (shown) shown.selectedPage = page;
 }
