@@ -212,6 +212,7 @@ export const answers: Feature["answers"] = {
       one.offeredTo = Offer.nobody;
       sendChildren(family);
     }
+    checkBadge(role);
     sendSuitors(role);
   },
 
