@@ -51,7 +51,9 @@ it("neighbours come to ask for somebody's hand until the hall is full, and the b
   expect(isTold()).toBe(true);
   const { pps } = await player.ask("CSToProposalToMe", "SCToProposalToMe", {});
   expect([pps.length, isTold()]).toEqual([20, false]);
+  server.command(role, "court");
   expect((await player.ask("CSAllRefuse", "SCToProposalToMe")).pps).toEqual([]);
+  expect(isTold()).toBe(false);
   server.command(role, "court");
   expect(isTold()).toBe(true);
   await server.leave();
@@ -81,13 +83,17 @@ it("who wants no proposals gets none, and an offer that no longer stands is told
   await server.leave();
 });
 
-it("the town has offers on every day", async () => {
-  const { server, player } = await onePlayer();
-  const offers = async () =>
-    (await player.ask("CSAllProposalList", "SCAllProposalList", { sex: BOY })).pps.length;
+it("the town has offers on every day, however many have married", async () => {
+  const { server, player, role } = await onePlayer();
+  const offers = async () => (await player.ask("CSAllProposalList", "SCAllProposalList", { sex: BOY })).pps;
   const before = await offers();
+  for (const { index: theIndex } of before) {
+    const { index } = descendantsOf(role).raise(1, BOY, 3);
+    await player.ask("CSUnitMarriageTo", "SCUnitMarriageTo", { index, theIndex, type: 1, operation: 1 });
+  }
+  expect([before.length > 0, await offers()]).toEqual([true, []]);
   server.passTo(server.now() + 2 * DAY_MS);
-  expect([before > 0, await offers()]).toEqual([true, before]);
+  expect(await offers()).toHaveLength(before.length);
   await server.leave();
 });
 

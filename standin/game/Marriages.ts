@@ -26,12 +26,12 @@ export interface Match {
 /** Weddings of a family. */
 export const couplesOf = perRole((): Fields<proto.pupilMarriage>[] => []);
 
-/** Neighbours have grown children of both sexes, from the first time that somebody asks, who thrive with their house. */
+/** Neighbours have a grown child of each sex who thrives with their house; when one has married, another comes of age. */
 const childrenOf = perStanding(descendantsOf, (family, children) => {
   const number = family.server.neighbours.indexOf(family);
   for (const one of children.grown) if (isFree(one)) children.thrive(one);
-  if (children.grown.length) return;
   for (const sex of [1, 2]) {
+    if (children.grown.some((one) => isFree(one) && one.child.sex === sex)) continue;
     children.raise(
       1 + ((number + Math.floor(number / EVERY) + sex) % JOBS),
       sex,
