@@ -32,7 +32,7 @@ export function coinsFor(itemId: number): Pair {
 /** Whoever comes with what the player has just got doesn't wait in the bag. */
 export function comeAtOnce(role: Role, gains: readonly Pair[]): void {
   for (const [itemId, count] of gains)
-    if (bringsSomebody(itemId) && role.bag.pay([[itemId, count]])) arrive(role, itemId, count);
+    if (count > 0 && bringsSomebody(itemId) && role.bag.pay([[itemId, count]])) arrive(role, itemId, count);
 }
 
 /** A hero comes with his card, a confidant with a keepsake. Who is there already brings coins in his place. */
