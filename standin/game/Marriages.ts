@@ -92,10 +92,13 @@ function candidates(role: Role, test: (family: Role, one: Grown) => boolean): Ma
     );
 }
 
-/** Somebody of a family who would suit a child, and isn't promised to another one. */
-export const partnerIn = (family: Role, { child }: Grown): Grown | undefined =>
+/** Somebody of a family who would suit a child, and hasn't asked for another one's hand. */
+export const partnerIn = (family: Role, { child }: Grown, asker?: Role): Grown | undefined =>
   grownOf(family).find(
-    (one) => isFree(one) && offeredTo(family, one) !== Offer.family && one.child.sex !== child.sex,
+    (one) =>
+      isFree(one) &&
+      (offeredTo(family, one) !== Offer.family || one.suitorOf === asker?.id) &&
+      one.child.sex !== child.sex,
   );
 
 /** Each family keeps the couple, with its dowry. */

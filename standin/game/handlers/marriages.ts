@@ -88,7 +88,7 @@ function celebrate(own: Match, other: Match): void {
 
 /** A neighbour thinks about a proposal; players answer for themselves. */
 function consider(suitor: Match, family: Role): void {
-  const partner = partnerIn(family, suitor.one);
+  const partner = partnerIn(family, suitor.one, suitor.family);
   const isGood = (suitor.one.child.moneySpeed ?? 0) > PRIDE * (partner?.child.moneySpeed ?? 0);
   if (partner && isGood) celebrate(suitor, { family, one: partner });
   else {
