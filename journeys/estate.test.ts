@@ -273,9 +273,15 @@ it("lays roads and takes them away, stroke after stroke, until the player says y
   const laid = roads();
   await stroke();
   await client.frames(10);
-  // None begins under a house, which a tap leads away from building.
+  // None begins under a house, from which the map doesn't follow either. A tap on it leads away from building.
   await client.tap("BuildToolView", "list/0");
   const mill = await goTo(MILL);
+  const before = await place();
+  await mouse.move(mill.x, mill.y);
+  await mouse.down();
+  await mouse.move(mill.x + 100, mill.y + 60, { steps: 6 });
+  await mouse.up();
+  expect(await place()).toEqual(before);
   await mouse.click(mill.x, mill.y);
   await client.gone("BuildToolView");
   expect(roads()).toBe(laid);

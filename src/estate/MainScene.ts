@@ -371,8 +371,11 @@ export class MainScene extends MapView {
     this.hideBuildName();
   }
 
+  /** While a road is armed one finger is for it, wherever that began, and two zoom. */
   protected override isCanScroll(): boolean {
-    return !this.carrier.carried && !this.roads.isDrawing;
+    const { carrier, roads } = this;
+    const isPaving = roads.isDrawing || (roads.isCreateRoad && App.stage.touches.count === 1);
+    return !carrier.carried && !isPaving;
   }
 
   override isCarriedOver(actor: Actor): boolean {
