@@ -28,7 +28,8 @@ export function cameraTo(
   const focus = getCameraFocusTo(x, y, stage, map);
   const left = scale * focus.x + (stage.width / 2) * (1 - scale);
   const top = scale * focus.y + stage.height * (1 - scale);
-  const lift = isLifted ? Math.max(0, Math.min(stage.height / 2 - HIGHEST, LIFT)) : 0;
+  const shownAt = stage.height * (1 - scale / 2);
+  const lift = isLifted ? Math.max(0, Math.min(shownAt - HIGHEST, LIFT)) : 0;
   return {
     x: Math.max(Math.min(left, 0), stage.width - map.width * scale),
     y: Math.min(top, 0) - lift,
