@@ -63,13 +63,16 @@ export class ActorScene extends MapView {
     const [models, map] = await MapLoad.loadEstate("ActorScene");
     // The player may have gone on to another estate meanwhile.
     if (visited !== this.visited) return;
+    // After a lost line the player looks on where he was.
+    const isNew = !this.estate.itemDisplayQueue.some((display) => display instanceof Build);
     this.clear();
     this.estate.setModeData(models);
     const roads = installMap(this, map);
     const products = visited.proItemList
       .map(({ id }) => OtherBuildCtrl.ins.getActorProductData(id))
       .filter((one) => !!one);
-    this.showBuildings(visited.roleData?.roleId ?? "", products);
+    const castle = this.showBuildings(visited.roleData?.roleId ?? "", products);
+    if (castle && isNew) this.sceneMoveTo(castle.x, castle.y);
     for (const product of products) if (product.isProduct && product.itemMode) showGoods(this, product);
     this.setLaidRoads(visited.pathPointList);
     this.sortBuild();
@@ -86,7 +89,8 @@ export class ActorScene extends MapView {
       if (display instanceof Build) this.delBuild(display);
   }
 
-  private showBuildings(roleId: string, products: readonly ProductVo[]): void {
+  private showBuildings(roleId: string, products: readonly ProductVo[]): Build | null {
+    let castle: Build | null = null;
     const cropOn = (fieldId: number) =>
       products.find(({ isProduct, serviceData }) => !isProduct && serviceData.producerId === fieldId);
     for (const data of OtherBuildCtrl.ins.getActorBuildData(roleId) ?? []) {
@@ -94,8 +98,9 @@ export class ActorScene extends MapView {
       const display = new Build();
       putUp(this, display, data, cropOn);
       if (data.buildType === SHOWS_NAME) this.setBuildName2(display, LabelMode.plain);
-      if (data.cbuildBasic?.type === EBuildType.CASTLE) this.sceneMoveTo(display.x, display.y);
+      if (data.cbuildBasic?.type === EBuildType.CASTLE) castle = display;
     }
+    return castle;
   }
 
   /** Nobody makes trouble for a player who isn't there. */
