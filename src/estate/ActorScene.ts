@@ -27,6 +27,8 @@ export class ActorScene extends MapView {
   private readonly strollers = new Strollers(this, this.figures);
   private visited: Estate | null = null;
   private shownId = "";
+  /** The player has just come. */
+  private isFresh = true;
 
   static get ins(): ActorScene {
     ActorScene.only ??= new ActorScene();
@@ -43,6 +45,7 @@ export class ActorScene extends MapView {
   prepareFor(roleId: string): void {
     if (roleId === this.shownId) return;
     this.shownId = roleId;
+    this.isFresh = true;
     this.clear();
     this.setLaidRoads([]);
   }
@@ -63,8 +66,6 @@ export class ActorScene extends MapView {
     const [models, map] = await MapLoad.loadEstate("ActorScene");
     // The player may have gone on to another estate meanwhile.
     if (visited !== this.visited) return;
-    // After a lost line the player looks on where he was.
-    const isNew = !this.estate.itemDisplayQueue.some((display) => display instanceof Build);
     this.clear();
     this.estate.setModeData(models);
     const roads = installMap(this, map);
@@ -72,7 +73,9 @@ export class ActorScene extends MapView {
       .map(({ id }) => OtherBuildCtrl.ins.getActorProductData(id))
       .filter((one) => !!one);
     const castle = this.showBuildings(visited.roleData?.roleId ?? "", products);
-    if (castle && isNew) this.sceneMoveTo(castle.x, castle.y);
+    // After a lost line the player looks on where he was.
+    if (castle && this.isFresh) this.sceneMoveTo(castle.x, castle.y);
+    this.isFresh = false;
     for (const product of products) if (product.isProduct && product.itemMode) showGoods(this, product);
     this.setLaidRoads(visited.pathPointList);
     this.sortBuild();
@@ -105,6 +108,7 @@ export class ActorScene extends MapView {
 
   /** Nobody makes trouble for a player who isn't there. */
   private leave(): void {
+    this.isFresh = true;
     const roleId = this.visited?.roleData?.roleId;
     this.visited = null;
     JoyCtrl.ins.leave(this);
