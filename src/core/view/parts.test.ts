@@ -236,7 +236,9 @@ describe("what draws itself", () => {
     turn(1);
     expect([...look(), deaf()]).toEqual([1, " caption txt_place", ["txt_place", "second"]]);
     turn(0);
-    expect([...look(), deaf()]).toEqual([2, " caption txt_place", []]);
+    expect(look()).toEqual([2, " caption txt_place"]);
+    await pass(300);
+    expect(deaf()).toEqual([]);
     turn(1);
     questions.onLineLost();
     await pass(20);
@@ -244,7 +246,9 @@ describe("what draws itself", () => {
     view.onLineBack();
     questions.onMessage(NetMsg.SCGetRankMessage);
     await pass(20);
-    expect([...look(), deaf()]).toEqual([3, " caption txt_place second", []]);
+    expect([...look(), deaf()]).toEqual([3, " caption txt_place second", ["txt_place", "second"]]);
+    await pass(300);
+    expect(deaf()).toEqual([]);
   });
 
   it("asks again when the line is back, and doesn't wait for what the server passes over", async () => {

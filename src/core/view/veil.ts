@@ -19,7 +19,9 @@ export function veil(design: Component | null, how: Veil): void {
     if (part instanceof Button && part.turnsPages) continue;
     if (tells(part)) {
       part.isWithheld = how === "hides";
-      root.deafen(part, how === "keeps" ? Number.POSITIVE_INFINITY : 0);
+      if (how === "keeps") root.deafen(part, Number.POSITIVE_INFINITY);
+      // A finger still taps on what was there before.
+      else if (root.isDeaf(part)) root.deafen(part);
       if (how === "keeps" && part instanceof List) part.scrollPane.rest();
     } else if (part instanceof Component && !("askAndDraw" in part)) veil(part, how);
   }
