@@ -1,6 +1,7 @@
 import { App } from "../../core/App";
 import { EventMgr } from "../../core/events/EventMgr";
 import { Log } from "../../core/Log";
+import { restAfterClaim } from "../../ui/targets/showTarget";
 import { type LuckyPerson, personOfGoods } from "./luckyPeople";
 import { ShopItemBase } from "./ShopItemBase";
 import { ShopUtil } from "./ShopUtil";
@@ -29,7 +30,9 @@ export class ShopLuckItem extends ShopItemBase.of("Shop/ShopServantItem") {
   }
 
   protected override buy(): void {
-    if (this.judgeIsEnough(true)) ShopUtil.Ctrl.CS_BuyGoods(this.goods.goodsId, 1);
+    if (!this.judgeIsEnough(true)) return;
+    restAfterClaim(this);
+    ShopUtil.Ctrl.CS_BuyGoods(this.goods.goodsId, 1);
   }
 
   private introduce(): void {
