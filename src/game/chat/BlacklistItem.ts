@@ -2,13 +2,19 @@ import { BaseItemView } from "../../core/view/BaseItemView";
 import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
 import { showPlayer } from "../../ui/players/showPlayer";
+import { restAfterClaim } from "../../ui/targets/showTarget";
 
 /** Somebody whom the player doesn't want to hear; the button forgives. */
 export class BlacklistItem extends BaseItemView.of("Chat/BlacklistItem") {
   private player: proto.SimpleRoleData;
 
   override addEvent(): void {
-    this.onTaps({ btn_del: () => this.sendOnce(NetMsg.CSDelBlack, { roleId: this.player.roleId }) });
+    this.onTaps({ btn_del: this.forgive });
+  }
+
+  private forgive(): void {
+    restAfterClaim(this);
+    this.sendOnce(NetMsg.CSDelBlack, { roleId: this.player.roleId });
   }
 
   setData(player: proto.SimpleRoleData): void {

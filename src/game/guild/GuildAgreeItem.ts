@@ -1,6 +1,7 @@
 import { BaseItemView } from "../../core/view/BaseItemView";
 import type { proto } from "../../net/proto";
 import { onlineText } from "../../ui/players/onlineText";
+import { restAfterClaim } from "../../ui/targets/showTarget";
 import { GuildReq } from "./GuildReq";
 import { EGuildApprovalType } from "./guildConsts";
 import { showMember } from "./showMember";
@@ -12,9 +13,14 @@ export class GuildAgreeItem extends BaseItemView.of("Guild/agreeItem") {
 
   override addEvent(): void {
     this.onTaps({
-      btn_agree: () => GuildReq.reqCSApprovalJoinInApplication(GUILD_AGREE, this.roleId),
-      btn_refuse: () => GuildReq.reqCSApprovalJoinInApplication(GUILD_REFUSE, this.roleId),
+      btn_agree: () => this.answer(GUILD_AGREE),
+      btn_refuse: () => this.answer(GUILD_REFUSE),
     });
+  }
+
+  private answer(how: EGuildApprovalType): void {
+    restAfterClaim(this);
+    GuildReq.reqCSApprovalJoinInApplication(how, this.roleId);
   }
 
   setData(applicant: proto.SimpleRoleData): void {
