@@ -53,6 +53,8 @@ export abstract class BottomPanel extends BaseView {
   }
 
   override onShown(): void {
+    // It has found that it has nothing to show.
+    if (this.isLeaving) return;
     // The second tap of a hasty finger is meant for what was under it: all moves out of the panel's way.
     for (const display of [this, App.LayerMgr.mainScene, App.mainView]) if (display) root.deafen(display);
     this.slide(this.height, 0, this.onSlidUp);
