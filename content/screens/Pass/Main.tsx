@@ -175,7 +175,6 @@ export default (
       <SceneButton name="btn_working" art="signRun" title="追蹤中" right={16} top={296} />
     </Row>
 
-    <Component name="comp_task" left={13} bottom={bar + 8} width={404} height={sheet} />
     <RoundButton name="btn_back" sign="back" left={18} bottom={bar + sheet + 40} scale={0.86} />
     <Column right={16} bottom={bar + 8} width={290} gap={4} align="center">
       <Row name="group_auto" height={52} justify="center" gap={8}>
@@ -210,5 +209,7 @@ export default (
       </Row>
     </Column>
     <Text name="txt_money" look="onPicture" size={22} left={100} bottom={bar + sheet + 60} width={300} />
+    {/* Its list unrolls over what stands above it. */}
+    <Component name="comp_task" left={13} bottom={bar + 8} width={404} height={sheet} />
   </Component>
 );
