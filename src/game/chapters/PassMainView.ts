@@ -154,6 +154,9 @@ export class PassMainView extends BaseView.of("Pass/Main") {
   private get goesOnByItself(): boolean {
     return this.isAuto || this.isRun;
   }
+  private get isOnItsWay(): boolean {
+    return this.isRun || (this.isAuto && this.hasSetOut);
+  }
   /** A trade waits for its answer, or shows what it has met. */
   private get isUnderWay(): boolean {
     return timers.isRunning(this.onSilence, this);
@@ -162,11 +165,12 @@ export class PassMainView extends BaseView.of("Pass/Main") {
   private get isFaced(): boolean {
     return PassUtil.PassModel.passInfo?.enemy_animation_end === 1;
   }
-  /** For the tutorial: past whoever is in the way nobody trades on. */
+  /** For the tutorial: past whoever is in the way nobody trades on, but heroes on their way strike by themselves. */
   getWayOn() {
     const { btn_bargain, btn_trade, btn_bossSpine } = this.parts;
     if (this.atBoss) return btn_bargain;
-    return PassUtil.PassModel.enemyPoints && this.isFaced ? btn_bossSpine.parts.btn_touch : btn_trade;
+    const isHeldUp = PassUtil.PassModel.enemyPoints && this.isFaced && !this.isOnItsWay;
+    return isHeldUp ? btn_bossSpine.parts.btn_touch : btn_trade;
   }
 
   private get atBoss(): boolean {
@@ -258,6 +262,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
     const { btn_auto } = this.parts;
     if (!App.SysOpenMgr.checkIsOpen(EsystemType.Auto_Trace_Pass, true).val) btn_auto.selected = false;
     this.setAuto(btn_auto.selected);
+    this.showButtons();
     this.showPace();
   }
 
@@ -314,7 +319,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
   }
 
   private goOn(): void {
-    if (this.isRun || (this.isAuto && this.hasSetOut)) this.startTrade();
+    if (this.isOnItsWay) this.startTrade();
   }
 
   private onSilence(): void {
