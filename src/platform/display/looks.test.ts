@@ -3,6 +3,7 @@ import type { PictureData } from "../kit/format";
 import { Picture } from "../kit/Picture";
 import { Shape } from "../kit/Shape";
 import { givePackage } from "../kit/testPackage";
+import { decodePicture } from "../resources/decodePicture";
 import { PictureSource } from "../resources/PictureSource";
 import { resources } from "../resources/Resources";
 import { stage } from "../stage/Stage";
@@ -162,6 +163,14 @@ it("has a picture in the graphics memory before it is first drawn, and again aft
   graphics?.restoreContext();
   await expect.poll(() => colorsAt([100, 100], [20, 20])).toBe("r g");
   expect([plate.width, late.width]).toEqual([100, 40]);
+});
+
+it("shows the same pictures in WebKit", async () => {
+  vi.spyOn(navigator, "vendor", "get").mockReturnValue("Apple Computer, Inc.");
+  const plate = await showPlate();
+  expect([plate.texture?.width, colorsAt([100, 100], [55, 55])]).toEqual([40, "r -"]);
+  await expect(decodePicture(new Blob(["no picture"]))).rejects.toThrow("expected a picture");
+  vi.restoreAllMocks();
 });
 
 it("writes pictures of packages into texts, also those that have given way to others", async () => {

@@ -6,6 +6,7 @@ import {
   type Texture,
   TextureSource,
 } from "pixi.js";
+import type { Pixels } from "./decodePicture";
 
 const BYTES_A_PIXEL = 4;
 /** What came or was drawn so lately is about to be drawn again. */
@@ -16,14 +17,14 @@ const UNSEEN_MS = 20_000;
 const RETRY_MS = 10_000;
 const UPLOAD = "picture";
 /** The renderer's types know of no texture without pixels. */
-const NONE = undefined as unknown as ImageBitmap;
+const NONE = undefined as unknown as Pixels;
 
 /**
  * The pixels of a picture. Once they have come, only the graphics memory has them. When all pictures together get too
  * large, those that nobody has seen for longest lose theirs, and ask for them again when they are drawn: whoever holds
  * a texture needn't know.
  */
-export class PictureSource extends TextureSource<ImageBitmap> {
+export class PictureSource extends TextureSource<Pixels> {
   /** Of all pictures together, but for covered ones. What one screen shows stays, even if it is more. */
   static mostBytes = 80e6;
   private static readonly here = new Set<PictureSource>();
@@ -52,7 +53,7 @@ export class PictureSource extends TextureSource<ImageBitmap> {
     return PictureSource.here.has(this);
   }
 
-  take(pixels: ImageBitmap, isReleased = false): void {
+  take(pixels: Pixels, isReleased = false): void {
     this.forget();
     this.resource = pixels;
     this.isReleased = isReleased;

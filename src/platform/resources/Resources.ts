@@ -4,6 +4,7 @@ import { Emitter } from "../events/Emitter";
 import { Sound } from "../sound/Sound";
 import { stage } from "../stage/Stage";
 import { getOrMake } from "../util/getOrMake";
+import { decodePicture, type Pixels } from "./decodePicture";
 import { fetchFile, NoFileError } from "./fetchFile";
 import { LoadQueue, type Turn, Urgency } from "./LoadQueue";
 import { PictureSource } from "./PictureSource";
@@ -57,11 +58,11 @@ const kindByExtension: Record<string, ResourceKind> = {
 
 /** What a file is made of; the pixels of an image still need a texture. */
 interface Contents extends Omit<ResourceKinds, "image"> {
-  image: ImageBitmap;
+  image: Pixels;
 }
 
 const read: { [K in ResourceKind]: (answer: Response) => Promise<Contents[K]> } = {
-  image: async (answer) => createImageBitmap(await answer.blob()),
+  image: async (answer) => decodePicture(await answer.blob()),
   json: (answer) => answer.json(),
   text: (answer) => answer.text(),
   bytes: async (answer) => new Uint8Array(await answer.arrayBuffer()),
@@ -295,9 +296,10 @@ export class Resources extends Emitter {
       const contents = await (bundle
         ? this.unpack(bundle, url, kind, load.urgency)
         : insist(() => this.queue.run(load, async () => read[kind](await fetchFile(url, load.urgency)))));
-      if (contents instanceof ImageBitmap) {
-        const texture = this.textureOf(url, contents.width, contents.height);
-        texture.source.take(contents, load.isReleased);
+      if (kind === "image") {
+        const pixels = contents as Pixels;
+        const texture = this.textureOf(url, pixels.width, pixels.height);
+        texture.source.take(pixels, load.isReleased);
         if (texture.source.isHere) stage.prepare(texture);
         return texture;
       }
