@@ -60,6 +60,11 @@ async function setUp(): Promise<void> {
     sprites.push(sprite);
     bare.node.addChild(sprite);
   }
+
+  // Both would mostly wait for the graphics.
+  for (const call of ["clear", "bufferSubData", "drawElements"] as const) {
+    WebGL2RenderingContext.prototype[call] = () => {};
+  }
 }
 
 let resting: Parameters<typeof AvatarRender.unitQueue.add>[0][] = [];

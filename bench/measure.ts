@@ -9,8 +9,9 @@ export interface Bench {
   base(): void;
 }
 
-const ROUNDS = 15;
-const ROUND_MS = 30;
+/** Many short ones: whatever else the machine does falls on few of them. */
+const ROUNDS = 60;
+const ROUND_MS = 10;
 
 function callsPerMs(run: () => void): number {
   const start = performance.now();
