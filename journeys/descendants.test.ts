@@ -76,7 +76,8 @@ it("twins come of age one after the other", async () => {
     await expect.poll(name).toBe(pupilName);
     // The first tap completes the story, the next one turns the page.
     await client.doubleTap("PupilAdultView", "avator");
-    await client.dismiss("PupilAdultView", "btn_ok");
+    await client.page.waitForFunction(() => viewOf("PupilAdultView").isCanClose);
+    await client.tap("PupilAdultView", "btn_ok");
   }
   await client.gone("PupilAdultView");
   expect([descendantsOf(role).grown.length, await shown()]).toEqual([2, "0 前往相約"]);

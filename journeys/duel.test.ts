@@ -87,6 +87,14 @@ it(
     await expect.poll(() => client.cutsAt).toBe("");
     await challenge();
     await client.shows("BusinessWarPreWar");
+    expect(role.bag.count(3007)).toBe(letters);
+    // Before the search is over there is no fight.
+    const fought = client.times("CSComFight");
+    while (client.times("CSComFight") === fought) {
+      await client.tap("BusinessWarPreWar", "comp_desk/btn_fight");
+      await client.frames(5);
+    }
+    await client.shows("BusinessBattlePanel");
     expect(role.bag.count(3007)).toBe(letters - 1);
   },
   2 * DUEL_MS,

@@ -3,7 +3,9 @@ import type { FundWishView } from "../src/game/funds/FundWishView";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 
-const [GOLD, TICKET, FUND] = [1002, 3004, 84];
+const [GOLD, TICKET] = [1002, 3004];
+/** The place of its tab. */
+const FUND = 3;
 const HUB = "LimitRewardMainView";
 const PAGE = "comp_content/FundWishView";
 

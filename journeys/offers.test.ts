@@ -100,6 +100,9 @@ it("sells a bag for gold until it is sold out, and one for money that the operat
   await client.seeGains();
   await client.gone("LimitTimeGBMainView");
   expect(client.times("CSBuyLimitPage")).toBe(3);
+  // The hero of that bag has come at once.
+  await client.shows("ServantGetPanel");
+  await client.close("ServantGetPanel");
 });
 
 it("has an icon with the time that is left, as long as there is a bag", async () => {

@@ -3,7 +3,9 @@ import type { EmpireOrderpanel } from "../src/game/seasonPass/EmpireOrderpanel";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 
-const [POINTS, COIN, PASS] = [1031, 1032, 83];
+const [POINTS, COIN] = [1031, 1032];
+/** The place of its tab. */
+const PASS = 1;
 const HUB = "LimitRewardMainView";
 const PAGE = "comp_content/EmpireOrderpanel";
 /** The list hides the lower half of a person. */
