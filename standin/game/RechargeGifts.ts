@@ -6,7 +6,7 @@ import { LimitChargeState, LimitChargeType } from "../../src/game/rechargeGifts/
 import type { proto } from "../../src/net/proto";
 import type { Pair } from "./Bag";
 import { perRole } from "./Feature";
-import { sendOn } from "./letters";
+import { sendRewards } from "./letters";
 import type { Role } from "./Role";
 import { roundOf } from "./TimedRewards";
 
@@ -171,10 +171,7 @@ class Gifts {
   private end(...types: LimitChargeType[]): void {
     const ending = rowsOf(CActivityGift).filter(({ type }) => types.includes(type));
     const left = ending.filter((row) => this.stateOf(row) === state_can_get);
-    sendOn(
-      this.role,
-      left.flatMap(({ reward }) => pairsIn(reward)),
-    );
+    sendRewards(this.role, left);
     for (const { id } of ending) this.claimed.delete(id);
   }
 }

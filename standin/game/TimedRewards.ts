@@ -1,5 +1,4 @@
 // Rounds of targets, one after the other. What counts is what a player has added to it since the round began.
-import { pairsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import { CActivityLimit } from "../../src/data/tables";
 import type { proto } from "../../src/net/proto";
@@ -9,7 +8,7 @@ import { perRole } from "./Feature";
 import type { GameServer } from "./GameServer";
 import { reached } from "./goals";
 import type { Period } from "./hours";
-import { sendOn } from "./letters";
+import { sendRewards } from "./letters";
 import type { Role } from "./Role";
 import { canWorkOn } from "./unlocks";
 
@@ -87,10 +86,7 @@ class Efforts {
     if (openTime === this.round) return;
     this.round = openTime;
     const left = rowsOf(CActivityLimit).filter((target) => this.isWaiting(target));
-    sendOn(
-      this.role,
-      left.flatMap(({ reward }) => pairsIn(reward)),
-    );
+    sendRewards(this.role, left);
     this.before.clear();
     this.claimed.clear();
   }

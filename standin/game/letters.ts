@@ -1,4 +1,5 @@
 import { pairsIn, sumUp } from "../../src/data/lists";
+import type { ListCell } from "../../src/data/table";
 import { CMail } from "../../src/data/tables";
 import { isFinished, isPastDue, type Mail, MailTypeEnum } from "../../src/game/mail/mails";
 import type { Pair } from "./Bag";
@@ -60,6 +61,12 @@ function write(
 export function sendOn(role: Role, gains: readonly Pair[], letter = letters.forgotten): void {
   if (gains.length) post(role, letter, [], sumUp(gains));
 }
+
+export const sendRewards = (role: Role, rows: readonly { readonly reward: ListCell<Pair> }[]): void =>
+  sendOn(
+    role,
+    rows.flatMap(({ reward }) => pairsIn(reward)),
+  );
 
 export function mailsOf(role: Role, kind: MailTypeEnum): Mail[] {
   const box = boxOf(role);

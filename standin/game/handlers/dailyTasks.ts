@@ -5,7 +5,7 @@ import { TaskEnum } from "../../../src/game/tasks/TaskEnum";
 import { TaskStatusEnum } from "../../../src/game/tasks/TaskStatusEnum";
 import { setBadge } from "../badges";
 import { type Feature, perRole } from "../Feature";
-import { sendOn } from "../letters";
+import { sendRewards } from "../letters";
 import type { Role } from "../Role";
 import { listOf } from "../tasks";
 
@@ -22,10 +22,7 @@ const tellChests = (role: Role) => role.send("SCDailyData", { allready_received:
 
 export function newDay(role: Role): void {
   const left = rowsOf(CDailyActive).filter((chest) => mayOpen(role, chest));
-  sendOn(
-    role,
-    left.flatMap(({ reward }) => pairsIn(reward)),
-  );
+  sendRewards(role, left);
   dayOf(role).opened = [];
   const points = role.bag.count(ACTIVITY);
   if (points) role.bag.pay([[ACTIVITY, points]]);

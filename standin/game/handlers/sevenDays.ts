@@ -6,7 +6,7 @@ import { TaskStatusEnum } from "../../../src/game/tasks/TaskStatusEnum";
 import { adorn } from "../adornments";
 import { badgesOf, setBadge } from "../badges";
 import type { Feature } from "../Feature";
-import { sendOn } from "../letters";
+import { sendRewards } from "../letters";
 import type { Role } from "../Role";
 import { DAYS, dayOf, eventOf, isOpen, timesOf } from "../sevenDays";
 import { listOf } from "../tasks";
@@ -48,10 +48,7 @@ function close(role: Role): void {
   const left = rowsOf(CSevenDayReward).filter((chest) => isReached(role, chest));
   eventOf(role).opened.push(...left.map(({ id }) => id));
   for (const { id } of left) adorn(role, "chest", id);
-  sendOn(
-    role,
-    left.flatMap(({ reward }) => pairsIn(reward)),
-  );
+  sendRewards(role, left);
 }
 
 /** The new day's pack wants to be seen. */
