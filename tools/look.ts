@@ -29,9 +29,16 @@ mkdirSync("build/look", { recursive: true });
 /** What a player sees behind a panel stays. */
 const standing = await client.showing();
 
+/** Why a panel doesn't open is only a warning. */
+const warnings: string[] = [];
+client.page.on("console", (message) => {
+  if (message.type() === "warning") warnings.push(message.text());
+});
+
 let failed = 0;
 for (const panel of panels.length ? panels : (["MainView"] as const)) {
   const before = client.errors.length;
+  warnings.length = 0;
   const file = `build/look/${panel}.png`;
   let opened = false;
   const look = async () => {
@@ -43,7 +50,7 @@ for (const panel of panels.length ? panels : (["MainView"] as const)) {
   else await look();
   const errors = client.errors.slice(before);
   const result = opened && !errors.length ? file : `FAILED ${opened ? "" : "(didn't open) "}${file}`;
-  console.log([panel.padEnd(28) + result, ...errors].join("\n    "));
+  console.log([panel.padEnd(28) + result, ...errors, ...(opened ? [] : warnings)].join("\n    "));
   if (!opened || errors.length) failed++;
   if (!standing.includes(panel)) await client.close(panel);
 }
