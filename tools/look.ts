@@ -37,7 +37,6 @@ client.page.on("console", (message) => {
 
 let failed = 0;
 for (const panel of panels.length ? panels : (["MainView"] as const)) {
-  const before = client.errors.length;
   warnings.length = 0;
   const file = `build/look/${panel}.png`;
   let opened = false;
@@ -48,7 +47,8 @@ for (const panel of panels.length ? panels : (["MainView"] as const)) {
   };
   if (options.includes("--unanswered")) await client.standins.game.holdWhile(look);
   else await look();
-  const errors = client.errors.slice(before);
+  // With the first panel also those of the start.
+  const errors = client.errors.splice(0);
   const result = opened && !errors.length ? file : `FAILED ${opened ? "" : "(didn't open) "}${file}`;
   console.log([panel.padEnd(28) + result, ...errors, ...(opened ? [] : warnings)].join("\n    "));
   if (!opened || errors.length) failed++;
