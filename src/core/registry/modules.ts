@@ -7,7 +7,7 @@ export interface ModuleRow {
   readonly msgs: readonly string[];
 }
 
-/** In the order in which they are made and receive messages. */
+/** In the order in which they are made and receive messages; the login's come first, before the game's script. */
 // biome-ignore format: several messages a line
 export const modules: readonly ModuleRow[] = [
   { name: "CreateRoleModule", ctrls: ["CreateRoleCtrl"], msgs: [
