@@ -1,5 +1,6 @@
 import type { Display } from "../../platform/display/Display";
 import { App } from "../App";
+import { clockText } from "../text/durations";
 import type { Tick } from "./Tick";
 
 type Field = Display & { text: string };
@@ -56,7 +57,7 @@ class Countdown {
     const { field, options } = this;
     const left = Math.max(0, this.endMs - App.TimerMgr.serverUnixtime);
     const seconds = Math.ceil(left / 1000);
-    field.text = options.format?.(seconds) ?? App.TimerMgr.formatHourMinSec2(seconds);
+    field.text = options.format?.(seconds) ?? clockText(seconds);
     if (!field.onStage) return;
     if (seconds > 0) {
       App.TimerMgr.unregTick(this.tick);
