@@ -6,6 +6,7 @@ import { BuildConts } from "../game/buildings/BuildConts";
 import type { BuildData } from "../game/buildings/BuildData";
 import { BuildReq } from "../game/buildings/BuildReq";
 import { BuildUtils } from "../game/buildings/BuildUtils";
+import { countKinds } from "../game/buildings/ownBuildings";
 import type { Point } from "../platform/display/geometry";
 import { Build } from "./Build";
 import { BuildOperationView } from "./BuildOperationView";
@@ -83,12 +84,9 @@ export class NewBuilding {
   private placeFor(building: Build): Point | null {
     const { estate } = this.scene;
     const { myBuildCount, ownList } = BuildUtils.getGuildModel();
-    const built = ownList.filter(({ buildType }) => buildType !== 1);
-    const kinds = new Set(built.map(({ cbuildBasic }) => cbuildBasic?.build_nanme));
+    const kinds = countKinds(ownList.filter(({ buildType }) => buildType !== 1));
     const isBeginner =
-      myBuildCount < BEGINNER.businesses &&
-      kinds.size <= BEGINNER.kinds &&
-      App.roleData.lvl < BEGINNER.belowLevel;
+      myBuildCount < BEGINNER.businesses && kinds <= BEGINNER.kinds && App.roleData.lvl < BEGINNER.belowLevel;
     const fixed = isBeginner ? BuildConts.defaultPos[myBuildCount] : undefined;
     if (fixed && estate.isEnabledPushDown(fixed.x, fixed.y, building)) return fixed;
     const { width, height } = App.stage;

@@ -6,7 +6,8 @@ import type { Lens } from "./Lens";
 import { Newcomers } from "./Newcomers";
 
 let kinds = 0;
-vi.mock("../../game/buildings/ownBuildings", () => ({
+vi.mock("../../game/buildings/ownBuildings", async (original) => ({
+  ...(await original<object>()),
   getBuildList: () =>
     Array.from({ length: 2 * kinds }, (_, i) => ({
       buildId: i,

@@ -1,6 +1,6 @@
 import { App } from "../../core/App";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
-import { getBuildList } from "../../game/buildings/ownBuildings";
+import { countKinds, getBuildList } from "../../game/buildings/ownBuildings";
 import { onceLifted } from "../../game/main/curtain";
 import { timers } from "../../platform/time/Timers";
 import { figureOf } from "../../ui/figures/looks";
@@ -46,9 +46,8 @@ export class Newcomers {
   }
 
   private get wanted(): number {
-    // The six fields are one kind.
-    const kinds = new Set(getBuildList(App.roleData.id)?.map(({ cbuildBasic }) => cbuildBasic?.build_nanme));
-    return Math.min(MOST, Math.max(this.least, kinds.size - USUAL));
+    const kinds = countKinds(getBuildList(App.roleData.id));
+    return Math.min(MOST, Math.max(this.least, kinds - USUAL));
   }
 
   private come(): void {

@@ -25,6 +25,10 @@ export const getMyBankInfo = (): BuildData | null => getGuildModel().myBankData;
 export const getBuildList = (roleId: string): readonly BuildData[] | undefined =>
   getGuildModel().buildData.get(roleId);
 
+/** By name: the six fields are one kind. */
+export const countKinds = (buildings: readonly BuildData[] = []): number =>
+  new Set(buildings.map(({ cbuildBasic }) => cbuildBasic?.build_nanme)).size;
+
 /** By the building's own id, whatever the name says. */
 export const getBuildVoByBuildId = (objId: number): BuildData | null => getGuildModel().findOwn(objId);
 
