@@ -1,3 +1,4 @@
+import { App } from "../App";
 import type { BaseView } from "./BaseView";
 import { ViewExclusionEnum } from "./ViewExclusion";
 
@@ -30,6 +31,13 @@ export class Announcements {
     if (own < 0) return;
     this.turns.splice(own, 1);
     this.showLast();
+  }
+
+  /** A popup that shows stays above a screen that opens meanwhile. */
+  stayAbove(screen: BaseView): void {
+    const last = this.turns.at(-1)?.view;
+    if (!screen.isFullScene || !last?.isShowing || last.isFullScene || last.isClosing) return;
+    App.LayerMgr.addTo(last.layer, last);
   }
 
   /** What the newest of a class tells, or will tell: more of the same can join it. None once it closes. */

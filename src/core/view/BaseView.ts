@@ -210,6 +210,7 @@ export abstract class BaseView extends Bound(Window) {
     if (!this.visible) this.setVisible = true;
     if (this.isShowing) {
       this.parent?.addChild(this);
+      App.ViewMgr.announcements.stayAbove(this);
       placeModalLayer();
       if (this.isFullScene) App.ViewMgr.placeChat(this);
       return;
@@ -220,6 +221,7 @@ export abstract class BaseView extends Bound(Window) {
     // It may have found that it has nothing to show.
     if (!this.isShowing) return;
     this.showWin();
+    App.ViewMgr.announcements.stayAbove(this);
     placeModalLayer();
     App.ViewMgr.pushFullView(this);
   }

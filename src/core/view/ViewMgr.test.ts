@@ -214,6 +214,14 @@ describe("announcements", () => {
     expect(closeAll()).toEqual(["SenateNewTiltleView 0"]);
   });
 
+  it("stay above a screen that opens meanwhile", async () => {
+    open("AwardView");
+    await pass();
+    open("ShopMain");
+    await pass();
+    expect(App.LayerMgr.viewTopLayer.children.at(-1)).toBe(App.ViewMgr.getView("AwardView"));
+  });
+
   it("survive a jump that clears the screen, but for the one that shows", async () => {
     await announce("ServantGetPanel", "PetGetView", "PetGetView");
     App.ViewMgr.cleanAndShowScene();
