@@ -235,6 +235,6 @@ export const RoleUpLvlSucceed2 = (
     <Component name="comp_gains" left={40} right={40} top={552} height={290} art="insetDark" pad={[12, 0]}>
       <List name="list" item="RoleUpLvlSucceedItem" scroll="vertical" width={560} grow={1} />
     </Component>
-    <ClosingHint bottom={8} />
+    <ClosingHint bottom={-16} />
   </Component>
 );
