@@ -222,8 +222,8 @@ export function robing(): string {
       // light through a lattice on the left
       `<g style="mix-blend-mode:screen">${[0, 1, 2].map((i) => shape(`M${-40 + i * 90} 100h58L${360 + i * 110} 960h-74z`, lit("#fff0c060", "#fff0c008"), blur(9))).join("")}</g>`,
       dust("robing", 120, 180, 520, 700, 46),
-      box(0, 0, 110, H, 0, across("#0c050490", "#0c050400")),
-      box(W - 110, 0, 110, H, 0, across("#0c050400", "#0c050490")),
+      box(0, -290, 110, H, 0, across("#0c050490", "#0c050400")),
+      box(W - 110, -290, 110, H, 0, across("#0c050400", "#0c050490")),
       box(0, 1000, W, H - 1000, 0, down("#0c050400", "#0c0504e0@60", "#0c0504")),
     ].join(""),
   );
