@@ -89,7 +89,7 @@ export const failureResult = (
       />
       <Text name="txt_des2" look="small" align="center" width={560} height={44} valign="top" />
       <Row height={38} margin={[46, 0, 0, 0]}>
-        <Row name="group_clickTip" height={38}>
+        <Row name="group_clickTip" height={38} art="chip" pad={[2, 22, 5, 22]}>
           <Text look="onDarkSmall">點擊任意處關閉</Text>
         </Row>
       </Row>
