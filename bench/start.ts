@@ -21,6 +21,19 @@ const figures = {
 
 type Start = Record<keyof typeof figures, number>;
 
+/** Runs in the page, which is too busy then to be asked. */
+function whenTitleLifts() {
+  const page = window as unknown as { removeLoadingPage(): void };
+  const { removeLoadingPage } = page;
+  const begun = performance.now();
+  const lifted = { ms: 0 };
+  page.removeLoadingPage = () => {
+    removeLoadingPage();
+    lifted.ms = performance.now() - begun;
+  };
+  return lifted;
+}
+
 /** The player has typed before, and enters as soon as the login screen shows. */
 async function start(client: Client, devTools: CDPSession): Promise<Start> {
   const { page } = client;
@@ -37,12 +50,14 @@ async function start(client: Client, devTools: CDPSession): Promise<Start> {
   await client.shows("LoginMainView");
   const shown = performance.now();
   const loginBytes = bytes;
+  const lifted = await page.evaluateHandle(whenTitleLifts);
   await client.enter();
+  const townTime = await lifted.evaluate(({ ms }) => ms);
   devTools.off("Network.loadingFinished", count);
   return {
     loginSize: loginBytes / 1000,
     loginTime: (shown - asked) / 1000,
-    townTime: (performance.now() - shown) / 1000,
+    townTime: townTime / 1000,
     townSize: (bytes - loginBytes) / 1000,
   };
 }
