@@ -19,6 +19,10 @@ export function splitDate(ms: number): [number, string, string, string, string, 
 export const dateText = (ms: number, separator = "-"): string =>
   [splitDate(ms)[0], ...dayOf(ms)].join(separator);
 
+/** 2024-03-05 */
+export const fullDateText = (ms: number, separator = "-"): string =>
+  splitDate(ms).slice(0, 3).join(separator);
+
 /** 2024-3-5 08:04:09 */
 export const dateTimeText = (ms: number): string => `${dateText(ms)} ${timeOf(ms)}`;
 

@@ -1,7 +1,7 @@
 import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { CTextId } from "../../core/text/CTextId";
-import { splitDate } from "../../core/text/dates";
+import { fullDateText } from "../../core/text/dates";
 import { PathConfig } from "../../core/text/PathConfig";
 import { countDown, stopCountDown } from "../../core/time/countDown";
 import { BaseView } from "../../core/view/BaseView";
@@ -78,10 +78,7 @@ export class PrisonHostageRedeemView extends BaseView.of("Prison/PrisonHostageRe
     if (status === HOSTAGE_PENDING)
       countDown(txt_date, ransomEnd(time), { over: () => this.sendNotification("PRISON_HOSTAGE_UPDATE") });
     else if (status === HOSTAGESTATUS1) txt_date.text = "已過期";
-    else
-      txt_date.text = splitDate(time * 1000)
-        .slice(0, 3)
-        .join("-");
+    else txt_date.text = fullDateText(time * 1000);
   }
 
   private redeem(): void {

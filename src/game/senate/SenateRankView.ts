@@ -1,5 +1,5 @@
 import { CN } from "../../core/text/CN";
-import { dateText } from "../../core/text/dates";
+import { fullDateText } from "../../core/text/dates";
 import { Util } from "../../core/util/Util";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { BaseView } from "../../core/view/BaseView";
@@ -46,17 +46,11 @@ export class SenateRankItem extends BaseItemView.of("Senate/senateRankItem") {
   setData({ simpleRoleDate: player, newComer, time }: Senator, index: number): void {
     const { txt_rank, txt_date, txt_server, titleCom } = this.parts;
     txt_rank.text = newComer === YES ? CN.NEW_SENATE : Util.format(CN.ORDER_SENATE, [index + 1]);
-    txt_date.text = dateOf(time);
+    txt_date.text = fullDateText(time * 1000, "/");
     if (!player) return;
     showPlayer(this, player);
     // All of them were senators: what they are else tells more.
     titleCom.setTitleByData(RoleUtils.getTitleDataByTitle(player.title, NO_TITLE));
     txt_server.text = "";
   }
-}
-
-/** 2024/03/05 */
-function dateOf(seconds: number): string {
-  const [year, ...rest] = dateText(seconds * 1000).split("-");
-  return [year, ...rest.map((part) => part.padStart(2, "0"))].join("/");
 }

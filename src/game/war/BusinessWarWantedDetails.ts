@@ -1,6 +1,6 @@
 import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
-import { splitDate } from "../../core/text/dates";
+import { fullDateText } from "../../core/text/dates";
 import { BaseView } from "../../core/view/BaseView";
 import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
@@ -51,7 +51,7 @@ export class BusinessWarWantedDetails extends BaseView.of("BusinessWar/WantedDet
     loader_gold.url = EuiUtils.getItemUrl(BagConsts.Gold_Coin);
     txt_reward.text = `+${goldReward}`;
     txt_count.text = `追擊人數：${curNum}/${maxNum}`;
-    txt_date.text = splitDate(publishTime).slice(0, 3).join("/");
+    txt_date.text = fullDateText(publishTime, "/");
     const { id } = App.roleData;
     const isOwn = simpleRole.roleId === id;
     const hasChased = chaserRoleList.some((chaser) => chaser.simpleRole?.roleId === id);
