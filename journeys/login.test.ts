@@ -96,6 +96,7 @@ it("offers to enter again when the server is away or silent", async () => {
   await client.shows("CreateRoleMainView");
 
   // A line that breaks there comes back without a word about the name.
+  await expect.poll(() => client.textOf("CreateRoleMainView", "iTxt_name")).toBeTruthy();
   await client.type("CreateRoleMainView", "iTxt_name", "梅");
   const name = await client.textOf("CreateRoleMainView", "iTxt_name");
   game.dropAll();
