@@ -8,6 +8,7 @@ import { App } from "../App";
 export class OneSound {
   /** The URL asked for; empty when silent. */
   current = "";
+  private last = "";
   private sound: Sound | null = null;
   private channel: SoundChannel | null = null;
   private _volume: number;
@@ -35,11 +36,16 @@ export class OneSound {
 
   play(url: string): void {
     if (url === this.current) return;
-    // Unpacked, a piece of music fills more memory than all that is in view.
-    if (this.times === 0) resources.release(this.current);
+    if (this.times === 0) this.makeRoomFor(url);
     this.stop();
     this.current = url;
     if (url) void this.startWhenLoaded(url);
+  }
+
+  /** Unpacked, a piece of music fills more memory than all that is in view; but the last one often comes back. */
+  private makeRoomFor(url: string): void {
+    if (url !== this.last) resources.release(this.last);
+    this.last = this.current;
   }
 
   stop(): void {

@@ -99,9 +99,9 @@ describe("picture", () => {
     const send = vi.spyOn(WebGL2RenderingContext.prototype, "texSubImage2D");
     changing.color = 0x00ff00;
     expect(colorsAt(...middles)).toBe("r g");
-    const sizes = send.mock.calls.map((call) => (call.at(-1) as unknown as ImageData).data?.length);
+    const sizes = send.mock.calls.map(([, , , , width, height]) => width * height);
     expect(sizes).toEqual([expect.any(Number)]);
-    expect(sizes[0]).toBeLessThan(200_000);
+    expect(sizes[0]).toBeLessThan(50_000);
   });
 
   it("is given up after long off the stage and drawn again on return", () => {

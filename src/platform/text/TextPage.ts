@@ -33,15 +33,18 @@ class PageSource extends CanvasSource {
   }
 
   static upload(source: PageSource, texture: GlTexture, gl: WebGL2RenderingContext, version: number): void {
-    const { changed, context2D, pixelWidth, pixelHeight } = source;
+    const { context2D, changed, pixelWidth, pixelHeight } = source;
     source.changed = null;
     if (!changed || texture.width !== pixelWidth || texture.height !== pixelHeight) {
       glUploadImageResource.upload(source, texture, gl, version);
       return;
     }
     const { x, y, width, height } = changed;
-    const pixels = context2D.getImageData(x, y, width, height);
-    gl.texSubImage2D(texture.target, 0, x, y, texture.format, texture.type, pixels);
+    gl.pixelStorei(gl.UNPACK_SKIP_PIXELS, x);
+    gl.pixelStorei(gl.UNPACK_SKIP_ROWS, y);
+    gl.texSubImage2D(texture.target, 0, x, y, width, height, texture.format, texture.type, context2D.canvas);
+    gl.pixelStorei(gl.UNPACK_SKIP_PIXELS, 0);
+    gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
   }
 }
 extensions.add({
