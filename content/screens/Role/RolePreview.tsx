@@ -12,9 +12,9 @@ export default (
       virtual
       paged
       width={572}
-      height={470}
+      height={496}
     />
-    <RoundButton name="btn_left" sign="previous" left={0} top={208} />
-    <RoundButton name="btn_right" sign="next" right={0} top={208} />
+    <RoundButton name="btn_left" sign="previous" left={0} top={221} />
+    <RoundButton name="btn_right" sign="next" right={0} top={221} />
   </Popup>
 );

@@ -132,8 +132,8 @@ export default (
         name="group_gain"
         left={48}
         right={48}
-        top={-42}
-        height={92}
+        top={-62}
+        height={112}
         art="plaque"
         pad={[0, 30, 10, 26]}
         gap={10}
@@ -142,7 +142,7 @@ export default (
           晉升獎勵
         </Text>
         <Use name="item_reward" item="UILibNew/GridItem_row" scale={0.74} pivot={[0.5, 0.5]} />
-        <Text name="txt_unlock" look="songDark" size={24} align="right" wrap grow={1} height={70} />
+        <Text name="txt_unlock" look="songDark" size={22} align="right" wrap grow={1} height={90} />
       </Row>
     </Row>
     <Row left={0} right={0} top={edge} height={0} at={preview}>

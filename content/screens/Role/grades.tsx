@@ -107,7 +107,7 @@ export const RolePreviewItem2 = (
 
 /** A grade among all that there are. */
 export const RolePreviewItem = (
-  <Component width={572} height={470}>
+  <Component width={572} height={496}>
     <Picture art="insetDark" cover />
     <Flag name="comp_flag" left={12} top={10} />
     <Benefits left={160} top={18} />
@@ -128,7 +128,7 @@ export const RolePreviewItem = (
       <Text name="txt_reward" look="onDark" grow={1} />
       <Text name="txt_count" look="number" size={30} color="#ffdf7a" align="right" width={100} />
     </Row>
-    <Text name="txt_unlock" look="onDark" wrap align="center" left={20} right={20} top={374} height={84} />
+    <Text name="txt_unlock" look="onDark" wrap align="center" left={20} right={20} top={372} height={110} />
   </Component>
 );
 

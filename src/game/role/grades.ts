@@ -36,7 +36,7 @@ export function unlockText(level: number): string {
 /** The same where the room is wide and low. */
 export function unlockWords(level: number): string {
   const names = App.roleData.getUnlockInfo(level);
-  return names.length ? inLines([HEADING, ...names], 4).join("\n") : "";
+  return names.length ? [HEADING, ...inLines(names, 4)].join("\n") : "";
 }
 
 function inLines(names: readonly string[], perLine: number): string[] {
