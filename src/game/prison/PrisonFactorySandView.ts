@@ -64,6 +64,8 @@ export class PrisonFactorySandView extends BaseView.of("Prison/PrisonFactorySand
   }
 
   private goToPrison(): void {
+    // The war leads here earlier than the prison opens.
+    if (!App.ViewMgr.checkIsCanOpen("PrisonMainView")) return;
     App.ViewMgr.closePanel("PrisonFactoryView");
     App.ViewMgr.closePanel("PrisonCellView");
     App.ViewMgr.closePanel("BusinessWarMainView");
