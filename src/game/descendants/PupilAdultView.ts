@@ -107,8 +107,9 @@ export class PupilAdultView extends BasePopupCDView.of("Pupil/PupilAdultView") {
     after(TWIN_COMES_MS, () => this.sendNotification(AppConst.PUPIL_ADULT_NEXT));
   }
 
+  /** Children may grow up before there are marriages. */
   private toMarriages(): void {
-    if (!this.isCanClose) return;
+    if (!this.isCanClose || !App.ViewMgr.checkIsCanOpen("MarryMainPanel")) return;
     this.hide();
     App.ViewMgr.closePanel("PupilMainView");
     App.ViewMgr.openPanel("MarryMainPanel");
