@@ -54,7 +54,8 @@ export class BusinessHeroItem extends BaseItemView.of("BusinessWar/BattleHeadIte
     const fillAmount = this.shareOf(left);
     txt_strength.text = EuiUtils.overLength(left);
     txt_lost.text = `-${EuiUtils.overLength(loss)}`;
-    txt_lost.fontSize = LIGHT + ((HEAVY - LIGHT) * loss) / (left + loss);
+    // Some come without any strength.
+    txt_lost.fontSize = LIGHT + ((HEAVY - LIGHT) * loss) / (left + loss || 1);
     this.getTransition("lost")?.play();
     comp_piece.getTransition("t0")?.play({ times: BLINKS, delay: BLINK_AFTER_MS * factor });
     stopTweens(load_strength);
