@@ -18,6 +18,8 @@ const BELOW_EAVE = 160;
 const MARGIN = 12;
 /** Of the titles on the desk, which scroll beyond it. */
 const MOST = 204;
+/** Of the screen for all but the titles: on a low one they would push the figure behind the one it wears. */
+const REST = 880;
 
 /** Another player's profile. Its parameter is their record. */
 export class OtherPlayerInfoView extends BaseView.of("Role/OtherPlayerInfo") {
@@ -65,7 +67,7 @@ export class OtherPlayerInfoView extends BaseView.of("Role/OtherPlayerInfo") {
     this.titles = titlesOf(player.adorningArray);
     list.count = this.titles.length;
     const { comp_scene, comp_body } = this.parts.frame.parts;
-    const room = Math.min(list.scrollPane.contentHeight, MOST);
+    const room = Math.min(list.scrollPane.contentHeight, MOST, App.stage.height - REST);
     fitDesk(this.parts, list, room, [this.parts.group_facts, comp_scene, comp_body]);
     this.fitFigure();
   }
