@@ -49,7 +49,7 @@ export const tierTab = (
       height={48}
       at={{ button: { color: { selected: "#6a2a18" } } }}
     />
-    <RedPoint right={24} bottom={52} />
+    <RedPoint right={24} top={STATUE - 14} />
   </Component>
 );
 
