@@ -13,7 +13,7 @@ import {
 } from "../kit";
 
 /** Height of the desk with the three deeds of a tier. */
-const DESK = 494;
+const DESK = 504;
 
 const [STATUE, LABEL] = [405, 66];
 
