@@ -3,6 +3,7 @@ import { cpSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from "nod
 import { dirname, join } from "node:path";
 import subsetFont from "subset-font";
 import { faces } from "../content/art/raster";
+import { CTextId } from "../src/core/text/CTextId";
 import type { FontFile } from "../src/platform/text/fonts";
 import { kept } from "./kept";
 
@@ -28,6 +29,12 @@ const beforeLogin = [
   "content/screens/UILib",
   "content/screens/UILibFrame",
 ];
+
+/** The notice on the title screen is in a table. */
+const texts: readonly { id: number; des: string }[] = JSON.parse(
+  readFileSync("content/tables/CText.json", "utf8"),
+);
+const notices = texts.filter(({ id }) => id === CTextId.cId_448001).map(({ des }) => des);
 
 /** What is written in the town, where the player comes next. */
 const inTown = {
@@ -113,7 +120,7 @@ export async function cutFonts(folder: string): Promise<void> {
   const lacking = lackingIn(faces.sans, sans);
   const lackingHeadings = lackingIn(faces.song, song);
 
-  const early = writtenIn(...beforeLogin);
+  const early = [...writtenIn(...beforeLogin), ...notices];
   const start = without(characters(early), lacking);
   const startHeadings = without(
     characters([...writtenIn(...beforeLogin.filter(isOfScreens)), ...literals(early).filter(isHeading)]),
