@@ -128,6 +128,15 @@ it("lets in whoever was quicker than the game's script, which at first came cut 
   await client.shows("CreateRoleMainView");
 });
 
+it("shows the town without a server", async () => {
+  client = await Client.start();
+  await client.shows("LoginMainView");
+  await client.page.waitForFunction(() => App.isGameLoaded);
+  await client.tap("LoginMainView", "btn_preres");
+  await client.tap("LoginMainView", "btn_enter");
+  await client.page.waitForFunction(() => App.LayerMgr.mainScene?.visible);
+});
+
 it("never leaves an operator's player in the game of the account before", async () => {
   client = await Client.start({ shell: { userId: "77" } });
   const fromShell = (name: string, text: string) =>

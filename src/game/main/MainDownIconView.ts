@@ -44,7 +44,8 @@ export class MainDownIconView extends BaseView.of("Main/MainDownIcon") {
 
   override initData(): void {
     this.remind();
-    if (SystemUtils.getModel().openSysIds.length) this.begin();
+    // Without a server nobody will tell.
+    if (SystemUtils.getModel().openSysIds.length || !App.NetManager.isLetIn) this.begin();
   }
 
   override askServer(): void {
