@@ -80,7 +80,7 @@ export class OtherPlayerInfoView extends BaseView.of("Role/OtherPlayerInfo") {
   private fitFigure(): void {
     const { body } = this;
     const room = body.y + body.height - BELOW_EAVE;
-    body.scaleX = body.scaleY = Math.max(0.6, Math.min(room / body.height, 1.25));
+    body.scaleX = body.scaleY = Math.max(0.45, Math.min(room / body.height, 1.25));
   }
 
   private get body() {
