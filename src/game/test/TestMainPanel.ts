@@ -42,7 +42,7 @@ export class TestMainPanel extends BaseView.of("Test/Main") {
     fillButtons(list_sounds, Object.values(SoundConst));
     fillButtons(list_effects, effects);
     btn_disabled.enabled = false;
-    this.parts.btn_do.parts.cost.setBagResInfo(BagConsts.Sliver_Coin, 500);
+    this.showCosts();
     this.setUpHandling();
   }
 
@@ -58,6 +58,14 @@ export class TestMainPanel extends BaseView.of("Test/Main") {
       btn_do: this.fillBars,
       btn_fly: this.fly,
     });
+  }
+
+  private showCosts(): void {
+    const { cost_silver, cost_gold, cost_plain, btn_do } = this.parts;
+    cost_silver.setBagResInfo(BagConsts.Sliver_Coin);
+    cost_gold.setBagResInfo(BagConsts.Gold_Coin, 50);
+    cost_plain.setBagResInfo(BagConsts.Know_Coin, 1000);
+    btn_do.parts.cost.setBagResInfo(BagConsts.Sliver_Coin, 500);
   }
 
   private setUpHandling(): void {
