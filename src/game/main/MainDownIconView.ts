@@ -45,7 +45,7 @@ export class MainDownIconView extends BaseView.of("Main/MainDownIcon") {
   override initData(): void {
     this.remind();
     // Without a server nobody will tell.
-    if (SystemUtils.getModel().openSysIds.length || !App.NetManager.isLetIn) this.begin();
+    if (SystemUtils.getModel().isTold || !App.NetManager.isLetIn) this.begin();
   }
 
   override askServer(): void {

@@ -15,6 +15,7 @@ export class SystemOpenCtrl extends BaseController {
     SCSysOpenId: {
       done: ({ sysId }) => {
         this.model.openSysIds = sysId;
+        this.model.isTold = true;
       },
       tells: "UPDATE_SYSTEM_OPEN",
     },
