@@ -3,6 +3,7 @@ import { CtrlConst } from "../../core/module/CtrlConst";
 import { AppConst } from "../../core/notice/AppConst";
 import { BaseView } from "../../core/view/BaseView";
 import type { ItemClick } from "../../platform/kit/list/List";
+import { loadFonts } from "../../platform/text/fonts";
 import { SDKUtils } from "../sdk/SDKUtils";
 import { LoginAreaServerVO } from "./LoginAreaServerVO";
 import { LoginAreaTypeVO } from "./LoginAreaTypeVO";
@@ -40,6 +41,8 @@ export class LoginServerView extends BaseView.of("Login/ServerView") {
   }
 
   override initData(): void {
+    // Names have rare characters.
+    void loadFonts("rest");
     if (!App.isOperator()) App.serverTypeList = developerTabs;
     this.updateTypeList();
     if (this.isFirst) this.addTimer(FIRST_OPEN_MS, 1, this.openFirstTab, this);
