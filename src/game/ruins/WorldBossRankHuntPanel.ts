@@ -54,6 +54,12 @@ export class WorldBossRankHuntPanel extends BaseView.of("WorldBoss/WorldRankworl
     RankUtil.Ctrl.CS_getRankMessage(rank_worldBoss_hurt, WorldBossUtil.Model.worldBossData?.actId);
   }
 
+  /** Others have gone on striking meanwhile. */
+  override onLineBack(): void {
+    this.isReq = false;
+    super.onLineBack();
+  }
+
   override onDispose(): void {
     App.RoleHeadInfo.closeRolePanel();
   }
