@@ -96,6 +96,8 @@ export abstract class BaseView extends Bound(Window) {
   titleIcon: Loader | null = null;
   private title: TextField | null = null;
   private isBuilt = false;
+  /** The height of the stage that it was last laid out for. */
+  private laidOutFor = 0;
   private _isPlaying_ = false;
   private _isClosing = false;
   /** Of a popup, for the hint. */
@@ -125,6 +127,7 @@ export abstract class BaseView extends Bound(Window) {
     this.initSkin();
     // Only now it is known whether it is modal.
     guard(this.onResize, this);
+    this.laidOutFor = App.stage.height;
   }
 
   onShown(): void {}
@@ -307,6 +310,8 @@ export abstract class BaseView extends Bound(Window) {
 
   protected override addToStage(): void {
     App.stage.on("resize", this.onResize, this);
+    // The window changed while it was closed: what fills it reckons with its size.
+    if (this.laidOutFor !== App.stage.height) guard(this.onResize, this);
     this.showClosingHint(this.outTouchAndClose);
     super.addToStage();
     if (!this.isShowing) return;
@@ -328,6 +333,7 @@ export abstract class BaseView extends Bound(Window) {
     EventMgr.removeObjAllEvent(this);
     this.extraParams = [];
     App.stage.off("resize", this.onResize, this);
+    this.laidOutFor = App.stage.height;
     this.off("tap", this.onClickPanel, this);
     this.sendNotification(AppConst.CHECK_GUIDE_STATUS, this.clsName);
     this.endTimers();

@@ -165,6 +165,23 @@ it("a panel finds the children of its frame, clears the notch and offers help", 
   vi.restoreAllMocks();
 });
 
+it("a panel fits the window before it is filled, even if that has changed since it closed", () => {
+  const heights: number[] = [];
+  class Shop extends FullPanel {
+    override initData(): void {
+      heights.push(this.height);
+    }
+  }
+  const shop = Shop.make();
+  const { height } = App.stage;
+  for (const now of [height, 1624, height]) {
+    App.stage.height = now;
+    shop.show();
+    shop.hideImmediately();
+  }
+  expect(heights).toEqual([height, 1624, height]);
+});
+
 it("a panel is what it was drawn as, but for what its class tells", () => {
   const { modal, default_show_hide_animation, outTouchAndClose, isFullScene } = Question.make();
   expect([modal, default_show_hide_animation]).toEqual([true, true]);
