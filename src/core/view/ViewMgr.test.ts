@@ -53,6 +53,7 @@ const panels = {
   },
   MainView: class MainView extends full("LAYER_MAIN_UI") {},
   ServantMainView: class ServantMainView extends Trial {},
+  PassMainView: class PassMainView extends Trial {},
   MailMain: class MailMain extends full("LAYER_VIEW") {
     override keepsChat = true;
   },
@@ -93,7 +94,9 @@ const bring = (name: PanelName, params?: unknown[]) => App.ViewMgr.bringPanel(na
 const names = Object.keys(panels) as PanelName[];
 const visible = () => names.filter((name) => App.ViewMgr.isShowAndVisible(name));
 
-beforeAll(() => startTrial(panels, ["preload", "Servant", "Pet", "Mail", "Shop", "Reward", "Senate"]));
+beforeAll(() =>
+  startTrial(panels, ["preload", "Servant", "Pass", "Pet", "Mail", "Shop", "Reward", "Senate"]),
+);
 beforeEach(() => {
   for (const name of names) App.ViewMgr.viewClzObj(name)?.hideImmediately();
   log.length = 0;
@@ -127,6 +130,13 @@ describe("opening", () => {
     App.ViewMgr.cleanAndShowScene();
     await pass();
     expect(visible()).toEqual(["SenateNewTiltleView"]);
+  });
+
+  it("of a scene doesn't happen any more on another tab", async () => {
+    bring("PassMainView");
+    App.ViewMgr.cleanAllScene();
+    await pass();
+    expect(visible()).toEqual([]);
   });
 
   it("opens afresh a panel that is just closing", async () => {

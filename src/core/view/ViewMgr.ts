@@ -231,7 +231,9 @@ export class ViewMgr extends SingtonCls {
     );
   }
 
+  /** For another tab: a scene that still loads doesn't open any more either. */
   cleanAllScene(): void {
+    for (const request of this.brought) if (sceneViewArr.includes(request.name)) this.brought.delete(request);
     this.hideAll((view) => sceneViewArr.includes(view.clsName));
   }
 
