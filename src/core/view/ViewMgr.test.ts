@@ -53,7 +53,7 @@ const panels = {
   },
   MainView: class MainView extends full("LAYER_MAIN_UI") {},
   ServantMainView: class ServantMainView extends Trial {},
-  PassMainView: class PassMainView extends Trial {},
+  PassMainView: class PassMainView extends full("LAYER_VIEW") {},
   MailMain: class MailMain extends full("LAYER_VIEW") {
     override keepsChat = true;
   },
@@ -222,6 +222,13 @@ describe("announcements", () => {
     expect(visible()).toEqual(["ShopMain"]);
     App.ViewMgr.closePanel("ShopMain");
     expect(closeAll()).toEqual(["SenateNewTiltleView 0"]);
+  });
+
+  it("that fill the screen stay above the scene of a tab that comes late", async () => {
+    await announce("SenateNewTiltleView");
+    bring("PassMainView");
+    await pass();
+    expect(closeAll()).toEqual(["SenateNewTiltleView 0", "PassMainView "]);
   });
 
   it("stay above a screen that opens meanwhile", async () => {

@@ -253,6 +253,12 @@ export class ViewMgr extends SingtonCls {
   pushFullView(view: BaseView): void {
     if (!view.isFullScene) return;
     const below = this.fullViews.at(-1);
+    // What is announced while a tab's scene loads stays above it.
+    if (below?.visible && below.exclusion > ViewExclusionEnum.none && sceneViewArr.includes(view.clsName)) {
+      this.fullViews.splice(-1, 0, view);
+      view.setVisible = false;
+      return;
+    }
     this.fullViews.push(view);
     if (below && view.visible) below.setVisible = false;
     const { mainScene, fuNeiUI } = App.LayerMgr;
