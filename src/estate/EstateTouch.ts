@@ -6,6 +6,7 @@ import { ItemModeData } from "../engine/map/ItemModeData";
 import { BuildConts } from "../game/buildings/BuildConts";
 import type { BuildData } from "../game/buildings/BuildData";
 import { BuildReq } from "../game/buildings/BuildReq";
+import { EBuildType } from "../game/buildings/EBuildType";
 import { findSameLvBuilds } from "../game/buildings/mapSearches";
 import type { Point } from "../platform/display/geometry";
 import type { TouchEvent } from "../platform/touch/TouchInput";
@@ -161,7 +162,8 @@ export class EstateTouch {
       else carrier.drop();
     } else if (building?.data) {
       this.clickPassTime = App.stage.now - this.since;
-      this.closeTool();
+      // Goods and crops are collected in between.
+      if (!building.isGoods && building.data.cbuildBasic?.type !== EBuildType.FARMLAND) this.closeTool();
       App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
       this.open(building.data, this.at);
       building.btnClickEff();
