@@ -80,12 +80,23 @@ export class BuildNameTxt extends Display {
     const { width, height } = App.stage;
     const onStage = top * zoom + mapY;
     const belowNotch = onStage - App.getBarHeight();
-    const besideCorner = width - CORNER.width - this.txt_name.textWidth / 2 - (x * zoom + mapX);
+    const half = this.txt_name.textWidth / 2;
+    const middle = x * zoom + mapX;
     const room = Math.min(
       belowNotch - TOP_BAR,
       height - BOTTOM_BAR - onStage,
-      Math.max(besideCorner, belowNotch - CORNER.height),
+      Math.max(width - CORNER.width - half - middle, belowNotch - CORNER.height),
+      this.roomAtRail(middle - half, belowNotch),
     );
     this.alpha = Math.max(0, Math.min(room / FADE, 1));
+  }
+
+  /** Beside the column of features, or below it. */
+  private roomAtRail(left: number, top: number): number {
+    const rail = App.mainView.parts.MainLeftInManor;
+    if (!rail.isSeen) return Number.POSITIVE_INFINITY;
+    const { listCom } = rail.parts;
+    const sign = this.buildIcon ? ICON : 0;
+    return Math.max(left - rail.width, top - sign - rail.y - listCom.y - listCom.height);
   }
 }
