@@ -4,6 +4,7 @@ import { ItemModeData } from "../engine/map/ItemModeData";
 import { TileUtils } from "../engine/map/TileUtils";
 import { BuildReq } from "../game/buildings/BuildReq";
 import type { Point } from "../platform/display/geometry";
+import { EsystemType } from "../ui/open/EsystemType";
 import { showAuras } from "./auras";
 import type { Build } from "./Build";
 import { BuildCanUpLvlTipsView } from "./BuildCanUpLvlTipsView";
@@ -69,7 +70,7 @@ export class Carrier {
 
   private showHint(): void {
     const { twin, scene } = this;
-    if (!twin?.data) {
+    if (!twin?.data || !App.SysOpenMgr.checkIsOpen(EsystemType.BUILD_UPLVL).val) {
       this.hint?.hide();
       return;
     }
