@@ -302,7 +302,10 @@ export class MainScene extends MapView {
   }
 
   private onPanels(): void {
+    const { wanted, touch } = this;
     if (!this.isLowerPartCovered()) this.coverStage();
+    // What the guide has merged doesn't lie below the cards of the build tool.
+    else if (wanted && touch.guideMode && touch.isEditMode) this.sceneMoveTo(wanted.x, wanted.y, true);
   }
 
   override isLowerPartCovered(): boolean {

@@ -32,10 +32,9 @@ export class MergeHint {
     this.goes = goes;
     if (!goes || !scene) return;
     DirLineDisplay.lineToTarget(goes, stays, scene);
-    if (!scene.touch.guideMode && !App.ViewMgr.isShow("BuildToolView")) {
-      App.ViewMgr.bringPanel("BuildToolView");
-    }
+    const isFirst = !scene.touch.guideMode;
     scene.touch.guideMode = true;
+    if (isFirst && !App.ViewMgr.isShow("BuildToolView")) App.ViewMgr.bringPanel("BuildToolView");
   }
 
   end(): void {
