@@ -144,7 +144,7 @@ async function boot(): Promise<void> {
 }
 
 // Whatever comes later still starts the client.
-const late = setTimeout(offerReload, LONGEST_MS);
+const late = setTimeout(offerReload, LONGEST_MS, "網絡緩慢，仍在載入，請稍候或檢查網絡");
 boot()
   .catch((error) => {
     console.error(error);
