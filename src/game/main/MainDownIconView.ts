@@ -119,6 +119,8 @@ export class MainDownIconView extends BaseView.of("Main/MainDownIcon") {
   private enter(tab: MainDownIconEnum): void {
     const { music } = tabs[tab];
     if (tab === STORE) estate.prepare();
+    // Nothing of the estate is left to be tapped while the other scene loads.
+    else if (tab !== FU_NEI) MainUtils.closeMainPendant();
     if (tab === GUAN_QIA) this.sendNotification(AppConst.CHANGE_TASK_VIEW_POS, 0);
     if (music) {
       App.SoundMgr.restBgSoundResRecord();
