@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, it } from "vitest";
+import { afterAll, beforeAll, describe, expect, it } from "vitest";
 import { followUntil, LOOK_FRAMES } from "./beginner";
 import { Client } from "./Client";
 import { follow, nextHint } from "./finger";
@@ -9,49 +9,53 @@ const LAST = 1020;
 const UNLUCKY = 1008;
 const [BOX, ROBBER] = [0.9, 0];
 
-let client: Client;
-const claimed: number[] = [];
-let hasTraded = false;
+/** What the hand points at mustn't lie below something else, on low and on tall phones. */
+describe.each([1000, 1624])("on a screen of %i pixels", (height) => {
+  let client: Client;
+  const claimed: number[] = [];
+  let hasTraded = false;
 
-beforeAll(async () => {
-  client = await Client.start({
-    beginners: true,
-    // The guide follows what the player sees.
-    pace: 1,
-    watch({ name, message }) {
-      if (name === "CSGetAward") claimed.push((message as { missionId: number }).missionId);
-      hasTraded ||= name === "SCExplore";
-    },
+  beforeAll(async () => {
+    client = await Client.start({
+      beginners: true,
+      height,
+      // The guide follows what the player sees.
+      pace: 1,
+      watch({ name, message }) {
+        if (name === "CSGetAward") claimed.push((message as { missionId: number }).missionId);
+        hasTraded ||= name === "SCExplore";
+      },
+    });
+    // It has a journey of its own.
+    await client.enter(true);
   });
-  // It has a journey of its own.
-  await client.enter(true);
+  afterAll(() => client.stop());
+
+  it("leaves no marks behind when the player pans the map by what he was to tap", async () => {
+    await followUntil(client, (at) => at > FIRST);
+    let hint = await nextHint(client);
+    for (; !hint?.why.startsWith("step"); hint = await nextHint(client)) {
+      if (hint) await follow(client, hint);
+      await client.frames(LOOK_FRAMES);
+    }
+    const { x, y } = hint.from;
+    await follow(client, { ...hint, to: { x: x - 160, y: y - 130 } });
+    expect(await client.page.evaluate(() => App.guideView?.parts.cornerTopLeft.visible)).toBe(false);
+  }, 120_000);
+
+  it("shows a beginner what to do next, for the first twenty tasks", async () => {
+    const { game } = client.standins;
+    game.random = () => (hasTraded ? BOX : ROBBER);
+    let isCut = false;
+    await followUntil(
+      client,
+      (at) => at > LAST,
+      (at) => {
+        if (at === UNLUCKY && !isCut) game.dropAll();
+        isCut ||= at === UNLUCKY;
+      },
+    );
+    expect(claimed).toEqual(Array.from({ length: LAST - FIRST + 1 }, (_, i) => FIRST + i));
+    expect(client.errors).toEqual([]);
+  }, 600_000);
 });
-afterAll(() => client.stop());
-
-it("leaves no marks behind when the player pans the map by what he was to tap", async () => {
-  await followUntil(client, (at) => at > FIRST);
-  let hint = await nextHint(client);
-  for (; !hint?.why.startsWith("step"); hint = await nextHint(client)) {
-    if (hint) await follow(client, hint);
-    await client.frames(LOOK_FRAMES);
-  }
-  const { x, y } = hint.from;
-  await follow(client, { ...hint, to: { x: x - 160, y: y - 130 } });
-  expect(await client.page.evaluate(() => App.guideView?.parts.cornerTopLeft.visible)).toBe(false);
-}, 120_000);
-
-it("shows a beginner what to do next, for the first twenty tasks", async () => {
-  const { game } = client.standins;
-  game.random = () => (hasTraded ? BOX : ROBBER);
-  let isCut = false;
-  await followUntil(
-    client,
-    (at) => at > LAST,
-    (at) => {
-      if (at === UNLUCKY && !isCut) game.dropAll();
-      isCut ||= at === UNLUCKY;
-    },
-  );
-  expect(claimed).toEqual(Array.from({ length: LAST - FIRST + 1 }, (_, i) => FIRST + i));
-  expect(client.errors).toEqual([]);
-}, 600_000);
