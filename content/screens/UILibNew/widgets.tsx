@@ -65,30 +65,23 @@ export const titleCom = (
   </Component>
 );
 
+/** Four characters fit on it; only its empty edges leave the line. */
+const ribbon = { left: 0, top: -4, width: 160, height: 40 };
+
 /** The same in a row's second line. */
 export const titleLine = (
   <Component width={200} height={32} controllers={{ c1: ["plain", "effect"] }}>
-    <Loader name="loader_bg" left={0} top={0} width={128} height={32} at={{ c1: { show: "effect" } }} />
-    <Loader
-      name="loader_titleIcon"
-      left={0}
-      top={0}
-      width={128}
-      height={32}
-      at={{ c1: { show: "effect" } }}
-    />
+    <Loader name="loader_bg" {...ribbon} at={{ c1: { show: "effect" } }} />
+    <Loader name="loader_titleIcon" {...ribbon} at={{ c1: { show: "effect" } }} />
     <Text
       name="txt_effTitle"
       look="onPicture"
       size={22}
       align="center"
-      left={0}
-      top={0}
-      width={128}
-      height={32}
+      {...ribbon}
       at={{ c1: { show: "effect" } }}
     />
-    <Text name="txt_title" look="good" size={22} fit="both" left={0} top={0} at={{ c1: { show: "plain" } }}>
+    <Text name="txt_title" look="good" size={22} fit="both" left={0} top={3} at={{ c1: { show: "plain" } }}>
       【縣伯】
     </Text>
   </Component>
