@@ -144,7 +144,7 @@ function listener(sketch: Sketch, index: number): Part {
 
 export const duel = {
   /** Nobody has come. */
-  coldTea: make(260, 160, table(130, 50)),
+  coldTea: make(300, 180, table(150, 50)),
   talkSharpLeft: words(true, false),
   talkSharpRight: words(true, true),
   talkWeakLeft: words(false, false),
