@@ -52,7 +52,7 @@ export default (
     >
       喬遷新居
     </Text>
-    <Column left={70} right={70} top={446} gap={12}>
+    <Column left={70} right={70} top={440} gap={8}>
       <Text name="txt_mansionName" look="heading" size={38} align="center" height={50} />
       <Text name="txt_jump" look="song" align="center" height={36} />
       <Row height={54} gap={12}>
