@@ -66,7 +66,7 @@ export const PrisonFactorySandView = (
       <Heading grow={1}>工人品性</Heading>
       <RoundButton name="btn_attrTips" sign="help" width={44} height={44} />
     </Row>
-    <Virtues plain bar={516} />
+    <Virtues plain bar={516} gap={7} />
     <Row justify="center" gap={24} margin={[10, 0, 0, 0]}>
       <Button name="btn_prison" look="paper" width={210}>
         大牢

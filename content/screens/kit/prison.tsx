@@ -1,5 +1,5 @@
 import { Column, Component, Loader, Picture, Row, Stack, Text, Use } from "./elements";
-import type { Common } from "./hosts";
+import type { Arranged, Common } from "./hosts";
 import { RedPoint } from "./pieces";
 import type { Children } from "./ScreenElement";
 
@@ -14,7 +14,7 @@ const virtues = {
   pro_toughness: "堅韌",
 };
 
-interface VirtuesProps extends Common {
+interface VirtuesProps extends Common, Pick<Arranged, "gap"> {
   across?: boolean;
   /** Length of a bar. */
   bar?: number;
