@@ -6,9 +6,16 @@ const tipLines = ["txt1", "txt2", "txt3", "txt4", "txt5"];
 export const MainSpeedTip = (
   <Component width={750} height={1334} opaque>
     <Row name="group_up" left={70} top={156}>
-      <Column name="group1" width={610} art="tooltip" pad={[22, 28]} gap={12}>
+      <Column name="group1" width={610} art="tooltip" pad={[22, 28]}>
         {tipLines.map((name) => (
-          <RichText name={name} look="onDark" size={22} width={554} height={name === "txt1" ? 66 : 34} />
+          <RichText
+            name={name}
+            look="onDark"
+            size={22}
+            lineSpacing={8}
+            width={554}
+            height={name === "txt1" ? 68 : 34}
+          />
         ))}
       </Column>
     </Row>
