@@ -153,7 +153,7 @@ export const WeaveRoomLock = (
         花費
       </Text>
       <Loader name="loader_icon" width={56} height={56} />
-      <Text name="txt_cost" look="heading" size={32} width={120} />
+      <Text name="txt_cost" look="heading" size={32} width={80} />
       <Text look="body" width={140}>
         增設織位？
       </Text>
