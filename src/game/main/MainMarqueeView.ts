@@ -31,6 +31,15 @@ function findHead(): Component | null {
   return head?.isSeen ? head : null;
 }
 
+/** A popup that a later screen covers doesn't count. */
+function isPopupOnTop(): boolean {
+  const { modalLayer } = root;
+  const { parent: layer } = modalLayer;
+  const { screen } = App.ViewMgr;
+  if (!layer || screen?.parent !== layer) return !!layer;
+  return layer.getChildIndex(screen) < layer.getChildIndex(modalLayer);
+}
+
 /**
  * Announcements run through it one after the other, above every panel. What heads the screen makes room for them: a
  * title gives them its own place, the top bar keeps one.
@@ -67,7 +76,7 @@ export class MainMarqueeView extends BaseSimpleView.of("Main/MainMarquee") {
       turn(head, "news");
       this.head = head;
     }
-    const isOverPopup = !!root.modalLayer.parent;
+    const isOverPopup = isPopupOnTop();
     if (isOverPopup) this.setXY((App.stage.width - this.width) / 2, ABOVE_POPUPS + App.getBarHeight());
     else if (head) {
       const { x, y } = (head.getChild("comp_news") as KitObject).rectToStage();
