@@ -35,8 +35,8 @@ export const BankBuildView = (
     <Column art="card" pad={[14, 24]} gap={0}>
       {change("點擊收益", "txt_clickMoney", "txt_clickMoneyNext")}
       {change("店鋪加成", "txt_shopAdd", "txt_shopAddNext")}
-      <Column name="autoGroup">{change("自動點擊", "txt_autoClick", "txt_autoClickNext")}</Column>
       {change("店鋪數量", "txt_shopNum", "txt_shopNumNext", "暫未開啟")}
+      <Column name="autoGroup">{change("自動點擊", "txt_autoClick", "txt_autoClickNext")}</Column>
     </Column>
     <Row height={50} justify="center" at={{ fullControl: { show: ["rising", "waiting"] } }}>
       <Cost name="costComp" plain />
