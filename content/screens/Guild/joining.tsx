@@ -110,7 +110,7 @@ export const GuildFlagView = (
         columns={4}
         scroll="vertical"
         selection="single"
-        gap={[12, 12]}
+        gap={20}
         grow={1}
       />
     </Well>
