@@ -429,8 +429,8 @@ function sceneSeat(): Part {
       disc(54, 46, 39, lit(mix(night[1], night[0], 0.2), night[2], night[3])) +
       oval(54, 70, 34, 14, glow("#f8d27360", "#f8d27300")) +
       disc(54, 46, 36.5, "none", `stroke="${gold[1]}" stroke-width="1" opacity=".5"`) +
-      box(8, 85, 92, 32, 15, lit(gold[1], gold[2], gold[3])) +
-      box(10, 87, 88, 28, 13, down("#5a2619", "#2a0f0a")),
+      box(2, 85, 104, 32, 15, lit(gold[1], gold[2], gold[3])) +
+      box(4, 87, 100, 28, 13, down("#5a2619", "#2a0f0a")),
   );
 }
 

@@ -256,7 +256,7 @@ export const SceneButton = ({ art, title, children, ...rest }: SceneButtonProps)
   <Component as="button" width={108} height={122} art="sceneSeat" {...rest}>
     {art && <Picture art={art} left={18} top={9} width={72} height={72} />}
     {children}
-    <Text name="title" look="onDark" size={22} align="center" left={10} right={10} top={86} height={28}>
+    <Text name="title" look="onDark" size={22} align="center" left={4} right={4} top={86} height={28}>
       {title}
     </Text>
     <RedPoint right={4} top={-2} />
