@@ -32,7 +32,7 @@ export const QuickBattleItem = (
 /** All teams go out at once. */
 export default (
   <Popup title="快速戰鬥" width={720} height={1080} gap={10} pad={[64, 40, 40, 40]}>
-    <Picture art="drumPrint" left={130} top={352} />
+    <Picture art="drumPrint" left={130} bottom={164} />
     <Text name="txt_des" look="small" align="center" height={34} />
     <List name="list" item="QuickBattleItem" layout="column" virtual scroll="vertical" gap={6} grow={1} />
     <Row height={96} gap={14} pad={[0, 4]}>
