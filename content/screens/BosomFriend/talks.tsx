@@ -144,7 +144,7 @@ export const BosomTalkTenResult = (
       left={122}
       right={122}
       top={184}
-      bottom={20}
+      bottom={0}
       valign="middle"
     />
     <RoundButton name="btn_close" sign="close" right={26} top={78} />
