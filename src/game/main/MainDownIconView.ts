@@ -139,11 +139,17 @@ export class MainDownIconView extends BaseView.of("Main/MainDownIcon") {
       .load();
   }
 
-  /** The player may have gone on to another tab while it loaded, or have opened a panel over this one. */
+  /**
+   * The player may have gone on to another tab while it loaded, or have opened a panel over this one. A tap loads what
+   * it selects twice, but it comes once, and stays below what is announced.
+   */
   private showScene(tab: MainDownIconEnum): void {
+    const { scene } = tabs[tab];
     if (!this.isConIndex(tab)) return;
     if (tab === STORE) estate.enter();
-    else App.ViewMgr.bringPanel(tabs[tab].scene, this.sceneParams);
+    else if (!App.ViewMgr.isShow(scene) && !App.ViewMgr.isComing(scene)) {
+      App.ViewMgr.bringPanel(scene, this.sceneParams);
+    }
   }
 
   // --- badges ---
