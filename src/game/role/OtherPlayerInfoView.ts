@@ -66,19 +66,20 @@ export class OtherPlayerInfoView extends BaseView.of("Role/OtherPlayerInfo") {
     showWornTitle(this.parts, wornLook([0, 0, player.effectTitle]));
     this.titles = titlesOf(player.adorningArray);
     list.count = this.titles.length;
-    const { comp_scene, comp_body } = this.parts.frame.parts;
-    const room = Math.min(list.scrollPane.contentHeight, MOST, App.stage.height - REST);
-    fitDesk(this.parts, list, room, [this.parts.group_facts, comp_scene, comp_body]);
-    this.fitFigure();
+    this.fit();
   }
 
   override onResize(): void {
     super.onResize();
-    this.fitFigure();
+    this.fit();
   }
 
-  private fitFigure(): void {
+  /** The desk to the titles, and the figure to what is left above it. */
+  private fit(): void {
     const { body } = this;
+    const { list, group_facts, frame } = this.parts;
+    const titles = Math.min(list.scrollPane.contentHeight, MOST, App.stage.height - REST);
+    fitDesk(this.parts, list, titles, [group_facts, frame.parts.comp_scene, body]);
     const room = body.y + body.height - BELOW_EAVE;
     body.scaleX = body.scaleY = Math.max(0.45, Math.min(room / body.height, 1.25));
   }
