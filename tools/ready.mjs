@@ -1,11 +1,13 @@
 // Installs what the lock file asks for when it isn't there yet. Runs before every npm command of the project.
 import { execSync } from "node:child_process";
-import { existsSync, readFileSync, writeFileSync } from "node:fs";
+import { existsSync, readFileSync } from "node:fs";
 
-const stamp = "node_modules/.installed-lock";
-const lock = readFileSync("package-lock.json", "utf8");
-if (!existsSync(stamp) || readFileSync(stamp, "utf8") !== lock) {
+const packagesIn = (lock) => (existsSync(lock) ? JSON.parse(readFileSync(lock, "utf8")).packages : {});
+
+/** Written by npm at the end of each installation. */
+const installed = packagesIn("node_modules/.package-lock.json");
+const lacks = ([path, { version, optional }]) => path && !optional && installed[path]?.version !== version;
+if (Object.entries(packagesIn("package-lock.json")).some(lacks)) {
   console.log("Installing packages …");
   execSync("npm ci --no-audit --no-fund --loglevel=error", { stdio: "inherit" });
-  writeFileSync(stamp, lock);
 }
