@@ -89,11 +89,6 @@ export class Bitmap extends Display {
     this.node.draw(this.node.drawnWidth, value);
   }
 
-  /** Back to the texture's own size. */
-  clearSize(): void {
-    this.node.draw(undefined, undefined);
-  }
-
   protected override ownBounds(): Rect {
     this.bounds.width = this.width;
     this.bounds.height = this.height;

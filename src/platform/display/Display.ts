@@ -244,11 +244,6 @@ export class Display extends Emitter {
     return child;
   }
 
-  removeChildAt(index: number): Display | undefined {
-    const child = this.children[index];
-    return child && this.removeChild(child);
-  }
-
   removeChildren(from = 0, to = this.children.length): void {
     for (const child of this.children.slice(from, to)) this.removeChild(child);
   }

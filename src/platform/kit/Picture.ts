@@ -94,11 +94,6 @@ export class Picture extends kitted(Bitmap) {
     this.draw();
   }
 
-  override clearSize(): void {
-    this.ownWidth = this.ownHeight = undefined;
-    this.draw();
-  }
-
   get flipX(): boolean {
     return this._flipX;
   }

@@ -123,14 +123,6 @@ export class List<Row extends KitPart = KitPart> extends Rows implements RowHost
     return this.insertRow(url, this.children.length) as Row;
   }
 
-  /** Takes a row out of a plain list and keeps it for later. */
-  removeRowAt(index: number): void {
-    const row = this.children[index];
-    if (!row || this.window) return;
-    this.recycleRow(row);
-    this.selection.removed(index);
-  }
-
   removeRows(): void {
     this.selection.clear();
     this.itemCount = 0;

@@ -57,11 +57,4 @@ export class Selection {
   cutTo(count: number): void {
     for (const index of this.indexes) if (index >= count) this.indexes.delete(index);
   }
-
-  /** The items around one that went stay selected. */
-  removed(index: number): void {
-    const old = [...this.indexes];
-    this.clear();
-    for (const one of old) if (one !== index) this.indexes.add(one > index ? one - 1 : one);
-  }
 }
