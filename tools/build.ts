@@ -1,5 +1,5 @@
 // Builds what a phone downloads, but for drawn files, and the types of the content into build/types.
-import { cpSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { cpSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { basename, dirname } from "node:path";
 import { type BuildOptions, build as bundle, type Plugin } from "esbuild";
 import { MapConst } from "../src/engine/map/MapConst";
@@ -123,6 +123,8 @@ export type Step = keyof typeof steps;
 
 /** A mistake in one step doesn't keep the others from being built; all are told by one error at the end. */
 export async function build(wanted: readonly string[] = Object.keys(steps)): Promise<void> {
+  // Compiled screens are kept there.
+  if (!existsSync("build/cache")) console.log("Building for the first time: it takes a minute or two …");
   const mistakes = new Set<string>();
   for (const [name, step] of Object.entries(steps)) {
     if (!wanted.includes(name)) continue;
