@@ -14,7 +14,7 @@ const shown = new RegExp(
     `parts/(eids|outputs|mids/mid_(${[...streetPeople, "xnp002", "xnz003", "ms003", "ldjk001", "sc10000", "sc10001"].join("|")}))/`,
   ].join("|"),
 );
-/** Makes a browser as old as one that `ARCHITECTURE.md` still allows. Runs in the page, before its own scripts. */
+/** Makes a browser as old as one that `INSTALLING.md` still allows. Runs in the page, before its own scripts. */
 function growOld(): void {
   const newer: [holder: object, names: string][] = [
     [Array.prototype, "at findLast findLastIndex toReversed toSorted toSpliced with"],
