@@ -5,6 +5,7 @@ import { CBuildingBasic, CChapterBasic, CItem, CTask, CTaskCondition } from "../
 import { proto } from "../../net/proto";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { JumpUtils } from "../../ui/jump/JumpUtils";
+import { BuildUtils } from "../buildings/BuildUtils";
 import { TaskEnum } from "./TaskEnum";
 import { TaskModel } from "./TaskModel";
 import { TaskStatusEnum } from "./TaskStatusEnum";
@@ -20,6 +21,7 @@ const tables = {
     { id: 103, dec: "[0]達到[1]級", jump: "[888888,2]" },
     { id: 105, dec: "通關第[0]章「[1]」關", jump: "[7]" },
     { id: 107, dec: "提升英雄等級[0]次", jump: "[]" },
+    { id: 1023, dec: "招募夥計[0]名", jump: "[888888,1]" },
     { id: 263, dec: "收集[0]個[1]", jump: "[999999,5001]" },
   ],
 } as const;
@@ -48,7 +50,9 @@ const went: unknown[][] = [];
 beforeEach(() => {
   went.length = 0;
   vi.spyOn(JumpUtils, "jumpToView").mockImplementation((id) => went.push(["feature", id]) > 0);
-  vi.spyOn(JumpUtils, "moveToBuild").mockImplementation((id) => void went.push(["building", id]));
+  vi.spyOn(JumpUtils, "moveToBuild").mockImplementation(
+    (wanted) => void went.push(["building", typeof wanted === "function" ? wanted() : wanted]),
+  );
   vi.spyOn(BagUtils, "openBagGetAccessView").mockImplementation((id) => void went.push(["item", id]));
 });
 
@@ -64,6 +68,18 @@ it.each([
 ])("leads where things are done: %s", (go, places) => {
   go();
   expect(went).toEqual(places);
+});
+
+it("leads who wants workers to where there is room for them, and to the first shop while all are full", () => {
+  vi.spyOn(BuildUtils, "takeCanRecruitBuild")
+    .mockReturnValueOnce(4)
+    .mockReturnValueOnce(BuildUtils.NOT_FOUND_YET);
+  TaskUtil.jump(1023);
+  TaskUtil.jump(1023);
+  expect(went).toEqual([
+    ["building", 4],
+    ["building", 1],
+  ]);
 });
 
 it.each([

@@ -43,9 +43,22 @@ function follow([first, second]: readonly number[], toEstate: () => void): boole
 export const hasWay = (condition: number): boolean =>
   numbersIn(CTaskCondition.take(condition)?.jump).length > 0;
 
+/** By `CTask.condition`, the business that has room for what any of them serves; 0 or less while all are full. */
+const vacancies: Readonly<Record<number, () => number | undefined>> = {
+  110: () => BuildUtils.takeCanRecruitBuild(),
+  111: () => BuildUtils.findCanAppointBuild()?.data?.buildId,
+  1023: () => BuildUtils.takeCanRecruitBuild(),
+};
+
 /** To where a condition is fulfilled; of a task about a building, to that one. */
 export function jump(condition: number, task?: Readonly<CTask>): void {
   const [kind, place] = numbersIn(CTaskCondition.take(condition)?.jump);
+  const vacancy = vacancies[condition];
+  if (kind === TO_BUILDING && place && vacancy) {
+    showEstate();
+    JumpUtils.moveToBuild(() => Math.max(vacancy() ?? 0, 0) || place);
+    return;
+  }
   const own = kind === TO_BUILDING && task ? buildingOf(task) : undefined;
   // A task that any building serves names none: 0.
   follow(

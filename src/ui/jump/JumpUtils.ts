@@ -4,7 +4,7 @@ import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { EsystemType } from "../open/EsystemType";
 import { jumps } from "./jumps";
 import { MainDownIconEnum } from "./MainDownIconEnum";
-import { moveToBuild } from "./moveToBuild";
+import { moveToBuild, type Wanted } from "./moveToBuild";
 
 /** Decided before the panels are closed. Those that answer nothing go on as usual. */
 const decisions: { readonly [Id in EsystemType]?: () => boolean | undefined } = {
@@ -45,7 +45,7 @@ export class JumpUtils {
   }
 
   /** Shows a building of the estate and, for most, what it is. */
-  static moveToBuild(buildId: number): void {
-    moveToBuild(buildId);
+  static moveToBuild(wanted: Wanted): void {
+    moveToBuild(wanted);
   }
 }

@@ -12,18 +12,22 @@ const FARMLAND = 11;
 
 let next: Delay | undefined;
 
-export function moveToBuild(buildId: number): void {
+/** A building that has to be looked for is known once the estate stands. */
+export type Wanted = number | (() => number);
+
+export function moveToBuild(wanted: Wanted): void {
   const isSetUp = !!App.LayerMgr.mainScene?.isInitMainScene;
   next?.cancel();
-  next = after(isSetUp ? SHOWN_MS : SET_UP_MS, () => show(buildId, LOOKS));
+  next = after(isSetUp ? SHOWN_MS : SET_UP_MS, () => show(wanted, LOOKS));
 }
 
-function show(buildId: number, looks: number): void {
+function show(wanted: Wanted, looks: number): void {
   const estate = App.LayerMgr.mainScene;
   if (estate && !(estate.visible && estate.isBuilt)) {
-    if (looks) next = after(SHOWN_MS, () => show(buildId, looks - 1));
+    if (looks) next = after(SHOWN_MS, () => show(wanted, looks - 1));
     return;
   }
+  const buildId = typeof wanted === "function" ? wanted() : wanted;
   const building = estate?.findBuildById(Number(buildId));
   if (!estate || !building) {
     // It is still to be built.
