@@ -246,8 +246,9 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
 
   // --- the player does it ---
 
+  /** A tap on one under construction only hurries it on. */
   private onBuilding(building: Build): void {
-    if (building === this.build) this.onTouch();
+    if (building === this.build && !building.building) this.onTouch();
   }
 
   private onTouch(): void {
