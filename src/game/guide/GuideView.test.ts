@@ -3,6 +3,8 @@ import { App } from "../../core/App";
 import { surround } from "../../core/trial";
 import { startTrial } from "../../core/view/trial";
 import { Component } from "../../platform/kit/Component";
+import { ScrollView } from "../../platform/kit/list/ScrollView";
+import { stage } from "../../platform/stage/Stage";
 import { frames } from "../../platform/time/Frames";
 import { useScreens } from "../../ui/widgets/trial";
 import type { Step } from "./GuideEngine";
@@ -12,7 +14,7 @@ const step = (id: number, comName: string) =>
   ({ id, viewName: "ShopMain", viewName2: "0", isList: "0", comName, desc: "0" }) as Step;
 const [OPEN, PAY] = [step(1, "btn_open"), step(2, "btn_pay")];
 const engine = { currStepCfg: OPEN, doNextStep: vi.fn() };
-const shop = new Component();
+const shop = new ScrollView();
 
 beforeAll(async () => {
   await startTrial({}, []);
@@ -39,6 +41,24 @@ it("a tap that comes late doesn't count for the next step", () => {
   view.updateGuideData(PAY);
   frames.advance(100);
   touch(PAY);
+  touch(PAY);
+  expect(engine.doNextStep).toHaveBeenCalledTimes(1);
+});
+
+it("nor does the touch that only stops what still scrolls", () => {
+  stage.root.addChild(shop);
+  shop.setSize(100, 100);
+  shop.apply({ scroll: "horizontal" });
+  shop.getChild<Component>(PAY.comName)?.setSize(900, 100);
+  shop.settle();
+  const view = GuideView.make();
+  view.updateGuideData(PAY);
+  engine.doNextStep.mockClear();
+  shop.scrollPane.scrollTo(800, 0, true);
+  frames.advance(50);
+  touch(PAY);
+  expect(engine.doNextStep).not.toHaveBeenCalled();
+  frames.advance(3000);
   touch(PAY);
   expect(engine.doNextStep).toHaveBeenCalledTimes(1);
 });

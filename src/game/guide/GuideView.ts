@@ -5,8 +5,10 @@ import { LayerMgr } from "../../core/view/LayerMgr";
 import { numbersIn } from "../../data/lists";
 import { CTaskGuideStep } from "../../data/tables";
 import type { Build } from "../../estate/Build";
+import type { Display } from "../../platform/display/Display";
 import type { Rect } from "../../platform/display/geometry";
 import type { Button } from "../../platform/kit/Button";
+import { ScrollView } from "../../platform/kit/list/ScrollView";
 import { timers } from "../../platform/time/Timers";
 import { findTarget } from "./findTarget";
 import type { Step } from "./GuideEngine";
@@ -153,7 +155,7 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
     if (build && isFirst && !before) App.LayerMgr.mainScene?.moveToBuild(step.buildId, false, build);
     if (build && step.viewName2 === "upLvl") this.merge.begin(build);
     if (com) {
-      if (!build) com.on("touchBegin", this.onTouch, this);
+      if (!build) com.on("touchBegin", this.onTarget, this);
       this.setGuide();
       this.showIfReady();
     } else if (this.isRetry) this.giveUp();
@@ -165,7 +167,7 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
   }
 
   private dropTarget(): void {
-    this.target?.com.off("touchBegin", this.onTouch, this);
+    this.target?.com.off("touchBegin", this.onTarget, this);
     this.target = null;
   }
 
@@ -245,6 +247,14 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
   }
 
   // --- the player does it ---
+
+  /** The first touch on what still scrolls only stops it. */
+  private onTarget(): void {
+    for (let at: Display | null | undefined = this.target?.com; at; at = at.parent) {
+      if (at instanceof ScrollView && at.scrollPane.canScroll && at.scrollPane.isFlying) return;
+    }
+    this.onTouch();
+  }
 
   /** A tap on one under construction only hurries it on. */
   private onBuilding(building: Build): void {
