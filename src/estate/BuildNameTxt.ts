@@ -16,6 +16,7 @@ export enum LabelMode {
 
 const WIDTH = 180;
 const ICON = 100;
+const LINE = 34;
 const ABOVE_PICTURE = 10;
 /** What the main view covers; the name begins above its chat strip and has to end there. */
 const TOP_BAR = 130;
@@ -87,6 +88,7 @@ export class BuildNameTxt extends Display {
       height - BOTTOM_BAR - onStage,
       Math.max(width - CORNER.width - half - middle, belowNotch - CORNER.height),
       this.roomAtRail(middle - half, belowNotch),
+      this.roomAtActs(middle + half, onStage),
     );
     this.alpha = Math.max(0, Math.min(room / FADE, 1));
   }
@@ -98,5 +100,12 @@ export class BuildNameTxt extends Display {
     const { listCom } = rail.parts;
     const sign = this.buildIcon ? ICON : 0;
     return Math.max(left - rail.width, top - sign - rail.y - listCom.y - listCom.height);
+  }
+  /** Beside the round buttons, above or below them. */
+  private roomAtActs(right: number, top: number): number {
+    const { MainBuildIcon: acts } = App.mainView.parts;
+    if (!acts.isSeen) return Number.POSITIVE_INFINITY;
+    const sign = this.buildIcon ? ICON : 0;
+    return Math.max(acts.x - right, acts.y - LINE - top, top - sign - acts.y - acts.height);
   }
 }
