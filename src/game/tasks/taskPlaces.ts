@@ -43,28 +43,26 @@ function follow([first, second]: readonly number[], toEstate: () => void): boole
 export const hasWay = (condition: number): boolean =>
   numbersIn(CTaskCondition.take(condition)?.jump).length > 0;
 
-/** By `CTask.condition`, the business that has room for what any of them serves; 0 or less while all are full. */
-const vacancies: Readonly<Record<number, () => number | undefined>> = {
-  110: () => BuildUtils.takeCanRecruitBuild(),
-  111: () => BuildUtils.findCanAppointBuild()?.data?.buildId,
-  1023: () => BuildUtils.takeCanRecruitBuild(),
+const orNone = (buildId = 0) => Math.max(buildId, 0);
+
+/** By `CTask.condition`, the business that has room for what any of them serves; none while all are full. */
+const vacancies: Readonly<Record<number, () => number>> = {
+  110: () => orNone(BuildUtils.takeCanRecruitBuild()),
+  111: () => orNone(BuildUtils.findCanAppointBuild()?.data?.buildId),
+  1023: () => orNone(BuildUtils.takeCanRecruitBuild()),
 };
 
 /** To where a condition is fulfilled; of a task about a building, to that one. */
 export function jump(condition: number, task?: Readonly<CTask>): void {
-  const [kind, place] = numbersIn(CTaskCondition.take(condition)?.jump);
-  const vacancy = vacancies[condition];
-  if (kind === TO_BUILDING && place && vacancy) {
-    showEstate();
-    JumpUtils.moveToBuild(() => Math.max(vacancy() ?? 0, 0) || place);
+  const way = numbersIn(CTaskCondition.take(condition)?.jump);
+  const [kind, place] = way;
+  if (kind !== TO_BUILDING || !place) {
+    follow(way, showEstate);
     return;
   }
-  const own = kind === TO_BUILDING && task ? buildingOf(task) : undefined;
+  showEstate();
   // A task that any building serves names none: 0.
-  follow(
-    [kind, own || place].filter((part) => part !== undefined),
-    showEstate,
-  );
+  JumpUtils.moveToBuild(() => vacancies[condition]?.() || (task && buildingOf(task)) || place);
 }
 
 /** The same for a table's "46", "999999,1029" or "888888,3". What lies over the estate stays open there. */
