@@ -25,6 +25,21 @@ const FADE = 20;
 /** The corner at the upper right in which visitors and profits have their places. */
 const CORNER = { width: 126, height: 424 };
 
+/** Beside the column of features, or below it. */
+function roomAtRail(left: number, top: number): number {
+  const rail = App.mainView.parts.MainLeftInManor;
+  if (!rail.isSeen) return Number.POSITIVE_INFINITY;
+  const { listCom } = rail.parts;
+  return Math.max(left - rail.width, top - App.getBarHeight() - rail.y - listCom.y - listCom.height);
+}
+
+/** Beside the round buttons, below or above them. */
+function roomAtActs(right: number, top: number, bottom: number): number {
+  const { MainBuildIcon: acts } = App.mainView.parts;
+  if (!acts.isSeen) return Number.POSITIVE_INFINITY;
+  return Math.max(acts.x - right, top - acts.y - acts.height, acts.y - bottom);
+}
+
 /** The name over a building, and the sign of the feature that it leads to. */
 export class BuildNameTxt extends Display {
   private readonly txt_name = this.addChild(
@@ -81,31 +96,16 @@ export class BuildNameTxt extends Display {
     const { width, height } = App.stage;
     const onStage = top * zoom + mapY;
     const belowNotch = onStage - App.getBarHeight();
+    const signTop = onStage - (this.buildIcon ? ICON : 0);
     const half = this.txt_name.textWidth / 2;
     const middle = x * zoom + mapX;
     const room = Math.min(
       belowNotch - TOP_BAR,
       height - BOTTOM_BAR - onStage,
       Math.max(width - CORNER.width - half - middle, belowNotch - CORNER.height),
-      this.roomAtRail(middle - half, belowNotch),
-      this.roomAtActs(middle + half, onStage),
+      roomAtRail(middle - half, signTop),
+      roomAtActs(middle + half, signTop, onStage + LINE),
     );
     this.alpha = Math.max(0, Math.min(room / FADE, 1));
-  }
-
-  /** Beside the column of features, or below it. */
-  private roomAtRail(left: number, top: number): number {
-    const rail = App.mainView.parts.MainLeftInManor;
-    if (!rail.isSeen) return Number.POSITIVE_INFINITY;
-    const { listCom } = rail.parts;
-    const sign = this.buildIcon ? ICON : 0;
-    return Math.max(left - rail.width, top - sign - rail.y - listCom.y - listCom.height);
-  }
-  /** Beside the round buttons, above or below them. */
-  private roomAtActs(right: number, top: number): number {
-    const { MainBuildIcon: acts } = App.mainView.parts;
-    if (!acts.isSeen) return Number.POSITIVE_INFINITY;
-    const sign = this.buildIcon ? ICON : 0;
-    return Math.max(acts.x - right, acts.y - LINE - top, top - sign - acts.y - acts.height);
   }
 }
