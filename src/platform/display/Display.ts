@@ -3,6 +3,7 @@ import { Emitter } from "../events/Emitter";
 import { stopTweens } from "../time/Tween";
 import { around, type Point, type Rect, within } from "./geometry";
 import { addMask, removeMask } from "./masks";
+import { cameBack, leftStage } from "./offStage";
 import { Surface } from "./Surface";
 
 let lastId = 0;
@@ -313,6 +314,7 @@ export class Display extends Emitter {
   protected enterStage(): void {
     if (this._onStage) return;
     this._onStage = true;
+    if (this.shed) cameBack(this);
     this.emit("added");
     this.passStageChange(true);
   }
@@ -320,9 +322,13 @@ export class Display extends Emitter {
   private leaveStage(): void {
     if (!this._onStage) return;
     this._onStage = false;
+    if (this.shed) leftStage(this);
     this.emit("removed");
     this.passStageChange(false);
   }
+
+  /** Runs when it has been off the stage for long. What it gives up then is made again when it is shown. */
+  shed?(): void;
 
   /** Handlers may have changed the tree meanwhile, so each child is asked again. */
   private passStageChange(entering: boolean): void {

@@ -46,6 +46,11 @@ describe("a picture", () => {
     expect(colorsAt([30, 50], [150, 50], [195, 50])).toBe("r g g");
     picture.flipX = true;
     expect(colorsAt([5, 50], [150, 50], [180, 50])).toBe("g g r");
+    picture.removeFromParent();
+    for (let i = 0; i < 3; i++) stage.showFrame(10_000);
+    picture.flipX = false;
+    stage.root.addChild(picture);
+    expect(colorsAt([30, 50], [150, 50], [195, 50])).toBe("r g g");
   });
 });
 

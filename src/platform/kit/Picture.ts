@@ -118,6 +118,15 @@ export class Picture extends kitted(Bitmap) {
     if (value !== this._fill?.amount) this.fill = { method: "horizontal", ...this._fill, amount: value };
   }
 
+  override shed(): void {
+    this.dropMesh();
+  }
+
+  protected override enterStage(): void {
+    super.enterStage();
+    if (!this.mesh && (this._fill || this._slice)) this.draw();
+  }
+
   override dispose(): void {
     this.dropMesh();
     super.dispose();
@@ -133,6 +142,7 @@ export class Picture extends kitted(Bitmap) {
       this.node.draw(width, height);
       return;
     }
+    if (!this.mesh && !this.onStage) return;
     const { positions, uvs, indices } = fill
       ? fillPatches(width, height, fill)
       : slicePatches(width, height, texture.orig.width, texture.orig.height, this.borders);

@@ -106,16 +106,12 @@ describe("picture", () => {
 
   it("is given up after long off the stage and drawn again on return", () => {
     const field = stage.root.addChild(new TextField({ text: "a" }));
-    const other = stage.root.addChild(new TextField({ text: "b" }));
     stage.showFrame(16);
+    const { texture } = field.node;
     field.removeFromParent();
-    const now = vi.spyOn(performance, "now");
-    for (const [minute, text] of ["c", "d"].entries()) {
-      now.mockReturnValue(1e7 + minute * 60_000);
-      expect(field.node.texture).not.toBe(Texture.EMPTY);
-      other.text = text;
-      stage.showFrame(16);
-    }
+    stage.showFrame(5000);
+    expect(field.node.texture === texture).toBe(true);
+    for (let i = 0; i < 3; i++) stage.showFrame(10_000);
     expect(field.node.texture).toBe(Texture.EMPTY);
     stage.root.addChild(field);
     stage.showFrame(16);

@@ -30,11 +30,9 @@ const OPTIONS = [...(Object.keys(STYLE) as (keyof Style)[]), "text"] as const;
 
 /** Which part of the free room lies before the text. */
 const BEFORE = { left: 0, center: 0.5, right: 1, top: 0, middle: 0.5, bottom: 1 };
-const IDLE_MS = 10_000;
 
-/** Fields that hold a picture. Those long off the stage lose it when others are drawn. */
+/** Fields that hold a picture. */
 const drawn = new Set<TextField>();
-let lastSweep = 0;
 
 /**
  * A text that shows as it is written, markup included:
@@ -54,8 +52,6 @@ export class TextField extends Display {
   private layoutVersion = 0;
   private picture: TextPicture | undefined;
   private stale = false;
-  /** Was off the stage when the idle pictures were last looked for. */
-  private idle = false;
 
   constructor(options?: NodeOptions) {
     super(new Sprite());
@@ -202,6 +198,12 @@ export class TextField extends Display {
     }));
   }
 
+  override shed(): void {
+    this.freePicture();
+    this.knownLayout = undefined;
+    this.stale = true;
+  }
+
   override dispose(): void {
     super.dispose();
     this.freePicture();
@@ -221,7 +223,6 @@ export class TextField extends Display {
 
   protected override enterStage(): void {
     super.enterStage();
-    this.idle = false;
     if (this.stale) callLater(this.drawPicture, this);
   }
 
@@ -280,7 +281,6 @@ export class TextField extends Display {
     const { texture, x, y } = this.picture;
     this.node.texture = texture;
     this.node.anchor.set(-x / texture.width, -y / texture.height);
-    TextField.freeIdlePictures();
   }
 
   private freePicture(): void {
@@ -294,18 +294,6 @@ export class TextField extends Display {
   /** After fonts or pictures have come that were missing. */
   static writeAnew(): void {
     for (const field of drawn) field.refresh();
-  }
-
-  private static freeIdlePictures(): void {
-    if (stage.now - lastSweep < IDLE_MS) return;
-    lastSweep = stage.now;
-    for (const field of drawn) {
-      if (field.idle) {
-        field.freePicture();
-        field.stale = true;
-      }
-      field.idle = !field.onStage;
-    }
   }
 }
 

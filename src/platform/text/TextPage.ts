@@ -13,7 +13,7 @@ import { newTextContext, setUp } from "./metrics";
 import { Shelves } from "./Shelves";
 
 const SIDE = 512;
-const MOST_EMPTY = 4;
+const MOST_EMPTY = 1;
 
 const UPLOAD = "textPage";
 

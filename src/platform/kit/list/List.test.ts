@@ -106,6 +106,21 @@ describe("a virtual list", () => {
     expect(list.rowAt(100 - 4)?.data).toMatch(/made for [0-3]/);
   });
 
+  it("gives up its rows when it is away for long, and shows the same on its return", () => {
+    const list = showList({ virtual: true, selection: "single" });
+    numbered(list, 100);
+    list.selectedIndex = 21;
+    list.scrollPane.y = 1000;
+    frame();
+    const seen = names(list);
+    list.removeFromParent();
+    for (let i = 0; i < 3; i++) stage.showFrame(10_000);
+    expect([list.children.length, list.count]).toEqual([0, 100]);
+    stage.root.addChild(list);
+    frame();
+    expect([names(list), list.scrollPane.y, list.rowAt(21)?.selected]).toEqual([seen, 1000, true]);
+  });
+
   it("mixes kinds of rows, learns their heights while drawing and keeps still what is seen", () => {
     const list = showList({ virtual: true });
     list.setItemPicker((index) => (index % 2 ? "ui://Rows/High" : "UI://Rows/Low"));

@@ -191,6 +191,20 @@ export class List<Row extends KitPart = KitPart> extends Rows implements RowHost
     this.scrollPane.show();
   }
 
+  /** Only the rows of a plain list stay. */
+  override shed(): void {
+    if (this.window) {
+      this.work(() => this.fill(0));
+      this.misplaced = this.outdated = true;
+    }
+    this.pool.clear();
+  }
+
+  protected override enterStage(): void {
+    super.enterStage();
+    if (this.misplaced) this.invalidate();
+  }
+
   /** The view has moved. */
   onScrolled(): void {
     if (this.window) this.work(this.updateWindow);

@@ -1,0 +1,36 @@
+import { after } from "../time/Timers";
+
+/** Whatever has been off the stage for so long, or up to twice as long, sheds what it can do without. */
+const AWAY_MS = 10_000;
+
+interface Shedder {
+  shed?(): void;
+}
+
+/** What left the stage since the last look, and what had left it before. */
+let lately = new Set<Shedder>();
+let longAgo = new Set<Shedder>();
+let isWatching = false;
+
+export function leftStage(one: Shedder): void {
+  lately.add(one);
+  if (!isWatching) watch();
+}
+
+export function cameBack(one: Shedder): void {
+  if (!lately.delete(one)) longAgo.delete(one);
+}
+
+function watch(): void {
+  isWatching = true;
+  after(AWAY_MS, look);
+}
+
+function look(): void {
+  const away = longAgo;
+  longAgo = lately;
+  lately = new Set();
+  isWatching = false;
+  if (longAgo.size) watch();
+  for (const one of away) one.shed?.();
+}
