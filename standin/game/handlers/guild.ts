@@ -67,6 +67,7 @@ function apply(role: Role, guild: Guild): void {
     return;
   }
   guild.applicants.add(role);
+  tellReviewers(guild);
   const { server } = role;
   if (guild.president && server.neighbours.includes(guild.president)) {
     server.after(THINKS_MS, () => {
@@ -78,6 +79,10 @@ function apply(role: Role, guild: Guild): void {
 function tellApplicants(role: Role): void {
   const applicants = powersOf(role)?.review ? [...(role.guild?.applicants ?? [])] : [];
   role.send("SCApprovalList", { simpleRoleData: applicants.map(faceOf) });
+}
+
+function tellReviewers({ members }: Guild): void {
+  for (const one of members.keys()) if (powersOf(one)?.review) tellApplicants(one);
 }
 
 /** Neighbours without a guild hear of a new one. */
@@ -191,7 +196,7 @@ export const answers: Feature["answers"] = {
     }
     if (isAgreed && meant.some((one) => guild.applicants.has(one))) role.explain(IS_FULL);
     role.reply("SCApprovalJoinInApplication", true);
-    tellApplicants(role);
+    tellReviewers(guild);
   },
 
   CSAppointment(role, { theRoleId, jurisdiction }) {
