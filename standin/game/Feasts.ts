@@ -175,7 +175,7 @@ export class Feasts {
   nextGuest(feast: Feast): Arrival | undefined {
     const { server } = this;
     const free = (role: Role) => !feast.has(role.id);
-    const family = familiesOf(feast.host).find(({ head }) => free(head))?.head;
+    const family = familiesOf(feast.host).find(({ head }) => !head.isPlayer && free(head))?.head;
     const strangers = rowsOf(CRobot).filter(({ id }) => !feast.has(`-${id}`));
     if (feast.guests.length % 4 === 3 && strangers.length) {
       const { id, robot_name: name, head, vip_lv: vipLevel } = server.pick(strangers);

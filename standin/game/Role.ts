@@ -74,6 +74,11 @@ export class Role implements Attributes {
     this.paidUntil = this.created;
   }
 
+  /** Players act for themselves; neighbours and all who are made up have habits. */
+  get isPlayer(): boolean {
+    return [...this.server.roles.values()].includes(this);
+  }
+
   get simple(): Fields<proto.SimpleRoleData> {
     return {
       roleId: this.id,

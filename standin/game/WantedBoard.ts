@@ -105,7 +105,8 @@ export class WantedBoard {
   hear(role: Role, type: number, { rival, result, defeatNum }: Outcome): void {
     const { conWin = 0 } = result;
     this.tell(role, rival.role, defeatNum, type !== type1);
-    if (conWin && conWin % PROVOKING === 0) this.post(rival.role, role, ORDINARY);
+    if (conWin && conWin % PROVOKING === 0)
+      this.post(rival.role.isPlayer ? this.anybody() : rival.role, role, ORDINARY);
     const notice = this.noticeOn(type === BEAT_BACK ? role : rival.role);
     if (notice && type === CHASE) {
       this.enter(notice, role, defeatNum);

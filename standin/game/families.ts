@@ -59,9 +59,6 @@ export function joinFamily(role: Role, head: Role): void {
   sendFamilies(role);
 }
 
-/** Players write, give and part for themselves; neighbours have habits. */
-export const isPlayer = (head: Role): boolean => !head.server.neighbours.includes(head);
-
 export const familyOf = (role: Role, headId: string) =>
   familiesOf(role).find(({ head }) => head.id === headId);
 

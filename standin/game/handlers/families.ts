@@ -1,17 +1,7 @@
 import { badgesOf } from "../badges";
 import { answerOf } from "../correspondents";
 import type { Feature } from "../Feature";
-import {
-  familiesOf,
-  familyOf,
-  Gift,
-  Given,
-  isPlayer,
-  joinFamily,
-  READ,
-  sendFamilies,
-  UNREAD,
-} from "../families";
+import { familiesOf, familyOf, Gift, Given, joinFamily, READ, sendFamilies, UNREAD } from "../families";
 import type { Role } from "../Role";
 
 const BADGE = 65;
@@ -50,7 +40,7 @@ function write(role: Role, headId: string, msg: string): void {
 
 export function newDay(role: Role): void {
   for (const [i, family] of familiesOf(role).entries()) {
-    const hasGift = isPlayer(family.head) ? family.received === Gift.waits : i % 3 > 0;
+    const hasGift = family.head.isPlayer ? family.received === Gift.waits : i % 3 > 0;
     family.received = hasGift ? Gift.waits : Gift.none;
     family.canGive = Given.no;
   }
@@ -74,7 +64,7 @@ export const answers: Feature["answers"] = {
     const isSent = !!family && !!msg.trim() && role.bag.pay([[LETTER, 1]]);
     role.reply("SCSendLetter", isSent);
     if (!isSent) return;
-    if (isPlayer(family.head)) {
+    if (family.head.isPlayer) {
       write(family.head, role.id, msg);
       return;
     }

@@ -106,7 +106,7 @@ function neighbourActs(role: Role): void {
   const { server } = role;
   const senate = senateOf(role);
   const seat = server.pick(senate.seats);
-  const others = senate.newcomers(seat).filter((one) => one.role !== role);
+  const others = senate.newcomers(seat).filter((one) => !one.role.isPlayer);
   if (server.today % 2 && others.length) {
     proclaim(server.pick(others), server.pick(declarations), [role]);
     return;

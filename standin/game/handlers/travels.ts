@@ -1,7 +1,7 @@
 import { setBadge } from "../badges";
 import { countDeed, deeds } from "../deeds";
 import type { Feature } from "../Feature";
-import { type Family, familiesOf, familyOf, Gift, Given, isPlayer } from "../families";
+import { type Family, familiesOf, familyOf, Gift, Given } from "../families";
 import { giftBagsOf, Moment } from "../GiftBags";
 import type { Role } from "../Role";
 import { leftToday, tellTravels, travelsOf } from "../Travels";
@@ -29,9 +29,9 @@ function give(role: Role, families: readonly Family[]): boolean {
   const open = families.filter(({ canGive }) => canGive === Given.no);
   for (const family of open) {
     family.canGive = Given.yes;
-    if (isPlayer(family.head)) bring(family.head, role);
+    if (family.head.isPlayer) bring(family.head, role);
   }
-  const first = open.find(({ head, received }) => received === Gift.none && !isPlayer(head));
+  const first = open.find(({ head, received }) => received === Gift.none && !head.isPlayer);
   if (first) role.server.after(THANKS_MS, () => bring(role, first.head));
   return open.length > 0;
 }
