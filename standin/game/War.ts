@@ -1,8 +1,11 @@
 import { settings } from "../../src/data/settings";
 import { CInspire } from "../../src/data/tables";
+import { BusinessConsts, BusinessWarBattleType } from "../../src/game/war/BusinessConsts";
 import type { Worth } from "../../src/game/war/challenges";
 import type { proto } from "../../src/net/proto";
+import { EsystemType } from "../../src/ui/open/EsystemType";
 import { asItems, type Pair } from "./Bag";
+import { setBadgesIn } from "./badges";
 import { countDeed, deeds } from "./deeds";
 import { perRole } from "./Feature";
 import { fallen, fight, type LineUp, lineUp, lineUpOf, powerOf } from "./fights";
@@ -26,7 +29,7 @@ const SILVER_SECONDS = 90;
 const DEEDS = 3;
 /** After so many victories in a row heroes come home stronger, by this share. */
 const [HARDENS_EVERY, HARDENS_BY] = [3, 0.01];
-const [PROVOKED, IN_RETURN] = [1, 3];
+const { type1: PROVOKED, type2: CHALLENGED, type3: IN_RETURN, type4: CHASED } = BusinessWarBattleType;
 const UNREAD = 1;
 
 const times = (factor: number): Worth => ({ spoils: factor, factor });
@@ -71,7 +74,7 @@ export class War {
   /** Victories in a row. */
   streak = 0;
   readonly attacks: Attack[] = [];
-  /** Whoever was beaten may come back. By the ids of their roles. */
+  /** Neighbours who were beaten may come back. By the ids of their roles. */
   readonly beaten = new Map<string, Rival>();
   /** How often the player has paid back each attacker. */
   readonly returned = new Map<string, number>();
@@ -235,21 +238,22 @@ export class War {
     const rival = match.rivals[index];
     if (!rival || !this.canSend(match.heroIds, match.uses)) return undefined;
     if (match.letter && !role.bag.pay([[match.letter, 1]])) return undefined;
-    const { roundData, isWon } = fight(this.inspiredLineUp, rival.lineUp, () => role.server.random());
+    const lineUp = this.inspiredLineUp;
+    const result = fight(lineUp, rival.lineUp, () => role.server.random());
+    const { roundData, isWon } = result;
     for (const id of match.heroIds) this.tire(id, match.uses);
     this.match = undefined;
     this.streak = isWon ? this.streak + 1 : 0;
     countDeed(role, deeds.fight);
     if (match.type === IN_RETURN)
       this.returned.set(rival.role.id, (this.returned.get(rival.role.id) ?? 0) + 1);
-    const result = { conWin: this.streak, scoreMul: match.worth.factor, roundData, selectIndex: index };
-    const defeatNum = fallen(roundData);
-    if (!isWon) {
-      giftBagsOf(role).offer(Moment.beaten);
-      return { rival, result, defeatNum };
-    }
-    this.beaten.set(rival.role.id, rival);
-    return { rival, result: { ...result, ...this.collect(rival, match) }, defeatNum };
+    const gains = isWon ? this.collect(rival, match) : {};
+    if (!isWon) giftBagsOf(role).offer(Moment.beaten);
+    const type = match.type === CHASED ? CHALLENGED : match.type;
+    if (rival.role.isPlayer) warOf(rival.role).record({ role, lineUp }, type, result, gains.otherScore);
+    else if (isWon) this.beaten.set(rival.role.id, rival);
+    const told = { conWin: this.streak, scoreMul: match.worth.factor, roundData, selectIndex: index };
+    return { rival, result: { ...told, ...gains }, defeatNum: fallen(roundData) };
   }
 
   /**
@@ -287,21 +291,37 @@ export class War {
     });
   }
 
-  /** Somebody attacks the player, whose best heroes defend the house. */
-  defend({ role: by, lineUp }: Rival): Attack {
+  /** A neighbour attacks the player, whose best heroes defend the house. */
+  defend(rival: Rival): Attack {
     const { role } = this;
-    const { roundData, isWon } = fight(lineUp, lineUpOf(role), () => role.server.random());
-    const rounds = { myGuest: roundData.otherGuest, otherGuest: roundData.myGuest };
-    const lost = isWon ? Math.min(role.reputation, 5 + role.level) : 0;
+    const result = fight(rival.lineUp, lineUpOf(role), () => role.server.random());
+    const lost = result.isWon ? Math.min(role.reputation, 5 + role.level) : 0;
     if (lost) role.change({ reputation: -lost });
+    return this.record(rival, this.beaten.delete(rival.role.id) ? IN_RETURN : PROVOKED, result, lost);
+  }
+
+  /** The player reads who came, and can see the fight from his own side. */
+  private record(
+    { role: by, lineUp }: Rival,
+    type: number,
+    { roundData, isWon }: ReturnType<typeof fight>,
+    lost = 0,
+  ): Attack {
+    const rounds = { myGuest: roundData.otherGuest, otherGuest: roundData.myGuest };
     const attack: Attack = {
-      reportId: `${role.id}${this.attacks.length + 1}`,
+      reportId: `${this.role.id}${this.attacks.length + 1}`,
       ...{ by, lineUp, rounds, time: this.now, read: UNREAD },
-      ...{ type: this.beaten.delete(by.id) ? IN_RETURN : PROVOKED, enemyComBattleScore: lost },
-      killNum: isWon ? rounds.myGuest.length : 0,
+      ...{ type, enemyComBattleScore: lost, killNum: isWon ? rounds.myGuest.length : 0 },
     };
     this.attacks.push(attack);
+    this.tellNews();
     return attack;
+  }
+
+  tellNews(): void {
+    const hasNews = this.attacks.some(({ read }) => read === UNREAD);
+    const { REDMODUEL_2, REDMODUEL_5 } = BusinessConsts;
+    setBadgesIn(this.role, EsystemType.BusinessWar, hasNews, [REDMODUEL_2, REDMODUEL_5]);
   }
 }
 

@@ -39,15 +39,18 @@ function robot({ server }: Role, row: Readonly<CRobot>, power: number): Rival {
 /** Whoever shows the face of a hero looks like all others who do. */
 const faceOf = (roleId: string, head = 0) => (CAdorning.take(head)?.sub_type ? `${head}` : roleId);
 
+const othersThan = (role: Role): Role[] =>
+  [...role.server.neighbours, ...role.server.roles.values()].filter((one) => one !== role);
+
 /** Rivals of all strengths around a power, and no face twice. */
-export function findRivals(role: Role, power: number): Rival[] {
+export function findRivals(role: Role, power: number, among: readonly Role[] = othersThan(role)): Rival[] {
   const { server } = role;
-  const neighbours = server.neighbours.map(rivalFrom);
+  const others = among.map(rivalFrom);
   const faces = new Set<string>();
   const isNew = (roleId: string, head?: number) => !faces.has(faceOf(roleId, head));
   return strengths.map((strength) => {
     const wanted = power * strength;
-    const near = neighbours.filter(
+    const near = others.filter(
       ({ role: { id, worn }, lineUp }) =>
         isNew(id, worn[0]) && Math.abs(powerOf(lineUp) / wanted - 1) < TOLERANCE,
     );

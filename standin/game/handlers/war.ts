@@ -1,7 +1,5 @@
-import { BusinessConsts } from "../../../src/game/war/BusinessConsts";
 import { challengeItems, challengeWorth } from "../../../src/game/war/challenges";
 import { EsystemType } from "../../../src/ui/open/EsystemType";
-import { setBadgesIn } from "../badges";
 import { loseTo, withCaptive } from "../captures";
 import { estateOf } from "../Estate";
 import { type Feature, perRole } from "../Feature";
@@ -16,7 +14,6 @@ import { warOf } from "../War";
 const { BusinessWar, PRISON } = EsystemType;
 /** From one attack on a player to the next; the first comes somewhat earlier. */
 const [FIRST_ATTACK_MS, ATTACK_MS] = [300_000, 480_000];
-const UNREAD = 1;
 const REPORTS = 30;
 
 /** Somebody who has a score to settle comes, or anybody about as strong as the player. */
@@ -24,10 +21,9 @@ function sufferAttack(role: Role): void {
   const { server } = role;
   const war = warOf(role);
   const [avenger] = war.beaten.values();
-  const rival = avenger ?? server.pick(findRivals(role, powerOf(lineUpOf(role))));
+  const rival = avenger ?? server.pick(findRivals(role, powerOf(lineUpOf(role)), server.neighbours));
   const { killNum } = war.defend(rival);
   if (killNum && isOpenTo(role, PRISON)) loseTo(role, rival.role);
-  tellNews(role);
 }
 
 function expectAttacks(role: Role, delayMs: number): void {
@@ -36,11 +32,6 @@ function expectAttacks(role: Role, delayMs: number): void {
     if (role.session && !isQuiet && isOpenTo(role, BusinessWar)) sufferAttack(role);
     expectAttacks(role, ATTACK_MS);
   });
-}
-
-function tellNews(role: Role): void {
-  const hasNews = warOf(role).attacks.some(({ read }) => read === UNREAD);
-  setBadgesIn(role, BusinessWar, hasNews, [BusinessConsts.REDMODUEL_2, BusinessConsts.REDMODUEL_5]);
 }
 
 const beExpected = perRole((role) => ({ since: expectAttacks(role, FIRST_ATTACK_MS) }));
@@ -135,7 +126,7 @@ export const answers: Feature["answers"] = {
 
   CSReadComBattleReportRoundup(role) {
     for (const attack of warOf(role).attacks) attack.read = 0;
-    tellNews(role);
+    warOf(role).tellNews();
     role.send("SCReadComBattleReportRoundup");
   },
 };
