@@ -12,7 +12,6 @@ const [PENDING, REDEEMED, TOO_LATE] = [0, 1, -2];
 const [NOT_PAID, PAID, TAKEN] = [0, 1, -1];
 /** Each of the player's people whom others hold costs the factory so much; in ten-thousandths. */
 const PENALTY = 700;
-const PRICE = 80;
 const AS_RIBBONS = 1;
 /** Row of `CText`. */
 const TOO_LITTLE_GOLD = 447009;
@@ -67,9 +66,9 @@ export class Hostages {
   }
 
   /** The owner has sent the gold. */
-  paidFor(captive: Captive): void {
-    if (captive.hostageState !== PENDING) return;
-    Object.assign(captive, { hostageState: REDEEMED, ransomState: PAID });
+  paidFor({ prisonerOfWarId }: Captive): void {
+    const one = this.held.find((held) => held.prisonerOfWarId === prisonerOfWarId);
+    if (one?.hostageState === PENDING) Object.assign(one, { hostageState: REDEEMED, ransomState: PAID });
   }
 
   take(ids: readonly string[]): string[] {
@@ -85,7 +84,7 @@ export class Hostages {
     const time = this.now;
     const allHostage = people.map((one) => ({
       ...one,
-      ...{ hostageTime: time, hostageState: PENDING, ransomPrice: PRICE, masterRoleName: captor.name },
+      ...{ hostageTime: time, hostageState: PENDING, masterRoleName: captor.name },
     }));
     this.notices.push({
       recordId: `${captor.id}${time}`,
@@ -95,19 +94,20 @@ export class Hostages {
     this.role.send("SCreceiveHostageRequest", { powList: allHostage });
   }
 
-  redeem(recordIds: readonly string[]): boolean {
+  /** Tells what is settled by it. */
+  redeem(recordIds: readonly string[]): readonly Notice[] {
     const open = this.pending.filter(({ recordId }) => recordIds.includes(recordId));
     const price = open.flatMap(({ allHostage }) => allHostage).reduce((sum, one) => sum + one.ransomPrice, 0);
-    if (!open.length) return false;
+    if (!open.length) return [];
     if (!this.role.bag.pay([[GOLD_DUST, price]])) {
       this.role.explain(TOO_LITTLE_GOLD);
-      return false;
+      return [];
     }
     for (const notice of open) {
       notice.powState = REDEEMED;
       for (const one of notice.allHostage) one.hostageState = REDEEMED;
     }
-    return true;
+    return open;
   }
 
   get pending(): readonly Notice[] {

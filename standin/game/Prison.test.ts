@@ -2,10 +2,13 @@ import { afterEach, beforeEach, expect, it } from "vitest";
 import { rowsOf } from "../../src/data/rows";
 import { CPrisonBuild, CPublic } from "../../src/data/tables";
 import type { GameServer } from "./GameServer";
+import { heroesOf } from "./Heroes";
 import { onePlayer } from "./onePlayer";
 import { type Prison, prisonOf } from "./Prison";
 import type { Role } from "./Role";
-import type { TestClient } from "./TestClient";
+import { rivalFrom } from "./rivals";
+import { TestClient } from "./TestClient";
+import { warOf } from "./War";
 
 const DUST = 10007;
 /** In `CPublic`. */
@@ -68,4 +71,32 @@ it("an event is settled once, by an answer that it has", async () => {
     [DONE, 2],
     40,
   ]);
+});
+
+it("a player reads who has beaten him, and pays the winner for his people, once", async () => {
+  const other = await TestClient.enter(server, "bo");
+  const loser = server.roles.get("bo") as Role;
+  const [hero] = heroesOf(role).list;
+  if (hero) heroesOf(role).harden(hero, 1e6);
+  role.level = loser.level = 18;
+  loser.bag.give([[DUST, 1000]]);
+  warOf(role).meet(1, [hero?.dgId ?? 0], [rivalFrom(loser)]);
+  await player.ask("CSComFight", "SCComFight", { selectIndex: 0 });
+  const { roundupData } = await other.ask("CSComFightReportRoundup", "SCComFightReportRoundup");
+  expect(roundupData.map(({ simpleRole }) => simpleRole?.name)).toEqual(["ann"]);
+
+  const ids = prison.cells.flatMap((one) => one?.prisonerOfWarId ?? []);
+  await player.ask("CSsendHostageRequest", "SCreturnSendHostageRequest", { prisonerOfWarIds: ids });
+  const { reHostage } = await other.ask("CSgetAllHostage", "SCreturnAllHostage");
+  const price = reHostage[0]?.allHostage[0]?.ransomPrice ?? 0;
+  const dust = () => [role, loser].map((one) => one.bag.count(DUST));
+  const [won = 0, lost = 0] = dust();
+  const redeem = () =>
+    other.ask("CSoperateHostage", "SCreturnOperateHostage", {
+      ...{ operate: 1, recordId: reHostage.map(({ recordId }) => recordId) },
+    });
+  const take = () => player.ask("CSreceiveRansom", "SCreturnReceiveRansom", { powId: ids });
+  const codes = [await take(), await redeem(), await redeem(), await take(), await take()];
+  expect(codes.map(({ resultCode }) => resultCode)).toEqual([REFUSED, DONE, REFUSED, DONE, REFUSED]);
+  expect([price > 0, dust()]).toEqual([true, [won + price, lost - price]]);
 });

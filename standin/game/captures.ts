@@ -12,13 +12,17 @@ export function imprison(role: Role, owner: Role, count = 1): Captive[] {
   return caught;
 }
 
+/** What neighbours ask for each of them. */
+const PRICE = 80;
+
 /** Whoever loses one may lose people, for whom a ransom is wanted then. */
 export function loseTo(role: Role, captor: Role, count = 1): void {
   // They have been in a cell over there, whose place is free again.
   const prison = prisonOf(captor);
   const people = Array.from({ length: count }, () => prison.imprison(role)).flatMap((one) => one ?? []);
   for (const one of people) prison.free(one);
-  if (people.length) hostagesOf(role).lose(captor, people);
+  const priced = people.map((one) => ({ ...one, ransomPrice: PRICE }));
+  if (people.length) hostagesOf(role).lose(captor, priced);
 }
 
 export function tellPrison(role: Role): void {

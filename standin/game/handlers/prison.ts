@@ -3,6 +3,7 @@ import { rowsOf } from "../../../src/data/rows";
 import { settings } from "../../../src/data/settings";
 import { CPrisonAchievement, CPrisonBuild } from "../../../src/data/tables";
 import { PrisonConsts } from "../../../src/game/prison/PrisonConsts";
+import { groupBy } from "../../../src/platform/util/groupBy";
 import { asItems } from "../Bag";
 import { setBadge } from "../badges";
 import { imprison, loseTo, tellPrison } from "../captures";
@@ -20,7 +21,17 @@ const CLAIMED = 1;
 const UNSEEN = 0;
 
 /** Some neighbours never pay for anybody. */
-const isMiser = ({ originalOwnerId }: Captive) => Number(originalOwnerId) % 6 === 5;
+const isMiser = (ownerId: string) => Number(ownerId) % 6 === 5;
+
+/** The gold has come. */
+function ransom(captor: Role, captives: readonly Captive[]): void {
+  for (const captive of captives) {
+    hostagesOf(captor).paidFor(captive);
+    prisonOf(captor).note(FREED, captive);
+  }
+  afterwards(captor);
+  captor.send("SCreturnAllHostage", hostagesOf(captor).list);
+}
 
 const claimedBy = perRole(() => new Set<number>());
 
@@ -133,13 +144,11 @@ export const answers: Feature["answers"] = {
     for (const captive of captives) {
       prison.free(captive);
       hostagesOf(role).offer(captive);
-      if (isMiser(captive)) continue;
-      role.server.after(RANSOM_MS, () => {
-        hostagesOf(role).paidFor(captive);
-        prison.note(FREED, captive);
-        afterwards(role);
-        role.send("SCreturnAllHostage", hostagesOf(role).list);
-      });
+    }
+    for (const [ownerId = "", own] of groupBy(captives, ({ originalOwnerId }) => originalOwnerId)) {
+      const owner = role.server.role(ownerId);
+      if (owner?.isPlayer) hostagesOf(owner).lose(role, own);
+      else if (!isMiser(ownerId)) role.server.after(RANSOM_MS, () => ransom(role, own));
     }
     role.reply("SCreturnSendHostageRequest", !!captives.length);
   },
@@ -147,8 +156,9 @@ export const answers: Feature["answers"] = {
   CSgetAllHostage: (role) => role.send("SCreturnAllHostage", hostagesOf(role).list),
 
   CSoperateHostage(role, { operate, recordId }) {
-    const isDone = hostagesOf(role).redeem(recordId);
-    role.reply("SCreturnOperateHostage", isDone, { operate, recordId });
+    const settled = hostagesOf(role).redeem(recordId);
+    role.reply("SCreturnOperateHostage", !!settled.length, { operate, recordId });
+    for (const { captor, allHostage } of settled) if (captor.isPlayer) ransom(captor, allHostage);
   },
 
   CSreceiveRansom(role, { powId }) {
