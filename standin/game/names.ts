@@ -16,6 +16,9 @@ export const womensHeads: ReadonlySet<string> = new Set([
   ...[3001, 3002, 3003, 3004, 3005, 3006].map((id) => `noble_${id}`),
 ]);
 
+/** `CText` */
+export const NAME_TAKEN = 401022;
+
 export function nameIsTaken(server: GameServer, name: string): boolean {
   return [...server.roles.values(), ...server.neighbours].some((role) => role.name === name);
 }

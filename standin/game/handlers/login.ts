@@ -1,7 +1,7 @@
 import { estateOf } from "../Estate";
 import type { Feature } from "../Feature";
 import type { MessageFields } from "../messages";
-import { nameIsTaken, randomName } from "../names";
+import { NAME_TAKEN, nameIsTaken, randomName } from "../names";
 import { Role } from "../Role";
 
 const WORTH_TELLING_SECONDS = 60;
@@ -45,8 +45,12 @@ export const lineAnswers: Feature["lineAnswers"] = {
 
   CSCreateRole(session, { userName, roleName, sex, job }) {
     const { server } = session;
-    if (!userName || server.roles.has(userName) || nameIsTaken(server, roleName))
-      return session.reply("SCCreateRole", false);
+    const isTaken = nameIsTaken(server, roleName);
+    if (!userName || server.roles.has(userName) || isTaken) {
+      session.reply("SCCreateRole", false);
+      if (isTaken) session.send("SCTip", { resultCode: NAME_TAKEN });
+      return;
+    }
     const id = String(100_001 + server.roles.size);
     server.roles.set(userName, new Role(server, id, roleName, sex, job, server.hasBeginners));
     session.reply("SCCreateRole", true);

@@ -14,7 +14,7 @@ import { estateOf } from "../Estate";
 import { type Feature, perRole } from "../Feature";
 import { heroesOf } from "../Heroes";
 import { letters, post } from "../letters";
-import { nameIsTaken, randomName } from "../names";
+import { NAME_TAKEN, nameIsTaken, randomName } from "../names";
 import { grow } from "../presents";
 import type { Role } from "../Role";
 import { visitBonusOf } from "../visitors";
@@ -25,7 +25,7 @@ const [LEVELLED, FASHION] = [2, 3];
 const RENAMING = 3005;
 const LONGEST = 8;
 /** `CText` */
-const [BAD_LENGTH, NAME_TAKEN, IS_SHORT] = [401021, 401022, 444002];
+const [BAD_LENGTH, IS_SHORT] = [401021, 444002];
 
 /** `CAdorning.sub_type` of portraits. */
 const HEAD = 1;
