@@ -45,6 +45,12 @@ export interface Notice {
 
 type Fight = Fields<proto.ChallengeSimpleRoleData> & { readonly by: Role };
 
+/** As a player reads it. */
+export const lineOf = (role: Role, { id, wanted, publisher, time, chasers, beatBacks }: Notice) => ({
+  ...{ wantedId: id, simpleRole: wanted.simple, publisherName: publisher.name, publishTime: time },
+  ...{ pursuit: Number(chasers.some(({ by }) => by === role)), beatBackTimes: beatBacks },
+});
+
 /** What the town talks about: who is wanted, and who has attacked whom. Neighbours do all of it, too. */
 export class WantedBoard {
   readonly notices: Notice[] = [];
@@ -171,8 +177,13 @@ export class WantedBoard {
     this.warn(notice.wanted);
   }
 
+  show(role: Role): void {
+    role.send("SCGetWantedList", { wantedRoleList: this.notices.map((notice) => lineOf(role, notice)) });
+  }
+
   private warn(role: Role): void {
     setBadgesIn(role, EsystemType.BusinessWar, true, [BusinessConsts.REDMODUEL_3]);
+    if (role.session) this.show(role);
   }
 
   /** Nothing hangs there any more that he could look at. */

@@ -6,16 +6,11 @@ import type { Feature } from "../Feature";
 import { inOrder } from "../fights";
 import type { Role } from "../Role";
 import { rivalFrom } from "../rivals";
-import { boardOf, type Notice } from "../WantedBoard";
+import { boardOf, lineOf } from "../WantedBoard";
 import { warOf } from "../War";
 
 const { type1: HOME, type4: CHASE, type5: BEAT_BACK, type6: TO_PUBLISH } = BusinessWarBattleType;
 const [ALREADY_WANTED, OUT_OF_REACH] = [416044, 416045];
-
-const lineOf = (role: Role, { id, wanted, publisher, time, chasers, beatBacks }: Notice) => ({
-  ...{ wantedId: id, simpleRole: wanted.simple, publisherName: publisher.name, publishTime: time },
-  ...{ pursuit: Number(chasers.some(({ by }) => by === role)), beatBackTimes: beatBacks },
-});
 
 const findNotice = (role: Role, id: string) => boardOf(role).notices.find((notice) => notice.id === id);
 
@@ -38,10 +33,7 @@ export const answers: Feature["answers"] = {
     role.send("SCGetChallengeList", { simpleRoleDataList, lastChallengeRoleName });
   },
 
-  CSGetWantedList: (role) =>
-    role.send("SCGetWantedList", {
-      wantedRoleList: boardOf(role).notices.map((notice) => lineOf(role, notice)),
-    }),
+  CSGetWantedList: (role) => boardOf(role).show(role),
 
   CSGetWantedDetail(role, { wantedId }) {
     const notice = findNotice(role, wantedId);
