@@ -67,11 +67,13 @@ function bringGuest(feast: Feast): void {
   if (neighbour && feast.guests.length % 3 === 1) say(neighbour, toasts, host);
 }
 
-/** The host sees who comes, and with what. */
+/** The host sees who comes, and with what; those who sit there already see it, too. */
 function receive(feast: Feast, { card, gift, popularity }: Arrival): void {
   const { host, kind, id } = feast;
   const { roleId = "" } = card;
+  const guests = [...host.server.roles.values()].filter((one) => one !== host && feast.has(one.id));
   feast.seat(card, popularity);
+  for (const guest of guests) guest.send("SCBanquetMessage", { banquet_message: feast.message });
   host.send("SCJoinInBanquetWho", { banquet_id: id, baseId: kind.id, selectIndex: gift, sim_role: card });
   if (host.server.role(roleId)) visitsOf(host, roleId).join_in++;
   // It counts in the race for popularity, also while the host is away.
