@@ -2,8 +2,10 @@ import { numbersIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import { CAdorning, CRobot } from "../../src/data/tables";
 import { proto } from "../../src/net/proto";
+import { EsystemType } from "../../src/ui/open/EsystemType";
 import { type LineUp, lineUpOf, powerOf } from "./fights";
 import { Role } from "./Role";
+import { isOpenTo } from "./unlocks";
 
 export interface Rival {
   readonly role: Role;
@@ -39,8 +41,11 @@ function robot({ server }: Role, row: Readonly<CRobot>, power: number): Rival {
 /** Whoever shows the face of a hero looks like all others who do. */
 const faceOf = (roleId: string, head = 0) => (CAdorning.take(head)?.sub_type ? `${head}` : roleId);
 
-const othersThan = (role: Role): Role[] =>
-  [...role.server.neighbours, ...role.server.roles.values()].filter((one) => one !== role);
+/** Players are left alone until they can strike back. */
+const othersThan = ({ server, id }: Role): Role[] => {
+  const players = [...server.roles.values()].filter((one) => isOpenTo(one, EsystemType.BusinessWar));
+  return [...server.neighbours, ...players].filter((one) => one.id !== id);
+};
 
 /** Rivals of all strengths around a power, and no face twice. */
 export function findRivals(role: Role, power: number, among: readonly Role[] = othersThan(role)): Rival[] {
