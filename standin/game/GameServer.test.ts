@@ -8,6 +8,7 @@ import { DAY_MS } from "./days";
 import { GameServer, type GameServerOptions } from "./GameServer";
 import type { Role } from "./Role";
 import { TestClient } from "./TestClient";
+import { warOf } from "./War";
 
 let server: GameServer;
 
@@ -134,6 +135,21 @@ it("has the same players after a restart", async () => {
   const again = (await start(options)).role(id);
   expect(again).toMatchObject({ name: "ann", gold: 133 + 2 * 60, silver: silver + 100 });
   expect(server.now()).toBe(now);
+});
+
+it("knows after a restart who was away meanwhile, and attacks nobody then", async () => {
+  const journal = join(mkdtempSync(join(tmpdir(), "journal-")), "players.jsonl");
+  let now = 0;
+  const options = { journal, clock: () => now };
+  const player = await TestClient.enter(await start(options), "ann");
+  await player.ask("CSGMCmd", "SCGMCmd", { text: "setlevel 18" });
+  player.socket.close();
+  await expect.poll(() => server.role("100001")?.session).toBeUndefined();
+  now = DAY_MS / 2;
+  await TestClient.enter(server, "ann");
+  await server.leave();
+  const again = (await start(options)).role("100001") as Role;
+  expect([again.level, warOf(again).attacks]).toEqual([18, []]);
 });
 
 it("is full of neighbours who are told apart", async () => {

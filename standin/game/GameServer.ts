@@ -175,13 +175,11 @@ export class GameServer {
         this.credit(entry.payment);
         continue;
       }
-      const { session, name, message } = entry;
-      this.answer(
-        getOrMake(sessions, session, () => new Session(this, session, deaf)),
-        name,
-        message,
-      );
+      const session = getOrMake(sessions, entry.session, () => new Session(this, entry.session, deaf));
+      if ("name" in entry) this.answer(session, entry.name, entry.message);
+      else this.part(session);
     }
+    // Whoever was there when the last server was ended.
     for (const session of sessions.values()) this.left(session);
     this.replayed = undefined;
     for (const appointment of this.appointments) this.keep(appointment);
@@ -326,8 +324,14 @@ export class GameServer {
   }
 
   left(session: Session): void {
+    if (session.role) this.journal?.add({ at: this.now(), session: session.id });
+    this.part(session);
+  }
+
+  private part(session: Session): void {
     this.sessions.delete(session);
     if (session.role?.session === session) session.role.session = undefined;
+    session.role = undefined;
   }
 
   dropAll(): void {

@@ -11,13 +11,19 @@ interface Said {
   message: object;
 }
 
+/** A player's line has ended. */
+interface Left {
+  at: number;
+  session: number;
+}
+
 /** What the operator's service confirmed. */
 interface Paid {
   at: number;
   payment: Payment;
 }
 
-export type Entry = Said | Paid;
+export type Entry = Said | Left | Paid;
 
 /** Said all the time, and changes nothing. */
 const chatter: readonly MsgName[] = ["CSHeartBeat", "CSRedDotList"];
