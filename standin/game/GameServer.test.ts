@@ -6,6 +6,7 @@ import { loadTables } from "../../tools/tables/pack";
 import type { Bag } from "./Bag";
 import { DAY_MS } from "./days";
 import { GameServer, type GameServerOptions } from "./GameServer";
+import { prisonOf } from "./Prison";
 import type { Role } from "./Role";
 import { TestClient } from "./TestClient";
 import { warOf } from "./War";
@@ -128,13 +129,18 @@ it("has the same players after a restart", async () => {
   const { silver, id } = server.role("100001") as Role;
   await player.ask("CSGMCmd", "SCGMCmd", { text: "gitem 1002 33" });
   server.confirm({ orderId: "1", roleId: id, goodsId: 1, extra: "" });
+  const caught = () => prisonOf(server.role(id) as Role).cells[0]?.name;
+  // Something else happens, which comes at another moment the next time.
+  server.random();
+  await player.ask("CSGMCmd", "SCGMCmd", { text: "pow 1" });
+  const captive = caught();
   now = 20_000;
   expect((await player.ask("CSSilver", "SCSilver")).count).toBe(silver + 100);
   await server.leave();
   now = 60_000;
   const again = (await start(options)).role(id);
   expect(again).toMatchObject({ name: "ann", gold: 133 + 2 * 60, silver: silver + 100 });
-  expect(server.now()).toBe(now);
+  expect([server.now(), caught()]).toEqual([now, captive]);
 });
 
 it("knows after a restart who was away meanwhile, and attacks nobody then", async () => {

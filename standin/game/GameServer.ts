@@ -171,6 +171,7 @@ export class GameServer {
     const deaf = { send() {}, terminate() {} };
     for (const entry of this.journal?.entries ?? []) {
       this.passTo(entry.at);
+      if ("dice" in entry) this.randomState = entry.dice ?? this.randomState;
       if ("payment" in entry) {
         this.credit(entry.payment);
         continue;
@@ -224,7 +225,7 @@ export class GameServer {
 
   hear(session: Session, name: MsgName, message: object): void {
     this.watch({ session, from: "client", name, message });
-    this.journal?.add({ at: this.now(), session: session.id, name, message });
+    this.journal?.add({ at: this.now(), session: session.id, dice: this.randomState, name, message });
     this.answer(session, name, message);
   }
 
@@ -285,7 +286,7 @@ export class GameServer {
 
   /** The operator's service confirms a payment, at times more than once. */
   confirm(payment: Payment): void {
-    this.journal?.add({ at: this.now(), payment });
+    this.journal?.add({ at: this.now(), dice: this.randomState, payment });
     this.credit(payment);
   }
 

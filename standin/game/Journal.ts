@@ -7,6 +7,8 @@ import type { Payment } from "./GameServer";
 interface Said {
   at: number;
   session: number;
+  /** Where the dice stood: however late something else happened, the player is given the same again. */
+  dice?: number;
   name: MsgName;
   message: object;
 }
@@ -20,6 +22,7 @@ interface Left {
 /** What the operator's service confirmed. */
 interface Paid {
   at: number;
+  dice?: number;
   payment: Payment;
 }
 
