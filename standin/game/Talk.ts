@@ -13,6 +13,8 @@ import { calls, congratulations, emojis, replies, voices } from "./voices";
 const { CHANNEL_WORLD, CHANNEL_GUILD, CHANNEL_ZHAOSHANG } = ChatChannel;
 const SPEAKS_EVERY_MS = 45_000;
 const THINKS_MS = 5000;
+/** Players who talk to each other aren't interrupted for so long. */
+const HEEDED_MS = 60_000;
 const REMEMBERED = 30;
 /** What was said before the first player came. */
 const EARLIER = 8;
@@ -20,6 +22,7 @@ const EARLIER = 8;
 interface Said {
   who: Role;
   msg: string;
+  at: number;
   /** Of the speaker, at that time. */
   guild?: Guild;
 }
@@ -93,7 +96,7 @@ export class Talk {
 
   say(who: Role, msg: string, channl: ChatChannel = CHANNEL_WORLD): void {
     const list = getOrMake(this.said, channl, () => []);
-    const said = { who, msg, guild: who.guild };
+    const said = { who, msg, at: this.server.now(), guild: who.guild };
     list.push(said);
     list.splice(0, list.length - REMEMBERED);
     const chatStruct = this.structOf(said);
@@ -107,8 +110,11 @@ export class Talk {
     return isMeant && this.hears(player, who);
   }
 
-  /** Somebody answers a player, and by name. */
+  /** Somebody answers a player, and by name, unless another player is there to do it. */
   answer(player: Role, msg: string, channel: ChatChannel): void {
+    const since = this.server.now() - HEEDED_MS;
+    const isHeeded = ({ who, at }: Said) => who !== player && who.isPlayer && at > since;
+    if (this.said.get(channel)?.some(isHeeded)) return;
     const who = channel === CHANNEL_GUILD ? this.member(player.guild) : this.speaker(this.turn++);
     if (!who) return;
     const [, own] = replies.find(([words]) => words.test(msg)) ?? [];
