@@ -86,12 +86,12 @@ it("names a mistake in what the installation tells, and does without all of it",
   await page.unroute("**/settings.json*");
 });
 
-it("goes on by itself once a file comes that couldn't be had", async () => {
+it.each(["newTable.zip", "js/client_"])("goes on by itself once %s can be had", async (file) => {
   const { page } = client;
-  await page.route("**/newTable.zip*", (route) => route.fulfill({ status: 404 }));
+  await page.route(`**/${file}*`, (route) => route.fulfill({ status: 404 }));
   await page.reload();
   await page.getByText("重新載入").waitFor();
-  await page.unroute("**/newTable.zip*");
+  await page.unroute(`**/${file}*`);
   await client.shows("LoginMainView");
   expect(await page.locator("#loading_page").count()).toBe(0);
 });

@@ -34,6 +34,9 @@ interface Manifest {
   versions?: Versions;
 }
 
+/** Until a script that couldn't be had is asked for again. */
+const PAUSE_MS = 2000;
+
 const page = window as unknown as PageFunctions;
 const player = document.getElementById("player") as HTMLElement;
 page.addressOf = (url) => url;
@@ -120,6 +123,14 @@ async function isReplaced(release: string): Promise<boolean> {
   return answer.ok && text !== release && !!(JSON.parse(text) as Manifest).versions;
 }
 
+/** The next script needs it, so nothing goes on before it has come. */
+async function loadPatiently(path: string): Promise<void> {
+  while (!(await loadScript(path))) {
+    offerReload();
+    await new Promise((go) => setTimeout(go, PAUSE_MS));
+  }
+}
+
 async function boot(): Promise<void> {
   showLoadProgress(0);
   const settings = readSettings();
@@ -135,7 +146,7 @@ async function boot(): Promise<void> {
   askForFirstFiles(page.earlyFiles, page.addressOf, all).catch(() => {});
   const scripts = [...initial, ...game];
   for (const [index, path] of scripts.entries()) {
-    if (!(await loadScript(path))) throw new Error(`${path} can't be loaded`);
+    await loadPatiently(path);
     showLoadProgress(Math.floor((50 * (index + 1)) / scripts.length));
   }
   if (!page.startClient) throw new Error("none of the scripts in manifest.json starts the client");
