@@ -77,7 +77,8 @@ async function release(): Promise<void> {
   rmSync(site, { recursive: true, force: true });
   const { map, ...others } = steps;
   await build(Object.keys(others));
-  const asked = [...askedFiles()];
+  const inTown = new Set(townFiles);
+  const asked = [...askedFiles()].filter((path) => !inTown.has(path));
   let told = -1;
   // Where lines can't be written over, a few will do.
   const step = process.stdout.isTTY ? 1 : 10;
@@ -87,12 +88,7 @@ async function release(): Promise<void> {
       process.stdout.write(`${process.stdout.isTTY ? "\r" : "\n"}pictures and sounds: ${percent}%`);
     told = percent;
   };
-  const inTown = new Set(townFiles);
-  await addPictures(
-    site,
-    asked.filter((path) => !inTown.has(path)),
-    tell,
-  );
+  await addPictures(site, asked, tell);
   await map();
   addVersions(site);
   const last = new Set(existsSync(released) ? filesIn(released) : []);
