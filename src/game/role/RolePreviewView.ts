@@ -6,7 +6,7 @@ import { pairsIn } from "../../data/lists";
 import { CItem } from "../../data/tables";
 import type { PreviewRow } from "../../net/role/gradePreview";
 import { putGridItem } from "../../ui/items/cells";
-import { type Grade, showFlag, showGain, unlockText, unlockWords } from "./grades";
+import { type Grade, showFlag, showGain, unlockText, unlockTextAcross } from "./grades";
 import { PagedCards } from "./PagedCards";
 
 /** How much lower the reward of a grade lies that opens nothing. */
@@ -41,7 +41,7 @@ export class RolePreviewItem extends BaseItemView.of("Role/RolePreviewItem") {
     loader_reward.url = reward ? EuiUtils.getItemUrl(itemId) : "";
     txt_reward.text = CItem.take(itemId)?.itemName ?? "";
     txt_count.text = count > 1 ? `${count}` : "";
-    txt_unlock.text = unlockWords(grade.id);
+    txt_unlock.text = unlockTextAcross(grade.id);
     group_reward.y = group_reward.designY + (txt_unlock.text ? 0 : LOWER);
     fillGains(list, grade.id);
   }

@@ -15,7 +15,7 @@ import { showContent } from "../../ui/targets/showChest";
 import { BuildConts } from "../buildings/BuildConts";
 import { TaskUtil } from "../tasks/TaskUtil";
 import { inMissionOrder, isAboutIncome, isDone, missionOf } from "./castleMissions";
-import { type Grade, showFlag, unlockWords } from "./grades";
+import { type Grade, showFlag, unlockTextAcross } from "./grades";
 import { PagedCards } from "./PagedCards";
 
 /** Height of the scene above the desk, for which it was painted, and what the eave covers of it. */
@@ -110,7 +110,7 @@ export class RoleUpLvlView extends BaseView.of("Role/RoleUpLvl") {
     group_gain.visible = btn_preview.visible = !!next;
     item_reward.visible = !!reward;
     if (reward) putGridItem(item_reward, reward);
-    txt_unlock.text = next ? unlockWords(next.id) : "";
+    txt_unlock.text = next ? unlockTextAcross(next.id) : "";
   }
 
   private showGrades(level: number): void {

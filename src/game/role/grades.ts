@@ -34,7 +34,7 @@ export function unlockText(level: number): string {
 }
 
 /** The same where the room is wide and low. */
-export function unlockWords(level: number): string {
+export function unlockTextAcross(level: number): string {
   const names = App.roleData.getUnlockInfo(level);
   return names.length ? [HEADING, ...inLines(names, 4)].join("\n") : "";
 }
