@@ -10,7 +10,7 @@ import { ServantUtil } from "./ServantUtil";
 /** Percentages of what confidants add are kept in hundredths. */
 const percent = (hundredths: number) => `${hundredths / 100}%`;
 
-export function talentShares(hero: ServantData): string[] {
+function talentShares(hero: ServantData): string[] {
   const pet = PetUtils.getPetIdByHeroId(hero.dgId);
   return [
     `基礎+${hero.Config?.intelligence ?? 0}`,

@@ -1,7 +1,7 @@
 /** Breakthroughs beyond this level come only with added levels. */
 export const TOP_LEVEL = 750;
 /** From this star on, only a strong house refines further. */
-export const HIGH_STAR = 3;
+const HIGH_STAR = 3;
 const HIGH_STAR_LEVEL = 550;
 const HIGH_STAR_HEROES = 15;
 

@@ -44,5 +44,5 @@ export class FactoryVo {
 
 const levelsOf = rowsBy(CFactory, ({ factory_id }) => factory_id);
 
-export const factoryRow = (type: number, level: number): Readonly<CFactory> | undefined =>
+const factoryRow = (type: number, level: number): Readonly<CFactory> | undefined =>
   levelsOf(type).find(({ lv }) => lv === level);

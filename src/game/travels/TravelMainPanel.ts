@@ -19,7 +19,7 @@ import { TravelReq } from "./TravelReq";
 import { TravelScene } from "./TravelScene";
 import { TravelUtils } from "./TravelUtils";
 
-export const TRAVEL_TALE = "travel";
+const TRAVEL_TALE = "travel";
 const MUSIC = "bgm-youli";
 const NEXT_TIP_MS = 300;
 const [TITLE, TITLE_EFFECT] = ["ui://Travel/YL_BT_youli", "ui015"];
