@@ -97,7 +97,7 @@ it("opens what is tapped", async () => {
   // On its roof.
   const castle = await goTo(CASTLE);
   await page.mouse.click(castle.x, castle.y - 250);
-  const bar = () => page.evaluate(() => App.LayerMgr.mainScene?.isCastleBarShown);
+  const bar = () => page.evaluate(() => !!App.LayerMgr.mainScene?.operationView2?.isSeen);
   await expect.poll(bar).toBe(true);
   await page.mouse.click(60, 900);
   await expect.poll(bar).toBe(false);

@@ -348,10 +348,6 @@ export class MainScene extends MapView {
     return this.castleBar;
   }
 
-  get isCastleBarShown(): boolean {
-    return !!this.castleBar?.isSeen;
-  }
-
   /** What a tap on the map has opened over it. */
   hideBars(): void {
     this.castleBar?.hide();
