@@ -16,7 +16,7 @@ let shown: Component | null = null;
 
 export async function start(packages: string[]): Promise<void> {
   await resources.loadManifest("/resource/default.res.json", "/resource/");
-  const fonts = (["start", "rest"] as const).map((part) => loadFonts(part, "/resource/font/"));
+  const fonts = (["start", "town", "rest"] as const).map((part) => loadFonts(part, "/resource/font/"));
   await Promise.all([...packages.map((name) => resources.load(name)), ...fonts]);
   for (const name of packages) addPackage(name);
   await stage.open(document.body);
