@@ -81,6 +81,7 @@ for (const request of items.map(readRequest)) {
   const size = await page.evaluate((one) => preview.show(one), request);
   if (!size) {
     console.error(`there is no item "${request.item}"`);
+    process.exitCode = 1;
     shots.push("");
     continue;
   }
@@ -93,7 +94,7 @@ if (out.endsWith("/") || shots.length === 1) {
   if (out.endsWith("/")) mkdirSync(out, { recursive: true });
   for (const [i, shot] of shots.entries()) {
     const file = out.endsWith("/") ? `${out}${items[i]?.replace(/[/@#=,]/g, "-")}.png` : out;
-    writeFileSync(file, Buffer.from(shot, "base64"));
+    if (shot) writeFileSync(file, Buffer.from(shot, "base64"));
   }
   await browser.close();
   process.exit();
