@@ -1,5 +1,5 @@
-// npm run bench [-- NAME]: how long our code takes against a plain way of doing the same, both measured in one run;
-// and how long the client takes to start (NAME "start") and what it holds after a long play (NAME "memory").
+// npm run bench: how long our code takes against a plain way of doing the same, both measured in one run; how long the
+// client takes to start, and what it holds after a long play. `-- start`, `-- memory`, or words of a name: only that.
 import { readdirSync } from "node:fs";
 import { build } from "esbuild";
 import { chromium } from "playwright";
