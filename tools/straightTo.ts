@@ -4,7 +4,7 @@ import { logIn } from "./logIn";
 const ACCOUNT = "沈墨白";
 
 /**
- * For an address such as "/?panel=BagDetailView&params=[1]": a script that logs the page in, past all screens, and
+ * For an address such as "/?panel=BagMainPanel&params=[2]": a script that logs the page in, past all screens, and
  * opens the panel. `account` names another player.
  */
 export async function straightTo(query: URLSearchParams, game: GameServer): Promise<string> {

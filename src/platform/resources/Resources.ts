@@ -83,7 +83,7 @@ interface Load extends Turn {
 
 /**
  * Files by manifest key or by URL. What was loaded stays in memory under its URL until it is released, and is
- * then there without waiting: `resources.get<"image">("resource/assets/image/item/1001.png")`. Only pictures that
+ * then there without waiting: `resources.get<"image">("resource/assets/image/itemIcon/1001.png")`. Only pictures that
  * nobody has seen for long give way to others; their textures stay, and have them again when they are drawn.
  */
 export class Resources extends Emitter {
