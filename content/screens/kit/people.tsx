@@ -26,7 +26,7 @@ interface PlayerRowProps extends Omit<ComponentProps, "as" | "art"> {
 }
 
 /**
- * A player in a list: `showPlayer(this.parts, record)` fills it, whatever else stands in the row.
+ * A player in a list: `showPlayer(this, record)` fills it, whatever else stands in the row.
  *
  *     export const MemberItem = <PlayerRow><Text name="txt_income" look="heading" /></PlayerRow>;
  */
