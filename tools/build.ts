@@ -8,6 +8,7 @@ import { pagesWithin } from "../src/platform/kit/itemsWithin";
 import type { ResourceManifest } from "../src/platform/resources/Resources";
 import { featuresPlugin, isRelease, sharedPlugin } from "./features";
 import { cutFonts } from "./fonts";
+import { licensesOf } from "./licenses";
 import { packMap } from "./map/pack";
 import { packTown, TOWN, townFiles } from "./map/packTown";
 import { compileMessages } from "./messages/compile";
@@ -38,8 +39,12 @@ const script: BuildOptions = {
   legalComments: "none",
 };
 
-/** A script whose name changes with what is in it. */
-async function bundleTagged(name: string, plugins: Plugin[], globalName?: string): Promise<string> {
+/** A script whose name changes with what is in it, and the sources that came into it. */
+async function bundleTagged(
+  name: string,
+  plugins: Plugin[],
+  globalName?: string,
+): Promise<[file: string, sources: string[]]> {
   const { metafile } = await bundle({
     ...script,
     entryPoints: [`src/boot/${name}.ts`],
@@ -49,8 +54,8 @@ async function bundleTagged(name: string, plugins: Plugin[], globalName?: string
     plugins,
     globalName,
   });
-  const file = Object.keys(metafile.outputs).find((path) => path.endsWith(".js")) ?? "";
-  return file.slice(site.length + 1);
+  const [path = "", output] = Object.entries(metafile.outputs).find(([file]) => file.endsWith(".js")) ?? [];
+  return [path.slice(site.length + 1), Object.keys(output?.inputs ?? {})];
 }
 
 /** In the order of a whole build; each also by itself, so that a change repeats only what it touches. */
@@ -91,8 +96,9 @@ export const steps = {
   async script() {
     rmSync(`${site}/js`, { recursive: true, force: true });
     await bundle({ ...script, entryPoints: ["src/boot/boot.ts"], outfile: `${site}/js/boot.js` });
-    const client = await bundleTagged("client", [featuresPlugin, pixiPlugin]);
-    const later = await bundleTagged("game", [featuresPlugin, sharedPlugin], "gameFeatures");
+    const [client, ofClient] = await bundleTagged("client", [featuresPlugin, pixiPlugin]);
+    const [later, ofLater] = await bundleTagged("game", [featuresPlugin, sharedPlugin], "gameFeatures");
+    writeFileSync(`${site}/licenses.txt`, licensesOf([...ofClient, ...ofLater]));
     writeFileSync(`${site}/manifest.json`, JSON.stringify({ initial: [], game: [client], later }));
   },
 

@@ -1,0 +1,12 @@
+import { readdirSync, readFileSync } from "node:fs";
+
+/** What others have written goes out with their names and terms. */
+export function licensesOf(files: readonly string[]): string {
+  const folders = new Set(files.flatMap((file) => file.match(/.*node_modules\/(@[^/]+\/)?[^/]+/)?.[0] ?? []));
+  const texts = [...folders].sort().map((folder) => {
+    const license = readdirSync(folder).find((name) => /^licen[cs]e/i.test(name));
+    if (!license) throw new Error(`${folder} is part of the client, but has no license`);
+    return `${folder.replace(/.*node_modules\//, "")}\n\n${readFileSync(`${folder}/${license}`, "utf8").trim()}\n`;
+  });
+  return texts.join("\n\n");
+}
