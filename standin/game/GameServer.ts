@@ -1,6 +1,7 @@
 import type { Server } from "node:http";
 import { WebSocketServer } from "ws";
-import type { MsgName } from "../../src/net/NetMsg";
+import { answerTo } from "../../src/core/module/questions";
+import { type MsgName, msgNames, NetMsg } from "../../src/net/NetMsg";
 import { getOrMake } from "../../src/platform/util/getOrMake";
 import { loadTables } from "../../tools/tables/pack";
 import { formServer, type Listening, listen, publicHost } from "../formServer";
@@ -253,6 +254,11 @@ export class GameServer {
 
   answer(session: Session, name: MsgName, message: object): void {
     type Answer = ((asker: unknown, message: object) => void) | undefined;
+    const isKnown = this.features.some(
+      ({ answers = {}, lineAnswers = {} }) => name in answers || name in lineAnswers,
+    );
+    if (!isKnown && msgNames.has(answerTo(NetMsg[name])))
+      console.warn(`${name} has no answer in standin/game/handlers/`);
     try {
       if (session.role) this.beginDay(session.role);
       for (const { answers, lineAnswers } of this.features) {
