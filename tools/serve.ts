@@ -74,17 +74,23 @@ export const settingsOf = ({ game, account, log }: Standins): Settings => ({
   servers: [{ name: "一品街", ...game.address }],
 });
 
+async function drawn(name: string): Promise<Uint8Array | undefined> {
+  const content = await madeFile(name);
+  if (!content) console.warn(`nothing draws ${name}`);
+  return content;
+}
+
 export function serve(standins: Standins, port = 0): Promise<Listening> {
   let asked = askedFiles();
   const contentOf = async (path: string): Promise<Uint8Array | undefined> => {
     if (path === "/settings.json") return Buffer.from(JSON.stringify(settingsOf(standins)));
     const name = path.slice(1);
-    if (asked.has(name)) return madeFile(name);
+    if (asked.has(name)) return drawn(name);
     const file = join(site, path);
     if (existsSync(file) && statSync(file).isFile()) return readFile(file);
     // The client's code may have changed meanwhile.
     if (name.startsWith("resource/")) asked = askedFiles();
-    if (asked.has(name)) return madeFile(name);
+    if (asked.has(name)) return drawn(name);
     if (extname(path)) console.warn(`${path} isn't among the files of a release: see tools/askedFiles.ts`);
     return undefined;
   };
