@@ -8,6 +8,7 @@ import {
   inScene,
   Loader,
   Popup,
+  placeArt,
   RoundButton,
   Row,
   Shape,
@@ -17,7 +18,6 @@ import {
 } from "../kit";
 
 const { width, height, tall } = screen;
-const place = (name: string) => `resource/assets/image/place/${name}.png`;
 const painted = { ...inScene(0, 0, width, tall), touchable: false };
 
 interface WayProps {
@@ -78,14 +78,14 @@ export const BosomPlayStart = (
     <Shape fill="#3a3a88" cover />
     <Loader
       name="loader_place"
-      art={place("blossomHill")}
+      art={placeArt("blossomHill")}
       {...painted}
-      at={{ where: { icon: { lake: place("lampLake") } } }}
+      at={{ where: { icon: { lake: placeArt("lampLake") } } }}
     />
     <Component name="comp_party" {...inScene(15, 600, 720, 560)} pivot={[0.5, 0.9]} touchable={false}>
       <Component name="comp_own" left={130} top={0} width={230} height={450} />
       <Component name="comp_friend" left={360} top={0} width={230} height={450} />
-      <Loader name="img_boat" art={place("pleasureBoat")} left={0} top={230} width={720} height={330} />
+      <Loader name="img_boat" art={placeArt("pleasureBoat")} left={0} top={230} width={720} height={330} />
     </Component>
     <Component name="comp_effect" {...inScene(375, 700, 1, 1)} touchable={false} />
   </Component>
@@ -95,7 +95,7 @@ export const BosomPlayStart = (
 export const BosomGetPupil = (
   <Component panel="screen" width={width} height={height} opaque clip controllers={{ c1: ["one", "twins"] }}>
     <Shape fill="#4a1424" cover />
-    <Loader art={place("nursery")} {...painted} />
+    <Loader art={placeArt("nursery")} {...painted} />
     <Component name="comp_effect" {...inScene(375, 760, 1, 1)} touchable={false} />
     <Component name="comp_pupil" {...inScene(75, 360, 600, 690)} touchable={false} />
     <Row {...inScene(115, 1072, 520, 96)} art="title" center pad={[0, 0, 8, 0]} touchable={false}>

@@ -9,6 +9,7 @@ import {
   Loader,
   MaskShape,
   Picture,
+  placeArt,
   RoundButton,
   Row,
   Shape,
@@ -17,7 +18,6 @@ import {
 } from "../kit";
 
 const { width, height, tall } = screen;
-const place = (name: string) => `resource/assets/image/place/${name}.png`;
 const painted = { ...inScene(0, 0, width, tall), touchable: false };
 
 /** Until the painting has come. */
@@ -64,7 +64,7 @@ export const BosomTalkHeart = (
     <Shape fill={NIGHT} cover />
     <Loader
       name="loader_house"
-      art={place("teaHouse")}
+      art={placeArt("teaHouse")}
       left={0}
       top={0}
       width={width}
@@ -75,7 +75,7 @@ export const BosomTalkHeart = (
       {lamps.map(([left, top, scale], i) => (
         <Loader
           name={`lamp${i}`}
-          art={place("waterLamp")}
+          art={placeArt("waterLamp")}
           {...{ left, top, scale }}
           width={160}
           height={130}
@@ -87,7 +87,7 @@ export const BosomTalkHeart = (
         <Component name="comp_host" left={-52} top={60} width={300} height={600} />
         <Component name="comp_guest" left={212} top={66} width={300} height={600} />
       </Component>
-      <Loader art={place("teaTable")} {...pane} touchable={false} />
+      <Loader art={placeArt("teaTable")} {...pane} touchable={false} />
     </Component>
     <Component name="comp_hearts" cover touchable={false} />
   </Component>
@@ -104,7 +104,7 @@ const gain = (size: number) => [
 export const BosomTalkOneResult = (
   <Component panel="screen" width={width} height={height} opaque clip>
     <Shape fill={NIGHT} cover />
-    <Loader art={place("teaRoom")} {...painted} />
+    <Loader art={placeArt("teaRoom")} {...painted} />
     <Component name="comp_effect" {...inScene(375, 620, 1, 1)} touchable={false} />
     <Component name="comp_figure" {...inScene(75, 356, 600, 700)} touchable={false} />
     <Column {...inScene(55, 1076, 640, 208)} align="center" gap={6} touchable={false}>
@@ -124,7 +124,7 @@ export const BosomTalkOneResult = (
 export const BosomTalkTenResult = (
   <Component panel="screen" width={width} height={height} opaque clip>
     <Shape fill={NIGHT} cover />
-    <Loader art={place("lampLake")} {...painted} />
+    <Loader art={placeArt("lampLake")} {...painted} />
     <Component name="comp_effect" left={375} top={150} width={1} height={1} touchable={false} />
     <Row left={0} right={0} top={70} justify="center">
       <Component width={420} height={84} art="title">

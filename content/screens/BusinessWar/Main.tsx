@@ -11,6 +11,7 @@ import {
   Loader,
   Picture,
   Place,
+  placeArt,
   Row,
   Scene,
   SceneButton,
@@ -25,7 +26,6 @@ const SWAY_MS = 1500;
 const [stands, foot] = ["29%", screen.tall - Math.round(screen.height * 0.29)] as const;
 /** Heights of the painting, from where the scene stands. */
 const from = (y: number) => y + foot - screen.tall;
-const painted = (name: string) => `resource/assets/image/place/${name}.png`;
 
 const Flag = ({ index }: { index: number }) => {
   const [x, y] = flags[index] as readonly [number, number];
@@ -44,7 +44,7 @@ const Flag = ({ index }: { index: number }) => {
     >
       <Loader
         name="cloth"
-        art={painted("warFlag")}
+        art={placeArt("warFlag")}
         left={0}
         top={0}
         width={width}
@@ -70,7 +70,7 @@ const Drum = () => (
     height={2 * drum.r}
     transitions={{ beat }}
   >
-    <Loader name="skin" art={painted("warDrumSkin")} cover pivot={[0.5, 0.5]} />
+    <Loader name="skin" art={placeArt("warDrumSkin")} cover pivot={[0.5, 0.5]} />
   </Component>
 );
 

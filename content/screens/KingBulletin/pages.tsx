@@ -5,6 +5,7 @@ import {
   Component,
   Loader,
   Picture,
+  placeArt,
   RichText,
   RoundButton,
   Row,
@@ -53,14 +54,7 @@ const Page = ({ words, size = 30, next = "下一則", children, ...props }: Page
 );
 
 const Print = ({ of, at }: Pick<LoaderProps, "at"> & { of: string }) => (
-  <Loader
-    art={`resource/assets/image/place/${of}.png`}
-    left={69}
-    top={150}
-    width={552}
-    height={330}
-    at={at}
-  />
+  <Loader art={placeArt(of)} left={69} top={150} width={552} height={330} at={at} />
 );
 
 /** The first page has the day in its sun. */

@@ -1,6 +1,5 @@
-import { Component, EdgeTab, List, Loader, Picture, Popup, Row, Text } from "../kit";
+import { Component, EdgeTab, List, Loader, Picture, Popup, placeArt, Row, Text } from "../kit";
 
-const place = (name: string) => `resource/assets/image/place/${name}.png`;
 const SCENE = { width: 632, height: 400 };
 const onSale = { c1: { show: ["onSale", "expired"] } };
 
@@ -49,9 +48,9 @@ export default (
       stays
     />
     <Component name="comp_scene" left={24} top={26} {...SCENE} clip touchable={false}>
-      <Loader art={place("fairAtNight")} left={-118} top={-92} width={750} height={460} />
+      <Loader art={placeArt("fairAtNight")} left={-118} top={-92} width={750} height={460} />
       <Component name="btn_spine" left={-10} width={330} top={0} height={520} />
-      <Loader art={place("merchantCounter")} left={-112} top={226} width={750} height={190} />
+      <Loader art={placeArt("merchantCounter")} left={-112} top={226} width={750} height={190} />
     </Component>
     <Picture
       art="cellOn"

@@ -1,8 +1,6 @@
 import type { TransitionData, TransitionStep } from "../../../src/platform/kit/format";
-import { Button, Component, Foot, Loader, Picture, Place, Row, Spring, Text } from "../kit";
+import { Button, Component, Foot, Loader, Picture, Place, placeArt, Row, Spring, Text } from "../kit";
 import { counterHeight, far, near, traderSize } from "./booths";
-
-const place = (name: string) => `resource/assets/image/place/${name}.png`;
 
 /** In turn, so that one at a time moves. */
 const TURN_MS = 2600;
@@ -151,7 +149,14 @@ const Passer = ({ number, from, way, speed }: PasserProps) => {
           },
         }}
       >
-        <Loader name="body" art={place(`marketPasser${number}`)} left={0} top={0} width={300} height={420} />
+        <Loader
+          name="body"
+          art={placeArt(`marketPasser${number}`)}
+          left={0}
+          top={0}
+          width={300}
+          height={420}
+        />
       </Component>
     </Component>
   );
@@ -173,7 +178,9 @@ export default (
     title="集市"
     tint="Jade"
     transitions={{ breath }}
-    scene={<Loader name="loader_bg" art={place("marketHall")} left={0} top={0} width={750} height={1624} />}
+    scene={
+      <Loader name="loader_bg" art={placeArt("marketHall")} left={0} top={0} width={750} height={1624} />
+    }
   >
     <Booth
       name="btn_join"
@@ -206,11 +213,11 @@ export default (
       {passers.map((one, i) => (
         <Passer number={i} {...one} />
       ))}
-      <Loader art={place("marketWares")} left={330} top={140} width={190} height={176} />
+      <Loader art={placeArt("marketWares")} left={330} top={140} width={190} height={176} />
     </Component>
     <Loader
       name="light"
-      art={place("marketLight")}
+      art={placeArt("marketLight")}
       left={0}
       top={0}
       width={750}

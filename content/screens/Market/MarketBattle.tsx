@@ -1,7 +1,19 @@
 import type { TransitionData, TransitionStep } from "../../../src/platform/kit/format";
 import { screen } from "../../art/look";
 import { curtainSize, fanSize, guardSize } from "../../art/places/talkStage";
-import { Component, Loader, Picture, Popup, RichText, Row, Shape, Text, Use, Vignette } from "../kit";
+import {
+  Component,
+  Loader,
+  Picture,
+  Popup,
+  placeArt,
+  RichText,
+  Row,
+  Shape,
+  Text,
+  Use,
+  Vignette,
+} from "../kit";
 import { listenerSize } from "./duel";
 
 /** Where the talkers stand, on the screen and in the picture of the stage. */
@@ -11,8 +23,6 @@ const FLOOR_IN_PICTURE = FLOOR + (screen.tall - screen.height) / 2;
 const PIN = 235;
 /** The curtains hang this high above it. */
 const RAIL = FLOOR + 150;
-
-const place = (name: string) => `resource/assets/image/place/${name}.png`;
 
 /** From the back row to the front. */
 const seats = [
@@ -85,7 +95,7 @@ export const talkStage = (
   >
     <Loader
       name="loader_bg"
-      art={place("talkStage")}
+      art={placeArt("talkStage")}
       left={-screen.width / 2}
       top={-FLOOR_IN_PICTURE}
       width={screen.width}
@@ -94,7 +104,7 @@ export const talkStage = (
     {[true, false].map((clockwise) => (
       <Loader
         name={clockwise ? "loader_fanRight" : "loader_fanLeft"}
-        art={place("talkFan")}
+        art={placeArt("talkFan")}
         left={-fanSize / 2}
         top={-PIN - fanSize / 2}
         width={fanSize}
@@ -106,7 +116,7 @@ export const talkStage = (
     {["Left", "Right"].map((side) => (
       <Loader
         name={`loader_guard${side}`}
-        art={place("talkFanGuard")}
+        art={placeArt("talkFanGuard")}
         left={-guardSize.width / 2}
         top={-PIN - guardSize.height + 16}
         {...guardSize}
@@ -116,7 +126,7 @@ export const talkStage = (
     ))}
     <Loader
       name="loader_curtainLeft"
-      art={place("talkCurtainBlue")}
+      art={placeArt("talkCurtainBlue")}
       left={-screen.width / 2}
       top={-RAIL}
       {...curtainSize}
@@ -124,7 +134,7 @@ export const talkStage = (
     />
     <Loader
       name="loader_curtainRight"
-      art={place("talkCurtainRed")}
+      art={placeArt("talkCurtainRed")}
       left={screen.width / 2 - curtainSize.width}
       top={-RAIL}
       {...curtainSize}

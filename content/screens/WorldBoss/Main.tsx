@@ -11,6 +11,7 @@ import {
   Loader,
   Picture,
   Place,
+  placeArt,
   SceneButton,
   Stack,
   Text,
@@ -19,7 +20,6 @@ import {
 
 /** Heights of the painting, from the middle of the screen. */
 const from = (y: number) => y - screen.height / 2;
-const painted = (name: string) => `resource/assets/image/place/${name}.png`;
 
 /** The giant breathes; its head lies on the wall. */
 const breath: TransitionData = {
@@ -52,7 +52,7 @@ const Gate = () => (
     >
       <Loader
         name="giant"
-        art={painted("giantLookout")}
+        art={placeArt("giantLookout")}
         left={0}
         top={0}
         width={lookout.width}
@@ -61,14 +61,14 @@ const Gate = () => (
     </Component>
     <Loader
       name="loader_gate"
-      art={painted("ruinGate")}
+      art={placeArt("ruinGate")}
       left={0}
       top={from(-ABOVE)}
       width={screen.width}
       height={screen.tall}
     />
     <Loader
-      art={painted("giantGrip")}
+      art={placeArt("giantGrip")}
       left={grip.left}
       top={from(grip.top)}
       width={grip.width}

@@ -3,6 +3,7 @@ import { screen } from "../../art/look";
 import { Component, Loader, Picture, Row, Shape, Text } from "./elements";
 import { unrollName } from "./motion";
 import { ClosingHint } from "./pieces";
+import { placeArt } from "./place";
 
 const { width, tall } = screen;
 const middle: [number, number] = [0.5, 0.5];
@@ -49,7 +50,6 @@ const turning: TransitionData = {
   steps: [{ at: 0, target: "loader_rays", what: "rotation", from: 0, to: 360, duration: 60_000 }],
 };
 
-const path = (name: string) => `resource/assets/image/place/${name}.png`;
 /** Drawn for the tallest screens; others show its middle. */
 const upright = { top: "50%", height: tall, margin: [-tall / 2, 0, 0, 0], touchable: false } as const;
 const RAYS = 1500;
@@ -64,10 +64,10 @@ interface ArrivalProps {
 export const Arrival = ({ place, leaf }: ArrivalProps) => (
   <Component width={width} height={screen.height} opaque clip transitions={{ enter, turning }}>
     <Shape fill="#5a1014" cover />
-    <Loader art={path(place)} left={0} width={width} {...upright} />
+    <Loader art={placeArt(place)} left={0} width={width} {...upright} />
     <Loader
       name="loader_rays"
-      art={path("rays")}
+      art={placeArt("rays")}
       left={(width - RAYS) / 2}
       top="46%"
       width={RAYS}
@@ -77,10 +77,10 @@ export const Arrival = ({ place, leaf }: ArrivalProps) => (
       alpha={0.55}
       touchable={false}
     />
-    <Loader name="door_left" art={path(leaf)} left={0} width={width / 2} pivot={[0, 0.5]} {...upright} />
+    <Loader name="door_left" art={placeArt(leaf)} left={0} width={width / 2} pivot={[0, 0.5]} {...upright} />
     <Loader
       name="door_right"
-      art={path(leaf)}
+      art={placeArt(leaf)}
       flipX
       left={width / 2}
       width={width / 2}

@@ -43,6 +43,9 @@ export const Place = ({ title, tint = "Night", scene, children, ...props }: Plac
   </Component>
 );
 
+/** The path of a picture in the folder of places. */
+export const placeArt = (name: string) => `resource/assets/image/place/${name}.png`;
+
 interface SceneProps {
   /** Of the picture in the folder of places. */
   name?: string;
@@ -61,8 +64,8 @@ interface SceneProps {
 
 /** The painted place. It keeps its distance to what stands before it, whatever the height of the screen. */
 export const Scene = ({
-  name,
-  art = `resource/assets/image/place/${name}.png`,
+  name = "",
+  art = placeArt(name),
   width = screen.width,
   height = screen.tall,
   stands,
@@ -210,12 +213,7 @@ export const Vignette = ({
 }: VignetteProps) => (
   <Component name="comp_picture" width={264} height={300} {...rest}>
     <MaskShape name="round" left={4} right={4} top={4} bottom={4} radius={14} />
-    <Loader
-      name="loader_place"
-      art={`resource/assets/image/place/${place}.png`}
-      {...{ left, top, width, height }}
-      mask="round"
-    />
+    <Loader name="loader_place" art={placeArt(place)} {...{ left, top, width, height }} mask="round" />
     <Component
       name={holder}
       left={0}
