@@ -1,11 +1,11 @@
 import { BaseModel } from "../../core/module/BaseModel";
 import { rowsOf } from "../../data/rows";
-import { CBeauty, CSkillGift } from "../../data/tables";
+import { CBeauty } from "../../data/tables";
 import type { proto } from "../../net/proto";
+import { isSameSkill } from "../../ui/skills/skillEffect";
 import { BosomType } from "./BosomConst";
 import { BosomData } from "./BosomData";
 
-const groupOf = (skillId: number) => CSkillGift.take(skillId)?.skillGroup;
 const ofJob = (confidants: readonly BosomData[], job: BosomType) =>
   confidants.filter(({ Config }) => job === BosomType.All || Config?.job === job);
 
@@ -114,7 +114,7 @@ export class BosomModel extends BaseModel {
 
   SC_UpFateSkill({ cId, skillId, fatePoint, exp }: proto.SCUpFateSkill): void {
     const skills = this.getOneInfo(cId)?.fateSkills;
-    const raised = skills?.find(({ fateSkillId }) => groupOf(fateSkillId) === groupOf(skillId));
+    const raised = skills?.find(({ fateSkillId }) => isSameSkill(fateSkillId, skillId));
     if (raised) raised.fateSkillId = skillId;
     this.change(cId, { fatePoint, exp });
   }

@@ -2,14 +2,13 @@ import { numbersIn } from "../../data/lists";
 import { type CBeauty, CQuality, CSkillGift } from "../../data/tables";
 import { PropertyTypeEnum } from "../../ui/skills/PropertyTypeEnum";
 import { SkillTypeEnum } from "../../ui/skills/SkillTypeEnum";
-import { skillAddProptery } from "../../ui/skills/skillEffect";
+import { isSameSkill, skillAddProptery } from "../../ui/skills/skillEffect";
 
 // What a confidant's skills give the heroes who are close to them. Skills are ids of their rows.
 
 const FLAT = 1;
 const RATE = 2;
 
-const groupOf = (skillId: number) => CSkillGift.take(skillId)?.skillGroup;
 const ofType = (skills: readonly number[], type: SkillTypeEnum) =>
   skills.filter((id) => CSkillGift.take(id)?.type === type);
 
@@ -17,7 +16,7 @@ const ofType = (skills: readonly number[], type: SkillTypeEnum) =>
 export function loveSkills(row: Readonly<CBeauty> | null, skills: readonly number[]): number[] {
   const left = new Set(ofType(skills, SkillTypeEnum.Love));
   return numbersIn(row?.guestSkill).flatMap((first) => {
-    const known = [...left].find((id) => groupOf(id) === groupOf(first));
+    const known = [...left].find((id) => isSameSkill(id, first));
     return known !== undefined && left.delete(known) ? known : [];
   });
 }

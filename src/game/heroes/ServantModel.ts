@@ -1,8 +1,9 @@
 import { App } from "../../core/App";
 import { BaseModel } from "../../core/module/BaseModel";
 import { rowsOf } from "../../data/rows";
-import { CGuest, CSkillGift } from "../../data/tables";
+import { CGuest } from "../../data/tables";
 import type { proto } from "../../net/proto";
+import { isSameSkill } from "../../ui/skills/skillEffect";
 import { SerVantType } from "./SerVantType";
 import { ServantData } from "./ServantData";
 import { ServantPowerChangedTips } from "./ServantPowerChangedTips";
@@ -16,7 +17,6 @@ declare module "../../core/notice/AppConst" {
   }
 }
 
-const groupOf = (skillId: number) => CSkillGift.take(skillId)?.skillGroup;
 const ofJob = (heroes: readonly ServantData[], job: SerVantType) =>
   heroes.filter(({ Type }) => job === SerVantType.All || Type === job);
 
@@ -112,7 +112,7 @@ export class ServantModel extends BaseModel {
     apoin,
   }: proto.SCUpgradeDgAbLv): void {
     const { dgAbility } = this.getGuestInfo(dgId);
-    const raised = dgAbility.find(({ aId }) => groupOf(aId) === groupOf(abId));
+    const raised = dgAbility.find(({ aId }) => isSameSkill(aId, abId));
     if (raised) raised.aId = abId;
     this.change(dgId, { dgAbility, intell, makeMoney, apoin });
     this.sendNotification("Servant_Skill_Update");

@@ -4,18 +4,16 @@ import { type CGuest, CSkillGift } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import { PropertyTypeEnum } from "../../ui/skills/PropertyTypeEnum";
 import { SkillTypeEnum } from "../../ui/skills/SkillTypeEnum";
-import { skillAddProptery } from "../../ui/skills/skillEffect";
+import { isSameSkill, skillAddProptery } from "../../ui/skills/skillEffect";
 
 type Ability = Pick<proto.DgAbility, "aId">;
-
-const groupOf = (id: number) => CSkillGift.take(id)?.skillGroup;
 
 export const skillsOfType = (abilities: readonly Ability[], type: SkillTypeEnum): number[] =>
   abilities.filter(({ aId }) => CSkillGift.take(aId)?.type === type).map(({ aId }) => aId);
 
 /** For each skill of the order, the one of the same group. */
 function skillSort(order: readonly number[], ids: readonly number[]): number[] {
-  return order.flatMap((wanted) => ids.find((id) => groupOf(id) === groupOf(wanted)) ?? []);
+  return order.flatMap((wanted) => ids.find((id) => isSameSkill(id, wanted)) ?? []);
 }
 
 /** The highest row of a talent that the star has reached. */
@@ -41,7 +39,7 @@ export function skillsOf(hero: Readonly<CGuest> | null, abilities: readonly Abil
       gifts,
       gifts.map((id) => talentAt(id, star)),
     ),
-    talentSkills: giftSkills.map((id) => learned.findLast((own) => groupOf(own) === groupOf(id)) ?? id),
+    talentSkills: giftSkills.map((id) => learned.findLast((own) => isSameSkill(own, id)) ?? id),
     ofSkins: skillsOfType(abilities, SkillTypeEnum.SkinSkill),
   };
 }

@@ -2,7 +2,8 @@
 import { costJudgeTips } from "../../core/eui/costs";
 import { CFGUtils } from "../../core/util/CFGUtils";
 import { numbersIn, pairsIn } from "../../data/lists";
-import { CSkillGift, CSkin } from "../../data/tables";
+import { CSkin } from "../../data/tables";
+import { isSameSkill } from "../../ui/skills/skillEffect";
 import { type Offer, type Outfit, outfitsOf } from "../../ui/wardrobe/outfits";
 import type { ServantData } from "./ServantData";
 
@@ -24,9 +25,8 @@ export function skinSkillsOf(hero: ServantData, skinId: number): number[] {
   const groupOf = (id: number) => CSkin.take(id)?.skinGroup;
   const offered = numbersIn(hero.Config?.skinGroup).find((id) => groupOf(id) === groupOf(skinId));
   const own = hero.getSkinSkillAryByFid(skinId);
-  const group = (skillId: number) => CSkillGift.take(skillId)?.skillGroup;
   return numbersIn(CSkin.take(offered ?? 0)?.skinSkill).map(
-    (skillId) => own.find((id) => group(id) === group(skillId)) ?? skillId,
+    (skillId) => own.find((id) => isSameSkill(id, skillId)) ?? skillId,
   );
 }
 

@@ -5,6 +5,10 @@ export type SkillRow = Readonly<CSkillGift> | Readonly<CSkillBeauty>;
 
 export const tableOf = (skillId: number) => (CSkillGift.hash.has(skillId) ? CSkillGift : CSkillBeauty);
 
+/** Each level of a skill has an id of its own. */
+export const isSameSkill = (one: number, other: number) =>
+  CSkillGift.take(one)?.skillGroup === CSkillGift.take(other)?.skillGroup;
+
 /** The attribute that a skill raises, and by how much all levels up to this one raise it. */
 export function skillAddProptery(skillId: number): [attributeId: number, total: number] {
   const table = tableOf(skillId);
