@@ -1,6 +1,4 @@
 // Every file that the client asks for by its path, beside what the build packs and compiles.
-import { readdirSync, readFileSync } from "node:fs";
-import { join } from "node:path";
 import { clips } from "../content/art/effects/clips";
 import { bodyPart } from "../content/art/figures/bodies";
 import { passersBy } from "../content/art/figures/cast";
@@ -25,6 +23,7 @@ import { lights } from "../src/game/chapters/road/lights";
 import { picturesOf } from "../src/game/chapters/road/pictures";
 import { allWearers } from "../src/ui/figures/wearers";
 import { site } from "./build";
+import { readAll } from "./readAll";
 
 /** What stands in columns such as "CItem.Icon": one name in a cell, or several. */
 const named = (...columns: string[]): string[] =>
@@ -55,15 +54,10 @@ const qualities = () => named("CGuest.quality");
 const businesses = () =>
   rows("CBuildingBasic").flatMap((row) => (row.built === 1 && text(row, "background")) || []);
 
-const filesIn = (folder: string, which: RegExp): string[] =>
-  readdirSync(folder, { recursive: true, encoding: "utf8" })
-    .filter((file) => which.test(file) && !file.includes(".test."))
-    .map((file) => readFileSync(join(folder, file), "utf8"));
-
 /** Of some names those that the client's code writes itself, if only in part: `G_XB_BG${scene}`. */
 function inCode(names: readonly string[]): string[] {
   const stem = (name: string) => name.replace(/[_\d]+$/, "");
-  const written = filesIn("src", /\.ts$/).flatMap((code) => code.match(/(?<=["`/])\w+(?=["`$])/g) ?? []);
+  const written = readAll("src", /\.ts$/).flatMap((code) => code.match(/(?<=["`/])\w+(?=["`$])/g) ?? []);
   const stems = new Set(written.map(stem));
   return names.filter((name) => stems.has(stem(name)));
 }
@@ -173,7 +167,7 @@ const bodies = () => [
 
 /** The pictures that screens show by themselves. */
 const inScreens = () =>
-  filesIn(`${site}/resource/ui`, /\.json$/).flatMap(
+  readAll(`${site}/resource/ui`, /\.json$/).flatMap(
     (screen) => screen.match(/resource\/assets\/[\w/-]+\.\w+/g) ?? [],
   );
 

@@ -1,11 +1,12 @@
 // Cuts the two faces of the game down to the characters that it writes. What the login needs is in files of its own.
-import { cpSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from "node:fs";
+import { cpSync, mkdirSync, readFileSync, writeFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 import subsetFont from "subset-font";
 import { faces } from "../content/art/raster";
 import { CTextId } from "../src/core/text/CTextId";
 import type { FontFile } from "../src/platform/text/fonts";
 import { kept } from "./kept";
+import { readAll } from "./readAll";
 
 const cutting = {
   targetFormat: "woff2",
@@ -67,15 +68,10 @@ const spokenFirst = lines.filter(({ group }) => openingStories.includes(group)).
 const longestHeading = 8;
 const isHeading = (text: string) => [...text].length <= longestHeading + 2;
 
-const filesIn = (folder: string, which: RegExp): string[] =>
-  readdirSync(folder, { recursive: true, encoding: "utf8" })
-    .filter((file) => which.test(file) && !file.includes(".test."))
-    .map((file) => readFileSync(join(folder, file), "utf8"));
-
 const isOfScreens = (folder: string) => folder.startsWith("content/screens");
 
 /** Comments are in English, so whatever isn't ASCII in a source is written on the screen. */
-const writtenIn = (...folders: string[]) => folders.flatMap((folder) => filesIn(folder, /\.(tsx?|html)$/));
+const writtenIn = (...folders: string[]) => folders.flatMap((folder) => readAll(folder, /\.(tsx?|html)$/));
 
 const literals = (sources: readonly string[]) =>
   sources.flatMap((text) => text.match(/"(?:[^"\\]|\\.)*"/g) ?? []);
@@ -106,7 +102,7 @@ function coverage(font: Buffer): (character: string) => boolean {
 }
 
 export async function cutFonts(folder: string): Promise<void> {
-  const tables = literals(filesIn("content/tables", /\.json$/));
+  const tables = literals(readAll("content/tables", /\.json$/));
   // Players' names and chat need more than this; neighbours give a fair share of it.
   const players = literals(writtenIn("standin/game"));
   const written = [...writtenIn("content/screens", "src"), ...tables];
@@ -126,13 +122,13 @@ export async function cutFonts(folder: string): Promise<void> {
     characters([...writtenIn(...beforeLogin.filter(isOfScreens)), ...literals(early).filter(isHeading)]),
     lackingHeadings,
   );
-  const next = [...writtenIn(...inTown.sources), ...filesIn("content/tables", inTown.tables)];
+  const next = [...writtenIn(...inTown.sources), ...readAll("content/tables", inTown.tables)];
   const town = without(characters(next), lacking);
   const townHeadings = without(
     characters([
       ...writtenIn(...inTown.sources.filter(isOfScreens)),
       ...literals(next).filter(isHeading),
-      ...filesIn("content/tables", inTown.tasks),
+      ...readAll("content/tables", inTown.tasks),
       ...spokenFirst,
     ]),
     lackingHeadings,
