@@ -11,6 +11,7 @@ import {
 import { earnedFor, earnPrice } from "../../src/game/confidants/earnSkills";
 import { isCloseTo, loveSkills, moneyBy, moneyRateBy, talentBy } from "../../src/game/confidants/fateSkills";
 import { proto } from "../../src/net/proto";
+import { sum } from "../../src/platform/util/sum";
 import { skillAddProptery } from "../../src/ui/skills/skillEffect";
 import type { Pair } from "./Bag";
 import { perStanding } from "./Feature";
@@ -22,8 +23,6 @@ const BY_ITEM = 1;
 const [TALK, LUCK] = [10, 10];
 /** What the first step of an earn skill adds, in hundredths of a percent; after so many steps half of it. */
 const [EARN_STEP, HALVED_AFTER] = [100, 20];
-
-const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => total + number, 0);
 
 const skillsOf = ({ cId, fateSkills }: proto.Confidant) =>
   loveSkills(

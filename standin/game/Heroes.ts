@@ -5,6 +5,7 @@ import { skillsOf, talentBySkills } from "../../src/game/heroes/heroSkills";
 import { mayRefine } from "../../src/game/heroes/limits";
 import { bonusFor, talentOf } from "../../src/game/pets/petRules";
 import { proto } from "../../src/net/proto";
+import { sum } from "../../src/platform/util/sum";
 import { SkillTypeEnum } from "../../src/ui/skills/SkillTypeEnum";
 import { attributes } from "./attributes";
 import type { Pair } from "./Bag";
@@ -21,8 +22,6 @@ const [UPGRADE, FOR_HEROES, BOOK_FOR_ALL] = [2, 1, 14];
 
 /** The levels that bring talent. */
 const breakthroughs = rowsBy(CGuestLv, ({ intelligence }) => intelligence > 0);
-
-const sum = (numbers: readonly number[]) => numbers.reduce((total, one) => total + one, 0);
 
 /** The heroes of a player, who level, learn, dress and earn by the tables. */
 export class Heroes {

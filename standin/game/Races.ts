@@ -3,6 +3,7 @@ import { rowsOf } from "../../src/data/rows";
 import { CTeach, CTopReward } from "../../src/data/tables";
 import { PassConst } from "../../src/game/chapters/PassConst";
 import type { proto } from "../../src/net/proto";
+import { sum } from "../../src/platform/util/sum";
 import { adorn } from "./adornments";
 import type { Pair } from "./Bag";
 import { chaptersOf } from "./Chapters";
@@ -27,8 +28,6 @@ const AHEAD_MS = HOUR_MS / 3;
 const POSTED_MS = 600_000;
 const GUILDS = 22;
 const LENGTH = 100;
-
-const sum = (numbers: readonly number[]) => numbers.reduce((total, one) => total + one, 0);
 
 interface Race {
   /** Of its activity. */

@@ -1,5 +1,6 @@
 import { MarketRankConst } from "../../src/game/market/MarketRankConst";
 import type { proto } from "../../src/net/proto";
+import { sum } from "../../src/platform/util/sum";
 import { confidantsOf } from "./Confidants";
 import { DIGGERS, diggersBoard, stonesOf } from "./Diggers";
 import { experienceOf } from "./experience";
@@ -19,13 +20,13 @@ export const [WEALTH, HEROES, NOBLES, GUILDS, DESCENDANTS, TRADE_WARS, DAMAGE, R
 ];
 /** Who comes after them isn't on a board. */
 const LENGTH = 100;
-const sum = (numbers: readonly number[]) => Math.floor(numbers.reduce((total, one) => total + one, 0));
+const whole = (numbers: readonly number[]) => Math.floor(sum(numbers));
 
 /** What players compete by. */
 const values: Readonly<Record<number, (role: Role) => number>> = {
   [WEALTH]: ({ moneySpeed }) => moneySpeed,
-  [HEROES]: (role) => sum(heroesOf(role).list.map(({ makeMoney }) => makeMoney)),
-  [NOBLES]: (role) => sum(confidantsOf(role).list.map(({ fovar }) => fovar)),
+  [HEROES]: (role) => whole(heroesOf(role).list.map(({ makeMoney }) => makeMoney)),
+  [NOBLES]: (role) => whole(confidantsOf(role).list.map(({ fovar }) => fovar)),
   [GUILDS]: ({ guild }) => guild?.gang.moneySpeed ?? 0,
   [TRADE_WARS]: ({ reputation }) => reputation,
   [DIGGERS]: stonesOf,

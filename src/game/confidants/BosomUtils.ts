@@ -2,6 +2,7 @@ import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
 import { confidantOfItem } from "../../data/creationItems";
 import { CRank, CSkin } from "../../data/tables";
+import { sum } from "../../platform/util/sum";
 import { tellNews } from "../../ui/badge/news";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { BosomConst, BosomType } from "./BosomConst";
@@ -17,8 +18,6 @@ declare module "../../core/App" {
     BosomUtils: typeof BosomUtils;
   }
 }
-
-const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => total + number, 0);
 
 /** What other features ask of confidants. */
 export class BosomUtils {

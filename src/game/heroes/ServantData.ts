@@ -6,6 +6,7 @@ import { rowsOf } from "../../data/rows";
 import { CGuest, CGuestLv, CSkillGift, CSkin } from "../../data/tables";
 import { proto } from "../../net/proto";
 import { EAttrType } from "../../net/role/EAttrType";
+import { sum } from "../../platform/util/sum";
 import { BagUtils } from "../../ui/items/BagUtils";
 import type { SkillTypeEnum } from "../../ui/skills/SkillTypeEnum";
 import { SkillUtil } from "../../ui/skills/SkillUtil";
@@ -21,7 +22,6 @@ const BREAK_DUE = 1;
 /** The badge for levels is for beginners. */
 const LEVEL_BADGE_DAYS = 3;
 
-const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => total + number, 0);
 const levelRows = () => rowsOf(CGuestLv);
 
 /** A hero: the player's, one whom the player could still win (level 0), or another player's. */
