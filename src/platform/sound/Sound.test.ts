@@ -40,6 +40,7 @@ it("plays packed sounds from their first tone, and packed loops without a seam",
     const wave = buffer?.getChannelData(0);
     const after = (seconds: number) =>
       wave?.slice(seconds * sampleRate, (seconds + 0.004) * sampleRate) ?? [];
+    expect(sampleRate).toBe(RATE);
     return { length: packed.length, first: after(loopStart), next: after(loopEnd) };
   };
   const once = await heard(await toMp3(tone));

@@ -19,8 +19,10 @@ export class Sound {
 
   /** Reads any file that the browser can play. The promise fails when it can't. */
   static async decode(file: Uint8Array): Promise<Sound> {
+    // At another rate than the file's own it would take more memory and sound no better.
+    const decoder = new OfflineAudioContext(1, 1, rateOf(file) ?? audioOut.context.sampleRate);
     // Decoding takes its buffer away, so it gets a copy.
-    const buffer = await audioOut.context.decodeAudioData(file.slice().buffer);
+    const buffer = await decoder.decodeAudioData(file.slice().buffer);
     return new Sound(buffer, loopOf(file) ?? heardOf(buffer));
   }
 
@@ -33,6 +35,20 @@ export class Sound {
   play(from = 0, times = 1): SoundChannel {
     return new SoundChannel(this.buffer, this.span, from, times);
   }
+}
+
+const MP3_RATES = [44_100, 48_000, 32_000];
+/** By the version that a file names: how often its rate is halved. */
+const MP3_HALVINGS = [2, Number.NaN, 1, 0];
+
+/** In samples a second, if it is an MP3 file. */
+function rateOf(file: Uint8Array): number | undefined {
+  const hasTag = String.fromCharCode(...file.subarray(0, 3)) === "ID3";
+  const front = hasTag ? file.subarray(6, 10).reduce((size, seven) => size * 128 + seven, 0) + 10 : 0;
+  const [sync, version = 0, rate = 0] = file.subarray(front, front + 3);
+  if (sync !== 0xff || version < 0xe0) return undefined;
+  const samples = (MP3_RATES[(rate >> 2) & 3] ?? Number.NaN) / 2 ** (MP3_HALVINGS[(version >> 3) & 3] ?? 0);
+  return samples || undefined;
 }
 
 /** Music tells in a tag at its front where it goes round without a seam. */
