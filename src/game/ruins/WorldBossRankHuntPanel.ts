@@ -60,6 +60,10 @@ export class WorldBossRankHuntPanel extends BaseView.of("WorldBoss/WorldRankworl
     super.onLineBack();
   }
 
+  override onNewDay(): void {
+    this.onLineBack();
+  }
+
   override onDispose(): void {
     App.RoleHeadInfo.closeRolePanel();
   }
