@@ -101,7 +101,7 @@ export default (
         原主人:沈萬三
       </Text>
     </CaptiveName>
-    <Saying name="talk_group" text="txt_talk" right={6} top={108} width={304} />
+    <Saying name="talk_group" text="txt_talk" right={6} top={150} width={304} />
     <Desk
       height={DESK}
       pad={[20, 20, 0, 20]}

@@ -69,9 +69,9 @@ export const CaptiveName = ({ children, ...place }: Common & { children?: Childr
 
 /** What a captive says; it grows out of the mouth. */
 export const Saying = ({ name, text, ...place }: Common & { text: string }) => (
-  <Component name={name} width={334} height={150} pivot={[0, 0.7]} touchable={false} {...place}>
-    <Picture art="speech" cover />
-    <Text name={text} look="body" size={24} wrap valign="middle" left={24} right={14} top={12} bottom={24} />
+  <Component name={name} width={334} height={132} pivot={[0, 0.25]} touchable={false} {...place}>
+    <Picture art="bubble_301" cover />
+    <Text name={text} look="body" size={24} wrap valign="middle" left={36} right={20} top={10} bottom={14} />
   </Component>
 );
 
