@@ -11,6 +11,8 @@ import { RankTypeEnum } from "./RankTypeEnum";
 
 /** Of the letters that tell the place. */
 const [SMALL, LARGE] = [24, 34];
+/** Below the name: for a server, and for whoever leads a guild with his server. */
+const [SERVER_ROOM, LEADER_ROOM] = [110, 290];
 
 /** A place on any board: `row.setData(place, RankTypeEnum.rank_wealth)`. */
 export class RankdetailItem extends BaseItemView.of("UILibNew/RankInfoItem0") {
@@ -33,6 +35,7 @@ export class RankdetailItem extends BaseItemView.of("UILibNew/RankInfoItem0") {
     const isGuild = isGuildBoard(type);
     this.pages.c1.selectedPage = isGuild ? "guild" : "player";
     titleCom.visible = !isGuild;
+    txt_server.width = isGuild ? LEADER_ROOM : SERVER_ROOM;
     if (!isGuild || !guild) return;
     // A guild stands for itself; its head only signs.
     loader_flag.url = PathConfig.getGuildFlagSkin(guild.headId);
