@@ -28,7 +28,7 @@ const Page = ({ words, size = 30, next = "下一則", children, ...props }: Page
   <Component width={690} height={1010} {...props}>
     <Row left={70} right={70} top={76} height={68} justify="center" gap={18}>
       <Picture art="newsCloud" />
-      <Text name="txt_title" look="heading" size={44} color={RED} fit="both">
+      <Text name="txt_title" look="heading" size={44} color={RED} width={184} align="center">
         臨江邸報
       </Text>
       <Picture art="newsCloud" flipX />
