@@ -1,4 +1,4 @@
-import { Column, Component, List, Picture, Popup, Row, Spring, Text, Use } from "../kit";
+import { Column, Component, List, Picture, Popup, RichText, Row, Text, Use } from "../kit";
 
 const won = { state: { show: "won" } };
 const lost = { state: { show: "lost" } };
@@ -15,16 +15,9 @@ export const QuickBattleResultItem = (
       </Column>
       <Column grow={1} gap={3} at={won}>
         <Row height={44} gap={6}>
-          <Text look="small" fit="both">
-            連勝
-          </Text>
-          <Text name="txt_conWin" look="heading" size={34} color="#c2361f" fit="both">
-            5
-          </Text>
-          <Text look="small" fit="both">
-            場
-          </Text>
-          <Spring />
+          <RichText name="txt_conWin" look="small" wrap={false} grow={1}>
+            連勝 [size=34][color=#c2361f]5[/color][/size] 場
+          </RichText>
           <Text name="txt_multiple" look="song" align="right" width={130} />
         </Row>
         <Row height={32}>

@@ -11,7 +11,7 @@ export class BusinessWarQuickBattleResultItem extends BaseItemView.of("BusinessW
     this.pages.state.selectedPage = conWin > 0 ? "won" : "lost";
     txt_title.text = `第${teamId + 1}隊`;
     showPlayer({ parts: this.parts }, simRole ?? null);
-    txt_conWin.text = `${conWin}`;
+    txt_conWin.text = `連勝 [size=34][color=#c2361f]${conWin}[/color][/size] 場`;
     txt_multiple.text = `${times}倍獎勵`;
     txt_myScore.text = `我的積分+${myScore}`;
     txt_otherScore.text = `對方積分-${otherScore}`;
