@@ -92,6 +92,8 @@ function settle(server: GameServer, fight: BossFight): void {
   if (victor && server.neighbours.includes(victor)) talkOf(victor).say(victor, server.pick(boasts));
   for (const role of server.roles.values()) {
     if (victor) role.send("SCUpdateWorldHitPoint", { cur_hit_point: 0 });
+    // The last blows count as well.
+    if (visitOf(role).watchedUntil > server.now()) showBoard(role, DAMAGE);
     const place = fight.ranking.indexOf(role) + 1;
     if (!place) continue;
     if (!victor) {
