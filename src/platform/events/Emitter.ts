@@ -12,9 +12,12 @@ export interface EventMap {
 export type Listener<E = never> = (event: E) => void;
 
 interface Entry {
+  type: keyof EventMap;
   fn: Listener;
   owner: unknown;
 }
+
+const NONE: readonly Entry[] = [];
 
 /**
  * Listeners are triples (type, function, owner): the same triple counts once and is removed by the triple.
@@ -22,41 +25,42 @@ interface Entry {
  * waits for the next event.
  */
 export class Emitter {
-  /** A list never changes; another one takes its place. */
-  private listeners: Map<string, readonly Entry[]> | undefined;
+  /** Never changes; another one takes its place. Most objects have a few, so a plain list is small and fast. */
+  private listeners = NONE;
 
   on<K extends keyof EventMap, O>(type: K, fn: (this: O, event: EventMap[K]) => void, owner?: O): void {
-    this.listeners ??= new Map();
-    const list = this.listeners.get(type) ?? [];
-    if (!has(list, fn, owner)) this.listeners.set(type, [...list, { fn: fn as Listener, owner }]);
+    if (!has(this.listeners, type, fn, owner))
+      this.listeners = [...this.listeners, { type, fn: fn as Listener, owner }];
   }
 
   off<K extends keyof EventMap, O>(type: K, fn: (this: O, event: EventMap[K]) => void, owner?: O): void {
-    const list = this.listeners?.get(type);
-    if (!list || !has(list, fn, owner)) return;
-    const others = list.filter((entry) => entry.fn !== fn || entry.owner !== owner);
-    this.listeners?.set(type, others);
+    if (!has(this.listeners, type, fn, owner)) return;
+    this.listeners = this.listeners.filter((entry) => !isSame(entry, type, fn, owner));
   }
 
   hasListener(type: keyof EventMap): boolean {
-    return !!this.listeners?.get(type)?.length;
+    return this.listeners.some((entry) => entry.type === type);
   }
 
   emit<K extends keyof EventMap>(
     type: K,
     ...event: EventMap[K] extends undefined ? [] : [EventMap[K]]
   ): void {
-    const list = this.listeners?.get(type);
-    if (!list) return;
-    for (const { fn, owner } of list) {
-      const now = this.listeners?.get(type);
-      if (now === list || (now && has(now, fn, owner))) guard(fn, owner, event[0] as never);
+    const { listeners } = this;
+    for (const entry of listeners) {
+      if (entry.type !== type) continue;
+      const { fn, owner } = entry;
+      if (this.listeners === listeners || has(this.listeners, type, fn, owner))
+        guard(fn, owner, event[0] as never);
     }
   }
 }
 
-const has = (list: readonly Entry[], fn: unknown, owner: unknown) =>
-  list.some((entry) => entry.fn === fn && entry.owner === owner);
+const isSame = (entry: Entry, type: string, fn: unknown, owner: unknown) =>
+  entry.fn === fn && entry.owner === owner && entry.type === type;
+
+const has = (list: readonly Entry[], type: string, fn: unknown, owner: unknown) =>
+  list.some((entry) => isSame(entry, type, fn, owner));
 
 /** Calls a callback so that its failure is reported and whoever calls goes on. */
 export function guard<A extends unknown[]>(fn: (...args: A) => void, owner: unknown, ...args: A): void {
