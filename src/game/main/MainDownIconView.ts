@@ -9,6 +9,7 @@ import { MainDownIconEnum, type TabRequest } from "../../ui/jump/MainDownIconEnu
 import { EsystemType } from "../../ui/open/EsystemType";
 import { SystemUtils } from "../../ui/open/SystemUtils";
 import { estate } from "./estate";
+import { MainSceneFuNeiUI } from "./MainSceneFuNeiUI";
 import { MainUtils } from "./MainUtils";
 import { isYoungRole, REMINDER_MS } from "./reminders";
 import { tabs } from "./tabs";
@@ -120,7 +121,8 @@ export class MainDownIconView extends BaseView.of("Main/MainDownIcon") {
     const { music } = tabs[tab];
     if (tab === STORE) estate.prepare();
     // Nothing of the estate is left to be tapped while the other scene loads.
-    else if (tab !== FU_NEI) MainUtils.closeMainPendant();
+    else if (tab === FU_NEI) MainSceneFuNeiUI.setPendant();
+    else MainUtils.closeMainPendant();
     if (tab === GUAN_QIA) this.sendNotification(AppConst.CHANGE_TASK_VIEW_POS, 0);
     if (music) {
       App.SoundMgr.restBgSoundResRecord();
