@@ -1,3 +1,4 @@
+import { root } from "../../platform/kit/Root";
 import { App } from "../App";
 import type { BaseView } from "./BaseView";
 import { ViewExclusionEnum } from "./ViewExclusion";
@@ -72,6 +73,8 @@ export class Announcements {
     if (state === "interrupted") {
       view.setVisible = true;
     } else {
+      // A tooltip would lie over it.
+      root.popups.close();
       view.extraParams = params;
       view.show();
     }
