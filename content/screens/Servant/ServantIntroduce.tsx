@@ -18,7 +18,7 @@ import {
   Use,
 } from "../kit";
 
-const edge = "55%";
+const edge = "52%";
 
 /** Only guests of the gallery sign a contract. */
 const Recruit = () => (
@@ -33,7 +33,7 @@ export default (
     title="英雄"
     scene={[<Scene name="moonGate" stands={edge} foot={492} />, <Stand stands={edge} soles={46} />]}
   >
-    <Component name="comp_swipe" left={0} right={0} top={142} bottom="45%" opaque />
+    <Component name="comp_swipe" left={0} right={0} top={142} bottom="48%" opaque />
     <Use name="comp_pennant" item="heroPennant" left={16} top={84} />
     <RoundButton name="btn_left" sign="previous" left={56} top="34%" />
     <RoundButton name="btn_right" sign="next" right={56} top="34%" />
