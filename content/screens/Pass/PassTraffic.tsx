@@ -1,4 +1,16 @@
-import { Button, Column, Component, List, Loader, Picture, Popup, RedPoint, Row, Text } from "../kit";
+import {
+  Button,
+  Column,
+  Component,
+  List,
+  Loader,
+  MaskShape,
+  Picture,
+  Popup,
+  RedPoint,
+  Row,
+  Text,
+} from "../kit";
 
 const image = (path: string) => `resource/assets/image/${path}.png`;
 
@@ -29,6 +41,7 @@ export default (
     controllers={{ c1: ["used", "otherWay", "locked", "usable"], c2: ["effects", "none"] }}
   >
     <Component name="comp_view" grow={1} clip>
+      <MaskShape name="round" left={4} right={4} top={4} bottom={4} radius={14} />
       <Loader
         name="loader_BG"
         left={-79}
@@ -37,6 +50,7 @@ export default (
         height={700}
         art={image("bg/carriage_land")}
         fit="cover"
+        mask="round"
       />
       <Loader
         name="loader_traffic"
@@ -46,6 +60,7 @@ export default (
         bottom={-6}
         art={image("full/carriage_1")}
       />
+      <Picture art="cellOn" cover />
     </Component>
     <Row height={40} justify="center" gap={16}>
       <Text name="txt_effect0" look="good" size={24} fit="both" at={{ c2: { show: "effects" } }}>
