@@ -81,7 +81,7 @@ export const GuildLogView = (
     width={680}
     height={880}
     gap={12}
-    pad={[70, 32, 36, 32]}
+    pad={[70, 32, 60, 32]}
     controllers={{ c1: ["list", "silent"] }}
   >
     <Paper name="txt_notice" label="公告" height={104} />
@@ -127,25 +127,25 @@ export const GuildManagerView = (
         </Row>
       </Column>
       <Column cover gap={12} at={other}>
-        <Row justify="center">
+        <Row justify="center" gap={20}>
           <Button name="btn_2" look="jade" width={250} fontSize={30}>
             副會長(0/1)
           </Button>
-        </Row>
-        <Row justify="center" gap={20}>
           <Button name="btn_3" look="jade" width={250} fontSize={30}>
             精英(0/3)
           </Button>
+        </Row>
+        <Row justify="center" gap={20}>
           <Button name="btn_4" look="jade" width={250} fontSize={30}>
             成員
           </Button>
-        </Row>
-        <Row justify="center" gap={20}>
-          <Button name="btn_kick" look="red" width={230} fontSize={30}>
-            逐出公會
-          </Button>
-          <Button name="btn_1" look="red" width={230} fontSize={30}>
+          <Button name="btn_1" look="red" width={250} fontSize={30}>
             轉讓會長
+          </Button>
+        </Row>
+        <Row justify="center">
+          <Button name="btn_kick" look="red" width={250} fontSize={30}>
+            逐出公會
           </Button>
         </Row>
       </Column>
