@@ -110,7 +110,7 @@ const ground = ([bright, deep, dark]: readonly [string, string, string], moon: n
         `ground${moon}`,
         `<path d="${begonia(7, 7, w - 14, h - 20, 11)}"/>`,
         disc(moon, 52, 120, glow("#ffe9b060", "#ffe9b000")),
-        disc(moon, 50, 46, lit("#fff6d8", "#f2c878"), 'opacity=".3"'),
+        disc(moon, 50, 46, lit("#fffbe8", "#fff0c4", "#f7d492")),
         shape(
           `M0 ${h}V118Q60 116 84 92H190Q214 116 262 118H390Q430 114 450 98H540Q566 116 ${w} 118V${h}z`,
           dark,
