@@ -34,7 +34,7 @@ export const BanquetJoinView = (
     title="赴宴"
     width={690}
     height={990}
-    pad={[76, 40, 40, 40]}
+    pad={[76, 40, 60, 40]}
     gap={14}
     controllers={{ c_tab: ["cross", "mine", "friends"], c2: ["list", "nobody"] }}
   >

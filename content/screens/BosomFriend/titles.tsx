@@ -126,7 +126,7 @@ export const BosomBeautyItem = (
 
 /** The titles from the highest down, with those who bear them. */
 export const BosomBeautyDirectory = (
-  <Popup title="封號名冊" width={746} height={960} gap={0} pad={[64, 22, 28, 22]}>
+  <Popup title="封號名冊" width={746} height={960} gap={0} pad={[64, 22, 34, 22]}>
     <List name="list" item="BosomBeautyItem" scroll="vertical" selection="none" gap={14} grow={1} />
   </Popup>
 );

@@ -35,7 +35,7 @@ export default (
     <Picture art="drumPrint" left={130} bottom={164} />
     <Text name="txt_des" look="small" align="center" height={34} />
     <List name="list" item="QuickBattleItem" layout="column" virtual scroll="vertical" gap={6} grow={1} />
-    <Row height={96} gap={14} pad={[0, 4]}>
+    <Row height={96} gap={14} pad={[0, 20]}>
       <Column gap={6} align="start">
         <Text name="txt_count" look="song" width={220} />
         <Cost name="btn_cost" />

@@ -139,7 +139,7 @@ export const GuildJobRecordView = (
     title="勤工榜"
     width={706}
     height={900}
-    pad={[66, 28, 36, 28]}
+    pad={[66, 28, 60, 28]}
     gap={12}
     controllers={{ c1: ["list", "nobody"] }}
   >

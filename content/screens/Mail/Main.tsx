@@ -71,7 +71,7 @@ export default (
     close="btn_closeView"
     width={660}
     height={990}
-    pad={[66, 26, 46, 26]}
+    pad={[66, 26, 60, 26]}
     gap={0}
     controllers={{ ctr_kind: ["daily", "sys"], ctr_state: ["list", "nothing"] }}
     transitions={{ land }}

@@ -170,7 +170,7 @@ export const MarryRankView = (
     width={726}
     height={940}
     gap={12}
-    pad={[66, 24, 36, 24]}
+    pad={[66, 24, 60, 24]}
     controllers={{ c1: ["list", "nobody"] }}
   >
     <Row flow="stack" grow={1}>

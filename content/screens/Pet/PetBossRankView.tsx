@@ -15,7 +15,7 @@ export const PetRankItem = (
 
 /** All who have a pet of the species. */
 export default (
-  <Popup title="排行" width={710} height={980} pad={[70, 35, 44, 35]}>
+  <Popup title="排行" width={710} height={980} pad={[70, 35, 60, 35]}>
     <Rows name="list_rank" item="PetRankItem" gap={4} grow={1} />
     <Row height={70} art="rowMine" pad={[0, 26, 8, 26]} gap={10}>
       <Text look="small" fit="both">

@@ -76,7 +76,7 @@ export default (
   <Popup
     title="更換猛獸"
     width={700}
-    height={980}
+    height={992}
     controllers={{ c_now: ["pet", "nobody"], c_noItem: ["list", "nobody"] }}
   >
     <Row height={140} art="inset" pad={[14, 18]} flow="stack">

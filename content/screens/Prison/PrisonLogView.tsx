@@ -15,7 +15,7 @@ export default (
     title="大牢日誌"
     width={676}
     height={700}
-    pad={[70, 40, 40, 40]}
+    pad={[70, 40, 60, 40]}
     controllers={{ state: ["list", "nothing"] }}
   >
     <Column art="inset" grow={1} pad={[14, 18]}>

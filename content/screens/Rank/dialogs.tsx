@@ -72,7 +72,7 @@ export const RankDialog = (
     width={726}
     height={940}
     gap={8}
-    pad={[66, 25, 40, 25]}
+    pad={[66, 25, 60, 25]}
     controllers={{ c1: ["plain", "items"], c2: ["list", "nobody"] }}
   >
     <Row height={44} pad={[0, 24, 0, 28]} gap={8}>

@@ -2,7 +2,7 @@ import { List, Popup, RoundButton } from "../kit";
 
 /** All grades, one beside the other. */
 export default (
-  <Popup title="身份預覽" pad={[60, 34, 40, 34]}>
+  <Popup title="身份預覽" pad={[60, 34, 62, 34]}>
     <List
       name="list"
       item="RolePreviewItem"

@@ -98,7 +98,7 @@ const Policy = ({ index }: { index: number }) => (
 
 /** All policies; the one in force stands out. */
 export const SenateGuoceView = (
-  <Popup title="國策" width={700} gap={0} pad={[66, 34, 44, 34]}>
+  <Popup title="國策" width={700} gap={0} pad={[66, 34, 60, 34]}>
     <Column art="cardDark" pad={16} gap={10}>
       {[1, 2, 3, 4].map((index) => (
         <Policy index={index} />

@@ -97,7 +97,7 @@ export const TravelSJZLView = (
     width={726}
     height={900}
     gap={12}
-    pad={[66, 24, 36, 24]}
+    pad={[66, 24, 60, 24]}
     controllers={{ c_noData: ["list", "nobody"] }}
   >
     <Row justify="center" gap={10} height={44}>

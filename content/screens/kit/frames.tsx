@@ -36,7 +36,7 @@ export function Popup({
 }: PopupProps) {
   const {
     gap = 20,
-    pad = [title === undefined ? 44 : 72, 44, 48, 44],
+    pad = [title === undefined ? 44 : 72, 44, 60, 44],
     align,
     justify,
     center,
