@@ -154,10 +154,15 @@ export class InputField extends TextField {
     };
     const [, above, , below] = this.reach;
     riseAboveKeyboard(place.y - above * scale, place.y + place.height + below * scale);
+    // The page begins at the top: the element does where the text will stand afterwards.
+    const line = size * LINE_HEIGHT;
+    const lines = this.singleLine ? line : Math.max(line, (this.textHeight * place.height) / this.height);
+    const free = (place.height - lines) * { top: 0, middle: 0.5, bottom: 1 }[this.valign];
+    place.y += free;
+    place.height -= free;
     if (this.singleLine) {
       // The page centres its one line, and cuts letters that reach out of the element.
-      place.y +=
-        (place.height - size * LINE_HEIGHT) * { top: 0, middle: 0.5, bottom: 1 }[this.valign] - size * 0.2;
+      place.y -= size * 0.2;
       place.height = size * 1.6;
     }
     // The page puts half of it above each line.
