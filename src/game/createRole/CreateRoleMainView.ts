@@ -17,8 +17,8 @@ const JOB = 1;
 /** Of a figure at its own size, with room over its head. */
 const FIGURE_HEIGHT = 900;
 /** Short screens show a smaller one, so that the ribbon doesn't hide the head. */
-const AROUND_FIGURE = 515;
-const FIGURE_ROOM = 654;
+const AROUND_FIGURE = 502;
+const FIGURE_ROOM = 715;
 
 /** Where a new player chooses a sex and a name. */
 export class CreateRoleMainView extends BaseView.of("CreateRole/Main") {
