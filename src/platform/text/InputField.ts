@@ -156,7 +156,8 @@ export class InputField extends TextField {
     riseAboveKeyboard(place.y - above * scale, place.y + place.height + below * scale);
     // The page begins at the top: the element does where the text will stand afterwards.
     const line = size * LINE_HEIGHT;
-    const lines = this.singleLine ? line : Math.max(line, (this.textHeight * place.height) / this.height);
+    const written = (this.textHeight * place.height) / this.height;
+    const lines = this.singleLine ? line : Math.max(line, Math.min(written, place.height));
     const free = (place.height - lines) * { top: 0, middle: 0.5, bottom: 1 }[this.valign];
     place.y += free;
     place.height -= free;
