@@ -123,9 +123,11 @@ it("takes what a recipe costs and gives what it makes, or refuses", async () => 
 
 it("has the same players after a restart", async () => {
   const journal = join(mkdtempSync(join(tmpdir(), "journal-")), "players.jsonl");
-  let now = 10_000;
+  let now = 5000;
   const options = { journal, clock: () => now };
-  const player = await TestClient.enter(await start(options), "ann");
+  const { opened } = await start(options);
+  now = 10_000;
+  const player = await TestClient.enter(server, "ann");
   const { silver, id } = server.role("100001") as Role;
   await player.ask("CSGMCmd", "SCGMCmd", { text: "gitem 1002 33" });
   server.confirm({ orderId: "1", roleId: id, goodsId: 1, extra: "" });
@@ -140,7 +142,7 @@ it("has the same players after a restart", async () => {
   now = 60_000;
   const again = (await start(options)).role(id);
   expect(again).toMatchObject({ name: "ann", gold: 133 + 2 * 60, silver: silver + 100 });
-  expect([server.now(), caught()]).toEqual([now, captive]);
+  expect([server.now(), server.opened, caught()]).toEqual([now, opened, captive]);
 });
 
 it("knows after a restart who was away meanwhile, and attacks nobody then", async () => {

@@ -105,6 +105,7 @@ export class GameServer {
       0,
     );
     this.opened = (heard[0]?.at ?? this.now()) - 30 * DAY_MS;
+    if (!heard.length) this.journal?.add({ at: this.now(), begun: true });
     const lines = new WebSocketServer({ noServer: true });
     this.http.on("upgrade", (request, socket, head) => {
       lines.handleUpgrade(request, socket, head, (line) => {
@@ -172,6 +173,7 @@ export class GameServer {
     const deaf = { send() {}, terminate() {} };
     for (const entry of this.journal?.entries ?? []) {
       this.passTo(entry.at);
+      if ("begun" in entry) continue;
       if ("dice" in entry) this.randomState = entry.dice ?? this.randomState;
       if ("payment" in entry) {
         this.credit(entry.payment);

@@ -26,7 +26,13 @@ interface Paid {
   payment: Payment;
 }
 
-export type Entry = Said | Left | Paid;
+/** The town opened, however long its first player stayed away. */
+interface Begun {
+  at: number;
+  begun: true;
+}
+
+export type Entry = Said | Left | Paid | Begun;
 
 /** Said all the time, and changes nothing. */
 const chatter: readonly MsgName[] = ["CSHeartBeat", "CSRedDotList"];
