@@ -5,7 +5,7 @@ import { CImperialSecret, CImperialTask } from "../../src/data/tables";
 import { levelAt } from "../../src/game/seasonPass/passLevels";
 import { getOrMake } from "../../src/platform/util/getOrMake";
 import type { Pair } from "./Bag";
-import { DAY_MS, dawnOf, dayAt, WEEK_MS } from "./days";
+import { dawnOf, dayAt } from "./days";
 import { perRole } from "./Feature";
 import type { GameServer } from "./GameServer";
 import { reached } from "./goals";
@@ -13,7 +13,7 @@ import type { MessageFields } from "./messages";
 import type { Role } from "./Role";
 import { canWorkOn } from "./unlocks";
 
-const PERIOD_MS = 4 * WEEK_MS;
+const [PERIOD_DAYS, WEEK_DAYS] = [28, 7];
 const POINTS = 1031;
 const [DONE, DOING] = [1, 2];
 
@@ -34,20 +34,20 @@ const levelsOf = rowsBy<Level, number>(CImperialSecret, ({ stage }) => stage);
 const skipped = new WeakMap<GameServer, number>();
 
 export function skipDays(server: GameServer, days: number): void {
-  skipped.set(server, (skipped.get(server) ?? 0) + days * DAY_MS);
+  skipped.set(server, (skipped.get(server) ?? 0) + days);
 }
 
 /** Periods of the table take turns. */
 function seasonOf(server: GameServer) {
-  const opened = dawnOf(dayAt(server.opened)) - (skipped.get(server) ?? 0);
-  const count = Math.floor((server.now() - opened) / PERIOD_MS);
-  const start = opened + count * PERIOD_MS;
+  const opened = dayAt(server.opened) - (skipped.get(server) ?? 0);
+  const count = Math.floor((server.today - opened) / PERIOD_DAYS);
+  const first = opened + count * PERIOD_DAYS;
   const periods = [...new Set(rowsOf(CImperialSecret).map(({ stage }) => stage))];
   return {
     count,
-    start,
-    end: start + PERIOD_MS,
-    week: 1 + Math.floor((server.now() - start) / WEEK_MS),
+    start: dawnOf(first),
+    end: dawnOf(first + PERIOD_DAYS),
+    week: 1 + Math.floor((server.today - first) / WEEK_DAYS),
     period: periods[(count + periods.length - 1) % periods.length] ?? 0,
   };
 }

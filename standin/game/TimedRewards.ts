@@ -3,7 +3,7 @@ import { rowsOf } from "../../src/data/rows";
 import { CActivityLimit } from "../../src/data/tables";
 import type { proto } from "../../src/net/proto";
 import { getOrMake } from "../../src/platform/util/getOrMake";
-import { dawnOf, WEEK_MS } from "./days";
+import { dawnOf, dayAt } from "./days";
 import { perRole } from "./Feature";
 import type { GameServer } from "./GameServer";
 import { reached } from "./goals";
@@ -19,7 +19,8 @@ type Target = Readonly<CActivityLimit>;
 
 const rounds = new WeakMap<GameServer, Period>();
 
-const roundFrom = (openTime: number): Period => ({ openTime, closeTime: openTime + WEEK_MS });
+/** Ends at midnight, also where the clock is changed meanwhile. */
+const roundFrom = (openTime: number): Period => ({ openTime, closeTime: dawnOf(dayAt(openTime) + 7) });
 
 export function roundOf(server: GameServer): Period {
   let round = rounds.get(server) ?? roundFrom(dawnOf(server.today));
