@@ -55,8 +55,8 @@ export class AssemblyHall {
 
   /** For the buildings of a type: by the heroes of that calling. */
   bonusFor(type: number): number {
-    const own = this.entries.filter(({ dgId = 0 }) => CGuest.take(dgId)?.job === type);
-    return own.reduce((sum, { plus = 0 }) => sum + plus, 0);
+    const own = [...this.seats].filter(([, { dgId }]) => CGuest.take(dgId)?.job === type);
+    return own.reduce((sum, [role]) => sum + (this.entryOf(role)?.plus ?? 0), 0);
   }
 
   /** Silver a second. */
