@@ -22,6 +22,8 @@ const WIDTH = 750;
 const FRAME_MS = 1000 / 60;
 /** Less is no sleep but the wall clock being set right. */
 const SLEEP_MS = 1000;
+/** What moves on the screen makes up no more: a computer may sleep for days without telling the page. */
+const MOST_MS = 60_000;
 const LEAST_RESOLUTION = 0.25;
 const MOST_RESOLUTION = 2;
 /**
@@ -141,7 +143,7 @@ export class Stage extends Emitter {
     // Faster displays skip frames; the slack lets a 60 Hz display never miss its own.
     if (this.paused || now < this.due - 2) return;
     this.due = Math.max(this.due + FRAME_MS, now);
-    const ms = now - this.lastFrame;
+    const ms = Math.min(now - this.lastFrame, MOST_MS);
     this.lastFrame = now;
     this.counted++;
     if (now - this.countedFrom >= 1000) {
