@@ -24,8 +24,8 @@ export const letters = {
   forgotten: 62,
   /** Of those who work in the places of an inspection. */
   town: [51, 52, 53, 54, 55],
-  /** The feasts of the year, one a day. */
-  feasts: Array.from({ length: 14 }, (_, i) => 101 + i),
+  /** Of neighbours, one a day, whatever the season. */
+  everyDay: Array.from({ length: 14 }, (_, i) => 101 + i),
 };
 
 export const boxOf = perRole((role) => {

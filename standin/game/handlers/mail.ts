@@ -24,7 +24,7 @@ function remove(role: Role, gone: readonly Mail[]): void {
 }
 
 export function newDay(role: Role): void {
-  post(role, letters.feasts[role.server.today % letters.feasts.length] ?? 0);
+  post(role, letters.everyDay[role.server.today % letters.everyDay.length] ?? 0);
 }
 
 export const welcome = tellNewMail;
