@@ -1,4 +1,4 @@
-import { badgesOf, setBadge } from "./badges";
+import { setBadgesIn } from "./badges";
 import { DAY_MS } from "./days";
 import type { Role } from "./Role";
 
@@ -46,5 +46,4 @@ export function adorn(role: Role, reason: Adornment["by"], value: number): void 
 }
 
 /** Something to wear is new. */
-export const tellNew = (role: Role, place: number): void =>
-  setBadge(role, PROFILE, true, [...(badgesOf(role).get(PROFILE) ?? []), place]);
+export const tellNew = (role: Role, place: number): void => setBadgesIn(role, PROFILE, true, [place]);
