@@ -13,6 +13,8 @@ export const SENATE = 32;
 export const SEAL = 102001;
 /** `CAdorning.type` */
 const TITLE = 3;
+/** Nobody has to cheer for the proclamations of months. */
+const MOST_SHOWS = 5;
 
 export const affairsOf = perRole(() => ({
   left: 1,
@@ -41,7 +43,9 @@ export function proclaim(senator: Senator, declaration: string, viewers: Iterabl
   };
   for (const viewer of viewers) {
     if (!isOpenTo(viewer, SENATE)) continue;
-    affairsOf(viewer).shows.set(id, show);
+    const { shows } = affairsOf(viewer);
+    shows.set(id, show);
+    for (const old of [...shows.keys()].slice(0, -MOST_SHOWS)) shows.delete(old);
     viewer.send("SCdistribute", show);
   }
 }
