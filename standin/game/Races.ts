@@ -58,7 +58,7 @@ export const races: readonly Race[] = [
     },
   },
   {
-    ...{ id: 505, type: 20, best: () => 18_600 },
+    ...{ id: 505, type: 20, best: () => 160 },
     measure: (role) => sum(confidantsOf(role).list.map(({ fovar }) => fovar)),
   },
   {
