@@ -33,6 +33,9 @@ const rarities = [5010, 5011, 5012, 5013, 5014, 5007];
 
 export const ordersOf = perRole((): Order[] => []);
 
+/** The day of the last letter about each ship: who trades all evening needn't read the same every few minutes. */
+const toldOf = perRole(() => new Map<number, number>());
+
 /** What the player's buildings and fields can yield. */
 const yieldsOf = (role: Role): Set<number> => {
   const { buildings } = estateOf(role);
@@ -150,7 +153,10 @@ export function sail(role: Role, shipId: number): Order | undefined {
   later(role, order, SAILS, SAILING, () => {
     order.state = BACK;
     tellState(role);
-    post(role, letters.shipHome[berths.indexOf(order.shipId)] ?? 0);
+    const { today } = role.server;
+    if (toldOf(role).get(shipId) === today) return;
+    toldOf(role).set(shipId, today);
+    post(role, letters.shipHome[berths.indexOf(shipId)] ?? 0);
   });
   return order;
 }
