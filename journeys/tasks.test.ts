@@ -8,8 +8,8 @@ import { bookOf } from "../standin/game/taskBook";
 import { Client } from "./Client";
 
 const MILL = 1;
-/** The tasks of an income of 100,000, and of a better house. */
-const [RICH, MOVE] = [2007, 2008];
+/** The tasks of an income of 100,000, and of a better mill. */
+const [RICH, MILL_5] = [2007, 2001];
 const LAST_MAIN = 1064;
 const strip = "mainTask/com_task1";
 
@@ -89,12 +89,12 @@ it("after the last main task the strip leads to the others, and it goes with the
   await expect.poll(shown).toEqual(["磨坊達到5級", "2/5"]);
 
   const branches = rowsOf(CTask).filter(({ type }) => type === TaskEnum.Task_branch);
-  for (const { id } of branches) if (id !== MOVE) claimed.add(id);
-  role.change({ mansionId: 5 - role.mansionId });
+  for (const { id } of branches) if (id !== MILL_5) claimed.add(id);
+  for (const mill of estateOf(role).ofKind(MILL)) mill.level = 5;
   tell();
-  await expect.poll(shown).toEqual(["入住水榭小築5號", "1/1"]);
+  await expect.poll(shown).toEqual(["磨坊達到5級", "5/5"]);
   await client.tap("MainView", strip);
-  await expect.poll(() => claims.at(-1)).toBe(MOVE);
+  await expect.poll(() => claims.at(-1)).toBe(MILL_5);
   const isGone = () => client.page.evaluate(() => App.mainView.parts.mainTask.parent === null);
   await expect.poll(isGone).toBe(true);
 });

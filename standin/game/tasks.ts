@@ -34,12 +34,15 @@ export function recordOf(role: Role, task: Task): Record {
   };
 }
 
+/** Where it is done opens with a level. */
+const isOpenAt = ({ level }: Role, { trigger, param2 }: Task): boolean =>
+  trigger !== BY_LEVEL || level >= (numbersIn(param2)[0] ?? 0);
+
 /** Which tasks a player has, by the kind of list; of the others all. */
 export const isGiven: { readonly [Kind in TaskEnum]?: (role: Role, task: Task) => boolean } = {
   [Task_main]: (role, { id }) => id === bookOf(role).main,
-  [Task_branch]: (role, { id }) => !bookOf(role).claimed.has(id),
-  [Task_daily]: ({ level }, { trigger, param2 }) =>
-    trigger !== BY_LEVEL || level >= (numbersIn(param2)[0] ?? 0),
+  [Task_branch]: (role, task) => isOpenAt(role, task) && !bookOf(role).claimed.has(task.id),
+  [Task_daily]: isOpenAt,
   [Task_sevenDay]: (role, { day }) => isOpen(role) && day <= dayOf(role),
 };
 
