@@ -22,7 +22,10 @@ const tests: Readonly<Record<number, (goal: number, section: number) => boolean>
   10: () => !mayRise(),
   // Nobody is led on who is too tired for it.
   11: (task) => TaskUtil.checkMainTask(task) || BosomUtils.Model.powerCount <= 0,
-  12: (task) => TaskUtil.checkMainTask(task) || TravelUtils.getTravelModel().cur_spirit === 0,
+  12(task) {
+    const { isTelling, cur_spirit } = TravelUtils.getTravelModel();
+    return !isTelling && (TaskUtil.checkMainTask(task) || cur_spirit === 0);
+  },
 };
 
 /** Whether the player has reached what a guide leads to. */

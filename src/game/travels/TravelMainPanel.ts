@@ -104,8 +104,11 @@ export class TravelMainPanel extends BaseView.of("Travel/TravelMainPanel") {
     return !this.model.isTelling;
   }
   private set isCanTravel(value: boolean) {
+    const isOver = value && this.model.isTelling;
     this.model.isTelling = !value;
     this.parts.btn_travel.touchable = value;
+    // The guide has waited until all was told.
+    if (isOver) this.sendNotification("CHECK_GUIDE_STATUS", this.clsName);
   }
 
   // --- spirit ---
