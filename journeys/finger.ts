@@ -28,15 +28,15 @@ export const nextHint = (client: Client): Promise<Hint | null> =>
     const pointed = App.guideView?.isShowing && App.guideView.visible ? App.guideView : null;
     // A popup into which the guide leads is used, any other one is read and closed.
     if (popup && App.GuideMgr.currStepCfg?.viewName !== popup.clsName) {
-      // Some close by a tap on them, others by one beside them.
-      const y = popup.clickClose ? height / 2 : height - 12;
+      // Some close by a tap beside them, others by one on them.
+      const y = popup.outTouchAndClose ? height - 12 : height / 2;
       return { why: popup.clsName, from: { x: width / 2, y } };
     }
     const way = pointed?.way;
     if (pointed && way) return { why: `step ${pointed.stepCfg.id}`, from: way[0], to: way[1] };
     const isFinger = (display: Display) => {
       const { url = "", visible } = display as unknown as { url?: string; visible: boolean };
-      return visible && /\/(finger|guide|GQ_zdzy)$/.test(url);
+      return visible && /\/(finger|guide|halo|GQ_zdzy)$/.test(url);
     };
     const find = (display: Display): Display | undefined => {
       if (!display.visible) return undefined;
