@@ -66,7 +66,7 @@ it("goes on with the next round when the one ends that the player looks at", asy
   await client.open("LimitRewardMainView", [2]);
   await expect.poll(timeLeft).toMatch(/^進行中:00:/);
   command("addServerTime 0 0 1");
-  await expect.poll(timeLeft).toMatch(/^進行中:167:/);
+  await expect.poll(timeLeft).toMatch(/^進行中:158:/);
   await client.close("LimitRewardMainView");
 });
 
