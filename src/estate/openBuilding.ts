@@ -42,7 +42,6 @@ export function openBuilding(data: BuildData, scene: MainScene, at?: Point): voi
     open(data, scene, kind, at);
     return;
   }
-  NotificationMgr.sendNotification(AppConst.CHANGE_TASK_VIEW_POS, 1);
   const isForTask = scene.wanted?.data === data;
   scene.wanted = null;
   const panel = App.ViewMgr.getView("BuildInfoView");
