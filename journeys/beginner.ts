@@ -1,4 +1,6 @@
 // Plays as a beginner does: by nothing but what the game shows.
+import type { BaseView } from "../src/core/view/BaseView";
+import type { Display } from "../src/platform/display/Display";
 import type { Client } from "./Client";
 import { follow, nextHint } from "./finger";
 
@@ -7,6 +9,16 @@ const LOST_MS = 60_000;
 /** Who has tapped in vain looks a little before the next tap, longer each time. */
 export const LOOK_FRAMES = 3;
 const MOST_LOOKS = 8;
+
+/** Whoever is shown nothing for so long has gone astray, by a tap that came late, and goes back. */
+const ASTRAY_MS = 15_000;
+
+const goBack = (client: Client) =>
+  client.page.evaluate(() => {
+    const { ViewLayer, viewTopLayer } = App.LayerMgr;
+    const isOpen = (child: Display): child is BaseView => "clsName" in child && child.isSeen;
+    [...ViewLayer.children, ...viewTopLayer.children].findLast(isOpen)?.hide();
+  });
 
 const task = (client: Client) =>
   client.page.evaluate(() => App.TaskUtil.getServMainTaskData()?.missionId ?? 0);
@@ -19,14 +31,20 @@ export async function followUntil(
 ): Promise<void> {
   const way: string[] = [];
   let again = 0;
+  let ledAt = Date.now();
   let lostAt = Date.now() + LOST_MS;
   for (let at = await task(client); !isOver(at); at = await task(client)) {
     const hint = await nextHint(client);
     if (Date.now() > lostAt) throw new Error(`nobody leads the player on after ${way.slice(-8).join(", ")}`);
     if (!hint) {
       await client.frames(2);
+      if (Date.now() > ledAt + ASTRAY_MS) {
+        await goBack(client);
+        ledAt = Date.now();
+      }
       continue;
     }
+    ledAt = Date.now();
     way.push(`${at} ${hint.why}`);
     again = way.at(-1) === way.at(-2) ? again + 1 : 0;
     if (!again) lostAt = Date.now() + LOST_MS;
