@@ -312,6 +312,19 @@ it("has nothing in the hand that was put down while the line broke; who can't pa
   role?.bag.give([[PLANS, 20]]);
 });
 
+it("leaves the task strip in its place when the player goes on before a building's panel has come", async () => {
+  const { page } = client;
+  await client.gone("BuildInfoView");
+  const mill = await goTo(MILL);
+  await page.evaluate(() => {
+    const { ViewMgr } = App;
+    Object.assign(ViewMgr, { openPanel: () => Reflect.deleteProperty(ViewMgr, "openPanel") });
+  });
+  await page.mouse.click(mill.x, mill.y);
+  await page.waitForFunction(() => !Object.hasOwn(App.ViewMgr, "openPanel"));
+  expect(await page.evaluate(() => App.mainView.pages.c1.selectedPage)).toBe("normal");
+});
+
 it("staffs a shop for as long as the button is held, and merges all that are alike", async () => {
   const { page } = client;
   const mill = await goTo(MILL);
