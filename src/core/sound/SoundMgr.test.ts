@@ -53,9 +53,10 @@ afterEach(() => {
 });
 
 it("plays the music of the screen in front", async () => {
+  vi.useFakeTimers();
   const step = async (change: () => void) => {
     change();
-    await arrival();
+    await vi.advanceTimersByTimeAsync(300);
     return heard();
   };
   expect(await step(() => sounds.playBg("estate", "MainScene"))).toEqual(["estate"]);

@@ -12,6 +12,8 @@ declare module "../App" {
 
 /** How loud the music is while somebody speaks. */
 const BESIDE_VOICE = 0.1;
+/** From one screen to the next no other music is heard. */
+const COMES_BACK_MS = 300;
 
 /**
  * Music, voices and effects, by the names of their files. Music follows the screens: the one in front is heard,
@@ -21,6 +23,7 @@ export class SoundMgr extends SingtonCls {
   private bgVolume = 0.1;
   /** Music by screen, the lowest screen first. */
   private readonly screens = new Map<string, string>();
+  private comingBack: ReturnType<typeof setTimeout> | undefined;
 
   private readonly soundBg = new OneSound(this.bgVolume, 0);
   private readonly soundDialogue = new OneSound(1, 1, () => this.restoreMusic());
@@ -29,6 +32,7 @@ export class SoundMgr extends SingtonCls {
   // --- music ---
 
   playBg(name: string, clsName: string): void {
+    clearTimeout(this.comingBack);
     this.screens.set(clsName, name);
     this.soundBg.play(PathConfig.getAudionBGRes(name));
   }
@@ -36,8 +40,11 @@ export class SoundMgr extends SingtonCls {
   /** A screen left: the music of the one below it comes back. The last one leaves its music to what has none. */
   replayLastBg(clsName: string): void {
     if (this.screens.size < 2 || !this.screens.delete(clsName)) return;
-    const below = [...this.screens].at(-1);
-    if (below) this.playBg(below[1], below[0]);
+    clearTimeout(this.comingBack);
+    this.comingBack = setTimeout(() => {
+      const below = [...this.screens].at(-1);
+      if (below) this.playBg(below[1], below[0]);
+    }, COMES_BACK_MS);
   }
 
   /** Forgets which screens have music. */
