@@ -183,8 +183,9 @@ export class Main {
   private onTouchBegin({ stageX, stageY, target }: TouchEvent): void {
     this.idle.touched();
     App.GuideCommonMgr?.completeGuide();
-    // The tutorial's mask keeps touches from everything.
-    if (!App.guideView?.contains(target)) closeByOutsideTap(stageX, stageY);
+    // The tutorial's mask keeps touches from everything, and a player's card those on itself.
+    const isKept = [App.guideView, App.roleHeadInfo].some((one) => one?.contains(target));
+    if (!isKept) closeByOutsideTap(stageX, stageY);
     App.mainTask?.setClick(stageX, stageY);
   }
 

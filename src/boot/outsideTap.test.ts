@@ -15,6 +15,11 @@ class Popup extends BaseView {
   }
 }
 class Dialog extends BaseView {}
+class Screen extends BaseView {
+  override initSkin(): void {
+    this.isFullScene = true;
+  }
+}
 class MainDownIconView extends BaseView {}
 class HiddenDialog extends BaseView {
   override initData(): void {
@@ -85,6 +90,8 @@ it.each<[closed: string[], view: ViewClass[], top: ViewClass[], x?: number]>([
   [["Popup"], [], [Popup, HiddenDialog]],
   [[], [Popup], [Popup, Dialog]],
   [["Popup"], [Popup, Dialog], []],
+  [["Popup"], [Screen, Popup], []],
+  [[], [Popup, Screen], []],
   [["Popup"], [Popup], [LockedPopup]],
 ])("closes %o: view layer %o, above it %o, tap at %o", (closed, below, above, x = 10) => {
   views = [...show("LAYER_VIEW", below), ...show("LAYER_VIEW_TOP", above)];

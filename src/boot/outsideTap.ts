@@ -14,8 +14,9 @@ export function closeByOutsideTap(x: number, y: number): void {
   const top = topmost(viewTopLayer, (view) => view.outTouchAndClose || view.clsName !== "MainDownIconView");
   // The touch may have begun before the player saw it.
   if (top && (!top.outTouchAndClose || root.isDeaf(top))) return;
-  const view = top && closes(top) ? top : topmost(ViewLayer, ({ outTouchAndClose }) => outTouchAndClose);
-  if (!view || !closes(view) || root.isDeaf(view)) return;
+  const view =
+    top && closes(top) ? top : topmost(ViewLayer, (one) => one.outTouchAndClose || one.isFullScene);
+  if (!view?.outTouchAndClose || !closes(view) || root.isDeaf(view)) return;
   const { x: left, y: up } = view.toStage();
   const isOnPart = view.contains(root.hitTest(x, y));
   const inside = isOnPart || (x > left && x < left + view.width && y > up && y < up + view.height);
