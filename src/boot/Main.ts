@@ -75,6 +75,7 @@ export class Main {
     Engine.initEngine(stage);
     provideManagers();
     kitSound.play = (name) => App.SoundMgr.playEffect(name);
+    kitSound.tapped = () => App.SoundMgr.onButton();
     bindComponents();
     stage.on("pause", this.onPause, this);
     stage.on("resume", this.onResume, this);
@@ -181,6 +182,7 @@ export class Main {
   }
 
   private onTouchBegin({ stageX, stageY, target }: TouchEvent): void {
+    App.SoundMgr.onTouch();
     this.idle.touched();
     App.GuideCommonMgr?.completeGuide();
     // The tutorial's mask keeps touches from everything, and a player's card those on itself.

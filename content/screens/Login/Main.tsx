@@ -98,7 +98,7 @@ export default (
         </Row>
       </Column>
       {serverButton}
-      <Button name="btn_enter" width={330} height={108} fontSize={38} pivot={[0.5, 0.5]}>
+      <Button name="btn_enter" width={330} height={108} fontSize={38} pivot={[0.5, 0.5]} sound="">
         進入遊戲
       </Button>
       <CheckBox name="btn_preres" color="#fff1cf">

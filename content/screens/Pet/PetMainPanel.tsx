@@ -36,7 +36,7 @@ export default (
         <Button name="btn_resolve" look="paper" small>
           放歸
         </Button>
-        <Button name="btn_get" small>
+        <Button name="btn_get" small sound="">
           獲取
         </Button>
       </Row>

@@ -119,7 +119,9 @@ export const PetAwakeView = (
       <Price name="cost_bones" choice="btn_bones" at={{ show: "two" }} />
     </Row>
     <Row justify="center">
-      <Button name="btn_awake">覺醒</Button>
+      <Button name="btn_awake" sound="">
+        覺醒
+      </Button>
     </Row>
   </Popup>
 );

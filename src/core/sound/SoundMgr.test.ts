@@ -112,3 +112,20 @@ it("keeps one effect from piling up", async () => {
   expect(startsAt("", [0, 50, 150])).toEqual([0, 150]);
   expect(startsAt("long", [0, 500, 1000, 1500, 2000, 2500, 3000])).toEqual([0, 500, 1000, 1500, 2000, 3000]);
 });
+
+it("a button clicks unless its touch is heard otherwise", async () => {
+  vi.useFakeTimers();
+  const tap = async (act: () => void) => {
+    channels = [];
+    sounds.onTouch();
+    act();
+    await vi.advanceTimersByTimeAsync(1000);
+    return heard();
+  };
+  expect(await tap(() => sounds.onButton())).toEqual(["click"]);
+  const playsLater = () => {
+    sounds.onButton();
+    sounds.playEffect("return");
+  };
+  expect(await tap(playsLater)).toEqual(["return"]);
+});

@@ -28,6 +28,8 @@ export class SoundMgr extends SingtonCls {
   private readonly soundBg = new OneSound(this.bgVolume, 0);
   private readonly soundDialogue = new OneSound(1, 1, () => this.restoreMusic());
   private readonly effect = new SoundEffect();
+  /** Something was heard since the finger came down. */
+  private isTouchHeard = false;
 
   // --- music ---
 
@@ -88,10 +90,20 @@ export class SoundMgr extends SingtonCls {
   // --- effects ---
 
   playEffect(name = ""): void {
+    this.isTouchHeard = true;
     this.effect.play(PathConfig.getAudionRes(name || "click"));
   }
 
   stopSoundEffct(name: string): void {
     if (name) this.effect.stopSound(PathConfig.getAudionRes(name));
+  }
+
+  onTouch(): void {
+    this.isTouchHeard = false;
+  }
+
+  /** It clicks, unless what the tap does is heard. */
+  onButton(): void {
+    setTimeout(() => this.isTouchHeard || this.playEffect());
   }
 }

@@ -8,7 +8,9 @@ import { PassUtil } from "./PassUtil";
 const NOBODY = 406019;
 const [ALL_FILLED, SOME_FILLED] = [1, 2];
 
-export class PassStar extends BaseItemView.of("Pass/PassStar") {}
+export class PassStar extends BaseItemView.of("Pass/PassStar") {
+  override sound = "";
+}
 
 /** As many stars as seats; those that are filled well are lit. */
 export function showStars(list: List<PassStar>, lit: number, seats: number): void {

@@ -11,6 +11,8 @@ const SPENT = "#EA3F3F";
 const inspireItem = () => CInspire.take(PassConst.InspireType_1)?.cost_type ?? 0;
 
 export class PassRunGain extends BaseItemView.of("Pass/PassRunGain") {
+  override sound = "";
+
   show(itemId: number, count: number): void {
     const row = CItem.take(itemId);
     const amount = EuiUtils.overLength(count);

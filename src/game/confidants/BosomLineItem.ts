@@ -7,6 +7,7 @@ const SWING_MS = 1400;
 
 /** Up to three confidants side by side. */
 export class BosomLineItem extends BaseItemView.of("BosomFriend/BosomtLineItem") {
+  override sound = "";
   private confidants: readonly BosomData[] = [];
 
   override initSkin(): void {

@@ -4,6 +4,8 @@ import type { proto } from "../../net/proto";
 import { harmlessMarkup } from "../../platform/text/markup";
 
 export class GuildLogItem extends BaseItemView.of("Guild/logItem") {
+  override sound = "";
+
   setData({ timeStap, text }: proto.GangLogStruct): void {
     this.parts.txt_log.text = `${dateTimeText(timeStap)} ${harmlessMarkup(text)}`;
   }

@@ -9,6 +9,7 @@ const DEAL_MS = 240;
 
 /** Up to three heroes side by side. */
 export class HeroLineItem extends BaseItemView.of("Servant/HeroLineItem") {
+  override sound = "";
   private heroes: readonly ServantData[];
 
   override initSkin(): void {

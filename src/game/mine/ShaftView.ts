@@ -104,6 +104,7 @@ export class ShaftView {
 
   private makeCell(): DigMineGrid {
     const cell = DigMineGrid.make();
+    cell.sound = "";
     cell.on("tap", () => !this.descent.isRunning && this.collect(cell), this);
     return cell;
   }

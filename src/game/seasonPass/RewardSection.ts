@@ -7,6 +7,8 @@ type Gains = readonly (readonly [itemId: number, count: number])[];
 
 /** Gains summed up below a heading; as high as they need. */
 export class RewardSection extends BaseItemView.of("RecruitWealth/RewardSection") {
+  override sound = "";
+
   setData(title: string, gains: Gains): void {
     const { list } = this.parts;
     this.title = title;

@@ -1,8 +1,9 @@
-import { beforeAll, beforeEach, expect, it } from "vitest";
+import { beforeAll, beforeEach, expect, it, vi } from "vitest";
 import type { Display } from "../display/Display";
 import { stage } from "../stage/Stage";
 import type { Button } from "./Button";
 import type { KitPart } from "./KitObject";
+import { kitSound } from "./kitSound";
 import { createObject } from "./Packages";
 import { component, givePackage, node } from "./testPackage";
 
@@ -52,13 +53,15 @@ function tap(x = 5): void {
 }
 
 it.each([
-  ["plain", ["tap false", "tap false"]],
-  ["check", ["change true", "tap true", "change false", "tap false"]],
-  ["radio", ["change true", "tap true", "tap true"]],
-] as const)("a %s button changes before its taps are heard", (mode, expected) => {
+  ["plain", ["click", "tap false", "click", "tap false"]],
+  ["check", ["click", "change true", "tap true", "click", "change false", "tap false"]],
+  ["radio", ["click", "change true", "tap true", "tap true"]],
+] as const)("a %s button clicks and changes before its taps are heard", (mode, expected) => {
+  const clicks = vi.spyOn(kitSound, "tapped").mockImplementation(() => log.push("click"));
   button.mode = mode;
   tap();
   tap();
+  clicks.mockRestore();
   expect(log).toEqual(expected);
 });
 

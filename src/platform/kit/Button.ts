@@ -35,7 +35,8 @@ export class Button<P extends object = object> extends Label<P> {
   mode: NonNullable<NodeOptions["mode"]> = "plain";
   /** Whether taps change `selected`; a list does that for its rows. */
   tapSelects = true;
-  sound = "";
+  /** None: a click, unless the tap is heard otherwise. Empty: it stays silent. */
+  sound: string | undefined;
   private _title = "";
   private _icon = "";
   private _selectedTitle = "";
@@ -160,10 +161,11 @@ export class Button<P extends object = object> extends Label<P> {
   }
 
   private changeByTap(): void {
-    if (this.sound) kitSound.play(this.sound);
-    if (!this.tapSelects) return;
     const selects = this.mode === "check" ? !this._selected : this.mode === "radio" || !!this.page;
-    if (selects === this._selected) return;
+    const isChosen = this.tapSelects && selects && this._selected;
+    if (this.sound) kitSound.play(this.sound);
+    else if (this.sound === undefined && !isChosen) kitSound.tapped();
+    if (!this.tapSelects || selects === this._selected) return;
     this.selected = selects;
     this.emit("change");
   }
