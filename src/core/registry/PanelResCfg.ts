@@ -183,6 +183,9 @@ type Unwritten =
   | "RankMain" | "RankLimitRankPanel" | "PlayerOperatePanel" | "LimitRankActPanel" | "LimitRankRewardPanel"
   | "VipServantTalent";
 
+/** What `src/spare` keeps: players don't have it. */
+type SparePanel = "TipsViewDesPanel" | "LabelTips" | "WinDesPanel" | "LoadingPanel";
+
 /** Pages of other panels, which show them by themselves. */
 // biome-ignore format: several panels a line
 type Page =
@@ -192,7 +195,7 @@ type Page =
 type Registered = (typeof packages)[number]["panels"][number];
 
 /** The panels that can be opened. */
-export type PanelName = Exclude<Registered, Unwritten | Page>;
+export type PanelName = Exclude<Registered, Unwritten | SparePanel | Page>;
 
 /** Loads that several panels share, or that are called otherwise than their panel. */
 // biome-ignore format: several panels a line

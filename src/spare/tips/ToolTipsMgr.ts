@@ -1,3 +1,4 @@
+import type { Panels } from "../../../build/types/classes";
 import { App } from "../../core/App";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import type { PanelName } from "../../core/registry/PanelResCfg";
@@ -41,8 +42,9 @@ export class ToolTipsMgr {
   private toolClz: PanelName | null = null;
   private readonly at = { x: 0, y: 0 };
 
-  PanelTips(anchor: Display, panel: PanelName, ...params: unknown[]): void {
-    this.toolTipDict.set(anchor, { panel, params });
+  PanelTips(anchor: Display, panel: keyof Panels, ...params: unknown[]): void {
+    // Those of this folder aren't among the panels that screens may open.
+    this.toolTipDict.set(anchor, { panel: panel as PanelName, params });
     const { x, y, width, height } = anchor.rectToStage();
     this.showTips(anchor, x + width / 2, y + height);
   }
