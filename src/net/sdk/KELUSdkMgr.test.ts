@@ -4,7 +4,6 @@ import { TimerMgr } from "../../core/time/TimerMgr";
 import { setApp } from "../../core/trial";
 import { CRechargeGoods } from "../../data/tables";
 import { fromBase64 } from "../../platform/bytes/base64";
-import { HotUpdateMgr } from "./HotUpdateMgr";
 import { KELUSdkMgr } from "./KELUSdkMgr";
 
 const area = { name: "煙雨樓", tag: "1", state: 0, bak: "" };
@@ -204,15 +203,4 @@ it.each([
 ])("knows the sign of %s", (code, known, sign) => {
   fromShell("setCurrencyCode", code);
   expect([App.currencyCode, App.currencyflag]).toEqual([known, sign]);
-});
-
-it.each([
-  ["1.0.9", "1.0.10", true],
-  ["1.1.0", "1.0.5", false],
-  ["1.0.5", "1.0.5", false],
-  ["", "1.0.5", false],
-])("compares versions by number: from %s to %s", (running, reported, isNewer) => {
-  App.currVer = running ? running.split(".") : [];
-  App.newVer = reported.split(".");
-  expect(HotUpdateMgr.isNeedHotUpdate()).toBe(isNewer);
 });

@@ -366,10 +366,6 @@ export class Display extends Emitter {
     return around(rect, (x, y) => this.toStage(x, y));
   }
 
-  rectFromStage(rect: Rect): Rect {
-    return around(rect, (x, y) => this.fromStage(x, y));
-  }
-
   /** What the object and its children cover, in its own space. */
   measure(): Rect {
     const own = this.ownBounds();

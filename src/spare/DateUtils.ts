@@ -1,5 +1,5 @@
-import { dateText, dateTimeText, dayTimeText, dayTimeWords } from "./dates";
-import { agoText, clockText, daysText, minutesText, splitDuration, twoDigits } from "./durations";
+import { dateText, dateTimeText, dayTimeText, dayTimeWords } from "../core/text/dates";
+import { agoText, clockText, daysText, minutesText, splitDuration, twoDigits } from "../core/text/durations";
 
 const MINUTE = 60;
 const HOUR = 3600;

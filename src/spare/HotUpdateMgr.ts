@@ -1,9 +1,9 @@
-import { App } from "../../core/App";
-import { HttpMgr } from "../../core/http/HttpMgr";
-import { Log } from "../../core/Log";
-import { shell } from "../../platform/page/Shell";
+import { App } from "../core/App";
+import { HttpMgr } from "../core/http/HttpMgr";
+import { Log } from "../core/Log";
+import { shell } from "../platform/page/Shell";
 
-declare module "../../core/App" {
+declare module "../core/App" {
   interface SharedObjects {
     /** The newest version of the client, split at the dots. */
     newVer?: string[];
