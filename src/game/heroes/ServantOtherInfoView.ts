@@ -19,7 +19,7 @@ export class ServantOtherInfoView extends BaseView.of("Servant/ServantOtherInfoV
   private figure: PersonFigure;
 
   override initSkin(): void {
-    this.figure = new PersonFigure(this.parts.comp_beast.parts.comp_picture.parts.comp_pet, 0.33);
+    this.figure = new PersonFigure(this.parts.comp_beast.parts.comp_picture.parts.comp_pet, 0.26);
   }
 
   override addEvent(): void {

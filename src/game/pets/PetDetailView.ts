@@ -23,7 +23,7 @@ export class PetDetailView extends BaseView.of("Pet/PetDetailView") {
 
   override initSkin(): void {
     const { comp_picture, btn_train, btn_replace } = this.parts;
-    this.figure = new PersonFigure(comp_picture.parts.comp_pet, 0.33);
+    this.figure = new PersonFigure(comp_picture.parts.comp_pet, 0.26);
     hangBadge(btn_train, () => !!this.pet && PetUtils.checkCanUpLvl(this.pet, false));
     hangBadge(btn_replace, () => this.hasBetter());
   }
