@@ -83,8 +83,8 @@ export const seatItem = (
       size={22}
       color="#b8f29a"
       align="center"
-      left={-2}
-      right={-2}
+      left={6}
+      right={6}
       bottom={0}
       height={30}
     />
