@@ -12,8 +12,11 @@ import { dust, W } from "./common";
 
 const { gold, cinnabar, jade, clay } = ramps;
 
+/** More sky, up to the eave of the longest phones. */
+const SKY = 80;
 /** Down to the edge of the desk, and a little below it. */
-export const height = 560;
+const GATE = 560;
+export const height = SKY + GATE;
 const ground = 496;
 const mood: Mood = { sky: [], sun: "#fff6d6", far: "#e0b890", near: "#b08868", haze: "#ffeec0" };
 
@@ -52,14 +55,14 @@ const onlooker = (x: number, y: number, sketch: Sketch, calling: Calling) =>
 
 export function merit(): string {
   const { calling, ...steward } = neighbours.福伯 as Neighbour;
-  return [
-    box(0, 0, W, height, 0, down("#d9884a", "#f2b46a@34", "#ffdc98@64", "#fff0c8@88")),
+  const gate = [
+    box(0, 0, W, GATE, 0, down("#d9884a", "#f2b46a@34", "#ffdc98@64", "#fff0c8@88")),
     hills(440, 130, "#d8a07c", "merit"),
     put("translate(70 500) scale(.9)", facade(0, 0, 190, 2, clay, mood, 0.5)),
     put("translate(686 500) scale(.9)", facade(0, 0, 190, 2, jade, mood, 0.5)),
     disc(375, 326, 300, glow("#fffbe0", "#ffe6a0a0@45", "#ffe6a000")),
     `<g opacity=".6">${rays()}</g>`,
-    box(0, ground, W, height - ground, 0, down("#f0d09a", "#b98454")),
+    box(0, ground, W, GATE - ground, 0, down("#f0d09a", "#b98454")),
     post(160),
     post(590),
     lintel(),
@@ -68,5 +71,6 @@ export function merit(): string {
     onlooker(112, 372, change(steward, { looks: "right", near: "greeting" }), calling),
     onlooker(636, 366, change(players.man, { looks: "left" }), "merchant"),
     dust("merit", 200, 140, 350, 340, 44),
-  ].join("");
+  ];
+  return box(0, 0, W, SKY + 1, 0, "#d9884a") + put(`translate(0 ${SKY})`, ...gate);
 }

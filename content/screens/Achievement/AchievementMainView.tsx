@@ -7,7 +7,7 @@ export const achievementItem = <TargetRow titled />;
 
 /** What one has done in a life, by five kinds. */
 export default (
-  <Place title="成就" tint="Jade" scene={<Scene name="merit" height={560} stands={edge} foot={40} />}>
+  <Place title="成就" tint="Jade" scene={<Scene name="merit" height={640} stands={edge} foot={40} />}>
     <DeedsDesk edge={edge} tab="kindTab" />
   </Place>
 );

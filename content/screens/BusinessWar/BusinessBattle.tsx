@@ -224,7 +224,7 @@ export default (
           art="resource/assets/image/bigBg/L_bg.png"
           over
           width={762}
-          height={1650}
+          height={1760}
           fit="stretch"
         />
       </Row>
