@@ -17,8 +17,8 @@ import {
   Vignette,
 } from "../kit";
 
-const { width, height, tall } = screen;
-const painted = { ...inScene(0, 0, width, tall), touchable: false };
+const { width, height } = screen;
+const painted = { cover: true, fit: "cover", touchable: false } as const;
 
 interface WayProps {
   number: 0 | 1;

@@ -18,7 +18,7 @@ import {
 } from "../kit";
 
 const { width, height, tall } = screen;
-const painted = { ...inScene(0, 0, width, tall), touchable: false };
+const painted = { cover: true, fit: "cover", touchable: false } as const;
 
 /** Until the painting has come. */
 const NIGHT = "#1b2158";

@@ -5,7 +5,7 @@ import { unrollName } from "./motion";
 import { ClosingHint } from "./pieces";
 import { placeArt } from "./place";
 
-const { width, tall } = screen;
+const { width } = screen;
 const middle: [number, number] = [0.5, 0.5];
 
 /** Milliseconds: the gate opens, somebody stands before it. */
@@ -50,8 +50,8 @@ const turning: TransitionData = {
   steps: [{ at: 0, target: "loader_rays", what: "rotation", from: 0, to: 360, duration: 60_000 }],
 };
 
-/** Drawn for the tallest screens; others show its middle. */
-const upright = { top: "50%", height: tall, margin: [-tall / 2, 0, 0, 0], touchable: false } as const;
+/** Lower screens show its middle; on longer ones it grows. */
+const upright = { top: 0, bottom: 0, fit: "cover", touchable: false } as const;
 const RAYS = 1500;
 
 interface ArrivalProps {
