@@ -73,10 +73,13 @@ const stars = () => {
 
 const moon = () =>
   disc(375, 250, 330, glow("#fff3c4b0", "#f2b56a40@50", "#f2b56a00")) +
-  disc(375, 250, 178, lit("#fffef2", "#fff0bd@50", "#f7cf7c"), 'stroke="#fff9dc" stroke-width="3"') +
-  oval(318, 196, 34, 24, "#f3d58e", 'opacity=".5"') +
-  oval(452, 300, 44, 30, "#eebf6c", 'opacity=".4"') +
-  oval(420, 170, 20, 14, "#f3d58e", 'opacity=".5"');
+  put(
+    "translate(375 208) scale(.76) translate(-375 -250)",
+    disc(375, 250, 178, lit("#fffef2", "#fff0bd@50", "#f7cf7c"), 'stroke="#fff9dc" stroke-width="3"'),
+    oval(318, 196, 34, 24, "#f3d58e", 'opacity=".5"'),
+    oval(452, 300, 44, 30, "#eebf6c", 'opacity=".4"'),
+    oval(420, 170, 20, 14, "#f3d58e", 'opacity=".5"'),
+  );
 
 /** Flagstones run to where the moon stands. */
 const flagstones = () => {
