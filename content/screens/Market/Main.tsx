@@ -210,10 +210,10 @@ export default (
       ]}
     />
     <Component name="passers" left={0} bottom={34} width={750} height={420} touchable={false}>
+      <Loader art={placeArt("marketWares")} left={330} top={140} width={190} height={176} />
       {passers.map((one, i) => (
         <Passer number={i} {...one} />
       ))}
-      <Loader art={placeArt("marketWares")} left={330} top={140} width={190} height={176} />
     </Component>
     <Loader
       name="light"
