@@ -58,7 +58,9 @@ export const BanquetSelectGiftItem = (
       <Text name="txt_value" look="good" size={26} width={90} />
     </Row>
     <RoundButton name="btn_tips" sign="help" scale={0.6} left={300} top={58} />
-    <Text name="txt_cost" look="song" size={24} left={148} top={94} width={220} height={34} />
+    <Row art="chip" left={144} top={94} width={170} height={38} pad={[0, 10, 3, 10]}>
+      <Text name="txt_cost" look="song" size={24} align="center" grow={1} />
+    </Row>
     <Button name="btn_chakan" small right={20} top={38} width={150}>
       選擇
     </Button>

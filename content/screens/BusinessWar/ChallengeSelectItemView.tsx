@@ -1,4 +1,4 @@
-import { Component, ItemCell, Picture, Text } from "../kit";
+import { Component, ItemCell, Picture, Row, Text } from "../kit";
 import { LetterPopup } from "../kit/war";
 
 /** One of the letters with which somebody is challenged or wanted, and how many the player has. */
@@ -17,7 +17,9 @@ export const wantedItemSelect = (
       height={34}
       at={{ button: { color: { selected: "#6a2a18" } } }}
     />
-    <Text name="txt_count" look="song" align="center" left={12} right={12} top={176} height={34} />
+    <Row art="chip" left={30} top={178} width={120} height={38} pad={[0, 10, 3, 10]}>
+      <Text name="txt_count" look="song" align="center" grow={1} />
+    </Row>
   </Component>
 );
 
