@@ -73,17 +73,22 @@ it("an event is settled once, by an answer that it has", async () => {
   ]);
 });
 
-it("a player reads who has beaten him, and pays the winner for his people, once", async () => {
+it("a player reads who has beaten him, and once he has a prison, too, pays the winner for his people, once", async () => {
   const other = await TestClient.enter(server, "bo");
   const loser = server.roles.get("bo") as Role;
   const [hero] = heroesOf(role).list;
   if (hero) heroesOf(role).harden(hero, 1e6);
-  role.level = loser.level = 18;
+  role.level = 18;
   loser.bag.give([[DUST, 1000]]);
-  warOf(role).meet(1, [hero?.dgId ?? 0], [rivalFrom(loser)]);
-  await player.ask("CSComFight", "SCComFight", { selectIndex: 0 });
+  const caught: number[] = [];
+  for (const level of [9, 10]) {
+    loser.level = level;
+    warOf(role).meet(1, [hero?.dgId ?? 0], [rivalFrom(loser)]);
+    caught.push((await player.ask("CSComFight", "SCComFight", { selectIndex: 0 })).powList.length);
+  }
+  expect(caught).toEqual([0, 1]);
   const { roundupData } = await other.ask("CSComFightReportRoundup", "SCComFightReportRoundup");
-  expect(roundupData.map(({ simpleRole }) => simpleRole?.name)).toEqual(["ann"]);
+  expect(roundupData.map(({ simpleRole }) => simpleRole?.name)).toEqual(["ann", "ann"]);
 
   const ids = prison.cells.flatMap((one) => one?.prisonerOfWarId ?? []);
   await player.ask("CSsendHostageRequest", "SCreturnSendHostageRequest", { prisonerOfWarIds: ids });

@@ -34,8 +34,10 @@ export function tellPrison(role: Role): void {
   });
 }
 
-/** Whoever wins takes one of the others along, once he has where to put them. */
+/** Whoever wins takes one of the others along, once he has where to put them, but nobody of players who couldn't pay a ransom yet. */
 export function withCaptive(role: Role, { rival, result }: Outcome): Outcome["result"] {
-  result.powList ??= result.conWin && isOpenTo(role, EsystemType.PRISON) ? imprison(role, rival.role) : [];
+  const isOpen = (one: Role) => isOpenTo(one, EsystemType.PRISON);
+  const isFair = isOpen(role) && (!rival.role.isPlayer || isOpen(rival.role));
+  result.powList ??= result.conWin && isFair ? imprison(role, rival.role) : [];
   return result;
 }
