@@ -3,9 +3,10 @@ import { DAY_MS } from "./days";
 import { deedsOf } from "./deeds";
 import type { GameServer } from "./GameServer";
 import { shareOf } from "./GuildShare";
+import { guildsOf } from "./Guilds";
 import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
-import type { TestClient } from "./TestClient";
+import { TestClient } from "./TestClient";
 
 const [LOW, HIGH, ITEM] = [1, 3, 4];
 const PLAN = 30001;
@@ -105,7 +106,7 @@ it("a hero in the hall adds to the income of all, and gives way to the next one"
   ]);
 });
 
-it("the others build and talk while a player is there, and answer", async () => {
+it("the others build and talk while a player is there, and answer, whatever is said in other guilds", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout"] });
   const town = await onePlayer(() => now);
   const { server, player, role } = town;
@@ -120,6 +121,11 @@ it("the others build and talk while a player is there, and answer", async () => 
   const built = player.next("SCGangConstructDate");
   expect(await nextWord(35_000)).toEqual([GUILD, true]);
   expect((await built).progress).toBeGreaterThan(0);
+  const stranger = await TestClient.enter(server, "bob");
+  guildsOf(server)
+    .at(-1)
+    ?.add(server.roles.get("bob") as Role);
+  await stranger.ask("CSChat", "SCChat", { msg: "別家的事", channl: GUILD });
   await player.ask("CSChat", "SCChat", { msg: "大家好", channl: GUILD });
   expect(await nextWord(5000)).toEqual([GUILD, true]);
   await server.leave();

@@ -114,7 +114,7 @@ export class Talk {
   answer(player: Role, msg: string, channel: ChatChannel): void {
     const since = this.server.now() - HEEDED_MS;
     const isHeeded = ({ who, at }: Said) => who !== player && who.isPlayer && at > since;
-    if (this.said.get(channel)?.some(isHeeded)) return;
+    if (this.said.get(channel)?.some((said) => isHeeded(said) && this.reaches(player, said, channel))) return;
     const who = channel === CHANNEL_GUILD ? this.member(player.guild) : this.speaker(this.turn++);
     if (!who) return;
     const [, own] = replies.find(([words]) => words.test(msg)) ?? [];
