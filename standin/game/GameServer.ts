@@ -86,7 +86,7 @@ export class GameServer {
   private readonly appointments = new Set<Appointment>();
   private readonly goods: Readonly<Record<number, Delivery>>;
   private readonly credited = new Set<string>();
-  /** What was paid for while its buyer was away, who is to see it come. */
+  /** What happened to players while they were away, who are to see it. */
   private readonly kept = new Map<Role, (() => void)[]>();
   private madeNeighbours: readonly Role[] | undefined;
   private lastSession: number;
@@ -302,13 +302,17 @@ export class GameServer {
     const role = this.role(roleId);
     if (!role || this.credited.has(orderId)) return;
     this.credited.add(orderId);
-    const handOver = () => {
+    this.whenThere(role, () => {
       this.beginDay(role);
       if (!this.deliver(role, goodsId, extra)) console.error(`${orderId}: nobody sells goods ${goodsId}`);
       this.settle(role);
-    };
-    if (role.session) handOver();
-    else getOrMake(this.kept, role, () => []).push(handOver);
+    });
+  }
+
+  /** At once, or when the player comes back. */
+  whenThere(role: Role, act: () => void): void {
+    if (role.session) act();
+    else if (role.isPlayer) getOrMake(this.kept, role, () => []).push(act);
   }
 
   private beginDay(role: Role): void {
@@ -329,7 +333,7 @@ export class GameServer {
     role.session = session;
     this.beginDay(role);
     for (const feature of this.features) feature.welcome?.(role);
-    for (const handOver of this.kept.get(role)?.splice(0) ?? []) handOver();
+    for (const act of this.kept.get(role)?.splice(0) ?? []) act();
   }
 
   left(session: Session): void {

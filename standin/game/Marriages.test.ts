@@ -15,7 +15,7 @@ const [GUILD, NAMED] = [2, 3];
 const PAPER = 3003;
 const HALL = 56;
 
-it("two players of any standing marry their children; both hear of it, and nobody marries twice", async () => {
+it("two players of any standing marry their children; both hear of it, if only on their return, and nobody marries twice", async () => {
   const server = await GameServer.start();
   const [ann, bob] = [await TestClient.enter(server, "ann"), await TestClient.enter(server, "bob")];
   const [mother, father] = ["100001", "100002"].map((id) => server.role(id)) as [Role, Role];
@@ -30,15 +30,14 @@ it("two players of any standing marry their children; both hear of it, and nobod
   const [suitor] = (await heard).pps;
   expect([suitor?.index, suitor?.ps?.roleName]).toEqual([son.index, mother.name]);
 
-  const news = ann.next("SCUnitMarriageTo");
+  ann.socket.close();
+  await expect.poll(() => mother.session).toBeUndefined();
   const wedding = { index: daughter.index, theIndex: son.index, type: NAMED, operation: 1 };
   const income = father.moneySpeed;
   expect(await bob.ask("CSUnitMarriageTo", "SCUnitMarriageTo", wedding)).toMatchObject({ resultCode: 1 });
-  expect([(await news).index, couplesOf(mother).length, father.moneySpeed > income]).toEqual([
-    son.index,
-    1,
-    true,
-  ]);
+  const back = await TestClient.connect(server);
+  const news = await back.ask("CSLogin", "SCUnitMarriageTo", { userName: "ann" });
+  expect([news.index, couplesOf(mother).length, father.moneySpeed > income]).toEqual([son.index, 1, true]);
   expect(await bob.ask("CSUnitMarriageTo", "SCUnitMarriageTo", wedding)).toMatchObject({ resultCode: 2 });
   await server.leave();
 });

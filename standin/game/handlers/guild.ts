@@ -222,7 +222,7 @@ export const answers: Feature["answers"] = {
     if (!guild || !member || !maySway(powersOf(role)?.kick, position)) return role.refuse("SCKickMember");
     leave(member, guild);
     guild.write(`${member.name}被請出了公會`, 0);
-    member.send("SCClearGangMessage");
+    server.whenThere(member, () => member.send("SCClearGangMessage"));
     role.reply("SCKickMember", true);
     share(guild);
   },

@@ -76,13 +76,14 @@ const sendOffers: Partial<Record<number, (role: Role, sex: number) => void>> = {
 /** Both houses hear of it, and are one family from now on. */
 function celebrate(own: Match, other: Match): void {
   const pupil = wed(own, other);
-  for (const [side, partner] of [
+  for (const [{ family, one }, partner] of [
     [own, other],
     [other, own],
   ] as const) {
-    joinFamily(side.family, partner.family);
-    side.family.reply("SCUnitMarriageTo", { oparetion: MARRY, index: side.one.index, pupil });
-    checkBadge(side.family);
+    joinFamily(family, partner.family);
+    const news = { oparetion: MARRY, index: one.index, pupil };
+    family.server.whenThere(family, () => family.reply("SCUnitMarriageTo", news));
+    checkBadge(family);
   }
 }
 
