@@ -48,6 +48,7 @@ it("neighbours come to ask for somebody's hand until the hall is full, and the b
   const isTold = () => badgesOf(role).has(HALL);
   for (let i = 0; i < 4; i++) server.command(role, "court");
   expect(isTold()).toBe(true);
+  await player.ask("CSHeartBeat", "SCHeartBeat");
   const { pps } = await player.ask("CSToProposalToMe", "SCToProposalToMe", {});
   expect([pps.length, isTold()]).toEqual([20, false]);
   server.command(role, "court");

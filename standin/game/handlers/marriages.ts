@@ -151,6 +151,7 @@ function court(role: Role): void {
     if (!suitor) continue;
     offer(family, suitor, Offer.family, role.id);
     announce(role);
+    sendSuitors(role);
   }
 }
 
