@@ -343,7 +343,11 @@ export class GameServer {
 
   private part(session: Session): void {
     this.sessions.delete(session);
-    if (session.role?.session === session) session.role.session = undefined;
+    const { role } = session;
+    if (role?.session === session) {
+      role.session = undefined;
+      role.leftAt = this.now();
+    }
     session.role = undefined;
   }
 

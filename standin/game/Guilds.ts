@@ -131,9 +131,10 @@ const awayMs = (role: Role) => (Number(role.id) % 4 ? ((Number(role.id) * 7919) 
 
 /** Neighbours come and go; players are there or not. */
 export const faceOf = (role: Role): Fields<proto.SimpleRoleData> => {
-  const { server, session } = role;
-  const away = server.neighbours.includes(role) ? awayMs(role) : session ? 0 : 60_000;
-  return { ...role.simple, lastOnlineTime: away && server.now() - away };
+  const away = awayMs(role);
+  const isHere = role.isPlayer ? role.session : !away;
+  const leftAt = role.isPlayer ? role.leftAt : role.server.now() - away;
+  return { ...role.simple, lastOnlineTime: isHere ? 0 : leftAt };
 };
 
 const made = new WeakMap<GameServer, Guild[]>();

@@ -54,6 +54,8 @@ export class Role implements Attributes {
   readonly created: number;
   /** On which the player was last here. */
   day = 0;
+  /** When he went. */
+  leftAt: number;
 
   constructor(
     readonly server: GameServer,
@@ -72,6 +74,7 @@ export class Role implements Attributes {
     this.bag = new Bag(this);
     this.created = server.now();
     this.paidUntil = this.created;
+    this.leftAt = this.created;
   }
 
   /** Players act for themselves; neighbours and all who are made up have habits. */

@@ -159,9 +159,11 @@ export function newDay(role: Role): void {
   court(role);
 }
 
+const awayMs = ({ id }: Role) => ((Number(id) * 37) % 4000) * 60_000;
+
 const asPartner = (role: Role, friend: number) => ({
   ...{ roleId: role.id, roleName: role.name, moneySpeed: role.moneySpeed, friend },
-  onlineTime: role.session ? 0 : role.server.now() - ((Number(role.id) * 37) % 4000) * 60_000,
+  onlineTime: role.session ? 0 : role.isPlayer ? role.leftAt : role.server.now() - awayMs(role),
   headId: role.worn[0],
   headBox: role.worn[1],
 });
