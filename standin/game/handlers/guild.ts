@@ -48,7 +48,8 @@ function leave(role: Role, guild: Guild): number {
 }
 
 /** Rows of `CText`: why something can't be, and what became of an application. */
-const [IS_FULL, IS_TAKEN, HAS_TO_WAIT, HAS_APPLIED] = [405004, 405030, 405031, 405033];
+const [IS_FULL, IS_TAKEN, HAS_TO_WAIT] = [405004, 405030, 405031];
+const [HAS_APPLIED, IS_ACCEPTED, IS_DECLINED] = [405033, 405034, 405035];
 
 /** Who has just left a guild is told how long to wait. */
 function mayJoin(role: Role): boolean {
@@ -71,9 +72,25 @@ function apply(role: Role, guild: Guild): void {
   const { server } = role;
   if (guild.president && server.neighbours.includes(guild.president)) {
     server.after(THINKS_MS, () => {
-      if (guild.applicants.delete(role) && !role.guild && !guild.isFull) join(role, guild);
+      if (guild.applicants.has(role)) decide(guild, role, !guild.isFull);
     });
   }
+}
+
+/** Whoever has applied hears what has become of it. */
+function decide(guild: Guild, one: Role, isAccepted: boolean): void {
+  if (isAccepted) join(one, guild);
+  else guild.applicants.delete(one);
+  one.explain(isAccepted ? IS_ACCEPTED : IS_DECLINED, guild.details.gName);
+  if (!isAccepted) listGuilds(one);
+}
+
+function listGuilds(role: Role): void {
+  const guilds = guildsOf(role.server);
+  role.send("SCGangList", {
+    gList: guilds.map(({ gang }) => gang).sort((a, b) => (b.moneySpeed ?? 0) - (a.moneySpeed ?? 0)),
+    gangId: guilds.filter(({ applicants }) => applicants.has(role)).map(({ id }) => id),
+  });
 }
 
 function tellApplicants(role: Role): void {
@@ -123,13 +140,7 @@ export const commands: Feature["commands"] = {
 };
 
 export const answers: Feature["answers"] = {
-  CSGangList(role) {
-    const guilds = guildsOf(role.server);
-    role.send("SCGangList", {
-      gList: guilds.map(({ gang }) => gang).sort((a, b) => (b.moneySpeed ?? 0) - (a.moneySpeed ?? 0)),
-      gangId: guilds.filter(({ applicants }) => applicants.has(role)).map(({ id }) => id),
-    });
-  },
+  CSGangList: listGuilds,
 
   CSGangMessage: tellGuild,
 
@@ -190,10 +201,7 @@ export const answers: Feature["answers"] = {
       return tellApplicants(role);
     }
     const isAgreed = type === GUILD_AGREE || type === GUILD_ONEKEY_AGREE;
-    for (const one of meant) {
-      if (!isAgreed) guild.applicants.delete(one);
-      else if (!guild.isFull) join(one, guild);
-    }
+    for (const one of meant) if (!isAgreed || !guild.isFull) decide(guild, one, isAgreed);
     if (isAgreed && meant.some((one) => guild.applicants.has(one))) role.explain(IS_FULL);
     role.reply("SCApprovalJoinInApplication", true);
     tellReviewers(guild);
