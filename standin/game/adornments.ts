@@ -41,7 +41,11 @@ export function adorn(role: Role, reason: Adornment["by"], value: number): void 
     if (at >= 0) role.adornings[at] = obj;
     else role.adornings.push(obj);
     role.send("SCActivityAdorning", { obj });
-    if (by !== "grade" || least > 1) tellNew(role, 10 * tId + NEW_ADORNMENT);
+    const place = 10 * tId + NEW_ADORNMENT;
+    if (by !== "grade" || least > 1) tellNew(role, place);
+    // What has run out is no news any more, unless it was won again.
+    const runOut = () => role.adornings.includes(obj) && setBadgesIn(role, PROFILE, false, [place]);
+    if (days) role.server.after(days * DAY_MS, runOut);
   }
 }
 
