@@ -1,11 +1,11 @@
 import { expect, it } from "vitest";
 import { badgesOf } from "./badges";
-import { descendantsOf } from "./Descendants";
+import { descendantsOf, type Grown } from "./Descendants";
 import { DAY_MS } from "./days";
 import { familyOf, joinFamily } from "./families";
 import { GameServer } from "./GameServer";
 import { guildsOf } from "./Guilds";
-import { couplesOf } from "./Marriages";
+import { couplesOf, isFree, Offer, offeredTo } from "./Marriages";
 import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
 import { TestClient } from "./TestClient";
@@ -109,6 +109,20 @@ it("a child is given to the family that was asked last", async () => {
   await ask(propose, last);
   server.passTo(server.now() + 60_000);
   expect(couplesOf(role).map(({ p2 }) => p2?.roleId)).toEqual([last.id]);
+  await server.leave();
+});
+
+it("who is offered to the whole town marries soon, or stays offered while he pleases nobody", async () => {
+  const { server, player, role } = await onePlayer();
+  const [pleasing, poor] = [6, 1].map((talent) => descendantsOf(role).raise(1, BOY, talent)) as [
+    Grown,
+    Grown,
+  ];
+  poor.child.moneySpeed = 0;
+  for (const { index } of [pleasing, poor])
+    await player.ask("CSProposalTo", "SCProposalTo", { type: Offer.server, oparetion: 1, index });
+  server.passTo(server.now() + 60_000);
+  expect([isFree(pleasing), isFree(poor), offeredTo(role, poor)]).toEqual([false, true, Offer.server]);
   await server.leave();
 });
 

@@ -87,11 +87,17 @@ function celebrate(own: Match, other: Match): void {
   }
 }
 
+/** Whom a family would give to the suitor, if he is good enough. */
+function chosenIn(family: Role, { family: house, one }: Match): Grown | undefined {
+  const partner = partnerIn(family, one, house);
+  const isGood = (one.child.moneySpeed ?? 0) > PRIDE * (partner?.child.moneySpeed ?? 0);
+  return isGood ? partner : undefined;
+}
+
 /** A neighbour thinks about a proposal; players answer for themselves. */
 function consider(suitor: Match, family: Role): void {
-  const partner = partnerIn(family, suitor.one, suitor.family);
-  const isGood = (suitor.one.child.moneySpeed ?? 0) > PRIDE * (partner?.child.moneySpeed ?? 0);
-  if (partner && isGood) celebrate(suitor, { family, one: partner });
+  const partner = chosenIn(family, suitor);
+  if (partner) celebrate(suitor, { family, one: partner });
   else {
     suitor.one.offeredTo = Offer.nobody;
     sendChildren(suitor.family);
@@ -108,13 +114,17 @@ function propose(role: Role, one: Grown, to: number, familyId: string): void {
     isFree(one) && one.offeredTo === to && one.offerEnds === offerEnds && act();
   if (to !== Offer.family) {
     const isNear = ({ guild, level }: Role) =>
-      to === Offer.guild ? guild === role.guild : Math.abs(level - role.level) < 4;
-    const neighbour = server.pick(server.neighbours.filter(isNear));
-    if (neighbour)
-      server.after(
-        2 * THINKS_MS,
-        stillOpen(() => consider(suitor, neighbour)),
-      );
+      to === Offer.guild ? !!guild && guild === role.guild : Math.abs(level - role.level) < 4;
+    server.after(
+      2 * THINKS_MS,
+      stillOpen(() => {
+        // Only those speak up who are pleased; until then the offer stands.
+        const family = server.pick(
+          server.neighbours.filter((near) => isNear(near) && chosenIn(near, suitor)),
+        );
+        if (family) consider(suitor, family);
+      }),
+    );
     return;
   }
   const family = server.role(familyId);
