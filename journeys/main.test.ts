@@ -119,11 +119,16 @@ it("tells the last word of the chat but the market's, and announcements one afte
   await expect.poll(announced, { timeout: 15_000 }).toBe("乙");
 });
 
-it("a title makes room for an announcement, which waits while somebody speaks", async () => {
+it("a title makes room for an announcement, which waits while somebody speaks, and then goes on", async () => {
   const title = () =>
     client.page.evaluate(
       () => App.ViewMgr.getView("BagMainPanel")?.Btn_Title?.getController("c_news")?.selectedPage,
     );
+  const textX = () =>
+    client.page.evaluate(() => {
+      const ribbon = App.LayerMgr.topLayer.getChild("mainMarquee") as typeof App.mainView.parts.mainMarquee;
+      return ribbon.parts.maskTxt.parts.txt.x;
+    });
   await ask(BAG);
   await client.shows("BagMainPanel");
   role.send("SCnoticeInfo2popUp", { text: "丙".repeat(99), messageWeight: 1 });
@@ -131,8 +136,10 @@ it("a title makes room for an announcement, which waits while somebody speaks", 
   expect(await title()).toBe("news");
   await client.open("StoryMainView");
   expect([await announced(), await title()]).toEqual([false, "title"]);
+  const reached = await textX();
   await client.close("StoryMainView");
   await expect.poll(announced).toContain("丙");
+  expect(await textX()).toBeLessThanOrEqual(reached);
   await expect.poll(title, { timeout: 15_000 }).toBe("title");
 });
 

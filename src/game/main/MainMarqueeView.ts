@@ -63,11 +63,13 @@ export class MainMarqueeView extends BaseSimpleView.of("Main/MainMarquee") {
     let text: string | undefined;
     while (!text && MarqueeMgr.hasMsg()) text = MarqueeMgr.getContext();
     this.isPlaying = !!text;
-    this.parts.maskTxt.parts.txt.text = text ?? "";
+    const { txt, maskBg } = this.parts.maskTxt.parts;
+    txt.text = text ?? "";
+    txt.x = maskBg.width + GAP;
     this.findRoom();
   }
 
-  /** Screens come and go below it. Without room the text waits, and begins anew. */
+  /** Screens come and go below it. Without room the text waits, and then goes on. */
   private findRoom(): void {
     const isOn = this.isPlaying && !isSilenced();
     const head = isOn ? findHead() : null;
@@ -91,12 +93,11 @@ export class MainMarqueeView extends BaseSimpleView.of("Main/MainMarquee") {
   }
 
   private run(): void {
-    const { txt, maskBg } = this.parts.maskTxt.parts;
-    const [start, end] = [maskBg.width + GAP, -txt.width - GAP];
+    const { txt } = this.parts.maskTxt.parts;
+    const end = -txt.width - GAP;
     stopTweens(txt);
-    txt.x = start;
     tween<ScreenRichText>(txt)
-      .to({ x: end }, runTime(start - end))
+      .to({ x: end }, runTime(txt.x - end))
       .call(this.onEnd, this);
   }
 
