@@ -64,13 +64,14 @@ export class Carrier {
     const { scene } = this;
     const hasRoom = scene.estate.hasRoom(building);
     this.twin = hasRoom ? null : findTwin(scene, building);
-    this.marks.follow(building, hasRoom ? "free" : this.twin ? "twin" : "taken");
-    this.showHint();
+    const merges = !!this.twin && App.SysOpenMgr.checkIsOpen(EsystemType.BUILD_UPLVL).val;
+    this.marks.follow(building, hasRoom ? "free" : merges ? "twin" : "taken");
+    this.showHint(merges);
   }
 
-  private showHint(): void {
+  private showHint(merges: boolean): void {
     const { twin, scene } = this;
-    if (!twin?.data || !App.SysOpenMgr.checkIsOpen(EsystemType.BUILD_UPLVL).val) {
+    if (!merges || !twin?.data) {
       this.hint?.hide();
       return;
     }
