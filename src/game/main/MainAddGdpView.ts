@@ -3,8 +3,11 @@ import { countUp } from "../../core/eui/countUp";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { BaseView } from "../../core/view/BaseView";
 import { stopTweens, type Tween, tween } from "../../platform/time/Tween";
+import { ribbonTop } from "../../ui/guide/topWindow";
 
 const TOP = 200;
+/** Below the ribbons of tasks that end at the same moment. */
+const BELOW_RIBBONS = 390;
 const FADE_MS = 700;
 const REST_MS = 800;
 
@@ -28,6 +31,10 @@ export class MainAddGdpView extends BaseView.of("Main/MainAddGDP") {
     this.touchable = false;
   }
 
+  override addEvent(): void {
+    this.onNotices({ CHECK_GUIDE_STATUS: this.onResize });
+  }
+
   override initData(): void {
     const [gain, old] = this.extraParams;
     this.parts.txt_oldGdp.text = EuiUtils.overLength(old);
@@ -44,7 +51,9 @@ export class MainAddGdpView extends BaseView.of("Main/MainAddGDP") {
   }
 
   override onResize(): void {
-    this.setXY((App.stage.width - this.width) / 2, TOP);
+    const { ViewMgr } = App;
+    const isRibbonThere = ViewMgr.isShow("TaskCompleteView") || ViewMgr.isShow("RoleTaskCompleteView");
+    this.setXY((App.stage.width - this.width) / 2, isRibbonThere ? ribbonTop(BELOW_RIBBONS) : TOP);
   }
 
   override onDispose(): void {

@@ -34,5 +34,5 @@ const HEADING = 166;
 /** Where a ribbon lies across the screen. */
 export function ribbonTop(usual: number): number {
   const announces = (getTopWindow()?.exclusion ?? ViewExclusionEnum.none) > ViewExclusionEnum.none;
-  return announces ? usual - HEADING : usual;
+  return usual + App.getBarHeight() - (announces ? HEADING : 0);
 }
