@@ -41,7 +41,7 @@ export const pieces: Record<string, () => Picture> = {
   shade: () => ({
     width: 256,
     height: 256,
-    svg: drawing(256, 256, box(0, 0, 256, 256, 0, glow("#9a86cc00@16", "#9a86cc90@30", "#9a86cc@48"))),
+    svg: drawing(256, 256, box(0, 0, 256, 256, 0, glow("#9a86cc00@4", "#9a86cc90@9", "#9a86cc@30"))),
   }),
   LD_DK_xuanzhong: () => overlay("#fff2a866", "#ffd84a"),
   LD_DK_hongse: () => overlay("#ff5a4680", "#d62a1e"),
