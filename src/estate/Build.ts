@@ -3,6 +3,7 @@ import { PoolMgr } from "../core/collections/PoolMgr";
 import { PathConfig } from "../core/text/PathConfig";
 import { TileUtils } from "../engine/map/TileUtils";
 import type { BuildData } from "../game/buildings/BuildData";
+import { isBuiltBusiness } from "../game/buildings/catalogue";
 import { EBuildType } from "../game/buildings/EBuildType";
 import { getBuildTime } from "../game/buildings/ownBuildings";
 import { ProductVo } from "../game/buildings/ProductVo";
@@ -37,6 +38,8 @@ const LANDED = 0.94;
 const LAND_MS = 90;
 const PRESS_MS = 50;
 const GLIDE_MS = 150;
+/** Shops of one kind aren't all alike. */
+const TONES = [0xffffff, 0xffe2c0, 0xd4dcff, 0xe0f4d4, 0xffd2cc];
 /** The picture of a scaffold: it goes round so wide a ground, which begins there in it. */
 const SCAFFOLD = { name: "scaffold", ground: 240, x: 8, y: 24 };
 
@@ -114,6 +117,8 @@ export class Build extends Actor {
     this.data = data;
     if (data.itemMode) this.setItemModeData(data.itemMode, true);
     if (!mid) this.showIcon(data.build_model);
+    const tone = isBuiltBusiness(data.cbuildBasic) && TONES[data.objId % TONES.length];
+    if (this.icon) this.icon.tint = tone || 0xffffff;
     this.showBody(mid);
     this.showWorks();
   }
