@@ -4,6 +4,8 @@ import { AppConst } from "../../core/notice/AppConst";
 import { PanelResCfg } from "../../core/registry/PanelResCfg";
 import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseView } from "../../core/view/BaseView";
+import { Urgency } from "../../platform/resources/LoadQueue";
+import { resources } from "../../platform/resources/Resources";
 import { drawBadges, hangBadge, hasNews } from "../../ui/badge/news";
 import { MainDownIconEnum, type TabRequest } from "../../ui/jump/MainDownIconEnum";
 import { EsystemType } from "../../ui/open/EsystemType";
@@ -12,7 +14,7 @@ import { estate } from "./estate";
 import { MainSceneFuNeiUI } from "./MainSceneFuNeiUI";
 import { MainUtils } from "./MainUtils";
 import { isYoungRole, REMINDER_MS } from "./reminders";
-import { tabs } from "./tabs";
+import { type Tab, tabs } from "./tabs";
 
 const { FU_NEI, STORE, GUAN_QIA, FU_WAI } = MainDownIconEnum;
 
@@ -40,7 +42,11 @@ export class MainDownIconView extends BaseView.of("Main/MainDownIcon") {
     this.onTaps({ btn_guanka: this.onChapters, btn_set: () => App.ViewMgr.openPanel("GMMainPanel") });
     this.onNotices({ OPEN_MAIN_DOWN_ICON: this.onRequest, UPDATE_SYSTEM_OPEN: this.begin });
     this.onPages({ c_mainDown: this.onChange });
-    for (const { button } of Object.values(tabs)) EventMgr.addClick(this.parts[button], this.onTap, this);
+    for (const tab of Object.values(tabs)) {
+      const button = this.parts[tab.button];
+      EventMgr.addClick(button, this.onTap, this);
+      if (tab.painting) EventMgr.addEvent(button, "touchBegin", () => fetchPainting(tab), this);
+    }
   }
 
   override initData(): void {
@@ -174,5 +180,14 @@ export class MainDownIconView extends BaseView.of("Main/MainDownIcon") {
     this.pass_redPoint = isOn;
     drawBadges();
     if (isYoungRole()) this.addTimer(REMINDER_MS, 1, this.remind, this);
+  }
+}
+
+/** It may have made room for the town: while the finger is still down, it comes back. */
+function fetchPainting({ scene, painting }: Tab): void {
+  if (!App.ViewMgr.isInitializedView(scene)) return;
+  for (let i = 0; i < 3; i++) {
+    const url = `resource/assets/image/place/${painting}_${i}.jpg`;
+    resources.load(url, "image", Urgency.asked).catch(() => {});
   }
 }

@@ -10,6 +10,8 @@ export interface Tab {
   readonly system?: EsystemType;
   /** Without an entry the music goes on, or the screen brings its own. */
   readonly music?: { readonly name: string; readonly owner: string };
+  /** The painting of the scene, in three pictures. */
+  readonly painting?: "courts" | "suburb";
   /** What gives the tab its badge. */
   readonly news: readonly EsystemType[];
 }
@@ -19,6 +21,7 @@ export const tabs: Readonly<Record<MainDownIconEnum, Tab>> = {
     button: "btn_funei",
     scene: "MainSceneFuNeiUI",
     system: EsystemType.Castle_97,
+    painting: "courts",
     news: [
       EsystemType.Diplomatic_Relations,
       EsystemType.PUPIL,
@@ -62,6 +65,7 @@ export const tabs: Readonly<Record<MainDownIconEnum, Tab>> = {
   [MainDownIconEnum.FU_WAI]: {
     button: "btn_fuwai",
     scene: "MainSceneFuWaiUI",
+    painting: "suburb",
     news: [
       EsystemType.Guild,
       EsystemType.TRAVEL,
