@@ -47,6 +47,7 @@ export class LimitRewardMainView extends BaseView.of("LimitReward/Main") {
     const [tab] = this.extraParams;
     const wanted = tab === undefined ? undefined : this.rows[Number(tab)];
     if (!this.offered.length) App.TipsMgr.ScaleTips("暫未開放");
+    else if (wanted && !isOffered(wanted)) App.SysOpenMgr.checkIsOpen(wanted.id, true);
     this.choose(wanted && isOffered(wanted) ? wanted.id : this.offered[0]);
   }
 
