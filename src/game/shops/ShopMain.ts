@@ -5,9 +5,11 @@ import type { Button } from "../../platform/kit/Button";
 import { hangBadge } from "../../ui/badge/news";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { EsystemType } from "../../ui/open/EsystemType";
+import { ShopTypeEnum } from "./ShopConsts";
 import { ShopGiftBagPanel } from "./ShopGiftBagPanel";
 import { ShopKeeper } from "./ShopKeeper";
 import { ShopPropPanel } from "./ShopPropPanel";
+import { ShopUtil } from "./ShopUtil";
 
 const tabs = [
   { title: "道具", cls: ShopPropPanel },
@@ -37,6 +39,11 @@ export class ShopMain extends BaseView.of("Shop/Main") {
     comp_coin_1.setBagResInfo(BagConsts.Gold_Coin);
     this.keeper.show(KEEPER);
     App.SoundMgr.playBg("bgm-shop", this.clsName);
+  }
+
+  /** So that the goods lie there when their tab is tapped. */
+  override askServer(): void {
+    ShopUtil.Ctrl.CS_ShopData(ShopTypeEnum.shop_prop);
   }
 
   override onDispose(): void {
