@@ -2,6 +2,7 @@ import { numbersIn, pairsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import type { ListCell, Pair, Table } from "../../src/data/table";
 import * as tables from "../../src/data/tables";
+import { TaskEnum } from "../../src/game/tasks/TaskEnum";
 import { EsystemType } from "../../src/ui/open/EsystemType";
 import type { OwnRules } from "../../standin/game/ownRules";
 import { layoutOf } from "./layout";
@@ -97,6 +98,9 @@ const meant = (): Offer[] => [
   ...rowsOf(CTask)
     .filter((task) => !hasList(task))
     .map(({ condition, reward }) => at(placeOfGoal(condition), ...itemsIn(reward).filter(bringsSomebody))),
+  ...rowsOf(CTask)
+    .filter(({ type }) => type === TaskEnum.Task_ten_million)
+    .map(({ condition, reward }) => at(placeOfGoal(condition), ...itemsIn(reward))),
   ...rowsOf(CMerchants).map((row) => at(EsystemType.MARKET, row.qualifications)),
   ...rowsOf(CMercyBuilding).map(({ show }) => at(EsystemType.Inspection, ...numbersIn(show))),
   ...rowsOf(CFactory).map(({ production }) => at(EsystemType.PRISON, production)),
