@@ -25,20 +25,27 @@ export class BagGetAccess extends BasePopupCDView.of("Bag/BagGetAccess") {
 
   override addEvents(): void {
     this.onTaps({ list: this.onWay });
+    this.onNotices({ UPDATE_ITEM: this.showOwned });
   }
 
   override initData(): void {
-    const [record, need = 1] = this.extraParams;
+    const [record] = this.extraParams;
     if (!record) return;
-    const { grid, txt_num, list } = this.parts;
+    const { grid, list } = this.parts;
     grid.setData(record);
     grid.isShowNum = false;
-    const owned = EuiUtils.overLength(BagUtils.getCountById(record.id));
-    const label = `[color=${ColorUtil.C_623C2D_STR}]${CN.BAG_HAS}[/color]`;
-    txt_num.text = `${label}${owned}/${EuiUtils.overLength(need)}`;
+    this.showOwned();
     this.ways = waysTo(record);
     list.count = this.ways.length;
     fitRows(this, list);
+  }
+
+  private showOwned(): void {
+    const [record, need = 1] = this.extraParams;
+    if (!record) return;
+    const owned = EuiUtils.overLength(BagUtils.getCountById(record.id));
+    const label = `[color=${ColorUtil.C_623C2D_STR}]${CN.BAG_HAS}[/color]`;
+    this.parts.txt_num.text = `${label}${owned}/${EuiUtils.overLength(need)}`;
   }
 
   private drawRow(index: number, row: Button): void {
