@@ -1,5 +1,5 @@
 import { canTake, isFinished, type Mail, type MailTypeEnum } from "../../../src/game/mail/mails";
-import type { Pair } from "../Bag";
+import { comeAtOnce } from "../arrivals";
 import type { Feature } from "../Feature";
 import { boxOf, letters, mailsOf, post, tellNewMail } from "../letters";
 import type { Role } from "../Role";
@@ -15,7 +15,8 @@ function take(role: Role, mails: readonly Mail[]): void {
     mail.received = mail.readed = YES;
     for (const { base_id, count } of mail.item_list) gains.set(base_id, (gains.get(base_id) ?? 0) + count);
   }
-  role.bag.reward([...gains] satisfies Pair[]);
+  role.bag.reward([...gains]);
+  comeAtOnce(role, [...gains]);
 }
 
 function remove(role: Role, gone: readonly Mail[]): void {

@@ -1,3 +1,4 @@
+import { comeAtOnce } from "../arrivals";
 import { setBadge } from "../badges";
 import type { Feature } from "../Feature";
 import { letters, sendOn } from "../letters";
@@ -55,6 +56,7 @@ export const answers: Feature["answers"] = {
     const gains = passOf(role).claim(id, level, receivedIndex);
     role.reply("SCGetSvReward", !!gains.length, { id, level, receivedIndex });
     role.bag.reward(gains);
+    comeAtOnce(role, gains);
   },
 
   CSBuyHightSv(role) {

@@ -4,6 +4,7 @@ import { CSevenDayPromo, CSevenDayReward } from "../../../src/data/tables";
 import { TaskEnum } from "../../../src/game/tasks/TaskEnum";
 import { TaskStatusEnum } from "../../../src/game/tasks/TaskStatusEnum";
 import { adorn } from "../adornments";
+import { comeAtOnce } from "../arrivals";
 import { badgesOf, setBadge } from "../badges";
 import type { Feature } from "../Feature";
 import { sendRewards } from "../letters";
@@ -90,6 +91,7 @@ export const answers: Feature["answers"] = {
     eventOf(role).opened.push(grad);
     role.reply("SCReceivedGrad", { grad });
     role.bag.reward(pairsIn(chest.reward));
+    comeAtOnce(role, pairsIn(chest.reward));
     adorn(role, "chest", grad);
   },
 };

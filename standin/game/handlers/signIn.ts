@@ -1,6 +1,7 @@
 import { pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CDailySign } from "../../../src/data/tables";
+import { comeAtOnce } from "../arrivals";
 import { asItems } from "../Bag";
 import { setBadge } from "../badges";
 import { type Feature, perRole } from "../Feature";
@@ -36,6 +37,7 @@ export const answers: Feature["answers"] = {
     const gains = pairsIn(day.reward);
     role.bag.give(gains);
     role.reply("SCSignIn", { rewardData: asItems(gains) });
+    comeAtOnce(role, gains);
     tell(role);
   },
 };

@@ -4,6 +4,7 @@ import { CTask } from "../../../src/data/tables";
 import { TaskEnum } from "../../../src/game/tasks/TaskEnum";
 import { TaskStatusEnum } from "../../../src/game/tasks/TaskStatusEnum";
 import { EAwardType } from "../../../src/ui/reward/EAwardType";
+import { comeAtOnce } from "../arrivals";
 import { asItems } from "../Bag";
 import { countDeed, deeds } from "../deeds";
 import { estateOf } from "../Estate";
@@ -77,6 +78,7 @@ export const answers: Feature["answers"] = {
       type: EAwardType.TASK,
       reward: asItems(gains),
     });
+    comeAtOnce(role, gains);
     send(role, task.type, listOf(role, task.type));
   },
 
