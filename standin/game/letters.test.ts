@@ -10,8 +10,8 @@ const [ACTIVITY, SEVEN_DAYS] = [1029, 1030];
 
 it.each<[of: string, reach: (role: Role) => void, days: number, letters: number]>([
   ["a day's purchases", (role) => role.server.deliver(role, GOLD_1280), 1, 1],
-  ["a day's and a round's purchases", (role) => role.server.deliver(role, GOLD_1280), 7, 2],
-  ["a round's efforts", (role) => role.server.command(role, "efforts 1000"), 7, 1],
+  ["a day's and a round's purchases", (role) => role.server.deliver(role, GOLD_1280), 7, 3],
+  ["a round's efforts", (role) => role.server.command(role, "efforts 1000"), 7, 2],
   ["a day's tasks", (role) => role.bag.give([[ACTIVITY, 100]]), 1, 1],
   ["the seven days", (role) => role.bag.give([[SEVEN_DAYS, 1000]]), 8, 1],
 ])("the rewards of %s come by letter to whoever forgot them, once", async (_, reach, days, letters) => {

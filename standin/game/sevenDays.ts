@@ -10,6 +10,8 @@ export const eventOf = perRole((role) => ({
   opened: [] as number[],
   /** Packs by id. */
   bought: new Map<number, number>(),
+  /** It is over, and what wasn't fetched has been sent. */
+  isSettled: false,
 }));
 
 export const dayOf = (role: Role): number => role.server.today - eventOf(role).firstDay + 1;

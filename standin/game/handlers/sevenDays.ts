@@ -1,16 +1,17 @@
 import { pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
-import { CSevenDayPromo, CSevenDayReward } from "../../../src/data/tables";
+import { CSevenDayPromo, CSevenDayReward, CTask } from "../../../src/data/tables";
 import { TaskEnum } from "../../../src/game/tasks/TaskEnum";
 import { TaskStatusEnum } from "../../../src/game/tasks/TaskStatusEnum";
 import { adorn } from "../adornments";
 import { comeAtOnce } from "../arrivals";
 import { badgesOf, setBadge } from "../badges";
 import type { Feature } from "../Feature";
-import { sendRewards } from "../letters";
+import { sendOn } from "../letters";
 import type { Role } from "../Role";
 import { DAYS, dayOf, eventOf, isOpen, timesOf } from "../sevenDays";
-import { listOf } from "../tasks";
+import { bookOf } from "../taskBook";
+import { listOf, recordOf } from "../tasks";
 
 const FEATURE = 74;
 /** The item that the tasks bring and chests ask for. */
@@ -44,12 +45,26 @@ function tell(role: Role): void {
   });
 }
 
-/** The chests that the player has reached come by letter. */
+/** What the player has reached comes by letter: the tasks' rewards, and the chests that their points open. */
 function close(role: Role): void {
-  const left = rowsOf(CSevenDayReward).filter((chest) => isReached(role, chest));
-  eventOf(role).opened.push(...left.map(({ id }) => id));
-  for (const { id } of left) adorn(role, "chest", id);
-  sendRewards(role, left);
+  const event = eventOf(role);
+  if (event.isSettled) return;
+  event.isSettled = true;
+  const { claimed } = bookOf(role);
+  const tasks = rowsOf(CTask).filter(
+    (task) =>
+      task.type === TaskEnum.Task_sevenDay &&
+      !claimed.has(task.id) &&
+      recordOf(role, task).state === TaskStatusEnum.complete,
+  );
+  for (const { id } of tasks) claimed.add(id);
+  const gains = tasks.flatMap(({ reward }) => pairsIn(reward));
+  role.bag.give(gains.filter(([itemId]) => itemId === POINTS));
+  const chests = rowsOf(CSevenDayReward).filter((chest) => isReached(role, chest));
+  event.opened.push(...chests.map(({ id }) => id));
+  for (const { id } of chests) adorn(role, "chest", id);
+  const others = gains.filter(([itemId]) => itemId !== POINTS);
+  sendOn(role, [...others, ...chests.flatMap(({ reward }) => pairsIn(reward))]);
 }
 
 /** The new day's pack wants to be seen. */
