@@ -228,7 +228,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
     const { passInfo, enemyPoints } = PassUtil.PassModel;
     const isBlocked = enemyPoints > 0 && this.isFaced;
     if (isBlocked || this.parts.comp_guest.isWaiting || this.atBoss || passInfo?.passed) this.travel("idle");
-    else this.travel(this.goesOnByItself ? "idle2" : "idle1");
+    else this.travel(this.isOnItsWay ? "idle2" : "idle1");
   }
 
   private travel(pace: Pace): void {
