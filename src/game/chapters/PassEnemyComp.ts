@@ -7,6 +7,7 @@ import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { CChapterEnemy } from "../../data/tables";
 import { ActConst } from "../../engine/avatar/ActConst";
 import type { AvatarUnitDisplay } from "../../engine/avatar/AvatarUnitDisplay";
+import { TolvexOrder } from "../../engine/schedule/TolvexOrder";
 import type { proto } from "../../net/proto";
 import { stopTweens, tween } from "../../platform/time/Tween";
 import { FloatingDamage } from "../battle/FloatingDamage";
@@ -36,6 +37,10 @@ export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
   override initSkin(): void {
     const { btn_enemy, comp_blood } = this.parts;
     this.person = new RoadFigure(btn_enemy);
+    this.figure._ActionPlayEndOrder_ = new TolvexOrder(
+      this,
+      (act) => act === ActConst.Attack && this.showHint(),
+    );
     this.damage = new FloatingDamage(comp_blood, "Pass/Lab_blood");
   }
 
@@ -129,6 +134,7 @@ export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
     if (!passInfo) return;
     passInfo.enemy_animation_end = 1;
     this.wait();
+    if (this.monsterType !== Met.boss) this.figure.play(ActConst.Attack, true);
     PassUtil.PassCtrl.CS_EnemyAnimationPlayEnd();
     this.sendNotification("Pass_Enemy_Move_Finish");
   }

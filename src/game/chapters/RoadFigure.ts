@@ -36,7 +36,7 @@ export class RoadFigure {
 
   /** Is to be struck. */
   prepare(model: string): void {
-    const acts = [ActConst.Hit, ActConst.Dealth];
+    const acts = [ActConst.Attack, ActConst.Hit, ActConst.Dealth];
     void AvatarPart.prepare(`${EGlobal.mid}_road_${model}`, acts, TOWARDS_US);
   }
 
