@@ -17,7 +17,7 @@ export type Appointee = Pick<proto.EntrustStruct, "id" | "type">;
 const weakestFirst = (a: PassHeroData, b: PassHeroData) =>
   a.count - b.count || a.power - b.power || a.id - b.id;
 const strongestFirst = (a: PassHeroData, b: PassHeroData) =>
-  a.count - b.count || b.power - a.power || b.id - a.id;
+  a.count - b.count || b.power - a.power || a.id - b.id;
 
 export class PassModel extends BaseModel {
   private record: PassData | null = null;
