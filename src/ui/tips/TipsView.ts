@@ -68,6 +68,7 @@ export class TipsView implements Poolable {
     if (!tipBg || !loader_icon || !txt_count) return;
     tipBg.visible = showBg;
     loader_icon.url = url;
+    if (!url) txt_count.x = BORDER;
     if (font) txt_count.font = font;
     EuiUtils.setTxtDes(txt_count, text);
     view.width = txt_count.x + txt_count.width + BORDER;
