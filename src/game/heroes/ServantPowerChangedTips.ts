@@ -15,6 +15,9 @@ type Change = [before: number, now: number];
 const GAIN = 0xa8e58c;
 const LOSS = 0xff9a78;
 
+/** Whoever is met for the first time has the screen for himself. */
+const arrivals = ["BosomGetPanel", "ServantGetPanel"] as const;
+
 const HIDDEN_MS = 600;
 const CHANGE_FADES_MS = 2000;
 const RESTS_MS = 700;
@@ -78,6 +81,10 @@ export class ServantPowerChangedTips extends BaseView.of("Servant/ServantPowerCh
   }
 
   private showChange(): void {
+    if (arrivals.some((name) => App.ViewMgr.isShowAndVisible(name))) {
+      this.hide();
+      return;
+    }
     const [before, now] = this.change;
     const { txt_power, txt_change } = this.parts;
     const difference = now - before;
