@@ -15,6 +15,7 @@ const GLEAM_MS = 4000;
 export class SenateMainView extends BaseView.of("Senate/SenateMainView") {
   static override readonly FuncId = EsystemType.Senate;
 
+  override extraParams: [seatId?: number];
   private hall: SenateScene;
 
   private get model() {
@@ -42,6 +43,7 @@ export class SenateMainView extends BaseView.of("Senate/SenateMainView") {
 
   override initData(): void {
     this.addTimer(GLEAM_MS, -1, this.hall.gleam, this.hall);
+    this.addTimer(0, 1, this.goToSeat, this);
   }
 
   override askServer(): void {
@@ -60,6 +62,11 @@ export class SenateMainView extends BaseView.of("Senate/SenateMainView") {
     btn_qingyuan.enabled = this.model.lastWishCount > 0;
     btn_doShow.grayed = !this.model.mayProclaim;
     drawBadges();
+  }
+
+  private goToSeat(): void {
+    const [seatId] = this.extraParams;
+    if (seatId) App.ViewMgr.bringPanel("SenateHouseView", [seatId]);
   }
 
   /** Until the senator who answers has come, a second tap is a hasty one. */

@@ -2,7 +2,6 @@ import { App } from "../../core/App";
 import { BasePopupCDView } from "../../core/view/BasePopupCDView";
 import { ViewExclusionEnum } from "../../core/view/ViewExclusion";
 import type { proto } from "../../net/proto";
-import { after } from "../../platform/time/Timers";
 import { FigureStand } from "../../ui/figures/FigureStand";
 import { MainDownIconEnum } from "../../ui/jump/MainDownIconEnum";
 import { sampleSenator } from "./samples";
@@ -10,7 +9,6 @@ import { showSenator } from "./showSenator";
 
 /** Of the scene above its lower part, for which the figure was drawn. */
 const ROOM = 839;
-const SEAT_AFTER_HALL_MS = 50;
 
 /** Somebody has been elected to the senate. */
 export class SenateNewTiltleView extends BasePopupCDView.of("Senate/SenateNewTiltleView") {
@@ -46,7 +44,6 @@ export class SenateNewTiltleView extends BasePopupCDView.of("Senate/SenateNewTil
     const seatId = this.extraParams[0].simpleRoleDate?.effectTitle ?? 0;
     // This closes it, too. The next one of its kind may show at once, and mustn't be closed along with it.
     this.sendNotification("OPEN_MAIN_DOWN_ICON", MainDownIconEnum.FU_WAI);
-    App.ViewMgr.openPanel("SenateMainView");
-    after(SEAT_AFTER_HALL_MS, () => App.ViewMgr.bringPanel("SenateHouseView", [seatId]));
+    App.ViewMgr.openPanel("SenateMainView", [seatId]);
   }
 }
