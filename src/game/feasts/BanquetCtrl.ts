@@ -3,9 +3,9 @@ import { Log } from "../../core/Log";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import type { proto } from "../../net/proto";
-import { callLater } from "../../platform/time/later";
 import { after } from "../../platform/time/Timers";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { atLeisure } from "../../ui/guide/atLeisure";
 import { getTopWindow } from "../../ui/guide/topWindow";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { BanquetConst } from "./BanquetConst";
@@ -71,7 +71,7 @@ export class BanquetCtrl extends BaseController {
       tells: "UPDATE_BANQUET_RECORD_LIST2",
     },
     SCCreateBanquetObj: (granted) => {
-      callLater(() => App.ViewMgr.bringPanel("BanquetGetNewView", [granted]), this);
+      atLeisure(() => App.ViewMgr.bringPanel("BanquetGetNewView", [granted]), "BanquetMainView");
       this.askLeave();
     },
     SCBanquetObjList: {
