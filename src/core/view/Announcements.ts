@@ -73,8 +73,8 @@ export class Announcements {
     if (state === "interrupted") {
       view.setVisible = true;
     } else {
-      // A tooltip would lie over it.
-      root.popups.close();
+      // A tooltip would lie over it. What stands for itself wants to be read.
+      root.popups.closeIn(App.stage.root);
       view.extraParams = params;
       view.show();
     }

@@ -231,6 +231,16 @@ describe("announcements", () => {
     expect(closeAll()).toEqual(["SenateNewTiltleView 0", "PassMainView "]);
   });
 
+  it("close a tooltip, but not news that hasn't been read", async () => {
+    const [news, tip] = [new Component(), new Component()];
+    root.popups.show(news);
+    root.popups.show(tip, root);
+    bring("AwardView");
+    await pass();
+    expect([news.onStage, tip.onStage]).toEqual([true, false]);
+    root.popups.close();
+  });
+
   it("stay above a screen that opens meanwhile", async () => {
     open("AwardView");
     await pass();
