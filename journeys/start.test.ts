@@ -75,6 +75,26 @@ it("tells a browser that can't draw from a bad line", async () => {
   await page.close();
 });
 
+it("writes what changes also in a browser with WebGL 1 alone", async () => {
+  const page = (await client.page.context().browser()?.newPage()) as Page;
+  const errors: string[] = [];
+  page.on("console", (line) => line.type() === "error" && errors.push(line.text()));
+  await page.addInitScript(() => {
+    const { getContext } = HTMLCanvasElement.prototype;
+    HTMLCanvasElement.prototype.getContext = function (this: HTMLCanvasElement, ...how: [string]) {
+      return how[0] === "webgl2" ? null : Reflect.apply(getContext, this, how);
+    } as typeof getContext;
+  });
+  await page.goto(client.page.url());
+  await page.waitForFunction(() => globalThis.App?.ViewMgr?.isShowAndVisible("LoginMainView"));
+  await page.evaluate(async () => {
+    App.TipsMgr.ScaleTips("維護中");
+    for (let frame = 0; frame < 3; frame++) await new Promise(requestAnimationFrame);
+  });
+  expect(errors).toEqual([]);
+  await page.close();
+});
+
 it("names a mistake in what the installation tells, and does without all of it", async () => {
   const { page } = client;
   const answers = [{ json: { servers: [{ port: "7001" }] } }, { status: 404 }];

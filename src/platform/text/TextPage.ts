@@ -35,7 +35,7 @@ class PageSource extends CanvasSource {
   static upload(source: PageSource, texture: GlTexture, gl: WebGL2RenderingContext, version: number): void {
     const { context2D, changed, pixelWidth, pixelHeight } = source;
     source.changed = null;
-    if (!changed || texture.width !== pixelWidth || texture.height !== pixelHeight) {
+    if (version === 1 || !changed || texture.width !== pixelWidth || texture.height !== pixelHeight) {
       glUploadImageResource.upload(source, texture, gl, version);
       return;
     }
