@@ -103,12 +103,13 @@ it("turns the shell's login into a confirmed server", async () => {
 
 it("leaves nobody before a dead login, however the service fails", async () => {
   const refused = () => Response.json({ code: 9, msg: "維護中" });
+  const lost = "登錄服務沒有回應，正在重試";
   for (const [path, answer, tip] of [
     ["/mg/Login", refused, "維護中"],
-    ["/mg/Login", () => new Response("", { status: 503 }), undefined],
-    ["/mg/Login", () => new Response("<html>"), undefined],
+    ["/mg/Login", () => new Response("", { status: 503 }), lost],
+    ["/mg/Login", () => new Response("<html>"), lost],
     ["/mg/PlayLastArea", refused, "維護中"],
-    ["/mg/PlayLastArea", () => new Response("<html>"), undefined],
+    ["/mg/PlayLastArea", () => new Response("<html>"), lost],
   ] as const) {
     accountView.setBtnTouchable.mockClear();
     const working = answers[path];
@@ -117,18 +118,24 @@ it("leaves nobody before a dead login, however the service fails", async () => {
     answers[path] = working;
     if (path === "/mg/Login") expect(accountView.setBtnTouchable).toHaveBeenCalledWith(true);
     else expect(ViewMgr.closePanel).toHaveBeenLastCalledWith("AccountView");
-    expect(tips.splice(0)).toEqual(tip ? [tip] : []);
+    expect(tips.splice(0)).toEqual([tip]);
     expect(App.currServerData).toBeNull();
     asked.length = 0;
   }
 });
 
-it("asks again for what got lost on the way", async () => {
-  answers["/mg/PlayLastArea"] = new Response("", { status: 503 });
+it("asks again for what got lost on the way, once however often it was wanted", async () => {
+  answers["/mg/PlayLastArea"] = answers["/mg/AreaList"] = new Response("", { status: 503 });
   await login();
   expect(App.currServerData).toBeNull();
-  answers["/mg/PlayLastArea"] = area;
+  for (let taps = 0; taps < 3; taps++) KELUSdkMgr.instance.reqAllAreaList(3);
+  await settled();
+  asked.length = 0;
+  Object.assign(answers, { "/mg/PlayLastArea": area, "/mg/AreaList": [area] });
   await expect.poll(() => App.currServerData?.isConfirmed).toBe(true);
+  await expect.poll(paths).toContain("/mg/AreaList");
+  await settled();
+  expect(paths().filter((path) => path === "/mg/AreaList")).toHaveLength(1);
 });
 
 it.each([

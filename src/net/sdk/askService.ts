@@ -48,6 +48,9 @@ export function formFor(path: keyof typeof servicePaths): Record<string, string>
   return Object.fromEntries(servicePaths[path].fields.map((name) => [name, common[name]()]));
 }
 
+/** By what they ask for: earlier ones are over, and in the game all but a renewed login. */
+const newest = new Map<string, Question<never>>();
+
 /**
  * Asks the operator's account service, and again while what the login needs gets lost on the way. Replies to a login
  * that was left or repeated meanwhile reach nobody.
@@ -60,6 +63,11 @@ export function askService<Data = unknown>(
   const { form, success, failure } = question;
   const texts: ServicePath = servicePaths[path];
   const turn = loginTurn;
+  const key = path + JSON.stringify(form);
+  if (!texts.once) newest.set(key, question);
+  const isOver = () =>
+    turn !== loginTurn ||
+    (!texts.once && (newest.get(key) !== question || (path !== "/mg/Login" && App.NetManager.isLetIn)));
   if (!App.SDKUrl) {
     App.TipsMgr.ScaleTips("尚未設定營運商服務（settings.json）");
     failure?.();
@@ -67,11 +75,11 @@ export function askService<Data = unknown>(
   }
   const onLost = () => {
     Log.log(texts.failed);
-    if (turn !== loginTurn) return;
+    if (isOver()) return;
     failure?.();
     if (texts.once) return;
-    const askAgain = () =>
-      turn === loginTurn && askService(path, question, Math.min(2 * pauseMs, LONGEST_PAUSE_MS));
+    if (texts.tells && !App.NetManager.isLetIn) App.TipsMgr.ScaleTips("登錄服務沒有回應，正在重試");
+    const askAgain = () => !isOver() && askService(path, question, Math.min(2 * pauseMs, LONGEST_PAUSE_MS));
     setTimeout(askAgain, pauseMs);
   };
   void sendHttp({
@@ -79,7 +87,7 @@ export function askService<Data = unknown>(
     form: { ...formFor(path), ...form },
     hangsUp: true,
     complete(text) {
-      if (turn !== loginTurn) return;
+      if (isOver()) return;
       const reply = Util.parseJson(text) as Reply<Data> | null;
       if (!reply) return onLost();
       Log.log(texts.success + withoutSecrets(texts.secret ? { ...reply, data: undefined } : reply));
