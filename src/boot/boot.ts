@@ -125,10 +125,13 @@ async function isReplaced(release: string): Promise<boolean> {
 
 /** The next script needs it, so nothing goes on before it has come. */
 async function loadPatiently(path: string): Promise<void> {
-  while (!(await loadScript(path))) {
+  if (await loadScript(path)) return;
+  do {
     offerReload();
     await new Promise((go) => setTimeout(go, PAUSE_MS));
-  }
+  } while (!(await loadScript(path)));
+  page.showInfo("");
+  layer?.querySelector("button")?.remove();
 }
 
 async function boot(): Promise<void> {
