@@ -168,6 +168,12 @@ function writeManifest(): void {
     const own = name === sharedPackage ? [] : Object.keys(items).map((item) => `${name}/${item}`);
     manifest.groups[name] = [name, ...pagesWithin(own, itemAt)];
   }
+  const shown = new Set(Object.values(manifest.groups).flat());
+  const shared = packages.get(sharedPackage)?.pages ?? [];
+  // No screen has these: code shows what lies there.
+  manifest.groups.byCode = [...shared.keys()]
+    .map((page) => pageKey(sharedPackage, page))
+    .filter((key) => !shown.has(key));
   const filesOf = (names: string[]) => [...new Set(names.flatMap((name) => manifest.groups[name] ?? []))];
   // The pictures come with the screens that show them.
   manifest.groups.start = ["newTable", "ver", "serverList", ...first];

@@ -8,8 +8,8 @@ import { tabs } from "./tabs";
 
 /** On a slow line the server's answers take longer than all else. */
 const LOOKS_WITHOUT_ANSWER = 60;
-/** What people say, what a tap on a building shows, and the road of trade. */
-const NEXT_GROUPS = ["Story", "Build", "Pass"];
+/** What people say, what a tap on a building shows, the road of trade, and pictures that only code names. */
+const NEXT_GROUPS = ["Story", "Build", "Pass", "byCode"];
 
 let isLifted = false;
 const waiting: (() => void)[] = [];
