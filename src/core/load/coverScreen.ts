@@ -7,7 +7,7 @@ const LOOK_MS = 50;
 /** So many looks in a row find nothing on its way: then all is there. */
 const LOOKS = 2;
 /** After that the player sees the rest come. */
-const LONGEST_MS = 8000;
+const LONGEST_MS = 20_000;
 
 /** The picture of the title covers the screen until all that is in view is there. */
 export function coverScreen(then = () => {}, looksNeeded?: () => number | undefined): void {
