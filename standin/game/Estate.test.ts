@@ -78,7 +78,8 @@ it("earns no less with a shop more, and more with heroes in the hall of the guil
   const estate = estateOf(role);
   const [mill] = estate.ofKind(MILL);
   const income = () => estate.data(MILL).moneySpeed ?? 0;
-  Object.assign(mill ?? {}, { level: 2 });
+  Object.assign(mill ?? {}, { level: 5 });
+  estate.put(LANTERN, 1, (mill?.gx ?? 0) + 1, mill?.gy ?? 0, 0);
   estate.work(MILL).workers = estate.data(MILL).maxGuyNum ?? 0;
   const alone = income();
   for (let more = 1; more < 3; more++) estate.put(MILL, 1, 2, 90 + 5 * more, 0);
@@ -116,7 +117,7 @@ it("counts a building once it is finished, and what stands beside it", async () 
     estateOf(role).buildings.splice(estateOf(role).buildings.indexOf(lantern as Building), 1);
     return detail?.buffHaloAddition;
   };
-  expect(await lanternAt((hunters?.gx ?? 0) + 1)).toBe(50);
+  expect(await lanternAt((hunters?.gx ?? 0) + 1)).toBe(100);
   expect(await lanternAt((hunters?.gx ?? 0) + 9)).toBe(0);
 });
 

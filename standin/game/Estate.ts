@@ -10,6 +10,7 @@ import { EBuildType } from "../../src/game/buildings/EBuildType";
 import { shopsBySkills } from "../../src/game/heroes/heroSkills";
 import type { proto } from "../../src/net/proto";
 import { getOrMake } from "../../src/platform/util/getOrMake";
+import { sum } from "../../src/platform/util/sum";
 import { helpFor } from "./auras";
 import type { Pair } from "./Bag";
 import { chaptersOf } from "./Chapters";
@@ -34,6 +35,14 @@ interface Work {
   heroes: number[];
   /** Seconds. */
   lastProfit: number;
+}
+
+/** A finished building with room for workers, and what they gain there. */
+interface Shop {
+  readonly places: number;
+  readonly own: number;
+  /** By the auras of others. */
+  readonly help: number;
 }
 
 const UNITY = 10_000;
@@ -196,16 +205,18 @@ export class Estate {
   data(baseId: number): Fields<proto.BuildingDataPB> {
     const { workers, heroes, lastProfit } = this.work(baseId);
     const finished = this.ofKind(baseId).filter(({ endBuildTime }) => endBuildTime <= this.seconds);
-    const grades = finished.flatMap(({ level }) => getBuildGradeInfo(baseId, level) ?? []);
-    const places = grades.reduce((sum, { recruit_limit }) => sum + recruit_limit, 0);
-    const upgradeAddition = gainOfWorkers(grades, workers);
+    const help = helpFor(finished, this.buildings);
+    const shops = finished.flatMap(({ level }, i): Shop[] => {
+      const grade = getBuildGradeInfo(baseId, level);
+      return grade ? [{ places: grade.recruit_limit, own: grade.attr_level, help: help[i] ?? 0 }] : [];
+    });
+    const { own: upgradeAddition, help: buffHaloAddition } = gainOfWorkers(shops, workers);
     const bankAddition = this.bankGrade?.building_addition ?? 0;
     const { base = 0, type = 0 } = CBuildingBasic.take(baseId) ?? {};
     const confidantAddition = confidantsOf(this.role).bonusFor(type);
     const guyBase = base * workers;
     const mansionAddition = CMove.take(this.role.mansionId)?.building_add ?? 0;
     const hospitalAddition = inspectionsOf(this.role).bonus;
-    const buffHaloAddition = helpFor(finished, this.buildings);
     const { guild } = this.role;
     const gangAddition = guild ? worksOf(guild).hall.bonusFor(type) : 0;
     const additions = {
@@ -224,7 +235,7 @@ export class Estate {
     return {
       baseId,
       guyNum: workers,
-      maxGuyNum: places,
+      maxGuyNum: sum(shops.map(({ places }) => places)),
       moneySpeed: guyMoneySpeed + guestAddition,
       guyMoneySpeed,
       otherAddition,
@@ -338,17 +349,19 @@ export class Estate {
   }
 }
 
-/** Each building makes more of those who work in it, and they fill the best first. */
-function gainOfWorkers(grades: readonly Readonly<CBuildingGrade>[], workers: number): number {
+/** Each shop makes more of those who work in it, by itself and by what stands beside it. They fill the best first. */
+function gainOfWorkers(shops: readonly Shop[], workers: number): Pick<Shop, "own" | "help"> {
   const all = Math.max(1, workers);
   let idle = all;
-  let sum = 0;
-  for (const { attr_level, recruit_limit } of grades.toSorted((a, b) => b.attr_level - a.attr_level)) {
-    const count = Math.min(idle, recruit_limit);
-    sum += attr_level * count;
+  let [gained, helped] = [0, 0];
+  for (const { places, own, help } of shops.toSorted((a, b) => b.own + b.help - a.own - a.help)) {
+    const count = Math.min(idle, places);
+    gained += (own + help) * count;
+    helped += help * count;
     idle -= count;
   }
-  return Math.round(sum / all);
+  const help = Math.round(helped / all);
+  return { own: Math.round(gained / all) - help, help };
 }
 
 /** The profit comes with answers of its own. */

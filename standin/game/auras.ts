@@ -1,6 +1,7 @@
 import { auraOf, footprint } from "../../content/map/auras";
 import { getBuildGradeInfo } from "../../src/game/buildings/catalogue";
 import type { Rect } from "../../src/platform/display/geometry";
+import { sum } from "../../src/platform/util/sum";
 import type { Building } from "./Estate";
 
 const FLIPPED = 1;
@@ -43,13 +44,11 @@ function siteOf(building: Building): Site {
   return site;
 }
 
-/** What a town's buildings do for some of them on average, in hundredths of a percent. */
-export function helpFor(some: readonly Building[], town: readonly Building[]): number {
-  const grounds = some.map((one) => siteOf(one).ground);
-  let sum = 0;
-  for (const building of grounds.length ? town : []) {
-    const { buff, aura } = siteOf(building);
-    if (buff) for (const ground of grounds) if (aura.some((area) => meet(area, ground))) sum += buff;
-  }
-  return Math.round(sum / (some.length || 1));
+/** What a town's buildings do for each of some, in hundredths of a percent. */
+export function helpFor(some: readonly Building[], town: readonly Building[]): number[] {
+  const helpers = some.length ? town.map(siteOf).filter(({ buff }) => buff) : [];
+  return some.map((one) => {
+    const { ground } = siteOf(one);
+    return sum(helpers.map(({ aura, buff }) => (aura.some((area) => meet(area, ground)) ? buff : 0)));
+  });
 }
