@@ -4,7 +4,7 @@ import type { GameServer } from "./GameServer";
 import { guildsOf } from "./Guilds";
 import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
-import type { TestClient } from "./TestClient";
+import { TestClient } from "./TestClient";
 
 const [GDP, GDP_BOARD, GUILD_BOARD] = [506, 21, 22];
 const [GUILD_RACE, GUILD_COIN] = [507, 1018];
@@ -83,6 +83,15 @@ it("guilds race by what their members do", async () => {
   const claimed = () => player.ask("CSReceivedReward", "SCReceivedReward", { aId: GUILD_RACE });
   expect([(await claimed()).resultCode, (await claimed()).resultCode]).toEqual([1, 2]);
   expect([role.gold - gold, role.bag.count(GUILD_COIN)]).toEqual([1000, 500]);
+
+  // Whoever wasn't there while they ran has his share, too.
+  const late = await TestClient.enter(server, "bob");
+  guildsOf(server)
+    .find((guild) => guild.id === id)
+    ?.add(server.roles.get("bob") as Role);
+  expect(await late.ask("CSReceivedReward", "SCReceivedReward", { aId: GUILD_RACE })).toMatchObject({
+    resultCode: 1,
+  });
 });
 
 it("an edition follows each race; it is called out to who is there, and thanks its readers once", async () => {

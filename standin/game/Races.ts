@@ -216,20 +216,20 @@ export const membersOf = (server: GameServer, guildId: string): Row[] =>
 
 // --- a player's part ---
 
-/** Writes down what the player has gained since each race began, as long as it runs. */
+/** Writes down what the player has gained since each race began, while it runs. Guilds also pay who comes later. */
 export function follow(role: Role): void {
   const purse = purseOf(role);
   purse.spent += Math.max(0, purse.gold - role.gold);
   purse.gold = role.gold;
   for (const race of races) {
-    const { round, isRunning } = stateOf(role.server, race);
-    if (!isRunning) continue;
+    const { round, isRunning, isPaying } = stateOf(role.server, race);
+    if (!isRunning && !(isPaying && race.type === GUILDS)) continue;
     let part = partsOf(role).get(race);
     if (part?.round !== round) {
       part = { round, start: race.measure(role), value: 0, isClaimed: false };
       partsOf(role).set(race, part);
     }
-    part.value = Math.max(part.value, race.measure(role) - part.start);
+    if (isRunning) part.value = Math.max(part.value, race.measure(role) - part.start);
   }
 }
 
