@@ -10,8 +10,7 @@ import { EBuildType } from "../../src/game/buildings/EBuildType";
 import { shopsBySkills } from "../../src/game/heroes/heroSkills";
 import type { proto } from "../../src/net/proto";
 import { getOrMake } from "../../src/platform/util/getOrMake";
-import { sum } from "../../src/platform/util/sum";
-import { helpFor } from "./auras";
+import { Auras } from "./auras";
 import type { Pair } from "./Bag";
 import { chaptersOf } from "./Chapters";
 import { confidantsOf } from "./Confidants";
@@ -19,6 +18,7 @@ import { perRole } from "./Feature";
 import { worksOf } from "./GuildWorks";
 import { heroesOf } from "./Heroes";
 import { inspectionsOf } from "./Inspections";
+import { type Additions, recordOf, type Shop } from "./incomes";
 import type { Fields } from "./messages";
 import type { Role } from "./Role";
 import { hasDone } from "./taskBook";
@@ -37,15 +37,20 @@ interface Work {
   lastProfit: number;
 }
 
-/** A finished building with room for workers, and what they gain there. */
-interface Shop {
-  readonly places: number;
-  readonly own: number;
-  /** By the auras of others. */
-  readonly help: number;
+/** What others do for the shops of a town. */
+interface Support {
+  readonly auras: Auras;
+  additionsFor(type: number): Additions;
 }
 
-const UNITY = 10_000;
+/** What a kind earns, kept as long as nothing has changed that it is made of. */
+interface Account {
+  /** A `Basis` as text. */
+  readonly basis: string;
+  readonly record: Readonly<Fields<proto.BuildingDataPB>>;
+  readonly essence: string;
+}
+
 const FIXED = 1;
 const NO_CHAPTER = -1;
 const QUIET_SECONDS = 60;
@@ -62,6 +67,8 @@ export class Estate {
   private readonly works = new Map<number, Work>();
   /** The records that the player has, by kind. */
   private readonly told = new Map<number, string>();
+  private auras = new Auras([]);
+  private readonly accounts = new Map<number, Account>();
   private income = 0;
   private lastId = 0;
   /** Seconds from which on somebody makes trouble again. */
@@ -201,49 +208,55 @@ export class Estate {
     return getOrMake(this.works, baseId, () => ({ workers: 0, heroes: [], lastProfit: this.seconds }));
   }
 
+  /** Asked for once for all kinds. */
+  private get support(): Support {
+    const { role } = this;
+    const { guild } = role;
+    const mansionAddition = CMove.take(role.mansionId)?.building_add ?? 0;
+    const bankAddition = this.bankGrade?.building_addition ?? 0;
+    const hospitalAddition = inspectionsOf(role).bonus;
+    const byType = new Map<number, Additions>();
+    if (!this.auras.areThoseOf(this.buildings)) this.auras = new Auras(this.buildings);
+    return {
+      auras: this.auras,
+      additionsFor: (type) =>
+        getOrMake(byType, type, () => ({
+          mansionAddition,
+          bankAddition,
+          confidantAddition: confidantsOf(role).bonusFor(type),
+          gangAddition: guild ? worksOf(guild).hall.bonusFor(type) : 0,
+          hospitalAddition,
+        })),
+    };
+  }
+
   /** The record that all buildings of a kind share. */
-  data(baseId: number): Fields<proto.BuildingDataPB> {
+  data(baseId: number): Readonly<Fields<proto.BuildingDataPB>> {
+    return this.accountOf(baseId).record;
+  }
+
+  private accountOf(baseId: number, support = this.support): Account {
     const { workers, heroes, lastProfit } = this.work(baseId);
     const finished = this.ofKind(baseId).filter(({ endBuildTime }) => endBuildTime <= this.seconds);
-    const help = helpFor(finished, this.buildings);
-    const shops = finished.flatMap(({ level }, i): Shop[] => {
-      const grade = getBuildGradeInfo(baseId, level);
-      return grade ? [{ places: grade.recruit_limit, own: grade.attr_level, help: help[i] ?? 0 }] : [];
+    const shops = finished.flatMap((shop): Shop[] => {
+      const grade = getBuildGradeInfo(baseId, shop.level);
+      const help = support.auras.helpFor(shop);
+      return grade ? [{ places: grade.recruit_limit, own: grade.attr_level, help }] : [];
     });
-    const { own: upgradeAddition, help: buffHaloAddition } = gainOfWorkers(shops, workers);
-    const bankAddition = this.bankGrade?.building_addition ?? 0;
-    const { base = 0, type = 0 } = CBuildingBasic.take(baseId) ?? {};
-    const confidantAddition = confidantsOf(this.role).bonusFor(type);
-    const guyBase = base * workers;
-    const mansionAddition = CMove.take(this.role.mansionId)?.building_add ?? 0;
-    const hospitalAddition = inspectionsOf(this.role).bonus;
-    const { guild } = this.role;
-    const gangAddition = guild ? worksOf(guild).hall.bonusFor(type) : 0;
-    const additions = {
-      ...{ upgradeAddition, mansionAddition, bankAddition, confidantAddition },
-      ...{ gangAddition, hospitalAddition, buffHaloAddition },
-    };
-    const otherAddition = Object.values(additions).reduce((sum, one) => sum + one, 0);
-    const guyMoneySpeed = Math.floor((guyBase * otherAddition) / UNITY);
     const guestList = heroes.flatMap((id) => {
       const hero = heroesOf(this.role).find(id);
       return hero ? { baseId: id, moneyAddition: shopsBySkills(hero.dgAbility) } : [];
     });
-    const heroAddition = guestList.reduce((total, { moneyAddition }) => total + moneyAddition, 0);
-    // Also in the first small shop a hero is of some use.
-    const guestAddition = Math.ceil((guyMoneySpeed * heroAddition) / UNITY);
-    return {
-      baseId,
-      guyNum: workers,
-      maxGuyNum: sum(shops.map(({ places }) => places)),
-      moneySpeed: guyMoneySpeed + guestAddition,
-      guyMoneySpeed,
-      otherAddition,
-      guestAddition,
-      guestList,
-      buildingProfit: { baseId, lastProfitTime: lastProfit },
-      detail: { guyBase, ...additions },
-    };
+    const { base = 0, type = 0 } = CBuildingBasic.take(baseId) ?? {};
+    const additions = support.additionsFor(type);
+    const basis = { baseId, base, workers, lastProfit, shops, guestList, additions };
+    const text = JSON.stringify(basis);
+    const known = this.accounts.get(baseId);
+    if (known?.basis === text) return known;
+    const record = recordOf(basis);
+    const account = { basis: text, record, essence: essence(record) };
+    this.accounts.set(baseId, account);
+    return account;
   }
 
   get kinds(): number[] {
@@ -255,10 +268,10 @@ export class Estate {
   }
 
   /** The same, for an answer that brings it to the player. */
-  tell(baseId: number): Fields<proto.BuildingDataPB> {
-    const record = this.data(baseId);
-    this.told.set(baseId, essence(record));
-    return record;
+  tell(baseId: number): Readonly<Fields<proto.BuildingDataPB>> {
+    const account = this.accountOf(baseId);
+    this.told.set(baseId, account.essence);
+    return account.record;
   }
 
   /** What the buildings earn besides what every player gets. */
@@ -268,18 +281,18 @@ export class Estate {
 
   /** The player hears what has changed. */
   updateIncome(): void {
-    const { role } = this;
-    const records = new Map(this.kinds.map((id) => [id, this.data(id)]));
+    const { role, support } = this;
+    const accounts = new Map(this.kinds.map((id) => [id, this.accountOf(id, support)]));
     const { smart_click = 0, click_get = 0 } = this.bankGrade ?? {};
     const bankSpeed = smart_click * click_get;
-    const shops = this.businesses.reduce((sum, id) => sum + (records.get(id)?.moneySpeed ?? 0), 0);
+    const shops = this.businesses.reduce((sum, id) => sum + (accounts.get(id)?.record.moneySpeed ?? 0), 0);
     const income = Math.floor((shops * (100 + visitBonusOf(role))) / 100);
     if (income !== this.income || bankSpeed !== role.bankSpeed) role.earn();
     role.bankSpeed = bankSpeed;
     if (income !== this.income) role.change({ moneySpeed: income - this.income });
     this.income = income;
     const changed = [...this.told].filter(
-      ([id, record]) => record !== essence(records.get(id) ?? this.data(id)),
+      ([id, known]) => known !== (accounts.get(id) ?? this.accountOf(id, support)).essence,
     );
     if (changed.length)
       role.send("SCUpdateBuildingData", { buidingList: changed.map(([id]) => this.tell(id)) });
@@ -347,21 +360,6 @@ export class Estate {
     this.role.bag.give(finished.map(({ baseItemId }): Pair => [baseItemId, 1]));
     return finished;
   }
-}
-
-/** Each shop makes more of those who work in it, by itself and by what stands beside it. They fill the best first. */
-function gainOfWorkers(shops: readonly Shop[], workers: number): Pick<Shop, "own" | "help"> {
-  const all = Math.max(1, workers);
-  let idle = all;
-  let [gained, helped] = [0, 0];
-  for (const { places, own, help } of shops.toSorted((a, b) => b.own + b.help - a.own - a.help)) {
-    const count = Math.min(idle, places);
-    gained += (own + help) * count;
-    helped += help * count;
-    idle -= count;
-  }
-  const help = Math.round(helped / all);
-  return { own: Math.round(gained / all) - help, help };
 }
 
 /** The profit comes with answers of its own. */

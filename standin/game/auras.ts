@@ -1,6 +1,7 @@
 import { auraOf, footprint } from "../../content/map/auras";
 import { getBuildGradeInfo } from "../../src/game/buildings/catalogue";
 import type { Rect } from "../../src/platform/display/geometry";
+import { getOrMake } from "../../src/platform/util/getOrMake";
 import { sum } from "../../src/platform/util/sum";
 import type { Building } from "./Estate";
 
@@ -44,11 +45,24 @@ function siteOf(building: Building): Site {
   return site;
 }
 
-/** What a town's buildings do for each of some, in hundredths of a percent. */
-export function helpFor(some: readonly Building[], town: readonly Building[]): number[] {
-  const helpers = some.length ? town.map(siteOf).filter(({ buff }) => buff) : [];
-  return some.map((one) => {
-    const { ground } = siteOf(one);
-    return sum(helpers.map(({ aura, buff }) => (aura.some((area) => meet(area, ground)) ? buff : 0)));
-  });
+/** What the buildings of a town do for each of them, as long as none is built, moved or raised. */
+export class Auras {
+  private readonly sites: readonly Site[];
+  private readonly known = new Map<Building, number>();
+
+  constructor(town: readonly Building[]) {
+    this.sites = town.map(siteOf);
+  }
+
+  areThoseOf(town: readonly Building[]): boolean {
+    return town.length === this.sites.length && town.every((one, i) => siteOf(one) === this.sites[i]);
+  }
+
+  /** In hundredths of a percent. */
+  helpFor(building: Building): number {
+    return getOrMake(this.known, building, () => {
+      const { ground } = siteOf(building);
+      return sum(this.sites.map(({ aura, buff }) => (aura.some((area) => meet(area, ground)) ? buff : 0)));
+    });
+  }
 }
