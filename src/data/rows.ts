@@ -6,7 +6,7 @@ interface RowTable<Row> {
 }
 
 /** All rows of a table, in ascending id. */
-export const rowsOf = <Row>(table: RowTable<Row>): Row[] => Object.values(table.hash.proto);
+export const rowsOf = <Row>(table: RowTable<Row>): readonly Row[] => table.hash.values;
 
 /** Finds the rows that share a field, in ascending id, without a walk over the whole table each time. */
 export function rowsBy<Row, Key>(

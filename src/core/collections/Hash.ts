@@ -7,9 +7,16 @@ export type HashKey = string | number;
 export class Hash<V> {
   proto: Record<string, V> = Object.create(null);
   private count = 0;
+  private list: readonly V[] | undefined;
 
   get length(): number {
     return this.count;
+  }
+
+  /** In the order of `proto`: one and the same list until something is stored or removed. */
+  get values(): readonly V[] {
+    this.list ??= Object.values(this.proto);
+    return this.list;
   }
 
   put(key: HashKey | null | undefined, value: V, overwrite = false): void {
@@ -17,6 +24,7 @@ export class Hash<V> {
     if (this.proto[key] == null) this.count++;
     else if (!overwrite) return;
     this.proto[key] = value;
+    this.list = undefined;
   }
 
   take(key: HashKey | null | undefined): V | null {
@@ -32,6 +40,7 @@ export class Hash<V> {
     if (key != null && value !== null) {
       delete this.proto[key];
       this.count--;
+      this.list = undefined;
     }
     return value;
   }
@@ -39,6 +48,7 @@ export class Hash<V> {
   clear(): void {
     for (const key in this.proto) delete this.proto[key];
     this.count = 0;
+    this.list = undefined;
   }
 
   /** Empties the store also for whoever still holds its `proto`. */

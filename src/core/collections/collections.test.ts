@@ -38,6 +38,22 @@ it("a Hash is walked by ascending whole numbers, then in the order of storing", 
   expect([hash.length, Object.keys(hash.proto)]).toEqual([0, []]);
 });
 
+it("a Hash lists its values as they are now", () => {
+  const hash = new Hash<object>();
+  const steps = [
+    () => hash.put(7, a),
+    () => hash.put(5, b),
+    () => hash.put(5, a, true),
+    () => hash.remove(7),
+    () => hash.clear(),
+  ];
+  const lists = steps.map((step) => {
+    step();
+    return hash.values;
+  });
+  expect(lists).toEqual([[a], [b, a], [a, a], [a], []]);
+});
+
 it("a pooled object comes back after use, and waits only once", () => {
   class Tip {
     pos = "";

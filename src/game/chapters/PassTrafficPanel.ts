@@ -41,7 +41,7 @@ export class PassTrafficPanel extends BaseView.of("Pass/PassTraffic") {
   }
 
   override initData(): void {
-    this.rows = rowsOf(CChapterCarriage).sort((a, b) => a.order - b.order || a.id - b.id);
+    this.rows = rowsOf(CChapterCarriage).toSorted((a, b) => a.order - b.order || a.id - b.id);
     this.selected = Math.max(
       0,
       this.rows.findIndex(({ id }) => id === this.usedId),

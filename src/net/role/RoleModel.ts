@@ -36,7 +36,7 @@ export class RoleModel extends RoleProfile implements WornLook {
   lastRoleLv = 0;
   identityGradeVO: Grade | null = null;
   /** All grades, the lowest first. */
-  allIdentityGradeArr: Grade[] = [];
+  allIdentityGradeArr: readonly Grade[] = [];
 
   /** Whoever changes it decides whether `UPDATE_ROLE_SILVER` is due: it grows every second. */
   silver = 0;
