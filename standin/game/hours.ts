@@ -1,4 +1,5 @@
 import { CActivity } from "../../src/data/tables";
+import { getOrMake } from "../../src/platform/util/getOrMake";
 import { dawnOf } from "./days";
 import type { GameServer } from "./GameServer";
 
@@ -21,15 +22,20 @@ const minuteOf = (clock: string): number => {
   return hours * 60 + minutes;
 };
 
+/** Each message asks for them several times. */
+const known = new Map<string, readonly Opening[]>();
+
 /** "08:00-09:40,12:00-13:40": every day at these times. */
-function periodsOf(activityId: number, day: number): Opening[] {
-  const hours = CActivity.take(activityId)?.activityTime;
-  return (hours ? hours.split(",") : []).map((period) => {
-    const [openTime = 0, closeTime = 0] = period
-      .split("-")
-      .map((clock) => dawnOf(day) + minuteOf(clock) * MINUTE_MS);
-    return { id: activityId, openTime, closeTime };
-  });
+function periodsOf(activityId: number, day: number): readonly Opening[] {
+  const hours = CActivity.take(activityId)?.activityTime ?? "";
+  return getOrMake(known, `${activityId} ${day} ${hours}`, () =>
+    (hours ? hours.split(",") : []).map((period) => {
+      const [openTime = 0, closeTime = 0] = period
+        .split("-")
+        .map((clock) => dawnOf(day) + minuteOf(clock) * MINUTE_MS);
+      return { id: activityId, openTime, closeTime };
+    }),
+  );
 }
 
 /** When an activity that has its hours runs: now, or the next time. */
