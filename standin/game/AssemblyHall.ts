@@ -1,6 +1,7 @@
 import { CGuest } from "../../src/data/tables";
 import { shopsBySkills } from "../../src/game/heroes/heroSkills";
 import type { proto } from "../../src/net/proto";
+import { sum } from "../../src/platform/util/sum";
 import { faceOf, type Guild } from "./Guilds";
 import { heroesOf } from "./Heroes";
 import type { Fields } from "./messages";
@@ -43,10 +44,15 @@ export class AssemblyHall {
     return {
       dgId: hero.dgId,
       simpleRole: faceOf(role),
-      plus: shopsBySkills(hero.dgAbility),
+      plus: this.plusOf(role),
       rolePresident: member.position,
       timeStap: seat.time,
     };
+  }
+
+  private plusOf(role: Role): number {
+    const hero = heroesOf(role).find(this.seats.get(role)?.dgId ?? 0);
+    return hero && this.guild.members.has(role) ? shopsBySkills(hero.dgAbility) : 0;
   }
 
   get entries(): Entry[] {
@@ -56,12 +62,12 @@ export class AssemblyHall {
   /** For the buildings of a type: by the heroes of that calling. */
   bonusFor(type: number): number {
     const own = [...this.seats].filter(([, { dgId }]) => CGuest.take(dgId)?.job === type);
-    return own.reduce((sum, [role]) => sum + (this.entryOf(role)?.plus ?? 0), 0);
+    return sum(own.map(([role]) => this.plusOf(role)));
   }
 
   /** Silver a second. */
   get income(): number {
-    const plus = this.entries.reduce((sum, one) => sum + (one.plus ?? 0), 0);
+    const plus = sum([...this.seats.keys()].map((role) => this.plusOf(role)));
     return Math.floor((this.guild.moneySpeed * plus) / 10_000);
   }
 }

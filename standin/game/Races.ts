@@ -98,14 +98,15 @@ export const hourOf = (server: GameServer): number =>
 
 /** The last time that a race began, where it stands now, and when it runs: after its end, the next time. */
 export function stateOf(server: GameServer, race: Race) {
-  const hour = hourOf(server);
-  const round = Math.floor((hour - races.indexOf(race)) / races.length);
-  const begun = races.indexOf(race) + round * races.length;
+  const [now, first, place] = [server.now(), firstHour(server), races.indexOf(race)];
+  const hour = Math.floor((now - first) / HOUR_MS);
+  const round = Math.floor((hour - place) / races.length);
+  const begun = place + round * races.length;
   const age = hour - begun;
   const [isRunning, isPaying] = [age < RUNS, age >= RUNS && age < RUNS + PAYS];
-  const at = (one: number) => firstHour(server) + one * HOUR_MS;
+  const at = (one: number) => first + one * HOUR_MS;
   const opens = isRunning ? begun : begun + races.length;
-  const share = Math.min(1, (server.now() - at(begun)) / (RUNS * HOUR_MS));
+  const share = Math.min(1, (now - at(begun)) / (RUNS * HOUR_MS));
   return {
     ...{ round, isRunning, isPaying, share },
     paysUntil: at(begun + RUNS + PAYS),
@@ -131,12 +132,15 @@ export function skipHour(server: GameServer): void {
 
 // --- the boards ---
 
-/** Some start fast, others have the longer breath. */
-function pace(server: GameServer, race: Race, runner: number): number {
+/** How far each neighbour is. Some start fast, others have the longer breath. */
+function paceIn(server: GameServer, race: Race): (runner: number) => number {
   const { round, share } = stateOf(server, race);
-  const strength = ((runner * 37 + round * 29 + race.id * 13) % 100) / 99;
-  const patience = 0.6 + ((runner * 61 + round * 7) % 10) / 7;
-  return Math.floor(race.best(server) * strength ** 3 * share ** patience);
+  const best = race.best(server);
+  return (runner) => {
+    const strength = ((runner * 37 + round * 29 + race.id * 13) % 100) / 99;
+    const patience = 0.6 + ((runner * 61 + round * 7) % 10) / 7;
+    return Math.floor(best * strength ** 3 * share ** patience);
+  };
 }
 
 /** What the player did the last time that a race ran. */
@@ -170,6 +174,7 @@ function resultOf(role: Role, race: Race): number {
 }
 
 export function raceBoard(server: GameServer, race: Race): Row[] {
+  const pace = paceIn(server, race);
   const rows: Row[] =
     race.type === GUILDS
       ? guildsOf(server).map(({ gang }, i) => ({
@@ -179,7 +184,7 @@ export function raceBoard(server: GameServer, race: Race): Row[] {
         }))
       : [
           ...server.neighbours.map((one, i) => ({
-            rankData: pace(server, race, i),
+            rankData: pace(i),
             simpleRoleDate: one.simple,
           })),
           ...[...server.roles.values()].map((one) => ({
@@ -198,11 +203,10 @@ export function raceBoard(server: GameServer, race: Race): Row[] {
 function membersIn(server: GameServer, guild: number): Row[] {
   const race = raceOn(GUILDS) as Race;
   const { neighbours } = server;
+  const pace = paceIn(server, race);
   return [...(guildsOf(server)[guild]?.members.keys() ?? [])]
     .map((one) => ({
-      rankData: neighbours.includes(one)
-        ? Math.ceil(pace(server, race, neighbours.indexOf(one)) / 8)
-        : gainOf(one, race),
+      rankData: neighbours.includes(one) ? Math.ceil(pace(neighbours.indexOf(one)) / 8) : gainOf(one, race),
       simpleRoleDate: one.simple,
     }))
     .sort((a, b) => b.rankData - a.rankData);
@@ -236,7 +240,7 @@ export function follow(role: Role): void {
 export const hasClaimed = (role: Role, race: Race): boolean => !!partIn(role, race)?.isClaimed;
 
 export const canClaim = (role: Role, race: Race): boolean =>
-  stateOf(role.server, race).isPaying && resultOf(role, race) > 0 && !hasClaimed(role, race);
+  stateOf(role.server, race).isPaying && !hasClaimed(role, race) && resultOf(role, race) > 0;
 
 /** What the player's place brings; who is on none of them still took part. */
 export function claim(role: Role, race: Race): readonly Pair[] {
