@@ -4,6 +4,7 @@ import type { ListCell, Pair } from "./table";
 // Each list is read once, however often somebody asks for it.
 const numberLists = new Map<string, readonly number[]>();
 const pairLists = new Map<string, readonly Pair[]>();
+const nestedLists = new Map<string, readonly (readonly number[])[]>();
 
 /** Empty for a text that holds no list. */
 function readList(text: string): readonly unknown[] {
@@ -28,7 +29,7 @@ export const numbersIn = (cell?: ListCell<number>): readonly number[] => numbers
 export const textsIn = (cell?: ListCell<string>): readonly string[] => readList(textOf(cell)).map(String);
 
 export const listsIn = (cell?: ListCell<readonly number[]>): readonly (readonly number[])[] =>
-  readList(textOf(cell)) as readonly (readonly number[])[];
+  getOrMake(nestedLists, textOf(cell), () => readList(textOf(cell)) as readonly (readonly number[])[]);
 
 /** A single "[1001,5]" is a list of one. */
 export const pairsIn = (cell?: ListCell<Pair>): readonly Pair[] => {

@@ -101,23 +101,28 @@ class Pass {
     return levelsOf(this.season.period);
   }
 
+  private get level(): number {
+    return levelAt(this.levels, this.role.bag.count(POINTS));
+  }
+
   /** What buyers get at once. */
   get welcomePoints(): readonly Pair[] {
     return pairsIn(this.levels[0]?.high_reward).slice(0, 1);
   }
 
   get unclaimed(): readonly Pair[] {
+    const { level } = this;
     const at = (row: Level, track: Track) => {
       const items = new Set(pairsIn(row[tracks[track].gains]).map(([itemId]) => itemId));
-      return [...items].flatMap((itemId) => this.waiting(row, track, itemId));
+      return [...items].flatMap((itemId) => this.waiting(row, track, itemId, level));
     };
     return this.levels.flatMap((row) => [...at(row, 1), ...at(row, PAID)]);
   }
 
   /** What a claim brings: all of that item on one track of a level. */
-  private waiting(row: Level, track: Track, itemId: number): readonly Pair[] {
+  private waiting(row: Level, track: Track, itemId: number, level = this.level): readonly Pair[] {
     const { gains, claimed } = tracks[track];
-    const isReached = row.level > 0 && row.level <= levelAt(this.levels, this.role.bag.count(POINTS));
+    const isReached = row.level > 0 && row.level <= level;
     const isOpen = isReached && (track !== PAID || this.isBought);
     if (!isOpen || this.claims.get(row.id)?.[claimed].includes(itemId)) return [];
     return pairsIn(row[gains]).filter(([id]) => id === itemId);

@@ -5,6 +5,7 @@ import { rowsOf } from "../../src/data/rows";
 import type { ListCell } from "../../src/data/table";
 import { CChapterBasic, CMove } from "../../src/data/tables";
 import { PassConst } from "../../src/game/chapters/PassConst";
+import { getOrMake } from "../../src/platform/util/getOrMake";
 import { chaptersOf } from "./Chapters";
 import { confidantsOf } from "./Confidants";
 import { deeds, deedsOf } from "./deeds";
@@ -88,13 +89,15 @@ interface Step {
   readonly nextId: number;
 }
 
+const followers = new WeakMap<readonly Step[], ReadonlySet<number>>();
+
 /** Deeds stand in chains: of each the first that isn't claimed, or the last one. */
 export function currentOf<Row extends Step>(
   table: { hash: Hash<Row>; take(id: number): Readonly<Row> | null },
   claimed: ReadonlySet<number>,
 ): Readonly<Row>[] {
   const all = rowsOf(table);
-  const later = new Set(all.map(({ nextId }) => nextId));
+  const later = getOrMake(followers, all, () => new Set(all.map(({ nextId }) => nextId)));
   const currentFrom = (row: Readonly<Row>): Readonly<Row> => {
     const next = claimed.has(row.id) && table.take(row.nextId);
     return next ? currentFrom(next) : row;

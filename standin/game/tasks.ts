@@ -1,5 +1,5 @@
 import { numbersIn } from "../../src/data/lists";
-import { rowsOf } from "../../src/data/rows";
+import { rowsBy } from "../../src/data/rows";
 import { CTask } from "../../src/data/tables";
 import { TaskEnum } from "../../src/game/tasks/TaskEnum";
 import { TaskStatusEnum } from "../../src/game/tasks/TaskStatusEnum";
@@ -46,8 +46,10 @@ export const isGiven: { readonly [Kind in TaskEnum]?: (role: Role, task: Task) =
   [Task_sevenDay]: (role, { day }) => isOpen(role) && day <= dayOf(role),
 };
 
+const tasksOf = rowsBy<Task, number>(CTask, ({ type }) => type);
+
 /** The tasks of a kind that a player has, as clients hear of them. */
 export const listOf = (role: Role, kind: TaskEnum): Record[] =>
-  rowsOf(CTask)
-    .filter((task) => task.type === kind && (isGiven[kind]?.(role, task) ?? true))
+  tasksOf(kind)
+    .filter((task) => isGiven[kind]?.(role, task) ?? true)
     .map((task) => recordOf(role, task));

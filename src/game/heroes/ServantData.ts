@@ -97,7 +97,7 @@ export class ServantData extends proto.DoorGuest {
     return talentBySkills(this.dgAbility, this.star);
   }
 
-  skillAddProptery(skillId: number): [property: number, value: number] {
+  skillAddProptery(skillId: number): readonly [property: number, value: number] {
     return SkillUtil.skillAddProptery(skillId);
   }
 
