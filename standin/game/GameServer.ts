@@ -84,6 +84,8 @@ export class GameServer {
   /** The moment to which time was told to pass. */
   private replayed: number | undefined;
   private readonly appointments = new Set<Appointment>();
+  /** The features that answer a message. */
+  private readonly answering = new Map<MsgName, readonly Feature[]>();
   private readonly goods: Readonly<Record<number, Delivery>>;
   private readonly credited = new Set<string>();
   /** What happened to players while they were away, who are to see it. */
@@ -192,7 +194,8 @@ export class GameServer {
   /** From now on time passes only by this, at once and with all that happens until then. */
   passTo(moment: number): void {
     for (;;) {
-      const due = [...this.appointments].filter(({ at }) => at <= moment).sort((a, b) => a.at - b.at)[0];
+      let due: Appointment | undefined;
+      for (const one of this.appointments) if (one.at <= moment && (!due || one.at < due.at)) due = one;
       if (!due) break;
       this.replayed = due.at;
       this.happen(due);
@@ -256,14 +259,14 @@ export class GameServer {
 
   answer(session: Session, name: MsgName, message: object): void {
     type Answer = ((asker: unknown, message: object) => void) | undefined;
-    const isKnown = this.features.some(
-      ({ answers = {}, lineAnswers = {} }) => name in answers || name in lineAnswers,
+    const asked = getOrMake(this.answering, name, () =>
+      this.features.filter(({ answers = {}, lineAnswers = {} }) => name in answers || name in lineAnswers),
     );
-    if (!isKnown && msgNames.has(answerTo(NetMsg[name])))
+    if (!asked.length && msgNames.has(answerTo(NetMsg[name])))
       console.warn(`${name} has no answer in standin/game/handlers/`);
     try {
       if (session.role) this.beginDay(session.role);
-      for (const { answers, lineAnswers } of this.features) {
+      for (const { answers, lineAnswers } of asked) {
         (lineAnswers?.[name] as Answer)?.(session, message);
         if (session.role) (answers?.[name] as Answer)?.(session.role, message);
       }
