@@ -34,6 +34,9 @@ interface Begun {
 
 export type Entry = Said | Left | Paid | Begun;
 
+/** More requests take so long that whoever waits wonders. */
+const MANY = 7000;
+
 /** Said all the time, and changes nothing. */
 const chatter: readonly MsgName[] = ["CSHeartBeat", "CSRedDotList"];
 
@@ -51,6 +54,9 @@ export class Journal {
         return []; // The last server was ended while it wrote.
       }
     });
+    const count = this.entries.filter((entry) => "name" in entry).length;
+    if (count > MANY)
+      console.log(`The town lives through ${count} requests again; delete ${path} to begin anew`);
   }
 
   add(entry: Entry): void {
