@@ -1,4 +1,4 @@
-import { numbersIn } from "./lists";
+import { pairsIn } from "./lists";
 import { CBeauty, CGuest } from "./tables";
 
 // Who comes with an item: the first whose row names it.
@@ -7,4 +7,4 @@ export const heroOfItem = (itemId: number): number | undefined => whoseItem(CGue
 export const confidantOfItem = (itemId: number): number | undefined => whoseItem(CBeauty, itemId);
 
 const whoseItem = ({ hash }: typeof CGuest | typeof CBeauty, itemId: number) =>
-  Object.values(hash.proto).find(({ creatItem }) => numbersIn(creatItem)[0] === itemId)?.id;
+  hash.values.find(({ creatItem }) => pairsIn(creatItem)[0]?.[0] === itemId)?.id;
