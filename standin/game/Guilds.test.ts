@@ -58,7 +58,7 @@ it("who founds a guild decides who belongs to it and what they may do", async ()
   const results = [await found("鴻運商會", 0), await found("ours", 0), await found("more", 0)];
   expect([results.map(({ resultCode }) => resultCode), gold - role.gold]).toEqual([[2, 1, 2], 500]);
   const { gId = "" } = (await own()) ?? {};
-  const bob = await TestClient.enter(server, "bob");
+  let bob = await TestClient.enter(server, "bob");
   const bobsRole = server.role("100002") as Role;
   const apply = () => bob.ask("CSJoinInGang", "SCJoinInGang", { type: APPLY, gangId: gId });
   const answer = (type: number, theRoleId?: string) =>
@@ -67,7 +67,11 @@ it("who founds a guild decides who belongs to it and what they may do", async ()
   await answer(REFUSE_ALL);
   expect(await own(bob)).toBeFalsy();
   await apply();
+  bob.socket.close();
+  await expect.poll(() => bobsRole.session).toBeUndefined();
   await answer(AGREE, bobsRole.id);
+  bob = await TestClient.connect(server);
+  expect((await bob.ask("CSLogin", "SCTip", { userName: "bob" })).text).toEqual(["ours"]);
   expect((await own(bob))?.gId).toBe(gId);
 
   const appoint = () =>

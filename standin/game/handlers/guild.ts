@@ -81,8 +81,11 @@ function apply(role: Role, guild: Guild): void {
 function decide(guild: Guild, one: Role, isAccepted: boolean): void {
   if (isAccepted) join(one, guild);
   else guild.applicants.delete(one);
-  one.explain(isAccepted ? IS_ACCEPTED : IS_DECLINED, guild.details.gName);
-  if (!isAccepted) listGuilds(one);
+  const { gName } = guild.details;
+  one.server.whenThere(one, () => {
+    one.explain(isAccepted ? IS_ACCEPTED : IS_DECLINED, gName);
+    if (!isAccepted) listGuilds(one);
+  });
 }
 
 function listGuilds(role: Role): void {
