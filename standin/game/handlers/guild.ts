@@ -266,6 +266,7 @@ export const answers: Feature["answers"] = {
     leave(role, guild);
     const guilds = guildsOf(server);
     guilds.splice(guilds.indexOf(guild), 1);
+    for (const one of guild.applicants) decide(guild, one, false);
     role.reply("SCDissolutionGang", true);
   },
 };
