@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { Emitter } from "../../platform/events/Emitter";
 import { resources } from "../../platform/resources/Resources";
 import { App } from "../App";
+import { setApp } from "../trial";
 import { SoundMgr } from "./SoundMgr";
 
 /** One playing of a file, as the loudspeaker has it. */
@@ -21,6 +22,7 @@ class Channel extends Emitter {
 }
 
 let sounds: SoundMgr;
+let isScreenComing: boolean;
 let channels: Channel[];
 /** Files that are in memory. */
 let loaded: Record<string, { length: number; play(): Channel }>;
@@ -30,6 +32,8 @@ const arrival = () => new Promise((resolve) => setTimeout(resolve));
 
 beforeEach(() => {
   sounds = new SoundMgr();
+  isScreenComing = false;
+  setApp({ ViewMgr: { isComing: () => isScreenComing } });
   channels = [];
   loaded = {};
   const fileOf = (url: string) => {
@@ -66,7 +70,10 @@ it("plays the music of the screen in front", async () => {
   expect(await step(() => sounds.replayLastBg("MainScene"))).toEqual(["estate"]);
   expect(channels).toHaveLength(3);
   sounds.playBg("market", "MarketMainView");
-  expect(await step(() => sounds.replayLastBg("MarketMainView"))).toEqual(["estate"]);
+  isScreenComing = true;
+  expect(await step(() => sounds.replayLastBg("MarketMainView"))).toEqual(["market"]);
+  isScreenComing = false;
+  expect(await step(() => {})).toEqual(["estate"]);
 });
 
 it("keeps music that arrives during a pause for the return, but not a voice", async () => {

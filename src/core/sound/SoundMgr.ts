@@ -1,3 +1,4 @@
+import { App } from "../App";
 import { Log } from "../Log";
 import { SingtonCls } from "../SingtonCls";
 import { PathConfig } from "../text/PathConfig";
@@ -41,11 +42,16 @@ export class SoundMgr extends SingtonCls {
 
   /** A screen left: the music of the one below it comes back. The last one leaves its music to what has none. */
   replayLastBg(clsName: string): void {
-    if (this.screens.size < 2 || !this.screens.delete(clsName)) return;
+    if (this.screens.size >= 2 && this.screens.delete(clsName)) this.comeBack();
+  }
+
+  /** Not before what is still loading shows: it may have music of its own. */
+  private comeBack(): void {
     clearTimeout(this.comingBack);
     this.comingBack = setTimeout(() => {
       const below = [...this.screens].at(-1);
-      if (below) this.playBg(below[1], below[0]);
+      if (App.ViewMgr.isComing()) this.comeBack();
+      else if (below) this.playBg(below[1], below[0]);
     }, COMES_BACK_MS);
   }
 

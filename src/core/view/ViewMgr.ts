@@ -173,9 +173,9 @@ export class ViewMgr extends SingtonCls {
     return this.shown.has(name);
   }
 
-  /** It was brought and still loads. */
-  isComing(name: PanelName): boolean {
-    return [...this.brought].some((request) => request.name === name);
+  /** It was brought and still loads; without a name: anything. */
+  isComing(name?: PanelName): boolean {
+    return [...this.brought].some((request) => !name || request.name === name);
   }
 
   isShowAndVisible(name: ViewName): boolean {
