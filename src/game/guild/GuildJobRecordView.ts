@@ -39,6 +39,8 @@ export class GuildJobRecordView extends BaseView.of("Guild/GuildJobRecordView") 
 }
 
 export class GuildJobRecordItem extends BaseItemView.of("Guild/jobRecordItem") {
+  override sound = "";
+
   setData(record: proto.RoleDateStruct, place: number): void {
     if (record.simpleRoledata) showFellow(this, record.simpleRoledata);
     showPlace(this.parts, place);

@@ -5,6 +5,7 @@ import type { List } from "../../platform/kit/list/List";
 export function fillFacts(list: List<Button>, lines: readonly string[]): void {
   list.setRenderer((index, row) => {
     row.title = lines[index] ?? "";
+    row.sound = "";
   });
   list.count = lines.length;
 }

@@ -61,6 +61,8 @@ export class RolePreviewItem2 extends BaseItemView.of("Role/RolePreviewItem2") {
 }
 
 export class RolePreviewInfoItem extends BaseItemView.of("Role/RolePreviewInfoItem") {
+  override sound = "";
+
   setData(row: PreviewRow): void {
     [this.parts.txt_value.text = ""] = showGain(this, row);
   }
