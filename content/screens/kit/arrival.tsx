@@ -77,10 +77,19 @@ export const Arrival = ({ place, leaf }: ArrivalProps) => (
       alpha={0.55}
       touchable={false}
     />
-    <Loader name="door_left" art={placeArt(leaf)} left={0} width={width / 2} pivot={[0, 0.5]} {...upright} />
+    <Loader
+      name="door_left"
+      art={placeArt(leaf)}
+      align="right"
+      left={0}
+      width={width / 2}
+      pivot={[0, 0.5]}
+      {...upright}
+    />
     <Loader
       name="door_right"
       art={placeArt(leaf)}
+      align="left"
       flipX
       left={width / 2}
       width={width / 2}
