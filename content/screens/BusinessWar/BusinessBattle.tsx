@@ -218,16 +218,15 @@ const Lever = ({ art, title, check, children, ...place }: LeverProps) => (
 export default (
   <Component panel="screen" {...FIELD} opaque>
     <Component name="comp_board" cover touchable={false}>
-      <Row cover center>
-        <Loader
-          name="load_board"
-          art="resource/assets/image/bigBg/L_bg.png"
-          over
-          width={762}
-          height={1760}
-          fit="stretch"
-        />
-      </Row>
+      <Loader
+        name="load_board"
+        art="resource/assets/image/bigBg/L_bg.png"
+        left={-6}
+        right={-6}
+        top={-6}
+        bottom={-6}
+        fit="cover"
+      />
     </Component>
     <Use name="comp_battle_enemy" item="comp_battle_enemy" cover />
     <Use name="comp_battle_my" item="comp_battle_my" cover />
