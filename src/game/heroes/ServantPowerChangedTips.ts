@@ -54,7 +54,7 @@ export class ServantPowerChangedTips extends BaseView.of("Servant/ServantPowerCh
   }
 
   override addEvent(): void {
-    this.onNotices({ Servant_Money_Update: this.onNext });
+    this.onNotices({ Servant_Money_Update: this.onNext, CHECK_GUIDE_STATUS: this.giveWay });
   }
 
   override initData(): void {
@@ -72,6 +72,10 @@ export class ServantPowerChangedTips extends BaseView.of("Servant/ServantPowerCh
     this.stop();
   }
 
+  private giveWay(): void {
+    if (arrivals.some((name) => App.ViewMgr.isShowAndVisible(name))) this.hide();
+  }
+
   /** What changes while this still counts isn't told. */
   private onNext(change: Change): void {
     if (!this.isCounted || change[0] === change[1]) return;
@@ -81,10 +85,6 @@ export class ServantPowerChangedTips extends BaseView.of("Servant/ServantPowerCh
   }
 
   private showChange(): void {
-    if (arrivals.some((name) => App.ViewMgr.isShowAndVisible(name))) {
-      this.hide();
-      return;
-    }
     const [before, now] = this.change;
     const { txt_power, txt_change } = this.parts;
     const difference = now - before;
