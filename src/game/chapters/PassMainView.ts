@@ -259,9 +259,11 @@ export class PassMainView extends BaseView.of("Pass/Main") {
   }
 
   private onAuto(): void {
-    const { btn_auto } = this.parts;
+    const { btn_auto, btn_trade } = this.parts;
     if (!App.SysOpenMgr.checkIsOpen(EsystemType.Auto_Trace_Pass, true).val) btn_auto.selected = false;
     this.setAuto(btn_auto.selected);
+    // What was traded by hand before is over.
+    if (btn_trade.enabled) this.hasSetOut = false;
     this.showButtons();
     this.showPace();
   }
