@@ -17,6 +17,9 @@ const countingMs = (gain: number) => {
   return gain < 100 ? 400 : 700;
 };
 
+const isRibbonThere = () =>
+  App.ViewMgr.isShow("TaskCompleteView") || App.ViewMgr.isShow("RoleTaskCompleteView");
+
 /** The income rose. Its parameters are the gain and the old income. */
 export class MainAddGdpView extends BaseView.of("Main/MainAddGDP") {
   static override sample(): unknown[] {
@@ -32,7 +35,7 @@ export class MainAddGdpView extends BaseView.of("Main/MainAddGDP") {
   }
 
   override addEvent(): void {
-    this.onNotices({ CHECK_GUIDE_STATUS: this.onResize });
+    this.onNotices({ CHECK_GUIDE_STATUS: this.stepAside });
   }
 
   override initData(): void {
@@ -51,9 +54,12 @@ export class MainAddGdpView extends BaseView.of("Main/MainAddGDP") {
   }
 
   override onResize(): void {
-    const { ViewMgr } = App;
-    const isRibbonThere = ViewMgr.isShow("TaskCompleteView") || ViewMgr.isShow("RoleTaskCompleteView");
-    this.setXY((App.stage.width - this.width) / 2, isRibbonThere ? ribbonTop(BELOW_RIBBONS) : TOP);
+    this.setXY((App.stage.width - this.width) / 2, isRibbonThere() ? ribbonTop(BELOW_RIBBONS) : TOP);
+  }
+
+  /** It stays there when the ribbon goes first. */
+  private stepAside(): void {
+    if (isRibbonThere()) this.onResize();
   }
 
   override onDispose(): void {
