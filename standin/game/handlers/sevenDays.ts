@@ -114,7 +114,7 @@ export const answers: Feature["answers"] = {
 export const commands: Feature["commands"] = {
   /** `sevenday 5`: today is the fifth of the seven days. */
   sevenday(role, [day]) {
-    eventOf(role).firstDay = role.server.today - Number(day) + 1;
+    Object.assign(eventOf(role), { firstDay: role.server.today - Number(day) + 1, isSettled: false });
     tellIsOpen(role);
     tell(role);
   },
