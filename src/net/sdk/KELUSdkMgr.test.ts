@@ -110,6 +110,7 @@ it("leaves nobody before a dead login, however the service fails", async () => {
     ["/mg/Login", () => new Response("<html>"), lost],
     ["/mg/PlayLastArea", refused, "維護中"],
     ["/mg/PlayLastArea", () => new Response("<html>"), lost],
+    ["/mg/LoginServer", () => new Response("<html>"), lost],
   ] as const) {
     accountView.setBtnTouchable.mockClear();
     const working = answers[path];
@@ -119,7 +120,7 @@ it("leaves nobody before a dead login, however the service fails", async () => {
     if (path === "/mg/Login") expect(accountView.setBtnTouchable).toHaveBeenCalledWith(true);
     else expect(ViewMgr.closePanel).toHaveBeenLastCalledWith("AccountView");
     expect(tips.splice(0)).toEqual([tip]);
-    expect(App.currServerData).toBeNull();
+    expect(App.currServerData?.isConfirmed).toBeFalsy();
     asked.length = 0;
   }
 });

@@ -78,7 +78,8 @@ export function askService<Data = unknown>(
     if (isOver()) return;
     failure?.();
     if (texts.once) return;
-    if (texts.tells && !App.NetManager.isLetIn) App.TipsMgr.ScaleTips("登錄服務沒有回應，正在重試");
+    const holdsUp = texts.tells || path === "/mg/LoginServer";
+    if (holdsUp && !App.NetManager.isLetIn) App.TipsMgr.ScaleTips("登錄服務沒有回應，正在重試");
     const askAgain = () => !isOver() && askService(path, question, Math.min(2 * pauseMs, LONGEST_PAUSE_MS));
     setTimeout(askAgain, pauseMs);
   };
