@@ -36,6 +36,7 @@ interface Manifest {
 
 /** Until a script that couldn't be had is asked for again. */
 const PAUSE_MS = 2000;
+const SLOW = "網絡緩慢，仍在載入，請稍候或檢查網絡";
 
 const page = window as unknown as PageFunctions;
 const player = document.getElementById("player") as HTMLElement;
@@ -130,6 +131,7 @@ async function loadPatiently(path: string): Promise<void> {
     offerReload();
     await new Promise((go) => setTimeout(go, PAUSE_MS));
   } while (!(await loadScript(path)));
+  if (performance.now() > LONGEST_MS) return offerReload(SLOW);
   page.showInfo("");
   layer?.querySelector("button")?.remove();
 }
@@ -158,7 +160,7 @@ async function boot(): Promise<void> {
 }
 
 // Whatever comes later still starts the client.
-const late = setTimeout(offerReload, LONGEST_MS, "網絡緩慢，仍在載入，請稍候或檢查網絡");
+const late = setTimeout(offerReload, LONGEST_MS, SLOW);
 boot()
   .catch((error) => {
     console.error(error);
