@@ -24,6 +24,12 @@ export function onceLifted(then: () => void): void {
 const isThere = () =>
   estate.isEntered ? estate.isBuilt : App.ViewMgr.isShow(tabs[MainDownIconEnum.FU_NEI].scene);
 
+function looksNeeded(): number | undefined {
+  // The player reads at once why the game has ended.
+  if (App.NetManager.state === "ended") return 0;
+  return isThere() ? undefined : LOOKS_WITHOUT_ANSWER;
+}
+
 export function liftCurtain(): void {
   const lift = () => {
     isLifted = true;
@@ -31,5 +37,5 @@ export function liftCurtain(): void {
     resources.fetchAhead(NEXT_GROUPS);
     void loadFonts("rest");
   };
-  coverScreen(lift, () => (isThere() ? undefined : LOOKS_WITHOUT_ANSWER));
+  coverScreen(lift, looksNeeded);
 }
