@@ -45,6 +45,7 @@ const passing = [
   "GuideView",
   "GuildNoGuildView",
   "BanquetEndView",
+  "ServantPowerChangedTips",
 ];
 
 const packageOf = (panel: string) => PanelResCfg.get(panel)?.pkg;
