@@ -65,7 +65,7 @@ export async function follow(client: Client, { from, to }: Hint): Promise<void> 
   const { mouse } = client.page;
   const start = await onPage(client, from);
   if (!to) {
-    await mouse.click(start.x, start.y);
+    await mouse.click(start.x, start.y, { delay: 400 });
     return;
   }
   const end = await onPage(client, to);

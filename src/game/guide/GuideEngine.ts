@@ -28,6 +28,7 @@ interface GuideTable<Row> {
 }
 
 const NO_VOICE = "0";
+const FINGER_MS = 50;
 /** Buildings whose steps only lead to the panel that is open already. */
 const firstShops: readonly number[] = [1, 2, 3];
 /** The tag of a guide's dialogues. */
@@ -189,6 +190,11 @@ export abstract class GuideEngine<Row extends Guide> extends SingtonCls {
   }
 
   private showGuideView(): void {
+    // Its mask would take the tap from the finger that is still down.
+    if (App.stage.touches.count) {
+      timers.start(FINGER_MS, 1, this.showGuideView, this);
+      return;
+    }
     const { currStepCfg: step } = this;
     // The other engine may have begun meanwhile.
     if (!step || !this.drives) return;
