@@ -89,6 +89,8 @@ export abstract class BaseView extends Bound(Window) {
    * `override extraParams: [item: BagData, count?: number]`.
    */
   extraParams: readonly unknown[] = [];
+  /** Counts what comes by itself, in the order in which it was brought; none after a tap. */
+  broughtAs: number | undefined;
 
   loader_bg: Loader | null = null;
   Btn_Title: Component | null = null;

@@ -58,6 +58,7 @@ const panels = {
     override keepsChat = true;
   },
   ShopMain: class ShopMain extends full("LAYER_VIEW_TOP") {},
+  RankMainView: class RankMainView extends full("LAYER_VIEW_TOP") {},
   MailDetailsPanel: class MailDetailsPanel extends Trial {
     override initSkin(): void {
       this.modal = true;
@@ -95,7 +96,7 @@ const names = Object.keys(panels) as PanelName[];
 const visible = () => names.filter((name) => App.ViewMgr.isShowAndVisible(name));
 
 beforeAll(() =>
-  startTrial(panels, ["preload", "Servant", "Pass", "Pet", "Mail", "Shop", "Reward", "Senate"]),
+  startTrial(panels, ["preload", "Servant", "Pass", "Pet", "Mail", "Shop", "Rank", "Reward", "Senate"]),
 );
 beforeEach(() => {
   for (const name of names) App.ViewMgr.viewClzObj(name)?.hideImmediately();
@@ -130,6 +131,18 @@ describe("opening", () => {
     App.ViewMgr.cleanAndShowScene();
     await pass();
     expect(visible()).toEqual(["SenateNewTiltleView"]);
+  });
+
+  it("of what comes by itself keeps its order, whatever loads longer", async () => {
+    open("ShopMain");
+    await pass();
+    App.ViewMgr.closePanel("ShopMain");
+    bring("RankMainView");
+    bring("ShopMain");
+    await pass();
+    expect([log.at(-1), visible()]).toEqual(["RankMainView", ["ShopMain"]]);
+    App.ViewMgr.closePanel("ShopMain");
+    expect(visible()).toEqual(["RankMainView"]);
   });
 
   it("of a scene doesn't happen any more on another tab", async () => {

@@ -17,6 +17,7 @@ type ViewClass = (new () => BaseView) & Pick<typeof BaseView, "FuncId" | "checkI
 interface OpenRequest {
   name: PanelName;
   params: readonly unknown[];
+  broughtAs?: number;
 }
 
 /** The screens of the bottom tabs: showing one hides the others. */
@@ -83,6 +84,7 @@ export class ViewMgr extends SingtonCls {
   private wish: OpenRequest | null = null;
   /** What comes by itself and still loads. */
   private readonly brought = new Set<OpenRequest>();
+  private broughtCount = 0;
   private readonly shown = new Map<string, BaseView>();
   private readonly made = new Map<string, BaseView>();
   /** Views that cover the whole scene, the lowest first. */
@@ -99,7 +101,7 @@ export class ViewMgr extends SingtonCls {
   /** For all that comes by itself. */
   bringPanel<Name extends PanelName>(name: Name, ...[params]: Opening<Name>): void {
     if (!this.checkIsCanOpen(name)) return;
-    const request = { name, params: params ?? [] };
+    const request = { name, params: params ?? [], broughtAs: ++this.broughtCount };
     this.brought.add(request);
     this.load(request);
   }
@@ -153,6 +155,7 @@ export class ViewMgr extends SingtonCls {
     if (params.length) view.hideImmediately();
     else view.finishClosing();
     view.extraParams = params;
+    view.broughtAs = request.broughtAs;
     this.viewRecover(view);
     view.show();
   }
@@ -253,9 +256,12 @@ export class ViewMgr extends SingtonCls {
   pushFullView(view: BaseView): void {
     if (!view.isFullScene) return;
     const below = this.fullViews.at(-1);
-    // What is announced while a tab's scene loads stays above it.
-    if (below?.visible && below.exclusion > ViewExclusionEnum.none && sceneViewArr.includes(view.clsName)) {
+    // What was brought later stays above what took longer to load, and what is announced above the scene of a tab.
+    const isOvertaken = view.layer === below?.layer && (view.broughtAs ?? Infinity) < (below.broughtAs ?? 0);
+    const isScene = sceneViewArr.includes(view.clsName);
+    if (below?.visible && (isOvertaken || (isScene && below.exclusion > ViewExclusionEnum.none))) {
       this.fullViews.splice(-1, 0, view);
+      if (isOvertaken) below.parent?.setChildIndex(view, below.parent.getChildIndex(below));
       view.setVisible = false;
       return;
     }
