@@ -75,6 +75,8 @@ it("a wedding in another house waits until this one was seen", async () => {
   await expect
     .poll(async () => {
       await client.tap("MarrySussView", "txt_qinjiaName");
+      // The next one comes once this has left: another tap would meet that.
+      await client.frames(5);
       return family();
     })
     .not.toBe(first);

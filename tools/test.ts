@@ -1,5 +1,5 @@
 // Runs all tests, or those that are named as Vitest wants it. A journey that fails begins anew with another client, for
-// its cases build on each other: on a busy machine a finger may come too late, but a fault comes again.
+// its cases build on each other. One that passes then has met something all the same, and is listed at the end.
 import { createVitest, parseCLI } from "vitest/node";
 
 const { filter, options } = parseCLI(["vitest", "run", ...process.argv.slice(2)]);
@@ -17,5 +17,6 @@ const firstErrors = unlucky.map((one) => {
 if (unlucky.length) await vitest.runTestSpecifications(unlucky.map((one) => one.toTestSpecification()));
 const isFine = !errors && state.getTestModules().every((one) => one.ok());
 await vitest.close();
-if (unlucky.length) console.log(["Needed a second try:", ...firstErrors].join("\n"));
+const request = "Needed a second try. Real faults have hidden there: look into each until you know why.";
+if (unlucky.length) console.log([request, ...firstErrors].join("\n"));
 process.exitCode = isFine ? 0 : 1;
