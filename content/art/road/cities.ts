@@ -15,7 +15,7 @@ interface Plan {
   far: (air: Air) => string;
   land: readonly [string, string];
   ground: () => string;
-  houses: Look[];
+  houses: readonly [Look, Look, Look];
   cloud: readonly [string, string];
   /** How strong the haze at the end of the road is. */
   glow?: string;
@@ -99,7 +99,7 @@ const river = () =>
       veil(440, 60, a.haze, "a8") +
       gate(375, H + 16, "#5f9d92", "#f3dcb0", "#5b7f88", "#d9c7a0"),
     land: ["#f6e6c0", "#cdb88f"],
-    houses: [looks.river],
+    houses: [looks.river, looks.river2, looks.river3],
     cloud: ["#ffffff", "#d8e8ec"],
     ground: () =>
       flags("river", {
@@ -131,7 +131,7 @@ const south = () =>
       veil(440, 60, a.haze, "a0") +
       tower(375, H + 10, 190, 3, "#b5704a", "#f0c488", "#8d5544"),
     land: ["#f7dca6", "#c39a67"],
-    houses: [looks.south],
+    houses: [looks.south, looks.south2, looks.south3],
     cloud: ["#fff4dc", "#eec393"],
     ground: () =>
       flags("south", {
@@ -164,7 +164,7 @@ const wood = () =>
       veil(430, 70, a.haze, "a0") +
       gate(375, H + 14, "#a58a4a", "#e3cf9a", "#6a7a4a", "#a88a5c"),
     land: ["#dfe8b0", "#8fb065"],
-    houses: [looks.wood],
+    houses: [looks.wood, looks.wood2, looks.wood3],
     cloud: ["#ffffff", "#d3e8d4"],
     ground: () =>
       earth("wood", {
@@ -199,7 +199,7 @@ const lake = () =>
       veil(440, 60, a.haze, "90") +
       tower(375, H + 8, 92, 5, "#6f9ca0", "#e6ebe2", "#6a8f98"),
     land: ["#dcebe2", "#8fbab4"],
-    houses: [looks.lake, looks.lake2],
+    houses: [looks.lake, looks.lake2, looks.lake3],
     cloud: ["#ffffff", "#d5e2e6"],
     ground: () =>
       water("lake", {
@@ -232,7 +232,7 @@ const pass = () =>
       veil(400, 100, a.haze, "b0") +
       gate(375, H + 16, "#a3566a", "#f3b987", "#6f3f5e", "#b97a72", "#fff0b0"),
     land: ["#f3bd88", "#96604f"],
-    houses: [looks.pass, looks.pass2],
+    houses: [looks.pass, looks.pass2, looks.pass3],
     cloud: ["#ffd9b0", "#b5647c"],
     ground: () =>
       flags("pass", {
@@ -265,7 +265,7 @@ const snow = () =>
       veil(436, 64, a.haze, "a0") +
       tower(375, H + 10, 178, 3, "#dfe8f8", "#d98a84", "#7a74a8", "#ffe3a0"),
     land: ["#fbeef0", "#b9c6e4"],
-    houses: [looks.snow],
+    houses: [looks.snow, looks.snow2, looks.snow3],
     cloud: ["#fff0ec", "#b7a5cc"],
     ground: () =>
       earth("snow", {
@@ -304,7 +304,7 @@ const harbour = () =>
         .join("") +
       tower(375, H + 10, 86, 4, "#d9604a", "#ffffff", "#7f9fb0", "#ffe08a"),
     land: ["#d3f0ea", "#5fb5bc"],
-    houses: [looks.harbour],
+    houses: [looks.harbour, looks.harbour2, looks.harbour3],
     cloud: ["#ffffff", "#cfe8f2"],
     ground: () =>
       water("harbour", {
@@ -334,7 +334,7 @@ const feast = () =>
       veil(430, 66, a.haze, "70") +
       tower(375, H + 10, 210, 4, "#8a5a86", "#b9667a", "#4a3a72", "#fff0a8"),
     land: ["#b9667a", "#2a2a5e"],
-    houses: [looks.feast],
+    houses: [looks.feast, looks.feast2, looks.feast3],
     cloud: ["#8a76b8", "#3f3a7c"],
     glow: "c0",
     ground: () =>

@@ -55,25 +55,36 @@ function crown(
   ].join("");
 }
 
-export const tree = (leaves: Ramp, blossoms?: string) => (seed: string, bark: Ramp) =>
-  shape(
-    "M-9 0Q-3 -50 -10 -90L-2 -96L2 -70L14 -100L20 -95Q8 -60 9 0z",
-    lit(bark[1], bark[2], bark[3]),
-    rim(2.4),
-  ) +
-  crown(
-    [
-      [-34, -104, 26],
-      [34, -108, 27],
-      [0, -134, 32],
-      [-20, -150, 22],
-      [24, -152, 22],
-      [2, -104, 24],
-    ],
-    leaves,
-    seed,
-    blossoms,
-  );
+const crowns = {
+  broad: [
+    [-34, -104, 26],
+    [34, -108, 27],
+    [0, -134, 32],
+    [-20, -150, 22],
+    [24, -152, 22],
+    [2, -104, 24],
+  ],
+  pine: [
+    [-36, -70, 17],
+    [36, -72, 17],
+    [0, -78, 24],
+    [-24, -108, 16],
+    [24, -110, 16],
+    [0, -116, 20],
+    [-11, -144, 14],
+    [11, -146, 14],
+    [0, -172, 12],
+  ],
+} as const;
+
+export const tree =
+  (leaves: Ramp, blossoms?: string, form: keyof typeof crowns = "broad") =>
+  (seed: string, bark: Ramp) =>
+    shape(
+      "M-9 0Q-3 -50 -10 -90L-2 -96L2 -70L14 -100L20 -95Q8 -60 9 0z",
+      lit(bark[1], bark[2], bark[3]),
+      rim(2.4),
+    ) + crown(crowns[form], leaves, seed, blossoms);
 
 const shade = (x: number, width: number) => oval(x, 0, width, 6, "#1c1020", 'opacity=".28"');
 

@@ -36,6 +36,7 @@ export class Houses {
   readonly right = new Display();
   private readonly sides: House[][];
   private textures: readonly Texture[] = [];
+  private turn = 0;
 
   constructor() {
     this.left.setXY(90, 430);
@@ -51,14 +52,15 @@ export class Houses {
     this.place();
   }
 
-  /** Any of the pictures for each house. */
+  /** In the pictures of a country. */
   dress(textures: readonly Texture[]): void {
     this.textures = textures;
-    for (const houses of this.sides) for (const { picture } of houses) picture.texture = this.any();
+    for (const houses of this.sides) for (const { picture } of houses) picture.texture = this.next();
   }
 
-  private any(): Texture | null {
-    return this.textures[Math.floor(Math.random() * this.textures.length)] ?? null;
+  /** In turn: of three, none stands beside or opposite its like. */
+  private next(): Texture | null {
+    return this.textures[this.turn++ % this.textures.length] ?? null;
   }
 
   /** How fast they grow follows from how long they have been on their way. */
@@ -83,7 +85,7 @@ export class Houses {
       const gone = houses.pop();
       if (!gone) continue;
       Object.assign(gone, BORN, { y: 0, waitMs: side === late ? LATE_MS : 0 });
-      gone.picture.texture = this.any();
+      gone.picture.texture = this.next();
       gone.picture.parent?.setChildIndex(gone.picture, 0);
       houses.unshift(gone);
     }

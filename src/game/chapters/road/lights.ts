@@ -5,26 +5,24 @@ export interface Light {
   /** Over the houses on the left, which stand against the light, and over those on the right. */
   readonly shade: number;
   readonly sun: number;
-  /** Different houses along the road. */
-  readonly houses: number;
 }
 
 /** By `CChapterBasic.sceneType`, counted from 1. */
 export const lights: readonly Light[] = [
   // spring morning
-  { haze: 0xfdefcf, shade: 0xa4a2d2, sun: 0xfffaf0, houses: 1 },
+  { haze: 0xfdefcf, shade: 0xa4a2d2, sun: 0xfffaf0 },
   // late sun
-  { haze: 0xffe7b4, shade: 0xc19cb4, sun: 0xfff4dc, houses: 1 },
+  { haze: 0xffe7b4, shade: 0xc19cb4, sun: 0xfff4dc },
   // green wood
-  { haze: 0xeef5cf, shade: 0xa3b6c4, sun: 0xfffff0, houses: 1 },
+  { haze: 0xeef5cf, shade: 0xa3b6c4, sun: 0xfffff0 },
   // misty lake
-  { haze: 0xf1f6ee, shade: 0xb6c0dc, sun: 0xffffff, houses: 2 },
+  { haze: 0xf1f6ee, shade: 0xb6c0dc, sun: 0xffffff },
   // pass at dusk
-  { haze: 0xffc987, shade: 0x9a7fb0, sun: 0xffd9b4, houses: 2 },
+  { haze: 0xffc987, shade: 0x9a7fb0, sun: 0xffd9b4 },
   // snow at dusk
-  { haze: 0xffe6dc, shade: 0xa9aede, sun: 0xfff2ee, houses: 1 },
+  { haze: 0xffe6dc, shade: 0xa9aede, sun: 0xfff2ee },
   // harbour at noon
-  { haze: 0xeefaf2, shade: 0xb0c2e6, sun: 0xffffff, houses: 1 },
+  { haze: 0xeefaf2, shade: 0xb0c2e6, sun: 0xffffff },
   // feast by night
-  { haze: 0xffb27a, shade: 0xb9b4e8, sun: 0xffe9e0, houses: 1 },
+  { haze: 0xffb27a, shade: 0xb9b4e8, sun: 0xffe9e0 },
 ];

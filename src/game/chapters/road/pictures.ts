@@ -1,7 +1,7 @@
-import { lights } from "./lights";
-
 const folder = "resource/assets/image/passCity/twoBuild/";
 export const CLOUDS = 4;
+/** Different ones along a road, in turn. */
+const HOUSES = 3;
 
 /** What a city's road is made of: the ground beside it, the far picture, the road, the haze, the clouds, the houses. */
 export function picturesOf(city: number): string[] {
@@ -10,7 +10,7 @@ export function picturesOf(city: number): string[] {
   const names = [
     ...["img_bg", "bg", "road", "glow"].map((kind) => `${kind}_${city}`),
     ...many("clound", CLOUDS, 1),
-    ...many("build", lights[city - 1]?.houses ?? 0, 0),
+    ...many("build", HOUSES, 0),
   ];
   return names.map((name) => `${folder}pass_${name}.png`);
 }
