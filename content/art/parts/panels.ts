@@ -10,7 +10,9 @@ import {
   down,
   fret,
   glow,
+  line,
   lit,
+  mix,
   oval,
   put,
   shape,
@@ -162,6 +164,22 @@ function tooltip() {
   );
 }
 
+/** The tiles above the eave, where phones show clock and battery: of a middle tone, for these are white or black. */
+function roof() {
+  const [w, h] = [750, 60];
+  const [light, main, shade] = [mix(night[1], night[0], 0.55), mix(night[1], night[0], 0.24), night[1]];
+  const rim = `stroke="${mix(night[1], night[2], 0.6)}" stroke-width="1.6"`;
+  const rows = Array.from({ length: 21 }, (_, i) => i * 37.5);
+  const flat = (x: number) =>
+    shape(`M${x} 0H${x + 37.5}V50Q${x + 18.75} 68 ${x} 50z`, main, rim) +
+    line(`M${x} 17q18.75 8 37.5 0M${x} 36q18.75 8 37.5 0`, shade, 2.4);
+  const round = (x: number) =>
+    box(x - 8.5, -4, 17, 54, 0, across(shade, `${light}@34`, `${main}@66`, shade), rim) +
+    disc(x, 49, 9.6, lit(light, main, shade), rim) +
+    disc(x, 49, 4.6, "none", rim);
+  return make(w, h, [box(0, 0, w, h, 0, night[3]), ...rows.map(flat), ...rows.map(round)].join(""));
+}
+
 export const panels: PartTable = {
   popup,
   inset: () => inset(down("#ecd6a9", "#f1dfb9"), "#c79d62"),
@@ -179,6 +197,7 @@ export const panels: PartTable = {
   toast,
   tooltip,
   divider: () => divider(),
+  roof,
   shade: () => make(16, 16, box(0, 0, 16, 16, 0, "#150805", 'opacity=".72"'), 4),
 };
 

@@ -1,6 +1,6 @@
 import { screen } from "../../art/look";
 import { Button, RoundButton } from "./buttons";
-import { Column, Component, Loader, Picture, Row, Shape, Stack, Text, Use } from "./elements";
+import { Column, Component, Loader, Picture, Row, Stack, Text, Use } from "./elements";
 import { MaskShape } from "./frames";
 import type { Arranged, Common, ComponentProps, Placed } from "./hosts";
 import { RedPoint } from "./pieces";
@@ -32,7 +32,7 @@ export const Place = ({ title, tint = "Night", scene, children, ...props }: Plac
     <Component name="frame" cover stays>
       {scene}
       <Picture art={`eave${tint}`} left={0} top={0} />
-      <Shape name="roof" fill="#160906" left={0} right={0} top={-ROOF} height={ROOF} />
+      <Picture name="roof" art="roof" left={0} top={-ROOF} />
       <Row name="group_top" left={0} right={0} top={8} justify="center">
         <Use name="Btn_Title" item="UILibFrame/title">
           {title}
