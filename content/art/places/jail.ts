@@ -200,7 +200,7 @@ export function jail(): string {
     ),
     `<g style="mix-blend-mode:soft-light">${box(0, -above, W, H, 0, lit("#ffe0a0c0", "#ffd08040@44", "#0c3040a0"))}</g>`,
     dust("jail", 40, 200, 660, 800, 30),
-    `<g style="mix-blend-mode:multiply">${box(0, 0, W, 1334, 0, glow("#ffffff", "#fff6e8@58", "#8fa3a8"))}</g>`,
+    `<g style="mix-blend-mode:multiply">${box(0, -above, W, H, 0, glow("#ffffff", "#fff6e8@58", "#8fa3a8"))}</g>`,
     `<g style="mix-blend-mode:screen">${disc(fire.x, fire.y - 110, 210, glow("#ff9a3aa0", "#e0602a50@46", "#a0401000"))}${disc(44, 412, 110, glow("#ff9a3a90", "#e0602a00"))}</g>`,
     rack(86, 1233, 1),
     brazier(fire.x, fire.y, 0.82),
