@@ -111,10 +111,10 @@ export const weaving = () => {
     dyed(430, 84, 290, 1, "d4") +
     dyed(540, 92, 330, 2, "d5") +
     dyed(650, 92, 270, 0, "d6") +
-    ledge(538) +
-    ledge(854) +
-    ledge(1170) +
-    ledge(1486) +
+    ledge(522) +
+    ledge(852) +
+    ledge(1188) +
+    ledge(1524) +
     satin() +
     `<g style="mix-blend-mode:screen">${shape("M-80 120L200 90L780 1000L500 1260z", lit("#fff4c850", "#fff0c000"), blur(22))}</g>` +
     dust("weaving", 30, 200, 690, 960, 46)
