@@ -17,7 +17,7 @@ import {
 
 const edge = "43%";
 /** Its crown over the desk's edge. */
-const bridge = 234;
+const bridge = 246;
 
 const Neighbour = ({ name, left }: { name: string; left: number }) => (
   <Component name={name} left={left} top={-bridge - 216} width={150} height={222} touchable={false} />
