@@ -147,7 +147,7 @@ export default (
       left={22}
       right={22}
       top={80}
-      bottom={112}
+      bottom={120}
     />
     <Column left={0} right={0} top={330} gap={16} align="center" at={{ c_state: { show: "silent" } }}>
       <Picture art="nobody" width={110} height={110} alpha={0.5} />
@@ -155,7 +155,7 @@ export default (
         四下無聲，只聞茶香
       </Text>
     </Column>
-    <Row left={14} right={14} bottom={10} height={84} gap={10}>
+    <Row left={14} right={14} bottom={20} height={84} gap={10}>
       <Component name="btn_face" as="button" width={76} height={76} at={silent}>
         <Picture art="faceButton" cover />
         <Loader
