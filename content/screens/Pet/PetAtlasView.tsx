@@ -21,7 +21,7 @@ export default (
     title="圖鑑"
     tint="Rose"
     scene={[
-      <Scene name="garden_spring" height={1160} above={DESK} foot={-16} />,
+      <Scene name="garden_spring" height={1160} above={DESK} />,
       <Stand above={DESK + BEHIND} soles={0} />,
     ]}
   >

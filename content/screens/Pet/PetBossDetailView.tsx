@@ -10,7 +10,7 @@ export default (
     tint="Plum"
     controllers={{ c1: ["king", "nobody"] }}
     scene={[
-      <Scene name="garden_winter" height={1160} above={DESK} foot={-16} />,
+      <Scene name="garden_winter" height={1160} above={DESK} />,
       <Stand above={DESK + BEHIND} soles={0} />,
     ]}
   >

@@ -28,7 +28,7 @@ export default (
   <Place
     title="猛獸"
     scene={[
-      <Scene name="garden_autumn" height={1160} above={DESK} foot={-16} />,
+      <Scene name="garden_autumn" height={1160} above={DESK} />,
       <Stand above={DESK + BEHIND} soles={0} />,
     ]}
   >
