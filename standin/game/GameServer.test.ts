@@ -160,6 +160,20 @@ it("knows after a restart who was away meanwhile, and attacks nobody then", asyn
   expect([again.level, warOf(again).attacks]).toEqual([18, []]);
 });
 
+it("after a restart, what the town's clock had skipped is skipped again", async () => {
+  const journal = join(mkdtempSync(join(tmpdir(), "journal-")), "players.jsonl");
+  const options = { journal, clock: () => 0 };
+  const player = await TestClient.enter(await start(options), "ann");
+  const attacks = () => warOf(server.role("100001") as Role).attacks.length;
+  await player.ask("CSGMCmd", "SCGMCmd", { text: "setlevel 18" });
+  await player.ask("CSGMCmd", "SCGMCmd", { text: "addServerTime 0 3 0" });
+  await expect.poll(attacks).toBe(1);
+  await player.ask("CSSilver", "SCSilver");
+  await server.leave();
+  await start(options);
+  expect(attacks()).toBe(1);
+});
+
 it("is full of neighbours who are told apart", async () => {
   const { neighbours } = await start();
   expect(new Set(neighbours.map(({ name }) => name)).size).toBe(neighbours.length);

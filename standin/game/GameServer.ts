@@ -134,8 +134,12 @@ export class GameServer {
 
   /** For the developer console: the town's clock goes so far ahead of the world's. */
   setAhead(ms: number): void {
+    const skipped = ms - this.ahead;
     this.ahead = ms;
-    if (this.replayed !== undefined) return;
+    if (this.replayed !== undefined) {
+      this.replayed += skipped;
+      return;
+    }
     for (const appointment of this.appointments) {
       clearTimeout(appointment.timer);
       this.keep(appointment);
@@ -197,7 +201,8 @@ export class GameServer {
       let due: Appointment | undefined;
       for (const one of this.appointments) if (one.at <= moment && (!due || one.at < due.at)) due = one;
       if (!due) break;
-      this.replayed = due.at;
+      // What the town's clock has skipped happens late.
+      this.replayed = Math.max(this.now(), due.at);
       this.happen(due);
     }
     this.replayed = moment;
