@@ -5,7 +5,7 @@ import { DAY_MS } from "./days";
 import { familyOf, joinFamily } from "./families";
 import { GameServer } from "./GameServer";
 import { guildsOf } from "./Guilds";
-import { couplesOf, isFree, Offer, offeredTo } from "./Marriages";
+import { couplesOf, isFree, Offer, offeredTo, wed } from "./Marriages";
 import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
 import { TestClient } from "./TestClient";
@@ -39,6 +39,16 @@ it("two players of any standing marry their children; both hear of it, if only o
   const news = await back.ask("CSLogin", "SCUnitMarriageTo", { userName: "ann" });
   expect([news.index, couplesOf(mother).length, father.moneySpeed > income]).toEqual([son.index, 1, true]);
   expect(await bob.ask("CSUnitMarriageTo", "SCUnitMarriageTo", wedding)).toMatchObject({ resultCode: 2 });
+  await server.leave();
+});
+
+it("no couple earns less than either of the two alone", async () => {
+  const { server, role } = await onePlayer();
+  const [family] = server.neighbours as [Role];
+  const [groom, bride] = [descendantsOf(role).raise(1, BOY, 6), descendantsOf(family).raise(1, GIRL, 1)];
+  groom.child.moneySpeed = 6825;
+  bride.child.moneySpeed = 1258;
+  expect(wed({ family: role, one: groom }, { family, one: bride }).fig).toBe(6825);
   await server.leave();
 });
 

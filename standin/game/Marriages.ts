@@ -8,7 +8,7 @@ import type { Role } from "./Role";
 /** Whom a family offers a child to. */
 export const Offer = { nobody: 0, server: 1, guild: 2, family: 3 } as const;
 
-/** Each family has this share of what both earn. */
+/** Each family has this share of what both earn, but no less than either of them. */
 const HARMONY = 0.75;
 /** Grades between houses that marry. */
 const GAP = 4;
@@ -105,7 +105,8 @@ export const partnerIn = (family: Role, { child }: Grown, asker?: Role): Grown |
 export function wed(own: Match, other: Match): Fields<proto.pupilMarriage> {
   const time = own.family.server.now();
   const earns = ({ one: { child } }: Match) => child.moneySpeed ?? 0;
-  const household = Math.round((earns(own) + earns(other)) * HARMONY);
+  const shared = Math.round((earns(own) + earns(other)) * HARMONY);
+  const household = Math.max(earns(own), earns(other), shared);
   const couple = { p1: introduce(own, time), p2: introduce(other, time), fig: household };
   for (const [side, partner] of [
     [own, other],
