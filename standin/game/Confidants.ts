@@ -186,7 +186,9 @@ export const confidantsOf = perStanding(
     for (const { id, friendship, charm } of rowsOf(CBeauty).slice(0, Math.floor(role.level / 2))) {
       const known = confidants.find(id) ?? confidants.meet(id);
       if (!known) continue;
-      known.fovar = friendship + role.level * (known.cId % 7) * 9;
+      // Some care for people more than others of their grade.
+      const warmth = 5 + ((Number(role.id) * 7) % 10);
+      known.fovar = friendship + role.level * (known.cId % 7) * warmth;
       known.charm = charm + role.level * (known.cId % 5) * 7;
       while (confidants.rise(known));
       confidants.learnToEarn(known);
