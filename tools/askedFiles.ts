@@ -73,7 +73,9 @@ const addresses: Readonly<Record<string, () => readonly (string | number)[]>> = 
       .filter(inOwnColours),
   ],
   "assets/image/diner/*.png": () => [
-    ...named("CAdorning.painting").filter((name) => castNames().includes(name)),
+    ...rows("CAdorning")
+      .filter(({ type }) => type === 1)
+      .map((row) => text(row, "painting")),
     ...firstHeads()
       .flatMap((head) => allWearers(head))
       .filter(inOwnColours),
