@@ -274,11 +274,6 @@ export class Estate {
     return account.record;
   }
 
-  /** What the buildings earn besides what every player gets. */
-  get moneySpeed(): number {
-    return this.income;
-  }
-
   /** The player hears what has changed. */
   updateIncome(): void {
     const { role, support } = this;

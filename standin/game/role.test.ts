@@ -1,5 +1,17 @@
 import { expect, it } from "vitest";
+import { descendantsOf } from "./Descendants";
 import { onePlayer } from "./onePlayer";
+
+it("an income is told in parts that make the whole", async () => {
+  const { server, player, role } = await onePlayer();
+  const tell = () => player.ask("CSMonSpeedDetail", "SCMonSpeedDetail");
+  expect(await tell()).toMatchObject({ pupilMonSpeed: 0, buildingMonSpeed: role.moneySpeed });
+  descendantsOf(role).raise(1, 1, 6);
+  descendantsOf(role).count();
+  const { pupilMonSpeed, buildingMonSpeed } = await tell();
+  expect([pupilMonSpeed > 0, pupilMonSpeed + buildingMonSpeed]).toEqual([true, role.moneySpeed]);
+  await server.leave();
+});
 
 it("who can't have a name reads why", async () => {
   const { server, player, role } = await onePlayer();

@@ -10,7 +10,6 @@ import {
 } from "../../../src/data/tables";
 import { confidantsOf } from "../Confidants";
 import { descendantsOf } from "../Descendants";
-import { estateOf } from "../Estate";
 import { type Feature, perRole } from "../Feature";
 import { heroesOf } from "../Heroes";
 import { letters, post } from "../letters";
@@ -49,10 +48,13 @@ const bestIncome = perRole(() => ({
   historyMonSpeed: 0,
 }));
 
+/** With what everybody gets. */
+const buildingIncome = (role: Role) => role.moneySpeed - descendantsOf(role).moneySpeed;
+
 export function afterwards(role: Role): void {
   const best = bestIncome(role);
   best.historyPupilMonSpeed = Math.max(best.historyPupilMonSpeed, descendantsOf(role).moneySpeed);
-  best.historyBuildingMonSpeed = Math.max(best.historyBuildingMonSpeed, estateOf(role).moneySpeed);
+  best.historyBuildingMonSpeed = Math.max(best.historyBuildingMonSpeed, buildingIncome(role));
   best.historyMonSpeed = Math.max(best.historyMonSpeed, role.moneySpeed);
 }
 
@@ -74,7 +76,7 @@ export const answers: Feature["answers"] = {
     afterwards(role);
     role.send("SCMonSpeedDetail", {
       pupilMonSpeed: descendantsOf(role).moneySpeed,
-      buildingMonSpeed: estateOf(role).moneySpeed,
+      buildingMonSpeed: buildingIncome(role),
       visitAdd: 100 * visitBonusOf(role),
       ...bestIncome(role),
     });
