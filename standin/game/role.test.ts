@@ -1,6 +1,7 @@
 import { expect, it } from "vitest";
 import { descendantsOf } from "./Descendants";
 import { onePlayer } from "./onePlayer";
+import { visitorsOf } from "./visitors";
 
 it("an income is told in parts that make the whole", async () => {
   const { server, player, role } = await onePlayer();
@@ -10,6 +11,13 @@ it("an income is told in parts that make the whole", async () => {
   descendantsOf(role).count();
   const { pupilMonSpeed, buildingMonSpeed } = await tell();
   expect([pupilMonSpeed > 0, pupilMonSpeed + buildingMonSpeed]).toEqual([true, role.moneySpeed]);
+  await server.leave();
+});
+
+it("nobody has visited an estate before it was founded", async () => {
+  const { server, role } = await onePlayer();
+  const visits = visitorsOf(role).map(({ at }) => at);
+  expect([visits.length > 0, Math.min(...visits) >= role.created]).toEqual([true, true]);
   await server.leave();
 });
 

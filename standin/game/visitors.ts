@@ -1,4 +1,4 @@
-import { DAY_MS, passedOf } from "./days";
+import { dawnOf } from "./days";
 import { perRole } from "./Feature";
 import type { Role } from "./Role";
 
@@ -11,15 +11,19 @@ interface Visitor {
   at: number;
 }
 
+/** Whoever comes to a new estate counts from the beginning, but is seen to come one after another. */
+const FIRST_HOUR_MS = 3600 * 1000;
+
 /** Neighbours have been here already, most with good intentions, and others each day. */
-function earlyVisitors({ server, id }: Role): Visitor[] {
-  const passed = passedOf(server) * DAY_MS;
+function earlyVisitors({ server, id, created }: Role): Visitor[] {
+  const begun = Math.max(dawnOf(server.today), created);
+  const passed = Math.max(FIRST_HOUR_MS, server.now() - begun);
   return server.neighbours
     .filter((one, i) => one.id !== id && (i * 7 + Number(id) + server.today) % 23 === 0)
     .map((role, i, { length }) => ({
       role,
       type: i % 4 === 3 ? MISCHIEF : LIKE,
-      at: server.now() - Math.floor((passed * (length - i)) / (length + 1)),
+      at: begun + Math.floor((passed * (i + 1)) / (length + 1)),
     }));
 }
 
