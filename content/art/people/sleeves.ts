@@ -254,7 +254,7 @@ function narrow(it: Limb): Drawn {
 /** A wide sleeve hangs from the forearm like a bag; on a raised arm it slips towards the elbow. */
 function wide(it: Limb): Drawn {
   const { shoulder, elbow, wrist, side } = it.arm;
-  const { robe, trim, drop } = it.cloths;
+  const { robe, trim, skin, drop } = it.cloths;
   const [top, middle, end] = it.widths;
   const along = it.fore;
   const raised = Math.max(0, -along[1]);
@@ -287,8 +287,8 @@ function wide(it: Limb): Drawn {
   const elbowFilled = limb(
     [
       between(shoulder, elbow, 0.42),
-      between(between(shoulder, elbow, 0.6), between(elbow, wrist, 0.55), 0.52),
-      between(elbow, wrist, 0.66),
+      between(between(shoulder, elbow, 0.6), between(elbow, wrist, 0.55 * (1 - raised)), 0.52),
+      between(elbow, wrist, 0.66 * (1 - raised)),
     ],
     [middle * 0.8, middle * 0.95, middle * 0.5],
   );
@@ -301,8 +301,10 @@ function wide(it: Limb): Drawn {
       0.4,
     );
   const hem = (by: number) => edge.map((point) => add(point, along, by));
+  const forearm = limb([between(mouth, elbow, 0.3), wrist], [middle * 0.74, end * 0.94]);
+  const bared = raised ? form(8, merged([forearm], skin[1], dark(skin, 0.35), 2.6)) : "";
   return {
-    inside: merged([lining], mix(trim[2], trim[3], 0.45), dark(trim), 2.4),
+    inside: merged([lining], mix(trim[2], trim[3], 0.45), dark(trim), 2.4) + bared,
     outside:
       it.sleeved(
         13,
