@@ -3,6 +3,7 @@ import { disc, down, edge, glow, line, lit, put, shape, solid } from "../draw";
 import { all, glint, type Moment, ring, swell } from "../figures/effects/particles";
 import { short } from "../figures/short";
 import { type Ramp, ramps } from "../look";
+import { serif } from "../parts/places";
 import { hand } from "./hand";
 
 const { cinnabar, gold } = ramps;
@@ -128,7 +129,7 @@ export const title = (words: string): string =>
     edge(3.4),
   ) +
   line("M-219 -33Q0 -56 219 -33M-219 29Q0 6 219 29", gold[1], 3.4) +
-  `<text x="0" y="14" font-size="62" font-weight="700" text-anchor="middle" letter-spacing="14" fill="${down("#ffffff", `${gold[0]}@35`, gold[1])}" stroke="${cinnabar[3]}" stroke-width="8" stroke-linejoin="round" paint-order="stroke">${words}</text>`;
+  serif(words, 0, 7, 50, down("#ffffff", `${gold[0]}@35`, gold[1]), cinnabar[3], 8, 'letter-spacing="18"');
 
 /** Something that flies upwards, with its light behind it. */
 export const flying =

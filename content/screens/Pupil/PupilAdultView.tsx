@@ -19,7 +19,7 @@ const { width, height, tall } = screen;
 const LETTERS = [1, 2, 3, 4];
 const LETTER_MS = 80;
 /** They follow the ribbon's bow. */
-const [SAG, TURN] = [7, 2.6];
+const [SAG, TURN] = [3, 2.6];
 
 /** One letter after the other drops onto the ribbon, then the scroll unrolls from its middle. */
 const come: TransitionData = {
@@ -75,7 +75,7 @@ export default (
         art={`cry${number}`}
         left={201 + i * 88}
         top="3%"
-        margin={[46 + SAG * Math.abs(i - 1.5), 0, 0, 0]}
+        margin={[39 + SAG * Math.abs(i - 1.5), 0, 0, 0]}
         width={84}
         height={84}
         rotation={(i - 1.5) * TURN}

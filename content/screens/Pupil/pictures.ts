@@ -73,7 +73,7 @@ const ribbon = make(
 );
 
 const goldenLetter = (text: string) =>
-  make(84, 84, serif(text, 42, 64, 60, down("#fffbe0", "#ffe08a@55", "#f7b23c"), "#7a1d12", 10));
+  make(84, 84, serif(text, 42, 61, 50, down("#fffbe0", "#ffe08a@55", "#f7b23c"), "#7a1d12", 8));
 
 // --- schools ---
 
