@@ -6,6 +6,7 @@ import { type Calling, describe, type Sketch } from "../people/cast/describe";
 import { heroes } from "../people/cast/heroes";
 import { neighbours } from "../people/cast/neighbours";
 import { figure, measure } from "../people/figure";
+import { table } from "../places/roundRoom";
 import type { Picture } from "./Picture";
 import { cut, sheet } from "./sheet";
 
@@ -82,12 +83,12 @@ interface Job {
   about: readonly [Prop, Prop, Prop, Prop];
 }
 
-/** Left edge, floor and scale. */
+/** Left edge, floor and scale: the first and the third lie on tables. */
 const spots = [
-  [-6, 662, 2],
-  [92, 708, 1.2],
-  [426, 662, 2],
-  [408, 708, 1.2],
+  [35, 568, 1.2],
+  [92, 712, 0.95],
+  [455, 568, 1.2],
+  [424, 712, 0.95],
 ] as const;
 
 const jobs: readonly Job[] = [
@@ -95,10 +96,10 @@ const jobs: readonly Job[] = [
     who: neighbours.學堂先生,
     calling: "scholar",
     about: [
-      ["books", sky],
-      ["books", jade],
+      ["candle", gold],
+      ["lacquer", jade],
       ["chest", clay],
-      ["rolled", paper],
+      ["vase", sky],
     ],
   },
   {
@@ -163,6 +164,8 @@ export function job(name: string): Picture | undefined {
     WIDTH,
     HEIGHT,
     [
+      table(95, 668, 140),
+      table(515, 668, 140),
       things[0],
       things[2],
       oval(WIDTH / 2 + 14, SOLES, 120, 20, "#1a0a08", `opacity=".5" ${blur(6)}`),

@@ -100,7 +100,7 @@ function roundRoom({ wall: [high, middle, low], thread, carpet, view, things }: 
   ].join("");
 }
 
-const table = (x: number, y: number, w: number) =>
+export const table = (x: number, y: number, w: number) =>
   oval(x + 12, y + 4, w * 0.6, 14, "#0b0410", `opacity=".5" ${blur(4)}`) +
   [-1, 1]
     .map((to) =>
