@@ -122,7 +122,8 @@ const petals = () => {
 
 // --- the feast itself ---
 
-const carpet = () => {
+/** With a wreath where one dances. */
+const carpet = (wreath: number) => {
   const cloth = "M292 400H458L555 1624H195z";
   const petal = (_: unknown, i: number) =>
     put(`rotate(${i * 30})`, shape("M0 -92Q16 -66 0 -44Q-16 -66 0 -92z", gold[1], 'opacity=".55"'));
@@ -131,7 +132,7 @@ const carpet = () => {
     shape(cloth, down("#e0573c", "#b42c22@30", "#7a1519"), `stroke="${gold[2]}" stroke-width="6"`) +
     line("M304 404L213 1620M446 404L537 1620", gold[1], 2.4, 'opacity=".8"') +
     put(
-      "translate(375 850) scale(1 .42)",
+      `translate(375 ${wreath}) scale(1 .42)`,
       disc(0, 0, 118, "none", `stroke="${gold[1]}" stroke-width="7" opacity=".75"`),
       disc(0, 0, 96, "#8f1b1c", 'opacity=".6"'),
       ...Array.from({ length: 12 }, petal),
@@ -150,7 +151,7 @@ export const feast = () =>
   yard() +
   oval(375, 640, 330, 330, glow("#ffd58a90", "#ffb45a30@60", "#ffb45a00")) +
   sideLights() +
-  carpet() +
+  carpet(850) +
   dimEdges() +
   petals() +
   dais() +
@@ -197,10 +198,13 @@ const roundTable = (y: number) => {
   const behind = ["hero_2004", "noble_3002", "player_1", "noble_3004", "hero_2010"].map((name, i) => {
     const [person] = characterOf(name).people;
     const aside = i - 2;
-    const place = `translate(${375 + aside * 138} ${y - 92 + aside ** 2 * 13}) scale(${1 - Math.abs(aside) * 0.05})`;
+    const place = `translate(${375 + aside * 126} ${y - 116 + aside ** 2 * 8}) scale(${0.72 - Math.abs(aside) * 0.03})`;
     return person ? inked(put(place, bust(person)), 2.6) : "";
   });
   const dish = (x: number, dy: number, name: MotifName, ramp: Ramp, scale = 1) =>
+    oval(x + 8, y + dy + 10, 62, 17, "#3a0a10", `opacity=".35" ${blur(4)}`) +
+    oval(x, y + dy + 4, 58, 17, lit("#fffaf0", "#ecdcc4@55", "#b89a80"), edge(2.2)) +
+    oval(x, y + dy + 2, 44, 11, "#d9c2a6") +
     put(`translate(${x - 50 * scale} ${y + dy - 80 * scale}) scale(${scale})`, inked(motifs[name](ramp), 2));
   const [outer, inner] = [2, 0, 4, 1, 3].reduce<[string, string]>(
     ([back, front], i) => (Math.abs(i - 2) > 1 ? [back + behind[i], front] : [back, behind[i] + front]),
@@ -227,14 +231,14 @@ const roundTable = (y: number) => {
 
 export const feastHall = () =>
   yard() +
+  lanternRow(330) +
   sideLights() +
-  carpet() +
+  carpet(1046) +
   oval(375, 620, 400, 300, glow("#ffd58aa0", "#ffb45a40@60", "#ffb45a00")) +
-  roundTable(520) +
-  put("translate(215 800)", dancer()) +
+  roundTable(480) +
+  put("translate(215 675)", dancer()) +
   dimEdges() +
   [214, 536].map((x) => line(`M${x} 90V150`, "#2b120e", 3) + lanternBig(x, 124, 0.66, 20)).join("") +
-  lanternRow(330) +
   dust("feast hall", 60, 360, 620, 900, 50);
 
 // --- what can be hosted ---

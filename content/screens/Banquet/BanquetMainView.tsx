@@ -3,6 +3,9 @@ import { Button, Component, Loader, Place, RoundButton, Row, SceneButton, Spring
 /** The bottom bar and the chat strip above it stay. */
 const below = 190;
 
+/** On low screens the yard rises, so that the dancer's head stays above the buttons. */
+const inYard = (y: number) => `25% ${y - 333}` as const;
+
 interface RunningProps {
   name: string;
   /** Of the texts. */
@@ -15,7 +18,7 @@ const Running = ({ name, suffix = "", top }: RunningProps) => (
   <Row
     name={name}
     left={95}
-    top={top}
+    top={inYard(top)}
     width={560}
     height={56}
     art="fact"
@@ -43,11 +46,11 @@ export default (
   <Place
     title="盛宴"
     tint="Plum"
-    scene={<Loader name="loader_bg" left={0} top={0} width={750} height={1624} touchable={false} />}
+    scene={<Loader name="loader_bg" left={0} top={inYard(0)} width={750} height={1624} touchable={false} />}
   >
-    <Running name="myBanquet" top={662} />
-    <Running name="myserviceBanquet" suffix="_myser" top={724} />
-    <Running name="mycrossBanquet" suffix="_mycro" top={786} />
+    <Running name="myBanquet" top={622} />
+    <Running name="myserviceBanquet" suffix="_myser" top={684} />
+    <Running name="mycrossBanquet" suffix="_mycro" top={746} />
     <Component name="btn_myservice" as="button" width={0} height={0} visible={false} />
     <Component name="btn_kuafu" as="button" width={0} height={0} visible={false} />
     <SceneButton name="btn_record" art="signRecord" title="記錄" left={12} top={112} />

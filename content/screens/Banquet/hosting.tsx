@@ -89,7 +89,7 @@ export const BanquetCreateView = (
     title="领主盛宴"
     tint="Plum"
     controllers={{ c_tab: ["first", "second"], c2: ["list", "history", "nobody"] }}
-    scene={<Scene name="GYZY_DT_dabaijing" stands={edge} foot={1030} />}
+    scene={<Scene name="GYZY_DT_dabaijing" stands={edge} foot={1110} />}
   >
     <Desk
       edge={edge}
