@@ -159,5 +159,5 @@ export const magnifier = () =>
   disc(0, -56, 35, "none", `stroke="${gold[3]}" stroke-width="12"`) +
   disc(0, -56, 35, "none", `stroke="${gold[1]}" stroke-width="7"`) +
   gleam(7, 0.95, [-20, -52], [-14, -72], [4, -78]) +
-  line("M0 40Q-6 54 0 68", cinnabar[1], 4) +
+  line("M0 40Q-6 54 0 68", jade[2], 4) +
   disc(0, 72, 5, paint(jade), rim(jade, 1.8));

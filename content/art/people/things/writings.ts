@@ -147,7 +147,7 @@ export const ferule = () =>
   solid("-9,-120! 9,-120! 8,34! -8,34!", clay, 3) +
   line("M0 -104V-80M0 -66V-42", paper[0], 4, 'stroke-dasharray="6 5"') +
   gleam(4, 0.5, [-5, -112], [-5, -60], [-5, 16]) +
-  line("M0 34Q-10 50 -4 70M0 34Q6 52 4 72", cinnabar[1], 4);
+  line("M0 34Q-10 50 -4 70M0 34Q6 52 4 72", jade[2], 4);
 
 /** Held across the body, towards the mouth. */
 export const flute = () =>
