@@ -33,6 +33,11 @@ export class MoveHouseList extends BaseView.of("MoveHouse/MoveHouseList") {
   private get showsOffers(): boolean {
     return this.extraParams[0] === FloorsOf.offers;
   }
+  /** Whose holders are known, unless the player has gone on before the answer came. */
+  private get heldHouse(): Readonly<CMansion> | undefined {
+    const [, house] = this.extraParams;
+    return house?.id === MoveHouseUtils.getMoveModel().pvpHouseId ? house : undefined;
+  }
 
   override initSkin(): void {
     this.list.setRenderer(this.drawFloor, this);
@@ -108,21 +113,22 @@ export class MoveHouseList extends BaseView.of("MoveHouse/MoveHouseList") {
   }
 
   private showHolders(): void {
-    const [floorsOf, house] = this.extraParams;
-    const { pvpHouseId, pvpList } = MoveHouseUtils.getMoveModel();
-    if (this.showsOffers || house?.id !== pvpHouseId) return;
+    const house = this.heldHouse;
+    const { pvpList } = MoveHouseUtils.getMoveModel();
+    if (!house) return;
     if (pvpList.length) {
       this.showWorship();
       this.showFloors(pvpList);
       return;
     }
     this.hide();
-    App.ViewMgr.bringPanel("MoveHouseNoDataView", [floorsOf, house]);
+    App.ViewMgr.bringPanel("MoveHouseNoDataView", [FloorsOf.house, house]);
   }
 
   // --- worship ---
 
   private showWorship(): void {
+    if (!this.heldHouse) return;
     const { isWorshipped } = MoveHouseUtils.getMoveModel();
     const { group_worship, btn_worship, img_worshipped } = this.parts;
     group_worship.visible = true;
