@@ -83,7 +83,7 @@ export class MoveHouseCtrl extends BaseController {
     if (success === WON) {
       this.model.overStepNum = overstepNum;
       App.roleData.mansionId = baseId;
-    }
+    } else MoveHouseReq.CSGetBuyMansionList();
     if (!hasFighters(roundData)) {
       this.showOutcome();
       return;

@@ -102,15 +102,17 @@ it("only the holders that were asked for last show, and a lost line forgets the 
 });
 
 const failure = "open ComFailureDialog 417001,417002,1,8";
+// Whoever lives there is stronger than the list said.
+const OFFERS = "CSGetBuyMansionList";
 const replay = ["close BattleMainView", "open BattleMainView 0,false"];
 
 it.each([
   [1, 3, 3, ["moved", ...replay], ["open MoveHouseSussView"]],
-  [2, 3, 3, replay, [failure]],
+  [2, 3, 3, [OFFERS, ...replay], [failure]],
   // Where nothing can be replayed, the result comes at once.
   [1, 0, 3, ["moved", "open MoveHouseSussView"], []],
   [1, 3, 0, ["moved", "open MoveHouseSussView"], []],
-  [2, 0, 0, [failure], []],
+  [2, 0, 0, [OFFERS, failure], []],
 ])("a purchase that ends with %i, %i against %i", (success, mine, theirs, atOnce, after) => {
   bring("SCBuyMansion", { success, baseId: 5, roundData: fight(mine, theirs) });
   expect([seen, ctrl.model.myMansionId]).toEqual([atOnce, success === 1 ? 5 : OWN]);
