@@ -93,3 +93,14 @@ it("the holders of a great house are worshipped once", async () => {
   await expect.poll(isWorshipped).toBe(true);
   expect(client.times("CSWorshipSb")).toBe(1);
 });
+
+it("whoever lives as high as his grade allows reads what opens the next house", async () => {
+  role.server.command(role, "mansionId 44");
+  await client.tap("MoveHouseList", "btn_back");
+  await client.tap("MoveHouseMain", "btn_buy");
+  await expect.poll(() => client.textOf("MoveHouseList", "txt_next")).toBe("攬月樓：身份達到15級");
+  // A late answer about the great house isn't about this list.
+  role.send("SCWorshipSb");
+  await client.frames(10);
+  expect(await client.page.evaluate(() => viewOf("MoveHouseList").parts.group_worship.visible)).toBe(false);
+});

@@ -1,6 +1,7 @@
 import type { TransitionData } from "../../../src/platform/kit/format";
 import {
   Button,
+  Column,
   Component,
   Foot,
   inScene,
@@ -139,6 +140,22 @@ export default (
       touchable={false}
       at={{ c_house: { color: lights } }}
     />
+    <Column
+      name="group_next"
+      left={0}
+      right={0}
+      top={456}
+      bottom={124}
+      center
+      gap={4}
+      touchable={false}
+      visible={false}
+    >
+      <Loader name="loader_next" width={220} height={220} />
+      <Row art="chip" width={360} pad={[4, 16, 7, 16]}>
+        <Text name="txt_next" look="onDarkSmall" size={26} align="center" grow={1} />
+      </Row>
+    </Column>
     <Component name="comp_list" left={0} right={0} top={198} bottom={124} clip>
       <Rows item="HouseItem" gap={0} pad={[0, 6]} cover />
     </Component>

@@ -4,10 +4,12 @@ import { EventMgr } from "../../core/events/EventMgr";
 import { CN } from "../../core/text/CN";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseView } from "../../core/view/BaseView";
+import { pairsIn } from "../../data/lists";
 import { rowsOf } from "../../data/rows";
 import { CMansion } from "../../data/tables";
 import type { KitPart } from "../../platform/kit/KitObject";
 import { stopTweens, tween } from "../../platform/time/Tween";
+import { TaskUtil } from "../tasks/TaskUtil";
 import type { HouseItem } from "./HouseItem";
 import { FloorsOf, MoveHouseConst } from "./MoveHouseConst";
 import { MoveHouseReq } from "./MoveHouseReq";
@@ -17,6 +19,10 @@ import type { MoveHouseVo } from "./MoveHouseVo";
 /** Between two floors that are left behind. */
 const LEAVE_MS = 100;
 const CLIMB_MS = 500;
+/** `CTaskCondition` */
+const GRADE = 113;
+
+const gradeFor = ({ condition }: Readonly<CMansion>) => pairsIn(condition)[0]?.[1] ?? 0;
 
 /** Floors, one above the other. */
 export class MoveHouseList extends BaseView.of("MoveHouse/MoveHouseList") {
@@ -93,6 +99,17 @@ export class MoveHouseList extends BaseView.of("MoveHouse/MoveHouseList") {
     this.list.count = floors.length;
     this.list.touchable = true;
     this.list.scrollToItem(this.showsOffers ? floors.length - 1 : 0);
+    this.showNextHouse(this.showsOffers && floors.length === 1);
+  }
+
+  /** Above the own floor nothing is left to climb before a higher grade opens another house. */
+  private showNextHouse(isHighest: boolean): void {
+    const { group_next, loader_next, txt_next } = this.parts;
+    const next = isHighest ? rowsOf(CMansion).find((row) => gradeFor(row) > App.roleData.lvl) : undefined;
+    group_next.visible = !!next;
+    if (!next) return;
+    loader_next.url = PathConfig.getHeadIcon(next.painting);
+    txt_next.text = `${next.house_name}：${TaskUtil.getTaskDesc(GRADE, [gradeFor(next)])}`;
   }
 
   private showHouse({ id, house_name }: Readonly<CMansion>): void {
