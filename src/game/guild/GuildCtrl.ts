@@ -48,7 +48,7 @@ export class GuildCtrl extends BaseController {
     },
     SCClearGangMessage: () => {
       this.leave();
-      App.AlertMgr.show2("您被踢出公會，請重新加入");
+      App.MainUtils.onceLifted(() => App.AlertMgr.show2("您被踢出公會，請重新加入"));
     },
     SCDissolutionGang: () => this.leave(),
     SCExitGang: () => this.leave(),

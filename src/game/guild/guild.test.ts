@@ -24,6 +24,7 @@ beforeEach(() => {
     ControllerMgr: { getCtr: (id: number) => (id === CtrlConst.GuildCtrl ? ctrl : badges) },
     SysOpenMgr: { checkIsOpen: () => ({ val: false }) },
     AlertMgr: { show2: (text: string) => seen.push(text) },
+    MainUtils: { onceLifted: (then: () => void) => then() },
   });
   ctrl = new GuildCtrl();
 });

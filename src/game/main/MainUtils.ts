@@ -7,6 +7,7 @@ import type { Component } from "../../platform/kit/Component";
 import type { KitObject, KitPart } from "../../platform/kit/KitObject";
 import { JumpUtils } from "../../ui/jump/JumpUtils";
 import { EsystemType } from "../../ui/open/EsystemType";
+import { onceLifted } from "./curtain";
 import { entries } from "./entries";
 import { getHomePageData } from "./homePage";
 
@@ -37,6 +38,7 @@ export class MainUtils {
   static bagBtn: KitObject | undefined;
 
   static readonly getHomePageData = getHomePageData;
+  static readonly onceLifted = onceLifted;
 
   /** Enters a feature, or tells the player why it is closed. */
   static openEnterView(systemId: number): void {

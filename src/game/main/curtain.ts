@@ -33,7 +33,8 @@ function looksNeeded(): number | undefined {
 export function liftCurtain(): void {
   const lift = () => {
     isLifted = true;
-    for (const then of waiting.splice(0)) then();
+    // Nothing comes over the reason why the game has ended.
+    if (App.NetManager.state !== "ended") for (const then of waiting.splice(0)) then();
     resources.fetchAhead(NEXT_GROUPS);
     void loadFonts("rest");
   };

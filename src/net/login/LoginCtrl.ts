@@ -10,8 +10,12 @@ export class LoginCtrl extends BaseController {
   override readonly messages: Messages = {
     /** The server may have something to say at any time, not only during the login. Its result is the text. */
     SCTip: {
-      always: ({ resultCode, text }) =>
-        App.TipsMgr.ScaleTips(App.LangMgr.format(resultCode, text.map(harmlessMarkup))),
+      always: ({ resultCode, text }) => {
+        const tell = () => App.TipsMgr.ScaleTips(App.LangMgr.format(resultCode, text.map(harmlessMarkup)));
+        // What greets a player on his return is read in the game, a refusal at once.
+        if (App.NetManager.roleInited) App.MainUtils.onceLifted(tell);
+        else tell();
+      },
     },
   };
 }
