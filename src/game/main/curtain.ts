@@ -35,8 +35,9 @@ export function liftCurtain(): void {
     isLifted = true;
     // Nothing comes over the reason why the game has ended.
     if (App.NetManager.state !== "ended") for (const then of waiting.splice(0)) then();
-    resources.fetchAhead(NEXT_GROUPS);
+    // Names may lack a character until then.
     void loadFonts("rest");
+    resources.fetchAhead(NEXT_GROUPS);
   };
   coverScreen(lift, looksNeeded);
 }
