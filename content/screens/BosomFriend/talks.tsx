@@ -20,8 +20,8 @@ import {
 const { width, height, tall } = screen;
 const painted = { cover: true, fit: "cover", touchable: false } as const;
 
-/** Until the painting has come. */
-const NIGHT = "#1b2158";
+/** Until the painting has come, and below it on the longest phones: its water ends so dark. */
+const NIGHT = "#0c1138";
 
 /** The lit window of the tea house. */
 const pane = { left: 139, top: 324, width: 472, height: 472 };
