@@ -40,7 +40,7 @@ export const candidateItem = (
       bottom={12}
       height={28}
     />
-    <Picture name="img_select" art="tick" left={8} top={8} at={{ state: { show: "chosen" } }} />
+    <Picture name="img_select" art="tick" left={41} top={28} at={{ state: { show: "chosen" } }} />
     <Row
       name="group_times"
       left={8}

@@ -19,7 +19,7 @@ export interface Candidate {
   readonly job: number;
   /** What they add, as the player reads it. */
   readonly value: string;
-  /** Why they can't be chosen, told by a tap; an empty one isn't told. */
+  /** Why a tap on them neither chooses them nor lets them go. It tells that, unless it is empty. */
   readonly refusal?: string;
   /** Whether the card is dark; unless told, that of everybody who refuses. */
   readonly isAway?: boolean;
@@ -69,8 +69,8 @@ export class CandidateItem extends BaseItemView.of("UILibNew/candidateItem") {
     txt_value.text = person.value;
     const isAway = person.isAway ?? refusalOf(person) !== undefined;
     this.pages.state.selectedPage = isChosen ? "chosen" : isAway ? "away" : "free";
-    group_note.visible = !isChosen && (isResting(person) || !!person.note);
-    group_times.visible = !isChosen && !!person.times;
+    group_note.visible = isResting(person) || !!person.note;
+    group_times.visible = !!person.times;
     txt_times.text = `${person.times ?? ""}`;
     stopCountDown(txt_note);
     txt_note.text = person.note ?? "";
@@ -164,8 +164,8 @@ export class PeopleChooser {
   private toggle(person: Candidate | undefined): void {
     if (!person) return;
     const refusal = refusalOf(person);
-    if (this.chosen.includes(person.id)) this.change(this.chosen.filter((id) => id !== person.id));
-    else if (refusal !== undefined) refusal && App.TipsMgr.ScaleTips(refusal);
+    if (refusal !== undefined) refusal && App.TipsMgr.ScaleTips(refusal);
+    else if (this.chosen.includes(person.id)) this.change(this.chosen.filter((id) => id !== person.id));
     else if (!this.hasPlaceFor(person.id)) this.options.onFull?.();
     else this.change([...this.chosen, person.id]);
   }

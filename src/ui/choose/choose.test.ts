@@ -93,3 +93,11 @@ it("tells why somebody can't be chosen, until they have rested", async () => {
   tap(people, 3);
   expect(chooser.chosen).toEqual([3, 4]);
 });
+
+it("whoever rests leaves by the seat only", () => {
+  chooser.begin([4]);
+  tap(people, 3);
+  expect(chooser.chosen).toEqual([4]);
+  tap(seats, 0);
+  expect(chooser.chosen).toEqual([]);
+});
