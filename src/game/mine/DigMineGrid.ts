@@ -4,7 +4,7 @@ import { Effect } from "../../engine/avatar/Effect";
 import type { Component } from "../../platform/kit/Component";
 import { stopTweens, tween } from "../../platform/time/Tween";
 import { DigMineConst, MineSoilType } from "./DigMineConst";
-import { beside, isHollow, isVisible, type Shaft, type Tile, tileAt } from "./shaft";
+import { beside, isHollow, isVisible, isWholeOre, type Shaft, type Tile, tileAt } from "./shaft";
 
 const { soil, silver, rock, lava } = MineSoilType;
 const { grid_width, grid_height } = DigMineConst;
@@ -32,6 +32,7 @@ const breaking: Readonly<Record<number, readonly string[]>> = {
   [lava]: ["KJ005", "KJ012"],
 };
 const IN_THE_DARK = ["KJ005", "KJ007"];
+const CRACKING = ["KJ008"];
 
 const picture = (name: string | number) => `ui://DigMine/${name}`;
 
@@ -41,6 +42,7 @@ export class DigMineGrid extends BaseItemView.of("DigMine/btn_grid") {
   /** Of which it was when it was drawn. */
   kind: number;
   private wasSeen = false;
+  private wasWhole = false;
   /** What it shows, if anything. */
   itemId = 0;
   private readonly effect = new Effect();
@@ -68,6 +70,7 @@ export class DigMineGrid extends BaseItemView.of("DigMine/btn_grid") {
     const { tile } = this;
     const isSeen = isVisible(tile);
     this.kind = tile.type;
+    this.wasWhole = isWholeOre(tile);
     this.pages.c1.selectedPage = isSeen ? "seen" : "hidden";
     this.drawBlock(shaft);
     this.drawReward();
@@ -141,6 +144,7 @@ export class DigMineGrid extends BaseItemView.of("DigMine/btn_grid") {
   /** The pieces of what it still shows fly apart. */
   burst(onto: Component): void {
     if (!this.wasSeen && this.kind === soil) this.play(onto, IN_THE_DARK);
+    else if (this.wasWhole) this.play(onto, CRACKING);
     else this.play(onto, breaking[this.kind] ?? []);
   }
 

@@ -34,8 +34,8 @@ export interface Place {
 
 const { soil, silver, rock, lava, space } = MineSoilType;
 const VISIBLE = 1;
-/** Ore that stops a cannon ball. */
-const WHOLE_ORE = 2;
+/** The blows that untouched ore takes. */
+const WHOLE = 2;
 /** Up, down, left, right. */
 export const beside: readonly (readonly [rows: number, columns: number])[] = [
   [-1, 0],
@@ -54,6 +54,8 @@ export const tileAt = ({ tiles }: Shaft, row: number, col: number): Tile | undef
   tiles.get(keyOf({ row, col }));
 export const isVisible = (tile: Tile | undefined): boolean => tile?.canSee === VISIBLE;
 export const isHollow = (tile: Tile | undefined): tile is Tile => tile?.type === space;
+/** It only cracks with the first blow, and stops a cannon ball. */
+export const isWholeOre = ({ type, hit }: Tile): boolean => type === silver && hit === WHOLE;
 const neighbours = (shaft: Shaft, { posY, posX }: Tile) =>
   beside.flatMap(([r, c]) => tileAt(shaft, posY + r, posX + c) ?? []);
 
@@ -130,7 +132,7 @@ function shot(shaft: Shaft, row: number, from: number, way: 1 | -1): Place[] {
     if (tile?.type === space) continue;
     if (!canBreak(tile)) break;
     struck.push({ row, col });
-    if (tile.type === silver && tile.hit === WHOLE_ORE) break;
+    if (isWholeOre(tile)) break;
   }
   return struck;
 }
