@@ -6,7 +6,8 @@ import { initDamageBoard, showDamageBoard } from "./damageBoard";
 
 /** The damage done to the boss, over the battle. It fills its holder; `World_Boss_Hurt_Panel_Close` tells to hide it. */
 export class WorldBossHurtRankComp extends BaseSimpleView.of("WorldBoss/WorldHurtRank") {
-  private activityId = 0;
+  /** None until the player wants to see it: it lies hidden in the battle from the beginning. */
+  private activityId: number | undefined;
 
   override initSkin(): void {
     initDamageBoard(this.parts);
@@ -18,7 +19,13 @@ export class WorldBossHurtRankComp extends BaseSimpleView.of("WorldBoss/WorldHur
   }
 
   override askServer(): void {
-    RankUtil.Ctrl.CS_getRankMessage(RankTypeEnum.rank_worldBoss_hurt, this.activityId);
+    const { activityId } = this;
+    if (activityId !== undefined)
+      RankUtil.Ctrl.CS_getRankMessage(RankTypeEnum.rank_worldBoss_hurt, activityId);
+  }
+
+  override onDispose(): void {
+    this.activityId = undefined;
   }
 
   showHurt(activityId: number): void {
