@@ -3,8 +3,9 @@ import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { CGuest } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import { stopTweens, tween } from "../../platform/time/Tween";
-import { heroLook, type Look } from "../../ui/figures/looks";
+import type { Look } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
+import { fighterLook } from "./fighterLook";
 
 /** From this share of the power on a blow is a great one. */
 export const GREAT = 0.5;
@@ -87,9 +88,9 @@ export class BattleHeroCom extends BaseSimpleView.of("Battle/heroCom") {
     );
   }
 
-  /** Everybody faces the other side; the player's heroes wear what he gave them. */
+  /** Everybody faces the other side. */
   private lookOf(heroId: number): Look {
-    return this.isMine ? heroLook(heroId) : { ...heroLook(heroId, 0), isMirrored: true };
+    return { ...fighterLook(heroId, this.isMine), isMirrored: !this.isMine };
   }
 
   private rest(): void {

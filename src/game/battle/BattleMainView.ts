@@ -8,12 +8,12 @@ import type { Component } from "../../platform/kit/Component";
 import { timers } from "../../platform/time/Timers";
 import { stopTweens, tween } from "../../platform/time/Tween";
 import { weaponOf } from "../../ui/figures/heroWeapons";
-import { heroLook } from "../../ui/figures/looks";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { SystemUtils } from "../../ui/open/SystemUtils";
 import { ModelFiles } from "../../ui/spine/ModelFiles";
 import { type BattleHeroCom, GREAT } from "./BattleHeroCom";
 import { BattleTypeEnum } from "./BattleTypeEnum";
+import { fighterLook } from "./fighterLook";
 import { Missile } from "./Missile";
 import { type BattleStep, type Both, type Clash, planBattle, shareLost } from "./planBattle";
 import { SkipLock } from "./SkipLock";
@@ -35,6 +35,7 @@ type Doing = { [What in BattleStep["what"]]: (step: Extract<BattleStep, { what: 
 const sides = [0, 1] as const;
 
 interface SkillShown {
+  readonly isMine: boolean;
   readonly heroId: number;
   readonly skillId: number;
   /** The player's heroes on whom it acts. */
@@ -42,11 +43,12 @@ interface SkillShown {
 }
 
 const skillsOf = (
+  isMine: boolean,
   heroes: readonly proto.BattleGuestData[],
   touched: (skill: proto.SkillData) => readonly number[],
 ): SkillShown[] =>
   heroes.flatMap(({ guestId, skillList }) =>
-    skillList.map((skill) => ({ heroId: guestId, skillId: skill.skillId, touched: touched(skill) })),
+    skillList.map((skill) => ({ isMine, heroId: guestId, skillId: skill.skillId, touched: touched(skill) })),
   );
 
 /** A fight from its first skill to its last blow. It stays until a result closes it. */
@@ -92,8 +94,8 @@ export class BattleMainView extends BaseView.of("Battle/Main") {
     const showsSkills = type === BattleTypeEnum.shang_zhan;
     this.skills = showsSkills
       ? [
-          ...skillsOf(myGuest.slice().reverse(), ({ myTargetList }) => myTargetList),
-          ...skillsOf(otherGuest, ({ otherTargetList }) => otherTargetList),
+          ...skillsOf(true, myGuest.slice().reverse(), ({ myTargetList }) => myTargetList),
+          ...skillsOf(false, otherGuest, ({ otherTargetList }) => otherTargetList),
         ]
       : [];
     const powers = this.lineUps.map((guests) => guests.map(({ monSpeed }) => monSpeed));
@@ -134,9 +136,11 @@ export class BattleMainView extends BaseView.of("Battle/Main") {
 
   /** Whoever comes next is there at once. No blow falls before the first two are. */
   private loadModels(): void {
-    const [mine, theirs] = this.lineUps;
-    const looks = [...mine.slice(0, 1), ...theirs, ...mine].map(({ guestId }) => heroLook(guestId).model);
-    this.models = [...new Set(looks)].filter(Boolean).map((model) => new ModelFiles(model));
+    const modelsOf = (side: 0 | 1) =>
+      this.lineUps[side].map(({ guestId }) => fighterLook(guestId, side === 0).model);
+    const mine = modelsOf(0);
+    const looks = new Set([...mine.slice(0, 1), ...modelsOf(1), ...mine]);
+    this.models = [...looks].filter(Boolean).map((model) => new ModelFiles(model));
     const { models } = this;
     const isHere = () => this.models === models;
     // A figure that can't be had tells so itself.
@@ -195,7 +199,7 @@ export class BattleMainView extends BaseView.of("Battle/Main") {
     if (!shown) return;
     const { skillCom, heroSkillHeadCom1 } = this.parts;
     skillCom.visible = heroSkillHeadCom1.visible = true;
-    skillCom.setData(shown.heroId, shown.skillId);
+    skillCom.setData(shown.heroId, shown.skillId, shown.isMine);
     heroSkillHeadCom1.showHelped(this.lineUps[0], shown.touched);
   }
 

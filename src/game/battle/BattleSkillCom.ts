@@ -2,9 +2,9 @@ import { Util } from "../../core/util/Util";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { numbersIn } from "../../data/lists";
 import { CGuest, CQuality, CSkillGift } from "../../data/tables";
-import { heroLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { PropertyUtils } from "../../ui/skills/PropertyUtils";
+import { fighterLook } from "./fighterLook";
 
 /** `CQuality.type` of what isn't a rate. */
 const PLAIN = 1;
@@ -30,9 +30,9 @@ export class BattleSkillCom extends BaseSimpleView.of("Battle/skillCom") {
     this.figure.show(null);
   }
 
-  setData(heroId: number, skillId: number): void {
+  setData(heroId: number, skillId: number, isMine: boolean): void {
     const row = CGuest.take(heroId);
-    this.figure.show(row ? heroLook(row.id) : null);
+    this.figure.show(row ? fighterLook(row.id, isMine) : null);
     const skill = CSkillGift.take(skillId);
     const { txt_SkillName, txt_Skilldesc } = this.parts.comp_told.parts;
     txt_SkillName.text = skill?.skillName ?? "";
