@@ -1,4 +1,3 @@
-import { formatThousand } from "../../core/eui/numbers";
 import type { proto } from "../../net/proto";
 
 type Popularity = Pick<
@@ -17,6 +16,7 @@ export function popularityOf(popularity: Popularity, option: number): number | u
   const base = baseOf(popularity, option);
   if (base === undefined) return undefined;
   const { hero_plus, noble_plus, identity_plus } = popularity;
-  const bonuses = [hero_plus, noble_plus, identity_plus].map((plus) => base * formatThousand(plus));
-  return Math.ceil(bonuses.reduce((sum, bonus) => sum + bonus, base));
+  const percents = [hero_plus, noble_plus, identity_plus].map((plus) => Math.round(plus / 100));
+  // In fractions, 10 with 3, 3 and 4 % is a little more than 11.
+  return Math.ceil((base * percents.reduce((sum, plus) => sum + plus, 100)) / 100);
 }
