@@ -20,7 +20,10 @@ export class KingBulletinCtrl extends BaseController {
         return;
       }
       this.model.setEdition(newspaper, reward === YES);
-      if (mark === CALLED_OUT) atLeisure(() => this.callOut());
+      if (mark === CALLED_OUT) {
+        this.model.isNews = true;
+        atLeisure(() => this.callOut());
+      }
       this.sendNotification("King_Info_Update");
     },
     SCNewspaperReadReward: {
@@ -31,9 +34,10 @@ export class KingBulletinCtrl extends BaseController {
 
   /** Whoever reads the last edition, or is about to, gets the new one there. */
   private callOut(): void {
-    const { startId } = this.model;
+    const { startId, isNews } = this.model;
+    this.model.isNews = false;
     const isAnnounced = App.ViewMgr.announcements.newest("KingBulletinMainView");
-    if (startId && !isAnnounced) App.ViewMgr.bringPanel("KingBulletinMainView", [startId]);
+    if (isNews && startId && !isAnnounced) App.ViewMgr.bringPanel("KingBulletinMainView", [startId]);
   }
 
   CS_Newspaper(mark: number): void {

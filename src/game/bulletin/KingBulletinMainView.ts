@@ -67,8 +67,10 @@ export class KingBulletinMainView extends BaseView.of("KingBulletin/Main") {
 
   /** A new edition takes the place of the one that is being read; of the same one the reader turns no page back. */
   private openEdition(): void {
-    const { startId, idAry } = KingBulletinUtil.Model;
+    const { Model } = KingBulletinUtil;
+    const { startId, idAry } = Model;
     const read = this.incoming ?? this.page;
+    Model.isNews = false;
     if (startId && !(read && idAry.includes(read.pageId))) this.openAt(startId);
   }
 

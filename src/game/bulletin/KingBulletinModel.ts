@@ -12,6 +12,8 @@ export class KingBulletinModel extends BaseModel {
   idAry: number[] = [];
   /** Whether the gift for reading it is taken. */
   isHaveGet = false;
+  /** It was called out, and the player hasn't seen it yet. */
+  isNews = false;
 
   setEdition(entries: readonly proto.Newspaper[], isHaveGet: boolean): void {
     this.kingAry = entries;

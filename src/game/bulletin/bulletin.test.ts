@@ -5,7 +5,8 @@ import { NetMsg } from "../../net/NetMsg";
 import { KingBulletinCtrl } from "./KingBulletinCtrl";
 import { KingBulletinUtil, PageKind } from "./KingBulletinUtil";
 
-vi.mock("../../ui/guide/atLeisure", () => ({ atLeisure: (tell: () => void) => tell() }));
+const news = vi.hoisted((): (() => void)[] => []);
+vi.mock("../../ui/guide/atLeisure", () => ({ atLeisure: (tell: () => void) => news.push(tell) }));
 
 const [GDP, GOLD, UNKNOWN] = [506, 502, 9];
 
@@ -44,16 +45,28 @@ const entry = (limitRankType: number, ...names: string[]) => ({
 });
 const publish = (mark: number, ...newspaper: object[]) =>
   ctrl.handleMsg(NetMsg.SCNewspaper, { mark, reward: 0, newspaper });
+/** The player has time for what was called out. */
+const rest = () => {
+  for (const tell of news.splice(0)) tell();
+};
 
 it("an edition has the pages of its races, read one after the other", () => {
   publish(0, entry(21, "甲", "乙"));
   publish(0, entry(21, "甲", "乙"));
+  rest();
   const { model } = ctrl;
   expect([panels, model.idAry]).toEqual([["KingBulletinMainView 11"], [11, 12, 15]]);
   expect(model.getRankDataAry(12).map(({ name }) => name)).toEqual(["甲", "乙"]);
   expect(KingBulletinUtil.openNextPanel(11)).toEqual([12, PageKind.players]);
   expect(KingBulletinUtil.openNextPanel(12)).toEqual([15, PageKind.gift]);
   expect([KingBulletinUtil.openNextPanel(15), model.idAry]).toEqual([undefined, []]);
+});
+
+it("one that was read before there was time to call it out doesn't come again", () => {
+  publish(0, entry(21, "甲"));
+  ctrl.model.isNews = false;
+  rest();
+  expect(panels).toEqual([]);
 });
 
 it("one that was asked for opens nothing, and an empty one ends the reading", () => {
