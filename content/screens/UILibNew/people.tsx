@@ -1,4 +1,16 @@
-import { BoardRow, Column, Component, Loader, MaskShape, Picture, Row, Shape, Text, VipChip } from "../kit";
+import {
+  BoardRow,
+  Column,
+  Component,
+  Loader,
+  MaskShape,
+  Picture,
+  Row,
+  Shape,
+  Text,
+  Use,
+  VipChip,
+} from "../kit";
 
 /** The portrait of a hero: ground and frame by quality, the half figure between them. Who is missing is a shadow. */
 export const item_hero_bg = (
@@ -56,6 +68,7 @@ function topPlace(place: number) {
       <Row name="group_title" {...middle(190)} top={0} height={40} art="quality6" center pad={[0, 8, 3, 8]}>
         <Text name="txt_title" look="number" size={22} color="#ffeec2" align="center" grow={1} />
       </Row>
+      <Use name="titleCom" item="UILibNew/titleLine" left={56} top={4} />
       <Component name="comp_plate" {...middle(plate)} top={feet + plateTop} height={82}>
         <Picture art={`plate${place}`} cover />
         <Text

@@ -33,17 +33,18 @@ export class TopPlaceItem extends BaseItemView.of("UILibNew/topPlace1") {
   /** Without a player the plinth waits for one. */
   setPlayer(player: proto.SimpleRoleData | null | undefined, value: string, details: Details = {}): void {
     const { sign = "", guild = null, isStill = false } = details;
-    const { group_title, txt_title, comp_plate, loader_flag } = this.parts;
+    const { group_title, txt_title, titleCom, comp_plate, loader_flag } = this.parts;
     const { txt_name, group_vip, txt_vip, txt_value, loader_r_type } = comp_plate.parts;
     this.player = player ?? null;
     this.guild = guild;
     this.figure.onCome = () => isStill && this.figure.avatar?.stopAll();
     this.figure.show(player ? playerLook(player) : null);
     const face = player && faceOf(player);
-    const title =
-      guild?.gName ?? (player ? RoleUtils.getTitleByPlayerInfo(player).replace(/[【】]/g, "") : "");
-    txt_title.text = title;
-    group_title.visible = title !== "";
+    const title = player && !guild ? RoleUtils.getTitleData(player) : null;
+    titleCom.visible = !!title?.effTitle;
+    titleCom.setTitleByData(title);
+    txt_title.text = guild?.gName ?? title?.title ?? "";
+    group_title.visible = txt_title.text !== "" && !titleCom.visible;
     loader_flag.url = guild ? PathConfig.getGuildFlagIcon(guild.headId) : "";
     txt_name.text = face?.name ?? "虛位以待";
     txt_value.text = player ? value : "";
