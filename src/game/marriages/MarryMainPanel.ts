@@ -2,6 +2,7 @@ import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { EventMgr } from "../../core/events/EventMgr";
 import { BaseView } from "../../core/view/BaseView";
+import { LayerMgr } from "../../core/view/LayerMgr";
 import { root } from "../../platform/kit/Root";
 import { hangBadge, newsAt } from "../../ui/badge/news";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
@@ -17,9 +18,13 @@ const [PROPOSALS, ELSEWHERE] = [1, 2];
 /** The hall of weddings: who waits, who is married, and who prefers to stay alone. */
 export class MarryMainPanel extends BaseView.of("Marry/MarryMainPanel") {
   static override readonly FuncId = EsystemType.MARRY_SYS;
+  override get hidesBar(): boolean {
+    return true;
+  }
 
   override initSkin(): void {
     this.keepsChat = true;
+    this.layer = LayerMgr.LAYER_VIEW;
     const { list, combox, btn_myservice, btn_crossservice } = this.parts;
     list.setRenderer(this.drawRow, this);
     combox.side = "above";
