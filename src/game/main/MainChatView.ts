@@ -82,7 +82,7 @@ export class MainChatView extends BaseSimpleView.of("Main/MainChat") {
   override initData(): void {
     // What was said before there was a strip.
     const earlier = ChatUtils.getModel().getMsgsByChannel(CHANNEL_WORLD).at(-1);
-    if (!this.lastMsgVo && earlier) this.setMsg(earlier);
+    if (!this.lastMsg.has(TAB_TYPE_0) && earlier) this.setMsg(earlier);
   }
 
   /** Chooses anew what shows, after the strip has come to another place. */
