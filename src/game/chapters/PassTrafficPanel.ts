@@ -46,7 +46,9 @@ export class PassTrafficPanel extends BaseView.of("Pass/PassTraffic") {
       0,
       this.rows.findIndex(({ id }) => id === this.usedId),
     );
-    this.parts.list_show.scrollToItem(this.selected);
+    const { list_show } = this.parts;
+    list_show.count = this.rows.length;
+    list_show.scrollToItem(this.selected);
   }
 
   private get usedId(): number {
