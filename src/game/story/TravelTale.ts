@@ -45,7 +45,6 @@ export class TravelTale {
   private chest = 1;
   private favour = 0;
   private box: GuessItem | undefined;
-  private readonly effect = new Effect();
 
   constructor(private readonly view: StoryMainView) {}
 
@@ -186,7 +185,6 @@ export class TravelTale {
   }
 
   private clearBoxes(): void {
-    this.effect.removeFromParent();
     for (const box of [...this.view.parts.emptyCom.children]) box.dispose();
     this.box = undefined;
   }
@@ -295,8 +293,9 @@ export class TravelTale {
   private revealBox(isRight: boolean, next: number | undefined): void {
     const name = openings[this.chest - 1]?.[isRight ? 1 : 0];
     if (this.box && name) {
-      this.effect.setXY(this.box.width / 2, this.box.height / 2);
-      this.box.addChild(this.effect).loadEffect(name);
+      const effect = this.box.addChild(new Effect());
+      effect.setXY(this.box.width / 2, this.box.height / 2);
+      effect.loadEffect(name);
     }
     this.view.addTimer(
       BOX_MS,
@@ -326,6 +325,8 @@ export class TravelTale {
         () => App.TipsMgr.ribbonImgAndDes("", `+${gain}`, bar_progress.toStage(bar_progress.width / 2, 0)),
         this,
       );
-    effFlower.addChild(this.effect).loadEffect("ui012");
+    // Whoever tapped on at once has left petals in the air.
+    for (const petals of [...effFlower.children]) petals.dispose();
+    effFlower.addChild(new Effect()).loadEffect("ui012");
   }
 }
