@@ -8,6 +8,8 @@ import type { ScrollPane } from "../../platform/kit/list/ScrollPane";
 
 /** Height of the map's picture, and of the part that a usual screen shows. */
 const [PICTURE, SCREEN] = [1624, 1334];
+/** What lies over the map at its upper and lower edge. */
+const [EAVE, FOOT] = [110, 140];
 
 type Scrolling = Component<Screens["Travel/Scene_Travel"]> & { readonly scrollPane: ScrollPane };
 
@@ -36,8 +38,9 @@ export class TravelScene {
     return this.spots[spotId - 1] ?? null;
   }
 
-  glideTo(spot: Component): void {
-    this.map.scrollPane.scrollToView(spot, true);
+  glideTo({ y, height }: Component): void {
+    const top = this.map.parts.comp_map.y + y - EAVE;
+    this.map.scrollPane.scrollToView({ x: 0, y: top, width: 0, height: EAVE + height + FOOT }, true);
   }
 
   setButStatus(isOn: boolean): void {
