@@ -33,9 +33,11 @@ it("news waits until no window is open, no lesson is given and no finger was on 
       Object.assign(App.guideView as object, { visible: true });
     }),
   ).toBe("b");
-  expect(after(() => Object.assign(App.guideView as object, { visible: false }))).toBe("ba");
+  Object.assign(App.guideView as object, { visible: false });
+  expect(after(() => frames.advance(6000))).toBe("ba");
   for (const news of ["c", "d"]) atLeisure(() => told.push(news));
   expect(after(() => {})).toBe("ba");
   expect(after(() => frames.advance(5500))).toBe("bac");
-  expect(after(() => {})).toBe("bacd");
+  expect(after(() => {})).toBe("bac");
+  expect(after(() => frames.advance(6000))).toBe("bacd");
 });

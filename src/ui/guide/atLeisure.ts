@@ -38,7 +38,10 @@ function tellNext(): void {
     timers.stop(tellNext);
     App.stage.touches.capture.off("touchEnd", noteTouch);
   }
-  news?.tell();
+  if (!news) return;
+  // What it opens takes a while to show.
+  noteTouch();
+  news.tell();
 }
 
 function isFreeFor({ place }: News): boolean {
