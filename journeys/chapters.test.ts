@@ -87,11 +87,12 @@ it("shows who stands there though the answer was lost", async () => {
   await client.tap("PassMainView", "btn_bossSpine/btn_touch");
 }, 30_000);
 
-it("goes on by itself up to the boss", async () => {
+it("goes on by itself past whoever is in the way, up to the boss", async () => {
   client.standins.game.command(role, "stageto 1 5");
   meet(ENEMY);
-  await client.tap("PassMainView", "btn_auto");
   await client.tap("PassMainView", "btn_trade");
+  await expect.poll(() => chapters.record.enemy_animation_end).toBe(1);
+  await client.tap("PassMainView", "btn_auto");
   await expect.poll(() => chapters.record.sectionId, { timeout: 40_000 }).toBe(6);
   await expect.poll(() => chapters.record.enemy_animation_end).toBe(1);
 }, 60_000);

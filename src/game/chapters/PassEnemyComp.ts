@@ -85,6 +85,12 @@ export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
     }
   }
 
+  /** Whoever is struck without the player's hand needs no finger. */
+  setAuto(isOn: boolean): void {
+    this.autoExplore = isOn;
+    if (isOn) this.hideHint();
+  }
+
   /** Whoever is still flying off makes room at once. */
   setEnemyId(enemyId: number, kind = 0, auto = false): void {
     this.playDieTweenFinish();

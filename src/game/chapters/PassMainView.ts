@@ -259,13 +259,17 @@ export class PassMainView extends BaseView.of("Pass/Main") {
   }
 
   private onAuto(): void {
-    const { btn_auto, btn_trade } = this.parts;
+    const { btn_auto, btn_trade, btn_bossSpine } = this.parts;
     if (!App.SysOpenMgr.checkIsOpen(EsystemType.Auto_Trace_Pass, true).val) btn_auto.selected = false;
     this.setAuto(btn_auto.selected);
-    // What was traded by hand before is over.
-    if (btn_trade.enabled) this.hasSetOut = false;
+    btn_bossSpine.setAuto(this.isAuto);
+    const isHeldUp = PassUtil.PassModel.enemyPoints > 0;
+    // Whoever is in the way is struck at once. Where nobody is, what was traded by hand before is over.
+    if (isHeldUp) this.hasSetOut = this.isAuto;
+    else if (btn_trade.enabled) this.hasSetOut = false;
     this.showButtons();
     this.showPace();
+    if (isHeldUp) this.goOn();
   }
 
   private onRun(): void {
