@@ -3,6 +3,7 @@ import type { Build } from "../src/estate/Build";
 import type { MainScene } from "../src/estate/MainScene";
 import { type MsgName, NetMsg } from "../src/net/NetMsg";
 import type { Point } from "../src/platform/display/geometry";
+import type { TextField } from "../src/platform/text/TextField";
 import { MainDownIconEnum } from "../src/ui/jump/MainDownIconEnum";
 import type { Building, Estate } from "../standin/game/Estate";
 import { estateOf } from "../standin/game/Estate";
@@ -239,6 +240,13 @@ it("builds what is chosen where the player says yes, and merges what is dropped 
   await page.mouse.move(from.x, from.y);
   await page.mouse.down();
   await page.waitForFunction(() => App.LayerMgr.mainScene?.carrier.carried);
+  // The player reads where its twin stands.
+  const names = await page.evaluate(() => {
+    const labels = App.LayerMgr.mainScene?.uiTxtLayer.children ?? [];
+    const texts = labels.flatMap(({ children }) => children as readonly TextField[]);
+    return texts.filter(({ visible }) => visible).map(({ text }) => text);
+  });
+  expect(names.filter((name) => name === "磨坊(Lv1)")).toHaveLength(2);
   await page.mouse.move(to.x, to.y, { steps: 6 });
   await page.mouse.up();
   await expect.poll(mills).toEqual([2, 2]);

@@ -131,7 +131,6 @@ export class EstateTouch {
     const usual = this.isEditMode ? HOLD_IN_EDIT_MODE_MS : HOLD_MS;
     if (!isMovable(building) || held < (this.guideMode ? 0 : usual)) return;
     if (!this.isEditMode) NotificationMgr.sendNotification(AppConst.BUILD_SET_EDIT_MODE_TRUE);
-    scene.hideBuildName(building);
     carrier.lift(building);
   }
 

@@ -252,8 +252,8 @@ export abstract class MapView extends Display implements ActorOwner {
     label.follow(this);
   }
 
-  hideBuildName(except: Build | null = null): void {
-    for (const [display, label] of this.labels) if (display !== except) label.hideBuildName();
+  hideBuildName(): void {
+    for (const label of this.labels.values()) label.hideBuildName();
   }
 }
 
