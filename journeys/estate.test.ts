@@ -100,8 +100,40 @@ it("opens what is tapped", async () => {
   await page.mouse.click(castle.x, castle.y - 250);
   const bar = () => page.evaluate(() => !!App.LayerMgr.mainScene?.operationView2?.isSeen);
   await expect.poll(bar).toBe(true);
-  await page.mouse.click(60, 900);
-  await expect.poll(bar).toBe(false);
+  await client.tap("MainView", "mainTop/btn_mail");
+  await client.shows("MailMain");
+  expect(await page.evaluate(() => App.LayerMgr.mainScene?.operationView2?.visible)).toBe(false);
+  await client.close("MailMain");
+  await client.gone("MailMain");
+});
+
+it("puts the panel of a shop away by a tap on the ground, however slow, but not by a pan", async () => {
+  const { mouse } = client.page;
+  const mill = await goTo(MILL);
+  await mouse.click(mill.x, mill.y);
+  await client.page.waitForFunction(() => App.ViewMgr.getView("BuildInfoView")?.isTweenEnd);
+  const ground = await client.atRest(() =>
+    client.page.evaluate(() => {
+      const scene = App.LayerMgr.mainScene as MainScene;
+      const houses = scene.buildLayer.children.filter((child) => "shows" in child) as Build[];
+      const isFree = (x: number, y: number) =>
+        !scene.getUnderItem(x, y) && !houses.some((house) => house.shows(x, y));
+      for (let x = 200; x < 550; x += 10) {
+        for (let y = 300; y < 700; y += 10) if (isFree(x, y)) return { x, y };
+      }
+      throw new Error("houses everywhere");
+    }),
+  );
+  await mouse.move(ground.x, ground.y);
+  await mouse.down();
+  await mouse.move(ground.x + 90, ground.y, { steps: 4 });
+  await mouse.move(ground.x, ground.y, { steps: 4 });
+  await client.frames(10);
+  await mouse.up();
+  await client.frames(5);
+  expect(await client.page.evaluate(() => App.ViewMgr.getView("BuildInfoView")?.isUp)).toBe(true);
+  await mouse.click(ground.x, ground.y, { delay: 500 });
+  await client.gone("BuildInfoView");
 });
 
 it("has people about wherever the player jumps", async () => {

@@ -31,7 +31,7 @@ const HOLD_IN_EDIT_MODE_MS = 280;
 const STILL = 50;
 /** A carried building that hardly moved goes back. */
 const CARRIED_FROM = 30;
-/** A tap on the ground. */
+/** Only so quick a tap on the ground leads away from building. */
 const TAP_MS = 300;
 
 /** What fingers do on the own estate: tap a building to open it, hold it to lift it, carry it. */
@@ -139,7 +139,7 @@ export class EstateTouch {
     this.at = { x, y };
     if (this.scene.roads.drawTempRoad(x, y)) return;
     if (this.carrier.carried) this.carrier.follow(x, y);
-    else if (this.touchItem && this.moved >= STILL) this.letGo();
+    else if (this.moved >= STILL) this.forget();
   }
 
   private get moved(): number {
@@ -147,6 +147,8 @@ export class EstateTouch {
   }
 
   private onEnd({ touchId, cancelled }: TouchEvent): void {
+    // The castle's bar waits for one touch, wherever that is; its buttons have their tap after this.
+    this.scene.operationView2?.hide();
     if (touchId !== this.finger) return;
     if (cancelled) {
       this.forget();
@@ -166,8 +168,8 @@ export class EstateTouch {
       App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
       this.open(building.data, this.at);
       building.btnClickEff();
-    } else if (moved < STILL && App.stage.now - this.since <= TAP_MS) {
-      this.closeTool();
+    } else {
+      if (App.stage.now - this.since <= TAP_MS) this.closeTool();
       App.ViewMgr.closePanel("BuildInfoView");
     }
   }
