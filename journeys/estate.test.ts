@@ -76,9 +76,12 @@ it("opens what is tapped", async () => {
   const { game } = client.standins;
   const [role] = game.roles.values() as IterableIterator<Role>;
   if (!role) throw new Error("nobody plays");
+  const asked = client.times("CSgetCastleInfo");
   await page.mouse.click(bank.x, bank.y);
   await client.frames(5);
   expect(estate.bank?.level).toBe(0);
+  // From the first tap on a building the town asks for the news of the castle.
+  await expect.poll(() => client.times("CSgetCastleInfo")).toBe(asked + 1);
   game.command(role, "taskto 1012");
   await page.waitForFunction(() => App.TaskUtil.checkMainTask(1011));
   await page.mouse.click(bank.x, bank.y);

@@ -324,12 +324,18 @@ export class MainScene extends MapView {
     if (data instanceof BuildData) this.touch.open(data);
   }
 
+  /** Made with the first tap on any building: from then on it asks about the castle each time the player comes. */
+  makeCastleBar(): void {
+    if (this.castleBar) return;
+    this.castleBar = this.uiLayer.addChild(BuildOperationView2.make());
+    this.castleBar.hide();
+  }
+
   showCastleBar(): void {
-    const { chengbao } = this;
-    if (!chengbao) return;
-    this.castleBar ??= BuildOperationView2.make();
-    this.castleBar.setXY(chengbao.x - this.castleBar.width / 2, chengbao.y - 50);
-    this.castleBar.show(this.uiLayer);
+    const { chengbao, castleBar } = this;
+    if (!chengbao || !castleBar) return;
+    castleBar.setXY(chengbao.x - castleBar.width / 2, chengbao.y - 50);
+    castleBar.show(this.uiLayer);
   }
 
   private showRoadBar(end: Point | null): void {

@@ -36,6 +36,7 @@ export function openBuilding(data: BuildData, scene: MainScene, at?: Point): voi
   }
   const { cbuildBasic: kind } = data;
   if (!kind?.type) return;
+  scene.makeCastleBar();
   const open = openers[kind.type as EBuildType];
   if (open) {
     App.ViewMgr.closePanel("OrderMainView");
