@@ -93,6 +93,17 @@ it("goes through the inner estate back to the map, and home", async () => {
   await expect.poll(aboutVisits).toEqual(["CSLeaveManor", "CSGetOthersBuildingList", "CSLeaveManor"]);
 });
 
+it("takes leave also of an estate whose news hasn't come yet", async () => {
+  const { game } = client.standins;
+  await game.holdWhile(async () => {
+    await visit(game.neighbours[3] as Role);
+    await client.tap("MainVisitView", "btn_back");
+    await client.gone("MainVisitView");
+  });
+  // The first is for the own town.
+  await expect.poll(() => client.times("CSLeaveManor")).toBe(2);
+});
+
 it("ends when the player follows a way that leads home", async () => {
   const [host] = client.standins.game.neighbours as [Role];
   await visit(host);

@@ -109,9 +109,8 @@ export class ActorScene extends MapView {
   /** Nobody makes trouble for a player who isn't there. */
   private leave(): void {
     this.isFresh = true;
-    const roleId = this.visited?.roleData?.roleId;
     this.visited = null;
     JoyCtrl.ins.leave(this);
-    if (roleId) BuildReq.reqCSLeaveManor(roleId);
+    BuildReq.reqCSLeaveManor(this.shownId);
   }
 }
