@@ -1,10 +1,13 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { CtrlConst } from "../src/core/module/CtrlConst";
 import type { Build } from "../src/estate/Build";
 import type { MainScene } from "../src/estate/MainScene";
 import { type MsgName, NetMsg } from "../src/net/NetMsg";
 import type { Point } from "../src/platform/display/geometry";
 import type { TextField } from "../src/platform/text/TextField";
 import { MainDownIconEnum } from "../src/ui/jump/MainDownIconEnum";
+import { EsystemType } from "../src/ui/open/EsystemType";
+import { setBadge } from "../standin/game/badges";
 import type { Building, Estate } from "../standin/game/Estate";
 import { estateOf } from "../standin/game/Estate";
 import type { Role } from "../standin/game/Role";
@@ -348,7 +351,18 @@ it("has nothing in the hand that was put down while the line broke; who can't pa
 
   role?.bag.pay([[PLANS, role.bag.count(PLANS)]]);
   const mill = await goTo(MILL);
+  const isLit = () =>
+    page.evaluate(([ctrl, feature]) => App.ControllerMgr.getCtr(ctrl).model.getRedPointFlag(feature), [
+      CtrlConst.RedPointCtrl,
+      EsystemType.BuildScene,
+    ] as const);
+  setBadge(role as Role, EsystemType.BuildScene, true, [MILL]);
+  await expect.poll(isLit).toBe(true);
+  // Its light goes with the last card that is new, also where the server doesn't confirm it.
+  game.weather.isSilent = true;
   await client.tap("BuildToolView", "list/0");
+  await expect.poll(isLit).toBe(false);
+  game.weather.isSilent = false;
   await page.mouse.click(mill.x, mill.y);
   await client.shows("BuildInfoView");
   await client.close("BuildInfoView");

@@ -106,8 +106,14 @@ export class BuildToolItem extends BaseItemView.of("Build/buildToolItem") {
   /** Whoever taps it has seen that it is new. */
   markSeen(): void {
     const kind = this.card?.buildId ?? 0;
-    if (RedPointUtil.handRemovePoint(EsystemType.BuildScene, kind))
+    if (RedPointUtil.handRemovePoint(EsystemType.BuildScene, kind)) {
       RedPointUtil.removeReqPoint(EsystemType.BuildScene, kind);
+      const { Model } = RedPointUtil;
+      if (!Model.getRedInfoBySysId(EsystemType.BuildScene)?.subModule.length) {
+        Model.removeRedPoint(EsystemType.BuildScene);
+        this.sendNotification("RedPoint_Update", [EsystemType.BuildScene]);
+      }
+    }
     this.parts.redPoint.visible = false;
   }
 }
