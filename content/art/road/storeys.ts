@@ -97,6 +97,7 @@ const watchHouse = ({ tiles, ridge, frame, glass }: House) =>
     ridge,
     hip: 0.08,
     lift: 24,
+    wide: 288,
     crest: true,
   });
 
@@ -204,6 +205,7 @@ export function upperFloor(house: House): string {
       ridge,
       hip: 0.12,
       lift: 28,
+      wide: 364,
       crest: true,
       snow,
     })
