@@ -4,7 +4,7 @@ import { ramps } from "../look";
 import { type Point as P, smooth, tube } from "../people/curves";
 import { dust, W } from "./common";
 
-const { gold, wood } = ramps;
+const { gold } = ramps;
 
 /** A dyed cloth hung over a rafter: white drawing on blue, as wax leaves it. */
 const dyed = (x: number, w: number, end: number, tone: number, seed: string) => {
@@ -95,11 +95,6 @@ const satin = () => {
 
 export const weaving = () => {
   const boards = Array.from({ length: 13 }, (_, i) => `M${i * 62 + 4} 0V1624`).join("");
-  const ledge = (y: number) =>
-    box(0, y + 16, W, 36, 0, down("#050b18a0", "#050b1800")) +
-    box(0, y, W, 17, 0, lit("#d09058", `${wood[1]}@30`, wood[2]), edge(1.6)) +
-    box(0, y + 1, W, 2.5, 0, "#ffd9a0", 'opacity=".8"') +
-    box(0, y + 12, W, 3, 0, gold[2]);
   return (
     box(0, 0, W, 1624, 0, down("#142a50", "#2a5796@30", "#234a84@60", "#12264a")) +
     line(boards, "#0e2145", 2.4, 'opacity=".6"') +
@@ -111,10 +106,6 @@ export const weaving = () => {
     dyed(430, 84, 290, 1, "d4") +
     dyed(540, 92, 330, 2, "d5") +
     dyed(650, 92, 270, 0, "d6") +
-    ledge(522) +
-    ledge(852) +
-    ledge(1188) +
-    ledge(1524) +
     satin() +
     `<g style="mix-blend-mode:screen">${shape("M-80 120L200 90L780 1000L500 1260z", lit("#fff4c850", "#fff0c000"), blur(22))}</g>` +
     dust("weaving", 30, 200, 690, 960, 46)

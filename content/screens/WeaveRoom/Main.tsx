@@ -25,6 +25,7 @@ const state = (...pages: string[]) => ({ c1: { show: pages } });
 /** A loom from its far end: who weaves sits behind it, an empty one waits, the last is for sale. */
 export const WeaveItem = (
   <Component width={336} height={306} controllers={{ c1: ["weaves", "empty", "sold"] }}>
+    <Picture art="loomBoard" left={0} top={292} />
     <Picture art="loomBack" cover at={{ c1: { alpha: { empty: 0.28, sold: 0.28 } } }} />
     <Component left={70} top={32} width={196} height={166} name="comp_head" at={state("weaves")}>
       <MaskShape name="window" cover />
@@ -48,6 +49,7 @@ export const WeaveItem = (
 /** A loom that comes later, and what it will cost. */
 export const SheetedLoom = (
   <Component width={336} height={306} touchable={false}>
+    <Picture art="loomBoard" left={0} top={288} />
     <Picture art="loomSheeted" cover />
     <Row left={98} right={98} top={150} height={48} art="purse" pad={[0, 14, 4, 6]}>
       <Loader name="icon" width={40} height={40} />

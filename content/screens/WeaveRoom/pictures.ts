@@ -133,7 +133,20 @@ const loom = (silk: Ramp | undefined, pattern: "plum" | "peony" | "lotus" = "plu
   );
 };
 
+/** Each has its own, which scrolls with it. */
+const loomBoard = () =>
+  make(
+    loomW,
+    32,
+    shape("M34 12h16v6q-2 10 -16 12zM302 12h-16v6q2 10 16 12z", lit(wood[1], wood[2]), edge(1.8)) +
+      box(12, 14, 312, 12, 0, down("#050b1890", "#050b1800")) +
+      box(8, 1, 320, 14, 3, lit("#d09058", `${wood[1]}@30`, wood[2]), edge(2)) +
+      box(10, 2.5, 316, 2.5, 1, "#ffd9a0", 'opacity=".8"') +
+      box(10, 10, 316, 2.6, 1, gold[2]),
+  );
+
 export default {
+  loomBoard: loomBoard(),
   loomBack: loomBack(),
   loomSheeted: loomSheeted(),
   X_xiufang_renwu0: loom(undefined),
