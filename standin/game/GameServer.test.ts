@@ -6,6 +6,7 @@ import { loadTables } from "../../tools/tables/pack";
 import type { Bag } from "./Bag";
 import { DAY_MS } from "./days";
 import { GameServer, type GameServerOptions } from "./GameServer";
+import { ordersOf } from "./harbour";
 import { prisonOf } from "./Prison";
 import type { Role } from "./Role";
 import { TestClient } from "./TestClient";
@@ -160,18 +161,21 @@ it("knows after a restart who was away meanwhile, and attacks nobody then", asyn
   expect([again.level, warOf(again).attacks]).toEqual([18, []]);
 });
 
-it("after a restart, what the town's clock had skipped is skipped again", async () => {
+it("after a restart, what the town's clock had skipped is skipped again, with the same dice", async () => {
   const journal = join(mkdtempSync(join(tmpdir(), "journal-")), "players.jsonl");
   const options = { journal, clock: () => 0 };
   const player = await TestClient.enter(await start(options), "ann");
-  const attacks = () => warOf(server.role("100001") as Role).attacks.length;
+  const ann = () => server.role("100001") as Role;
+  const attacks = () => warOf(ann()).attacks.length;
   await player.ask("CSGMCmd", "SCGMCmd", { text: "setlevel 18" });
-  await player.ask("CSGMCmd", "SCGMCmd", { text: "addServerTime 0 3 0" });
+  await player.ask("CSShipOrderList", "SCShipOrderList");
+  await player.ask("CSGMCmd", "SCGMCmd", { text: "addServerTime 0 9 0" });
   await expect.poll(attacks).toBe(1);
   await player.ask("CSSilver", "SCSilver");
+  const orders = ordersOf(ann());
   await server.leave();
   await start(options);
-  expect(attacks()).toBe(1);
+  expect([attacks(), ordersOf(ann())]).toEqual([1, orders]);
 });
 
 it("is full of neighbours who are told apart", async () => {

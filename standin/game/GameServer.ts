@@ -140,7 +140,7 @@ export class GameServer {
       this.replayed += skipped;
       return;
     }
-    for (const appointment of this.appointments) {
+    for (const appointment of [...this.appointments].sort((a, b) => a.at - b.at)) {
       clearTimeout(appointment.timer);
       this.keep(appointment);
     }
