@@ -14,10 +14,12 @@ it("an income is told in parts that make the whole", async () => {
   await server.leave();
 });
 
-it("nobody has visited an estate before it was founded", async () => {
+it("nobody has visited an estate before it was founded, or is still to come", async () => {
   const { server, role } = await onePlayer();
   const visits = visitorsOf(role).map(({ at }) => at);
-  expect([visits.length > 0, Math.min(...visits) >= role.created]).toEqual([true, true]);
+  const early = visits.filter((at) => at < role.created);
+  const late = visits.filter((at) => at > server.now());
+  expect([visits.length > 0, early, late]).toEqual([true, [], []]);
   await server.leave();
 });
 

@@ -11,13 +11,10 @@ interface Visitor {
   at: number;
 }
 
-/** Whoever comes to a new estate counts from the beginning, but is seen to come one after another. */
-const FIRST_HOUR_MS = 3600 * 1000;
-
 /** Neighbours have been here already, most with good intentions, and others each day. */
 function earlyVisitors({ server, id, created }: Role): Visitor[] {
   const begun = Math.max(dawnOf(server.today), created);
-  const passed = Math.max(FIRST_HOUR_MS, server.now() - begun);
+  const passed = server.now() - begun;
   return server.neighbours
     .filter((one, i) => one.id !== id && (i * 7 + Number(id) + server.today) % 23 === 0)
     .map((role, i, { length }) => ({
