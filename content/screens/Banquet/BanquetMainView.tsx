@@ -20,9 +20,9 @@ const Running = ({ name, suffix = "", top }: RunningProps) => (
     left={95}
     top={inYard(top)}
     width={560}
-    height={56}
+    height={44}
     art="fact"
-    pad={[0, 30, 4, 30]}
+    pad={[0, 30, 2, 30]}
     gap={16}
     visible={false}
   >
@@ -48,9 +48,9 @@ export default (
     tint="Plum"
     scene={<Loader name="loader_bg" left={0} top={inYard(0)} width={750} height={1624} touchable={false} />}
   >
-    <Running name="myBanquet" top={622} />
-    <Running name="myserviceBanquet" suffix="_myser" top={684} />
-    <Running name="mycrossBanquet" suffix="_mycro" top={746} />
+    <Running name="myBanquet" top={614} />
+    <Running name="myserviceBanquet" suffix="_myser" top={660} />
+    <Running name="mycrossBanquet" suffix="_mycro" top={706} />
     <Component name="btn_myservice" as="button" width={0} height={0} visible={false} />
     <Component name="btn_kuafu" as="button" width={0} height={0} visible={false} />
     <SceneButton name="btn_record" art="signRecord" title="記錄" left={12} top={112} />
