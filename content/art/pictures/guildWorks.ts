@@ -108,7 +108,7 @@ const jobs: readonly Job[] = [
     about: [
       ["rice", gold],
       ["greens", leaf],
-      ["cart", clay],
+      ["egg", gold],
       ["pumpkin", clay],
     ],
   },
@@ -116,10 +116,10 @@ const jobs: readonly Job[] = [
     who: heroes.artisan.歐陽鐵,
     calling: "artisan",
     about: [
-      ["cannon", clay],
       ["bars", silver],
-      ["shield", cinnabar],
+      ["cannon", clay],
       ["ore", night],
+      ["crate", wood],
     ],
   },
   {
@@ -138,7 +138,7 @@ const jobs: readonly Job[] = [
     about: [
       ["drum", cinnabar],
       ["bricks", clay],
-      ["flag", cinnabar],
+      ["hourglass", gold],
       ["crate", wood],
     ],
   },
