@@ -60,11 +60,12 @@ it("a purchase whose answer gets lost has taken place all the same", async () =>
 
 it("who loses stays where he is, and is shown how to grow", async () => {
   arm(1);
-  await client.tap("MoveHouseList", `comp_list/list/${OFFERS - 1}/btn_buy`);
+  await client.drag("MoveHouseList", "comp_list", 0, 500);
+  await client.tap("MoveHouseList", "comp_list/list/0/btn_buy");
   await skipFight();
   await client.dismiss("ComFailureDialog", "txt_des0");
   await client.gone("BattleMainView");
-  expect(role.mansionId).toBe(4);
+  expect([role.mansionId, (await floors())[0]]).toEqual([4, "水榭小築9號"]);
   await client.tap("MoveHouseList", "btn_back");
 });
 

@@ -95,10 +95,14 @@ export class MoveHouseList extends BaseView.of("MoveHouse/MoveHouseList") {
   }
 
   private showFloors(floors: readonly MoveHouseVo[]): void {
+    const { floors: before } = this;
+    const isOther =
+      floors.length !== before.length || floors.at(-1)?.mainsionId !== before.at(-1)?.mainsionId;
     this.floors = floors;
     this.list.count = floors.length;
     this.list.touchable = true;
-    this.list.scrollToItem(this.showsOffers ? floors.length - 1 : 0);
+    // Whoever has scrolled to a floor finds it there after a defeat, too.
+    if (isOther) this.list.scrollToItem(this.showsOffers ? floors.length - 1 : 0);
     this.showNextHouse(this.showsOffers && floors.length === 1);
   }
 
