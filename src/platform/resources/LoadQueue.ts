@@ -1,7 +1,9 @@
 /** Who waits for a file. The higher number comes first. */
 export const Urgency = {
   /** Nobody yet: music. */
-  later: -2,
+  later: -3,
+  /** Who reads a name that may lack a rare character. */
+  letters: -2,
   /** Who walks by, and what the player comes to next. */
   passing: -1,
   /** A picture that shows when it comes. */
@@ -11,7 +13,7 @@ export const Urgency = {
 } as const;
 
 /** How many loads may run already when one of this urgency starts. */
-const mostBeside = (urgency: number) => (urgency <= Urgency.later ? 1 : urgency < Urgency.asked ? 7 : 11);
+const mostBeside = (urgency: number) => (urgency < Urgency.passing ? 1 : urgency < Urgency.asked ? 7 : 11);
 
 /** The urgency of a load that waits may still rise. */
 export interface Turn {

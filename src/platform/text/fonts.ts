@@ -22,7 +22,7 @@ export const loadFonts = (part: keyof typeof parts, folder = "resource/font/"): 
 async function loadPart(part: keyof typeof parts, folder: string): Promise<void> {
   const loadFile = async (name: FontFile): Promise<FontFace> => {
     const url = `${folder}${name}.woff2`;
-    const urgency = part === "rest" ? Urgency.later : Urgency.seen;
+    const urgency = part === "rest" ? Urgency.letters : Urgency.seen;
     const { buffer } = await resources.loadWhile(() => true, url, "bytes", urgency);
     resources.release(url);
     // For all weights, so that no browser thickens it.
