@@ -71,7 +71,7 @@ export const HouseItem = (
     <Component name="comp_floor" left={0} top={0} width={storey.width} height={storey.height}>
       <Loader name="loader_other" cover touchable={false} />
       <Loader name="loader_mine" cover touchable={false} />
-      <MaskShape name="pane" left={58} top={66} width={148} height={138} radius={14} />
+      <MaskShape name="pane" left={58} top={66} width={148} height={138} radius={24} />
       <Loader name="loader_bg" left={48} top={-38} width={168} height={364} mask="pane" touchable={false} />
       <Use name="btn_head" item="UILibNew/HeadItem_1" left={86} top={90} />
       <Picture art="windowRim" left={52} top={60} touchable={false} />
