@@ -191,7 +191,7 @@ export abstract class GuideEngine<Row extends Guide> extends SingtonCls {
 
   private showGuideView(): void {
     // Its mask would take the tap from the finger that is still down.
-    if (App.stage.touches.count) {
+    if (App.stage.touches.isBusy) {
       timers.start(FINGER_MS, 1, this.showGuideView, this);
       return;
     }

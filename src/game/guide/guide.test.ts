@@ -99,6 +99,20 @@ it("shows a step once its view shows on its tab, and records the task at the end
   expect([App.GuideMgr.currGuideCfg, recorded]).toEqual([null, [TASK]]);
 });
 
+it("waits for the finger that is down, but not for a thumb that rests there", () => {
+  const { touches } = App.stage;
+  touches.begin(1, 0, 0);
+  App.GuideMgr.activateGuideID(1, TASK);
+  frames.advance(4000);
+  expect(pointed).toEqual([]);
+  frames.advance(1000);
+  touches.begin(2, 0, 0);
+  touches.end(2, 0, 0);
+  frames.advance(100);
+  expect(pointed).toEqual([1]);
+  touches.cancelAll();
+});
+
 it("catches up with a player who is ahead", () => {
   App.GuideMgr.activateGuideID(1, TASK);
   const engine = App.GuideMgr as unknown as { getTopWindow(): object };

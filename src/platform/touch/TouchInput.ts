@@ -1,5 +1,6 @@
 import type { Display } from "../display/Display";
 import { Emitter } from "../events/Emitter";
+import { frames } from "../time/Frames";
 
 type TouchType = "touchBegin" | "touchMove" | "touchEnd" | "touchReleasedOutside" | "tapCancel" | "tap";
 
@@ -45,9 +46,13 @@ interface Finger {
   /** From the touched object outwards, as it stood at touch begin. */
   path: Display[];
   givesTap: boolean;
+  /** When it came down. */
+  since: number;
 }
 
 const MOST_FINGERS = 2;
+/** Whoever holds a button lets go sooner; the thumb that holds the phone doesn't. */
+const REST_MS = 5000;
 
 /** Turns fingers into events: listeners of `capture` first, then the target, its ancestors, the root. */
 export class TouchInput {
@@ -61,10 +66,15 @@ export class TouchInput {
     return this.fingers.length;
   }
 
+  /** A finger is down and doesn't merely rest there. */
+  get isBusy(): boolean {
+    return this.fingers.some(({ since }) => frames.time - since < REST_MS);
+  }
+
   begin(id: number, x: number, y: number): void {
     if (this.fingers.length >= MOST_FINGERS || this.find(id)) return;
     const target = this.root.hitTest(x, y) ?? this.root;
-    this.fingers.push({ id, x, y, target, path: pathOf(target), givesTap: true });
+    this.fingers.push({ id, x, y, target, path: pathOf(target), givesTap: true, since: frames.time });
     this.dispatch(new TouchEvent("touchBegin", id, x, y, target));
   }
 
