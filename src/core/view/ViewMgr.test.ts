@@ -58,7 +58,8 @@ const panels = {
     override keepsChat = true;
   },
   ShopMain: class ShopMain extends full("LAYER_VIEW_TOP") {},
-  RankMainView: class RankMainView extends full("LAYER_VIEW_TOP") {},
+  RankMainView: class RankMainView extends full("LAYER_VIEW") {},
+  GuildMainView: class GuildMainView extends full("LAYER_VIEW") {},
   MailDetailsPanel: class MailDetailsPanel extends Trial {
     override initSkin(): void {
       this.modal = true;
@@ -96,7 +97,10 @@ const names = Object.keys(panels) as PanelName[];
 const visible = () => names.filter((name) => App.ViewMgr.isShowAndVisible(name));
 
 beforeAll(() =>
-  startTrial(panels, ["preload", "Servant", "Pass", "Pet", "Mail", "Shop", "Rank", "Reward", "Senate"]),
+  startTrial(panels, [
+    ...["preload", "Servant", "Pass", "Pet", "Mail"],
+    ...["Shop", "Rank", "Guild", "Reward", "Senate"],
+  ]),
 );
 beforeEach(() => {
   for (const name of names) App.ViewMgr.viewClzObj(name)?.hideImmediately();
@@ -134,15 +138,28 @@ describe("opening", () => {
   });
 
   it("of what comes by itself keeps its order, whatever loads longer", async () => {
-    open("ShopMain");
+    for (const name of ["ShopMain", "SenateNewTiltleView"] as const) {
+      open(name);
+      await pass();
+      App.ViewMgr.closePanel(name);
+    }
+    for (const name of ["RankMainView", "ShopMain", "SenateNewTiltleView"] as const) bring(name);
     await pass();
-    App.ViewMgr.closePanel("ShopMain");
-    bring("RankMainView");
-    bring("ShopMain");
-    await pass();
-    expect([log.at(-1), visible()]).toEqual(["RankMainView", ["ShopMain"]]);
+    expect([log.at(-1), visible()]).toEqual(["RankMainView", ["SenateNewTiltleView"]]);
+    App.ViewMgr.closePanel("SenateNewTiltleView");
+    expect(visible()).toEqual(["ShopMain"]);
     App.ViewMgr.closePanel("ShopMain");
     expect(visible()).toEqual(["RankMainView"]);
+  });
+
+  it("of what comes by itself is seen on a tab that loads sooner", async () => {
+    open("PassMainView");
+    await pass();
+    App.ViewMgr.closePanel("PassMainView");
+    bring("GuildMainView");
+    bring("PassMainView");
+    await pass();
+    expect([log.at(-1), visible()]).toEqual(["GuildMainView", ["GuildMainView"]]);
   });
 
   it("of a scene doesn't happen any more on another tab", async () => {

@@ -147,6 +147,7 @@ export class ViewMgr extends SingtonCls {
     if (request !== this.wish && !this.brought.delete(request)) return;
     const view = this.viewOf(name);
     if (!view) return;
+    view.broughtAs = request.broughtAs;
     if (view.exclusion > ViewExclusionEnum.none) {
       this.announcements.add(view, params);
       return;
@@ -155,7 +156,6 @@ export class ViewMgr extends SingtonCls {
     if (params.length) view.hideImmediately();
     else view.finishClosing();
     view.extraParams = params;
-    view.broughtAs = request.broughtAs;
     this.viewRecover(view);
     view.show();
   }
@@ -257,11 +257,13 @@ export class ViewMgr extends SingtonCls {
     if (!view.isFullScene) return;
     const below = this.fullViews.at(-1);
     // What was brought later stays above what took longer to load, and what is announced above the scene of a tab.
-    const isOvertaken = view.layer === below?.layer && (view.broughtAs ?? Infinity) < (below.broughtAs ?? 0);
     const isScene = sceneViewArr.includes(view.clsName);
-    if (below?.visible && (isOvertaken || (isScene && below.exclusion > ViewExclusionEnum.none))) {
-      this.fullViews.splice(-1, 0, view);
-      if (isOvertaken) below.parent?.setChildIndex(view, below.parent.getChildIndex(below));
+    const isAnnounced = isScene && !!below && below.exclusion > ViewExclusionEnum.none;
+    const above = isAnnounced ? below : this.fullViews.find((other) => hasOvertaken(other, view));
+    if (below?.visible && above) {
+      this.fullViews.splice(this.fullViews.indexOf(above), 0, view);
+      const { parent } = above;
+      if (parent === view.parent) parent?.setChildIndex(view, parent.getChildIndex(above));
       view.setVisible = false;
       return;
     }
@@ -317,4 +319,13 @@ export class ViewMgr extends SingtonCls {
       return;
     }
   }
+}
+
+/** It was brought later, but came sooner. Not a tab: nobody closes that, so what lay below would never be seen. */
+function hasOvertaken(other: BaseView, view: BaseView): boolean {
+  const { layerSortDict } = LayerMgr;
+  const isTab = sceneViewArr.includes(other.clsName);
+  if (isTab || view.exclusion > ViewExclusionEnum.none) return false;
+  if (layerSortDict[other.layer] < layerSortDict[view.layer]) return false;
+  return (other.broughtAs ?? 0) > (view.broughtAs ?? Infinity);
 }
