@@ -103,14 +103,16 @@ export class PassCtrl extends BaseController {
 
   // --- requests ---
 
+  /** One at a time, and so with blows: automatic trade may be switched on or off before the answer comes. */
   CS_Trade(isAuto: boolean): void {
-    this.sendOnce(NetMsg.CSExplore, { autoExplore: isAuto ? 1 : 2 });
+    if (!App.NetManager.isAwaited(NetMsg.CSExplore))
+      this.sendOnce(NetMsg.CSExplore, { autoExplore: isAuto ? 1 : 2 });
   }
 
   /** Hero 0 stands for all, as they fight on the road. */
   CS_AttackEnemy(enemyId: number, heroId: number, isAuto: boolean): void {
     if (!ServantUtil.ActServantList().length) App.TipsMgr.ScaleTips("暫無英雄");
-    else
+    else if (!App.NetManager.isAwaited(NetMsg.CSAttackEnemy))
       this.sendOnce(NetMsg.CSAttackEnemy, { enemy_id: enemyId, dgId: heroId, autoExplore: isAuto ? 1 : 2 });
   }
 

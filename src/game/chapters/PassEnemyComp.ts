@@ -32,7 +32,7 @@ export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
   private enemyId = 0;
   /** Of `Met`; none for one who stood there before. */
   private monsterType = 0;
-  private autoExplore = false;
+  private isAuto = false;
 
   override initSkin(): void {
     const { btn_enemy, comp_blood } = this.parts;
@@ -70,8 +70,9 @@ export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
   private get isBoss(): boolean {
     return PassUtil.PassModel.isAtBoss;
   }
-  private get isRun(): boolean {
-    return this.autoExplore || PassUtil.PassModel.oenkeyTrace;
+  /** The player's own blow is falling. */
+  get isHit(): boolean {
+    return !this.parts.btn_touch.touchable;
   }
 
   /** After a lost line somebody else may stand there, or nobody. */
@@ -87,17 +88,16 @@ export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
 
   /** Whoever is struck without the player's hand needs no finger. */
   setAuto(isOn: boolean): void {
-    this.autoExplore = isOn;
+    this.isAuto = isOn;
     if (isOn) this.hideHint();
   }
 
   /** Whoever is still flying off makes room at once. */
-  setEnemyId(enemyId: number, kind = 0, auto = false): void {
+  setEnemyId(enemyId: number, kind = 0): void {
     this.playDieTweenFinish();
     const { passInfo, enemyPoints } = PassUtil.PassModel;
     const row = CChapterEnemy.take(enemyId);
     this.monsterType = kind || (this.isBoss ? Met.boss : 0);
-    this.autoExplore = auto;
     if (!passInfo || !row || !enemyPoints) return;
 
     this.enemyId = enemyId;
@@ -265,7 +265,7 @@ export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
       this.hideHint();
       return;
     }
-    if (this.hint || this.isRun || this.pages.c1.selectedPage !== "fight" || !btn_touch.touchable) return;
+    if (this.hint || this.isAuto || this.pages.c1.selectedPage !== "fight" || !btn_touch.touchable) return;
     this.hint = PoolMgr.create(MovieClipBase, "PassEnemyComp");
     btn_quan.addChild(this.hint);
     this.hint.playMcByName("GQ_zdzy", true, -1);

@@ -219,6 +219,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
   }
 
   private tellWayOn(): void {
+    this.parts.btn_bossSpine.setAuto(this.isOnItsWay);
     const wayOn = this.getWayOn();
     if (wayOn !== this.wayOn) this.sendNotification("UPDATE_GUIDE_POS");
     this.wayOn = wayOn;
@@ -259,10 +260,9 @@ export class PassMainView extends BaseView.of("Pass/Main") {
   }
 
   private onAuto(): void {
-    const { btn_auto, btn_trade, btn_bossSpine } = this.parts;
+    const { btn_auto, btn_trade } = this.parts;
     if (!App.SysOpenMgr.checkIsOpen(EsystemType.Auto_Trace_Pass, true).val) btn_auto.selected = false;
     this.setAuto(btn_auto.selected);
-    btn_bossSpine.setAuto(this.isAuto);
     const isHeldUp = PassUtil.PassModel.enemyPoints > 0;
     // Whoever is in the way is struck at once. Where nobody is, what was traded by hand before is over.
     if (isHeldUp) this.hasSetOut = this.isAuto;
@@ -305,9 +305,10 @@ export class PassMainView extends BaseView.of("Pass/Main") {
     this.showButtons();
   }
 
-  /** Whoever is still on the way here is struck when he arrives. */
+  /** Whoever is still on the way here is struck when he arrives, and after the player's own blow. */
   private strike(): void {
-    if (this.isFaced) PassUtil.PassCtrl.CS_AttackEnemy(PassUtil.PassModel.passInfo?.enemy_id ?? 0, 0, true);
+    if (this.isFaced && !this.parts.btn_bossSpine.isHit)
+      PassUtil.PassCtrl.CS_AttackEnemy(PassUtil.PassModel.passInfo?.enemy_id ?? 0, 0, true);
   }
 
   private onArrived(): void {
@@ -364,7 +365,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
 
   // --- what a trade meets ---
 
-  private onMet({ eType, id, sth, autoExplore }: proto.SCExplore): void {
+  private onMet({ eType, id, sth }: proto.SCExplore): void {
     this.removeTimer(this.goOn, this);
     this.setOut();
     this.travel("idle2");
@@ -374,7 +375,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
       : eType === Met.enemy;
     if (isSomebody && !this.goesOnByItself) this.contentPane?.playTransition("t2");
     if (eType === Met.enemy || eType === Met.boss) {
-      this.parts.btn_bossSpine.setEnemyId(id || (sth?.id ?? 0), eType, autoExplore === 1);
+      this.parts.btn_bossSpine.setEnemyId(id || (sth?.id ?? 0), eType);
     } else if (event && !this.goesOnByItself) this.receive(event);
     else this.pickUp(!!event);
   }

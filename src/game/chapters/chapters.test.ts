@@ -34,7 +34,7 @@ beforeEach(() => {
   const ViewMgr = { isShow: () => true, bringPanel() {}, closePanel() {} };
   setApp({
     ControllerMgr: { getCtr },
-    NetManager: { sendMsg, sendOnce: sendMsg },
+    NetManager: { sendMsg, sendOnce: sendMsg, isAwaited: () => false },
     SysOpenMgr,
     ViewMgr,
   });
