@@ -15,6 +15,7 @@ export class KingBulletinCtrl extends BaseController {
   override readonly messages: Messages = {
     SCNewspaper: ({ mark, reward, newspaper }) => {
       if (!newspaper.length) {
+        this.model.isNews = false;
         App.ViewMgr.closePanel("KingBulletinMainView");
         App.ViewMgr.bringPanel("KingBulletinEmptyPanel");
         return;
@@ -35,7 +36,6 @@ export class KingBulletinCtrl extends BaseController {
   /** Whoever reads the last edition, or is about to, gets the new one there. */
   private callOut(): void {
     const { startId, isNews } = this.model;
-    this.model.isNews = false;
     const isAnnounced = App.ViewMgr.announcements.newest("KingBulletinMainView");
     if (isNews && startId && !isAnnounced) App.ViewMgr.bringPanel("KingBulletinMainView", [startId]);
   }

@@ -38,8 +38,14 @@ export class KingBulletinMainView extends BaseView.of("KingBulletin/Main") {
   }
 
   override initData(): void {
+    const isCalledOut = this.extraParams.length > 0;
+    // It was read while it loaded.
+    if (isCalledOut && !KingBulletinUtil.Model.isNews) {
+      this.hideImmediately();
+      return;
+    }
     // There may be a newer edition than the one that was announced.
-    if (this.extraParams.length) this.openEdition();
+    if (isCalledOut) this.openEdition();
     App.SoundMgr.playEffect(BELL);
   }
 

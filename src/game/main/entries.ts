@@ -19,10 +19,13 @@ const guild: Entry = () =>
   App.ViewMgr.openPanel(App.GuildUtils.getModel().myGuildId ? "GuildMainView" : "GuildNoGuildView");
 
 /** Without winners there is nothing to announce. */
-const bulletin: Entry = () =>
+const bulletin: Entry = () => {
+  // One that was called out and still loads would come a second time.
+  App.ViewMgr.closePanel("KingBulletinMainView");
   App.ViewMgr.openPanel(
     KingBulletinUtil.Model.isHavePlayerInRank ? "KingBulletinMainView" : "KingBulletinEmptyPanel",
   );
+};
 
 /** The player may meet the conditions before the server opens it. */
 const prison: Entry = () => {
