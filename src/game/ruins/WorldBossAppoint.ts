@@ -63,7 +63,7 @@ export class WorldBossAppoint extends BaseView.of("WorldBoss/WorldAppoint") {
     this.onPages({ c2: this.onTab });
     this.drawnOn("World_Boss_Update_Hero_Show", "World_Boss_Info_Update", "Servant_Activity_Update");
     // The battle goes on below it. Everybody stays where they are in the list.
-    this.onNotices({ World_Boss_Battle_Result_Succeed: this.drawRows });
+    this.onNotices({ World_Boss_Battle_Result_Succeed: this.showLeft });
   }
 
   override initData(): void {
@@ -112,7 +112,7 @@ export class WorldBossAppoint extends BaseView.of("WorldBoss/WorldAppoint") {
 
   draw(): void {
     const { Model } = WorldBossUtil;
-    const { txt_remain, txtr_jump, btn_clickJump } = this.parts;
+    const { txtr_jump, btn_clickJump } = this.parts;
     const source = this.is_self ? Model.getAllHero() : Model.helpList;
     const order = this.pages.c1.selectedPage === "strongest" ? STRONGEST_FIRST : WEAKEST_FIRST;
     this.battleAry = inOrder(
@@ -120,16 +120,18 @@ export class WorldBossAppoint extends BaseView.of("WorldBoss/WorldAppoint") {
       order,
     );
     if (this.is_self) this.selGuestId ??= this.battleAry.find(({ remainCount }) => remainCount)?.key;
-    this.drawRows();
-    txt_remain.text = `${Model.helpRemainTime()}/${settings.loans}`;
+    this.showLeft();
     const isAlone = !App.GuildUtils.getModel().myGuildId;
     txtr_jump.visible = !Model.helpList.length;
     txtr_jump.text = App.LangMgr.format(isAlone ? CTextId.cId_422011 : CTextId.cId_422012);
     btn_clickJump.visible = !this.battleAry.length;
   }
 
-  private drawRows(): void {
-    this.parts.list.count = this.battleAry.length;
+  /** Who can still attack, and how many lent heroes may still go. */
+  private showLeft(): void {
+    const { list, txt_remain } = this.parts;
+    list.count = this.battleAry.length;
+    txt_remain.text = `${WorldBossUtil.Model.helpRemainTime()}/${settings.loans}`;
   }
 
   private drawRow(index: number, card: CandidateItem): void {
