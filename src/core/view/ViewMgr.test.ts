@@ -60,6 +60,11 @@ const panels = {
   ShopMain: class ShopMain extends full("LAYER_VIEW_TOP") {},
   RankMainView: class RankMainView extends full("LAYER_VIEW") {},
   GuildMainView: class GuildMainView extends full("LAYER_VIEW") {},
+  MarketMainView: class MarketMainView extends full("LAYER_VIEW") {
+    override get hidesBar(): boolean {
+      return true;
+    }
+  },
   MailDetailsPanel: class MailDetailsPanel extends Trial {
     override initSkin(): void {
       this.modal = true;
@@ -99,7 +104,7 @@ const visible = () => names.filter((name) => App.ViewMgr.isShowAndVisible(name))
 beforeAll(() =>
   startTrial(panels, [
     ...["preload", "Servant", "Pass", "Pet", "Mail"],
-    ...["Shop", "Rank", "Guild", "Reward", "Senate"],
+    ...["Shop", "Rank", "Guild", "Market", "Reward", "Senate"],
   ]),
 );
 beforeEach(() => {
@@ -160,6 +165,21 @@ describe("opening", () => {
     bring("PassMainView");
     await pass();
     expect([log.at(-1), visible()]).toEqual(["GuildMainView", ["GuildMainView"]]);
+  });
+
+  it("of what comes by itself and lay below others comes back with its own bottom bar", async () => {
+    const bar = { setVisible: true };
+    Object.assign(App, { mainDownView: bar });
+    open("GuildMainView");
+    await pass();
+    App.ViewMgr.closePanel("GuildMainView");
+    bring("MarketMainView");
+    bring("GuildMainView");
+    await pass();
+    expect([log.at(-1), visible(), bar.setVisible]).toEqual(["MarketMainView", ["GuildMainView"], true]);
+    App.ViewMgr.closePanel("GuildMainView");
+    expect([visible(), bar.setVisible]).toEqual([["MarketMainView"], false]);
+    Object.assign(App, { mainDownView: undefined });
   });
 
   it("of a scene doesn't happen any more on another tab", async () => {

@@ -314,7 +314,7 @@ export class ViewMgr extends SingtonCls {
       view.setVisible = true;
       const { fuNeiUI } = App.LayerMgr;
       if (fuNeiUI && view.clsName === "MainView") fuNeiUI.setVisible = true;
-      if (App.mainDownView && !view.hidesBar) App.mainDownView.setVisible = true;
+      if (App.mainDownView) App.mainDownView.setVisible = !view.hidesBar;
       this.placeChat(view);
       return;
     }
