@@ -13,6 +13,9 @@ export interface Hint {
   to?: Point;
 }
 
+/** Some rest their finger for so long that the guide is about to go on. */
+const REST_MS = 400;
+
 /** What the game shows to be done next; null while it shows nothing. */
 export const nextHint = (client: Client): Promise<Hint | null> =>
   client.page.evaluate(() => {
@@ -65,7 +68,7 @@ export async function follow(client: Client, { from, to }: Hint): Promise<void> 
   const { mouse } = client.page;
   const start = await onPage(client, from);
   if (!to) {
-    await mouse.click(start.x, start.y, { delay: 400 });
+    await mouse.click(start.x, start.y, { delay: REST_MS });
     return;
   }
   const end = await onPage(client, to);

@@ -28,6 +28,7 @@ interface GuideTable<Row> {
 }
 
 const NO_VOICE = "0";
+/** Between two looks whether the finger has lifted off. */
 const FINGER_MS = 50;
 /** Buildings whose steps only lead to the panel that is open already. */
 const firstShops: readonly number[] = [1, 2, 3];
