@@ -20,11 +20,10 @@ const guild: Entry = () =>
 
 /** Without winners there is nothing to announce. */
 const bulletin: Entry = () => {
+  const { isHavePlayerInRank } = KingBulletinUtil.Model;
   // One that was called out and still loads would come a second time.
-  App.ViewMgr.closePanel("KingBulletinMainView");
-  App.ViewMgr.openPanel(
-    KingBulletinUtil.Model.isHavePlayerInRank ? "KingBulletinMainView" : "KingBulletinEmptyPanel",
-  );
+  if (isHavePlayerInRank) App.ViewMgr.closePanel("KingBulletinMainView");
+  App.ViewMgr.openPanel(isHavePlayerInRank ? "KingBulletinMainView" : "KingBulletinEmptyPanel");
 };
 
 /** The player may meet the conditions before the server opens it. */
