@@ -7,6 +7,7 @@ import type { Bag } from "./Bag";
 import { DAY_MS } from "./days";
 import { GameServer, type GameServerOptions } from "./GameServer";
 import { ordersOf } from "./harbour";
+import { marketOf } from "./Market";
 import { prisonOf } from "./Prison";
 import type { Role } from "./Role";
 import { TestClient } from "./TestClient";
@@ -176,6 +177,43 @@ it("after a restart, what the town's clock had skipped is skipped again, with th
   await server.leave();
   await start(options);
   expect([attacks(), ordersOf(ann())]).toEqual([1, orders]);
+});
+
+it("what fell due while no server ran happens late, and after the next restart at the same moment", async () => {
+  const journal = join(mkdtempSync(join(tmpdir(), "journal-")), "players.jsonl");
+  let now = 0;
+  const options = { journal, clock: () => now };
+  const player = await TestClient.enter(await start(options), "ann");
+  await player.ask("CSGMCmd", "SCGMCmd", { text: "setlevel 18" });
+  await player.ask("CSShipOrderList", "SCShipOrderList");
+  const ordersAfter = async (ms: number) => {
+    await server.leave();
+    now += ms;
+    await TestClient.enter(await start(options), "ann");
+    return ordersOf(server.role("100001") as Role);
+  };
+  const orders = await ordersAfter(DAY_MS / 2);
+  expect(orders[0]?.endTime).toBeGreaterThan((DAY_MS * 0.8) / 1000);
+  expect(await ordersAfter(60_000)).toEqual(orders);
+});
+
+it("what the town does by itself goes the same way after a restart, however late its timers are", async () => {
+  const journal = join(mkdtempSync(join(tmpdir(), "journal-")), "players.jsonl");
+  let now = 0;
+  const options = { journal, clock: () => now };
+  const player = await TestClient.enter(await start(options), "ann");
+  const market = () => {
+    const ann = server.role("100001") as Role;
+    return marketOf(ann).all.map((project) => project.detail(ann));
+  };
+  player.send("CSintoMerchantsUI");
+  await player.ask("CSSilver", "SCSilver");
+  now = 50_000;
+  await player.ask("CSSilver", "SCSilver");
+  const seats = market();
+  await server.leave();
+  await start(options);
+  expect(market()).toEqual(seats);
 });
 
 it("is full of neighbours who are told apart", async () => {

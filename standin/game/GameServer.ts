@@ -48,6 +48,13 @@ interface Appointment {
   timer?: NodeJS.Timeout;
 }
 
+/** When nothing happened for so long, no server ran, or the computer slept. */
+const ASLEEP_MS = 60_000;
+/** Timers can't wait longer. */
+const LONGEST_MS = 2 ** 31 - 1;
+/** Said all the time, and hardly ever changes anything. */
+const chatter: readonly MsgName[] = ["CSHeartBeat", "CSRedDotList"];
+
 /**
  * Stands in for the game server: real frames over a real WebSocket, all state in memory. Each feature is a file of
  * `handlers/`. Tests steer it through this object, a person through the addresses under `/control`.
@@ -83,6 +90,8 @@ export class GameServer {
   private readonly journal: Journal | undefined;
   /** The moment to which time was told to pass. */
   private replayed: number | undefined;
+  /** With a journal, the moment at which something happened last. */
+  private last: number;
   private readonly appointments = new Set<Appointment>();
   /** The features that answer a message. */
   private readonly answering = new Map<MsgName, readonly Feature[]>();
@@ -92,6 +101,8 @@ export class GameServer {
   private readonly kept = new Map<Role, (() => void)[]>();
   private madeNeighbours: readonly Role[] | undefined;
   private lastSession: number;
+  /** How many messages there were. */
+  private told = 0;
 
   private constructor(
     private readonly options: GameServerOptions,
@@ -106,8 +117,9 @@ export class GameServer {
       (last, entry) => ("session" in entry ? Math.max(last, entry.session) : last),
       0,
     );
-    this.opened = (heard[0]?.at ?? this.now()) - 30 * DAY_MS;
-    if (!heard.length) this.journal?.add({ at: this.now(), begun: true });
+    this.last = heard[0]?.at ?? this.now();
+    if (!heard.length) this.journal?.add({ at: this.last, begun: true });
+    this.opened = this.last - 30 * DAY_MS;
     const lines = new WebSocketServer({ noServer: true });
     this.http.on("upgrade", (request, socket, head) => {
       lines.handleUpgrade(request, socket, head, (line) => {
@@ -136,14 +148,8 @@ export class GameServer {
   setAhead(ms: number): void {
     const skipped = ms - this.ahead;
     this.ahead = ms;
-    if (this.replayed !== undefined) {
-      this.replayed += skipped;
-      return;
-    }
-    for (const appointment of [...this.appointments].sort((a, b) => a.at - b.at)) {
-      clearTimeout(appointment.timer);
-      this.keep(appointment);
-    }
+    if (this.replayed === undefined) this.keepAll();
+    else this.replayed += skipped;
     this.push("SCHeartBeat", { sysTime: this.now() });
   }
 
@@ -159,9 +165,40 @@ export class GameServer {
     if (this.replayed === undefined) this.keep(appointment);
   }
 
+  private keepAll(): void {
+    for (const appointment of [...this.appointments].sort((a, b) => a.at - b.at)) {
+      clearTimeout(appointment.timer);
+      this.keep(appointment);
+    }
+  }
+
   private keep(appointment: Appointment): void {
-    const wait = Math.max(0, appointment.at - this.now());
-    appointment.timer = setTimeout(() => this.happen(appointment), wait).unref();
+    const wait = Math.min(Math.max(0, appointment.at - this.now()), LONGEST_MS);
+    const act = () => (this.journal ? this.inTurn() : this.happen(appointment));
+    appointment.timer = setTimeout(act, wait).unref();
+  }
+
+  /**
+   * With a journal, what is due happens first, in its order and each at its moment, however late the timers are, and
+   * time stands still for whatever is done. So all goes the same way when it is lived through again.
+   */
+  private inTurn(act = () => this.journal?.add({ at: this.now() })): void {
+    if (!this.journal || this.replayed !== undefined) {
+      act();
+      return;
+    }
+    const now = this.now();
+    const begun = now - this.last > ASLEEP_MS;
+    if (begun) this.journal.add({ at: now, begun });
+    this.replayed = begun ? now : this.last;
+    try {
+      this.passTo(now);
+      act();
+    } finally {
+      this.last = this.now();
+      this.replayed = undefined;
+      this.keepAll();
+    }
   }
 
   private happen(appointment: Appointment): void {
@@ -178,25 +215,30 @@ export class GameServer {
     const sessions = new Map<number, Session>();
     const deaf = { send() {}, terminate() {} };
     for (const entry of this.journal?.entries ?? []) {
+      if ("begun" in entry) this.replayed = entry.at;
       this.passTo(entry.at);
-      if ("begun" in entry) continue;
       if ("dice" in entry) this.randomState = entry.dice ?? this.randomState;
       if ("payment" in entry) {
         this.credit(entry.payment);
         continue;
       }
+      if (!("session" in entry)) continue;
       const session = getOrMake(sessions, entry.session, () => new Session(this, entry.session, deaf));
       if ("name" in entry) this.answer(session, entry.name, entry.message);
       else this.part(session);
     }
     // Whoever was there when the last server was ended.
     for (const session of sessions.values()) this.left(session);
+    this.last = this.replayed ?? this.last;
     this.replayed = undefined;
-    for (const appointment of this.appointments) this.keep(appointment);
+    this.inTurn();
   }
 
   /** From now on time passes only by this, at once and with all that happens until then. */
   passTo(moment: number): void {
+    // Whoever waits doesn't wait longer because the computer's clock was set back.
+    const back = (this.replayed ?? moment) - moment;
+    if (back > 0) for (const one of this.appointments) one.at -= back;
     for (;;) {
       let due: Appointment | undefined;
       for (const one of this.appointments) if (one.at <= moment && (!due || one.at < due.at)) due = one;
@@ -231,13 +273,22 @@ export class GameServer {
   }
 
   watch(traffic: Traffic): void {
-    if (this.replayed === undefined) this.options.watch?.(traffic);
+    this.told++;
+    if (this.listening) this.options.watch?.(traffic);
   }
 
   hear(session: Session, name: MsgName, message: object): void {
     this.watch({ session, from: "client", name, message });
-    this.journal?.add({ at: this.now(), session: session.id, dice: this.randomState, name, message });
-    this.answer(session, name, message);
+    this.inTurn(() => {
+      const at = this.now();
+      const said = { at, session: session.id, dice: this.randomState, name, message };
+      const isChatter = chatter.includes(name);
+      if (!isChatter) this.journal?.add(said);
+      const { told } = this;
+      this.answer(session, name, message);
+      // Where nothing but an answer comes of it, time has passed, no more.
+      if (isChatter) this.journal?.add(this.told - told > 1 ? said : { at });
+    });
   }
 
   /** Carries out a line of the developer console, where a feature knows the command. */
@@ -302,8 +353,10 @@ export class GameServer {
 
   /** The operator's service confirms a payment, at times more than once. */
   confirm(payment: Payment): void {
-    this.journal?.add({ at: this.now(), dice: this.randomState, payment });
-    this.credit(payment);
+    this.inTurn(() => {
+      this.journal?.add({ at: this.now(), dice: this.randomState, payment });
+      this.credit(payment);
+    });
   }
 
   private credit({ orderId, roleId, goodsId, extra }: Payment): void {
@@ -345,8 +398,14 @@ export class GameServer {
   }
 
   left(session: Session): void {
-    if (session.role) this.journal?.add({ at: this.now(), session: session.id });
-    this.part(session);
+    if (!session.role) {
+      this.part(session);
+      return;
+    }
+    this.inTurn(() => {
+      this.journal?.add({ at: this.now(), session: session.id });
+      this.part(session);
+    });
   }
 
   private part(session: Session): void {

@@ -26,19 +26,21 @@ interface Paid {
   payment: Payment;
 }
 
-/** The town opened, however long its first player stayed away. */
+/** The town opened, or woke up: what fell due while it slept happens late, and only once. */
 interface Begun {
   at: number;
   begun: true;
 }
 
-export type Entry = Said | Left | Paid | Begun;
+/** So far time had passed, with whoever was there. */
+interface Passed {
+  at: number;
+}
+
+export type Entry = Said | Left | Paid | Begun | Passed;
 
 /** More requests take so long that whoever waits wonders. */
 const MANY = 7000;
-
-/** Said all the time, and changes nothing. */
-const chatter: readonly MsgName[] = ["CSHeartBeat", "CSRedDotList"];
 
 /** All that clients said to a server, in a file. A new server hears it again and so has the same players. */
 export class Journal {
@@ -46,12 +48,14 @@ export class Journal {
 
   constructor(private readonly path: string) {
     mkdirSync(dirname(path), { recursive: true });
-    const lines = existsSync(path) ? readFileSync(path, "utf8").split("\n") : [];
-    this.entries = lines.flatMap((line) => {
+    const text = existsSync(path) ? readFileSync(path, "utf8") : "";
+    // The last server was ended while it wrote.
+    if (text && !text.endsWith("\n")) appendFileSync(path, "\n");
+    this.entries = text.split("\n").flatMap((line) => {
       try {
         return line ? [JSON.parse(line) as Entry] : [];
       } catch {
-        return []; // The last server was ended while it wrote.
+        return [];
       }
     });
     const count = this.entries.filter((entry) => "name" in entry).length;
@@ -60,7 +64,6 @@ export class Journal {
   }
 
   add(entry: Entry): void {
-    if (!("name" in entry && chatter.includes(entry.name)))
-      appendFileSync(this.path, `${JSON.stringify(entry)}\n`);
+    appendFileSync(this.path, `${JSON.stringify(entry)}\n`);
   }
 }
