@@ -13,8 +13,8 @@ export interface Hint {
   to?: Point;
 }
 
-/** Some rest their finger for so long that the guide is about to go on. */
-const REST_MS = 400;
+/** Some rest their finger for so long that the guide is about to go on, and that a shop would be lifted. */
+const REST_MS = 700;
 
 /** What the game shows to be done next; null while it shows nothing. */
 export const nextHint = (client: Client): Promise<Hint | null> =>

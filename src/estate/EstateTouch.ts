@@ -45,6 +45,8 @@ export class EstateTouch {
   private from: Point = { x: 0, y: 0 };
   private at: Point = { x: 0, y: 0 };
   private since = 0;
+  /** The tutorial's hand points at the building: whoever is led inside may rest his finger there. */
+  private isLed = false;
   /** Milliseconds of the last tap on a building. */
   clickPassTime = 0;
 
@@ -87,6 +89,7 @@ export class EstateTouch {
     }
     const building = this.buildingAt(x, y);
     if (!building) return;
+    this.isLed = building === App.guideView?.build;
     this.scene.emit("BUILD_TOUCH", building);
     if (this.isEditMode && isMovable(building) && building.data && !mayLift(building.data)) {
       this.finger = null;
@@ -128,10 +131,15 @@ export class EstateTouch {
     if (!building || this.finger === null || carrier.carried) return;
     const held = App.stage.now - this.since;
     if (building.isGoods && scene.products.hold(building, held)) this.forget();
-    const usual = this.isEditMode ? HOLD_IN_EDIT_MODE_MS : HOLD_MS;
-    if (!isMovable(building) || held < (this.guideMode ? 0 : usual)) return;
+    if (!isMovable(building) || held < this.holdMs) return;
     if (!this.isEditMode) NotificationMgr.sendNotification(AppConst.BUILD_SET_EDIT_MODE_TRUE);
     carrier.lift(building);
+  }
+
+  private get holdMs(): number {
+    if (this.guideMode) return 0;
+    if (this.isLed) return Number.POSITIVE_INFINITY;
+    return this.isEditMode ? HOLD_IN_EDIT_MODE_MS : HOLD_MS;
   }
 
   private onMove({ touchId, stageX: x, stageY: y }: TouchEvent): void {
