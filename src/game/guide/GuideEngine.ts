@@ -245,6 +245,7 @@ export abstract class GuideEngine<Row extends Guide> extends SingtonCls {
     if (this.isOnTab(guide) && this.isInSight(step.id)) this.showGuide(step);
     else {
       this.cancelShow();
+      this.isGuideing = false;
       this.closeViews();
       if (this.isAhead()) this.skipStep();
     }
