@@ -1,6 +1,7 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import { numbersIn } from "../src/data/lists";
 import { CIdentityTask } from "../src/data/tables";
+import { estateOf } from "../standin/game/Estate";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 import { follow, type Hint, nextHint } from "./finger";
@@ -8,6 +9,9 @@ import { goToTown } from "./town";
 
 /** It asks for an income. */
 const FIRST_MISSION = 11;
+/** It earns the most. */
+const BEST_SHOP = 10;
+const HOUR = 3600;
 
 let client: Client;
 let role: Role;
@@ -15,6 +19,8 @@ let role: Role;
 beforeAll(async () => {
   client = await Client.start();
   role = await client.role();
+  const estate = estateOf(role);
+  for (const shop of estate.ofKind(BEST_SHOP)) shop.endBuildTime = estate.seconds + HOUR;
   await client.enter();
   await client.page.evaluate(() => Object.assign(App.NetManager.times, { pauses: [0, 0, 0] }));
 });
@@ -40,10 +46,14 @@ it("doesn't ask for a grade whose missions are open, and leads to them", async (
   await client.tap("RoleUpLvlView", "btn_up");
   await client.tap("RoleUpLvlView", "list/0/btn_go");
   await client.gone("RoleUpLvlView");
-  // A hand shows where most is earned.
-  await expect.poll(async () => (await nextHint(client))?.why).toBe("step 1004");
-  await client.settled();
-  await follow(client, (await nextHint(client)) as Hint);
+  // A hand shows where most is earned, also while that is being built: the first tap ends that.
+  for (const isBuilt of [false, true]) {
+    await client.page.waitForFunction((wanted) => App.guideView?.build?.building === !wanted, isBuilt);
+    await expect.poll(async () => (await nextHint(client))?.why).toBe("step 1004");
+    await client.settled();
+    for (const shop of estateOf(role).ofKind(BEST_SHOP)) shop.endBuildTime = 0;
+    await follow(client, (await nextHint(client)) as Hint);
+  }
   await client.shows("BuildInfoView");
   await client.close("BuildInfoView");
   expect(client.times("CSUpgradeLevel")).toBe(0);

@@ -258,7 +258,9 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
 
   /** A tap on one under construction only hurries it on. */
   private onBuilding(building: Build): void {
-    if (building === this.build && !building.building) this.onTouch();
+    if (building !== this.build) return;
+    if (building.building) App.GuideCommonMgr.cleanClcikCompleteTick();
+    else this.onTouch();
   }
 
   private onTouch(): void {

@@ -18,7 +18,12 @@ const scene = () => App.LayerMgr.mainScene;
 /** Buildings found by how they are, not by their kind. */
 const searches: Readonly<Record<string, (step: Step) => Build | null>> = {
   findHideLvlBuildById: ({ buildId }) => BuildUtils.findHideLvlBuildById(buildId),
-  findBestBusiness: () => BuildUtils.findFinished(getBestBusiness()),
+  findBestBusiness() {
+    const kind = getBestBusiness();
+    if (!kind) return null;
+    // Its first one may still be under construction.
+    return BuildUtils.findFinished(kind) ?? scene()?.findBuildById(kind) ?? null;
+  },
   findCanAppointBuild: () => BuildUtils.findCanAppointBuild(),
   farmland: () => BuildUtils.findFaramlandBuild(),
 };
