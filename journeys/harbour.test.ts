@@ -11,6 +11,8 @@ const FIELD = 2001;
 /** Of a role with two berths. */
 const LEVEL = 9;
 const [SAILING, SETTLED] = [1, 3];
+/** Of `CGuide`, to the first goods. */
+const GOODS_GUIDE = 4;
 
 let client: Client;
 let role: Role;
@@ -63,13 +65,23 @@ it("leads to where goods come from, behind the harbour", async () => {
   await client.page.waitForFunction(() => !App.LayerMgr.mainScene?.isSeen);
 });
 
+it("is led to goods that are missing, not to those aboard", async () => {
+  const [first] = order()?.orderMissionList ?? [];
+  if (first) role.bag.give([[first.reqItem, first.maxValue]]);
+  client.standins.game.answer(role.session as never, "CSGetProItem", { id: 0 });
+  await client.page.evaluate((group) => App.GuideCommonMgr.activateGuideID(group), GOODS_GUIDE);
+  await client.page.waitForFunction(() => App.guideView?.isPointing);
+  await client.page.evaluate(() => App.GuideCommonMgr.cleanGuide());
+});
+
 it("sends a ship that is loaded, though the line breaks before the answer, and opens what she brings", async () => {
   await client.tap("OrderMainView", "btn_trade");
   await client.frames(5);
   expect(client.times("CSTrade")).toBe(0);
 
   const goods = order()?.orderMissionList ?? [];
-  role.bag.give(goods.map(({ reqItem, maxValue }) => [reqItem, maxValue]));
+  // The first ones are aboard.
+  role.bag.give(goods.slice(1).map(({ reqItem, maxValue }) => [reqItem, maxValue]));
   client.standins.game.answer(role.session as never, "CSGetProItem", { id: 0 });
   await client.page.waitForFunction(() => !viewOf("OrderMainView").parts.btn_trade.grayed);
   client.cutsAt = "SCTrade";

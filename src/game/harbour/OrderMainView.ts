@@ -14,7 +14,7 @@ import { BottomPanel } from "../buildings/BottomPanel";
 import { ShopTypeEnum } from "../shops/ShopConsts";
 import { HarbourLife } from "./HarbourLife";
 import { type OrderItem, timeLeftOf } from "./OrderItem";
-import { type Order, OrderState } from "./OrderModel";
+import { MissionState, type Order, OrderState } from "./OrderModel";
 import { OrderUtil } from "./OrderUtil";
 
 const SECOND = 1000;
@@ -281,8 +281,10 @@ export class OrderMainView extends BottomPanel.of("Order/Main") {
 
   // --- for the tutorial ---
 
-  /** A kind of goods of the first berth. */
+  /** A kind of goods that the first berth still waits for. */
   guildGetBtn(index: number): KitPart | null {
-    return this.pageAt(0)?.rowAt(index) ?? null;
+    const goods = OrderUtil.Model.getOrderInfo(this.sysIdAry[0] ?? 0)?.orderMissionList ?? [];
+    const missing = goods.flatMap(({ state }, i) => (state === MissionState.fulfilled ? [] : [i]));
+    return this.pageAt(0)?.rowAt(missing[index] ?? -1) ?? null;
   }
 }
