@@ -10,7 +10,7 @@ const UNLUCKY = 1008;
 const [BOX, ROBBER] = [0.9, 0];
 
 /** What the hand points at mustn't lie below something else, on low and on tall phones. */
-describe.each([1000, 1624])("on a screen of %i pixels", (height) => {
+describe.concurrent.each([1000, 1624])("on a screen of %i pixels", (height) => {
   let client: Client;
   const claimed: number[] = [];
   let hasTraded = false;
@@ -31,7 +31,7 @@ describe.each([1000, 1624])("on a screen of %i pixels", (height) => {
   });
   afterAll(() => client.stop());
 
-  it("leaves no marks behind when the player pans the map by what he was to tap", async () => {
+  it.sequential("leaves no marks behind when the player pans the map by what he was to tap", async () => {
     await followUntil(client, (at) => at > FIRST);
     let hint = await nextHint(client);
     for (; !hint?.why.startsWith("step"); hint = await nextHint(client)) {
@@ -43,7 +43,7 @@ describe.each([1000, 1624])("on a screen of %i pixels", (height) => {
     expect(await client.page.evaluate(() => App.guideView?.parts.cornerTopLeft.visible)).toBe(false);
   }, 120_000);
 
-  it("shows a beginner what to do next, for the first twenty tasks", async () => {
+  it.sequential("shows a beginner what to do next, for the first twenty tasks", async () => {
     const { game } = client.standins;
     game.random = () => (hasTraded ? BOX : ROBBER);
     let isCut = false;
