@@ -62,6 +62,8 @@ export class PassEnemyComp extends BaseSimpleView.of("Pass/Comp_spine") {
   override onDispose(): void {
     this.playDieTweenFinish();
     this.damage.clear();
+    // A blow that leaving cut short is over.
+    this.parts.btn_touch.touchable = true;
   }
 
   private get figure(): AvatarUnitDisplay {
