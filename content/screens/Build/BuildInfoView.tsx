@@ -94,7 +94,12 @@ export default (
               look="buttonJade"
               fit="both"
               at={{
-                c1: { color: { later: "#54402c", locked: "#54402c" }, outline: { later: 0, locked: 0 } },
+                c1: {
+                  color: { later: "#54402c", locked: "#54402c" },
+                  outline: { later: 0, locked: 0 },
+                  // Without the lock it stands in the middle.
+                  move: { possible: [-20, 0], later: [-20, 0] },
+                },
               }}
             >
               合併
