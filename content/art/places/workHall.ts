@@ -1,11 +1,10 @@
 // Where members of a guild work for all, after their own day: a wide gate, and the lamps of the town behind it.
 import { blur, box, clipped, dice, disc, down, edge, glow, line, lit, oval, put, shape } from "../draw";
-import { type Ramp, ramps } from "../look";
-import { type MotifName, motifs } from "../motifs";
+import { ramps } from "../look";
 import { facade, moods } from "../scenes/layers";
-import { dust, lanternBig, W } from "./common";
+import { dust, W } from "./common";
 
-const { gold, cinnabar, wood, jade, clay, silver, stone } = ramps;
+const { gold, cinnabar, wood, jade, clay, stone } = ramps;
 
 export const height = 1100;
 /** Where the wall stands on the floor; the lower edge lies at the desk. */
@@ -20,25 +19,6 @@ const boards = () => {
     line(joints, "#b9754a", 1.2, 'opacity=".3" transform="translate(2.4 0)"')
   );
 };
-
-const tools: readonly [MotifName, Ramp, x: number, y: number, turn: number][] = [
-  ["hammer", silver, 6, 520, -8],
-  ["hoe", silver, 12, 640, 6],
-  ["compass", gold, 10, 760, 0],
-  ["scales", gold, 662, 640, 0],
-  ["brush", cinnabar, 664, 760, -6],
-];
-
-const hung = () =>
-  tools
-    .map(([name, ramp, x, y, turn]) =>
-      put(
-        `translate(${x} ${y}) rotate(${turn} 40 40) scale(.8)`,
-        put("translate(9 11)", `<g opacity=".4" filter="url(#flat-1a0808)">${motifs[name](ramp)}</g>`),
-        motifs[name](ramp),
-      ),
-    )
-    .join("");
 
 /** The evening outside. */
 const town = () => {
@@ -70,7 +50,6 @@ export function workHall(): string {
   return [
     boards(),
     disc(375, 620, 420, glow("#ffb86a70", "#ff9a4a24@55", "#ff9a4a00")),
-    hung(),
     put(
       "translate(10 12)",
       shape(arch, "none", `stroke="#140606" stroke-width="30" opacity=".4" ${blur(8)}`),
@@ -93,7 +72,6 @@ export function workHall(): string {
     line(planks + runs, "#3a1a10", 2.6, 'opacity=".5"'),
     shape("M170 930H580L690 1100H60z", down("#ffd58a70", "#ffd58a00"), blur(6)),
     oval(375, 1010, 250, 44, glow("#ffe2a0b0", "#ffe2a000")),
-    lanternBig(52, 334, 0.92, 40),
     dust("work hall", 150, 420, 450, 560, 44),
   ].join("");
 }
