@@ -6,8 +6,7 @@ import { initDamageBoard, showDamageBoard } from "./damageBoard";
 
 /** The damage done to the boss, over the battle. It fills its holder; `World_Boss_Hurt_Panel_Close` tells to hide it. */
 export class WorldBossHurtRankComp extends BaseSimpleView.of("WorldBoss/WorldHurtRank") {
-  /** None until the player wants to see it: it lies hidden in the battle from the beginning. */
-  private activityId: number | undefined;
+  private activityId = 0;
 
   override initSkin(): void {
     initDamageBoard(this.parts);
@@ -19,13 +18,7 @@ export class WorldBossHurtRankComp extends BaseSimpleView.of("WorldBoss/WorldHur
   }
 
   override askServer(): void {
-    const { activityId } = this;
-    if (activityId !== undefined)
-      RankUtil.Ctrl.CS_getRankMessage(RankTypeEnum.rank_worldBoss_hurt, activityId);
-  }
-
-  override onDispose(): void {
-    this.activityId = undefined;
+    RankUtil.Ctrl.CS_getRankMessage(RankTypeEnum.rank_worldBoss_hurt, this.activityId);
   }
 
   showHurt(activityId: number): void {
