@@ -120,7 +120,7 @@ export const runningNow = (server: GameServer): readonly Race[] =>
 
 /** The one that ended last, and the one before it. */
 export function lastEnded(server: GameServer): Race[] {
-  const at = (hour: number) => races[(hour + 2 * races.length) % races.length] as Race;
+  const at = (hour: number) => races.at(hour % races.length) as Race;
   const hour = hourOf(server) - RUNS;
   return [at(hour), at(hour - 1)];
 }
