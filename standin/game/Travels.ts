@@ -109,6 +109,7 @@ export class Travels {
   }
 
   refresh(pills: number): void {
+    this.recover();
     this.spent -= pills * VIGOUR;
   }
 
@@ -225,6 +226,7 @@ export class Travels {
     const [price = 0, count = 0] = settings.travelEventCost;
     if (answer === 2 && !this.role.bag.pay([[price, count]])) return undefined;
     const vigour = answer === 2 ? 5 : 1;
+    this.recover();
     this.spent -= vigour;
     return { reward: [{ type: VIGOUR_AWARD, count: vigour }] };
   }
