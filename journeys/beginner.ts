@@ -16,7 +16,8 @@ const ASTRAY_MS = 15_000;
 const goBack = (client: Client) =>
   client.page.evaluate(() => {
     const { ViewLayer, viewTopLayer } = App.LayerMgr;
-    const isOpen = (child: Display): child is BaseView => "clsName" in child && child.isSeen;
+    const isOpen = (child: Display): child is BaseView =>
+      "clsName" in child && child.isSeen && child.clsName !== "MainDownIconView";
     [...ViewLayer.children, ...viewTopLayer.children].findLast(isOpen)?.hide();
   });
 
