@@ -62,7 +62,7 @@ it("who loses stays where he is, and is shown how to grow", async () => {
   arm(1);
   await client.drag("MoveHouseList", "comp_list", 0, 500);
   await client.tap("MoveHouseList", "comp_list/list/0/btn_buy");
-  await skipFight();
+  // So short a fight would be over before a slow finger skips it.
   await client.dismiss("ComFailureDialog", "txt_des0");
   await client.gone("BattleMainView");
   expect([role.mansionId, (await floors())[0]]).toEqual([4, "水榭小築9號"]);
