@@ -4,7 +4,7 @@ import { MapConst } from "../engine/map/MapConst";
 import { Bitmap } from "../platform/display/Bitmap";
 import { white } from "../platform/display/Texture";
 import { Urgency } from "../platform/resources/LoadQueue";
-import { PictureSource } from "../platform/resources/PictureSource";
+import { fillBlank } from "../platform/resources/PictureSource";
 import { resources } from "../platform/resources/Resources";
 import { MapCells } from "./MapCells";
 
@@ -12,7 +12,6 @@ import { MapCells } from "./MapCells";
 const GROUND = Urgency.seen + 1;
 /** Until its picture has come, the ground is a meadow. */
 const MEADOW = 0xa9c769;
-const MEADOW_PIXEL = new Uint8Array([0xa9, 0xc7, 0x69, 0xff]);
 const { mapScreenW: WIDTH, mapScreenH: HEIGHT } = MapConst;
 
 /** A piece of the ground, which keeps its picture in memory. */
@@ -30,7 +29,7 @@ class Ground extends Bitmap {
     const isWanted = () => !this.disposed;
     const texture = await resources.loadWhile(isWanted, this.url, "image", GROUND).catch(() => null);
     if (!texture || this.disposed) return;
-    if (texture.source instanceof PictureSource) texture.source.blank = MEADOW_PIXEL;
+    fillBlank(texture, MEADOW);
     this.texture = texture;
     this.tint = 0xffffff;
   }

@@ -160,5 +160,10 @@ extensions.add({
   upload: PictureSource.upload,
 });
 
+/** What a texture shows whenever its pixels aren't there. */
+export function fillBlank({ source }: Texture, color: number): void {
+  if (source instanceof PictureSource) source.blank = new Uint8Array([color >> 16, color >> 8, color, 255]);
+}
+
 /** Whether a texture can be drawn at once. */
 export const isHere = ({ source }: Texture) => !(source instanceof PictureSource) || source.isHere;

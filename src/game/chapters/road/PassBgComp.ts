@@ -3,9 +3,8 @@ import { App } from "../../../core/App";
 import { NotificationMgr } from "../../../core/notice/NotificationMgr";
 import { Bitmap } from "../../../platform/display/Bitmap";
 import { Display } from "../../../platform/display/Display";
-import { channelsOf } from "../../../platform/display/filters";
 import { Ground } from "../../../platform/display/Ground";
-import { PictureSource } from "../../../platform/resources/PictureSource";
+import { fillBlank } from "../../../platform/resources/PictureSource";
 import { resources } from "../../../platform/resources/Resources";
 import { frames, type Stepper } from "../../../platform/time/Frames";
 import { Houses } from "./Houses";
@@ -139,8 +138,7 @@ export class PassBgComp implements Stepper {
     if (!loaded || !isWanted()) return;
     const [fill, back, road, glow, ...rest] = loaded as [Texture, Texture, Texture, Texture, ...Texture[]];
     // Pictures that made room while the player was elsewhere come back out of the haze.
-    const mist = Uint8Array.from([...channelsOf(light.haze), 1], (part) => part * 255);
-    for (const { source } of [fill, back, road]) if (source instanceof PictureSource) source.blank = mist;
+    for (const picture of [fill, back, road]) fillBlank(picture, light.haze);
     this.fill.texture = fill;
     this.back.texture = back;
     this.glow.texture = glow;
