@@ -1,4 +1,4 @@
-import { mkdtempSync } from "node:fs";
+import { appendFileSync, mkdtempSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterEach, expect, it } from "vitest";
@@ -21,6 +21,8 @@ async function start(options?: GameServerOptions): Promise<GameServer> {
 }
 
 afterEach(() => server.leave());
+
+const newJournal = () => join(mkdtempSync(join(tmpdir(), "journal-")), "players.jsonl");
 
 it("takes a new player from the first login to the role data", async () => {
   const player = await TestClient.connect(await start({ clock: () => 5000 }));
@@ -124,7 +126,7 @@ it("takes what a recipe costs and gives what it makes, or refuses", async () => 
 });
 
 it("has the same players after a restart", async () => {
-  const journal = join(mkdtempSync(join(tmpdir(), "journal-")), "players.jsonl");
+  const journal = newJournal();
   let now = 5000;
   const options = { journal, clock: () => now };
   const { opened } = await start(options);
@@ -148,7 +150,7 @@ it("has the same players after a restart", async () => {
 });
 
 it("knows after a restart who was away meanwhile, and attacks nobody then", async () => {
-  const journal = join(mkdtempSync(join(tmpdir(), "journal-")), "players.jsonl");
+  const journal = newJournal();
   let now = 0;
   const options = { journal, clock: () => now };
   const player = await TestClient.enter(await start(options), "ann");
@@ -163,7 +165,7 @@ it("knows after a restart who was away meanwhile, and attacks nobody then", asyn
 });
 
 it("after a restart, what the town's clock had skipped is skipped again, with the same dice", async () => {
-  const journal = join(mkdtempSync(join(tmpdir(), "journal-")), "players.jsonl");
+  const journal = newJournal();
   const options = { journal, clock: () => 0 };
   const player = await TestClient.enter(await start(options), "ann");
   const ann = () => server.role("100001") as Role;
@@ -180,7 +182,7 @@ it("after a restart, what the town's clock had skipped is skipped again, with th
 });
 
 it("what fell due while no server ran happens late, and after the next restart at the same moment", async () => {
-  const journal = join(mkdtempSync(join(tmpdir(), "journal-")), "players.jsonl");
+  const journal = newJournal();
   let now = 0;
   const options = { journal, clock: () => now };
   const player = await TestClient.enter(await start(options), "ann");
@@ -198,7 +200,7 @@ it("what fell due while no server ran happens late, and after the next restart a
 });
 
 it("what the town does by itself goes the same way after a restart, however late its timers are", async () => {
-  const journal = join(mkdtempSync(join(tmpdir(), "journal-")), "players.jsonl");
+  const journal = newJournal();
   let now = 0;
   const options = { journal, clock: () => now };
   const player = await TestClient.enter(await start(options), "ann");
@@ -214,6 +216,24 @@ it("what the town does by itself goes the same way after a restart, however late
   await server.leave();
   await start(options);
   expect(market()).toEqual(seats);
+});
+
+it("begins again after its clock was set back and it was ended while it wrote", async () => {
+  const journal = newJournal();
+  let now = 9 * DAY_MS;
+  const options = { journal, clock: () => now };
+  await TestClient.enter(await start(options), "ann");
+  now -= 2 * DAY_MS;
+  server.confirm({ orderId: "1", roleId: "100001", goodsId: 1, extra: "" });
+  const gold = server.role("100001")?.gold;
+  await server.leave();
+  appendFileSync(journal, '{"at":');
+  // What the next server writes behind it counts, too.
+  await TestClient.enter(await start(options), "bob");
+  await server.leave();
+  await start(options);
+  expect(["100001", "100002"].map((id) => server.role(id)?.name)).toEqual(["ann", "bob"]);
+  expect(server.role("100001")?.gold).toBe(gold);
 });
 
 it("is full of neighbours who are told apart", async () => {
