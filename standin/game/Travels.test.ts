@@ -7,7 +7,7 @@ import { heroesOf } from "./Heroes";
 import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
 import type { TestClient } from "./TestClient";
-import { travelsOf } from "./Travels";
+import { Travels, travelsOf } from "./Travels";
 
 const MINUTES = 60_000;
 const [GOLD, PILL] = [1002, 2012];
@@ -40,6 +40,19 @@ it("journeys cost spirit, which comes back; strangers become friends on the way"
     friends = (await go(1)).date?.confidant_date ?? [];
   }
   expect(friends[0]?.get_to_know_time).toBeGreaterThan(0);
+});
+
+it("a pill brings the same whether or not anybody has looked since the last journeys", async () => {
+  const looks = [true, false].map((isSeen) => {
+    const travels = new Travels(role);
+    travels.go(false);
+    travels.go(false);
+    now += 20 * MINUTES;
+    if (isSeen) expect(travels.isFresh).toBe(true);
+    travels.refresh(1);
+    return travels.date.cur_spirit;
+  });
+  expect(looks[0]).toBe(looks[1]);
 });
 
 it("a decision counts once, and only for who can pay", async () => {

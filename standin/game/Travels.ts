@@ -109,8 +109,13 @@ export class Travels {
   }
 
   refresh(pills: number): void {
+    this.revive(pills * VIGOUR);
+  }
+
+  /** Beyond what has come back by itself until now. */
+  private revive(points: number): void {
     this.recover();
-    this.spent -= pills * VIGOUR;
+    this.spent -= points;
   }
 
   /** Nothing more comes back by itself. */
@@ -226,8 +231,7 @@ export class Travels {
     const [price = 0, count = 0] = settings.travelEventCost;
     if (answer === 2 && !this.role.bag.pay([[price, count]])) return undefined;
     const vigour = answer === 2 ? 5 : 1;
-    this.recover();
-    this.spent -= vigour;
+    this.revive(vigour);
     return { reward: [{ type: VIGOUR_AWARD, count: vigour }] };
   }
 
