@@ -256,7 +256,7 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
     this.onTouch();
   }
 
-  /** A tap on one under construction only hurries it on. */
+  /** A tap on one under construction only hurries it on, and the hand stays. */
   private onBuilding(building: Build): void {
     if (building !== this.build) return;
     if (building.building) App.GuideCommonMgr.cleanClcikCompleteTick();
