@@ -30,7 +30,8 @@ export class GuideMarks {
   private readonly halo = PoolMgr.create(MovieClipBase, "guide");
   private readonly finger = PoolMgr.create(MovieClipBase, "guide");
   private readonly drag = new Effect();
-  private hole: Rect | null = null;
+  /** What the mask leaves free. */
+  hole: Rect | null = null;
 
   constructor(private readonly parts: Parts) {
     parts.comp_finger.addChild(this.halo);

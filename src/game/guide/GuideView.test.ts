@@ -62,3 +62,31 @@ it("nor does the touch that only stops what still scrolls", () => {
   touch(PAY);
   expect(engine.doNextStep).toHaveBeenCalledTimes(1);
 });
+
+it("brings back the building that it points at when the map has moved away under its mask", () => {
+  const size = { x: 300, y: 300, width: 0, height: 0 };
+  const mill = Object.assign(new Component(), { opaque: true });
+  const mainScene = Object.assign(new Component(), {
+    findBuildById: () => ({ selfCom: mill, x: 7, y: 8, measure: () => size }),
+    moveToBuild() {},
+    sceneMoveTo: vi.fn(),
+  });
+  mainScene.addChild(mill);
+  stage.root.addChild(mainScene);
+  Object.assign(App.LayerMgr, { mainScene });
+  const view = GuideView.make();
+  engine.currStepCfg = { ...step(3, "0"), viewName: "MainScene", buildId: 1, induction: 1 };
+  view.extraParams = [engine.currStepCfg];
+  view.show();
+  frames.advance(500);
+  // Its pictures come.
+  Object.assign(size, { width: 100, height: 100 });
+  frames.advance(500);
+  expect(view.parts.rectRight.x).toBe(400);
+  mainScene.sceneMoveTo.mockClear();
+  frames.advance(500);
+  expect(mainScene.sceneMoveTo).not.toHaveBeenCalled();
+  mainScene.x = -400;
+  frames.advance(500);
+  expect(mainScene.sceneMoveTo).toHaveBeenCalledWith(7, 8, true);
+});

@@ -6,7 +6,7 @@ import { numbersIn } from "../../data/lists";
 import { CTaskGuideStep } from "../../data/tables";
 import type { Build } from "../../estate/Build";
 import type { Display } from "../../platform/display/Display";
-import type { Rect } from "../../platform/display/geometry";
+import { type Rect, within } from "../../platform/display/geometry";
 import type { Button } from "../../platform/kit/Button";
 import { ScrollView } from "../../platform/kit/list/ScrollView";
 import { timers } from "../../platform/time/Timers";
@@ -304,8 +304,24 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
       this.showIfReady();
       if (this.visible) this.sendNotification("CLOSE_TASK_GUIDE_MC");
       timers.start(WATCH_MS, 1, this.watch, this);
+      this.keepInReach();
     } else if (isConfirming(step) && isTweenEnd("BuildToolView")) this.leadBack(step);
     else App.GuideMgr.cleanGuide();
+  }
+
+  /** A finger that was down before the mask came, or a panel that came late, may have moved the map away under it. */
+  private keepInReach(): void {
+    const { build, marks, stepCfg } = this;
+    const { mainScene } = App.LayerMgr;
+    const { root, touches, width, height } = App.stage;
+    if (!marks.hole || !mainScene || stepCfg.viewName !== "MainScene" || touches.isBusy) return;
+    const x = marks.hole.x + marks.hole.width / 2;
+    const y = marks.hole.y + marks.hole.height / 2;
+    if (within({ x: 0, y: 0, width, height }, x, y) && mainScene.contains(root.hitTest(x, y))) return;
+    const place = build ?? mainScene.fromStage(x, y);
+    mainScene.sceneMoveTo(place.x, place.y, true);
+    // It had no size before its pictures came.
+    this.updatePos();
   }
 
   private showIfReady(): void {
