@@ -90,3 +90,16 @@ it("brings back the building that it points at when the map has moved away under
   frames.advance(500);
   expect(mainScene.sceneMoveTo).toHaveBeenCalledWith(7, 8, true);
 });
+
+it("masks a screen that has grown down to its new edge", () => {
+  const view = GuideView.make();
+  engine.currStepCfg = { ...OPEN, induction: 1 };
+  view.extraParams = [engine.currStepCfg];
+  view.show();
+  const { height } = stage;
+  stage.height = height + 290;
+  view.onResize();
+  const { y, height: below } = view.parts.rectFoot;
+  expect(y + below).toBe(stage.height);
+  stage.height = height;
+});

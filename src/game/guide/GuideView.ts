@@ -214,6 +214,12 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
     return timers.isRunning(this.letGo, this);
   }
 
+  /** The mask reaches to the edges of the screen. */
+  override onResize(): void {
+    super.onResize();
+    if (this.isPointing && this.marks.hole) this.marks.cover(this.marks.hole);
+  }
+
   /** The map pans, lists scroll, panels slide. */
   private followTarget(): void {
     this.marks.breathe();
