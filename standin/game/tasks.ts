@@ -46,6 +46,16 @@ export const isGiven: { readonly [Kind in TaskEnum]?: (role: Role, task: Task) =
   [Task_sevenDay]: (role, { day }) => isOpen(role) && day <= dayOf(role),
 };
 
+/** By `CTask.condition`: which of its parameters is the kind of building that is to be built. */
+const kindAt: { readonly [condition: number]: number } = { 106: 0, 1012: 1 };
+
+/** Whether the main task waits for one more building of a kind. */
+export function isToBuild(role: Role, kind: number): boolean {
+  const task = CTask.take(bookOf(role).main);
+  if (!task || recordOf(role, task).state !== doing) return false;
+  return numbersIn(task.param)[kindAt[task.condition] ?? -1] === kind;
+}
+
 const tasksOf = rowsBy<Task, number>(CTask, ({ type }) => type);
 
 /** The tasks of a kind that a player has, as clients hear of them. */

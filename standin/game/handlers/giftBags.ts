@@ -4,6 +4,7 @@ import { BuildConts } from "../../../src/game/buildings/BuildConts";
 import type { Feature } from "../Feature";
 import { giftBagsOf, Moment } from "../GiftBags";
 import type { Role } from "../Role";
+import { isToBuild } from "../tasks";
 
 /** What the client calls the moments that it tells of. */
 const [GUILD_PLANS, MINE_TOOLS] = [1012, 1013];
@@ -38,8 +39,11 @@ export const answers: Feature["answers"] = {
       giftBagsOf(role).offer(Moment.guildPlans);
   },
 
-  CSCheckBuildingLimit: (role, { buildingId }) =>
-    giftBagsOf(role).offer(buildingId === BuildConts.BANK_ID ? Moment.poor : Moment.guildPlans),
+  /** Whoever has built something else from the plan for his task gets another one, lest he be stuck there. */
+  CSCheckBuildingLimit(role, { buildingId }) {
+    if (isToBuild(role, buildingId) && !role.bag.count(PLAN)) role.bag.reward([[PLAN, 1]], 1);
+    else giftBagsOf(role).offer(buildingId === BuildConts.BANK_ID ? Moment.poor : Moment.guildPlans);
+  },
 
   CSCheckTravetLimit: (role) => giftBagsOf(role).offer(Moment.travelled),
 
