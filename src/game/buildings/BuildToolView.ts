@@ -83,7 +83,7 @@ export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
 
   override initData(): void {
     this.isPaving = false;
-    this.pages.c1.selectedPage = "buildings";
+    this.showBuildings();
     this.setEditMode(true);
     this.lock();
   }
@@ -152,6 +152,11 @@ export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
   private onTab(): void {
     this.endPaving();
     this.dealCards();
+  }
+
+  /** No task leads to a decoration. */
+  showBuildings(): void {
+    this.pages.c1.selectedPage = "buildings";
   }
 
   /** All of them show their front again. */
