@@ -110,6 +110,7 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
   showBuilding(building: BuildData, isForTask = false): void {
     this.pages.c_tab.selectedPage = "work";
     this.fill(building);
+    App.GuideMgr.onShop(building.buildId);
     EffUtils.removeGlow();
     const task = isForTask && App.TaskUtil.currTaskCfg();
     if (task) this.pointOut(taskButtons[task.condition] ?? "btn_zhaomu");

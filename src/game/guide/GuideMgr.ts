@@ -1,6 +1,7 @@
 import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { numbersIn } from "../../data/lists";
 import { CTask, CTaskGuide } from "../../data/tables";
 import { NetMsg } from "../../net/NetMsg";
 import type { MainDownIconView } from "../main/MainDownIconView";
@@ -17,6 +18,8 @@ declare module "../../core/App" {
 
 const RECORDED = 1;
 const OPENING_OVER = 1;
+/** `CTask.condition`: workers for one kind of shop. */
+const HIRING = 102;
 
 /** Shows step by step how a task is done: the one that the player goes for. */
 export class GuideMgr extends GuideEngine<Readonly<CTaskGuide>> {
@@ -49,6 +52,12 @@ export class GuideMgr extends GuideEngine<Readonly<CTaskGuide>> {
   }
   protected override isEndless({ isLoop }: Readonly<CTaskGuide>): boolean {
     return isLoop === 1;
+  }
+
+  /** In another shop than the task's the hand would ask for workers who don't count: the strip leads back from there. */
+  onShop(kind: number): void {
+    const task = this.drives && this.currGuideCfg ? CTask.take(this.taskId) : null;
+    if (task?.condition === HIRING && numbersIn(task.param)[0] !== kind) this.cleanGuide();
   }
 
   protected override onGroupEnd(): void {

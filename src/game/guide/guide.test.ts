@@ -33,7 +33,7 @@ const rows = [
   guide(4, [1], { isLoop: 1 }),
   guide(5, [1, 2], { isLoop: 1 }),
   [CGuide, { id: 1, guideGroup: 1, sceneIndex: ESTATE, step: "[1,2]" }],
-  [CTask, { id: TASK, recordGuide: 1 }],
+  [CTask, { id: TASK, recordGuide: 1, condition: 102, param: "[3,5]" }],
 ] as unknown as [typeof CTask, { id: number }][];
 
 /** What the player sees, and what the guide has done. */
@@ -135,6 +135,14 @@ it("goes on with an endless guide until the task is done, and rests while there 
   world.isDone = true;
   NotificationMgr.sendNotification("UPDATE_TASK");
   expect([App.GuideMgr.currGuideCfg, recorded]).toEqual([null, [TASK]]);
+});
+
+it("gives way in a shop whose workers don't serve the task", () => {
+  App.GuideMgr.activateGuideID(4, TASK);
+  App.GuideMgr.onShop(3);
+  expect(App.GuideMgr.currStepCfg?.id).toBe(1);
+  App.GuideMgr.onShop(1);
+  expect(App.GuideMgr.currStepCfg).toBeNull();
 });
 
 it("an endless guide points at whichever of its steps the player has before him", () => {
