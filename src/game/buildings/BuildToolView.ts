@@ -29,6 +29,8 @@ import { EBuildType } from "./EBuildType";
 const { cId_407028, cId_407029, cId_407034, cId_407005, cId_407046 } = CTextId;
 /** After a refused card the player is led to the buildings that stand. */
 const LOCK_MS = 3000;
+/** So long it takes to see where a new building would stand. */
+const LOOK_MS = 600;
 const ROAD_PICTURE = "road_5";
 const tell = (text: number) => App.TipsMgr.ScaleTips(App.LangMgr.format(text));
 /** At once, whatever else is being told. */
@@ -227,7 +229,7 @@ export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
     }
     if (count < limit && canPay(card.getCreateBuildCost())) {
       // Asked for again, it is a yes: by somebody who has seen where it stands.
-      if (buildId !== this.waitingKind) root.deafen(this.parts.list);
+      if (buildId !== this.waitingKind) root.deafen(this.parts.list, LOOK_MS);
       this.sendNotification("READY_BUILD", card);
       return;
     }
