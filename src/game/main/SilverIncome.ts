@@ -16,6 +16,8 @@ export class SilverIncome {
 
   start(): void {
     NotificationMgr.addNotification(AppConst.UPDATE_ROLE_MONEYSPEED, this.checkOpen, this);
+    // The seconds that a phone has slept may not be among those that are counted.
+    NotificationMgr.addNotification(AppConst.UPDATE_Resume, this.ask, this);
     App.TimerMgr.regSecondUpdate(this.earn, this);
     this.checkOpen();
   }

@@ -124,6 +124,11 @@ describe("the income", () => {
     clock.tick();
     expect([role.silver > 3599 * 5, sent.length]).toEqual([true, 1]);
   });
+
+  it("asks at once when the player comes back", () => {
+    NotificationMgr.sendNotification(AppConst.UPDATE_Resume);
+    expect(sent).toContain("CSSilver");
+  });
 });
 
 describe("a message of the server", () => {

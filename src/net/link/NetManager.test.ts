@@ -311,13 +311,18 @@ it("leaves a player out who was put out, whatever happens afterwards", async () 
   expect(offline()?.parts?.n1.text).toBe("帳號在別處登錄!");
 });
 
-it("asks after a pause whether the line still lives", async () => {
+it("asks after a pause whether the line still lives, and waits no longer for a new one", async () => {
   play();
   link.reConnect();
   expect(TestLine.last.names).toEqual(["CSHeartBeat", "CSHeartBeat"]);
   TestLine.last.readyState = 3;
   await pass(1400);
   expect(link.state).toBe("waiting");
+  for (let returns = 1; returns < 6; returns++) {
+    link.reConnect();
+    expect([lines(), link.state]).toEqual([1 + returns, "connecting"]);
+    TestLine.last.fail();
+  }
 });
 
 it("lets the title screen offer to enter again, and repeats only a login that was cut off", async () => {

@@ -220,6 +220,11 @@ export class NetManager extends SingtonCls {
   /** Makes sure that a line still lives after a silence or a pause: a dead one can look well for minutes. */
   reConnect(): void {
     if (this.state === "playing" && !this.unanswered) this.doPing();
+    else if (this.state === "waiting") {
+      // Whoever comes back has waited long enough, and loses no attempt by it.
+      this.losses--;
+      this.connect();
+    }
   }
 
   // --- losing the line ---

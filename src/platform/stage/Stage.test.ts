@@ -41,12 +41,11 @@ it("stands still while it is paused and makes nothing up", async () => {
   expect(steps[0]).toBeLessThan(stage.now - resumedAt);
 });
 
-it("keeps counting while the phone sleeps and the page's clock stands still", () => {
+it("doesn't take the phone's own time, set while the stage is paused, for a sleep", () => {
   const before = stage.now;
   stage.pause();
-  const hourLater = Date.now() + 3_600_000;
-  vi.spyOn(Date, "now").mockReturnValue(hourLater);
+  vi.spyOn(Date, "now").mockReturnValue(Date.now() + 3_600_000);
   stage.resume();
   vi.restoreAllMocks();
-  expect(stage.now - before).toBeGreaterThan(3_599_000);
+  expect(stage.now - before).toBeLessThan(1000);
 });

@@ -20,8 +20,6 @@ declare module "../events/Emitter" {
 /** Design pixels; the height follows the screen. */
 const WIDTH = 750;
 const FRAME_MS = 1000 / 60;
-/** Less is no sleep but the wall clock being set right. */
-const SLEEP_MS = 1000;
 /** What moves on the screen makes up no more: a computer may sleep for days without telling the page. */
 const MOST_MS = 60_000;
 const LEAST_RESOLUTION = 0.25;
@@ -62,13 +60,13 @@ export class Stage extends Emitter {
   private due = 0;
   private counted = 0;
   private countedFrom = 0;
-  /** What the page's own clock has missed: on some phones it stands still while they sleep. */
-  private slept = 0;
-  private wallAhead = 0;
 
-  /** Milliseconds since the start; runs on while the stage is paused and the phone sleeps. */
+  /**
+   * Milliseconds since the start; runs on while the stage is paused. On some phones it stands still while they sleep:
+   * how long that was only the server can tell, for the phone's own time may have been set meanwhile.
+   */
   get now(): number {
-    return performance.now() + this.slept;
+    return performance.now();
   }
 
   get canvas(): HTMLCanvasElement | undefined {
@@ -99,14 +97,11 @@ export class Stage extends Emitter {
   /** No frame event, tween, transition, clip, timer or deferred call runs until `resume`. */
   pause(): void {
     this.paused = true;
-    this.wallAhead = Date.now() - this.now;
   }
 
   resume(): void {
     if (!this.paused) return;
     this.paused = false;
-    const missed = Date.now() - this.now - this.wallAhead;
-    if (missed > SLEEP_MS) this.slept += missed;
     this.lastFrame = this.due = this.now;
   }
 
