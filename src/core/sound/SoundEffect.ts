@@ -29,9 +29,9 @@ export class SoundEffect {
       return;
     }
     const known = this.allowances.get(url);
-    const allowance = known ?? { next: FIRST_STARTS, playTime: 0, channel: null };
+    const allowance = known ?? { next: FIRST_STARTS, playTime: Number.NEGATIVE_INFINITY, channel: null };
     if (!known) this.allowances.set(url, allowance);
-    const now = Date.now();
+    const now = performance.now();
     const gap = sound.length > LONG_SECONDS ? LONG_GAP_MS : SHORT_GAP_MS;
     if (allowance.next <= 0 || now - allowance.playTime < gap) return;
     allowance.playTime = now;
@@ -51,9 +51,9 @@ export class SoundEffect {
   private async playWhenLoaded(url: string): Promise<void> {
     if (this.coming.has(url)) return;
     this.coming.add(url);
-    const askedAt = Date.now();
+    const askedAt = performance.now();
     const sound = await resources.load(url, "sound", Urgency.asked).catch(() => null);
     this.coming.delete(url);
-    if (sound && Date.now() - askedAt < LATE_MS) sound.play();
+    if (sound && performance.now() - askedAt < LATE_MS) sound.play();
   }
 }

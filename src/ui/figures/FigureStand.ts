@@ -21,7 +21,7 @@ export class FigureStand {
   readonly holder: Component;
   private readonly figure: PersonFigure;
   private readonly effect = new Effect();
-  private effectAt = 0;
+  private effectAt = Number.NEGATIVE_INFINITY;
 
   /** `room` is the height of the scene on a screen of the usual height. */
   constructor(
@@ -49,7 +49,7 @@ export class FigureStand {
 
   /** Light runs around the figure. */
   shine(): void {
-    const now = Date.now();
+    const now = performance.now();
     if (now - this.effectAt <= EFFECT_MS) return;
     this.effectAt = now;
     this.effect.loadEffect("ui002");
