@@ -165,11 +165,11 @@ export class MainDownIconView extends BaseView.of("Main/MainDownIcon") {
   private tabHasNews(tab: MainDownIconEnum): boolean {
     const { system, news } = tabs[tab];
     if (system && !App.SysOpenMgr.checkIsOpen(system).val) return false;
-    return (tab === GUAN_QIA && this.pass_redPoint) || news.some(hasNews);
+    return (tab === GUAN_QIA && this.pass_redPoint && isYoungRole()) || news.some(hasNews);
   }
 
   private remind(): void {
-    this.setReminder(isYoungRole());
+    this.setReminder(true);
   }
 
   private onChapters(): void {
