@@ -59,6 +59,14 @@ it("pays by the second and tells of what was earned meanwhile", async () => {
   });
 });
 
+it("takes silver that has come in since the client last asked", async () => {
+  let now = 0;
+  const player = await TestClient.enter(await start({ clock: () => now }), "ann");
+  Object.assign(server.role("100001") ?? {}, { silver: 0 });
+  now = 10_000;
+  expect((await player.ask("CSExplore", "SCExplore")).resultcoude).toBe(1);
+});
+
 it("gives the reward of a grade once a day", async () => {
   let now = DAY_MS;
   const player = await TestClient.enter(await start({ clock: () => now }), "ann");

@@ -322,6 +322,9 @@ export class GameServer {
       console.warn(`${name} has no answer in standin/game/handlers/`);
     try {
       if (session.role) this.beginDay(session.role);
+      // The client lets silver grow by itself: it knows of what has come in since it last asked. Chatter, which isn't
+      // always heard again after a restart, changes nothing.
+      if (!chatter.includes(name)) session.role?.earn();
       for (const { answers, lineAnswers } of asked) {
         (lineAnswers?.[name] as Answer)?.(session, message);
         if (session.role) (answers?.[name] as Answer)?.(session.role, message);

@@ -13,7 +13,7 @@ let player: TestClient;
 let role: Role;
 
 beforeEach(async () => {
-  ({ server, player, role } = await onePlayer());
+  ({ server, player, role } = await onePlayer(() => 0));
 });
 afterEach(() => server.leave());
 
