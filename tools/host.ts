@@ -1,6 +1,7 @@
 // Serves the client and runs all that stands around it, until the process that started it ends.
 import { startStandins } from "../standin/main";
-import { serve } from "./serve";
+import { noteRunning } from "./running";
+import { serve, settingsOf } from "./serve";
 
 process.on("disconnect", () => process.exit());
 if (process.connected === false) process.exit();
@@ -12,4 +13,5 @@ const { url } = await serve(standins, port).catch((error: Error) => {
   console.warn(`${error.message}; another port will do`);
   return serve(standins);
 });
+noteRunning({ url, settings: JSON.stringify(settingsOf(standins)) });
 console.log(`The client runs at ${url}`);

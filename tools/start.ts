@@ -4,6 +4,7 @@ import { once } from "node:events";
 import { type FSWatcher, readdirSync, watch } from "node:fs";
 import { join } from "node:path";
 import type { Step } from "./build";
+import { runningAt } from "./running";
 
 /** What a change in a folder asks for: steps of the build, and a new host where its own code or data changed. */
 const watched: Record<string, (Step | "host")[]> = {
@@ -75,6 +76,12 @@ function changed(wanted: readonly (Step | "host")[]): void {
   }, 200);
 }
 
-if (await builds()) await startHost();
-watchAll();
-run("tools/drawAhead.ts");
+const isBuilt = await builds();
+// Not before: another one may have been building, too.
+const running = await runningAt();
+if (running) console.log(`The client runs already at ${running}`);
+else {
+  if (isBuilt) await startHost();
+  watchAll();
+  run("tools/drawAhead.ts");
+}
