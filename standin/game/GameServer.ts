@@ -219,7 +219,8 @@ export class GameServer {
       this.passTo(entry.at);
       if ("dice" in entry) this.randomState = entry.dice ?? this.randomState;
       if ("payment" in entry) {
-        this.credit(entry.payment);
+        const { at, payment } = entry;
+        this.happen({ at, act: () => this.credit(payment) });
         continue;
       }
       if (!("session" in entry)) continue;
