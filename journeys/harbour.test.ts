@@ -84,6 +84,8 @@ it("sends a ship that is loaded, though the line breaks before the answer, and o
   role.bag.give(goods.slice(1).map(({ reqItem, maxValue }) => [reqItem, maxValue]));
   client.standins.game.answer(role.session as never, "CSGetProItem", { id: 0 });
   await client.page.waitForFunction(() => !viewOf("OrderMainView").parts.btn_trade.grayed);
+  // No berth's tab would lead on.
+  expect(await hasBadge()).toBe(false);
   client.cutsAt = "SCTrade";
   await client.tap("OrderMainView", "btn_trade");
   await expect.poll(page, { timeout: 20_000 }).toBe("sailing collecting");

@@ -106,13 +106,10 @@ function replaceAndTell(role: Role, shipId: number): void {
 const find = (role: Role, shipId: number, state: number) =>
   ordersOf(role).find((order) => order.shipId === shipId && order.state === state);
 
-const isReady = ({ state, orderMissionList }: Order) =>
-  state === COLLECTING && orderMissionList.every((mission) => mission.state === FULFILLED);
-
 export function tellState(role: Role): void {
   const orders = ordersOf(role);
-  const isWaiting = orders.some((order) => order.state === BACK || isReady(order));
-  setBadge(role, berths[0] ?? 0, isWaiting, [1]);
+  const isBack = orders.some(({ state }) => state === BACK);
+  setBadge(role, berths[0] ?? 0, isBack, [1]);
   role.send("SCHaveTradeOrder", { have: orders.some(({ state }) => state === COLLECTING) ? 1 : 2 });
 }
 

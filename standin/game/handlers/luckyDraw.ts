@@ -5,6 +5,7 @@ import { LuckyConst } from "../../../src/game/luckyDraw/LuckyConst";
 import { getOrMake } from "../../../src/platform/util/getOrMake";
 import { arrive, bringsSomebody, isThere } from "../arrivals";
 import { setBadgesIn } from "../badges";
+import { DAY_MS } from "../days";
 import { countDeed, deeds } from "../deeds";
 import { type Feature, perRole } from "../Feature";
 import type { GameServer } from "../GameServer";
@@ -15,7 +16,9 @@ import { luckOf, type Win, WishingPond } from "../WishingPond";
 
 const [FEATURE, TICKET, COIN] = [38, 3004, 3001];
 /** Places with a badge. */
-const [TEN_WISHES, SHOP] = [1, 2];
+const [WISHES, SHOP] = [1, 2];
+/** Until then a single ticket is news. */
+const NEW_DAYS = 3;
 /** `CChatNotice`, `CText` */
 const [WON, TICKETS_LACK] = [8, 438001];
 const TEN = 2;
@@ -63,7 +66,8 @@ const affordable = (role: Role): number =>
 
 export function afterwards(role: Role): void {
   if (!isOpenTo(role, FEATURE)) return;
-  setBadgesIn(role, FEATURE, role.bag.count(TICKET) >= LuckyConst.tenLotteryCost, [TEN_WISHES]);
+  const isNew = role.server.now() - role.created <= NEW_DAYS * DAY_MS;
+  setBadgesIn(role, FEATURE, role.bag.count(TICKET) >= (isNew ? 1 : LuckyConst.tenLotteryCost), [WISHES]);
   const seen = seenBy(role);
   const now = affordable(role);
   if (now > seen.affordable || !now) setBadgesIn(role, FEATURE, now > 0, [SHOP]);
