@@ -16,7 +16,11 @@ export function riseAboveKeyboard(fieldTop: number, fieldBottom: number): void {
   if (!canvas) return;
   clearTimeout(closing);
   // Some shells make the page smaller instead of covering it: the stage keeps its size.
-  if (!canvas.style.height.endsWith("px")) canvas.style.height = `${canvas.clientHeight}px`;
+  if (!canvas.style.height.endsWith("px")) {
+    canvas.style.height = `${canvas.clientHeight}px`;
+    // On a lower page its place would be narrower.
+    if (canvas.parentElement) canvas.parentElement.style.maxWidth = `${canvas.clientWidth}px`;
+  }
   const view = window.visualViewport;
   const seenTo = view ? view.offsetTop + view.height : window.innerHeight;
   const wanted = Math.max(0, Math.min(lift + fieldBottom + GAP - seenTo, lift + fieldTop));
@@ -33,5 +37,6 @@ export function sinkBack(): void {
   canvas.style.transform = "";
   closing = window.setTimeout(() => {
     canvas.style.height = "100%";
+    if (canvas.parentElement) canvas.parentElement.style.maxWidth = "";
   }, CLOSED_MS);
 }
