@@ -56,12 +56,9 @@ export class HarbourLife {
   }
 
   start(): void {
-    const { comp_people, comp_ship, loader_model, loader_scene } = this.harbour;
+    const { comp_people, comp_ship } = this.harbour;
     const { loader_ship } = comp_ship.parts;
     this.moored = undefined;
-    const room = (App.stage.height - TABLE - LINTEL) / ROOM;
-    comp_ship.scaleX = comp_ship.scaleY = Math.max(LEAST, Math.min(room, MOST));
-    loader_scene.scaleY = loader_model.scaleX = loader_model.scaleY = Math.max(SMALLEST, Math.min(room, 1));
     this.trader.show({ model: TRADER });
     this.passers.start(comp_people, people);
     this.birds.start();
@@ -69,6 +66,14 @@ export class HarbourLife {
     tween<Loader>(loader_ship, { loop: true })
       .to({ y: SWELL }, SWELL_MS, "sineInOut")
       .to({ y: 0 }, SWELL_MS, "sineInOut");
+  }
+
+  /** To the room between table and lintel. */
+  fit(): void {
+    const { comp_ship, loader_model, loader_scene } = this.harbour;
+    const room = (App.stage.height - TABLE - LINTEL) / ROOM;
+    comp_ship.scaleX = comp_ship.scaleY = Math.max(LEAST, Math.min(room, MOST));
+    loader_scene.scaleY = loader_model.scaleX = loader_model.scaleY = Math.max(SMALLEST, Math.min(room, 1));
   }
 
   stop(): void {

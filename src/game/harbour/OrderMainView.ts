@@ -100,6 +100,11 @@ export class OrderMainView extends BottomPanel.of("Order/Main") {
     OrderUtil.Ctrl.CS_ShipOrderList();
   }
 
+  override onResize(): void {
+    super.onResize();
+    this.life.fit();
+  }
+
   override hide(): void {
     if (this.isShowing) this.showTown();
     super.hide();
