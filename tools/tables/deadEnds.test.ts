@@ -100,6 +100,11 @@ it.each<[string, Changes, string]>([
     "CItem 2001 goTo: it isn't had at 7",
   ],
   [
+    "a free way that nobody is told of",
+    { CItem: { 303007: { goTo: ["39"] } } },
+    "CItem 303007 goTo: tells only of ways that cost money",
+  ],
+  [
     "a way to where nobody is",
     { CGuest: { 2014: { achieve: 20 } } },
     "CGuest 2014 achieve: nobody comes at 20",

@@ -17,12 +17,14 @@ export function findDeadEnds(rules: OwnRules): string[] {
   const offers = allOffers(rules);
   const open = withinReach(offers);
   const given = itemsOf(open);
-  const free = itemsOf(withinReach(offers.filter(({ isForMoney }) => !isForMoney)));
+  const freeOffers = withinReach(offers.filter(({ isForMoney }) => !isForMoney));
+  const free = itemsOf(freeOffers);
   return [
     ...neverGiven(given),
     ...neverUsed(given),
     ...neverWorn(rules, given),
     ...wrongWays(open),
+    ...paidWays(freeOffers, free),
     ...unknownConditions(rules),
     ...beyondReach(given, free),
     ...easierDeeds(),
@@ -82,5 +84,14 @@ function* wrongWays(open: readonly Offer[]): Iterable<string> {
   for (const { cell, achieve, creatItem } of arrivals) {
     const [[itemId] = [0]] = pairsIn(creatItem);
     if (!isHadAt(itemId, achieve)) yield `${cell} achieve: nobody comes at ${achieve}`;
+  }
+}
+
+/** Who never pays is told of a way, too, where there is one. */
+function* paidWays(offers: readonly Offer[], free: Items): Iterable<string> {
+  for (const { id, goTo } of rowsOf(CItem)) {
+    const ways = textsIn(goTo).map(placeOf);
+    const isTold = offers.some(({ place, gives }) => gives.includes(id) && ways.includes(place));
+    if (free.has(id) && ways.length && !isTold) yield `CItem ${id} goTo: tells only of ways that cost money`;
   }
 }
