@@ -138,7 +138,7 @@ function side(ours: boolean) {
           <Column grow={1} gap={4}>
             <Row gap={8}>
               <Text name="txt_name" look="onDark" color="#ffffff" grow={1} />
-              <Text name="txt_total" look="number" size={24} color="#ffdf7a" align="right" width={140} />
+              <Text name="txt_total" look="number" size={24} color="#ffdf7a" align="right" width={124} />
             </Row>
             <Component name="bar_total" as="progress" height={26}>
               <Picture art="progressTrack" cover />

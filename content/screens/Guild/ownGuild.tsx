@@ -104,10 +104,10 @@ const other = { c1: { show: "other" } };
 /** What can be done with a member: with oneself, or with somebody else. */
 export const GuildManagerView = (
   <Popup title="公會管理" width={620} gap={18} pad={[76, 40, 44, 40]} controllers={{ c1: ["own", "other"] }}>
-    <Row height={150} justify="center">
-      <Stack width={116} height={150}>
-        <PlayerHead name="btn_head" />
-        <Loader name="loader_position" left={14} top={-12} width={88} height={36} touchable={false} />
+    <Row height={190} justify="center">
+      <Stack width={157} height={190}>
+        <PlayerHead name="btn_head" left={0} top={0} scale={1.35} />
+        <Loader name="loader_position" left={34} top={-12} width={88} height={36} touchable={false} />
       </Stack>
     </Row>
     <Stack height={290}>

@@ -82,10 +82,16 @@ export const memberItem = (
 
 /** Somebody who would like to join. */
 export const agreeItem = (
-  <Member width={676} gap={8}>
-    <Text name="txt_login" look="small" align="right" width={110}>
-      3小時前
-    </Text>
+  <Member
+    width={676}
+    gap={8}
+    line={[
+      <Income grow={1} />,
+      <Text name="txt_login" look="small" align="right" width={110}>
+        3小時前
+      </Text>,
+    ]}
+  >
     <Button name="btn_refuse" look="paper" small width={104}>
       拒絕
     </Button>
