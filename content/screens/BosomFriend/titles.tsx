@@ -118,7 +118,7 @@ export const BosomBeautyItem = (
       left={13}
       right={13}
       top={116}
-      height={340}
+      bottom={14}
       touchable={false}
     />
   </Component>
