@@ -96,7 +96,10 @@ export class RoleDecorateView extends BaseView.of("Role/RoleDecorate") {
     this.groups = groupsOf(this.kind);
     this.chosen = firstChoice(this.kind, this.groups);
     this.draw();
-    this.parts.list.scrollToItem(0);
+    // What is new may lie far below.
+    const news = novelties(Novelty.decoration);
+    const at = this.groups.findIndex((group) => group.some(({ id }) => news.includes(id)));
+    this.parts.list.scrollToItem(Math.max(0, at));
   }
 
   draw(): void {
