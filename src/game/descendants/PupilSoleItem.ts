@@ -2,7 +2,9 @@ import { App } from "../../core/App";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { rowsOf } from "../../data/rows";
 import { CTeach } from "../../data/tables";
+import { hangBadge } from "../../ui/badge/news";
 import { EPupilStatus } from "./PupilConst";
+import { PupilUtils } from "./PupilUtils";
 import type { PupilVo } from "./PupilVo";
 import { getPupilHead, getTwinsHead } from "./pupilHeads";
 
@@ -17,12 +19,12 @@ const looks = {
 export class PupilSoleItem extends BaseItemView.of("Pupil/pupil_Item") {
   setData(seat: PupilVo): void {
     const status = seat.getSoleStatus();
-    const { comp_head, txt_state, redPoint } = this.parts;
+    const { comp_head, txt_state } = this.parts;
     this.pages.c_status.selectedPage = looks[status];
     this.pages.quality.selectedIndex = Math.max(0, seat.pupilQuatily - 1);
     comp_head.parts.loader_head.url = headOf(seat);
     if (status === EPupilStatus.NO_OPEN) txt_state.text = `${gradeFor(seat.index)}級`;
-    redPoint.visible = seat.hasNews(App.roleData.createDay);
+    hangBadge(this, () => !!PupilUtils.getPupilVo(seat.index)?.hasNews(App.roleData.createDay));
   }
 }
 
