@@ -51,10 +51,11 @@ interface ChooserOptions {
 }
 
 const ALL_JOBS = 0;
-/** The second tap of a hasty finger doesn't undo the first. */
+const HASTY_MS = 400;
+/** The next taps of a hasty finger don't undo the first. */
 function onTap({ row }: ItemClick): void {
   App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
-  root.deafen(row);
+  root.deafen(row, HASTY_MS);
 }
 
 export class CandidateItem extends BaseItemView.of("UILibNew/candidateItem") {
