@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, expect, it } from "vitest";
+import { afterEach, beforeAll, expect, it, vi } from "vitest";
 import { BasePopupCDView } from "../core/view/BasePopupCDView";
 import { BaseView } from "../core/view/BaseView";
 import type { LayerName } from "../core/view/LayerMgr";
@@ -65,6 +65,33 @@ it("leaves a popup open when the touch is on a part that stands out of it", () =
   expect(views[0]?.isShowing).toBe(true);
   closeByOutsideTap(120, 30);
   expect(views[0]?.isShowing).toBe(false);
+});
+
+it.each([
+  ["shrinks away", true],
+  ["is gone at once", false],
+])("leaves the tab beside a popup that %s its tap, but not a hasty next one", async (_, moves) => {
+  views = show("LAYER_VIEW_TOP", [Popup]);
+  Object.assign(views[0] as BaseView, { default_show_hide_animation: moves });
+  const tab = root.addChild(new Component());
+  tab.opaque = true;
+  tab.setSize(40, 40);
+  const onTap = vi.fn();
+  tab.on("tap", onTap);
+  const tap = async () => {
+    stage.touches.begin(1, 10, 10);
+    closeByOutsideTap(10, 10);
+    // It rests a little.
+    stage.showFrame(400);
+    stage.touches.end(1, 10, 10);
+    await Promise.resolve();
+  };
+  stage.showFrame(300);
+  await tap();
+  stage.showFrame(200);
+  await tap();
+  tab.removeFromParent();
+  expect([views[0]?.isShowing, onTap.mock.calls.length]).toEqual([false, 1]);
 });
 
 it("puts away a tip first, then the popup below it", () => {

@@ -233,10 +233,9 @@ export abstract class BaseView extends Bound(Window) {
 
   override hide(): void {
     if (!this.isShowing || this.isClosing) return;
+    if (this.modal || this.clickClose) root.deafenBeneath();
     if (!this.default_show_hide_animation || this._isPlaying_) {
       this.hideImmediately();
-      // Without an animation, the second half of a double tap would press what lay beneath.
-      if (this.modal || this.clickClose) root.deafen(root);
       return;
     }
     this._isClosing = true;

@@ -10,6 +10,8 @@ import { Window } from "./Window";
 const MODAL_ALPHA = 0.8;
 /** The second tap of a double tap comes within this time. */
 const SECOND_TAP_MS = 300;
+/** After that, a finger that still taps means what it sees. */
+const HASTY_MS = 1000;
 
 /** What all screens lie in; as large as the stage. */
 export class Root extends Component {
@@ -17,6 +19,7 @@ export class Root extends Component {
   readonly modalLayer = new Shape({ kind: "rect", fill: "#000000", fillAlpha: MODAL_ALPHA });
   readonly popups: Popups;
   private readonly deafUntil = new WeakMap<Display, number>();
+  private deafSince = 0;
 
   constructor() {
     super();
@@ -35,18 +38,39 @@ export class Root extends Component {
    * or going: the second tap of a double tap is meant for what was there before.
    */
   deafen(display: Display, ms = SECOND_TAP_MS): void {
+    if (display === this) this.deafSince = frames.time;
     this.deafUntil.set(display, frames.time + ms);
   }
 
+  /**
+   * A window closes, and a hasty finger's next taps would press what lies beneath. One that is still down has closed it
+   * by its touch: its own tap counts, for it may be on a tab beside the window.
+   */
+  deafenBeneath(): void {
+    if (stage.touches.isBusy) stage.touches.capture.on("touchEnd", this.onLifted, this);
+    else this.deafen(this);
+  }
+
+  private onLifted(): void {
+    if (stage.touches.isBusy) return;
+    stage.touches.capture.off("touchEnd", this.onLifted, this);
+    // Its tap comes right after its end.
+    queueMicrotask(() => this.deafen(this));
+  }
+
   isDeaf(display: Display): boolean {
-    for (let at: Display | null = display; at; at = at.parent) {
-      if (frames.time < (this.deafUntil.get(at) ?? 0)) return true;
-    }
+    const isOne = (one: Display) => frames.time < (this.deafUntil.get(one) ?? 0);
+    // The map lies beneath, not in it.
+    if (isOne(this)) return true;
+    for (let at: Display | null = display; at; at = at.parent) if (isOne(at)) return true;
     return false;
   }
 
   private stopIfDeaf(event: TouchEvent): void {
     if (!this.isDeaf(event.target)) return;
+    // A window has closed under a finger that goes on tapping.
+    if (event.type === "touchBegin" && this.isDeaf(this))
+      this.deafUntil.set(this, Math.min(frames.time + SECOND_TAP_MS, this.deafSince + HASTY_MS));
     event.stop();
     stage.touches.drop(event.touchId);
   }

@@ -111,6 +111,23 @@ it("keeps touches from what is just coming or going, and from what lies beneath"
   expect(log).toEqual(["panel"]);
 });
 
+it.each([
+  ["rests", [200, 200, 200, 300]],
+  ["has tapped for a second", [200, 200, 200, 200, 200]],
+])("presses nothing beneath a window that has closed until a hasty finger %s", (_, pauses) => {
+  const beneath = layer.addChild(new Component());
+  beneath.opaque = true;
+  beneath.setSize(50, 50);
+  beneath.on("tap", () => log.push("beneath"));
+  root.deafen(root);
+  for (const pause of pauses) {
+    expect(log).toEqual([]);
+    stage.showFrame(pause);
+    touch(5, 5);
+  }
+  expect(log).toEqual(["beneath"]);
+});
+
 describe("a popup", () => {
   let popup: KitPart;
   let target: Component;
