@@ -41,8 +41,9 @@ export const answers: Feature["answers"] = {
 
   /** Whoever has built something else from the plan for his task gets another one, lest he be stuck there. */
   CSCheckBuildingLimit(role, { buildingId }) {
-    if (isToBuild(role, buildingId) && !role.bag.count(PLAN)) role.bag.reward([[PLAN, 1]], 1);
-    else giftBagsOf(role).offer(buildingId === BuildConts.BANK_ID ? Moment.poor : Moment.guildPlans);
+    if (!isToBuild(role, buildingId))
+      giftBagsOf(role).offer(buildingId === BuildConts.BANK_ID ? Moment.poor : Moment.guildPlans);
+    else if (!role.bag.count(PLAN)) role.bag.reward([[PLAN, 1]], 1);
   },
 
   CSCheckTravetLimit: (role) => giftBagsOf(role).offer(Moment.travelled),
