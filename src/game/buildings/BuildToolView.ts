@@ -209,11 +209,11 @@ export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
     const card = this.cards[index];
     App.SoundMgr.playEffect(SoundConst.BTN_RETURN);
     row.markSeen();
-    if (card && !row.turnBack()) this.choose(card);
+    if (card && !row.turnBack()) this.choose(card, row);
     this.showChosen();
   }
 
-  private choose(card: BuildData): void {
+  private choose(card: BuildData, row: BuildToolItem): void {
     const { buildId, cbuildBasic: kind } = card;
     const wasPaving = this.isPaving;
     this.endPaving();
@@ -229,7 +229,7 @@ export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
     }
     if (count < limit && canPay(card.getCreateBuildCost())) {
       // Asked for again, it is a yes: by somebody who has seen where it stands.
-      if (buildId !== this.waitingKind) root.deafen(this.parts.list, LOOK_MS);
+      if (buildId !== this.waitingKind) root.deafen(row, LOOK_MS);
       this.sendNotification("READY_BUILD", card);
       return;
     }
