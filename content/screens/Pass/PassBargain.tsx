@@ -91,7 +91,7 @@ export const PassDuel = (
     <Row
       name="comp_dialog"
       left={24}
-      top="10%"
+      top={84}
       width={320}
       art="speechRight"
       pad={[14, 18, 28, 20]}
