@@ -99,7 +99,7 @@ export const Townsman = ({ width = 636, height = 142, time, lines, children }: T
       <Use name="btn_head" item="UILibNew/HeadItem_row" />
       <Column grow={1}>
         <Row gap={8} height={38}>
-          <Text name="txt_name" width={148} />
+          <Text name="txt_name" width={time ? 148 : 170} />
           <Text name="txt_title" look="small" grow={1} />
           {time}
         </Row>

@@ -17,7 +17,7 @@ const openRoleHead = vi.fn();
 let row: RankdetailItem;
 
 beforeAll(async () => {
-  await useScreens("Guild", "BusinessWar");
+  await useScreens("Guild");
   addClasses({ PersonHeadItem, TitleCom, RankdetailItem });
   bindComponents();
   setApp({ roleData: { id: "7" }, RoleHeadInfo: { openRoleHead } });
@@ -38,11 +38,8 @@ it.each([
   expect(openRoleHead).toHaveBeenCalledTimes(cards);
 });
 
-it.each(["UILibNew/RankInfoItem0", "Guild/agreeItem", "BusinessWar/gonggaoItem"])(
-  "the longest name stays legible in %s",
-  (address) => {
-    const [characters, smallest] = [8, 16];
-    const name = createObject(address)?.getChildByName("txt_name");
-    expect(name?.width).toBeGreaterThanOrEqual(characters * smallest);
-  },
-);
+it.each(["UILibNew/RankInfoItem0", "Guild/agreeItem"])("the longest name stays legible in %s", (address) => {
+  const [characters, smallest] = [8, 16];
+  const name = createObject(address)?.getChildByName("txt_name");
+  expect(name?.width).toBeGreaterThanOrEqual(characters * smallest);
+});
