@@ -16,14 +16,18 @@ export class SilverIncome {
 
   start(): void {
     NotificationMgr.addNotification(AppConst.UPDATE_ROLE_MONEYSPEED, this.checkOpen, this);
-    // The seconds that a phone has slept may not be among those that are counted.
-    NotificationMgr.addNotification(AppConst.UPDATE_Resume, this.ask, this);
+    NotificationMgr.addNotification(AppConst.UPDATE_Resume, this.onResume, this);
     App.TimerMgr.regSecondUpdate(this.earn, this);
     this.checkOpen();
   }
 
   private checkOpen(): void {
     this.canAutoProfit = App.SysOpenMgr.checkIsOpen(EsystemType.AUTO_PROFIT).val;
+  }
+
+  /** The seconds that a phone has slept may not be among those that are counted: the next one asks. */
+  private onResume(): void {
+    this.count = SECONDS_BETWEEN_SYNCS;
   }
 
   private earn(): void {

@@ -125,9 +125,10 @@ describe("the income", () => {
     expect([role.silver > 3599 * 5, sent.length]).toEqual([true, 1]);
   });
 
-  it("asks at once when the player comes back", () => {
+  it("asks within a second when the player comes back", () => {
     NotificationMgr.sendNotification(AppConst.UPDATE_Resume);
-    expect(sent).toContain("CSSilver");
+    pass(1);
+    expect(sent).toEqual(["CSSilver"]);
   });
 });
 

@@ -313,14 +313,15 @@ it("leaves a player out who was put out, whatever happens afterwards", async () 
 
 it("asks after a pause whether the line still lives, and waits no longer for a new one", async () => {
   play();
-  link.reConnect();
-  expect(TestLine.last.names).toEqual(["CSHeartBeat", "CSHeartBeat"]);
+  // He leaves again before it is answered: the answer would tell an old time.
+  for (let i = 0; i < 2; i++) link.reConnect();
+  expect(TestLine.last.names).toEqual(["CSHeartBeat", "CSHeartBeat", "CSHeartBeat"]);
   TestLine.last.readyState = 3;
   await pass(1400);
   expect(link.state).toBe("waiting");
   for (let returns = 1; returns < 6; returns++) {
-    link.reConnect();
-    expect([lines(), link.state]).toEqual([1 + returns, "connecting"]);
+    for (let i = 0; i < 2; i++) link.reConnect();
+    expect([lines(), link.state]).toEqual([1 + 2 * returns, "connecting"]);
     TestLine.last.fail();
   }
 });

@@ -41,6 +41,7 @@ declare module "../../core/notice/AppConst" {
  */
 export type LinkState = "idle" | "loading" | "connecting" | "loggingIn" | "playing" | "waiting" | "ended";
 
+const onTheWay: readonly LinkState[] = ["waiting", "connecting", "loggingIn"];
 /** So many heartbeats in a row without an answer end the line. */
 const MOST_UNANSWERED = 5;
 
@@ -81,7 +82,7 @@ export class NetManager extends SingtonCls {
   private unanswered = 0;
 
   private readonly socket = new Socket();
-  private readonly requests = new OpenRequests(() => this.reConnect());
+  private readonly requests = new OpenRequests(() => this.doubt());
   private readonly inbox = new Inbox(this.socket, this.requests);
   private readonly writer = new FrameWriter(codec);
   private netOfflineView: NetOfflineView | undefined;
@@ -114,7 +115,7 @@ export class NetManager extends SingtonCls {
       return false;
     }
     this.socket.send(this.writer.write(id, name, message));
-    if (!timers.isRunning(this.reConnect, this)) timers.start(this.times.silence, 1, this.reConnect, this);
+    if (!timers.isRunning(this.doubt, this)) timers.start(this.times.silence, 1, this.doubt, this);
     return true;
   };
 
@@ -142,7 +143,7 @@ export class NetManager extends SingtonCls {
   }
 
   private onReceiveMessage(data: Uint8Array<ArrayBuffer>): void {
-    timers.stop(this.reConnect, this);
+    timers.stop(this.doubt, this);
     if (this.inbox.receive(data)) return;
     Log.error("The stream of the game server is out of step: connecting anew");
     this.lose();
@@ -217,12 +218,19 @@ export class NetManager extends SingtonCls {
     else this.enter("playing");
   }
 
-  /** Makes sure that a line still lives after a silence or a pause: a dead one can look well for minutes. */
-  reConnect(): void {
+  /** Makes sure that a line still lives after a silence: a dead one can look well for minutes. */
+  private doubt(): void {
     if (this.state === "playing" && !this.unanswered) this.doPing();
-    else if (this.state === "waiting") {
-      // Whoever comes back has waited long enough, and loses no attempt by it.
-      this.losses--;
+  }
+
+  /** The player is back: what was under way when he left is old by now, and he has waited long enough. */
+  reConnect(): void {
+    if (this.state === "playing") {
+      this.unanswered = 0;
+      this.doPing();
+    } else if (onTheWay.includes(this.state)) {
+      // He loses no attempt by it.
+      if (this.state === "waiting") this.losses--;
       this.connect();
     }
   }
@@ -271,7 +279,7 @@ export class NetManager extends SingtonCls {
     this.requests.clear();
     questions.onLineLost();
     this.unanswered = 0;
-    timers.stop(this.reConnect, this);
+    timers.stop(this.doubt, this);
   }
 
   // --- the end ---
