@@ -1,9 +1,10 @@
-import { appendFileSync, mkdtempSync } from "node:fs";
+import { appendFileSync, mkdtempSync, readFileSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterEach, expect, it } from "vitest";
 import { loadTables } from "../../tools/tables/pack";
 import type { Bag } from "./Bag";
+import { chaptersOf } from "./Chapters";
 import { DAY_MS } from "./days";
 import { GameServer, type GameServerOptions } from "./GameServer";
 import { ordersOf } from "./harbour";
@@ -59,12 +60,21 @@ it("pays by the second and tells of what was earned meanwhile", async () => {
   });
 });
 
-it("takes silver that has come in since the client last asked", async () => {
+it("takes silver that has come in since the client last asked; what an older server refused stays so", async () => {
+  const journal = newJournal();
   let now = 0;
-  const player = await TestClient.enter(await start({ clock: () => now }), "ann");
-  Object.assign(server.role("100001") ?? {}, { silver: 0 });
+  const options = { journal, clock: () => now };
+  const player = await TestClient.enter(await start(options), "ann");
+  const trades = () => chaptersOf(server.role("100001") as Role).record.nodeId;
+  const before = trades();
+  await player.ask("CSGMCmd", "SCGMCmd", { text: "gitem 1001 -1000" });
   now = 10_000;
-  expect((await player.ask("CSExplore", "SCExplore")).resultcoude).toBe(1);
+  await player.ask("CSExplore", "SCExplore");
+  expect(trades()).toBe(before + 1);
+  await server.leave();
+  writeFileSync(journal, readFileSync(journal, "utf8").replaceAll(',"earned":true', ""));
+  await start(options);
+  expect(trades()).toBe(before);
 });
 
 it("gives the reward of a grade once a day", async () => {

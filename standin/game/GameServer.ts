@@ -225,8 +225,10 @@ export class GameServer {
       }
       if (!("session" in entry)) continue;
       const session = getOrMake(sessions, entry.session, () => new Session(this, entry.session, deaf));
-      if ("name" in entry) this.answer(session, entry.name, entry.message);
-      else this.part(session);
+      if ("name" in entry) {
+        if (entry.earned) session.role?.earn();
+        this.answer(session, entry.name, entry.message);
+      } else this.part(session);
     }
     // Whoever was there when the last server was ended.
     for (const session of sessions.values()) this.left(session);
@@ -284,7 +286,11 @@ export class GameServer {
       const at = this.now();
       const said = { at, session: session.id, dice: this.randomState, name, message };
       const isChatter = chatter.includes(name);
-      if (!isChatter) this.journal?.add(said);
+      if (!isChatter) {
+        this.journal?.add({ ...said, earned: true });
+        // The client lets silver grow by itself: it knows of what has come in since it last asked.
+        session.role?.earn();
+      }
       const { told } = this;
       this.answer(session, name, message);
       // Where nothing but an answer comes of it, time has passed, no more.
@@ -323,9 +329,6 @@ export class GameServer {
       console.warn(`${name} has no answer in standin/game/handlers/`);
     try {
       if (session.role) this.beginDay(session.role);
-      // The client lets silver grow by itself: it knows of what has come in since it last asked. Chatter, which isn't
-      // always heard again after a restart, changes nothing.
-      if (!chatter.includes(name)) session.role?.earn();
       for (const { answers, lineAnswers } of asked) {
         (lineAnswers?.[name] as Answer)?.(session, message);
         if (session.role) (answers?.[name] as Answer)?.(session.role, message);

@@ -11,6 +11,8 @@ interface Said {
   dice?: number;
   name: MsgName;
   message: object;
+  /** His income was paid before. Older journals hold requests that were refused for want of it. */
+  earned?: true;
 }
 
 /** A player's line has ended. */

@@ -59,6 +59,7 @@ export const answers: Feature["answers"] = {
   CSGetBuildingList(role) {
     const estate = estateOf(role);
     estate.makeTrouble();
+    role.earn();
     role.reply("SCGetBuildingList", {
       roleData: wealth(role),
       buidingList: estate.kinds.map((id) => estate.tell(id)),

@@ -59,7 +59,10 @@ export function afterwards(role: Role): void {
 }
 
 export const answers: Feature["answers"] = {
-  CSSilver: (role) => role.send("SCSilver", { count: role.silver }),
+  CSSilver(role) {
+    role.earn();
+    role.send("SCSilver", { count: role.silver });
+  },
 
   CSGetDailyReward(role) {
     const { today } = role.server;
