@@ -13,5 +13,5 @@ const { url } = await serve(standins, port).catch((error: Error) => {
   console.warn(`${error.message}; another port will do`);
   return serve(standins);
 });
-noteRunning({ url, settings: JSON.stringify(settingsOf(standins)) });
+noteRunning({ folder: process.cwd(), url, settings: JSON.stringify(settingsOf(standins)) });
 console.log(`The client runs at ${url}`);

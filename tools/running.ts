@@ -6,6 +6,8 @@ const NOTE = "build/running.json";
 const LONGEST_MS = 10_000;
 
 interface Note {
+  /** A copy of it holds the note, too. */
+  folder: string;
   url: string;
   /** As it answers them: no other one has the same ports. */
   settings: string;
@@ -16,9 +18,9 @@ export const noteRunning = (note: Note): void => writeFileSync(NOTE, JSON.string
 /** None where it has ended since. */
 export async function runningAt(): Promise<string | undefined> {
   try {
-    const { url, settings } = JSON.parse(readFileSync(NOTE, "utf8")) as Note;
+    const { folder, url, settings } = JSON.parse(readFileSync(NOTE, "utf8")) as Note;
     const answer = await fetch(`${url}/settings.json`, { signal: AbortSignal.timeout(LONGEST_MS) });
-    return (await answer.text()) === settings ? url : undefined;
+    return folder === process.cwd() && (await answer.text()) === settings ? url : undefined;
   } catch {
     return undefined;
   }
