@@ -93,6 +93,7 @@ const buildings: Readonly<Record<number, (param: CTask["param"]) => number | und
   ...Object.fromEntries(
     [102, 103, 1003, 251, 252, 253, 254].map((id) => [id, (param) => numbersIn(param)[0]]),
   ),
+  101: () => BuildConts.BANK_ID,
   108: () => BuildConts.BANK_ID,
   113: () => BuildConts.CASTLE_ID,
   1001: () => BuildConts.BANK_ID,
