@@ -62,7 +62,8 @@ function touchArea(build: Build, size?: typeof FIELD): Component | undefined {
   const { selfCom } = build;
   if (!selfCom || selfCom.width) return selfCom;
   const { x, y, width, height } = build.measure();
-  const area = size ?? { width, height };
+  // Before its pictures have come it has no size at all.
+  const area = size ?? (width ? { width, height } : FIELD);
   selfCom.setSize(area.width, area.height);
   selfCom.setXY(x + (width - area.width) / 2, y + (height - area.height) / 2);
   return selfCom;
