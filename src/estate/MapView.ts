@@ -204,7 +204,12 @@ export abstract class MapView extends Display implements ActorOwner {
 
   /** Glides back over what it left bare for a panel that covered it. */
   protected coverStage(): void {
-    const { x, y } = this.touchMapCom.covering;
+    this.glideBy(0, 0);
+  }
+
+  /** As far as it still covers the stage. */
+  glideBy(dx: number, dy: number): void {
+    const { x, y } = this.touchMapCom.covering({ x: this.x + dx, y: this.y + dy });
     if (x === this.x && y === this.y) return;
     stopTweens(this);
     tween<MapView>(this).to({ x, y }, GLIDE_MS);

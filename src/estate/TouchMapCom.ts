@@ -96,19 +96,19 @@ export class TouchMapCom {
     sp.emit("ZOOM_END");
   }
 
-  /** Where the map has to stand to cover the stage, as near as possible to where it is. */
-  get covering(): Point {
+  /** Where the map has to stand to cover the stage, as near as possible to a place: to where it is unless told. */
+  covering({ x, y }: Point = this.sp): Point {
     const { sp, mapW, mapH } = this;
     const { width, height } = App.stage;
     return {
-      x: Math.max(Math.min(sp.x, 0), width - mapW * sp.scaleX),
-      y: Math.max(Math.min(sp.y, 0), height - mapH * sp.scaleY),
+      x: Math.max(Math.min(x, 0), width - mapW * sp.scaleX),
+      y: Math.max(Math.min(y, 0), height - mapH * sp.scaleY),
     };
   }
 
   /** Moves the map back over the stage where it left some of it bare. */
   cover(): void {
-    const { x, y } = this.covering;
+    const { x, y } = this.covering();
     this.sp.setXY(x, y);
   }
 

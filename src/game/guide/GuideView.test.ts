@@ -64,12 +64,12 @@ it("nor does the touch that only stops what still scrolls", () => {
 });
 
 it("brings back the building that it points at when the map has moved away under its mask", () => {
-  const size = { x: 300, y: 300, width: 0, height: 0 };
   const mill = Object.assign(new Component(), { opaque: true });
+  const measure = () => ({ x: 300, y: 300, width: 100, height: 100 });
   const mainScene = Object.assign(new Component(), {
-    findBuildById: () => ({ selfCom: mill, x: 7, y: 8, measure: () => size }),
+    findBuildById: () => ({ selfCom: mill, measure }),
     moveToBuild() {},
-    sceneMoveTo: vi.fn(),
+    glideBy: vi.fn(),
   });
   mainScene.addChild(mill);
   stage.root.addChild(mainScene);
@@ -78,17 +78,12 @@ it("brings back the building that it points at when the map has moved away under
   engine.currStepCfg = { ...step(3, "0"), viewName: "MainScene", buildId: 1, induction: 1 };
   view.extraParams = [engine.currStepCfg];
   view.show();
-  frames.advance(500);
-  // Its pictures come.
-  Object.assign(size, { width: 100, height: 100 });
-  frames.advance(500);
-  expect(view.parts.rectRight.x).toBe(400);
-  mainScene.sceneMoveTo.mockClear();
-  frames.advance(500);
-  expect(mainScene.sceneMoveTo).not.toHaveBeenCalled();
+  frames.advance(1000);
+  expect(mainScene.glideBy).not.toHaveBeenCalled();
   mainScene.x = -400;
+  stage.emit("frame", 16);
   frames.advance(500);
-  expect(mainScene.sceneMoveTo).toHaveBeenCalledWith(7, 8, true);
+  expect(mainScene.glideBy.mock.calls[0]?.[0]).toBe(stage.width / 2 + 50);
 });
 
 it("masks a screen that has grown down to its new edge", () => {

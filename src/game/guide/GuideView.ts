@@ -217,7 +217,7 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
   /** The mask reaches to the edges of the screen. */
   override onResize(): void {
     super.onResize();
-    if (this.isPointing && this.marks.hole) this.marks.cover(this.marks.hole);
+    if (this.marks.hole) this.marks.cover(this.marks.hole);
   }
 
   /** The map pans, lists scroll, panels slide. */
@@ -317,17 +317,15 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
 
   /** A finger that was down before the mask came, or a panel that came late, may have moved the map away under it. */
   private keepInReach(): void {
-    const { build, marks, stepCfg } = this;
+    const { marks, stepCfg } = this;
     const { mainScene } = App.LayerMgr;
     const { root, touches, width, height } = App.stage;
     if (!marks.hole || !mainScene || stepCfg.viewName !== "MainScene" || touches.isBusy) return;
     const x = marks.hole.x + marks.hole.width / 2;
     const y = marks.hole.y + marks.hole.height / 2;
     if (within({ x: 0, y: 0, width, height }, x, y) && mainScene.contains(root.hitTest(x, y))) return;
-    const place = build ?? mainScene.fromStage(x, y);
-    mainScene.sceneMoveTo(place.x, place.y, true);
-    // It had no size before its pictures came.
-    this.updatePos();
+    // Between the bars above and the panels below, however far the player has zoomed.
+    mainScene.glideBy(width / 2 - x, height / 3 - y);
   }
 
   private showIfReady(): void {
