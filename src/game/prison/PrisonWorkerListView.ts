@@ -2,6 +2,7 @@ import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
 import type { proto } from "../../net/proto";
 import type { ItemClick } from "../../platform/kit/list/List";
+import { keepChoice } from "../../ui/choose/PeopleChooser";
 import { PrisonReq } from "./PrisonReq";
 import { PrisonUtils } from "./PrisonUtils";
 import type { PrisonWorkerItem } from "./PrisonWorkerItem";
@@ -55,11 +56,12 @@ export class PrisonWorkerListView extends BaseView.of("Prison/PrisonWorkerListVi
     if (worker) row.setData(worker, this.isChoosing, this.selIds.includes(worker.prisonerOfWarId));
   }
 
-  private onWorker({ index }: ItemClick): void {
+  private onWorker({ index, row }: ItemClick): void {
     const worker = this.workers[index];
     if (!worker) return;
     const { prisonerOfWarId: id } = worker;
     if (this.isChoosing) {
+      keepChoice(row);
       this.pick(this.selIds.includes(id) ? this.selIds.filter((one) => one !== id) : [...this.selIds, id]);
       return;
     }

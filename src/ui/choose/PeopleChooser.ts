@@ -4,6 +4,7 @@ import { PathConfig } from "../../core/text/PathConfig";
 import { countDown, stopCountDown } from "../../core/time/countDown";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import type { Button } from "../../platform/kit/Button";
+import type { KitPart } from "../../platform/kit/KitObject";
 import type { ItemClick, List } from "../../platform/kit/list/List";
 import { root } from "../../platform/kit/Root";
 import { showJobs } from "./jobs";
@@ -53,9 +54,11 @@ interface ChooserOptions {
 const ALL_JOBS = 0;
 const HASTY_MS = 400;
 /** The next taps of a hasty finger don't undo the first. */
+export const keepChoice = (row: KitPart): void => root.deafen(row, HASTY_MS);
+
 function onTap({ row }: ItemClick): void {
   App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
-  root.deafen(row, HASTY_MS);
+  keepChoice(row);
 }
 
 export class CandidateItem extends BaseItemView.of("UILibNew/candidateItem") {
