@@ -181,10 +181,10 @@ export class Main {
     if (isReplaced) App.NetManager.showNetOfflineView("遊戲已更新，請重新載入");
   }
 
-  private onTouchBegin({ stageX, stageY, target }: TouchEvent): void {
+  private onTouchBegin({ stageX, stageY, target, stopped }: TouchEvent): void {
     App.SoundMgr.onTouch();
     this.idle.touched();
-    App.GuideCommonMgr?.completeGuide();
+    if (!stopped) App.GuideCommonMgr?.completeGuide();
     // The tutorial's mask keeps touches from everything, and a player's card those on itself.
     const isKept = [App.guideView, App.roleHeadInfo].some((one) => one?.contains(target));
     if (!isKept) closeByOutsideTap(stageX, stageY);
