@@ -10,6 +10,8 @@ import { Window } from "./Window";
 const MODAL_ALPHA = 0.8;
 /** The second tap of a double tap comes within this time. */
 const SECOND_TAP_MS = 300;
+/** Until a hasty finger, which may rest a little, comes down again. */
+const NEXT_TAP_MS = 400;
 /** After that, a finger that still taps means what it sees. */
 const HASTY_MS = 1000;
 
@@ -35,7 +37,7 @@ export class Root extends Component {
 
   /**
    * For a while neither it nor anything in it takes touches, and nothing beneath gets them. For what is just coming
-   * or going: the second tap of a double tap is meant for what was there before.
+   * or going: the second tap of a double tap is meant for what was there before. With the root, the map is deaf, too.
    */
   deafen(display: Display, ms = SECOND_TAP_MS): void {
     if (display === this) this.deafSince = frames.time;
@@ -43,16 +45,15 @@ export class Root extends Component {
   }
 
   /**
-   * A window closes, and a hasty finger's next taps would press what lies beneath. One that is still down has closed it
+   * A window closes, and a hasty finger's next taps would press what lies beneath. One that has just come down closes it
    * by its touch: its own tap counts, for it may be on a tab beside the window.
    */
   deafenBeneath(): void {
-    if (stage.touches.isBusy) stage.touches.capture.on("touchEnd", this.onLifted, this);
+    if (stage.touches.isBeginning) stage.touches.capture.on("touchEnd", this.onLifted, this);
     else this.deafen(this);
   }
 
   private onLifted(): void {
-    if (stage.touches.isBusy) return;
     stage.touches.capture.off("touchEnd", this.onLifted, this);
     // Its tap comes right after its end.
     queueMicrotask(() => this.deafen(this));
@@ -70,7 +71,7 @@ export class Root extends Component {
     if (!this.isDeaf(event.target)) return;
     // A window has closed under a finger that goes on tapping.
     if (event.type === "touchBegin" && this.isDeaf(this))
-      this.deafUntil.set(this, Math.min(frames.time + SECOND_TAP_MS, this.deafSince + HASTY_MS));
+      this.deafUntil.set(this, Math.min(frames.time + NEXT_TAP_MS, this.deafSince + HASTY_MS));
     event.stop();
     stage.touches.drop(event.touchId);
   }

@@ -112,7 +112,7 @@ it("keeps touches from what is just coming or going, and from what lies beneath"
 });
 
 it.each([
-  ["rests", [200, 200, 200, 300]],
+  ["rests", [200, 200, 400]],
   ["has tapped for a second", [200, 200, 200, 200, 200]],
 ])("presses nothing beneath a window that has closed until a hasty finger %s", (_, pauses) => {
   const beneath = layer.addChild(new Component());

@@ -71,6 +71,11 @@ export class TouchInput {
     return this.fingers.some(({ since }) => frames.time - since < REST_MS);
   }
 
+  /** One has just come down. */
+  get isBeginning(): boolean {
+    return this.fingers.some(({ since }) => since === frames.time);
+  }
+
   begin(id: number, x: number, y: number): void {
     if (this.fingers.length >= MOST_FINGERS || this.find(id)) return;
     const target = this.root.hitTest(x, y) ?? this.root;
