@@ -11,7 +11,10 @@ interface Said {
   dice?: number;
   name: MsgName;
   message: object;
-  /** His income was paid before. Older journals hold requests that were refused for want of it. */
+  /**
+   * His income was paid before. Older journals hold requests that were refused for want of it: there only `CSSilver`
+   * and `CSGetBuildingList` pay, by themselves.
+   */
   earned?: true;
 }
 
