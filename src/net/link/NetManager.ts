@@ -41,7 +41,6 @@ declare module "../../core/notice/AppConst" {
  */
 export type LinkState = "idle" | "loading" | "connecting" | "loggingIn" | "playing" | "waiting" | "ended";
 
-const onTheWay: readonly LinkState[] = ["waiting", "connecting", "loggingIn"];
 /** So many heartbeats in a row without an answer end the line. */
 const MOST_UNANSWERED = 5;
 
@@ -226,9 +225,13 @@ export class NetManager extends SingtonCls {
   /** The player is back: what was under way when he left is old by now, and he has waited long enough. */
   reConnect(): void {
     if (this.state === "playing") {
-      this.unanswered = 0;
+      // One question more; those before it count, or whoever looks in again and again never gets a new line.
+      if (this.unanswered) this.unanswered--;
       this.doPing();
-    } else if (onTheWay.includes(this.state)) {
+    } else if (this.state === "loggingIn") {
+      // What the server tells only once may have come already: a line that lives brings the rest now.
+      this.enter("loggingIn", this.times.login, this.connect);
+    } else if (this.state === "waiting" || this.state === "connecting") {
       // He loses no attempt by it.
       if (this.state === "waiting") this.losses--;
       this.connect();
