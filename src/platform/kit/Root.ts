@@ -14,6 +14,8 @@ const SECOND_TAP_MS = 300;
 const NEXT_TAP_MS = 400;
 /** After that, a finger that still taps means what it sees. */
 const HASTY_MS = 1000;
+/** It goes on within so many pixels; another finger, or a player who means something else, taps further away. */
+const SAME_PLACE = 60;
 
 /** What all screens lie in; as large as the stage. */
 export class Root extends Component {
@@ -22,6 +24,8 @@ export class Root extends Component {
   readonly popups: Popups;
   private readonly deafUntil = new WeakMap<Display, number>();
   private deafSince = 0;
+  /** The last touch that wasn't stopped. */
+  private heard: TouchEvent | undefined;
 
   constructor() {
     super();
@@ -68,12 +72,20 @@ export class Root extends Component {
   }
 
   private stopIfDeaf(event: TouchEvent): void {
-    if (!this.isDeaf(event.target)) return;
+    if (!this.isDeaf(event.target)) {
+      this.heard = event;
+      return;
+    }
     // A window has closed under a finger that goes on tapping.
-    if (event.type === "touchBegin" && this.isDeaf(this))
+    if (event.type === "touchBegin" && this.isDeaf(this) && this.isWhereHeard(event))
       this.deafUntil.set(this, Math.min(frames.time + NEXT_TAP_MS, this.deafSince + HASTY_MS));
     event.stop();
     stage.touches.drop(event.touchId);
+  }
+
+  private isWhereHeard({ stageX, stageY }: TouchEvent): boolean {
+    const { heard } = this;
+    return !!heard && Math.hypot(stageX - heard.stageX, stageY - heard.stageY) < SAME_PLACE;
   }
 
   /** Those on its layers, and its own. */

@@ -112,18 +112,21 @@ it("keeps touches from what is just coming or going, and from what lies beneath"
 });
 
 it.each([
-  ["rests", [200, 200, 400]],
-  ["has tapped for a second", [200, 200, 200, 200, 200]],
-])("presses nothing beneath a window that has closed until a hasty finger %s", (_, pauses) => {
+  ["rests", 5, [200, 200, 400]],
+  ["has tapped for a second", 5, [200, 200, 200, 200, 200]],
+  ["goes elsewhere", 300, [200, 200]],
+])("presses nothing beneath a window that has closed until a hasty finger %s", (_, x, pauses) => {
   const beneath = layer.addChild(new Component());
   beneath.opaque = true;
-  beneath.setSize(50, 50);
+  beneath.setSize(500, 50);
+  // Its tap closes the window.
+  touch(5, 5);
   beneath.on("tap", () => log.push("beneath"));
   root.deafen(root);
   for (const pause of pauses) {
     expect(log).toEqual([]);
     stage.showFrame(pause);
-    touch(5, 5);
+    touch(x, 5);
   }
   expect(log).toEqual(["beneath"]);
 });

@@ -71,7 +71,7 @@ export class TouchInput {
     return this.fingers.some(({ since }) => frames.time - since < REST_MS);
   }
 
-  /** One has just come down. */
+  /** One has come down since the last frame. */
   get isBeginning(): boolean {
     return this.fingers.some(({ since }) => since === frames.time);
   }
