@@ -59,9 +59,8 @@ it("whoever has the last word has the seat, and sees it", async () => {
   traderOf(role).restsUntil = 0;
   role.server.random = () => 0;
   const project = await quarrel();
-  await client.tap("MarketBattleView", STAGE);
-  await client.tap("MarketBattleView", STAGE);
-  await client.gone("MarketBattleView");
+  // On a slow machine the duel may be over before the first tap.
+  await client.dismiss("MarketBattleView", STAGE);
   expect(project.seatOf(role)).toBe(2);
   // Its card offers no challenge to the one who has it.
   await client.tap("MarketDetailView", "list/0");
