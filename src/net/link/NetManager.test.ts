@@ -326,6 +326,15 @@ it("asks after a pause whether the line still lives, and waits no longer for a n
   }
 });
 
+it("gives up a silent line, however often the player looks in", async () => {
+  play();
+  for (let i = 0; i < 12; i++) {
+    link.reConnect();
+    await pass(1000);
+  }
+  expect(lines()).toBeGreaterThan(1);
+});
+
 it("lets the title screen offer to enter again, and repeats only a login that was cut off", async () => {
   const heard = vi.spyOn(NotificationMgr, "sendNotification");
   const offered = () =>

@@ -225,12 +225,9 @@ export class NetManager extends SingtonCls {
   /** The player is back: what was under way when he left is old by now, and he has waited long enough. */
   reConnect(): void {
     if (this.state === "playing") {
-      // One question more; those before it count, or whoever looks in again and again never gets a new line.
-      if (this.unanswered) this.unanswered--;
-      this.doPing();
-    } else if (this.state === "loggingIn") {
-      // What the server tells only once may have come already: a line that lives brings the rest now.
-      this.enter("loggingIn", this.times.login, this.connect);
+      // One question more; those before it keep their time, or whoever looks in again and again never gets a new line.
+      if (this.unanswered) this.sendMsg(NetMsg.CSHeartBeat, {});
+      else this.doPing();
     } else if (this.state === "waiting" || this.state === "connecting") {
       // He loses no attempt by it.
       if (this.state === "waiting") this.losses--;
