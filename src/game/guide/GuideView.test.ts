@@ -65,7 +65,8 @@ it("nor does the touch that only stops what still scrolls", () => {
 
 it("brings back the building that it points at when the map has moved away under its mask", () => {
   const mill = Object.assign(new Component(), { opaque: true });
-  const measure = () => ({ x: 300, y: 300, width: 100, height: 100 });
+  // Its pictures are still to come.
+  const measure = () => ({ x: 300, y: 300, width: 0, height: 0 });
   const mainScene = Object.assign(new Component(), {
     findBuildById: () => ({ selfCom: mill, measure }),
     moveToBuild() {},
@@ -83,7 +84,7 @@ it("brings back the building that it points at when the map has moved away under
   mainScene.x = -400;
   stage.emit("frame", 16);
   frames.advance(500);
-  expect(mainScene.glideBy.mock.calls[0]?.[0]).toBe(stage.width / 2 + 50);
+  expect(mainScene.glideBy.mock.calls[0]?.[0]).toBe(stage.width / 2 + 100);
 });
 
 it("masks a screen that has grown down to its new edge", () => {
