@@ -225,7 +225,8 @@ export class NetManager extends SingtonCls {
   /** The player is back: what was under way when he left is old by now, and he has waited long enough. */
   reConnect(): void {
     if (this.state === "playing") {
-      // One question more; those before it keep their time, or whoever looks in again and again never gets a new line.
+      // The answer to an older question would tell an old time, so one more is asked. The older ones keep their time, or
+      // whoever looks in again and again never gets a new line.
       if (this.unanswered) this.sendMsg(NetMsg.CSHeartBeat, {});
       else this.doPing();
     } else if (this.state === "waiting" || this.state === "connecting") {
