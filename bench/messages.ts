@@ -1,6 +1,5 @@
 import { codec } from "../src/net/codec";
 import { Inbox } from "../src/net/link/Inbox";
-import { OpenRequests } from "../src/net/link/OpenRequests";
 import { type MsgName, NetMsg } from "../src/net/NetMsg";
 import { FrameWriter, HEAD_SIZE } from "../src/net/wire/FrameWriter";
 import type { Bench } from "./measure";
@@ -41,7 +40,7 @@ const events: Uint8Array<ArrayBuffer>[] = [];
 for (let i = 0; i < FRAMES; i += frames.length)
   events.push(new Uint8Array(frames.flatMap(({ bytes }) => [...bytes])));
 
-const inbox = new Inbox({ connected: true }, new OpenRequests(() => {}));
+const inbox = new Inbox({ connected: true });
 let handled = 0;
 for (const [name] of mixed) inbox.register(NetMsg[name], () => handled++, mixed);
 

@@ -13,11 +13,20 @@ const otherAnswers: Readonly<Record<number, number>> = {
 
 export const answerTo = (id: number): number => otherAnswers[id] ?? id + ANSWER;
 
+/** A purchase may take the server longer than the question whether it still hears. */
+const PATIENCE_MS = 4000;
+
 interface Question {
+  readonly id: number;
   readonly answer: number;
   /** What is asked, in full: one board is known, another isn't. */
   readonly content: string;
+  readonly askedAt: number;
+  /** The server has said something since, which may have refused it. */
+  isDoubtful?: boolean;
 }
+
+const contentOf = (id: number, message: object) => `${id}${JSON.stringify(message)}`;
 
 /** What the server was asked in this run, and whether it has ever answered that. What was known once stays known. */
 class Questions {
@@ -47,19 +56,42 @@ class Questions {
   /** It may be on its way already. */
   ask(id: number, message: object, isSent = true): void {
     const answer = answerTo(id);
+    const content = contentOf(id, message);
+    if (isSent) this.open.push({ id, answer, content, askedAt: performance.now() });
     if (!msgNames.has(answer)) return;
-    const content = `${id}${JSON.stringify(message)}`;
     if (this.isAnew) this.answered.delete(content);
     if (!this.answered.has(content)) this.noted?.add(content);
-    if (isSent) this.open.push({ answer, content });
   }
 
-  /** The server answers in order: what it hasn't answered before a later heartbeat it never will. */
-  onMessage(id: number): void {
+  /** Whether this waits for its answer; without a message, whether anything of its kind does. */
+  isOpen(id: number, message?: object): boolean {
+    const content = message && contentOf(id, message);
+    return this.open.some((one) => one.id === id && (!content || one.content === content));
+  }
+
+  /** Whether anything of this kind has waited longer than that. */
+  isLate(id: number, ms: number): boolean {
+    return this.open.some((one) => one.id === id && performance.now() - one.askedAt > ms);
+  }
+
+  /**
+   * The server answers in order: what it hasn't answered before a later heartbeat it never will, and no screen waits for
+   * that. But it may still be at work on what is new, which therefore isn't asked for again yet.
+   *
+   * Tells which answers won't come because a tip has taken their place.
+   */
+  onMessage(id: number): readonly number[] {
+    if (id === NetMsg.SCTip) for (const one of this.open) one.isDoubtful = true;
     const at = this.open.findIndex(({ answer }) => answer === id);
-    if (at < 0) return;
-    const settled = id === NetMsg.SCHeartBeat ? this.open.splice(0, at + 1) : this.open.splice(at, 1);
+    if (at < 0) return [];
+    const first = id === NetMsg.SCHeartBeat ? 0 : at;
+    const settled = this.open.splice(first, at + 1 - first);
     for (const { content } of settled) this.answered.add(content);
+    settled.pop();
+    const now = performance.now();
+    const isNew = ({ askedAt }: Question) => now - askedAt < PATIENCE_MS;
+    this.open.unshift(...settled.filter(isNew));
+    return settled.filter((one) => one.isDoubtful && !isNew(one)).map(({ answer }) => answer);
   }
 
   /** The line is lost, with all answers that were on their way. */

@@ -2,9 +2,8 @@ import { Log } from "../../core/Log";
 import { questions } from "../../core/module/questions";
 import { getOrMake } from "../../platform/util/getOrMake";
 import { codec } from "../codec";
-import { msgNames, NetMsg } from "../NetMsg";
+import { msgNames, NetMsg, resultField } from "../NetMsg";
 import { FrameReader } from "../wire/FrameReader";
-import type { OpenRequests } from "./OpenRequests";
 
 type Callback = (id: number, message: object) => void;
 
@@ -18,10 +17,7 @@ export class Inbox {
   private readonly reader = new FrameReader();
   private readonly handlers = new Map<number, Handler[]>();
 
-  constructor(
-    private readonly line: { readonly connected: boolean },
-    private readonly requests: OpenRequests,
-  ) {}
+  constructor(private readonly line: { readonly connected: boolean }) {}
 
   /** For the rest of the run. A pair of callback and target counts once for an id. */
   register(id: number, callback: Callback, target: object): void {
@@ -64,9 +60,18 @@ export class Inbox {
       return;
     }
     // What handles the answer may ask again.
-    this.requests.answer(id);
-    questions.onMessage(id);
+    const refused = questions.onMessage(id);
     const message = codec.decode(name, bytes, start, end);
+    this.hand(id, message);
+    // Whoever waits for an answer that won't come hears an empty one, which is no success.
+    for (const answer of refused) {
+      const silent = msgNames.get(answer);
+      const refusal = silent && codec.decode(silent, bytes, end, end);
+      if (refusal && resultField(refusal)) this.hand(answer, refusal);
+    }
+  }
+
+  private hand(id: number, message: object): void {
     const handlers = this.handlers.get(id);
     if (handlers) for (const { callback, target } of handlers) callback.call(target, id, message);
     else if (id !== NetMsg.SCHeartBeat) Log.warn(`尚未註冊消息：${id}`);

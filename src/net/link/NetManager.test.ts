@@ -157,6 +157,7 @@ it("hands each message to its handlers and goes on after a failure", () => {
 it("sends what costs something once, until its answer, a new line or a heartbeat after some seconds make it free", async () => {
   play();
   const buy = (goodsId: number) => link.sendOnce(NetMsg.CSBuyGoods, { goodsId, count: 1 });
+  const clock = vi.spyOn(performance, "now").mockReturnValue(0);
   expect([buy(1), buy(1), buy(2), buy(2)]).toEqual([true, false, true, false]);
   TestLine.last.bring(frame("SCBuyGoods"));
   expect([buy(2), buy(1), buy(1)]).toEqual([false, true, false]);
@@ -164,13 +165,19 @@ it("sends what costs something once, until its answer, a new line or a heartbeat
   expect([want(), want()]).toEqual([true, false]);
   TestLine.last.bring(frame("SCComMatch"));
   expect(want()).toBe(true);
-  for (const wait of [3000, 1000]) {
+  link.reConnect();
+  expect(buy(3)).toBe(true);
+  clock.mockReturnValue(5000);
+  await pass(5000);
+  const triesAfterHeartbeats = [1, 2, 3].map(() => {
     TestLine.last.bring(frame("SCHeartBeat"));
-    await pass(wait);
-  }
-  expect(buy(1)).toBe(false);
-  TestLine.last.bring(frame("SCHeartBeat"));
-  expect(buy(1)).toBe(true);
+    const isFree = buy(3);
+    link.reConnect();
+    return isFree;
+  });
+  // The first was under way before the purchase; when the last one is answered, the server may still be at work on it.
+  expect(triesAfterHeartbeats).toEqual([false, true, false]);
+  clock.mockRestore();
   TestLine.last.end();
   expect(buy(1)).toBe(false);
   await pass(20);
@@ -179,6 +186,26 @@ it("sends what costs something once, until its answer, a new line or a heartbeat
   expect(root.isDeaf(root)).toBe(true);
   await pass(300);
   expect([root.isDeaf(root), buy(1)]).toEqual([false, true]);
+});
+
+it("takes a tip without an answer for a refusal, once the server has had its time", async () => {
+  play();
+  const clock = vi.spyOn(performance, "now").mockReturnValue(0);
+  const buy = () => link.sendOnce(NetMsg.CSBuyGoods, { goodsId: 1, count: 1 });
+  const answers: object[] = [];
+  link.regMsg(NetMsg.SCBuyGoods, (_, message) => answers.push(message), answers);
+  buy();
+  TestLine.last.bring(frame("SCTip"));
+  link.reConnect();
+  TestLine.last.bring(frame("SCHeartBeat"));
+  // The tip may be about something else.
+  expect([buy(), answers.length]).toEqual([false, 0]);
+  clock.mockReturnValue(5000);
+  await pass(5000);
+  TestLine.last.bring(frame("SCHeartBeat"));
+  expect(answers).toMatchObject([{ resultCode: 0 }]);
+  expect(buy()).toBe(true);
+  clock.mockRestore();
 });
 
 it("lets the heart beat every eight seconds", async () => {

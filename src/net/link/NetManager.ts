@@ -14,7 +14,6 @@ import { type Fields, type MsgId, type MsgOf, msgNames, NetMsg } from "../NetMsg
 import { FrameWriter } from "../wire/FrameWriter";
 import { Inbox } from "./Inbox";
 import { NetOfflineView } from "./NetOfflineView";
-import { OpenRequests } from "./OpenRequests";
 
 declare module "../../core/App" {
   interface Managers {
@@ -58,6 +57,8 @@ export class NetManager extends SingtonCls {
     answer: 1400,
     /** For any byte to arrive after something was sent, before a heartbeat asks. */
     silence: 1000,
+    /** Between a tip and the heartbeat that tells what it has refused: the server isn't at work on that any more. */
+    tip: 5000,
     /** Before each attempt to restore the line. They begin anew once a line has held for as long as a heartbeat. */
     pauses: [0, 8000, 16_000],
     /** Pauses are longer by up to this share, so that not all players return at the same moment. */
@@ -81,8 +82,7 @@ export class NetManager extends SingtonCls {
   private unanswered = 0;
 
   private readonly socket = new Socket();
-  private readonly requests = new OpenRequests(() => this.doubt());
-  private readonly inbox = new Inbox(this.socket, this.requests);
+  private readonly inbox = new Inbox(this.socket);
   private readonly writer = new FrameWriter(codec);
   private netOfflineView: NetOfflineView | undefined;
 
@@ -93,6 +93,7 @@ export class NetManager extends SingtonCls {
     this.socket.on("socketClose", this.onClose, this);
     this.socket.on("socketError", this.onError, this);
     this.regMsg(NetMsg.SCHeartBeat, this.onHeartBeat, this);
+    this.regMsg(NetMsg.SCTip, this.onTip, this);
   }
 
   /** The only place where the state changes. It ends by itself when its time is over. */
@@ -123,18 +124,16 @@ export class NetManager extends SingtonCls {
    * double tap counts once. Tells whether it was sent.
    */
   readonly sendOnce = <Id extends MsgId>(id: Id, message: Fields<MsgOf<Id>>): boolean => {
-    if (this.requests.has(id, message)) {
+    if (questions.isOpen(id, message)) {
       questions.ask(id, message, false);
       return false;
     }
-    if (!this.sendMsg(id, message)) return false;
-    this.requests.add(id, message);
-    return true;
+    return this.sendMsg(id, message);
   };
 
-  /** Whether something that was sent once still waits for its answer. */
+  /** Whether anything of this kind still waits for its answer. */
   isAwaited(id: MsgId): boolean {
-    return this.requests.hasAny(id);
+    return questions.isOpen(id);
   }
 
   regMsg(id: number, callback: (id: number, message: object) => void, target: object): void {
@@ -217,6 +216,11 @@ export class NetManager extends SingtonCls {
     else this.enter("playing");
   }
 
+  /** It may be all that the server says to a request. */
+  private onTip(): void {
+    App.TimerMgr.regTick(this.times.tip, this.doubt, this);
+  }
+
   /** Makes sure that a line still lives after a silence: a dead one can look well for minutes. */
   private doubt(): void {
     if (this.state === "playing" && !this.unanswered) this.doPing();
@@ -277,7 +281,6 @@ export class NetManager extends SingtonCls {
     this.trial = null;
     this.socket.close();
     this.inbox.clear();
-    this.requests.clear();
     questions.onLineLost();
     this.unanswered = 0;
     timers.stop(this.doubt, this);

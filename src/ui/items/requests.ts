@@ -6,9 +6,13 @@ export function reqBagList(): void {
   App.NetManager.sendMsg(NetMsg.CSGetItemList, {});
 }
 
-/** Uses some of a stack, on a hero or confidant if a target is given. */
+/**
+ * Uses some of a stack, on a hero or confidant if a target is given. One at a time, however many: whoever opens the item
+ * again because nothing has happened yet finds another number there.
+ */
 export function userItem(objId: number, count: number, targetId = 0): void {
-  App.NetManager.sendOnce(NetMsg.CSUseItem, { objId, count, targetId });
+  if (!App.NetManager.isAwaited(NetMsg.CSUseItem))
+    App.NetManager.sendOnce(NetMsg.CSUseItem, { objId, count, targetId });
 }
 
 /** Crafts as many of an item. */
