@@ -1,8 +1,12 @@
 import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
+import { questions } from "../../core/module/questions";
 import { NetMsg } from "../../net/NetMsg";
 import { ServantModel } from "./ServantModel";
+
+/** After that a player taps again because nothing has happened yet, not for one more level. */
+const LATE_MS = 1000;
 
 /** Asks for all that can be done with heroes, and keeps them as the server tells. */
 export class ServantCtrl extends BaseController {
@@ -43,6 +47,7 @@ export class ServantCtrl extends BaseController {
   }
   /** Not once only: while the button is held, levels don't wait for answers. */
   CS_UpgradeDgLv(dgId: number, isTen: boolean): void {
+    if (questions.isLate(NetMsg.CSUpgradeDgLv, LATE_MS)) return;
     this.sendNetMsg(NetMsg.CSUpgradeDgLv, { dgId, isContineTenLv: isTen ? 1 : 2 });
   }
   CS_BreakthroughDg(dgId: number): void {
