@@ -223,7 +223,10 @@ export class RoleCtrl extends BaseController {
     if (isFirst) App.ViewMgr.bringPanel("MainView");
     this.sendNotification("ROLE_INIT_FINISH");
     this.sendNotification("RE_CONNECT_SUCCEED");
-    if (!isFirst) tellViews("onLineBack");
+    if (isFirst) return;
+    // The record tells of the rest by itself.
+    this.sendNotification("UPDATE_ROLE_SILVER");
+    tellViews("onLineBack");
   }
 
   private askForOther(theRoleId: string): void {
