@@ -89,6 +89,13 @@ it("doesn't take the sign-in page of somebody's network for the next release", a
 it.each<[string, () => unknown]>([
   ["the line is cut", () => client.standins.game.dropAll()],
   [
+    "a web server that was busy answers",
+    async () => {
+      await client.page.route("**/manifest.json*", (route) => route.fulfill({ status: 503 }), { times: 1 });
+      client.standins.game.dropAll();
+    },
+  ],
+  [
     "a file of theirs is gone",
     () => {
       const screens = `${folder}/resource/ui`;

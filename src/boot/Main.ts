@@ -21,6 +21,7 @@ import { LONGEST_MS } from "../platform/resources/patience";
 import { resources } from "../platform/resources/Resources";
 import { stage } from "../platform/stage/Stage";
 import { loadFonts } from "../platform/text/fonts";
+import { timers } from "../platform/time/Timers";
 import type { TouchEvent } from "../platform/touch/TouchInput";
 import { bindComponents } from "./bindings";
 import { regDeveloperKeys } from "./developerKeys";
@@ -177,8 +178,10 @@ export class Main {
 
   /** Once a newer release is there, the files of this one may go at any time. */
   private async checkRelease(): Promise<void> {
-    const isReplaced = await this.isReplaced().catch(() => false);
+    const isReplaced = await this.isReplaced().catch(() => undefined);
     if (isReplaced) App.NetManager.showNetOfflineView("遊戲已更新，請重新載入");
+    // When everybody comes back at once, the web server may be too busy to tell.
+    else if (isReplaced === undefined) timers.start(LONGEST_PAUSE_MS, 1, this.checkRelease, this);
   }
 
   private onTouchBegin({ stageX, stageY, target, stopped }: TouchEvent): void {

@@ -119,9 +119,10 @@ async function readVersions(known: Versions): Promise<void> {
 async function isReplaced(release: string): Promise<boolean> {
   if (!(JSON.parse(release) as Manifest).versions) return false;
   const answer = await fetchPatiently(`./manifest.json?v=${Math.random()}`);
+  if (!answer.ok) throw new Error(`manifest.json: status ${answer.status}`);
   const text = await answer.text();
   // Also the sign-in page of a hotel's network answers.
-  return answer.ok && text !== release && !!(JSON.parse(text) as Manifest).versions;
+  return text !== release && !!(JSON.parse(text) as Manifest).versions;
 }
 
 /** The next script needs it, so nothing goes on before it has come. */
