@@ -107,7 +107,16 @@ it("is touched anywhere on its frame, and lifts the picture above a phone's keyb
   const box = element()?.getBoundingClientRect();
   expect(box?.bottom).toBeLessThan(innerHeight - keyboard);
   expect(box?.top).toBeGreaterThan(0);
+  // Whoever taps beside it meets what he sees, though the field is left by that.
+  const heard: string[] = [];
+  field.on("focusOut", () => heard.push("out"));
+  stage.root.on("tap", ({ stageY }) => heard.push(`${Math.round(stageY)}`));
+  const lifted = canvas.getBoundingClientRect().top;
+  for (const type of ["pointerdown", "pointerup"]) {
+    canvas.dispatchEvent(new PointerEvent(type, { pointerId: 1, clientX: 5, clientY: 100, bubbles: true }));
+    stage.showFrame(16);
+  }
+  expect(heard).toEqual(["out", `${Math.round(((100 - lifted) * stage.height) / height)}`]);
   Reflect.deleteProperty(visualViewport as object, "height");
-  field.blur();
   expect(canvas.getBoundingClientRect()).toMatchObject({ top: 0, height });
 });

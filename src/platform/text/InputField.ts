@@ -1,5 +1,6 @@
 import type { NodeOptions } from "../kit/format";
 import { stage } from "../stage/Stage";
+import { callLater } from "../time/later";
 import { riseAboveKeyboard, sinkBack } from "./aboveKeyboard";
 import { cssColor } from "./color";
 import { DEFAULT_FONT, LINE_HEIGHT } from "./metrics";
@@ -24,6 +25,10 @@ let focused: InputField | null = null;
 
 /** The input that the player is typing in. */
 export const focusedInput = () => focused;
+
+function endWriting(): void {
+  if (!focused) sinkBack();
+}
 
 /** A text that the player can write: on one line, unless `singleLine` is set to false. */
 export class InputField extends TextField {
@@ -109,7 +114,8 @@ export class InputField extends TextField {
     this.node.renderable = true;
     focused = null;
     stage.off("frame", this.placePageInput, this);
-    sinkBack();
+    // The touch that ended it is heard first, where the picture still stands.
+    callLater(endWriting);
     this.emit("focusOut");
   }
 

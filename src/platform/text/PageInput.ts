@@ -16,10 +16,12 @@ export interface PageInputEvents {
 
 /** The code of keys that an input method takes for itself; some browsers tell it in no other way. */
 const TAKEN_BY_INPUT_METHOD = 229;
+const TOUCHES = ["pointerdown", "pointerup"];
 
 /** The page's own input element, laid over the canvas while the player types. */
 export class PageInput {
   private readonly element: HTMLInputElement | HTMLTextAreaElement;
+  private isLeaving = false;
 
   constructor(
     text: string,
@@ -40,7 +42,7 @@ export class PageInput {
     element.addEventListener("compositionend", this.onInput);
     element.addEventListener("keydown", this.onKey as EventListener);
     element.addEventListener("blur", this.onBlur);
-    document.addEventListener("pointerdown", this.onTouch, true);
+    for (const type of TOUCHES) document.addEventListener(type, this.onTouch, true);
     document.body.append(element);
     element.focus();
   }
@@ -63,7 +65,7 @@ export class PageInput {
   }
 
   remove(): void {
-    document.removeEventListener("pointerdown", this.onTouch, true);
+    for (const type of TOUCHES) document.removeEventListener(type, this.onTouch, true);
     this.element.removeEventListener("blur", this.onBlur);
     this.element.remove();
   }
@@ -83,7 +85,9 @@ export class PageInput {
 
   private readonly onBlur = (): void => this.events.left();
 
-  private readonly onTouch = (event: Event): void => {
-    if (event.target !== this.element) this.element.blur();
+  /** A touch beside it leaves it once the finger lifts: without a keyboard the page would move under it. */
+  private readonly onTouch = ({ type, target }: Event): void => {
+    if (type === "pointerdown") this.isLeaving = target !== this.element;
+    else if (this.isLeaving) this.element.blur();
   };
 }
