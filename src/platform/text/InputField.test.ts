@@ -70,10 +70,26 @@ it("waits for an input method to finish its characters", () => {
   if (!input) throw new Error("expected an input on the page");
   input.value = "zhong";
   input.dispatchEvent(new InputEvent("input", { isComposing: true }));
-  expect(events).toEqual([]);
+  field.text = "news";
+  expect([events, input.value]).toEqual([[], "zhong"]);
   input.value = "中";
   input.dispatchEvent(new CompositionEvent("compositionend"));
   expect(events).toEqual(["中"]);
+});
+
+it.each([
+  ["ab|cd", "abcde", "ab|cde"],
+  ["ab|cd", "acd", "a|cd"],
+  ["ab|", "x", "x|"],
+])("at %j, a text set to %j lets the player write on at %j", (before, text, after) => {
+  const { field } = open({ text: before.replace("|", "") });
+  field.focus();
+  const input = element() as HTMLInputElement;
+  const at = before.indexOf("|");
+  input.setSelectionRange(at, at);
+  field.text = text;
+  input.setRangeText("|");
+  expect(input.value).toBe(after);
 });
 
 it("loses the focus when it leaves the screen, when another takes it, and takes none when read-only", () => {

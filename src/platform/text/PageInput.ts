@@ -21,6 +21,7 @@ const TOUCHES = ["pointerdown", "pointerup"];
 /** The page's own input element, laid over the canvas while the player types. */
 export class PageInput {
   private readonly element: HTMLInputElement | HTMLTextAreaElement;
+  private isComposing = false;
   private isLeaving = false;
 
   constructor(
@@ -35,6 +36,9 @@ export class PageInput {
     element.value = text;
     element.autocomplete = "off";
     element.spellcheck = false;
+    // Phones write "Ann" for "ann", which is another account.
+    element.autocapitalize = "off";
+    element.setAttribute("autocorrect", "off");
     element.style.cssText =
       "position:fixed;margin:0;padding:0;border:0;outline:0;background:none;resize:none;line-height:1.2;" +
       "user-select:text;-webkit-user-select:text";
@@ -50,8 +54,19 @@ export class PageInput {
   get text(): string {
     return this.element.value;
   }
+  /** What is just being composed stays, and so does the place where the player writes on. */
   set text(value: string) {
-    if (value !== this.element.value) this.element.value = value;
+    const { element, cursor: at } = this;
+    const before = element.value;
+    if (value === before || this.isComposing) return;
+    element.value = value;
+    // Either what stood before the cursor is the same, or what stood behind it.
+    const now = value.startsWith(before.slice(0, at)) ? at : Math.max(0, at + value.length - before.length);
+    element.setSelectionRange(now, now);
+  }
+
+  private get cursor(): number {
+    return this.element.selectionEnd ?? this.text.length;
   }
 
   /** In pixels of the page. */
@@ -72,8 +87,8 @@ export class PageInput {
 
   private readonly onInput = (event: Event): void => {
     // Half-written characters of an input method aren't text yet.
-    if (event instanceof InputEvent && event.isComposing) return;
-    this.events.typed(this.element.value);
+    this.isComposing = event instanceof InputEvent && event.isComposing;
+    if (!this.isComposing) this.events.typed(this.element.value);
   };
 
   private readonly onKey = (event: KeyboardEvent): void => {
