@@ -63,6 +63,15 @@ it.each([
   expect([field.text, input.value, ...events]).toEqual([text, text, text]);
 });
 
+it("ends a single line where its frame ends", () => {
+  const { field } = open({ text: "a long one ".repeat(9) });
+  const widths = [{}, { password: true }, { text: "", prompt: field.text }].map((options) => {
+    field.apply(options);
+    return field.textWidth;
+  });
+  expect(widths.filter((width) => width > 270 && width <= 300)).toEqual(widths);
+});
+
 it("waits for an input method to finish its characters", () => {
   const { field, events } = open();
   field.focus();

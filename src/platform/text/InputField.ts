@@ -3,7 +3,7 @@ import { stage } from "../stage/Stage";
 import { callLater } from "../time/later";
 import { riseAboveKeyboard, sinkBack } from "./aboveKeyboard";
 import { cssColor } from "./color";
-import { DEFAULT_FONT, LINE_HEIGHT } from "./metrics";
+import { beginningWithin, DEFAULT_FONT, LINE_HEIGHT } from "./metrics";
 import { PageInput } from "./PageInput";
 import { assignGiven, TextField } from "./TextField";
 import type { TextRun } from "./TextRun";
@@ -130,8 +130,15 @@ export class InputField extends TextField {
   }
 
   protected override toRuns(): readonly TextRun[] {
-    if (!this.text) return this.prompt ? [{ text: this.prompt, color: PROMPT_COLOR }] : [];
-    return this.password ? [{ text: "•".repeat(this.text.length) }] : super.toRuns();
+    if (!this.text) return this.prompt ? [{ text: this.fitting(this.prompt), color: PROMPT_COLOR }] : [];
+    return [{ text: this.fitting(this.password ? "•".repeat(this.text.length) : this.text) }];
+  }
+
+  /** A single line ends with its field. */
+  private fitting(text: string): string {
+    const { fixedWidth, font, fontSize: size, bold, italic } = this;
+    if (!this.singleLine || fixedWidth === undefined) return text;
+    return beginningWithin(fixedWidth, text, { font, size, bold, italic });
   }
 
   private type(written: string): void {

@@ -230,7 +230,7 @@ export class TextField extends Display {
     return { x: 0, y: 0, width: this.width, height: this.height };
   }
 
-  private get fixedWidth(): number | undefined {
+  protected get fixedWidth(): number | undefined {
     return this.style.fit === "both" ? undefined : this.boxWidth;
   }
 

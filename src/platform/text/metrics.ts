@@ -76,6 +76,19 @@ export function forgetWidths(): void {
   widthsVersion++;
 }
 
+/** The beginning of a text that one line of that width has room for. Its markup shows. */
+export function beginningWithin(width: number, text: string, face: TextFace): string {
+  const characters = splitCharacters(text);
+  let end = 0;
+  let room = width + NOISE;
+  for (const own of characterWidths(characters, face)) {
+    room -= own;
+    if (room < 0) break;
+    end++;
+  }
+  return characters.slice(0, end).join("");
+}
+
 /** The width of a text on one line in whole pixels. Its markup does not count. */
 export function textWidth(text: string, face: Partial<TextFace> = {}): number {
   const whole = { font: DEFAULT_FONT, size: 24, bold: false, italic: false, ...face };
