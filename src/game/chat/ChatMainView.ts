@@ -198,9 +198,12 @@ export class ChatMainView extends BaseView.of("Chat/ChatMainView") {
 
   private onChanged(): void {
     const { txt_input } = this.parts;
-    if (Util.checkTextLen(txt_input.text) <= txt_input.maxLength) return;
+    const { text, cursor, maxLength } = txt_input;
+    if (Util.checkTextLen(text) <= maxLength) return;
     this.tellTooLong();
-    txt_input.text = Util.getMaxText(txt_input.text, txt_input.maxLength);
+    const behind = text.slice(cursor);
+    const room = maxLength - Util.checkTextLen(behind);
+    txt_input.text = Util.getMaxText(text.slice(0, cursor), room) + behind;
   }
 
   private tellTooLong(): void {

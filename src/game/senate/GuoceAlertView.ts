@@ -1,4 +1,5 @@
 import { App } from "../../core/App";
+import { keepShort } from "../../core/eui/keepShort";
 import { CTextId } from "../../core/text/CTextId";
 import { dateText } from "../../core/text/dates";
 import { BaseItemView } from "../../core/view/BaseItemView";
@@ -17,6 +18,7 @@ export class GuoceAlertView extends BaseView.of("Senate/GuoceAlertView") {
   }
 
   override initSkin(): void {
+    keepShort(this.parts.txt_zc);
     this.parts.list_record.setRenderer((index, row) => {
       const record = this.records[index];
       if (record) row.show(record, index === this.records.length - 1);

@@ -84,6 +84,11 @@ export class InputField extends TextField {
     if (this.pageInput) this.pageInput.text = this.text;
   }
 
+  /** Behind what the player has just written. */
+  get cursor(): number {
+    return this.pageInput?.cursor ?? this.text.length;
+  }
+
   focus(): void {
     if (!this.editable || this.pageInput || !this.onStage) return;
     focused?.blur();

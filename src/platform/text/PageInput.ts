@@ -65,7 +65,7 @@ export class PageInput {
     element.setSelectionRange(now, now);
   }
 
-  private get cursor(): number {
+  get cursor(): number {
     return this.element.selectionEnd ?? this.text.length;
   }
 
