@@ -57,6 +57,19 @@ it("sends by the Enter key, too", async () => {
   expect([said.at(-1), (await state()).input]).toEqual(["茶水管夠", ""]);
 });
 
+it("keeps the words that a lost line can't take", async () => {
+  await client.type("ChatMainView", "txt_input", "誰來添茶");
+  await client.page.evaluate(() => Object.assign(App.NetManager.times, { pauses: Array(999).fill(500) }));
+  await game.leave();
+  await client.shows("NetReConnectTip");
+  await client.page.keyboard.press("Enter");
+  expect((await state()).input).toBe("誰來添茶");
+  await game.comeBack();
+  await client.gone("NetReConnectTip");
+  await client.page.keyboard.press("Enter");
+  await expect.poll(heard).toContain("誰來添茶");
+});
+
 it("sends a face as soon as it is chosen", async () => {
   await client.tap("ChatMainView", "btn_face");
   const { x, y } = await client.atRest(async () => {

@@ -70,11 +70,11 @@ export class ChatMainView extends BaseView.of("Chat/ChatMainView") {
     this.onPages({ c_channel: this.onChannelTabChange });
     this.onNotices({
       ADD_CHATMSG: this.onMessage,
-      ENTER_SENDMSG: this.onEnter,
+      ENTER_SENDMSG: this.sendText,
       UPDATE_GUILD_INFO: this.onGuild,
     });
     EventMgr.addEvent(this.parts.txt_input, "input", this.onChanged, this);
-    EventMgr.addEvent(this.parts.txt_input, "enter", this.onEnter, this);
+    EventMgr.addEvent(this.parts.txt_input, "enter", this.sendText, this);
     EventMgr.addEvent(this.parts.chatList, "scroll", this.onScroll, this);
   }
 
@@ -188,12 +188,6 @@ export class ChatMainView extends BaseView.of("Chat/ChatMainView") {
       txt_input.text = "";
       root.deafen(btn_send, HASTY_MS);
     }
-  }
-
-  private onEnter(): void {
-    if (this.tab === "system") return;
-    this.sendText();
-    this.parts.txt_input.text = "";
   }
 
   private onChanged(): void {
