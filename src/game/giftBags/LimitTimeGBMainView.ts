@@ -10,6 +10,7 @@ import { numbersIn, pairsIn } from "../../data/lists";
 import { CTimeLimitGift } from "../../data/tables";
 import type { Button } from "../../platform/kit/Button";
 import type { ItemClick } from "../../platform/kit/list/List";
+import { root } from "../../platform/kit/Root";
 import { confidantLook, heroLook, type Look, petLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { BagConsts } from "../../ui/items/BagConsts";
@@ -27,6 +28,8 @@ const looks: Readonly<Record<number, (id: number) => Look>> = {
 const FIGURE_SCALE = 0.6;
 /** The kind in `CTimeLimitGift.cost`; all others are real money. */
 const FOR_GOLD = 1;
+/** So long a finger on its way still means the bag that has just gone. */
+const GONE_MS = 600;
 
 const picture = (name: string) => `ui://LimitTimeGiftBag/${name}`;
 
@@ -62,6 +65,7 @@ export class LimitTimeGBMainView extends BaseView.of("LimitTimeGiftBag/Main") {
     const { list_tab } = this.parts;
     this.bags = LimitTimeGBUtil.Model.giftBagAry;
     const place = this.bags.findIndex(({ id }) => id === this.selected?.id);
+    if (this.selected && place < 0) root.deafen(this.parts.btn_buy, GONE_MS);
     this.sel_index = place < 0 ? Math.max(0, this.sel_index - 1) : place;
     list_tab.count = this.bags.length;
     list_tab.selectedIndex = this.sel_index;

@@ -1,6 +1,7 @@
 import { BaseView } from "../../core/view/BaseView";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
+import { restForOthers } from "../../ui/targets/showTarget";
 import { PupilConst } from "../descendants/PupilConst";
 import type { MarryPlayerItem } from "./MarryPlayerItem";
 import { MarryReq } from "./MarryReq";
@@ -34,9 +35,12 @@ export class MarryLocaListView extends BaseView.of("Marry/MarryLocaList") {
   }
 
   draw(): void {
-    const { length } = MarryUtils.getMyLocaList();
+    const suitors = MarryUtils.getMyLocaList();
+    const { length } = suitors;
     this.parts.btn_check.selected = MarryUtils.getOpenCloseStatus() === ON;
     this.parts.list.count = length;
+    const ids = suitors.map(({ index }) => index);
+    restForOthers(this.parts.list, ids);
     this.parts.txt_num.text = `${length}/${PupilConst.MAX_MARRYNUM}`;
     this.pages.c_hasData.selectedPage = length ? "list" : "nobody";
   }

@@ -2,6 +2,7 @@ import { App } from "../../core/App";
 import { CTextId } from "../../core/text/CTextId";
 import { BaseView } from "../../core/view/BaseView";
 import type { proto } from "../../net/proto";
+import { restForOthers } from "../../ui/targets/showTarget";
 import type { MarryItem2 } from "./MarryItem2";
 import type { MarryPlayerItem } from "./MarryPlayerItem";
 import { MarryReq, MarryWay } from "./MarryReq";
@@ -82,6 +83,8 @@ export class MarryProposalView extends BaseView.of("Marry/MarryProposalView") {
 
   draw(): void {
     this.parts.list.count = this.rows.length;
+    const ids = this.rows.map(({ index }) => index);
+    restForOthers(this.parts.list, ids, this.way);
     this.showFamilies();
   }
 

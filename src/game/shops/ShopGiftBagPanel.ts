@@ -2,6 +2,7 @@ import { countDown } from "../../core/time/countDown";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import type { proto } from "../../net/proto";
 import { stage } from "../../platform/stage/Stage";
+import { restForOthers } from "../../ui/targets/showTarget";
 import { ShopTypeEnum } from "./ShopConsts";
 import type { ShopGiftBagItem } from "./ShopGiftBagItem";
 import { ShopUtil } from "./ShopUtil";
@@ -40,6 +41,8 @@ export class ShopGiftBagPanel extends BaseSimpleView.of("Shop/ShopGiftBag") {
     if (!shop) return;
     this.bags = inGiftOrder(shop.leftBuyTime);
     this.parts.list_show.count = this.bags.length;
+    const ids = this.bags.map(({ goodsId }) => goodsId);
+    restForOthers(this.parts.list_show, ids);
     countDown(this.parts.txt_time, shop.leftTime, { over: () => this.renew() });
   }
 

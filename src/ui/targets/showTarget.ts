@@ -5,6 +5,7 @@ import type { List } from "../../platform/kit/list/List";
 import type { ProgressBar } from "../../platform/kit/ProgressBar";
 import { root } from "../../platform/kit/Root";
 import type { TextField } from "../../platform/text/TextField";
+import { frames } from "../../platform/time/Frames";
 import type { BagGridItem } from "../items/BagGridItem";
 import { bagInitCFG_1_Data } from "../items/cells";
 
@@ -50,6 +51,36 @@ export function showTarget({ parts, pages }: TargetLine, target: Target): void {
 /** Another row takes the place of a claimed one: a hasty second tap isn't meant for it. */
 export function restAfterClaim(row: Display): void {
   root.deafen(row.parent ?? row);
+}
+
+/** So long a finger on its way still means what it saw. */
+const ON_ITS_WAY_MS = 600;
+
+/** What a list shows, and since when. */
+interface Sight {
+  readonly ids: readonly unknown[];
+  readonly page: unknown;
+  readonly since: number;
+}
+const sights = new WeakMap<Display, Sight>();
+
+function forget(this: Display): void {
+  sights.delete(this);
+}
+
+/**
+ * News, not the player, may put others in the places of a list: a tap on its way isn't meant for them. To be called with
+ * the ids of the rows whenever they are drawn, and with their page where tabs share the list.
+ */
+export function restForOthers(list: Display, ids: readonly unknown[], page?: unknown): void {
+  const last = sights.get(list);
+  const before = last?.page === page ? last : undefined;
+  const since = before?.since ?? frames.time;
+  sights.set(list, { ids, page, since });
+  list.on("removed", forget, list);
+  if (!before?.ids.some((id, i) => id !== ids[i])) return;
+  // Nobody has aimed yet at what showed only until the first answer came.
+  root.deafen(list, Math.min(ON_ITS_WAY_MS, frames.time - since));
 }
 
 const order: readonly TargetState[] = ["complete", "doing", "end"];

@@ -1,5 +1,8 @@
 import { expect, it } from "vitest";
-import { inTargetOrder, type TargetState } from "./showTarget";
+import { Component } from "../../platform/kit/Component";
+import { root } from "../../platform/kit/Root";
+import { stage } from "../../platform/stage/Stage";
+import { inTargetOrder, restForOthers, type TargetState } from "./showTarget";
 
 it("what can be claimed stands first, what was claimed last", () => {
   const targets: [id: number, state: TargetState][] = [
@@ -15,4 +18,21 @@ it("what can be claimed stands first, what was claimed last", () => {
     ([id]) => id,
   );
   expect(sorted.map(([id]) => id)).toEqual([3, 5, 2, 4, 1]);
+});
+
+it("no tap is meant for whoever news have just put in another's place", () => {
+  const list = new Component();
+  /** For how long the list rests if it shows these now, after so long a look at the others. */
+  const rest = (ids: number[], afterMs = 1000, page = 0) => {
+    stage.showFrame(afterMs);
+    restForOthers(list, ids, page);
+    let ms = 0;
+    for (; root.isDeaf(list); ms += 100) stage.showFrame(100);
+    return ms;
+  };
+  expect([rest([5, 7]), rest([5, 7, 8]), rest([4, 5, 7, 8]), rest([4, 5, 7])]).toEqual([0, 0, 600, 600]);
+  // Another tab, and what it showed until its answer came.
+  expect([rest([9], 1000, 1), rest([2], 100, 1), rest([3], 1000, 1)]).toEqual([0, 100, 600]);
+  list.emit("removed");
+  expect(rest([6], 1000, 1)).toBe(0);
 });
