@@ -47,5 +47,7 @@ export class GuildApproveListView extends BaseView.of("Guild/GuildApproveListVie
 
   private changeAuto(): void {
     GuildUtils.Ctrl.change({ auto: this.parts.btn_auto.selected ? 1 : 0 });
+    // It turns once the server has agreed.
+    this.showAuto();
   }
 }

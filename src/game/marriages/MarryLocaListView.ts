@@ -18,7 +18,7 @@ export class MarryLocaListView extends BaseView.of("Marry/MarryLocaList") {
   override addEvent(): void {
     this.onTaps({
       btn_onekey: () => MarryReq.CSAllRefuse(),
-      btn_check: () => MarryReq.CSOpenOrCloseReuseProposalRequir(),
+      btn_check: this.toggle,
     });
     this.drawnOn("UPDATE_MYSERVICELIST", "UPDATEMARRYLIST");
   }
@@ -43,6 +43,12 @@ export class MarryLocaListView extends BaseView.of("Marry/MarryLocaList") {
     restForOthers(this.parts.list, ids);
     this.parts.txt_num.text = `${length}/${PupilConst.MAX_MARRYNUM}`;
     this.pages.c_hasData.selectedPage = length ? "list" : "nobody";
+  }
+
+  /** The switch turns once the server has agreed. */
+  private toggle(): void {
+    MarryReq.CSOpenOrCloseReuseProposalRequir();
+    this.draw();
   }
 
   private drawRow(index: number, item: MarryPlayerItem): void {
