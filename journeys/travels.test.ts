@@ -17,6 +17,8 @@ beforeAll(async () => {
   await client.enter();
   // Every roll is an ordinary day on the road.
   client.standins.game.random = () => 0.9;
+  // On another server this number was that of somebody who made ten journeys at a time.
+  await client.page.evaluate(() => localStorage.setItem(`${App.roleData.id}travelTen`, "1"));
   await client.open("TravelMainPanel");
 });
 afterAll(() => client.stop());

@@ -70,7 +70,9 @@ export class TravelMainPanel extends BaseView.of("Travel/TravelMainPanel") {
     this.waitsFor = undefined;
     this.isCanTravel = true;
     const stored = Util.getLocalStorage(this.storageKey);
-    if (stored) this.parts.travelMult.selected = Number(stored) !== 0;
+    // On another server the same number may be that of a role that hasn't come so far.
+    const isOpen = App.SysOpenMgr.checkIsOpen(EsystemType.TRAVEL_TEN).val;
+    if (stored) this.parts.travelMult.selected = isOpen && Number(stored) !== 0;
     App.SoundMgr.playBg(MUSIC, this.clsName);
   }
 
