@@ -1,5 +1,6 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import { priceOf } from "../src/game/inspection/rules";
+import { proto } from "../src/net/proto";
 import { confidantsOf } from "../standin/game/Confidants";
 import { inspectionsOf } from "../standin/game/Inspections";
 import type { Role } from "../standin/game/Role";
@@ -95,4 +96,14 @@ it("raises a place that was visited often enough, which then looks better", asyn
       return frame.parts.scene_town.parts.loader_house_3.url;
     });
   await expect.poll(house).toContain("townHouse_32");
+});
+
+it("tells its price also when the server knows of one more place", async () => {
+  const { modules } = inspectionsOf(role);
+  modules.push(Object.assign(new proto.donationModuleInfoStruct(), modules[0], { moduleId: 6 }));
+  const today = ++inspectionsOf(role).today;
+  await client.close("InspectionDetailPanel");
+  await client.close("InspectionMainView");
+  await client.open("InspectionMainView");
+  await expect.poll(state).toEqual([`${today}次`, priceOf(today, 1)]);
 });

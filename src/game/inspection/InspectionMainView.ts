@@ -90,7 +90,8 @@ export class InspectionMainView extends BaseView.of("Inspection/Main") {
   draw(): void {
     const { moduleAry, inspectValue } = InspectUtil.Model;
     this.parts.txt_inspect.text = `${inspectValue}次`;
-    for (const [i, module] of moduleAry.entries()) this.drawModule(i, module);
+    // The server may know of places that aren't drawn yet.
+    for (const [i, module] of moduleAry.slice(0, MODULES.length).entries()) this.drawModule(i, module);
     this.showCost();
   }
 
