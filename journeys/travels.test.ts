@@ -143,3 +143,15 @@ it("a decision that got lost with the line doesn't keep the player", async () =>
   await toTheEnd();
   expect(travelsOf(role).pending).toEqual([]);
 });
+
+it("a refusal that tells nothing else doesn't keep him either", async () => {
+  travelsOf(role).await(DRINK);
+  await client.tap("TravelMainPanel", "btn_back");
+  await client.gone("TravelMainPanel");
+  await client.open("TravelMainPanel");
+  await client.shows("StoryMainView");
+  await readOn();
+  travelsOf(role).pending.pop();
+  await client.tap("StoryMainView", "btn_A");
+  await toTheEnd();
+});

@@ -220,7 +220,8 @@ export class TravelTale {
   // --- what the server makes of them ---
 
   onAnswer(answer: proto.SCProcessSpecialEvent): void {
-    if (!this.isOn || answer.event_id !== this.eventId) return;
+    // A refusal may tell nothing else.
+    if (!this.isOn || (answer.event_id && answer.event_id !== this.eventId)) return;
     if (answer.resultCode !== SUCCESS) {
       App.TipsMgr.ScaleTips("機緣已過，且往前行");
       this.view.visible = true;

@@ -60,14 +60,15 @@ export const answers: Feature["answers"] = {
   CSProcessSpecialEvent(role, { event_id, param, step, level }) {
     const travels = travelsOf(role);
     const outcome = travels.decide(event_id, param, step, level);
+    if (!outcome) return role.refuse("SCProcessSpecialEvent");
     const { strangers, dates } = travels.acquaintances;
-    role.reply("SCProcessSpecialEvent", !!outcome, {
-      ...{ event_id, param, step, level, right: outcome?.right, reward: [...(outcome?.reward ?? [])] },
+    role.reply("SCProcessSpecialEvent", {
+      ...{ event_id, param, step, level, right: outcome.right, reward: [...(outcome.reward ?? [])] },
       progress_confidant: strangers,
       confidant_date: dates,
     });
     // That doesn't tell the spirit, which a drink may have raised.
-    if (outcome) tellTravels(role);
+    tellTravels(role);
   },
 
   CSFriendReceivedGift(role, { roleId }) {
