@@ -5,6 +5,7 @@ import { settings } from "../../data/settings";
 import { CTravelEvent } from "../../data/tables";
 import { Effect } from "../../engine/avatar/Effect";
 import type { proto } from "../../net/proto";
+import { root } from "../../platform/kit/Root";
 import { tween } from "../../platform/time/Tween";
 import { TravelConts, TravelEventType } from "../travels/TravelConts";
 import { TravelReq } from "../travels/TravelReq";
@@ -23,6 +24,8 @@ const STRANGER = -1;
 /** Until a gain is told beside the words: spirit, power. */
 const HINT_MS = { [TravelConts.AWARDTYPE_5]: 1000, [TravelConts.AWARDTYPE_4]: 2000 };
 const BOX_MS = 1000;
+/** Whoever taps his way through a tale hasn't seen yet that some answers cost gold. */
+const LOOK_MS = 1000;
 const FAVOUR_MS = 500;
 /** What a chest shows when it opens: nothing in it, or a prize. */
 const openings = [
@@ -163,6 +166,7 @@ export class TravelTale {
   private show(question: "drink" | "greet" | "bet" | "guess"): void {
     this.isAsking = true;
     this.view.pages.asks.selectedPage = question;
+    if (question === "drink" || question === "greet") root.deafen(this.view, LOOK_MS);
   }
 
   private askElsewhere(open: () => void): void {
