@@ -6,6 +6,7 @@ import { CtrlConst } from "../../core/module/CtrlConst";
 import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseView } from "../../core/view/BaseView";
 import type { CLuckyLoot } from "../../data/tables";
+import { root } from "../../platform/kit/Root";
 import { drawBadges, hangBadge, newsAt } from "../../ui/badge/news";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { BagConsts } from "../../ui/items/BagConsts";
@@ -129,8 +130,11 @@ export class LuckyLootMainView extends BaseView.of("LuckyLoot/Main") {
   }
 
   private onResult(result: readonly [number, readonly Winner[]] | null): void {
-    this.parts.group_btn.visible = true;
+    const { group_btn } = this.parts;
+    group_btn.visible = true;
     if (!result) return;
+    // The prizes may be told later: until they cover the buttons, a hasty second tap isn't another wish.
+    root.deafen(group_btn);
     const [luck, news] = result;
     this.showLuck(luck);
     this.ticker.winners = withNews(this.ticker.winners, news);
