@@ -10,7 +10,7 @@ export const btn_teacheType = (
     height={382}
     controllers={{ button: ["up", "selected"], c_open: ["costs", "told"] }}
   >
-    <Picture art="chosen" left={-52} top={-46} width={292} height={292} at={chosen} />
+    <Picture art="chosen" left={-52} top={-46} width={292} height={292} at={chosen} touchable={false} />
     <Component
       name="comp_banner"
       left={0}

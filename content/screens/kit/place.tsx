@@ -133,7 +133,7 @@ export const Foot = ({ children, ...place }: Common & { children?: Children }) =
 
 /** On the foot: leads to what belongs to the screen. */
 export const FootSign = ({ art, title, ...rest }: SceneButtonProps) => (
-  <Component as="button" width={78} height={96} {...rest}>
+  <Component as="button" width={78} height={96} opaque {...rest}>
     <Picture art={art ?? ""} left={9} top={0} width={60} height={60} />
     <Text name="title" look="onDark" size={22} align="center" left={-8} right={-8} top={62} height={30}>
       {title}
