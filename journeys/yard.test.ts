@@ -78,7 +78,8 @@ it("a guard tells of the feast, and a gift is given once", async () => {
     const names = ["person0", "person1", "person2"] as const;
     return names.find((name) => parts[name].parts.qipaoGroup.parts.speech.parts.title.text === "中秋之夜");
   });
-  await client.tap("PrisonMainView", `${yard}/${guard}/qipaoGroup`);
+  // The man himself is heard, too, not only what he says.
+  await client.tap("PrisonMainView", `${yard}/${guard}/qipaoGroup`, 130);
   await client.tap("PrisonGiftSelectView", "btn_gift1");
   await client.doubleTap("PrisonGiftSelectView", "btn_select");
   await client.dismiss("PrisonEventResultView", "txt_desc");

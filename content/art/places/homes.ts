@@ -141,7 +141,7 @@ export const residences: readonly Structure[] = [
 const home = (index: number) => residences[index]?.body ?? "";
 
 /** From far to near. */
-const sites: readonly Site[] = [
+export const sites: readonly Site[] = [
   {
     ...{ x: 418, y: 700, scale: 1.12, tiles: [6.8, 6.6] },
     things: [

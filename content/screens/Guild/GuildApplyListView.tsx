@@ -28,6 +28,7 @@ const Banner = ({ place, x, top, scale }: { place: number; x: number; top: numbe
     pivot={[0.5, 0]}
     scale={scale}
     visible={false}
+    opaque
   >
     <Loader name="icon" left={0} top={0} width={180} height={200} touchable={false} />
     <Row left={-10} right={-10} top={196} height={52} art="quality6" center pad={[0, 14, 4, 14]}>

@@ -1,4 +1,4 @@
-import { height } from "../../art/places/homes";
+import { height, sites } from "../../art/places/homes";
 import {
   Button,
   Component,
@@ -27,38 +27,52 @@ interface HouseProps {
 const [BOARD, WIDE, HIGH] = [228, 320, 330];
 const [other, mine] = [{ whose: { show: "other" } }, { whose: { show: "mine" } }];
 
+/** What of a house takes a finger, around the middle of its quay. */
+const [ASIDE, ABOVE, BELOW] = [190, 340, 100];
+
 /** A house and the board that hangs before its quay are one button. */
-const House = ({ index, x, y }: HouseProps) => (
-  <Component
-    name={`build_${index}`}
-    as="button"
-    left={x - WIDE / 2}
-    top={y - HIGH + 31}
-    width={WIDE}
-    height={HIGH}
-    controllers={{ whose: ["other", "mine"] }}
-    opaque
-  >
-    <Stack left={(WIDE - BOARD) / 2} bottom={0} width={BOARD} height={62}>
-      <Picture art="nameBoard" cover at={other} />
-      <Picture art="nameBoardMine" cover at={mine} />
-      <Picture art="medalHouse" left={-8} top={-8} at={other} />
-      <Picture art="medalHome" left={-8} top={-8} at={mine} />
-    </Stack>
-    <Text
-      name="title"
-      look="onDark"
-      font="Song"
-      size={28}
-      align="center"
-      left={(WIDE - BOARD) / 2 + 62}
-      bottom={13}
-      width={BOARD - 80}
-      height={40}
-    />
-    <RedPoint right={(WIDE - BOARD) / 2 - 6} top={HIGH - 76} />
-  </Component>
-);
+const House = ({ index, x, y }: HouseProps, place: number) => {
+  const [left, top] = [x - WIDE / 2, y - HIGH + 31];
+  const quay = sites[place] ?? { x, y };
+  return (
+    <Component
+      name={`build_${index}`}
+      as="button"
+      left={left}
+      top={top}
+      width={WIDE}
+      height={HIGH}
+      controllers={{ whose: ["other", "mine"] }}
+      opaque
+    >
+      <Component
+        left={quay.x - ASIDE - left}
+        top={quay.y - ABOVE - top}
+        width={2 * ASIDE}
+        height={ABOVE + BELOW}
+        opaque
+      />
+      <Stack left={(WIDE - BOARD) / 2} bottom={0} width={BOARD} height={62}>
+        <Picture art="nameBoard" cover at={other} />
+        <Picture art="nameBoardMine" cover at={mine} />
+        <Picture art="medalHouse" left={-8} top={-8} at={other} />
+        <Picture art="medalHome" left={-8} top={-8} at={mine} />
+      </Stack>
+      <Text
+        name="title"
+        look="onDark"
+        font="Song"
+        size={28}
+        align="center"
+        left={(WIDE - BOARD) / 2 + 62}
+        bottom={13}
+        width={BOARD - 80}
+        height={40}
+      />
+      <RedPoint right={(WIDE - BOARD) / 2 - 6} top={HIGH - 76} />
+    </Component>
+  );
+};
 
 const Flag = ({ id, x, y }: HouseProps) => (
   <Picture
@@ -71,6 +85,7 @@ const Flag = ({ id, x, y }: HouseProps) => (
   />
 );
 
+/** From far to near, as they are painted. */
 const houses: readonly HouseProps[] = [
   { index: 5, id: 103, x: 596, y: 806 },
   { index: 4, id: 102, x: 446, y: 1404 },
@@ -85,7 +100,8 @@ export const Scene_MoveHouse = (
   <Component width={750} height={1334} as="scroll" options={{ scroll: "vertical", bounce: false }} opaque>
     <Loader name="loader_bg" left={0} top={0} width={750} height={height} touchable={false} />
     <Component name="shipEff" left={0} top={0} width={0} height={0} touchable={false} />
-    {houses.map(House)}
+    {/* Near ones first: their towers reach up to the boards of those behind them. */}
+    {houses.map(House).reverse()}
     {houses.map(Flag)}
     <Component
       name="challengeEff"

@@ -178,8 +178,9 @@ export default (
     <RoundButton name="btn_back" sign="back" left={18} bottom={bar + sheet + 40} scale={0.86} />
     <Column right={16} bottom={bar + 8} width={290} gap={4} align="center">
       <Row name="group_auto" height={52} justify="center" gap={8}>
-        <CheckBox name="btn_auto" />
-        <Text name="txt_auto" look="onPicture" size={28} width={70}>
+        {/* It takes taps on its word, too, which has the look of a text on a picture. */}
+        <CheckBox name="btn_auto" width={128} margin={[0, -78, 0, 0]} />
+        <Text name="txt_auto" look="onPicture" size={28} width={70} touchable={false}>
           自動
         </Text>
       </Row>

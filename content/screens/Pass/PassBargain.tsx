@@ -147,11 +147,10 @@ export default (
               重整旗鼓
             </Button>
           </Row>
-          <Row name="group_auto" width={130} gap={6}>
-            <CheckBox name="btn_auto" />
-            <Text look="onDark" size={26} width={60}>
+          <Row name="group_auto" width={130}>
+            <CheckBox name="btn_auto" color="#fff1cf">
               自動
-            </Text>
+            </CheckBox>
           </Row>
         </Row>
       }

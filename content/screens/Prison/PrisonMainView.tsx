@@ -99,6 +99,8 @@ export const guard = (
       transitions={{ bob }}
       visible={false}
     >
+      {/* Over the man himself. */}
+      <Component left={20} top={84} width={120} height={180} opaque />
       <Component name="speech" left={0} top={0} width={160} height={84}>
         <Picture art="speech" cover />
         <Text name="title" look="song" size={24} align="center" left={10} right={10} top={10} height={44} />
@@ -129,6 +131,15 @@ const Cage = ({ name, x, y }: Spot) => (
 /** Its places are those of a usual screen. */
 export const Scene_Prison = (
   <Component width={750} height={1334}>
+    <Component name="btn_prison" as="button" width={226} height={62} left={322} top={608} opaque>
+      {/* The house itself. What is built before it is heard first. */}
+      <Component left={-150} right={-76} top={-490} bottom={62} opaque />
+      <Row left={6} right={0} top={0} height={60} art="signBoard" pad={[0, 20, 8, 66]}>
+        <Text name="txt_num" look="number" size={26} color="#ffeec2" grow={1} />
+      </Row>
+      <Picture art="boardCells" left={0} top={-6} width={62} height={62} />
+      <RedPoint right={-6} top={-12} />
+    </Component>
     <Thing name="btn_bell" x={572} y={528} />
     <Thing name="btn_top_1" x={187} y={486} />
     <Thing name="btn_top_2" x={292} y={509} />
@@ -137,13 +148,6 @@ export const Scene_Prison = (
     <Thing name="btn_left_door" x={37} y={684} />
     <Thing name="btn_right_role" x={279} y={696} />
     <Thing name="btn_right_door" x={166} y={781} />
-    <Component name="btn_prison" as="button" width={226} height={62} left={322} top={608} opaque>
-      <Row left={6} right={0} top={0} height={60} art="signBoard" pad={[0, 20, 8, 66]}>
-        <Text name="txt_num" look="number" size={26} color="#ffeec2" grow={1} />
-      </Row>
-      <Picture art="boardCells" left={0} top={-6} width={62} height={62} />
-      <RedPoint right={-6} top={-12} />
-    </Component>
     <Guard name="person0" x={611} y={801} />
     <Guard name="person2" x={80} y={975} />
     <Guard name="person1" x={334} y={990} />
