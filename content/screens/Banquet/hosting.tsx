@@ -98,7 +98,7 @@ export const BanquetCreateView = (
       <Column grow={1} gap={6}>
         <Stack height={42}>
           <Text name="txt_desc" look="onDark" align="center" cover />
-          <RoundButton name="btn_detail" sign="help" scale={0.7} right={20} top={-8} />
+          <RoundButton name="btn_detail" sign="help" scale={0.7} right={20} top={1} />
         </Stack>
         <Column grow={1}>
           <FilledOrNot item="BanquetCreateItem" gap={8} dark>

@@ -36,7 +36,7 @@ export const BuildTradeView = (
       <Button name="btn_all" look="jade" small width={170}>
         產業一覽
       </Button>
-      <RoundButton name="btn_tip" sign="help" />
+      <RoundButton name="btn_tip" sign="help" margin={[0, 0, 0, 8]} />
     </Row>
     <Row height={490} art="inset" pad={[10, 10]}>
       <List

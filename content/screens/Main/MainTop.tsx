@@ -4,6 +4,7 @@ import {
   Loader,
   MaskShape,
   Picture,
+  Reach,
   RedPoint,
   RichText,
   RoundButton,
@@ -85,6 +86,7 @@ export default (
       <RoundButton name="btn_add" sign="plus" width={46} height={46} />
     </Row>
     <Component as="button" name="btn_mail" right={6} top={4} width={54} height={54}>
+      <Reach left={-4} bottom={0} />
       <Picture art="tabMail" cover />
       <RedPoint right={-6} top={-5} />
     </Component>

@@ -1,8 +1,9 @@
-import { Component, List, MaskShape, Picture, Use } from "../kit";
+import { Component, List, MaskShape, Picture, Reach, Use } from "../kit";
 
 /** At the end of what it folds away; its arrow turns with that. */
 export const foldButton = (
   <Component as="button" width={56} height={34}>
+    <Reach left={-24} right={-10} top={-14} bottom={0} />
     <Picture art="foldTab" cover />
     <Picture name="img_rotate" art="foldArrow" left={15} top={7} pivot={[0.5, 0.5]} />
   </Component>

@@ -49,6 +49,8 @@ export const fosterSkills = (
       <RoundButton name="btn_help" sign="help" scale={0.9} />
     </Row>
     <Picture art="insetDark" left={0} right={0} top={56} bottom={0} />
+    <RoundButton name="btn_left" sign="previous" scale={0.7} left={2} top={108} />
+    <RoundButton name="btn_right" sign="next" scale={0.7} right={-20} top={108} />
     <List
       name="list_skill"
       item="ServantSkillItem"
@@ -63,8 +65,6 @@ export const fosterSkills = (
       width={628}
       height={132}
     />
-    <RoundButton name="btn_left" sign="previous" scale={0.7} left={2} top={108} />
-    <RoundButton name="btn_right" sign="next" scale={0.7} right={-20} top={108} />
     <Row left={8} right={8} top={192} height={90} art="row" pad={[0, 14, 8, 22]} gap={8}>
       <Column grow={1} gap={0}>
         <Row gap={8} height={36}>

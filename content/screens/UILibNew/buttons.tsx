@@ -1,5 +1,5 @@
 import type { texts } from "../../art/look";
-import { Component, Loader, Picture, RedPoint, Text, Use } from "../kit";
+import { Component, Loader, Picture, Reach, RedPoint, Text, Use } from "../kit";
 
 type Look = keyof typeof texts;
 
@@ -87,9 +87,10 @@ export const button_jade_cost = priced("buttonJadeCost", "buttonJade");
 export const button_red_cost = priced("buttonRedCost", "buttonRed");
 export const button_paper_cost = priced("buttonPaperCost", "buttonGold");
 
-function round(art: string) {
+function round(art: string, isSmall = false) {
   return (
     <Component as="button" controllers={states}>
+      {isSmall && <Reach />}
       <Picture art={art} at={{ button: { icon: { down: `${art}Down`, off: `${art}Off` } } }} />
       <RedPoint right={-4} top={-4} />
     </Component>
@@ -98,13 +99,13 @@ function round(art: string) {
 
 export const round_close = round("close");
 export const round_back = round("back");
-export const round_help = round("help");
-export const round_plus = round("plus");
-export const round_minus = round("minus");
-export const round_next = round("next");
-export const round_previous = round("previous");
-export const round_search = round("search");
-export const round_refresh = round("refresh");
+export const round_help = round("help", true);
+export const round_plus = round("plus", true);
+export const round_minus = round("minus", true);
+export const round_next = round("next", true);
+export const round_previous = round("previous", true);
+export const round_search = round("search", true);
+export const round_refresh = round("refresh", true);
 
 function box(art: string) {
   return (

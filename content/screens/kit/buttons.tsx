@@ -1,5 +1,5 @@
 import { Component, Picture, Text, Use } from "./elements";
-import type { Common, UseProps } from "./hosts";
+import type { Common, Placed, UseProps } from "./hosts";
 import { RedPoint } from "./pieces";
 import type { Children } from "./ScreenElement";
 
@@ -27,9 +27,15 @@ export function RoundButton({ sign, ...props }: Common & { sign: RoundSign }) {
   return <Use item={`UILibNew/round_${sign}`} stays={sign in stays || undefined} {...props} />;
 }
 
+/** Around a button smaller than a fingertip: whoever lands beside it means it, too. */
+export const Reach = (sides: Placed) => (
+  <Component left={-16} right={-16} top={-16} bottom={-16} {...sides} opaque />
+);
+
 /** A small act beside what it belongs to: copying, renaming, reporting. */
 export const Mark = ({ sign, ...props }: Common & { sign: "Copy" | "Name" | "Report" }) => (
   <Component as="button" width={52} height={52} {...props}>
+    <Reach />
     <Picture art={`mark${sign}`} cover />
   </Component>
 );
