@@ -261,7 +261,8 @@ it("builds what is chosen where the player says yes, and merges what is dropped 
   await client.shows("BuildToolView");
   await client.tap("BuildToolView", "list/0");
   await answer("btn_cancel");
-  await client.tap("BuildToolView", "list/0");
+  // The price is part of the card.
+  await client.tap("BuildToolView", "list/0/cost");
   await answer("btn_flip");
   await answer("btn_ok");
   await expect.poll(mills).toEqual([2, 1, 1]);

@@ -114,6 +114,7 @@ export const buildToolItem = (
         top={208}
         scale={0.9}
         pivot={[0.5, 0]}
+        touchable={false}
         at={{ ...front, c1: { show: "open" } }}
       />
       <Component name="txt_okbuild" left={14} top={206} width={140} height={44} at={front}>
