@@ -350,6 +350,14 @@ it("has nothing in the hand that was put down while the line broke; who can't pa
   const chosen = () => page.evaluate(() => viewOf("BuildToolView").parts.list.selectedIndex);
   expect(await chosen()).toBe(-1);
 
+  // A refusal that comes late isn't about the one that the player has chosen since.
+  await client.tap("BuildToolView", "list/0");
+  role?.refuse("SCBuildBuilding");
+  role?.change({ gold: 1 });
+  await page.waitForFunction((gold) => App.roleData.gold === gold, role?.gold);
+  expect(await chosen()).toBe(0);
+  await answer("btn_cancel");
+
   role?.bag.pay([[PLANS, role.bag.count(PLANS)]]);
   const mill = await goTo(MILL);
   const isLit = () =>

@@ -228,7 +228,7 @@ export class MainScene extends MapView {
     this.products.refresh();
     this.farm.refresh();
     this.topBars.refresh();
-    this.newBuilding.onTown();
+    this.newBuilding.dropAsked();
     if (this.isChangeRefresh) this.bankTaps.onTown();
     NotificationMgr.sendNotification(AppConst.UPDATE_GUIDE_POS);
     if (this.isChangeRefresh) {
@@ -431,8 +431,8 @@ export class MainScene extends MapView {
     return display instanceof Build ? display : null;
   }
 
-  /** The server refused to build it. */
+  /** The server refused to build it. The player may have chosen another one meanwhile. */
   buildCancel(): void {
-    NotificationMgr.sendNotification("READY_BUILD_CANCEL");
+    this.newBuilding.dropAsked();
   }
 }

@@ -113,8 +113,8 @@ export class NewBuilding {
     if (this.isAsked) App.SoundMgr.playEffect(SoundConst.BTN_PUTDOWN);
   }
 
-  /** The town as the server has it: whatever it was asked for is in it, or never will be. */
-  onTown(): void {
+  /** Whatever the server was asked for stands in the town by now, or never will. */
+  dropAsked(): void {
     if (this.isAsked) NotificationMgr.sendNotification("READY_BUILD_CANCEL");
   }
 
