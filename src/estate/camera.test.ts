@@ -10,6 +10,7 @@ it.each([
   ["the lower right corner", [8990, 6790, 1, false], [-8250, -5466]],
   ["above a panel", [4000, 3000, 1, true], [-3625, -2533]],
   ["above a panel, where the upper bars leave room", [4000, 3000, 1.5, true], [-5625, -4166.5]],
+  ["the upper left corner of a larger map", [200, 300, 1.5, false], [0, -116.5]],
   ["a smaller map", [4000, 3000, 0.5, false], [-1625, -499.5]],
   ["the right edge of a smaller map", [8990, 3000, 0.5, false], [-3750, -499.5]],
 ] as const)("shows %s", (_, [x, y, scale, isLifted], [left, top]) => {

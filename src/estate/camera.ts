@@ -25,13 +25,9 @@ export function cameraTo(
   map: Size,
   isLifted = false,
 ): Point {
-  const focus = getCameraFocusTo(x, y, stage, map);
-  const left = scale * focus.x + (stage.width / 2) * (1 - scale);
-  const top = scale * focus.y + stage.height * (1 - scale);
   const shownAt = stage.height * (1 - scale / 2);
   const lift = isLifted ? Math.max(0, Math.min(shownAt - HIGHEST, LIFT)) : 0;
-  return {
-    x: Math.max(Math.min(left, 0), stage.width - map.width * scale),
-    y: Math.min(top, 0) - lift,
-  };
+  const size = { width: map.width * scale, height: map.height * scale };
+  const focus = getCameraFocusTo(x * scale, y * scale + stage.height / 2 - shownAt, stage, size);
+  return { x: focus.x, y: focus.y - lift };
 }
