@@ -277,7 +277,7 @@ export class MainScene extends MapView {
     }
     App.ViewMgr.closePanel("BuildToolView");
     this.wanted = building;
-    this.sceneMoveTo(building.x, building.y, true);
+    this.goTo(building);
   }
 
   /** What came in rises over a building, from its top or so far below. */
@@ -304,8 +304,8 @@ export class MainScene extends MapView {
   private onPanels(): void {
     const { wanted, touch } = this;
     if (!this.isLowerPartCovered()) this.coverStage();
-    // What the guide has merged doesn't lie below the cards of the build tool.
-    else if (wanted && touch.guideMode && touch.isEditMode) this.sceneMoveTo(wanted.x, wanted.y, true);
+    // What the guide wants to be merged doesn't lie below the cards of the build tool.
+    else if (wanted && touch.guideMode && touch.isEditMode) this.goTo(wanted);
   }
 
   override isLowerPartCovered(): boolean {
@@ -422,7 +422,7 @@ export class MainScene extends MapView {
   /** Goes to a building while its panel shows, and leaves the others in the shade. */
   lookAt(data: BuildData | null): void {
     const building = data && this.displayOf(data);
-    if (building && building !== this.light.on) this.sceneMoveTo(building.x, building.y, true);
+    if (building && building !== this.light.on) this.goTo(building);
     this.light.on = building;
   }
 

@@ -198,6 +198,12 @@ export abstract class MapView extends Display implements ActorOwner {
     arrive();
   }
 
+  /** Glides to a building. The camera alone would put it below the upper bars of a zoomed map. */
+  goTo({ x, y }: Build, maxMs?: number): void {
+    const above = (App.stage.height / 2) * (1 - 1 / this.scaleX);
+    this.sceneMoveTo(x, y - Math.max(0, above), true, maxMs);
+  }
+
   isLowerPartCovered(): boolean {
     return false;
   }

@@ -66,7 +66,7 @@ export class NewBuilding {
     this.turn(building);
     this.building = building;
     scene.carrier.hold(building);
-    scene.sceneMoveTo(x, y, true, CAMERA_MS);
+    scene.goTo(building, CAMERA_MS);
   }
 
   /** The other way round than the nearest of its kind, so that a street of them looks grown. */

@@ -100,7 +100,7 @@ export class OwnBuildings {
     map.sortBuild();
     showAuras(map.estate);
     BuildUtils.showAddPerson(data.cbuildGrade?.recruit_limit ?? 0, display.toStage(WORKERS_X));
-    map.sceneMoveTo(display.x, display.y, true);
+    map.goTo(display);
   }
 
   private onChanged(objId: number): void {

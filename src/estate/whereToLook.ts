@@ -23,7 +23,7 @@ let next: Delay | null = null;
 /** Shows a building, then what it leads to, unless the player has gone elsewhere meanwhile. */
 export function showThen(scene: MainScene, building: Build, ms: number, open: () => void): void {
   const top = getTopWindow();
-  scene.sceneMoveTo(building.x, building.y, true);
+  scene.goTo(building);
   building.loadEffect("ui048", AptConst.layer_body_top, { offsetY: 100 });
   next?.cancel();
   next = after(ms, () => {

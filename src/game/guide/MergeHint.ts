@@ -31,6 +31,8 @@ export class MergeHint {
     this.stays = stays;
     this.goes = goes;
     if (!goes || !scene) return;
+    // It has to be free for the finger: with the other one in the middle, buttons of a low screen would cover it.
+    scene.wanted = goes;
     DirLineDisplay.lineToTarget(goes, stays, scene);
     const isFirst = !scene.touch.guideMode;
     scene.touch.guideMode = true;

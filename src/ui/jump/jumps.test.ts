@@ -39,7 +39,7 @@ const estate = {
   isBuilt: true,
   bankBuild: buildings[BANK],
   findBuildById: (id: number) => buildings[id] ?? null,
-  sceneMoveTo: (x: number) => note("move")(x),
+  goTo: ({ x }: { x: number }) => note("move")(x),
   doDownBuild: ({ x }: { x: number }) => note("press")(x),
   doOpenBuildInfo: ({ id }: { id: number }) => note("info")(id),
 };

@@ -34,9 +34,9 @@ function show(wanted: Wanted, looks: number): void {
     App.ViewMgr.openPanel("BuildToolView", [buildId]);
     return;
   }
-  const { x, y, data } = building;
+  const { data } = building;
   if (!data) return;
-  estate.sceneMoveTo(x, y, true);
+  estate.goTo(building);
   // The bank and the fields are worked on the map itself.
   if (building === estate.bankBuild || data.cbuildBasic?.type === FARMLAND) return;
   estate.doDownBuild(building);
