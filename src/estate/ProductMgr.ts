@@ -10,7 +10,7 @@ import { getBuildProQueueList, getGuildModel } from "../game/buildings/ownBuildi
 import { ProductVo } from "../game/buildings/ProductVo";
 import { after } from "../platform/time/Timers";
 import { Build } from "./Build";
-import { floatOver, standOver } from "./floatOver";
+import { floatOver, hangOver } from "./floatOver";
 import { flyToStore } from "./flyToStore";
 import { findGoodsPlace } from "./freePlace";
 import type { MainScene } from "./MainScene";
@@ -145,10 +145,7 @@ export class ProductMgr {
 
   /** They go along with a shop that is carried. */
   onFrame(): void {
-    for (const [producer, bubble] of this.bubbles) {
-      bubble.visible = producer.onStage;
-      if (producer.onStage) standOver(bubble, producer, -BUBBLE_OVERLAP);
-    }
+    for (const [producer, bubble] of this.bubbles) hangOver(bubble, producer, BUBBLE_OVERLAP);
   }
 
   // --- under the finger ---

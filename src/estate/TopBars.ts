@@ -6,7 +6,7 @@ import { checkIsInProduct } from "../game/buildings/ownBuildings";
 import { EsystemType } from "../ui/open/EsystemType";
 import { Build } from "./Build";
 import { BuildTopView } from "./BuildTopView";
-import { standOver } from "./floatOver";
+import { hangOver } from "./floatOver";
 import type { MainScene } from "./MainScene";
 import { ProfitRings } from "./ProfitRings";
 
@@ -85,10 +85,7 @@ export class TopBars {
 
   /** They go along with a building that is carried. */
   private place(): void {
-    for (const [building, { bar }] of this.bars) {
-      bar.visible = building.onStage;
-      if (building.onStage) standOver(bar, building, -OVERLAP);
-    }
+    for (const [building, { bar }] of this.bars) hangOver(bar, building, OVERLAP);
   }
 }
 

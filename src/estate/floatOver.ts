@@ -8,11 +8,18 @@ import type { Build } from "./Build";
 const TOP_BAR = 150;
 
 /** Puts a widget of the map over a building's roof. It keeps its size at any zoom. */
-export function standOver(widget: Component, { owner, model, x, y }: Build, gap = 0): void {
+function standOver(widget: Component, { owner, model, x, y }: Build, gap = 0): void {
   if (!owner) return;
   const scale = 1 / owner.scaleX;
   widget.scaleX = widget.scaleY = scale;
   widget.setXY(x - (widget.width / 2) * scale, y + model.offY - (gap + widget.height) * scale);
+}
+
+/** The same for what hangs there all the time, so far down over the roof. The tutorial's hand reaches through it. */
+export function hangOver(widget: Component, building: Build, overlap: number): void {
+  widget.visible = building.onStage;
+  widget.touchable = building !== App.guideView?.build;
+  if (building.onStage) standOver(widget, building, -overlap);
 }
 
 /** The same for what the player is to read or tap now: it keeps on the screen and clear of the top bar. */

@@ -66,13 +66,15 @@ it("nor does the touch that only stops what still scrolls", () => {
 it("brings back the building that it points at when the map has moved away under its mask", () => {
   const mill = Object.assign(new Component(), { opaque: true });
   // Its pictures are still to come.
-  const measure = () => ({ x: 300, y: 300, width: 0, height: 0 });
+  mill.setXY(-50, -80);
+  const tilesGroup = { getBounds: () => ({ y: -20, height: 40 }) };
   const mainScene = Object.assign(new Component(), {
-    findBuildById: () => ({ selfCom: mill, measure }),
+    findBuildById: () => ({ selfCom: mill, tilesGroup }),
     moveToBuild() {},
     glideBy: vi.fn(),
   });
   mainScene.addChild(mill);
+  mainScene.setXY(300, 300);
   stage.root.addChild(mainScene);
   Object.assign(App.LayerMgr, { mainScene });
   const view = GuideView.make();
@@ -81,7 +83,7 @@ it("brings back the building that it points at when the map has moved away under
   view.show();
   frames.advance(1000);
   expect(mainScene.glideBy).not.toHaveBeenCalled();
-  mainScene.x = -400;
+  mainScene.x = -100;
   stage.emit("frame", 16);
   frames.advance(500);
   expect(mainScene.glideBy.mock.calls[0]?.[0]).toBe(stage.width / 2 + 100);

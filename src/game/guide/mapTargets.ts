@@ -57,14 +57,16 @@ export function findOnMap(step: Step): Target | null {
   return com ? { com, build } : null;
 }
 
-/** Those with a body in place of a picture have none until somebody asks. */
+/** Those without a picture, or before it has come, have none until somebody asks: it lies where that would be. */
 function touchArea(build: Build, size?: typeof FIELD): Component | undefined {
-  const { selfCom } = build;
+  const { selfCom, tilesGroup } = build;
   if (!selfCom || selfCom.width) return selfCom;
-  const { x, y, width, height } = build.measure();
-  // Before its pictures have come it has no size at all.
-  const area = size ?? (width ? { width, height } : FIELD);
-  selfCom.setSize(area.width, area.height);
-  selfCom.setXY(x + (width - area.width) / 2, y + (height - area.height) / 2);
+  if (size) {
+    selfCom.setSize(size.width, size.height);
+    selfCom.setXY(-size.width / 2, -size.height / 2);
+  } else {
+    const { y, height } = tilesGroup.getBounds();
+    selfCom.setSize(2 * Math.abs(selfCom.x), y + height - selfCom.y);
+  }
   return selfCom;
 }
