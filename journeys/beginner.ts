@@ -9,6 +9,8 @@ const LOST_MS = 60_000;
 /** Who has tapped in vain looks a little before the next tap, longer each time. */
 export const LOOK_FRAMES = 3;
 const MOST_LOOKS = 8;
+/** Who is to drag something sees first where to. By then all has come up that could lie over it. */
+const LOOKS_BEFORE_DRAG = 3;
 
 /** Whoever is shown nothing for so long has gone astray, by a tap that came late, and goes back. */
 const ASTRAY_MS = 15_000;
@@ -28,7 +30,7 @@ const task = (client: Client) =>
 export async function followUntil(
   client: Client,
   isOver: (at: number) => boolean,
-  onHint?: (at: number) => void,
+  onHint?: (at: number) => Promise<void>,
 ): Promise<void> {
   const way: string[] = [];
   let again = 0;
@@ -49,8 +51,8 @@ export async function followUntil(
     way.push(`${at} ${hint.why}`);
     again = way.at(-1) === way.at(-2) ? again + 1 : 0;
     if (!again) lostAt = Date.now() + LOST_MS;
-    onHint?.(at);
-    await follow(client, hint);
+    await onHint?.(at);
+    if (!hint.to || again >= LOOKS_BEFORE_DRAG) await follow(client, hint);
     // A hasty player, above all where the same is to be done again and again.
     const more = hint.to ? 0 : again ? 2 : +(way.length % 5 === 0);
     for (let i = 0; i < more; i++) await follow(client, hint);

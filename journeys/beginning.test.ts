@@ -8,6 +8,8 @@ const LAST = 1020;
 /** Here the line breaks. */
 const UNLUCKY = 1008;
 const [BOX, ROBBER] = [0.9, 0];
+/** The player looks at each task from nearer or from further away than at the last one. */
+const ZOOMS = [0.6, 1.5, 1];
 
 /** What the hand points at mustn't lie below something else, on low and on tall phones. */
 describe.concurrent.each([1000, 1624])("on a screen of %i pixels", (height) => {
@@ -50,9 +52,15 @@ describe.concurrent.each([1000, 1624])("on a screen of %i pixels", (height) => {
     await followUntil(
       client,
       (at) => at > LAST,
-      (at) => {
+      async (at) => {
         if (at === UNLUCKY && !isCut) game.dropAll();
         isCut ||= at === UNLUCKY;
+        await client.page.evaluate(
+          (zoom) => {
+            Object.assign(App.LayerMgr.mainScene ?? {}, { scaleX: zoom, scaleY: zoom });
+          },
+          ZOOMS[at % ZOOMS.length],
+        );
       },
     );
     expect(claimed).toEqual(Array.from({ length: LAST - FIRST + 1 }, (_, i) => FIRST + i));
