@@ -64,6 +64,17 @@ describe("tells the player and offers to try again", () => {
   });
 });
 
+it("leaves free what a phone covers", async () => {
+  const page = (await client.page.context().browser()?.newPage()) as Page;
+  await page.setViewportSize({ width: 393, height: 852 });
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send("Emulation.setSafeAreaInsetsOverride", { insets: { top: 59, bottom: 34 } });
+  await page.goto(client.page.url());
+  const picture = await page.locator("#player").evaluate((one) => one.getBoundingClientRect().toJSON());
+  await page.close();
+  expect(picture).toMatchObject({ top: 59, width: 393, bottom: 852 - 34 });
+});
+
 it("tells a browser that can't draw from a bad line", async () => {
   const page = (await client.page.context().browser()?.newPage()) as Page;
   await page.addInitScript(() => {

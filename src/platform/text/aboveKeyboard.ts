@@ -16,10 +16,10 @@ export function riseAboveKeyboard(fieldTop: number, fieldBottom: number): void {
   if (!canvas) return;
   clearTimeout(closing);
   // Some shells make the page smaller instead of covering it: the stage keeps its size.
-  if (!canvas.style.height.endsWith("px")) {
-    canvas.style.height = `${canvas.clientHeight}px`;
-    // On a lower page its place would be narrower.
-    if (canvas.parentElement) canvas.parentElement.style.maxWidth = `${canvas.clientWidth}px`;
+  const place = canvas.parentElement;
+  if (place && !place.style.height) {
+    const { width, height } = place.getBoundingClientRect();
+    Object.assign(place.style, { maxWidth: `${width}px`, height: `${height}px` });
   }
   const view = window.visualViewport;
   const seenTo = view ? view.offsetTop + view.height : window.innerHeight;
@@ -36,7 +36,6 @@ export function sinkBack(): void {
   lift = 0;
   canvas.style.transform = "";
   closing = window.setTimeout(() => {
-    canvas.style.height = "100%";
-    if (canvas.parentElement) canvas.parentElement.style.maxWidth = "";
+    if (canvas.parentElement) Object.assign(canvas.parentElement.style, { maxWidth: "", height: "" });
   }, CLOSED_MS);
 }
