@@ -25,6 +25,23 @@ it("is 750 wide on any screen, and tells a new height once it has it", async () 
   expect(touched).toEqual([375, 500]);
 });
 
+it("draws at once when the canvas is empty: in a new size, and once a lost graphics context is back", async () => {
+  stage.pause();
+  const draw = vi.spyOn(stage, "draw");
+  host.style.height = "500px";
+  await expect.poll(() => draw.mock.calls.length).toBe(1);
+  const graphics = stage.canvas?.getContext("webgl2")?.getExtension("WEBGL_lose_context");
+  const isLost = new Promise((resolve) => stage.canvas?.addEventListener("webglcontextlost", resolve));
+  graphics?.loseContext();
+  await isLost;
+  // The event isn't over yet.
+  await new Promise((resolve) => setTimeout(resolve));
+  graphics?.restoreContext();
+  await expect.poll(() => draw.mock.calls.length).toBe(2);
+  draw.mockRestore();
+  stage.resume();
+});
+
 it("stands still while it is paused and makes nothing up", async () => {
   let steps: number[] = [];
   stage.on("frame", (ms) => steps.push(ms));

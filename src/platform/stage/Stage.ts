@@ -160,12 +160,16 @@ export class Stage extends Emitter {
   }
 
   private listen(canvas: HTMLCanvasElement): void {
+    /** The canvas is empty, and would show so until the next frame. */
+    const drawAnew = () => this.draw(this.root.node);
+    canvas.addEventListener("webglcontextrestored", drawAnew);
     new ResizeObserver(() => {
       const { height, resolution } = this;
       this.measure();
       if (this.height === height && this.resolution === resolution) return;
       this.renderer?.resize(this.width, this.height, this.resolution);
       if (this.height !== height) this.emit("resize");
+      drawAnew();
     }).observe(canvas);
 
     const { touches } = this;
