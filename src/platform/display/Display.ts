@@ -1,6 +1,7 @@
 import { type BLEND_MODES, Container, type Filter, Matrix, Point as PixiPoint, ViewContainer } from "pixi.js";
 import { Emitter } from "../events/Emitter";
 import { stopTweens } from "../time/Tween";
+import { noteChange } from "./changes";
 import { around, type Point, type Rect, within } from "./geometry";
 import { addMask, removeMask } from "./masks";
 import { cameBack, leftStage } from "./offStage";
@@ -173,6 +174,7 @@ export class Display extends Emitter {
   }
   set filters(value: readonly Filter[] | null) {
     this.node.filters = value ? [...value] : [];
+    noteChange();
   }
 
   /** As set, else as measured. */

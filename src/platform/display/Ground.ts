@@ -1,4 +1,5 @@
 import { Geometry, GlProgram, Mesh, Shader, type Texture } from "pixi.js";
+import { noteChange } from "./changes";
 import { Display } from "./Display";
 import { channelsOf } from "./filters";
 
@@ -80,6 +81,7 @@ export class Ground extends Display {
   set travelled(value: number) {
     this.way = value % SEGMENT;
     if (this.mesh?.shader) this.mesh.shader.resources.own.uniforms.uTravel = this.way / SEGMENT;
+    noteChange();
   }
 
   override dispose(): void {

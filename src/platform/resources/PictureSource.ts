@@ -6,6 +6,7 @@ import {
   type Texture,
   TextureSource,
 } from "pixi.js";
+import { noteChange } from "../display/changes";
 import type { Pixels } from "./decodePicture";
 
 const BYTES_A_PIXEL = 4;
@@ -59,6 +60,7 @@ export class PictureSource extends TextureSource<Pixels> {
     this.isReleased = isReleased;
     this.cameAt = performance.now();
     this.update();
+    noteChange();
     PictureSource.here.add(this);
     PictureSource.bytes += this.size;
     PictureSource.makeRoom();

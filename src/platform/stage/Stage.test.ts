@@ -1,4 +1,5 @@
 import { beforeAll, expect, it, vi } from "vitest";
+import { Display, movedAsAWhole } from "../display/Display";
 import { frames } from "../time/Frames";
 import { stage } from "./Stage";
 
@@ -40,6 +41,35 @@ it("draws at once when the canvas is empty: in a new size, and once a lost graph
   await expect.poll(() => draw.mock.calls.length).toBe(2);
   draw.mockRestore();
   stage.resume();
+});
+
+it("draws only when something that shows has changed, and once a second", () => {
+  const [shown, hidden] = [stage.root.addChild(new Display()), stage.root.addChild(new Display())];
+  const row = stage.root.addChild(new Display(movedAsAWhole())).addChild(new Display());
+  for (const { surface } of [shown, hidden, row]) surface.rect(0, 0, 10, 10).fill(0xff0000);
+  hidden.visible = false;
+  const clock = vi.spyOn(stage, "now", "get").mockReturnValue(stage.now);
+  const draw = vi.spyOn(stage, "draw");
+  const changes = [
+    () => {},
+    () => {},
+    () => shown.setXY(5, 5),
+    () => shown.surface.clear(),
+    () => row.setXY(5, 5),
+    () => hidden.setXY(5, 5),
+    () => {
+      hidden.visible = true;
+    },
+    () => clock.mockReturnValue(stage.now + 1000),
+  ];
+  const drawn = changes.map((change) => {
+    draw.mockClear();
+    change();
+    stage.showFrame(0);
+    return draw.mock.calls.length;
+  });
+  vi.restoreAllMocks();
+  expect(drawn).toEqual([1, 0, 1, 1, 1, 0, 1, 1]);
 });
 
 it("stands still while it is paused and makes nothing up", async () => {

@@ -1,4 +1,5 @@
 import { type Container, GlLimitsSystem, Sprite, type Texture, WebGLRenderer } from "pixi.js";
+import { forgetChanges, hasChanged } from "../display/changes";
 import { Display } from "../display/Display";
 import { Emitter } from "../events/Emitter";
 import { frames } from "../time/Frames";
@@ -22,6 +23,8 @@ const WIDTH = 750;
 const FRAME_MS = 1000 / 60;
 /** What moves on the screen makes up no more: a computer may sleep for days without telling the page. */
 const MOST_MS = 60_000;
+/** A picture in which nothing has changed is drawn only so often; files that couldn't be had are asked for by that. */
+const STILL_MS = 1000;
 const LEAST_RESOLUTION = 0.25;
 const MOST_RESOLUTION = 2;
 /**
@@ -57,6 +60,7 @@ export class Stage extends Emitter {
   private host: HTMLElement | undefined;
   private renderer: WebGLRenderer | undefined;
   private lastFrame = 0;
+  private drawnAt = Number.NEGATIVE_INFINITY;
   private due = 0;
   private counted = 0;
   private countedFrom = 0;
@@ -105,17 +109,22 @@ export class Stage extends Emitter {
     this.lastFrame = this.due = this.now;
   }
 
-  /** One frame by hand, for tests and pictures: time passes, listeners run, the picture is drawn. */
+  /** One frame by hand, for tests and pictures: time passes, listeners run, what has changed is drawn. */
   showFrame(ms: number): void {
     frames.advance(ms);
     this.emit("frame", ms);
     runLater();
-    this.draw(this.root.node);
+    const { node } = this.root;
+    if (hasChanged(node) || this.now - this.drawnAt >= STILL_MS) this.draw(node);
   }
 
   /** Nothing is drawn while the graphics context is lost. */
   draw(node: Container): void {
-    if (this.renderer && !this.renderer.context.isLost) this.renderer.render(node);
+    if (!this.renderer || this.renderer.context.isLost) return;
+    this.renderer.render(node);
+    if (node !== this.root.node) return;
+    this.drawnAt = this.now;
+    forgetChanges();
   }
 
   /** Its pixels go to the graphics memory now, so that the frame that first shows it needn't wait for them. */
