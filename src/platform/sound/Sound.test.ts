@@ -1,6 +1,7 @@
 import { afterEach, beforeAll, describe, expect, it, vi } from "vitest";
 import { toLoopingMp3, toMp3 } from "../../../content/sound/mp3";
 import { RATE } from "../../../content/sound/Tape";
+import { audioOut } from "./audioOut";
 import { Sound } from "./Sound";
 
 const SECONDS = 0.1;
@@ -14,6 +15,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
+const touch = () => document.body.dispatchEvent(new MouseEvent("mouseup", { bubbles: true }));
 const wait = (seconds: number) => new Promise((resolve) => setTimeout(resolve, seconds * 1000));
 
 /** Seconds until the end event. */
@@ -28,7 +30,19 @@ it("knows its length, and a file that is none fails", async () => {
   await expect(Sound.decode(new Uint8Array(100))).rejects.toThrow();
 });
 
+it("passes unheard before the first touch, but music waits for it", async () => {
+  const start = vi.spyOn(AudioBufferSourceNode.prototype, "start");
+  expect(await playedFor()).toBeGreaterThan(SECONDS * 0.9);
+  sound.play(0, 0).stop();
+  const music = sound.play(0, 0);
+  expect(start).not.toHaveBeenCalled();
+  touch();
+  expect(start).toHaveBeenCalledTimes(1);
+  music.stop();
+});
+
 it("plays packed sounds from their first tone, and packed loops without a seam", async () => {
+  touch();
   const tone = Float32Array.from({ length: RATE }, (_, i) => Math.sin((2 * Math.PI * 441 * i) / RATE) / 2);
   const start = vi.spyOn(AudioBufferSourceNode.prototype, "start");
   /** The first moments after two points of what plays. */
@@ -52,18 +66,8 @@ it("plays packed sounds from their first tone, and packed loops without a seam",
   for (const [i, value] of round.first.entries()) expect(value).toBeCloseTo(round.next[i] ?? 0, 1);
 });
 
-it("passes unheard before the first touch, but music waits for it", async () => {
-  const start = vi.spyOn(AudioBufferSourceNode.prototype, "start");
-  expect(await playedFor()).toBeGreaterThan(SECONDS * 0.9);
-  expect(start).not.toHaveBeenCalled();
-  sound.play(0, 0).stop();
-  expect(start).toHaveBeenCalledTimes(1);
-});
-
 describe("after a touch", () => {
-  beforeAll(() => {
-    document.body.dispatchEvent(new PointerEvent("pointerdown", { bubbles: true }));
-  });
+  beforeAll(touch);
 
   it("plays from a position, so many times", async () => {
     const [once, half, thrice] = await Promise.all([playedFor(), playedFor(SECONDS / 2), playedFor(0, 3)]);
@@ -80,6 +84,21 @@ describe("after a touch", () => {
     await wait(SECONDS * 2);
     endless.stop();
     expect(ended).not.toHaveBeenCalled();
+  });
+
+  it("passes unheard while the system has the loudspeaker, until the next touch", async () => {
+    const start = vi.spyOn(AudioBufferSourceNode.prototype, "start");
+    await audioOut.context?.suspend();
+    await expect.poll(() => audioOut.unlocked).toBe(false);
+    sound.play().stop();
+    const state = vi.spyOn(audioOut.context as AudioContext, "state", "get").mockReturnValue("interrupted");
+    touch();
+    sound.play().stop();
+    expect(start).not.toHaveBeenCalled();
+    state.mockRestore();
+    touch();
+    sound.play().stop();
+    expect(start).toHaveBeenCalledTimes(1);
   });
 
   it("changes its volume while playing, within 0 and 1", () => {

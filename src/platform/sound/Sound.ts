@@ -1,4 +1,3 @@
-import { audioOut } from "./audioOut";
 import { SoundChannel } from "./SoundChannel";
 
 /** The part of a file that plays, in seconds. */
@@ -20,7 +19,7 @@ export class Sound {
   /** Reads any file that the browser can play. The promise fails when it can't. */
   static async decode(file: Uint8Array): Promise<Sound> {
     // At another rate than the file's own it would take more memory and sound no better.
-    const decoder = new OfflineAudioContext(1, 1, rateOf(file) ?? audioOut.context.sampleRate);
+    const decoder = new OfflineAudioContext(1, 1, rateOf(file) ?? 44_100);
     // Decoding takes its buffer away, so it gets a copy.
     const buffer = await decoder.decodeAudioData(file.slice().buffer);
     return new Sound(buffer, loopOf(file) ?? heardOf(buffer));

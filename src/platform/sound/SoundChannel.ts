@@ -11,38 +11,54 @@ declare module "../events/Emitter" {
 
 /** One playing of a sound. */
 export class SoundChannel extends Emitter {
-  private readonly gain: GainNode = audioOut.context.createGain();
+  private gain: GainNode | undefined;
   private source: AudioBufferSourceNode | undefined;
   private silence: ReturnType<typeof setTimeout> | undefined;
+  private loudness = 1;
 
-  constructor(buffer: AudioBuffer, span: Span, from: number, times: number) {
+  /** `times` 0 repeats for ever. */
+  constructor(
+    private readonly buffer: AudioBuffer,
+    private readonly span: Span,
+    private readonly from: number,
+    private readonly times: number,
+  ) {
     super();
-    const seconds = Math.max(0, span.length * times - from);
+    const { context, unlocked, waiting } = audioOut;
     // What plays for ever comes in with the first touch; a short sound would be late by then and passes unheard.
-    if (audioOut.unlocked || times <= 0) this.start(buffer, span, from, times > 0 ? seconds : undefined);
-    else this.silence = setTimeout(() => this.end(), seconds * 1000);
+    if (context && (unlocked || !times)) this.start(context);
+    else if (!times) waiting.add(this.start);
+    else this.silence = setTimeout(() => this.end(), this.seconds * 1000);
+  }
+
+  private get seconds(): number {
+    return Math.max(0, this.span.length * this.times - this.from);
   }
 
   /** From 0 to 1. */
   get volume(): number {
-    return this.gain.gain.value;
+    return this.loudness;
   }
   set volume(value: number) {
-    this.gain.gain.value = Math.min(1, Math.max(0, value));
+    this.loudness = Math.min(1, Math.max(0, value));
+    if (this.gain) this.gain.gain.value = this.loudness;
   }
 
   stop(): void {
     clearTimeout(this.silence);
-    this.gain.disconnect();
+    audioOut.waiting.delete(this.start);
+    this.gain?.disconnect();
     if (!this.source) return;
     this.source.onended = null;
     this.source.stop();
     this.source = undefined;
   }
 
-  /** Without `seconds` it plays for ever. */
-  private start(buffer: AudioBuffer, { start, length }: Span, from: number, seconds?: number): void {
-    const { context } = audioOut;
+  private readonly start = (context: AudioContext): void => {
+    const { buffer, from, times } = this;
+    const { start, length } = this.span;
+    this.gain = context.createGain();
+    this.gain.gain.value = this.loudness;
     const source = context.createBufferSource();
     source.buffer = buffer;
     source.loop = true;
@@ -50,9 +66,9 @@ export class SoundChannel extends Emitter {
     source.loopEnd = start + length;
     source.onended = () => this.end();
     source.connect(this.gain).connect(context.destination);
-    source.start(0, start + from, seconds);
+    source.start(0, start + from, times ? this.seconds : undefined);
     this.source = source;
-  }
+  };
 
   private end(): void {
     this.stop();

@@ -1,29 +1,43 @@
-const FIRST_TOUCH = ["pointerdown", "pointerup", "touchend", "keydown"];
+/** By these a touch counts for every browser: on a phone not before the finger is up again. */
+const TOUCHES = ["touchend", "mouseup", "keydown"];
 
 /**
  * The way to the loudspeaker. Browsers keep it shut until the player touches the page, and some shut it again
  * after a call, so every touch asks for it.
  */
 class AudioOut {
-  /** The player has touched the page; what starts now is heard. */
+  /** What starts now is heard. */
   unlocked = false;
-  private made: AudioContext | undefined;
+  /** Made by the first touch: on iPhones one that was there before may stay silent for good after a call. */
+  context: AudioContext | undefined;
+  /** What begins with the first touch. */
+  readonly waiting = new Set<(context: AudioContext) => void>();
 
   constructor() {
-    for (const type of FIRST_TOUCH) document.addEventListener(type, this.open, true);
-  }
-
-  get context(): AudioContext {
-    this.made ??= new AudioContext();
-    return this.made;
+    for (const type of TOUCHES) document.addEventListener(type, this.open, true);
   }
 
   private readonly open = (): void => {
-    this.unlocked = true;
-    if (this.context.state === "running") return;
+    const context = this.context ?? this.make();
+    // What starts during a call would wait, and be heard all at once afterwards.
+    this.unlocked = context.state !== "interrupted";
+    if (context.state === "running") return;
     // A touch that doesn't count for the browser is refused; the next one asks again.
-    this.context.resume().catch(() => {});
+    context.resume().catch(() => {
+      this.unlocked = false;
+    });
   };
+
+  private make(): AudioContext {
+    const context = new AudioContext();
+    this.context = context;
+    context.onstatechange = () => {
+      this.unlocked = context.state === "running";
+    };
+    for (const begin of this.waiting) begin(context);
+    this.waiting.clear();
+    return context;
+  }
 }
 
 export const audioOut = new AudioOut();
