@@ -9,6 +9,9 @@ declare module "../events/Emitter" {
   }
 }
 
+/** What ends in the midst of a wave clicks. */
+const FADE_SECONDS = 0.02;
+
 /** One playing of a sound. */
 export class SoundChannel extends Emitter {
   private gain: GainNode | undefined;
@@ -47,10 +50,12 @@ export class SoundChannel extends Emitter {
   stop(): void {
     clearTimeout(this.silence);
     audioOut.waiting.delete(this.start);
-    this.gain?.disconnect();
-    if (!this.source) return;
-    this.source.onended = null;
-    this.source.stop();
+    const { gain, source } = this;
+    if (!gain || !source) return;
+    const now = gain.context.currentTime;
+    gain.gain.setTargetAtTime(0, now, FADE_SECONDS / 5);
+    source.onended = () => gain.disconnect();
+    source.stop(now + FADE_SECONDS);
     this.source = undefined;
   }
 
@@ -61,7 +66,8 @@ export class SoundChannel extends Emitter {
     this.gain.gain.value = this.loudness;
     const source = context.createBufferSource();
     source.buffer = buffer;
-    source.loop = true;
+    // What goes round ends on the first tone of the next round, which clicks.
+    source.loop = times !== 1;
     source.loopStart = start;
     source.loopEnd = start + length;
     source.onended = () => this.end();
@@ -71,7 +77,8 @@ export class SoundChannel extends Emitter {
   };
 
   private end(): void {
-    this.stop();
+    this.gain?.disconnect();
+    this.source = undefined;
     this.emit("soundEnd");
   }
 }
