@@ -28,9 +28,27 @@ export class Tape {
     }
   }
 
-  /** Its loudest moment reaches `peak`, of 1. */
-  mixed(peak: number): Float32Array {
-    const loudest = this.samples.reduce((most, value) => Math.max(most, Math.abs(value)), 1e-6);
-    return this.samples.map((value) => (value / loudest) * peak);
+  /** Its highest wave reaches `peak`, of 1, unless a phone plays it as loud as `enough` before. */
+  mixed(peak: number, enough = Number.POSITIVE_INFINITY): Float32Array {
+    const highest = this.samples.reduce((most, value) => Math.max(most, Math.abs(value)), 1e-6);
+    const share = Math.min(peak / highest, enough / loudness(this.samples));
+    return this.samples.map((value) => value * share);
   }
+}
+
+/** What lies below some 200 Hz fades on a phone's loudspeaker. */
+const BASS = 0.055;
+/** An ear gathers loudness for a tenth of a second. */
+const GATHERED = 1 / (0.1 * RATE);
+
+/** How loud a phone plays a sound at its loudest moment. */
+export function loudness(sound: Float32Array): number {
+  let [low, lower, power, most] = [0, 0, 0, 0];
+  for (const value of sound) {
+    low += (value - low) * BASS;
+    lower += (value - low - lower) * BASS;
+    power += ((value - low - lower) ** 2 - power) * GATHERED;
+    most = Math.max(most, power);
+  }
+  return Math.sqrt(most);
 }

@@ -14,8 +14,8 @@ const effects: Readonly<Record<string, readonly Voice[]>> = {
   click: tap,
   return: [["zither", 0.07, 72, 67]],
   putdown: [
-    ["drum", 0, 45],
-    ["wood", 0, 57],
+    ["drum", 0, 52],
+    ["wood", 0.05, 69, 62],
   ],
   guestup: [
     ["zither", 0.08, 67, 69, 72, 74, 79],
@@ -43,7 +43,7 @@ const effects: Readonly<Record<string, readonly Voice[]>> = {
   /** Tea for two. */
   yuehui: [
     ["flute", 0.3, 74, 79, 76],
-    ["zither", 0.15, 55, 62, 67, 71, 74],
+    ["zither", 0.15, 55, 62, 67, 69, 74],
     ["chime", 0.9, 79, 91],
   ],
   /** Wishes turn into light, fall into the water and rise as fireworks. */
@@ -54,15 +54,15 @@ const effects: Readonly<Record<string, readonly Voice[]>> = {
     ["chime", 2.15, 0, 67],
     ["drum", 1.85, 0, 0, 50],
     ["chime", 1.9, 0, 0, 84],
-    ["drum", 2, 0, 0, 47],
+    ["drum", 2, 0, 0, 48],
     ["chime", 2.1, 0, 0, 91],
     ["chime", 2.25, 0, 0, 96],
   ],
   /** A bolt is drawn, a door creaks. */
   jianyu2: [
-    ["wood", 0.16, 45, 52],
-    ["drum", 0, 33],
-    ["flute", 0.5, 50, 55],
+    ["wood", 0.16, 69, 76],
+    ["drum", 0, 45],
+    ["flute", 0.5, 62, 67],
   ],
   /** Drums call to the races. */
   chongbanghuodong: [
@@ -91,20 +91,20 @@ const effects: Readonly<Record<string, readonly Voice[]>> = {
   ],
   vs: [
     ["drum", 0.13, 40, 40, 36],
-    ["chime", 0.26, 43, 50],
+    ["chime", 0.26, 55, 62],
   ],
   hit: [
-    ["drum", 0, 47],
+    ["drum", 0, 48],
     ["wood", 0, 52],
   ],
   /** The blow of each calling, and the bomb. */
   fightbook: [
-    ["wood", 0.05, 76, 71],
+    ["wood", 0.05, 76, 72],
     ["drum", 0.05, 50],
   ],
   fightsickle: [
     ["chime", 0, 62],
-    ["drum", 0, 47],
+    ["drum", 0, 48],
   ],
   fightswa: [
     ["wood", 0.04, 84, 84, 79],
@@ -118,12 +118,9 @@ const effects: Readonly<Record<string, readonly Voice[]>> = {
     ["chime", 0, 50],
     ["drum", 0.04, 43, 38],
   ],
-  fightboom: [["drum", 0.05, 33, 38, 31]],
+  fightboom: [["blast", 0.05, 38, 33]],
   /** A storyteller's block comes down on the table. */
-  gavel: [
-    ["wood", 0, 64],
-    ["drum", 0.02, 45],
-  ],
+  gavel: [["wood", 0.01, 76, 69, 64]],
   support: [
     ["drum", 0.12, 50, 50, 55],
     ["zither", 0.24, 67, 74, 79],
@@ -145,10 +142,13 @@ const effects: Readonly<Record<string, readonly Voice[]>> = {
     ["wood", 0, 50],
     ["drum", 0.03, 45],
   ],
-  miningRocket: [["drum", 0.06, 36, 31]],
+  miningRocket: [
+    ["drum", 0.06, 48, 43],
+    ["blast", 0, 33],
+  ],
   miningBomb: [
-    ["drum", 0.04, 35, 31, 28],
-    ["wood", 0.05, 45, 52, 48, 43],
+    ["blast", 0.04, 35, 28],
+    ["wood", 0.05, 69, 76, 72, 67],
   ],
   wkshow: [["chime", 0.06, 86, 91]],
   wkjl: [
@@ -156,8 +156,8 @@ const effects: Readonly<Record<string, readonly Voice[]>> = {
     ["chime", 0.12, 91],
   ],
   /** Wheels and ropes let the shaft down. */
-  mapMove: [["wood", 0.11, 43, 45, 43, 45, 43, 45]],
-  cilun: [["chime", 0.09, 50, 52, 50, 52, 50, 52, 50]],
+  mapMove: [["wood", 0.11, 67, 69, 67, 69, 67, 69]],
+  cilun: [["chime", 0.09, 62, 64, 62, 64, 62, 64, 62]],
   house: hammering,
   buildup: hammering,
   buildmix: [...hammering, ["chime", 0.2, 67, 79, 84]],
@@ -165,7 +165,7 @@ const effects: Readonly<Record<string, readonly Voice[]>> = {
   /** Stonework for the prison's yard. */
   jianyu3: hammering,
   ship: [
-    ["wood", 0.16, 50, 47],
+    ["wood", 0.16, 50, 48],
     ["zither", 0.2, 62, 67],
   ],
   /** Hands are taken on. */
@@ -194,7 +194,7 @@ const effects: Readonly<Record<string, readonly Voice[]>> = {
     ["drum", 0.24, 50, 55],
   ],
   /** The war begins, and its result. */
-  zhengzhan1: [["drum", 0.18, 43, 43, 47, 43, 47]],
+  zhengzhan1: [["drum", 0.18, 43, 43, 48, 43, 48]],
   zhengzhan2: [
     ["drum", 0.12, 40, 40, 45],
     ["chime", 0.36, 62],
@@ -203,15 +203,20 @@ const effects: Readonly<Record<string, readonly Voice[]>> = {
 
 const LONGEST_NOTE_SECONDS = 1;
 const FADE_SECONDS = 0.15;
-/** They play ten times as loud as the music. */
-const PEAK = 0.35;
+/** They play ten times as loud as the music, and several at once. */
+const PEAK = 0.5;
+const LOUDNESS = 0.07;
+const EVERYDAY_LOUDNESS = 0.05;
+/** Heard with every other tap. */
+const everyday = new Set(["click", "return"]);
 
 export const soundNames: readonly string[] = Object.keys(effects);
 
 /** Those without an entry sound like a tap. */
-export const effect = (name: string): Float32Array => perform(effects[name] ?? tap);
+export const effect = (name: string): Float32Array =>
+  perform(effects[name] ?? tap, everyday.has(name) ? EVERYDAY_LOUDNESS : LOUDNESS);
 
-export function perform(voices: readonly Voice[]): Float32Array {
+export function perform(voices: readonly Voice[], loudness = LOUDNESS): Float32Array {
   const notes = voices.flatMap(([instrument, gap, ...pitches]) =>
     pitches.flatMap((pitch, i) =>
       pitch ? [{ at: i * gap, sound: shortened(play(instrument, pitch)) }] : [],
@@ -219,7 +224,7 @@ export function perform(voices: readonly Voice[]): Float32Array {
   );
   const tape = new Tape(Math.max(...notes.map(({ at, sound }) => at + sound.length / RATE)));
   for (const { at, sound } of notes) tape.add(sound, at);
-  return tape.mixed(PEAK);
+  return tape.mixed(PEAK, loudness);
 }
 
 /** Long notes end softly. */

@@ -6,7 +6,7 @@ import { toLoopingMp3, toMp3 } from "./mp3";
 import { music } from "./music";
 
 /** To be raised when the same name shall sound different. */
-const VERSION = 3;
+const VERSION = 4;
 
 const players: Readonly<Record<string, (name: string) => Promise<Uint8Array>>> = {
   sound: (name) => toMp3(effect(name)),

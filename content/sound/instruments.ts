@@ -53,14 +53,27 @@ const instruments = {
     damping: 20,
     bend: 0.1,
   },
+  /** Its skin speaks far above its tone, which small loudspeakers lack. */
   drum: {
     overtones: [
-      [1, 1],
-      [1.6, 0.4],
+      [1, 0.8],
+      [1.6, 0.5],
+      [3.1, 0.5],
+      [4.3, 0.5],
+      [6.7, 0.5],
+      [9.2, 0.4],
+      [13.1, 0.2],
     ],
     decay: 9,
-    damping: 6,
-    bend: 0.9,
+    damping: 2,
+    bend: 0.5,
+  },
+  /** So many overtones that none is heard: powder that goes off. */
+  blast: {
+    overtones: Array.from({ length: 150 }, (_, i) => [1 + 60 * ((i * i * 0.618) % 1) ** 2, 1]),
+    decay: 8,
+    damping: 0.2,
+    bend: 0.5,
   },
 } as const satisfies Record<string, Instrument>;
 

@@ -1,7 +1,6 @@
 import { createMp3Encoder } from "wasm-media-encoders";
 import { RATE } from "./Tape";
 
-const KILOBITS_A_SECOND = 48;
 /** Longer than the silence that MP3 puts at the front, which each browser cuts differently. */
 const MARGIN_SECONDS = 0.1;
 
@@ -15,9 +14,10 @@ function loopTag(start: number, length: number): Uint8Array {
   return join(bytes("ID3"), [3, 0, 0, 0, 0, 0, frame.length], frame);
 }
 
-export async function toMp3(samples: Float32Array): Promise<Uint8Array> {
+/** `bitrate` in kilobits a second: what crackles or hisses needs the higher one. */
+export async function toMp3(samples: Float32Array, bitrate: 32 | 48 = 48): Promise<Uint8Array> {
   const encoder = await createMp3Encoder();
-  encoder.configure({ sampleRate: RATE, channels: 1, bitrate: KILOBITS_A_SECOND });
+  encoder.configure({ sampleRate: RATE, channels: 1, bitrate });
   // Each call answers the same memory.
   return join(encoder.encode([samples]).slice(), encoder.finalize());
 }
@@ -29,5 +29,5 @@ export async function toLoopingMp3(samples: Float32Array): Promise<Uint8Array> {
   whole.set(samples.subarray(-margin));
   whole.set(samples, margin);
   whole.set(samples.subarray(0, margin), margin + samples.length);
-  return join(loopTag(MARGIN_SECONDS, samples.length / RATE), await toMp3(whole));
+  return join(loopTag(MARGIN_SECONDS, samples.length / RATE), await toMp3(whole, 32));
 }

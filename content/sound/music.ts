@@ -42,21 +42,22 @@ const piece = (
   rhythm: Piece["rhythm"] = "none",
 ): Piece => ({ melody, mode, root, beatSeconds, rhythm });
 
+/** By these roots all modes have the notes of effects and voices: those of the bright one above c. */
 const pieces: Readonly<Record<string, Piece>> = {
-  "bgm-lingdi": piece("zither", "bright", 50, 0.5, "stroll"),
-  "bgm-castle": piece("flute", "gentle", 48, 0.62),
-  "bgm-explore": piece("zither", "open", 45, 0.42, "dance"),
-  "bgm-shengyan": piece("flute", "bright", 52, 0.4, "dance"),
-  "bgm-lueduo": piece("zither", "grave", 43, 0.36, "march"),
-  "bgm-xuyuanchi": piece("chime", "gentle", 50, 0.6),
-  "bgm-market": piece("zither", "bright", 55, 0.38, "dance"),
-  "bgm-gangkoufengyun": piece("flute", "open", 47, 0.46, "dance"),
-  jianyu1: piece("flute", "wistful", 43, 0.68),
-  "bgm-shop": piece("zither", "gentle", 53, 0.46, "stroll"),
-  "bgm-youli": piece("flute", "bright", 50, 0.48, "stroll"),
+  "bgm-lingdi": piece("zither", "bright", 48, 0.5, "stroll"),
+  "bgm-castle": piece("flute", "gentle", 55, 0.62),
+  "bgm-explore": piece("zither", "open", 50, 0.42, "dance"),
+  "bgm-shengyan": piece("flute", "bright", 48, 0.4, "dance"),
+  "bgm-lueduo": piece("zither", "grave", 45, 0.36, "march"),
+  "bgm-xuyuanchi": piece("chime", "gentle", 55, 0.6),
+  "bgm-market": piece("zither", "bright", 48, 0.38, "dance"),
+  "bgm-gangkoufengyun": piece("flute", "open", 50, 0.46, "dance"),
+  jianyu1: piece("flute", "wistful", 40, 0.68),
+  "bgm-shop": piece("zither", "gentle", 55, 0.46, "stroll"),
+  "bgm-youli": piece("flute", "bright", 48, 0.48, "stroll"),
   "bgm-gujiduobao": piece("zither", "grave", 45, 0.38, "march"),
 };
-const calm = piece("zither", "gentle", 50, 0.56);
+const calm = piece("zither", "gentle", 55, 0.56);
 
 const BARS = 16;
 const BEATS = 4;
@@ -88,25 +89,29 @@ export function music(name: string): Float32Array {
   const { melody, mode, root, beatSeconds, rhythm } = pieces[name] ?? calm;
   const scale = modes[mode];
   const roll = dice(name);
-  const tape = new Tape(BARS * BEATS * beatSeconds);
+  // Each verse has a tune of its own, so that one can listen for long.
+  const singers: InstrumentName[] = [melody, melody === "flute" ? "zither" : "flute", melody];
+  const tape = new Tape(singers.length * BARS * BEATS * beatSeconds);
   const pitch = (step: number) => root + 12 * Math.floor(step / 5) + (scale[((step % 5) + 5) % 5] ?? 0);
   const add = (instrument: InstrumentName, note: number, beat: number, volume: number) =>
     tape.add(play(instrument, note), beat * beatSeconds, volume);
 
-  const phrase = [pick(movements, roll()), pick(movements, roll())];
-  const steps = Array.from({ length: 10 }, () => Math.floor(roll() * 5) - 2);
-  rests.forEach((rest, bar) => {
-    const start = bar * BEATS;
-    for (const [above, beat, volume] of chords) add("zither", pitch(rest + above), start + beat, volume);
-    for (const [instrument, note, ...beats] of rhythms[rhythm])
-      for (const beat of beats) add(instrument, note, start + beat, instrument === "drum" ? 0.3 : 0.08);
+  singers.forEach((singer, verse) => {
+    const phrase = [pick(movements, roll()), pick(movements, roll())];
+    const steps = Array.from({ length: 10 }, () => Math.floor(roll() * 5) - 2);
+    rests.forEach((rest, bar) => {
+      const start = (verse * BARS + bar) * BEATS;
+      for (const [above, beat, volume] of chords) add("zither", pitch(rest + above), start + beat, volume);
+      for (const [instrument, note, ...beats] of rhythms[rhythm])
+        for (const beat of beats) add(instrument, note, start + beat, instrument === "drum" ? 0.3 : 0.08);
 
-    // Each bar begins at home and wanders from there, the same way every second time.
-    let step = rest + (rest > 2 ? 5 : 10);
-    const beats = bar % 4 === 3 ? closing : (phrase[bar % 2] ?? closing);
-    beats.forEach((beat, i) => {
-      if (i) step = Math.min(14, Math.max(4, step + (steps[(bar % 2) * 5 + i] || 1)));
-      add(melody, pitch(step), start + beat, i ? 0.5 : 0.65);
+      // Each bar begins at home and wanders from there, the same way every second time.
+      let step = rest + (rest > 2 ? 5 : 10);
+      const beats = bar % 4 === 3 ? closing : (phrase[bar % 2] ?? closing);
+      beats.forEach((beat, i) => {
+        if (i) step = Math.min(14, Math.max(4, step + (steps[(bar % 2) * 5 + i] || 1)));
+        add(singer, pitch(step), start + beat, i ? 0.5 : 0.65);
+      });
     });
   });
   tape.echo(beatSeconds * 0.75, 0.22);

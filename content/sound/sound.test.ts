@@ -1,8 +1,9 @@
 import { expect, it } from "vitest";
 import { soundFile } from ".";
-import { effect } from "./effects";
+import { effect, soundNames } from "./effects";
 import { greeting } from "./greetings";
 import { music } from "./music";
+import { loudness } from "./Tape";
 
 it("plays music that goes round without a seam", () => {
   const wave = music("bgm-lingdi");
@@ -19,6 +20,11 @@ it("lets effects end in silence, and gives every name a sound", () => {
     expect(soundFile(`resource/assets/audio/sound/${name}.mp3`)).toBeDefined();
   }
   expect(soundFile("resource/assets/audio/sound/../x.mp3")).toBeUndefined();
+});
+
+it("plays everything about as loud, even where there is no bass", () => {
+  const levels = [...soundNames.map(effect), greeting("hero_2001_get")].map(loudness);
+  expect(Math.max(...levels)).toBeLessThan(Math.min(...levels) * 1.5);
 });
 
 it("gives people phrases of their own", () => {
