@@ -33,7 +33,8 @@ const script: BuildOptions = {
   bundle: true,
   // The oldest browsers; `src/boot/builtIns.ts` adds what they lack.
   target: ["safari15", "chrome94"],
-  sourcemap: !isRelease,
+  // Players don't get those of a release.
+  sourcemap: isRelease ? "external" : true,
   minify: true,
   logLevel: "warning",
   legalComments: "none",
@@ -95,7 +96,9 @@ export const steps = {
 
   async script() {
     rmSync(`${site}/js`, { recursive: true, force: true });
-    await bundle({ ...script, entryPoints: ["src/boot/boot.ts"], outfile: `${site}/js/boot.js` });
+    // In a release it becomes a part of the page, where a map of it wouldn't fit.
+    const sourcemap = !isRelease;
+    await bundle({ ...script, sourcemap, entryPoints: ["src/boot/boot.ts"], outfile: `${site}/js/boot.js` });
     const [client, ofClient] = await bundleTagged("client", [featuresPlugin, pixiPlugin]);
     const [later, ofLater] = await bundleTagged("game", [featuresPlugin, sharedPlugin], "gameFeatures");
     writeFileSync(`${site}/licenses.txt`, licensesOf([...ofClient, ...ofLater]));

@@ -1,6 +1,15 @@
 // npm run build: everything that players download, whole, in build/www. Any web server can hand it out.
 import { createHash } from "node:crypto";
-import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from "node:fs";
+import {
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from "node:fs";
 import { join, relative } from "node:path";
 import { FIRST_FILES } from "../src/boot/firstFiles";
 import { addressIn, VERSIONS, type Versions, versionPlace } from "../src/boot/versions";
@@ -12,6 +21,8 @@ import { townFiles } from "./map/packTown";
 
 /** It holds the last release until the next one is whole. */
 export const released = "build/www";
+/** Source maps of this release and of earlier ones, whose scripts somebody may still play. */
+const maps = "build/maps";
 
 /** Of so many characters that a changed file hardly ever keeps its address. */
 const VERSION_LENGTH = 5;
@@ -73,10 +84,17 @@ export function addVersions(folder: string): void {
   rmSync(join(folder, script));
 }
 
+function takeMapsOut(): void {
+  mkdirSync(maps, { recursive: true });
+  for (const file of filesIn(`${site}/js`).filter((name) => name.endsWith(".map")))
+    renameSync(`${site}/js/${file}`, `${maps}/${file}`);
+}
+
 async function release(): Promise<void> {
   rmSync(site, { recursive: true, force: true });
   const { map, ...others } = steps;
   await build(Object.keys(others));
+  takeMapsOut();
   const inTown = new Set(townFiles);
   const asked = [...askedFiles()].filter((path) => !inTown.has(path));
   let told = -1;
