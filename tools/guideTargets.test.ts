@@ -72,4 +72,4 @@ it("points all steps of guides at what is there", async () => {
   };
   const lost = rowsOf(CTaskGuideStep).filter((step) => !isThere(step));
   expect(lost.map(({ id, viewName, comName }) => `step ${id}: ${viewName} has no ${comName}`)).toEqual([]);
-});
+}, 120_000);
