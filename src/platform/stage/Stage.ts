@@ -1,4 +1,6 @@
 import { type Container, GlLimitsSystem, Sprite, type Texture, WebGLRenderer } from "pixi.js";
+// The renderer works without scripts made from text, which a site may forbid.
+import "pixi.js/unsafe-eval";
 import { forgetChanges, hasChanged } from "../display/changes";
 import { Display } from "../display/Display";
 import { Emitter } from "../events/Emitter";
