@@ -6,8 +6,8 @@ const list = (id: number) => () => numbersOf(textOf(id));
 const rows = (id: number) => () => textOf(id).split(";").map(numbersOf);
 const words = (id: number) => () => textOf(id).split(",");
 
-/** The game's fixed values by name: `settings.heroChallenges`. Each is read from `CPublic` when first asked for. */
-export const settings = readOnce({
+/** The game's fixed values by name: `settings.heroChallenges`. Each is what `CPublic` tells at that moment. */
+export const settings = byName({
   // --- estate ---
   /** Seconds after which a trade can be sold, and after which it stops to grow. */
   tradeSeconds: list(138),
@@ -90,17 +90,11 @@ function textOf(id: number): string {
   return row.value;
 }
 
-function readOnce<Readers extends Record<string, () => unknown>>(
+function byName<Readers extends Record<string, () => unknown>>(
   readers: Readers,
 ): { readonly [Name in keyof Readers]: ReturnType<Readers[Name]> } {
   const values = {};
-  for (const [name, read] of Object.entries(readers)) {
-    const get = () => {
-      const value = read();
-      Object.defineProperty(values, name, { value });
-      return value;
-    };
+  for (const [name, get] of Object.entries(readers))
     Object.defineProperty(values, name, { get, configurable: true, enumerable: true });
-  }
-  return values as ReturnType<typeof readOnce<Readers>>;
+  return values as ReturnType<typeof byName<Readers>>;
 }

@@ -1,5 +1,7 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
 import { CBuildingBasic } from "../../src/data/tables";
+import { loadTables } from "../../tools/tables/pack";
+import { readSource } from "../../tools/tables/source";
 import { attributes } from "./attributes";
 import { DAY_MS } from "./days";
 import { type Building, estateOf } from "./Estate";
@@ -119,6 +121,18 @@ it("counts a building once it is finished, and what stands beside it", async () 
   };
   expect(await lanternAt((hunters?.gx ?? 0) + 1)).toBe(100);
   expect(await lanternAt((hunters?.gx ?? 0) + 9)).toBe(0);
+});
+
+it("a lantern helps by the table of the moment", async () => {
+  const [hunters] = estateOf(role).ofKind(HUNTERS);
+  estateOf(role).put(LANTERN, 1, (hunters?.gx ?? 0) + 1, hunters?.gy ?? 0, 0);
+  const help = () => estateOf(role).data(HUNTERS).detail?.buffHaloAddition;
+  expect(help()).toBe(100);
+  const grades = readSource().CBuildingGrade ?? [];
+  loadTables({
+    CBuildingGrade: grades.map((row) => (row.build_id === LANTERN ? { ...row, buff: 300 } : row)),
+  });
+  expect(help()).toBe(300);
 });
 
 it("pays for taps on the bank and lets it rise", async () => {

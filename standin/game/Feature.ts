@@ -8,7 +8,7 @@ import type { Session } from "./Session";
 type Answers<Asker> = { [Name in MsgName]?: (asker: Asker, message: Message<Name>) => void };
 
 /** Hands over what a player has paid for; `extra` came with the order. */
-export type Delivery = (role: Role, extra: string) => void;
+type Delivery = (role: Role, extra: string) => void;
 
 /** What a file of `handlers/` exports. */
 export interface Feature {

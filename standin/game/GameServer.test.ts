@@ -2,11 +2,13 @@ import { appendFileSync, mkdtempSync, readFileSync, writeFileSync } from "node:f
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterEach, expect, it } from "vitest";
+import { CGuestLv } from "../../src/data/tables";
 import { loadTables } from "../../tools/tables/pack";
 import type { Bag } from "./Bag";
 import { chaptersOf } from "./Chapters";
 import { DAY_MS } from "./days";
 import { GameServer, type GameServerOptions } from "./GameServer";
+import { heroesOf } from "./Heroes";
 import { ordersOf } from "./harbour";
 import { marketOf } from "./Market";
 import { prisonOf } from "./Prison";
@@ -165,6 +167,29 @@ it("has the same players after a restart", async () => {
   const again = (await start(options)).role(id);
   expect(again).toMatchObject({ name: "ann", gold: 133 + 2 * 60, silver: silver + 100 });
   expect([server.now(), server.opened, caught()]).toEqual([now, opened, captive]);
+});
+
+it("whoever changes a price finds after the restart what he had paid for", async () => {
+  const options = { journal: newJournal(), clock: () => 0 };
+  const player = await TestClient.enter(await start(options), "ann");
+  const ann = () => server.role("100001") as Role;
+  const hero = () => heroesOf(ann()).list[0];
+  const has = () => [ann().knowledge, hero()?.dgLv, ann().gold];
+  // Tables of another day: a level costs all that she has, and one has a column that nobody knows any more.
+  const tables = {
+    CGuestLv: [{ id: 2, lv: 2, lvUpCost: ann().knowledge }],
+    CRecharge: [{ id: 1, rechargeGood: 1, reward: [[1002, 7]] }],
+    CText: [{ id: 1, forgotten: 1 }],
+  };
+  appendFileSync(options.journal, `${JSON.stringify({ at: 0, tables })}\n`);
+  loadTables({ CGuestLv: tables.CGuestLv, CRecharge: tables.CRecharge });
+  await player.ask("CSUpgradeDgLv", "SCUpgradeDgLv", { dgId: hero()?.dgId, isContineTenLv: 2 });
+  server.confirm({ orderId: "1", roleId: "100001", goodsId: 1, extra: "" });
+  expect(has()).toEqual([0, 2, 107]);
+  await server.leave();
+  await start(options);
+  expect(has()).toEqual([0, 2, 107]);
+  expect(CGuestLv.take(2)?.lvUpCost).toBeLessThan(100);
 });
 
 it("knows after a restart who was away meanwhile, and attacks nobody then", async () => {

@@ -1,13 +1,15 @@
 import type { Server } from "node:http";
+import { isDeepStrictEqual } from "node:util";
 import { WebSocketServer } from "ws";
 import { answerTo } from "../../src/core/module/questions";
 import { type MsgName, msgNames, NetMsg } from "../../src/net/NetMsg";
 import { getOrMake } from "../../src/platform/util/getOrMake";
 import { loadTables } from "../../tools/tables/pack";
+import { readSource, type Source } from "../../tools/tables/source";
 import { formServer, type Listening, listen, publicHost } from "../formServer";
 import { control } from "./control";
 import { DAY_MS, dayAt } from "./days";
-import { type Delivery, type Feature, loadFeatures } from "./Feature";
+import { type Feature, loadFeatures } from "./Feature";
 import { Journal } from "./Journal";
 import type { MessageFields } from "./messages";
 import { makeNeighbours, thrive } from "./neighbours";
@@ -55,6 +57,16 @@ const LONGEST_MS = 2 ** 31 - 1;
 /** Said all the time, and hardly ever changes anything. */
 const chatter: readonly MsgName[] = ["CSHeartBeat", "CSRedDotList"];
 
+/** Where a table's columns are others by now, today's rows stay. */
+function loadFormer(tables: Source): void {
+  for (const [name, rows] of Object.entries(tables))
+    try {
+      loadTables({ [name]: rows });
+    } catch (error) {
+      console.warn("the past goes by today's table:", (error as Error).message);
+    }
+}
+
 /**
  * Stands in for the game server: real frames over a real WebSocket, all state in memory. Each feature is a file of
  * `handlers/`. Tests steer it through this object, a person through the addresses under `/control`.
@@ -74,6 +86,8 @@ export class GameServer {
   /** The end of each ban, by account. */
   readonly bans = new Map<string, number>();
   readonly opened: number;
+  /** Whether it lives through what is older than its journal's first note of tables: that goes by the rules of then. */
+  isEarly = false;
   /** By `setAhead`, in milliseconds. */
   ahead = 0;
   /** What waits to be sent, while answers are held back. */
@@ -95,7 +109,6 @@ export class GameServer {
   private readonly appointments = new Set<Appointment>();
   /** The features that answer a message. */
   private readonly answering = new Map<MsgName, readonly Feature[]>();
-  private readonly goods: Readonly<Record<number, Delivery>>;
   private readonly credited = new Set<string>();
   /** What happened to players while they were away, who are to see it. */
   private readonly kept = new Map<Role, (() => void)[]>();
@@ -109,7 +122,6 @@ export class GameServer {
     private readonly features: readonly Feature[],
   ) {
     this.port = options.port ?? 0;
-    this.goods = Object.assign({}, ...features.map((feature) => feature.goods?.()));
     this.randomState = options.seed ?? 1;
     this.journal = options.journal ? new Journal(options.journal) : undefined;
     const heard = this.journal?.entries ?? [];
@@ -210,11 +222,20 @@ export class GameServer {
     }
   }
 
-  /** Lives through the journal, so that all players have what they had. */
+  /** Lives through the journal, by the tables of then, so that all players have what they had. */
   private hearAgain(): void {
+    const entries = this.journal?.entries ?? [];
+    const tables = entries.flatMap((entry) => ("tables" in entry ? [entry.tables] : []));
+    // What is older than the first of them was played by the same.
+    if (tables[0]) loadFormer(tables[0]);
+    this.isEarly = true;
     const sessions = new Map<number, Session>();
     const deaf = { send() {}, terminate() {} };
-    for (const entry of this.journal?.entries ?? []) {
+    for (const entry of entries) {
+      if ("tables" in entry) {
+        loadFormer(entry.tables);
+        this.isEarly = false;
+      }
       if ("begun" in entry) this.replayed = entry.at;
       this.passTo(entry.at);
       if ("dice" in entry) this.randomState = entry.dice ?? this.randomState;
@@ -232,9 +253,19 @@ export class GameServer {
     }
     // Whoever was there when the last server was ended.
     for (const session of sessions.values()) this.left(session);
+    this.isEarly = false;
     this.last = this.replayed ?? this.last;
     this.replayed = undefined;
+    if (this.journal) this.renewTables(Object.assign({}, ...tables));
     this.inTurn();
+  }
+
+  /** From now on all goes by the tables of today. */
+  private renewTables(former: Source): void {
+    const source = readSource();
+    loadTables(source);
+    const changed = Object.entries(source).filter(([name, rows]) => !isDeepStrictEqual(rows, former[name]));
+    if (changed.length) this.journal?.add({ at: this.last, tables: Object.fromEntries(changed) });
   }
 
   /** From now on time passes only by this, at once and with all that happens until then. */
@@ -351,7 +382,7 @@ export class GameServer {
 
   /** Hands over goods for real money, once they are paid for; tells whether anybody sells them. */
   deliver(role: Role, goodsId: number, extra = ""): boolean {
-    const delivery = this.goods[goodsId];
+    const [delivery] = this.features.flatMap((feature) => feature.goods?.()[goodsId] ?? []);
     if (!delivery) return false;
     delivery(role, extra);
     for (const feature of this.features) feature.paid?.(role, goodsId);

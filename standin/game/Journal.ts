@@ -1,6 +1,7 @@
 import { appendFileSync, existsSync, mkdirSync, readFileSync } from "node:fs";
 import { dirname } from "node:path";
 import type { MsgName } from "../../src/net/NetMsg";
+import type { Source } from "../../tools/tables/source";
 import type { Payment } from "./GameServer";
 
 /** What a client said, and when. */
@@ -37,12 +38,18 @@ interface Begun {
   begun: true;
 }
 
+/** From here on these tables were others, each of them as a whole. */
+interface Changed {
+  at: number;
+  tables: Source;
+}
+
 /** So far time had passed, with whoever was there. */
 interface Passed {
   at: number;
 }
 
-export type Entry = Said | Left | Paid | Begun | Passed;
+export type Entry = Said | Left | Paid | Begun | Changed | Passed;
 
 /** More requests take so long that whoever waits wonders. */
 const MANY = 7000;

@@ -1,4 +1,5 @@
 import { auraOf, footprint } from "../../content/map/auras";
+import { CBuildingGrade } from "../../src/data/tables";
 import { getBuildGradeInfo } from "../../src/game/buildings/catalogue";
 import type { Rect } from "../../src/platform/display/geometry";
 import { getOrMake } from "../../src/platform/util/getOrMake";
@@ -12,6 +13,8 @@ interface Site extends Pick<Building, "level" | "gx" | "gy" | "flip"> {
   readonly ground: Rect;
   readonly aura: readonly Rect[];
   readonly buff: number;
+  /** The rows that it was read from. */
+  readonly grades: object;
 }
 
 const meet = (a: Rect, b: Rect) =>
@@ -23,7 +26,7 @@ function survey({ baseId, level, gx, gy, flip }: Building): Site {
   const [width, height] = flip === FLIPPED ? [h, w] : [w, h];
   const aura = buff ? auraOf(build_model, baseId, level) : [];
   return {
-    ...{ level, gx, gy, flip, buff },
+    ...{ level, gx, gy, flip, buff, grades: CBuildingGrade.hash },
     ground: { x: gx, y: gy, width, height },
     aura: aura.map((area) => ({ ...area, x: gx + area.x, y: gy + area.y })),
   };
@@ -38,7 +41,8 @@ function siteOf(building: Building): Site {
     known?.level === building.level &&
     known.gx === building.gx &&
     known.gy === building.gy &&
-    known.flip === building.flip;
+    known.flip === building.flip &&
+    known.grades === CBuildingGrade.hash;
   if (isSame) return known;
   const site = survey(building);
   sites.set(building, site);
