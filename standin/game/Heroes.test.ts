@@ -1,9 +1,10 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
 import { CSkillGift } from "../../src/data/tables";
 import type { proto } from "../../src/net/proto";
+import { loadTables } from "../../tools/tables/pack";
 import { attributes } from "./attributes";
 import type { GameServer } from "./GameServer";
-import { heroesOf } from "./Heroes";
+import { Heroes, heroesOf } from "./Heroes";
 import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
 import type { TestClient } from "./TestClient";
@@ -24,6 +25,15 @@ afterEach(() => server.leave());
 
 const up = (ten: boolean) =>
   player.ask("CSUpgradeDgLv", "SCUpgradeDgLv", { dgId: SCHOLAR, isContineTenLv: ten ? 1 : 2 });
+
+it("begins with the first heroes of the table, whatever their ids", () => {
+  const CGuest = [
+    { id: 7, achieve: 1 },
+    { id: 8, achieve: 38 },
+  ];
+  loadTables({ CGuest });
+  expect(new Heroes(role).list).toMatchObject([{ dgId: 7 }]);
+});
 
 it("raises heroes for knowledge, up to the next breakthrough", async () => {
   const first = await up(false);

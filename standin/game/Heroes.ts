@@ -6,6 +6,7 @@ import { mayRefine } from "../../src/game/heroes/limits";
 import { bonusFor, talentOf } from "../../src/game/pets/petRules";
 import { proto } from "../../src/net/proto";
 import { sum } from "../../src/platform/util/sum";
+import { EsystemType } from "../../src/ui/open/EsystemType";
 import { SkillTypeEnum } from "../../src/ui/skills/SkillTypeEnum";
 import { attributes } from "./attributes";
 import type { Pair } from "./Bag";
@@ -14,7 +15,9 @@ import { perStanding } from "./Feature";
 import { petsOf } from "./Pets";
 import type { Role } from "./Role";
 
-export const BEGINNERS = [2001, 2004];
+/** Who is there from the beginning: those who come nowhere else. */
+export const beginners = (): number[] =>
+  rowsOf(CGuest).flatMap(({ id, achieve }) => (achieve === EsystemType.Servant ? id : []));
 const DUE = 1;
 const DONE = 2;
 /** The kind of an item, and whom it is for: after all heroes, those of each job. */
@@ -28,7 +31,7 @@ export class Heroes {
   readonly list: proto.DoorGuest[] = [];
 
   constructor(private readonly role: Role) {
-    for (const id of BEGINNERS) this.join(id);
+    for (const id of beginners()) this.join(id);
   }
 
   find(id: number): proto.DoorGuest | undefined {

@@ -4,7 +4,7 @@ import { EsystemType } from "../../src/ui/open/EsystemType";
 import { adornments } from "./adornments";
 import { deeds } from "./deeds";
 import { measures } from "./goals";
-import { BEGINNERS } from "./Heroes";
+import { beginners } from "./Heroes";
 import { races } from "./Races";
 import { TAX_DEED } from "./TaxOffice";
 import { conditions } from "./unlocks";
@@ -39,7 +39,9 @@ const numbers = (ids: readonly (string | number)[]): ReadonlySet<number> => new 
 export const ownRules = {
   gives,
   /** Heroes who are there from the beginning. */
-  heroes: numbers(BEGINNERS),
+  get heroes() {
+    return numbers(beginners());
+  },
   /** `CAdorning`, beside the faces of people and the titles of senators. */
   adornments: numbers(adornments.map(({ id }) => id)),
   /** `CTaskCondition` */
