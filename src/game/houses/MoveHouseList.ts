@@ -118,8 +118,8 @@ export class MoveHouseList extends BaseView.of("MoveHouse/MoveHouseList") {
 
   private showHouse({ id, house_name }: Readonly<CMansion>): void {
     this.parts.txt_houseName.text = house_name;
-    const index = rowsOf(CMansion).findIndex((row) => row.id === id);
-    if (index >= 0) this.pages.c_house.selectedIndex = index;
+    const { c_house } = this.pages;
+    c_house.selectedPage = `${id}` as typeof c_house.selectedPage;
   }
 
   private showOffers(): void {
