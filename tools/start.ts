@@ -16,7 +16,7 @@ const watched: Record<string, (Step | "host")[]> = {
   "content/map": ["map", "host"],
   "content/screens": ["screens", "fonts"],
   "content/sound": ["host"],
-  "content/tables": ["tables", "map", "fonts", "host"],
+  "content/tables": ["screens", "tables", "map", "fonts", "host"],
   standin: ["host"],
 };
 

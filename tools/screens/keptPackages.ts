@@ -1,8 +1,11 @@
 // Compiled packages, kept as long as nothing changes of what they were made of.
+import { createHash } from "node:crypto";
+import { readFileSync } from "node:fs";
 import { mkdir, readFile, writeFile } from "node:fs/promises";
 import type { Part } from "../../content/art/parts";
 import type { ComponentData } from "../../src/platform/kit/format";
 import { hashOf } from "../hashOf";
+import { readAll } from "../readAll";
 import { screensDir } from "./loadPackage";
 
 export interface CompiledPackage {
@@ -19,6 +22,14 @@ type Ingredients = Record<string, string>;
 /** Every package is made with these. */
 const tools = ["content/art", "content/screens/kit", "tools/screens"];
 
+/** Of a package's folder, and of the tables after which it is drawn. */
+function hashOfSources(folder: string): string {
+  const hash = createHash("sha256").update(hashOf([folder]));
+  const sources = readAll(folder, /\.tsx?$/).join();
+  for (const [table] of sources.matchAll(/tables\/\w+\.json/g)) hash.update(readFileSync(`content/${table}`));
+  return hash.digest("hex");
+}
+
 export class KeptPackages {
   private readonly toolHash = hashOf(tools);
   private readonly hashes: Map<string, string>;
@@ -28,7 +39,7 @@ export class KeptPackages {
     sources = screensDir,
     private readonly folder = "build/cache/screens",
   ) {
-    this.hashes = new Map(names.map((name) => [name, hashOf([`${sources}/${name}`])]));
+    this.hashes = new Map(names.map((name) => [name, hashOfSources(`${sources}/${name}`)]));
   }
 
   async find(name: string): Promise<CompiledPackage | undefined> {
