@@ -1,10 +1,13 @@
+import { mkdtempSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
 import { expect, it } from "vitest";
 import { numbersIn, pairsIn } from "../../src/data/lists";
 import { rowClass } from "../../src/data/rowClass";
 import { CBuildingBasic, CGuest, CItem, CQuality } from "../../src/data/tables";
 import { readZip } from "../../src/platform/bytes/zip";
 import { packTables } from "./pack";
-import type { Source } from "./source";
+import { readRows, type Source } from "./source";
 
 function decode(archives: Record<string, Uint8Array>): void {
   for (const { name, bytes } of Object.values(archives).flatMap(readZip))
@@ -115,6 +118,17 @@ const faults: [string, Source, string][] = [
 
 it.each(faults)("refuses %s", (_, source, message) => {
   expect(() => packTables(source)).toThrow(message);
+});
+
+it.each([
+  ["a comma too few", '{ "id": 2 }\n  { "id": 3 }', "json:5: Expected"],
+  ["a comma too many", '{ "id": 2 },', "json:5: Unexpected token ']'"],
+  ["a word that isn't known", '{ "id": tru },\n  { "id": 3 }', "json:4: Unexpected token"],
+  ["a row without id", '{ "itemName": "銀兩" }', "json: row 3 has no id"],
+])("tells where %s stands", (_, rows, message) => {
+  const file = join(mkdtempSync(join(tmpdir(), "tables-")), "CItem.json");
+  writeFileSync(file, `[\n  { "id": 0 },\n  { "id": 1 },\n  ${rows}\n]\n`);
+  expect(() => readRows(file)).toThrow(message);
 });
 
 it("refuses more rows than a table's count can tell", () => {

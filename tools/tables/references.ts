@@ -179,14 +179,20 @@ export const references: References = {
 
 /** Tables whose ids run from 1 without a gap: their length, or the next id, carries meaning. */
 export const ladders: readonly TableName[] = [
+  "CAnimalSurmount",
   "CBusinessWar",
+  "CChapterBasic",
+  "CDailyActive",
   "CFund",
   "CGuestLv",
   "CIdentityGrade",
   "CMercyLv",
+  "CPartyGrade",
+  "CPlay",
   "CProgressLv",
   "CRank",
   "CTeach",
+  "CTravel",
   "CVip",
   "CWeave",
 ];

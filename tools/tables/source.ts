@@ -20,11 +20,22 @@ export function readSource(): Source {
 
 export function readRows(file: string): readonly SourceRow[] {
   const text = readFileSync(file, "utf8");
+  const rows = parse(file, text);
+  const nameless = Array.isArray(rows) ? rows.findIndex((row) => row?.id === undefined) : 0;
+  if (nameless >= 0) throw new Error(`${file}: row ${nameless + 1} has no id`);
+  return rows;
+}
+
+function parse(file: string, text: string) {
   try {
     return JSON.parse(text);
   } catch (error) {
     const { message } = error as Error;
-    const place = Number(/position (\d+)/.exec(message)?.[1] ?? text.length);
+    // It tells the place, or the sign and what stands around it, from ten signs before.
+    const [, sign = "", around] = /'(.+?)', (?:\.{3})?"(.+)"(?:\.{3})? is not valid/s.exec(message) ?? [];
+    const place = around
+      ? text.indexOf(around) + around.lastIndexOf(sign, 10)
+      : Number(/position (\d+)/.exec(message)?.[1] ?? text.length);
     throw new Error(`${file}:${text.slice(0, place).split("\n").length}: ${message}`);
   }
 }
