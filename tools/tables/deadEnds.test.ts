@@ -100,6 +100,11 @@ it.each<[string, Changes, string]>([
     "CItem 2001 goTo: it isn't had at 7",
   ],
   [
+    "a contract that nobody can use",
+    { CItem: { 6009: { directUse: 0 } } },
+    "CItem 6009: it can't be used, and no beast comes",
+  ],
+  [
     "a free way that nobody is told of",
     { CItem: { 303007: { goTo: ["39"] } } },
     "CItem 303007 goTo: tells only of ways that cost money",

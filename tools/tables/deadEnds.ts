@@ -1,6 +1,15 @@
 import { pairsIn, textsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
-import { CAdorning, CBeauty, CBeautyGet, CGuest, CIdentity, CItem, CSenate } from "../../src/data/tables";
+import {
+  CAdorning,
+  CAnimal,
+  CBeauty,
+  CBeautyGet,
+  CGuest,
+  CIdentity,
+  CItem,
+  CSenate,
+} from "../../src/data/tables";
 import type { OwnRules } from "../../standin/game/ownRules";
 import { beyondReach, easierDeeds, unknownConditions } from "./goals";
 import { placeOf } from "./places";
@@ -49,6 +58,8 @@ function* neverUsed(given: Items): Iterable<string> {
     if (type === MATERIAL && bagShow) yield `CItem ${id}: no price asks for it`;
     if (type === CURRENCY && !given.has(id)) yield `CItem ${id}: nothing gives or takes it`;
   }
+  for (const { creatItem } of rowsOf(CAnimal))
+    if (!CItem.take(creatItem)?.directUse) yield `CItem ${creatItem}: it can't be used, and no beast comes`;
 }
 
 /** `CAdorning.type`, and whose faces there are by `sub_type`. */
