@@ -69,6 +69,15 @@ it("teaches and refines for a price, or refuses", async () => {
   expect(CSkillGift.take(FAMOUS + 4)?.progressLv).toBeLessThanOrEqual(refined.star);
 });
 
+it("guests of a kind make each other stronger", () => {
+  const [MERCHANT, FIGHTER] = [2009, 2010];
+  const powerOf = () => heroesOf(role).find(MERCHANT)?.makeMoney ?? 0;
+  heroesOf(role).grant(MERCHANT);
+  const alone = powerOf();
+  heroesOf(role).grant(FIGHTER);
+  expect(powerOf()).toBe(Math.floor(alone * 1.05));
+});
+
 it("dresses a hero who has joined", async () => {
   const joined = player.next("SCActiveDg");
   await player.ask("CSGMCmd", "SCGMCmd", { text: `addhero ${CARPENTER}` });

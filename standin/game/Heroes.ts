@@ -1,6 +1,7 @@
 import { listsIn, numbersIn, pairsIn } from "../../src/data/lists";
 import { rowsBy, rowsOf } from "../../src/data/rows";
 import { CGuest, CGuestLv, CItem, CProgressLv, CSkillGift, CSkin } from "../../src/data/tables";
+import { haloFor } from "../../src/game/gallery/entries";
 import { skillsOf, talentBySkills } from "../../src/game/heroes/heroSkills";
 import { mayRefine } from "../../src/game/heroes/limits";
 import { bonusFor, talentOf } from "../../src/game/pets/petRules";
@@ -56,11 +57,17 @@ export class Heroes {
     return hero;
   }
 
-  /** Another hero joins, and the player hears of it. */
+  /** Another hero joins, and the player hears of it, and of those who gain by it. */
   grant(id: number): boolean {
     const activeDg = this.join(id);
-    if (activeDg) this.role.reply("SCActiveDg", { activeDg });
-    return !!activeDg;
+    if (!activeDg) return false;
+    this.role.reply("SCActiveDg", { activeDg });
+    for (const doorGuest of this.list) {
+      if (!haloFor(doorGuest.dgId, [activeDg])) continue;
+      this.reckon(doorGuest);
+      this.role.send("SCDgUpdate", { doorGuest });
+    }
+    return true;
   }
 
   /** Talents grow with the star. */
@@ -86,7 +93,8 @@ export class Heroes {
       (pet ? talentOf(pet) : 0) +
       confidantsOf(this.role).talentFor(hero.dgId);
     const star = CProgressLv.take(hero.star);
-    const percent = (star?.earnPercent ?? 0) + (pet ? bonusFor(pet, row?.job ?? 0) : 0);
+    const halo = this.role.server.isEarly ? 0 : haloFor(hero.dgId, this.list);
+    const percent = (star?.earnPercent ?? 0) + halo + (pet ? bonusFor(pet, row?.job ?? 0) : 0);
     const base = (level?.earn ?? 0) * hero.intell;
     const gifts = sum(
       confidantsOf(this.role)
