@@ -46,6 +46,9 @@ const ask = (...requests: (TabRequest | undefined)[]) =>
 
 it("shows once what came in while the player was away", async () => {
   await client.shows("MainOfflinePanel");
+  await client.shows("MainDownIconView");
+  const isOnTop = () => App.LayerMgr.viewTopLayer.children.at(-1) === viewOf("MainOfflinePanel");
+  expect(await client.page.evaluate(isOnTop)).toBe(true);
   await client.tap("MainOfflinePanel", "btn_close");
   await expect.poll(() => isShown("MainOfflinePanel")).toBe(false);
   role.send("SCOfflineProfit", { offlineTime: 500, offlineMoney: 500 });

@@ -54,7 +54,15 @@ it("pays by the second and tells of what was earned meanwhile", async () => {
     { key: 1001, value: before },
     { key: 1007, value: 3 },
   ]);
-  now = 3_607_000;
+  now = 107_000;
+  const newcomer = await TestClient.connect(server);
+  const told = newcomer.next("SCOfflineProfit");
+  newcomer.send("CSLogin", { userName: "ann" });
+  await newcomer.ask("CSSilver", "SCSilver");
+  expect(await Promise.race([told, "the opening play comes first"])).toBe("the opening play comes first");
+  newcomer.send("CSopeningAnimation");
+  await newcomer.ask("CSSilver", "SCSilver");
+  now = 3_707_000;
   const back = await TestClient.connect(server);
   expect(await back.ask("CSLogin", "SCOfflineProfit", { userName: "ann" })).toEqual({
     offlineTime: 3600,

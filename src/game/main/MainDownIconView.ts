@@ -50,6 +50,8 @@ export class MainDownIconView extends BaseView.of("Main/MainDownIcon") {
   }
 
   override initData(): void {
+    // What is announced at the login may have loaded sooner.
+    this.parent?.setChildIndex(this, 0);
     this.remind();
     // Without a server nobody will tell.
     if (SystemUtils.getModel().isTold || !App.NetManager.isLetIn) this.begin();

@@ -36,7 +36,9 @@ export const lineAnswers: Feature["lineAnswers"] = {
     session.reply("SCLogin", { serverOpenTime: server.opened });
     session.send("SCRoleData", roleData(role));
     server.enter(session, role);
-    if (offlineTime >= WORTH_TELLING_SECONDS) role.send("SCOfflineProfit", { offlineTime, offlineMoney });
+    // Who left during the opening play sees it from its beginning, with nothing over it.
+    const isWorthTelling = offlineTime >= WORTH_TELLING_SECONDS && role.openingSeen;
+    if (isWorthTelling) role.send("SCOfflineProfit", { offlineTime, offlineMoney });
   },
 
   CSNameInCreateRole(session, { sex }) {
