@@ -37,3 +37,11 @@ it("beginners trade their first section in peace; later nobody asks for heroes w
   for (const id of craftsmen) heroesOf(role).grant(id);
   expect(meetAll()).toContain(PIER_WITHOUT_CRAFTSMEN);
 });
+
+it("what was spent on a boss isn't missing at the next one", () => {
+  const chapters = chaptersOf(role);
+  const spent = { itemNumberOfCuts: 5, dgId: [craftsmen[0]], dgCount: [3] };
+  Object.assign(chapters.record, { sectionId: 6, enemy_hit_point: 0, ...spent });
+  chapters.goOn();
+  expect(chapters.record).toMatchObject({ chapterId: 2, itemNumberOfCuts: 0, dgId: [], dgCount: [] });
+});

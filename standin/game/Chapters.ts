@@ -218,8 +218,10 @@ export class Chapters {
     const { record, role } = this;
     if (record.sectionId <= PassConst.SmallPass || record.enemy_hit_point > 0 || record.passed) return;
     const next = CChapterBasic.take(record.chapterId + 1);
-    if (next) Object.assign(record, { chapterId: next.id, sectionId: 1, nodeId: 1, enemy_id: 0 });
-    else record.passed = 1;
+    if (next) {
+      Object.assign(record, { chapterId: next.id, sectionId: 1, nodeId: 1 });
+      this.face(0, 0);
+    } else record.passed = 1;
     role.send("SCStageMsg", record);
     this.unlockCarriages();
   }
