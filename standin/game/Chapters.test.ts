@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
 import { Met } from "../../src/game/chapters/PassConst";
 import { chaptersOf } from "./Chapters";
+import { DAY_MS } from "./days";
 import type { GameServer } from "./GameServer";
 import { heroesOf } from "./Heroes";
 import { onePlayer } from "./onePlayer";
@@ -10,6 +11,8 @@ import type { Role } from "./Role";
 const EVENT = 0.6;
 const PIER_WITHOUT_CRAFTSMEN = 23;
 const craftsmen = [2003, 2008];
+/** Events in which an animal follows the player. */
+const ANIMALS = [29, 30, 31, 32, 33, 34];
 
 let server: GameServer;
 let role: Role;
@@ -36,6 +39,13 @@ it("beginners trade their first section in peace; later nobody asks for heroes w
   expect(meetAll()).not.toContain(PIER_WITHOUT_CRAFTSMEN);
   for (const id of craftsmen) heroesOf(role).grant(id);
   expect(meetAll()).toContain(PIER_WITHOUT_CRAFTSMEN);
+});
+
+it("animals that never came wait at the end of the road from the next day on", () => {
+  server.command(role, "stageto end");
+  server.setAhead(DAY_MS);
+  server.catchUp(role);
+  expect(chaptersOf(role).events.map(({ id }) => id)).toEqual(expect.arrayContaining(ANIMALS));
 });
 
 it("what was spent on a boss isn't missing at the next one", () => {

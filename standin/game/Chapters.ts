@@ -61,8 +61,8 @@ export class Chapters {
   });
   readonly events: Fields<proto.EncounteredSthStruct>[] = [];
 
-  /** Nobody comes twice in a row. */
-  private lastEvent = 0;
+  /** Events that have come, the last one at the end. */
+  private readonly met: number[] = [];
 
   constructor(private readonly role: Role) {}
 
@@ -130,13 +130,19 @@ export class Chapters {
       return { eType: Met.enemy, id: enemy };
     }
     if (roll < ENEMIES + EVENTS && this.isPast(1, 1)) {
-      this.lastEvent = this.any(this.possibleEvents.filter((id) => id !== this.lastEvent));
-      const sth = { id: this.lastEvent, timeStamp: role.server.now() };
-      this.events.push(sth);
-      return { eType: Met.event, sth };
+      // Nobody comes twice in a row.
+      const id = this.any(this.possibleEvents.filter((one) => one !== this.met.at(-1)));
+      return { eType: Met.event, sth: this.encounter(id) };
     }
     gains.push(this.any(boxes)(record));
     return { eType: Met.box };
+  }
+
+  private encounter(id: number): Fields<proto.EncounteredSthStruct> {
+    const sth = { id, timeStamp: this.role.server.now() };
+    this.met.push(id);
+    this.events.push(sth);
+    return sth;
   }
 
   /** Nobody asks for heroes or friends whom the player doesn't have. */
@@ -224,6 +230,13 @@ export class Chapters {
     } else record.passed = 1;
     role.send("SCStageMsg", record);
     this.unlockCarriages();
+  }
+
+  /** Some animals are met nowhere else: once nobody waits at the end of the road, those come who never came before. */
+  meetTheRest(): void {
+    if (!this.record.passed || this.events.length) return;
+    for (const id of this.possibleEvents.filter((one) => !this.met.includes(one))) this.encounter(id);
+    if (this.events.length) this.role.send("SCPendingEventList", { pendingEvents: this.events });
   }
 
   /** Each row says itself what it takes. */

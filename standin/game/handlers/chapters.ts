@@ -10,6 +10,8 @@ export function welcome(role: Role): void {
   chaptersOf(role).unlockCarriages();
 }
 
+export const newDay: Feature["newDay"] = (role) => chaptersOf(role).meetTheRest();
+
 export const answers: Feature["answers"] = {
   CSExplore(role, { autoExplore }) {
     role.reply("SCExplore", chaptersOf(role).explore(autoExplore), { autoExplore });
