@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 import { badgesOf } from "./badges";
 import { descendantsOf, type Grown } from "./Descendants";
 import { DAY_MS } from "./days";
-import { familyOf, joinFamily } from "./families";
+import { familiesOf, familyOf, joinFamily } from "./families";
 import { GameServer } from "./GameServer";
 import { guildsOf } from "./Guilds";
 import { couplesOf, isFree, Offer, offeredTo, wed } from "./Marriages";
@@ -142,6 +142,7 @@ it("players whose families are linked write, give and part for themselves", asyn
   const [mother, father] = ["100001", "100002"].map((id) => server.role(id)) as [Role, Role];
   joinFamily(mother, father);
   joinFamily(father, mother);
+  expect(familiesOf(mother)[0]?.head).toBe(father);
   mother.bag.give([[PAPER, 1]]);
 
   const letter = bob.next("SCSendLetterToOther");

@@ -43,12 +43,12 @@ const partnersOf = (role: Role) =>
     .filter((one, i) => one !== role && i % 6 === 1)
     .map((one, i) => ({ simpleRoleDate: one.simple, unitMarriageCount: 1 + (i % 3) }));
 
-/** A wedding links two families, once more or for the first time. */
+/** A wedding links two families, once more or for the first time. Clients show the first twenty: new kin comes first. */
 export function joinFamily(role: Role, head: Role): void {
   const family = familyOf(role, head.id);
   if (family) family.marriages++;
   else
-    familiesOf(role).push({
+    familiesOf(role).unshift({
       head,
       received: Gift.none,
       canGive: Given.no,

@@ -10,8 +10,8 @@ export const OperationBankView = (
   </Component>
 );
 
-/** What changes from one level to the next. */
-const change = (label: string, now: string, next: string, text = "") => (
+/** What changes from one level to the next, if there is one. */
+const change = (label: string, now: string, next: string, at = {}, text = "") => (
   <Row height={44}>
     <Text look="small" width={150}>
       {label}
@@ -19,12 +19,14 @@ const change = (label: string, now: string, next: string, text = "") => (
     <Text name={now} look="song" align="right" grow={1}>
       {text}
     </Text>
-    <Picture art="next" width={30} height={30} margin={[0, 12]} />
-    <Text name={next} look="good" width={130}>
+    <Picture art="next" width={30} height={30} margin={[0, 12]} at={at} />
+    <Text name={next} look="good" width={130} at={at}>
       {text}
     </Text>
   </Row>
 );
+
+const rises = { fullControl: { show: ["rising", "waiting"] } };
 
 export const BankBuildView = (
   <Popup title="錢莊" width={620} gap={14} controllers={{ fullControl: ["rising", "full", "waiting"] }}>
@@ -33,12 +35,12 @@ export const BankBuildView = (
       <Text name="txt_bankLv" look="heading" right={24} top={14} width={100} align="right" />
     </Row>
     <Column art="card" pad={[14, 24]} gap={0}>
-      {change("點擊收益", "txt_clickMoney", "txt_clickMoneyNext")}
-      {change("店鋪加成", "txt_shopAdd", "txt_shopAddNext")}
-      {change("店鋪數量", "txt_shopNum", "txt_shopNumNext", "暫未開啟")}
-      <Column name="autoGroup">{change("自動點擊", "txt_autoClick", "txt_autoClickNext")}</Column>
+      {change("點擊收益", "txt_clickMoney", "txt_clickMoneyNext", rises)}
+      {change("店鋪加成", "txt_shopAdd", "txt_shopAddNext", rises)}
+      {change("店鋪數量", "txt_shopNum", "txt_shopNumNext", rises, "暫未開啟")}
+      <Column name="autoGroup">{change("自動點擊", "txt_autoClick", "txt_autoClickNext", rises)}</Column>
     </Column>
-    <Row height={50} justify="center" at={{ fullControl: { show: ["rising", "waiting"] } }}>
+    <Row height={50} justify="center" at={rises}>
       <Cost name="costComp" plain />
     </Row>
     <Row height={92} justify="center">
