@@ -5,6 +5,7 @@ import type { Role } from "./Role";
 import type { TestClient } from "./TestClient";
 
 const [GOLD, TICKET] = [1002, 3004];
+const FUND = 35;
 
 let server: GameServer;
 let player: TestClient;
@@ -32,4 +33,12 @@ it("gives everybody the free part once, and buyers the rest", async () => {
   expect(gains()).toEqual([140, 1]);
   await claim(2);
   expect(gains()).toEqual([300, 2]);
+});
+
+it("gives gold for a second payment, once the first has brought the fund", async () => {
+  const gold = role.bag.count(GOLD);
+  for (const bought of [0, 680]) {
+    role.server.deliver(role, FUND);
+    expect(role.bag.count(GOLD) - gold).toBe(bought);
+  }
 });

@@ -7,7 +7,7 @@ import type { Role } from "./Role";
 import type { TestClient } from "./TestClient";
 
 const [FIRST, HONOUR, BAGS, DAILY, TOTAL, DAYS] = [1, 2, 3, 4, 5, 6];
-const [GOLD_60, GOLD_1280, BAG_ONCE_A_DAY] = [1, 4, 107];
+const [GOLD_60, GOLD_1280, FUND, BAG_ONCE_A_DAY] = [1, 4, 35, 107];
 const GUEST_EXPERIENCE = 1033;
 
 let now: number;
@@ -54,16 +54,23 @@ it("closes on the day after the last of those was taken", async () => {
 });
 
 it("counts a bag as what its price buys, once a day, for today, the week and the days", async () => {
-  const buy = () => player.send("CSrecharge2Module", { moduleId: 41, key: BAG_ONCE_A_DAY });
-  buy();
-  buy();
+  const fields = { moduleId: 41, key: BAG_ONCE_A_DAY };
+  const buy = () => player.ask("CSrecharge2Module", "SCLimRechargeResult", fields);
+  await buy();
+  await buy();
   const { progress, states } = await record(DAILY);
   expect([progress, states, role.bag.count(GUEST_EXPERIENCE)]).toEqual([1280, "11112", 1280]);
   expect((await record(BAGS)).states).toBe("1222224222222");
   now += DAY_MS;
-  buy();
+  await buy();
   expect(await record(DAILY)).toMatchObject({ progress: 1280 });
   expect([await record(TOTAL), await record(DAYS)]).toMatchObject([{ progress: 2560 }, { progress: 2 }]);
   now += 7 * DAY_MS;
   expect([await record(TOTAL), await record(DAYS)]).toMatchObject([{ progress: 0 }, { progress: 0 }]);
+});
+
+it("tells at once what a purchase counts for, whatever it was", async () => {
+  const told = player.next("SCLimRechargeResult");
+  server.deliver(role, FUND);
+  expect((await told).resultList.map(({ keyFlagValue }) => keyFlagValue)).toEqual([680, 680, 0, 680, 680, 1]);
 });

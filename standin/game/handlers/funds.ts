@@ -1,6 +1,7 @@
 import { pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CFund } from "../../../src/data/tables";
+import type { Pair } from "../Bag";
 import { setBadge } from "../badges";
 import { type Feature, perRole } from "../Feature";
 import { reached } from "../goals";
@@ -10,6 +11,7 @@ import type { Role } from "../Role";
 /** The wish fund, and its goods of `CRechargeGoods`. */
 const [WISH, GOODS] = [84, 35];
 const [BOUGHT, NOT_BOUGHT] = [1, -1];
+const GOLD = 1002;
 
 type Target = Readonly<CFund>;
 
@@ -54,9 +56,13 @@ export const afterwards = (role: Role) =>
 
 export const goods: Feature["goods"] = () => ({
   [GOODS](role) {
-    fundOf(role).isBought = true;
+    const fund = fundOf(role);
+    const experience = experienceFor(GOODS);
+    // A payment may take so long that the player has paid again: that one buys gold.
+    const instead: Pair[] = fund.isBought ? [[GOLD, experience[1]]] : [];
+    fund.isBought = true;
     tell(role);
-    role.bag.reward([experienceFor(GOODS)]);
+    role.bag.reward([...instead, experience]);
   },
 });
 

@@ -36,7 +36,11 @@ export const welcome: Feature["welcome"] = tellOpen;
 
 export const newDay: Feature["newDay"] = (role) => giftsOf(role).beginDay();
 
-export const paid: Feature["paid"] = (role, goodsId) => giftsOf(role).pay(goodsId);
+/** Whatever was bought: the player may be looking at what it counts for. */
+export function paid(role: Role, goodsId: number): void {
+  giftsOf(role).pay(goodsId);
+  tellAll(role);
+}
 
 export function afterwards(role: Role): void {
   if (giftsOf(role).areFirstOpen !== toldOpen(role).isOpen) tellOpen(role);
