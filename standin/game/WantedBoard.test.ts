@@ -5,6 +5,7 @@ import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
 import type { TestClient } from "./TestClient";
 import { boardOf } from "./WantedBoard";
+import { warOf } from "./War";
 
 const [ANN, BO] = [2001, 2004];
 const [CHASE, BEAT_BACK] = [4, 5];
@@ -73,4 +74,16 @@ it("the player is chased, too, and can beat them back a few times", async () => 
   const after = await detail(own?.wantedId);
   expect(after.wantedRoleData?.beatBackTimes).toBe((wantedRoleData?.beatBackTimes ?? 0) - 1);
   expect(after.chaserRoleList[0]?.defeatNum).toBe(0);
+});
+
+it("whoever gets ready while others take the last places keeps his heroes fresh, and reads why", async () => {
+  const [notice] = boardOf(role).notices.slice(-1);
+  if (!notice) throw new Error("nobody is wanted");
+  const batleGuestData = [{ guestId: ANN, pos: 0 }];
+  await player.ask("CSWantedSendGuest", "SCComMatch", { batleGuestData, wantedId: notice.id });
+  for (const by of server.neighbours)
+    if (boardOf(role).isOpenTo(by, notice)) boardOf(role).enter(notice, by, 1);
+  const { length } = notice.chasers;
+  expect((await player.ask("CSComFight", "SCTip", { selectIndex: 0 })).resultCode).toBe(416045);
+  expect([notice.chasers.length, warOf(role).heroes]).toEqual([length, []]);
 });

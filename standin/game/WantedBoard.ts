@@ -9,6 +9,7 @@ import { fallen, fight, lineUpOf } from "./fights";
 import type { GameServer } from "./GameServer";
 import type { Fields } from "./messages";
 import type { Role } from "./Role";
+import type { Rival } from "./rivals";
 import type { Outcome } from "./War";
 
 const [ORDINARY = 0] = wantedItems;
@@ -25,6 +26,8 @@ const [MOST_NOTICES, MOST_FIGHTS] = [40, 30];
 /** Not to be taken for players. */
 const FIRST_ID = 7_000_001;
 const [ATTACK, CONQUEST] = [1, 2];
+/** `CText` */
+export const OUT_OF_REACH = 416045;
 
 interface Chaser {
   readonly by: Role;
@@ -143,6 +146,12 @@ export class WantedBoard {
     const { wanted, chasers, itemId } = notice;
     const isInvolved = wanted === role || chasers.some(({ by }) => by === role);
     return !isInvolved && !this.isOver(notice) && chasers.length < bountyOf(itemId).chasers;
+  }
+
+  /** Others may have been faster while the player got ready. */
+  isTooLate(role: Role, [rival]: readonly Rival[]): boolean {
+    const notice = rival && this.noticeOn(rival.role);
+    return !notice || !this.isOpenTo(role, notice);
   }
 
   post(publisher: Role, wanted: Role, itemId: number, time = this.now): Notice | undefined {

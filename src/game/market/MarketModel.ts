@@ -40,8 +40,12 @@ export class MarketModel extends BaseModel {
   }
 
   setDetail(detail: proto.SCProjectDetail): void {
-    this.projectDetailData = new MarketProjectDetailData(detail);
+    const project = new MarketProjectDetailData(detail);
+    this.projectDetailData = project;
     this.quaData = detail.quaData;
+    // A seat may be lost again while the player still sees himself win it.
+    if (!project.checkIsJoin())
+      this.projectIdList = this.projectIdList.filter((id) => id !== project.projectId);
   }
 
   setReports(reports: readonly proto.BattleReportData[]): void {

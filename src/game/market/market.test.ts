@@ -98,6 +98,14 @@ it("a challenge ends in a duel; a free seat is seen at once", () => {
   ]).toEqual([["open MarketBattleView"], ["open MarketBattleView"], ["CSProjectDetail 5"], []]);
 });
 
+it("who has lost the seat again that he saw himself win may take another one", () => {
+  ctrl.model.projectIdList = ["5", "6"];
+  bring("SCProjectDetail", { projcetId: "5", joinerList: [sits(1, "1"), sits(2, "7")] });
+  expect(ctrl.model.projectIdList).toEqual(["5", "6"]);
+  bring("SCProjectDetail", { projcetId: "5", joinerList: [sits(1, "1"), sits(2, "2")] });
+  expect(ctrl.model.projectIdList).toEqual(["6"]);
+});
+
 it("what happens while the hall is closed waits there, the last of each kind", () => {
   bring("SCDefeatTip", { time: 1 });
   bring("SCDefeatTip", { time: 2 });

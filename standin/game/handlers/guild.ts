@@ -48,8 +48,8 @@ function leave(role: Role, guild: Guild): number {
 }
 
 /** Rows of `CText`: why something can't be, and what became of an application. */
-const [IS_FULL, IS_TAKEN, HAS_TO_WAIT] = [405004, 405030, 405031];
-const [HAS_APPLIED, IS_ACCEPTED, IS_DECLINED] = [405033, 405034, 405035];
+const [IS_FULL, HAS_MEMBERS, IS_TAKEN, HAS_TO_WAIT] = [405004, 405007, 405030, 405031];
+const [HAS_APPLIED, IS_ACCEPTED, IS_DECLINED, PRESIDES] = [405033, 405034, 405035, 405036];
 
 /** Who has just left a guild is told how long to wait. */
 function mayJoin(role: Role): boolean {
@@ -253,7 +253,9 @@ export const answers: Feature["answers"] = {
 
   CSExitGang(role) {
     const { guild } = role;
-    if (!guild || positionOf(role) === HUIZHANG) return role.refuse("SCExitGang");
+    if (!guild) return role.refuse("SCExitGang");
+    // He may have been made president while he was asked whether he is sure.
+    if (positionOf(role) === HUIZHANG) return role.refuse("SCExitGang", PRESIDES);
     role.reply("SCExitGang", { coolingTime: leave(role, guild) });
     guild.write(`${role.name}離開了公會`);
     share(guild);
@@ -261,8 +263,9 @@ export const answers: Feature["answers"] = {
 
   CSDissolutionGang(role) {
     const { guild, server } = role;
-    if (!guild || positionOf(role) !== HUIZHANG || guild.members.size > 1)
-      return role.refuse("SCDissolutionGang");
+    if (!guild || positionOf(role) !== HUIZHANG) return role.refuse("SCDissolutionGang");
+    // Somebody may have joined while the president was asked whether she is sure.
+    if (guild.members.size > 1) return role.refuse("SCDissolutionGang", HAS_MEMBERS);
     leave(role, guild);
     const guilds = guildsOf(server);
     guilds.splice(guilds.indexOf(guild), 1);

@@ -135,11 +135,12 @@ export const answers: Feature["answers"] = {
   },
 
   CSReplaceDg(role, { dgId }) {
-    const hall = role.guild && worksOf(role.guild).hall;
-    const dgId2 = hall?.entryOf(role);
-    if (!hall?.seat(role, dgId)) return role.refuse("SCReplaceDg", CHOOSE_ANOTHER);
+    if (!role.guild) return role.refuse("SCReplaceDg");
+    const { hall } = worksOf(role.guild);
+    const dgId2 = hall.entryOf(role);
+    if (!hall.seat(role, dgId)) return role.refuse("SCReplaceDg", CHOOSE_ANOTHER);
     const dgId1 = hall.entryOf(role);
     role.reply("SCReplaceDg", { dgId1, dgId2, moneySpeedPlus: hall.income });
-    for (const player of playersOf(role.guild as Guild)) tellHall(player);
+    for (const player of playersOf(role.guild)) tellHall(player);
   },
 };

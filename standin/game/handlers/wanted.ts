@@ -6,11 +6,11 @@ import type { Feature } from "../Feature";
 import { inOrder } from "../fights";
 import type { Role } from "../Role";
 import { rivalFrom } from "../rivals";
-import { boardOf, lineOf } from "../WantedBoard";
+import { boardOf, lineOf, OUT_OF_REACH } from "../WantedBoard";
 import { warOf } from "../War";
 
 const { type1: HOME, type4: CHASE, type5: BEAT_BACK, type6: TO_PUBLISH } = BusinessWarBattleType;
-const [ALREADY_WANTED, OUT_OF_REACH] = [416044, 416045];
+const ALREADY_WANTED = 416044;
 
 const findNotice = (role: Role, id: string) => boardOf(role).notices.find((notice) => notice.id === id);
 
@@ -61,10 +61,13 @@ export const answers: Feature["answers"] = {
     const wanted = role.server.role(wantedRoleId);
     const itemId = wantedItems[type - 1];
     if (!wanted || wanted === role || !itemId) return;
-    const isPosted = board.noticeOn(wanted)?.publisher === role;
-    const canPost = !board.noticeOn(wanted) && role.bag.pay([[itemId, 1]]);
+    const hanging = board.noticeOn(wanted);
+    const isPosted = hanging?.publisher === role;
+    const canPost = !hanging && role.bag.pay([[itemId, 1]]);
     if (canPost) board.post(role, wanted, itemId);
     role.reply("SCPublishWanted", isPosted || canPost);
+    // Somebody else was faster.
+    if (hanging && !isPosted) role.explain(ALREADY_WANTED);
   },
 
   CSChase(role, { wantedId }) {

@@ -1,3 +1,4 @@
+import { BusinessWarBattleType } from "../../../src/game/war/BusinessConsts";
 import { challengeItems, challengeWorth } from "../../../src/game/war/challenges";
 import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { loseTo, withCaptive } from "../captures";
@@ -8,10 +9,11 @@ import type { Role } from "../Role";
 import { findRivals } from "../rivals";
 import { taxOfficeOf } from "../TaxOffice";
 import { isOpenTo } from "../unlocks";
-import { boardOf } from "../WantedBoard";
+import { boardOf, OUT_OF_REACH } from "../WantedBoard";
 import { warOf } from "../War";
 
 const { BusinessWar, PRISON } = EsystemType;
+const { type4: CHASE } = BusinessWarBattleType;
 /** From one attack on a player to the next; the first comes somewhat earlier. */
 const [FIRST_ATTACK_MS, ATTACK_MS] = [300_000, 480_000];
 const REPORTS = 30;
@@ -98,6 +100,8 @@ export const answers: Feature["answers"] = {
 
   CSComFight(role, { selectIndex }) {
     const { match } = warOf(role);
+    if (match?.type === CHASE && boardOf(role).isTooLate(role, match.rivals))
+      return role.explain(OUT_OF_REACH);
     const outcome = warOf(role).attack(selectIndex);
     if (!outcome) return;
     if (match) boardOf(role).hear(role, match.type, outcome);
