@@ -162,7 +162,7 @@ export const BuildView = (
     </Row>
     <Column art="card" pad={[10, 22]} gap={0}>
       {income("夥計", "txt_person")}
-      {income("夥計收益", "txt_money1")}
+      {income("店鋪收益", "txt_money1")}
       {income("英雄收益", "txt_money2")}
       {income("產業倍率", "txt_money3")}
     </Column>

@@ -84,7 +84,7 @@ export class BuildView extends BaseView.of("Build/BuildView") {
     parts.txt_money1.text = overLength(guyMoneySpeed);
     parts.txt_money2.text = overLength(guestAddition);
     parts.txt_money3.text = `${card.getOtherAddtion()}倍`;
-    parts.txt_up.text = next ? `下一級收益 ${formatThousand(next.attr_level)}倍` : "已達最高級";
+    parts.txt_up.text = next ? `升級後自身倍率 ${formatThousand(next.attr_level)}倍` : "已達最高級";
     pages.c_fullLvl.selectedPage = next ? "rising" : "full";
     pages.c_zhaomu.selectedPage = card.getEmployNum() < places ? "room" : "full";
     const { id, count } = best?.getUpLvlCost() ?? {};
