@@ -3,6 +3,7 @@ import { DAY_MS } from "./days";
 import type { GameServer } from "./GameServer";
 import { guildsOf } from "./Guilds";
 import { onePlayer } from "./onePlayer";
+import { racesFor } from "./Races";
 import type { Role } from "./Role";
 import { TestClient } from "./TestClient";
 
@@ -47,7 +48,8 @@ it("places change while a race runs, and its winners are paid once when it is ov
   now += HOUR_MS;
   // The ruins have closed, too.
   const closed = Promise.all([player.next("SCCloseActivity"), player.next("SCCloseActivity")]);
-  role.change({ moneySpeed: 1e6 });
+  // Whoever earns more after it doesn't lose his place.
+  role.change({ moneySpeed: 1e8 });
   expect(await states()).toEqual([GDP]);
   expect((await closed).map(({ activityId }) => activityId)).toContain(GDP);
   expect((await board(GDP_BOARD)).myRankDate).toBe(1e6);
@@ -106,4 +108,11 @@ it("an edition follows each race; it is called out to who is there, and thanks i
   const later = player.next("SCNewspaper");
   player.send("CSHeartBeat");
   expect(await later).toMatchObject({ mark: 1, newspaper: [{ limitRankType: GDP_BOARD }, {}] });
+});
+
+it("whoever has come to the end of the road isn't called to race on it", () => {
+  const road = () => racesFor(role).some(({ id }) => id === 501);
+  expect(road()).toBe(true);
+  server.command(role, "stageto end");
+  expect(road()).toBe(false);
 });

@@ -3,6 +3,7 @@ import { rowsOf } from "../../src/data/rows";
 import { CTeach, CTopReward } from "../../src/data/tables";
 import { PassConst } from "../../src/game/chapters/PassConst";
 import type { proto } from "../../src/net/proto";
+import { getOrMake } from "../../src/platform/util/getOrMake";
 import { sum } from "../../src/platform/util/sum";
 import { adorn } from "./adornments";
 import type { Pair } from "./Bag";
@@ -27,6 +28,7 @@ const [RUNS, PAYS] = [2, 1];
 const AHEAD_MS = HOUR_MS / 3;
 const POSTED_MS = 600_000;
 const GUILDS = 22;
+const ROAD = 501;
 const LENGTH = 100;
 
 interface Race {
@@ -51,10 +53,11 @@ export const races: readonly Race[] = [
     measure: ({ moneySpeed }) => moneySpeed,
   },
   {
-    ...{ id: 501, type: 16, best: () => 64 },
+    // Three chapters.
+    ...{ id: ROAD, type: 16, best: ({ isEarly }) => (isEarly ? 64 : 18) },
     measure(role) {
-      const { chapterId, sectionId } = chaptersOf(role).record;
-      return (chapterId - 1) * (PassConst.SmallPass + 1) + sectionId;
+      const { chapterId, sectionId, passed } = chaptersOf(role).record;
+      return (chapterId - 1) * (PassConst.SmallPass + 1) + sectionId + passed;
     },
   },
   {
@@ -66,7 +69,13 @@ export const races: readonly Race[] = [
     measure: (role) => sum(grownOf(role).map(({ child }) => child.moneySpeed ?? 0)),
   },
   { id: 502, type: 17, best: () => 8_800, measure: (role) => purseOf(role).spent },
-  { id: 503, type: 18, best: () => 5200, measure: (role) => fameOf(role).popularity },
+  // Two feasts in a row, with all their guests.
+  {
+    id: 503,
+    type: 18,
+    best: ({ isEarly }) => (isEarly ? 5200 : 1000),
+    measure: (role) => fameOf(role).popularity,
+  },
   { id: 507, type: GUILDS, best: () => 240_000, measure: experienceEver },
 ];
 
@@ -115,8 +124,12 @@ export function stateOf(server: GameServer, race: Race) {
   };
 }
 
-export const runningNow = (server: GameServer): readonly Race[] =>
-  races.filter((race) => stateOf(server, race).isRunning);
+/** Nobody gets further than the end of the road: after the race in which a player comes there, only others call him. */
+export const racesFor = (role: Role): readonly Race[] =>
+  races.filter((race) => race.id !== ROAD || !chaptersOf(role).record.passed || gainOf(role, race) > 0);
+
+export const runningFor = (role: Role): readonly Race[] =>
+  racesFor(role).filter((race) => stateOf(role.server, race).isRunning);
 
 /** The one that ended last, and the one before it. */
 export function lastEnded(server: GameServer): Race[] {
@@ -132,10 +145,14 @@ export function skipHour(server: GameServer): void {
 
 // --- the boards ---
 
+/** What the best neighbour had when each race ran last: however rich players grow later, its places stay. */
+const bests = new WeakMap<GameServer, Map<Race, number>>();
+const bestsIn = (server: GameServer) => getOrMake(bests, server, () => new Map<Race, number>());
+
 /** How far each neighbour is. Some start fast, others have the longer breath. */
 function paceIn(server: GameServer, race: Race): (runner: number) => number {
   const { round, share } = stateOf(server, race);
-  const best = race.best(server);
+  const best = bestsIn(server).get(race) ?? race.best(server);
   return (runner) => {
     const strength = ((runner * 37 + round * 29 + race.id * 13) % 100) / 99;
     const patience = 0.6 + ((runner * 61 + round * 7) % 10) / 7;
@@ -233,7 +250,9 @@ export function follow(role: Role): void {
       part = { round, start: race.measure(role), value: 0, isClaimed: false };
       partsOf(role).set(race, part);
     }
-    if (isRunning) part.value = Math.max(part.value, race.measure(role) - part.start);
+    if (!isRunning) continue;
+    part.value = Math.max(part.value, race.measure(role) - part.start);
+    bestsIn(role.server).set(race, race.best(role.server));
   }
 }
 

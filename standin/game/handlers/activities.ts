@@ -3,7 +3,7 @@ import { dawnOf, WEEK_MS } from "../days";
 import type { Feature } from "../Feature";
 import { HUNT } from "../Hunting";
 import { isRunning, openingOf } from "../hours";
-import { runningNow, stateOf } from "../Races";
+import { runningFor, stateOf } from "../Races";
 import type { Role } from "../Role";
 import { roundOf, TIMED_REWARDS } from "../TimedRewards";
 import { BOSS } from "../WorldBoss";
@@ -25,7 +25,7 @@ const timedNow = ({ server }: Role): Timed[] => [
 
 function activity(role: Role, activityId: number) {
   const { server } = role;
-  const race = runningNow(server).find(({ id }) => id === activityId);
+  const race = runningFor(role).find(({ id }) => id === activityId);
   if (race) return { activityId, ...stateOf(server, race).next };
   const timed = timedNow(role).find(({ id }) => id === activityId);
   if (timed) return { activityId, openTime: timed.openTime, closeTime: timed.closeTime };
@@ -36,7 +36,7 @@ function activity(role: Role, activityId: number) {
 const allNow = (role: Role) => [
   ...timedNow(role).flatMap(({ id, isRunning }) => (isRunning ? id : [])),
   ...running,
-  ...runningNow(role.server).map(({ id }) => id),
+  ...runningFor(role).map(({ id }) => id),
 ];
 
 export function welcome(role: Role): void {

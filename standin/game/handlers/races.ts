@@ -12,6 +12,7 @@ import {
   membersOf,
   raceOn,
   races,
+  racesFor,
   skipHour,
   stateOf,
 } from "../Races";
@@ -25,9 +26,9 @@ const watchOf = perRole(() => ({ board: 0, until: 0 }));
 
 const byActivity = (id: number) => races.find((race) => race.id === id);
 
-const timedRaces = ({ server }: Role): Timed[] =>
-  races.map((race) => {
-    const { isRunning, next } = stateOf(server, race);
+const timedRaces = (role: Role): Timed[] =>
+  racesFor(role).map((race) => {
+    const { isRunning, next } = stateOf(role.server, race);
     return { id: race.id, isRunning, ...next };
   });
 
