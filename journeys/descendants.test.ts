@@ -80,5 +80,5 @@ it("twins come of age one after the other", async () => {
     await client.tap("PupilAdultView", "btn_ok");
   }
   await client.gone("PupilAdultView");
-  expect([descendantsOf(role).grown.length, await shown()]).toEqual([2, "0 前往相約"]);
+  expect([descendantsOf(role).grown.length, await shown()]).toEqual([2, "0 前往出遊"]);
 });

@@ -62,7 +62,7 @@ export class AccountService {
 
   private readonly paths: Record<string, (form: Form) => unknown> = {
     "/mg/Login": ({ userId, sign }) => {
-      if (!userId || !sign) throw new Refusal(1001, "登錄驗證失敗");
+      if (!userId || !sign) throw new Refusal(1001, "登入驗證失敗");
       const account = this.accounts.get(userId) ?? { token: "", played: [] };
       account.token = `token-${userId}-${this.accounts.size}`;
       this.accounts.set(userId, account);
@@ -140,7 +140,7 @@ export class AccountService {
 
   private accountOf({ user = "", token }: Form): Account {
     const account = this.accounts.get(user);
-    if (!account || account.token !== token) throw new Refusal(1002, "登錄已失效，請重新登錄");
+    if (!account || account.token !== token) throw new Refusal(1002, "登入已失效，請重新登入");
     return account;
   }
 }

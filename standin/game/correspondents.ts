@@ -9,7 +9,7 @@ interface Voice {
 
 const marriage = /婚|親事|嫁|娶|媳|婿|提親/;
 const children = /孩|兒|女|子嗣|後裔|孫/;
-const money = /銀|錢|價|貨|生意|買|賣|賬/;
+const money = /銀|錢|價|貨|生意|買|賣|帳|賬/;
 const food = /茶|酒|飯|吃|宴|糕|魚/;
 const health = /安|病|身體|保重|康/;
 
@@ -74,7 +74,7 @@ const voices: readonly Voice[] = [
     ],
     others: [
       "信收到了。你的信封完好，我翻過來又用了一次，你瞧瞧，可是看不出來？",
-      "一封信五文，你我往來十封，便是半百。情義無價，但我記了賬。",
+      "一封信五文，你我往來十封，便是半百。情義無價，但我記了帳。",
     ],
   },
   {

@@ -93,7 +93,7 @@ export const features: Record<string, Sign> = {
   後裔培養: ["person", child, "sprout"],
   聯姻: ["person", joy],
   親家: ["person", joy, "home"],
-  姻親: ["person", joy, "letter"],
+  世交: ["person", joy, "letter"],
   群英薈萃: ["person", peony],
   更換頭像: ["person", likeness, "swap"],
 
@@ -131,7 +131,7 @@ export const features: Record<string, Sign> = {
   風雲際會: ["contest", sunCloud],
   關卡衝榜: ["contest", map, "contest"],
   產業衝榜: ["contest", abacus, "contest"],
-  子嗣衝榜: ["contest", child, "contest"],
+  後裔衝榜: ["contest", child, "contest"],
   貴族衝榜: ["contest", lady, "contest"],
   元寶衝榜: ["contest", goldIngot, "contest"],
   盛宴衝榜: ["contest", wine, "contest"],
@@ -148,7 +148,7 @@ export const features: Record<string, Sign> = {
   千萬目標: ["offer", target],
   限時禮包: ["offer", luckyBag, "timed"],
 
-  背包: ["daily", bundle],
+  行囊: ["daily", bundle],
   道具合成: ["daily", bundle, "merge"],
   郵件: ["daily", post],
   每日任務: ["daily", tasks],

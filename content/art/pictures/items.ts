@@ -166,7 +166,7 @@ const items: Record<string, () => string> = {
   青瓷: produce.celadon,
   綢緞: produce.silk,
   蜀錦: produce.brocade,
-  秘銀錠: minerals.mithril,
+  祕銀錠: minerals.mithril,
   麥芽糖: produce.maltSugar,
   捕鳥竹竿: produce.birdCane,
   七彩紋章: minerals.rainbowCrest,

@@ -171,7 +171,7 @@ export const wilds: Readonly<Record<string, Wild>> = {
     ...{ coat: deep, pale: ice, second: ice, head: "scaly", crest: ["mane", "horns"], limbs: "none" },
     ...{ trunk: "coils", tail: "fins", thing: motifs.pearl, thingRamp: rose },
   },
-  雪嶺雕: {
+  雪嶺鵰: {
     ...{ coat: clay, pale: snow, second: snow, head: "beaked", crest: ["spikes"], limbs: "wings" },
     ...{ thing: motifs.letter, thingRamp: cinnabar },
   },

@@ -66,7 +66,7 @@ export const BanquetJoinServiceView = (
   <Component width={470} height={190} art="tooltip">
     <Column cover pad={[16, 24, 16, 24]} gap={10}>
       <Text look="onDark" size={24} align="center" height={36}>
-        今夜同席的服務器
+        今夜同席的伺服器
       </Text>
       <List
         name="list"

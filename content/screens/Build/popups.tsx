@@ -30,7 +30,7 @@ export const BuildDetailView = (
     {part("英雄收益", "txt_totalhero", { txt_weirenAdd: "委任加成" })}
     {part("產業倍率", "txt_totalother", {
       txt_bankAdd: "錢莊加成",
-      txt_mansionAdd: "宅邸加成",
+      txt_mansionAdd: "宅院加成",
       txt_confidantAdd: "貴族加成",
       txt_gangAdd: "公會加成",
       txt_hospitalAdd: "視察加成",

@@ -60,7 +60,7 @@ export const BuildTradeView = (
       <Column grow={1} gap={4}>
         <Row height={40}>
           <Text look="small" width={90}>
-            已積累
+            已累積
           </Text>
           <Text name="txt_time" look="song" align="right" grow={1} />
         </Row>

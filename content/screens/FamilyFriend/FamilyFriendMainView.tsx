@@ -26,7 +26,7 @@ const Neighbour = ({ name, left }: { name: string; left: number }) => (
 /** Two families meet on the bridge; below it, all that are linked to the player's. */
 export default (
   <Place
-    title="姻親"
+    title="世交"
     tint="Rose"
     controllers={{ state: ["list", "nobody"] }}
     scene={
@@ -38,7 +38,7 @@ export default (
   >
     <RoundButton name="btn_back" sign="back" scale={0.78} left={14} top={101} />
     <SceneButton name="btn_history" art="letters" title="往來書信" right={14} top={110} />
-    <SceneButton name="btn_manager" art="register" title="姻親名冊" left={14} top={176} />
+    <SceneButton name="btn_manager" art="register" title="世交名冊" left={14} top={176} />
     <Desk
       edge={edge}
       tabbed
@@ -68,7 +68,7 @@ export default (
         <Column cover center gap={12} touchable={false} at={{ state: { show: "nobody" } }}>
           <Picture art="mailRead" alpha={0.8} />
           <Text look="onDarkSmall" align="center" width={460}>
-            還沒有姻親。子女成婚，兩家便是世交。
+            還沒有世交。子女成婚，兩家便是世交。
           </Text>
         </Column>
       </Row>

@@ -5,7 +5,7 @@ const inTab = (page: string) => ({ tab: { show: page } });
 /** Whom the family is linked to, and whom it was. */
 export default (
   <Popup
-    title="姻親名冊"
+    title="世交名冊"
     width={736}
     height={880}
     gap={12}

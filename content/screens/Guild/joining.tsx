@@ -43,7 +43,7 @@ export const GuildInfoView = (
       <Fact label="成員" name="txt_members">
         38/41
       </Fact>
-      <Fact label="賺速" name="txt_income">
+      <Fact label="收益" name="txt_income">
         12.5億/秒
       </Fact>
     </GuildFace>

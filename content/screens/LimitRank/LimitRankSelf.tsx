@@ -140,7 +140,7 @@ export default (
     <Desk
       edge={edge}
       pad={[14, 24, 0, 24]}
-      head={<Tabs grow={1} controller="c1" tabs={{ btn_self: "名次獎勵", btn_rank: "實時排名" }} />}
+      head={<Tabs grow={1} controller="c1" tabs={{ btn_self: "名次獎勵", btn_rank: "即時排名" }} />}
       foot={[
         <Column width={330} gap={2}>
           <Text name="txt_myRank" look="songDark" color="#ffdf7a" size={30} width={330} height={40} />

@@ -93,7 +93,7 @@ export default (
         </Row>
         <Row name="group_operator" cover center>
           <Button name="btn_changeAccount" look="paper" small width={200}>
-            切換賬號
+            切換帳號
           </Button>
         </Row>
       </Column>

@@ -1,15 +1,15 @@
 import { Button, Component, List, Popup, RichText } from "../kit";
 
 export const AccountView = (
-  <Popup title="登錄" width={520} gap={24} align="center">
+  <Popup title="登入" width={520} gap={24} align="center">
     <Button name="btn_google" width={360}>
-      Google 登錄
+      Google 登入
     </Button>
     <Button name="btn_facebook" look="jade" width={360}>
-      Facebook 登錄
+      Facebook 登入
     </Button>
     <Button name="btn_tourist" look="paper" width={360}>
-      遊客登錄
+      遊客登入
     </Button>
   </Popup>
 );

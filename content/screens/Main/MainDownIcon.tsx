@@ -78,7 +78,7 @@ export default (
         </Use>
       ))}
       <Use name="btn_set" item="barTab" icon="tabSettings" grow={1}>
-        設置
+        設定
       </Use>
     </Row>
   </Component>

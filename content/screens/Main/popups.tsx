@@ -41,7 +41,7 @@ export const MainAddGDP = (
 export const MainOffline = (
   <Popup title="離線收益" width={600}>
     <Text name="txt_des" align="center">
-      您不在的時候，掌櫃們替您賺得：
+      您不在的時候，夥計們替您賺得：
     </Text>
     <Row center gap={14} art="inset" height={120}>
       <Loader name="loader_icon" width={84} height={84} />
@@ -60,7 +60,7 @@ export const MainOffline = (
 );
 
 export const MainSetView = (
-  <Popup title="設置" width={520}>
+  <Popup title="設定" width={520}>
     <Row center height={160}>
       <Button name="btn_balcklist">黑名單</Button>
     </Row>

@@ -33,14 +33,14 @@ export default (
     pad={[70, 40, 44, 40]}
     controllers={{ tabC: ["reports", "search"], c1: ["list", "nobody"] }}
   >
-    <Tabs controller="tabC" tabs={{ tab0: "戰報", tab1: "搜索" }} />
+    <Tabs controller="tabC" tabs={{ tab0: "戰報", tab1: "搜尋" }} />
     <Row flow="stack" grow={1}>
       <List name="list0" item="MarketReportItem" {...list} cover at={{ tabC: { show: "reports" } }} />
       <Column cover gap={14} at={{ tabC: { show: "search" } }}>
         <Row gap={12}>
           <Field name="txt_search" prompt="輸入掌櫃的編號" maxLength={24} grow={1} />
           <Button name="btn_search" small width={130}>
-            搜索
+            搜尋
           </Button>
         </Row>
         <List name="list1" item="MarketReportItem2" {...list} grow={1} />

@@ -29,7 +29,7 @@ export default (
     scene={<Scene name="wedding" stands={0} foot={screen.tall} />}
   >
     <SceneButton name="btn_detail" art="signTotal" title="總覽" left={10} top={112} />
-    <SceneButton name="btn_rank" art="signRank" title="子嗣榜" right={10} top={112} />
+    <SceneButton name="btn_rank" art="signRank" title="後裔榜" right={10} top={112} />
     <SceneButton name="btn_crossservice" art="signCross" title="跨服" right={10} top={242} />
     <Desk
       edge={edge}

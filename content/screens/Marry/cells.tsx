@@ -180,7 +180,7 @@ export const MarryHeadDetail = (
       <Line label="摯親：" labelName="txt_label" name="txt_teacher" />
       <Line label="資質" name="txt_quality" />
       <Line label="職業" name="txt_job" />
-      <Line label="賺速" name="txt_money" />
+      <Line label="收益" name="txt_money" />
       <Row gap={14} height={116} justify="center" name="group_dowry">
         <Text look="onDarkSmall" width={60}>
           陪嫁
@@ -195,8 +195,8 @@ export const MarryHeadDetail = (
 export const MarryDetial = (
   <Component width={320} touchable={false}>
     <Column art="tooltip" pad={[24, 28]} gap={6}>
-      <Line label="子嗣人數" name="txt_allNum" />
-      <Line label="總賺速" name="txt_allMoney" />
+      <Line label="後裔人數" name="txt_allNum" />
+      <Line label="總收益" name="txt_allMoney" />
     </Column>
   </Component>
 );

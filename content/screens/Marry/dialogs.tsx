@@ -70,12 +70,12 @@ export const MarryProposalView = (
         </Row>
       </Column>
       <Nobody art="tie" at={{ c_noData: { show: "nobody" } }}>
-        眼下無人提親，不妨先發佈喜訊。
+        眼下無人提親，不妨先發布喜訊。
       </Nobody>
     </Row>
     <Row justify="center" height={90}>
       <Button name="btn_marry" width={260} at={onWays}>
-        發佈聯姻
+        發布聯姻
       </Button>
     </Row>
   </Popup>
@@ -166,7 +166,7 @@ export const MarryNoMarryView = (
 /** The most promising children of the whole server. */
 export const MarryRankView = (
   <Popup
-    title="子嗣榜"
+    title="後裔榜"
     width={726}
     height={940}
     gap={12}

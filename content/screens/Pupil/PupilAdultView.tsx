@@ -116,7 +116,7 @@ export default (
           </Row>
           <Row gap={8}>
             <Text look="small" size={22} width={52}>
-              賺速
+              收益
             </Text>
             <Picture art="income" width={34} height={34} />
             <Text name="txt_money" look="heading" size={30} width={110} />

@@ -141,7 +141,7 @@ export default (
             授業
           </CostButton>
           <Button name="btn_go" width={250} left={0} top={8}>
-            前往相約
+            前往出遊
           </Button>
         </Row>,
       ]}

@@ -65,7 +65,7 @@ export const ShopGiftBag = (
   <Component {...PAGE}>
     <Row art="caption" right={16} top={-64} height={42} gap={8} pad={[0, 12, 2, 16]}>
       <Text look="onDarkSmall" fit="both">
-        刷新倒計時
+        刷新倒數
       </Text>
       <Text name="txt_time" look="onDark" size={22} width={104} />
     </Row>

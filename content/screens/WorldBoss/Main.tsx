@@ -100,7 +100,7 @@ const when = (...states: string[]) => ({ c1: { show: states } });
 /** Before the ruin, where the giant lives and beasts hide. */
 export default (
   <Place
-    title="古跡奪寶"
+    title="天災首領"
     tint="Jade"
     scene={<Gate />}
     controllers={{

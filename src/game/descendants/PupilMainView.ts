@@ -52,7 +52,7 @@ const seatSystems = [
 ];
 
 const verbs: Partial<Record<EPupilStatus, string>> = {
-  [EPupilStatus.NO_PUPIL]: "前往相約",
+  [EPupilStatus.NO_PUPIL]: "前往出遊",
   [EPupilStatus.NO_NAME]: "起名",
   [EPupilStatus.NO_GUANJI]: "出師",
 };

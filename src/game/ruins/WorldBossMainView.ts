@@ -22,7 +22,7 @@ const [TO_HUNT, BOXES, TO_FIGHT, SHOP, TO_CALL] = [1, 2, 3, 4, 5];
 
 const looks = {
   boss: {
-    ...{ system: WorldBoss, title: "古跡奪寶", board: "傷害榜", end: "首領已離去" },
+    ...{ system: WorldBoss, title: "天災首領", board: "傷害榜", end: "首領已離去" },
     ...{ ground: "WorldBoss_Bg_0", gate: "ruinGate" },
   },
   hunt: {

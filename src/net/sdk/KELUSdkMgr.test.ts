@@ -103,7 +103,7 @@ it("turns the shell's login into a confirmed server", async () => {
 
 it("leaves nobody before a dead login, however the service fails", async () => {
   const refused = () => Response.json({ code: 9, msg: "維護中" });
-  const lost = "登錄服務沒有回應，正在重試";
+  const lost = "登入服務沒有回應，正在重試";
   for (const [path, answer, tip] of [
     ["/mg/Login", refused, "維護中"],
     ["/mg/Login", () => new Response("", { status: 503 }), lost],

@@ -79,7 +79,7 @@ export function askService<Data = unknown>(
     failure?.();
     if (texts.once) return;
     const holdsUp = texts.tells || path === "/mg/LoginServer";
-    if (holdsUp && !App.NetManager.isLetIn) App.TipsMgr.ScaleTips("登錄服務沒有回應，正在重試");
+    if (holdsUp && !App.NetManager.isLetIn) App.TipsMgr.ScaleTips("登入服務沒有回應，正在重試");
     const askAgain = () => !isOver() && askService(path, question, Math.min(2 * pauseMs, LONGEST_PAUSE_MS));
     setTimeout(askAgain, pauseMs);
   };
