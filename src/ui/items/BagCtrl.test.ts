@@ -149,3 +149,20 @@ function award(type: number, ...[first, second]: [number, number]): string {
   ];
   return `award ${JSON.stringify(records)} false`;
 }
+
+it("lets each item be used while another one is, but none twice, however many", () => {
+  const used: unknown[] = [];
+  const sendOnce = (_: number, { objId, count }: { objId: number; count: number }) =>
+    used.push([objId, count]);
+  setApp({ NetManager: { isAwaited: () => used.length > 0, sendOnce } });
+  for (const [objId, count] of [
+    [TEA, 1],
+    [TEA, 2],
+    [SCROLL, 1],
+  ] as const)
+    BagUtils.userItem(objId, count);
+  expect(used).toEqual([
+    [TEA, 1],
+    [SCROLL, 1],
+  ]);
+});
