@@ -38,6 +38,8 @@ const resultFields = [
 ] as const;
 
 export const SUCCESS = 1;
+/** Of an answer that never came: the server's tip has refused the request, and told why. */
+export const UNANSWERED = -1;
 
 /** Where a message tells it; those without such a field refuse nothing. */
 export const resultField = (message: object): string | undefined =>

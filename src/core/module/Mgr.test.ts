@@ -1,5 +1,5 @@
 import { expect, it, vi } from "vitest";
-import { type Message, type MsgName, NetMsg } from "../../net/NetMsg";
+import { type Message, type MsgName, NetMsg, UNANSWERED } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
 import { App } from "../App";
 import { NotificationMgr } from "../notice/NotificationMgr";
@@ -105,6 +105,7 @@ it("does with an answer what its row tells, and nothing of it when refused", () 
     ["open", "MailMain"],
   ]);
   expect(bring("SCRece", { resultCode: 2, id: "7" })).toEqual([["tip", "too late"]]);
+  expect(bring("SCRece", { resultCode: UNANSWERED })).toEqual([]);
   expect(bring("SCDelMail", { resultCode: 1, id: "8" })).toEqual(["8"]);
   expect(bring("SCDelMail", { resultCode: 0, id: "8" })).toEqual([]);
   expect(bring("SCTip", { resultCode: 20 })).toEqual([20]);

@@ -1,4 +1,4 @@
-import { type Message, type MsgName, msgNames, resultField, SUCCESS } from "../../net/NetMsg";
+import { type Message, type MsgName, msgNames, resultField, SUCCESS, UNANSWERED } from "../../net/NetMsg";
 import { App } from "../App";
 import type { NotificationName } from "../notice/AppConst";
 import { type BodyOf, NotificationMgr } from "../notice/NotificationMgr";
@@ -35,10 +35,10 @@ export type Messages = {
   readonly [Name in MsgName]?: ((message: Message<Name>) => void) | Answer<Message<Name>>;
 };
 
-/** Messages that refuse what was asked for. Those without a result refuse nothing. */
-function isRefusal(message: object): boolean {
+/** Whatever isn't a success refuses what was asked for. Messages without a result refuse nothing. */
+function resultOf(message: object): unknown {
   const field = resultField(message);
-  return field !== undefined && (message as Record<string, unknown>)[field] !== SUCCESS;
+  return field === undefined ? SUCCESS : (message as Record<string, unknown>)[field];
 }
 
 const listed = <T>(names: T | readonly T[] = []): readonly T[] =>
@@ -51,9 +51,10 @@ export function answer(messages: Messages, id: number, message: object): void {
   if (!entry) return;
   const row = typeof entry === "function" ? { done: entry } : entry;
   row.always?.(message);
-  if (isRefusal(message)) {
-    if (typeof row.refused === "string") App.TipsMgr.ErrorInfo(row.refused);
-    else row.refused?.(message);
+  const result = resultOf(message);
+  if (result !== SUCCESS) {
+    if (typeof row.refused !== "string") row.refused?.(message);
+    else if (result !== UNANSWERED) App.TipsMgr.ErrorInfo(row.refused);
     return;
   }
   row.done?.(message);

@@ -2,6 +2,7 @@ import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import { CTextId } from "../../core/text/CTextId";
+import { UNANSWERED } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
 import { ETravelGiftType } from "./TravelConts";
 import { TravelModel } from "./TravelModel";
@@ -42,7 +43,7 @@ export class TravelCtrl extends BaseController {
         if (!App.ViewMgr.isShow("TravelMainPanel")) this.showUnseen();
       },
       refused: ({ resultCode }) => {
-        App.TipsMgr.ScaleTips(`錯誤代碼==${resultCode}`);
+        if (resultCode !== UNANSWERED) App.TipsMgr.ScaleTips(`錯誤代碼==${resultCode}`);
         this.sendNotification("TRAVEL_RETURN", undefined);
       },
     },

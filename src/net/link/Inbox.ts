@@ -2,7 +2,7 @@ import { Log } from "../../core/Log";
 import { questions } from "../../core/module/questions";
 import { getOrMake } from "../../platform/util/getOrMake";
 import { codec } from "../codec";
-import { msgNames, NetMsg, resultField } from "../NetMsg";
+import { msgNames, NetMsg, resultField, UNANSWERED } from "../NetMsg";
 import { FrameReader } from "../wire/FrameReader";
 
 type Callback = (id: number, message: object) => void;
@@ -67,7 +67,8 @@ export class Inbox {
     for (const answer of refused) {
       const silent = msgNames.get(answer);
       const refusal = silent && codec.decode(silent, bytes, end, end);
-      if (refusal && resultField(refusal)) this.hand(answer, refusal);
+      const field = refusal && resultField(refusal);
+      if (field) this.hand(answer, Object.assign(refusal, { [field]: UNANSWERED }));
     }
   }
 

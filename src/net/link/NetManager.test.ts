@@ -6,7 +6,7 @@ import { root } from "../../platform/kit/Root";
 import { component, givePackage, node } from "../../platform/kit/testPackage";
 import { reloadPage } from "../../platform/page/page";
 import { codec } from "../codec";
-import { type Message, type MsgName, msgNames, NetMsg } from "../NetMsg";
+import { type Message, type MsgName, msgNames, NetMsg, UNANSWERED } from "../NetMsg";
 import { FrameReader } from "../wire/FrameReader";
 import { FrameWriter } from "../wire/FrameWriter";
 import { NetManager } from "./NetManager";
@@ -203,7 +203,7 @@ it("takes a tip without an answer for a refusal, once the server has had its tim
   clock.mockReturnValue(5000);
   await pass(5000);
   TestLine.last.bring(frame("SCHeartBeat"));
-  expect(answers).toMatchObject([{ resultCode: 0 }]);
+  expect(answers).toMatchObject([{ resultCode: UNANSWERED }]);
   expect(buy()).toBe(true);
   clock.mockRestore();
 });

@@ -7,7 +7,7 @@ import { setApp } from "../../core/trial";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { CAdorning } from "../../data/tables";
 import { Component } from "../../platform/kit/Component";
-import { type Message, type MsgName, NetMsg } from "../NetMsg";
+import { type Message, type MsgName, NetMsg, UNANSWERED } from "../NetMsg";
 import { proto } from "../proto";
 import { EAttrType } from "./EAttrType";
 import { RoleCtrl } from "./RoleCtrl";
@@ -116,6 +116,7 @@ it("tells controllers of every login, and what shows of every return and every n
 
 it("offers the daily reward no longer, also when the server's day has yet to begin", () => {
   ctrl.model.isCanAward = true;
+  expect([bring("SCGetDailyReward", { resultCode: UNANSWERED }), ctrl.model.isCanAward]).toEqual([[], true]);
   expect(bring("SCGetDailyReward", { resultCode: 0 })).toEqual(["UPDATE_ROLE_AWARD", "tip 領取失敗"]);
   expect(ctrl.model.isCanAward).toBe(false);
 });

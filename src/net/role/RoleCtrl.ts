@@ -3,7 +3,7 @@ import { Log } from "../../core/Log";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import { tellViews } from "../../core/view/tellViews";
-import { NetMsg } from "../NetMsg";
+import { NetMsg, UNANSWERED } from "../NetMsg";
 import type { proto } from "../proto";
 import { EAttrType } from "./EAttrType";
 import { RoleModel } from "./RoleModel";
@@ -94,7 +94,8 @@ export class RoleCtrl extends BaseController {
     // --- rank ---
 
     SCGetDailyReward: {
-      always: () => {
+      always: ({ resultCode }) => {
+        if (resultCode === UNANSWERED) return;
         this.model.isCanAward = false;
         this.sendNotification("UPDATE_ROLE_AWARD");
       },
