@@ -208,6 +208,21 @@ it("takes a tip without an answer for a refusal, once the server has had its tim
   clock.mockRestore();
 });
 
+it("lets a newcomer ask again for what was never answered", async () => {
+  TestLine.last.open();
+  link.finishLogin(false);
+  const clock = vi.spyOn(performance, "now").mockReturnValue(0);
+  const create = () => link.sendOnce(NetMsg.CSCreateRole, { roleName: "梅" });
+  create();
+  await pass(1000);
+  TestLine.last.bring(frame("SCHeartBeat"));
+  clock.mockReturnValue(6000);
+  expect(create()).toBe(false);
+  TestLine.last.bring(frame("SCHeartBeat"));
+  expect(create()).toBe(true);
+  clock.mockRestore();
+});
+
 it("lets the heart beat every eight seconds", async () => {
   play();
   expect([...(TestLine.last.sent[0] ?? [])]).toEqual([1, 0x27, 0x11, 0, 0, 0, 0]);

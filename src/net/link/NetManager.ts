@@ -126,6 +126,8 @@ export class NetManager extends SingtonCls {
   readonly sendOnce = <Id extends MsgId>(id: Id, message: Fields<MsgOf<Id>>): boolean => {
     if (questions.isOpen(id, message)) {
       questions.ask(id, message, false);
+      // No heartbeat comes by itself before there is a role, and without one nobody learns that the answer won't come.
+      if (!this.roleInited && questions.isLate(id, this.times.tip)) this.doubt();
       return false;
     }
     return this.sendMsg(id, message);
