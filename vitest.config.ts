@@ -23,6 +23,8 @@ export default defineConfig({
     sequence: { sequencer: LongestFirst },
     projects: [
       {
+        // Where tests ran before it came, it would be found late, which fails the test that needs it.
+        optimizeDeps: { include: ["pixi.js/unsafe-eval"] },
         test: {
           name: "client",
           include: ["src/**/*.test.ts"],
