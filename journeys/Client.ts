@@ -149,6 +149,10 @@ export class Client {
     page.on("response", (answer) => {
       if (answer.status() >= 400) this.missing.push(answer.url());
     });
+    page.on("requestfailed", (request) => {
+      // Forbidden by the site's policy.
+      if (request.failure()?.errorText === "csp") this.missing.push(request.url());
+    });
     page.on("pageerror", (error) => this.errors.push(String(error.stack)));
   }
 

@@ -7,14 +7,13 @@ await client.openAll();
 await client.enter();
 const standing = await client.showing();
 const panels = await client.panels();
+let told = 0;
 for (const [i, panel] of panels.entries()) {
-  const before = client.missing.length;
   await client.call(panel);
   await client.settled();
   if (!standing.includes(panel)) await client.close(panel);
-  console.log(
-    [`${i + 1}/${panels.length} ${panel}`, ...client.missing.slice(before)].join("\n    missing: "),
-  );
+  console.log([`${i + 1}/${panels.length} ${panel}`, ...client.missing.slice(told)].join("\n    missing: "));
+  told = client.missing.length;
 }
 const { missing } = client;
 await client.stop();
