@@ -30,6 +30,8 @@ export class StepThrough {
   private count = 0;
   private finger: number | undefined;
   private from = 0;
+  /** The arrow on which the finger came down. */
+  private arrow: KitPart | undefined;
   /** How far the figure stands beside its place. */
   private shifted = 0;
   private readonly shift = { by: 0 };
@@ -41,7 +43,8 @@ export class StepThrough {
   ) {
     parts.left.on("tap", this.back, this);
     parts.right.on("tap", this.next, this);
-    parts.area.on("touchBegin", this.onBegin, this);
+    // Arrows lie over the area: what begins on one may be a swipe, too.
+    for (const part of [parts.area, parts.left, parts.right]) part.on("touchBegin", this.onBegin, this);
     parts.area.on("removed", this.letGo, this);
   }
 
@@ -78,28 +81,34 @@ export class StepThrough {
     this.slideFrom(by * COMES_FROM);
   }
 
-  private onBegin({ touchId, stageX }: TouchEvent): void {
+  private onBegin({ touchId, stageX, target }: TouchEvent): void {
     if (this.count < 2 || this.finger !== undefined) return;
     this.finger = touchId;
     this.from = stageX;
+    this.arrow = [this.parts.left, this.parts.right].find((one) => one.contains(target));
     stopTweens(this.shift);
     stage.touches.capture.on("touchMove", this.onMove, this);
     stage.touches.capture.on("touchEnd", this.onEnd, this);
   }
 
-  private onMove({ touchId, stageX }: TouchEvent): void {
+  private onMove(touch: TouchEvent): void {
+    const { touchId, stageX } = touch;
     if (touchId !== this.finger) return;
-    const moved = stageX - this.from;
-    if (Math.abs(moved) > this.leastSwipe) stage.touches.cancelTap(touchId);
-    this.place(moved / 2);
+    if (this.isSwipe(touch)) stage.touches.cancelTap(touchId);
+    this.place((stageX - this.from) / 2);
   }
 
-  private onEnd({ touchId, stageX, cancelled }: TouchEvent): void {
+  private onEnd(touch: TouchEvent): void {
+    const { touchId, stageX, cancelled } = touch;
     if (touchId !== this.finger) return;
     this.letGo();
-    const moved = stageX - this.from;
-    if (cancelled || Math.abs(moved) <= this.leastSwipe) this.slideFrom(this.shifted);
-    else this.step(moved > 0 ? -1 : 1);
+    if (cancelled || !this.isSwipe(touch)) this.slideFrom(this.shifted);
+    else this.step(stageX > this.from ? -1 : 1);
+  }
+
+  /** A finger that only slips on an arrow taps it. */
+  private isSwipe({ stageX, target }: TouchEvent): boolean {
+    return Math.abs(stageX - this.from) > this.leastSwipe && !this.arrow?.contains(target);
   }
 
   private letGo(): void {

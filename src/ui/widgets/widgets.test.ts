@@ -215,10 +215,13 @@ it("steps through a row by arrows and swipes, round and round", () => {
   swipe(150, 170);
   swipe(150, 171);
   swipe(150, 129);
+  // On an arrow: it slips, and it swipes.
+  swipe(210, 290);
+  swipe(250, 150);
   stage.touches.begin(1, 150, 50);
   stage.touches.move(1, 50, 50);
   stage.touches.cancelAll();
-  expect(seen).toEqual([2, 0, 2, 0]);
+  expect(seen).toEqual([2, 0, 2, 0, 1, 2]);
   for (let i = 0; i < 3; i++) stage.showFrame(100);
   expect(figure.x).toBe(0);
 
@@ -229,7 +232,7 @@ it("steps through a row by arrows and swipes, round and round", () => {
   line.next();
   line.next();
   expect([left.visible, right.visible]).toEqual([true, false]);
-  expect(seen).toEqual([2, 0, 2, 0, 1]);
+  expect(seen).toEqual([2, 0, 2, 0, 1, 2, 1]);
 });
 
 it("repeats what a held button does, ever quicker, until something ends it", () => {
