@@ -32,6 +32,7 @@ export class Root extends Component {
     this.name = "root";
     this.modalLayer.name = "modalLayer";
     stage.on("resize", this.fitStage, this);
+    stage.on("sunk", () => this.deafen(this), this);
     this.on("added", this.fitStage, this);
     const { capture } = stage.touches;
     capture.on("touchBegin", this.stopIfDeaf, this);

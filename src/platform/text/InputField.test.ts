@@ -1,6 +1,7 @@
 import { afterEach, beforeAll, expect, it } from "vitest";
 import { userEvent } from "vitest/browser";
 import type { NodeOptions } from "../kit/format";
+import { root } from "../kit/Root";
 import { stage } from "../stage/Stage";
 import { focusedInput, InputField } from "./InputField";
 
@@ -142,6 +143,8 @@ it("is touched anywhere on its frame, and lifts the picture above a phone's keyb
     stage.showFrame(16);
   }
   expect(heard).toEqual(["out", `${Math.round(((100 - lifted) * stage.height) / height)}`]);
+  // What has come under the finger since isn't meant by a hasty second tap.
+  expect(root.isDeaf(root)).toBe(true);
   Reflect.deleteProperty(visualViewport as object, "height");
   expect(canvas.getBoundingClientRect()).toMatchObject({ top: 0, height });
 });

@@ -1,5 +1,12 @@
 import { stage } from "../stage/Stage";
 
+declare module "../events/Emitter" {
+  interface EventMap {
+    /** The picture is back at its place, and something else lies under the finger that has just tapped. */
+    sunk: undefined;
+  }
+}
+
 /** Page pixels between the field and the keyboard. */
 const GAP = 20;
 /** Part of the way that the picture goes with each frame. */
@@ -33,6 +40,7 @@ export function riseAboveKeyboard(fieldTop: number, fieldBottom: number): void {
 export function sinkBack(): void {
   const { canvas } = stage;
   if (!canvas) return;
+  if (lift) stage.emit("sunk");
   lift = 0;
   canvas.style.transform = "";
   closing = window.setTimeout(() => {
