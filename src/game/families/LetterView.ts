@@ -121,13 +121,15 @@ export abstract class LetterView extends BaseView.of("FamilyFriend/FamilyFriendW
     input_msg.focus();
   }
 
-  /** No letter is longer than its paper. */
+  /** No letter is longer than its paper: a full one takes no more. */
   private onInput(): void {
     const { input_msg } = this.parts;
-    let written = [...input_msg.text].slice(0, MOST_CHARACTERS);
-    while (input_msg.textHeight > input_msg.height) {
+    const { text, cursor } = input_msg;
+    const behind = text.slice(cursor);
+    let written = [...text.slice(0, cursor)].slice(0, MOST_CHARACTERS);
+    while (written.length && input_msg.textHeight > input_msg.height) {
       written = written.slice(0, -1);
-      input_msg.text = written.join("");
+      input_msg.text = written.join("") + behind;
     }
   }
 
