@@ -6,6 +6,7 @@ import { BaseView } from "../../core/view/BaseView";
 import { LayerMgr } from "../../core/view/LayerMgr";
 import { settings } from "../../data/settings";
 import { CBeauty } from "../../data/tables";
+import { root } from "../../platform/kit/Root";
 import { stopTweens, tween } from "../../platform/time/Tween";
 import { confidantLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
@@ -23,6 +24,8 @@ const [COLUMNS, PITCH] = [3, 238];
 const [DROP, DROP_STEP, DROP_MS] = [80, 50, 300];
 const [RISE, RISE_MS] = [1000, 500];
 const [BLINKS, BLINK_MS, TURN_MS] = [3, 300, 200];
+/** Whoever taps on while the card turns hasn't seen yet that some greetings cost gold. */
+const LOOK_MS = 1000;
 
 /** A noble on the card of a banquet. */
 export class GuizuItem extends BaseItemView.of("Travel/guizuItem") {
@@ -100,6 +103,7 @@ export class TravelGuizuSelectView extends BaseView.of("Travel/TravelGuizuSelect
     const cId = settings.nobles[this.chosen] ?? 0;
     this.sendNotification("TRAVEL_SELECTID", cId);
     this.pages.step.selectedPage = "how";
+    root.deafen(this, LOOK_MS);
     this.parts.txt_desc.text = App.LangMgr.format(CTextId.cId_409019);
     this.figure.show(confidantLook(cId, 0));
     const { guizuSel0, guizuSel1, guizuSel2 } = this.parts;
