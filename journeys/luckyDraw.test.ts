@@ -1,4 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import type { Root } from "../src/platform/kit/Root";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 
@@ -60,4 +61,14 @@ it("brings the hero when the luck is full", async () => {
   await client.seeGains();
   await client.shows("ServantGetPanel");
   expect((await state()).luck).toBe(0);
+});
+
+it("takes no second tap between the answer and the prizes", async () => {
+  const isDeaf = await client.page.evaluate(() => {
+    const view = viewOf("LuckyLootMainView");
+    view.sendNotification("LuckyLoot_Result_Update", [0, []]);
+    const root = App.LayerMgr.topLayer.parent as Root;
+    return [view.parts.btn_one, view.parts.btn_ten].every((button) => root.isDeaf(button));
+  });
+  expect(isDeaf).toBe(true);
 });

@@ -130,11 +130,11 @@ export class LuckyLootMainView extends BaseView.of("LuckyLoot/Main") {
   }
 
   private onResult(result: readonly [number, readonly Winner[]] | null): void {
-    const { group_btn } = this.parts;
+    const { group_btn, btn_one, btn_ten } = this.parts;
     group_btn.visible = true;
     if (!result) return;
     // The prizes may be told later: until they cover the buttons, a hasty second tap isn't another wish.
-    root.deafen(group_btn);
+    for (const button of [btn_one, btn_ten]) root.deafen(button);
     const [luck, news] = result;
     this.showLuck(luck);
     this.ticker.winners = withNews(this.ticker.winners, news);
