@@ -147,7 +147,12 @@ export class InspectionMainView extends BaseView.of("Inspection/Main") {
     const last = moduleIdList.at(-1) ?? 0;
     const groups = numbersIn(CMercyBuilding.take(last)?.story);
     const group = groups[Util.getRandomInt(0, groups.length - 1)];
-    if (group === undefined) return;
+    if (group === undefined) {
+      // Nobody speaks of a place that only the server knows.
+      if (this.result) showGains(this.result);
+      this.result = undefined;
+      return;
+    }
     this.life.visit(last);
     this.eventCard.setEvents(donationEvent);
     const card = donationEvent.length ? this.eventCard : undefined;
