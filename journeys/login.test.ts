@@ -168,7 +168,7 @@ it("shows the town though its files fail at first, and says so", async () => {
       }),
   );
   const town = client.enter();
-  expect(await told).toBe("網絡不穩，正在重新載入");
+  expect(await told).toBe("網路不穩，正在重新載入");
   isLost = false;
   await town;
   await page.waitForFunction(() => App.LayerMgr.mainScene?.isBuilt);

@@ -57,7 +57,7 @@ describe("tells the player and offers to try again", () => {
     await page.route(`**/${file}*`, (route) => route.fulfill({ status: 404 }));
     await page.reload();
     await page.getByText("重新載入").waitFor();
-    expect(await page.locator(".info").innerText()).toBe("載入失敗，請檢查網絡後重試");
+    expect(await page.locator(".info").innerText()).toBe("載入失敗，請檢查網路後重試");
     await page.unroute(`**/${file}*`);
     await page.getByText("重新載入").click();
     await client.shows("LoginMainView");

@@ -128,7 +128,7 @@ export class Main {
   private readonly openLogin = (): void => {
     resources.release("newTable", true);
     App.LoaderManager.onTrouble = () => {
-      App.TipsMgr.ScaleTips("網絡不穩，正在重新載入");
+      App.TipsMgr.ScaleTips("網路不穩，正在重新載入");
       void this.checkRelease();
     };
     Log.CVRLog(CVRLogType.TYPE_3);

@@ -36,7 +36,7 @@ interface Manifest {
 
 /** Until a script that couldn't be had is asked for again. */
 const PAUSE_MS = 2000;
-const SLOW = "網絡緩慢，仍在載入，請稍候或檢查網絡";
+const SLOW = "網路緩慢，仍在載入，請稍候或檢查網路";
 
 const page = window as unknown as PageFunctions;
 const player = document.getElementById("player") as HTMLElement;
@@ -88,7 +88,7 @@ function canDraw(): boolean {
 }
 
 /** Whatever stops the start is told to the player, with a way to try again where that may help. */
-function offerReload(reason = "載入失敗，請檢查網絡後重試"): void {
+function offerReload(reason = "載入失敗，請檢查網路後重試"): void {
   showTitle();
   if (!canDraw()) {
     page.showInfo("此瀏覽器無法顯示畫面，請更新瀏覽器或開啟硬體加速");

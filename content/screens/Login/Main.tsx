@@ -83,7 +83,7 @@ export default (
         公告
       </Button>
       <Button name="btn_userCenter" look="paper" small visible={false}>
-        用戶中心
+        會員中心
       </Button>
     </Column>
     <Column left={0} right={0} bottom={64} gap={22} align="center">

@@ -17,7 +17,7 @@ export const ReConnectTip = (
   <Popup width={520} transitions={{ wait: turnOver("hourglass") }}>
     <Picture name="hourglass" art="time" scale={1.4} pivot={[0.5, 0.5]} margin={[14, 0]} />
     <Text look="heading" align="center">
-      網絡不穩，正在重新連接
+      網路不穩，正在重新連接
     </Text>
     <Text look="small" align="center">
       請稍候片刻
