@@ -98,7 +98,7 @@ export const features: Record<string, Sign> = {
   更換頭像: ["person", likeness, "swap"],
 
   織房: ["work", thread],
-  織房席位: ["work", thread, "plus"],
+  織位: ["work", thread, "plus"],
   營造: ["work", mallet],
   一鍵建設: ["work", mallet, "atOnce"],
   快速建造: ["work", mallet, "fast"],
