@@ -7,7 +7,7 @@ import type { GameServer } from "./GameServer";
 import { Heroes, heroesOf } from "./Heroes";
 import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
-import type { TestClient } from "./TestClient";
+import { TestClient } from "./TestClient";
 
 const SCHOLAR = 2001;
 const CARPENTER = 2003;
@@ -76,6 +76,14 @@ it("guests of a kind make each other stronger", () => {
   const alone = powerOf();
   heroesOf(role).grant(FIGHTER);
   expect(powerOf()).toBe(Math.floor(alone * 1.05));
+});
+
+it("heroes who grew by other rules go by today's when their player comes back", async () => {
+  const [hero] = heroesOf(role).list as [proto.DoorGuest];
+  const { makeMoney } = hero;
+  hero.makeMoney = 1;
+  await TestClient.enter(server, "ann");
+  expect(hero.makeMoney).toBe(makeMoney);
 });
 
 it("dresses a hero who has joined", async () => {

@@ -9,7 +9,12 @@ const TEN = 1;
 
 const heroOf = (role: Role, id: number) => heroesOf(role).find(id);
 
-export const welcome = (role: Role): void => heroesOf(role).tell();
+export function welcome(role: Role): void {
+  const heroes = heroesOf(role);
+  // Tables may have changed since they grew, and who is older than the halos has none yet.
+  if (!role.server.isEarly) for (const hero of heroes.list) heroes.reckon(hero);
+  heroes.tell();
+}
 
 export const answers: Feature["answers"] = {
   CSDgList(role, { roleId }) {
