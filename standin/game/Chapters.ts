@@ -234,7 +234,7 @@ export class Chapters {
 
   /** Some animals are met nowhere else: once nobody waits at the end of the road, those come who never came before. */
   meetTheRest(): void {
-    if (!this.record.passed || this.events.length) return;
+    if (!this.record.passed || this.events.length || this.role.server.isEarly) return;
     for (const id of this.possibleEvents.filter((one) => !this.met.includes(one))) this.encounter(id);
     if (this.events.length) this.role.send("SCPendingEventList", { pendingEvents: this.events });
   }
