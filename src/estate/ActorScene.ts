@@ -74,7 +74,7 @@ export class ActorScene extends MapView {
       .filter((one) => !!one);
     const castle = this.showBuildings(visited.roleData?.roleId ?? "", products);
     // After a lost line the player looks on where he was.
-    if (castle && this.isFresh) this.sceneMoveTo(castle.x, castle.y);
+    if (castle && this.isFresh) this.goTo(castle, 0);
     this.isFresh = false;
     for (const product of products) if (product.isProduct && product.itemMode) showGoods(this, product);
     this.setLaidRoads(visited.pathPointList);
