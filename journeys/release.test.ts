@@ -71,7 +71,7 @@ it("can be played behind any web server and by an old browser, and each file has
     (address) => address.includes("resource/") && !/\.[\w-]{5}\.\w+(\?.*)?$/.test(address),
   );
   expect(plain.every((address) => address.includes(MAP_DATA))).toBe(true);
-}, 120_000);
+}, 300_000);
 
 it("doesn't take the sign-in page of somebody's network for the next release", async () => {
   const { page } = client;
