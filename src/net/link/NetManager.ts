@@ -133,9 +133,9 @@ export class NetManager extends SingtonCls {
     return this.sendMsg(id, message);
   };
 
-  /** Whether anything of this kind still waits for its answer. */
-  isAwaited(id: MsgId): boolean {
-    return questions.isOpen(id);
+  /** Whether this still waits for its answer; without a message, whether anything of its kind does. */
+  isAwaited<Id extends MsgId>(id: Id, message?: Fields<MsgOf<Id>>): boolean {
+    return questions.isOpen(id, message);
   }
 
   regMsg(id: number, callback: (id: number, message: object) => void, target: object): void {

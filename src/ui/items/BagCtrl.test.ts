@@ -150,19 +150,23 @@ function award(type: number, ...[first, second]: [number, number]): string {
   return `award ${JSON.stringify(records)} false`;
 }
 
-it("lets each item be used while another one is, but none twice, however many", () => {
+it("lets each item be used while another one is, but none twice before its answer, however many", () => {
+  const awaited: { objId: number; count: number }[] = [];
   const used: unknown[] = [];
-  const sendOnce = (_: number, { objId, count }: { objId: number; count: number }) =>
-    used.push([objId, count]);
-  setApp({ NetManager: { isAwaited: () => used.length > 0, sendOnce } });
-  for (const [objId, count] of [
-    [TEA, 1],
-    [TEA, 2],
-    [SCROLL, 1],
-  ] as const)
-    BagUtils.userItem(objId, count);
+  const sendOnce = (_: number, use: { objId: number; count: number }) => {
+    awaited.push(use);
+    return used.push([use.objId, use.count]);
+  };
+  const isAwaited = (_: number, use: { objId: number; count: number }) => awaited.includes(use);
+  setApp({ NetManager: { isAwaited, sendOnce } });
+  BagUtils.userItem(TEA, 1);
+  BagUtils.userItem(TEA, 2);
+  BagUtils.userItem(SCROLL, 1);
+  awaited.shift();
+  BagUtils.userItem(TEA, 2);
   expect(used).toEqual([
     [TEA, 1],
     [SCROLL, 1],
+    [TEA, 2],
   ]);
 });

@@ -6,18 +6,19 @@ export function reqBagList(): void {
   App.NetManager.sendMsg(NetMsg.CSGetItemList, {});
 }
 
-/** The stacks that are being used, each with its target. */
-const inUse = new Set<string>();
+/** How each stack was used last, on each target. */
+const uses = new Map<string, { objId: number; count: number; targetId: number }>();
 
 /**
  * Uses some of a stack, on a hero or confidant if a target is given. One at a time, however many: whoever opens the item
  * again because nothing has happened yet finds another number there. Another item doesn't wait for that.
  */
 export function userItem(objId: number, count: number, targetId = 0): void {
-  if (!App.NetManager.isAwaited(NetMsg.CSUseItem)) inUse.clear();
-  const use = `${objId} ${targetId}`;
-  if (!inUse.has(use) && App.NetManager.sendOnce(NetMsg.CSUseItem, { objId, count, targetId }))
-    inUse.add(use);
+  const place = `${objId} ${targetId}`;
+  const last = uses.get(place);
+  if (last && App.NetManager.isAwaited(NetMsg.CSUseItem, last)) return;
+  const use = { objId, count, targetId };
+  if (App.NetManager.sendOnce(NetMsg.CSUseItem, use)) uses.set(place, use);
 }
 
 /** Crafts as many of an item. */
