@@ -4,7 +4,7 @@ import { Log } from "../../core/Log";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import { tellViews } from "../../core/view/tellViews";
-import { NetMsg } from "../../net/NetMsg";
+import { NetMsg, UNANSWERED } from "../../net/NetMsg";
 import { callPage } from "../../platform/page/page";
 
 declare module "../../core/notice/AppConst" {
@@ -34,8 +34,8 @@ export class CreateRoleCtrl extends BaseController {
         Log.CVRLog(CVRLogType.TYPE_8);
         App.NetManager.login();
       },
-      refused() {
-        App.TipsMgr.ScaleTips("創角失敗");
+      refused({ resultCode }) {
+        if (resultCode !== UNANSWERED) App.TipsMgr.ScaleTips("創角失敗");
         Log.log("服務器返回創建角色失敗");
       },
     },

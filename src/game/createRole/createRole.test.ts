@@ -3,7 +3,7 @@ import { App } from "../../core/App";
 import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { TimerMgr } from "../../core/time/TimerMgr";
-import { NetMsg } from "../../net/NetMsg";
+import { NetMsg, UNANSWERED } from "../../net/NetMsg";
 import { CreateRoleCtrl } from "./CreateRoleCtrl";
 import { nameRefusal } from "./nameRefusal";
 
@@ -57,7 +57,8 @@ it("logs in when the line opens and when a role was made, but never without an a
   const login = { userName: "mei", platform: 1, clientVersion: "1.0.0", serverId: 1, deviceId: "123" };
   expect(NetManager.sendMsg.mock.calls).toEqual([[NetMsg.CSLogin, expect.objectContaining(login)]]);
   expect(NetManager.login).toHaveBeenCalledOnce();
-  expect(managers.TipsMgr.ScaleTips).toHaveBeenCalledWith("創角失敗");
+  ctrl.handleMsg(NetMsg.SCCreateRole, { resultCode: UNANSWERED });
+  expect(managers.TipsMgr.ScaleTips.mock.calls).toEqual([["創角失敗"]]);
 });
 
 it.each([

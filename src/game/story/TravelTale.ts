@@ -4,6 +4,7 @@ import { CTextId } from "../../core/text/CTextId";
 import { settings } from "../../data/settings";
 import { CTravelEvent } from "../../data/tables";
 import { Effect } from "../../engine/avatar/Effect";
+import { UNANSWERED } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
 import { root } from "../../platform/kit/Root";
 import { tween } from "../../platform/time/Tween";
@@ -227,7 +228,7 @@ export class TravelTale {
     // A refusal may tell nothing else.
     if (!this.isOn || (answer.event_id && answer.event_id !== this.eventId)) return;
     if (answer.resultCode !== SUCCESS) {
-      App.TipsMgr.ScaleTips("機緣已過，且往前行");
+      if (answer.resultCode !== UNANSWERED) App.TipsMgr.ScaleTips("機緣已過，且往前行");
       this.view.visible = true;
       this.giveUp();
       return;
