@@ -40,7 +40,8 @@ export function riseAboveKeyboard(fieldTop: number, fieldBottom: number): void {
 export function sinkBack(): void {
   const { canvas } = stage;
   if (!canvas) return;
-  if (lift) stage.emit("sunk");
+  // Once the player has put the keyboard away himself, it is all but back.
+  if (lift >= 1) stage.emit("sunk");
   lift = 0;
   canvas.style.transform = "";
   closing = window.setTimeout(() => {
