@@ -84,14 +84,13 @@ class Questions {
     if (id === NetMsg.SCTip) for (const one of this.open) one.isDoubtful = true;
     const at = this.open.findIndex(({ answer }) => answer === id);
     if (at < 0) return [];
-    const first = id === NetMsg.SCHeartBeat ? 0 : at;
-    const settled = this.open.splice(first, at + 1 - first);
-    for (const { content } of settled) this.answered.add(content);
-    settled.pop();
+    const own = this.open.splice(at, 1);
+    const older = id === NetMsg.SCHeartBeat ? this.open.splice(0, at) : [];
+    for (const { content } of [...own, ...older]) this.answered.add(content);
     const now = performance.now();
     const isNew = ({ askedAt }: Question) => now - askedAt < PATIENCE_MS;
-    this.open.unshift(...settled.filter(isNew));
-    return settled.filter((one) => one.isDoubtful && !isNew(one)).map(({ answer }) => answer);
+    this.open.unshift(...older.filter(isNew));
+    return older.filter((one) => one.isDoubtful && !isNew(one)).map(({ answer }) => answer);
   }
 
   /** The line is lost, with all answers that were on their way. */
