@@ -16,6 +16,7 @@ import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { bagInitCFG_1_Data } from "../../ui/items/cells";
 import { buyForMoney } from "../../ui/purchase/buyForMoney";
+import { ON_ITS_WAY_MS } from "../../ui/targets/showTarget";
 import { type GiftBag, isSoldOut, timeLeft } from "./LimitTimeGBModel";
 import { LimitTimeGBUtil } from "./LimitTimeGBUtil";
 
@@ -28,8 +29,6 @@ const looks: Readonly<Record<number, (id: number) => Look>> = {
 const FIGURE_SCALE = 0.6;
 /** The kind in `CTimeLimitGift.cost`; all others are real money. */
 const FOR_GOLD = 1;
-/** So long a finger on its way still means the bag that has just gone. */
-const GONE_MS = 600;
 
 const picture = (name: string) => `ui://LimitTimeGiftBag/${name}`;
 
@@ -65,7 +64,8 @@ export class LimitTimeGBMainView extends BaseView.of("LimitTimeGiftBag/Main") {
     const { list_tab } = this.parts;
     this.bags = LimitTimeGBUtil.Model.giftBagAry;
     const place = this.bags.findIndex(({ id }) => id === this.selected?.id);
-    if (this.selected && place < 0) root.deafen(this.parts.btn_buy, GONE_MS);
+    // A finger on its way still means the bag that has just gone.
+    if (this.selected && place < 0) root.deafen(this.parts.btn_buy, ON_ITS_WAY_MS);
     this.sel_index = place < 0 ? Math.max(0, this.sel_index - 1) : place;
     list_tab.count = this.bags.length;
     list_tab.selectedIndex = this.sel_index;

@@ -8,7 +8,7 @@ import { UNANSWERED } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
 import { root } from "../../platform/kit/Root";
 import { tween } from "../../platform/time/Tween";
-import { TravelConts, TravelEventType } from "../travels/TravelConts";
+import { LOOK_MS, TravelConts, TravelEventType } from "../travels/TravelConts";
 import { TravelReq } from "../travels/TravelReq";
 import { TravelUtils } from "../travels/TravelUtils";
 import { GuessItem } from "./GuessItem";
@@ -25,8 +25,6 @@ const STRANGER = -1;
 /** Until a gain is told beside the words: spirit, power. */
 const HINT_MS = { [TravelConts.AWARDTYPE_5]: 1000, [TravelConts.AWARDTYPE_4]: 2000 };
 const BOX_MS = 1000;
-/** Whoever taps his way through a tale hasn't seen yet that some answers cost gold. */
-const LOOK_MS = 1000;
 const FAVOUR_MS = 500;
 /** What a chest shows when it opens: nothing in it, or a prize. */
 const openings = [

@@ -29,6 +29,9 @@ export const TravelConts = {
   guessNames: ["YL_BX_tong1", "YL_BX_ying1", "YL_BX_jin1"],
 } as const;
 
+/** Whoever taps his way through a journey hasn't seen yet that some answers cost gold: they are deaf for so long. */
+export const LOOK_MS = 1000;
+
 /** Kinds of `CTravelEvent` that the player takes part in. */
 export enum TravelEventType {
   favour = 2,

@@ -13,7 +13,7 @@ import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { BosomUtils } from "../confidants/BosomUtils";
-import { TravelConts } from "./TravelConts";
+import { LOOK_MS, TravelConts } from "./TravelConts";
 import { TravelReq } from "./TravelReq";
 import { TravelUtils } from "./TravelUtils";
 
@@ -24,8 +24,6 @@ const [COLUMNS, PITCH] = [3, 238];
 const [DROP, DROP_STEP, DROP_MS] = [80, 50, 300];
 const [RISE, RISE_MS] = [1000, 500];
 const [BLINKS, BLINK_MS, TURN_MS] = [3, 300, 200];
-/** Whoever taps on while the card turns hasn't seen yet that some greetings cost gold. */
-const LOOK_MS = 1000;
 
 /** A noble on the card of a banquet. */
 export class GuizuItem extends BaseItemView.of("Travel/guizuItem") {

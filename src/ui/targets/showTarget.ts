@@ -54,7 +54,7 @@ export function restAfterClaim(row: Display): void {
 }
 
 /** So long a finger on its way still means what it saw. */
-const ON_ITS_WAY_MS = 600;
+export const ON_ITS_WAY_MS = 600;
 
 /** What a list shows, and since when. */
 interface Sight {
