@@ -7,7 +7,6 @@ import { Mgr } from "../core/module/Mgr";
 import { AppConst } from "../core/notice/AppConst";
 import { NotificationMgr } from "../core/notice/NotificationMgr";
 import { addClasses } from "../core/registry/classes";
-import { NetMsg } from "../net/NetMsg";
 import "../platform/kit/build";
 import { Engine } from "../engine/Engine";
 import { MapConst } from "../engine/map/MapConst";
@@ -115,7 +114,7 @@ export class Main {
 
   private initPreload(): void {
     EventMgr.reg();
-    Mgr.start(NetMsg, LOGIN_FEATURES);
+    Mgr.start(LOGIN_FEATURES);
     keyboardMgr.init();
     regDeveloperKeys();
     App.LayerMgr.init();
@@ -149,7 +148,7 @@ export class Main {
     resources.release("gameTable", true);
     provideManagers();
     bindComponents();
-    Mgr.start(NetMsg);
+    Mgr.start();
     App.LayerMgr.addScene();
     App.isGameLoaded = true;
     App.NetManager.onGameLoaded();

@@ -42,7 +42,6 @@ export abstract class BaseController {
    */
   protected onLogin(): void {}
 
-  /** Every message of the module arrives at each of its controllers, which pick their own. */
   handleMsg(id: number, message: object): void {
     answer(this.messages, id, message);
   }

@@ -1,32 +1,19 @@
 import type { Classes } from "../../../build/types/classes";
+import { type MsgName, NetMsg } from "../../net/NetMsg";
 import { App } from "../App";
 import { findClass } from "../registry/classes";
-import type { ModuleRow } from "../registry/modules";
 import { BaseController } from "./BaseController";
 import type { CtrlName } from "./CtrlConst";
 
-/** One feature at work: makes its controllers and hands them the messages of the server. */
+/** One feature at work: makes its controllers, and the messages that they answer reach them. */
 export class BaseModule {
-  private readonly controllers: BaseController[] = [];
-
-  constructor(row: ModuleRow, msgIds: Readonly<Record<string, number>>) {
-    for (const name of row.ctrls) {
+  constructor(names: readonly CtrlName[]) {
+    for (const name of names) {
       const controller = new (controllerClass(name))();
-      this.controllers.push(controller);
       App.ControllerMgr.register(controller);
-      const unheard = Object.keys(controller.messages).find((answered) => !row.msgs.includes(answered));
-      if (unheard) throw new Error(`${name} answers ${unheard}, which ${row.name} doesn't receive`);
+      for (const message of Object.keys(controller.messages))
+        App.NetManager.regMsg(NetMsg[message as MsgName], controller.handleMsg, controller);
     }
-    for (const name of row.msgs) {
-      const id = msgIds[name];
-      if (id === undefined) throw new Error(`${row.name} asks for ${name}, which isn't a message`);
-      App.NetManager.regMsg(id, this.msgCallBack, this);
-    }
-  }
-
-  /** A failing controller ends the delivery; the server link reports it. */
-  msgCallBack(id: number, body: object): void {
-    for (const controller of this.controllers) controller.handleMsg(id, body);
   }
 }
 

@@ -4,7 +4,6 @@ import { proto } from "../../net/proto";
 import { App } from "../App";
 import { NotificationMgr } from "../notice/NotificationMgr";
 import { addClasses } from "../registry/classes";
-import { modules } from "../registry/modules";
 import { BaseController } from "./BaseController";
 import { BaseModel } from "./BaseModel";
 import { ControllerMgr } from "./ControllerMgr";
@@ -19,18 +18,15 @@ class RankModel extends BaseModel {}
 class RankCtrl extends BaseController {
   override readonly model = new RankModel();
 
+  override readonly messages: Messages = { SCGetRankMessage: () => heard.push("RankCtrl") };
+
   protected override regNotification(): void {
     heard.push(`RankCtrl made, model ${this.model}`);
-  }
-  override handleMsg(id: number): void {
-    heard.push(`RankCtrl ${id}`);
   }
 }
 
 class MarryCtrl extends BaseController {
-  override handleMsg(id: number): void {
-    heard.push(`MarryCtrl ${id}`);
-  }
+  override readonly messages: Messages = { SCGetRankMessage: () => heard.push("MarryCtrl") };
 }
 
 class Link {
@@ -50,18 +46,11 @@ class Link {
 it("starts all features, written or not, and hands them their messages in order", () => {
   App.provide({ ControllerMgr, NetManager: Link as never });
   addClasses({ RankCtrl, MarryCtrl });
-  const names = [...new Set(modules.flatMap((row) => row.msgs))];
-  const msgIds = Object.fromEntries(names.map((name, index) => [name, index + 1]));
-  Mgr.start(msgIds);
-  Mgr.start(msgIds);
+  Mgr.start();
+  Mgr.start();
 
-  expect(Link.handlers).toHaveLength(modules.flatMap((row) => row.msgs).length);
-  Link.receive(msgIds.SCGetRankMessage ?? 0);
-  expect(heard).toEqual([
-    "RankCtrl made, model undefined",
-    `MarryCtrl ${msgIds.SCGetRankMessage}`,
-    `RankCtrl ${msgIds.SCGetRankMessage}`,
-  ]);
+  Link.receive(NetMsg.SCGetRankMessage);
+  expect(heard).toEqual(["RankCtrl made, model undefined", "MarryCtrl", "RankCtrl"]);
   const ids = Object.values(CtrlConst).filter((id) => typeof id === "number");
   expect(ids.filter((id) => !App.ControllerMgr.getCtr(id))).toEqual([CtrlConst.EquipCtrl]);
   expect(App.ControllerMgr.getCtr(CtrlConst.RankCtrl)).toHaveProperty("model", expect.any(RankModel));

@@ -44,7 +44,6 @@ function resultOf(message: object): unknown {
 const listed = <T>(names: T | readonly T[] = []): readonly T[] =>
   Array.isArray(names) ? names : [names as T];
 
-/** Messages without an entry are for another controller of the same feature. */
 export function answer(messages: Messages, id: number, message: object): void {
   const name = msgNames.get(id);
   const entry = name && (messages[name] as ((message: object) => void) | Answer<object> | undefined);
