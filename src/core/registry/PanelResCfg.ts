@@ -1,3 +1,5 @@
+import type { Panels } from "../../../build/types/classes";
+
 /** What must be there before a panel can show. */
 export interface PanelRes {
   /** Panels that share a load open at once when one of them has loaded. */
@@ -175,14 +177,6 @@ const packages = [
   { pkg: "Reward", panels: ["RewardSmallPanel"] },
 ] as const;
 
-/** Given names that no class has. */
-// biome-ignore format: several panels a line
-type Unwritten =
-  | "PassMapPanel" | "PassMapDetails" | "PassHeroBattlePanel" | "TaskMainView" | "TaskBranchView"
-  | "PrisonEventView" | "PrisonDecorateView" | "BosomConditionTestPanel" | "BusinessWarWantedPreWar"
-  | "RankMain" | "RankLimitRankPanel" | "PlayerOperatePanel" | "LimitRankActPanel" | "LimitRankRewardPanel"
-  | "VipServantTalent";
-
 /** What `src/spare` keeps: players don't have it. */
 type SparePanel = "TipsViewDesPanel" | "LabelTips" | "WinDesPanel" | "LoadingPanel";
 
@@ -194,8 +188,8 @@ type Page =
 
 type Registered = (typeof packages)[number]["panels"][number];
 
-/** The panels that can be opened. */
-export type PanelName = Exclude<Registered, Unwritten | SparePanel | Page>;
+/** The panels that can be opened. Some given names have no class; that of a new one is known after the next build. */
+export type PanelName = Exclude<Registered & keyof Panels, SparePanel | Page>;
 
 /** Loads that several panels share, or that are called otherwise than their panel. */
 // biome-ignore format: several panels a line
