@@ -1,6 +1,5 @@
 import { App } from "../../core/App";
 import { AppConst } from "../../core/notice/AppConst";
-import type { PanelName } from "../../core/registry/PanelResCfg";
 import type { Tick } from "../../core/time/Tick";
 import type { CHomePage } from "../../data/tables";
 import { drawBadges, hangBadge, hasNews } from "../../ui/badge/news";
@@ -10,17 +9,10 @@ import { type HomeIcon, isShown } from "./homeIcons";
 import { getHomePageData } from "./homePage";
 import { IconColumn } from "./IconColumn";
 import { MainConst } from "./MainConst";
+import { MainUtils } from "./MainUtils";
 import { isYoungRole, REMINDER_MS } from "./reminders";
 
 const GROUP = 2;
-
-const panels: { readonly [Id in EsystemType]?: PanelName } = {
-  [EsystemType.Mail]: "MailMain",
-  [EsystemType.Shop]: "ShopMain",
-  [EsystemType.everyDayTask]: "DailyTaskView",
-  [EsystemType.ACHIEVEMENT]: "AchievementMainView",
-  [EsystemType.SignEveryDay]: "SignMainView",
-};
 
 /** In its first days a role is reminded of the daily tasks until it looks at them. */
 const dailyTasksWait = () =>
@@ -50,10 +42,8 @@ export class MainRightIconView extends IconColumn.of("Main/MainRightIconView") {
   }
 
   protected open({ id }: CHomePage): void {
-    if (!App.SysOpenMgr.checkIsOpen(id, true).val) return;
-    if (id === EsystemType.everyDayTask) this.stopReminding();
-    const panel = panels[id as EsystemType];
-    if (panel) App.ViewMgr.openPanel(panel);
+    if (id === EsystemType.everyDayTask && App.SysOpenMgr.checkIsOpen(id).val) this.stopReminding();
+    MainUtils.openEnterView(id);
   }
 
   private stopReminding(): void {
