@@ -56,9 +56,9 @@ export interface Day {
   readonly missing: readonly string[];
 }
 
-/** The days of somebody who plays an hour each evening and never pays. */
-export async function* live(days: number): AsyncGenerator<Day> {
-  const server = await GameServer.start({ beginners: true, clock: () => START });
+/** The days of somebody who plays an hour each evening and never pays. Another seed throws other dice. */
+export async function* live(days: number, seed?: number): AsyncGenerator<Day> {
+  const server = await GameServer.start({ beginners: true, clock: () => START, seed });
   const visitor = new Visitor(server, "ann");
   const known = new Set<string>();
   for (let day = 1; day <= days; day++) {

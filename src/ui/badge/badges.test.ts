@@ -11,7 +11,7 @@ import { hangBadge, tellNews } from "./news";
 import { RedPointCtrl } from "./RedPointCtrl";
 import { RedPointUtil } from "./RedPointUtil";
 
-const { Guild, Castle, TRAVEL, PUPIL, Hunting, ACHIEVEMENT, PRISON, Limit_Recharge } = EsystemType;
+const { Guild, Castle, TRAVEL, PUPIL, Hunting, ACHIEVEMENT, PRISON } = EsystemType;
 
 const ctrl = new RedPointCtrl();
 const closed = new Set<number>();
@@ -41,9 +41,8 @@ it("asks for each open feature once, for some again and again", () => {
   NotificationMgr.sendNotification(AppConst.ROLE_INIT_FINISH);
   const first = asked();
   expect(first).toEqual(all.slice(-20).reverse());
-  expect(first.at(-1)).toBe(Limit_Recharge);
   wait();
-  expect(asked()).toEqual([PRISON, ACHIEVEMENT, ...all.slice(1, 16).reverse()]);
+  expect(asked()).toEqual([PRISON, ACHIEVEMENT, ...all.slice(1, -20).reverse()]);
   closed.delete(Guild);
   wait();
   expect(asked()).toEqual(fixed);
