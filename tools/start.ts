@@ -43,6 +43,7 @@ async function catchUp(): Promise<void> {
 }
 
 async function builds(steps: readonly string[] = []): Promise<boolean> {
+  if (steps.length) console.log(`Building ${steps.join(", ")} …`);
   const [code] = await once(run("tools/build.ts", ...steps), "exit");
   return code === 0;
 }
