@@ -26,7 +26,7 @@ const ids = ["9223372036854775807", "100001", "-12"];
 function sampleOf(type: Type, depth = 0): object {
   const value = (field: Field, turn: number): unknown => {
     if (field.resolvedType) return sampleOf(field.resolvedType as Type, depth + 1);
-    const list = field.options?.jstype ? ids : (samples[field.type] ?? []);
+    const list = field.options?.jstype === "JS_STRING" ? ids : (samples[field.type] ?? []);
     return list[(field.id + turn) % list.length];
   };
   const fields = type.fieldsArray.filter(({ resolvedType }) => !resolvedType || depth < 3);

@@ -18,7 +18,11 @@ const SCALARS: Record<string, Scalar> = {
   double: { letter: "d", type: "number", empty: "0" },
   string: { letter: "s", type: "string", empty: '""' },
 };
-const ID: Scalar = { letter: "k", type: "string", empty: '""' };
+/** Ids tell what they become. */
+const IDS: Record<string, Scalar> = {
+  JS_STRING: { letter: "k", type: "string", empty: '""' },
+  JS_NUMBER: { letter: "n", type: "number", empty: "0" },
+};
 
 /** Reads all `.proto` files of a folder together. */
 export async function readMessages(folder: string): Promise<Type[]> {
@@ -78,7 +82,7 @@ function memberOf(type: string, empty: string | undefined, list: boolean): strin
 
 function scalarOf(field: Field): Scalar | undefined {
   if (field.resolvedType instanceof Type && !field.map) return undefined;
-  const scalar = field.options?.jstype === "JS_STRING" ? ID : SCALARS[field.type];
+  const scalar = IDS[field.options?.jstype] ?? SCALARS[field.type];
   if (!scalar || field.map || field.options?.proto3_optional) {
     throw new Error(`${field.fullName}: only ${Object.keys(SCALARS).join(", ")}, messages and lists of them`);
   }

@@ -3,10 +3,10 @@ import { codec } from "../codec";
 import { proto } from "../proto";
 import { WireWriter } from "./WireWriter";
 
-function passOn(name: keyof typeof proto, message: object): object {
+function passOn(name: keyof typeof proto, message: object, as = name): object {
   const writer = new WireWriter();
   codec.encode(name, message, writer);
-  return codec.decode(name, writer.written.slice());
+  return codec.decode(as, writer.written.slice());
 }
 
 it("gives every field of a message that came empty", () => {
@@ -22,6 +22,13 @@ it("keeps every digit of an id, and amounts as numbers", () => {
   expect(passOn("SCGetBuildingList", { roleData })).toMatchObject({ roleData });
   expect(passOn("CSDelBlack", { roleId: 77 })).toEqual({ roleId: "77" });
   expect(passOn("CSDelBlack", { roleId: "0" })).toEqual({ roleId: "" });
+});
+
+it("tells apart whatever a server counts beyond 2^53, and names it as the server does", () => {
+  const ids = [{ roleId: "1885957775281881094" }, { roleId: "1885957775281881095" }];
+  const buildings = ids.map((id) => passOn("CSDelBlack", id, "CSUpgrade") as proto.CSUpgrade);
+  expect(buildings[0]?.id).not.toBe(buildings[1]?.id);
+  expect(buildings.map((building) => passOn("CSUpgrade", building, "CSDelBlack"))).toEqual(ids);
 });
 
 it("writes the fields that the class has, whatever object brings them", () => {

@@ -1,3 +1,5 @@
+import { doubleFor } from "./longIds";
+
 const TEXT = new TextDecoder();
 const SHORT_TEXT = 24;
 
@@ -36,11 +38,21 @@ export class WireReader {
     return (this.high | 0) * 0x1_0000_0000 + (this.low >>> 0);
   }
 
+  /** A 64-bit id as a number that no other id has. */
+  numberedId(): number {
+    const id = this.int64();
+    return Number.isSafeInteger(id) ? id : doubleFor(this.long);
+  }
+
   /** A 64-bit id as text, without losing a digit; no id (0) is the empty text. */
   id(): string {
     this.varint();
     if (!this.high) return this.low ? String(this.low >>> 0) : "";
-    return String((BigInt(this.high | 0) << 32n) | BigInt(this.low >>> 0));
+    return String(this.long);
+  }
+
+  private get long(): bigint {
+    return (BigInt(this.high | 0) << 32n) | BigInt(this.low >>> 0);
   }
 
   double(): number {

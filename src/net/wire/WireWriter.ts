@@ -1,3 +1,5 @@
+import { longFor } from "./longIds";
+
 const TEXT = new TextEncoder();
 const WORD = 0x1_0000_0000;
 
@@ -22,14 +24,20 @@ export class WireWriter {
     this.varint(whole % WORD, Math.floor(whole / WORD));
   }
 
+  numberedId(value: number): void {
+    const long = longFor(value);
+    if (long === undefined) this.int64(value);
+    else this.long(long);
+  }
+
   id(value: string | number): void {
     const number = Number(value);
-    if (Number.isSafeInteger(number)) {
-      this.int64(number);
-      return;
-    }
-    const exact = BigInt(value);
-    this.varint(Number(exact & 0xffff_ffffn), Number(exact >> 32n));
+    if (Number.isSafeInteger(number)) this.int64(number);
+    else this.long(BigInt(value));
+  }
+
+  private long(value: bigint): void {
+    this.varint(Number(value & 0xffff_ffffn), Number(value >> 32n));
   }
 
   double(value: number): void {

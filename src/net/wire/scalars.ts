@@ -22,6 +22,11 @@ const id: Scalar<string | number> = {
   read: (reader) => reader.id(),
   write: (writer, value) => writer.id(value),
 };
+const numberedId: Scalar<number> = {
+  wireType: VARINT,
+  read: (reader) => reader.numberedId(),
+  write: (writer, value) => writer.numberedId(value),
+};
 const double: Scalar<number> = {
   wireType: FIXED64,
   read: (reader) => reader.double(),
@@ -34,6 +39,6 @@ const text: Scalar<string> = {
 };
 
 /** The scalar types of fields, by the letter that stands for them in a class's `layout`. */
-export const SCALARS = { i: int32, l: int64, k: id, d: double, s: text };
+export const SCALARS = { i: int32, l: int64, k: id, n: numberedId, d: double, s: text };
 
 export type ScalarLetter = keyof typeof SCALARS;
