@@ -178,7 +178,7 @@ const BANK_1 = 99;
 
 function settle(fields: Partial<proto.SCGetBuildingList> = {}): void {
   bring("SCGetBuildingList", {
-    roleData: { roleId: OWN, moneySpeed: 5, gold: 6, silver: 7 },
+    roleData: { roleId: "", moneySpeed: 5, gold: 6, silver: 7 },
     buidingList: [kind(MILL, { guestList: [hero(1), hero(2)] }), kind(TEA), kind(BANK)],
     buildingEntityList: [
       entity(MILL_1, MILL, 2, { flip: 1, interType: 3 }),

@@ -71,7 +71,7 @@ export class BuildModel extends ProductModel {
     buildingEntityList,
     lastDrawTime,
   }: proto.SCGetBuildingList): void {
-    const roleId = roleData?.roleId ?? App.roleData.id;
+    const roleId = roleData?.roleId || App.roleData.id;
     if (roleData && roleId === App.roleData.id) {
       const { moneySpeed, gold, silver } = roleData;
       Object.assign(App.roleData, { moneySpeed, gold, silver });
@@ -93,7 +93,7 @@ export class BuildModel extends ProductModel {
   }
 
   updateBuildEventList({ roleData, eventObjList }: proto.SCGetBuildingList): void {
-    this.eventData.set(roleData?.roleId ?? App.roleData.id, eventObjList);
+    this.eventData.set(roleData?.roleId || App.roleData.id, eventObjList);
   }
 
   updatebuildBaseList(

@@ -4,6 +4,7 @@ import type { Messages } from "../../core/module/messages";
 import { SoundConst } from "../../core/sound/SoundConst";
 import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
+import { RoleUtils } from "../../net/role/RoleUtils";
 import { timers } from "../../platform/time/Timers";
 import type { BosomData } from "./BosomData";
 import { BosomModel } from "./BosomModel";
@@ -125,7 +126,7 @@ export class BosomCtrl extends BaseController {
   // --- answers ---
 
   private onList(list: proto.SCBeautyList): void {
-    if (list.roleId !== App.roleData.id) {
+    if (!RoleUtils.isOwn(list.roleId)) {
       const confidants = this.model.packageListData(list);
       this.sendNotification("BOSOM_LIST_VISIT_UPDATE", { roleId: list.roleId, confidants });
       return;

@@ -1,8 +1,8 @@
-import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import { questions } from "../../core/module/questions";
 import { NetMsg } from "../../net/NetMsg";
+import { RoleUtils } from "../../net/role/RoleUtils";
 import { ServantModel } from "./ServantModel";
 
 /** After that a player taps again because nothing has happened yet, not for one more level. */
@@ -16,7 +16,7 @@ export class ServantCtrl extends BaseController {
 
   override readonly messages: Messages = {
     SCDgList: (list) => {
-      if (list.roleId !== App.roleData.id) {
+      if (!RoleUtils.isOwn(list.roleId)) {
         const heroes = this.model.packageDgListData(list);
         this.sendNotification("Servant_Visit_List", { roleId: list.roleId, heroes });
         return;

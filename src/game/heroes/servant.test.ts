@@ -99,6 +99,11 @@ it("keeps a hero's record through every list, and another player's heroes apart"
   expect(ctrl.model.getGuestInfo(UNSEEN)).toMatchObject({ ID: 0, isAct: false, Config: null });
 });
 
+it("takes heroes for the player's own who come before he is known", () => {
+  App.roleData.id = "";
+  expect(bring("SCDgList", { roleId: "me", dgList: [guest(ANN)] })).toEqual(["Servant_List"]);
+});
+
 it("announces a new hero once, until looked at", () => {
   expect(bring("SCActiveDg", { activeDg: guest(EVE) })).toEqual([
     "Servant_List",

@@ -2,6 +2,7 @@ import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import type { proto } from "../../net/proto";
+import { RoleUtils } from "../../net/role/RoleUtils";
 import { after } from "../../platform/time/Timers";
 import { PetModel } from "./PetModel";
 import { PetReq } from "./PetReq";
@@ -77,12 +78,12 @@ export class PetCtrl extends BaseController {
   }
 
   private onList({ roleId, rareAnimals }: proto.SCRareAnimals): void {
-    if (roleId !== App.roleData.id) {
+    if (!RoleUtils.isOwn(roleId)) {
       const pets = rareAnimals.map((record) => this.model.createPetVo(record));
       this.sendNotification("PET_LIST_VISIT_UPDATE", { roleId, pets });
       return;
     }
-    this.model.updatePetList(roleId, rareAnimals);
+    this.model.updatePetList(rareAnimals);
     this.sendNotification("PET_LIST_UPDATE");
     this.tellBadges();
   }

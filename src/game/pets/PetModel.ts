@@ -1,4 +1,3 @@
-import { App } from "../../core/App";
 import { BaseModel } from "../../core/module/BaseModel";
 import type { proto } from "../../net/proto";
 import { PetVo } from "./PetVo";
@@ -21,8 +20,7 @@ export class PetModel extends BaseModel {
   }
 
   /** Screens keep following their pet: a known one stays the same record. */
-  updatePetList(roleId: string, records: readonly proto.RareAnimal[]): void {
-    if (roleId !== App.roleData.id) return;
+  updatePetList(records: readonly proto.RareAnimal[]): void {
     const known = this.myPetList;
     this.myPetList = [];
     for (const record of records) {

@@ -83,7 +83,7 @@ function bring<Name extends MsgName>(name: Name, fields: Partial<Message<Name>>)
   ctrl.handleMsg(NetMsg[name], Object.assign(new proto[name](), { resultCode: 1 }, fields));
   return log;
 }
-const have = (...rareAnimals: proto.RareAnimal[]) => bring("SCRareAnimals", { roleId: "me", rareAnimals });
+const have = (...rareAnimals: proto.RareAnimal[]) => bring("SCRareAnimals", { rareAnimals });
 const badges = ["Servant_RedPoint_Update", "Pet_RedPoint_Update"];
 const own = (record: proto.RareAnimal) => PetUtils.getPetVoByIndex(record.rareAnimalIndex);
 

@@ -17,6 +17,12 @@ export class RoleUtils {
   /** Asks the profile screens to measure a list again. */
   static readonly ROLE_UPDTE_LIST_HEIGHT = "ROLE_UPDTE_LIST_HEIGHT";
 
+  /** What names nobody is about the player, and so is all that comes before the server has told who he is. */
+  static isOwn(roleId: string): boolean {
+    const own = App.roleData.id;
+    return !roleId || !own || roleId === own;
+  }
+
   // --- titles ---
 
   static getTitleData({ title, effectTitle }: TitledPlayer): TitleData {
