@@ -154,7 +154,7 @@ it("clears the rows that a great blow moves away; rock stays", () => {
     ...{ res: 1, attacktype: clean_screen, eneryOpMoveRow: [2], update: [struck("r", 0, 1)] },
     data: listed(rowsOf("ssssss ssssss", 3, false)),
   });
-  expect(seen).toEqual(["~~~~~~ ~~~~~~ ~~~~~~"]);
+  expect(seen).toEqual(["ssssss ~~~~~~ ~~~~~~"]);
   expect(ctrl.model.getGridData(0, 1)?.type).toBe(2);
   expect(ctrl.model.getGridData(0, 2)?.type).toBe(4);
 });

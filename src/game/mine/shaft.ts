@@ -90,11 +90,10 @@ function spreadLight(shaft: Shaft, tile: Tile): void {
 
 /** Applies a step to the shaft. */
 export function play(shaft: Shaft, { type, tiles, moves, rows }: Step): void {
-  if (type === DigMineDjType.clean_screen) {
-    for (const tile of shaft.rows.slice(0, moves).flat()) {
-      tile.canSee = VISIBLE;
-      if (tile.type !== rock) tile.type = space;
-    }
+  const cleared = type === DigMineDjType.clean_screen ? shaft.rows.slice(0, moves).flat() : [];
+  for (const tile of cleared) {
+    tile.canSee = VISIBLE;
+    if (tile.type !== rock) tile.type = space;
   }
   const struck = tiles.flatMap((news) => {
     const tile = tileAt(shaft, news.posY, news.posX);
@@ -102,7 +101,7 @@ export function play(shaft: Shaft, { type, tiles, moves, rows }: Step): void {
     const { reward, type, canSee, hit } = news;
     return Object.assign(tile, { reward: [...reward], type, canSee, hit });
   });
-  for (const tile of struck) spreadLight(shaft, tile);
+  for (const tile of [...cleared, ...struck]) spreadLight(shaft, tile);
   for (const row of rows) keep(shaft, row);
   for (const tile of rows.flat()) spreadLight(shaft, tile);
   shaft.rows = [...shaft.rows.slice(rows.length), ...rows];
