@@ -77,9 +77,9 @@ it("opens scrolls from the bag and shows all that comes in one popup", async () 
   await expect.poll(awardsShown).toBe(2);
   await client.tap("AwardView", "list/0");
   expect(await tooltipShows()).toBe(true);
+  // Whoever taps on there wants to be rid of both.
   await client.tap("AwardView", "list/0");
   expect(await tooltipShows()).toBe(false);
-  await client.tap("AwardView", "titleLoad");
   await expect.poll(awardsShown).toBe(0);
 });
 

@@ -5,6 +5,7 @@ import { Log } from "../../core/Log";
 import { ColorUtil } from "../../core/text/ColorUtil";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseItemView } from "../../core/view/BaseItemView";
+import { isBaseView } from "../../core/view/BaseView";
 import type { PopupSide } from "../../platform/kit/Popups";
 import type { TouchEvent } from "../../platform/touch/TouchInput";
 import type { BagData } from "./BagData";
@@ -169,10 +170,13 @@ export class BagGridItem extends BaseItemView.of("UILibNew/GridItem") {
     this.glow = null;
   }
 
-  /** A popup that any tap closes stays open for it. */
+  /** A popup that any tap closes stays open for it; the next tap here closes both. */
   private onTap(event: TouchEvent): void {
     if (!this.isShowTips || !this.dto) return;
     event.stop();
-    showTipsAtCell(this.dto, this, this.tipsDirection);
+    if (showTipsAtCell(this.dto, this, this.tipsDirection)) return;
+    let at = this.parent;
+    while (at && !isBaseView(at)) at = at.parent;
+    if (at?.clickClose) at.onClickPanel();
   }
 }

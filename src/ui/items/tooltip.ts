@@ -16,13 +16,14 @@ export function showTips(record: BagData, target: Display, direction: PopupSide 
   if (tips) tips.x = (root.width - tips.width) / 2;
 }
 
-/** The same close to the cell that was tapped. */
-export function showTipsAtCell(record: BagData, cell: Display, direction: PopupSide): void {
+/** The same close to the cell that was tapped. Tells whether it shows now. */
+export function showTipsAtCell(record: BagData, cell: Display, direction: PopupSide): boolean {
   const tips = toggle(record, cell, direction);
-  if (!tips) return;
+  if (!tips) return false;
   const last = root.width - tips.width;
   if (tips.x <= 0) tips.x = LEFT_EDGE;
   else if (tips.x >= last) tips.x = last - RIGHT_EDGE;
+  return true;
 }
 
 /** None when this very touch has closed it for the same thing. */
