@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { Log } from "../core/Log";
 import { ByteWriter } from "../platform/bytes/ByteWriter";
 import { writeZip } from "../platform/bytes/zip";
+import { listsIn, pairsIn } from "./lists";
 import { TableMgr } from "./TableMgr";
 import { CPupilName, CQuality, CText } from "./tables";
 
@@ -75,4 +76,9 @@ it("a broken table keeps the rows before the break, and the others go on", () =>
 it("a negative row count means no rows; a table without a file is empty", () => {
   decode({ "CText.bin": texts(-1, [1, "一"]) });
   expect([ids(), CPupilName.count, Object.keys(CPupilName.hash.proto)]).toEqual([[], 0, []]);
+});
+
+it("numbers in a list may stand there as texts", () => {
+  const cell = '[["1001","5"]]' as never;
+  expect([pairsIn(cell), listsIn(cell)]).toEqual([[[1001, 5]], [[1001, 5]]]);
 });

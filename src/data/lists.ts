@@ -28,14 +28,18 @@ export const numbersIn = (cell?: ListCell<number>): readonly number[] => numbers
 
 export const textsIn = (cell?: ListCell<string>): readonly string[] => readList(textOf(cell)).map(String);
 
+/** The numbers may stand there as texts. */
+const toNumbers = (list: readonly unknown[]): unknown[] =>
+  list.map((part) => (Array.isArray(part) ? part.map(Number) : Number(part)));
+
 export const listsIn = (cell?: ListCell<readonly number[]>): readonly (readonly number[])[] =>
-  getOrMake(nestedLists, textOf(cell), () => readList(textOf(cell)) as readonly (readonly number[])[]);
+  getOrMake(nestedLists, textOf(cell), () => toNumbers(readList(textOf(cell))) as number[][]);
 
 /** A single "[1001,5]" is a list of one. */
 export const pairsIn = (cell?: ListCell<Pair>): readonly Pair[] => {
   const text = textOf(cell);
   return getOrMake(pairLists, text, () => {
-    const list = readList(text);
+    const list = toNumbers(readList(text));
     return (list.length && !Array.isArray(list[0]) ? [list] : list) as readonly Pair[];
   });
 };
