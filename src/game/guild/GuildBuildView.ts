@@ -76,8 +76,10 @@ export class GuildBuildView extends BaseView.of("Guild/GuildBuildView") {
     GuildReq.reqCSGangConstructDate();
   }
 
+  /** The guild may have grown. */
   override onDispose(): void {
     this.passers.stop();
+    GuildReq.reqCSGangMessage();
   }
 
   private get progress(): number {

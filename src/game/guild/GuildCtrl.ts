@@ -58,6 +58,8 @@ export class GuildCtrl extends BaseController {
           App.ViewMgr.closePanel("GuildNoGuildView");
           App.ViewMgr.bringPanel("GuildMainView");
         }
+        // Where nobody looks at applications, the player is in already.
+        else if (!this.model.myGuildId) GuildReq.reqCSGangMessage();
         this.model.addApplication(gangId);
         this.checkBadges();
       },

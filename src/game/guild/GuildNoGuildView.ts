@@ -55,6 +55,11 @@ export class GuildNoGuildView extends BaseView.of("Guild/GuildNoGuildView") {
     this.passers.start(this.square.comp_people, merchants);
   }
 
+  /** An application may have been accepted meanwhile. */
+  override askServer(): void {
+    GuildReq.reqCSGangMessage();
+  }
+
   override onDispose(): void {
     this.passers.stop();
   }

@@ -81,11 +81,11 @@ it("an application counts once; a guild found by chance opens its home", () => {
   bring("SCGangList", { gList: [guild({ gId: OTHER }), guild()], gangId: [OTHER] });
   bring("SCJoinInGang", { resultCode: 1, type: 1, gangId: OTHER });
   bring("SCJoinInGang", { resultCode: 2, type: 2, gangId: "3" });
-  expect([ctrl.model.yishenqingIds, seen]).toEqual([[OTHER], []]);
+  expect([ctrl.model.yishenqingIds, seen]).toEqual([[OTHER], ["CSGangMessage"]]);
   bring("SCJoinInGang", { resultCode: 1, type: 2, gangId: OWN });
   expect([GuildUtils.checkIsApply(OWN), seen]).toEqual([
     true,
-    ["close GuildNoGuildView", "open GuildMainView"],
+    ["CSGangMessage", "close GuildNoGuildView", "open GuildMainView"],
   ]);
   expect([GuildUtils.getGuildById(OWN)?.rank, GuildUtils.getGuildById("1000")]).toEqual([2, undefined]);
 });
