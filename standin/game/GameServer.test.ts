@@ -7,6 +7,7 @@ import { loadTables } from "../../tools/tables/pack";
 import type { Bag } from "./Bag";
 import { chaptersOf } from "./Chapters";
 import { DAY_MS } from "./days";
+import { familiesOf } from "./families";
 import { GameServer, type GameServerOptions } from "./GameServer";
 import { heroesOf } from "./Heroes";
 import { ordersOf } from "./harbour";
@@ -198,6 +199,26 @@ it("whoever changes a price finds after the restart what he had paid for", async
   await start(options);
   expect(has()).toEqual([0, 2, 107]);
   expect(CGuestLv.take(2)?.lvUpCost).toBeLessThan(100);
+});
+
+it("new kin of an old town stands where the version that its owner has played since has put it", async () => {
+  const options = { journal: newJournal(), clock: () => 0 };
+  const player = await TestClient.enter(await start(options), "ann");
+  const families = () => familiesOf(server.role("100001") as Role);
+  await player.ask("CSGMCmd", "SCGMCmd", { text: "addFriend" });
+  const [kin] = families();
+  await server.leave();
+  const [begun, note = "", ...heard] = readFileSync(options.journal, "utf8").trim().split("\n");
+  const mark = ',"isExact":true';
+  for (const [isExact, place] of [
+    ["", 0],
+    [mark, -1],
+  ] as const) {
+    writeFileSync(options.journal, [begun, ...heard, note.replace(mark, isExact), ""].join("\n"));
+    await start(options);
+    expect(families().at(place)?.head.id).toBe(kin?.head.id);
+    await server.leave();
+  }
 });
 
 it("knows after a restart who was away meanwhile, and attacks nobody then", async () => {

@@ -148,6 +148,14 @@ export class GameServer {
     return !!this.options.beginners;
   }
 
+  /**
+   * Whether that was never played on by the version that made the first notes, which lived through it by its own rules
+   * for kin and chases.
+   */
+  get isUntouched(): boolean {
+    return this.isEarly && !this.journal?.entries.some((entry) => "tables" in entry && !entry.isExact);
+  }
+
   get address(): { host: string; port: number } {
     return { host: publicHost, port: this.port };
   }
@@ -265,7 +273,8 @@ export class GameServer {
     const source = readSource();
     loadTables(source);
     const changed = Object.entries(source).filter(([name, rows]) => !isDeepStrictEqual(rows, former[name]));
-    if (changed.length) this.journal?.add({ at: this.last, tables: Object.fromEntries(changed) });
+    if (changed.length)
+      this.journal?.add({ at: this.last, tables: Object.fromEntries(changed), isExact: true });
   }
 
   /** From now on time passes only by this, at once and with all that happens until then. */

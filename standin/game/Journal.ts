@@ -42,6 +42,8 @@ interface Begun {
 interface Changed {
   at: number;
   tables: Source;
+  /** What is older than the first one was lived through wholly by the rules of then. */
+  isExact?: true;
 }
 
 /** So far time had passed, with whoever was there. */

@@ -47,8 +47,10 @@ const partnersOf = (role: Role) =>
 export function joinFamily(role: Role, head: Role): void {
   const family = familyOf(role, head.id);
   if (family) family.marriages++;
-  else
-    familiesOf(role).unshift({
+  else {
+    const families = familiesOf(role);
+    // Presents and guests go by the place in the list, which was the last one then.
+    families.splice(role.server.isUntouched ? families.length : 0, 0, {
       head,
       received: Gift.none,
       canGive: Given.no,
@@ -56,6 +58,7 @@ export function joinFamily(role: Role, head: Role): void {
       letters: [],
       answered: 0,
     });
+  }
   sendFamilies(role);
 }
 

@@ -100,8 +100,8 @@ export const answers: Feature["answers"] = {
 
   CSComFight(role, { selectIndex }) {
     const { match } = warOf(role);
-    if (match?.type === CHASE && boardOf(role).isTooLate(role, match.rivals))
-      return role.explain(OUT_OF_REACH);
+    const isTooLate = match?.type === CHASE && boardOf(role).isTooLate(role, match.rivals);
+    if (isTooLate && !role.server.isUntouched) return role.explain(OUT_OF_REACH);
     const outcome = warOf(role).attack(selectIndex);
     if (!outcome) return;
     if (match) boardOf(role).hear(role, match.type, outcome);
