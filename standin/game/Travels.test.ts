@@ -106,3 +106,9 @@ it("what a decision brings does what it promises", async () => {
   await player.ask("CSPlay", "SCPlay", { cId: lin.cId, type: Outing.hill });
   expect([(await born).pupils.length, travels.buffs.twinBuff]).toEqual([2, 0]);
 });
+
+it("whoever is met again says something else", async () => {
+  server.random = () => 0.5;
+  const met = [await go(), await go(), await go()].map(({ eventStruct: [event] }) => event?.event_id);
+  expect(new Set(met).size).toBe(3);
+});

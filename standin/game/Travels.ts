@@ -156,7 +156,8 @@ export class Travels {
     const { server } = this.role;
     const rows = rowsOf(CTravelEvent);
     const kind = server.random();
-    const strangers = rows.filter(({ type, confidant }) => type === MEETING && !this.isKnown(confidant));
+    const meetings = rows.filter(({ type, confidant }) => type === MEETING && !this.isKnown(confidant));
+    const strangers = [...new Set(meetings.map(({ confidant }) => confidant))];
     // Who knows nobody yet soon makes a first friend.
     if (!confidantsOf(this.role).list.length) strangers.splice(1);
     const adventures = rows.filter((row) => row.type > MEETING && this.isPossible(row));
@@ -165,10 +166,15 @@ export class Travels {
       this.pending.push(row);
       return { event_id: row.id, specicalMark: 1 };
     }
-    const isMeeting = kind < ADVENTURES + MEETINGS && strangers.length > 0;
-    const row = isMeeting ? server.pick(strangers) : server.pick(rows.filter(({ type }) => type === CHAT));
-    const rewardList = isMeeting ? [this.approach(row.confidant, 1)] : [this.find()];
-    return { event_id: row.id, specicalMark: 2, rewardList };
+    if (kind < ADVENTURES + MEETINGS && strangers.length) {
+      const cId = server.pick(strangers);
+      // Whoever is met again has something else to say.
+      const talks = meetings.filter(({ confidant }) => confidant === cId);
+      const talk = talks[this.nearnessOf(cId) % talks.length];
+      return { event_id: talk?.id, specicalMark: 2, rewardList: [this.approach(cId, 1)] };
+    }
+    const { id } = server.pick(rows.filter(({ type }) => type === CHAT));
+    return { event_id: id, specicalMark: 2, rewardList: [this.find()] };
   }
 
   /** Some need somebody to come along. */
