@@ -49,6 +49,10 @@ export class BosomCtrl extends BaseController {
       done: (reply) => this.model.SC_RecoverySpiritProcess(reply),
       tells: "Bosom_Power_Update",
     },
+    // What may have brought spirit, or room for more.
+    SCUseItem: () => this.CS_RecoverySpiritProcess(),
+    SCDonationInfo: ({ donationEvent }) => donationEvent.length && this.CS_RecoverySpiritProcess(),
+    SCUpgradeLevel: () => this.CS_RecoverySpiritProcess(),
     SCPlay: ({ cId, up_date }) => App.ViewMgr.bringPanel("BosomTalkOneResultPanel", [cId, up_date]),
     SCCreatePupil: ({ pupils }) => App.ViewMgr.bringPanel("BosomGetPupilPanel", [pupils]),
 

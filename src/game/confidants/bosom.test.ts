@@ -238,6 +238,17 @@ it("asks for spirit each second from when it is due until it has come", () => {
   expect(asks()).toEqual([]);
 });
 
+it("asks how much spirit there is after whatever may have brought some", () => {
+  const donationEvent = [new proto.donationEvent()];
+  const asked = [
+    bring("SCUseItem", {}),
+    bring("SCUpgradeLevel", {}),
+    bring("SCDonationInfo", { donationEvent }),
+    bring("SCDonationInfo", {}),
+  ];
+  expect(asked).toEqual([...Array(3).fill(["CSRecoverySpiritProcess"]), []]);
+});
+
 it("calls people by their title", () => {
   list(confidant(SU, { beauty: 2 }));
   expect([LIN, SU, UNSEEN].map(BosomUtils.beautyTypeDes)).toEqual(["lady 1", "lord 2", "暂无"]);

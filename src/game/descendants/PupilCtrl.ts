@@ -20,6 +20,9 @@ export class PupilCtrl extends BaseController {
 
   override readonly messages: Messages = {
     SCPupilSoltList: ({ soltArray }) => this.onList(soltArray),
+    // Whoever is born takes a seat, and a new grade may open one.
+    SCCreatePupil: () => PupilReq.CSPupilSoltList(),
+    SCUpgradeLevel: () => PupilReq.CSPupilSoltList(),
     SCNameGiving: {
       done: ({ solt }) => this.change(solt),
       tells: "PUPIL_DATA_UPDATE",

@@ -1,6 +1,6 @@
 import { expect, it, vi } from "vitest";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
-import { setApp } from "../../core/trial";
+import { messagesTo, setApp, surround } from "../../core/trial";
 import { CPupilQuality, CPupilShow, CTeach } from "../../data/tables";
 import { NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
@@ -123,4 +123,13 @@ it("lessons go on by themselves until the player looks at somebody else; grown c
   ctrl.model.adultIndex = 1;
   NotificationMgr.sendNotification("PUPIL_ADULT_NEXT");
   expect(opened).toEqual(["elder", "younger"]);
+});
+
+it("asks for the seats anew when a birth or a new grade has changed them", () => {
+  const asked = surround();
+  const ctrl = new PupilCtrl();
+  const bring = messagesTo(() => ctrl);
+  bring("SCCreatePupil");
+  for (const resultCode of [1, 2]) bring("SCUpgradeLevel", { resultCode });
+  expect(asked).toEqual(["CSPupilSoltList", "CSPupilSoltList"]);
 });

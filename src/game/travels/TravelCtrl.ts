@@ -4,9 +4,9 @@ import type { Messages } from "../../core/module/messages";
 import { CTextId } from "../../core/text/CTextId";
 import { UNANSWERED } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
-import { ETravelGiftType } from "./TravelConts";
+import { ETravelGiftType, TravelConts } from "./TravelConts";
 import { TravelModel } from "./TravelModel";
-import { isEveryFamily } from "./TravelReq";
+import { isEveryFamily, TravelReq } from "./TravelReq";
 
 declare module "../../core/notice/AppConst" {
   interface NoticeBodies {
@@ -50,9 +50,14 @@ export class TravelCtrl extends BaseController {
     SCProcessSpecialEvent: {
       done: (answer) => {
         this.model.updateConfidantData(answer.progress_confidant, answer.confidant_date);
+        if (answer.reward.some(({ type }) => type === TravelConts.AWARDTYPE_5)) TravelReq.CSTravelDate();
         this.sendNotification("TRAVEL_SPECIAL_EVENT", answer);
       },
       refused: (answer) => this.sendNotification("TRAVEL_SPECIAL_EVENT", answer),
+    },
+    // It may have been a pill: only the map tells how much spirit there is.
+    SCUseItem: () => {
+      if (App.ViewMgr.isShow("TravelMainPanel")) TravelReq.CSTravelDate();
     },
     SCFriendReceivedGift: {
       done: ({ roleId }) => this.model.receive(isEveryFamily(roleId) ? this.model.waitingGifts : [roleId]),

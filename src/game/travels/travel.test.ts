@@ -1,6 +1,8 @@
 import { beforeEach, expect, it } from "vitest";
+import { messagesTo, surround } from "../../core/trial";
 import { proto } from "../../net/proto";
 import { ETravelGiftType } from "./TravelConts";
+import { TravelCtrl } from "./TravelCtrl";
 import { TravelModel } from "./TravelModel";
 
 const [ITEM, CONFIDANT, REPUTATION, HERO, SPIRIT] = [1, 2, 3, 4, 5];
@@ -70,4 +72,18 @@ it("takes only gifts that are there, and no more than a day allows", () => {
   model.updateGiftStatus(["1", "9"], ETravelGiftType.SEND_TYPE2);
   const states = model.sjList.map(({ received }) => received);
   expect([states, model.canReviedCount]).toEqual([[1, 3, 1], 0]);
+});
+
+it("asks how much spirit there is after a pill on the map and after a drink, not after other events", () => {
+  let isMapThere = true;
+  const asked = surround({ ViewMgr: { isShow: () => isMapThere } });
+  const ctrl = new TravelCtrl();
+  const bring = messagesTo(() => ctrl);
+  const use = () => bring("SCUseItem", { resultCode: 1 });
+  use();
+  isMapThere = false;
+  use();
+  for (const kind of [SPIRIT, ITEM])
+    bring("SCProcessSpecialEvent", { resultCode: 1, reward: [reward(kind, 5)] });
+  expect(asked).toEqual(["CSTravelDate", "CSTravelDate"]);
 });
