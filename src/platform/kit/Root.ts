@@ -45,8 +45,8 @@ export class Root extends Component {
    * or going: the second tap of a double tap is meant for what was there before. With the root, the map is deaf, too.
    */
   deafen(display: Display, ms = SECOND_TAP_MS): void {
-    if (display === this) this.deafSince = frames.time;
-    this.deafUntil.set(display, frames.time + ms);
+    if (display === this) this.deafSince = frames.now;
+    this.deafUntil.set(display, frames.now + ms);
   }
 
   /**
@@ -65,7 +65,7 @@ export class Root extends Component {
   }
 
   isDeaf(display: Display): boolean {
-    const isOne = (one: Display) => frames.time < (this.deafUntil.get(one) ?? 0);
+    const isOne = (one: Display) => frames.now < (this.deafUntil.get(one) ?? 0);
     // The map lies beneath, not in it.
     if (isOne(this)) return true;
     for (let at: Display | null = display; at; at = at.parent) if (isOne(at)) return true;
@@ -79,7 +79,7 @@ export class Root extends Component {
     }
     // A window has closed under a finger that goes on tapping.
     if (event.type === "touchBegin" && this.isDeaf(this) && this.isWhereHeard(event))
-      this.deafUntil.set(this, Math.min(frames.time + NEXT_TAP_MS, this.deafSince + HASTY_MS));
+      this.deafUntil.set(this, Math.min(frames.now + NEXT_TAP_MS, this.deafSince + HASTY_MS));
     event.stop();
     stage.touches.drop(event.touchId);
   }

@@ -1,7 +1,8 @@
-import { beforeAll, beforeEach, describe, expect, it } from "vitest";
+import { beforeAll, beforeEach, describe, expect, it, vi } from "vitest";
 import type { Display } from "../display/Display";
 import { stage } from "../stage/Stage";
 import { InputField } from "../text/InputField";
+import { frames } from "../time/Frames";
 import { Component } from "./Component";
 import type { KitPart } from "./KitObject";
 import { createObject } from "./Packages";
@@ -109,6 +110,17 @@ it("keeps touches from what is just coming or going, and from what lies beneath"
   expect([log, stage.touches.count]).toEqual([[], 0]);
   touch(5, 5);
   expect(log).toEqual(["panel"]);
+});
+
+it("keeps them for as long after a tap that a slow phone hears between two frames", () => {
+  const since = vi.spyOn(frames, "measure").mockReturnValue(250);
+  root.deafen(layer, 300);
+  since.mockRestore();
+  const isDeafAfter = (ms: number) => {
+    stage.showFrame(ms);
+    return root.isDeaf(layer);
+  };
+  expect([isDeafAfter(500), isDeafAfter(50)]).toEqual([true, false]);
 });
 
 it.each([

@@ -80,7 +80,7 @@ it("stands still while it is paused and makes nothing up", async () => {
   steps = [];
   const { time } = frames;
   await new Promise((resolve) => setTimeout(resolve, 300));
-  expect([steps, frames.time]).toEqual([[], time]);
+  expect([steps, frames.time, frames.now]).toEqual([[], time, time]);
   const resumedAt = stage.now;
   stage.resume();
   expect(stage.now - resumedAt).toBeLessThan(1000);

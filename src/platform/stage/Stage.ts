@@ -97,6 +97,7 @@ export class Stage extends Emitter {
     host.append(canvas);
     this.listen(canvas);
     this.lastFrame = this.due = this.countedFrom = this.now;
+    frames.measure = () => (this.paused ? 0 : Math.min(this.now - this.lastFrame, MOST_MS));
     requestAnimationFrame(this.onAnimationFrame);
   }
 

@@ -7,11 +7,27 @@ export interface Stepper {
 export class Frames {
   /** Milliseconds shown since the start. */
   time = 0;
+  /** How long ago the last frame began, as the stage measures it. */
+  measure = () => 0;
   private readonly steppers: (Stepper | null)[] = [];
+  /** Those that came between two frames, and how long after the first. */
+  private readonly late = new Map<Stepper, number>();
   private stepping = false;
 
-  add(stepper: Stepper): void {
-    if (!this.steppers.includes(stepper)) this.steppers.push(stepper);
+  /** For what begins now. On a slow phone frames lie far apart; what one of them moves on keeps its time. */
+  get since(): number {
+    return this.stepping ? 0 : this.measure();
+  }
+
+  get now(): number {
+    return this.time + this.since;
+  }
+
+  /** It gets no time from before. */
+  add(stepper: Stepper, since = this.since): void {
+    if (this.steppers.includes(stepper)) return;
+    this.steppers.push(stepper);
+    if (since) this.late.set(stepper, since);
   }
 
   remove(stepper: Stepper): void {
@@ -32,12 +48,13 @@ export class Frames {
       const stepper = steppers[i];
       if (!stepper) continue;
       try {
-        stepper.step(ms);
+        stepper.step(Math.max(ms - (this.late.get(stepper) ?? 0), 0));
       } catch (error) {
         reportError(error);
       }
     }
     this.stepping = false;
+    this.late.clear();
     for (let i = 0; i < steppers.length; i++) {
       const stepper = steppers[i] ?? null;
       if (stepper) steppers[i - holes] = stepper;

@@ -33,13 +33,13 @@ export class Timers implements Stepper {
       fn: fn as Callback<unknown>,
       owner,
       delay: delayMs,
-      left: delayMs,
+      left: delayMs + this.time.since,
       count,
       arg,
       done: false,
     };
     getOrMake(this.byOwner, owner, () => new Map()).set(fn, timer);
-    if (!this.running.length) this.time.add(this);
+    if (!this.running.length) this.time.add(this, 0);
     this.running.push(timer);
   }
 

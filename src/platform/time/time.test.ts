@@ -1,4 +1,4 @@
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import { frames } from "./Frames";
 import { after, Timers } from "./Timers";
 import { finishTweens, stopTweens, tween } from "./Tween";
@@ -70,6 +70,27 @@ it("keys timers by function and owner, and restarts a pending one", () => {
   frames.advance(1000);
   frames.advance(1000);
   expect(log).toHaveLength(4);
+});
+
+it("gives what begins between two frames no time from before, and what begins in one all that follows", () => {
+  const timers = new Timers();
+  const log: string[] = [];
+  const box = { x: 0 };
+  const again = () => {
+    log.push("timer");
+    timers.start(200, 1, again);
+  };
+  const since = vi.spyOn(frames, "measure").mockReturnValue(150);
+  after(200, () => log.push("after"));
+  timers.start(200, 1, again);
+  tween(box).to({ x: 200 }, 200);
+  frames.advance(200);
+  expect([log, box.x]).toEqual([[], 50]);
+  frames.advance(150);
+  expect([log.sort(), box.x]).toEqual([["after", "timer"], 200]);
+  frames.advance(200);
+  since.mockRestore();
+  expect(log).toHaveLength(3);
 });
 
 it("lets one function wait several times", () => {
