@@ -60,8 +60,19 @@ const hurry = ([pace, pictureMs]: [number, number]) => {
     set(given: typeof App) {
       app = given;
       const { stage } = given;
+      const { touches } = stage;
       const show = stage.showFrame.bind(stage);
-      stage.showFrame = (ms) => show(stage.touches.count || globalThis.isHasty ? ms : ms * pace);
+      let ahead = 0;
+      stage.showFrame = (ms) => {
+        const more = touches.count || globalThis.isHasty ? 0 : ms * (pace - 1);
+        ahead += more;
+        show(ms + more);
+      };
+      // So does the fingers' own time.
+      for (const what of ["begin", "move", "end"] as const) {
+        const tell = touches[what].bind(touches);
+        touches[what] = (id, x, y, at = stage.now) => tell(id, x, y, at + ahead);
+      }
       const draw = stage.draw.bind(stage);
       let lastPicture = 0;
       stage.draw = (node) => {

@@ -189,7 +189,7 @@ export class Main {
     if (!stopped) App.GuideCommonMgr?.completeGuide();
     // The tutorial's mask keeps touches from everything, and a player's card those on itself.
     const isKept = [App.guideView, App.roleHeadInfo].some((one) => one?.contains(target));
-    if (!isKept) closeByOutsideTap(stageX, stageY);
+    if (!isKept) closeByOutsideTap(stageX, stageY, stage.touches.time);
     App.mainTask?.setClick(stageX, stageY);
   }
 

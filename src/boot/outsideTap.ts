@@ -3,20 +3,21 @@ import { BasePopupCDView } from "../core/view/BasePopupCDView";
 import { type BaseView, isBaseView } from "../core/view/BaseView";
 import type { Component } from "../platform/kit/Component";
 import { root } from "../platform/kit/Root";
+import { frames } from "../platform/time/Frames";
 
 const closes = (view: BaseView) => !(view instanceof BasePopupCDView) || view.isCanClose;
 
 /** A touch outside a popup closes it: the topmost one that closes so. Tabs that stand out at its edge belong to it. */
-export function closeByOutsideTap(x: number, y: number): void {
+export function closeByOutsideTap(x: number, y: number, time = frames.now): void {
   // A touch that puts away a tip leaves what lies below it.
   if (root.popups.hasClosed) return;
   const { viewTopLayer, ViewLayer } = App.LayerMgr;
   const top = topmost(viewTopLayer, (view) => view.outTouchAndClose || view.clsName !== "MainDownIconView");
   // The touch may have begun before the player saw it.
-  if (top && (!top.outTouchAndClose || root.isDeaf(top))) return;
+  if (top && (!top.outTouchAndClose || root.isDeaf(top, time))) return;
   const view =
     top && closes(top) ? top : topmost(ViewLayer, (one) => one.outTouchAndClose || one.isFullScene);
-  if (!view?.outTouchAndClose || !closes(view) || root.isDeaf(view)) return;
+  if (!view?.outTouchAndClose || !closes(view) || root.isDeaf(view, time)) return;
   const { x: left, y: up } = view.toStage();
   const isOnPart = view.contains(root.hitTest(x, y));
   const inside = isOnPart || (x > left && x < left + view.width && y > up && y < up + view.height);

@@ -64,8 +64,9 @@ export class Root extends Component {
     queueMicrotask(() => this.deafen(this));
   }
 
-  isDeaf(display: Display): boolean {
-    const isOne = (one: Display) => frames.now < (this.deafUntil.get(one) ?? 0);
+  /** Now, or for a touch of that time. */
+  isDeaf(display: Display, time = frames.now): boolean {
+    const isOne = (one: Display) => time < (this.deafUntil.get(one) ?? 0);
     // The map lies beneath, not in it.
     if (isOne(this)) return true;
     for (let at: Display | null = display; at; at = at.parent) if (isOne(at)) return true;
@@ -73,13 +74,14 @@ export class Root extends Component {
   }
 
   private stopIfDeaf(event: TouchEvent): void {
-    if (!this.isDeaf(event.target)) {
+    const { time } = stage.touches;
+    if (!this.isDeaf(event.target, time)) {
       this.heard = event;
       return;
     }
     // A window has closed under a finger that goes on tapping.
-    if (event.type === "touchBegin" && this.isDeaf(this) && this.isWhereHeard(event))
-      this.deafUntil.set(this, Math.min(frames.now + NEXT_TAP_MS, this.deafSince + HASTY_MS));
+    if (event.type === "touchBegin" && this.isDeaf(this, time) && this.isWhereHeard(event))
+      this.deafUntil.set(this, Math.min(time + NEXT_TAP_MS, this.deafSince + HASTY_MS));
     event.stop();
     stage.touches.drop(event.touchId);
   }

@@ -124,6 +124,23 @@ it("keeps them for as long after a tap that a slow phone hears between two frame
 });
 
 it.each([
+  ["doesn't press", 150, ["tap"]],
+  ["presses", 700, ["tap", "tap"]],
+])("%s what has taken 900 ms to come by a second tap after %d", (_, ms, heard) => {
+  layer.opaque = true;
+  layer.on("tap", () => log.push("tap"));
+  // The fingers' clock is another one.
+  const begun = frames.now + 1e6;
+  for (const at of [begun, begun + ms]) {
+    stage.touches.begin(1, 5, 5, at);
+    stage.touches.end(1, 5, 5, at);
+    root.deafen(layer);
+    stage.showFrame(900);
+  }
+  expect(log).toEqual(heard);
+});
+
+it.each([
   ["rests", 5, [200, 200, 400]],
   ["has tapped for a second", 5, [200, 200, 200, 200, 200]],
   ["goes elsewhere", 300, [200, 200]],

@@ -188,7 +188,8 @@ export class Stage extends Emitter {
     const send = (event: PointerEvent, to: "begin" | "move" | "end") => {
       const box = canvas.getBoundingClientRect();
       const scale = this.width / box.width;
-      touches[to](event.pointerId, (event.clientX - box.left) * scale, (event.clientY - box.top) * scale);
+      const [x, y] = [(event.clientX - box.left) * scale, (event.clientY - box.top) * scale];
+      touches[to](event.pointerId, x, y, event.timeStamp);
     };
     canvas.addEventListener("pointerdown", (event) => {
       if (event.button !== 0) return;

@@ -53,11 +53,17 @@ interface Finger {
 const MOST_FINGERS = 2;
 /** Whoever holds a button lets go sooner; the thumb that holds the phone doesn't. */
 const REST_MS = 5000;
+/** One that follows later tells nothing about how late the page hears of it. */
+const NEAR_MS = 1000;
 
 /** Turns fingers into events: listeners of `capture` first, then the target, its ancestors, the root. */
 export class TouchInput {
   /** Hears every touch before anything on the stage does. */
   readonly capture = new Emitter();
+  /** When the finger did what is told, by a clock of its own, which may run on while the phone sleeps. */
+  at = 0;
+  /** The same in the time of the screen, as far as the touch before tells: a busy page hears late of both. */
+  time = 0;
   private readonly fingers: Finger[] = [];
 
   constructor(private readonly root: Display) {}
@@ -76,14 +82,16 @@ export class TouchInput {
     return this.fingers.some(({ since }) => since === frames.time);
   }
 
-  begin(id: number, x: number, y: number): void {
+  begin(id: number, x: number, y: number, at = frames.now): void {
+    this.note(at);
     if (this.fingers.length >= MOST_FINGERS || this.find(id)) return;
     const target = this.root.hitTest(x, y) ?? this.root;
     this.fingers.push({ id, x, y, target, path: pathOf(target), givesTap: true, since: frames.time });
     this.dispatch(new TouchEvent("touchBegin", id, x, y, target));
   }
 
-  move(id: number, x: number, y: number): void {
+  move(id: number, x: number, y: number, at = frames.now): void {
+    this.note(at);
     const finger = this.find(id);
     if (!finger || (finger.x === x && finger.y === y)) return;
     finger.x = x;
@@ -91,7 +99,8 @@ export class TouchInput {
     this.dispatch(new TouchEvent("touchMove", id, x, y, this.root.hitTest(x, y) ?? this.root));
   }
 
-  end(id: number, x: number, y: number): void {
+  end(id: number, x: number, y: number, at = frames.now): void {
+    this.note(at);
     const finger = this.find(id);
     if (!finger) return;
     this.drop(id);
@@ -132,6 +141,12 @@ export class TouchInput {
   drop(id: number): void {
     const at = this.fingers.findIndex((finger) => finger.id === id);
     if (at >= 0) this.fingers.splice(at, 1);
+  }
+
+  private note(at: number): void {
+    const since = at - this.at;
+    this.time = since >= 0 && since < NEAR_MS ? Math.min(this.time + since, frames.now) : frames.now;
+    this.at = at;
   }
 
   private find(id: number): Finger | undefined {
