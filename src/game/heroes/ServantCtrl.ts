@@ -1,3 +1,4 @@
+import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import { questions } from "../../core/module/questions";
@@ -28,8 +29,14 @@ export class ServantCtrl extends BaseController {
     SCUpgradeDgLv: (message) => this.model.SC_UpgradeDgLv(message),
     SCUpgradeDgAbLv: (message) => this.model.SC_UpgradeDgAbLv(message),
     SCBreakthroughDg: (message) => this.model.SC_BreakthroughDg(message),
-    SCDgRefined: (message) => this.model.SC_DgRefined(message),
-    SCDgUpLvFashion: () => this.model.SC_DgUpLvFashion(),
+    SCDgRefined: (message) => {
+      this.model.SC_DgRefined(message);
+      this.askForOwn();
+    },
+    SCDgUpLvFashion: () => {
+      this.model.SC_DgUpLvFashion();
+      this.askForOwn();
+    },
     SCDgChangeFashion: (message) => this.model.SC_DgChangeFashion(message),
     SCDgUpdate: (message) => this.model.SC_DgUpdate(message),
   };
@@ -40,6 +47,11 @@ export class ServantCtrl extends BaseController {
 
   private tellBadges(): void {
     this.sendNotification("Servant_RedPoint_Update");
+  }
+
+  /** A star or a skin brings more than its answer tells. */
+  private askForOwn(): void {
+    this.sendOnce(NetMsg.CSDgList, {});
   }
 
   reqCS_DgList(roleId: string): void {
@@ -60,7 +72,9 @@ export class ServantCtrl extends BaseController {
   CS_DgRefined(dgId: number): void {
     this.sendOnce(NetMsg.CSDgRefined, { dgId });
   }
+  /** Until the heroes are here anew, the screen still offers what was just paid for. */
   CS_DgUpLvFashion(gdId: number, fId: number, isOwned: boolean): void {
+    if (App.NetManager.isAwaited(NetMsg.CSDgList, {})) return;
     this.sendOnce(NetMsg.CSDgUpLvFashion, { gdId, fId, type: isOwned ? 2 : 1 });
   }
   /** Skin 0 is the hero's own look. */

@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
-import { setApp } from "../../core/trial";
+import { setApp, surround } from "../../core/trial";
 import { CGuest, CGuestLv, CQuality, CSkillGift } from "../../data/tables";
 import { type Message, type MsgName, NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
@@ -102,6 +102,15 @@ it("keeps a hero's record through every list, and another player's heroes apart"
 it("takes heroes for the player's own who come before he is known", () => {
   App.roleData.id = "";
   expect(bring("SCDgList", { roleId: "me", dgList: [guest(ANN)] })).toEqual(["Servant_List"]);
+});
+
+it("asks for its heroes after a star or a skin, and sells no skin before they are here", () => {
+  const asked = surround({ NetManager: { isAwaited: () => asked.at(-1) === "CSDgList" } });
+  bring("SCDgRefined", { dgId: ANN });
+  ctrl.CS_DgUpLvFashion(ANN, 701, false);
+  bring("SCDgUpLvFashion", { gdId: ANN, resultCode: 2 });
+  bring("SCDgUpLvFashion", { gdId: ANN });
+  expect(asked.filter((one) => /^CS/.test(one))).toEqual(["CSDgList", "CSDgList"]);
 });
 
 it("announces a new hero once, until looked at", () => {
