@@ -39,7 +39,7 @@ export class GuildCtrl extends BaseController {
       },
       tells: "UPDATE_GUILD_APPROVALLIST",
     },
-    SCApprovalJoinInApplication: () => this.checkBadges(),
+    SCApprovalJoinInApplication: () => this.askForMembers(),
     SCCreateGang: {
       done: () => this.checkBadges(),
       says: "公會创建成功！",
@@ -65,9 +65,9 @@ export class GuildCtrl extends BaseController {
       },
       tells: "UPDATE_GUILD_LIST",
     },
-    SCAppointment: { says: "任命成功！" },
-    SCKickMember: { says: "踢出成功" },
-    SCtransferPresident: () => this.checkBadges(),
+    SCAppointment: { done: () => this.askForMembers(), says: "任命成功！" },
+    SCKickMember: { done: () => this.askForMembers(), says: "踢出成功" },
+    SCtransferPresident: () => this.askForMembers(),
     SCUpdateGangMessage: {
       done: () => this.onChanged(),
       says: "商會修改成功！",
@@ -113,6 +113,12 @@ export class GuildCtrl extends BaseController {
     if (myGuildId && isOver) this.leave();
     if (gang) this.model.myGuildInfo = new GuildVo(gang);
     this.asksWhetherThere = false;
+  }
+
+  /** The answer to a change among them doesn't tell who they are now. The home asks for them with each word of it. */
+  private askForMembers(): void {
+    GuildReq.reqCSGangMessage();
+    this.checkBadges();
   }
 
   private onChanged(): void {

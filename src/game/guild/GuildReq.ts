@@ -44,6 +44,8 @@ export class GuildReq {
   static reqCSApprovalJoinInApplication(type: EGuildApprovalType, theRoleId = "0"): void {
     const isForOne = type === GUILD_AGREE || type === GUILD_REFUSE;
     App.NetManager.sendOnce(NetMsg.CSApprovalJoinInApplication, isForOne ? { type, theRoleId } : { type });
+    // Who still waits is known together with the answer: later, rows would move under the finger.
+    GuildReq.reqCSApprovalList();
   }
   static reqCSAppointment(theRoleId: string, jurisdiction: EGuildAppointment): void {
     App.NetManager.sendOnce(NetMsg.CSAppointment, { theRoleId, jurisdiction });

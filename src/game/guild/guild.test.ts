@@ -7,9 +7,10 @@ import { settings } from "../../data/settings";
 import { CPartyGrade, CPartypower } from "../../data/tables";
 import { proto } from "../../net/proto";
 import { GuildCtrl } from "./GuildCtrl";
+import { GuildReq } from "./GuildReq";
 import { GuildUtils } from "./GuildUtils";
 import { GuildVo } from "./GuildVo";
-import { EGuildAppointment, EGuildPowerType } from "./guildConsts";
+import { EGuildAppointment, EGuildApprovalType, EGuildPowerType } from "./guildConsts";
 
 const [OWN, OTHER] = ["10001", "10002"];
 const { REVIEW, APPOINT, KICK } = EGuildPowerType;
@@ -88,6 +89,18 @@ it("an application counts once; a guild found by chance opens its home", () => {
     ["CSGangMessage", "close GuildNoGuildView", "open GuildMainView"],
   ]);
   expect([GuildUtils.getGuildById(OWN)?.rank, GuildUtils.getGuildById("1000")]).toEqual([2, undefined]);
+});
+
+it("who is in, and who would like to be, is asked for after each change: no answer tells", () => {
+  GuildReq.reqCSApprovalJoinInApplication(EGuildApprovalType.GUILD_AGREE, "5");
+  bring("SCApprovalJoinInApplication", { resultCode: 1 });
+  bring("SCAppointment", { resultCode: 1 });
+  bring("SCKickMember", { resultCode: 2 });
+  bring("SCKickMember", { resultCode: 1 });
+  expect(seen.filter((line) => line.startsWith("CS"))).toEqual([
+    ...["CSApprovalJoinInApplication 1,5", "CSApprovalList"],
+    ...["CSGangMessage", "CSGangMessage", "CSGangMessage"],
+  ]);
 });
 
 it("the tables tell what a position may do, how many a guild holds and how long who left one waits", () => {

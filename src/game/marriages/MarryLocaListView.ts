@@ -17,7 +17,7 @@ export class MarryLocaListView extends BaseView.of("Marry/MarryLocaList") {
 
   override addEvent(): void {
     this.onTaps({
-      btn_onekey: () => MarryReq.CSAllRefuse(),
+      btn_onekey: this.refuseAll,
       btn_check: this.toggle,
     });
     this.drawnOn("UPDATE_MYSERVICELIST", "UPDATEMARRYLIST");
@@ -43,6 +43,12 @@ export class MarryLocaListView extends BaseView.of("Marry/MarryLocaList") {
     restForOthers(this.parts.list, ids);
     this.parts.txt_num.text = `${length}/${PupilConst.MAX_MARRYNUM}`;
     this.pages.c_hasData.selectedPage = length ? "list" : "nobody";
+  }
+
+  /** Nothing answers, so who is left has to be asked for. */
+  private refuseAll(): void {
+    MarryReq.CSAllRefuse();
+    MarryReq.CSToProposalToMe();
   }
 
   /** The switch turns once the server has agreed. */

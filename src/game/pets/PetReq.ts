@@ -26,7 +26,11 @@ export const PetReq = {
   CSUpLvRareAnimal: (rareIndex: number) => sendOnce("CSUpLvRareAnimal", { rareIndex }),
   CSSurmountRareAnimal: (rareAnimalIndex: number, type = AwakeType.souls) =>
     sendOnce("CSSurmountRareAnimal", { rareAnimalIndex, type }),
-  CSReleaseRareAnimal: (releaseList: number[]) => sendOnce("CSReleaseRareAnimal", { releaseList }),
+  CSReleaseRareAnimal(releaseList: number[]) {
+    sendOnce("CSReleaseRareAnimal", { releaseList });
+    // They leave with the next list, which also clears what is chosen: it comes together with the answer.
+    PetReq.CSRareAnimals();
+  },
 
   CSEquitRareAnimal: (rareAnimalIndex: number, gdId: number) =>
     sendOnce("CSEquitRareAnimal", { rareAnimalIndex, gdId }),

@@ -10,6 +10,7 @@ import { frames } from "../../platform/time/Frames";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { ServantCtrl } from "../heroes/ServantCtrl";
 import { PetCtrl } from "./PetCtrl";
+import { PetReq } from "./PetReq";
 import { PetUtils } from "./PetUtils";
 
 const [DONKEY, CAT, TIGER, FOX, ROC] = [1, 2, 3, 4, 5];
@@ -122,6 +123,14 @@ it("trains a skill until the player takes the result over", () => {
   expect(own(cat)).toMatchObject({ tmpSkill: [], skillList: [{ plusPercentage: 22 }] });
   expect(bring("SCReplaceSkill", { ...taken, rareIndex: -5 })).toEqual(["PET_DATA_UPDATE undefined"]);
   expect(bring("SCReplaceSkill", { ...taken, resultCode: 2 })).toEqual([]);
+});
+
+it("who is released leaves with a list that is asked for at once", () => {
+  const asked: number[] = [];
+  const send = (id: number) => asked.push(id) > 0;
+  setApp({ NetManager: { sendMsg: send, sendOnce: send } });
+  PetReq.CSReleaseRareAnimal([1, 2]);
+  expect(asked).toEqual([NetMsg.CSReleaseRareAnimal, NetMsg.CSRareAnimals]);
 });
 
 it("moves a pet from hero to hero", () => {
