@@ -4,7 +4,6 @@ import type { Build } from "../src/estate/Build";
 import type { MainScene } from "../src/estate/MainScene";
 import { type MsgName, NetMsg } from "../src/net/NetMsg";
 import type { Point } from "../src/platform/display/geometry";
-import type { TextField } from "../src/platform/text/TextField";
 import { MainDownIconEnum } from "../src/ui/jump/MainDownIconEnum";
 import { EsystemType } from "../src/ui/open/EsystemType";
 import { setBadge } from "../standin/game/badges";
@@ -37,6 +36,16 @@ afterAll(() => client.stop());
 afterEach(() => expect(client.errors).toEqual([]));
 
 const goTo = (kind: number) => goToBuilding(client, kind);
+
+/** What the player reads over the mills. */
+const millNames = () =>
+  client.page.evaluate(() => {
+    const labels = App.LayerMgr.mainScene?.uiTxtLayer.children ?? [];
+    const texts = labels.flatMap(
+      ({ children }) => children as readonly { visible: boolean; text?: string }[],
+    );
+    return texts.flatMap(({ visible, text }) => (visible && text?.startsWith("磨坊") ? text : []));
+  });
 
 const place = () =>
   client.page.evaluate(() => {
@@ -280,12 +289,7 @@ it("builds what is chosen where the player says yes, and merges what is dropped 
   await page.mouse.down();
   await page.waitForFunction(() => App.LayerMgr.mainScene?.carrier.carried);
   // The player reads where its twin stands.
-  const names = await page.evaluate(() => {
-    const labels = App.LayerMgr.mainScene?.uiTxtLayer.children ?? [];
-    const texts = labels.flatMap(({ children }) => children as readonly TextField[]);
-    return texts.filter(({ visible }) => visible).map(({ text }) => text);
-  });
-  expect(names.filter((name) => name === "磨坊(Lv1)")).toHaveLength(2);
+  expect(await millNames()).toEqual(["磨坊(Lv1)", "磨坊(Lv1)"]);
   await page.mouse.move(to.x, to.y, { steps: 6 });
   await page.mouse.up();
   await expect.poll(mills).toEqual([2, 2]);
@@ -408,8 +412,12 @@ it("staffs a shop for as long as the button is held, and merges all that are ali
   const isCrowded = () =>
     expect.poll(() => estate.work(MILL).workers).toBeGreaterThan(client.times("CSRecruit") + 5);
   await client.hold("BuildInfoView", "btn_zhaomu", isCrowded);
+  // Whom a task leads there reads what can merge, as long as it can.
+  await page.evaluate((kind) => findClass("JumpUtils")?.moveToBuild(kind), MILL);
+  await expect.poll(millNames).toEqual(["磨坊(Lv2)", "磨坊(Lv2)"]);
   await client.tap("BuildInfoView", "btn_up");
   await expect.poll(() => estate.ofKind(MILL).map(({ level }) => level)).toEqual([3]);
+  await expect.poll(millNames).toEqual([]);
   // What comes with the whole town, as after a lost line, can be merged at once.
   const { buildings } = estate;
   const readiness = () => page.evaluate(() => viewOf("BuildInfoView").parts.btn_up.pages.c1.selectedPage);

@@ -148,6 +148,7 @@ export class OwnBuildings {
 
   private finishMerge(displays: readonly (Build | undefined)[]): void {
     const { map } = this;
+    map.hideBuildName();
     for (const display of displays) {
       if (!display || display.isDisposed) continue;
       const data = BuildUtils.getBuildVoByBuildId(display.data?.objId ?? 0);
