@@ -181,7 +181,8 @@ export class BusinessWarCtrl extends BaseController {
     // Told twice, a fight is still one: the duel on stage goes on to its own result.
     if (App.ViewMgr.isShow("BusinessBattlePanel")) return;
     this.model.battleResultData = result;
-    App.ViewMgr.closePanel("BusinessWarPreWar");
+    // Not every fight has a choice of rivals before it.
+    for (const name of [...leftForWar, "BusinessWarPreWar"] as const) App.ViewMgr.closePanel(name);
     App.ViewMgr.bringPanel("BusinessBattlePanel");
   }
 

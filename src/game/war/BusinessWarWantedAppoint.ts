@@ -29,7 +29,7 @@ export class BusinessWarWantedAppoint extends BaseView.of("BusinessWar/wantedWar
     const batleGuestData = this.team.muster();
     if (!batleGuestData.length) return;
     this.sendOnce(NetMsg.CSWantedSendGuest, { batleGuestData, wantedId: BusinessWarData.wantedId });
-    BusinessWarData.menKeData = null;
+    BusinessWarData.cleanData();
     this.hide();
   }
 }

@@ -48,7 +48,7 @@ export class ChallengeSelectItemView extends BaseView.of("BusinessWar/ChallengeS
     if (!this.letters.isAtHand()) return;
     const model = challengeItems.indexOf(this.letters.itemId) + 1;
     App.NetManager.sendOnce(NetMsg.CSOtherFight, { type, batleGuestData, targetRoleId, model });
-    BusinessWarData.menKeData = null;
+    BusinessWarData.cleanData();
     this.hide();
     App.ViewMgr.closePanel("BusinessWarChallenge");
     App.ViewMgr.closePanel("BusinessWarReport");

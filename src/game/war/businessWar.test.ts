@@ -77,7 +77,17 @@ it.each<[name: MsgName, fields: object, happens: string[]]>([
       "open BusinessWarPreWar",
     ],
   ],
-  ["SCComFight", { conWin: 1 }, ["close BusinessWarPreWar", "open BusinessBattlePanel"]],
+  [
+    "SCComFight",
+    { conWin: 1 },
+    [
+      "close BusinessWarWantedDetails",
+      "close BusinessWarWantedView",
+      "close BusinessWarMainView",
+      "close BusinessWarPreWar",
+      "open BusinessBattlePanel",
+    ],
+  ],
   ["SCChase", { resultCode: 1, type: 4 }, ["open BusinessWarWantedAppoint 5"]],
   ["SCChase", { resultCode: 1, type: 5 }, ["CSComBattle 5", "open BusinessWarWantedAppoint 5"]],
   ["SCChase", { resultCode: 2, type: 5 }, []],

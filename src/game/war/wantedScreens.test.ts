@@ -12,9 +12,13 @@ import { BagUtils } from "../../ui/items/BagUtils";
 import { PersonHeadItem } from "../../ui/widgets/PersonHeadItem";
 import { useScreens } from "../../ui/widgets/trial";
 import { BusinessWarData } from "./BusinessWarData";
+import { BusinessWarWantedAppoint } from "./BusinessWarWantedAppoint";
 import { BusinessWarWantedDetails } from "./BusinessWarWantedDetails";
 import { BusinessWarWantedDetailsItem } from "./BusinessWarWantedDetailsItem";
 import { BusinessWarWantedRankItem } from "./BusinessWarWantedRankItem";
+import { ChallengeSelectItemView } from "./ChallengeSelectItemView";
+import { LetterChoice } from "./LetterChoice";
+import { WarTeam } from "./WarTeam";
 
 const [OWN, RIVAL, OTHER] = ["1", "7", "8"];
 const [NOW, LIFE] = [1_000_000, 21_600];
@@ -101,4 +105,20 @@ it("somebody of the board becomes wanted by either letter, but nobody without on
   expect(happened).toEqual(["道具不足", `CSWant ${RIVAL}`]);
   row.setData(place(OWN), 0);
   expect(btn_publish.visible).toBe(false);
+});
+
+it("who is chased or challenged may stand in no match, so an earlier one is forgotten", () => {
+  vi.spyOn(WarTeam.prototype, "muster").mockReturnValue([{ guestId: 2001, pos: 0 }]);
+  vi.spyOn(LetterChoice.prototype, "isAtHand").mockReturnValue(true);
+  const [chase, challenge] = [BusinessWarWantedAppoint.make(), ChallengeSelectItemView.make()];
+  challenge.extraParams = [2, [], [], RIVAL];
+  for (const [view, button] of [
+    [chase, chase.parts.btn_fight],
+    [challenge, challenge.parts.btn_ok],
+  ] as const) {
+    BusinessWarData.serverData = new proto.SCComMatch();
+    view.addEvent();
+    button.emit("tap", {} as never);
+    expect(BusinessWarData.serverData).toBeNull();
+  }
 });
