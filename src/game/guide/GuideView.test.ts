@@ -6,6 +6,7 @@ import { Component } from "../../platform/kit/Component";
 import { ScrollView } from "../../platform/kit/list/ScrollView";
 import { stage } from "../../platform/stage/Stage";
 import { frames } from "../../platform/time/Frames";
+import { stopTweens, tween } from "../../platform/time/Tween";
 import { useScreens } from "../../ui/widgets/trial";
 import type { Step } from "./GuideEngine";
 import { GuideView } from "./GuideView";
@@ -13,7 +14,7 @@ import { GuideView } from "./GuideView";
 const step = (id: number, comName: string) =>
   ({ id, viewName: "ShopMain", viewName2: "0", isList: "0", comName, desc: "0" }) as Step;
 const [OPEN, PAY] = [step(1, "btn_open"), step(2, "btn_pay")];
-const engine = { currStepCfg: OPEN, doNextStep: vi.fn() };
+const engine = { currStepCfg: OPEN, doNextStep: vi.fn(), cleanGuide: vi.fn() };
 const shop = new ScrollView();
 
 beforeAll(async () => {
@@ -71,7 +72,10 @@ it("brings back the building that it points at when the map has moved away under
   const mainScene = Object.assign(new Component(), {
     findBuildById: () => ({ selfCom: mill, tilesGroup }),
     moveToBuild() {},
-    glideBy: vi.fn(),
+    glideBy: vi.fn((dx: number) => {
+      stopTweens(mainScene);
+      tween<Component>(mainScene).to({ x: mainScene.x + dx }, 200);
+    }),
   });
   mainScene.addChild(mill);
   mainScene.setXY(300, 300);
@@ -87,6 +91,19 @@ it("brings back the building that it points at when the map has moved away under
   stage.emit("frame", 16);
   frames.advance(500);
   expect(mainScene.glideBy.mock.calls[0]?.[0]).toBe(stage.width / 2 + 100);
+  // On a phone with less than ten frames a second.
+  for (let i = 0; i < 5; i++) {
+    stage.emit("frame", 120);
+    frames.advance(120);
+  }
+  expect(mainScene.x).toBe(stage.width / 2);
+  // Out of sight it isn't gone before the map has arrived.
+  mill.visible = false;
+  mainScene.glideBy(50);
+  frames.advance(150);
+  expect(engine.cleanGuide).not.toHaveBeenCalled();
+  for (let i = 0; i < 3; i++) frames.advance(150);
+  expect(engine.cleanGuide).toHaveBeenCalled();
 });
 
 it("masks a screen that has grown down to its new edge", () => {

@@ -10,6 +10,7 @@ import { type Rect, within } from "../../platform/display/geometry";
 import type { Button } from "../../platform/kit/Button";
 import { ScrollView } from "../../platform/kit/list/ScrollView";
 import { timers } from "../../platform/time/Timers";
+import { isTweening } from "../../platform/time/Tween";
 import { findTarget } from "./findTarget";
 import type { Step } from "./GuideEngine";
 import { GuideMarks } from "./GuideMarks";
@@ -306,11 +307,14 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
       this.sendNotification("CHECK_TASK_GUIDE_EFF_STATUS");
       return;
     }
-    if (isReady(target) || !isForGood(step)) {
+    const { mainScene } = App.LayerMgr;
+    // What the map is still gliding to isn't gone, however long a frame takes.
+    const isOnItsWay = !!mainScene && isTweening(mainScene);
+    if (isReady(target) || !isForGood(step) || isOnItsWay) {
       this.showIfReady();
       if (this.visible) this.sendNotification("CLOSE_TASK_GUIDE_MC");
       timers.start(WATCH_MS, 1, this.watch, this);
-      this.keepInReach();
+      if (!isOnItsWay) this.keepInReach();
     } else if (isConfirming(step) && isTweenEnd("BuildToolView")) this.leadBack(step);
     else App.GuideMgr.cleanGuide();
   }

@@ -142,6 +142,8 @@ export function finishTweens(target: object): void {
   for (const one of [...(byTarget.get(target) ?? [])]) one.finish();
 }
 
+export const isTweening = (target: object): boolean => byTarget.has(target);
+
 export function stopTweens(target: object): void {
   for (const one of [...(byTarget.get(target) ?? [])]) one.stop();
 }
