@@ -118,6 +118,8 @@ it("sends a ship that is loaded, though the line breaks before the answer, and o
   await client.tap("OrderMainView", "btn_back");
   await client.gone("OrderMainView");
   expect(await hasBadge()).toBe(false);
+  // Nobody has to hurry any more today, though another ship waits for her goods.
+  await client.page.waitForFunction(() => App.mainView?.parts.MainBuildIcon.parts.btn_maoyi.title === "貿易");
   // The town is as it was, with whoever makes trouble there.
   await client.page.waitForFunction(() => {
     const { isSeen, estate } = App.LayerMgr.mainScene as MainScene;

@@ -36,6 +36,9 @@ export const ordersOf = perRole((): Order[] => []);
 /** The day of the last letter about each ship: who trades all evening needn't read the same every few minutes. */
 const toldOf = perRole(() => new Map<number, number>());
 
+/** The day on which a ship last brought something: until it does, the way to the harbour counts the day down. */
+const soldOn = perRole(() => ({ day: -1 }));
+
 /** What the player's buildings and fields can yield. */
 const yieldsOf = (role: Role): Set<number> => {
   const { buildings } = estateOf(role);
@@ -110,7 +113,8 @@ export function tellState(role: Role): void {
   const orders = ordersOf(role);
   const isBack = orders.some(({ state }) => state === BACK);
   setBadge(role, berths[0] ?? 0, isBack, [1]);
-  role.send("SCHaveTradeOrder", { have: orders.some(({ state }) => state === COLLECTING) ? 1 : 2 });
+  const isDue = orders.length > 0 && soldOn(role).day !== role.server.today;
+  role.send("SCHaveTradeOrder", { have: isDue ? 1 : 2 });
 }
 
 /** Goods came into the warehouse or left it. */
@@ -167,6 +171,7 @@ export function unload(role: Role, shipId: number) {
   const rewardArray = rewardsOf(ship, role);
   role.bag.give(rewardArray.map((reward) => [reward.baseId, reward.count]));
   countDeed(role, deeds.trade);
+  soldOn(role).day = role.server.today;
   return { ship, rewardArray };
 }
 

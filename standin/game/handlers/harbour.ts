@@ -31,3 +31,5 @@ export const answers: Feature["answers"] = {
 export const afterwards = tellGoods;
 
 export const welcome = tellState;
+
+export const newDay = tellState;
