@@ -180,6 +180,7 @@ export const references: References = {
 /** Tables whose ids run from 1 without a gap: their length, or the next id, carries meaning. */
 export const ladders: readonly TableName[] = [
   "CAnimalSurmount",
+  "CBeautyEarnSkill",
   "CBusinessWar",
   "CChapterBasic",
   "CDailyActive",
@@ -190,6 +191,7 @@ export const ladders: readonly TableName[] = [
   "CPartyGrade",
   "CPlay",
   "CProgressLv",
+  "CPupilQuality",
   "CRank",
   "CTeach",
   "CTravel",
