@@ -30,6 +30,8 @@ const [TEN, ONE] = [1, -1];
 export class BosomCtrl extends BaseController {
   override readonly model = new BosomModel();
   readonly redPointMgr = new BosomRedPointMgr(this.model);
+  /** The skin that was paid for last, at its new level: the answer doesn't name it. */
+  private bought = { cId: 0, skinId: 0 };
 
   override readonly messages: Messages = {
     SCBeautyList: (list) => this.onList(list),
@@ -77,6 +79,10 @@ export class BosomCtrl extends BaseController {
       done: (reply) => this.model.SC_UpBeautyGoodName(reply),
       tells: ["Bosom_Update_Info", "Bosom_BeautyName_Up_Update"],
     },
+    SCGetOrUpConfidantFashion: {
+      done: () => this.model.SC_GetOrUpConfidantFashion(this.bought),
+      tells: "Bosom_Update_Info",
+    },
     SCChangeConfidantFashion: {
       done: (reply) => this.model.SC_ChangeConfidantFashion(reply),
       tells: "Bosom_Changed_Clothes",
@@ -116,7 +122,11 @@ export class BosomCtrl extends BaseController {
   CS_UpBeautyGoodName(cId: number): void {
     this.sendOnce(NetMsg.CSUpBeautyGoodName, { cId });
   }
+  /** One after the other. An owned skin rises to its next level. */
   CS_GetOrUpConfidantFashion(cId: number, fId: number): void {
+    if (App.NetManager.isAwaited(NetMsg.CSGetOrUpConfidantFashion)) return;
+    const isOwned = this.model.getOneInfo(cId)?.fashionArray.includes(fId);
+    this.bought = { cId, skinId: isOwned ? fId + 1 : fId };
     this.sendOnce(NetMsg.CSGetOrUpConfidantFashion, { cId, fId });
   }
   /** Skin 0 is the confidant's own look. */

@@ -131,6 +131,16 @@ export class BosomModel extends BaseModel {
     this.change(cId, { beauty: goodName, pupilEarnSpeed });
   }
 
+  /** The record that tells it, too, may come before, later, or not until the next login. */
+  SC_GetOrUpConfidantFashion({ cId, skinId }: { readonly cId: number; readonly skinId: number }): void {
+    const confidant = this.getOneInfo(cId);
+    if (!confidant || confidant.fashionArray.includes(skinId)) return;
+    const before = skinId - 1;
+    const others = confidant.fashionArray.filter((id) => id !== before);
+    const fId = confidant.fId === before ? skinId : confidant.fId;
+    this.change(cId, { fashionArray: [...others, skinId], fId });
+  }
+
   SC_ChangeConfidantFashion({ cId, fId }: proto.SCChangeConfidantFashion): void {
     this.change(cId, { fId });
   }

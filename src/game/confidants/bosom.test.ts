@@ -249,6 +249,26 @@ it("asks how much spirit there is after whatever may have brought some", () => {
   expect(asked).toEqual([...Array(3).fill(["CSRecoverySpiritProcess"]), []]);
 });
 
+it("counts a skin that was paid for as owned, at its new level, until a record tells", () => {
+  const owns = (fId: number, ...fashionArray: number[]) => confidant(LIN, { fId, fashionArray });
+  const record = (updateObj: proto.Confidant) => bring("SCUpdateConfidantDate", { updateObj });
+  const buy = (skinId: number, resultCode = 1, meanwhile = () => {}) => {
+    ctrl.CS_GetOrUpConfidantFashion(LIN, skinId);
+    meanwhile();
+    bring("SCGetOrUpConfidantFashion", { resultCode });
+    return [find(LIN).fId, ...find(LIN).fashionArray];
+  };
+  list(owns(701, 701));
+  expect([buy(801), buy(701), buy(801, 2)]).toEqual([
+    [701, 701, 801],
+    [702, 801, 702],
+    [702, 801, 702],
+  ]);
+  expect(buy(702, 1, () => record(owns(0, 703, 801)))).toEqual([0, 703, 801]);
+  record(owns(0, 801));
+  expect(find(LIN).fashionArray).toEqual([801]);
+});
+
 it("calls people by their title", () => {
   list(confidant(SU, { beauty: 2 }));
   expect([LIN, SU, UNSEEN].map(BosomUtils.beautyTypeDes)).toEqual(["lady 1", "lord 2", "暂无"]);
