@@ -1,5 +1,6 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import { countDeed, deeds } from "../standin/game/deeds";
+import type { Traffic } from "../standin/game/GameServer";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 
@@ -14,9 +15,18 @@ let role: Role;
 /** The player began this morning. */
 let now = 20_000 * DAY_MS + 9 * HOUR_MS;
 
+let asked = "";
+/** Some servers tell of chests and the calendar only who asks. */
+function keepQuiet({ session, from, name }: Traffic): void {
+  if (from === "client") asked = name;
+  const isNews = name === "SCDailyData" || name === "SCSignInData";
+  session.server.weather.isSilent = isNews && asked !== name.replace("SC", "CS");
+}
+
 beforeAll(async () => {
   client = await Client.start({
     clock: () => now,
+    watch: keepQuiet,
   });
   role = await client.role();
   role.change({ level: 3 });
@@ -68,6 +78,10 @@ it("knows after a lost line that a chest was opened", async () => {
   await client.gone("NetReConnectTip");
   await client.tap("DailyTaskView", "btn_box1");
   expect([role.knowledge - before, client.times("CSDailyReward")]).toEqual([200, 1]);
+  role.bag.give([[ACTIVITY, 40]]);
+  await client.tap("DailyTaskView", "btn_box2");
+  await expect.poll(day).toBe("doing doing doing doing had had 70");
+  await client.seeGains();
 });
 
 it("begins anew with the server's day", async () => {

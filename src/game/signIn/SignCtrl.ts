@@ -14,7 +14,7 @@ declare module "../../core/notice/AppConst" {
   }
 }
 
-/** Signing in changes nothing by itself: the server then tells the new state of the calendar. */
+/** Signing in changes nothing by itself: the new state of the calendar is asked for with it. */
 export class SignCtrl extends BaseController {
   override readonly model = new SignModel();
 
@@ -39,5 +39,6 @@ export class SignCtrl extends BaseController {
 
   signIn(): void {
     this.sendOnce(NetMsg.CSSignIn, {});
+    this.askForAll();
   }
 }

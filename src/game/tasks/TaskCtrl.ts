@@ -48,6 +48,8 @@ export class TaskCtrl extends BaseController {
       },
       tells: "SNYC_DAILY_DATA",
     },
+    // It doesn't tell which chests are open now.
+    SCDailyReward: () => this.sendNetMsg(NetMsg.CSDailyData, {}),
     SCFinishDaily: {
       always: ({ resultCode }) => {
         this.model.dailyFinish = resultCode === YES;
