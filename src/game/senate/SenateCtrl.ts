@@ -12,6 +12,7 @@ import { ETriggerType } from "../../ui/tips/ETriggerType";
 import { BattleTypeEnum } from "../battle/BattleTypeEnum";
 import { SenateConts } from "./SenateConts";
 import { SenateModel } from "./SenateModel";
+import { SenateReq } from "./SenateReq";
 
 /** Policies that do more than help. */
 const [GIVES_GOLD, HELPS_IN_WAR] = [1, 3];
@@ -29,6 +30,7 @@ export class SenateCtrl extends BaseController {
       done: (result) => {
         this.model.setWorshipped(result.moduleId, result.simpleRoleDate?.roleId, result.time);
         App.ViewMgr.bringPanel("SenateWorshipView", [result]);
+        SenateReq.reqCSredDotForSenate();
       },
       tells: "UPDATE_MOBAI",
     },

@@ -114,7 +114,10 @@ it("who can be worshipped comes first, then who was elected last; a bow counts f
     simpleRoleDate: { roleId: "1" } as never,
     time: 30,
   });
-  expect([order(), seen]).toEqual([[10, 40, 30], ["open SenateWorshipView"]]);
+  expect([order(), seen]).toEqual([
+    [10, 40, 30],
+    ["open SenateWorshipView", "CSredDotForSenate"],
+  ]);
   bring("SCallSenateInfo", { moduleId: SEAT + 1, senateInfoList: [] });
   expect(SenateUtils.getSenateList(SEAT, true)).toEqual([]);
 });
