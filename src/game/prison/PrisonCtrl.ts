@@ -114,7 +114,10 @@ export class PrisonCtrl extends BaseController {
       tells: "UPDATE_PRISON_WORKER",
     },
     SCreturnSendWorker: {
-      done: ({ powIdList }) => this.model.delWorkerData(powIdList),
+      done: ({ powIdList }) => {
+        this.model.delWorkerData(powIdList);
+        PrisonReq.reqCSgetFactoryInfo();
+      },
       closes: "PrisonWorkerListView",
     },
 
@@ -131,7 +134,11 @@ export class PrisonCtrl extends BaseController {
       tells: "UPDATE_DECORATION",
     },
     SCreturnPrisonUpgrade: {
-      done: ({ prisonLevel }) => Object.assign(this.model, { prisonLevel }),
+      done: ({ prisonLevel }) => {
+        Object.assign(this.model, { prisonLevel });
+        // There may be more cells.
+        PrisonReq.reqCSgetPrisonInfo();
+      },
       tells: "UPDATE_DECORATION",
     },
     SCreturnBuildingDecoration: ({ decorationId }) => {

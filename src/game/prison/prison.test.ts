@@ -165,6 +165,12 @@ it("the prison rises even if the line broke right after the last piece of its le
   expect(seen, "there is nothing above the highest level").toEqual([]);
 });
 
+it("whom a new level has room for, and what workers have changed, is asked for", () => {
+  bring("SCreturnPrisonUpgrade", { resultCode: 1, prisonLevel: 2 });
+  bring("SCreturnSendWorker", { resultCode: 1, powIdList: ["5"] });
+  expect(seen).toEqual(["CSgetPrisonInfo", "CSgetFactoryInfo", "close PrisonWorkerListView"]);
+});
+
 it("a claimed achievement gives way to the next one, the last stays", () => {
   const stage = (id: number, curValue: number, typeState = 0) =>
     Object.assign(new proto.PrisonSuccessStruct(), { id, curValue, maxValue: 10, typeState });
