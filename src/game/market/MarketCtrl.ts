@@ -115,12 +115,16 @@ export class MarketCtrl extends BaseController {
 
   /** A free seat is taken without a word; for any other there is a duel, after which its screen calls `refreshDetail`. */
   private onChallenge(outcome: proto.SCChallenge): void {
-    if (outcome.simpleRole) App.ViewMgr.bringPanel("MarketBattleView", [outcome]);
-    else if (outcome.resultCode === WON) {
+    if (outcome.simpleRole) {
+      App.ViewMgr.bringPanel("MarketBattleView", [outcome]);
+      return;
+    }
+    if (outcome.resultCode === WON) {
       this.model.projectIdList.push(outcome.projcetId);
       this.sendNotification("SYNC_MARKET_PROJECT_ID_LIST");
-      this.refreshDetail();
     }
+    // Refused, somebody else may sit there.
+    this.refreshDetail();
   }
 
   // --- contracts and boards ---

@@ -95,7 +95,12 @@ it("a challenge ends in a duel; a free seat is seen at once", () => {
     bring("SCChallenge", { resultCode: 2, simpleRole: rival }),
     bring("SCChallenge", { resultCode: 1 }),
     bring("SCChallenge", { resultCode: 2 }),
-  ]).toEqual([["open MarketBattleView"], ["open MarketBattleView"], ["CSProjectDetail 5"], []]);
+  ]).toEqual([
+    ["open MarketBattleView"],
+    ["open MarketBattleView"],
+    ["CSProjectDetail 5"],
+    ["CSProjectDetail 5"],
+  ]);
 });
 
 it("who has lost the seat again that he saw himself win may take another one", () => {
