@@ -36,6 +36,11 @@ export class PetChangeView extends BaseView.of("Pet/PetChangeView") {
     this.parts.list_pet.selectedIndex = 0;
   }
 
+  /** With a new day changes are free again. */
+  override askServer(): void {
+    PetReq.CSRareAnimals();
+  }
+
   override onShown(): void {
     this.moveGuide();
   }
