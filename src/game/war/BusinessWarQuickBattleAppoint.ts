@@ -38,6 +38,8 @@ export class BusinessWarQuickBattleAppoint extends BaseView.of("BusinessWar/Quic
     const battleGuestList = this.team.heroIds.map((guestId) => ({ guestId }));
     const [teamId] = this.extraParams;
     this.sendOnce(NetMsg.CSCreateGuestTeam, { battleGuestTeam: { teamId, battleGuestList } });
+    // Not every server tells by itself what has become of them.
+    this.sendNetMsg(NetMsg.CSGetGuestTeamList, {});
     this.hide();
   }
 }
