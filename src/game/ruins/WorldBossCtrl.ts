@@ -55,7 +55,7 @@ export class WorldBossCtrl extends BaseController {
       this.sendNotification("World_Boss_ShowPlayer_Update", change);
     },
     SCDgNewStateInWorldBoss: {
-      done: ({ dgList }) => this.model.setOwnRecords(dgList),
+      done: ({ dgList }) => this.model.addOwnRecords(dgList),
       tells: "World_Boss_Update_Hero_Show",
     },
     SCHuntUpdateHeplerList: {

@@ -66,6 +66,16 @@ export class WorldBossModel {
     for (const hero of this.myList) hero.init(records.get(hero.dgId) ?? rested);
   }
 
+  /** Whoever isn't told of goes on resting until his time is over. */
+  addOwnRecords(dgList: proto.DgStruct[]): void {
+    const now = App.TimerMgr.serverUnixtime;
+    const told = new Set(dgList.map(({ dgId }) => dgId));
+    const resting = (this.worldBossData?.dgList ?? []).filter(
+      ({ dgId, coolingTime }) => !told.has(dgId) && coolingTime > now,
+    );
+    this.setOwnRecords([...resting, ...dgList]);
+  }
+
   setHelpers(helperList: proto.DgStruct[]): void {
     if (this.worldBossData) this.worldBossData.helperList = helperList;
     this.helpList = helperList.map((record) => new WorldServantData(record));

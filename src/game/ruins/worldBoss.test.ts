@@ -22,7 +22,12 @@ const hero = (dgId: number, more: Partial<proto.DgStruct> = {}) =>
   Object.assign(new proto.DgStruct(), { dgId, limit: 3, ...more });
 
 function hear<
-  Name extends "SCHuntingData" | "SCActtackBoss" | "SCUpdateWorldHitPoint" | "SCHuntingBoxRecoil",
+  Name extends
+    | "SCHuntingData"
+    | "SCActtackBoss"
+    | "SCUpdateWorldHitPoint"
+    | "SCHuntingBoxRecoil"
+    | "SCDgNewStateInWorldBoss",
 >(name: Name, fields: Partial<InstanceType<(typeof proto)[Name]>>): void {
   ctrl.handleMsg(NetMsg[name as MsgName], Object.assign(new proto[name](), fields));
 }
@@ -85,6 +90,14 @@ it("heroes of whom the server has nothing to tell are fresh", () => {
   meet(BOSS, { dgList: [hero(ANN, { count: 3 }), hero(BEA, { count: 1 })] });
   meet(BOSS, { dgList: [hero(BEA, { count: 2 })] });
   expect(ctrl.model.getAllHero().map(({ remainCount }) => remainCount)).toEqual([3, 1, 3, 3]);
+});
+
+it("who still rests goes on resting when the server tells only of others", () => {
+  const until = (ms: number) => ({ count: 3, coolingTime: clock.serverUnixtime + ms });
+  meet(BOSS, { dgList: [hero(ANN, until(1)), hero(BEA, until(0)), hero(CAT, until(0))] });
+  hear("SCDgNewStateInWorldBoss", { dgList: [hero(BEA)] });
+  expect(ctrl.model.getAllHero().map(({ remainCount }) => remainCount)).toEqual([0, 3, 3, 3]);
+  expect(ctrl.model.getDeadAry().map(({ ID }) => ID)).toEqual([ANN]);
 });
 
 it("only the end of its own activity takes the heroes away", () => {
