@@ -43,7 +43,7 @@ export class StoryMainView extends BaseView.of("Story/StoryMainView") {
   private text: string;
   private isTyping: boolean;
   /** Whoever spoke last is on the way out. */
-  private isLeaving: boolean;
+  isLeaving: boolean;
   private hasVoice: boolean;
   /** Who stands there, and on which side. */
   private standing: string;

@@ -325,10 +325,11 @@ export class TravelTale {
     this.view.pages.tells.selectedPage = "favour";
     tween(bar_progress)
       .to({ value: now }, FAVOUR_MS)
-      .call(
-        () => App.TipsMgr.ribbonImgAndDes("", `+${gain}`, bar_progress.toStage(bar_progress.width / 2, 0)),
-        this,
-      );
+      .call(() => {
+        // Whoever tapped on at once sees the next screen by then.
+        if (!this.view.isShowing || this.view.isLeaving) return;
+        App.TipsMgr.ribbonImgAndDes("", `+${gain}`, bar_progress.toStage(bar_progress.width / 2, 0));
+      }, this);
     // Whoever tapped on at once has left petals in the air.
     for (const petals of [...effFlower.children]) petals.dispose();
     effFlower.addChild(new Effect()).loadEffect("ui012");

@@ -3,10 +3,11 @@ import { App } from "../../core/App";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { setApp } from "../../core/trial";
 import { pass, startTrial } from "../../core/view/trial";
-import { CNpc, CStory } from "../../data/tables";
+import { CBeautyGet, CNpc, CStory, CTravelEvent } from "../../data/tables";
 import { Component } from "../../platform/kit/Component";
 import { withoutMarkup } from "../../platform/text/markup";
 import { useScreens } from "../../ui/widgets/trial";
+import { TravelCtrl } from "../travels/TravelCtrl";
 import { StoryCtrl } from "./StoryCtrl";
 import { StoryMainView } from "./StoryMainView";
 import { StoryUtils } from "./StoryUtils";
@@ -132,4 +133,27 @@ it("lends its lines to others for once, with something over them, after what is 
     ["客人", true],
     ["掌櫃", false],
   ]);
+});
+
+it("tells of a stranger's favour only while the player looks at it", async () => {
+  const told: string[] = [];
+  setApp({
+    LangMgr: { format: () => "" },
+    NetManager: { isAwaited: () => false },
+    TipsMgr: { ribbonImgAndDes: (_icon: string, gain: string) => told.push(gain) },
+  });
+  const travels = new TravelCtrl();
+  App.ControllerMgr.register(travels);
+  travels.model.currentEventId = 11;
+  CTravelEvent.hash.put(11, { id: 11, type: 2, confidant: GUEST } as never);
+  CBeautyGet.hash.put(GUEST, { id: GUEST, condition: 121, param: "3" } as never);
+  for (const lookMs of [READING / 2, 0]) {
+    StoryUtils.openStory(2, "travel");
+    await pass();
+    await tap();
+    await pass(lookMs);
+    await tap();
+    await pass(READING);
+    expect([told, view()]).toEqual([["+1"], null]);
+  }
 });
