@@ -83,12 +83,12 @@ class Questions {
   onMessage(id: number): readonly number[] {
     if (id === NetMsg.SCTip) for (const one of this.open) one.isDoubtful = true;
     const at = this.open.findIndex(({ answer }) => answer === id);
-    if (at < 0) return [];
-    const own = this.open.splice(at, 1);
+    const [own] = at < 0 ? [] : this.open.splice(at, 1);
+    if (!own) return [];
     const older = id === NetMsg.SCHeartBeat ? this.open.splice(0, at) : [];
-    for (const { content } of [...own, ...older]) this.answered.add(content);
-    const now = performance.now();
-    const isNew = ({ askedAt }: Question) => now - askedAt < PATIENCE_MS;
+    for (const { content } of [own, ...older]) this.answered.add(content);
+    // So long the server has had it, however slow the line is.
+    const isNew = ({ askedAt }: Question) => own.askedAt - askedAt < PATIENCE_MS;
     this.open.unshift(...older.filter(isNew));
     return older.filter((one) => one.isDoubtful && !isNew(one)).map(({ answer }) => answer);
   }

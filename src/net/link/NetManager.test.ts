@@ -196,14 +196,18 @@ it("takes a tip without an answer for a refusal, once the server has had its tim
   link.regMsg(NetMsg.SCBuyGoods, (_, message) => answers.push(message), answers);
   buy();
   TestLine.last.bring(frame("SCTip"));
-  link.reConnect();
-  TestLine.last.bring(frame("SCHeartBeat"));
-  // The tip may be about something else.
-  expect([buy(), answers.length]).toEqual([false, 0]);
   clock.mockReturnValue(5000);
+  TestLine.last.bring(frame("SCHeartBeat"));
+  // The line was slow, not the server, and the tip may be about something else.
+  expect([buy(), answers.length]).toEqual([false, 0]);
   await pass(5000);
   TestLine.last.bring(frame("SCHeartBeat"));
   expect(answers).toMatchObject([{ resultCode: UNANSWERED }]);
+  expect(buy()).toBe(true);
+  // A tip that comes late leaves the server no more time.
+  clock.mockReturnValue(10_000);
+  TestLine.last.bring(frame("SCTip"));
+  TestLine.last.bring(frame("SCHeartBeat"));
   expect(buy()).toBe(true);
   clock.mockRestore();
 });

@@ -218,8 +218,9 @@ export class NetManager extends SingtonCls {
     else this.enter("playing");
   }
 
-  /** It may be all that the server says to a request. */
+  /** It may be all that the server says to a request; on a slow line that one is old by now. */
   private onTip(): void {
+    this.doubt();
     App.TimerMgr.regTick(this.times.tip, this.doubt, this);
   }
 
