@@ -9,11 +9,12 @@ import { bonusFor } from "./petRules";
 /** The owner of a pet on the board of its species. */
 export class PetRankItem extends BaseItemView.of("Pet/PetRankItem") {
   setData(position: number, { rareAnimalObj: pet, simpleRoleData: owner }: proto.BeastKing): void {
+    const robot = -Number(owner?.roleId);
     if (owner) {
-      showPlayer(this, owner);
+      // Unlike those of the war, these robots bring their own names.
+      showPlayer(this, robot > 0 ? { ...owner, roleId: "0" } : owner);
       this.parts.txt_server.text = `【${owner.serverNumber}服】`;
     }
-    const robot = -Number(owner?.roleId);
     if (robot > 0) this.parts.btn_head.icon = PathConfig.getHeadIcon(settings.robotHeads[robot % 2] ?? "");
     showPlace(this.parts, position + 1);
     const job = CGuest.take(pet?.equiperId)?.job;
