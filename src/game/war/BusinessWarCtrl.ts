@@ -21,6 +21,7 @@ declare module "../../core/notice/AppConst" {
 
 const { type2, type3, type5, type6 } = BusinessWarBattleType;
 const WANTED_PUBLISHED = 416010;
+const [NOBODY_CHOSEN, EVERYBODY_RESTS] = [416013, 416032];
 
 /** What would lie over the town once the fight is over. */
 const leftForWar = ["BusinessWarWantedDetails", "BusinessWarWantedView", "BusinessWarMainView"] as const;
@@ -128,12 +129,7 @@ export class BusinessWarCtrl extends BaseController {
       // The button that was tapped shows again what holds.
       refused: () => this.sendNotification("SYNC_BUSSINESS_WAR_QB_INSPIRE"),
     },
-    SCQuickFight: {
-      done: ({ resultList }) => {
-        this.model.quickBattleResultData = resultList;
-      },
-      opens: "BusinessWarQuickBattleResult",
-    },
+    SCQuickFight: ({ resultList }) => this.onQuickFight(resultList),
   };
 
   protected override regNotification(): void {
@@ -184,6 +180,18 @@ export class BusinessWarCtrl extends BaseController {
     // Not every fight has a choice of rivals before it.
     for (const name of [...leftForWar, "BusinessWarPreWar"] as const) App.ViewMgr.closePanel(name);
     App.ViewMgr.bringPanel("BusinessBattlePanel");
+  }
+
+  /** Without any team that could go there is nothing to look at. */
+  private onQuickFight(results: readonly proto.QuickBattleResultData[]): void {
+    const { model } = this;
+    if (results.length) {
+      model.quickBattleResultData = results;
+      App.ViewMgr.bringPanel("BusinessWarQuickBattleResult");
+    } else {
+      const reason = model.quickBattleData.teamList.length ? EVERYBODY_RESTS : NOBODY_CHOSEN;
+      App.TipsMgr.ErrorInfo(App.LangMgr.format(reason));
+    }
   }
 
   private onBattleEnd([battleType, isRepeat]: [BattleTypeEnum, boolean]): void {

@@ -93,6 +93,8 @@ it.each<[name: MsgName, fields: object, happens: string[]]>([
   ["SCChase", { resultCode: 2, type: 5 }, []],
   ["SCPublishWanted", { resultCode: 1 }, ["CSGetWantedList", "416010", "close BusinessWarWantedRank"]],
   ["SCInspireTeam", { resultCode: 2, teamId: 1, select: 1 }, ["inspired"]],
+  ["SCQuickFight", { resultList: [{}] }, ["open BusinessWarQuickBattleResult"]],
+  ["SCQuickFight", {}, ["416013"]],
 ])("%s %j", (name, fields, happens) => {
   bring(name, fields);
   expect(seen).toEqual(happens);
