@@ -228,7 +228,7 @@ export abstract class GuideEngine<Row extends Guide> extends SingtonCls {
   private checkGuideStatus(view: string): void {
     if (!this.drives || view === "GuideView" || view === "GuideTip") return;
     const { currGuideCfg: guide } = this;
-    if (App.roleData.openingAni !== 1 || !guide || !this.currStepCfg) {
+    if (App.roleData.openingAni === -1 || !guide || !this.currStepCfg) {
       this.cleanGuide();
       return;
     }

@@ -113,6 +113,16 @@ it("waits for the finger that is down, but not for a thumb that rests there", ()
   touches.cancelAll();
 });
 
+it("keeps silent only as long as the opening play is still to be seen", () => {
+  const shown = [-1, 0, 1].map((openingAni) => {
+    Object.assign(App.roleData, { openingAni });
+    App.GuideMgr.activateGuideID(1, TASK);
+    see("Shop");
+    return pointed.splice(0);
+  });
+  expect(shown).toEqual([[], [1], [1]]);
+});
+
 it("catches up with a player who is ahead", () => {
   App.GuideMgr.activateGuideID(1, TASK);
   const engine = App.GuideMgr as unknown as { getTopWindow(): object };
