@@ -400,8 +400,12 @@ it("staffs a shop for as long as the button is held, and merges all that are ali
   const mill = await goTo(MILL);
   await page.mouse.click(mill.x, mill.y);
   await client.shows("BuildInfoView");
+  // Nobody pays for more than he has seen come.
+  const { game } = client.standins;
+  await game.holdWhile(() => client.hold("BuildInfoView", "btn_zhaomu", 1500));
+  expect(client.times("CSRecruit")).toBe(1);
   // Answers that come late don't end it.
-  const { weather } = client.standins.game;
+  const { weather } = game;
   weather.delayMs = 300;
   const isStaffed = () => expect.poll(() => estate.work(MILL).workers).toBeGreaterThan(2);
   await client.hold("BuildInfoView", "btn_zhaomu", isStaffed);

@@ -7,6 +7,7 @@ import { CTextId } from "../../core/text/CTextId";
 import { PathConfig } from "../../core/text/PathConfig";
 import { pairsIn } from "../../data/lists";
 import type { Build } from "../../estate/Build";
+import { NetMsg } from "../../net/NetMsg";
 import type { KitPart } from "../../platform/kit/KitObject";
 import type { ItemClick } from "../../platform/kit/list/List";
 import { BagConsts } from "../../ui/items/BagConsts";
@@ -49,6 +50,7 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
   private building: BuildData | null;
   /** How often the finger on the button has asked for workers. The server decides about the first one. */
   private asked = 0;
+  private lastRequest = { baseId: 0, count: 0 };
 
   static override sample(): unknown[] {
     return [findBuildDataById(BuildConts.SHOP_ID1)];
@@ -183,7 +185,6 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
     const { guyNum = 0, maxGuyNum = 0 } = building?.buildBaseData ?? {};
     const isFull = guyNum >= maxGuyNum;
     const isFirst = !this.asked;
-    const most = 2 ** Math.floor(this.asked++ / HURRIES_EVERY);
     if (!building) return false;
     if (!this.parts.btn_zhaomu.parts.cost.isEnough) {
       if (isFirst) BagUtils.openAddGoldView();
@@ -193,12 +194,20 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
     if (isFull) tell(cId_407010);
     if (isFull && !isFirst) return false;
     EffUtils.removeGlow();
-    // While an answer is on its way nothing is sent, and the finger goes on.
-    BuildReq.CSRecruit(
-      building.buildId,
-      affordable(building.buildId, guyNum, Math.min(most, maxGuyNum - guyNum)),
-    );
+    const { buildId } = building;
+    // While an answer is on its way nothing is sent or counted, and the finger goes on.
+    if (this.isAwaited(buildId)) return !isFull;
+    const most = 2 ** Math.floor(this.asked++ / HURRIES_EVERY);
+    const count = affordable(buildId, guyNum, Math.min(most, maxGuyNum - guyNum));
+    this.lastRequest = { baseId: buildId, count };
+    BuildReq.CSRecruit(buildId, count);
     return !isFull;
+  }
+
+  /** Another shop doesn't wait for that. */
+  private isAwaited(buildId: number): boolean {
+    const { lastRequest } = this;
+    return lastRequest.baseId === buildId && App.NetManager.isAwaited(NetMsg.CSRecruit, lastRequest);
   }
 
   private onRecruited([workers]: [workers: number]): void {
