@@ -93,6 +93,14 @@ class Questions {
     return older.filter((one) => one.isDoubtful && !isNew(one)).map(({ answer }) => answer);
   }
 
+  /**
+   * For whoever has had the answer to something that was asked later: if a tip has come meanwhile, it was all that the
+   * server says to this.
+   */
+  endDoubt(id: number): void {
+    this.open = this.open.filter((one) => one.id !== id || !one.isDoubtful);
+  }
+
   /** The line is lost, with all answers that were on their way. */
   onLineLost(): void {
     this.open = [];

@@ -42,7 +42,6 @@ export class BusinessWarQuickBattle extends BaseView.of("BusinessWar/QuickBattle
   }
 
   private fight(): void {
-    this.hide();
-    this.sendOnce(NetMsg.CSQuickFight, {});
+    if (this.sendOnce(NetMsg.CSQuickFight, {})) this.hide();
   }
 }

@@ -1,3 +1,5 @@
+import { App } from "../../core/App";
+import { questions } from "../../core/module/questions";
 import { BaseView } from "../../core/view/BaseView";
 import { NetMsg } from "../../net/NetMsg";
 import { BusinessUtil } from "./BusinessUtil";
@@ -35,6 +37,8 @@ export class BusinessWarQuickBattleAppoint extends BaseView.of("BusinessWar/Quic
   }
 
   private save(): void {
+    // The teams were asked for after the last fight: once they are told, a fight that brought only a tip was refused.
+    if (!App.NetManager.isAwaited(NetMsg.CSGetGuestTeamList)) questions.endDoubt(NetMsg.CSQuickFight);
     const battleGuestList = this.team.heroIds.map((guestId) => ({ guestId }));
     const [teamId] = this.extraParams;
     this.sendOnce(NetMsg.CSCreateGuestTeam, { battleGuestTeam: { teamId, battleGuestList } });
