@@ -9,7 +9,7 @@ const LAST = 1020;
 const UNLUCKY = 1008;
 const [BOX, ROBBER] = [0.9, 0];
 /** The player looks at each task from nearer or from further away than at the last one. */
-const ZOOMS = [0.6, 1.5, 1];
+const ZOOMS = [1.5, 1, 0.6];
 
 /** What the hand points at mustn't lie below something else, on low and on tall phones. */
 describe.concurrent.each([1000, 1624])("on a screen of %i pixels", (height) => {

@@ -216,6 +216,28 @@ it("moves a building that is held, if it has room and the server agrees", async 
   }
 });
 
+it("lifts a building with the touch where the guide wants it dragged, however quick the finger", async () => {
+  const { x, y } = await goTo(MILL);
+  const lifted = await client.page.evaluate(
+    ([left, top]) => {
+      const scene = App.LayerMgr.mainScene as MainScene;
+      const { touches } = App.stage;
+      const before = scene.x;
+      scene.touch.guideMode = true;
+      touches.begin(1, left, top);
+      touches.move(1, left + 60, top);
+      const isLifted = !!scene.carrier.carried && scene.x === before;
+      touches.cancelAll();
+      scene.touch.guideMode = false;
+      return isLifted;
+    },
+    [x, y] as const,
+  );
+  expect(lifted).toBe(true);
+  await client.close("BuildToolView");
+  await client.gone("BuildToolView");
+});
+
 it("scrolls on while a building is held at the edge, and keeps it under the finger", async () => {
   const { page } = client;
   const mill = await goTo(MILL);

@@ -100,6 +100,8 @@ export class EstateTouch {
     this.press(building);
     // Whoever hurries it on hasn't tapped the ground.
     if (building.building) this.finger = null;
+    // Until the next frame comes, a quick finger may have panned the map instead of lifting it.
+    this.onFrame();
   }
 
   /** The one that stands there, else the one whose walls or roof the player sees there. */

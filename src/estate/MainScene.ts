@@ -314,6 +314,11 @@ export class MainScene extends MapView {
     );
   }
 
+  /** On a smaller map, what the guide wants to be merged would lie below the task strip. */
+  protected override get lift(): number {
+    return this.touch.guideMode ? super.lift / Math.min(this.scaleX, 1) : super.lift;
+  }
+
   // --- touches ---
 
   doDownBuild(display: Display): void {

@@ -14,7 +14,7 @@ import { type Area, meets } from "./Area";
 import type { Build } from "./Build";
 import { BuildLayer } from "./BuildLayer";
 import { BuildNameTxt, type LabelMode } from "./BuildNameTxt";
-import { cameraTo } from "./camera";
+import { cameraTo, LIFT } from "./camera";
 import { MapLayer } from "./MapLayer";
 import { Boat, Ornament } from "./Ornament";
 import { RoadLayer } from "./RoadLayer";
@@ -182,7 +182,7 @@ export abstract class MapView extends Display implements ActorOwner {
   /** Shows a point of the map in the middle; at once, or gliding there. */
   sceneMoveTo(x: number, y: number, animate = false, maxMs = GLIDE_MS, onArrived?: () => void): void {
     const { mapW: width, mapH: height } = this.touchMapCom;
-    const to = cameraTo(x, y, this.scaleX, App.stage, { width, height }, this.isLowerPartCovered());
+    const to = cameraTo(x, y, this.scaleX, App.stage, { width, height }, this.lift);
     // Who asks where a building is on the screen asks the building, so it has to be there.
     const arrive = () => {
       this.sortBuild();
@@ -206,6 +206,10 @@ export abstract class MapView extends Display implements ActorOwner {
 
   isLowerPartCovered(): boolean {
     return false;
+  }
+
+  protected get lift(): number {
+    return this.isLowerPartCovered() ? LIFT : 0;
   }
 
   /** Glides back over what it left bare for a panel that covered it. */

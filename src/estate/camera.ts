@@ -5,8 +5,9 @@ interface Size {
   height: number;
 }
 
-/** How far the point is lifted while a panel covers the lower part of the screen, and the highest it may come. */
-const LIFT = 200;
+/** How far the point is lifted while a panel covers the lower part of the screen. */
+export const LIFT = 200;
+/** The highest it may come by that. */
 const HIGHEST = 440;
 
 /** Where the map has to stand, at its own size, to show a point in the middle or as near to it as its edges let. */
@@ -17,17 +18,9 @@ export function getCameraFocusTo(x: number, y: number, stage: Size, map: Size): 
 }
 
 /** The same for a map of another size. A smaller one shows the point below the middle. */
-export function cameraTo(
-  x: number,
-  y: number,
-  scale: number,
-  stage: Size,
-  map: Size,
-  isLifted = false,
-): Point {
+export function cameraTo(x: number, y: number, scale: number, stage: Size, map: Size, lift = 0): Point {
   const shownAt = stage.height * (1 - scale / 2);
-  const lift = isLifted ? Math.max(0, Math.min(shownAt - HIGHEST, LIFT)) : 0;
   const size = { width: map.width * scale, height: map.height * scale };
   const focus = getCameraFocusTo(x * scale, y * scale + stage.height / 2 - shownAt, stage, size);
-  return { x: focus.x, y: focus.y - lift };
+  return { x: focus.x, y: focus.y - Math.max(0, Math.min(shownAt - HIGHEST, lift)) };
 }
