@@ -64,7 +64,7 @@ it("nor does the touch that only stops what still scrolls", () => {
   expect(engine.doNextStep).toHaveBeenCalledTimes(1);
 });
 
-it("brings back the building that it points at when the map has moved away under its mask", () => {
+function showTown() {
   const mill = Object.assign(new Component(), { opaque: true });
   // Its pictures are still to come.
   mill.setXY(-50, -80);
@@ -81,6 +81,11 @@ it("brings back the building that it points at when the map has moved away under
   mainScene.setXY(300, 300);
   stage.root.addChild(mainScene);
   Object.assign(App.LayerMgr, { mainScene });
+  return { mill, mainScene };
+}
+
+it("brings back the building that it points at when the map has moved away under its mask", () => {
+  const { mill, mainScene } = showTown();
   const view = GuideView.make();
   engine.currStepCfg = { ...step(3, "0"), viewName: "MainScene", buildId: 1, induction: 1 };
   view.extraParams = [engine.currStepCfg];
@@ -104,6 +109,25 @@ it("brings back the building that it points at when the map has moved away under
   expect(engine.cleanGuide).not.toHaveBeenCalled();
   for (let i = 0; i < 3; i++) frames.advance(150);
   expect(engine.cleanGuide).toHaveBeenCalled();
+});
+
+it("ends where the player has panned what it points at below a button, but not where it lies there anyway", () => {
+  const { mainScene } = showTown();
+  engine.cleanGuide.mockClear();
+  const view = GuideView.make();
+  engine.currStepCfg = { ...step(4, "0"), viewName: "MainScene", buildId: 1, induction: 0 };
+  view.extraParams = [engine.currStepCfg];
+  view.show();
+  frames.advance(1000);
+  const mainView = stage.root.addChild(Object.assign(new Component(), { opaque: true }));
+  mainView.setSize(stage.width, stage.height);
+  Object.assign(App, { mainView });
+  frames.advance(1000);
+  expect(engine.cleanGuide).not.toHaveBeenCalled();
+  mainScene.emit("MOVE_END");
+  frames.advance(1000);
+  expect(engine.cleanGuide).toHaveBeenCalled();
+  mainView.removeFromParent();
 });
 
 it("masks a screen that has grown down to its new edge", () => {

@@ -61,6 +61,8 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
   private touched: Target | null = null;
   private isInsert: boolean;
   private isRetry: boolean;
+  /** The player has panned the map since that was looked at. */
+  private isPanned: boolean;
   /** The last change was one of places, not of the step. */
   private isUpdateBuildPos: boolean;
   /** Where the target was when all was laid out around it. */
@@ -93,6 +95,7 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
     });
     App.stage.on("frame", this.followTarget, this);
     App.LayerMgr.mainScene?.on("BUILD_TOUCH", this.onBuilding, this);
+    App.LayerMgr.mainScene?.on("MOVE_END", this.onPan, this);
   }
 
   /** The guide may have gone on while the pictures came. */
@@ -105,6 +108,7 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
   override removeEvent(): void {
     App.stage.off("frame", this.followTarget, this);
     App.LayerMgr.mainScene?.off("BUILD_TOUCH", this.onBuilding, this);
+    App.LayerMgr.mainScene?.off("MOVE_END", this.onPan, this);
   }
 
   override onDispose(): void {
@@ -123,7 +127,7 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
     // The camera goes to what a new step points at, and doesn't come back to it.
     if (step !== this.stepCfg) this.dropTarget();
     this.stepCfg = step;
-    this.isInsert = this.isUpdateBuildPos = false;
+    this.isInsert = this.isUpdateBuildPos = this.isPanned = false;
     this.merge.end();
     this.showGuide(true);
   }
@@ -247,6 +251,10 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
     this.showGuide(false);
   }
 
+  private onPan(): void {
+    this.isPanned = true;
+  }
+
   private updatePosRoll(): void {
     if (!this.target) return;
     this.isUpdateBuildPos = false;
@@ -324,12 +332,25 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
     const { marks, stepCfg } = this;
     const { mainScene } = App.LayerMgr;
     const { root, touches, width, height } = App.stage;
-    if (!marks.hole || !mainScene || stepCfg.viewName !== "MainScene" || touches.isBusy) return;
+    if (!mainScene || stepCfg.viewName !== "MainScene" || touches.isBusy) return;
+    if (!marks.hole) {
+      this.endBelowButton();
+      return;
+    }
     const x = marks.hole.x + marks.hole.width / 2;
     const y = marks.hole.y + marks.hole.height / 2;
     if (within({ x: 0, y: 0, width, height }, x, y) && mainScene.contains(root.hitTest(x, y))) return;
     // Between the bars above and the panels below, however far the player has zoomed.
     mainScene.glideBy(width / 2 - x, height / 3 - y);
+  }
+
+  /** Whoever pans it below a button himself goes on alone, as where he has left it behind: the strip leads back. */
+  private endBelowButton(): void {
+    const { isPanned, merge, parts } = this;
+    this.isPanned = false;
+    if (!isPanned || merge.isOn) return;
+    const under = App.stage.root.hitTest(parts.comp_finger.x, parts.comp_finger.y);
+    if ([App.mainView, App.mainDownView].some((view) => view?.contains(under))) App.GuideMgr.cleanGuide();
   }
 
   private showIfReady(): void {
