@@ -53,7 +53,10 @@ const SEEN_MS = 500;
  */
 export abstract class BaseView extends Bound(Window) {
   static readonly skin?: Skin;
-  /** The feature it belongs to: whether that is open decides whether the panel opens. */
+  /**
+   * The feature it belongs to: whether that is open decides whether the panel opens, and when it has left, the server is
+   * asked whether the feature's badge stays on.
+   */
   static readonly FuncId?: number;
   static checkIsOpen(_showTip = false): boolean {
     return true;

@@ -71,6 +71,11 @@ export class WorldBossMainView extends BaseView.of("WorldBoss/Main") {
     WorldBossUtil.Ctrl.CS_HuntingData();
   }
 
+  /** The badge is the hunt's, also while the feature is the giant's. */
+  override onDispose(): void {
+    if (WorldBossMainView.FuncId !== Hunting) RedPointUtil.handleReqPointUpdate(Hunting);
+  }
+
   private get huntInfo() {
     return WorldBossUtil.Model.worldBossData;
   }

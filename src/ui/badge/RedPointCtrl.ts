@@ -2,6 +2,9 @@ import { App } from "../../core/App";
 import { Log } from "../../core/Log";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
+import { findClass } from "../../core/registry/classes";
+import type { PanelName } from "../../core/registry/PanelResCfg";
+import type { BaseView } from "../../core/view/BaseView";
 import { NetMsg } from "../../net/NetMsg";
 import { timers } from "../../platform/time/Timers";
 import { EsystemType } from "../open/EsystemType";
@@ -54,6 +57,18 @@ export class RedPointCtrl extends BaseController {
       this.sendNotification("RedPoint_Update", [module]);
     },
   };
+
+  protected override regNotification(): void {
+    this.onNotices({ CHECK_GUIDE_STATUS: this.onPanel });
+  }
+
+  /** Whoever leaves a feature may have done what its badge stood for, which no server has to tell unasked. */
+  private onPanel(name: string): void {
+    const View: Pick<typeof BaseView, "FuncId"> | null = findClass(name as PanelName);
+    const feature = View?.FuncId ?? 0;
+    const isLeft = !App.ViewMgr.isShow(name as PanelName);
+    if (isLeft && this.model.getRedPointFlag(feature)) this.CS_CheckModuleRedDot(feature);
+  }
 
   protected override onLogin(): void {
     this.reqIdAry = RedPointUtil.reqIdAry();

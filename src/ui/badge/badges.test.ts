@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { addClasses } from "../../core/registry/classes";
 import { setApp } from "../../core/trial";
 import { NetMsg } from "../../net/NetMsg";
 import { Component } from "../../platform/kit/Component";
@@ -81,6 +82,27 @@ it("asks after a lost line whether what was on still is", () => {
   NotificationMgr.sendNotification(AppConst.ROLE_INIT_FINISH);
   expect(sent).toContainEqual([NetMsg.CSCheckModuleRedDot, { module: Hunting }]);
   timers.stop(Reflect.get(ctrl, "poll"), ctrl);
+});
+
+it("asks whether a feature's badge stays on once the player leaves its screen", () => {
+  const open = new Set(["GuildMainView"]);
+  setApp({ ViewMgr: { isShow: (name: string) => open.has(name) } });
+  addClasses({
+    GuildMainView: class GuildMainView {
+      static readonly FuncId = Guild;
+    },
+    GuildLogView: class GuildLogView {},
+  });
+  const change = (name: string) => {
+    NotificationMgr.sendNotification(AppConst.CHECK_GUIDE_STATUS, name);
+    return sent.splice(0);
+  };
+  ctrl.model.updateRedPoint([{ module: Guild, subModule: [] }]);
+  expect([change("GuildMainView"), change("GuildLogView")]).toEqual([[], []]);
+  open.clear();
+  expect(change("GuildMainView")).toEqual([[NetMsg.CSCheckModuleRedDot, { module: Guild }]]);
+  ctrl.model.removeRedPoint(Guild);
+  expect(change("GuildMainView")).toEqual([]);
 });
 
 it("takes off what the player has seen", () => {
