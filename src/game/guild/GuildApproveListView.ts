@@ -1,4 +1,5 @@
 import { BaseView } from "../../core/view/BaseView";
+import { restForOthers } from "../../ui/targets/showTarget";
 import type { GuildAgreeItem } from "./GuildAgreeItem";
 import { GuildReq } from "./GuildReq";
 import { GuildUtils } from "./GuildUtils";
@@ -33,10 +34,14 @@ export class GuildApproveListView extends BaseView.of("Guild/GuildApproveListVie
   }
 
   draw(): void {
-    const { length } = GuildUtils.getModel().shenpiList;
+    const { shenpiList } = GuildUtils.getModel();
+    const { length } = shenpiList;
     this.pages.c1.selectedPage = length ? "list" : "nobody";
     this.parts.txt_count.text = `${length}/${GuildConst.maxShenqingNum}`;
     this.parts.list.count = length;
+    // Another leader may have answered.
+    const ids = shenpiList.map(({ roleId }) => roleId);
+    restForOthers(this.parts.list, ids);
     this.showAuto();
   }
 

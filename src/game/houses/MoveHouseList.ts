@@ -9,6 +9,7 @@ import { rowsOf } from "../../data/rows";
 import { CMansion } from "../../data/tables";
 import type { KitPart } from "../../platform/kit/KitObject";
 import { stopTweens, tween } from "../../platform/time/Tween";
+import { restForOthers } from "../../ui/targets/showTarget";
 import { TaskUtil } from "../tasks/TaskUtil";
 import type { HouseItem } from "./HouseItem";
 import { FloorsOf, MoveHouseConst } from "./MoveHouseConst";
@@ -101,6 +102,8 @@ export class MoveHouseList extends BaseView.of("MoveHouse/MoveHouseList") {
     this.floors = floors;
     this.list.count = floors.length;
     this.list.touchable = true;
+    const ids = floors.map(({ mainsionId }) => mainsionId);
+    restForOthers(this.list, ids);
     // Whoever has scrolled to a floor finds it there after a defeat, too.
     if (isOther) this.list.scrollToItem(this.showsOffers ? floors.length - 1 : 0);
     this.showNextHouse(this.showsOffers && floors.length === 1);

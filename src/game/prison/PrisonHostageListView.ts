@@ -7,6 +7,7 @@ import type { proto } from "../../net/proto";
 import type { ItemClick } from "../../platform/kit/list/List";
 import { hangBadge, newsAt } from "../../ui/badge/news";
 import { EsystemType } from "../../ui/open/EsystemType";
+import { restForOthers } from "../../ui/targets/showTarget";
 import { PrisonConsts } from "./PrisonConsts";
 import type { HostageNoticeVo } from "./PrisonModel";
 import { PrisonReq } from "./PrisonReq";
@@ -74,6 +75,7 @@ export class PrisonHostageListView extends BaseView.of("Prison/PrisonHostageList
       .filter(({ hostageState }) => hostageState === HOSTAGE_PENDING);
     group_cost.visible = btn_redeem.enabled = openNotices.length > 0;
     txt_cost.text = `${pending.reduce((sum, { ransomPrice }) => sum + ransomPrice, 0)}`;
+    restForOthers(btn_redeem, [txt_cost.text]);
   }
 
   private openNotice({ index }: ItemClick): void {

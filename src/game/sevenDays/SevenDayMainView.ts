@@ -13,6 +13,7 @@ import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { showChest, showContent } from "../../ui/targets/showChest";
+import { restForOthers } from "../../ui/targets/showTarget";
 import { TaskEnum } from "../tasks/TaskEnum";
 import { TaskUtil } from "../tasks/TaskUtil";
 import { DAYS } from "./SevenDayModel";
@@ -98,7 +99,10 @@ export class SevenDayMainView extends BaseView.of("SevenDay/Main") {
     this.askedFor = model.dayAt(App.TimerMgr.serverUnixtime);
     this.showTime();
     this.showActivity();
+    // The player may have gone to another day since.
+    restForOthers(this.parts.comp_tray, [this.day]);
     this.choose(model.curDay);
+    restForOthers(this.parts.comp_tray, [this.day]);
   }
 
   // --- time ---

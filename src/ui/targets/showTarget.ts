@@ -50,7 +50,11 @@ export function showTarget({ parts, pages }: TargetLine, target: Target): void {
 
 /** Another row takes the place of a claimed one: a hasty second tap isn't meant for it. */
 export function restAfterClaim(row: Display): void {
-  root.deafen(row.parent ?? row);
+  const list = row.parent ?? row;
+  root.deafen(list);
+  // That the others move up at once is no news to whoever has tapped. Later he may have tapped again.
+  const sight = sights.get(list);
+  if (sight) sights.set(list, { ...sight, since: frames.time + ON_ITS_WAY_MS });
 }
 
 /** So long a finger on its way still means what it saw. */
@@ -78,9 +82,10 @@ export function restForOthers(list: Display, ids: readonly unknown[], page?: unk
   const since = before?.since ?? frames.time;
   sights.set(list, { ids, page, since });
   list.on("removed", forget, list);
-  if (!before?.ids.some((id, i) => id !== ids[i])) return;
+  const seenMs = frames.time - since;
   // Nobody has aimed yet at what showed only until the first answer came.
-  root.deafen(list, Math.min(ON_ITS_WAY_MS, frames.time - since));
+  if (seenMs > 0 && before?.ids.some((id, i) => id !== ids[i]))
+    root.deafen(list, Math.min(ON_ITS_WAY_MS, seenMs));
 }
 
 const order: readonly TargetState[] = ["complete", "doing", "end"];

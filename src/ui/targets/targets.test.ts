@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 import { Component } from "../../platform/kit/Component";
 import { root } from "../../platform/kit/Root";
 import { stage } from "../../platform/stage/Stage";
-import { inTargetOrder, restForOthers, type TargetState } from "./showTarget";
+import { inTargetOrder, restAfterClaim, restForOthers, type TargetState } from "./showTarget";
 
 it("what can be claimed stands first, what was claimed last", () => {
   const targets: [id: number, state: TargetState][] = [
@@ -35,4 +35,20 @@ it("no tap is meant for whoever news have just put in another's place", () => {
   expect([rest([9], 1000, 1), rest([2], 100, 1), rest([3], 1000, 1)]).toEqual([0, 100, 600]);
   list.emit("removed");
   expect(rest([6], 1000, 1)).toBe(0);
+});
+
+it("whoever answers one row after the other needn't wait until they have moved up", () => {
+  const list = new Component();
+  const row = list.addChild(new Component());
+  restForOthers(list, [5, 7, 8]);
+  stage.showFrame(1000);
+  restAfterClaim(row);
+  stage.showFrame(400);
+  restForOthers(list, [7, 8]);
+  expect(root.isDeaf(list)).toBe(false);
+  // On a slow line he may tap once more before they move.
+  restAfterClaim(row);
+  stage.showFrame(1000);
+  restForOthers(list, [8]);
+  expect(root.isDeaf(list)).toBe(true);
 });
