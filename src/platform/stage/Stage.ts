@@ -198,14 +198,15 @@ export class Stage extends Emitter {
     });
     canvas.addEventListener("pointermove", (event) => send(event, "move"));
     canvas.addEventListener("pointerup", (event) => send(event, "end"));
-    canvas.addEventListener("pointercancel", (event) => touches.cancel(event.pointerId));
-    canvas.addEventListener("lostpointercapture", (event) => touches.cancel(event.pointerId));
+    const cancel = ({ pointerId, timeStamp }: PointerEvent) => touches.cancel(pointerId, timeStamp);
+    canvas.addEventListener("pointercancel", cancel);
+    canvas.addEventListener("lostpointercapture", cancel);
     // After a touch the page sends it late, and would take the focus from the input that the tap has opened.
     canvas.addEventListener("mousedown", (event) => event.preventDefault());
     canvas.addEventListener("contextmenu", (event) => event.preventDefault());
 
-    document.addEventListener("visibilitychange", () => {
-      if (document.hidden) touches.cancelAll();
+    document.addEventListener("visibilitychange", ({ timeStamp }) => {
+      if (document.hidden) touches.cancelAll(timeStamp);
       this.emit(document.hidden ? "pause" : "resume");
     });
   }

@@ -114,15 +114,16 @@ export class TouchInput {
   }
 
   /** A touch that the system took away: it ends where it began, without a tap. */
-  cancel(id: number): void {
+  cancel(id: number, at = frames.now): void {
     const finger = this.find(id);
     if (!finger) return;
+    this.note(at);
     this.drop(id);
     this.dispatch(new TouchEvent("touchEnd", id, finger.x, finger.y, finger.target, true));
   }
 
-  cancelAll(): void {
-    for (const finger of [...this.fingers]) this.cancel(finger.id);
+  cancelAll(at?: number): void {
+    for (const finger of [...this.fingers]) this.cancel(finger.id, at);
   }
 
   /** The running touch was a drag or a long press, so no tap follows. */

@@ -1,5 +1,6 @@
-import { beforeAll, beforeEach, describe, expect, it, vi } from "vitest";
+import { beforeAll, beforeEach, describe, expect, it } from "vitest";
 import { stage } from "../../stage/Stage";
+import { frames } from "../../time/Frames";
 import type { Button } from "../Button";
 import { Component } from "../Component";
 import { Controller } from "../Controller";
@@ -7,16 +8,11 @@ import type { ItemClick, List } from "./List";
 import { loadTestRows, showList } from "./testRows";
 
 const FRAME = 1000 / 60;
-let now = 0;
 
-beforeAll(async () => {
-  vi.spyOn(stage, "now", "get").mockImplementation(() => now);
-  await loadTestRows();
-});
+beforeAll(loadTestRows);
 beforeEach(() => stage.root.removeChildren());
 
 function frame(): void {
-  now += FRAME;
   stage.showFrame(FRAME);
 }
 
@@ -280,6 +276,18 @@ describe("a finger", () => {
     const { y } = list.scrollPane;
     settleDown();
     expect([clicks, Math.abs(list.scrollPane.y - y) < 1]).toEqual([0, true]);
+  });
+
+  it("flings it no further on a busy page, which hears of all at once", () => {
+    const list = showList({ virtual: true });
+    numbered(list, 1000);
+    frame();
+    const { now } = frames;
+    stage.touches.begin(1, 50, 180, now);
+    stage.touches.move(1, 50, 80, now + 100);
+    stage.touches.end(1, 50, 80, now + 100);
+    settleDown();
+    expect(list.scrollPane.y).toBeLessThan(600);
   });
 
   it.each([

@@ -33,7 +33,7 @@ export class PaneDrag {
   private constructor(event: TouchEvent) {
     this.startX = this.lastX = event.stageX;
     this.startY = this.lastY = event.stageY;
-    this.speed.begin(event.stageX, event.stageY, stage.now);
+    this.speed.begin(event.stageX, event.stageY, stage.touches.at);
     drags.set(event.touchId, this);
     stage.touches.capture.on("touchMove", this.onMove, this);
     stage.touches.capture.on("touchEnd", this.onEnd, this);
@@ -42,7 +42,7 @@ export class PaneDrag {
   private onMove(event: TouchEvent): void {
     if (drags.get(event.touchId) !== this) return;
     const { stageX, stageY } = event;
-    this.speed.move(stageX, stageY, stage.now);
+    this.speed.move(stageX, stageY, stage.touches.at);
     if (!this.holder) {
       const movedX = stageX - this.startX;
       const movedY = stageY - this.startY;
@@ -62,7 +62,7 @@ export class PaneDrag {
     drags.delete(event.touchId);
     stage.touches.capture.off("touchMove", this.onMove, this);
     stage.touches.capture.off("touchEnd", this.onEnd, this);
-    this.holder?.release(this.speed.x(stage.now), this.speed.y(stage.now));
+    this.holder?.release(this.speed.x(stage.touches.at), this.speed.y(stage.touches.at));
   }
 
   private give(pane: ScrollPane, touchId: number): void {
