@@ -62,6 +62,14 @@ export class ResCostComp extends BaseItemView.of("UILibNew/btnResCost") {
     EventMgr.addClick(this.getChild("btn_add"), this.onAdd, this);
     this.removeAllNotice();
     this.addNotification(noticeOf(Config), this.updateCount);
+    if (this.resId === BagConsts.Sliver_Coin) this.addTimer(1000, -1, this.noticeIncome, this);
+  }
+
+  /** Silver grows every second, but tells so only now and then. */
+  private noticeIncome(): void {
+    const { resId, needCount, isEnough } = this;
+    if (resId !== BagConsts.Sliver_Coin || needCount === undefined || isEnough) return;
+    if (BagUtils.getCountById(resId) >= needCount) this.updateCount();
   }
 
   /** Whoever shows it may have filled it anew already. */

@@ -85,6 +85,15 @@ describe("the cost button", () => {
     expect([colorWith(300), colorWith(800)]).toEqual([cost.defaultColor, 0x43c143]);
   });
 
+  it("notices when enough silver has come in by the second", () => {
+    owned[SILVER] = 499;
+    const cost = make<ResCostComp>("btnResCost");
+    cost.setBagResInfo(SILVER, 500);
+    owned[SILVER] = 500;
+    stage.showFrame(1000);
+    expect([cost.title, cost.isEnough]).toEqual([`${GREEN}500[/color]/500`, true]);
+  });
+
   it("counts love points as its owner tells", () => {
     owned[LOVE] = 1;
     const cost = make<ResCostComp>("btnResCost");
