@@ -52,6 +52,8 @@ it("a journey is told at its place, and the next one waits until all was seen", 
   await client.doubleTap("TravelMainPanel", "btn_travel");
   await client.shows("StoryMainView");
   expect([client.times("CSTravel"), await canTravel()]).toEqual([1, false]);
+  // Whoever comes so far later on chooses for himself.
+  expect(await client.page.evaluate(() => localStorage.getItem(`${App.roleData.id}travelTen`))).toBe("0");
   await toTheEnd();
 });
 

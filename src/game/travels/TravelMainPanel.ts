@@ -69,10 +69,10 @@ export class TravelMainPanel extends BaseView.of("Travel/TravelMainPanel") {
     this.holdStill(false);
     this.waitsFor = undefined;
     this.isCanTravel = true;
+    // The same number on another server is that of a role who has come further. His choice doesn't wait here for later.
+    if (!App.SysOpenMgr.checkIsOpen(EsystemType.TRAVEL_TEN).val) Util.setLocalStorage(this.storageKey, "0");
     const stored = Util.getLocalStorage(this.storageKey);
-    // On another server the same number may be that of a role that hasn't come so far.
-    const isOpen = App.SysOpenMgr.checkIsOpen(EsystemType.TRAVEL_TEN).val;
-    if (stored) this.parts.travelMult.selected = isOpen && Number(stored) !== 0;
+    if (stored) this.parts.travelMult.selected = Number(stored) !== 0;
     App.SoundMgr.playBg(MUSIC, this.clsName);
   }
 
