@@ -13,8 +13,9 @@ import type { MainScene } from "./MainScene";
 import { canMerge, findTwin } from "./merging";
 import { PlaceMarks } from "./PlaceMarks";
 
-/** The map follows a building that is carried to the edge of the screen. */
-const SCROLL_STEP = 5;
+/** The map follows a building that is carried to the edge of the screen: pixels a millisecond, and most at once. */
+const SCROLL_SPEED = 0.3;
+const MOST_SCROLL = 60;
 /** What lies over the map above and below: bars, or a panel. */
 const BAR = 200;
 const PANEL = 360;
@@ -82,15 +83,18 @@ export class Carrier {
   }
 
   /** Scrolls on while the building is at the edge, where the finger holds it. */
-  onFrame(): void {
-    const { carried, scene, finger } = this;
+  onFrame(ms: number): void {
+    const { carried, scene, finger, twin } = this;
     if (!carried || !finger) return;
+    // What the guide wants it dropped on may lie at the edge, too.
+    if (twin && scene.touch.guideMode) return;
     const { width, height } = carried.tilesGroup.getBounds();
     const at = carried.toStage();
     const { width: right, height: bottom } = App.stage;
-    const dx = at.x >= right - width / 2 ? -SCROLL_STEP : at.x <= width / 2 ? SCROLL_STEP : 0;
+    const step = Math.min(Math.round(ms * SCROLL_SPEED), MOST_SCROLL);
+    const dx = at.x >= right - width / 2 ? -step : at.x <= width / 2 ? step : 0;
     const lowest = bottom - height / 2 - (scene.isLowerPartCovered() ? PANEL : BAR);
-    const dy = dx ? 0 : at.y >= lowest ? -SCROLL_STEP : at.y <= height / 2 + BAR ? SCROLL_STEP : 0;
+    const dy = dx ? 0 : at.y >= lowest ? -step : at.y <= height / 2 + BAR ? step : 0;
     if (!dx && !dy) return;
     scene.touchMapCom.stepMove(dx, dy);
     this.follow(finger.x, finger.y);

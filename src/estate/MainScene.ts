@@ -204,13 +204,13 @@ export class MainScene extends MapView {
     if (isWhole) this.isServerBuildRefresh = true;
   }
 
-  protected override onFrame(): void {
-    super.onFrame();
+  protected override onFrame(ms: number): void {
+    super.onFrame(ms);
     if (!this.isSeen) return;
     if (this.wasLeft && this.isInitReady) this.onBack();
     if (this.isServerBuildRefresh && this.isInitReady) this.freshBuild();
     this.touch.onFrame();
-    this.carrier.onFrame();
+    this.carrier.onFrame(ms);
     this.newBuilding.onFrame();
     this.light.onFrame();
     this.products.onFrame();

@@ -119,7 +119,7 @@ export abstract class MapView extends Display implements ActorOwner {
 
   // --- every frame ---
 
-  protected onFrame(): void {
+  protected onFrame(_ms: number): void {
     if (!this.isSeen || !this.tempMapData) return;
     const { x, y, scaleX } = this;
     if (x !== this.drawnX || y !== this.drawnY || scaleX !== this.drawnScale) {

@@ -1,21 +1,22 @@
-import { timers } from "../../platform/time/Timers";
+import { frames, type Stepper } from "../../platform/time/Frames";
 import type { TipsView } from "./TipsView";
 
-const TICK_MS = 33;
-const STEP = 5;
+/** Pixels a millisecond, and most at once: what comes with a picture that takes long is still to be read. */
+const SPEED = 0.15;
+const MOST_CLIMB = 30;
 const GAP = 3;
 const RISE = 120;
 const MOST_RISING = 10;
 
 /** Moves the tips that are waiting or on their way: some play one after another, others rise together. */
-export class TipQueue {
+export class TipQueue implements Stepper {
   /** The oldest first. */
   readonly tips: TipsView[] = [];
 
   add(tip: TipsView): void {
     tip.view.visible = false;
     this.tips.push(tip);
-    if (!timers.isRunning(this.tick, this)) timers.start(TICK_MS, -1, this.tick, this);
+    frames.add(this);
   }
 
   remove(tip: TipsView): void {
@@ -23,21 +24,22 @@ export class TipQueue {
     if (index >= 0) this.tips.splice(index, 1);
   }
 
-  private tick(): void {
+  step(ms: number): void {
     const { tips } = this;
-    if (!tips.length) timers.stop(this.tick, this);
+    if (!tips.length) frames.remove(this);
     tips.find(({ rises }) => !rises)?.play();
     const rising = tips.filter(({ rises }) => rises).slice(0, MOST_RISING);
+    const climb = Math.min(ms * SPEED, MOST_CLIMB);
     // The newest first, so that each finds the next one where it will be seen.
-    for (const tip of rising.reverse()) rise(tip, tips[tips.indexOf(tip) + 1]);
+    for (const tip of rising.reverse()) rise(tip, tips[tips.indexOf(tip) + 1], climb);
   }
 }
 
-/** A step up, and further where the next one needs the room. Whatever stands on a higher line stops it. */
-function rise(tip: TipsView, next: TipsView | undefined): void {
+/** So far up, and further where the next one needs the room. Whatever stands on a higher line stops it. */
+function rise(tip: TipsView, next: TipsView | undefined, climb: number): void {
   const { view, startY } = tip;
   view.visible = true;
-  tip.climbed = Math.min(tip.climbed + STEP, RISE);
+  tip.climbed = Math.min(tip.climbed + climb, RISE);
   view.y = startY - tip.climbed;
   if (next) {
     const apart = (view.height + next.view.height) / 2 + GAP;
