@@ -14,6 +14,8 @@ declare module "../events/Emitter" {
     frame: number;
     /** Width and height have changed. */
     resize: undefined;
+    /** More pixels are drawn: what was made for fewer looks blurred from now on. */
+    sharpen: undefined;
     /** The app went to the background, or came back. */
     pause: undefined;
     resume: undefined;
@@ -181,6 +183,7 @@ export class Stage extends Emitter {
       if (this.height === height && this.resolution === resolution) return;
       this.renderer?.resize(this.width, this.height, this.resolution);
       if (this.height !== height) this.emit("resize");
+      if (this.resolution > resolution) this.emit("sharpen");
       drawAnew();
     }).observe(canvas);
 

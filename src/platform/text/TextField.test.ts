@@ -118,6 +118,20 @@ describe("picture", () => {
     expect(field.node.texture).not.toBe(Texture.EMPTY);
   });
 
+  it("is drawn anew for a window that has grown", async () => {
+    const { style } = stage.canvas?.parentElement as HTMLElement;
+    const { resolution } = stage;
+    style.width = "50%";
+    await expect.poll(() => stage.resolution).toBe(resolution / 2);
+    const field = stage.root.addChild(new TextField({ text: "a", fontSize: 100 }));
+    stage.showFrame(16);
+    const { width } = field.node.texture.frame;
+    style.width = "";
+    await expect.poll(() => stage.resolution).toBe(resolution);
+    stage.showFrame(16);
+    expect(field.node.texture.frame.width).toBeGreaterThan(1.5 * width);
+  });
+
   it("survives neither text nor field", () => {
     const field = stage.root.addChild(new TextField({ text: "a" }));
     stage.showFrame(16);

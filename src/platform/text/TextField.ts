@@ -291,7 +291,7 @@ export class TextField extends Display {
     drawn.delete(this);
   }
 
-  /** After fonts or pictures have come that were missing. */
+  /** After fonts or pictures have come that were missing, or the screen shows more. */
   static writeAnew(): void {
     for (const field of drawn) field.refresh();
   }
@@ -306,3 +306,4 @@ export function assignGiven(
 }
 
 textArt.onCome = () => callLater(TextField.writeAnew);
+stage.on("sharpen", TextField.writeAnew);
