@@ -435,6 +435,13 @@ it("staffs a shop for as long as the button is held, and merges all that are ali
   // The longer it is held, the more come at once.
   const role = await client.role();
   role.change({ silver: 100_000 });
+  const [workers, asked] = [estate.work(MILL).workers, client.times("CSRecruit")];
+  // Also where each answer takes its time.
+  weather.delayMs = 1500;
+  const isAskedAgain = () => expect.poll(() => client.times("CSRecruit")).toBe(asked + 2);
+  await client.hold("BuildInfoView", "btn_zhaomu", isAskedAgain);
+  expect(estate.work(MILL).workers).toBe(workers + 3);
+  weather.delayMs = 0;
   const isCrowded = () =>
     expect.poll(() => estate.work(MILL).workers).toBeGreaterThan(client.times("CSRecruit") + 5);
   await client.hold("BuildInfoView", "btn_zhaomu", isCrowded);

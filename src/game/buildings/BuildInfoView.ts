@@ -30,7 +30,7 @@ const { cId_407010, cId_407012, cId_407048, cId_407078 } = CTextId;
 
 const tell = (text: number, params?: unknown[]) => App.TipsMgr.ScaleTips(App.LangMgr.format(text, params));
 const RECRUIT_MS = 200;
-/** As long as the button is held, each so many requests ask for twice as many workers. */
+/** As long as the button is held, each so many times it asks for twice as many workers; never for more at a leap. */
 const HURRIES_EVERY = 5;
 
 /** What a task wants of a shop, by `CTask.condition`; the others want workers. */
@@ -48,7 +48,7 @@ function affordable(kind: number, workers: number, most: number): number {
 export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
   override extraParams: [building: BuildData, isForTask?: boolean];
   private building: BuildData | null;
-  /** How often the finger on the button has asked for workers. The server decides about the first one. */
+  /** How often the finger on the button has wanted workers. The server decides about the first one. */
   private asked = 0;
   private lastRequest = { baseId: 0, count: 0 };
 
@@ -195,10 +195,11 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
     if (isFull && !isFirst) return false;
     EffUtils.removeGlow();
     const { buildId } = building;
-    // While an answer is on its way nothing is sent or counted, and the finger goes on.
-    if (this.isAwaited(buildId)) return !isFull;
     const most = 2 ** Math.floor(this.asked++ / HURRIES_EVERY);
-    const count = affordable(buildId, guyNum, Math.min(most, maxGuyNum - guyNum));
+    // While an answer is on its way nothing is sent, and the finger goes on.
+    if (this.isAwaited(buildId)) return !isFull;
+    const next = Math.min(most, 2 * this.lastRequest.count, maxGuyNum - guyNum);
+    const count = affordable(buildId, guyNum, next);
     this.lastRequest = { baseId: buildId, count };
     BuildReq.CSRecruit(buildId, count);
     return !isFull;
