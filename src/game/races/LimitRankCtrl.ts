@@ -1,6 +1,8 @@
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import { NetMsg } from "../../net/NetMsg";
+import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { EsystemType } from "../../ui/open/EsystemType";
 import { LimitRankModel } from "./LimitRankModel";
 
 export class LimitRankCtrl extends BaseController {
@@ -28,6 +30,7 @@ export class LimitRankCtrl extends BaseController {
   /** The player's own reward, or that of the region. */
   CSReceivedReward(aId: number, ofRegion: boolean): void {
     this.sendOnce(NetMsg.CSReceivedReward, { aId, regionServer: ofRegion ? 1 : 0 });
+    RedPointUtil.handleReqPointUpdate(EsystemType.Rank_activity);
   }
 
   CS_ActivityStateInCalc(aId: number[]): void {

@@ -66,5 +66,6 @@ export class RechargeAndVipCtrl extends BaseController {
 
   CS_getVipReward(level: number): void {
     this.sendOnce(NetMsg.CSgetVipReward, { rewardId: level });
+    RedPointUtil.handleReqPointUpdate(EsystemType.Vip);
   }
 }

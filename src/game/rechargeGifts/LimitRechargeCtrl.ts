@@ -3,6 +3,8 @@ import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import { CActivityGift, CFirstGift } from "../../data/tables";
 import { NetMsg } from "../../net/NetMsg";
+import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { EsystemType } from "../../ui/open/EsystemType";
 import { LimitChargeModel } from "./LimitChargeModel";
 
 export class LimitRechargeCtrl extends BaseController {
@@ -34,9 +36,12 @@ export class LimitRechargeCtrl extends BaseController {
   /** Claims a row of either table. */
   CS_getLimRechargeOneTarget(id: number): void {
     const activityGroupId = (CFirstGift.take(id) ?? CActivityGift.take(id))?.type;
-    if (activityGroupId)
-      this.sendOnce(NetMsg.CSgetLimRechargeOneTarget, { singleTargetId: id, activityGroupId });
-    else Log.log("======>>>>id有问题");
+    if (!activityGroupId) {
+      Log.log("======>>>>id有问题");
+      return;
+    }
+    this.sendOnce(NetMsg.CSgetLimRechargeOneTarget, { singleTargetId: id, activityGroupId });
+    RedPointUtil.handleReqPointUpdate(EsystemType.Limit_Recharge);
   }
 
   /** Buys what a feature sells for money where there is no operator. */

@@ -6,6 +6,8 @@ import { CActivityGift, CFirstGift, CRechargeGoods } from "../../data/tables";
 import { NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
 import { ActivityUtils } from "../../ui/activity/ActivityUtils";
+import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { EsystemType } from "../../ui/open/EsystemType";
 import { firstDue } from "./DayGiftPanel";
 import { dayEnd } from "./dayLeft";
 import { LimitChargeUtil } from "./LimitChargeUtil";
@@ -104,12 +106,14 @@ it.each([
   expect(ctrl.model.preferntialGiftRedPoint()).toBe(isOn);
 });
 
-it("claims a row of either table, and nothing else", () => {
+it("claims a row of either table, and nothing else, and asks whether the badge stays on", () => {
+  const check = vi.spyOn(RedPointUtil, "handleReqPointUpdate").mockReturnValue();
   for (const id of [1, 201, 999]) ctrl.CS_getLimRechargeOneTarget(id);
   expect(sendOnce.mock.calls.map(([, fields]) => fields)).toEqual([
     { singleTargetId: 1, activityGroupId: 1 },
     { singleTargetId: 201, activityGroupId: 4 },
   ]);
+  expect(check.mock.calls).toEqual([[EsystemType.Limit_Recharge], [EsystemType.Limit_Recharge]]);
 });
 
 it.each([
