@@ -419,6 +419,18 @@ it("counts goods and crops down, lights up what is finished, then rests", () => 
   sprite.dispose();
 });
 
+it("shows goods that came before the player was known", () => {
+  const town = {
+    roleData: { roleId: OWN, moneySpeed: 5, gold: 6, silver: 7 },
+    proItemList: [product(1, 1, MILL_1, 2)],
+  };
+  App.roleData.id = "";
+  settle(town);
+  App.roleData.id = OWN;
+  settle(town);
+  expect(ctrl.model.productData.get(1)?.build_model).toBe("I_1");
+});
+
 it("follows what is made, collected, reaped and thrown away", () => {
   settle();
   bring("SCProduce", { mapProItem: product(1, 1, MILL_1, 5) });

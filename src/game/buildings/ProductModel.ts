@@ -45,7 +45,8 @@ export abstract class ProductModel extends BaseModel {
     const products = this.productsOf(record.type);
     if (!products) return;
     const known = products.get(record.id);
-    if (known) {
+    // Without a look it came before its producer was known.
+    if (known?.itemMode) {
       known.serviceData = record;
       known.grow();
     } else {
