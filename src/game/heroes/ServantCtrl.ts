@@ -14,6 +14,7 @@ export class ServantCtrl extends BaseController {
   override readonly model = new ServantModel();
   /** The player's own heroes are here: the server sends them after each login. */
   isReq = false;
+  private lastBought = "";
 
   override readonly messages: Messages = {
     SCDgList: (list) => {
@@ -72,9 +73,11 @@ export class ServantCtrl extends BaseController {
   CS_DgRefined(dgId: number): void {
     this.sendOnce(NetMsg.CSDgRefined, { dgId });
   }
-  /** Until the heroes are here anew, the screen still offers what was just paid for. */
+  /** Until the heroes are here anew, the screen may still offer what was just paid for. */
   CS_DgUpLvFashion(gdId: number, fId: number, isOwned: boolean): void {
-    if (App.NetManager.isAwaited(NetMsg.CSDgList, {})) return;
+    const skin = `${gdId} ${fId} ${isOwned}`;
+    if (skin === this.lastBought && App.NetManager.isAwaited(NetMsg.CSDgList, {})) return;
+    this.lastBought = skin;
     this.sendOnce(NetMsg.CSDgUpLvFashion, { gdId, fId, type: isOwned ? 2 : 1 });
   }
   /** Skin 0 is the hero's own look. */

@@ -104,13 +104,21 @@ it("takes heroes for the player's own who come before he is known", () => {
   expect(bring("SCDgList", { roleId: "me", dgList: [guest(ANN)] })).toEqual(["Servant_List"]);
 });
 
-it("asks for its heroes after a star or a skin, and sells no skin before they are here", () => {
+it("asks for its heroes after a star or a skin, and sells the same skin only once before they are here", () => {
   const asked = surround({ NetManager: { isAwaited: () => asked.at(-1) === "CSDgList" } });
   bring("SCDgRefined", { dgId: ANN });
-  ctrl.CS_DgUpLvFashion(ANN, 701, false);
+  const buy = (isOwned: boolean) => ctrl.CS_DgUpLvFashion(ANN, 701, isOwned);
+  buy(false);
   bring("SCDgUpLvFashion", { gdId: ANN, resultCode: 2 });
   bring("SCDgUpLvFashion", { gdId: ANN });
-  expect(asked.filter((one) => /^CS/.test(one))).toEqual(["CSDgList", "CSDgList"]);
+  buy(false);
+  buy(true);
+  expect(asked.filter((one) => /^CS/.test(one))).toEqual([
+    "CSDgList",
+    `CSDgUpLvFashion ${ANN},701,1`,
+    "CSDgList",
+    `CSDgUpLvFashion ${ANN},701,2`,
+  ]);
 });
 
 it("announces a new hero once, until looked at", () => {
