@@ -216,7 +216,7 @@ it("moves a building that is held, if it has room and the server agrees", async 
   }
 });
 
-it("lifts a building with the touch where the guide wants it dragged, however quick the finger", async () => {
+it("lifts a building with the touch where the guide wants it dragged, however quick the finger, but not by two", async () => {
   const { x, y } = await goTo(MILL);
   const lifted = await client.page.evaluate(
     ([left, top]) => {
@@ -228,12 +228,16 @@ it("lifts a building with the touch where the guide wants it dragged, however qu
       touches.move(1, left + 60, top);
       const isLifted = !!scene.carrier.carried && scene.x === before;
       touches.cancelAll();
+      touches.begin(1, left, top);
+      touches.begin(2, left, top - 200);
+      const isLiftedByTwo = !!scene.carrier.carried;
+      touches.cancelAll();
       scene.touch.guideMode = false;
-      return isLifted;
+      return [isLifted, isLiftedByTwo];
     },
     [x, y] as const,
   );
-  expect(lifted).toBe(true);
+  expect(lifted).toEqual([true, false]);
   await client.close("BuildToolView");
   await client.gone("BuildToolView");
 });

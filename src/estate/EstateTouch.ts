@@ -62,12 +62,14 @@ export class EstateTouch {
   }
 
   private onBegin({ target, touchId, stageX: x, stageY: y }: TouchEvent): void {
-    if (target !== this.scene || this.carrier.carried) return;
+    if (target !== this.scene) return;
+    const { carried } = this.carrier;
     if (App.stage.touches.count > 1) {
-      // Two fingers zoom.
-      this.forget();
+      // Two fingers zoom, also where the tutorial has had the first one lift a building at once.
+      if (!carried || (this.guideMode && this.moved < CARRIED_FROM)) this.forget();
       return;
     }
+    if (carried) return;
     this.finger = touchId;
     this.from = this.at = { x, y };
     this.since = App.stage.now;
