@@ -2,6 +2,7 @@ import { beforeAll, expect, it, vi } from "vitest";
 import { App } from "../../core/App";
 import { surround } from "../../core/trial";
 import { startTrial } from "../../core/view/trial";
+import type { Build } from "../../estate/Build";
 import { Component } from "../../platform/kit/Component";
 import { ScrollView } from "../../platform/kit/list/ScrollView";
 import { stage } from "../../platform/stage/Stage";
@@ -69,9 +70,10 @@ function showTown() {
   // Its pictures are still to come.
   mill.setXY(-50, -80);
   const tilesGroup = { getBounds: () => ({ y: -20, height: 40 }) };
+  const building = { selfCom: mill, tilesGroup } as unknown as Build;
   const mainScene = Object.assign(new Component(), {
-    findBuildById: () => ({ selfCom: mill, tilesGroup }),
-    moveToBuild() {},
+    findBuildById: () => building,
+    moveToBuild: vi.fn(),
     glideBy: vi.fn((dx: number) => {
       stopTweens(mainScene);
       tween<Component>(mainScene).to({ x: mainScene.x + dx }, 200);
@@ -81,7 +83,7 @@ function showTown() {
   mainScene.setXY(300, 300);
   stage.root.addChild(mainScene);
   Object.assign(App.LayerMgr, { mainScene });
-  return { mill, mainScene };
+  return { mill, mainScene, building };
 }
 
 it("brings back the building that it points at when the map has moved away under its mask", () => {
@@ -111,22 +113,34 @@ it("brings back the building that it points at when the map has moved away under
   expect(engine.cleanGuide).toHaveBeenCalled();
 });
 
-it("ends where the player has panned what it points at below a button, but not where it lies there anyway", () => {
-  const { mainScene } = showTown();
+it("follows whoever moves the map by what it points at, until that lies below a button", () => {
+  const { mainScene, building } = showTown();
   engine.cleanGuide.mockClear();
   const view = GuideView.make();
-  engine.currStepCfg = { ...step(4, "0"), viewName: "MainScene", buildId: 1, induction: 0 };
-  view.extraParams = [engine.currStepCfg];
+  const bank = { ...step(4, "0"), viewName: "MainScene", buildId: 1, induction: 0 } as Step;
+  engine.currStepCfg = bank;
+  view.extraParams = [bank];
   view.show();
   frames.advance(1000);
-  const mainView = stage.root.addChild(Object.assign(new Component(), { opaque: true }));
+  const mainView = Object.assign(new Component(), { opaque: true });
   mainView.setSize(stage.width, stage.height);
   Object.assign(App, { mainView });
+  const pan = (x: number) => {
+    mainScene.emit("BUILD_TOUCH", building);
+    mainScene.x = x;
+    mainScene.emit("MOVE_END");
+    // The step is to be done again and again.
+    view.updateGuideData(bank);
+    for (let i = 0; i < 5; i++) frames.advance(200);
+    return engine.cleanGuide.mock.calls.length;
+  };
+  expect(pan(200)).toBe(0);
+  stage.root.addChild(mainView);
   frames.advance(1000);
+  // There it lies anyway.
   expect(engine.cleanGuide).not.toHaveBeenCalled();
-  mainScene.emit("MOVE_END");
-  frames.advance(1000);
-  expect(engine.cleanGuide).toHaveBeenCalled();
+  expect(pan(250)).toBe(1);
+  expect(mainScene.moveToBuild).toHaveBeenCalledTimes(1);
   mainView.removeFromParent();
 });
 

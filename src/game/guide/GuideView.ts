@@ -61,6 +61,8 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
   private touched: Target | null = null;
   private isInsert: boolean;
   private isRetry: boolean;
+  /** The camera has gone to what the step points at. */
+  private isLookedAt: boolean;
   /** The player has panned the map since that was looked at. */
   private isPanned: boolean;
   /** The last change was one of places, not of the step. */
@@ -114,7 +116,7 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
   override onDispose(): void {
     for (const wait of [this.lookUp, this.watch, this.letGo]) timers.stop(wait, this);
     App.GuideMgr.isGuideing = App.GuideCommonMgr.isGuideing = false;
-    this.dropTarget();
+    this.forgetTarget();
     this.merge.end();
     this.clearMarks();
   }
@@ -125,9 +127,9 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
 
   updateGuideData(step: Step): void {
     // The camera goes to what a new step points at, and doesn't come back to it.
-    if (step !== this.stepCfg) this.dropTarget();
+    if (step !== this.stepCfg) this.forgetTarget();
     this.stepCfg = step;
-    this.isInsert = this.isUpdateBuildPos = this.isPanned = false;
+    this.isInsert = this.isUpdateBuildPos = false;
     this.merge.end();
     this.showGuide(true);
   }
@@ -152,12 +154,13 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
   }
 
   private lookUp(isFirst: boolean): void {
-    const { stepCfg: step, target: before } = this;
+    const { stepCfg: step } = this;
     this.touched = null;
     this.dropTarget();
     this.target = findTarget(step, isFirst);
     const { build, com } = this.target ?? {};
-    if (build && isFirst && !before) App.LayerMgr.mainScene?.moveToBuild(step.buildId, false, build);
+    if (build && isFirst && !this.isLookedAt) App.LayerMgr.mainScene?.moveToBuild(step.buildId, false, build);
+    this.isLookedAt = !!com;
     if (build && step.viewName2 === "upLvl") this.merge.begin(build);
     if (com) {
       if (!build) com.on("touchBegin", this.onTarget, this);
@@ -169,6 +172,11 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
       this.isRetry = !App.stage.touches.count;
       timers.start(RETRY_MS, 1, this.lookUp, this, false);
     }
+  }
+
+  private forgetTarget(): void {
+    this.dropTarget();
+    this.isLookedAt = this.isPanned = false;
   }
 
   private dropTarget(): void {
