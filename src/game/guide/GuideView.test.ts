@@ -113,7 +113,7 @@ it("brings back the building that it points at when the map has moved away under
   expect(engine.cleanGuide).toHaveBeenCalled();
 });
 
-it("follows whoever moves the map by what it points at, until that lies below a button", () => {
+it("follows whoever moves the map by what it points at, until that lies below a button or off the screen", () => {
   const { mainScene, building } = showTown();
   engine.cleanGuide.mockClear();
   const view = GuideView.make();
@@ -135,11 +135,12 @@ it("follows whoever moves the map by what it points at, until that lies below a 
     return engine.cleanGuide.mock.calls.length;
   };
   expect(pan(200)).toBe(0);
+  expect(pan(-10)).toBe(1);
   stage.root.addChild(mainView);
   frames.advance(1000);
   // There it lies anyway.
-  expect(engine.cleanGuide).not.toHaveBeenCalled();
-  expect(pan(250)).toBe(1);
+  expect(engine.cleanGuide).toHaveBeenCalledTimes(1);
+  expect(pan(200)).toBe(2);
   expect(mainScene.moveToBuild).toHaveBeenCalledTimes(1);
   mainView.removeFromParent();
 });

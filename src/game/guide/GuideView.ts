@@ -63,7 +63,7 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
   private isRetry: boolean;
   /** The camera has gone to what the step points at. */
   private isLookedAt: boolean;
-  /** The player has panned the map since that was looked at. */
+  /** The player has moved the map since that was looked at. */
   private isPanned: boolean;
   /** The last change was one of places, not of the step. */
   private isUpdateBuildPos: boolean;
@@ -98,6 +98,7 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
     App.stage.on("frame", this.followTarget, this);
     App.LayerMgr.mainScene?.on("BUILD_TOUCH", this.onBuilding, this);
     App.LayerMgr.mainScene?.on("MOVE_END", this.onPan, this);
+    App.LayerMgr.mainScene?.on("ZOOM_END", this.onPan, this);
   }
 
   /** The guide may have gone on while the pictures came. */
@@ -111,6 +112,7 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
     App.stage.off("frame", this.followTarget, this);
     App.LayerMgr.mainScene?.off("BUILD_TOUCH", this.onBuilding, this);
     App.LayerMgr.mainScene?.off("MOVE_END", this.onPan, this);
+    App.LayerMgr.mainScene?.off("ZOOM_END", this.onPan, this);
   }
 
   override onDispose(): void {
@@ -342,7 +344,7 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
     const { root, touches, width, height } = App.stage;
     if (!mainScene || stepCfg.viewName !== "MainScene" || touches.isBusy) return;
     if (!marks.hole) {
-      this.endBelowButton();
+      this.endOutOfReach();
       return;
     }
     const x = marks.hole.x + marks.hole.width / 2;
@@ -352,13 +354,16 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
     mainScene.glideBy(width / 2 - x, height / 3 - y);
   }
 
-  /** Whoever pans it below a button himself goes on alone, as where he has left it behind: the strip leads back. */
-  private endBelowButton(): void {
-    const { isPanned, merge, parts } = this;
+  /** Whoever moves it below a button or off the screen himself goes on alone: the strip leads back. */
+  private endOutOfReach(): void {
+    const { isPanned, way } = this;
     this.isPanned = false;
-    if (!isPanned || merge.isOn) return;
-    const under = App.stage.root.hitTest(parts.comp_finger.x, parts.comp_finger.y);
-    if ([App.mainView, App.mainDownView].some((view) => view?.contains(under))) App.GuideMgr.cleanGuide();
+    if (!isPanned) return;
+    const { root, width, height } = App.stage;
+    const { x, y } = way?.[0] ?? this.parts.comp_finger;
+    const under = root.hitTest(x, y);
+    const isCovered = [App.mainView, App.mainDownView].some((view) => view?.contains(under));
+    if (isCovered || !within({ x: 0, y: 0, width, height }, x, y)) App.GuideMgr.cleanGuide();
   }
 
   private showIfReady(): void {
