@@ -452,8 +452,10 @@ it("staffs a shop for as long as the button is held, and merges all that are ali
   // Whom a task leads there reads what can merge, as long as it can.
   await page.evaluate((kind) => findClass("JumpUtils")?.moveToBuild(kind), MILL);
   await expect.poll(millNames).toEqual(["磨坊(Lv2)", "磨坊(Lv2)"]);
+  client.cutsAt = "SCMergeBuilding";
   await client.tap("BuildInfoView", "btn_up");
   await expect.poll(() => estate.ofKind(MILL).map(({ level }) => level)).toEqual([3]);
+  await expect.poll(() => !!role.session).toBe(true);
   await expect.poll(millNames).toEqual([]);
   // What comes with the whole town, as after a lost line, can be merged at once.
   const { buildings } = estate;

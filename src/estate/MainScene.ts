@@ -405,6 +405,8 @@ export class MainScene extends MapView {
     const [startId, targetId] = [goes.data?.objId, stays.data?.objId];
     if (!startId || !targetId || !BuildReq.reqCSMergeBuilding(startId, targetId)) return false;
     timers.start(MERGE_PATIENCE_MS, 1, this.onNoMerge, this);
+    // Their level may change without an answer.
+    this.hideBuildName();
     return true;
   }
 
