@@ -119,7 +119,7 @@ describe("picture", () => {
   });
 
   it("is drawn anew for a window that has grown", async () => {
-    const { style } = stage.canvas?.parentElement as HTMLElement;
+    const { style } = (stage.canvas as HTMLCanvasElement).parentElement as HTMLElement;
     const { resolution } = stage;
     style.width = "50%";
     await expect.poll(() => stage.resolution).toBe(resolution / 2);
