@@ -141,6 +141,12 @@ it("follows whoever moves the map by what it points at, until that lies below a 
   // There it lies anyway.
   expect(engine.cleanGuide).toHaveBeenCalledTimes(1);
   expect(pan(200)).toBe(2);
+  // The cards of buildings cover it, too.
+  Object.assign(App, { mainView: null });
+  expect(pan(250)).toBe(2);
+  vi.mocked(App.ViewMgr.getView).mockReturnValue(mainView as never);
+  expect(pan(200)).toBe(3);
+  vi.mocked(App.ViewMgr.getView).mockReturnValue(shop as never);
   expect(mainScene.moveToBuild).toHaveBeenCalledTimes(1);
   mainView.removeFromParent();
 });

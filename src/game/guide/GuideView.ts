@@ -354,7 +354,7 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
     mainScene.glideBy(width / 2 - x, height / 3 - y);
   }
 
-  /** Whoever moves it below a button or off the screen himself goes on alone: the strip leads back. */
+  /** Whoever moves it below a button, a card or off the screen himself goes on alone: the strip leads back. */
   private endOutOfReach(): void {
     const { isPanned, way } = this;
     this.isPanned = false;
@@ -362,7 +362,8 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
     const { root, width, height } = App.stage;
     const { x, y } = way?.[0] ?? this.parts.comp_finger;
     const under = root.hitTest(x, y);
-    const isCovered = [App.mainView, App.mainDownView].some((view) => view?.contains(under));
+    const covers = [App.mainView, App.mainDownView, App.ViewMgr.getView("BuildToolView")];
+    const isCovered = covers.some((view) => view?.contains(under));
     if (isCovered || !within({ x: 0, y: 0, width, height }, x, y)) App.GuideMgr.cleanGuide();
   }
 
