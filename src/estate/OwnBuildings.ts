@@ -148,6 +148,7 @@ export class OwnBuildings {
 
   private finishMerge(displays: readonly (Build | undefined)[]): void {
     const { map } = this;
+    // The strip may have led there anew while the server decided.
     map.hideBuildName();
     for (const display of displays) {
       if (!display || display.isDisposed) continue;
