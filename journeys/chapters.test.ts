@@ -59,6 +59,16 @@ it("trades once for a double tap, and beats who stands in the way", async () => 
   await expect.poll(() => chapters.record.nodeId).toBe(3);
 });
 
+it("counts on a hero who joins between two trades", async () => {
+  await expect.poll(() => isReady("PassMainView", "btn_trade")).toBe(true);
+  const power = () => client.textOf("PassMainView", "txt_money");
+  const before = await power();
+  client.standins.game.command(role, "addhero 2005");
+  await client.shows("ServantGetPanel");
+  await client.close("ServantGetPanel");
+  await expect.poll(power).not.toBe(before);
+});
+
 it("answers whoever comes up the road with a question, and hears what has come of it", async () => {
   client.standins.game.command(role, "stageto 1 2");
   meet(QUESTION);

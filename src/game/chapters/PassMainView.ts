@@ -88,6 +88,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
       Pass_OneKey_Stop: this.refresh,
       Pass_Event_Update: this.onEvents,
       Pass_Traffic_Update: this.refresh,
+      Servant_List: this.refresh,
       Servant_Money_Update: this.refresh,
       UPDATE_ROLE_knowledge: ([gain]) => this.knowledge.add(gain),
       Comp_Bezier_Move_Finish: ([name]) => this.knowledge.onLanded(name),
