@@ -71,14 +71,17 @@ export class FamilyFriendCtrl extends BaseController {
 
   /** After a lost line the paper tells which letters have arrived. */
   private onBag(): void {
+    this.judge(this.doubtful);
+  }
+
+  private judge(letters: Letter[]): void {
     const left = paper();
-    for (const letter of this.doubtful) if (left > letter.paperLeft) this.takeBack(letter);
-    this.doubtful = [];
+    for (const letter of letters.splice(0)) if (left > letter.paperLeft) this.takeBack(letter);
   }
 
   /** It wasn't sent: the player finds it where it was written. */
   private takeBack(letter: Letter | undefined): void {
-    if (letter && !this.model.drafts.has(letter.roleId)) this.model.keepDraft(letter.roleId, letter.msg);
+    if (letter) this.model.keepDraft(letter.roleId, letter.msg);
   }
 
   reqCSGetFriendList(): void {
@@ -89,12 +92,13 @@ export class FamilyFriendCtrl extends BaseController {
     this.sendOnce(NetMsg.CSDissolutionFriend, { roleId });
   }
 
-  /** Tells whether it is on its way. */
+  /** One at a time: a refusal may be the server's tip alone. Tells whether it is on its way. */
   reqCSSendLetter(roleId: string, msg: string): boolean {
+    if (App.NetManager.isAwaited(NetMsg.CSSendLetter)) return false;
     if (!this.sendOnce(NetMsg.CSSendLetter, { roleId, msg })) return false;
-    this.model.drafts.delete(roleId);
-    const paperLeft = (this.sent.at(-1)?.paperLeft ?? paper()) - 1;
-    this.sent.push({ roleId, msg, paperLeft });
+    // To what went before the server has never said a word.
+    this.judge(this.sent);
+    this.sent.push({ roleId, msg, paperLeft: paper() - 1 });
     return true;
   }
 

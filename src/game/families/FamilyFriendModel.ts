@@ -1,5 +1,6 @@
 import { BaseModel } from "../../core/module/BaseModel";
 import type { proto } from "../../net/proto";
+import { getOrMake } from "../../platform/util/getOrMake";
 
 type Known<Entry> = Entry & { simpleRoleDate: proto.SimpleRoleData };
 /** A player whose family is linked to the own one, with the letters that they wrote. */
@@ -13,8 +14,8 @@ const isKnown = <Entry extends { simpleRoleDate?: proto.SimpleRoleData }>(
 export class FamilyFriendModel extends BaseModel {
   familyFriendList: readonly Family[] = [];
   historyMarryList: readonly Partner[] = [];
-  /** What the player has begun to write, by whom it is for. */
-  readonly drafts = new Map<string, string>();
+  /** What the player has begun to write and what came back, by whom it is for; the latest last. */
+  readonly drafts = new Map<string, string[]>();
 
   fill(families: readonly proto.FriendStruct[], partners: readonly proto.HistoryMarriageStruct[]): void {
     this.familyFriendList = families.filter(isKnown);
@@ -32,8 +33,12 @@ export class FamilyFriendModel extends BaseModel {
   }
 
   keepDraft(roleId: string, text: string): void {
-    if (text.trim() && this.getFamily(roleId)) this.drafts.set(roleId, text);
-    else this.drafts.delete(roleId);
+    if (text.trim() && this.getFamily(roleId)) getOrMake(this.drafts, roleId, () => []).push(text);
+  }
+
+  /** It goes on in the player's hands: a letter that comes back meanwhile has its place. */
+  takeDraft(roleId: string): string | undefined {
+    return this.drafts.get(roleId)?.pop();
   }
 
   markRead(roleId: string, index: number): void {

@@ -117,7 +117,7 @@ export abstract class LetterView extends BaseView.of("FamilyFriend/FamilyFriendW
     this.pages.mode.selectedPage = "write";
     this.sign(to.name, App.roleData.name, App.TimerMgr.serverUnixtime);
     btn_send.parts.cost.setBagResInfo(BagConsts.LETTER_ID, 1);
-    input_msg.text = FamilyFriendUtils.model.drafts.get(to.roleId) ?? INDENT;
+    input_msg.text = FamilyFriendUtils.model.takeDraft(to.roleId) ?? INDENT;
     input_msg.focus();
   }
 

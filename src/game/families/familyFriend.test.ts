@@ -11,6 +11,7 @@ const letter = (timeStap: number, read = 1) => ({ msg: `${timeStap}`, read, time
 const family = (roleId: string, ...ls: object[]) => ({ simpleRoleDate: { roleId }, ls });
 const sendOnce = vi.fn(() => true);
 const checkBadge = vi.fn();
+let isOnItsWay = false;
 
 let ctrl: FamilyFriendCtrl;
 const hear = (id: number, message: object) => ctrl.handleMsg(id, message);
@@ -20,7 +21,7 @@ beforeEach(() => {
   ctrl = new FamilyFriendCtrl();
   setApp({
     ControllerMgr: { getCtr: () => Object.assign(ctrl, { CS_CheckModuleRedDot: checkBadge }) },
-    NetManager: { sendOnce },
+    NetManager: { sendOnce, isAwaited: () => isOnItsWay },
     TipsMgr: { ScaleTips: vi.fn() },
   });
   const fs = [family("1", letter(5), letter(9)), family("2", letter(7)), family("3"), { ls: [] }];
@@ -55,23 +56,39 @@ it("a family that parts takes its letters along, whoever wanted it", () => {
   expect([times(), FamilyFriendUtils.getFFlist().length]).toEqual([[], 1]);
 });
 
-it("what was written comes back when it wasn't sent: the server refuses, or took no paper before the line was lost", () => {
+it("what was written comes back when it wasn't sent: the server refuses, keeps silent, or took no paper before the line was lost", () => {
   const { drafts } = ctrl.model;
   let paper = 5;
   vi.spyOn(BagUtils, "getCountById").mockImplementation(() => paper);
-  const write = (...ids: string[]) => {
-    for (const id of ids) ctrl.reqCSSendLetter(id, `給${id}`);
-    expect(drafts.size).toBe(0);
-  };
-  write("1", "2");
+  const write = (id: string, msg: string) => ctrl.reqCSSendLetter(id, msg);
+  write("1", "first");
+  // What is written meanwhile takes nothing away, whether it is put away, blank or sent.
+  ctrl.model.keepDraft("1", "second");
+  ctrl.model.keepDraft("1", "    ");
   hear(NetMsg.SCSendLetter, { resultCode: 2 });
+  write("1", "third");
   hear(NetMsg.SCSendLetter, { resultCode: 1 });
-  expect([...drafts]).toEqual([["1", "給1"]]);
+  expect([...drafts]).toEqual([["1", ["second", "first"]]]);
   drafts.clear();
 
-  write("1", "2");
-  NotificationMgr.sendNotification(AppConst.ROLE_INIT_FINISH);
-  paper = 4;
-  NotificationMgr.sendNotification("UPDATE_ITEM");
-  expect([...drafts]).toEqual([["2", "給2"]]);
+  write("1", "unheard");
+  write("2", "refused");
+  hear(NetMsg.SCSendLetter, { resultCode: 2 });
+  expect([...drafts]).toEqual([
+    ["1", ["unheard"]],
+    ["2", ["refused"]],
+  ]);
+  drafts.clear();
+
+  for (const left of [4, 4]) {
+    write("1", `with ${paper}`);
+    NotificationMgr.sendNotification(AppConst.ROLE_INIT_FINISH);
+    paper = left;
+    NotificationMgr.sendNotification("UPDATE_ITEM");
+  }
+  expect([...drafts]).toEqual([["1", ["with 4"]]]);
+
+  // Which of two was refused, a tip wouldn't tell.
+  isOnItsWay = true;
+  expect(write("3", "too early")).toBe(false);
 });
