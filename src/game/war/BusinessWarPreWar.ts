@@ -74,7 +74,6 @@ export class BusinessWarPreWar extends BaseView.of("BusinessWar/PreWar") {
   }
 
   override askServer(): void {
-    this.awaitedPrices = 0;
     this.askPrice(false);
     // The fight may be decided, and its answer lost with the line.
     if (BusinessUtil.Model.isStartBattle) this.order();
@@ -163,7 +162,13 @@ export class BusinessWarPreWar extends BaseView.of("BusinessWar/PreWar") {
       this.desk.btn_jl10.selected = false;
       return;
     }
+    if (!this.isPriceComing) this.awaitedPrices = 0;
     if (App.NetManager.sendMsg(NetMsg.CSNextInspireCost, { count: this.count })) this.awaitedPrices++;
+  }
+
+  /** One that the server has refused to tell isn't. */
+  private get isPriceComing(): boolean {
+    return App.NetManager.isAwaited(NetMsg.CSNextInspireCost);
   }
 
   private onPrice({ totalCost }: proto.SCNextInspireCost): void {
@@ -174,6 +179,7 @@ export class BusinessWarPreWar extends BaseView.of("BusinessWar/PreWar") {
 
   private inspire(): void {
     const price = this.match?.perCost ?? 0;
+    if (this.awaitedPrices > 0 && !this.isPriceComing) this.askPrice(true);
     if (price <= 0 || this.awaitedPrices > 0) return;
     if (!costJudgeJump([[BagConsts.Sliver_Coin, price]], true)) return;
     App.NetManager.sendOnce(NetMsg.CSBattleInspire, { count: this.count });
