@@ -52,7 +52,7 @@ export class BusinessWarAppoint extends BaseView.of("BusinessWar/BusinessWarAppo
   private goOut(): void {
     const batleGuestData = this.team.muster();
     if (!batleGuestData.length) return;
-    App.NetManager.sendOnce(NetMsg.CSComMatch, { batleGuestData, useTimes: this.useTimes });
+    if (!App.NetManager.sendOnce(NetMsg.CSComMatch, { batleGuestData, useTimes: this.useTimes })) return;
     // Until the server tells how they are after the fight.
     BusinessWarData.menKeData = null;
     this.hide();

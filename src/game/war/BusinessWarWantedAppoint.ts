@@ -28,7 +28,8 @@ export class BusinessWarWantedAppoint extends BaseView.of("BusinessWar/wantedWar
   private goOut(): void {
     const batleGuestData = this.team.muster();
     if (!batleGuestData.length) return;
-    this.sendOnce(NetMsg.CSWantedSendGuest, { batleGuestData, wantedId: BusinessWarData.wantedId });
+    const { wantedId } = BusinessWarData;
+    if (!this.sendOnce(NetMsg.CSWantedSendGuest, { batleGuestData, wantedId })) return;
     BusinessWarData.cleanData();
     this.hide();
   }

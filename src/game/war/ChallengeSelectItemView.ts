@@ -47,7 +47,7 @@ export class ChallengeSelectItemView extends BaseView.of("BusinessWar/ChallengeS
     const [type, , batleGuestData, targetRoleId] = this.extraParams;
     if (!this.letters.isAtHand()) return;
     const model = challengeItems.indexOf(this.letters.itemId) + 1;
-    App.NetManager.sendOnce(NetMsg.CSOtherFight, { type, batleGuestData, targetRoleId, model });
+    if (!this.sendOnce(NetMsg.CSOtherFight, { type, batleGuestData, targetRoleId, model })) return;
     BusinessWarData.cleanData();
     this.hide();
     App.ViewMgr.closePanel("BusinessWarChallenge");

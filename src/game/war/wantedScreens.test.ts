@@ -118,7 +118,11 @@ it("who is chased or challenged may stand in no match, so an earlier one is forg
   ] as const) {
     BusinessWarData.serverData = new proto.SCComMatch();
     view.addEvent();
-    button.emit("tap", {} as never);
-    expect(BusinessWarData.serverData).toBeNull();
+    // What sends nothing leaves all as it is, the window, too.
+    vi.spyOn(App.NetManager, "sendOnce").mockReturnValueOnce(false);
+    for (const isSent of [false, true]) {
+      button.emit("tap", {} as never);
+      expect(BusinessWarData.serverData === null).toBe(isSent);
+    }
   }
 });
