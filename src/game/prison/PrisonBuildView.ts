@@ -10,6 +10,7 @@ import { drawBadges, hangBadge } from "../../ui/badge/news";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { EsystemType } from "../../ui/open/EsystemType";
+import { ON_ITS_WAY_MS } from "../../ui/targets/showTarget";
 import { canBuild, stateOf } from "./PirsonDecoratetem";
 import { PrisonConsts } from "./PrisonConsts";
 import { PrisonReq } from "./PrisonReq";
@@ -98,7 +99,7 @@ export class PrisonBuildView extends BaseView.of("Prison/PrisonBuildView") {
     this.showLevel(prisonLevel);
     list_lv.scrollToItem(prisonLevel - 1);
     // A second tap was meant for what was chosen before.
-    root.deafen(btn_build);
+    root.deafen(btn_build, ON_ITS_WAY_MS);
   }
 
   private onLevel(index: number): void {
