@@ -20,6 +20,8 @@ declare module "../../core/notice/AppConst" {
 
 const POLL_MS = 10_000;
 const MOST_AT_ONCE = 20;
+/** After a server's restart all players come back together, and each check is a request of its own. */
+const CHECKS_AT_ONCE = 3;
 const FOR_EVER = -1;
 const ON = 1;
 const OFF = 0;
@@ -28,6 +30,8 @@ const OFF = 0;
 export class RedPointCtrl extends BaseController {
   /** The features that are still to be asked for. */
   reqIdAry: EsystemType[] = [];
+  /** Badges from before the line was lost, until the server tells of them again. */
+  private doubtful = new Set<number>();
   /** These are asked for again and again. */
   readonly fixIdAry: readonly EsystemType[] = [
     EsystemType.TRAVEL,
@@ -45,12 +49,14 @@ export class RedPointCtrl extends BaseController {
       // What the castle's badge stands for has to be fresh.
       if (modules.includes(EsystemType.Castle)) this.sendNetMsg(NetMsg.CSgetCastleInfo, {});
       Log.log("务器端给客户端发送红点列表ID==", modules);
+      for (const module of modules) this.doubtful.delete(module);
       this.model.updateRedPoint(redDotList);
       this.sendNotification("RedPoint_Update", modules);
     },
 
     SCCheckModuleRedDot: ({ module, open, subModule }) => {
       Log.log("务器端检测某模块的红点返回ID==", module);
+      this.doubtful.delete(module);
       if (open === OFF && !this.model.getRedPointFlag(module)) return;
       if (open === ON) this.model.updateRedPoint([{ module, subModule }]);
       else if (open === OFF) this.model.removeRedPoint(module);
@@ -74,8 +80,7 @@ export class RedPointCtrl extends BaseController {
     this.reqIdAry = RedPointUtil.reqIdAry();
     this.poll();
     timers.start(POLL_MS, FOR_EVER, this.poll, this);
-    // Some may have gone off while the line was away.
-    for (const module of this.model.red_point_dict.keys()) this.CS_CheckModuleRedDot(module);
+    this.doubtful = new Set(this.model.red_point_dict.keys());
   }
 
   CS_RedDotList(modules: readonly number[]): void {
@@ -97,5 +102,10 @@ export class RedPointCtrl extends BaseController {
     const taken = open.reverse().slice(0, MOST_AT_ONCE);
     this.reqIdAry = this.reqIdAry.filter((id) => this.fixIdAry.includes(id) || !taken.includes(id));
     if (taken.length) this.CS_RedDotList(taken);
+    // A poll never tells that a badge has gone off.
+    for (const module of [...this.doubtful].slice(0, CHECKS_AT_ONCE)) {
+      this.doubtful.delete(module);
+      this.CS_CheckModuleRedDot(module);
+    }
   }
 }

@@ -77,10 +77,19 @@ it("adds badges from a poll; only the check of a feature takes one off", () => {
   expect(told).toEqual([[Hunting, Castle, Castle], [], [Guild], [Castle], [Hunting]]);
 });
 
-it("asks after a lost line whether what was on still is", () => {
-  ctrl.model.updateRedPoint([{ module: Hunting, subModule: [3] }]);
+it("checks after a lost line, some with each poll, which badges are still on, but none that a poll has named", () => {
+  const checksAfter = (ms: number) => {
+    frames.advance(ms);
+    return sent
+      .splice(0)
+      .flatMap(([id, message]) => (id === NetMsg.CSCheckModuleRedDot ? Object.values(message) : []));
+  };
+  const lit = [Hunting, Guild, Castle, PRISON, TRAVEL].map((module) => ({ module, subModule: [] }));
+  ctrl.model.updateRedPoint(lit);
   NotificationMgr.sendNotification(AppConst.ROLE_INIT_FINISH);
-  expect(sent).toContainEqual([NetMsg.CSCheckModuleRedDot, { module: Hunting }]);
+  expect(checksAfter(0)).toEqual([]);
+  ctrl.handleMsg(NetMsg.SCRedDotList, { redDotList: [{ module: Guild, subModule: [] }] });
+  expect([checksAfter(10_000), checksAfter(10_000)]).toEqual([[Hunting, Castle, PRISON], [TRAVEL]]);
   timers.stop(Reflect.get(ctrl, "poll"), ctrl);
 });
 
