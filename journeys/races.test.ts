@@ -36,15 +36,16 @@ const race = () =>
     const state = parts.comp_finish.parts.txt_state.text.slice(0, 3);
     return [state, parts.txt_myRank.text, parts.txt_myValue.text, pages.c2.selectedPage].join(" ");
   });
-const headline = () =>
-  client.page.evaluate(() => {
+/** The page that is being read: its headline, or its words. */
+const printed = (part: "txt_title" | "txt_des" = "txt_title") =>
+  client.page.evaluate((name) => {
     const view = viewOf("KingBulletinMainView");
     const pages = view.parts.comp_sheet.parts.comp_empty.children as unknown as {
-      parts: { txt_title: { text: string } };
+      parts: Record<typeof name, { text: string }>;
       touchable: boolean;
     }[];
-    return pages.length === 1 && pages[0]?.touchable ? pages[0].parts.txt_title.text : "";
-  });
+    return pages.length === 1 && pages[0]?.touchable ? pages[0].parts[name].text : "";
+  }, part);
 
 it("whoever gains most leads a race", async () => {
   await client.open("LimitRankMainView");
@@ -69,15 +70,21 @@ it("after its end the newspaper tells who has won, and thanks its readers once",
     await client.gone(panel);
   }
   await client.shows("KingBulletinMainView");
-  client.standins.game.command(role, "race 506 2000000000");
+  const { game } = client.standins;
+  game.command(role, "race 506 2000000000");
   passHour();
+  // Not every server announces the next one at once.
+  game.push("SCCloseActivity", { activityId: 506 });
   const page = "comp_sheet/comp_empty/page";
+  const words: string[] = [];
   for (const title of ["臨江邸報", "風雲人物", "衝榜預告", "餘音繞樑", "市井見聞"]) {
-    await expect.poll(headline).toBe(title);
+    await expect.poll(() => printed()).toBe(title);
     await client.tap("KingBulletinMainView", `${page}/txt_des`);
+    words.push(await printed("txt_des"));
     await client.doubleTap("KingBulletinMainView", `${page}/btn_next`);
   }
-  await expect.poll(headline).toBe("讀報有禮");
+  await expect.poll(() => printed()).toBe("讀報有禮");
+  expect(words.join()).toContain(role.name);
   const { gold } = role;
   client.cutsAt = "CSNewspaperReadReward";
   await client.doubleTap("KingBulletinMainView", `${page}/loader_box`);

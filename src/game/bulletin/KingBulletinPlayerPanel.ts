@@ -48,13 +48,8 @@ export class KingBulletinPlayerPanel extends NewsPage.of("KingBulletin/KingPlaye
     return leader ? Util.format(text, [escapeMarkup(leader.name), leader.data]) : text;
   }
 
-  private get race() {
-    return ActivityUtils.getActData(this.row.activity ?? 0);
-  }
-
-  /** None once the race is off the calendar. */
   private get players(): readonly proto.SimpleRoleData[] {
-    return this.race ? KingBulletinUtil.Model.getRankDataAry(this.pageId) : [];
+    return KingBulletinUtil.Model.getRankDataAry(this.pageId);
   }
 
   private get ribbons() {
@@ -63,13 +58,13 @@ export class KingBulletinPlayerPanel extends NewsPage.of("KingBulletin/KingPlaye
   }
 
   private showLeader(leader: proto.SimpleRoleData | undefined): void {
-    const caption = RankTitleDesDict[this.race?.actCfg?.type ?? 0]?.own ?? "";
+    const caption = RankTitleDesDict[ActivityUtils.getActType(this.row.activity ?? 0) ?? 0]?.own ?? "";
     this.parts.txt_value.text = leader ? `${caption}${EuiUtils.overLength(leader.data)}` : "";
     this.figure.show(leader ? playerLook(leader) : null);
   }
 
   private showCard(place: number, button: Display): void {
-    const player = KingBulletinUtil.Model.getRankDataAry(this.pageId)[place];
+    const player = this.players[place];
     if (!player) return;
     if (player.roleId === App.roleData.id) App.TipsMgr.ScaleTips("这是您自己");
     else App.RoleHeadInfo.openRoleHead(player, button.toStage(), false, button);
