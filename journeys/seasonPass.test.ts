@@ -1,7 +1,7 @@
 import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import type { EmpireOrderpanel } from "../src/game/seasonPass/EmpireOrderpanel";
 import type { Role } from "../standin/game/Role";
-import { Client } from "./Client";
+import { Client, MOMENT } from "./Client";
 
 const [POINTS, COIN] = [1031, 1032];
 /** The place of its tab. */
@@ -13,9 +13,15 @@ const LEGS = -145;
 
 let client: Client;
 let role: Role;
+let isLast = false;
 
 beforeAll(async () => {
-  client = await Client.start({ height: 1624 });
+  client = await Client.start({
+    height: 1624,
+    watch({ name, message }) {
+      if (isLast && name === "SCSecretVolumeData") Object.assign(message, { end_time: MOMENT });
+    },
+  });
   role = await client.role();
   role.level = 12;
   role.bag.give([[POINTS, 120]]);
@@ -72,4 +78,14 @@ it("leads to where a task is done", async () => {
   await client.gone("EmpireExpGetPanel");
   await client.gone(HUB);
   await client.page.waitForFunction(() => App.LayerMgr.mainScene?.visible);
+});
+
+it("asks once for what follows the last season", async () => {
+  isLast = true;
+  client.asked.length = 0;
+  await client.open(HUB, [PASS]);
+  const asked = () => client.times("CSSecretVolumeData");
+  await expect.poll(asked).toBe(2);
+  await client.page.waitForTimeout(2000);
+  expect(asked()).toBe(2);
 });

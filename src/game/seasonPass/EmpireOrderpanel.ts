@@ -25,7 +25,7 @@ const LEAST_HEIGHT = 1000;
 const CLIMB_MS = 350;
 const MOST_STEPS = 8;
 
-/** After the end of a period, until the server has begun the next one. */
+/** After the end of a period, until the server has begun the next one, if there is one. */
 const RENEW_MS = 2000;
 
 /** The page of the season pass among the offers. */
@@ -33,6 +33,8 @@ export class EmpireOrderpanel extends BaseSimpleView.of("RecruitWealth/EmpireOrd
   private levels: readonly PassLevel[] = [];
   /** The one that shows: it climbs to the player's own while he watches. None before the server has told. */
   private level: number | undefined;
+  /** The end after which the next period was asked for. */
+  private renewedAt = 0;
   /** The one on the ledge. */
   private greatLevel = 0;
   private figure: PersonFigure;
@@ -88,7 +90,10 @@ export class EmpireOrderpanel extends BaseSimpleView.of("RecruitWealth/EmpireOrd
     if (isKnown)
       countDown(parts.txt_time, endTime, {
         format: () => period,
-        over: () => this.addTimer(RENEW_MS, 1, this.renew, this),
+        over: () => {
+          if (this.renewedAt !== endTime) this.addTimer(RENEW_MS, 1, this.renew, this);
+          this.renewedAt = endTime;
+        },
       });
     parts.btn_open.visible = isKnown && !isBuyOrder;
     parts.txt_bought.visible = isBuyOrder;
