@@ -23,7 +23,8 @@ it("leads an operator's player to the game server", async () => {
   const login = await post(`${account.url}/mg/Login`, { userId: "7", sign: "s", plat: "kelu" });
   const player = { user: "7", token: login.data as string };
   const area = (await post(`${account.url}/mg/PlayLastArea`, player)).data as { tag: string };
-  expect(await post(`${account.url}/mg/LoginServer`, { ...player, tag: area.tag })).toMatchObject({
+  const confirmed = await post(`${account.url}/mg/LoginServer`, { ...player, tag: area.tag });
+  expect(confirmed).toMatchObject({
     code: 0,
     data: {
       tag: area.tag,
@@ -32,6 +33,17 @@ it("leads an operator's player to the game server", async () => {
       port: String(game.address.port),
     },
   });
+  const { accountId: userName, token } = confirmed.data as Record<"accountId" | "token", string>;
+  const line = await TestClient.connect(game);
+  const isMade = async () =>
+    (await line.ask("CSCreateRole", "SCCreateRole", { userName, roleName: "趙七", sex: 1, job: 1 }))
+      .resultCode === 1;
+  await line.ask("CSLogin", "SCKickRoleOffline", { userName, token: "a guess" });
+  expect(await isMade()).toBe(false);
+  await line.ask("CSLogin", "SCLogin", { userName, token });
+  expect(await isMade()).toBe(true);
+  await line.ask("CSLogin", "SCKickRoleOffline", { userName });
+  await line.ask("CSLogin", "SCRoleData", { userName, token });
   expect((await post(`${account.url}/mg/PlayAreaList`, player)).data).toMatchObject([{ tag: area.tag }]);
   expect((await post(`${account.url}/mg/AreaList`, { ...player, token: "other", type: "1" })).code).not.toBe(
     0,

@@ -1,4 +1,5 @@
 import { fromBase64 } from "../../src/platform/bytes/base64";
+import { getOrMake } from "../../src/platform/util/getOrMake";
 import { type Form, formServer, type Listening, listen, type RawReply } from "../formServer";
 import type { GameServer } from "../game/GameServer";
 
@@ -84,13 +85,15 @@ export class AccountService {
       const area = allAreas.find((one) => one.tag === tag);
       if (!area) throw new Refusal(1003, "伺服器不存在");
       played.unshift(tag);
+      const accountId = `${user}@${tag}`;
       return {
         tag,
-        accountId: `${user}@${tag}`,
+        accountId,
         user,
         ip: this.game.address.host,
         port: String(this.game.address.port),
-        token: `game-${user}`,
+        // Another tab's login leaves the game of the first one its own.
+        token: getOrMake(this.game.tokens, accountId, () => crypto.randomUUID()),
         tagName: area.name,
       };
     },

@@ -178,6 +178,20 @@ it("has the same players after a restart", async () => {
   expect([server.now(), server.opened, caught()]).toEqual([now, opened, captive]);
 });
 
+it("after a restart, too, nobody has played in another's name", async () => {
+  const options = { journal: newJournal(), clock: () => 0 };
+  const player = await TestClient.enter(await start(options), "ann");
+  const stranger = await TestClient.connect(server);
+  server.tokens.set("ann", "hers");
+  await stranger.ask("CSLogin", "SCKickRoleOffline", { userName: "ann", token: "a guess" });
+  const gold = () => server.role("100001")?.gold;
+  const before = gold() ?? 0;
+  await player.ask("CSGMCmd", "SCGMCmd", { text: "gitem 1002 33" });
+  await server.leave();
+  await start(options);
+  expect(gold()).toBe(before + 33);
+});
+
 it("whoever changes a price finds after the restart what he had paid for", async () => {
   const options = { journal: newJournal(), clock: () => 0 };
   const player = await TestClient.enter(await start(options), "ann");

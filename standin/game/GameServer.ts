@@ -54,8 +54,8 @@ interface Appointment {
 const ASLEEP_MS = 60_000;
 /** Timers can't wait longer. */
 const LONGEST_MS = 2 ** 31 - 1;
-/** Said all the time, and hardly ever changes anything. */
-const chatter: readonly MsgName[] = ["CSHeartBeat", "CSRedDotList"];
+/** Changes nothing where no more than an answer comes of it, as when a login is refused. */
+const chatter: readonly MsgName[] = ["CSHeartBeat", "CSRedDotList", "CSLogin"];
 
 /** Where a table's columns are others by now, today's rows stay. */
 function loadFormer(tables: Source): void {
@@ -85,6 +85,8 @@ export class GameServer {
   readonly roles = new Map<string, Role>();
   /** The end of each ban, by account. */
   readonly bans = new Map<string, number>();
+  /** What opens an account of the operator's players, by account. Those of developers have none. */
+  readonly tokens = new Map<string, string>();
   readonly opened: number;
   /** Whether it lives through what is older than its journal's first note of tables: that goes by the rules of then. */
   isEarly = false;

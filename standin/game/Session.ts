@@ -18,6 +18,8 @@ interface Line {
 /** One connection of a client, from its first byte to its last. */
 export class Session {
   role: Role | undefined;
+  /** Whose login came last: its role may be made here. */
+  account = "";
   private readonly reader = new FrameReader();
 
   constructor(

@@ -58,6 +58,7 @@ export class CreateRoleCtrl extends BaseController {
       deviceType: App.loginType,
       clientPackage: App.packName,
       currencyType: App.currencyCode,
+      token: App.currServerData?.token ?? "",
     });
     Log.CVRLog(CVRLogType.TYPE_4);
   }

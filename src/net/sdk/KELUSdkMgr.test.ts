@@ -14,7 +14,7 @@ const confirmed = {
   user: "7",
   ip: "10.0.0.1",
   port: "7001",
-  token: "secret",
+  token: 5150,
 };
 
 /** What the service answers by path: data, a refusal, a text that isn't JSON, or nothing at all. */
@@ -89,7 +89,12 @@ it("turns the shell's login into a confirmed server", async () => {
     "/mg/AreaTypeList",
     "/mg/PlayAreaList",
   ]);
-  expect(App.currServerData).toMatchObject({ ip: "10.0.0.1", port: "7001", isConfirmed: true });
+  expect(App.currServerData).toMatchObject({
+    ip: "10.0.0.1",
+    port: "7001",
+    token: "5150",
+    isConfirmed: true,
+  });
   expect([App.accountId, App.notice, ViewMgr.closePanel.mock.lastCall]).toEqual([
     "7@1",
     "公告",

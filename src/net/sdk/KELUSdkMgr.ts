@@ -219,7 +219,9 @@ export class KELUSdkMgr extends SDKMgr {
       success({ tag, tagName, user, ip, port, accountId, token }) {
         const server = App.currServerData;
         if (String(tag) !== server?.tag) return;
-        Object.assign(server, { name: tagName, platformAccountId: user, ip, port, accountId, token });
+        const place = { name: tagName, platformAccountId: user, ip, port, accountId };
+        // The login's message takes only text.
+        Object.assign(server, place, { token: String(token ?? "") });
         App.accountId = accountId;
         NotificationMgr.sendNotification(AppConst.UPDATE_LOGIN_DATA_STATUS, true);
       },

@@ -26,8 +26,11 @@ function roleData(role: Role): MessageFields<"SCRoleData"> {
 }
 
 export const lineAnswers: Feature["lineAnswers"] = {
-  CSLogin(session, { userName }) {
+  CSLogin(session, { userName, token }) {
     const { server } = session;
+    // A refusal would have the client make a role.
+    if (token !== (server.tokens.get(userName) ?? token)) return session.send("SCKickRoleOffline");
+    session.account = userName;
     const forbiddenTime = server.bans.get(userName) ?? 0;
     const role = server.roles.get(userName);
     if (!role || forbiddenTime > server.now()) return session.reply("SCLogin", false, { forbiddenTime });
@@ -48,7 +51,8 @@ export const lineAnswers: Feature["lineAnswers"] = {
   CSCreateRole(session, { userName, roleName, sex, job }) {
     const { server } = session;
     const isTaken = nameIsTaken(server, roleName);
-    if (!userName || server.roles.has(userName) || isTaken) {
+    const isStranger = server.tokens.has(userName) && session.account !== userName;
+    if (!userName || server.roles.has(userName) || isStranger || isTaken) {
       session.reply("SCCreateRole", false);
       if (isTaken) session.send("SCTip", { resultCode: NAME_TAKEN });
       return;
