@@ -1,8 +1,13 @@
-import { beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it, vi } from "vitest";
 import { setApp } from "../../core/trial";
 import { startTrial } from "../../core/view/trial";
 import { CAdorning, CIdentitySkin } from "../../data/tables";
+import { NetMsg } from "../../net/NetMsg";
+import { RedPointCtrl } from "../../ui/badge/RedPointCtrl";
+import { RedPointUtil } from "../../ui/badge/RedPointUtil";
+import { EsystemType } from "../../ui/open/EsystemType";
 import { isUsable } from "./decorations";
+import { Novelty, seen } from "./profile";
 import { offerOf } from "./wardrobe";
 
 beforeAll(() => startTrial({}, []));
@@ -53,4 +58,15 @@ it.each([
     roleData: { adorningDict, canWear: (row: CAdorning) => row.id in owned },
   });
   expect(isUsable(CAdorning.take(id) as CAdorning)).toBe(canWear);
+});
+
+it("asks what is still new after a look at something new", () => {
+  const ctrl = new RedPointCtrl();
+  const sendMsg = vi.fn();
+  setApp({ NetManager: { sendMsg } });
+  vi.spyOn(RedPointUtil, "Ctrl", "get").mockReturnValue(ctrl);
+  ctrl.model.updateRedPoint([{ module: EsystemType.IdentyUpLv, subModule: [31] }]);
+  for (const skin of [3, 4]) seen(Novelty.skin, skin);
+  const { CSClearRedDot, CSCheckModuleRedDot } = NetMsg;
+  expect(sendMsg.mock.calls.map(([id]) => id)).toEqual([CSClearRedDot, CSCheckModuleRedDot, CSClearRedDot]);
 });

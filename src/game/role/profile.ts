@@ -38,7 +38,8 @@ export function novelties(kind: Novelty): number[] {
   return places.filter((place) => place % 10 === kind).map((place) => Math.floor(place / 10));
 }
 
-/** Tells the server that the player has looked at it; the badge goes with the answer. */
+/** Tells the server that the player has looked at it, which has no answer: what is still new is asked for. */
 export function seen(kind: Novelty, id: number): void {
   RedPointUtil.removeReqPoint(EsystemType.IdentyUpLv, 10 * id + kind);
+  if (novelties(kind).includes(id)) RedPointUtil.handleReqPointUpdate(EsystemType.IdentyUpLv);
 }
