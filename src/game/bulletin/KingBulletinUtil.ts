@@ -1,8 +1,6 @@
-import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
+import { featureFace } from "../../core/module/featureFace";
 import { CNewspaper } from "../../data/tables";
-import type { KingBulletinCtrl } from "./KingBulletinCtrl";
-import type { KingBulletinModel } from "./KingBulletinModel";
 
 /** `CNewspaper.type` */
 export enum PageKind {
@@ -22,14 +20,7 @@ declare module "../../core/notice/AppConst" {
 }
 
 /** The newspaper that tells who has won the races. */
-export class KingBulletinUtil {
-  static get Ctrl(): KingBulletinCtrl {
-    return App.ControllerMgr.getCtr(CtrlConst.KingBulletinCtrl);
-  }
-  static get Model(): KingBulletinModel {
-    return KingBulletinUtil.Ctrl.model;
-  }
-
+export class KingBulletinUtil extends featureFace(CtrlConst.KingBulletinCtrl) {
   /** Leaves a page behind. An opening page never follows another one. */
   static openNextPanel(pageId: number | undefined): NextPage | undefined {
     const nextId = pageId && KingBulletinUtil.Model.getNextId(pageId);

@@ -1,14 +1,13 @@
 import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
+import { featureFace } from "../../core/module/featureFace";
 import { confidantOfItem } from "../../data/creationItems";
 import { CRank, CSkin } from "../../data/tables";
 import { sum } from "../../platform/util/sum";
 import { tellNews } from "../../ui/badge/news";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { BosomConst, BosomType } from "./BosomConst";
-import type { BosomCtrl } from "./BosomCtrl";
 import type { BosomData } from "./BosomData";
-import type { BosomModel } from "./BosomModel";
 import type { BosomRedPointMgr } from "./BosomRedPointMgr";
 
 const FEMALE = 0;
@@ -20,13 +19,7 @@ declare module "../../core/App" {
 }
 
 /** What other features ask of confidants. */
-export class BosomUtils {
-  static get Ctrl(): BosomCtrl {
-    return App.ControllerMgr.getCtr(CtrlConst.BosomCtrl);
-  }
-  static get Model(): BosomModel {
-    return BosomUtils.Ctrl.model;
-  }
+export class BosomUtils extends featureFace(CtrlConst.BosomCtrl) {
   static get RedPointMgr(): BosomRedPointMgr {
     return BosomUtils.Ctrl.redPointMgr;
   }

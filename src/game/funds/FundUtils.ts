@@ -1,23 +1,13 @@
-import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
+import { featureFace } from "../../core/module/featureFace";
 import { pairsIn, sumUp } from "../../data/lists";
 import { rowsOf } from "../../data/rows";
 import { CFund } from "../../data/tables";
 import { EsystemType } from "../../ui/open/EsystemType";
-import type { FundCtrl } from "./FundCtrl";
-import type { FundModel } from "./FundModel";
 
 type Target = Readonly<CFund>;
 
-export class FundUtils {
-  static get Ctrl(): FundCtrl {
-    return App.ControllerMgr.getCtr(CtrlConst.FundCtrl);
-  }
-
-  static get Model(): FundModel {
-    return FundUtils.Ctrl.model;
-  }
-
+export class FundUtils extends featureFace(CtrlConst.FundCtrl) {
   /** The targets of the wish fund, numbered from 1. */
   static get targets(): Target[] {
     return rowsOf(CFund).filter(({ fund_id }) => fund_id === EsystemType.Fund_Wish);

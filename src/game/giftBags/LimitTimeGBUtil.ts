@@ -1,17 +1,8 @@
-import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
-import type { LimitTimeGBCtrl } from "./LimitTimeGBCtrl";
-import { type LimitTimeGBModel, timeLeft } from "./LimitTimeGBModel";
+import { featureFace } from "../../core/module/featureFace";
+import { timeLeft } from "./LimitTimeGBModel";
 
-export class LimitTimeGBUtil {
-  static get Ctrl(): LimitTimeGBCtrl {
-    return App.ControllerMgr.getCtr(CtrlConst.LimitTimeGBCtrl);
-  }
-
-  static get Model(): LimitTimeGBModel {
-    return LimitTimeGBUtil.Ctrl.model;
-  }
-
+export class LimitTimeGBUtil extends featureFace(CtrlConst.LimitTimeGBCtrl) {
   /** Milliseconds until the next bag ends; 0 without any. */
   static remainMinTime(): number {
     const [next] = LimitTimeGBUtil.Model.giftBagAry;

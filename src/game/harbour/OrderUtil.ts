@@ -1,14 +1,14 @@
 import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
+import { featureFace } from "../../core/module/featureFace";
 import { Util } from "../../core/util/Util";
 import { textsIn } from "../../data/lists";
 import { CStory } from "../../data/tables";
 import { EsystemType } from "../../ui/open/EsystemType";
-import type { OrderCtrl } from "./OrderCtrl";
-import { MissionState, type OrderModel, OrderState } from "./OrderModel";
+import { MissionState, OrderState } from "./OrderModel";
 
 /** What others ask of ship orders. */
-export class OrderUtil {
+export class OrderUtil extends featureFace(CtrlConst.OrderCtrl) {
   /** A berth and its order have the number of the feature that opens them. */
   static readonly orderSysIdAry: readonly number[] = [
     EsystemType.Order_1,
@@ -19,13 +19,6 @@ export class OrderUtil {
   static readonly voice_normal_ary: readonly number[] = [1001, 1101, 1201, 1301];
   static readonly voice_get_ary: readonly number[] = [1401, 1501, 1601, 1701, 1801, 1901, 2001, 2101];
   static readonly voice_trade_ary: readonly number[] = [1801, 1901, 2001, 2101];
-
-  static get Ctrl(): OrderCtrl {
-    return App.ControllerMgr.getCtr(CtrlConst.OrderCtrl);
-  }
-  static get Model(): OrderModel {
-    return OrderUtil.Ctrl.model;
-  }
 
   static allTaskIsFinish(shipId: number): boolean {
     const order = OrderUtil.Model.getOrderInfo(shipId);

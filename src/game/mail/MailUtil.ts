@@ -1,9 +1,8 @@
 import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
+import { featureFace } from "../../core/module/featureFace";
 import { tellNews } from "../../ui/badge/news";
 import { EsystemType } from "../../ui/open/EsystemType";
-import type { MailCtrl } from "./MailCtrl";
-import type { MailModel } from "./MailModel";
 import { MailTypeEnum } from "./mails";
 
 declare module "../../core/App" {
@@ -12,17 +11,9 @@ declare module "../../core/App" {
   }
 }
 
-export class MailUtil {
+export class MailUtil extends featureFace(CtrlConst.MailCtrl) {
   /** Whether deleting read mail needs a confirmation; the player can switch it off for this run. */
   static isShowAgain = true;
-
-  static get Ctrl(): MailCtrl {
-    return App.ControllerMgr.getCtr(CtrlConst.MailCtrl);
-  }
-
-  static get Model(): MailModel {
-    return MailUtil.Ctrl.model;
-  }
 }
 
 App.MailUtil = MailUtil;

@@ -1,13 +1,4 @@
-import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
-import type { MarketCtrl } from "./MarketCtrl";
-import type { MarketModel } from "./MarketModel";
+import { featureFace } from "../../core/module/featureFace";
 
-export class MarketUtil {
-  static get Ctrl(): MarketCtrl {
-    return App.ControllerMgr.getCtr(CtrlConst.MarketCtrl);
-  }
-  static get Model(): MarketModel {
-    return MarketUtil.Ctrl.model;
-  }
-}
+export class MarketUtil extends featureFace(CtrlConst.MarketCtrl) {}

@@ -1,13 +1,4 @@
-import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
-import type { DigMineCtrl } from "./DigMineCtrl";
-import type { DigMineModel } from "./DigMineModel";
+import { featureFace } from "../../core/module/featureFace";
 
-export class DigMineUtil {
-  static get Ctrl(): DigMineCtrl {
-    return App.ControllerMgr.getCtr(CtrlConst.DigMineCtrl);
-  }
-  static get Model(): DigMineModel {
-    return DigMineUtil.Ctrl.model;
-  }
-}
+export class DigMineUtil extends featureFace(CtrlConst.DigMineCtrl) {}

@@ -1,5 +1,6 @@
 import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
+import { featureFace } from "../../core/module/featureFace";
 import { clockText } from "../../core/text/durations";
 import { rowsBy, rowsOf } from "../../data/rows";
 import { CActivity, CTopReward } from "../../data/tables";
@@ -7,8 +8,6 @@ import { ActivityEntryType } from "../../ui/activity/ActivityEntryType";
 import { ActivityTypeEnum } from "../../ui/activity/ActivityTypeEnum";
 import { ActivityUtils } from "../../ui/activity/ActivityUtils";
 import { EsystemType } from "../../ui/open/EsystemType";
-import type { LimitRankCtrl } from "./LimitRankCtrl";
-import type { LimitRankModel } from "./LimitRankModel";
 
 declare module "../../core/App" {
   interface SharedObjects {
@@ -32,14 +31,7 @@ const YES = 1;
 const bandsOf = rowsBy(CTopReward, ({ activity }) => activity);
 
 /** Races for a place on a board that end at a set time: `LimitRankUtil.isSettlementState(activityId)`. */
-export class LimitRankUtil {
-  static get Ctrl(): LimitRankCtrl {
-    return App.ControllerMgr.getCtr(CtrlConst.LimitRankCtrl);
-  }
-  static get Model(): LimitRankModel {
-    return LimitRankUtil.Ctrl.model;
-  }
-
+export class LimitRankUtil extends featureFace(CtrlConst.LimitRankCtrl) {
   /** The board of a race has the number of its type. */
   static actIdToRankType(activityId: number): number | undefined {
     const type = ActivityUtils.getActType(activityId);

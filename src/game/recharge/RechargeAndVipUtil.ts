@@ -1,14 +1,4 @@
-import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
-import type { RechargeAndVipCtrl } from "./RechargeAndVipCtrl";
-import type { RechargeAndVipModel } from "./RechargeAndVipModel";
+import { featureFace } from "../../core/module/featureFace";
 
-export class RechargeAndVipUtil {
-  static get Ctrl(): RechargeAndVipCtrl {
-    return App.ControllerMgr.getCtr(CtrlConst.RechargeAndVipCtrl);
-  }
-
-  static get Model(): RechargeAndVipModel {
-    return RechargeAndVipUtil.Ctrl.model;
-  }
-}
+export class RechargeAndVipUtil extends featureFace(CtrlConst.RechargeAndVipCtrl) {}

@@ -1,22 +1,12 @@
-import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
+import { featureFace } from "../../core/module/featureFace";
 import { rowsOf } from "../../data/rows";
 import { CActivityGift, CFirstGift } from "../../data/tables";
 import type { LimitChargeType } from "./LimitChargeConst";
-import type { LimitChargeModel } from "./LimitChargeModel";
-import type { LimitRechargeCtrl } from "./LimitRechargeCtrl";
 
-export class LimitChargeUtil {
+export class LimitChargeUtil extends featureFace(CtrlConst.LimitRechargeCtrl) {
   /** The tab that was looked at last. */
   static lastSelTitleIndex = 0;
-
-  static get Ctrl(): LimitRechargeCtrl {
-    return App.ControllerMgr.getCtr(CtrlConst.LimitRechargeCtrl);
-  }
-
-  static get Model(): LimitChargeModel {
-    return LimitChargeUtil.Ctrl.model;
-  }
 
   static getFirstBagByType(type: LimitChargeType): Readonly<CFirstGift>[] {
     return rowsOf(CFirstGift).filter((row) => row.type === type);

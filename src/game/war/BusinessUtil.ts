@@ -1,7 +1,6 @@
 import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
-import type { BusinessWarCtrl } from "./BusinessWarCtrl";
-import type { BusinessWarModel } from "./BusinessWarModel";
+import { featureFace } from "../../core/module/featureFace";
 
 declare module "../../core/App" {
   interface SharedObjects {
@@ -9,13 +8,6 @@ declare module "../../core/App" {
   }
 }
 
-export class BusinessUtil {
-  static get Ctrl(): BusinessWarCtrl {
-    return App.ControllerMgr.getCtr(CtrlConst.BusinessWarCtrl);
-  }
-  static get Model(): BusinessWarModel {
-    return BusinessUtil.Ctrl.model;
-  }
-}
+export class BusinessUtil extends featureFace(CtrlConst.BusinessWarCtrl) {}
 
 App.BusinessUtil = BusinessUtil;

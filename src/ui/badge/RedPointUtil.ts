@@ -1,9 +1,7 @@
-import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
+import { featureFace } from "../../core/module/featureFace";
 import { AppConst } from "../../core/notice/AppConst";
 import { EsystemType } from "../open/EsystemType";
-import type { RedPointCtrl } from "./RedPointCtrl";
-import type { RedPointModel } from "./RedPointModel";
 
 /** The features whose badges the server is asked for; the last are asked first. */
 // biome-ignore format: several features a line
@@ -20,15 +18,7 @@ const asked: readonly EsystemType[] = [
 ];
 
 /** Badges tell that something waits inside a feature: `RedPointUtil.Model.getRedPointFlag(EsystemType.Guild)`. */
-export class RedPointUtil {
-  static get Ctrl(): RedPointCtrl {
-    return App.ControllerMgr.getCtr(CtrlConst.RedPointCtrl);
-  }
-
-  static get Model(): RedPointModel {
-    return RedPointUtil.Ctrl.model;
-  }
-
+export class RedPointUtil extends featureFace(CtrlConst.RedPointCtrl) {
   static reqIdAry(): EsystemType[] {
     return [...asked];
   }

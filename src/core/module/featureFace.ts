@@ -1,0 +1,14 @@
+import type { Controllers } from "../../../build/types/classes";
+import { App } from "../App";
+
+/** What others reach a feature through: `class MailUtil extends featureFace(CtrlConst.MailCtrl) {}`. */
+export function featureFace<Id extends keyof Controllers>(id: Id) {
+  return class {
+    static get Ctrl(): Controllers[Id] {
+      return App.ControllerMgr.getCtr(id);
+    }
+    static get Model(): Controllers[Id]["model"] {
+      return this.Ctrl.model;
+    }
+  };
+}
