@@ -7,8 +7,8 @@ import { Client } from "./Client";
 import { follow, type Hint, nextHint } from "./finger";
 import { goToTown } from "./town";
 
-/** It asks for an income. */
-const FIRST_MISSION = 11;
+/** Missions that ask for an income. */
+const [FIRST_MISSION, RICHER] = [11, 31];
 /** It earns the most. */
 const BEST_SHOP = 10;
 const HOUR = 3600;
@@ -88,11 +88,12 @@ it("pays a day once, knows after a lost line that it did, and pays the next day 
   await client.seeGains();
 });
 
-it("leads to heroes who are to be trained, and a swipe turns the grades ahead", async () => {
-  role.level = 3;
+it("leads to heroes who are to be trained, below whom lies what is done, and a swipe turns the grades ahead", async () => {
+  const [income = 0] = numbersIn(CIdentityTask.take(RICHER)?.param);
+  Object.assign(role, { level: 3, moneySpeed: income });
   role.session?.drop();
   await expect.poll(way).toBe("坐商 掌櫃 doing doing empty");
-  await client.tap("RoleUpLvlView", "list/2/btn_go");
+  await client.tap("RoleUpLvlView", "list/1/btn_go");
   await client.shows("ServantMainView");
   await goToTown(client);
   await client.tap("MainView", "MainBuildIcon/btn_chengbao");

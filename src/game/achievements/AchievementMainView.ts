@@ -2,8 +2,6 @@ import { BaseView } from "../../core/view/BaseView";
 import type { Button } from "../../platform/kit/Button";
 import { drawBadges, hangBadge } from "../../ui/badge/news";
 import { EsystemType } from "../../ui/open/EsystemType";
-import type { AchievementVo } from "./AchievementModel";
-import type { AchievementsItem } from "./AchievementsItem";
 import { AchievementUtils } from "./AchievementUtils";
 
 /** By `CAchievement.type`, from 1 on. */
@@ -19,11 +17,8 @@ const kinds = [
 export class AchievementMainView extends BaseView.of("Achievement/AchievementMainView") {
   static override readonly FuncId = EsystemType.ACHIEVEMENT;
 
-  private deeds: readonly AchievementVo[] = [];
-
   override initSkin(): void {
-    const { list_tab, list } = this.parts;
-    list.setRenderer(this.drawDeed, this);
+    const { list_tab } = this.parts;
     list_tab.setRenderer(this.drawTab, this);
     list_tab.count = kinds.length;
   }
@@ -57,13 +52,8 @@ export class AchievementMainView extends BaseView.of("Achievement/AchievementMai
 
   draw(): void {
     const { list_tab, list } = this.parts;
-    this.deeds = AchievementUtils.getModel().ofType(list_tab.selectedIndex + 1);
-    list.count = this.deeds.length;
+    const deeds = AchievementUtils.getModel().ofType(list_tab.selectedIndex + 1);
+    list.show(deeds, (row, deed) => row.setData(deed));
     drawBadges();
-  }
-
-  private drawDeed(index: number, row: AchievementsItem): void {
-    const deed = this.deeds[index];
-    if (deed) row.setData(deed);
   }
 }

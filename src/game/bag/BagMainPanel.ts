@@ -11,7 +11,7 @@ import { BagDataMgr } from "../../ui/items/BagDataMgr";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { MainDownIconEnum } from "../../ui/jump/MainDownIconEnum";
 import { MainUtils } from "../main/MainUtils";
-import { type BagRow, drawItem } from "./drawItem";
+import { drawItem } from "./drawItem";
 
 enum Tab {
   items,
@@ -30,7 +30,6 @@ export class BagMainPanel extends BaseView.of("Bag/BagMainPanel") {
 
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_VIEW;
-    this.parts.bagList.setRenderer(this.drawRow, this);
   }
 
   override addEvent(): void {
@@ -72,13 +71,8 @@ export class BagMainPanel extends BaseView.of("Bag/BagMainPanel") {
   private showItems(): void {
     const { bagList, noItem } = this.parts;
     this.records = this.tab === Tab.items ? BagUtils.getBagList() : [];
-    bagList.count = this.records.length;
+    bagList.show(this.records, drawItem);
     noItem.visible = this.tab !== Tab.crafting && !this.records.length;
-  }
-
-  private drawRow(index: number, row: BagRow): void {
-    const record = this.records[index];
-    if (record) drawItem(row, record);
   }
 
   private onItem({ index }: ItemClick): void {

@@ -10,7 +10,7 @@ import { BagUtils } from "../../ui/items/BagUtils";
 import { BosomUtils } from "../confidants/BosomUtils";
 import { SerVantType } from "../heroes/SerVantType";
 import { ServantUtil } from "../heroes/ServantUtil";
-import type { BagSelectItem, Candidate } from "./BagSelectItem";
+import type { Candidate } from "./BagSelectItem";
 import { drawPlainItem } from "./drawItem";
 
 /** Whom an upgrade item is for, by its `qualityId`; any other is for all. */
@@ -35,11 +35,6 @@ export class BagSelectView extends BaseView.of("Bag/BagSelectView") {
   }
 
   override extraParams: [record: BagData | undefined, kind?: number, count?: number];
-  private people: readonly Candidate[] = [];
-
-  override initSkin(): void {
-    this.parts.list.setRenderer(this.drawRow, this);
-  }
 
   override addEvent(): void {
     this.onNotices({ RETURN_SELECTID: this.hide });
@@ -56,15 +51,10 @@ export class BagSelectView extends BaseView.of("Bag/BagSelectView") {
     txt_num.text = String(count);
     txt_eff.text = isForHeroes ? heroEffect(record._staticVo) : record._staticVo.dec;
 
-    this.people = isForHeroes ? heroes(record._staticVo.qualityId) : confidants();
-    list.count = this.people.length;
-    this.pages.c1.selectedPage = this.people.length ? "list" : "nobody";
+    const people = isForHeroes ? heroes(record._staticVo.qualityId) : confidants();
+    list.show(people, (row, person) => row.setData(person));
+    this.pages.c1.selectedPage = people.length ? "list" : "nobody";
     fitRows(this, list, LEAST_HEIGHT);
-  }
-
-  private drawRow(index: number, row: BagSelectItem): void {
-    const person = this.people[index];
-    if (person) row.setData(person);
   }
 }
 

@@ -13,7 +13,6 @@ import { canSellProfits } from "./businesses";
 import { cardOf, openCard } from "./cards";
 import { getMinMaxTime } from "./catalogue";
 import { getAllBuildGDP, getGuildModel, getLastDrawTime } from "./ownBuildings";
-import type { ProductItem } from "./ProductItem";
 
 const SECOND = 1000;
 /** The server reckons anew what the businesses have made. */
@@ -28,7 +27,6 @@ export class BuildTradeView extends BaseView.of("Build/BuildTradeView") {
   override initSkin(): void {
     this.parts.bar_time.title = "";
     this.parts.btn_sell.parts.cost.isChangedRed(false);
-    this.parts.list.setRenderer(this.drawGoods, this);
   }
 
   override addEvent(): void {
@@ -53,17 +51,12 @@ export class BuildTradeView extends BaseView.of("Build/BuildTradeView") {
 
   draw(): void {
     const { profitList } = getGuildModel();
-    this.parts.list.count = profitList.length;
+    this.parts.list.show(profitList, (row, profit) => row.show(profit));
     this.pages.goods.selectedPage = profitList.length ? "some" : "none";
     this.parts.txt_gdp.text = EuiUtils.overLength(getAllBuildGDP()) + CN.BUILD_SECOND;
     const total = profitList.reduce((sum, { profitCount }) => sum + profitCount, 0);
     this.parts.btn_sell.parts.cost.setBagResInfo(BagConsts.Sliver_Coin, total, undefined, false);
     this.showTime();
-  }
-
-  private drawGoods(index: number, row: ProductItem): void {
-    const profit = getGuildModel().profitList[index];
-    if (profit) row.show(profit);
   }
 
   private showTime(): void {

@@ -24,13 +24,6 @@ export class MainSceneBuildUI extends BaseView.of("Build/Scene_Build") {
   private cards: readonly BuildVo[] = [];
   private taps = 0;
 
-  override initSkin(): void {
-    this.parts.group_build.setRenderer((index, row) => {
-      const card = this.cards[index];
-      if (card) row.show(card);
-    });
-  }
-
   override addEvent(): void {
     this.onTaps({ btn_bank: this.tapBank, btn_UpBank: this.riseBank, group_build: this.openKind });
     this.onNotices({ GOTOSCREEN: this.scrollTo, BUILDGLOW: this.pointOut });
@@ -58,7 +51,7 @@ export class MainSceneBuildUI extends BaseView.of("Build/Scene_Build") {
   draw(): void {
     this.cards = getAllStaticBuilds().filter(({ staticVo }) => isBuiltBusiness(staticVo));
     getGuildModel().needOpenBuildId = getNeedOpenBuild(this.cards);
-    this.parts.group_build.count = this.cards.length;
+    this.parts.group_build.show(this.cards, (row, card) => row.show(card));
     this.parts.btn_bank.parts.bgLoad.url = getMyBankInfo()?.getBuildTexture() ?? "";
   }
 

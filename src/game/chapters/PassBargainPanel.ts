@@ -54,10 +54,6 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
     this.finger = PoolMgr.create(MovieClipBase, "PassBargainPanel");
     this.finger.setXY(50, 50);
     this.finger.playMcByName("guide");
-    this.parts.list_hero.setRenderer((index, row) => {
-      const hero = this.heroes[index];
-      if (hero) row.show(hero);
-    });
   }
 
   override addEvent(): void {
@@ -129,7 +125,7 @@ export class PassBargainPanel extends BaseView.of("Pass/PassBargain") {
     const { list_hero, txt_remain, txt_heroName, txt_power, group_item, comp_cost_1 } = this.parts;
     const { attacker, heroes } = this;
     const fit = heroes.filter(({ remainbattle }) => remainbattle > 0).length;
-    list_hero.count = heroes.length;
+    list_hero.show(heroes, (row, hero) => row.show(hero));
     list_hero.selectedIndex = attacker ? heroes.indexOf(attacker) : -1;
     txt_remain.text = `剩余:${fit}/${heroes.length}`;
     txt_heroName.text = attacker?.hero.Config?.guestName ?? "";

@@ -24,23 +24,16 @@ export class PassEventItem extends BaseItemView.of("Pass/PassEventItem") {
 
 /** The events that wait. */
 export class PassEventPanel extends BaseView.of("Pass/PassEvent") {
-  override initSkin(): void {
-    this.parts.list_show.setRenderer((index, row) => {
-      const event = PassUtil.PassModel.eventAry[index];
-      if (event) row.show(event);
-    });
-  }
-
   override addEvent(): void {
     this.onTaps({ btn_oneKey: this.settleAll });
     this.drawnOn("Pass_Event_Update");
   }
 
   draw(): void {
-    const { length } = PassUtil.PassModel.eventAry;
-    this.parts.txt_count.text = `未處理事件:${length}/${PassUtil.EventMaxCount}`;
-    this.parts.list_show.count = length;
-    this.pages.c1.selectedPage = length ? "some" : "nothing";
+    const { eventAry } = PassUtil.PassModel;
+    this.parts.txt_count.text = `未處理事件:${eventAry.length}/${PassUtil.EventMaxCount}`;
+    this.parts.list_show.show(eventAry, (row, event) => row.show(event));
+    this.pages.c1.selectedPage = eventAry.length ? "some" : "nothing";
   }
 
   override askServer(): void {

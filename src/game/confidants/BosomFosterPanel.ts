@@ -21,7 +21,6 @@ import { showPennant } from "../heroes/heroMarks";
 import { TaskUtil } from "../tasks/TaskUtil";
 import { BosomConst } from "./BosomConst";
 import type { BosomData } from "./BosomData";
-import type { BosomGiftItem } from "./BosomGiftItem";
 import { BosomUtils } from "./BosomUtils";
 import { SteadyCount } from "./SteadyCount";
 import { throwPetals } from "./throwPetals";
@@ -59,7 +58,6 @@ export class BosomFosterPanel extends BaseView.of("BosomFriend/BosomFoster") {
     );
     this.influence = new SteadyCount(this.parts.txt_friendship);
     this.honour = new SteadyCount(this.parts.txt_charm);
-    this.parts.list_gift.setRenderer(this.drawGift, this);
   }
 
   override addEvent(): void {
@@ -170,12 +168,7 @@ export class BosomFosterPanel extends BaseView.of("BosomFriend/BosomFoster") {
   // --- presents ---
 
   private showGifts(): void {
-    this.parts.list_gift.count = gifts.length;
-  }
-
-  private drawGift(index: number, cell: BosomGiftItem): void {
-    const gift = gifts[index];
-    if (gift) cell.show(gift[0], gift[1]);
+    this.parts.list_gift.show(gifts, (cell, [itemId, kind]) => cell.show(itemId, kind));
   }
 
   private onTen(): void {

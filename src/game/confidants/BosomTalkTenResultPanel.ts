@@ -3,7 +3,6 @@ import { PoolMgr } from "../../core/collections/PoolMgr";
 import { BaseView } from "../../core/view/BaseView";
 import type { proto } from "../../net/proto";
 import { BosomUtils } from "./BosomUtils";
-import type { TalkCard } from "./TalkCard";
 
 /** Whom the player has talked with; somebody who came twice has two cards. */
 export class BosomTalkTenResultPanel extends BaseView.of("BosomFriend/BosomTalkTenResult") {
@@ -12,18 +11,16 @@ export class BosomTalkTenResultPanel extends BaseView.of("BosomFriend/BosomTalkT
   }
 
   override extraParams: [talks: readonly proto.upBeauty[]];
-  private talks: readonly proto.upBeauty[] = [];
   private petals: MovieClipBase | null;
 
   override initSkin(): void {
     this.clickClose = this.default_show_hide_animation = true;
-    this.parts.list.setRenderer(this.drawCard, this);
   }
 
   override initData(): void {
-    this.talks = this.extraParams[0].filter(({ cId }) => BosomUtils.bosomIsAct(cId));
+    const talks = this.extraParams[0].filter(({ cId }) => BosomUtils.bosomIsAct(cId));
     const { list, comp_effect } = this.parts;
-    list.count = this.talks.length;
+    list.show(talks, (card, talk) => card.setData(talk));
     list.scrollToItem(0);
     this.petals = PoolMgr.create(MovieClipBase, "BosomTalkTenResultPanel");
     comp_effect.addChild(this.petals);
@@ -33,10 +30,5 @@ export class BosomTalkTenResultPanel extends BaseView.of("BosomFriend/BosomTalkT
   override onDispose(): void {
     if (this.petals) PoolMgr.recover(this.petals);
     this.petals = null;
-  }
-
-  private drawCard(index: number, card: TalkCard): void {
-    const talk = this.talks[index];
-    if (talk) card.setData(talk);
   }
 }

@@ -28,7 +28,6 @@ import { TaskUtil } from "../tasks/TaskUtil";
 import { EPupilStatus, EPupilTeachType, PupilConst } from "./PupilConst";
 import { pupilDetails } from "./PupilDetailView";
 import { PupilReq } from "./PupilReq";
-import type { PupilSoleItem } from "./PupilSoleItem";
 import { PupilUtils } from "./PupilUtils";
 import type { PupilVo } from "./PupilVo";
 import { changePointsOf } from "./pupilHeads";
@@ -73,9 +72,8 @@ export class PupilMainView extends BaseView.of("Pupil/PupilMainPanel") {
   private speaksFrom = 0;
 
   override initSkin(): void {
-    const { frame, list, comp_growth } = this.parts;
+    const { frame, comp_growth } = this.parts;
     this.stand = new FigureStand(frame, ROOM);
-    list.setRenderer(this.drawSeat, this);
     comp_growth.parts.comp_bar.addChild(this.glint);
   }
 
@@ -135,15 +133,10 @@ export class PupilMainView extends BaseView.of("Pupil/PupilMainPanel") {
   private onList(): void {
     const { seat: before, chosen } = this;
     this.seats = PupilUtils.getPupilList();
-    this.parts.list.count = this.seats.length;
+    this.parts.list.show(this.seats, (cell, seat) => cell.setData(seat));
     if (before && this.seat?.getPupilName() === before.getPupilName())
       this.choose(chosen, this.shownProgress);
     else if (this.seats.length) this.choose(0);
-  }
-
-  private drawSeat(index: number, cell: PupilSoleItem): void {
-    const seat = this.seats[index];
-    if (seat) cell.setData(seat);
   }
 
   private onSeat({ index }: ItemClick): void {

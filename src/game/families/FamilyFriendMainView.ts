@@ -6,7 +6,6 @@ import { ownLook, playerLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { FamilyFriendUtils } from "./FamilyFriendUtils";
-import type { FFsjItem } from "./FFsjItem";
 
 const FIGURE_SCALE = 0.26;
 /** Below the eave, and how high the scene is on a screen of the usual height. */
@@ -23,8 +22,7 @@ export class FamilyFriendMainView extends BaseView.of("FamilyFriend/FamilyFriend
   override initSkin(): void {
     this.keepsChat = true;
     this.layer = LayerMgr.LAYER_VIEW;
-    const { list, frame } = this.parts;
-    list.setRenderer(this.drawRow, this);
+    const { frame } = this.parts;
     const { comp_own, comp_kin } = frame.parts.comp_scene.parts;
     this.own = new PersonFigure(comp_own, FIGURE_SCALE);
     this.kin = new PersonFigure(comp_kin, FIGURE_SCALE);
@@ -63,13 +61,8 @@ export class FamilyFriendMainView extends BaseView.of("FamilyFriend/FamilyFriend
     const [closest] = families;
     EuiUtils.showRedPoint(this.parts.btn_history, FamilyFriendUtils.checkHasRedPoint());
     this.parts.txt_count.text = `${families.length}/${FamilyFriendUtils.maxFFlen}`;
-    this.parts.list.count = families.length;
+    this.parts.list.show(families, (row, family) => row.setData(family));
     this.pages.state.selectedPage = families.length ? "list" : "nobody";
     this.kin.show(closest ? playerLook(closest.simpleRoleDate) : null);
-  }
-
-  private drawRow(index: number, row: FFsjItem): void {
-    const family = FamilyFriendUtils.getFFlist()[index];
-    if (family) row.setData(family);
   }
 }

@@ -2,7 +2,6 @@ import { App } from "../../core/App";
 import { CTextId } from "../../core/text/CTextId";
 import { BaseView } from "../../core/view/BaseView";
 import { FamilyFriendUtils } from "./FamilyFriendUtils";
-import type { FFManagerItem } from "./FFManagerItem";
 
 const tabs = {
   families: { entries: FamilyFriendUtils.getFFlist, text: CTextId.cId_413009 },
@@ -10,10 +9,6 @@ const tabs = {
 };
 
 export class FamilyFriendManagerView extends BaseView.of("FamilyFriend/FamilyFriendManagerView") {
-  override initSkin(): void {
-    this.parts.list.setRenderer(this.drawRow, this);
-  }
-
   override addEvent(): void {
     this.onPages({ tab: this.turnTo });
     this.drawnOn("FRIEND_LIST_DELUPDATE", "FRIEND_LIST_UPDATE");
@@ -38,15 +33,12 @@ export class FamilyFriendManagerView extends BaseView.of("FamilyFriend/FamilyFri
   }
 
   draw(): void {
-    const { entries, text } = tabs[this.tab];
-    const { length } = entries();
-    this.parts.txt_des.text = App.LangMgr.format(text);
-    this.parts.list.count = length;
-    this.pages.state.selectedPage = length ? "list" : "nobody";
-  }
-
-  private drawRow(index: number, row: FFManagerItem): void {
-    const entry = tabs[this.tab].entries()[index];
-    if (entry) row.setData(this.tab, entry.simpleRoleDate, entry.unitMarriageCount);
+    const { tab } = this;
+    const entries = tabs[tab].entries();
+    this.parts.txt_des.text = App.LangMgr.format(tabs[tab].text);
+    this.parts.list.show(entries, (row, entry) =>
+      row.setData(tab, entry.simpleRoleDate, entry.unitMarriageCount),
+    );
+    this.pages.state.selectedPage = entries.length ? "list" : "nobody";
   }
 }

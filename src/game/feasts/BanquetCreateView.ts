@@ -2,16 +2,13 @@ import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { CTextId } from "../../core/text/CTextId";
 import { BaseView } from "../../core/view/BaseView";
-import type { proto } from "../../net/proto";
 import { RoleUtils } from "../../net/role/RoleUtils";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { showAbove, tipOf } from "../../ui/tips/tipOf";
 import { BanquetConst, banquetNames, EBanquestType } from "./BanquetConst";
-import type { BanquetCreateItem } from "./BanquetCreateItem";
 import { BanquetReq } from "./BanquetReq";
 import { BanquetUtils } from "./BanquetUtils";
-import type { BanquetVo } from "./BanquetVo";
 
 interface Tab {
   readonly page?: EBanquestType;
@@ -32,16 +29,6 @@ export class BanquetCreateView extends BaseView.of("Banquet/BanquetCreateView") 
   static override sample = (): unknown[] => [TYPE1];
 
   override extraParams: [windowKind: number];
-  private kinds: readonly BanquetVo[] = [];
-  private past: readonly proto.BanquetMessage[] = [];
-
-  override initSkin(): void {
-    this.parts.list.setRenderer(this.drawKind, this);
-    this.parts.list_history.setRenderer((index, row) => {
-      const feast = this.past[index];
-      if (feast) row.setData(feast);
-    });
-  }
 
   override addEvent(): void {
     this.onTaps({ btn_detail: this.showServers });
@@ -93,14 +80,14 @@ export class BanquetCreateView extends BaseView.of("Banquet/BanquetCreateView") 
   draw(): void {
     const { txt_desc, list, list_history, btn_tab0, btn_detail } = this.parts;
     const { page, text } = this.tab;
-    this.kinds = BanquetUtils.getBanquetList(page ?? 0) ?? [];
-    this.past = page ? [] : BanquetUtils.getRecords(this.hosted);
+    const kinds = BanquetUtils.getBanquetList(page ?? 0) ?? [];
+    const past = page ? [] : BanquetUtils.getRecords(this.hosted);
     txt_desc.text = text ? App.LangMgr.format(text) : "";
     txt_desc.visible = !!text;
     btn_detail.visible = this.isForAllServers;
-    this.pages.c2.selectedPage = this.kinds.length ? "list" : this.past.length ? "history" : "nobody";
-    list.count = this.kinds.length;
-    list_history.count = this.past.length;
+    this.pages.c2.selectedPage = kinds.length ? "list" : past.length ? "history" : "nobody";
+    list.show(kinds, (row, kind) => row.setData(kind));
+    list_history.show(past, (row, feast) => row.setData(feast));
     EuiUtils.showRedPoint(btn_tab0, this.hasNews());
   }
 
@@ -124,10 +111,5 @@ export class BanquetCreateView extends BaseView.of("Banquet/BanquetCreateView") 
     });
     tip.parts.list.count = servers.length;
     showAbove(tip, this.parts.btn_detail);
-  }
-
-  private drawKind(index: number, row: BanquetCreateItem): void {
-    const kind = this.kinds[index];
-    if (kind) row.setData(kind);
   }
 }

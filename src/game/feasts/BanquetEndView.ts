@@ -2,7 +2,6 @@ import { BasePopupCDView } from "../../core/view/BasePopupCDView";
 import type { proto } from "../../net/proto";
 import { createDto } from "../../ui/items/records";
 import { EBanquestType } from "./BanquetConst";
-import type { BanquetEndItem } from "./BanquetEndItem";
 import { BanquetReq } from "./BanquetReq";
 import { BanquetUtils } from "./BanquetUtils";
 
@@ -15,7 +14,6 @@ export class BanquetEndView extends BasePopupCDView.of("Banquet/BanquetEndView")
 
   override initSkin(): void {
     this.clickClose = true;
-    this.parts.list.setRenderer(this.drawGuest, this);
   }
 
   override initData(): void {
@@ -30,7 +28,7 @@ export class BanquetEndView extends BasePopupCDView.of("Banquet/BanquetEndView")
     item.visible = !!reward;
     if (reward) item.setData(createDto(reward.baseId, 0, reward.count));
     txt_renqi.text = `+${popularity}`;
-    list.count = end_banquet_Guest_array.length;
+    list.show(end_banquet_Guest_array, (row, guest) => row.setData(guest));
   }
 
   /** It has been seen, unless there was nothing to see. */
@@ -39,10 +37,5 @@ export class BanquetEndView extends BasePopupCDView.of("Banquet/BanquetEndView")
     this.feast = null;
     BanquetReq.reqCSClearUpCalcBanquetRecord();
     BanquetUtils.getModel().forgetEnded(this.extraParams[0]);
-  }
-
-  private drawGuest(index: number, row: BanquetEndItem): void {
-    const guest = this.feast?.end_banquet_Guest_array[index];
-    if (guest) row.setData(guest);
   }
 }

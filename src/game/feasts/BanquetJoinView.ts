@@ -1,21 +1,13 @@
 import { BaseView } from "../../core/view/BaseView";
-import type { proto } from "../../net/proto";
 import { BanquetConst } from "./BanquetConst";
-import type { BanquetJoinItem } from "./BanquetJoinItem";
 import { BanquetReq } from "./BanquetReq";
 import { BanquetUtils } from "./BanquetUtils";
 
 /** The feasts that the player could go to. */
 export class BanquetJoinView extends BaseView.of("Banquet/BanquetJoinView") {
-  private feasts: readonly proto.Banquet[] = [];
-
   /** The tabs stand in the order of the lists. */
   private get listType(): number {
     return this.pages.c_tab.selectedIndex + BanquetConst.CROSS_TYPE;
-  }
-
-  override initSkin(): void {
-    this.parts.list.setRenderer(this.drawRow, this);
   }
 
   override addEvent(): void {
@@ -34,13 +26,9 @@ export class BanquetJoinView extends BaseView.of("Banquet/BanquetJoinView") {
   }
 
   draw(): void {
-    this.feasts = BanquetUtils.getSimpleBanquetList(this.listType, this.parts.btn_check.selected);
-    this.pages.c2.selectedPage = this.feasts.length ? "list" : "nobody";
-    this.parts.list.count = this.feasts.length;
-  }
-
-  private drawRow(index: number, row: BanquetJoinItem): void {
-    const feast = this.feasts[index];
-    if (feast) row.setData(feast, this.listType);
+    const { listType } = this;
+    const feasts = BanquetUtils.getSimpleBanquetList(listType, this.parts.btn_check.selected);
+    this.pages.c2.selectedPage = feasts.length ? "list" : "nobody";
+    this.parts.list.show(feasts, (row, feast) => row.setData(feast, listType));
   }
 }

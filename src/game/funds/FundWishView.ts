@@ -2,16 +2,11 @@ import { App } from "../../core/App";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import type { CFund } from "../../data/tables";
 import { FundUtils } from "./FundUtils";
-import type { FundWishViewItem } from "./FundWishViewItem";
 
 /** The page of the wish fund among the offers. */
 export class FundWishView extends BaseSimpleView.of("Fund/FundWish") {
   private targets: readonly Readonly<CFund>[];
   private isPlaced = false;
-
-  override initSkin(): void {
-    this.parts.list.setRenderer(this.drawTarget, this);
-  }
 
   override addEvent(): void {
     this.onTaps({ btn_buy: () => App.ViewMgr.openPanel("FundWishBuyView") });
@@ -20,7 +15,7 @@ export class FundWishView extends BaseSimpleView.of("Fund/FundWish") {
 
   override initData(): void {
     this.targets = FundUtils.targets;
-    this.parts.list.count = this.targets.length;
+    this.parts.list.show(this.targets, (row, target, index) => row.setData(target, this.targets[index + 1]));
     this.isPlaced = false;
     this.scrollOnce();
   }
@@ -30,10 +25,5 @@ export class FundWishView extends BaseSimpleView.of("Fund/FundWish") {
     if (this.isPlaced || !FundUtils.Model.wish) return;
     this.isPlaced = true;
     this.parts.list.scrollToItem(FundUtils.Model.firstOpen(this.targets), true, true);
-  }
-
-  private drawTarget(index: number, row: FundWishViewItem): void {
-    const target = this.targets[index];
-    if (target) row.setData(target, this.targets[index + 1]);
   }
 }

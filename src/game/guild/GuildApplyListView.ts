@@ -3,7 +3,6 @@ import { PathConfig } from "../../core/text/PathConfig";
 import { BaseView } from "../../core/view/BaseView";
 import { LayerMgr } from "../../core/view/LayerMgr";
 import type { ItemClick } from "../../platform/kit/list/List";
-import type { GuildRankItem } from "./GuildRankItem";
 import { GuildReq } from "./GuildReq";
 import { GuildUtils } from "./GuildUtils";
 import type { GuildVo } from "./GuildVo";
@@ -16,7 +15,6 @@ export class GuildApplyListView extends BaseView.of("Guild/GuildApplyListView") 
 
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_VIEW;
-    this.parts.list.setRenderer(this.drawRow, this);
     this.banners.forEach((banner, i) => {
       banner.on("tap", () => this.openCard(GuildUtils.getGuildList()[i]), this);
     });
@@ -54,18 +52,13 @@ export class GuildApplyListView extends BaseView.of("Guild/GuildApplyListView") 
   draw(): void {
     const guilds = GuildUtils.getGuildList();
     this.pages.c1.selectedPage = guilds.length ? "list" : "nobody";
-    this.parts.list.count = guilds.length;
+    this.parts.list.show(guilds, (row, guild) => row.setData(guild, this.mode));
     this.banners.forEach((banner, i) => {
       const guild = guilds[i]?.serviceData;
       banner.visible = !!guild;
       banner.icon = guild ? PathConfig.getGuildFlagSkin(guild.headId) : "";
       banner.title = guild?.gName ?? "";
     });
-  }
-
-  private drawRow(index: number, row: GuildRankItem): void {
-    const guild = GuildUtils.getGuildList()[index];
-    if (guild) row.setData(guild, this.mode);
   }
 
   private onRow({ index }: ItemClick): void {

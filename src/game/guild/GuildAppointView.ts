@@ -20,10 +20,6 @@ export class GuildAppointView extends BaseView.of("Guild/GuildAppointView") {
 
   override initSkin(): void {
     showJobs(this.parts.list_type, (job) => job !== this.job && this.showJob(job));
-    this.parts.list.setRenderer((index, card) => {
-      const hero = this.heroes[index];
-      if (hero) card.setData(hero);
-    });
   }
 
   override addEvent(): void {
@@ -43,7 +39,7 @@ export class GuildAppointView extends BaseView.of("Guild/GuildAppointView") {
     const all = ServantUtil.ActServantList(job);
     this.heroes = [...all.filter((hero) => !isChosen(hero)), ...all.filter(isChosen)];
     const { list } = this.parts;
-    list.count = this.heroes.length;
+    list.show(this.heroes, (card, hero) => card.setData(hero));
     list.selectedIndex = this.heroes.findIndex(isChosen);
     list.scrollToItem(0);
   }

@@ -1,6 +1,5 @@
 import { BaseView } from "../../core/view/BaseView";
 import { restForOthers } from "../../ui/targets/showTarget";
-import type { GuildAgreeItem } from "./GuildAgreeItem";
 import { GuildReq } from "./GuildReq";
 import { GuildUtils } from "./GuildUtils";
 import { EGuildApprovalType, EGuildPowerType, GuildConst } from "./guildConsts";
@@ -9,10 +8,6 @@ const { GUILD_ONEKEY_AGREE, GUILD_ONEKEY_REFUSE } = EGuildApprovalType;
 
 /** Who would like to join the player's guild. */
 export class GuildApproveListView extends BaseView.of("Guild/GuildApproveListView") {
-  override initSkin(): void {
-    this.parts.list.setRenderer(this.drawRow, this);
-  }
-
   override addEvent(): void {
     this.onTaps({
       btn_auto: this.changeAuto,
@@ -38,16 +33,11 @@ export class GuildApproveListView extends BaseView.of("Guild/GuildApproveListVie
     const { length } = shenpiList;
     this.pages.c1.selectedPage = length ? "list" : "nobody";
     this.parts.txt_count.text = `${length}/${GuildConst.maxShenqingNum}`;
-    this.parts.list.count = length;
+    this.parts.list.show(shenpiList, (row, applicant) => row.setData(applicant));
     // Another leader may have answered.
     const ids = shenpiList.map(({ roleId }) => roleId);
     restForOthers(this.parts.list, ids);
     this.showAuto();
-  }
-
-  private drawRow(index: number, row: GuildAgreeItem): void {
-    const applicant = GuildUtils.getModel().shenpiList[index];
-    if (applicant) row.setData(applicant);
   }
 
   private changeAuto(): void {

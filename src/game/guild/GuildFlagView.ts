@@ -3,7 +3,6 @@ import { BaseView } from "../../core/view/BaseView";
 import { rowsOf } from "../../data/rows";
 import { CPartyflag } from "../../data/tables";
 import type { ItemClick } from "../../platform/kit/list/List";
-import type { GuildFlagItem } from "./GuildFlagItem";
 import { GuildUtils } from "./GuildUtils";
 import { GuildConst } from "./guildConsts";
 
@@ -19,10 +18,6 @@ export class GuildFlagView extends BaseView.of("Guild/GuildFlagView") {
   override extraParams: [flagId?: number, mode?: number];
   private flag: Readonly<CPartyflag> | undefined;
 
-  override initSkin(): void {
-    this.parts.list.setRenderer(this.drawFlag, this);
-  }
-
   override addEvent(): void {
     this.onTaps({ list: this.onFlag, btn_confirm: this.confirm });
   }
@@ -33,14 +28,9 @@ export class GuildFlagView extends BaseView.of("Guild/GuildFlagView") {
       0,
       flags.findIndex(({ id }) => id === this.extraParams[0]),
     );
-    this.parts.list.count = flags.length;
+    this.parts.list.show(flags, (item, flag) => item.setData(flag));
     this.parts.list.selectedIndex = index;
     this.preview(flags[index]);
-  }
-
-  private drawFlag(index: number, item: GuildFlagItem): void {
-    const flag = rowsOf(CPartyflag)[index];
-    if (flag) item.setData(flag);
   }
 
   private onFlag({ index }: ItemClick): void {

@@ -2,7 +2,6 @@ import { CN } from "../../core/text/CN";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseView } from "../../core/view/BaseView";
 import type { proto } from "../../net/proto";
-import type { GuildPlayerItem } from "./GuildPlayerItem";
 import { GuildReq } from "./GuildReq";
 import { GuildUtils } from "./GuildUtils";
 import { GuildVo } from "./GuildVo";
@@ -15,10 +14,6 @@ export class GuildInfoView extends BaseView.of("Guild/GuildInfoView") {
   }
 
   override extraParams: [guildId: string, guild?: { readonly serviceData: proto.Gang } | null];
-
-  override initSkin(): void {
-    this.parts.list.setRenderer(this.drawRow, this);
-  }
 
   override addEvent(): void {
     this.onTaps({ btn_apply: this.join });
@@ -57,12 +52,7 @@ export class GuildInfoView extends BaseView.of("Guild/GuildInfoView") {
   }
 
   draw(): void {
-    this.parts.list.count = GuildUtils.getMemberList(this.guildId).length;
-  }
-
-  private drawRow(index: number, row: GuildPlayerItem): void {
-    const member = GuildUtils.getMemberList(this.guildId)[index];
-    if (member) row.setData(member);
+    this.parts.list.show(GuildUtils.getMemberList(this.guildId), (row, member) => row.setData(member));
   }
 
   private join(): void {

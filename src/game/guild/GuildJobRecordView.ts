@@ -11,15 +11,6 @@ const countOf = ({ todayCount, tatolCount }: proto.RoleDateStruct) => `${todayCo
 
 /** Who works most for the guild. */
 export class GuildJobRecordView extends BaseView.of("Guild/GuildJobRecordView") {
-  private rows: readonly proto.RoleDateStruct[] = [];
-
-  override initSkin(): void {
-    this.parts.list.setRenderer((index, row) => {
-      const record = this.rows[index];
-      if (record) row.setData(record, index + 1);
-    });
-  }
-
   override addEvent(): void {
     this.drawnOn("UPDATE_GUILD_SIDEHUSTLE_RANK");
   }
@@ -29,9 +20,9 @@ export class GuildJobRecordView extends BaseView.of("Guild/GuildJobRecordView") 
   }
 
   draw(): void {
-    this.rows = GuildUtils.getJobRankList();
-    this.parts.list.count = this.rows.length;
-    this.pages.c1.selectedPage = this.rows.length ? "list" : "nobody";
+    const rows = GuildUtils.getJobRankList();
+    this.parts.list.show(rows, (row, record, index) => row.setData(record, index + 1));
+    this.pages.c1.selectedPage = rows.length ? "list" : "nobody";
     const own = GuildUtils.getMyJobRankObj();
     this.parts.txt_place.text = own ? `${own.place}` : NOBODY;
     this.parts.txt_count.text = own ? countOf(own.row) : NOBODY;

@@ -4,7 +4,6 @@ import { LayerMgr } from "../../core/view/LayerMgr";
 import type { proto } from "../../net/proto";
 import { playerLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
-import type { GuildMemberItem } from "./GuildMemberItem";
 import { GuildReq } from "./GuildReq";
 import { GuildUtils } from "./GuildUtils";
 import { EGuildAppointment } from "./guildConsts";
@@ -22,7 +21,6 @@ const keys = {
 
 /** Everybody in the player's guild. */
 export class GuildMemberView extends BaseView.of("Guild/GuildMemberView") {
-  private members: readonly Member[] = [];
   /** As the player has sorted them; the president comes first until then. */
   private inOrder: (members: readonly Member[]) => readonly Member[];
   /** The president and who comes next. */
@@ -30,7 +28,6 @@ export class GuildMemberView extends BaseView.of("Guild/GuildMemberView") {
 
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_VIEW;
-    this.parts.list.setRenderer(this.drawRow, this);
     const { comp_1, comp_2, comp_3 } = this.parts.frame.parts.comp_scene.parts;
     this.leaders = [comp_1, comp_2, comp_3].map((place) => new PersonFigure(place, FIGURE_SCALE));
   }
@@ -88,13 +85,7 @@ export class GuildMemberView extends BaseView.of("Guild/GuildMemberView") {
   }
 
   private fill(): void {
-    this.members = this.inOrder(this.all);
-    this.parts.list.count = this.members.length;
-  }
-
-  private drawRow(index: number, row: GuildMemberItem): void {
-    const member = this.members[index];
-    if (member) row.setData(member);
+    this.parts.list.show(this.inOrder(this.all), (row, member) => row.setData(member));
   }
 
   private exit(): void {

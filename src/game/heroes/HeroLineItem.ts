@@ -1,7 +1,6 @@
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { stopTweens, tween } from "../../platform/time/Tween";
 import type { ServantData } from "./ServantData";
-import type { ServantItem } from "./ServantItem";
 
 const SMALL = 0.8;
 const NEXT_MS = 35;
@@ -12,13 +11,11 @@ export class HeroLineItem extends BaseItemView.of("Servant/HeroLineItem") {
   override sound = "";
   private heroes: readonly ServantData[];
 
-  override initSkin(): void {
-    this.parts.list.setRenderer(this.drawHero, this);
-  }
-
   set itemData(heroes: readonly ServantData[]) {
     this.heroes = heroes;
-    this.parts.list.count = heroes.length;
+    this.parts.list.show(heroes, (cell, hero) => {
+      cell.itemData = hero;
+    });
   }
 
   /** Puts the cards up one after the other. */
@@ -31,10 +28,5 @@ export class HeroLineItem extends BaseItemView.of("Servant/HeroLineItem") {
         .wait((rowsBefore * this.heroes.length + i) * NEXT_MS)
         .to({ alpha: 1, scaleX: 1, scaleY: 1 }, DEAL_MS, "backOut");
     }
-  }
-
-  private drawHero(index: number, cell: ServantItem): void {
-    const hero = this.heroes[index];
-    if (hero) cell.itemData = hero;
   }
 }

@@ -7,7 +7,7 @@ import { JumpUtils } from "../../ui/jump/JumpUtils";
 import { showSource } from "../../ui/jump/showSource";
 import { StepThrough } from "../../ui/widgets/StepThrough";
 import { showPennant } from "./heroMarks";
-import { type Block, BlockKind, type ServantExtraProgItem } from "./ServantExtraProgItem";
+import { type Block, BlockKind } from "./ServantExtraProgItem";
 import { ServantUtil } from "./ServantUtil";
 
 /** The scene would have to be this high for a hero of the usual size, crown included. */
@@ -28,18 +28,16 @@ export class ServantIntroPanel extends BaseView.of("Servant/ServantIntroduce") {
 
   override extraParams: [id: number];
   protected row: Readonly<CGuest>;
-  private blocks: readonly Block[] = [];
   private stand: FigureStand;
   private others: StepThrough;
 
   override initSkin(): void {
-    const { btn_left, btn_right, comp_swipe, frame, list } = this.parts;
+    const { btn_left, btn_right, comp_swipe, frame } = this.parts;
     this.stand = new FigureStand(frame, ROOM);
     this.others = new StepThrough(
       { left: btn_left, right: btn_right, area: comp_swipe, figure: this.stand.holder },
       (index) => this.showHero(this.heroIds[index]),
     );
-    list.setRenderer(this.drawBlock, this);
   }
 
   override addEvent(): void {
@@ -86,13 +84,9 @@ export class ServantIntroPanel extends BaseView.of("Servant/ServantIntroduce") {
     showPennant(comp_pennant, { Quality: row.quality, Type: row.job });
     comp_talent.parts.txt_talent.text = String(row.intelligence);
     showSource(this.parts, row.achieve);
-    this.blocks = blocksOf(row);
-    list.count = this.blocks.length;
-  }
-
-  private drawBlock(index: number, item: ServantExtraProgItem): void {
-    const block = this.blocks[index];
-    if (block) item.itemData = block;
+    list.show(blocksOf(row), (item, block) => {
+      item.itemData = block;
+    });
   }
 
   private toSource(): void {

@@ -7,7 +7,6 @@ import { BaseItemView } from "../../core/view/BaseItemView";
 import { numbersIn } from "../../data/lists";
 import { CGuest } from "../../data/tables";
 import type { proto } from "../../net/proto";
-import type { BagData } from "../../ui/items/BagData";
 import { showPlayer } from "../../ui/players/showPlayer";
 import { MainUtils } from "../main/MainUtils";
 import { MoveHouseReq } from "./MoveHouseReq";
@@ -21,14 +20,6 @@ const frame = (name: string | number) => `ui://MoveHouse/G_liebiao_diban_${name}
 export class HouseItem extends BaseItemView.of("MoveHouse/HouseItem") {
   private floor: MoveHouseVo;
   private isMine = false;
-  private awards: readonly BagData[] = [];
-
-  override initSkin(): void {
-    this.parts.list_award.setRenderer((index, cell) => {
-      const award = this.awards[index];
-      if (award) cell.setData(award, this.isMine);
-    });
-  }
 
   override addEvent(): void {
     this.onTaps({ btn_buy: this.buy, btn_visit: this.visit });
@@ -44,8 +35,8 @@ export class HouseItem extends BaseItemView.of("MoveHouse/HouseItem") {
     comp_floor.parts.img_occupied.visible = this.isMine && !isOffer;
     btn_visit.visible = !isOffer && !this.isMine && !!simpleRole;
     group_buy.visible = !this.isMine;
-    this.awards = isOffer ? MoveHouseUtils.geMoveHouseAward(cmove?.reward) : [];
-    list_award.count = this.awards.length;
+    const awards = isOffer ? MoveHouseUtils.geMoveHouseAward(cmove?.reward) : [];
+    list_award.show(awards, (cell, award) => cell.setData(award, this.isMine));
     if (simpleRole) this.showHolder(simpleRole);
     else this.showDefender();
   }

@@ -11,7 +11,6 @@ import type { KitPart } from "../../platform/kit/KitObject";
 import { stopTweens, tween } from "../../platform/time/Tween";
 import { restForOthers } from "../../ui/targets/showTarget";
 import { TaskUtil } from "../tasks/TaskUtil";
-import type { HouseItem } from "./HouseItem";
 import { FloorsOf, MoveHouseConst } from "./MoveHouseConst";
 import { MoveHouseReq } from "./MoveHouseReq";
 import { MoveHouseUtils } from "./MoveHouseUtils";
@@ -44,10 +43,6 @@ export class MoveHouseList extends BaseView.of("MoveHouse/MoveHouseList") {
   private get heldHouse(): Readonly<CMansion> | undefined {
     const [, house] = this.extraParams;
     return house?.id === MoveHouseUtils.getMoveModel().pvpHouseId ? house : undefined;
-  }
-
-  override initSkin(): void {
-    this.list.setRenderer(this.drawFloor, this);
   }
 
   override addEvent(): void {
@@ -90,17 +85,12 @@ export class MoveHouseList extends BaseView.of("MoveHouse/MoveHouseList") {
     return this.list.rowAt(this.floors.length - 2)?.parts.btn_buy ?? null;
   }
 
-  private drawFloor(index: number, row: HouseItem): void {
-    const floor = this.floors[index];
-    if (floor) row.setData(floor, this.showsOffers);
-  }
-
   private showFloors(floors: readonly MoveHouseVo[]): void {
     const { floors: before } = this;
     const isOther =
       floors.length !== before.length || floors.at(-1)?.mainsionId !== before.at(-1)?.mainsionId;
     this.floors = floors;
-    this.list.count = floors.length;
+    this.list.show(floors, (row, floor) => row.setData(floor, this.showsOffers));
     this.list.touchable = true;
     const ids = floors.map(({ mainsionId }) => mainsionId);
     restForOthers(this.list, ids);

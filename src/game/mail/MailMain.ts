@@ -6,7 +6,6 @@ import type { ItemClick } from "../../platform/kit/list/List";
 import { after } from "../../platform/time/Timers";
 import { AlerShowAgainType } from "../../ui/alert/AlertData";
 import { hangBadge } from "../../ui/badge/news";
-import type { MailItem } from "./MailItem";
 import { MailUtil } from "./MailUtil";
 import { inMailOrder, isFinished, type Mail, MailTypeEnum } from "./mails";
 
@@ -24,8 +23,7 @@ export class MailMain extends BaseView.of("Mail/Main") {
 
   override initSkin(): void {
     this.outTouchAndClose = false;
-    const { list, btn_daily, btn_sys } = this.parts;
-    list.setRenderer(this.drawRow, this);
+    const { btn_daily, btn_sys } = this.parts;
     hangBadge(btn_daily, () => MailUtil.Model.getRedPoint(daily));
     hangBadge(btn_sys, () => MailUtil.Model.getRedPoint(sys));
   }
@@ -67,7 +65,9 @@ export class MailMain extends BaseView.of("Mail/Main") {
     const { selType, parts } = this;
     this.mails = inMailOrder(MailUtil.Model.getMaiAry(selType));
     const { length } = this.mails;
-    parts.list.count = length;
+    parts.list.show(this.mails, (row, mail) => {
+      row.itemData = mail;
+    });
     parts.txt_count.text = `當前郵件:[color=#DD6B3E]${this.waiting}/${length}[/color]`;
     this.pages.ctr_state.selectedPage = length ? "list" : "nothing";
     if (this.isFresh && length) slideIn(parts.list.rowsInView, SLIDE);
@@ -77,11 +77,6 @@ export class MailMain extends BaseView.of("Mail/Main") {
   /** How much of the mail shown waits for the player. */
   private get waiting(): number {
     return this.mails.filter((mail) => !isFinished(mail)).length;
-  }
-
-  private drawRow(index: number, row: MailItem): void {
-    const mail = this.mails[index];
-    if (mail) row.itemData = mail;
   }
 
   private onRow({ index }: ItemClick): void {

@@ -4,7 +4,6 @@ import { BaseView } from "../../core/view/BaseView";
 import { rowsOf } from "../../data/rows";
 import { CMerchants } from "../../data/tables";
 import { NetMsg } from "../../net/NetMsg";
-import type { MarketContractItem } from "./MarketContractItem";
 import { MarketUtil } from "./MarketUtil";
 
 /** Which project the player founds. The list waits until it is known how many there may be. */
@@ -12,10 +11,9 @@ export class MarketContractView extends BaseView.of("Market/MarketContract") {
   private projects: readonly Readonly<CMerchants>[] = [];
 
   override initSkin(): void {
-    const { list, txt_choose, txt_hint, group_detail } = this.parts;
+    const { txt_choose, txt_hint, group_detail } = this.parts;
     txt_choose.text = App.LangMgr.format(CTextId.cId_419008);
     txt_hint.text = App.LangMgr.format(CTextId.cId_419035);
-    list.setRenderer(this.drawProject, this);
     group_detail.parts.comp_box.on("tap", (event) => event.stop());
   }
 
@@ -56,16 +54,11 @@ export class MarketContractView extends BaseView.of("Market/MarketContract") {
     txt_max.text = `${maxCount}`;
     txt_base.text = `基礎+${baseAdd}`;
     txt_guest.text = `英雄天賦+${guestAdd}`;
-    list.count = this.projects.length;
+    list.show(this.projects, (row, project) => row.setData(project));
     if (list.selectedIndex < 0 && this.projects.length) {
       list.selectedIndex = 0;
       this.choose();
     }
-  }
-
-  private drawProject(index: number, row: MarketContractItem): void {
-    const project = this.projects[index];
-    if (project) row.setData(project);
   }
 
   private choose(): void {

@@ -5,7 +5,6 @@ import { NetMsg } from "../../net/NetMsg";
 import type { ItemClick } from "../../platform/kit/list/List";
 import { showJobs } from "../../ui/choose/jobs";
 import type { MarketProjectData } from "./MarketProjectData";
-import type { MarketProjectItem } from "./MarketProjectItem";
 import { MarketUtil } from "./MarketUtil";
 
 const ALL = 0;
@@ -17,9 +16,8 @@ export class MarketProjectView extends BaseView.of("Market/MarketProject") {
   private projects: readonly MarketProjectData[] = [];
 
   override initSkin(): void {
-    const { list, list_type, txt_desc } = this.parts;
+    const { list_type, txt_desc } = this.parts;
     txt_desc.text = App.LangMgr.format(CTextId.cId_419012);
-    list.setRenderer(this.drawProject, this);
     showJobs(list_type, this.turnTo.bind(this));
   }
 
@@ -47,12 +45,7 @@ export class MarketProjectView extends BaseView.of("Market/MarketProject") {
     const { projectListData } = MarketUtil.Model;
     this.projects = projectListData.filter(({ type }) => this.tab === ALL || type === this.tab);
     this.pages.c1.selectedPage = this.projects.length ? "list" : "nobody";
-    this.parts.list.count = this.projects.length;
-  }
-
-  private drawProject(index: number, row: MarketProjectItem): void {
-    const project = this.projects[index];
-    if (project) row.setData(project);
+    this.parts.list.show(this.projects, (row, project) => row.setData(project));
   }
 
   private open({ index }: ItemClick): void {

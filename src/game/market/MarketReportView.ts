@@ -5,18 +5,6 @@ import { MarketUtil } from "./MarketUtil";
 
 /** Who has challenged the player, and where somebody has his seats. */
 export class MarketReportView extends BaseView.of("Market/MarketReport") {
-  override initSkin(): void {
-    const { list0, list1 } = this.parts;
-    list0.setRenderer((index, row) => {
-      const report = MarketUtil.Model.reportList[index];
-      if (report) row.setData(report);
-    });
-    list1.setRenderer((index, row) => {
-      const project = MarketUtil.Model.searchData?.projectList[index];
-      if (project) row.setData(project);
-    });
-  }
-
   override addEvent(): void {
     this.onTaps({ btn_search: this.search });
     this.onPages({ tabC: this.draw });
@@ -43,8 +31,8 @@ export class MarketReportView extends BaseView.of("Market/MarketReport") {
     const { reportList, searchData } = MarketUtil.Model;
     const { list0, list1, txt_empty } = this.parts;
     const isSearch = this.pages.tabC.selectedPage === "search";
-    list0.count = reportList.length;
-    list1.count = searchData?.projectList.length ?? 0;
+    list0.show(reportList, (row, report) => row.setData(report));
+    list1.show(searchData?.projectList ?? [], (row, project) => row.setData(project));
     this.pages.c1.selectedPage = (isSearch ? list1 : list0).count ? "list" : "nobody";
     txt_empty.text = isSearch ? "找到的項目會列在這裡" : "還沒有人來爭你的席位";
   }

@@ -3,7 +3,6 @@ import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { restForOthers } from "../../ui/targets/showTarget";
 import { PupilConst } from "../descendants/PupilConst";
-import type { MarryPlayerItem } from "./MarryPlayerItem";
 import { MarryReq } from "./MarryReq";
 import { MarryUtils } from "./MarryUtils";
 
@@ -11,10 +10,6 @@ const ON = 1;
 
 /** Who asks for a child of this house. */
 export class MarryLocaListView extends BaseView.of("Marry/MarryLocaList") {
-  override initSkin(): void {
-    this.parts.list.setRenderer(this.drawRow, this);
-  }
-
   override addEvent(): void {
     this.onTaps({
       btn_onekey: this.refuseAll,
@@ -38,7 +33,7 @@ export class MarryLocaListView extends BaseView.of("Marry/MarryLocaList") {
     const suitors = MarryUtils.getMyLocaList();
     const { length } = suitors;
     this.parts.btn_check.selected = MarryUtils.getOpenCloseStatus() === ON;
-    this.parts.list.count = length;
+    this.parts.list.show(suitors, (item, suitor) => item.setData(null, suitor));
     const ids = suitors.map(({ index }) => index);
     restForOthers(this.parts.list, ids);
     this.parts.txt_num.text = `${length}/${PupilConst.MAX_MARRYNUM}`;
@@ -55,10 +50,5 @@ export class MarryLocaListView extends BaseView.of("Marry/MarryLocaList") {
   private toggle(): void {
     MarryReq.CSOpenOrCloseReuseProposalRequir();
     this.draw();
-  }
-
-  private drawRow(index: number, item: MarryPlayerItem): void {
-    const suitor = MarryUtils.getMyLocaList()[index];
-    if (suitor) item.setData(null, suitor);
   }
 }

@@ -8,7 +8,6 @@ import { hangBadge, newsAt } from "../../ui/badge/news";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { tipOf } from "../../ui/tips/tipOf";
-import type { MarryItem } from "./MarryItem";
 import { MarryReq } from "./MarryReq";
 import { type EpupilMarryStatus, MarryUtils } from "./MarryUtils";
 
@@ -25,8 +24,7 @@ export class MarryMainPanel extends BaseView.of("Marry/MarryMainPanel") {
   override initSkin(): void {
     this.keepsChat = true;
     this.layer = LayerMgr.LAYER_VIEW;
-    const { list, combox, btn_myservice, btn_crossservice } = this.parts;
-    list.setRenderer(this.drawRow, this);
+    const { combox, btn_myservice, btn_crossservice } = this.parts;
     combox.side = "above";
     combox.selectedIndex = 0;
     hangBadge(btn_crossservice, newsAt(EsystemType.MARRY_SYS, ELSEWHERE));
@@ -63,25 +61,17 @@ export class MarryMainPanel extends BaseView.of("Marry/MarryMainPanel") {
     return this.pages.c_tab.selectedIndex;
   }
 
-  private get rows() {
-    return MarryUtils.getPupilList(this.status, Number(this.parts.combox.value));
-  }
-
   private turnTo(): void {
     this.draw();
     this.parts.list.scrollToItem(0);
   }
 
   draw(): void {
-    const { length } = this.rows;
-    this.parts.list.count = length;
-    this.parts.txt_num.text = String(length);
-    this.pages.c_noData.selectedPage = length ? "list" : "nobody";
-  }
-
-  private drawRow(index: number, item: MarryItem): void {
-    const row = this.rows[index];
-    if (row) item.setData(row, this.status);
+    const { status } = this;
+    const rows = MarryUtils.getPupilList(status, Number(this.parts.combox.value));
+    this.parts.list.show(rows, (item, row) => item.setData(row, status));
+    this.parts.txt_num.text = String(rows.length);
+    this.pages.c_noData.selectedPage = rows.length ? "list" : "nobody";
   }
 
   private onBadges(systems: readonly number[]): void {

@@ -3,7 +3,6 @@ import { CTextId } from "../../core/text/CTextId";
 import { BaseView } from "../../core/view/BaseView";
 import { JumpUtils } from "../../ui/jump/JumpUtils";
 import { EsystemType } from "../../ui/open/EsystemType";
-import type { MarryItem } from "./MarryItem";
 import { MarryReq } from "./MarryReq";
 import { EpupilMarryStatus, MarryUtils } from "./MarryUtils";
 
@@ -12,10 +11,6 @@ export class MarryNoMarryView extends BaseView.of("Marry/MarryNoMarryView") {
   static override sample = () => ["900003"];
 
   override extraParams: [roleId: string];
-
-  override initSkin(): void {
-    this.parts.list.setRenderer(this.drawRow, this);
-  }
 
   override addEvent(): void {
     this.onTaps({ btn_go: this.toChildren });
@@ -32,14 +27,11 @@ export class MarryNoMarryView extends BaseView.of("Marry/MarryNoMarryView") {
   }
 
   draw(): void {
-    const { length } = MarryUtils.getUnMarryList();
-    this.parts.list.count = length;
-    this.pages.c_nodata.selectedPage = length ? "list" : "nobody";
-  }
-
-  private drawRow(index: number, item: MarryItem): void {
-    const entry = MarryUtils.getUnMarryList()[index];
-    if (entry) item.setData(entry, EpupilMarryStatus.UNMARRY, this.extraParams[0]);
+    const entries = MarryUtils.getUnMarryList();
+    this.parts.list.show(entries, (item, entry) =>
+      item.setData(entry, EpupilMarryStatus.UNMARRY, this.extraParams[0]),
+    );
+    this.pages.c_nodata.selectedPage = entries.length ? "list" : "nobody";
   }
 
   private toChildren(): void {

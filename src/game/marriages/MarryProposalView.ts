@@ -3,8 +3,6 @@ import { CTextId } from "../../core/text/CTextId";
 import { BaseView } from "../../core/view/BaseView";
 import type { proto } from "../../net/proto";
 import { restForOthers } from "../../ui/targets/showTarget";
-import type { MarryItem2 } from "./MarryItem2";
-import type { MarryPlayerItem } from "./MarryPlayerItem";
 import { MarryReq, MarryWay } from "./MarryReq";
 import { MarryUtils } from "./MarryUtils";
 import type { MarryVo } from "./MarryVo";
@@ -29,11 +27,6 @@ export class MarryProposalView extends BaseView.of("Marry/MarryProposalView") {
   private offers: { [Way in MarryWay]?: readonly MarryVo[] } = {};
   private families: readonly proto.MarriagePlayerStruct[] = [];
   private shownList: 0 | 1 = 0;
-
-  override initSkin(): void {
-    this.parts.list.setRenderer(this.drawRow, this);
-    this.parts.playList.setRenderer(this.drawFamily, this);
-  }
 
   override addEvent(): void {
     this.onTaps({ btn_marry: this.publish, btn_changeList: this.changeList, btn_query: this.lookUp });
@@ -82,15 +75,11 @@ export class MarryProposalView extends BaseView.of("Marry/MarryProposalView") {
   }
 
   draw(): void {
-    this.parts.list.count = this.rows.length;
-    const ids = this.rows.map(({ index }) => index);
-    restForOthers(this.parts.list, ids, this.way);
+    const { rows, own, way } = this;
+    this.parts.list.show(rows, (item, row) => item.setData(row, own, way));
+    const ids = rows.map(({ index }) => index);
+    restForOthers(this.parts.list, ids, way);
     this.showFamilies();
-  }
-
-  private drawRow(index: number, item: MarryItem2): void {
-    const row = this.rows[index];
-    if (row) item.setData(row, this.own, this.way);
   }
 
   private showEmptiness(): void {
@@ -109,14 +98,9 @@ export class MarryProposalView extends BaseView.of("Marry/MarryProposalView") {
     const { txt_listname, btn_changeList, playList } = this.parts;
     txt_listname.text = lists[this.shownList].title;
     btn_changeList.title = lists[this.shownList ? 0 : 1].title;
-    playList.count = this.listed.length;
+    playList.show(this.listed, (item, family) => item.setData(family, this.own));
     this.pages.c_found.selectedPage = "none";
     this.showEmptiness();
-  }
-
-  private drawFamily(index: number, item: MarryPlayerItem): void {
-    const family = this.listed[index];
-    if (family) item.setData(family, this.own);
   }
 
   private changeList(): void {

@@ -26,10 +26,6 @@ export class MarryRankItem extends BaseItemView.of("Marry/marryRankItem") {
 
 /** The most promising children of the whole server. */
 export class MarryRankView extends BaseView.of("Marry/MarryRankView") {
-  override initSkin(): void {
-    this.parts.list.setRenderer(this.drawRow, this);
-  }
-
   override addEvent(): void {
     this.drawnOn("Rank_Update_Info");
   }
@@ -46,14 +42,9 @@ export class MarryRankView extends BaseView.of("Marry/MarryRankView") {
     const { rows } = this;
     const { list, txt_myrank, txt_myMoney } = this.parts;
     const own = rows.find(({ rankPupil }) => rankPupil?.obj?.roleId === App.roleData.id);
-    list.count = rows.length;
+    list.show(rows, (item, row, index) => item.setData(row, index));
     this.pages.c1.selectedPage = rows.length ? "list" : "nobody";
     txt_myrank.text = own ? String(own.rank) : "未上榜";
     txt_myMoney.text = own ? EuiUtils.overLength(own.rankPupil?.obj?.moneySpeed) : "";
-  }
-
-  private drawRow(index: number, item: MarryRankItem): void {
-    const row = this.rows[index];
-    if (row) item.setData(row, index);
   }
 }

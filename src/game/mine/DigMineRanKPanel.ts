@@ -19,10 +19,6 @@ export class DigMineRanKPanel extends BaseView.of("DigMine/DigMineRank") {
 
   override initSkin(): void {
     this.figure = new PersonFigure(this.parts.comp_figure, "fit");
-    this.parts.list_show.setRenderer((index, row) => {
-      const data = RankUtil.Model.getRankAry(BOARD)[index];
-      if (data) row.setData(data, BOARD);
-    });
   }
 
   override addEvent(): void {
@@ -58,7 +54,7 @@ export class DigMineRanKPanel extends BaseView.of("DigMine/DigMineRank") {
     const { Model } = RankUtil;
     const { list_show, txt_myRank, txt_myZl, txt_title_2 } = this.parts;
     const place = Model.getMyRank(BOARD);
-    list_show.count = Model.getRankAry(BOARD).length;
+    list_show.show(Model.getRankAry(BOARD), (row, data) => row.setData(data, BOARD));
     this.pages.board.selectedPage = list_show.count ? "list" : "nobody";
     txt_myRank.text = place < 0 ? CN.NO_RANK : String(place);
     const own = EuiUtils.overLength(Model.getMyValue(BOARD));

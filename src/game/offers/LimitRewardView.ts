@@ -4,8 +4,6 @@ import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import type { CActivityLimit } from "../../data/tables";
 import { heroLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
-import type { LimitRewardItem } from "./LimitRewardItem";
-import type { LimitRewardItem2 } from "./LimitRewardItem2";
 import { LimitRewardUtil } from "./LimitRewardUtil";
 
 type Target = Readonly<CActivityLimit>;
@@ -17,7 +15,6 @@ const CRIER = 2034;
 export class LimitRewardView extends BaseSimpleView.of("LimitReward/LimitReward") {
   /** The first target of each. */
   private groups: readonly Target[];
-  private targets: readonly Target[];
   /** Of the round that shows. */
   private openTime: number | undefined;
   /** The position to begin with; it holds until the server has told all groups. */
@@ -29,8 +26,6 @@ export class LimitRewardView extends BaseSimpleView.of("LimitReward/LimitReward"
 
   override initSkin(): void {
     new PersonFigure(this.parts.comp_crier, 0.72).show(heroLook(CRIER));
-    this.parts.list_group.setRenderer(this.drawGroup, this);
-    this.parts.list.setRenderer(this.drawTarget, this);
   }
 
   override addEvent(): void {
@@ -79,14 +74,9 @@ export class LimitRewardView extends BaseSimpleView.of("LimitReward/LimitReward"
   private showGroups(): void {
     const { list_group } = this.parts;
     this.groups = LimitRewardUtil.Model.groups;
-    list_group.count = this.groups.length;
+    list_group.show(this.groups, (tab, group) => tab.setData(group));
     list_group.selectedIndex = this.groups[this.wanted] ? this.wanted : 0;
     this.showGroup();
-  }
-
-  private drawGroup(index: number, tab: LimitRewardItem): void {
-    const group = this.groups[index];
-    if (group) tab.setData(group);
   }
 
   private showGroup(): void {
@@ -97,12 +87,7 @@ export class LimitRewardView extends BaseSimpleView.of("LimitReward/LimitReward"
   private showTargets(): void {
     const { list, list_group } = this.parts;
     const group = this.groups[list_group.selectedIndex];
-    this.targets = group ? LimitRewardUtil.Model.targetsIn(group.group) : [];
-    list.count = this.targets.length;
-  }
-
-  private drawTarget(index: number, row: LimitRewardItem2): void {
-    const target = this.targets[index];
-    if (target) row.setData(target);
+    const targets = group ? LimitRewardUtil.Model.targetsIn(group.group) : [];
+    list.show(targets, (row, target) => row.setData(target));
   }
 }

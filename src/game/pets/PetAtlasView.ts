@@ -5,7 +5,6 @@ import { FigureStand } from "../../ui/figures/FigureStand";
 import { petLook } from "../../ui/figures/looks";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { StepThrough } from "../../ui/widgets/StepThrough";
-import type { PetHeadItem } from "./PetHeadItem";
 import { PetUtils } from "./PetUtils";
 import type { PetVo } from "./PetVo";
 import { drawPennant } from "./petPictures";
@@ -19,10 +18,9 @@ export class PetAtlasView extends BaseView.of("Pet/PetAtlasView") {
   private steps: StepThrough;
 
   override initSkin(): void {
-    const { btn_left: left, btn_right: right, comp_swipe: area, frame, list_pet } = this.parts;
+    const { btn_left: left, btn_right: right, comp_swipe: area, frame } = this.parts;
     this.stand = new FigureStand(frame, ROOM);
     this.steps = new StepThrough({ left, right, area, figure: this.stand.holder }, (at) => this.showPet(at));
-    list_pet.setRenderer(this.drawRow, this);
   }
 
   override addEvent(): void {
@@ -50,12 +48,7 @@ export class PetAtlasView extends BaseView.of("Pet/PetAtlasView") {
 
   private showPets(): void {
     this.pets = PetUtils.getAllStaticPets();
-    this.parts.list_pet.count = this.pets.length;
-  }
-
-  private drawRow(index: number, row: PetHeadItem): void {
-    const pet = this.pets[index];
-    if (pet) row.setData(pet);
+    this.parts.list_pet.show(this.pets, (row, pet) => row.setData(pet));
   }
 
   private showPet(index: number): void {

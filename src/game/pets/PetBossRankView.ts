@@ -1,5 +1,4 @@
 import { BaseView } from "../../core/view/BaseView";
-import type { PetRankItem } from "./PetRankItem";
 import { PetReq } from "./PetReq";
 import { PetUtils } from "./PetUtils";
 import type { PetVo } from "./PetVo";
@@ -13,10 +12,6 @@ export class PetBossRankView extends BaseView.of("Pet/PetBossRankView") {
   override readonly asksAnew = true;
   override extraParams: [king: PetVo];
 
-  override initSkin(): void {
-    this.parts.list_rank.setRenderer(this.drawRow, this);
-  }
-
   override addEvent(): void {
     this.drawnOn("PET_BOSS_RANK_UPDATE");
   }
@@ -27,14 +22,9 @@ export class PetBossRankView extends BaseView.of("Pet/PetBossRankView") {
 
   draw(): void {
     const { list_rank, txt_place, txt_awake } = this.parts;
-    list_rank.count = PetUtils.getPetModel().bossRankList.length;
+    list_rank.show(PetUtils.getPetModel().bossRankList, (row, entry, index) => row.setData(index, entry));
     const [place, awakenings] = PetUtils.getMyRank(this.extraParams[0].rareAnimalBaseId);
     txt_place.text = place > 0 ? String(place) : "未上榜";
     txt_awake.text = awakenings > 0 ? `覺醒+${awakenings}` : "未覺醒";
-  }
-
-  private drawRow(index: number, row: PetRankItem): void {
-    const entry = PetUtils.getPetModel().bossRankList[index];
-    if (entry) row.setData(index, entry);
   }
 }

@@ -4,7 +4,6 @@ import { LayerMgr } from "../../core/view/LayerMgr";
 import type { ItemClick } from "../../platform/kit/list/List";
 import { petLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
-import type { PetBossItem } from "./PetBossItem";
 import { PetReq } from "./PetReq";
 import { PetUtils } from "./PetUtils";
 import type { PetVo } from "./PetVo";
@@ -16,7 +15,6 @@ export class PetBossView extends BaseView.of("Pet/PetBossView") {
 
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_VIEW;
-    this.parts.list_boss.setRenderer(this.drawRow, this);
     this.first = new PersonFigure(this.parts.frame.parts.comp_pet, "fit");
   }
 
@@ -31,14 +29,9 @@ export class PetBossView extends BaseView.of("Pet/PetBossView") {
 
   draw(): void {
     this.kings = PetUtils.getBossList(!this.parts.btn_has.selected);
-    this.parts.list_boss.count = this.kings.length;
+    this.parts.list_boss.show(this.kings, (row, king) => row.setData(king));
     const [first] = this.kings;
     this.first.show(first ? petLook(first.rareAnimalBaseId) : null);
-  }
-
-  private drawRow(index: number, row: PetBossItem): void {
-    const king = this.kings[index];
-    if (king) row.setData(king);
   }
 
   private onKing({ index }: ItemClick): void {

@@ -1,7 +1,7 @@
 import { EventMgr } from "../../core/events/EventMgr";
 import { BaseView } from "../../core/view/BaseView";
 import { PetReq } from "./PetReq";
-import { drawOffer, type PetSelectItem } from "./PetSelectItem";
+import { drawOffer } from "./PetSelectItem";
 import { PetUtils } from "./PetUtils";
 import type { PetVo } from "./PetVo";
 import { qualitiesOf, qualityChoices } from "./petPictures";
@@ -15,10 +15,8 @@ export class PetChangeView extends BaseView.of("Pet/PetChangeView") {
   }
 
   override extraParams: [worn: PetVo | null | undefined, heroId: number];
-  private pets: readonly PetVo[] = [];
 
   override initSkin(): void {
-    this.parts.list_pet.setRenderer(this.drawRow, this);
     this.parts.combo_quality.side = "above";
     this.parts.combo_quality.choices = qualityChoices("全部");
   }
@@ -55,14 +53,9 @@ export class PetChangeView extends BaseView.of("Pet/PetChangeView") {
     this.pages.c_now.selectedPage = worn ? "pet" : "nobody";
     if (worn) drawOffer(this.parts, worn, heroId);
     const filter = qualitiesOf(combo_quality.value);
-    this.pets = PetUtils.getEquipPetList(worn?.rareAnimalIndex ?? NOBODY, ...filter, heroId);
-    list_pet.count = this.pets.length;
-    this.pages.c_noItem.selectedPage = this.pets.length ? "list" : "nobody";
-  }
-
-  private drawRow(index: number, row: PetSelectItem): void {
-    const pet = this.pets[index];
-    if (pet) row.setData(pet, this.extraParams[1]);
+    const pets = PetUtils.getEquipPetList(worn?.rareAnimalIndex ?? NOBODY, ...filter, heroId);
+    list_pet.show(pets, (row, pet) => row.setData(pet, heroId));
+    this.pages.c_noItem.selectedPage = pets.length ? "list" : "nobody";
   }
 
   private wear([petIndex, heroId]: readonly [number, number]): void {

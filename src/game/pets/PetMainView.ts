@@ -25,8 +25,7 @@ export class PetMainView extends BaseView.of("Pet/PetMainPanel") {
 
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_VIEW;
-    const { list_pet, combo_quality, btn_resolve, frame } = this.parts;
-    list_pet.setRenderer(this.drawRow, this);
+    const { combo_quality, btn_resolve, frame } = this.parts;
     combo_quality.side = "above";
     combo_quality.choices = qualityChoices("所有");
     hangBadge(btn_resolve, PetUtils.checkCanResolve);
@@ -57,15 +56,10 @@ export class PetMainView extends BaseView.of("Pet/PetMainPanel") {
   draw(): void {
     const { list_pet, combo_quality } = this.parts;
     this.pets = [...PetUtils.getMyPets(...qualitiesOf(combo_quality.value))];
-    list_pet.count = this.pets.length;
+    list_pet.show(this.pets, (row, pet) => row.setData(pet));
     this.pages.c_noItem.selectedPage = this.pets.length ? "list" : "nobody";
     const [best] = PetUtils.getPetModel().myPetList.toSorted((a, b) => b.intelligence - a.intelligence);
     this.best.show(best ? petLook(best.rareAnimalBaseId) : null);
-  }
-
-  private drawRow(index: number, row: PetItem): void {
-    const pet = this.pets[index];
-    if (pet) row.setData(pet);
   }
 
   private onPet({ index, row }: ItemClick<PetItem>): void {

@@ -3,7 +3,6 @@ import { BaseView } from "../../core/view/BaseView";
 import { EQuality } from "../../ui/items/EQuality";
 import { JumpUtils } from "../../ui/jump/JumpUtils";
 import { EsystemType } from "../../ui/open/EsystemType";
-import type { PetItemSel } from "./PetItemSel";
 import { PetReq } from "./PetReq";
 import { PetUtils } from "./PetUtils";
 import type { PetVo } from "./PetVo";
@@ -11,10 +10,6 @@ import type { PetVo } from "./PetVo";
 /** Pets go back into the wild, several at once. */
 export class PetRecoveryView extends BaseView.of("Pet/PetRecoveryView") {
   private pets: readonly PetVo[] = [];
-
-  override initSkin(): void {
-    this.parts.list_pet.setRenderer(this.drawRow, this);
-  }
 
   override addEvent(): void {
     this.onTaps({
@@ -31,14 +26,9 @@ export class PetRecoveryView extends BaseView.of("Pet/PetRecoveryView") {
     this.pets = PetUtils.getNoUserPets();
     btn_all.selected = false;
     list_pet.selectedIndexes = [];
-    list_pet.count = this.pets.length;
+    list_pet.show(this.pets, (row, pet) => row.setData(pet));
     this.pages.c_noItem.selectedPage = this.pets.length ? "list" : "nobody";
     this.showChoice();
-  }
-
-  private drawRow(index: number, row: PetItemSel): void {
-    const pet = this.pets[index];
-    if (pet) row.setData(pet);
   }
 
   private showChoice(): void {

@@ -28,15 +28,6 @@ const stateOf = ({ status }: PrisonAchievementVo): TargetState => states[status]
 
 /** What a gaoler has done, and what it brings. */
 export class PrisonAchievementView extends BaseView.of("Prison/PrisonAchievementView") {
-  private deeds: readonly PrisonAchievementVo[] = [];
-
-  override initSkin(): void {
-    this.parts.list.setRenderer((index, row) => {
-      const deed = this.deeds[index];
-      if (deed) row.setData(deed);
-    });
-  }
-
   override addEvent(): void {
     this.drawnOn("UPDATE_PRISON_ACHIEVEMENT");
   }
@@ -51,8 +42,8 @@ export class PrisonAchievementView extends BaseView.of("Prison/PrisonAchievement
 
   draw(): void {
     const known = PrisonUtils.getModel().achivementData.filter(({ cAchievement }) => cAchievement);
-    this.deeds = inTargetOrder(known, stateOf, ({ cAchievement }) => cAchievement?.id ?? 0);
-    this.parts.list.count = this.deeds.length;
+    const deeds = inTargetOrder(known, stateOf, ({ cAchievement }) => cAchievement?.id ?? 0);
+    this.parts.list.show(deeds, (row, deed) => row.setData(deed));
     const done = known.map(
       ({ cAchievement, status }) =>
         stagesBefore(cAchievement?.id ?? 0) + (status === AchievementStatus.going ? 0 : 1),

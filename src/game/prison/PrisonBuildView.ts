@@ -43,12 +43,8 @@ export class PrisonBuildView extends BaseView.of("Prison/PrisonBuildView") {
   }
 
   override initSkin(): void {
-    const { list_lv, list, btn_build } = this.parts;
+    const { list_lv, btn_build } = this.parts;
     list_lv.setRenderer((index, tab) => tab.setData(this.levels[index] ?? 0));
-    list.setRenderer((index, card) => {
-      const row = this.rows[index];
-      if (row) card.setData(row);
-    });
     hangBadge(btn_build, () => hasNewsAt(this.shownLevel));
   }
 
@@ -117,7 +113,7 @@ export class PrisonBuildView extends BaseView.of("Prison/PrisonBuildView") {
     this.shownLevel = level;
     list_lv.selectedIndex = level - 1;
     this.rows = PrisonUtils.getDecorationListBylv(level);
-    list.count = this.rows.length;
+    list.show(this.rows, (card, row) => card.setData(row));
     list.selectedIndex = 0;
     list.scrollToItem(0);
     this.showDetails();

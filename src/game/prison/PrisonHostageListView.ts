@@ -21,16 +21,8 @@ export class PrisonHostageListView extends BaseView.of("Prison/PrisonHostageList
   private demands: readonly HostageNoticeVo[] = [];
 
   override initSkin(): void {
-    const { list_hostages, list_notices, btn_hostages, btn_notices, loader_cost } = this.parts;
+    const { btn_hostages, btn_notices, loader_cost } = this.parts;
     loader_cost.url = PathConfig.getItemIconUrl(CItem.take(itemId)?.Icon ?? 0);
-    list_hostages.setRenderer((index, row) => {
-      const hostage = this.hostages[index];
-      if (hostage) row.setData(hostage);
-    }, this);
-    list_notices.setRenderer((index, row) => {
-      const notice = this.demands[index];
-      if (notice) row.setData(notice);
-    }, this);
     hangBadge(btn_notices, newsAt(EsystemType.PRISON, PrisonConsts.PRISON_REDTYPE1));
     hangBadge(btn_hostages, newsAt(EsystemType.PRISON, PrisonConsts.PRISON_REDTYPE5));
     this.pages.c1.on("change", this.draw, this);
@@ -62,8 +54,8 @@ export class PrisonHostageListView extends BaseView.of("Prison/PrisonHostageList
     this.demands = [...model.hostageNoticeData.values()].sort((a, b) => b.time - a.time);
     const shown = c1.selectedPage === "hostages" ? this.hostages : this.demands;
     c2.selectedPage = shown.length ? "list" : "empty";
-    list_hostages.count = this.hostages.length;
-    list_notices.count = this.demands.length;
+    list_hostages.show(this.hostages, (row, hostage) => row.setData(hostage));
+    list_notices.show(this.demands, (row, notice) => row.setData(notice));
     this.drawCost();
   }
 

@@ -15,21 +15,15 @@ export class PrisonHostageView extends BaseView.of("Prison/PrisonHostageView") {
 
   override extraParams: [cells: readonly CellVo[]];
 
-  override initSkin(): void {
-    this.parts.list.setRenderer((index, head) => {
-      const captive = this.captives[index];
-      if (captive) showHead(head, captive);
-    }, this);
-  }
-
   override addEvent(): void {
     this.onTaps({ btn_confirm: this.demand, btn_cancel: this.cancel });
   }
 
   override initData(): void {
+    const { captives } = this;
     const { list, txt_desc, cost } = this.parts;
-    const ransom = this.captives.reduce((sum, { ransomPrice }) => sum + ransomPrice, 0);
-    list.count = this.captives.length;
+    const ransom = captives.reduce((sum, { ransomPrice }) => sum + ransomPrice, 0);
+    list.show(captives, showHead);
     txt_desc.text = App.LangMgr.format(CTextId.cId_447004, [ransom]);
     cost.setBagResInfo(PrisonConsts.itemId, ransom, ransom, false);
   }

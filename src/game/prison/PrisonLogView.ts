@@ -17,15 +17,6 @@ const texts: Readonly<Record<number, number>> = {
 
 /** What became of the player's captives, the latest news first. */
 export class PrisonLogView extends BaseView.of("Prison/PrisonLogView") {
-  private notes: readonly Note[] = [];
-
-  override initSkin(): void {
-    this.parts.list.setRenderer((index, row) => {
-      const note = this.notes[index];
-      if (note) row.setData(note);
-    });
-  }
-
   override addEvent(): void {
     this.onNotices({ UPDATE_LOG: this.draw });
   }
@@ -35,8 +26,8 @@ export class PrisonLogView extends BaseView.of("Prison/PrisonLogView") {
   }
 
   private draw(notes: readonly Note[]): void {
-    this.notes = [...notes].sort((a, b) => b.time - a.time);
-    this.parts.list.count = notes.length;
+    const latestFirst = [...notes].sort((a, b) => b.time - a.time);
+    this.parts.list.show(latestFirst, (row, note) => row.setData(note));
     this.pages.state.selectedPage = notes.length ? "list" : "nothing";
   }
 }

@@ -18,7 +18,6 @@ import { showAbove, tipOf } from "../../ui/tips/tipOf";
 import { PrisonConsts } from "./PrisonConsts";
 import { PrisonDeadView, SOUL } from "./PrisonDeadView";
 import type { CellVo } from "./PrisonModel";
-import type { PrisonPersuadeItem } from "./PrisonPersuadeItem";
 import { PrisonReq } from "./PrisonReq";
 import { PrisonUtils } from "./PrisonUtils";
 import { captiveLook, lineOf, showSpirit, showVirtues, silkOf } from "./showCaptive";
@@ -47,12 +46,11 @@ export class PrisonPersuadeView extends BaseView.of("Prison/PrisonPersuadeView")
   private dead: PrisonDeadView | undefined;
 
   override initSkin(): void {
-    const { frame, list, persuadeEff } = this.parts;
+    const { frame, persuadeEff } = this.parts;
     this.stand = new FigureStand(frame, ROOM);
     this.effect = persuadeEff.addChild(new Effect());
     this.effect.scaleX = this.effect.scaleY = EFFECT_SCALE;
     this.ways = [...PrisonUtils.getModel().capitulateAry].sort((a, b) => b.id - a.id);
-    list.setRenderer(this.drawWay, this);
   }
 
   override addEvent(): void {
@@ -78,7 +76,7 @@ export class PrisonPersuadeView extends BaseView.of("Prison/PrisonPersuadeView")
   override initData(): void {
     [this.vo] = this.extraParams;
     const { list, talk_group, txt_count } = this.parts;
-    list.count = this.ways.length;
+    list.show(this.ways, (row, way) => row.setData(way));
     list.selectedIndex = this.oldSelectIndex = 0;
     talk_group.visible = false;
     txt_count.text = "";
@@ -172,11 +170,6 @@ export class PrisonPersuadeView extends BaseView.of("Prison/PrisonPersuadeView")
   }
 
   // --- persuading ---
-
-  private drawWay(index: number, row: PrisonPersuadeItem): void {
-    const way = this.ways[index];
-    if (way) row.setData(way);
-  }
 
   private onWay({ index }: ItemClick): void {
     if (this.isPlayEff) this.parts.list.selectedIndex = this.oldSelectIndex;

@@ -2,7 +2,6 @@ import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { CTextId } from "../../core/text/CTextId";
 import { BaseView } from "../../core/view/BaseView";
-import type { proto } from "../../net/proto";
 import type { FactoryVo } from "./FactoryVo";
 import { PrisonConsts } from "./PrisonConsts";
 import { PrisonReq } from "./PrisonReq";
@@ -15,16 +14,11 @@ export class PrisonProductTipsView extends BaseView.of("Prison/PrisonProductTips
   ];
 
   override extraParams: [factory: FactoryVo | undefined];
-  private log: readonly proto.FactoryLogStruct[] = [];
 
   override initSkin(): void {
-    const { list, txt_desc1, txt_desc2 } = this.parts;
+    const { txt_desc1, txt_desc2 } = this.parts;
     txt_desc1.text = App.LangMgr.format(CTextId.cId_447014);
     txt_desc2.text = App.LangMgr.format(CTextId.cId_447015);
-    list.setRenderer((index, row) => {
-      const entry = this.log[index];
-      if (entry) row.setData(entry);
-    }, this);
   }
 
   override addEvent(): void {
@@ -53,8 +47,8 @@ export class PrisonProductTipsView extends BaseView.of("Prison/PrisonProductTips
 
   private showLog(): void {
     const log = PrisonUtils.getModel().factoryLogData.get(this.extraParams[0]?.factoryType ?? 0) ?? [];
-    this.log = [...log].sort((a, b) => b.time - a.time);
+    const latestFirst = [...log].sort((a, b) => b.time - a.time);
     this.pages.c2.selectedPage = log.length ? "list" : "empty";
-    this.parts.list.count = log.length;
+    this.parts.list.show(latestFirst, (row, entry) => row.setData(entry));
   }
 }

@@ -5,7 +5,6 @@ import type { ItemClick } from "../../platform/kit/list/List";
 import { keepChoice } from "../../ui/choose/PeopleChooser";
 import { PrisonReq } from "./PrisonReq";
 import { PrisonUtils } from "./PrisonUtils";
-import type { PrisonWorkerItem } from "./PrisonWorkerItem";
 
 const SEEN = 1;
 
@@ -15,10 +14,6 @@ export class PrisonWorkerListView extends BaseView.of("Prison/PrisonWorkerListVi
   private workers: readonly proto.PowStruct[] = [];
   /** In the order in which they were picked. */
   private selIds: readonly string[] = [];
-
-  override initSkin(): void {
-    this.parts.list.setRenderer(this.drawWorker, this);
-  }
 
   override addEvent(): void {
     this.onTaps({ list: this.onWorker, btn_all: this.pickAll, btn_send: this.send });
@@ -51,11 +46,6 @@ export class PrisonWorkerListView extends BaseView.of("Prison/PrisonWorkerListVi
     this.drawAgain();
   }
 
-  private drawWorker(index: number, row: PrisonWorkerItem): void {
-    const worker = this.workers[index];
-    if (worker) row.setData(worker, this.isChoosing, this.selIds.includes(worker.prisonerOfWarId));
-  }
-
   private onWorker({ index, row }: ItemClick): void {
     const worker = this.workers[index];
     if (!worker) return;
@@ -76,7 +66,9 @@ export class PrisonWorkerListView extends BaseView.of("Prison/PrisonWorkerListVi
   }
 
   private drawAgain(): void {
-    this.parts.list.count = this.workers.length;
+    this.parts.list.show(this.workers, (row, worker) =>
+      row.setData(worker, this.isChoosing, this.selIds.includes(worker.prisonerOfWarId)),
+    );
   }
 
   private pickAll(): void {

@@ -21,14 +21,6 @@ export class LimitRankGuildDetailPanel extends BaseView.of("LimitRank/LimitRankG
   static override sample = () => ["g1"];
 
   override extraParams: [guildId: string];
-  private members: readonly proto.RankStruct[] = [];
-
-  override initSkin(): void {
-    this.parts.list_show.setRenderer((index, row) => {
-      const member = this.members[index];
-      if (member) row.setData(member, index + 1);
-    });
-  }
 
   override addEvent(): void {
     this.onTaps({ btn_close: this.hide });
@@ -49,8 +41,7 @@ export class LimitRankGuildDetailPanel extends BaseView.of("LimitRank/LimitRankG
   }
 
   private draw(members: readonly proto.RankStruct[], tradeExp: string): void {
-    this.members = members;
-    this.parts.list_show.count = members.length;
+    this.parts.list_show.show(members, (row, member, index) => row.setData(member, index + 1));
     this.parts.txt_des0.text = `商貿經驗漲幅:${tradeExp}`;
   }
 }

@@ -5,7 +5,6 @@ import { CActivity } from "../../data/tables";
 import { ActivityTypeEnum } from "../../ui/activity/ActivityTypeEnum";
 import { ActivityUtils } from "../../ui/activity/ActivityUtils";
 import { RankTitleDesDict } from "../ranks/boards";
-import type { RankdetailItem } from "../ranks/RankdetailItem";
 import { RankUtil } from "../ranks/RankUtil";
 import { Folds } from "./Folds";
 import type { LimitRankSelfRewrdGuildItem, LimitRankSelfRewrdItem } from "./LimitRankSelfRewrdItem";
@@ -24,11 +23,10 @@ export class LimitRankSelfPanel extends BaseView.of("LimitRank/LimitRankSelf") {
   private wasRunning = false;
 
   override initSkin(): void {
-    const { list_reward, list_rank } = this.parts;
+    const { list_reward } = this.parts;
     this.folds = new Folds(list_reward);
     list_reward.setRenderer(this.drawBand, this);
     list_reward.setItemPicker(() => `ui://LimitRank/LimitRewardItem_${this.isOfGuilds ? 1 : 0}`);
-    list_rank.setRenderer(this.drawRow, this);
   }
 
   override addEvent(): void {
@@ -101,18 +99,13 @@ export class LimitRankSelfPanel extends BaseView.of("LimitRank/LimitRankSelf") {
     const { item_player_1, item_player_2, item_player_3 } = comp_finish.parts;
     for (const [i, head] of [item_player_1, item_player_2, item_player_3].entries())
       head.setPlayerInfo(rows[i]?.simpleRoleDate, i + 1);
-    list_rank.count = rows.length;
+    list_rank.show(rows, (row, data) => row.setData(data, this.board));
     txt_nobody.visible = !rows.length;
     txt_myRank.text = place < 0 ? "未上榜" : `我的排名:${place}`;
     txt_myValue.text = `${captions?.own ?? ""}${EuiUtils.overLength(this.ownValue)}`;
     txt_r_des2.text = captions?.name ?? "";
     txt_r_des3.text = captions?.value ?? "";
     this.drawClaim();
-  }
-
-  private drawRow(index: number, row: RankdetailItem): void {
-    const data = RankUtil.Model.getRankAry(this.board)[index];
-    if (data) row.setData(data, this.board);
   }
 
   // --- its end ---

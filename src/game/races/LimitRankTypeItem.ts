@@ -12,13 +12,6 @@ export class LimitRankTypeItem extends BaseItemView.of("LimitRank/LimitRankActIt
   itemData: RaceGroup;
   onFold: () => void;
 
-  override initSkin(): void {
-    this.parts.list_sub.setRenderer((index, row) => {
-      const race = this.itemData.races[index];
-      if (race) Object.assign(row, { itemData: race }).dataChanged();
-    });
-  }
-
   override addEvent(): void {
     this.onTaps({ btn_fold: () => this.onFold() });
     App.TimerMgr.regSecondUpdate(this.showTimes, this);
@@ -32,7 +25,7 @@ export class LimitRankTypeItem extends BaseItemView.of("LimitRank/LimitRankActIt
     const { txt_state, list_sub } = this.parts;
     const { isRunning, races } = this.itemData;
     txt_state.text = isRunning ? "進行中···" : "領獎中···";
-    list_sub.count = races.length;
+    list_sub.show(races, (row, race) => Object.assign(row, { itemData: race }).dataChanged());
     list_sub.fitRows();
     this.pages.c1.selectedPage = isFolded ? "folded" : "open";
     this.height = list_sub.y + (isFolded ? 0 : list_sub.height);

@@ -36,15 +36,6 @@ export class RankChangedItem extends BaseItemView.of("Rank/RankChangedItem") {
 
 /** How the player's places have changed; tells it once, when the boards are first looked at. */
 export class RankChangedPanel extends BaseView.of("Rank/RankChanged") {
-  private changes: readonly proto.UpdateRank[] = [];
-
-  override initSkin(): void {
-    this.parts.list_show.setRenderer((index, row) => {
-      const change = this.changes[index];
-      if (change) row.setData(change);
-    });
-  }
-
   override addEvent(): void {
     this.onNotices({ Rank_Changed_Rank_Info: this.draw });
   }
@@ -58,7 +49,7 @@ export class RankChangedPanel extends BaseView.of("Rank/RankChanged") {
   }
 
   private draw({ rankData }: proto.SCLastRankUpdate): void {
-    this.changes = [...rankData].sort((a, b) => a.type - b.type);
-    this.parts.list_show.count = this.changes.length;
+    const changes = [...rankData].sort((a, b) => a.type - b.type);
+    this.parts.list_show.show(changes, (row, change) => row.setData(change));
   }
 }

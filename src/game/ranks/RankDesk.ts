@@ -7,7 +7,6 @@ import { EsystemType } from "../../ui/open/EsystemType";
 import { mainBoards } from "./boards";
 import { goForBoard } from "./goForBoard";
 import { ownRow } from "./ownRow";
-import type { RankdetailItem } from "./RankdetailItem";
 import { RankTypeEnum } from "./RankTypeEnum";
 import { RankUtil } from "./RankUtil";
 
@@ -23,8 +22,7 @@ export class RankDesk extends BaseSimpleView.of("Rank/RankDesk") {
   onDrawn = () => {};
 
   override initSkin(): void {
-    const { list_show, btn_waelth, btn_servant, btn_friend, btn_business, btn_wordship } = this.parts;
-    list_show.setRenderer(this.drawRow, this);
+    const { btn_waelth, btn_servant, btn_friend, btn_business, btn_wordship } = this.parts;
     for (const [i, tab] of [btn_waelth, btn_servant, btn_friend, btn_business].entries())
       hangBadge(tab, () => RankUtil.Model.wordshipRedPoint(mainBoards[i] ?? 0));
     hangBadge(btn_wordship, () => this.canWorship);
@@ -56,26 +54,18 @@ export class RankDesk extends BaseSimpleView.of("Rank/RankDesk") {
     this.pages.c1.selectSilently(Math.max(0, mainBoards.indexOf(type)));
   }
 
-  private get others() {
-    return RankUtil.Model.getRankAry(this.selType).slice(ON_PLINTHS);
-  }
-
   draw(): void {
     const { list_show, group_empty, item_self } = this.parts;
     const { selType } = this;
     const own = ownRow(selType);
-    list_show.count = this.others.length;
+    const others = RankUtil.Model.getRankAry(selType).slice(ON_PLINTHS);
+    list_show.show(others, (row, data) => row.setData(data, selType));
     group_empty.visible = !RankUtil.Model.getFirstPlay(selType);
     if (selType !== RankTypeEnum.rank_business) this.pages.c3.selectedPage = "player";
     else this.pages.c3.selectedPage = own.gangStruct ? "guild" : "noGuild";
     item_self.setData(own, selType);
     this.drawWorship();
     this.onDrawn();
-  }
-
-  private drawRow(index: number, row: RankdetailItem): void {
-    const data = this.others[index];
-    if (data) row.setData(data, this.selType);
   }
 
   // --- respect ---

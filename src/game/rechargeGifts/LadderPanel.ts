@@ -1,25 +1,18 @@
 import { App } from "../../core/App";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
-import type { CActivityGift } from "../../data/tables";
 import { showDayLeft } from "./dayLeft";
 import type { LimitChargeType } from "./LimitChargeConst";
 import { LimitChargeUtil } from "./LimitChargeUtil";
 import { inRowOrder } from "./offerRows";
-import type { RechargeItem } from "./RechargeItem";
 
 /** Targets that count one thing: what was bought, or on how many days. */
 export abstract class LadderPanel extends BaseSimpleView.of("LimitRecharge/RechargeEveryDay") {
   protected abstract readonly kind: LimitChargeType;
   /** Of `CText`: what it is about, and how far one is. */
   protected abstract readonly texts: readonly [about: number, progress: number];
-  private rows: readonly Readonly<CActivityGift>[] = [];
 
   static override checkIsOpen(): boolean {
     return LimitChargeUtil.Model.limitIsOpen;
-  }
-
-  override initSkin(): void {
-    this.parts.list.setRenderer(this.drawRow, this);
   }
 
   override addEvent(): void {
@@ -39,12 +32,7 @@ export abstract class LadderPanel extends BaseSimpleView.of("LimitRecharge/Recha
     if (record) {
       txt_des1.text = App.LangMgr.format(progress, [`[color=#40ad66]${record.keyFlagValue}[/color]`]);
     }
-    this.rows = inRowOrder(LimitChargeUtil.getGiftBagByType(this.kind));
-    list.count = this.rows.length;
-  }
-
-  private drawRow(index: number, item: RechargeItem): void {
-    const row = this.rows[index];
-    if (row) item.setData(row);
+    const rows = inRowOrder(LimitChargeUtil.getGiftBagByType(this.kind));
+    list.show(rows, (item, row) => item.setData(row));
   }
 }

@@ -9,7 +9,6 @@ import { showDayLeft } from "./dayLeft";
 import { LimitChargeType } from "./LimitChargeConst";
 import { LimitChargeUtil } from "./LimitChargeUtil";
 import { inRowOrder } from "./offerRows";
-import type { PreferentialItem } from "./PreferentialItem";
 
 type Bag = Readonly<CActivityGift>;
 
@@ -17,7 +16,6 @@ type Bag = Readonly<CActivityGift>;
 export class PreferentialGiftBagPanel extends BaseSimpleView.of("LimitRecharge/PreferentialGiftBag") {
   /** Those of each sub-tab. */
   private groups: readonly (readonly Bag[])[] = [];
-  private bags: readonly Bag[] = [];
 
   static override checkIsOpen(): boolean {
     return LimitChargeUtil.Model.limitIsOpen;
@@ -29,7 +27,6 @@ export class PreferentialGiftBagPanel extends BaseSimpleView.of("LimitRecharge/P
 
   override initSkin(): void {
     this.parts.list_tab.setRenderer(this.drawTab, this);
-    this.parts.list.setRenderer(this.drawBag, this);
   }
 
   override addEvent(): void {
@@ -55,18 +52,13 @@ export class PreferentialGiftBagPanel extends BaseSimpleView.of("LimitRecharge/P
   draw(): void {
     const { list, list_tab } = this.parts;
     list_tab.count = this.groups.length;
-    this.bags = inRowOrder(this.groups[list_tab.selectedIndex] ?? []);
-    list.count = this.bags.length;
+    const bags = inRowOrder(this.groups[list_tab.selectedIndex] ?? []);
+    list.show(bags, (item, bag) => item.setData(bag));
   }
 
   private drawTab(index: number, tab: Button): void {
     tab.title = this.groups[index]?.at(-1)?.sub_name ?? "";
     EuiUtils.showRedPoint(tab, index === 0 && PreferentialGiftBagPanel.viewRedPoint());
-  }
-
-  private drawBag(index: number, item: PreferentialItem): void {
-    const bag = this.bags[index];
-    if (bag) item.setData(bag);
   }
 }
 

@@ -24,10 +24,6 @@ export class RoleSkinView extends BaseView.of("Role/RoleSkin") {
   override initSkin(): void {
     this.default_show_hide_animation = true;
     this.stand = new FigureStand(this.parts.frame, ROOM);
-    this.parts.list.setRenderer((index, cell) => {
-      const skin = this.skins[index];
-      if (skin) cell.show(skin);
-    });
   }
 
   override addEvent(): void {
@@ -66,7 +62,7 @@ export class RoleSkinView extends BaseView.of("Role/RoleSkin") {
     const { identitySkinVOArr, fashionSkinVoArr } = App.roleData;
     const group = this.chosen?.skin_group;
     this.skins = this.pages.c1.selectedPage === "identity" ? identitySkinVOArr : fashionSkinVoArr;
-    list.count = this.skins.length;
+    list.show(this.skins, (cell, skin) => cell.show(skin));
     const isChosen = (skin: Skin) => (group ? skin.skin_group === group : isWorn(App.roleData, skin));
     list.selectedIndex = Math.max(0, this.skins.findIndex(isChosen));
     list.scrollToItem(list.selectedIndex);

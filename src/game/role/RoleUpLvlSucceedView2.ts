@@ -35,11 +35,7 @@ export class RoleUpLvlSucceedView2 extends BasePopupCDView.of("Role/RoleUpLvlSuc
     txt_from.text = `${lvl - 1}`;
     txt_to.text = `${lvl}`;
     const rows = App.roleData.getRolePreviewInfo2(lvl);
-    list.setRenderer((index, line) => {
-      const row = rows[index];
-      if (row) line.setData(row);
-    });
-    list.count = rows.length;
+    list.show(rows, (line, row) => line.setData(row));
     comp_gains.height = rows.length * LINE + MARGIN;
     for (const name of effects) comp_effect.addChild(new Effect()).loadEffect(name);
     playEntrance(this, this.me, () => this.me.act("joy"));

@@ -30,12 +30,8 @@ export class RoleUpLvlView extends BaseView.of("Role/RoleUpLvl") {
 
   override initSkin(): void {
     this.default_show_hide_animation = true;
-    const { list, list_preview, btn_box, btn_up } = this.parts;
+    const { list_preview, btn_box, btn_up } = this.parts;
     this.me = new PersonFigure(this.scene.parts.comp_me, "fit");
-    list.setRenderer((index, row) => {
-      const mission = App.roleData.castleMissionArr[index];
-      if (mission) row.setData(mission);
-    });
     list_preview.setRenderer((index, card) => {
       const grade = this.ahead[index];
       if (grade) card.setData(grade);
@@ -130,7 +126,7 @@ export class RoleUpLvlView extends BaseView.of("Role/RoleUpLvl") {
 
   private showMissions(): void {
     const { list } = this.parts;
-    list.count = inMissionOrder(App.roleData.castleMissionArr).length;
+    list.show(inMissionOrder(App.roleData.castleMissionArr), (row, mission) => row.setData(mission));
     list.scrollToItem(0);
     this.openWay();
     drawBadges();

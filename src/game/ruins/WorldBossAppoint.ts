@@ -7,7 +7,7 @@ import { settings } from "../../data/settings";
 import type { ItemClick } from "../../platform/kit/list/List";
 import { ActivityTypeEnum } from "../../ui/activity/ActivityTypeEnum";
 import { showJobs } from "../../ui/choose/jobs";
-import type { Candidate, CandidateItem } from "../../ui/choose/PeopleChooser";
+import type { Candidate } from "../../ui/choose/PeopleChooser";
 import { SerVantType } from "../heroes/SerVantType";
 import { inOrder, STRONGEST_FIRST, WEAKEST_FIRST } from "./WorldBossModel";
 import { WorldBossUtil } from "./WorldBossUtil";
@@ -48,9 +48,7 @@ export class WorldBossAppoint extends BaseView.of("WorldBoss/WorldAppoint") {
   private battleAry: readonly WorldServantData[] = [];
 
   override initSkin(): void {
-    const { list_type, list } = this.parts;
-    showJobs(list_type, (job) => this.filter(job));
-    list.setRenderer(this.drawRow, this);
+    showJobs(this.parts.list_type, (job) => this.filter(job));
   }
 
   override addEvent(): void {
@@ -130,13 +128,10 @@ export class WorldBossAppoint extends BaseView.of("WorldBoss/WorldAppoint") {
   /** Who can still attack, and how many lent heroes may still go. */
   private showLeft(): void {
     const { list, txt_remain } = this.parts;
-    list.count = this.battleAry.length;
+    list.show(this.battleAry, (card, hero) =>
+      card.show(cardOf(hero), hero.key === this.selGuestId, () => this.draw()),
+    );
     txt_remain.text = `${WorldBossUtil.Model.helpRemainTime()}/${settings.loans}`;
-  }
-
-  private drawRow(index: number, card: CandidateItem): void {
-    const hero = this.battleAry[index];
-    if (hero) card.show(cardOf(hero), hero.key === this.selGuestId, () => this.draw());
   }
 
   // --- choosing ---

@@ -2,15 +2,11 @@ import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import type { TouchEvent } from "../../platform/touch/TouchInput";
 import { RankTypeEnum } from "../ranks/RankTypeEnum";
 import { RankUtil } from "../ranks/RankUtil";
-import { initDamageBoard, showDamageBoard } from "./damageBoard";
+import { showDamageBoard } from "./damageBoard";
 
 /** The damage done to the boss, over the battle. It fills its holder; `World_Boss_Hurt_Panel_Close` tells to hide it. */
 export class WorldBossHurtRankComp extends BaseSimpleView.of("WorldBoss/WorldHurtRank") {
   private activityId = 0;
-
-  override initSkin(): void {
-    initDamageBoard(this.parts);
-  }
 
   override addEvent(): void {
     this.onTaps({ btn_closeView: this.close, btn_hide: this.close });

@@ -7,7 +7,7 @@ import { CWorldBoss } from "../../data/tables";
 import { bagInitCFG_1_Data } from "../../ui/items/cells";
 import { RankTypeEnum } from "../ranks/RankTypeEnum";
 import { RankUtil } from "../ranks/RankUtil";
-import { initDamageBoard, showDamageBoard } from "./damageBoard";
+import { showDamageBoard } from "./damageBoard";
 import { WorldBossUtil } from "./WorldBossUtil";
 
 const { rank_worldBoss_hurt, rank_worldBoss_reward } = RankTypeEnum;
@@ -28,14 +28,7 @@ export class WorldBossRankHuntPanel extends BaseView.of("WorldBoss/WorldRankworl
   private isReq = false;
 
   override initSkin(): void {
-    initDamageBoard(this.parts);
-    const rewards = rowsOf(CWorldBoss);
-    const { list_reward } = this.parts;
-    list_reward.setRenderer((index, row) => {
-      const reward = rewards[index];
-      if (reward) row.setData(reward);
-    });
-    list_reward.count = rewards.length;
+    this.parts.list_reward.show(rowsOf(CWorldBoss), (row, reward) => row.setData(reward));
   }
 
   override addEvent(): void {

@@ -14,19 +14,14 @@ interface BoardParts {
   readonly txt_value: TextField;
 }
 
-export function initDamageBoard({ list_show }: BoardParts): void {
-  list_show.setRenderer((index, row) => {
-    const data = RankUtil.Model.getRankAry(rank_worldBoss_hurt)[index];
-    if (data) row.setData(data, rank_worldBoss_hurt);
-  });
-}
-
 /** Who has done how much damage, and the own place. Tells whether anybody has. */
 export function showDamageBoard({ list_show, txt_rank, txt_value }: BoardParts): boolean {
   const { Model } = RankUtil;
   const place = Model.getMyRank(rank_worldBoss_hurt);
   txt_rank.text = place < 0 ? CN.NO_RANK : `${place}`;
   txt_value.text = EuiUtils.overLength(Model.getMyValue(rank_worldBoss_hurt));
-  list_show.count = Model.getRankAry(rank_worldBoss_hurt).length;
+  list_show.show(Model.getRankAry(rank_worldBoss_hurt), (row, data) =>
+    row.setData(data, rank_worldBoss_hurt),
+  );
   return list_show.count > 0;
 }

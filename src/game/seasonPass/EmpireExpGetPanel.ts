@@ -3,19 +3,12 @@ import { daysText } from "../../core/text/durations";
 import { countDown } from "../../core/time/countDown";
 import { BaseView } from "../../core/view/BaseView";
 import type { proto } from "../../net/proto";
-import type { EmpireExpGetItem } from "./EmpireExpGetItem";
 import { RecruitWealthUtil } from "./RecruitWealthUtil";
 
 const WEEK_MS = 7 * 24 * 3600 * 1000;
 
 /** What brings points this week. */
 export class EmpireExpGetPanel extends BaseView.of("RecruitWealth/EmpireExpGet") {
-  private tasks: readonly proto.MissionData[] = [];
-
-  override initSkin(): void {
-    this.parts.list.setRenderer(this.drawTask, this);
-  }
-
   override addEvent(): void {
     this.onNotices({ EmpireOrder_Update_Task: this.showTasks, EmpireOrder_Update_Info: this.showWeek });
   }
@@ -43,12 +36,6 @@ export class EmpireExpGetPanel extends BaseView.of("RecruitWealth/EmpireExpGet")
   }
 
   private showTasks(tasks: readonly proto.MissionData[]): void {
-    this.tasks = tasks;
-    this.parts.list.count = tasks.length;
-  }
-
-  private drawTask(index: number, row: EmpireExpGetItem): void {
-    const task = this.tasks[index];
-    if (task) row.setData(task);
+    this.parts.list.show(tasks, (row, task) => row.setData(task));
   }
 }

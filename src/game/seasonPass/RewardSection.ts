@@ -23,10 +23,6 @@ export function showSections(
   list: List<RewardSection>,
   sections: readonly (readonly [title: string, gains: Gains])[],
 ): void {
-  list.setRenderer((index, row) => {
-    const section = sections[index];
-    if (section) row.setData(...section);
-  });
-  list.count = sections.length;
+  list.show(sections, (row, section) => row.setData(...section));
   list.scrollPane.scrollToTop();
 }

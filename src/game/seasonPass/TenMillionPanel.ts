@@ -1,10 +1,8 @@
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { settings } from "../../data/settings";
-import type { proto } from "../../net/proto";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { TaskUtil } from "../tasks/TaskUtil";
 import { type Featured, featuredHero } from "./featured";
-import type { TenMillionItem } from "./TenMillionItem";
 import { shownTargets } from "./tenMillion";
 
 /** Unless the settings name another one. */
@@ -14,7 +12,6 @@ const HERO = 5021;
 export class TenMillionPanel extends BaseSimpleView.of("RecruitWealth/TenMillion") {
   private figure: PersonFigure;
   private hero: Featured;
-  private tasks: readonly proto.MissionData[] = [];
 
   override initSkin(): void {
     this.figure = new PersonFigure(this.parts.comp_figure, "fit");
@@ -22,7 +19,6 @@ export class TenMillionPanel extends BaseSimpleView.of("RecruitWealth/TenMillion
       // Waits, motionless, for those who get there.
       if (this.figure.avatar) this.figure.avatar.isStop = true;
     };
-    this.parts.list.setRenderer(this.drawTask, this);
   }
 
   override addEvent(): void {
@@ -37,12 +33,7 @@ export class TenMillionPanel extends BaseSimpleView.of("RecruitWealth/TenMillion
   }
 
   draw(): void {
-    this.tasks = shownTargets(TaskUtil.getTenMillionAry());
-    this.parts.list.count = this.tasks.length;
-  }
-
-  private drawTask(index: number, row: TenMillionItem): void {
-    const task = this.tasks[index];
-    if (task) row.setData(task);
+    const targets = shownTargets(TaskUtil.getTenMillionAry());
+    this.parts.list.show(targets, (row, target) => row.setData(target));
   }
 }

@@ -13,16 +13,8 @@ const marked = (text: string | number) => `[color=#dd6b3e]${text}[/color]`;
 
 /** Here a senator proclaims a policy, and sees what earlier ones have brought. */
 export class GuoceAlertView extends BaseView.of("Senate/GuoceAlertView") {
-  private get records() {
-    return SenateUtils.getModel().recordAry;
-  }
-
   override initSkin(): void {
     keepShort(this.parts.txt_zc);
-    this.parts.list_record.setRenderer((index, row) => {
-      const record = this.records[index];
-      if (record) row.show(record, index === this.records.length - 1);
-    });
   }
 
   override addEvent(): void {
@@ -51,11 +43,13 @@ export class GuoceAlertView extends BaseView.of("Senate/GuoceAlertView") {
   }
 
   draw(): void {
-    const { remainingTimes } = SenateUtils.getModel();
+    const { remainingTimes, recordAry: records } = SenateUtils.getModel();
     this.parts.txt_count.text = App.LangMgr.format(CTextId.cId_431003, [marked(`:${remainingTimes}`)]);
     this.parts.btn_confirm.enabled = remainingTimes > 0;
-    this.parts.list_record.count = this.records.length;
-    this.pages.c1.selectedPage = this.records.length ? "list" : "nothing";
+    this.parts.list_record.show(records, (row, record, index) =>
+      row.show(record, index === records.length - 1),
+    );
+    this.pages.c1.selectedPage = records.length ? "list" : "nothing";
   }
 
   private proclaim(): void {

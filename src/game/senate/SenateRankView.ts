@@ -18,14 +18,6 @@ export class SenateRankView extends BaseView.of("Senate/SenateRankView") {
   static override sample = (): [seatId: number] => [SenateUtils.getYuanlaoList()[0]?.id ?? 0];
 
   override extraParams: [seatId: number];
-  private senators: readonly Senator[];
-
-  override initSkin(): void {
-    this.parts.list.setRenderer((index, row) => {
-      const senator = this.senators[index];
-      if (senator) row.setData(senator, index);
-    });
-  }
 
   override addEvent(): void {
     this.drawnOn("UPDATE_SENATE");
@@ -36,9 +28,9 @@ export class SenateRankView extends BaseView.of("Senate/SenateRankView") {
   }
 
   draw(): void {
-    this.senators = SenateUtils.getSenateList(this.extraParams[0], true).sort((a, b) => b.time - a.time);
-    this.parts.list.count = this.senators.length;
-    this.pages.c1.selectedPage = this.senators.length ? "list" : "nobody";
+    const senators = SenateUtils.getSenateList(this.extraParams[0], true).sort((a, b) => b.time - a.time);
+    this.parts.list.show(senators, (row, senator, index) => row.setData(senator, index));
+    this.pages.c1.selectedPage = senators.length ? "list" : "nobody";
   }
 }
 

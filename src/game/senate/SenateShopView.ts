@@ -22,10 +22,6 @@ const FIGURE_SCALE = 0.44;
 export class SenateShopView extends BaseView.of("Senate/SenateShopView") {
   private currentList: readonly Goods[];
 
-  override initSkin(): void {
-    this.parts.list.setRenderer(this.drawSkin, this);
-  }
-
   override addEvent(): void {
     this.onTaps({ list: this.onSkin });
     this.drawnOn("Shop_Update_Info");
@@ -41,12 +37,7 @@ export class SenateShopView extends BaseView.of("Senate/SenateShopView") {
 
   draw(): void {
     this.currentList = ShopUtil.Model.getTypeAry(SHOP_SENATE);
-    this.parts.list.count = this.currentList.length;
-  }
-
-  private drawSkin(index: number, item: SenateSkinItem): void {
-    const goods = this.currentList[index];
-    if (goods) item.setData(goods);
+    this.parts.list.show(this.currentList, (item, goods) => item.setData(goods));
   }
 
   private onSkin({ index }: ItemClick): void {

@@ -5,7 +5,6 @@ import { BaseView } from "../../core/view/BaseView";
 import { pairsIn } from "../../data/lists";
 import { rowsOf } from "../../data/rows";
 import { CSevenDayPromo, CSevenDayReward } from "../../data/tables";
-import type { proto } from "../../net/proto";
 import type { Button } from "../../platform/kit/Button";
 import type { ItemClick } from "../../platform/kit/list/List";
 import { drawBadges, hangBadge } from "../../ui/badge/news";
@@ -18,7 +17,6 @@ import { TaskEnum } from "../tasks/TaskEnum";
 import { TaskUtil } from "../tasks/TaskUtil";
 import { DAYS } from "./SevenDayModel";
 import { SevenDayUtil } from "./SevenDayUtil";
-import type { SevenDayWelfareItem } from "./SevenDayWelfareItem";
 import type { SevenLimitBuyItem } from "./SevenLimitBuyItem";
 import { canClaim, tasksOf } from "./sevenDayTasks";
 
@@ -37,15 +35,13 @@ export class SevenDayMainView extends BaseView.of("SevenDay/Main") {
   static override readonly FuncId = EsystemType.Seven_Day_Login;
 
   private day = 1;
-  private tasks: readonly proto.MissionData[] = [];
   /** The last day for which the server was asked. */
   private askedFor = 0;
 
   override initSkin(): void {
     const { comp_tray, comp_tower, btn_res } = this.parts;
-    const { list_task, list_pack, btn_task, btn_gift } = comp_tray.parts;
+    const { list_pack, btn_task, btn_gift } = comp_tray.parts;
     const { list_day } = comp_tower.parts;
-    list_task.setRenderer(this.drawTask, this);
     list_pack.setRenderer(this.drawPack, this);
     list_day.setRenderer(this.drawDay, this);
     btn_res.setBagResInfo(BagConsts.Gold_Coin);
@@ -164,14 +160,8 @@ export class SevenDayMainView extends BaseView.of("SevenDay/Main") {
   // --- what a day holds ---
 
   private showTasks(): void {
-    this.tasks = tasksOf(this.day);
-    this.parts.comp_tray.parts.list_task.count = this.tasks.length;
+    this.parts.comp_tray.parts.list_task.show(tasksOf(this.day), (row, task) => row.setData(task));
     drawBadges();
-  }
-
-  private drawTask(index: number, row: SevenDayWelfareItem): void {
-    const task = this.tasks[index];
-    if (task) row.setData(task);
   }
 
   private showPack(): void {

@@ -16,19 +16,12 @@ export class ShopDoExchangeView extends BaseView.of("Shop/ShopDoExchange") {
 
   override extraParams: [current: ShopTypeEnum];
 
-  override initSkin(): void {
-    this.parts.list.setRenderer((index, row) => {
-      const shop = shopTypeNames[index];
-      if (shop) row.setData(shop);
-    });
-  }
-
   override addEvent(): void {
     this.onTaps({ list: this.choose });
   }
 
   override initData(): void {
-    this.parts.list.count = shopTypeNames.length;
+    this.parts.list.show(shopTypeNames, (row, shop) => row.setData(shop));
     this.showCurrent();
   }
 

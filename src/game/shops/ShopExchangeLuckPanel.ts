@@ -1,23 +1,15 @@
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { BaseView } from "../../core/view/BaseView";
-import type { proto } from "../../net/proto";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { inLuckyOrder } from "./luckyPeople";
 import { ShopTypeEnum } from "./ShopConsts";
-import type { ShopLuckItem } from "./ShopLuckItem";
 import { ShopUtil } from "./ShopUtil";
 
 const { SHOP_Luck_Servant, SHOP_Luck_Bosom } = ShopTypeEnum;
 
 /** Where the coins of the lucky draw go. */
 export class ShopExchangeLuckPanel extends BaseView.of("Shop/ShopExchangeLuck") {
-  private goods: readonly proto.ShopGoodsStruct[];
-
-  override initSkin(): void {
-    this.parts.list.setRenderer(this.drawPerson, this);
-  }
-
   override addEvent(): void {
     this.onTaps({ btn_showTips: this.explainCoin });
     this.asksByTab("c1");
@@ -42,14 +34,11 @@ export class ShopExchangeLuckPanel extends BaseView.of("Shop/ShopExchangeLuck") 
   }
 
   draw(): void {
-    this.goods = inLuckyOrder(ShopUtil.Model.getTypeAry(this.currentType));
-    this.parts.list.count = this.goods.length;
+    const people = inLuckyOrder(ShopUtil.Model.getTypeAry(this.currentType));
+    this.parts.list.show(people, (item, goods) => {
+      item.itemData = goods;
+    });
     this.showCoins();
-  }
-
-  private drawPerson(index: number, item: ShopLuckItem): void {
-    const goods = this.goods[index];
-    if (goods) item.itemData = goods;
   }
 
   private showCoins(): void {

@@ -4,7 +4,6 @@ import type { proto } from "../../net/proto";
 import { stage } from "../../platform/stage/Stage";
 import { restForOthers } from "../../ui/targets/showTarget";
 import { ShopTypeEnum } from "./ShopConsts";
-import type { ShopGiftBagItem } from "./ShopGiftBagItem";
 import { ShopUtil } from "./ShopUtil";
 
 const { shop_giftBag } = ShopTypeEnum;
@@ -20,12 +19,7 @@ const inGiftOrder = (goods: readonly Goods[]): Goods[] =>
 
 /** Gift bags, of which some change from time to time. */
 export class ShopGiftBagPanel extends BaseSimpleView.of("Shop/ShopGiftBag") {
-  private bags: readonly Goods[] = [];
   private askedAt: number;
-
-  override initSkin(): void {
-    this.parts.list_show.setRenderer(this.drawBag, this);
-  }
 
   override addEvent(): void {
     this.drawnOn("Shop_Update_Info");
@@ -39,9 +33,11 @@ export class ShopGiftBagPanel extends BaseSimpleView.of("Shop/ShopGiftBag") {
   draw(): void {
     const shop = ShopUtil.Model.getShopInfo(shop_giftBag);
     if (!shop) return;
-    this.bags = inGiftOrder(shop.leftBuyTime);
-    this.parts.list_show.count = this.bags.length;
-    const ids = this.bags.map(({ goodsId }) => goodsId);
+    const bags = inGiftOrder(shop.leftBuyTime);
+    this.parts.list_show.show(bags, (row, bag) => {
+      row.itemData = bag;
+    });
+    const ids = bags.map(({ goodsId }) => goodsId);
     restForOthers(this.parts.list_show, ids);
     countDown(this.parts.txt_time, shop.leftTime, { over: () => this.renew() });
   }
@@ -49,10 +45,5 @@ export class ShopGiftBagPanel extends BaseSimpleView.of("Shop/ShopGiftBag") {
   private renew(): void {
     const wait = Math.max(0, this.askedAt + PATIENCE_MS - stage.now);
     this.addTimer(wait, 1, this.askServer, this);
-  }
-
-  private drawBag(index: number, row: ShopGiftBagItem): void {
-    const bag = this.bags[index];
-    if (bag) row.itemData = bag;
   }
 }

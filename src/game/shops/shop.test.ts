@@ -162,7 +162,7 @@ it("renews the gift bags when their time is over, and has patience with a server
   offer(2, bags, App.TimerMgr.serverUnixtime + 90_000);
   await pass(16);
   const { list_show } = panel.parts;
-  const order = [0, 1, 2, 3].map((at) => Reflect.get(panel, "bags")[at].goodsId);
+  const order = list_show.children.map((row) => Reflect.get(row, "goods").goodsId);
   expect([panel.parts.txt_time.text, order, list_show.count]).toEqual(["00:01:30", [1, 3, 2, 5], 4]);
   const times = () => sent.mock.calls.length;
   expect(times()).toBe(1);

@@ -6,8 +6,6 @@ import { after } from "../../platform/time/Timers";
 import type { TouchEvent } from "../../platform/touch/TouchInput";
 import { hangBadge } from "../../ui/badge/news";
 import { EsystemType } from "../../ui/open/EsystemType";
-import type { SignItem } from "./SignItem";
-import type { SignVo } from "./SignModel";
 import { SignUtils } from "./SignUtils";
 
 const TIPS = 10018;
@@ -17,12 +15,9 @@ const NEXT_TIP_MS = 300;
 export class SignMainView extends BaseView.of("Achievement/SignMainView") {
   static override readonly FuncId = EsystemType.SignEveryDay;
 
-  private days: readonly SignVo[] = [];
-
   override initSkin(): void {
     this.default_show_hide_animation = true;
-    const { list, btn_sign, txt_tips } = this.parts;
-    list.setRenderer(this.drawDay, this);
+    const { btn_sign, txt_tips } = this.parts;
     txt_tips.text = App.LangMgr.format(TIPS);
     hangBadge(btn_sign, () => !SignUtils.getModel().isSigned);
   }
@@ -39,15 +34,9 @@ export class SignMainView extends BaseView.of("Achievement/SignMainView") {
 
   draw(): void {
     const model = SignUtils.getModel();
-    this.days = model.getSignList();
-    this.parts.list.count = this.days.length;
-    this.parts.list.scrollToItem(Math.min(model.signInCount, this.days.length - 1));
+    this.parts.list.show(model.getSignList(), (cell, day) => cell.setData(day));
+    this.parts.list.scrollToItem(Math.min(model.signInCount, this.parts.list.count - 1));
     this.pages.state.selectedPage = model.isSigned ? "signed" : "unsigned";
-  }
-
-  private drawDay(index: number, cell: SignItem): void {
-    const day = this.days[index];
-    if (day) cell.setData(day);
   }
 
   private signIn(event: TouchEvent): void {

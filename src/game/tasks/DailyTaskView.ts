@@ -3,25 +3,21 @@ import { BaseView } from "../../core/view/BaseView";
 import { LayerMgr } from "../../core/view/LayerMgr";
 import { pairsIn } from "../../data/lists";
 import { rowsOf } from "../../data/rows";
-import { CDailyActive, type CTask } from "../../data/tables";
+import { CDailyActive } from "../../data/tables";
 import { NetMsg } from "../../net/NetMsg";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { showChest, showContent } from "../../ui/targets/showChest";
 import { inTargetOrder } from "../../ui/targets/showTarget";
-import type { DailyTaskItem } from "./DailyTaskItem";
 import { ACTIVITY, dailyProgress, getDailyCfgArr } from "./dailyTasks";
 import { TaskEnum } from "./TaskEnum";
 import { TaskUtil } from "./TaskUtil";
 
 /** The day's tasks bring activity, and activity opens chests. */
 export class DailyTaskView extends BaseView.of("Task/DailyTask") {
-  private tasks: readonly Readonly<CTask>[] = [];
-
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_VIEW;
-    this.parts.list_task.setRenderer(this.drawTask, this);
   }
 
   override addEvent(): void {
@@ -44,18 +40,13 @@ export class DailyTaskView extends BaseView.of("Task/DailyTask") {
   }
 
   draw(): void {
-    this.tasks = inTargetOrder(
+    const tasks = inTargetOrder(
       getDailyCfgArr(),
       (task) => dailyProgress(task).state,
       ({ id }) => id,
     );
-    this.parts.list_task.count = this.tasks.length;
+    this.parts.list_task.show(tasks, (row, task) => row.setData(task));
     this.showActivity();
-  }
-
-  private drawTask(index: number, row: DailyTaskItem): void {
-    const task = this.tasks[index];
-    if (task) row.setData(task);
   }
 
   private onScroll(): void {

@@ -35,10 +35,6 @@ export class ShijiaoItem extends BaseItemView.of("Travel/shijiaoitem") {
 
 /** Allied families give each other a pill a day. */
 export class TravelShijiaoView extends BaseView.of("Travel/TravelSJZLView") {
-  override initSkin(): void {
-    this.parts.list.setRenderer(this.drawRow, this);
-  }
-
   override addEvent(): void {
     this.onTaps({
       btn_get: () => TravelReq.getGift(),
@@ -53,12 +49,7 @@ export class TravelShijiaoView extends BaseView.of("Travel/TravelSJZLView") {
     const [, , limit = 0] = settings.giftLimits;
     const received = limit - TravelUtils.getTravelModel().canReviedCount;
     this.parts.txt_desc.text = `每日可領取上限(${received}/${limit})`;
-    this.parts.list.count = families.length;
+    this.parts.list.show(families, (item, family) => item.setData(family));
     this.pages.c_noData.selectedPage = families.length ? "list" : "nobody";
-  }
-
-  private drawRow(index: number, item: ShijiaoItem): void {
-    const family = TravelUtils.getSjList()[index];
-    if (family) item.setData(family);
   }
 }

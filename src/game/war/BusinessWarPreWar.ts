@@ -42,13 +42,6 @@ export class BusinessWarPreWar extends BaseView.of("BusinessWar/PreWar") {
     return this.desk.btn_jl10.selected ? TEN : 1;
   }
 
-  override initSkin(): void {
-    this.desk.list_player.setRenderer((index, card) => {
-      const rival = this.match?.comMatch[index];
-      if (rival) card.show(rival);
-    });
-  }
-
   override addEvent(): void {
     const { list_player, btn_jl10, btn_inspire, btn_fight, btn_back } = this.desk;
     list_player.on("itemClick", ({ index }) => this.map.pointTo(index), this);
@@ -112,7 +105,7 @@ export class BusinessWarPreWar extends BaseView.of("BusinessWar/PreWar") {
     const isSearched = seach === SEARCHED;
     this.fitDesk();
     const { list_player } = this.desk;
-    list_player.count = comMatch.length;
+    list_player.show(comMatch, (card, rival) => card.show(rival));
     list_player.selectedIndex = comMatch.length > 1 ? 1 : 0;
     list_player.scrollToItem(0);
     this.map.show(

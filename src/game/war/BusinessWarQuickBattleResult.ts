@@ -5,13 +5,9 @@ import { BusinessUtil } from "./BusinessUtil";
 export class BusinessWarQuickBattleResult extends BaseView.of("BusinessWar/QuickBattleResult") {
   override initSkin(): void {
     this.clickClose = true;
-    this.parts.list.setRenderer((index, row) => {
-      const result = BusinessUtil.Model.quickBattleResultData[index];
-      if (result) row.setData(result);
-    });
   }
 
   override initData(): void {
-    this.parts.list.count = BusinessUtil.Model.quickBattleResultData.length;
+    this.parts.list.show(BusinessUtil.Model.quickBattleResultData, (row, result) => row.setData(result));
   }
 }

@@ -8,13 +8,6 @@ const BOARD = RankTypeEnum.rank_BusyBattle;
 
 /** The best of the war, one of whom the player wants to be chased. */
 export class BusinessWarWantedRank extends BaseView.of("BusinessWar/WantedRank") {
-  override initSkin(): void {
-    this.parts.list.setRenderer((index, row) => {
-      const place = RankUtil.Model.getRankAry(BOARD)[index];
-      if (place) row.setData(place, index);
-    });
-  }
-
   override addEvent(): void {
     this.drawnOn("Rank_Update_Info");
   }
@@ -33,7 +26,7 @@ export class BusinessWarWantedRank extends BaseView.of("BusinessWar/WantedRank")
 
   draw(): void {
     const { list } = this.parts;
-    list.count = RankUtil.Model.getRankAry(BOARD).length;
+    list.show(RankUtil.Model.getRankAry(BOARD), (row, place, index) => row.setData(place, index));
     this.pages.c1.selectedPage = list.count ? "filled" : "empty";
   }
 }

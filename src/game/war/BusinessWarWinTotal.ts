@@ -15,16 +15,12 @@ export class BusinessWarWinTotal extends BasePopupCDView.of("BusinessWar/winTota
 
   override initSkin(): void {
     this.clickClose = true;
-    this.parts.list_hero.setRenderer((index, item) => {
-      const hero = this.heroes[index];
-      if (hero) item.setData(hero);
-    });
   }
 
   override initData(): void {
     const fight = BusinessUtil.Model.battleResultData;
     this.heroes = fight?.guestRewardData ?? [];
-    this.parts.list_hero.count = this.heroes.length;
+    this.parts.list_hero.show(this.heroes, (item, hero) => item.setData(hero));
     this.parts.txt_des.text = App.LangMgr.format(TOLD, [App.roleData.lvl, fight?.conWin, fight?.scoreMul]);
     this.addTimer(POWER_MS, 1, this.tellPower, this);
   }

@@ -49,12 +49,8 @@ export function showAwards(
   list.setItemPicker((index) =>
     portraits[awards[index]?.type ?? 0] ? "ui://UILibNew/GridItem_1" : "ui://UILibNew/GridItem",
   );
-  list.setRenderer((index, cell) => {
-    const award = awards[index];
-    if (award) drawAward(cell, award);
-  });
   growWithRows(popup, list, awards.length);
-  list.count = awards.length;
+  list.show(awards, drawAward);
 }
 
 function drawAward(cell: BagGridItem | BagIcontem, award: AwardRecord): void {

@@ -1,6 +1,5 @@
 import { App } from "../../../core/App";
 import { BaseSimpleView } from "../../../core/view/BaseSimpleView";
-import type { proto } from "../../../net/proto";
 import { stopTweens, tween } from "../../../platform/time/Tween";
 import { isMainKind, TaskEnum } from "../../tasks/TaskEnum";
 import { TaskUtil } from "../../tasks/TaskUtil";
@@ -18,7 +17,6 @@ export const concernsStrip = (kind: TaskEnum | undefined): boolean =>
 /** All tasks: the leading one above, which makes room for the next by sliding away, then the others. */
 export class TaskDetails extends BaseSimpleView.of("Main/TaskDetails") {
   private lastTaskId = -1;
-  private others: readonly proto.MissionData[] = [];
   private isPlayRoll = false;
   /** The row in view, and the one that comes next. */
   private mainRows: readonly [TaskDetailsItem, TaskDetailsItem];
@@ -26,7 +24,6 @@ export class TaskDetails extends BaseSimpleView.of("Main/TaskDetails") {
   override initSkin(): void {
     const { com_mainTask, com_mainTask2 } = this.parts.com_passing.parts;
     this.mainRows = [com_mainTask, com_mainTask2];
-    this.parts.list.setRenderer(this.drawBranch, this);
   }
 
   override addEvent(): void {
@@ -40,16 +37,10 @@ export class TaskDetails extends BaseSimpleView.of("Main/TaskDetails") {
   updateTaskData(kind?: TaskEnum): void {
     if (App.roleData.lvl < LIST_LEVEL || !concernsStrip(kind)) return;
     const { leadingTask, otherTasks } = TaskUtil.model();
-    this.others = otherTasks;
-    this.parts.list.count = otherTasks.length;
+    this.parts.list.show(otherTasks, (row, record) => row.setData(record));
     TaskUtil.currSelectedTask = selectTask(TaskUtil.currSelectedTask, leadingTask, otherTasks);
     App.mainTask?.setCurrTaskData();
     this.showLeadingTask();
-  }
-
-  private drawBranch(index: number, row: TaskDetailsItem): void {
-    const record = this.others[index];
-    if (record) row.setData(record);
   }
 
   /** What changes during a slide shows with the next change. */

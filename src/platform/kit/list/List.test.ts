@@ -82,6 +82,18 @@ describe("a virtual list", () => {
     expect(list.rowAt(3)).toBeNull();
   });
 
+  it("fills rows with their items as they come into view, also when news has taken the last ones away", () => {
+    const list = showList({ virtual: true });
+    const items = [..."abcdef"];
+    const drawn: string[] = [];
+    list.show(items, (row, item, index) => drawn.push(`${item} on ${list.indexOf(row)}, ${index}`));
+    frame();
+    expect(drawn).toEqual(["a on 0, 0", "b on 1, 1", "c on 2, 2", "d on 3, 3"]);
+    items.pop();
+    list.scrollPane.scrollToEnd();
+    expect(drawn.slice(4)).toEqual(["e on 4, 4"]);
+  });
+
   it("uses rows again as they were left, off the stage and on again", () => {
     const list = showList({ virtual: true });
     const log: string[] = [];

@@ -29,8 +29,7 @@ type SelectionMode = NonNullable<NodeOptions["selection"]>;
  * Rows made of a package's items:
  *
  *     list.virtual = true;
- *     list.setRenderer(this.drawMail, this); // drawMail(index, row)
- *     list.count = mails.length;
+ *     list.show(mails, (row, mail) => row.setData(mail));
  *     list.on("itemClick", this.openMail, this);
  *
  * As a child of a screen it knows the class of its rows from the drawing, a union where an item picker has a choice.
@@ -64,7 +63,17 @@ export class List<Row extends KitPart = KitPart> extends Rows implements RowHost
 
   // --- items ---
 
-  /** Draws an item on its row. */
+  /** A row for each of these; `draw` fills it. */
+  show<Item>(items: readonly Item[], draw: (row: Row, item: Item, index: number) => void): void {
+    this.setRenderer((index, row) => {
+      const item = items[index];
+      // News may have shortened them since.
+      if (item !== undefined) draw(row, item, index);
+    });
+    this.count = items.length;
+  }
+
+  /** Fills rows by number, as many as `count` tells. */
   setRenderer<O>(fn: (this: O, index: number, row: Row) => void, owner?: O): void {
     this.renderer = fn as (index: number, row: never) => void;
     this.rendererOwner = owner;
