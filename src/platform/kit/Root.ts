@@ -9,7 +9,7 @@ import { Window } from "./Window";
 
 const MODAL_ALPHA = 0.8;
 /** The second tap of a double tap comes within this time. */
-const SECOND_TAP_MS = 300;
+export const SECOND_TAP_MS = 300;
 /** Until a hasty finger, which may rest a little, comes down again. */
 const NEXT_TAP_MS = 400;
 /** After that, a finger that still taps means what it sees. */
@@ -44,9 +44,9 @@ export class Root extends Component {
    * For a while neither it nor anything in it takes touches, and nothing beneath gets them. For what is just coming
    * or going: the second tap of a double tap is meant for what was there before. With the root, the map is deaf, too.
    */
-  deafen(display: Display, ms = SECOND_TAP_MS): void {
-    if (display === this) this.deafSince = frames.now;
-    this.deafUntil.set(display, frames.now + ms);
+  deafen(display: Display, ms = SECOND_TAP_MS, since = frames.now): void {
+    if (display === this) this.deafSince = since;
+    this.deafUntil.set(display, since + ms);
   }
 
   /**

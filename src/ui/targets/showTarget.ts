@@ -3,7 +3,8 @@ import type { Controller } from "../../platform/kit/Controller";
 import type { KitPart } from "../../platform/kit/KitObject";
 import type { List } from "../../platform/kit/list/List";
 import type { ProgressBar } from "../../platform/kit/ProgressBar";
-import { root } from "../../platform/kit/Root";
+import { root, SECOND_TAP_MS } from "../../platform/kit/Root";
+import { stage } from "../../platform/stage/Stage";
 import type { TextField } from "../../platform/text/TextField";
 import { frames } from "../../platform/time/Frames";
 import type { BagGridItem } from "../items/BagGridItem";
@@ -51,7 +52,8 @@ export function showTarget({ parts, pages }: TargetLine, target: Target): void {
 /** Another row takes the place of a claimed one: a hasty second tap isn't meant for it. */
 export function restAfterClaim(row: Display): void {
   const list = row.parent ?? row;
-  root.deafen(list);
+  // A busy page hears late of the tap, but knows when the finger did it.
+  root.deafen(list, SECOND_TAP_MS, stage.touches.time);
   // That the others move up at once is no news to whoever has tapped. Later he may have tapped again.
   const sight = sights.get(list);
   if (sight) sights.set(list, { ...sight, since: frames.time + ON_ITS_WAY_MS });

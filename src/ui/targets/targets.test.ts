@@ -52,3 +52,18 @@ it("whoever answers one row after the other needn't wait until they have moved u
   restForOthers(list, [8]);
   expect(root.isDeaf(list)).toBe(true);
 });
+
+it("the next row can be claimed as soon, however late a busy page hears of the tap", () => {
+  const list = new Component();
+  const { touches } = stage;
+  // The fingers' clock is another one.
+  touches.begin(1, 0, 0, 1e6);
+  stage.showFrame(200);
+  touches.end(1, 0, 0, 1e6 + 50);
+  restAfterClaim(list.addChild(new Component()));
+  const isDeafAfter = (ms: number) => {
+    stage.showFrame(ms);
+    return root.isDeaf(list);
+  };
+  expect([isDeafAfter(100), isDeafAfter(100)]).toEqual([true, false]);
+});
