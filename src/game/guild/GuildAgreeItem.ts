@@ -19,8 +19,7 @@ export class GuildAgreeItem extends BaseItemView.of("Guild/agreeItem") {
   }
 
   private answer(how: EGuildApprovalType): void {
-    restAfterClaim(this);
-    GuildReq.reqCSApprovalJoinInApplication(how, this.roleId);
+    restAfterClaim(this, GuildReq.reqCSApprovalJoinInApplication(how, this.roleId));
   }
 
   setData(applicant: proto.SimpleRoleData): void {

@@ -40,12 +40,14 @@ export class GuildReq {
   static reqCSApprovalList(): void {
     App.NetManager.sendMsg(NetMsg.CSApprovalList, {});
   }
-  /** Somebody is meant only where one applicant is answered. */
-  static reqCSApprovalJoinInApplication(type: EGuildApprovalType, theRoleId = "0"): void {
+  /** Somebody is meant only where one applicant is answered. Tells whether it was sent. */
+  static reqCSApprovalJoinInApplication(type: EGuildApprovalType, theRoleId = "0"): boolean {
     const isForOne = type === GUILD_AGREE || type === GUILD_REFUSE;
-    App.NetManager.sendOnce(NetMsg.CSApprovalJoinInApplication, isForOne ? { type, theRoleId } : { type });
+    const answer = isForOne ? { type, theRoleId } : { type };
+    const isSent = App.NetManager.sendOnce(NetMsg.CSApprovalJoinInApplication, answer);
     // Who still waits is known together with the answer: later, rows would move under the finger.
     GuildReq.reqCSApprovalList();
+    return isSent;
   }
   static reqCSAppointment(theRoleId: string, jurisdiction: EGuildAppointment): void {
     App.NetManager.sendOnce(NetMsg.CSAppointment, { theRoleId, jurisdiction });

@@ -49,14 +49,19 @@ export function showTarget({ parts, pages }: TargetLine, target: Target): void {
   btn_go.visible = hasWay;
 }
 
-/** Another row takes the place of a claimed one: a hasty second tap isn't meant for it. */
-export function restAfterClaim(row: Display): void {
+/**
+ * Another row takes the place of a claimed one: a hasty second tap isn't meant for it. Nothing is sent where the same
+ * claim still waits for its answer.
+ */
+export function restAfterClaim(row: Display, isSent = true): void {
   const list = row.parent ?? row;
   // A busy page hears late of the tap, but knows when the finger did it.
   root.deafen(list, SECOND_TAP_MS, stage.touches.time);
-  // That the others move up at once is no news to whoever has tapped. Later he may have tapped again.
   const sight = sights.get(list);
-  if (sight) sights.set(list, { ...sight, since: frames.time + ON_ITS_WAY_MS });
+  if (!sight) return;
+  // That the others move up at once is no news to whoever has tapped, but to whoever taps on until a slow line answers.
+  const isExpected = isSent && !sight.isClaimed;
+  sights.set(list, { ...sight, isClaimed: true, since: isExpected ? frames.time + ON_ITS_WAY_MS : 0 });
 }
 
 /** So long a finger on its way still means what it saw. */
@@ -67,6 +72,8 @@ interface Sight {
   readonly ids: readonly unknown[];
   readonly page: unknown;
   readonly since: number;
+  /** One of them was claimed, and the list hasn't been drawn since. */
+  readonly isClaimed?: boolean;
 }
 const sights = new WeakMap<Display, Sight>();
 
