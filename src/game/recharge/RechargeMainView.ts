@@ -3,6 +3,7 @@ import { rowsOf } from "../../data/rows";
 import { CRecharge } from "../../data/tables";
 import { Effect } from "../../engine/avatar/Effect";
 import type { ItemClick } from "../../platform/kit/list/List";
+import { HASTY_MS, root } from "../../platform/kit/Root";
 import type { TextField } from "../../platform/text/TextField";
 import { stopTweens, tween } from "../../platform/time/Tween";
 import { FigureStand } from "../../ui/figures/FigureStand";
@@ -52,7 +53,20 @@ export class RechargeMainView extends BaseView.of("Recharge/RechargeMain") {
         this.celebrate();
       },
       Recharge_Recharge_Id_Update: this.onBoughtList,
+      // Another window has come or gone.
+      CHECK_GUIDE_STATUS: this.restPacks,
     });
+  }
+
+  /** It may stand open beneath the window that leads here. */
+  override show(): void {
+    if (this.isShowing) this.restPacks();
+    super.show();
+  }
+
+  /** Whoever still taps the way here, or another window away, hasn't chosen a pack. */
+  private restPacks(): void {
+    root.deafen(this.parts.list_show, HASTY_MS);
   }
 
   override initData(): void {
@@ -62,6 +76,7 @@ export class RechargeMainView extends BaseView.of("Recharge/RechargeMain") {
     this.banker.show(BANKER);
     this.packs = rowsOf(CRecharge);
     this.drawPacks();
+    this.restPacks();
     this.drawRank();
     this.remember();
     btn_res_0.setBagResInfo(BagConsts.Sliver_Coin);

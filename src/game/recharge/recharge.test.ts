@@ -1,12 +1,21 @@
 import { beforeEach, expect, it, vi } from "vitest";
+import { bindComponents } from "../../boot/bindings";
 import { App } from "../../core/App";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
+import { addClasses } from "../../core/registry/classes";
+import { setApp } from "../../core/trial";
 import { CVip } from "../../data/tables";
 import { NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
+import { root } from "../../platform/kit/Root";
+import { stage } from "../../platform/stage/Stage";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { BagUtils } from "../../ui/items/BagUtils";
+import { ResCostComp } from "../../ui/widgets/ResCostComp";
+import { useScreens } from "../../ui/widgets/trial";
 import { RechargeAndVipCtrl } from "./RechargeAndVipCtrl";
+import { RechargeMainView } from "./RechargeMainView";
+import { RechargeRMBItem } from "./RechargeRMBItem";
 
 const told: string[] = [];
 const sendMsg = vi.fn();
@@ -59,4 +68,15 @@ it("asks for the bought goods until they have come, and again after the next log
   NotificationMgr.sendNotification("ROLE_INIT_FINISH");
   expect(ask()).toBe(false);
   expect(sendMsg).toHaveBeenCalledTimes(3);
+});
+
+it("sells nothing to whoever still taps the way here", async () => {
+  await useScreens("Recharge");
+  addClasses({ ResCostComp, RechargeRMBItem });
+  bindComponents();
+  setApp({ ControllerMgr: { getCtr: () => ctrl } });
+  const view = RechargeMainView.make();
+  view.initData();
+  stage.showFrame(900);
+  expect(root.isDeaf(view.parts.list_show)).toBe(true);
 });

@@ -13,7 +13,7 @@ export const SECOND_TAP_MS = 300;
 /** Until a hasty finger, which may rest a little, comes down again. */
 const NEXT_TAP_MS = 400;
 /** After that, a finger that still taps means what it sees. */
-const HASTY_MS = 1000;
+export const HASTY_MS = 1000;
 /** It goes on within so many pixels; another finger, or a player who means something else, taps further away. */
 const SAME_PLACE = 60;
 
