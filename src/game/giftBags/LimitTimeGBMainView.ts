@@ -10,7 +10,7 @@ import { numbersIn, pairsIn } from "../../data/lists";
 import { CTimeLimitGift } from "../../data/tables";
 import type { Button } from "../../platform/kit/Button";
 import type { ItemClick } from "../../platform/kit/list/List";
-import { root } from "../../platform/kit/Root";
+import { HASTY_MS, root } from "../../platform/kit/Root";
 import { confidantLook, heroLook, type Look, petLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
 import { BagConsts } from "../../ui/items/BagConsts";
@@ -53,6 +53,8 @@ export class LimitTimeGBMainView extends BaseView.of("LimitTimeGiftBag/Main") {
   override initData(): void {
     this.selected = undefined;
     this.sel_index = 0;
+    // Where it comes by itself, a finger may be tapping on what lay here.
+    if (this.broughtAs) root.deafen(this.parts.btn_buy, HASTY_MS);
   }
 
   override askServer(): void {
@@ -140,5 +142,7 @@ export class LimitTimeGBMainView extends BaseView.of("LimitTimeGiftBag/Main") {
     LimitTimeGBUtil.Model.remove(isSoldOut);
     if (LimitTimeGBUtil.allGBIsOutDate()) this.hide();
     else this.draw();
+    // Whoever still taps his reward away doesn't buy the next one.
+    root.deafen(this.parts.btn_buy, HASTY_MS);
   }
 }

@@ -5,8 +5,12 @@ import { setApp } from "../../core/trial";
 import { CTimeLimitGift } from "../../data/tables";
 import { NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
+import { root } from "../../platform/kit/Root";
+import { stage } from "../../platform/stage/Stage";
 import { frames } from "../../platform/time/Frames";
+import { useScreens } from "../../ui/widgets/trial";
 import { LimitTimeGBCtrl } from "./LimitTimeGBCtrl";
+import { LimitTimeGBMainView } from "./LimitTimeGBMainView";
 import { LimitTimeGBUtil } from "./LimitTimeGBUtil";
 
 const NOW = 1_000_000_000;
@@ -104,4 +108,17 @@ it("waits for the end of what the player watches and learns, and opens once for 
   announcements.areGoing = false;
   frames.advance(3000);
   expect(bringPanel).toHaveBeenCalledTimes(1);
+});
+
+it("sells nothing to the finger that was tapping where it comes by itself", async () => {
+  await useScreens("LimitTimeGiftBag");
+  const view = LimitTimeGBMainView.make();
+  const rests = [1, undefined].map((broughtAs) => {
+    stage.showFrame(2000);
+    view.broughtAs = broughtAs;
+    view.initData();
+    stage.showFrame(900);
+    return root.isDeaf(view.parts.btn_buy);
+  });
+  expect(rests).toEqual([true, false]);
 });
