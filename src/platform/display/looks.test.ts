@@ -119,6 +119,15 @@ it.each<[string, () => Filter, string]>([
   expect(colorsAt([46, 100], [100, 100])).toBe("- r");
 });
 
+it("asks nothing for filters that the graphics chips of cheap phones can't do", async () => {
+  const draw = vi.spyOn(WebGL2RenderingContext.prototype, "drawElements");
+  const plate = await showPlate();
+  plate.filters = [glow({ color: 0x00ff00 })];
+  expect(colorsAt([100, 100])).toBe("r");
+  expect(draw.mock.calls.map(([, , type]) => type)).not.toContain(WebGL2RenderingContext.UNSIGNED_INT);
+  vi.restoreAllMocks();
+});
+
 it("lets go of pictures that nobody has seen for long, but for those that are only covered, and has them again when they are drawn", async () => {
   const other = stage.root.addChild(new Bitmap(await resources.load(await give("#00ff00", 40), "image")));
   other.x = 100;

@@ -1,4 +1,11 @@
-import { type Container, GlLimitsSystem, Sprite, type Texture, WebGLRenderer } from "pixi.js";
+import {
+  type Container,
+  GlGeometrySystem,
+  GlLimitsSystem,
+  Sprite,
+  type Texture,
+  WebGLRenderer,
+} from "pixi.js";
 // The renderer works without scripts made from text, which a site may forbid.
 import "pixi.js/unsafe-eval";
 import { forgetChanges, hasChanged } from "../display/changes";
@@ -40,6 +47,18 @@ Object.defineProperty(GlLimitsSystem.prototype, "maxBatchableTextures", {
   get: () => PICTURES_A_DRAW,
   set() {},
 });
+
+/**
+ * The renderer numbers the corners of filters and of some meshes with 32 bits, by which the chips of some cheap phones
+ * draw nothing. For its batches it takes 16 as long as they are this short, and so may the others.
+ */
+const { bind } = GlGeometrySystem.prototype;
+GlGeometrySystem.prototype.bind = function (geometry, program) {
+  const numbers = geometry?.indexBuffer;
+  if (numbers?.data instanceof Uint32Array && numbers.data.length < 2 ** 16)
+    numbers.data = new Uint16Array(numbers.data);
+  bind.call(this, geometry, program);
+};
 
 class Root extends Display {
   constructor() {
