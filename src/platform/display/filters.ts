@@ -22,24 +22,28 @@ export interface Glow {
 
 const STEPS_A_RING = 16;
 
-/** The number of rings is part of the program: the shader language has no loops up to a variable. */
+/**
+ * The number of rings is part of the program: the shader language has no loops up to a variable. The size of a pixel
+ * comes from the clamp, which begins in the middle of the first one, for the chips of some cheap phones have too few
+ * digits to read `uInputSize` here.
+ */
 const fragmentFor = (rings: number) => `
 in vec2 vTextureCoord;
 out vec4 finalColor;
 uniform sampler2D uTexture;
-uniform highp vec4 uInputSize;
 uniform vec4 uInputClamp;
 uniform vec4 uColor;
 uniform vec2 uReach;
 uniform float uStrength;
 
 void main(void) {
+  vec2 reach = uReach * 2.0 * uInputClamp.xy;
   vec4 picture = texture(uTexture, vTextureCoord);
   float around = 0.0;
   for (int ring = 1; ring <= ${rings}; ring++) {
     for (int i = 0; i < ${STEPS_A_RING}; i++) {
       float angle = float(i) * ${((2 * Math.PI) / STEPS_A_RING).toFixed(6)} + float(ring);
-      vec2 at = vTextureCoord + vec2(cos(angle), sin(angle)) * uReach * float(ring) / ${rings}.0 * uInputSize.zw;
+      vec2 at = vTextureCoord + vec2(cos(angle), sin(angle)) * reach * float(ring) / ${rings}.0;
       around += texture(uTexture, clamp(at, uInputClamp.xy, uInputClamp.zw)).a;
     }
   }

@@ -122,9 +122,11 @@ it.each<[string, () => Filter, string]>([
 it("asks nothing for filters that the graphics chips of cheap phones can't do", async () => {
   const draw = vi.spyOn(WebGL2RenderingContext.prototype, "drawElements");
   const plate = await showPlate();
-  plate.filters = [glow({ color: 0x00ff00 })];
+  const light = glow({ color: 0x00ff00 });
+  plate.filters = [light];
   expect(colorsAt([100, 100])).toBe("r");
   expect(draw.mock.calls.map(([, , type]) => type)).not.toContain(WebGL2RenderingContext.UNSIGNED_INT);
+  expect(light.glProgram.fragment).not.toContain("highp");
   vi.restoreAllMocks();
 });
 
