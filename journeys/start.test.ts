@@ -86,6 +86,21 @@ it("tells a browser that can't draw from a bad line", async () => {
   await page.close();
 });
 
+it("offers to load again while its picture stays away, also where it may get no other one", async () => {
+  const { page } = client;
+  await client.shows("LoginMainView");
+  const graphics = await page.evaluateHandle(() => {
+    const context = document.querySelector("canvas")?.getContext("webgl2");
+    HTMLCanvasElement.prototype.getContext = () => null;
+    return context?.getExtension("WEBGL_lose_context");
+  });
+  await graphics.evaluate((one) => one?.loseContext());
+  await page.evaluate(() => dispatchEvent(new Event("picturelost")));
+  await page.getByRole("button", { name: "重新載入" }).waitFor();
+  await graphics.evaluate((one) => one?.restoreContext());
+  await page.waitForFunction(() => !document.querySelector("#loading_page"));
+});
+
 it("writes what changes also in a browser with WebGL 1 alone", async () => {
   const page = (await client.page.context().browser()?.newPage()) as Page;
   const errors: string[] = [];

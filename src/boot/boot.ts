@@ -88,9 +88,9 @@ function canDraw(): boolean {
 }
 
 /** Whatever stops the start is told to the player, with a way to try again where that may help. */
-function offerReload(reason = "載入失敗，請檢查網路後重試"): void {
+function offerReload(reason = "載入失敗，請檢查網路後重試", isAble = canDraw()): void {
   showTitle();
-  if (!canDraw()) {
+  if (!isAble) {
     page.showInfo("此瀏覽器無法顯示畫面，請更新瀏覽器或開啟硬體加速");
     return;
   }
@@ -101,6 +101,13 @@ function offerReload(reason = "載入失敗，請檢查網路後重試"): void {
   button.onclick = () => location.reload();
 }
 addEventListener("startfailed", () => offerReload());
+addEventListener("picturelost", () => {
+  // What is still loading needs no picture, and its own page is there.
+  if (layer) return;
+  // The browser can draw, though it may give no other picture before the page has loaded again.
+  offerReload("畫面中斷，請重新載入", true);
+  player.addEventListener("webglcontextrestored", page.removeLoadingPage, { capture: true, once: true });
+});
 
 function showTitle(): void {
   showLoadPage();

@@ -26,7 +26,7 @@ it("is 750 wide on any screen, and tells a new height once it has it", async () 
   expect(touched).toEqual([375, 500]);
 });
 
-it("draws at once when the canvas is empty: in a new size, and once a lost graphics context is back", async () => {
+it("draws at once when the canvas is empty: in a new size, and once a lost graphics context is back; while that stays away, it tells so", async () => {
   stage.pause();
   const draw = vi.spyOn(stage, "draw");
   host.style.height = "500px";
@@ -37,8 +37,17 @@ it("draws at once when the canvas is empty: in a new size, and once a lost graph
   await isLost;
   // The event isn't over yet.
   await new Promise((resolve) => setTimeout(resolve));
+  const told = vi.fn();
+  addEventListener("picturelost", told);
+  const toldAfter = (ms: number) => {
+    stage.showFrame(ms);
+    return told.mock.calls.length;
+  };
+  expect([9000, 1000, 9000, 1000].map(toldAfter)).toEqual([0, 1, 1, 2]);
+  draw.mockClear();
   graphics?.restoreContext();
-  await expect.poll(() => draw.mock.calls.length).toBe(2);
+  await expect.poll(() => draw.mock.calls.length).toBe(1);
+  expect(toldAfter(10_000)).toBe(2);
   draw.mockRestore();
   stage.resume();
 });

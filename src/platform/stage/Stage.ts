@@ -13,6 +13,7 @@ import { Display } from "../display/Display";
 import { Emitter } from "../events/Emitter";
 import { frames } from "../time/Frames";
 import { runLater } from "../time/later";
+import { timers } from "../time/Timers";
 import { TouchInput } from "../touch/TouchInput";
 
 declare module "../events/Emitter" {
@@ -38,6 +39,8 @@ const MOST_MS = 60_000;
 const STILL_MS = 1000;
 const LEAST_RESOLUTION = 0.25;
 const MOST_RESOLUTION = 2;
+/** Phones take the graphics memory away, mostly for a moment and while nobody looks. */
+const LOST_MS = 10_000;
 /**
  * Pictures that one draw may take from. Each of their pixels looks for its own among all of them: with the 32 that the
  * renderer would choose, a full screen takes three times as long.
@@ -195,7 +198,13 @@ export class Stage extends Emitter {
   private listen(canvas: HTMLCanvasElement): void {
     /** The canvas is empty, and would show so until the next frame. */
     const drawAnew = () => this.draw(this.root.node);
-    canvas.addEventListener("webglcontextrestored", drawAnew);
+    /** To the page, again and again: what it shows may be taken away meanwhile. */
+    const tellLoss = () => dispatchEvent(new Event("picturelost"));
+    canvas.addEventListener("webglcontextlost", () => timers.start(LOST_MS, -1, tellLoss));
+    canvas.addEventListener("webglcontextrestored", () => {
+      timers.stop(tellLoss);
+      drawAnew();
+    });
     new ResizeObserver(() => {
       const { height, resolution } = this;
       this.measure();
