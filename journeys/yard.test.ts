@@ -61,8 +61,19 @@ it("what was built while the line broke stands there after it", async () => {
   expect(await standing()).toContain("btn_top_2 12");
 });
 
+it("what is chosen while the server is at work on the last piece stays chosen", async () => {
+  await client.tap("PrisonBuildView", "list/2");
+  await client.standins.game.holdWhile(async () => {
+    await client.tap("PrisonBuildView", "btn_build");
+    await client.tap("PrisonBuildView", "list/3");
+  });
+  await client.dismiss("PrisonBuildSussView", "loader_photo");
+  expect(await table()).toEqual([3, 1]);
+  expect(await client.page.evaluate(() => viewOf("PrisonBuildView").parts.list.selectedIndex)).toBe(3);
+});
+
 it("the last piece of a level raises the prison", async () => {
-  for (const id of [13, 15, 16]) prison.build(id);
+  for (const id of [15, 16]) prison.build(id);
   await client.tap("PrisonBuildView", "list/3");
   await client.tap("PrisonBuildView", "btn_build");
   await expect.poll(table).toEqual([0, 2]);

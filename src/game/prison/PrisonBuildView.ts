@@ -84,18 +84,22 @@ export class PrisonBuildView extends BaseView.of("Prison/PrisonBuildView") {
 
   // --- levels ---
 
-  /** Once something has changed, the prison's own level shows, whatever the player looked at. */
+  /**
+   * Once something has changed, the prison's own level shows, whatever the player looked at. What he has chosen there
+   * while the server was at work on the last one stays chosen.
+   */
   draw(): void {
     const { list_lv, btn_build } = this.parts;
     const { prisonLevel, decorationIds } = PrisonUtils.getModel();
     const known = `${prisonLevel}: ${decorationIds}`;
     if (known === this.drawn) return;
+    const chosen = this.drawn ? this.chosen : undefined;
     this.drawn = known;
     list_lv.count = this.levels.length;
-    this.showLevel(prisonLevel);
+    this.showLevel(prisonLevel, chosen);
     list_lv.scrollToItem(prisonLevel - 1);
     // A second tap was meant for what was chosen before.
-    root.deafen(btn_build, ON_ITS_WAY_MS);
+    if (this.chosen !== chosen) root.deafen(btn_build, ON_ITS_WAY_MS);
   }
 
   private onLevel(index: number): void {
@@ -108,14 +112,15 @@ export class PrisonBuildView extends BaseView.of("Prison/PrisonBuildView") {
     App.TipsMgr.ScaleTips(App.LangMgr.format(CTextId.cId_447033, [level - 1]));
   }
 
-  private showLevel(level: number): void {
+  private showLevel(level: number, chosen?: Readonly<CPrisonBuild>): void {
     const { list_lv, list } = this.parts;
     this.shownLevel = level;
     list_lv.selectedIndex = level - 1;
     this.rows = PrisonUtils.getDecorationListBylv(level);
     list.show(this.rows, (card, row) => card.setData(row));
-    list.selectedIndex = 0;
-    list.scrollToItem(0);
+    const isOpen = !!chosen && stateOf(chosen) !== "built";
+    list.selectedIndex = isOpen ? Math.max(0, this.rows.indexOf(chosen)) : 0;
+    list.scrollToItem(list.selectedIndex);
     this.showDetails();
     drawBadges();
   }
