@@ -36,6 +36,8 @@ interface Manifest {
 
 /** Until a script that couldn't be had is asked for again. */
 const PAUSE_MS = 2000;
+/** A browser whose graphics have crashed twice gives a page none for two minutes. */
+const GRAPHICS_MS = 5000;
 const SLOW = "網路緩慢，仍在載入，請稍候或檢查網路";
 
 const page = window as unknown as PageFunctions;
@@ -92,6 +94,7 @@ function offerReload(reason = "載入失敗，請檢查網路後重試", isAble 
   showTitle();
   if (!isAble) {
     page.showInfo("此瀏覽器無法顯示畫面，請更新瀏覽器或開啟硬體加速");
+    setInterval(() => canDraw() && location.reload(), GRAPHICS_MS);
     return;
   }
   page.showInfo(reason);

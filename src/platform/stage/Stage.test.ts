@@ -43,7 +43,7 @@ it("draws at once when the canvas is empty: in a new size, and once a lost graph
     stage.showFrame(ms);
     return told.mock.calls.length;
   };
-  expect([9000, 1000, 9000, 1000].map(toldAfter)).toEqual([0, 1, 1, 2]);
+  expect([9000, 1000, 500, 500].map(toldAfter)).toEqual([0, 1, 1, 2]);
   draw.mockClear();
   graphics?.restoreContext();
   await expect.poll(() => draw.mock.calls.length).toBe(1);

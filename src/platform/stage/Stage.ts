@@ -41,6 +41,7 @@ const LEAST_RESOLUTION = 0.25;
 const MOST_RESOLUTION = 2;
 /** Phones take the graphics memory away, mostly for a moment and while nobody looks. */
 const LOST_MS = 10_000;
+const STILL_LOST_MS = 1000;
 /**
  * Pictures that one draw may take from. Each of their pixels looks for its own among all of them: with the 32 that the
  * renderer would choose, a full screen takes three times as long.
@@ -199,8 +200,11 @@ export class Stage extends Emitter {
     /** The canvas is empty, and would show so until the next frame. */
     const drawAnew = () => this.draw(this.root.node);
     /** To the page, again and again: what it shows may be taken away meanwhile. */
-    const tellLoss = () => dispatchEvent(new Event("picturelost"));
-    canvas.addEventListener("webglcontextlost", () => timers.start(LOST_MS, -1, tellLoss));
+    const tellLoss = () => {
+      dispatchEvent(new Event("picturelost"));
+      timers.start(STILL_LOST_MS, 1, tellLoss);
+    };
+    canvas.addEventListener("webglcontextlost", () => timers.start(LOST_MS, 1, tellLoss));
     canvas.addEventListener("webglcontextrestored", () => {
       timers.stop(tellLoss);
       drawAnew();
@@ -223,7 +227,8 @@ export class Stage extends Emitter {
       touches[to](event.pointerId, x, y, event.timeStamp);
     };
     canvas.addEventListener("pointerdown", (event) => {
-      if (event.button !== 0) return;
+      // Nobody taps on purpose what he can't see.
+      if (event.button !== 0 || this.renderer?.context.isLost) return;
       canvas.setPointerCapture(event.pointerId);
       send(event, "begin");
     });
