@@ -3,6 +3,9 @@ import { defineConfig } from "vitest/config";
 import { BaseSequencer, type TestSpecification } from "vitest/node";
 import { findBrowser } from "./tools/browser.ts";
 
+// Tests tell times as players do, wherever they run. By UTC, days that are counted wrongly would be right.
+process.env.TZ = "Asia/Taipei";
+
 const browser = await findBrowser();
 
 /** The longest journeys are small, and would begin when nearly all others are over. */
