@@ -8,8 +8,8 @@ const folders = {
   game: ["src/estate", "src/game"],
 };
 
-/** What players get, without the developers' gallery. */
-export const isRelease = process.env.NODE_ENV === "production";
+/** What players get, without the developers' gallery. Not by `NODE_ENV`: some environments always say "production". */
+export const isRelease = !!process.env.CLIENT_RELEASE;
 const gallery = "src/game/test/";
 
 /** Neither tests nor what only tests use. */

@@ -9,5 +9,8 @@ const installed = packagesIn("node_modules/.package-lock.json");
 const lacks = ([path, { version, optional }]) => path && !optional && installed[path]?.version !== version;
 if (Object.entries(packagesIn("package-lock.json")).some(lacks)) {
   console.log("Installing packages …");
-  execSync("npm ci --no-audit --no-fund --loglevel=error", { stdio: "inherit" });
+  // Nearly all are for development, which some environments leave out.
+  execSync("npm ci --include=dev --include=optional --no-audit --no-fund --loglevel=error", {
+    stdio: "inherit",
+  });
 }
