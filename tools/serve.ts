@@ -74,6 +74,20 @@ export const settingsOf = ({ game, account, log }: Standins): Settings => ({
   servers: [{ name: "一品街", ...game.address }],
 });
 
+/**
+ * Players reach the game server at the page's own port: through a tunnel, or in a container, there is often no other. By
+ * https browsers keep the page from the other services.
+ */
+function settingsFor(page: string | undefined, standins: Standins): Settings {
+  const settings = settingsOf(standins);
+  if (!page) return settings;
+  const { protocol, port } = new URL(page);
+  const isSecure = protocol === "https:";
+  const place = { port: Number(port) || (isSecure ? 443 : 80) };
+  const servers = settings.servers?.map(({ name }) => ({ name, ...place }));
+  return isSecure ? { servers } : { ...settings, servers };
+}
+
 async function drawn(name: string): Promise<Uint8Array | undefined> {
   const content = await madeFile(name);
   if (!content) console.warn(`nothing draws ${name}`);
@@ -82,8 +96,8 @@ async function drawn(name: string): Promise<Uint8Array | undefined> {
 
 export function serve(standins: Standins, port = 0): Promise<Listening> {
   let asked = askedFiles();
-  const contentOf = async (path: string): Promise<Uint8Array | undefined> => {
-    if (path === "/settings.json") return Buffer.from(JSON.stringify(settingsOf(standins)));
+  const contentOf = async (path: string, page?: string): Promise<Uint8Array | undefined> => {
+    if (path === "/settings.json") return Buffer.from(JSON.stringify(settingsFor(page, standins)));
     const name = path.slice(1);
     if (asked.has(name)) return drawn(name);
     const file = join(site, path);
@@ -98,7 +112,7 @@ export function serve(standins: Standins, port = 0): Promise<Listening> {
     const { pathname, searchParams } = new URL(request.url ?? "/", "http://local");
     try {
       const path = pathname === "/" ? "/index.html" : normalize(decodeURIComponent(pathname));
-      let content = await contentOf(path);
+      let content = await contentOf(path, request.headers.referer);
       if (content && pathname === "/" && searchParams.has("panel")) {
         const script = await straightTo(searchParams, standins.game);
         content = Buffer.from(`${content}`.replace("</body>", `${script}</body>`));
@@ -117,5 +131,6 @@ export function serve(standins: Standins, port = 0): Promise<Listening> {
       response.writeHead(500).end();
     }
   });
+  server.on("upgrade", (...line) => standins.game.take(...line));
   return listen(server, port);
 }

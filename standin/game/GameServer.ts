@@ -1,4 +1,5 @@
-import type { Server } from "node:http";
+import type { IncomingMessage, Server } from "node:http";
+import type { Duplex } from "node:stream";
 import { isDeepStrictEqual } from "node:util";
 import { WebSocketServer } from "ws";
 import { answerTo } from "../../src/core/module/questions";
@@ -144,6 +145,12 @@ export class GameServer {
         this.sessions.add(session);
       });
     });
+  }
+
+  /** A line that came to the page's address. */
+  take(request: IncomingMessage, socket: Duplex, head: Buffer): void {
+    if (this.listening) this.http.emit("upgrade", request, socket, head);
+    else socket.destroy();
   }
 
   get hasBeginners(): boolean {
