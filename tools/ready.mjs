@@ -2,11 +2,19 @@
 import { execSync } from "node:child_process";
 import { existsSync, readFileSync } from "node:fs";
 
+// Whatever is too old has to understand this file, too: it knows no "?.".
+const [major, minor] = process.versions.node.split(".").map(Number);
+if (major < 20 || major === 21 || (major === 20 && minor < 19) || (major === 22 && minor < 12)) {
+  console.error(`This needs Node.js 20.19, or 22.12 or later, but runs with ${process.version}.`);
+  process.exit(1);
+}
+
 const packagesIn = (lock) => (existsSync(lock) ? JSON.parse(readFileSync(lock, "utf8")).packages : {});
 
 /** Written by npm at the end of each installation. */
 const installed = packagesIn("node_modules/.package-lock.json");
-const lacks = ([path, { version, optional }]) => path && !optional && installed[path]?.version !== version;
+const lacks = ([path, { version, optional }]) =>
+  path && !optional && (!installed[path] || installed[path].version !== version);
 if (Object.entries(packagesIn("package-lock.json")).some(lacks)) {
   console.log("Installing packages …");
   // Nearly all are for development, which some environments leave out.
