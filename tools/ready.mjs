@@ -11,11 +11,17 @@ if (major < 20 || major === 21 || (major === 20 && minor < 19) || (major === 22 
 
 const packagesIn = (lock) => (existsSync(lock) ? JSON.parse(readFileSync(lock, "utf8")).packages : {});
 
+const wanted = packagesIn("package-lock.json");
 /** Written by npm at the end of each installation. */
 const installed = packagesIn("node_modules/.package-lock.json");
 const lacks = ([path, { version, optional }]) =>
   path && !optional && (!installed[path] || installed[path].version !== version);
-if (Object.entries(packagesIn("package-lock.json")).some(lacks)) {
+/** Each system has its own: a folder that comes from another one lacks it, or one that an older Node.js has filled. */
+const lacksProgram = (name) => {
+  const isOwn = (path) => path.startsWith(`node_modules/${name}${process.platform}-${process.arch}`);
+  return Object.keys(wanted).some(isOwn) && !Object.keys(installed).some(isOwn);
+};
+if (Object.entries(wanted).some(lacks) || ["@esbuild/", "@rolldown/binding-"].some(lacksProgram)) {
   console.log("Installing packages …");
   // Nearly all are for development, which some environments leave out.
   execSync("npm ci --include=dev --include=optional --no-audit --no-fund --loglevel=error", {
