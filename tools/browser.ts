@@ -1,9 +1,9 @@
 // The browser for tests and pictures: the one that CLIENT_BROWSER names, else the one shipped as an npm package, or an
 // installed Chrome where that one doesn't fit.
 import { execFileSync } from "node:child_process";
+import { existsSync, mkdirSync, mkdtempSync, readFileSync, renameSync, rmSync, writeFileSync } from "node:fs";
 import { createRequire } from "node:module";
-import { tmpdir } from "node:os";
-import { dirname, join } from "node:path";
+import { dirname, join, resolve } from "node:path";
 import chromium, { inflate, setupLambdaEnvironment } from "@sparticuz/chromium";
 import type { LaunchOptions } from "playwright";
 
@@ -24,13 +24,42 @@ export async function findBrowser(): Promise<LaunchOptions> {
   return { ...browser, args, env: process.env as Record<string, string> };
 }
 
-/** A bare machine lacks a few of the browser's libraries; the package brings them along. */
+/** A bare machine lacks a few of the browser's libraries, and maybe fonts; the package brings them along. */
 async function shippedBrowser(): Promise<string> {
-  const path = await chromium.executablePath();
+  const shipped = join(dirname(createRequire(import.meta.url).resolve("@sparticuz/chromium")), "../..");
+  const { version } = JSON.parse(readFileSync(join(shipped, "package.json"), "utf8"));
+  // Not beside the package: whoever runs this may not write there.
+  const folder = resolve("build/browser", version);
+  if (!existsSync(folder)) await unpack(shipped, folder);
+  const path = join(folder, "chromium");
   if (execFileSync("ldd", [path], { encoding: "utf8" }).includes("not found")) {
-    const shipped = dirname(createRequire(import.meta.url).resolve("@sparticuz/chromium"));
-    await inflate(join(shipped, "../../bin/al2023.tar.br"));
-    setupLambdaEnvironment(join(tmpdir(), "al2023", "lib"));
+    process.env.FONTCONFIG_PATH ??= join(folder, "fonts");
+    setupLambdaEnvironment(join(folder, "al2023/lib"));
   }
   return path;
+}
+
+/**
+ * The package unpacks into the temporary folder, and takes what it finds there: half a browser, where somebody ended the
+ * last try, or another user's. So it gets a folder of its own, which has its name when it is whole.
+ */
+async function unpack(shipped: string, folder: string): Promise<void> {
+  mkdirSync(dirname(folder), { recursive: true });
+  const draft = mkdtempSync(`${folder}-`);
+  const { TMPDIR } = process.env;
+  process.env.TMPDIR = draft;
+  // Both look it up at once.
+  const parts = [chromium.executablePath(), inflate(join(shipped, "bin/al2023.tar.br"))];
+  if (TMPDIR === undefined) delete process.env.TMPDIR;
+  else process.env.TMPDIR = TMPDIR;
+  try {
+    await Promise.all(parts);
+    writeFileSync(join(draft, "fonts/fonts.conf"), '<fontconfig><dir prefix="relative">.</dir></fontconfig>');
+    renameSync(draft, folder);
+  } catch (error) {
+    // Another one may have been faster.
+    if (!existsSync(folder)) throw error;
+  } finally {
+    rmSync(draft, { recursive: true, force: true });
+  }
 }
