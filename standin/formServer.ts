@@ -1,5 +1,5 @@
 import { createServer, type IncomingMessage, type Server } from "node:http";
-import type { AddressInfo } from "node:net";
+import { type AddressInfo, isIPv4 } from "node:net";
 import { networkInterfaces } from "node:os";
 
 export type Form = Record<string, string>;
@@ -47,7 +47,9 @@ export interface Listening {
   stop(): Promise<void>;
 }
 
-const { HOST = "127.0.0.1" } = process.env;
+const { HOST: wanted = "" } = process.env;
+/** Some shells and tools keep a name of their own there. */
+const HOST = isIPv4(wanted) ? wanted : "127.0.0.1";
 
 /** Where players find what listens here. HOST=0.0.0.0 lets those in, too, who know this machine by its address. */
 export const publicHost = HOST === "0.0.0.0" ? addressInNetwork() : HOST;

@@ -1,6 +1,6 @@
 // Installs what the lock file asks for when it isn't there yet. Runs before every npm command of the project.
-import { execSync } from "node:child_process";
-import { existsSync, readFileSync } from "node:fs";
+import { spawnSync } from "node:child_process";
+import { existsSync, lstatSync, readFileSync, unlinkSync } from "node:fs";
 
 // Whatever is too old has to understand this file, too: it knows no "?.".
 const [major, minor] = process.versions.node.split(".").map(Number);
@@ -23,8 +23,13 @@ const lacksProgram = (name) => {
 };
 if (Object.entries(wanted).some(lacks) || ["@esbuild/", "@rolldown/binding-"].some(lacksProgram)) {
   console.log("Installing packages …");
+  // It would empty another clone's folder, where this one only links to it.
+  if (existsSync("node_modules") && lstatSync("node_modules").isSymbolicLink()) unlinkSync("node_modules");
   // Nearly all are for development, which some environments leave out.
-  execSync("npm ci --include=dev --include=optional --no-audit --no-fund --loglevel=error", {
-    stdio: "inherit",
-  });
+  const install = "npm ci --include=dev --include=optional --no-audit --no-fund --loglevel=error";
+  const { status } = spawnSync(install, { stdio: "inherit", shell: true });
+  if (status !== 0) {
+    console.error("The packages couldn't be installed: see above what npm tells.");
+    process.exit(1);
+  }
 }
