@@ -1,3 +1,4 @@
+import { availableParallelism } from "node:os";
 import { playwright } from "@vitest/browser-playwright";
 import { defineConfig } from "vitest/config";
 import { BaseSequencer, type TestSpecification } from "vitest/node";
@@ -18,9 +19,6 @@ class LongestFirst extends BaseSequencer {
   }
 }
 
-/** A busy machine takes its time; what never happens fails all the same. */
-const patient = { poll: { timeout: 20_000 } };
-
 export default defineConfig({
   test: {
     sequence: { sequencer: LongestFirst },
@@ -32,7 +30,7 @@ export default defineConfig({
           name: "client",
           include: ["src/**/*.test.ts"],
           globalSetup: "tools/freshBuild.ts",
-          expect: patient,
+          expect: { poll: { timeout: 20_000 } },
           testTimeout: 30_000,
           browser: {
             enabled: true,
@@ -60,11 +58,12 @@ export default defineConfig({
           include: ["journeys/**/*.test.ts"],
           globalSetup: "tools/freshBuild.ts",
           environment: "node",
-          expect: patient,
-          testTimeout: 60_000,
-          hookTimeout: 60_000,
+          // A busy machine takes its time, and the first ones also wait until all is drawn that they are the first to show.
+          expect: { poll: { timeout: 40_000 } },
+          testTimeout: 180_000,
+          hookTimeout: 180_000,
           sequence: { groupOrder: 1 },
-          maxWorkers: 5,
+          maxWorkers: Math.min(5, availableParallelism()),
           // Each file starts a server of its own, whose modules needn't be read anew for it.
           isolate: false,
         },

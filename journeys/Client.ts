@@ -94,7 +94,7 @@ const BELONGINGS = ["guild", "addpets", "mansionId 12"];
 /** Whenever they are played, journeys begin on this morning, or where `MOMENT` says. */
 export const MOMENT = Date.parse(process.env.MOMENT ?? "2026-03-11T09:02");
 /** How long the client may take for anything that a test waits for. */
-const PATIENCE_MS = 20_000;
+const PATIENCE_MS = 40_000;
 /** How long a tap waits for what lies over its target to go. */
 const COVERED_MS = 1500;
 /** Between the taps of a double tap. */

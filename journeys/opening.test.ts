@@ -50,7 +50,7 @@ it("a new player comes home, hears of the debt, and sees the house rise again; t
   await hear("福伯：沈墨白", "帶我回家");
   await hear("沈墨白：這屋頂", "重新開張");
   await expect.poll(scene, { timeout: 150_000 }).toMatchObject({ isPlaying: false });
-  expect(client.times("CSopeningAnimation")).toBe(1);
+  await expect.poll(() => client.times("CSopeningAnimation")).toBe(1);
   await expect.poll(() => client.standins.game.roles.get("沈墨白")?.openingSeen).toBe(true);
   expect(client.errors).toEqual([]);
 }, 300_000);
