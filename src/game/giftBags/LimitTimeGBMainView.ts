@@ -123,7 +123,7 @@ export class LimitTimeGBMainView extends BaseView.of("LimitTimeGiftBag/Main") {
   private buy(): void {
     const { selected } = this;
     const row = CTimeLimitGift.take(selected?.baseId);
-    if (!selected || !row || isSoldOut(selected)) return;
+    if (!selected || !row || isSoldOut(selected) || root.isHasty) return;
     if (timeLeft(selected) <= 0) {
       App.TipsMgr.ScaleTips(App.LangMgr.format(CTextId.cId_490002));
       return;
@@ -142,7 +142,5 @@ export class LimitTimeGBMainView extends BaseView.of("LimitTimeGiftBag/Main") {
     LimitTimeGBUtil.Model.remove(isSoldOut);
     if (LimitTimeGBUtil.allGBIsOutDate()) this.hide();
     else this.draw();
-    // Whoever still taps his reward away doesn't buy the next one.
-    root.deafen(this.parts.btn_buy, HASTY_MS);
   }
 }

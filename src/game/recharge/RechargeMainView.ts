@@ -53,8 +53,6 @@ export class RechargeMainView extends BaseView.of("Recharge/RechargeMain") {
         this.celebrate();
       },
       Recharge_Recharge_Id_Update: this.onBoughtList,
-      // Another window has come or gone.
-      CHECK_GUIDE_STATUS: this.restPacks,
     });
   }
 
@@ -64,7 +62,7 @@ export class RechargeMainView extends BaseView.of("Recharge/RechargeMain") {
     super.show();
   }
 
-  /** Whoever still taps the way here, or another window away, hasn't chosen a pack. */
+  /** Whoever still taps the way here hasn't chosen a pack. */
   private restPacks(): void {
     root.deafen(this.parts.list_show, HASTY_MS);
   }

@@ -23,7 +23,7 @@ export class Root extends Component {
   readonly modalLayer = new Shape({ kind: "rect", fill: "#000000", fillAlpha: MODAL_ALPHA });
   readonly popups: Popups;
   private readonly deafUntil = new WeakMap<Display, number>();
-  private deafSince = 0;
+  private deafSince = Number.NEGATIVE_INFINITY;
   /** The last touch that wasn't stopped. */
   private heard: TouchEvent | undefined;
 
@@ -62,6 +62,11 @@ export class Root extends Component {
     stage.touches.capture.off("touchEnd", this.onLifted, this);
     // Its tap comes right after its end.
     queueMicrotask(() => this.deafen(this));
+  }
+
+  /** A window has just been closed: whoever still taps it away hasn't chosen what lay beneath. */
+  get isHasty(): boolean {
+    return stage.touches.time < this.deafSince + HASTY_MS;
   }
 
   /** Now, or for a touch of that time. */

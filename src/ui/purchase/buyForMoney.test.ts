@@ -1,6 +1,8 @@
 import { afterEach, expect, it, vi } from "vitest";
 import { App } from "../../core/App";
 import { SDKUtils } from "../../net/sdk/SDKUtils";
+import { root } from "../../platform/kit/Root";
+import { stage } from "../../platform/stage/Stage";
 import { buyForMoney } from "./buyForMoney";
 
 afterEach(() => vi.restoreAllMocks());
@@ -19,4 +21,20 @@ it.each([true, false])("starts a purchase with each tap, with an operator: %s", 
       : [],
   );
   expect(buyDirectly).toHaveBeenCalledTimes(isOperator ? 0 : 2);
+});
+
+it("orders nothing for whoever still taps a window away", () => {
+  const buy = vi.fn();
+  const tapAt = (ms: number) => {
+    stage.touches.begin(1, 0, 0, ms);
+    stage.touches.cancelAll(ms);
+    buyForMoney(21, buy);
+    return buy.mock.calls.length;
+  };
+  tapAt(0);
+  root.deafenBeneath();
+  stage.showFrame(900);
+  expect(tapAt(900)).toBe(1);
+  stage.showFrame(200);
+  expect(tapAt(1100)).toBe(2);
 });

@@ -1,5 +1,6 @@
 import { App } from "../../core/App";
 import { SDKUtils } from "../../net/sdk/SDKUtils";
+import { root } from "../../platform/kit/Root";
 
 /**
  * Starts a purchase for real money: with the operator, where there is one, else by the feature's own message.
@@ -8,6 +9,7 @@ import { SDKUtils } from "../../net/sdk/SDKUtils";
  *     buyForMoney(row.rechargeGood, () => this.ctrl.CS_Recharge(row.rechargeGood));
  */
 export function buyForMoney(goodsId: number, buyDirectly: () => void, extra: string | number = ""): void {
+  if (root.isHasty) return;
   if (App.isOperator()) SDKUtils.reqPay(goodsId, extra);
   else buyDirectly();
 }
