@@ -1,14 +1,16 @@
-import { beforeAll, expect, it, vi } from "vitest";
+import { afterEach, beforeAll, expect, it, vi } from "vitest";
 import { App } from "../../core/App";
 import { surround } from "../../core/trial";
 import { startTrial } from "../../core/view/trial";
 import type { Build } from "../../estate/Build";
+import { DirLineDisplay } from "../../estate/DirLineDisplay";
 import { Component } from "../../platform/kit/Component";
 import { ScrollView } from "../../platform/kit/list/ScrollView";
 import { stage } from "../../platform/stage/Stage";
 import { frames } from "../../platform/time/Frames";
 import { stopTweens, tween } from "../../platform/time/Tween";
 import { useScreens } from "../../ui/widgets/trial";
+import { BuildUtils } from "../buildings/BuildUtils";
 import type { Step } from "./GuideEngine";
 import { GuideView } from "./GuideView";
 
@@ -29,6 +31,8 @@ beforeAll(async () => {
   });
   vi.spyOn(App.ViewMgr, "getView").mockReturnValue(shop as never);
 });
+
+afterEach(() => App.guideView?.hide());
 
 const touch = ({ comName }: Step) => shop.getChild<Component>(comName)?.emit("touchBegin", {} as never);
 
@@ -69,9 +73,11 @@ function showTown() {
   const mill = Object.assign(new Component(), { opaque: true });
   // Its pictures are still to come.
   mill.setXY(-50, -80);
-  const tilesGroup = { getBounds: () => ({ y: -20, height: 40 }) };
-  const building = { selfCom: mill, tilesGroup } as unknown as Build;
+  const tilesGroup = { getBounds: () => ({ x: -20, y: -20, width: 40, height: 40 }) };
+  const building = { x: 0, y: 0, selfCom: mill, tilesGroup } as unknown as Build;
   const mainScene = Object.assign(new Component(), {
+    carrier: { carried: null as Build | null },
+    touch: {},
     findBuildById: () => building,
     moveToBuild: vi.fn(),
     glideBy: vi.fn((dx: number) => {
@@ -149,6 +155,33 @@ it("follows whoever moves the map by what it points at, until that lies below a 
   vi.mocked(App.ViewMgr.getView).mockReturnValue(shop as never);
   expect(mainScene.moveToBuild).toHaveBeenCalledTimes(1);
   mainView.removeFromParent();
+});
+
+it("shows which of two buildings is to be dragged, and leaves the map alone for as long as it is carried", () => {
+  const { mainScene, building } = showTown();
+  engine.cleanGuide.mockClear();
+  const twin = { ...building, x: 5000 } as Build;
+  vi.spyOn(BuildUtils, "getSameLvBuildExcludeCurrBuild").mockReturnValue(twin);
+  vi.spyOn(DirLineDisplay, "lineToTarget").mockReturnValue();
+  vi.spyOn(App.ViewMgr, "bringPanel").mockReturnValue();
+  const view = GuideView.make();
+  const merge = { ...step(5, "0"), viewName: "MainScene", viewName2: "upLvl", buildId: 1 } as Step;
+  engine.currStepCfg = merge;
+  view.extraParams = [merge];
+  view.show();
+  frames.advance(1000);
+  expect(view.way).toEqual([
+    { x: 300, y: 300 },
+    { x: 5300, y: 300 },
+  ]);
+  mainScene.carrier.carried = building;
+  mainScene.x = -100;
+  mainScene.emit("MOVE_END");
+  for (let i = 0; i < 5; i++) frames.advance(200);
+  expect(engine.cleanGuide).not.toHaveBeenCalled();
+  mainScene.carrier.carried = null;
+  frames.advance(200);
+  expect(engine.cleanGuide).toHaveBeenCalled();
 });
 
 it("masks a screen that has grown down to its new edge", () => {

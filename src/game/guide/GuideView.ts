@@ -343,6 +343,8 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
     const { mainScene } = App.LayerMgr;
     const { root, touches, width, height } = App.stage;
     if (!mainScene || stepCfg.viewName !== "MainScene" || touches.isBusy) return;
+    // The map goes along with it, however long the player carries it.
+    if (mainScene.carrier.carried) return;
     if (!marks.hole) {
       this.endOutOfReach();
       return;

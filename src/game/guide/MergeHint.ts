@@ -1,12 +1,14 @@
 import { App } from "../../core/App";
 import type { Build } from "../../estate/Build";
 import { DirLineDisplay } from "../../estate/DirLineDisplay";
+import type { Display } from "../../platform/display/Display";
 import type { Point } from "../../platform/display/geometry";
 import { BuildUtils } from "../buildings/BuildUtils";
 
-const middleOf = (building: Build): Point => {
-  const { x, y, width, height } = building.tilesGroup.getBounds();
-  return building.toStage(x + width / 2, y + height / 2);
+/** On the stage, also of a building that is out of sight. */
+const middleOf = ({ x, y, tilesGroup }: Build, map: Display): Point => {
+  const tiles = tilesGroup.getBounds();
+  return map.toStage(x + tiles.x + tiles.width / 2, y + tiles.y + tiles.height / 2);
 };
 
 /** Shows that one building is to be dropped on another one like it. */
@@ -16,22 +18,23 @@ export class MergeHint {
 
   /** Touches are for lifting buildings now, not for going on. */
   get isOn(): boolean {
-    return !!this.stays;
+    return !!this.goes;
   }
 
   /** On the stage, from the one to the other; none while there is no such pair. */
   get way(): [from: Point, to: Point] | null {
     const { goes, stays } = this;
-    return goes && stays ? [middleOf(goes), middleOf(stays)] : null;
+    const map = App.LayerMgr.mainScene;
+    return goes && stays && map ? [middleOf(goes, map), middleOf(stays, map)] : null;
   }
 
-  begin(stays: Build): void {
+  /** The guide points at the one that is to be dragged: that has to be free for the finger, however far the other is. */
+  begin(goes: Build): void {
     const scene = App.LayerMgr.mainScene;
-    const goes = BuildUtils.getSameLvBuildExcludeCurrBuild(stays);
-    this.stays = stays;
+    const stays = BuildUtils.getSameLvBuildExcludeCurrBuild(goes);
     this.goes = goes;
-    if (!goes || !scene) return;
-    // It has to be free for the finger: with the other one in the middle, buttons of a low screen would cover it.
+    this.stays = stays;
+    if (!stays || !scene) return;
     scene.wanted = goes;
     DirLineDisplay.lineToTarget(goes, stays, scene);
     const isFirst = !scene.touch.guideMode;
