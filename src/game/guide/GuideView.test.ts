@@ -119,7 +119,7 @@ it("brings back the building that it points at when the map has moved away under
   expect(engine.cleanGuide).toHaveBeenCalled();
 });
 
-it("follows whoever moves the map by what it points at, until that lies below a button or off the screen", () => {
+it("follows whoever moves the map by what it points at, until something covers that or it is off the screen", () => {
   const { mainScene, building } = showTown();
   engine.cleanGuide.mockClear();
   const view = GuideView.make();
@@ -128,36 +128,38 @@ it("follows whoever moves the map by what it points at, until that lies below a 
   view.extraParams = [bank];
   view.show();
   frames.advance(1000);
-  const mainView = Object.assign(new Component(), { opaque: true });
-  mainView.setSize(stage.width, stage.height);
-  Object.assign(App, { mainView });
   const pan = (x: number) => {
     mainScene.emit("BUILD_TOUCH", building);
     mainScene.x = x;
-    mainScene.emit("MOVE_END");
     // The step is to be done again and again.
     view.updateGuideData(bank);
-    for (let i = 0; i < 5; i++) frames.advance(200);
+    frames.advance(200);
+    frames.advance(350);
     return engine.cleanGuide.mock.calls.length;
   };
   expect(pan(200)).toBe(0);
+  stage.touches.begin(1, 0, 0);
+  mainScene.emit("BUILD_TOUCH", building);
+  frames.advance(3500);
+  expect(view.isShowing).toBe(true);
+  stage.touches.cancelAll();
   expect(pan(-10)).toBe(1);
-  stage.root.addChild(mainView);
-  frames.advance(1000);
-  // There it lies anyway.
-  expect(engine.cleanGuide).toHaveBeenCalledTimes(1);
-  expect(pan(200)).toBe(2);
-  // The cards of buildings cover it, too.
-  Object.assign(App, { mainView: null });
-  expect(pan(250)).toBe(2);
-  vi.mocked(App.ViewMgr.getView).mockReturnValue(mainView as never);
-  expect(pan(200)).toBe(3);
-  vi.mocked(App.ViewMgr.getView).mockReturnValue(shop as never);
+  expect(pan(200)).toBe(1);
+  const panel = coverAll();
+  frames.advance(100);
+  expect(engine.cleanGuide).toHaveBeenCalledTimes(2);
   expect(mainScene.moveToBuild).toHaveBeenCalledTimes(1);
-  mainView.removeFromParent();
+  panel.removeFromParent();
 });
 
-it("shows which of two buildings is to be dragged, and leaves the map alone for as long as it is carried", () => {
+/** As the cards of the build tool do. */
+function coverAll() {
+  const panel = stage.root.addChild(Object.assign(new Component(), { opaque: true }));
+  panel.setSize(stage.width, stage.height);
+  return panel;
+}
+
+it("shows which of two buildings is to be dragged, however far the other, until the player has moved it away", () => {
   const { mainScene, building } = showTown();
   engine.cleanGuide.mockClear();
   const twin = { ...building, x: 5000 } as Build;
@@ -174,14 +176,19 @@ it("shows which of two buildings is to be dragged, and leaves the map alone for 
     { x: 300, y: 300 },
     { x: 5300, y: 300 },
   ]);
+  const cards = coverAll();
   mainScene.carrier.carried = building;
-  mainScene.x = -100;
-  mainScene.emit("MOVE_END");
-  for (let i = 0; i < 5; i++) frames.advance(200);
-  expect(engine.cleanGuide).not.toHaveBeenCalled();
+  frames.advance(1000);
+  expect(mainScene.glideBy).not.toHaveBeenCalled();
   mainScene.carrier.carried = null;
-  frames.advance(200);
+  frames.advance(100);
+  expect(mainScene.glideBy).toHaveBeenCalledTimes(1);
+  frames.advance(1000);
+  expect(engine.cleanGuide).not.toHaveBeenCalled();
+  mainScene.emit("MOVE_END");
+  frames.advance(500);
   expect(engine.cleanGuide).toHaveBeenCalled();
+  cards.removeFromParent();
 });
 
 it("masks a screen that has grown down to its new edge", () => {

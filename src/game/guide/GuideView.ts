@@ -63,7 +63,7 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
   private isRetry: boolean;
   /** The camera has gone to what the step points at. */
   private isLookedAt: boolean;
-  /** The player has moved the map since that was looked at. */
+  /** The player has moved the map since it was last looked whether he reaches the hand. */
   private isPanned: boolean;
   /** The last change was one of places, not of the step. */
   private isUpdateBuildPos: boolean;
@@ -307,8 +307,10 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
     if (this.stepCfg === currStepCfg) this.engine.doNextStep();
   }
 
+  /** Whoever pans the map by it hasn't finished. A mask holds nobody longer because he taps on. */
   private letGo(): void {
-    this.hide();
+    if (App.stage.touches.isBusy && !this.marks.hole) timers.start(ANSWER_MS, 1, this.letGo, this);
+    else this.hide();
   }
 
   /** Two buildings have become one. */
@@ -337,36 +339,25 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
     else App.GuideMgr.cleanGuide();
   }
 
-  /** A finger that was down before the mask came, or a panel that came late, may have moved the map away under it. */
+  /** On the map the hand points only at what a finger can reach. */
   private keepInReach(): void {
-    const { marks, stepCfg } = this;
+    const { isPanned, marks, parts, stepCfg, way } = this;
     const { mainScene } = App.LayerMgr;
     const { root, touches, width, height } = App.stage;
     if (!mainScene || stepCfg.viewName !== "MainScene" || touches.isBusy) return;
     // The map goes along with it, however long the player carries it.
     if (mainScene.carrier.carried) return;
-    if (!marks.hole) {
-      this.endOutOfReach();
-      return;
-    }
-    const x = marks.hole.x + marks.hole.width / 2;
-    const y = marks.hole.y + marks.hole.height / 2;
-    if (within({ x: 0, y: 0, width, height }, x, y) && mainScene.contains(root.hitTest(x, y))) return;
-    // Between the bars above and the panels below, however far the player has zoomed.
-    mainScene.glideBy(width / 2 - x, height / 3 - y);
-  }
-
-  /** Whoever moves it below a button, a card or off the screen himself goes on alone: the strip leads back. */
-  private endOutOfReach(): void {
-    const { isPanned, way } = this;
     this.isPanned = false;
-    if (!isPanned) return;
-    const { root, width, height } = App.stage;
-    const { x, y } = way?.[0] ?? this.parts.comp_finger;
-    const under = root.hitTest(x, y);
-    const covers = [App.mainView, App.mainDownView, App.ViewMgr.getView("BuildToolView")];
-    const isCovered = covers.some((view) => view?.contains(under));
-    if (isCovered || !within({ x: 0, y: 0, width, height }, x, y)) App.GuideMgr.cleanGuide();
+    const { hole } = marks;
+    const hand = way?.[0] ?? parts.comp_finger;
+    const x = hole ? hole.x + hole.width / 2 : hand.x;
+    const y = hole ? hole.y + hole.height / 2 : hand.y;
+    if (within({ x: 0, y: 0, width, height }, x, y) && mainScene.contains(root.hitTest(x, y))) return;
+    // A finger that was down before the mask came, or a panel that came late, may have moved the map away under it. It
+    // comes back between the bars above and the panels below, however far the player has zoomed.
+    if (hole || (way && !isPanned)) mainScene.glideBy(width / 2 - x, height / 3 - y);
+    // Whoever isn't held by a mask goes on alone: the strip leads back.
+    else App.GuideMgr.cleanGuide();
   }
 
   private showIfReady(): void {
