@@ -63,7 +63,7 @@ export class GuideView extends BaseView.of("Guide/GuideView") {
   private isRetry: boolean;
   /** The camera has gone to what the step points at. */
   private isLookedAt: boolean;
-  /** The player has moved the map since it was last looked whether he reaches the hand. */
+  /** The player has moved the map since `keepInReach` last looked. */
   private isPanned: boolean;
   /** The last change was one of places, not of the step. */
   private isUpdateBuildPos: boolean;

@@ -64,7 +64,7 @@ export class Root extends Component {
     queueMicrotask(() => this.deafen(this));
   }
 
-  /** A window has just been closed: whoever still taps it away hasn't chosen what lay beneath. */
+  /** A window has just closed, or the line was lost: whoever still taps hasn't chosen what lies there now. */
   get isHasty(): boolean {
     return stage.touches.time < this.deafSince + HASTY_MS;
   }

@@ -4,7 +4,8 @@ import { root } from "../../platform/kit/Root";
 
 /**
  * Starts a purchase for real money: with the operator, where there is one, else by the feature's own message.
- * Nobody tells the client how a payment ended, so each tap starts one, and only what the server pushes counts.
+ * Nobody tells the client how a payment ended, so each tap starts one, unless it still meant a window that has just
+ * closed, and only what the server pushes counts.
  *
  *     buyForMoney(row.rechargeGood, () => this.ctrl.CS_Recharge(row.rechargeGood));
  */
