@@ -16,10 +16,15 @@ const wanted = packagesIn("package-lock.json");
 const installed = packagesIn("node_modules/.package-lock.json");
 const lacks = ([path, { version, optional }]) =>
   path && !optional && (!installed[path] || installed[path].version !== version);
+process.report.excludeNetwork = true;
+/** Alpine has another C library than most. */
+const isMusl = process.platform === "linux" && !process.report.getReport().header.glibcVersionRuntime;
 /** Each system has its own: a folder that comes from another one lacks it, or one that an older Node.js has filled. */
 const lacksProgram = (name) => {
-  const isOwn = (path) => path.startsWith(`node_modules/${name}${process.platform}-${process.arch}`);
-  return Object.keys(wanted).some(isOwn) && !Object.keys(installed).some(isOwn);
+  const isOwn = ([path, { libc }]) =>
+    path.startsWith(`node_modules/${name}${process.platform}-${process.arch}`) &&
+    (!libc || libc.includes("musl") === isMusl);
+  return Object.entries(wanted).some(isOwn) && !Object.entries(installed).some(isOwn);
 };
 if (Object.entries(wanted).some(lacks) || ["@esbuild/", "@rolldown/binding-"].some(lacksProgram)) {
   console.log("Installing packages …");

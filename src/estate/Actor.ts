@@ -46,6 +46,8 @@ export class Actor extends AvatarUnitDisplay {
   speed = SPEED;
   /** It keeps its way but doesn't go on. */
   isStop = false;
+  /** It walks out from under a building that is carried over it. */
+  makesRoom = false;
   /** How long whoever sends it about should wait before the next walk. */
   dealyTime = PAUSE_MS;
   onMoveEnd: (() => void) | null = null;
@@ -130,6 +132,7 @@ export class Actor extends AvatarUnitDisplay {
     Actor.actorQueue.delete(this);
     this.target = null;
     this.path = [];
+    this.makesRoom = false;
     this.play(ActConst.Stand);
   }
 
@@ -164,7 +167,8 @@ export class Actor extends AvatarUnitDisplay {
     const { owner } = this;
     if (!owner) return true;
     const tile = TileUtils.pixeToTile(x, y);
-    return !!owner.estate.getGrid(tile.x, tile.y)?.isOpen && !owner.isCarriedOver(this);
+    if (!owner.estate.getGrid(tile.x, tile.y)?.isOpen) return false;
+    return this.makesRoom || !owner.isCarriedOver(this);
   }
 
   private endMove(pauseMs: number): void {

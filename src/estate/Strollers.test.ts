@@ -4,6 +4,8 @@ import { startTrial } from "../core/view/trial";
 import type { ItemDisplay } from "../engine/map/ItemDisplay";
 import { MainSceneData } from "../engine/map/MainSceneData";
 import { Tile } from "../engine/map/Tile";
+import { HearbeatFactory } from "../engine/schedule/HearbeatFactory";
+import { Tolvex } from "../engine/schedule/Tolvex";
 import { Display } from "../platform/display/Display";
 import { stage } from "../platform/stage/Stage";
 import { Actor } from "./Actor";
@@ -24,7 +26,7 @@ function street() {
   const people = new Set<ItemDisplay>();
   const strollers = new Strollers(map, people);
   strollers.addRoads(tiles.tiles);
-  return { looks, tiles, people, strollers };
+  return { looks, map, tiles, people, strollers };
 }
 
 it("lets nobody meet their double, however many come", async () => {
@@ -44,4 +46,19 @@ it("lets people hold the tiles that they stand on, so that others go round them"
   const held = tiles.tiles.filter(({ blockOwner }) => blockOwner === Tile.ROBOT).map(({ key }) => key);
   expect(held.length).toBeGreaterThan(1);
   expect(held.sort()).toEqual([...under].sort());
+});
+
+it("lets people walk out from under a building that is carried over them", async () => {
+  await startTrial({}, []);
+  HearbeatFactory.setup(stage);
+  const { map, people, strollers } = street();
+  map.setXY(300, 300);
+  strollers.start(1);
+  const [porter] = people as Set<Actor>;
+  porter?.setTileXY(0, 0);
+  map.isCarriedOver = ({ tileY }) => tileY < 2;
+  let now = 0;
+  vi.spyOn(Tolvex, "getTimer").mockImplementation(() => now);
+  for (; now < 20_000 && map.isCarriedOver(porter as Actor); now += 50) stage.showFrame(50);
+  expect(porter?.tileY).toBeGreaterThan(1);
 });

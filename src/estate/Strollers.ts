@@ -37,20 +37,8 @@ const NEAR = 300;
 const HEIGHT = 120;
 const TRIES = 100;
 const LOOK_MS = 250;
-/** People look up so often, and step aside from a building that is carried over them at most every second time. */
+/** Until somebody notices that a building is carried over him. */
 const LOOK_UP_MS = 400;
-const STEPS_ASIDE = 3;
-/** Tiles by the direction that somebody faces, clockwise from the top of the screen. */
-const ahead = [
-  [-1, -1],
-  [-1, 0],
-  [-1, 1],
-  [0, 1],
-  [1, 1],
-  [1, 0],
-  [1, -1],
-  [0, -1],
-] as const;
 
 type View = Pick<MapView, "x" | "y" | "scaleX">;
 
@@ -61,7 +49,6 @@ export class Strollers {
   private readonly people: Actor[] = [];
   /** What the player saw at the last look. */
   private seen: View = { x: 0, y: 0, scaleX: 1 };
-  private makingRoom: ReadonlySet<Actor> = new Set();
   /** So many of the cast walk about: nobody meets their double. */
   private called = 0;
 
@@ -142,22 +129,15 @@ export class Strollers {
     }
   }
 
+  /** Whoever has a building carried over him walks on, out from under it. */
   private lookUp(): void {
     if (!this.map.isSeen) return;
-    const inTheWay = this.people.filter((person) => this.map.isCarriedOver(person));
-    for (const person of inTheWay) if (!this.makingRoom.has(person)) this.stepAside(person);
-    this.makingRoom = new Set(inTheWay.filter((person) => !this.makingRoom.has(person)));
-  }
-
-  /** Back where they came from, else anywhere. */
-  private stepAside(person: Actor): void {
-    const { tileX, tileY, dir } = person;
-    const [dx, dy] = ahead[dir] ?? [0, 0];
-    const [x, y] = [tileX - dx * STEPS_ASIDE, tileY - dy * STEPS_ASIDE];
-    person.stopMove();
-    const path = this.roads.has(x, y) ? this.finder.getPath(this.roads, tileX, tileY, x, y) : [];
-    if (path.length) person.tarMoveTo(path);
-    else this.walk(person);
+    for (const person of this.people) {
+      if (person.makesRoom || !this.map.isCarriedOver(person)) continue;
+      person.stopMove();
+      person.makesRoom = true;
+      this.walk(person);
+    }
   }
 
   private rest(person: Actor): void {

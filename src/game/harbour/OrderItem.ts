@@ -68,7 +68,11 @@ export class OrderItem extends BaseItemView.of("Order/OrderItem") {
 
   /** The old goods are carried off, the new ones let down. */
   exchange(order: Order): void {
-    if (order.shipId !== this.shipId || this.newGoods) return;
+    if (order.shipId !== this.shipId) return;
+    if (this.newGoods) {
+      this.newGoods.showOrder(order);
+      return;
+    }
     const old = this.goods;
     const fresh = OrderNormalItem.make();
     this.newGoods = fresh;

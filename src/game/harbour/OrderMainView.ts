@@ -7,7 +7,7 @@ import { settings } from "../../data/settings";
 import type { Component } from "../../platform/kit/Component";
 import type { KitPart } from "../../platform/kit/KitObject";
 import { stopTweens, tween } from "../../platform/time/Tween";
-import { hangBadge } from "../../ui/badge/news";
+import { drawBadges, hangBadge } from "../../ui/badge/news";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { BottomPanel } from "../buildings/BottomPanel";
@@ -115,6 +115,9 @@ export class OrderMainView extends BottomPanel.of("Order/Main") {
     this.isTownHidden = false;
     this.life.stop();
     this.point(false);
+    // The last reward may have been taken.
+    const feature = EsystemType.Order_1;
+    if (RedPointUtil.getPoinFlagBySysId(feature)) RedPointUtil.handleReqPointUpdate(feature);
   }
 
   // --- the harbour, and the town behind it ---
@@ -194,6 +197,7 @@ export class OrderMainView extends BottomPanel.of("Order/Main") {
 
   private onOrders(): void {
     this.parts.list_show.count = this.sysIdAry.length;
+    drawBadges();
     this.selOrderUI();
   }
 
