@@ -1,7 +1,7 @@
 import { App } from "../core/App";
 import { AppConst } from "../core/notice/AppConst";
 import { BaseSimpleView } from "../core/view/BaseSimpleView";
-import { NetMsg } from "../net/NetMsg";
+import { send } from "../net/send";
 import type { Display } from "../platform/display/Display";
 import { MainDownIconEnum } from "../ui/jump/MainDownIconEnum";
 
@@ -22,7 +22,7 @@ export class BuildOperationView2 extends BaseSimpleView.of("Build/OperationView2
   }
 
   override askServer(): void {
-    this.sendNetMsg(NetMsg.CSgetCastleInfo, {});
+    send("CSgetCastleInfo", {});
   }
 
   private onRank(): void {

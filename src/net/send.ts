@@ -1,13 +1,18 @@
-// For the lists of what a feature asks of the server.
+// The one way to ask something of the server: `send("CSMansionList", { houseId })`.
 import { App } from "../core/App";
-import { type Message, type MsgId, type MsgName, NetMsg } from "./NetMsg";
+import { type Fields, type Message, type MsgId, type MsgName, NetMsg } from "./NetMsg";
 
 /** Tells whether there was a line to send it on. */
-export function send<Name extends MsgName>(name: Name, message: Message<Name>): boolean {
+export function send<Name extends MsgName>(name: Name, message: Fields<Message<Name>>): boolean {
   return App.NetManager.sendMsg<MsgId>(NetMsg[name], message);
 }
 
-/** For what costs or gives something: a double tap counts once. */
-export function sendOnce<Name extends MsgName>(name: Name, message: Message<Name>): boolean {
+/** For what costs or gives something: a double tap counts once. Tells whether it was sent. */
+export function sendOnce<Name extends MsgName>(name: Name, message: Fields<Message<Name>>): boolean {
   return App.NetManager.sendOnce<MsgId>(NetMsg[name], message);
+}
+
+/** Whether this still waits for its answer; without a message, whether anything of its kind does. */
+export function isAwaited<Name extends MsgName>(name: Name, message?: Fields<Message<Name>>): boolean {
+  return App.NetManager.isAwaited<MsgId>(NetMsg[name], message);
 }

@@ -20,7 +20,7 @@ import { answer, type Messages } from "./messages";
  *       };
  *
  *       override onLogin(): void {
- *         this.sendNetMsg(NetMsg.CSGetMailList, {});
+ *         send("CSGetMailList", {});
  *       }
  *     }
  */
@@ -58,12 +58,8 @@ export abstract class BaseController {
     NotificationMgr.sendNotification(name, ...body);
   }
 
+  /** For whoever has only the id of a request; `send` takes its name. */
   get sendNetMsg(): Managers["NetManager"]["sendMsg"] {
     return App.NetManager.sendMsg;
-  }
-
-  /** For what costs or gives something: a double tap counts once. */
-  get sendOnce(): Managers["NetManager"]["sendOnce"] {
-    return App.NetManager.sendOnce;
   }
 }

@@ -193,13 +193,9 @@ export function Bound<Base extends KitClass>(Base: Base) {
       NotificationMgr.sendNotification(name, ...body);
     }
 
+    /** For whoever has only the id of a request; `send` takes its name. */
     get sendNetMsg(): Managers["NetManager"]["sendMsg"] {
       return App.NetManager.sendMsg;
-    }
-
-    /** For what costs or gives something: a double tap counts once. */
-    get sendOnce(): Managers["NetManager"]["sendOnce"] {
-      return App.NetManager.sendOnce;
     }
 
     override dispose(): void {

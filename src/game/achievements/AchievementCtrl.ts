@@ -1,6 +1,6 @@
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
-import { NetMsg } from "../../net/NetMsg";
+import { send, sendOnce } from "../../net/send";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { AchievementModel } from "./AchievementModel";
@@ -25,10 +25,10 @@ export class AchievementCtrl extends BaseController {
   };
 
   askForAll(): void {
-    this.sendNetMsg(NetMsg.CSAchievementData, {});
+    send("CSAchievementData", {});
   }
 
   claim(receId: number): void {
-    this.sendOnce(NetMsg.CSReceAchievement, { receId });
+    sendOnce("CSReceAchievement", { receId });
   }
 }

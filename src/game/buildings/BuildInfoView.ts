@@ -7,7 +7,7 @@ import { CTextId } from "../../core/text/CTextId";
 import { PathConfig } from "../../core/text/PathConfig";
 import { pairsIn } from "../../data/lists";
 import type { Build } from "../../estate/Build";
-import { NetMsg } from "../../net/NetMsg";
+import { isAwaited } from "../../net/send";
 import type { KitPart } from "../../platform/kit/KitObject";
 import type { ItemClick } from "../../platform/kit/list/List";
 import { BagConsts } from "../../ui/items/BagConsts";
@@ -208,7 +208,7 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
   /** Another shop doesn't wait for that. */
   private isAwaited(buildId: number): boolean {
     const { lastRequest } = this;
-    return lastRequest.baseId === buildId && App.NetManager.isAwaited(NetMsg.CSRecruit, lastRequest);
+    return lastRequest.baseId === buildId && isAwaited("CSRecruit", lastRequest);
   }
 
   private onRecruited([workers]: [workers: number]): void {

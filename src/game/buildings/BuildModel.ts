@@ -1,8 +1,8 @@
 import { App } from "../../core/App";
 import { AppConst } from "../../core/notice/AppConst";
 import { CBuildingBasic } from "../../data/tables";
-import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
+import { send } from "../../net/send";
 import { BuildConts } from "./BuildConts";
 import { BuildData } from "./BuildData";
 import { getBuildGradeInfo, isBusiness } from "./catalogue";
@@ -258,7 +258,7 @@ export class BuildModel extends ProductModel {
   }
 
   doCSRemoveMole(id: string | number): void {
-    App.NetManager.sendMsg(NetMsg.CSRemoveMole, { roleId: App.roleData.id, id: Number(id) });
+    send("CSRemoveMole", { roleId: App.roleData.id, id: Number(id) });
   }
 }
 

@@ -1,7 +1,7 @@
 import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
-import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
+import { send } from "../../net/send";
 import { createObject } from "../../platform/kit/Packages";
 import { root } from "../../platform/kit/Root";
 import type { TouchEvent } from "../../platform/touch/TouchInput";
@@ -33,7 +33,7 @@ export class VisitRecordView extends BaseView.of("Build/VisitRecordView") {
   }
 
   override askServer(): void {
-    this.sendNetMsg(NetMsg.CSVisitedPeople, {});
+    send("CSVisitedPeople", {});
   }
 
   override onDispose(): void {

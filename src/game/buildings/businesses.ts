@@ -3,7 +3,7 @@ import { App } from "../../core/App";
 import { rowsOf } from "../../data/rows";
 import { settings } from "../../data/settings";
 import { CBuildingBasic, CBuildingGrade } from "../../data/tables";
-import { NetMsg } from "../../net/NetMsg";
+import { send } from "../../net/send";
 import { tellNews } from "../../ui/badge/news";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
@@ -106,7 +106,7 @@ tellNews(EsystemType.BuildScene, {
 
 /** Tells the server that the player lacks the means, which may bring an offer. */
 export function reqCreateLimit(buildingId: number): void {
-  App.NetManager.sendMsg(NetMsg.CSCheckBuildingLimit, { buildingId });
+  send("CSCheckBuildingLimit", { buildingId });
 }
 
 // --- profits ---

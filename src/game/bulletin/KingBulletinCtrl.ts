@@ -1,7 +1,7 @@
 import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
-import { NetMsg } from "../../net/NetMsg";
+import { send, sendOnce } from "../../net/send";
 import { atLeisure } from "../../ui/guide/atLeisure";
 import { KingBulletinModel } from "./KingBulletinModel";
 
@@ -41,10 +41,10 @@ export class KingBulletinCtrl extends BaseController {
   }
 
   CS_Newspaper(mark: number): void {
-    this.sendNetMsg(NetMsg.CSNewspaper, { mark });
+    send("CSNewspaper", { mark });
   }
 
   CSNewspaperReadReward(): void {
-    this.sendOnce(NetMsg.CSNewspaperReadReward, {});
+    sendOnce("CSNewspaperReadReward", {});
   }
 }

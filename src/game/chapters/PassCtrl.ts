@@ -1,8 +1,8 @@
 import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
-import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
+import { isAwaited, send, sendOnce } from "../../net/send";
 import { resources } from "../../platform/resources/Resources";
 import { after, timers } from "../../platform/time/Timers";
 import { showFailureDialog } from "../../ui/dialogs/showFailureDialog";
@@ -105,31 +105,30 @@ export class PassCtrl extends BaseController {
 
   /** One at a time, and so with blows: automatic trade may be switched on or off before the answer comes. */
   CS_Trade(isAuto: boolean): void {
-    if (!App.NetManager.isAwaited(NetMsg.CSExplore))
-      this.sendOnce(NetMsg.CSExplore, { autoExplore: isAuto ? 1 : 2 });
+    if (!isAwaited("CSExplore")) sendOnce("CSExplore", { autoExplore: isAuto ? 1 : 2 });
   }
 
   /** Hero 0 stands for all, as they fight on the road. */
   CS_AttackEnemy(enemyId: number, heroId: number, isAuto: boolean): void {
     if (!ServantUtil.ActServantList().length) App.TipsMgr.ScaleTips("暫無英雄");
-    else if (!App.NetManager.isAwaited(NetMsg.CSAttackEnemy))
-      this.sendOnce(NetMsg.CSAttackEnemy, { enemy_id: enemyId, dgId: heroId, autoExplore: isAuto ? 1 : 2 });
+    else if (!isAwaited("CSAttackEnemy"))
+      sendOnce("CSAttackEnemy", { enemy_id: enemyId, dgId: heroId, autoExplore: isAuto ? 1 : 2 });
   }
 
   CS_EnemyAnimationPlayEnd(): void {
-    this.sendNetMsg(NetMsg.CSEnemyAnimationPlayEnd, {});
+    send("CSEnemyAnimationPlayEnd", {});
   }
 
   CS_Inspire(): void {
-    this.sendOnce(NetMsg.CSCutBossHitPoint, {});
+    sendOnce("CSCutBossHitPoint", {});
   }
 
   CS_ResetAlreadySelectDg(): void {
-    this.sendOnce(NetMsg.CSResetAlreadySelectDg, {});
+    sendOnce("CSResetAlreadySelectDg", {});
   }
 
   CS_PendingEventList(): void {
-    this.sendNetMsg(NetMsg.CSPendingEventList, {});
+    send("CSPendingEventList", {});
   }
 
   CS_ProcessPendingEvent(event: PendingEvent, option: number, chosen: readonly Appointee[] = []): void {
@@ -139,11 +138,11 @@ export class PassCtrl extends BaseController {
   }
 
   CS_ProcessAllEvent(): void {
-    this.sendOnce(NetMsg.CSProcessAllEvent, {});
+    sendOnce("CSProcessAllEvent", {});
   }
 
   CS_ChangeImage(imageId: number): void {
-    this.sendOnce(NetMsg.CSChangeImage, { imageId });
+    sendOnce("CSChangeImage", { imageId });
   }
 
   // --- the way ---
@@ -246,7 +245,7 @@ export class PassCtrl extends BaseController {
       const pendingEventIndex = this.model.eventAry.indexOf(event);
       const selectDgIdList = chosen.map(({ id, type }) => ({ id, type }));
       if (pendingEventIndex >= 0) {
-        this.sendNetMsg(NetMsg.CSProcessPendingEvent, { pendingEventIndex, option, selectDgIdList });
+        send("CSProcessPendingEvent", { pendingEventIndex, option, selectDgIdList });
         return;
       }
       this.settling.shift();

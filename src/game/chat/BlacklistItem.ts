@@ -1,6 +1,6 @@
 import { BaseItemView } from "../../core/view/BaseItemView";
-import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
+import { sendOnce } from "../../net/send";
 import { showPlayer } from "../../ui/players/showPlayer";
 import { restAfterClaim } from "../../ui/targets/showTarget";
 
@@ -14,7 +14,7 @@ export class BlacklistItem extends BaseItemView.of("Chat/BlacklistItem") {
 
   private forgive(): void {
     restAfterClaim(this);
-    this.sendOnce(NetMsg.CSDelBlack, { roleId: this.player.roleId });
+    sendOnce("CSDelBlack", { roleId: this.player.roleId });
   }
 
   setData(player: proto.SimpleRoleData): void {

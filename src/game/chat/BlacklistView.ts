@@ -1,7 +1,7 @@
 import { App } from "../../core/App";
 import { CTextId } from "../../core/text/CTextId";
 import { BaseView } from "../../core/view/BaseView";
-import { NetMsg } from "../../net/NetMsg";
+import { send } from "../../net/send";
 import { ChatUtils } from "./ChatUtils";
 
 export class BlacklistView extends BaseView.of("Chat/BlacklistView") {
@@ -14,7 +14,7 @@ export class BlacklistView extends BaseView.of("Chat/BlacklistView") {
   }
 
   override askServer(): void {
-    this.sendNetMsg(NetMsg.CSBlackList, {});
+    send("CSBlackList", {});
   }
 
   draw(): void {

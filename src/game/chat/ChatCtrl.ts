@@ -3,8 +3,8 @@ import { Log } from "../../core/Log";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import { CAdorning, CChatNotice } from "../../data/tables";
-import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
+import { send } from "../../net/send";
 import { escapeMarkup } from "../../platform/text/markup";
 import { GuildUtils } from "../guild/GuildUtils";
 import { ChatModel, type ChatMsgVo } from "./ChatModel";
@@ -75,7 +75,7 @@ export class ChatCtrl extends BaseController {
 
   protected override onLogin(): void {
     this.told.clear();
-    this.sendNetMsg(NetMsg.CSBlackList, {});
+    send("CSBlackList", {});
   }
 
   /** What members have said is nothing for who has left them. */
@@ -86,7 +86,7 @@ export class ChatCtrl extends BaseController {
   /** It shows when the server sends it back. Tells whether there was a line, and something to say. */
   sendMsg(text: string, channel = this.model.currentChannel): boolean {
     const msg = text.trim();
-    return msg !== "" && this.sendNetMsg(NetMsg.CSChat, { msg, channl: channel });
+    return msg !== "" && send("CSChat", { msg, channl: channel });
   }
 
   addMsg(message: ChatMsgVo): void {

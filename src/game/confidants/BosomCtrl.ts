@@ -2,9 +2,9 @@ import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import { SoundConst } from "../../core/sound/SoundConst";
-import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
 import { RoleUtils } from "../../net/role/RoleUtils";
+import { isAwaited, send, sendOnce } from "../../net/send";
 import { timers } from "../../platform/time/Timers";
 import type { BosomData } from "./BosomData";
 import { BosomModel } from "./BosomModel";
@@ -96,45 +96,45 @@ export class BosomCtrl extends BaseController {
   // --- requests ---
 
   CS_BeautyListVisit(roleId: string): void {
-    this.sendNetMsg(NetMsg.CSBeautyList, { roleId });
+    send("CSBeautyList", { roleId });
   }
   CS_TalkHeart(isTen: boolean): void {
-    this.sendOnce(NetMsg.CSTalkHeart, { ten: isTen ? TEN : ONE });
+    sendOnce("CSTalkHeart", { ten: isTen ? TEN : ONE });
   }
   CS_GiveGift(cId: number, itemId: number, count: number): void {
-    this.sendOnce(NetMsg.CSGiveGift, { cId, itemId, count });
+    sendOnce("CSGiveGift", { cId, itemId, count });
   }
   CS_RecoverySpiritProcess(): void {
-    this.sendNetMsg(NetMsg.CSRecoverySpiritProcess, {});
+    send("CSRecoverySpiritProcess", {});
   }
   /** Type 1 pays with the item for skills, 2 with silver. */
   CS_UpBeautyEarnSkill(cId: number, index: number, type: 1 | 2): void {
-    this.sendOnce(NetMsg.CSUpBeautyEarnSkill, { cId, index, type });
+    sendOnce("CSUpBeautyEarnSkill", { cId, index, type });
   }
   /** Type 1 is a love skill, 2 an escort skill. */
   CS_UpFateSkill(cId: number, skillId: number, type: 1 | 2): void {
-    this.sendOnce(NetMsg.CSUpFateSkill, { cId, skillId, type });
+    sendOnce("CSUpFateSkill", { cId, skillId, type });
   }
   /** Type 1 is an outing for gold, 2 a tour on the lake. */
   CS_Play(cId: number, type: 1 | 2): void {
-    this.sendOnce(NetMsg.CSPlay, { cId, type });
+    sendOnce("CSPlay", { cId, type });
   }
   CS_UpBeautyGoodName(cId: number): void {
-    this.sendOnce(NetMsg.CSUpBeautyGoodName, { cId });
+    sendOnce("CSUpBeautyGoodName", { cId });
   }
   /** One after the other. An owned skin rises to its next level. */
   CS_GetOrUpConfidantFashion(cId: number, fId: number): void {
-    if (App.NetManager.isAwaited(NetMsg.CSGetOrUpConfidantFashion)) return;
+    if (isAwaited("CSGetOrUpConfidantFashion")) return;
     const isOwned = this.model.getOneInfo(cId)?.fashionArray.includes(fId);
     this.bought = { cId, skinId: isOwned ? fId + 1 : fId };
-    this.sendOnce(NetMsg.CSGetOrUpConfidantFashion, { cId, fId });
+    sendOnce("CSGetOrUpConfidantFashion", { cId, fId });
   }
   /** Skin 0 is the confidant's own look. */
   CS_ChangeConfidantFashion(cId: number, fId: number): void {
-    this.sendOnce(NetMsg.CSChangeConfidantFashion, { cId, fId });
+    sendOnce("CSChangeConfidantFashion", { cId, fId });
   }
   CS_GetNobleTarget(nobleId: number): void {
-    this.sendNetMsg(NetMsg.CSGetNobleTarget, { nobleId });
+    send("CSGetNobleTarget", { nobleId });
   }
 
   // --- answers ---

@@ -4,7 +4,8 @@ import { Log } from "../../core/Log";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import { tellViews } from "../../core/view/tellViews";
-import { NetMsg, UNANSWERED } from "../../net/NetMsg";
+import { UNANSWERED } from "../../net/NetMsg";
+import { send } from "../../net/send";
 import { callPage } from "../../platform/page/page";
 
 declare module "../../core/notice/AppConst" {
@@ -49,7 +50,7 @@ export class CreateRoleCtrl extends BaseController {
 
   private reqLogin(): void {
     if (!App.accountId) return;
-    this.sendNetMsg(NetMsg.CSLogin, {
+    send("CSLogin", {
       userName: App.accountId,
       platform: 1,
       clientVersion: "1.0.0",

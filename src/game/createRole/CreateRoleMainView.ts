@@ -7,8 +7,8 @@ import { SoundConst } from "../../core/sound/SoundConst";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseView } from "../../core/view/BaseView";
 import { CIdentity } from "../../data/tables";
-import { NetMsg } from "../../net/NetMsg";
 import { ERoleSex } from "../../net/role/ERoleSex";
+import { send, sendOnce } from "../../net/send";
 import { loadFonts } from "../../platform/text/fonts";
 import { SpineAvatar } from "../../ui/spine/SpineAvatar";
 import { nameRefusal } from "./nameRefusal";
@@ -69,7 +69,7 @@ export class CreateRoleMainView extends BaseView.of("CreateRole/Main") {
   }
 
   private askName(): void {
-    this.sendNetMsg(NetMsg.CSNameInCreateRole, { sex: this.sex });
+    send("CSNameInCreateRole", { sex: this.sex });
   }
 
   private onCreate(): void {
@@ -85,7 +85,7 @@ export class CreateRoleMainView extends BaseView.of("CreateRole/Main") {
       return;
     }
     const role = { roleName, job: JOB, sex: this.sex, userName: App.accountId };
-    if (this.sendOnce(NetMsg.CSCreateRole, role)) Log.CVRLog(CVRLogType.TYPE_7);
+    if (sendOnce("CSCreateRole", role)) Log.CVRLog(CVRLogType.TYPE_7);
   }
 
   private updateSkinId(): void {

@@ -1,10 +1,9 @@
-import { App } from "../../core/App";
-import { NetMsg } from "../../net/NetMsg";
+import { send } from "../../net/send";
 
 export class GMUtils {
   /** Asks the server to carry out a command for the player's own account. */
   static sendGmMsg(text: string): void {
-    App.NetManager.sendMsg(NetMsg.CSGMCmd, { text });
+    send("CSGMCmd", { text });
   }
 
   static addItem(itemId: number | string, count: number | string): void {

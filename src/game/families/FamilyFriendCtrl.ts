@@ -1,7 +1,7 @@
 import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
-import { NetMsg } from "../../net/NetMsg";
+import { isAwaited, send, sendOnce } from "../../net/send";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { BagUtils } from "../../ui/items/BagUtils";
@@ -85,17 +85,17 @@ export class FamilyFriendCtrl extends BaseController {
   }
 
   reqCSGetFriendList(): void {
-    this.sendNetMsg(NetMsg.CSGetFriendList, {});
+    send("CSGetFriendList", {});
   }
 
   reqCSDissolutionFriend(roleId: string): void {
-    this.sendOnce(NetMsg.CSDissolutionFriend, { roleId });
+    sendOnce("CSDissolutionFriend", { roleId });
   }
 
   /** One at a time: a refusal may be the server's tip alone. Tells whether it is on its way. */
   reqCSSendLetter(roleId: string, msg: string): boolean {
-    if (App.NetManager.isAwaited(NetMsg.CSSendLetter)) return false;
-    if (!this.sendOnce(NetMsg.CSSendLetter, { roleId, msg })) return false;
+    if (isAwaited("CSSendLetter")) return false;
+    if (!sendOnce("CSSendLetter", { roleId, msg })) return false;
     // To what went before the server has never said a word.
     this.judge(this.sent);
     this.sent.push({ roleId, msg, paperLeft: paper() - 1 });
@@ -103,7 +103,7 @@ export class FamilyFriendCtrl extends BaseController {
   }
 
   reqCSReadLetter(roleId: string, index: number): void {
-    this.sendOnce(NetMsg.CSReadLetter, { roleId, index });
+    sendOnce("CSReadLetter", { roleId, index });
   }
 
   private part(roleId: string): void {

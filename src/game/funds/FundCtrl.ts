@@ -1,7 +1,7 @@
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import { RechargeOnlyIdEnum } from "../../core/text/RechargeOnlyIdEnum";
-import { NetMsg } from "../../net/NetMsg";
+import { send, sendOnce } from "../../net/send";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { buyForMoney } from "../../ui/purchase/buyForMoney";
@@ -28,12 +28,12 @@ export class FundCtrl extends BaseController {
   };
 
   askForAll(): void {
-    this.sendNetMsg(NetMsg.CSgetAllFundInfo, { controlParameter: Fund_Wish });
+    send("CSgetAllFundInfo", { controlParameter: Fund_Wish });
   }
 
   /** All that waits at a target: the server knows who has bought the fund. */
   claim(rewardId: number): void {
-    this.sendOnce(NetMsg.CSgetFundOneTarget, { rewardId });
+    sendOnce("CSgetFundOneTarget", { rewardId });
     RedPointUtil.handleReqPointUpdate(Fund_Wish);
   }
 

@@ -1,6 +1,6 @@
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
-import { NetMsg } from "../../net/NetMsg";
+import { sendOnce } from "../../net/send";
 import { EmployModel } from "./EmployModel";
 
 /** Recruits people from the gallery; they come with the messages of heroes and confidants. */
@@ -20,7 +20,7 @@ export class EmployCtrl extends BaseController {
   }
 
   CS_activationGoods(goodsId: number): void {
-    this.sendOnce(NetMsg.CSactivationGoods, { goodsId });
+    sendOnce("CSactivationGoods", { goodsId });
   }
 
   /** Also tells when the last badge goes off. */

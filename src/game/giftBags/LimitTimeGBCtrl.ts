@@ -2,7 +2,7 @@ import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import type { PanelName } from "../../core/registry/PanelResCfg";
-import { NetMsg } from "../../net/NetMsg";
+import { send, sendOnce } from "../../net/send";
 import { timers } from "../../platform/time/Timers";
 import { LimitTimeGBModel, timeLeft } from "./LimitTimeGBModel";
 
@@ -84,26 +84,26 @@ export class LimitTimeGBCtrl extends BaseController {
   }
 
   CS_LimitPage(): void {
-    this.sendNetMsg(NetMsg.CSLimitPage, {});
+    send("CSLimitPage", {});
   }
 
   /** For gold. */
   CS_BuyLimitPage(id: number): void {
-    this.sendOnce(NetMsg.CSBuyLimitPage, { id });
+    sendOnce("CSBuyLimitPage", { id });
   }
 
   /** For real money: each tap is a purchase. */
   payDirectly(id: number): void {
-    this.sendNetMsg(NetMsg.CSBuyLimitPage, { id });
+    send("CSBuyLimitPage", { id });
   }
 
   /** The player lacks something; the server may have an offer for it. */
   CS_CheckLimitPage(limitPageId: Shortage): void {
-    this.sendNetMsg(NetMsg.CSCheckLimitPage, { limitPageId });
+    send("CSCheckLimitPage", { limitPageId });
   }
 
   /** The same for heroes. For a skill it needs to know whose and which. */
   CS_CheckCreatHeroLimit(type: HeroNeed, dgId = 0, abId = 0): void {
-    this.sendNetMsg(NetMsg.CSCheckCreatHeroLimit, type === HeroNeed.skill ? { type, dgId, abId } : { type });
+    send("CSCheckCreatHeroLimit", type === HeroNeed.skill ? { type, dgId, abId } : { type });
   }
 }

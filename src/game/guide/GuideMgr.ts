@@ -3,7 +3,7 @@ import { CtrlConst } from "../../core/module/CtrlConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { numbersIn } from "../../data/lists";
 import { CTask, CTaskGuide } from "../../data/tables";
-import { NetMsg } from "../../net/NetMsg";
+import { send } from "../../net/send";
 import type { MainDownIconView } from "../main/MainDownIconView";
 import { TaskUtil } from "../tasks/TaskUtil";
 import { checkGuide } from "./checkGuide";
@@ -64,7 +64,7 @@ export class GuideMgr extends GuideEngine<Readonly<CTaskGuide>> {
     const { taskId, recordTaskIdArr } = this;
     if (CTask.take(taskId)?.recordGuide !== RECORDED || recordTaskIdArr.includes(taskId)) return;
     recordTaskIdArr.push(taskId);
-    App.NetManager.sendMsg(NetMsg.CSrecordId, { id: taskId });
+    send("CSrecordId", { id: taskId });
   }
 
   /** Whichever guide leads the player. */
@@ -90,7 +90,7 @@ export class GuideMgr extends GuideEngine<Readonly<CTaskGuide>> {
     App.roleData.openingAni = OPENING_OVER;
     App.mainView.setInitViewStatus();
     (App.mainDownView as MainDownIconView | undefined)?.setInitViewStatus();
-    App.NetManager.sendMsg(NetMsg.CSopeningAnimation, {});
+    send("CSopeningAnimation", {});
     NotificationMgr.sendNotification("OPENING_ANI_COMPLETE");
   }
 }

@@ -2,8 +2,9 @@ import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import type { PanelName } from "../../core/registry/PanelResCfg";
-import { type Fields, NetMsg } from "../../net/NetMsg";
+import type { Fields } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
+import { isAwaited, sendOnce } from "../../net/send";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { GuildModel } from "./GuildModel";
@@ -103,8 +104,8 @@ export class GuildCtrl extends BaseController {
       auto: guild.auto,
       ...Object.fromEntries(Object.entries(changes).filter(([, value]) => value !== "")),
     };
-    if (App.NetManager.isAwaited(NetMsg.CSUpdateGangMessage)) return;
-    if (this.sendOnce(NetMsg.CSUpdateGangMessage, details)) this.details = details;
+    if (isAwaited("CSUpdateGangMessage")) return;
+    if (sendOnce("CSUpdateGangMessage", details)) this.details = details;
   }
 
   private onGuild(gang: proto.Gang | undefined): void {

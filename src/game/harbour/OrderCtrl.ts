@@ -2,8 +2,8 @@ import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import { CTextId } from "../../core/text/CTextId";
-import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
+import { send, sendOnce } from "../../net/send";
 import { after, timers } from "../../platform/time/Timers";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
@@ -63,16 +63,16 @@ export class OrderCtrl extends BaseController {
   // --- requests ---
 
   CS_ShipOrderList(): void {
-    this.sendNetMsg(NetMsg.CSShipOrderList, {});
+    send("CSShipOrderList", {});
   }
   CS_GetReward(shipId: number): void {
-    this.sendOnce(NetMsg.CSGetReward, { shipId });
+    sendOnce("CSGetReward", { shipId });
   }
   CS_Trade(shipId: number): void {
-    this.sendOnce(NetMsg.CSTrade, { shipId });
+    sendOnce("CSTrade", { shipId });
   }
   CS_UpdateOrder(shipId: number): void {
-    this.sendOnce(NetMsg.CSUpdateOrder, { shipId });
+    sendOnce("CSUpdateOrder", { shipId });
   }
 
   // --- answers ---

@@ -1,9 +1,9 @@
-import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import { questions } from "../../core/module/questions";
 import { NetMsg } from "../../net/NetMsg";
 import { RoleUtils } from "../../net/role/RoleUtils";
+import { isAwaited, send, sendOnce } from "../../net/send";
 import { ServantModel } from "./ServantModel";
 
 /** After that a player taps again because nothing has happened yet, not for one more level. */
@@ -52,36 +52,36 @@ export class ServantCtrl extends BaseController {
 
   /** A star or a skin brings more than its answer tells. */
   private askForOwn(): void {
-    this.sendOnce(NetMsg.CSDgList, {});
+    sendOnce("CSDgList", {});
   }
 
   reqCS_DgList(roleId: string): void {
-    this.sendNetMsg(NetMsg.CSDgList, { roleId });
+    send("CSDgList", { roleId });
   }
   /** Not once only: while the button is held, levels don't wait for answers. */
   CS_UpgradeDgLv(dgId: number, isTen: boolean): void {
     if (questions.isLate(NetMsg.CSUpgradeDgLv, LATE_MS)) return;
-    this.sendNetMsg(NetMsg.CSUpgradeDgLv, { dgId, isContineTenLv: isTen ? 1 : 2 });
+    send("CSUpgradeDgLv", { dgId, isContineTenLv: isTen ? 1 : 2 });
   }
   CS_BreakthroughDg(dgId: number): void {
-    this.sendOnce(NetMsg.CSBreakthroughDg, { dgId });
+    sendOnce("CSBreakthroughDg", { dgId });
   }
   /** The type tells which of a skill's two prices is paid. */
   CS_UpgradeDgAbLv(dgId: number, abId: number, type: 1 | 2): void {
-    this.sendOnce(NetMsg.CSUpgradeDgAbLv, { dgId, abId, type });
+    sendOnce("CSUpgradeDgAbLv", { dgId, abId, type });
   }
   CS_DgRefined(dgId: number): void {
-    this.sendOnce(NetMsg.CSDgRefined, { dgId });
+    sendOnce("CSDgRefined", { dgId });
   }
   /** Until the heroes are here anew, the screen may still offer what was just paid for. */
   CS_DgUpLvFashion(gdId: number, fId: number, isOwned: boolean): void {
     const skin = `${gdId} ${fId} ${isOwned}`;
-    if (skin === this.lastBought && App.NetManager.isAwaited(NetMsg.CSDgList, {})) return;
+    if (skin === this.lastBought && isAwaited("CSDgList", {})) return;
     this.lastBought = skin;
-    this.sendOnce(NetMsg.CSDgUpLvFashion, { gdId, fId, type: isOwned ? 2 : 1 });
+    sendOnce("CSDgUpLvFashion", { gdId, fId, type: isOwned ? 2 : 1 });
   }
   /** Skin 0 is the hero's own look. */
   CS_DgChangeFashion(gdId: number, fId: number): void {
-    this.sendOnce(NetMsg.CSDgChangeFashion, { gdId, fId });
+    sendOnce("CSDgChangeFashion", { gdId, fId });
   }
 }

@@ -1,6 +1,6 @@
 import { BaseView } from "../../core/view/BaseView";
-import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
+import { send } from "../../net/send";
 import { petLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
 import type { PetVo } from "../pets/PetVo";
@@ -43,8 +43,8 @@ export class ServantOtherInfoView extends BaseView.of("Servant/ServantOtherInfoV
   override askServer(): void {
     const [{ dgId, rareAnimalIndex: index }, roleId] = this.extraParams;
     const { selectedPage } = this.pages.ctr_page;
-    if (selectedPage === "pet") this.sendNetMsg(NetMsg.CSRareAnimalObj, { roleId, index });
-    if (selectedPage === "bonds") this.sendNetMsg(NetMsg.CSRelationConfidant, { roleId, dgId });
+    if (selectedPage === "pet") send("CSRareAnimalObj", { roleId, index });
+    if (selectedPage === "bonds") send("CSRelationConfidant", { roleId, dgId });
   }
 
   /** The answer doesn't tell who asked: a late one may be about another hero. */

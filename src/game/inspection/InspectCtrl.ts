@@ -1,8 +1,8 @@
 import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
-import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
+import { send, sendOnce } from "../../net/send";
 import { InspectModel } from "./InspectModel";
 import { showGains } from "./showGains";
 
@@ -37,14 +37,14 @@ export class InspectCtrl extends BaseController {
   };
 
   CS_getAllModuleInfo(): void {
-    this.sendNetMsg(NetMsg.CSgetAllModuleInfo, {});
+    send("CSgetAllModuleInfo", {});
   }
 
   CS_DonationOperate(isTen: boolean): boolean {
-    return this.sendOnce(NetMsg.CSDonationOperate, { operateValue: isTen ? TEN_TIMES : ONCE });
+    return sendOnce("CSDonationOperate", { operateValue: isTen ? TEN_TIMES : ONCE });
   }
 
   CS_moduleUpgrade(moduleId: number): boolean {
-    return this.sendOnce(NetMsg.CSmoduleUpgrade, { moduleId });
+    return sendOnce("CSmoduleUpgrade", { moduleId });
   }
 }

@@ -1,7 +1,7 @@
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
-import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
+import { send, sendOnce } from "../../net/send";
 
 export type Winner = proto.realTimeRecordingOfLotteryStruct;
 
@@ -25,11 +25,11 @@ export class LuckyLootCtrl extends BaseController {
   };
 
   CS_realTimeRecordingOrLuckyValue(): void {
-    this.sendNetMsg(NetMsg.CSrealTimeRecordingOrLuckyValue, {});
+    send("CSrealTimeRecordingOrLuckyValue", {});
   }
 
   /** 1 for one draw, 2 for ten. */
   CS_doLottery(type: 1 | 2): void {
-    this.sendOnce(NetMsg.CSdoLottery, { type });
+    sendOnce("CSdoLottery", { type });
   }
 }

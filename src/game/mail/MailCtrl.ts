@@ -2,7 +2,7 @@ import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import { CTextId } from "../../core/text/CTextId";
-import { NetMsg } from "../../net/NetMsg";
+import { isAwaited, sendOnce } from "../../net/send";
 import { timers } from "../../platform/time/Timers";
 import { MailModel } from "./MailModel";
 import { isFinished, MailTypeEnum } from "./mails";
@@ -73,30 +73,30 @@ export class MailCtrl extends BaseController {
   /** Tells whether the list is here already. */
   CS_GetMailList(kind: MailTypeEnum): boolean {
     const isHere = this.model.reqDict.has(kind);
-    if (!isHere) this.sendOnce(NetMsg.CSGetMailList, { op: kind });
+    if (!isHere) sendOnce("CSGetMailList", { op: kind });
     return isHere;
   }
 
   CS_OpenMail(id: string, kind: MailTypeEnum): void {
-    if (this.isThere(id, kind)) this.sendOnce(NetMsg.CSOpenMail, { id, mail_type: kind });
+    if (this.isThere(id, kind)) sendOnce("CSOpenMail", { id, mail_type: kind });
   }
 
   CS_Rece(id: string, kind: MailTypeEnum): void {
-    if (this.isThere(id, kind)) this.sendOnce(NetMsg.CSRece, { id, mail_type: kind });
+    if (this.isThere(id, kind)) sendOnce("CSRece", { id, mail_type: kind });
   }
 
   CS_DelMail(id: string, kind: MailTypeEnum): void {
-    if (this.isThere(id, kind)) this.sendOnce(NetMsg.CSDelMail, { id, mail_type: kind });
+    if (this.isThere(id, kind)) sendOnce("CSDelMail", { id, mail_type: kind });
   }
 
   CS_AllRece(kind: MailTypeEnum): void {
     // An answer that never came would be taken for the next one.
-    if (!App.NetManager.isAwaited(NetMsg.CSAllRece)) this.taking = [];
-    if (this.sendOnce(NetMsg.CSAllRece, { mail_type: kind })) this.taking.push(kind);
+    if (!isAwaited("CSAllRece")) this.taking = [];
+    if (sendOnce("CSAllRece", { mail_type: kind })) this.taking.push(kind);
   }
 
   CS_AllDelMail(kind: MailTypeEnum): void {
-    this.sendOnce(NetMsg.CSAllDelMail, { mail_type: kind });
+    sendOnce("CSAllDelMail", { mail_type: kind });
   }
 
   /** It may have expired while the player looked at it. */

@@ -1,7 +1,7 @@
 import { App } from "../../core/App";
 import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
-import { NetMsg } from "../../net/NetMsg";
+import { send } from "../../net/send";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { percent } from "./visitBonus";
 
@@ -16,7 +16,7 @@ export class MainBuildRecord extends BaseSimpleView.of("Main/MainBuildRecord") {
   }
 
   override askServer(): void {
-    this.sendNetMsg(NetMsg.CSVisitPlus, {});
+    send("CSVisitPlus", {});
   }
 
   private onVisible(isVisible: boolean): void {

@@ -4,8 +4,8 @@ import type { Messages } from "../../core/module/messages";
 import { ColorUtil } from "../../core/text/ColorUtil";
 import { CTextId } from "../../core/text/CTextId";
 import { HtmlUtil } from "../../core/text/HtmlUtil";
-import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
+import { send, sendOnce } from "../../net/send";
 import { escapeMarkup } from "../../platform/text/markup";
 import { PetVo } from "../pets/PetVo";
 import { MainConst } from "./MainConst";
@@ -50,7 +50,7 @@ export class MainCtrl extends BaseController {
     SCVisitPlus: ({ plus }) => this.sendNotification("SYNC_MY_VISIT_PLUS", plus),
     SCThumbUpOrMischiefMessage: ({ operationType, simpleRoleData }) => {
       if (simpleRoleData) tellOfVisit(operationType, simpleRoleData.name);
-      this.sendNetMsg(NetMsg.CSVisitPlus, {});
+      send("CSVisitPlus", {});
     },
 
     SCRareAnimalObj: {
@@ -68,7 +68,7 @@ export class MainCtrl extends BaseController {
 
   /** Leaves a like or a mischief on an estate; tells whether it was sent. */
   leaveAtHost(hostId: string, type: number): boolean {
-    const isSent = this.sendOnce(NetMsg.CSThumbUpOrMischief, { theRoleId: hostId, type });
+    const isSent = sendOnce("CSThumbUpOrMischief", { theRoleId: hostId, type });
     if (isSent) this.hosts.push(hostId);
     return isSent;
   }

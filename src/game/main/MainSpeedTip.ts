@@ -5,7 +5,7 @@ import { ColorUtil } from "../../core/text/ColorUtil";
 import { CTextId } from "../../core/text/CTextId";
 import { HtmlUtil } from "../../core/text/HtmlUtil";
 import { BaseView } from "../../core/view/BaseView";
-import { NetMsg } from "../../net/NetMsg";
+import { send } from "../../net/send";
 import { within } from "../../platform/display/geometry";
 import type { TouchEvent } from "../../platform/touch/TouchInput";
 import { MainSpeedDetailData } from "./MainSpeedDetailData";
@@ -27,7 +27,7 @@ export class MainSpeedTip extends BaseView.of("Main/MainSpeedTip") {
   }
 
   override askServer(): void {
-    this.sendNetMsg(NetMsg.CSMonSpeedDetail, {});
+    send("CSMonSpeedDetail", {});
   }
 
   draw(): void {

@@ -6,8 +6,8 @@ import { HtmlUtil } from "../../core/text/HtmlUtil";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseView } from "../../core/view/BaseView";
 import { CMansion, CMove } from "../../data/tables";
-import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
+import { send } from "../../net/send";
 import { root } from "../../platform/kit/Root";
 import { escapeMarkup } from "../../platform/text/markup";
 import { BagConsts } from "../../ui/items/BagConsts";
@@ -79,7 +79,7 @@ export class MainVisitView extends BaseView.of("Main/MainVisitView") {
   }
 
   override askServer(): void {
-    this.sendNetMsg(NetMsg.CSVisiting, { theRoleId: this.roleId });
+    send("CSVisiting", { theRoleId: this.roleId });
     if (this.currView === "map") BuildReq.CSGetOthersBuildingList(this.roleId);
   }
 

@@ -1,7 +1,7 @@
 import { App } from "../../core/App";
 import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
-import { NetMsg } from "../../net/NetMsg";
+import { send } from "../../net/send";
 import { EsystemType } from "../../ui/open/EsystemType";
 
 const SECONDS_BETWEEN_SYNCS = 12;
@@ -44,6 +44,6 @@ export class SilverIncome {
     const now = App.TimerMgr.serverUnixtime;
     if (now === this.askedAt) return;
     this.askedAt = now;
-    App.NetManager.sendMsg(NetMsg.CSSilver, {});
+    send("CSSilver", {});
   }
 }

@@ -3,7 +3,7 @@ import { CTextId } from "../../core/text/CTextId";
 import { BaseView } from "../../core/view/BaseView";
 import { rowsOf } from "../../data/rows";
 import { CMerchants } from "../../data/tables";
-import { NetMsg } from "../../net/NetMsg";
+import { send } from "../../net/send";
 import { MarketUtil } from "./MarketUtil";
 
 /** Which project the player founds. The list waits until it is known how many there may be. */
@@ -41,7 +41,7 @@ export class MarketContractView extends BaseView.of("Market/MarketContract") {
   }
 
   override askServer(): void {
-    this.sendNetMsg(NetMsg.CSMaxContractCount, {});
+    send("CSMaxContractCount", {});
   }
 
   draw(): void {

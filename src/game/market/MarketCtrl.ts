@@ -2,8 +2,8 @@ import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import { CTextId } from "../../core/text/CTextId";
-import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
+import { isAwaited, send, sendOnce } from "../../net/send";
 import type { Point } from "../../platform/display/geometry";
 import { MarketModel } from "./MarketModel";
 
@@ -72,26 +72,26 @@ export class MarketCtrl extends BaseController {
   /** Leads to the seats of a project. */
   CS_ProjectDetail(projcetId: string): void {
     this.left = null;
-    this.sendNetMsg(NetMsg.CSProjectDetail, { projcetId });
+    send("CSProjectDetail", { projcetId });
   }
 
   /** What the player looks at may have changed. */
   refreshDetail(): void {
     const { projectDetailData } = this.model;
     if (projectDetailData && App.ViewMgr.isShow("MarketDetailView"))
-      this.sendNetMsg(NetMsg.CSProjectDetail, { projcetId: projectDetailData.projectId });
+      send("CSProjectDetail", { projcetId: projectDetailData.projectId });
   }
 
   /** Back in the list, the player sees what has changed meanwhile. */
   leaveDetail(projectId: string): void {
     this.left = projectId;
-    this.sendNetMsg(NetMsg.CSLeaveProject, { projectId });
-    if (App.ViewMgr.isShow("MarketProjectView")) this.sendNetMsg(NetMsg.CSProjectList, {});
+    send("CSLeaveProject", { projectId });
+    if (App.ViewMgr.isShow("MarketProjectView")) send("CSProjectList", {});
   }
 
   /** For a free seat as well. One at a time: each of them may end in a duel. */
   CS_Challenge(projectId: string, seat: number): void {
-    if (!App.NetManager.isAwaited(NetMsg.CSChallenge)) this.sendOnce(NetMsg.CSChallenge, { projectId, seat });
+    if (!isAwaited("CSChallenge")) sendOnce("CSChallenge", { projectId, seat });
   }
 
   /** Whoever has lost a seat may take another one: the list tells where. */
@@ -101,7 +101,7 @@ export class MarketCtrl extends BaseController {
   ): boolean {
     if (!App.ViewMgr.isShow("MarketMainView")) return false;
     App.ViewMgr.bringPanel(panel, [news]);
-    this.sendNetMsg(NetMsg.CSProjectList, {});
+    send("CSProjectList", {});
     return true;
   }
 
@@ -137,6 +137,6 @@ export class MarketCtrl extends BaseController {
 
   /** By the board's rank type. */
   CS_likeLastWeek(rankType: number): void {
-    this.sendOnce(NetMsg.CSlikeLastWeek, { projectType: rankType });
+    sendOnce("CSlikeLastWeek", { projectType: rankType });
   }
 }

@@ -1,8 +1,8 @@
 import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { BaseView } from "../../core/view/BaseView";
-import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
+import { send } from "../../net/send";
 import { fitFigure } from "../../ui/figures/fitFigure";
 import { playerLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
@@ -69,7 +69,7 @@ export class MarketFamousRank extends BaseView.of("Market/MarketFamousRank") {
   /** For who was best, and for the board. */
   override askServer(): void {
     const type = FIRST + this.boards.index;
-    this.sendNetMsg(NetMsg.CSFamousRank, { type, projectType: idDict[type] });
+    send("CSFamousRank", { type, projectType: idDict[type] });
   }
 
   override onResize(): void {

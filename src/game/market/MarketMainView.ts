@@ -2,7 +2,7 @@ import { App } from "../../core/App";
 import { CTextId } from "../../core/text/CTextId";
 import { BaseView } from "../../core/view/BaseView";
 import { LayerMgr } from "../../core/view/LayerMgr";
-import { NetMsg } from "../../net/NetMsg";
+import { send } from "../../net/send";
 import { hangBadge } from "../../ui/badge/news";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { ChatUtils } from "../chat/ChatUtils";
@@ -62,13 +62,13 @@ export class MarketMainView extends BaseView.of("Market/Main") {
   }
 
   override askServer(): void {
-    this.sendNetMsg(NetMsg.CSintoMerchantsUI, {});
+    send("CSintoMerchantsUI", {});
     // Every seat shows whether the player may take it, whichever way leads there.
-    this.sendNetMsg(NetMsg.CSProjectList, {});
+    send("CSProjectList", {});
   }
 
   override onDispose(): void {
-    this.sendNetMsg(NetMsg.CSleaveMerchantsUI, {});
+    send("CSleaveMerchantsUI", {});
     ChatUtils.getModel().tab_data_type = EChatTabType.TAB_TYPE_0;
   }
 

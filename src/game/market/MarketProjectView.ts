@@ -1,7 +1,7 @@
 import { App } from "../../core/App";
 import { CTextId } from "../../core/text/CTextId";
 import { BaseView } from "../../core/view/BaseView";
-import { NetMsg } from "../../net/NetMsg";
+import { send } from "../../net/send";
 import type { ItemClick } from "../../platform/kit/list/List";
 import { showJobs } from "../../ui/choose/jobs";
 import type { MarketProjectData } from "./MarketProjectData";
@@ -32,7 +32,7 @@ export class MarketProjectView extends BaseView.of("Market/MarketProject") {
   }
 
   override askServer(): void {
-    this.sendNetMsg(NetMsg.CSProjectList, {});
+    send("CSProjectList", {});
   }
 
   private turnTo(type: number): void {

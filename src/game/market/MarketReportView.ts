@@ -1,6 +1,6 @@
 import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
-import { NetMsg } from "../../net/NetMsg";
+import { send } from "../../net/send";
 import { MarketUtil } from "./MarketUtil";
 
 /** Who has challenged the player, and where somebody has his seats. */
@@ -16,7 +16,7 @@ export class MarketReportView extends BaseView.of("Market/MarketReport") {
   }
 
   override askServer(): void {
-    this.sendNetMsg(NetMsg.CSReportList, {});
+    send("CSReportList", {});
   }
 
   override onDispose(): void {
@@ -24,7 +24,7 @@ export class MarketReportView extends BaseView.of("Market/MarketReport") {
   }
 
   private search(): void {
-    this.sendNetMsg(NetMsg.CSSearch, { roleId: this.parts.txt_search.text });
+    send("CSSearch", { roleId: this.parts.txt_search.text });
   }
 
   draw(): void {

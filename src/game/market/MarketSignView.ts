@@ -5,7 +5,7 @@ import { HtmlUtil } from "../../core/text/HtmlUtil";
 import { BaseView } from "../../core/view/BaseView";
 import { settings } from "../../data/settings";
 import { CItem, CMerchants } from "../../data/tables";
-import { NetMsg } from "../../net/NetMsg";
+import { sendOnce } from "../../net/send";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { createDto } from "../../ui/items/records";
 import { contractOf } from "./contractOf";
@@ -58,7 +58,7 @@ export class MarketSignView extends BaseView.of("Market/MarketSign") {
     const [project] = this.extraParams;
     if (!costJudgeJump([contractOf(project)], true)) return;
     const useItemCount = this.parts.sliderComp.getVal();
-    this.sendOnce(NetMsg.CSContractProject, { baseProjectId: project.id, useItemCount });
+    sendOnce("CSContractProject", { baseProjectId: project.id, useItemCount });
     this.hide();
   }
 }

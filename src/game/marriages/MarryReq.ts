@@ -1,5 +1,4 @@
-import { App } from "../../core/App";
-import { NetMsg } from "../../net/NetMsg";
+import { send, sendOnce } from "../../net/send";
 
 /** Where a proposal or an answer belongs: to the whole server, the guild, or a single family. */
 export enum MarryWay {
@@ -12,45 +11,27 @@ const [PROPOSE, WITHDRAW] = [1, 2];
 const [MARRY, REFUSE] = [1, 2];
 const NOBODY = "0";
 
-export class MarryReq {
-  static CSPuilUnmarriage(): void {
-    App.NetManager.sendMsg(NetMsg.CSPuilUnmarriage, {});
-  }
-  static CSAllProposalList(sex: number): void {
-    App.NetManager.sendMsg(NetMsg.CSAllProposalList, { sex });
-  }
-  static reqCSgetUnionProposalList(sex: number): void {
-    App.NetManager.sendMsg(NetMsg.CSgetUnionProposalList, { sex });
-  }
-  static CSToProposalToMe(): void {
-    App.NetManager.sendMsg(NetMsg.CSToProposalToMe, {});
-  }
-  static CSGetMarriagePlayerList(): void {
-    App.NetManager.sendMsg(NetMsg.CSGetMarriagePlayerList, {});
-  }
-  static CSQueryRoleMessageByRoleId(roleId: string): void {
-    App.NetManager.sendMsg(NetMsg.CSQueryRoleMessageByRoleId, { roleId });
-  }
+export const MarryReq = {
+  CSPuilUnmarriage: () => send("CSPuilUnmarriage", {}),
+  CSAllProposalList: (sex: number) => send("CSAllProposalList", { sex }),
+  reqCSgetUnionProposalList: (sex: number) => send("CSgetUnionProposalList", { sex }),
+  CSToProposalToMe: () => send("CSToProposalToMe", {}),
+  CSGetMarriagePlayerList: () => send("CSGetMarriagePlayerList", {}),
+  CSQueryRoleMessageByRoleId: (roleId: string) => send("CSQueryRoleMessageByRoleId", { roleId }),
 
   /** `theRole` is the family that is asked, if it is a single one. */
-  static propose(type: MarryWay, index: number, theRole = NOBODY): void {
-    App.NetManager.sendOnce(NetMsg.CSProposalTo, { type, oparetion: PROPOSE, index, theRole });
-  }
-  static withdraw(type: MarryWay, index: number): void {
-    App.NetManager.sendOnce(NetMsg.CSProposalTo, { type, oparetion: WITHDRAW, index, theRole: NOBODY });
-  }
-  static marry(index: number, theIndex: number, type: MarryWay, selectPupilName: string): void {
+  propose: (type: MarryWay, index: number, theRole = NOBODY) =>
+    sendOnce("CSProposalTo", { type, oparetion: PROPOSE, index, theRole }),
+  withdraw: (type: MarryWay, index: number) =>
+    sendOnce("CSProposalTo", { type, oparetion: WITHDRAW, index, theRole: NOBODY }),
+  marry(index: number, theIndex: number, type: MarryWay, selectPupilName: string): void {
     const wedding = { index, theIndex, type, operation: MARRY, theRole: NOBODY, selectPupilName };
-    App.NetManager.sendOnce(NetMsg.CSUnitMarriageTo, wedding);
-  }
-  static refuse(theIndex: number, selectPupilName: string): void {
+    sendOnce("CSUnitMarriageTo", wedding);
+  },
+  refuse(theIndex: number, selectPupilName: string): void {
     const answer = { index: 0, theIndex, type: MarryWay.family, operation: REFUSE, theRole: NOBODY };
-    App.NetManager.sendOnce(NetMsg.CSUnitMarriageTo, { ...answer, selectPupilName });
-  }
-  static CSAllRefuse(): void {
-    App.NetManager.sendOnce(NetMsg.CSAllRefuse, {});
-  }
-  static CSOpenOrCloseReuseProposalRequir(): void {
-    App.NetManager.sendOnce(NetMsg.CSOpenOrCloseReuseProposalRequir, {});
-  }
-}
+    sendOnce("CSUnitMarriageTo", { ...answer, selectPupilName });
+  },
+  CSAllRefuse: () => sendOnce("CSAllRefuse", {}),
+  CSOpenOrCloseReuseProposalRequir: () => sendOnce("CSOpenOrCloseReuseProposalRequir", {}),
+};

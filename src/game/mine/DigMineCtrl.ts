@@ -1,8 +1,8 @@
 import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
-import { NetMsg } from "../../net/NetMsg";
 import { proto } from "../../net/proto";
+import { isAwaited, send, sendOnce } from "../../net/send";
 import { DigMineModel } from "./DigMineModel";
 import type { Place } from "./shaft";
 
@@ -67,22 +67,22 @@ export class DigMineCtrl extends BaseController {
   };
 
   CS_MiningData(): void {
-    this.sendNetMsg(NetMsg.CSMiningData, {});
+    send("CSMiningData", {});
   }
 
   /** The row is counted from the top of the window. */
   CSAttackTitle(mapRow: number, col: number, attacktype: number): void {
-    this.sendOnce(NetMsg.CSAttackTitle, { posY: mapRow, posX: col, attacktype });
+    sendOnce("CSAttackTitle", { posY: mapRow, posX: col, attacktype });
   }
   /** A blow waits for its answer, or its answer is still being played. */
   get isStriking(): boolean {
-    return App.NetManager.isAwaited(NetMsg.CSAttackTitle) || this.model.isStriking;
+    return isAwaited("CSAttackTitle") || this.model.isStriking;
   }
 
   /** What lies there is gone from there at once. Tells whether it could be asked for. */
   CS_ReceivedTile({ row, col }: Place): boolean {
     const receivedTile = [Object.assign(new proto.TileData(), { posY: row, posX: col })];
-    if (!this.sendNetMsg(NetMsg.CSReceivedTile, { receivedTile })) return false;
+    if (!send("CSReceivedTile", { receivedTile })) return false;
     this.model.take(this.model.getGridData(row, col));
     return true;
   }
@@ -93,11 +93,11 @@ export class DigMineCtrl extends BaseController {
         ...{ posY: row, posX: col },
         reward: [Object.assign(new proto.RewardDataPB(), { baseId, count: 1 })],
       });
-    this.sendNetMsg(NetMsg.CSMoveTileReward, { movingTileList: [tile(from)], movedTileList: [tile(to)] });
+    send("CSMoveTileReward", { movingTileList: [tile(from)], movedTileList: [tile(to)] });
   }
 
   CS_WorshipMiningRank(): void {
-    this.sendOnce(NetMsg.CSWorshipMiningRank, {});
+    sendOnce("CSWorshipMiningRank", {});
   }
 
   private onGranted(tiles: readonly proto.TileData[]): void {

@@ -1,6 +1,6 @@
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
-import { NetMsg } from "../../net/NetMsg";
+import { send, sendOnce } from "../../net/send";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { LimitRewardModel } from "./LimitRewardModel";
@@ -23,11 +23,11 @@ export class LimitRewardCtrl extends BaseController {
   };
 
   askForAll(): void {
-    this.sendNetMsg(NetMsg.CSgetAllRewardInfo, {});
+    send("CSgetAllRewardInfo", {});
   }
 
   claim(singleTargetId: number): void {
-    this.sendOnce(NetMsg.CSgetRewardOneTarget, { singleTargetId });
+    sendOnce("CSgetRewardOneTarget", { singleTargetId });
     RedPointUtil.handleReqPointUpdate(EsystemType.Limit_Reward);
   }
 }

@@ -4,8 +4,8 @@ import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import { settings } from "../../data/settings";
 import { CPrisonEvent } from "../../data/tables";
-import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
+import { send } from "../../net/send";
 import { type CellVo, PrisonModel } from "./PrisonModel";
 import { PrisonReq } from "./PrisonReq";
 import { PrisonUtils } from "./PrisonUtils";
@@ -172,7 +172,7 @@ export class PrisonCtrl extends BaseController {
   }
 
   private onPersuaded({ operateCode, prisonerOfWar, option }: proto.SCreturnPersuade): void {
-    this.sendNetMsg(NetMsg.CSgetPersuadeInfo, {});
+    send("CSgetPersuadeInfo", {});
     if (!prisonerOfWar) return;
     if (operateCode === SURRENDERS) {
       App.ViewMgr.bringPanel("PrisonPersuadeSussView", [prisonerOfWar, option]);

@@ -1,72 +1,35 @@
-import { App } from "../../core/App";
-import { NetMsg } from "../../net/NetMsg";
+import { send, sendOnce } from "../../net/send";
 
 /** Everything that is asked of the server about the prison. */
-export class PrisonReq {
-  static reqCSgetPrisonInfo(): void {
-    App.NetManager.sendMsg(NetMsg.CSgetPrisonInfo, {});
-  }
-  static reqCSletPowOld(powIdList: string[]): void {
-    App.NetManager.sendMsg(NetMsg.CSletPowOld, { powIdList });
-  }
+export const PrisonReq = {
+  reqCSgetPrisonInfo: () => send("CSgetPrisonInfo", {}),
+  reqCSletPowOld: (powIdList: string[]) => send("CSletPowOld", { powIdList }),
 
-  static reqCSgetPersuadeInfo(): void {
-    App.NetManager.sendMsg(NetMsg.CSgetPersuadeInfo, {});
-  }
-  static reqCSpersuade(prisonerOfWarId: string, option: number): void {
-    App.NetManager.sendOnce(NetMsg.CSpersuade, { prisonerOfWarId, option });
-  }
+  reqCSgetPersuadeInfo: () => send("CSgetPersuadeInfo", {}),
+  reqCSpersuade: (prisonerOfWarId: string, option: number) =>
+    sendOnce("CSpersuade", { prisonerOfWarId, option }),
 
-  static reqCScalcHostageRequest(prisonerOfWarIds: string[]): void {
-    App.NetManager.sendOnce(NetMsg.CSsendHostageRequest, { prisonerOfWarIds });
-  }
-  static reqCSoperateHostage(operate: number, recordId: string[]): void {
-    App.NetManager.sendOnce(NetMsg.CSoperateHostage, { operate, recordId });
-  }
-  static reqCSreceiveRansom(powId: string[]): void {
-    App.NetManager.sendOnce(NetMsg.CSreceiveRansom, { powId });
-  }
-  static reqCSgetAllHostage(): void {
-    App.NetManager.sendMsg(NetMsg.CSgetAllHostage, {});
-  }
+  reqCScalcHostageRequest: (prisonerOfWarIds: string[]) =>
+    sendOnce("CSsendHostageRequest", { prisonerOfWarIds }),
+  reqCSoperateHostage: (operate: number, recordId: string[]) =>
+    sendOnce("CSoperateHostage", { operate, recordId }),
+  reqCSreceiveRansom: (powId: string[]) => sendOnce("CSreceiveRansom", { powId }),
+  reqCSgetAllHostage: () => send("CSgetAllHostage", {}),
 
-  static reqCSgetFactoryInfo(): void {
-    App.NetManager.sendMsg(NetMsg.CSgetFactoryInfo, {});
-  }
-  static reqCSgetFactoryLog(type: number): void {
-    App.NetManager.sendMsg(NetMsg.CSgetFactoryLog, { type });
-  }
-  static reqCSgetWorkerInfo(): void {
-    App.NetManager.sendMsg(NetMsg.CSgetWorkerInfo, {});
-  }
-  static reqCSsendWorker(factoryType: number, powIdList: string[]): void {
-    App.NetManager.sendOnce(NetMsg.CSsendWorker, { factoryType, powIdList });
-  }
-  static reqCSreceiveProduct(type: number): void {
-    App.NetManager.sendOnce(NetMsg.CSreceiveProduct, { type });
-  }
+  reqCSgetFactoryInfo: () => send("CSgetFactoryInfo", {}),
+  reqCSgetFactoryLog: (type: number) => send("CSgetFactoryLog", { type }),
+  reqCSgetWorkerInfo: () => send("CSgetWorkerInfo", {}),
+  reqCSsendWorker: (factoryType: number, powIdList: string[]) =>
+    sendOnce("CSsendWorker", { factoryType, powIdList }),
+  reqCSreceiveProduct: (type: number) => sendOnce("CSreceiveProduct", { type }),
 
-  static reqCSgetFinishedDecorationIds(): void {
-    App.NetManager.sendMsg(NetMsg.CSgetFinishedDecorationIds, {});
-  }
-  static reqCSprisonUpgrade(): void {
-    App.NetManager.sendMsg(NetMsg.CSprisonUpgrade, {});
-  }
-  static reqCSbuildingDecoration(decorationId: number): void {
-    App.NetManager.sendOnce(NetMsg.CSbuildingDecoration, { decorationId });
-  }
+  reqCSgetFinishedDecorationIds: () => send("CSgetFinishedDecorationIds", {}),
+  reqCSprisonUpgrade: () => send("CSprisonUpgrade", {}),
+  reqCSbuildingDecoration: (decorationId: number) => sendOnce("CSbuildingDecoration", { decorationId }),
 
-  static reqCSgetSuccessInfo(): void {
-    App.NetManager.sendMsg(NetMsg.CSgetSuccessInfo, {});
-  }
-  static reqCSreceiveSuccess(id: number): void {
-    App.NetManager.sendOnce(NetMsg.CSreceiveSuccess, { id });
-  }
+  reqCSgetSuccessInfo: () => send("CSgetSuccessInfo", {}),
+  reqCSreceiveSuccess: (id: number) => sendOnce("CSreceiveSuccess", { id }),
 
-  static reqCSoperateEvent(eventIndex: number, option = 1): void {
-    App.NetManager.sendOnce(NetMsg.CSoperateEvent, { eventIndex, option });
-  }
-  static reqCSprisonLog(): void {
-    App.NetManager.sendMsg(NetMsg.CSprisonLog, {});
-  }
-}
+  reqCSoperateEvent: (eventIndex: number, option = 1) => sendOnce("CSoperateEvent", { eventIndex, option }),
+  reqCSprisonLog: () => send("CSprisonLog", {}),
+};

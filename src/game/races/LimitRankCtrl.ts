@@ -1,6 +1,6 @@
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
-import { NetMsg } from "../../net/NetMsg";
+import { send, sendOnce } from "../../net/send";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { LimitRankModel } from "./LimitRankModel";
@@ -24,16 +24,16 @@ export class LimitRankCtrl extends BaseController {
   };
 
   CS_LimitReceivedData(): void {
-    this.sendNetMsg(NetMsg.CSLimitReceivedData, {});
+    send("CSLimitReceivedData", {});
   }
 
   /** The player's own reward, or that of the region. */
   CSReceivedReward(aId: number, ofRegion: boolean): void {
-    this.sendOnce(NetMsg.CSReceivedReward, { aId, regionServer: ofRegion ? 1 : 0 });
+    sendOnce("CSReceivedReward", { aId, regionServer: ofRegion ? 1 : 0 });
     RedPointUtil.handleReqPointUpdate(EsystemType.Rank_activity);
   }
 
   CS_ActivityStateInCalc(aId: number[]): void {
-    this.sendNetMsg(NetMsg.CSActivityStateInCalc, { aId });
+    send("CSActivityStateInCalc", { aId });
   }
 }

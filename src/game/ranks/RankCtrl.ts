@@ -1,7 +1,7 @@
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
-import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
+import { send, sendOnce } from "../../net/send";
 import { tellNews } from "../../ui/badge/news";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { RankModel } from "./RankModel";
@@ -55,27 +55,27 @@ export class RankCtrl extends BaseController {
   }
 
   CS_GetRankNoOneMessage(): void {
-    this.sendNetMsg(NetMsg.CSGetRankNoOneMessage, {});
+    send("CSGetRankNoOneMessage", {});
   }
   /** The damage done to a boss is asked for with the boss's activity. */
   CS_getRankMessage(type: number, aId = 0): void {
-    this.sendOnce(NetMsg.CSgetRankMessage, { type, aId });
+    sendOnce("CSgetRankMessage", { type, aId });
   }
   /** On one board, or on all at once. */
   CS_Worship(type: number, all: boolean): void {
-    this.sendOnce(NetMsg.CSWorship, { type, allRankWorship: all ? 1 : 0 });
+    sendOnce("CSWorship", { type, allRankWorship: all ? 1 : 0 });
   }
   /** What each member of a guild has given. */
   CS_DonateInRank(rankType: number, id: string): void {
-    this.sendNetMsg(NetMsg.CSDonateInRank, { rankType, id });
+    send("CSDonateInRank", { rankType, id });
   }
   CS_RankDataPrivate(type: number, roleId: string): void {
-    this.sendNetMsg(NetMsg.CSRankDataPrivate, { type, roleId });
+    send("CSRankDataPrivate", { type, roleId });
   }
   CS_RankLastRankOne(type: number): void {
-    this.sendNetMsg(NetMsg.CSRankLastRankOne, { type });
+    send("CSRankLastRankOne", { type });
   }
   CSLastRankUpdate(): void {
-    this.sendNetMsg(NetMsg.CSLastRankUpdate, {});
+    send("CSLastRankUpdate", {});
   }
 }

@@ -1,6 +1,6 @@
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
-import { NetMsg } from "../../net/NetMsg";
+import { send, sendOnce } from "../../net/send";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { RechargeAndVipModel } from "./RechargeAndVipModel";
@@ -50,22 +50,22 @@ export class RechargeAndVipCtrl extends BaseController {
   }
 
   CS_Recharge(goodsId: number): void {
-    this.sendNetMsg(NetMsg.CSRecharge, { shopId: goodsId });
+    send("CSRecharge", { shopId: goodsId });
   }
 
   /** Whether the list is here already; else `Recharge_Recharge_Id_Update` tells once it has come. */
   CS_RechargeGoodsIdList(): boolean {
-    if (!this.isReq_flag_0) this.sendNetMsg(NetMsg.CSRechargeGoodsIdList, {});
+    if (!this.isReq_flag_0) send("CSRechargeGoodsIdList", {});
     return this.isReq_flag_0;
   }
 
   /** Whether the claims are here already; else `Vip_Update_Info` tells once they have come. */
   CS_getVipInfo(): void {
-    if (!this.isReqVip) this.sendNetMsg(NetMsg.CSgetVipInfo, {});
+    if (!this.isReqVip) send("CSgetVipInfo", {});
   }
 
   CS_getVipReward(level: number): void {
-    this.sendOnce(NetMsg.CSgetVipReward, { rewardId: level });
+    sendOnce("CSgetVipReward", { rewardId: level });
     RedPointUtil.handleReqPointUpdate(EsystemType.Vip);
   }
 }

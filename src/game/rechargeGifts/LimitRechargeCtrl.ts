@@ -2,7 +2,7 @@ import { Log } from "../../core/Log";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import { CActivityGift, CFirstGift } from "../../data/tables";
-import { NetMsg } from "../../net/NetMsg";
+import { send, sendOnce } from "../../net/send";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { LimitChargeModel } from "./LimitChargeModel";
@@ -30,7 +30,7 @@ export class LimitRechargeCtrl extends BaseController {
   };
 
   CS_getAllLimRechargeInfo(): void {
-    this.sendNetMsg(NetMsg.CSgetAllLimRechargeInfo, {});
+    send("CSgetAllLimRechargeInfo", {});
   }
 
   /** Claims a row of either table. */
@@ -40,12 +40,12 @@ export class LimitRechargeCtrl extends BaseController {
       Log.log("======>>>>id有问题");
       return;
     }
-    this.sendOnce(NetMsg.CSgetLimRechargeOneTarget, { singleTargetId: id, activityGroupId });
+    sendOnce("CSgetLimRechargeOneTarget", { singleTargetId: id, activityGroupId });
     RedPointUtil.handleReqPointUpdate(EsystemType.Limit_Recharge);
   }
 
   /** Buys what a feature sells for money where there is no operator. */
   CS_recharge2Module(moduleId: number, key: number): void {
-    this.sendNetMsg(NetMsg.CSrecharge2Module, { moduleId, key });
+    send("CSrecharge2Module", { moduleId, key });
   }
 }

@@ -7,8 +7,8 @@ import { countDown, stopCountDown } from "../../core/time/countDown";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { BaseView } from "../../core/view/BaseView";
 import { CAdorning } from "../../data/tables";
-import { NetMsg } from "../../net/NetMsg";
 import { RoleUtils } from "../../net/role/RoleUtils";
+import { sendOnce } from "../../net/send";
 import type { Component } from "../../platform/kit/Component";
 import { drawBadges, hangBadge } from "../../ui/badge/news";
 import {
@@ -137,7 +137,7 @@ export class RoleDecorateView extends BaseView.of("Role/RoleDecorate") {
   }
 
   private wear(): void {
-    if (this.chosen) this.sendOnce(NetMsg.CSUpdateAdorning, { id: this.chosen.id });
+    if (this.chosen) sendOnce("CSUpdateAdorning", { id: this.chosen.id });
   }
 }
 

@@ -6,8 +6,8 @@ import { CTextId } from "../../core/text/CTextId";
 import { Util } from "../../core/util/Util";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { CIdentityGrade } from "../../data/tables";
-import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
+import { send } from "../../net/send";
 import type { Display } from "../../platform/display/Display";
 import type { Point } from "../../platform/display/geometry";
 import { List } from "../../platform/kit/list/List";
@@ -127,7 +127,7 @@ export class RoleHeadInfo extends BaseSimpleView.of("UILibNew/RoleHeadInfo") {
   private report(): void {
     const { roleId } = this.player;
     const text = [CTextId.cId_403003, CTextId.cId_403004].map((id) => App.LangMgr.format(id)).join("\n\n");
-    App.AlertMgr.show(text, "舉報", () => App.NetManager.sendMsg(NetMsg.CSAddBlack, { roleId }));
+    App.AlertMgr.show(text, "舉報", () => send("CSAddBlack", { roleId }));
     this.hide();
   }
 

@@ -5,7 +5,7 @@ import { BaseView } from "../../core/view/BaseView";
 import { textsIn } from "../../data/lists";
 import { rowsOf } from "../../data/rows";
 import { CLocation } from "../../data/tables";
-import { NetMsg } from "../../net/NetMsg";
+import { sendOnce } from "../../net/send";
 
 /** Where the player comes from; it is chosen once. */
 export class RolePosView extends BaseView.of("Role/RolePos") {
@@ -46,7 +46,7 @@ export class RolePosView extends BaseView.of("Role/RolePos") {
 
   private choose(): void {
     const rIndex = this.parts.list_place.selectedIndex;
-    if (this.region) this.sendOnce(NetMsg.CSUpdateLocation, { id: this.region.id, rIndex });
+    if (this.region) sendOnce("CSUpdateLocation", { id: this.region.id, rIndex });
   }
 }
 

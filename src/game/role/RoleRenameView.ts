@@ -1,6 +1,6 @@
 import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
-import { NetMsg } from "../../net/NetMsg";
+import { send, sendOnce } from "../../net/send";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { openBagGetAccessView } from "../../ui/items/openers";
 
@@ -11,7 +11,7 @@ const RENAMING = 3005;
 export class RoleRenameView extends BaseView.of("Role/RoleRename") {
   override addEvent(): void {
     this.onTaps({
-      btn_random: () => this.sendNetMsg(NetMsg.CSRandomName, {}),
+      btn_random: () => send("CSRandomName", {}),
       btn_rename: this.rename,
     });
     this.onNotices({
@@ -34,6 +34,6 @@ export class RoleRenameView extends BaseView.of("Role/RoleRename") {
     if (!rName) App.TipsMgr.ErrorInfo("請輸入名字");
     else if (!BagUtils.getCountById(RENAMING)) openBagGetAccessView(RENAMING);
     // A tap too many comes after the answer, and would pay for the name that the player has by then.
-    else if (rName !== App.roleData.name) this.sendOnce(NetMsg.CSUpdateRoleName, { rName });
+    else if (rName !== App.roleData.name) sendOnce("CSUpdateRoleName", { rName });
   }
 }

@@ -4,7 +4,7 @@ import { PathConfig } from "../../core/text/PathConfig";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { BaseView } from "../../core/view/BaseView";
 import { pairsIn } from "../../data/lists";
-import { NetMsg } from "../../net/NetMsg";
+import { sendOnce } from "../../net/send";
 import { root } from "../../platform/kit/Root";
 import { hangBadge } from "../../ui/badge/news";
 import { FigureStand } from "../../ui/figures/FigureStand";
@@ -111,7 +111,7 @@ export class RoleSkinView extends BaseView.of("Role/RoleSkin") {
 
   private wear(): void {
     const { chosen } = this;
-    if (chosen) this.sendOnce(NetMsg.CSChangeSkin, { skinType: chosen.type, skinId: chosen.id });
+    if (chosen) sendOnce("CSChangeSkin", { skinType: chosen.type, skinId: chosen.id });
   }
 
   /** Unlocks it, or raises it by a level. */
@@ -119,7 +119,7 @@ export class RoleSkinView extends BaseView.of("Role/RoleSkin") {
     const { chosen } = this;
     if (!chosen) return;
     if (!this.parts.btn_up.parts.cost.isEnough) App.TipsMgr.ErrorInfo("道具不足");
-    else this.sendOnce(NetMsg.CSActiveSkin, { skinType: chosen.type, skinId: chosen.id });
+    else sendOnce("CSActiveSkin", { skinType: chosen.type, skinId: chosen.id });
   }
 }
 

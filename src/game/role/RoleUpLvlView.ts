@@ -4,8 +4,8 @@ import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { BaseView } from "../../core/view/BaseView";
 import { pairsIn } from "../../data/lists";
-import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
+import { send, sendOnce } from "../../net/send";
 import type { KitPart } from "../../platform/kit/KitObject";
 import { drawBadges, hangBadge } from "../../ui/badge/news";
 import { ownLook } from "../../ui/figures/looks";
@@ -44,7 +44,7 @@ export class RoleUpLvlView extends BaseView.of("Role/RoleUpLvl") {
   override addEvent(): void {
     this.onTaps({
       btn_up: this.rise,
-      btn_box: () => this.sendOnce(NetMsg.CSGetDailyReward, {}),
+      btn_box: () => sendOnce("CSGetDailyReward", {}),
       btn_boxOpen: this.tellReward,
       btn_preview: this.turn,
     });
@@ -70,7 +70,7 @@ export class RoleUpLvlView extends BaseView.of("Role/RoleUpLvl") {
   }
 
   override askServer(): void {
-    this.sendNetMsg(NetMsg.CSgetCastleInfo, {});
+    send("CSgetCastleInfo", {});
   }
 
   override hide(): void {
@@ -157,7 +157,7 @@ export class RoleUpLvlView extends BaseView.of("Role/RoleUpLvl") {
       return;
     }
     SoundMgr.playEffect(SoundConst.BTN_LEVEL_UP);
-    this.sendOnce(NetMsg.CSUpgradeLevel, {});
+    sendOnce("CSUpgradeLevel", {});
   }
 
   // --- the day's reward ---

@@ -1,8 +1,8 @@
 import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
-import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
+import { send, sendOnce } from "../../net/send";
 import { after, timers } from "../../platform/time/Timers";
 import { ActivityTypeEnum } from "../../ui/activity/ActivityTypeEnum";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
@@ -107,7 +107,7 @@ export class WorldBossCtrl extends BaseController {
   // --- requests ---
 
   CS_HuntingData(): void {
-    this.sendNetMsg(NetMsg.CSHuntingData, {});
+    send("CSHuntingData", {});
   }
 
   /** The magnification is 10000 times the factor of the gauge for the boss, and 1 for a beast. */
@@ -115,28 +115,28 @@ export class WorldBossCtrl extends BaseController {
     if (this.isAttacking) return;
     this.isAttacking = true;
     const roleId = ownerId === App.roleData.id ? "" : ownerId;
-    this.sendNetMsg(NetMsg.CSActtackBoss, { dgId, roleId, attackMagnification });
+    send("CSActtackBoss", { dgId, roleId, attackMagnification });
   }
 
   /** Tells the server that the player enters the battle with the boss, or leaves it. */
   CS_IntoWorldBossModule(enter: boolean): void {
-    this.sendNetMsg(NetMsg.CSIntoWorldBossModule, { intoWorld: enter ? ENTER : LEAVE });
+    send("CSIntoWorldBossModule", { intoWorld: enter ? ENTER : LEAVE });
   }
 
   CS_FreshAttackingRole(): void {
-    this.sendNetMsg(NetMsg.CSFreshAttackingRole, {});
+    send("CSFreshAttackingRole", {});
   }
 
   CS_DgNewStateInWorldBoss(): void {
-    this.sendNetMsg(NetMsg.CSDgNewStateInWorldBoss, {});
+    send("CSDgNewStateInWorldBoss", {});
   }
 
   CS_HuntingBoxRecoil(): void {
-    if (this.sendOnce(NetMsg.CSHuntingBoxRecoil, {})) this.model.clearBoxes();
+    if (sendOnce("CSHuntingBoxRecoil", {})) this.model.clearBoxes();
   }
 
   CS_HuntingBoxReward(box_id: number): void {
-    this.sendOnce(NetMsg.CSHuntingBoxReward, { box_id });
+    sendOnce("CSHuntingBoxReward", { box_id });
   }
 
   // --- what happens ---

@@ -1,8 +1,8 @@
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import { RechargeOnlyIdEnum } from "../../core/text/RechargeOnlyIdEnum";
-import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
+import { send, sendOnce } from "../../net/send";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { buyForMoney } from "../../ui/purchase/buyForMoney";
@@ -37,20 +37,20 @@ export class RecruitWealthCtrl extends BaseController {
   };
 
   CS_SecretVolumeData(): void {
-    this.sendNetMsg(NetMsg.CSSecretVolumeData, {});
+    send("CSSecretVolumeData", {});
   }
 
   CS_GetSvReward(id: number, isFree: boolean, receivedIndex: number): void {
     const level = isFree ? PassTrack.free : PassTrack.paid;
-    this.sendOnce(NetMsg.CSGetSvReward, { id, level, receivedIndex });
+    sendOnce("CSGetSvReward", { id, level, receivedIndex });
     RedPointUtil.handleReqPointUpdate(EsystemType.Secret_Volume);
   }
 
   CS_BuyHightSv(): void {
-    buyForMoney(RechargeOnlyIdEnum.empire_id, () => this.sendNetMsg(NetMsg.CSBuyHightSv, {}));
+    buyForMoney(RechargeOnlyIdEnum.empire_id, () => send("CSBuyHightSv", {}));
   }
 
   CS_SvMissionData(): void {
-    this.sendNetMsg(NetMsg.CSSvMissionData, {});
+    send("CSSvMissionData", {});
   }
 }

@@ -4,8 +4,8 @@ import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import { pairsIn } from "../../data/lists";
 import { CPolicy } from "../../data/tables";
-import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
+import { send } from "../../net/send";
 import { atLeisure } from "../../ui/guide/atLeisure";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { ETriggerType } from "../../ui/tips/ETriggerType";
@@ -88,7 +88,7 @@ export class SenateCtrl extends BaseController {
   }
 
   CS_getDistributeLog(): void {
-    this.sendNetMsg(NetMsg.CSgetDistributeLog, {});
+    send("CSgetDistributeLog", {});
   }
 
   private onPetition(answer: proto.SCpetitionResult): void {

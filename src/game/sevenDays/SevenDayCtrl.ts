@@ -1,6 +1,6 @@
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
-import { NetMsg } from "../../net/NetMsg";
+import { send, sendOnce } from "../../net/send";
 import { SevenDayModel } from "./SevenDayModel";
 
 const CLOSED = 1;
@@ -27,14 +27,14 @@ export class SevenDayCtrl extends BaseController {
   };
 
   askForAll(): void {
-    this.sendNetMsg(NetMsg.CSSevenDayData, {});
+    send("CSSevenDayData", {});
   }
 
   buy(dayId: number): void {
-    this.sendOnce(NetMsg.CSBuyLimitGood, { dayId });
+    sendOnce("CSBuyLimitGood", { dayId });
   }
 
   openChest(grad: number): void {
-    this.sendOnce(NetMsg.CSReceivedGrad, { grad });
+    sendOnce("CSReceivedGrad", { grad });
   }
 }

@@ -4,7 +4,7 @@ import type { Messages } from "../../core/module/messages";
 import { SoundConst } from "../../core/sound/SoundConst";
 import { pairsIn } from "../../data/lists";
 import { CShop } from "../../data/tables";
-import { NetMsg } from "../../net/NetMsg";
+import { send, sendOnce } from "../../net/send";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { ShopTypeEnum } from "./ShopConsts";
 import { ShopModel } from "./ShopModel";
@@ -24,11 +24,11 @@ export class ShopCtrl extends BaseController {
   };
 
   CS_ShopData(shopType: ShopTypeEnum): void {
-    this.sendNetMsg(NetMsg.CSShopData, { shopType });
+    send("CSShopData", { shopType });
   }
 
   CS_BuyGoods(goodsId: number, count: number): void {
-    this.sendOnce(NetMsg.CSBuyGoods, { goodsId, count });
+    sendOnce("CSBuyGoods", { goodsId, count });
   }
 
   private showGain(goodsId: number, count: number): void {

@@ -1,8 +1,8 @@
 import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
-import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
+import { send, sendOnce } from "../../net/send";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { SignModel } from "./SignModel";
@@ -34,11 +34,11 @@ export class SignCtrl extends BaseController {
   };
 
   askForAll(): void {
-    this.sendNetMsg(NetMsg.CSSignInData, {});
+    send("CSSignInData", {});
   }
 
   signIn(): void {
-    this.sendOnce(NetMsg.CSSignIn, {});
+    sendOnce("CSSignIn", {});
     this.askForAll();
   }
 }

@@ -4,7 +4,7 @@ import { LayerMgr } from "../../core/view/LayerMgr";
 import { pairsIn } from "../../data/lists";
 import { rowsOf } from "../../data/rows";
 import { CDailyActive } from "../../data/tables";
-import { NetMsg } from "../../net/NetMsg";
+import { send, sendOnce } from "../../net/send";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { EsystemType } from "../../ui/open/EsystemType";
@@ -35,7 +35,7 @@ export class DailyTaskView extends BaseView.of("Task/DailyTask") {
   }
 
   override askServer(): void {
-    this.sendNetMsg(NetMsg.CSDailyData, {});
+    send("CSDailyData", {});
     TaskUtil.Ctrl.CS_MissionList(TaskEnum.Task_daily);
   }
 
@@ -79,7 +79,7 @@ export class DailyTaskView extends BaseView.of("Task/DailyTask") {
     const state = chest && this.stateOf(chest);
     if (state === "waits") showContent(this.parts[`btn_box${grade}`], pairsIn(chest?.reward));
     if (state !== "ready") return;
-    this.sendOnce(NetMsg.CSDailyReward, { grade_id: grade });
+    sendOnce("CSDailyReward", { grade_id: grade });
     RedPointUtil.handleReqPointUpdate(EsystemType.everyDayTask);
   }
 }

@@ -1,7 +1,7 @@
 import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
-import { NetMsg } from "../../net/NetMsg";
+import { send, sendOnce } from "../../net/send";
 import { drawBadges } from "../../ui/badge/news";
 import { isMainKind, TaskEnum } from "./TaskEnum";
 import { TaskModel } from "./TaskModel";
@@ -49,7 +49,7 @@ export class TaskCtrl extends BaseController {
       tells: "SNYC_DAILY_DATA",
     },
     // It doesn't tell which chests are open now.
-    SCDailyReward: () => this.sendNetMsg(NetMsg.CSDailyData, {}),
+    SCDailyReward: () => send("CSDailyData", {}),
     SCFinishDaily: {
       always: ({ resultCode }) => {
         this.model.dailyFinish = resultCode === YES;
@@ -63,10 +63,10 @@ export class TaskCtrl extends BaseController {
   }
 
   CS_MissionList(type: TaskEnum): void {
-    this.sendNetMsg(NetMsg.CSMissionList, { type });
+    send("CSMissionList", { type });
   }
 
   CS_GetAward(missionId: number): void {
-    this.sendOnce(NetMsg.CSGetAward, { missionId });
+    sendOnce("CSGetAward", { missionId });
   }
 }

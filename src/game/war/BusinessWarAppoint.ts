@@ -1,6 +1,6 @@
 import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
-import { NetMsg } from "../../net/NetMsg";
+import { sendOnce } from "../../net/send";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { BusinessWarBattleType } from "./BusinessConsts";
 import { BusinessUtil } from "./BusinessUtil";
@@ -52,7 +52,7 @@ export class BusinessWarAppoint extends BaseView.of("BusinessWar/BusinessWarAppo
   private goOut(): void {
     const batleGuestData = this.team.muster();
     if (!batleGuestData.length) return;
-    if (!App.NetManager.sendOnce(NetMsg.CSComMatch, { batleGuestData, useTimes: this.useTimes })) return;
+    if (!sendOnce("CSComMatch", { batleGuestData, useTimes: this.useTimes })) return;
     // Until the server tells how they are after the fight.
     BusinessWarData.menKeData = null;
     this.hide();

@@ -2,8 +2,8 @@ import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import { settings } from "../../data/settings";
-import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
+import { send, sendOnce } from "../../net/send";
 import { showFailureDialog } from "../../ui/dialogs/showFailureDialog";
 import { BattleMgr } from "../battle/BattleMgr";
 import { BattleTypeEnum } from "../battle/BattleTypeEnum";
@@ -105,13 +105,13 @@ export class BusinessWarCtrl extends BaseController {
     },
     SCPublishWanted: {
       done: () => {
-        this.sendNetMsg(NetMsg.CSGetWantedList, {});
+        send("CSGetWantedList", {});
         App.TipsMgr.ErrorInfo(App.LangMgr.format(WANTED_PUBLISHED));
       },
       closes: "BusinessWarWantedRank",
     },
     SCChase: ({ type }) => {
-      if (type === type5) this.sendNetMsg(NetMsg.CSComBattle, { type });
+      if (type === type5) send("CSComBattle", { type });
       this.openFor(type5);
     },
 
@@ -137,11 +137,11 @@ export class BusinessWarCtrl extends BaseController {
   }
 
   CS_ComBattle(type: BusinessWarBattleType): void {
-    this.sendOnce(NetMsg.CSComBattle, { type });
+    sendOnce("CSComBattle", { type });
   }
 
   CS_ComFight(selectIndex: number): void {
-    this.sendOnce(NetMsg.CSComFight, { selectIndex });
+    sendOnce("CSComFight", { selectIndex });
   }
 
   /** What the player has asked for his heroes for. */

@@ -1,6 +1,6 @@
 import { App } from "../../core/App";
-import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
+import { send } from "../../net/send";
 import { BusinessWarBattleType } from "./BusinessConsts";
 
 declare module "../../core/App" {
@@ -24,8 +24,8 @@ export class BusinessWarData {
   static reqEnter(): void {
     if (!App.ViewMgr.checkIsCanOpen("BusinessWarMainView")) return;
     BusinessWarData.cleanData();
-    App.NetManager.sendMsg(NetMsg.CSComBattle, { type: BusinessWarBattleType.type1 });
-    App.NetManager.sendMsg(NetMsg.CSTaxOffice, {});
+    send("CSComBattle", { type: BusinessWarBattleType.type1 });
+    send("CSTaxOffice", {});
   }
 
   static cleanData(): void {

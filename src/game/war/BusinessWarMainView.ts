@@ -1,6 +1,6 @@
 import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
-import { NetMsg } from "../../net/NetMsg";
+import { isAwaited } from "../../net/send";
 import type { Component } from "../../platform/kit/Component";
 import { hangBadge, newsAt } from "../../ui/badge/news";
 import { heroLook } from "../../ui/figures/looks";
@@ -21,12 +21,7 @@ const { BusinessWar } = EsystemType;
 const { REDMODUEL_2, REDMODUEL_3, REDMODUEL_4, REDMODUEL_5, SHOP } = BusinessConsts;
 const { FACTORY_TYPE1 } = PrisonConsts;
 /** Until these are answered nobody knows how the heroes are. A refusal leaves that to the choice of heroes. */
-const comesWithHeroes = [
-  NetMsg.CSComBattle,
-  NetMsg.CSComMatch,
-  NetMsg.CSOtherFight,
-  NetMsg.CSWantedSendGuest,
-];
+const comesWithHeroes = ["CSComBattle", "CSComMatch", "CSOtherFight", "CSWantedSendGuest"] as const;
 
 /** The terrace from which the player goes to war, with what his gold washers have gathered. */
 export class BusinessWarMainView extends BaseView.of("BusinessWar/Main") {
@@ -121,7 +116,7 @@ export class BusinessWarMainView extends BaseView.of("BusinessWar/Main") {
   }
 
   private goOut(): void {
-    if (!BusinessWarData.menKeData && comesWithHeroes.some((id) => App.NetManager.isAwaited(id))) return;
+    if (!BusinessWarData.menKeData && comesWithHeroes.some((name) => isAwaited(name))) return;
     this.scene.comp_drum.getTransition("beat")?.play();
     if (this.parts.btn_speedUp.selected) App.ViewMgr.openPanel("BusinessWarQuickBattle");
     else App.ViewMgr.openPanel("BusinessWarAppoint");

@@ -3,8 +3,8 @@ import { costJudgeJump } from "../../core/eui/costs";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { BaseView } from "../../core/view/BaseView";
 import { CInspire } from "../../data/tables";
-import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
+import { isAwaited, send, sendOnce } from "../../net/send";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { BusinessUtil } from "./BusinessUtil";
@@ -156,12 +156,12 @@ export class BusinessWarPreWar extends BaseView.of("BusinessWar/PreWar") {
       return;
     }
     if (!this.isPriceComing) this.awaitedPrices = 0;
-    if (App.NetManager.sendMsg(NetMsg.CSNextInspireCost, { count: this.count })) this.awaitedPrices++;
+    if (send("CSNextInspireCost", { count: this.count })) this.awaitedPrices++;
   }
 
   /** One that the server has refused to tell isn't. */
   private get isPriceComing(): boolean {
-    return App.NetManager.isAwaited(NetMsg.CSNextInspireCost);
+    return isAwaited("CSNextInspireCost");
   }
 
   private onPrice({ totalCost }: proto.SCNextInspireCost): void {
@@ -175,7 +175,7 @@ export class BusinessWarPreWar extends BaseView.of("BusinessWar/PreWar") {
     if (this.awaitedPrices > 0 && !this.isPriceComing) this.askPrice(true);
     if (price <= 0 || this.awaitedPrices > 0) return;
     if (!costJudgeJump([[BagConsts.Sliver_Coin, price]], true)) return;
-    App.NetManager.sendOnce(NetMsg.CSBattleInspire, { count: this.count });
+    sendOnce("CSBattleInspire", { count: this.count });
   }
 
   private fight(): void {

@@ -1,6 +1,6 @@
 import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
-import { NetMsg } from "../../net/NetMsg";
+import { send, sendOnce } from "../../net/send";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { BusinessUtil } from "./BusinessUtil";
 
@@ -38,10 +38,10 @@ export class BusinessWarQuickBattle extends BaseView.of("BusinessWar/QuickBattle
   }
 
   override askServer(): void {
-    this.sendNetMsg(NetMsg.CSGetGuestTeamList, {});
+    send("CSGetGuestTeamList", {});
   }
 
   private fight(): void {
-    if (this.sendOnce(NetMsg.CSQuickFight, {})) this.hide();
+    if (sendOnce("CSQuickFight", {})) this.hide();
   }
 }

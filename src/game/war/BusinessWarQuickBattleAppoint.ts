@@ -1,7 +1,7 @@
-import { App } from "../../core/App";
 import { questions } from "../../core/module/questions";
 import { BaseView } from "../../core/view/BaseView";
 import { NetMsg } from "../../net/NetMsg";
+import { isAwaited, send, sendOnce } from "../../net/send";
 import { BusinessUtil } from "./BusinessUtil";
 import { WarTeam } from "./WarTeam";
 import { teamHeroes } from "./warHeroes";
@@ -38,12 +38,12 @@ export class BusinessWarQuickBattleAppoint extends BaseView.of("BusinessWar/Quic
 
   private save(): void {
     // The teams were asked for after the last fight: once they are told, a fight that brought only a tip was refused.
-    if (!App.NetManager.isAwaited(NetMsg.CSGetGuestTeamList)) questions.endDoubt(NetMsg.CSQuickFight);
+    if (!isAwaited("CSGetGuestTeamList")) questions.endDoubt(NetMsg.CSQuickFight);
     const battleGuestList = this.team.heroIds.map((guestId) => ({ guestId }));
     const [teamId] = this.extraParams;
-    this.sendOnce(NetMsg.CSCreateGuestTeam, { battleGuestTeam: { teamId, battleGuestList } });
+    sendOnce("CSCreateGuestTeam", { battleGuestTeam: { teamId, battleGuestList } });
     // Not every server tells by itself what has become of them.
-    this.sendNetMsg(NetMsg.CSGetGuestTeamList, {});
+    send("CSGetGuestTeamList", {});
     this.hide();
   }
 }

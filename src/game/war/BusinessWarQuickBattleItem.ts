@@ -2,8 +2,8 @@ import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { countDown, stopCountDown } from "../../core/time/countDown";
 import { BaseItemView } from "../../core/view/BaseItemView";
-import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
+import { sendOnce } from "../../net/send";
 import { ServantUtil } from "../heroes/ServantUtil";
 import { BusinessUtil } from "./BusinessUtil";
 import { teamFitness } from "./teamFitness";
@@ -54,7 +54,7 @@ export class BusinessWarQuickBattleItem extends BaseItemView.of("BusinessWar/Qui
   }
 
   private inspire(): void {
-    if (this.team) this.sendOnce(NetMsg.CSInspireTeam, { teamId: this.teamId });
+    if (this.team) sendOnce("CSInspireTeam", { teamId: this.teamId });
     else this.parts.btn_inspire.selected = false;
   }
 }

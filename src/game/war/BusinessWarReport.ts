@@ -1,6 +1,6 @@
 import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
-import { NetMsg } from "../../net/NetMsg";
+import { send } from "../../net/send";
 import { drawBadges, hangBadge, newsAt } from "../../ui/badge/news";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { BusinessConsts } from "./BusinessConsts";
@@ -34,12 +34,12 @@ export class BusinessWarReport extends BaseView.of("BusinessWar/Report") {
   }
 
   override askServer(): void {
-    App.NetManager.sendMsg(NetMsg.CSComFightReportRoundup, {});
+    send("CSComFightReportRoundup", {});
   }
 
   override onDispose(): void {
     App.RoleHeadInfo.closeRolePanel();
-    App.NetManager.sendMsg(NetMsg.CSReadComBattleReportRoundup, {});
+    send("CSReadComBattleReportRoundup", {});
   }
 
   draw(): void {

@@ -3,8 +3,8 @@ import { CN } from "../../core/text/CN";
 import { agoText } from "../../core/text/durations";
 import { HtmlUtil } from "../../core/text/HtmlUtil";
 import { BaseItemView } from "../../core/view/BaseItemView";
-import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
+import { sendOnce } from "../../net/send";
 import { showPlayer } from "../../ui/players/showPlayer";
 import { MoveHouseConst } from "../houses/MoveHouseConst";
 import { BusinessUtil } from "./BusinessUtil";
@@ -41,7 +41,7 @@ export class BusinessWarReportItem1 extends BaseItemView.of("BusinessWar/ReportI
   /** At its end the winner is told. */
   private replay(): void {
     const { reportId, killNum, simpleRole } = this.report;
-    this.sendOnce(NetMsg.CSComFightReport, { battleReportId: reportId });
+    sendOnce("CSComFightReport", { battleReportId: reportId });
     BusinessUtil.Model.curRepotWinInfo = killNum > 0 ? (simpleRole ?? null) : App.roleData;
   }
 }

@@ -1,6 +1,6 @@
 import { BaseItemView } from "../../core/view/BaseItemView";
-import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
+import { sendOnce } from "../../net/send";
 import { showPlayer } from "../../ui/players/showPlayer";
 import { BusinessWarBattleType } from "./BusinessConsts";
 import { BusinessWarData } from "./BusinessWarData";
@@ -33,7 +33,7 @@ export class BusinessWarReportItem2 extends BaseItemView.of("BusinessWar/ReportI
 
   private fightBack(): void {
     BusinessWarData.currBattlePlayerId = this.enemyId;
-    this.sendOnce(NetMsg.CSComBattle, {
+    sendOnce("CSComBattle", {
       type: BusinessWarBattleType.type3,
       fightBackRoleId: this.enemyId,
     });

@@ -2,7 +2,7 @@ import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { BaseView } from "../../core/view/BaseView";
 import { CBusinessWar } from "../../data/tables";
-import { NetMsg } from "../../net/NetMsg";
+import { send, sendOnce } from "../../net/send";
 import { IncomeClock } from "../prison/IncomeClock";
 import { BusinessUtil } from "./BusinessUtil";
 import { BusinessWarTaxData } from "./BusinessWarTaxData";
@@ -30,7 +30,7 @@ export class BusinessWarTaxView extends BaseView.of("BusinessWar/Tax") {
   }
 
   override askServer(): void {
-    App.NetManager.sendMsg(NetMsg.CSTaxOffice, {});
+    send("CSTaxOffice", {});
   }
 
   override onDispose(): void {
@@ -54,12 +54,12 @@ export class BusinessWarTaxView extends BaseView.of("BusinessWar/Tax") {
   }
 
   private collect(): void {
-    if (BusinessUtil.Model.isCangetMoney()) this.sendOnce(NetMsg.CSDrawSilver, {});
+    if (BusinessUtil.Model.isCangetMoney()) sendOnce("CSDrawSilver", {});
   }
 
   private upgrade(): void {
     const { cost } = this.parts.btn_upgrade.parts;
-    if (cost.isEnough) this.sendOnce(NetMsg.CSTaxUpgrade, {});
+    if (cost.isEnough) sendOnce("CSTaxUpgrade", {});
     else cost.showTips("", true, true);
   }
 }

@@ -1,5 +1,5 @@
 import { BaseView } from "../../core/view/BaseView";
-import { NetMsg } from "../../net/NetMsg";
+import { sendOnce } from "../../net/send";
 import { BusinessWarBattleType } from "./BusinessConsts";
 import { BusinessWarData } from "./BusinessWarData";
 import { WarTeam } from "./WarTeam";
@@ -29,7 +29,7 @@ export class BusinessWarWantedAppoint extends BaseView.of("BusinessWar/wantedWar
     const batleGuestData = this.team.muster();
     if (!batleGuestData.length) return;
     const { wantedId } = BusinessWarData;
-    if (!this.sendOnce(NetMsg.CSWantedSendGuest, { batleGuestData, wantedId })) return;
+    if (!sendOnce("CSWantedSendGuest", { batleGuestData, wantedId })) return;
     BusinessWarData.cleanData();
     this.hide();
   }

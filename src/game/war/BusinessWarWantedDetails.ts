@@ -2,8 +2,8 @@ import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { fullDateText } from "../../core/text/dates";
 import { BaseView } from "../../core/view/BaseView";
-import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
+import { send, sendOnce } from "../../net/send";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { showPlayer } from "../../ui/players/showPlayer";
 import { BusinessWarBattleType } from "./BusinessConsts";
@@ -63,7 +63,7 @@ export class BusinessWarWantedDetails extends BaseView.of("BusinessWar/WantedDet
   }
 
   override askServer(): void {
-    this.sendNetMsg(NetMsg.CSGetWantedDetail, { wantedId: this.extraParams[0] });
+    send("CSGetWantedDetail", { wantedId: this.extraParams[0] });
   }
 
   override onDispose(): void {
@@ -73,6 +73,6 @@ export class BusinessWarWantedDetails extends BaseView.of("BusinessWar/WantedDet
   private chase(): void {
     const [wantedId] = this.extraParams;
     BusinessWarData.wantedId = wantedId;
-    this.sendOnce(NetMsg.CSChase, { wantedId, type: BusinessWarBattleType.type4 });
+    sendOnce("CSChase", { wantedId, type: BusinessWarBattleType.type4 });
   }
 }

@@ -2,8 +2,8 @@ import { App } from "../../core/App";
 import { ColorUtil } from "../../core/text/ColorUtil";
 import { HtmlUtil } from "../../core/text/HtmlUtil";
 import { BaseItemView } from "../../core/view/BaseItemView";
-import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
+import { sendOnce } from "../../net/send";
 import { showPlayer } from "../../ui/players/showPlayer";
 import { BusinessWarData } from "./BusinessWarData";
 import { gradeTitle } from "./gradeTitle";
@@ -30,6 +30,6 @@ export class BusinessWarWantedDetailsItem extends BaseItemView.of("BusinessWar/W
 
   private beatBack(): void {
     BusinessWarData.wantedId = this.chaserId;
-    this.sendOnce(NetMsg.CSChase, { wantedId: this.chaserId });
+    sendOnce("CSChase", { wantedId: this.chaserId });
   }
 }

@@ -1,7 +1,7 @@
 import { App } from "../../core/App";
 import { Log } from "../../core/Log";
 import { BaseView } from "../../core/view/BaseView";
-import { NetMsg } from "../../net/NetMsg";
+import { sendOnce } from "../../net/send";
 import { BusinessWarData } from "./BusinessWarData";
 import { bountyOf, wantedItems } from "./bounties";
 import { LetterChoice } from "./LetterChoice";
@@ -41,7 +41,7 @@ export class BusinessWarWantedNewPreWar extends BaseView.of("BusinessWar/wantedN
     const wantedRoleId = BusinessWarData.serverData?.comMatch[0]?.simRole?.roleId;
     if (!wantedRoleId) Log.error("服务端推送的数据错误");
     else
-      this.sendOnce(NetMsg.CSPublishWanted, {
+      sendOnce("CSPublishWanted", {
         wantedRoleId,
         type: wantedItems.indexOf(this.letters.itemId) + 1,
       });

@@ -1,6 +1,6 @@
 import { App } from "../../core/App";
 import { BaseItemView } from "../../core/view/BaseItemView";
-import { NetMsg } from "../../net/NetMsg";
+import { sendOnce } from "../../net/send";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { showPlace, showPlayer } from "../../ui/players/showPlayer";
 import type { RankData } from "../ranks/RankModel";
@@ -29,7 +29,7 @@ export class BusinessWarWantedRankItem extends BaseItemView.of("BusinessWar/Want
 
   private want(): void {
     if (wantedItems.some((itemId) => BagUtils.getCountById(itemId) > 0))
-      this.sendOnce(NetMsg.CSWant, { wantedRoleId: this.roleId });
+      sendOnce("CSWant", { wantedRoleId: this.roleId });
     else App.TipsMgr.ErrorInfo("道具不足");
   }
 }

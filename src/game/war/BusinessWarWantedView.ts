@@ -1,7 +1,7 @@
 import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
 import { settings } from "../../data/settings";
-import { NetMsg } from "../../net/NetMsg";
+import { send } from "../../net/send";
 import { hangBadge, newsAt } from "../../ui/badge/news";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { BusinessConsts } from "./BusinessConsts";
@@ -43,8 +43,8 @@ export class BusinessWarWantedView extends BaseView.of("BusinessWar/Wanted") {
   }
 
   override askServer(): void {
-    if (this.isWanted) this.sendNetMsg(NetMsg.CSGetWantedList, {});
-    else this.sendNetMsg(NetMsg.CSGetChallengeList, {});
+    if (this.isWanted) send("CSGetWantedList", {});
+    else send("CSGetChallengeList", {});
   }
 
   override onDispose(): void {

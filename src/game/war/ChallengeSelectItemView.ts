@@ -1,7 +1,7 @@
 import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
-import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
+import { sendOnce } from "../../net/send";
 import { BusinessWarBattleType } from "./BusinessConsts";
 import { BusinessWarData } from "./BusinessWarData";
 import { challengeItems, challengeWorth } from "./challenges";
@@ -47,7 +47,7 @@ export class ChallengeSelectItemView extends BaseView.of("BusinessWar/ChallengeS
     const [type, , batleGuestData, targetRoleId] = this.extraParams;
     if (!this.letters.isAtHand()) return;
     const model = challengeItems.indexOf(this.letters.itemId) + 1;
-    if (!this.sendOnce(NetMsg.CSOtherFight, { type, batleGuestData, targetRoleId, model })) return;
+    if (!sendOnce("CSOtherFight", { type, batleGuestData, targetRoleId, model })) return;
     BusinessWarData.cleanData();
     this.hide();
     App.ViewMgr.closePanel("BusinessWarChallenge");

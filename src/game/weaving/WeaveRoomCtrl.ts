@@ -1,7 +1,7 @@
 import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
-import { NetMsg } from "../../net/NetMsg";
+import { send, sendOnce } from "../../net/send";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { BosomUtils } from "../confidants/BosomUtils";
 import { WeaveRoomModel } from "./WeaveRoomModel";
@@ -40,18 +40,18 @@ export class WeaveRoomCtrl extends BaseController {
   };
 
   CS_BlackHouseDate(): void {
-    this.sendNetMsg(NetMsg.CSBlackHouseDate, {});
+    send("CSBlackHouseDate", {});
   }
   employ(cId: number, index: number): void {
-    this.sendOnce(NetMsg.CSConfidantMoving, { cId, type: IN, index });
+    sendOnce("CSConfidantMoving", { cId, type: IN, index });
   }
   release(cId: number, index: number): void {
-    this.sendOnce(NetMsg.CSConfidantMoving, { cId, type: OUT, index });
+    sendOnce("CSConfidantMoving", { cId, type: OUT, index });
   }
   collectAll(): void {
-    this.sendOnce(NetMsg.CSBlackHouseReceivedProduct, { index: 0, type: ALL });
+    sendOnce("CSBlackHouseReceivedProduct", { index: 0, type: ALL });
   }
   CS_UnlockBlackHouseSpace(): void {
-    this.sendOnce(NetMsg.CSUnlockBlackHouseSpace, {});
+    sendOnce("CSUnlockBlackHouseSpace", {});
   }
 }

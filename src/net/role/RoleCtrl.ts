@@ -3,8 +3,9 @@ import { Log } from "../../core/Log";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
 import { tellViews } from "../../core/view/tellViews";
-import { NetMsg, UNANSWERED } from "../NetMsg";
+import { UNANSWERED } from "../NetMsg";
 import type { proto } from "../proto";
+import { send } from "../send";
 import { EAttrType } from "./EAttrType";
 import { RoleModel } from "./RoleModel";
 
@@ -231,6 +232,6 @@ export class RoleCtrl extends BaseController {
   }
 
   private askForOther(theRoleId: string): void {
-    this.sendNetMsg(NetMsg.CSShowOtherData, { theRoleId });
+    send("CSShowOtherData", { theRoleId });
   }
 }

@@ -1,8 +1,8 @@
 import { App } from "../../core/App";
 import { BaseController } from "../../core/module/BaseController";
 import type { Messages } from "../../core/module/messages";
-import { NetMsg } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
+import { send } from "../../net/send";
 import { timers } from "../../platform/time/Timers";
 import { RedPointUtil } from "../badge/RedPointUtil";
 import { EsystemType } from "../open/EsystemType";
@@ -55,11 +55,11 @@ export class ActivityCtrl extends BaseController {
   };
 
   CS_ActivityData(activityId: number): void {
-    this.sendNetMsg(NetMsg.CSActivityData, { aId: activityId });
+    send("CSActivityData", { aId: activityId });
   }
 
   CS_ModuleBindingActivityData(systemId: number): void {
-    this.sendNetMsg(NetMsg.CSModuleBindingActivityData, { module: systemId });
+    send("CSModuleBindingActivityData", { module: systemId });
   }
 
   private update(activity: proto.ActivityStruct | undefined, status: ActivityStatusEnum, name: Change): void {

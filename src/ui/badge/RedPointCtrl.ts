@@ -5,7 +5,7 @@ import type { Messages } from "../../core/module/messages";
 import { findClass } from "../../core/registry/classes";
 import type { PanelName } from "../../core/registry/PanelResCfg";
 import type { BaseView } from "../../core/view/BaseView";
-import { NetMsg } from "../../net/NetMsg";
+import { send } from "../../net/send";
 import { timers } from "../../platform/time/Timers";
 import { EsystemType } from "../open/EsystemType";
 import { RedPointModel } from "./RedPointModel";
@@ -47,7 +47,7 @@ export class RedPointCtrl extends BaseController {
     SCRedDotList: ({ redDotList }) => {
       const modules = redDotList.map(({ module }) => module);
       // What the castle's badge stands for has to be fresh.
-      if (modules.includes(EsystemType.Castle)) this.sendNetMsg(NetMsg.CSgetCastleInfo, {});
+      if (modules.includes(EsystemType.Castle)) send("CSgetCastleInfo", {});
       Log.log("务器端给客户端发送红点列表ID==", modules);
       for (const module of modules) this.doubtful.delete(module);
       this.model.updateRedPoint(redDotList);
@@ -85,15 +85,15 @@ export class RedPointCtrl extends BaseController {
 
   CS_RedDotList(modules: readonly number[]): void {
     Log.log("请求的红点ID==", modules);
-    this.sendNetMsg(NetMsg.CSRedDotList, { module_array: modules });
+    send("CSRedDotList", { module_array: modules });
   }
 
   CS_CheckModuleRedDot(module: number): void {
-    this.sendNetMsg(NetMsg.CSCheckModuleRedDot, { module });
+    send("CSCheckModuleRedDot", { module });
   }
 
   CS_CSClearRedDot(module: number, sub: number): void {
-    this.sendNetMsg(NetMsg.CSClearRedDot, { module, subModule: sub });
+    send("CSClearRedDot", { module, subModule: sub });
   }
 
   /** Closed features wait for the first poll at which they are open. */

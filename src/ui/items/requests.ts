@@ -1,9 +1,8 @@
-import { App } from "../../core/App";
-import { NetMsg } from "../../net/NetMsg";
+import { isAwaited, send, sendOnce } from "../../net/send";
 
 /** Asks for everything in the bag. */
 export function reqBagList(): void {
-  App.NetManager.sendMsg(NetMsg.CSGetItemList, {});
+  send("CSGetItemList", {});
 }
 
 /** How each stack was used last, on each target. */
@@ -16,12 +15,12 @@ const uses = new Map<string, { objId: number; count: number; targetId: number }>
 export function userItem(objId: number, count: number, targetId = 0): void {
   const place = `${objId} ${targetId}`;
   const last = uses.get(place);
-  if (last && App.NetManager.isAwaited(NetMsg.CSUseItem, last)) return;
+  if (last && isAwaited("CSUseItem", last)) return;
   const use = { objId, count, targetId };
-  if (App.NetManager.sendOnce(NetMsg.CSUseItem, use)) uses.set(place, use);
+  if (sendOnce("CSUseItem", use)) uses.set(place, use);
 }
 
 /** Crafts as many of an item. */
 export function CSItemMix(itemId: number, count: number): void {
-  App.NetManager.sendOnce(NetMsg.CSItemMix, { itemId, count });
+  sendOnce("CSItemMix", { itemId, count });
 }

@@ -4,8 +4,8 @@ import { SoundConst } from "../../../core/sound/SoundConst";
 import { BaseItemView } from "../../../core/view/BaseItemView";
 import type { CTask } from "../../../data/tables";
 import { Effect } from "../../../engine/avatar/Effect";
-import { NetMsg } from "../../../net/NetMsg";
 import type { proto } from "../../../net/proto";
+import { send } from "../../../net/send";
 import type { Display } from "../../../platform/display/Display";
 import { after, type Delay } from "../../../platform/time/Timers";
 import { tween } from "../../../platform/time/Tween";
@@ -128,7 +128,7 @@ export class MainTaskView extends BaseItemView.of("Main/MainTask") {
     this.playReached(task);
     if (task.missionId !== STORY_TASK || App.roleData.storyNode === STORY_NODE) return;
     App.roleData.storyNode = STORY_NODE;
-    this.sendNetMsg(NetMsg.CSStoryNode, { storyNode: STORY_NODE });
+    send("CSStoryNode", { storyNode: STORY_NODE });
   }
 
   private playReached(task: proto.MissionData | undefined): void {
