@@ -2,11 +2,12 @@ import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
 import type { ViewName } from "../src/core/view/ViewMgr";
 import type { MainDownIconView } from "../src/game/main/MainDownIconView";
 import { MainDownIconEnum, type TabRequest } from "../src/ui/jump/MainDownIconEnum";
+import { EsystemType } from "../src/ui/open/EsystemType";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 
 const { FU_NEI, STORE, FU_WAI, BAG } = MainDownIconEnum;
-const INNER_ESTATE = 97;
+const INNER_ESTATE = EsystemType.Castle_97;
 const ITEM_OF_CRAFTING = 2;
 const HOUR_MS = 3_600_000;
 

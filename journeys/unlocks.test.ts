@@ -1,10 +1,10 @@
 import { afterAll, beforeAll, expect, it } from "vitest";
 import { CtrlConst } from "../src/core/module/CtrlConst";
 import { NetMsg } from "../src/net/NetMsg";
+import { EsystemType } from "../src/ui/open/EsystemType";
 import { Client } from "./Client";
 
-const GUILD = 30;
-const SIGN_IN = 88;
+const { Guild, SignEveryDay } = EsystemType;
 
 let client: Client;
 beforeAll(async () => {
@@ -21,10 +21,10 @@ const popupShows = () => client.page.evaluate(() => App.ViewMgr.isShowAndVisible
 
 it("refuses a closed feature, and announces it when it opens", async () => {
   const { page } = client;
-  expect(await isOpen(GUILD)).toEqual({ val: false, msg: "身份達到6級後開啟" });
+  expect(await isOpen(Guild)).toEqual({ val: false, msg: "身份達到6級後開啟" });
   await page.evaluate((id) => App.NetManager.sendMsg(id, { text: "setlevel 6" }), NetMsg.CSGMCmd);
   await client.shows("SystemOpenView");
-  expect(await isOpen(GUILD)).toEqual({ val: true });
+  expect(await isOpen(Guild)).toEqual({ val: true });
   await page.waitForFunction(() => App.ViewMgr.getView("SystemOpenView")?.isCanClose);
   await client.tap("SystemOpenView", "btn_ok");
   await client.gone("SystemOpenView");
@@ -36,7 +36,7 @@ it("doesn't cover a battle", async () => {
   await page.evaluate(() => {
     App.BusinessUtil.Model.isStartBattle = true;
   });
-  standins.game.push("SCUpdateSysOpenId", { newOpenSysId: [GUILD] });
+  standins.game.push("SCUpdateSysOpenId", { newOpenSysId: [Guild] });
   await page.waitForFunction(() => App.ViewMgr.isShow("SystemOpenView"));
   expect(await popupShows()).toBe(false);
   await page.evaluate((ctrl) => {
@@ -49,6 +49,6 @@ it("doesn't cover a battle", async () => {
 it("has the badges of the open features", async () => {
   await client.page.waitForFunction(
     ([ctrl, module]) => App.ControllerMgr.getCtr(ctrl).model.getRedPointFlag(module),
-    [CtrlConst.RedPointCtrl, SIGN_IN] as const,
+    [CtrlConst.RedPointCtrl, SignEveryDay] as const,
   );
 });

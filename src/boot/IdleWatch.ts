@@ -1,5 +1,4 @@
 import { App } from "../core/App";
-import { AppConst } from "../core/notice/AppConst";
 import { NotificationMgr } from "../core/notice/NotificationMgr";
 import type { Tick } from "../core/time/Tick";
 
@@ -16,6 +15,6 @@ export class IdleWatch {
 
   private onIdle(): void {
     this.tick = null;
-    NotificationMgr.sendNotification(AppConst.FREE_TIME_STATUS);
+    NotificationMgr.sendNotification("FREE_TIME_STATUS");
   }
 }

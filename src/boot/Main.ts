@@ -4,7 +4,6 @@ import { EventMgr } from "../core/events/EventMgr";
 import { keyboardMgr } from "../core/events/keyboardMgr";
 import { Log } from "../core/Log";
 import { Mgr } from "../core/module/Mgr";
-import { AppConst } from "../core/notice/AppConst";
 import { NotificationMgr } from "../core/notice/NotificationMgr";
 import { addClasses } from "../core/registry/classes";
 import "../platform/kit/build";
@@ -79,7 +78,7 @@ export class Main {
     bindComponents();
     stage.on("pause", this.onPause, this);
     stage.on("resume", this.onResume, this);
-    NotificationMgr.addNotification(AppConst.SOCKET_SUCCEED, this.checkRelease, this);
+    NotificationMgr.addNotification("SOCKET_SUCCEED", this.checkRelease, this);
     App.TimerMgr.init();
     Log.CVRLog(CVRLogType.TYPE_2);
     this.runGame().catch(giveUp);
@@ -197,7 +196,7 @@ export class Main {
     App.isPause = true;
     App.SoundMgr.pauseBg();
     stage.pause();
-    NotificationMgr.sendNotification(AppConst.UPDATE_PAUSE);
+    NotificationMgr.sendNotification("UPDATE_PAUSE");
   }
 
   private onResume(): void {
@@ -205,8 +204,8 @@ export class Main {
     App.SoundMgr.resumeBg();
     stage.resume();
     App.NetManager.reConnect();
-    NotificationMgr.sendNotification(AppConst.UPDATE_PAUSE);
-    NotificationMgr.sendNotification(AppConst.UPDATE_Resume);
+    NotificationMgr.sendNotification("UPDATE_PAUSE");
+    NotificationMgr.sendNotification("UPDATE_Resume");
   }
 
   /** Only what failed is cut off; the client runs on. */

@@ -1,6 +1,5 @@
 import { App } from "../core/App";
 import { keyboardMgr } from "../core/events/keyboardMgr";
-import { AppConst } from "../core/notice/AppConst";
 import { NotificationMgr } from "../core/notice/NotificationMgr";
 import { SystemUtils } from "../ui/open/SystemUtils";
 
@@ -13,7 +12,7 @@ export function regDeveloperKeys(): void {
   keyboardMgr.regKey(keyboardMgr.Key_E, taken);
   keyboardMgr.regKey(keyboardMgr.Key_R, taken);
   keyboardMgr.regKey(keyboardMgr.Key_F2, () => App.ViewMgr.openPanel("GMMainPanel"));
-  keyboardMgr.regKey(keyboardMgr.KEY_ENTER, () => NotificationMgr.sendNotification(AppConst.ENTER_SENDMSG));
+  keyboardMgr.regKey(keyboardMgr.KEY_ENTER, () => NotificationMgr.sendNotification("ENTER_SENDMSG"));
 }
 
 /** A feature whose announcement can be looked at. */

@@ -1,5 +1,4 @@
 import { App } from "../core/App";
-import { AppConst } from "../core/notice/AppConst";
 import { BaseSimpleView } from "../core/view/BaseSimpleView";
 import { send } from "../net/send";
 import type { Display } from "../platform/display/Display";
@@ -32,6 +31,6 @@ export class BuildOperationView2 extends BaseSimpleView.of("Build/OperationView2
 
   private onEnter(): void {
     this.hide();
-    this.sendNotification(AppConst.OPEN_MAIN_DOWN_ICON, MainDownIconEnum.FU_NEI);
+    this.sendNotification("OPEN_MAIN_DOWN_ICON", MainDownIconEnum.FU_NEI);
   }
 }

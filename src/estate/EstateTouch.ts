@@ -1,5 +1,4 @@
 import { App } from "../core/App";
-import { AppConst } from "../core/notice/AppConst";
 import { NotificationMgr } from "../core/notice/NotificationMgr";
 import { SoundConst } from "../core/sound/SoundConst";
 import { ItemModeData } from "../engine/map/ItemModeData";
@@ -136,7 +135,7 @@ export class EstateTouch {
     const held = App.stage.now - this.since;
     if (building.isGoods && scene.products.hold(building, held)) this.forget();
     if (!isMovable(building) || held < this.holdMs) return;
-    if (!this.isEditMode) NotificationMgr.sendNotification(AppConst.BUILD_SET_EDIT_MODE_TRUE);
+    if (!this.isEditMode) NotificationMgr.sendNotification("BUILD_SET_EDIT_MODE_TRUE");
     carrier.lift(building);
   }
 
@@ -187,7 +186,7 @@ export class EstateTouch {
   }
 
   private closeTool(): void {
-    if (this.isEditMode) NotificationMgr.sendNotification(AppConst.HIDE_TOOLVIEW);
+    if (this.isEditMode) NotificationMgr.sendNotification("HIDE_TOOLVIEW");
   }
 
   open(data: BuildData, at?: Point): void {

@@ -1,5 +1,4 @@
 import { App } from "../core/App";
-import { AppConst } from "../core/notice/AppConst";
 import { NotificationMgr } from "../core/notice/NotificationMgr";
 import { SoundConst } from "../core/sound/SoundConst";
 import { AptConst } from "../engine/avatar/AptConst";
@@ -127,7 +126,7 @@ export class FarmMgr {
     this.seeds.show(this.scene.uiLayer);
     this.seeds.setData(field.data);
     floatOver(this.seeds, field);
-    NotificationMgr.sendNotification(AppConst.CHECK_GUIDE_STATUS, "OperationFarmView");
+    NotificationMgr.sendNotification("CHECK_GUIDE_STATUS", "OperationFarmView");
   }
 
   private showGrowth(field: Build, crop: ProductVo): void {

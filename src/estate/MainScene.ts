@@ -1,6 +1,6 @@
 import { App } from "../core/App";
 import { Log } from "../core/Log";
-import { AppConst, type NotificationName } from "../core/notice/AppConst";
+import type { NotificationName } from "../core/notice/AppConst";
 import { NotificationMgr } from "../core/notice/NotificationMgr";
 import type { ItemDisplay } from "../engine/map/ItemDisplay";
 import { MainSceneData } from "../engine/map/MainSceneData";
@@ -53,11 +53,11 @@ const CASTLE_MODEL = "B_101001";
 
 /** What of the main view shows over the estate. */
 const pendants: readonly [NotificationName, boolean][] = [
-  [AppConst.HIDE_MAIN_RIGHT_ICON, false],
-  [AppConst.HIDE_TOPUI, true],
-  [AppConst.HIDE_MAIN_LEFT_ICON, false],
-  [AppConst.HIDE_MAIN_LEFT_ICON_INMANOR, true],
-  [AppConst.HIDE_MAIN_BUILD_ICON, true],
+  ["HIDE_MAIN_RIGHT_ICON", false],
+  ["HIDE_TOPUI", true],
+  ["HIDE_MAIN_LEFT_ICON", false],
+  ["HIDE_MAIN_LEFT_ICON_INMANOR", true],
+  ["HIDE_MAIN_BUILD_ICON", true],
 ];
 
 /**
@@ -119,7 +119,7 @@ export class MainScene extends MapView {
     if (value) App.LayerMgr.mainLayer.addChild(this);
     else this.removeFromParent();
     if (value && !this.isInitMainScene) after(INIT_MS, this.onInit, this);
-    NotificationMgr.sendNotification(AppConst.CHECK_GUIDE_STATUS, "MainScene");
+    NotificationMgr.sendNotification("CHECK_GUIDE_STATUS", "MainScene");
   }
 
   private onLeft(): void {
@@ -230,10 +230,10 @@ export class MainScene extends MapView {
     this.topBars.refresh();
     this.newBuilding.dropAsked();
     if (this.isChangeRefresh) this.bankTaps.onTown();
-    NotificationMgr.sendNotification(AppConst.UPDATE_GUIDE_POS);
+    NotificationMgr.sendNotification("UPDATE_GUIDE_POS");
     if (this.isChangeRefresh) {
       showWhatMatters(this);
-      NotificationMgr.sendNotification(AppConst.CHECK_GUIDE_STATUS, "MainScene");
+      NotificationMgr.sendNotification("CHECK_GUIDE_STATUS", "MainScene");
     }
     this.isChangeRefresh = false;
     this.plays.onTown();
@@ -272,7 +272,7 @@ export class MainScene extends MapView {
   moveToBuild(buildId: number, wantsPair = false, display: Build | null = null): void {
     const building = display ?? this.findBuildById(buildId, wantsPair);
     if (!building) {
-      NotificationMgr.sendNotification(AppConst.SHOW_SIMPLEGUIDE, buildId);
+      NotificationMgr.sendNotification("SHOW_SIMPLEGUIDE", buildId);
       return;
     }
     App.ViewMgr.closePanel("BuildToolView");
@@ -296,9 +296,7 @@ export class MainScene extends MapView {
   }
 
   override sceneMoveTo(x: number, y: number, animate = false, maxMs?: number): void {
-    super.sceneMoveTo(x, y, animate, maxMs, () =>
-      NotificationMgr.sendNotification(AppConst.UPDATE_GUIDE_BUILD_POS),
-    );
+    super.sceneMoveTo(x, y, animate, maxMs, () => NotificationMgr.sendNotification("UPDATE_GUIDE_BUILD_POS"));
   }
 
   private onPanels(): void {

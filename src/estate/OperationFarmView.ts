@@ -1,4 +1,3 @@
-import { AppConst } from "../core/notice/AppConst";
 import { BaseSimpleView } from "../core/view/BaseSimpleView";
 import { pairsIn } from "../data/lists";
 import type { BuildData } from "../game/buildings/BuildData";
@@ -26,7 +25,7 @@ export class OperationFarmView extends BaseSimpleView.of("Build/OperationFarmVie
   }
 
   override removeEvent(): void {
-    this.sendNotification(AppConst.CHECK_GUIDE_STATUS, "OperationFarmView");
+    this.sendNotification("CHECK_GUIDE_STATUS", "OperationFarmView");
   }
 
   setData({ buildId, objId }: BuildData): void {

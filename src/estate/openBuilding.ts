@@ -1,6 +1,5 @@
 import { App } from "../core/App";
 import { Log } from "../core/Log";
-import { AppConst } from "../core/notice/AppConst";
 import { NotificationMgr } from "../core/notice/NotificationMgr";
 import type { BuildData } from "../game/buildings/BuildData";
 import type { Kind } from "../game/buildings/catalogue";
@@ -18,7 +17,7 @@ const entrance: Open = (_data, _scene, kind) => enterFeature(kind);
 const openers: Readonly<Partial<Record<EBuildType, Open>>> = {
   [EBuildType.BANK]: (data, scene, _kind, at) => scene.bankTaps.tap(data, at),
   [EBuildType.CASTLE](_data, scene) {
-    NotificationMgr.sendNotification(AppConst.CHANGE_TASK_VIEW_POS, 0);
+    NotificationMgr.sendNotification("CHANGE_TASK_VIEW_POS", 0);
     App.ViewMgr.closePanel("BuildInfoView");
     scene.showCastleBar();
   },

@@ -38,7 +38,8 @@ const OWN_SERVER = 1;
 const SERVERS = 36;
 /** What neighbours host at any time, one after the other at the same table. */
 const tables = [2, 7, 1, 4, 5, 6, 2, 3, 1, 4, 7];
-const { TYPE_1, TYPE_2, TYPE_3, TYPE_4, CROSS_TYPE, MY_TYPE, FRIEND_TYPE } = BanquetConst;
+const { TYPE_1: DESCENDANT, TYPE_2: HERO, TYPE_3: CONFIDANT, TYPE_4: HOUSE } = BanquetConst;
+const { CROSS_TYPE, MY_TYPE, FRIEND_TYPE } = BanquetConst;
 
 export const isOver = ({ start, kind }: Feast, now: number): boolean => now >= start + kind.last * MINUTE_MS;
 
@@ -247,14 +248,14 @@ function celebrate(host: Role, kindId: number, seed: number): Occasion | undefin
 }
 
 export const forConfidant = (id: number, value: number): Occasion => ({
-  ...{ baseId: BanquetConst.BANQUETID_5, objType: TYPE_3, id, value },
+  ...{ baseId: BanquetConst.BANQUETID_5, objType: CONFIDANT, id, value },
 });
 export const forHero = (role: Role, id: number): Occasion => ({
-  ...{ baseId: BanquetConst.BANQUETID_7, objType: TYPE_2, id, name: CGuest.take(id)?.guestName },
+  ...{ baseId: BanquetConst.BANQUETID_7, objType: HERO, id, name: CGuest.take(id)?.guestName },
   value: heroesOf(role).find(id)?.intell,
 });
 export const forFloor = (id: number): Occasion => ({
-  ...{ baseId: BanquetConst.BANQUETID_6, objType: TYPE_4, id },
+  ...{ baseId: BanquetConst.BANQUETID_6, objType: HOUSE, id },
 });
 export const forChild = ({
   pupilName,
@@ -263,7 +264,7 @@ export const forChild = ({
   graduate_joy,
   moneySpeed,
 }: Fields<proto.pupil>): Occasion => ({
-  ...{ baseId: BanquetConst.BANQUETID_7, objType: TYPE_1, name: pupilName },
+  ...{ baseId: BanquetConst.BANQUETID_7, objType: DESCENDANT, name: pupilName },
   ...{ sId: showId, sex, job: graduate_joy, value: moneySpeed },
 });
 

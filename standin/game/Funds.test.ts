@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
+import { EsystemType } from "../../src/ui/open/EsystemType";
 import type { GameServer } from "./GameServer";
 import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
@@ -27,7 +28,8 @@ it("gives everybody the free part once, and buyers the rest", async () => {
   const ahead = await claim(3);
   expect([first, again, ahead].map(({ resultCode }) => resultCode)).toEqual([1, 2, 2]);
   expect(gains()).toEqual([20, 0]);
-  const { fundModuleInfo } = await player.ask("CSrecharge2Module", "SCallFundInfoResult", { moduleId: 84 });
+  const moduleId = EsystemType.Fund_Wish;
+  const { fundModuleInfo } = await player.ask("CSrecharge2Module", "SCallFundInfoResult", { moduleId });
   expect(fundModuleInfo[0]?.unlock).toBe(1);
   await claim(1);
   expect(gains()).toEqual([140, 1]);

@@ -3,13 +3,13 @@ import { numbersIn, pairsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import { CTimeLimitGift } from "../../src/data/tables";
 import type { proto } from "../../src/net/proto";
+import { EsystemType } from "../../src/ui/open/EsystemType";
 import { comeAtOnce } from "./arrivals";
 import { perRole } from "./Feature";
 import { experienceFor } from "./RechargeGifts";
 import type { Role } from "./Role";
 import { isOpenTo } from "./unlocks";
 
-const FEATURE = 123;
 const FOR_GOLD = 1;
 const GOLD = 1002;
 /** Offers at a time. */
@@ -59,11 +59,12 @@ export class GiftBags {
   }
 
   offer(moment: Moment, detail = 0): void {
+    if (this.live.length >= MOST || !isOpenTo(this.role, EsystemType.Limit_Time_Gift_Bag)) return;
     const row = rowsOf(CTimeLimitGift).find(({ condition1, param1 }) => {
       const details = numbersIn(param1);
       return condition1 === moment && (!details.length || details.includes(detail));
     });
-    if (!row || !this.isDue(row) || this.live.length >= MOST || !isOpenTo(this.role, FEATURE)) return;
+    if (!row || !this.isDue(row)) return;
     const now = this.role.server.now();
     const opensItself = !!row.type && now >= this.quietUntil;
     if (opensItself) this.quietUntil = now + PAUSE_MS;

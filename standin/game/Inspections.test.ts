@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
 import { priceOf, TEN } from "../../src/game/inspection/rules";
+import { EsystemType } from "../../src/ui/open/EsystemType";
 import { badgesOf } from "./badges";
 import { confidantsOf } from "./Confidants";
 import { DAY_MS } from "./days";
@@ -9,7 +10,6 @@ import { onePlayer } from "./onePlayer";
 import type { Role } from "./Role";
 import type { TestClient } from "./TestClient";
 
-const FEATURE = 35;
 const [ONCE, TEN_TIMES] = [1, 2];
 const SILVER = 1e12;
 
@@ -27,7 +27,7 @@ afterEach(() => server.leave());
 const inspect = (operateValue: number) => player.ask("CSDonationOperate", "SCDonationInfo", { operateValue });
 const badge = async () => {
   await player.ask("CSgetAllModuleInfo", "SCAllModuleInfo");
-  return badgesOf(role).get(FEATURE);
+  return badgesOf(role).get(EsystemType.Inspection);
 };
 
 it("nobody inspects alone or without silver, and hears why", async () => {

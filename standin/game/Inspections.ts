@@ -3,6 +3,7 @@ import { rowsOf } from "../../src/data/rows";
 import { CMercyBuilding } from "../../src/data/tables";
 import { canRise, priceOf } from "../../src/game/inspection/rules";
 import { proto } from "../../src/net/proto";
+import { EsystemType } from "../../src/ui/open/EsystemType";
 import { skillAddProptery } from "../../src/ui/skills/skillEffect";
 import type { Pair } from "./Bag";
 import { confidantsOf } from "./Confidants";
@@ -10,7 +11,6 @@ import { perRole } from "./Feature";
 import type { Role } from "./Role";
 import { isOpenTo } from "./unlocks";
 
-export const FEATURE = 35;
 const [SILVER, GOLD] = [1001, 1002];
 /** Of gold; of anything else there is one. */
 const GOLD_FOUND = 2;
@@ -45,7 +45,7 @@ export class Inspections {
 
   /** In hundredths of a percent, for all businesses. */
   get bonus(): number {
-    if (!isOpenTo(this.role, FEATURE)) return 0;
+    if (!isOpenTo(this.role, EsystemType.Inspection)) return 0;
     return this.modules.reduce((sum, { currentSkillId }) => sum + skillAddProptery(currentSkillId)[1], 0);
   }
 

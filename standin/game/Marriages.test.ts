@@ -1,4 +1,5 @@
 import { expect, it } from "vitest";
+import { EsystemType } from "../../src/ui/open/EsystemType";
 import { badgesOf } from "./badges";
 import { descendantsOf, type Grown } from "./Descendants";
 import { DAY_MS } from "./days";
@@ -13,7 +14,6 @@ import { TestClient } from "./TestClient";
 const [BOY, GIRL] = [1, 2];
 const [GUILD, NAMED] = [2, 3];
 const PAPER = 3003;
-const HALL = 56;
 
 it("two players of any standing marry their children; both hear of it, if only on their return, and nobody marries twice", async () => {
   const server = await GameServer.start();
@@ -55,7 +55,7 @@ it("no couple earns less than either of the two alone", async () => {
 it("neighbours come to ask for somebody's hand until the hall is full, and the badge tells of those whom the player hasn't seen", async () => {
   const { server, player, role } = await onePlayer();
   for (let i = 0; i < 8; i++) descendantsOf(role).raise(1, BOY, 3);
-  const isTold = () => badgesOf(role).has(HALL);
+  const isTold = () => badgesOf(role).has(EsystemType.MARRY_SYS);
   for (let i = 0; i < 4; i++) server.command(role, "court");
   expect(isTold()).toBe(true);
   await player.ask("CSHeartBeat", "SCHeartBeat");

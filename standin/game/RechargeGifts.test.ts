@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
+import { EsystemType } from "../../src/ui/open/EsystemType";
 import { DAY_MS } from "./days";
 import type { GameServer } from "./GameServer";
 import { onePlayer } from "./onePlayer";
@@ -54,7 +55,7 @@ it("closes on the day after the last of those was taken", async () => {
 });
 
 it("counts a bag as what its price buys, once a day, for today, the week and the days", async () => {
-  const fields = { moduleId: 41, key: BAG_ONCE_A_DAY };
+  const fields = { moduleId: EsystemType.Limit_Recharge, key: BAG_ONCE_A_DAY };
   const buy = () => player.ask("CSrecharge2Module", "SCLimRechargeResult", fields);
   await buy();
   await buy();

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, it } from "vitest";
 import { listsIn, pairsIn } from "../../src/data/lists";
 import { rowsOf } from "../../src/data/rows";
 import { CItem, CLuckyLoot, CSystemOpen, CText } from "../../src/data/tables";
+import { EsystemType } from "../../src/ui/open/EsystemType";
 import type { GameServer } from "./GameServer";
 import { heroesOf } from "./Heroes";
 import { onePlayer } from "./onePlayer";
@@ -45,7 +46,7 @@ it("brings the hero when the luck is full, and coins for the one who is here alr
 });
 
 it("tells the odds that it plays by", () => {
-  const texts = listsIn(CSystemOpen.take(38)?.help)
+  const texts = listsIn(CSystemOpen.take(EsystemType.LuckLoot)?.help)
     .flat()
     .map((id) => CText.take(id)?.des ?? "");
   const told = rowsOf(CLuckyLoot).filter(({ id, count }) => {

@@ -1,9 +1,10 @@
+import { EsystemType } from "../../src/ui/open/EsystemType";
 import { setBadgesIn } from "./badges";
 import { DAY_MS } from "./days";
 import type { Role } from "./Role";
 
 /** The feature whose badge tells of news, and the last digit of its places. */
-const [PROFILE, NEW_ADORNMENT] = [20, 2];
+const [PROFILE, NEW_ADORNMENT] = [EsystemType.IdentyUpLv, 2];
 
 interface Adornment {
   readonly id: number;

@@ -1,10 +1,9 @@
+import { EsystemType } from "../../src/ui/open/EsystemType";
 import { perRole } from "./Feature";
 import type { Role } from "./Role";
 
-const SHOP = 18;
-
 /** What waits for a new player: the places inside each feature. */
-const waiting = (): [module: number, places: number[]][] => [[SHOP, [1]]];
+const waiting = (): [module: number, places: number[]][] => [[EsystemType.Shop, [1]]];
 
 /** A player's badges by feature; other features may change them. */
 export const badgesOf = perRole(() => new Map(waiting()));

@@ -4,6 +4,7 @@ import { settings } from "../../src/data/settings";
 import { CItem, COrder } from "../../src/data/tables";
 import { getBuildGradeInfo } from "../../src/game/buildings/catalogue";
 import type { proto } from "../../src/net/proto";
+import { EsystemType } from "../../src/ui/open/EsystemType";
 import { setBadge } from "./badges";
 import { countDeed, deeds } from "./deeds";
 import { estateOf } from "./Estate";
@@ -16,7 +17,7 @@ type Order = proto.ShipOrderPB;
 type Mission = proto.OrderMissionPB;
 
 /** Each has the number of the feature that opens it. */
-const berths = [110, 111, 112];
+const berths = [EsystemType.Order_1, EsystemType.Order_2, EsystemType.Order_3];
 const [COLLECTING, SAILING, BACK, SETTLED] = [0, 1, 2, 3];
 const [FULFILLED, OPEN] = [1, 2];
 /** Seconds that an order waits for its goods, that a ship is at sea, and until the next order comes. */

@@ -1,9 +1,9 @@
+import { EsystemType } from "../../src/ui/open/EsystemType";
 import { diaryOf, type Occasion } from "./Feasts";
 import { perRole } from "./Feature";
 import type { Role } from "./Role";
 import { isOpenTo } from "./unlocks";
 
-export const FEAST = 25;
 const MINUTE_MS = 60_000;
 /** Cards are written by hand. */
 const WRITTEN_MS = 3 * MINUTE_MS;
@@ -14,7 +14,7 @@ const written = perRole(() => new Set<Occasion>());
 
 /** Something is worth a feast, and the player gets an invitation for it. All that happens meanwhile comes with it. */
 export function invite(role: Role, occasion: Occasion): void {
-  if (!isOpenTo(role, FEAST)) return;
+  if (!isOpenTo(role, EsystemType.Feast)) return;
   const occasions = written(role).add(occasion);
   if (occasions.size > 1) return;
   role.server.after(WRITTEN_MS, () => {

@@ -1,5 +1,6 @@
 import { CAdorning } from "../../src/data/tables";
 import type { proto } from "../../src/net/proto";
+import { EsystemType } from "../../src/ui/open/EsystemType";
 import { perRole } from "./Feature";
 import type { Fields } from "./messages";
 import type { Role } from "./Role";
@@ -8,7 +9,6 @@ import { isOpenTo } from "./unlocks";
 
 type Show = Fields<proto.SCdistribute>;
 
-export const SENATE = 32;
 /** Whoever holds it may proclaim policies. */
 export const SEAL = 102001;
 /** `CAdorning.type` */
@@ -42,7 +42,7 @@ export function proclaim(senator: Senator, declaration: string, viewers: Iterabl
     titleId: titlesOf(senator),
   };
   for (const viewer of viewers) {
-    if (!isOpenTo(viewer, SENATE)) continue;
+    if (!isOpenTo(viewer, EsystemType.Senate)) continue;
     const { shows } = affairsOf(viewer);
     shows.set(id, show);
     for (const old of [...shows.keys()].slice(0, -MOST_SHOWS)) shows.delete(old);

@@ -5,7 +5,6 @@ import type { Point } from "../../platform/display/geometry";
 import type { Loader } from "../../platform/kit/Loader";
 import { tween } from "../../platform/time/Tween";
 import { App } from "../App";
-import { AppConst } from "../notice/AppConst";
 import { NotificationMgr } from "../notice/NotificationMgr";
 import { PathConfig } from "../text/PathConfig";
 import { Util } from "../util/Util";
@@ -80,7 +79,7 @@ export class TweenUtils {
         onDone?.();
         // A plain object is left to its owner.
         if (target.isKitObject) target.removeFromParent();
-        NotificationMgr.sendNotification(AppConst.Comp_Bezier_Move_Finish, [target.name]);
+        NotificationMgr.sendNotification("Comp_Bezier_Move_Finish", [target.name]);
       },
     });
   }

@@ -1,6 +1,5 @@
 import { type KeyEvent, keys } from "../../platform/page/Keys";
 import { focusedInput } from "../../platform/text/InputField";
-import { AppConst } from "../notice/AppConst";
 import { NotificationMgr } from "../notice/NotificationMgr";
 
 /** 1 to 5, Q, W, E, R and T. */
@@ -36,6 +35,6 @@ export class keyboardMgr {
   }
 
   private static onKeyUp({ code }: KeyEvent): void {
-    if (quickKeys.includes(code)) NotificationMgr.sendNotification(AppConst.USER_QUICK_KEY, code);
+    if (quickKeys.includes(code)) NotificationMgr.sendNotification("USER_QUICK_KEY", code);
   }
 }

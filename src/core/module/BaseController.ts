@@ -1,5 +1,5 @@
 import { App, type Managers } from "../App";
-import { AppConst, type NotificationName } from "../notice/AppConst";
+import type { NotificationName } from "../notice/AppConst";
 import {
   type BodyArgs,
   type NoticeListener,
@@ -29,7 +29,7 @@ export abstract class BaseController {
   readonly messages: Messages = {};
 
   constructor() {
-    this.addNotification(AppConst.ROLE_INIT_FINISH, this.onLogin);
+    this.addNotification("ROLE_INIT_FINISH", this.onLogin);
     this.regNotification();
   }
 

@@ -149,7 +149,7 @@ export interface NoticeBodies {
   USER_QUICK_KEY: number;
 }
 
-/** Each constant holds its own name. */
+/** Each constant holds its own name. Whoever sends or hears one writes just that: `"UPDATE_ITEM"`. */
 export const AppConst = Object.fromEntries(names.map((name) => [name, name])) as {
   readonly [Name in (typeof names)[number]]: Name;
 };

@@ -15,8 +15,8 @@ export type NoticeTable<Owner> = { readonly [Name in NotificationName]?: NoticeL
 /**
  * Tells everyone who listens for a name, at once. Models and controllers hear it before any view.
  *
- *     NotificationMgr.addNotification(AppConst.UPDATE_ITEM, this.onItem, this);
- *     NotificationMgr.sendNotification(AppConst.UPDATE_ITEM);
+ *     NotificationMgr.addNotification("UPDATE_ITEM", this.onItem, this);
+ *     NotificationMgr.sendNotification("UPDATE_ITEM");
  */
 export class NotificationMgr {
   private static readonly lists: Lists = new Map();

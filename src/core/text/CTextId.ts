@@ -1,4 +1,4 @@
-/** Texts that the code asks for by id. */
+/** Ids of texts. Where a line doesn't tell what is said, they get a name: `{ cId_407012: TOO_POOR }`. */
 // biome-ignore format: several ids a line
 const ids = [
   // main screen (speed-up tip, visits), sign-in, first-purchase gift, VIP, dig-mine game

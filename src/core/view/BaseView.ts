@@ -17,7 +17,6 @@ import { stopTweens, tween } from "../../platform/time/Tween";
 import { App } from "../App";
 import { EventMgr } from "../events/EventMgr";
 import { Log } from "../Log";
-import { AppConst } from "../notice/AppConst";
 import { Bound } from "./Bound";
 import { LayerMgr, type LayerName } from "./LayerMgr";
 import { placeModalLayer } from "./modalLayer";
@@ -198,7 +197,7 @@ export abstract class BaseView extends Bound(Window) {
     }
     this.visible = value;
     if (this.modal) placeModalLayer();
-    this.sendNotification(AppConst.CHECK_GUIDE_STATUS, this.clsName);
+    this.sendNotification("CHECK_GUIDE_STATUS", this.clsName);
   }
 
   /** Its hide animation runs. */
@@ -326,7 +325,7 @@ export abstract class BaseView extends Bound(Window) {
     this.initTipsBtn();
     const top = this.frame?.getChild("group_top");
     if (top) this.contentPane?.addChild(top);
-    this.sendNotification(AppConst.CHECK_GUIDE_STATUS, this.clsName);
+    this.sendNotification("CHECK_GUIDE_STATUS", this.clsName);
   }
 
   private removeFromStage(): void {
@@ -339,7 +338,7 @@ export abstract class BaseView extends Bound(Window) {
     App.stage.off("resize", this.onResize, this);
     this.laidOutFor = App.stage.height;
     this.off("tap", this.onClickPanel, this);
-    this.sendNotification(AppConst.CHECK_GUIDE_STATUS, this.clsName);
+    this.sendNotification("CHECK_GUIDE_STATUS", this.clsName);
     this.endTimers();
   }
 

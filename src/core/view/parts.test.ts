@@ -10,7 +10,6 @@ import { root } from "../../platform/kit/Root";
 import { component, givePackage, node } from "../../platform/kit/testPackage";
 import { App } from "../App";
 import { questions } from "../module/questions";
-import { AppConst } from "../notice/AppConst";
 import { NotificationMgr } from "../notice/NotificationMgr";
 import { BaseItemView } from "./BaseItemView";
 import { BaseSimpleView } from "./BaseSimpleView";
@@ -107,7 +106,7 @@ it("a row of a list keeps listening while it is off the stage, until it is dispo
   const row = createObject("Trial/row") as Row;
   const hears = () => {
     heard = 0;
-    NotificationMgr.sendNotification(AppConst.UPDATE_ITEM);
+    NotificationMgr.sendNotification("UPDATE_ITEM");
     return heard;
   };
   for (let i = 0; i < 2; i++) {
@@ -221,7 +220,7 @@ describe("what draws itself", () => {
   afterEach(() => view.dispose());
 
   it("waits for what was never told, then draws at once and once a frame after its notices", async () => {
-    const tell = () => NotificationMgr.sendNotification(AppConst.UPDATE_ITEM);
+    const tell = () => NotificationMgr.sendNotification("UPDATE_ITEM");
     tell();
     await pass(20);
     expect(look()).toEqual([0, " caption"]);

@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { AppConst } from "../../core/notice/AppConst";
 import { SoundConst } from "../../core/sound/SoundConst";
 import { CN } from "../../core/text/CN";
 import { BaseView } from "../../core/view/BaseView";
@@ -60,6 +59,6 @@ export class BagBuyView extends BaseView.of("Bag/BagBuyView") {
     }
     ShopUtil.Ctrl.CS_BuyGoods(this.goodsId, sliderComp.getVal());
     this.hide();
-    this.sendNotification(AppConst.Bag_BuyView_BuySucceed);
+    this.sendNotification("Bag_BuyView_BuySucceed");
   }
 }

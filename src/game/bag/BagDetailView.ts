@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { AppConst } from "../../core/notice/AppConst";
 import { CN } from "../../core/text/CN";
 import { BaseView } from "../../core/view/BaseView";
 import { BagConsts } from "../../ui/items/BagConsts";
@@ -63,7 +62,7 @@ export class BagDetailView extends BaseView.of("Bag/BagDetailView") {
     const { type = 0, subType = 0 } = record._staticVo ?? {};
     const count = this.parts.sliderComp.getVal();
     if (this.isGift) {
-      this.sendNotification(AppConst.Bag_DetailView_Use, [record.id, count]);
+      this.sendNotification("Bag_DetailView_Use", [record.id, count]);
     } else if (record.id === BagConsts.huolidan) {
       if (this.pupil !== NO_PUPIL) PupilReq.CSUseItemRecovery(this.pupil, count);
     } else if (type === EBagType.UP_ITEM && isTarget(subType)) {

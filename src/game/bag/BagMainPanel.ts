@@ -1,6 +1,5 @@
 import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
-import { AppConst } from "../../core/notice/AppConst";
 import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseView } from "../../core/view/BaseView";
 import { LayerMgr } from "../../core/view/LayerMgr";
@@ -94,6 +93,6 @@ export class BagMainPanel extends BaseView.of("Bag/BagMainPanel") {
   }
 
   private toEstate(): void {
-    this.sendNotification(AppConst.OPEN_MAIN_DOWN_ICON, MainDownIconEnum.STORE);
+    this.sendNotification("OPEN_MAIN_DOWN_ICON", MainDownIconEnum.STORE);
   }
 }

@@ -1,6 +1,5 @@
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { Log } from "../../core/Log";
-import { AppConst } from "../../core/notice/AppConst";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseItemView } from "../../core/view/BaseItemView";
 
@@ -40,6 +39,6 @@ export class BagSelectItem extends BaseItemView.of("Bag/selectItem") {
 
   private onChoose(): void {
     Log.log("選擇了", this.personId);
-    this.sendNotification(AppConst.RETURN_SELECTID, this.personId);
+    this.sendNotification("RETURN_SELECTID", this.personId);
   }
 }

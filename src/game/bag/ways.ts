@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { CBuildingBasic, CSystemOpen } from "../../data/tables";
 import type { BagData } from "../../ui/items/BagData";
@@ -31,7 +30,7 @@ function toBuilding(source: string): Way | null {
       title: row.goToDec,
       go() {
         App.ViewMgr.cleanAndShowScene();
-        NotificationMgr.sendNotification(AppConst.OPEN_MAIN_DOWN_ICON, MainDownIconEnum.STORE);
+        NotificationMgr.sendNotification("OPEN_MAIN_DOWN_ICON", MainDownIconEnum.STORE);
         JumpUtils.moveToBuild(row.id);
       },
     }

@@ -1,7 +1,6 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { App } from "../../core/App";
 import { Hash } from "../../core/collections/Hash";
-import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { addClasses } from "../../core/registry/classes";
 import { TimerMgr } from "../../core/time/TimerMgr";
@@ -113,7 +112,7 @@ addClasses({
   },
 });
 
-const quiet = new Set<string>([AppConst.UPDATE_BUILD_PROFIT, AppConst.UPDATE_GUIDE_POS]);
+const quiet = new Set<string>(["UPDATE_BUILD_PROFIT", "UPDATE_GUIDE_POS"]);
 
 beforeEach(() => {
   took();

@@ -26,7 +26,7 @@ import { checkIsInProduct, findBuildDataById, getBuildVoByBuildId } from "./ownB
 import { drawSeat, openSeat } from "./seats";
 import { tellOfGoods } from "./tellOfGoods";
 
-const { cId_407010, cId_407012, cId_407048, cId_407078 } = CTextId;
+const { cId_407010: FULL, cId_407012: TOO_POOR, cId_407048: NO_TWIN, cId_407078: NO_MATERIAL } = CTextId;
 
 const tell = (text: number, params?: unknown[]) => App.TipsMgr.ScaleTips(App.LangMgr.format(text, params));
 const RECRUIT_MS = 200;
@@ -188,10 +188,10 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
     if (!building) return false;
     if (!this.parts.btn_zhaomu.parts.cost.isEnough) {
       if (isFirst) BagUtils.openAddGoldView();
-      else tell(cId_407012);
+      else tell(TOO_POOR);
       return false;
     }
-    if (isFull) tell(cId_407010);
+    if (isFull) tell(FULL);
     if (isFull && !isFirst) return false;
     EffUtils.removeGlow();
     const { buildId } = building;
@@ -243,7 +243,7 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
     const twins = findSameLvBuilds(building);
     const free = this.freeTwins(building);
     if (goodsOf(building)) tellOfGoods([building]);
-    else if (!twins.length) tell(cId_407048, [building.cbuildBasic?.build_nanme]);
+    else if (!twins.length) tell(NO_TWIN, [building.cbuildBasic?.build_nanme]);
     else if (!free.length) tellOfGoods(twins.flatMap(({ data }) => data ?? []));
     else {
       EffUtils.removeGlow();
@@ -274,7 +274,7 @@ export class BuildInfoView extends BottomPanel.of("Build/BuildInfoView") {
       this.sendNotification("READY_PRODUCT", this.building);
       return;
     }
-    tell(cId_407078);
+    tell(NO_MATERIAL);
     App.ViewMgr.openPanel("BagGetAccess", [BagUtils.createDto(cost.resId), 1]);
   }
 }

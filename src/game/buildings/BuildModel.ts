@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { AppConst } from "../../core/notice/AppConst";
 import { CBuildingBasic } from "../../data/tables";
 import type { proto } from "../../net/proto";
 import { send } from "../../net/send";
@@ -238,7 +237,7 @@ export class BuildModel extends ProductModel {
   }
 
   private onUpdateBuildProductCd(): void {
-    this.sendNotification(AppConst.UPDATE_BUILD_PROFIT);
+    this.sendNotification("UPDATE_BUILD_PROFIT");
   }
 
   // --- troublemakers ---

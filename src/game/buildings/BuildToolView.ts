@@ -26,7 +26,8 @@ import { getDecorateList } from "./catalogue";
 import { canPay } from "./costs";
 import { EBuildType } from "./EBuildType";
 
-const { cId_407028, cId_407029, cId_407034, cId_407005, cId_407046 } = CTextId;
+const { cId_407028: ENTERED, cId_407029: LEFT } = CTextId;
+const { cId_407034: ENOUGH_BUILT, cId_407005: NO_MATERIAL, cId_407046: NO_ORNAMENTS } = CTextId;
 /** After a refused card the player is led to the buildings that stand. */
 const LOCK_MS = 3000;
 /** So long it takes to see where a new building would stand. */
@@ -106,7 +107,7 @@ export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
   private leaveEditMode(): void {
     if (!this.isShowing || !this.scene?.isEditMode) return;
     this.setEditMode(false);
-    tell(cId_407029);
+    tell(LEFT);
   }
 
   private setEditMode(isOn: boolean): void {
@@ -120,7 +121,7 @@ export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
     if (this.lockBuildState) return true;
     if (!checkCanBuildRed()) return false;
     const canBuild = canSceneBuildCreateById(kind);
-    if (!canBuild) refuse(cId_407034);
+    if (!canBuild) refuse(ENOUGH_BUILT);
     return canBuild;
   }
 
@@ -142,7 +143,7 @@ export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
 
   protected override onUp(): void {
     // A new kind of building has the screen to itself.
-    if (!App.ViewMgr.announcements.areGoing) tell(cId_407028);
+    if (!App.ViewMgr.announcements.areGoing) tell(ENTERED);
     this.dealCards();
     const [wanted] = this.extraParams;
     this.parts.list.scrollToItem(
@@ -234,10 +235,10 @@ export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
       return;
     }
     this.unlock();
-    if (count >= limit) refuse(cId_407034);
-    else if (kind.type === EBuildType.DECORATE) refuse(cId_407046);
+    if (count >= limit) refuse(ENOUGH_BUILT);
+    else if (kind.type === EBuildType.DECORATE) refuse(NO_ORNAMENTS);
     else {
-      refuse(cId_407005);
+      refuse(NO_MATERIAL);
       reqCreateLimit(buildId);
     }
   }

@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { CBuildingBasic } from "../../data/tables";
 import type { Point } from "../../platform/display/geometry";
@@ -73,8 +72,8 @@ export const BuildUtils = {
     else if (App.TaskUtil.currTaskCfg()?.condition === BANK_LEVEL_TASK) {
       App.ViewMgr.openPanel("BuildBankView");
     }
-    NotificationMgr.sendNotification(AppConst.GOTOSCREEN, kind);
-    if (isBank) after(GLOW_DELAY_MS, () => NotificationMgr.sendNotification(AppConst.BUILDGLOW, kind));
+    NotificationMgr.sendNotification("GOTOSCREEN", kind);
+    if (isBank) after(GLOW_DELAY_MS, () => NotificationMgr.sendNotification("BUILDGLOW", kind));
   },
 };
 

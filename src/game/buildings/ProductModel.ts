@@ -1,7 +1,6 @@
 import { App } from "../../core/App";
 import { Log } from "../../core/Log";
 import { BaseModel } from "../../core/module/BaseModel";
-import { AppConst } from "../../core/notice/AppConst";
 import { SoundConst } from "../../core/sound/SoundConst";
 import { CItem } from "../../data/tables";
 import { MainSceneData } from "../../engine/map/MainSceneData";
@@ -34,7 +33,7 @@ export abstract class ProductModel extends BaseModel {
     }
     if (gone.length) {
       this.sendNotification(
-        AppConst.REMOVE_PRODUCT,
+        "REMOVE_PRODUCT",
         gone.map(({ serviceData: { id, producerId } }) => ({ id, producerId })),
       );
     }
@@ -80,7 +79,7 @@ export abstract class ProductModel extends BaseModel {
   private onUpdateProductCd(): void {
     for (const { cd, buildId } of this.productData.values()) if (cd <= 0) this.showFinished(buildId);
     if (!this.isProducing) App.TimerMgr.unRegSecondUpdate(this.onUpdateProductCd, this);
-    this.sendNotification(AppConst.UPDATE_PRODUCT_CD);
+    this.sendNotification("UPDATE_PRODUCT_CD");
   }
 
   /** Goods are pale while they are being made. */

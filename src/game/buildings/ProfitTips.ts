@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { Util } from "../../core/util/Util";
 import { EAttrType } from "../../net/role/EAttrType";
@@ -29,6 +28,6 @@ export class ProfitTips {
       const down = Util.getRandomInt(80, 120);
       App.TipsMgr.ResGetTips(btn_tip, EAttrType.SILVER, total, false, "+", false, RIGHT, down);
     }
-    NotificationMgr.sendNotification(AppConst.UPDATE_ROLE_SILVER);
+    NotificationMgr.sendNotification("UPDATE_ROLE_SILVER");
   }
 }

@@ -3,7 +3,6 @@ import { MovieClipBase } from "../../core/clips/MovieClipBase";
 import { PoolMgr } from "../../core/collections/PoolMgr";
 import { EffUtils } from "../../core/effects/EffUtils";
 import { EventMgr } from "../../core/events/EventMgr";
-import { AppConst } from "../../core/notice/AppConst";
 import type { PanelName } from "../../core/registry/PanelResCfg";
 import { SoundConst } from "../../core/sound/SoundConst";
 import { countDown, stopCountDown } from "../../core/time/countDown";
@@ -131,7 +130,7 @@ export class BosomMain extends BaseView.of("BosomFriend/Main") {
   }
 
   private onScroll(): void {
-    this.sendNotification(AppConst.UPDATE_GUIDE_POS_ROLL);
+    this.sendNotification("UPDATE_GUIDE_POS_ROLL");
   }
   private onScrollEnd(): void {
     this.swing(LIST_SWING);

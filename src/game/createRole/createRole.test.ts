@@ -1,6 +1,5 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { App } from "../../core/App";
-import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { TimerMgr } from "../../core/time/TimerMgr";
 import { NetMsg, UNANSWERED } from "../../net/NetMsg";
@@ -48,10 +47,10 @@ it("leads a refused login to where it belongs", () => {
 
 it("logs in when the line opens and when a role was made, but never without an account", () => {
   App.accountId = "";
-  NotificationMgr.sendNotification(AppConst.REQ_ROLE_LOGIN);
+  NotificationMgr.sendNotification("REQ_ROLE_LOGIN");
   expect(NetManager.sendMsg).not.toHaveBeenCalled();
   App.accountId = "mei";
-  NotificationMgr.sendNotification(AppConst.REQ_ROLE_LOGIN);
+  NotificationMgr.sendNotification("REQ_ROLE_LOGIN");
   ctrl.handleMsg(NetMsg.SCCreateRole, { resultCode: 1 });
   ctrl.handleMsg(NetMsg.SCCreateRole, { resultCode: 2 });
   const login = { userName: "mei", platform: 1, clientVersion: "1.0.0", serverId: 1, deviceId: "123" };

@@ -1,7 +1,6 @@
 import { App } from "../../core/App";
 import { EffUtils } from "../../core/effects/EffUtils";
 import { EuiUtils } from "../../core/eui/EuiUtils";
-import { AppConst } from "../../core/notice/AppConst";
 import { CN } from "../../core/text/CN";
 import { Util } from "../../core/util/Util";
 import { BasePopupCDView } from "../../core/view/BasePopupCDView";
@@ -104,7 +103,7 @@ export class PupilAdultView extends BasePopupCDView.of("Pupil/PupilAdultView") {
     const model = PupilUtils.getPupilModel();
     if (model.adultIndex >= 1) return;
     model.adultIndex = 1;
-    after(TWIN_COMES_MS, () => this.sendNotification(AppConst.PUPIL_ADULT_NEXT));
+    after(TWIN_COMES_MS, () => this.sendNotification("PUPIL_ADULT_NEXT"));
   }
 
   /** Children may grow up before there are marriages. */

@@ -1,5 +1,4 @@
 import { EuiUtils } from "../../core/eui/EuiUtils";
-import { AppConst } from "../../core/notice/AppConst";
 import { BaseView } from "../../core/view/BaseView";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { PupilReq } from "./PupilReq";
@@ -30,7 +29,7 @@ export class PupilGiveName extends BaseView.of("Pupil/PupilSetName") {
   }
 
   override onDispose(): void {
-    this.sendNotification(AppConst.CHECK_TASK_GUIDE_STATUS);
+    this.sendNotification("CHECK_TASK_GUIDE_STATUS");
   }
 
   /** One for each of them. */

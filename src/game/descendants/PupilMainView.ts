@@ -2,7 +2,6 @@ import { App } from "../../core/App";
 import { EffUtils } from "../../core/effects/EffUtils";
 import { flyIcons } from "../../core/effects/flyIcons";
 import { EuiUtils } from "../../core/eui/EuiUtils";
-import { AppConst } from "../../core/notice/AppConst";
 import { CN } from "../../core/text/CN";
 import { CTextId } from "../../core/text/CTextId";
 import { clockText } from "../../core/text/durations";
@@ -351,7 +350,7 @@ export class PupilMainView extends BaseView.of("Pupil/PupilMainPanel") {
   }
 
   private endLessons(): void {
-    this.sendNotification(AppConst.PUPIL_SOLECHANGE);
+    this.sendNotification("PUPIL_SOLECHANGE");
   }
 
   /** Not at every tap. */

@@ -1,5 +1,4 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { setApp } from "../../core/trial";
 import { NetMsg } from "../../net/NetMsg";
@@ -82,7 +81,7 @@ it("what was written comes back when it wasn't sent: the server refuses, keeps s
 
   for (const left of [4, 4]) {
     write("1", `with ${paper}`);
-    NotificationMgr.sendNotification(AppConst.ROLE_INIT_FINISH);
+    NotificationMgr.sendNotification("ROLE_INIT_FINISH");
     paper = left;
     NotificationMgr.sendNotification("UPDATE_ITEM");
   }

@@ -9,7 +9,7 @@ export enum EBanquestType {
 }
 
 export const BanquetConst = {
-  // What the host window is about.
+  // Whose feasts the host window is about: the lord's, those for the server, those for all servers.
   TYPE1: 1,
   TYPE2: 2,
   TYPE3: 3,

@@ -15,18 +15,18 @@ interface Tab {
   readonly text?: number;
 }
 
-const { TYPE1, TYPE2, TYPE3 } = BanquetConst;
+const { TYPE1: LORD, TYPE2: SERVER, TYPE3: ALL_SERVERS } = BanquetConst;
 
 /** The two tabs of each window: what can be hosted, or else what has been. */
 const tabs: Readonly<Record<number, readonly [Tab, Tab]>> = {
-  [TYPE1]: [{ page: EBanquestType.CELEBRATE }, { page: EBanquestType.WINE, text: CTextId.cId_420002 }],
-  [TYPE2]: [{ page: EBanquestType.MYSERVICE }, {}],
-  [TYPE3]: [{ page: EBanquestType.CROSSSERVIE, text: CTextId.cId_420003 }, {}],
+  [LORD]: [{ page: EBanquestType.CELEBRATE }, { page: EBanquestType.WINE, text: CTextId.cId_420002 }],
+  [SERVER]: [{ page: EBanquestType.MYSERVICE }, {}],
+  [ALL_SERVERS]: [{ page: EBanquestType.CROSSSERVIE, text: CTextId.cId_420003 }, {}],
 };
 
 /** What the player can host. */
 export class BanquetCreateView extends BaseView.of("Banquet/BanquetCreateView") {
-  static override sample = (): unknown[] => [TYPE1];
+  static override sample = (): unknown[] => [LORD];
 
   override extraParams: [windowKind: number];
 
@@ -58,7 +58,7 @@ export class BanquetCreateView extends BaseView.of("Banquet/BanquetCreateView") 
     return tabs[this.extraParams[0]]?.[0].page;
   }
   private get isForAllServers(): boolean {
-    return this.extraParams[0] === TYPE3;
+    return this.extraParams[0] === ALL_SERVERS;
   }
 
   /** What is new has been seen. */
@@ -94,7 +94,7 @@ export class BanquetCreateView extends BaseView.of("Banquet/BanquetCreateView") 
   private hasNews(): boolean {
     const celebrations = BanquetUtils.getBanquetList(EBanquestType.CELEBRATE) ?? [];
     return (
-      this.extraParams[0] === TYPE1 &&
+      this.extraParams[0] === LORD &&
       BanquetUtils.getModel().isFirstOpenCreateView &&
       celebrations.some(({ staticData }) => BanquetUtils.checkCanOpen(staticData.id))
     );

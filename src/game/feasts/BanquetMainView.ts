@@ -16,7 +16,7 @@ import { BanquetUtils } from "./BanquetUtils";
 const MUSIC = "bgm-shengyan";
 
 const { WINE, MYSERVICE, CROSSSERVIE } = EBanquestType;
-const { TYPE1, TYPE2, TYPE3 } = BanquetConst;
+const { TYPE1: LORD, TYPE2: SERVER, TYPE3: ALL_SERVERS } = BanquetConst;
 
 /** Where each feast of the player is told. */
 const panels = [
@@ -43,9 +43,9 @@ export class BanquetMainView extends BaseView.of("Banquet/BanquetMainView") {
       btn_shop: () => App.ViewMgr.openPanel("ShopExchagenView", [ShopTypeEnum.SHOP_HOTEL]),
       btn_record: () => App.ViewMgr.openPanel("BanquetRecordView"),
       btn_fuyan: () => App.ViewMgr.openPanel("BanquetJoinView"),
-      btn_myself: () => this.host(WINE, TYPE1),
-      btn_myservice: () => this.host(MYSERVICE, TYPE2),
-      btn_kuafu: () => this.host(CROSSSERVIE, TYPE3),
+      btn_myself: () => this.host(WINE, LORD),
+      btn_myservice: () => this.host(MYSERVICE, SERVER),
+      btn_kuafu: () => this.host(CROSSSERVIE, ALL_SERVERS),
     });
     this.drawnOn("UPDATE_BANQUET_DATA", "UPDATE_BANQUET_QUERY");
   }

@@ -14,20 +14,20 @@ import { dinerOf, openCard } from "./guests";
 import { faceOf } from "./occasions";
 
 const [NO, YES] = [0, 1];
-const { TYPE_1, TYPE_2, TYPE_3, TYPE_4 } = BanquetConst;
+const { TYPE_1: DESCENDANT, TYPE_2: HERO, TYPE_3: CONFIDANT, TYPE_4: HOUSE } = BanquetConst;
 
 /** By what is celebrated: the banner, and what it tells besides the name. */
 const banners: Readonly<Record<number, { banner: number; facts(occasion: proto.BanquetObj): string[] }>> = {
-  [TYPE_1]: {
+  [DESCENDANT]: {
     banner: 1,
     facts: ({ job, value }) => [
       `職業:${CGraduateJob.take(job)?.GraduateDec ?? ""}`,
       `戰力:${EuiUtils.overLength(value)}`,
     ],
   },
-  [TYPE_2]: { banner: 3, facts: ({ value }) => [`資質:${value}`] },
-  [TYPE_3]: { banner: 4, facts: ({ value }) => [`影響力:${value}`] },
-  [TYPE_4]: { banner: 2, facts: () => [] },
+  [HERO]: { banner: 3, facts: ({ value }) => [`資質:${value}`] },
+  [CONFIDANT]: { banner: 4, facts: ({ value }) => [`影響力:${value}`] },
+  [HOUSE]: { banner: 2, facts: () => [] },
 };
 const WINE_BANNER = 5;
 const bannerUrl = (number: number) => `ui://Banquet/S_SY_timing${number}`;
@@ -151,7 +151,7 @@ export class BanquetSceneView extends BaseView.of("Banquet/BanquetSceneView") {
     const { group_occasion, itemBg, btn_head2, txt_name2, txt_flovt, txt_gdp } = this.parts;
     const look = page === EBanquestType.CELEBRATE && r_obj ? banners[r_obj.objType] : undefined;
     const banner = look?.banner ?? (page === EBanquestType.WINE ? WINE_BANNER : 0);
-    const shown = look && r_obj && r_obj.objType !== TYPE_4 ? faceOf(r_obj) : null;
+    const shown = look && r_obj && r_obj.objType !== HOUSE ? faceOf(r_obj) : null;
     const [first = "", second = ""] = (look && r_obj && look.facts(r_obj)) ?? [];
     group_occasion.visible = banner > 0;
     itemBg.url = banner ? bannerUrl(banner) : "";

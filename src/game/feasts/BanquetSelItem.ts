@@ -15,19 +15,19 @@ import { faceOf } from "./occasions";
 const FOR_EVER = 1;
 const DAY_SECONDS = 86_400;
 const [LEFT, OVER] = ["剩余時間：", "已過期"];
-const { TYPE_1, TYPE_2, TYPE_3, TYPE_4 } = BanquetConst;
+const { TYPE_1: DESCENDANT, TYPE_2: HERO, TYPE_3: CONFIDANT, TYPE_4: HOUSE } = BanquetConst;
 
 type Look = readonly [page: "hero" | "confidant" | "descendant" | "house", power?: number, more?: number];
 
 /** Heroes and confidants have grown since the invitation was written. */
 const looks: Readonly<Record<number, (occasion: proto.BanquetObj) => Look>> = {
-  [TYPE_1]: ({ value }) => ["descendant", value],
-  [TYPE_2]: ({ id }) => ["hero", ServantUtil.getSetvantInfo(id).talent],
-  [TYPE_3](occasion) {
+  [DESCENDANT]: ({ value }) => ["descendant", value],
+  [HERO]: ({ id }) => ["hero", ServantUtil.getSetvantInfo(id).talent],
+  [CONFIDANT](occasion) {
     const { charm, fovar } = BosomUtils.getBosomInfo(occasion.id) ?? {};
     return ["confidant", charm, fovar];
   },
-  [TYPE_4]: () => ["house"],
+  [HOUSE]: () => ["house"],
 };
 
 /** An invitation to host a feast. */

@@ -6,7 +6,7 @@ import { getPupilHead } from "../descendants/pupilHeads";
 import { MoveHouseVo } from "../houses/MoveHouseVo";
 import { BanquetConst } from "./BanquetConst";
 
-const { TYPE_1, TYPE_2, TYPE_3, TYPE_4 } = BanquetConst;
+const { TYPE_1: DESCENDANT, TYPE_2: HERO, TYPE_3: CONFIDANT, TYPE_4: HOUSE } = BanquetConst;
 
 interface Face {
   /** Empty for whom no table knows. */
@@ -17,19 +17,19 @@ interface Face {
 const nobody: Face = { name: "", head: "" };
 
 const faces: Readonly<Record<number, (occasion: proto.BanquetObj) => Face>> = {
-  [TYPE_1]: ({ name, sId, sex, job }) => ({
+  [DESCENDANT]: ({ name, sId, sex, job }) => ({
     name,
     head: getPupilHead(sId, PupilConst.MAXTRAINNUM, sex, CGraduateJob.take(job)?.job),
   }),
-  [TYPE_2]({ id }) {
+  [HERO]({ id }) {
     const hero = CGuest.take(id);
     return hero ? { name: hero.guestName, head: PathConfig.getHeadIcon(hero.head) } : nobody;
   },
-  [TYPE_3]({ id }) {
+  [CONFIDANT]({ id }) {
     const confidant = CBeauty.take(id);
     return confidant ? { name: confidant.beautyName, head: PathConfig.getHeadIcon(confidant.head) } : nobody;
   },
-  [TYPE_4]({ id }) {
+  [HOUSE]({ id }) {
     const house = CMansion.take(CMove.take(id)?.house_id ?? 0);
     return house
       ? { name: new MoveHouseVo(id).getMansionName(), head: PathConfig.getHeadIcon(house.painting) }

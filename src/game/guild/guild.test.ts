@@ -1,6 +1,5 @@
 import { beforeEach, expect, it } from "vitest";
 import { CtrlConst } from "../../core/module/CtrlConst";
-import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { messagesTo, surround } from "../../core/trial";
 import { settings } from "../../data/settings";
@@ -40,7 +39,7 @@ it("a guild is lost by being expelled, also while the player was away, and its p
   bring("SCGangMessage", { gang: guild() });
   bring("SCGangMessage");
   expect([ctrl.model.myGuildId, GuildUtils.getMyGuildLvl()]).toEqual([OWN, 3]);
-  NotificationMgr.sendNotification(AppConst.ROLE_INIT_FINISH);
+  NotificationMgr.sendNotification("ROLE_INIT_FINISH");
   bring("SCGangMessage");
   expect([ctrl.model.myGuildId, GuildUtils.getMyGuildLvl()]).toEqual(["", -1]);
   bring("SCGangMessage", { gang: guild() });

@@ -19,7 +19,7 @@ import { OrderUtil } from "./OrderUtil";
 
 const SECOND = 1000;
 const FADE_MS = 200;
-const { cId_407052, cId_407067 } = CTextId;
+const { cId_407052: NOT_LOADED, cId_407067: LOADED } = CTextId;
 
 const isOpen = (shipId: number) => App.SysOpenMgr.checkIsOpen(shipId).val;
 
@@ -266,7 +266,7 @@ export class OrderMainView extends BottomPanel.of("Order/Main") {
     App.SoundMgr.playEffect(SoundConst.BTN_RETURN);
     if (!this.order) return;
     if (!OrderUtil.allTaskIsFinish(this.showSelId)) {
-      App.TipsMgr.ScaleTips(App.LangMgr.format(cId_407052));
+      App.TipsMgr.ScaleTips(App.LangMgr.format(NOT_LOADED));
       return;
     }
     OrderUtil.playVoice(OrderUtil.voice_trade_ary);
@@ -279,7 +279,7 @@ export class OrderMainView extends BottomPanel.of("Order/Main") {
     if (!order || order.updateCount <= 0 || !page?.isMoveFinish) return;
     const { shipId } = order;
     if (!OrderUtil.allTaskIsFinish(shipId)) this.sendAway(shipId);
-    else App.AlertMgr.show(App.LangMgr.format(cId_407067), "提示", () => this.sendAway(shipId));
+    else App.AlertMgr.show(App.LangMgr.format(LOADED), "提示", () => this.sendAway(shipId));
   }
 
   private sendAway(shipId: number): void {

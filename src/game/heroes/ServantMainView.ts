@@ -1,7 +1,6 @@
 import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { EventMgr } from "../../core/events/EventMgr";
-import { AppConst } from "../../core/notice/AppConst";
 import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseView } from "../../core/view/BaseView";
 import { LayerMgr } from "../../core/view/LayerMgr";
@@ -112,10 +111,10 @@ export class ServantMainView extends BaseView.of("Servant/Main") {
   }
 
   private onScroll(): void {
-    this.sendNotification(AppConst.UPDATE_GUIDE_POS_ROLL);
+    this.sendNotification("UPDATE_GUIDE_POS_ROLL");
   }
 
   private toEstate(): void {
-    this.sendNotification(AppConst.OPEN_MAIN_DOWN_ICON, MainDownIconEnum.STORE);
+    this.sendNotification("OPEN_MAIN_DOWN_ICON", MainDownIconEnum.STORE);
   }
 }

@@ -1,6 +1,5 @@
 import { App } from "../../core/App";
 import { BaseModel } from "../../core/module/BaseModel";
-import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { isFinished, isPastDue, type Mail, MailTypeEnum } from "./mails";
 
@@ -25,7 +24,7 @@ export class MailModel extends BaseModel {
     if (kind === all) return [...this.listOf(daily), ...this.listOf(sys)];
     const now = App.TimerMgr.serverUnixtime;
     this.keep(kind, ({ time }) => !isPastDue(time, now));
-    if (notify) NotificationMgr.sendNotification(AppConst.Mail_Update_Info);
+    if (notify) NotificationMgr.sendNotification("Mail_Update_Info");
     return this.listOf(kind);
   }
 

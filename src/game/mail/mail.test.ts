@@ -1,6 +1,5 @@
 import { beforeEach, expect, it } from "vitest";
 import { App } from "../../core/App";
-import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { messagesTo, surround } from "../../core/trial";
 import { proto } from "../../net/proto";
@@ -61,7 +60,7 @@ it("goes by the server's badge until a kind has been fetched, and asks anew afte
   bring("SCNewMail", { mail: mail("2", { mail_type: sys }) });
   expect([ids(sys), ctrl.CS_GetMailList(daily)]).toEqual([[], true]);
 
-  NotificationMgr.sendNotification(AppConst.ROLE_INIT_FINISH);
+  NotificationMgr.sendNotification("ROLE_INIT_FINISH");
   expect([ctrl.CS_GetMailList(daily), seen]).toEqual([false, ["CSGetMailList 1"]]);
   fill(daily, mail("1", { ...gift, received: 1 }));
   expect(badges()).toEqual([false, true, true]);

@@ -74,7 +74,7 @@ export class MainCtrl extends BaseController {
   }
 }
 
-const { cId_10022, cId_10023, cId_10025 } = CTextId;
+const { cId_10022: DISTURBED, cId_10023: INCOME, cId_10025: PRAISED } = CTextId;
 
 function tellOfVisit(operation: number, visitor: string): void {
   const isLike = operation === MainConst.VISIT_TYPE1;
@@ -83,8 +83,8 @@ function tellOfVisit(operation: number, visitor: string): void {
     ? HtmlUtil.createColor2(" +1%", ColorUtil.C_40AD66_STR)
     : HtmlUtil.createColor2(" -1%", ColorUtil.C_dd6b31_STR);
   App.TipsMgr.showVisitPlus(
-    App.LangMgr.format(isLike ? cId_10025 : cId_10022, [name]),
-    App.LangMgr.format(cId_10023, [gain]),
+    App.LangMgr.format(isLike ? PRAISED : DISTURBED, [name]),
+    App.LangMgr.format(INCOME, [gain]),
     true,
   );
 }

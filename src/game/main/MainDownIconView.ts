@@ -1,6 +1,5 @@
 import { App } from "../../core/App";
 import { EventMgr } from "../../core/events/EventMgr";
-import { AppConst } from "../../core/notice/AppConst";
 import { PanelResCfg } from "../../core/registry/PanelResCfg";
 import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseView } from "../../core/view/BaseView";
@@ -131,7 +130,7 @@ export class MainDownIconView extends BaseView.of("Main/MainDownIcon") {
     // Nothing of the estate is left to be tapped while the other scene loads.
     else if (tab === FU_NEI) MainSceneFuNeiUI.setPendant();
     else MainUtils.closeMainPendant();
-    if (tab === GUAN_QIA) this.sendNotification(AppConst.CHANGE_TASK_VIEW_POS, 0);
+    if (tab === GUAN_QIA) this.sendNotification("CHANGE_TASK_VIEW_POS", 0);
     if (music) {
       App.SoundMgr.restBgSoundResRecord();
       App.SoundMgr.playBg(music.name, music.owner);

@@ -1,4 +1,3 @@
-import { AppConst } from "../../core/notice/AppConst";
 import type { CHomePage } from "../../data/tables";
 import { isShown } from "./homeIcons";
 import { getHomePageData } from "./homePage";
@@ -11,9 +10,7 @@ const NEVER = 2;
 
 /** Offers and honours, at the left of the inner estate. */
 export class MainLeftIconView extends IconColumn.of("Main/MainLeftIconView") {
-  protected get visibleBy() {
-    return AppConst.HIDE_MAIN_LEFT_ICON;
-  }
+  protected readonly visibleBy = "HIDE_MAIN_LEFT_ICON";
 
   protected choose(): CHomePage[] {
     return getHomePageData(GROUP).filter((row) => row.show !== NEVER && isShown(row));

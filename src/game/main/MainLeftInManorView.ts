@@ -2,7 +2,6 @@ import type { Screens } from "../../../build/types/screens";
 import { App } from "../../core/App";
 import { TweenUtils } from "../../core/effects/TweenUtils";
 import { EventMgr } from "../../core/events/EventMgr";
-import { AppConst } from "../../core/notice/AppConst";
 import { PathConfig } from "../../core/text/PathConfig";
 import { type CHomePage, CSystemOpen } from "../../data/tables";
 import type { Point } from "../../platform/display/geometry";
@@ -30,9 +29,7 @@ export function openAndNext(rows: readonly CHomePage[], open: (row: CHomePage) =
 
 /** The features that have a building on the estate map, at its left. */
 export class MainLeftInManorView extends IconColumn.of("Main/MainLeftIconInManor") {
-  protected get visibleBy() {
-    return AppConst.HIDE_MAIN_LEFT_ICON_INMANOR;
-  }
+  protected readonly visibleBy = "HIDE_MAIN_LEFT_ICON_INMANOR";
 
   override addEvent(): void {
     super.addEvent();
@@ -80,13 +77,13 @@ export class MainLeftInManorView extends IconColumn.of("Main/MainLeftIconInManor
       MainUtils.openEnterView(id);
       return;
     }
-    this.sendNotification(AppConst.GOTO_BUILDPOSTION, [building]);
+    this.sendNotification("GOTO_BUILDPOSTION", [building]);
     App.ViewMgr.closePanel("BuildToolView");
     App.ViewMgr.closePanel("BuildInfoView");
   }
 
   private onScroll(): void {
-    this.sendNotification(AppConst.UPDATE_GUIDE_POS_ROLL);
+    this.sendNotification("UPDATE_GUIDE_POS_ROLL");
   }
 
   /** The sign of a new feature flies from its announcement to its entry. */

@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { AppConst } from "../../core/notice/AppConst";
 import type { Tick } from "../../core/time/Tick";
 import type { CHomePage } from "../../data/tables";
 import { drawBadges, hangBadge, hasNews } from "../../ui/badge/news";
@@ -21,15 +20,12 @@ const dailyTasksWait = () =>
 
 /** What there is to do each day, at the right of the inner estate. */
 export class MainRightIconView extends IconColumn.of("Main/MainRightIconView") {
+  protected readonly visibleBy = "HIDE_MAIN_RIGHT_ICON";
   private forgetting: Tick | null;
 
   override initSkin(): void {
     super.initSkin();
     this.standsOnToggle = true;
-  }
-
-  protected get visibleBy() {
-    return AppConst.HIDE_MAIN_RIGHT_ICON;
   }
 
   protected choose(): CHomePage[] {

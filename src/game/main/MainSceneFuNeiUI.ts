@@ -2,7 +2,6 @@ import { App } from "../../core/App";
 import { EffUtils } from "../../core/effects/EffUtils";
 import { TweenUtils } from "../../core/effects/TweenUtils";
 import { EventMgr } from "../../core/events/EventMgr";
-import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import type { PanelName } from "../../core/registry/PanelResCfg";
 import { SoundConst } from "../../core/sound/SoundConst";
@@ -58,21 +57,21 @@ const BOB_MS = 700;
 
 /** What lies over the inner estate. */
 const pendants = [
-  [AppConst.HIDE_TOPUI, true],
-  [AppConst.HIDE_MAIN_LEFT_ICON, true],
-  [AppConst.HIDE_MAIN_LEFT_ICON_INMANOR, false],
-  [AppConst.HIDE_MAIN_RIGHT_ICON, true],
-  [AppConst.HIDE_MAIN_BUILD_ICON, false],
+  ["HIDE_TOPUI", true],
+  ["HIDE_MAIN_LEFT_ICON", true],
+  ["HIDE_MAIN_LEFT_ICON_INMANOR", false],
+  ["HIDE_MAIN_RIGHT_ICON", true],
+  ["HIDE_MAIN_BUILD_ICON", false],
 ] as const;
 
 const openingNotes = [
-  AppConst.PUPIL_LIST_UPDATE,
-  AppConst.Bosom_List_Update,
-  AppConst.UPDATE_ROLE_LVL,
-  AppConst.Servant_List,
-  AppConst.UPDATE_TASK,
-  AppConst.UPDATE_SYSTEM_OPEN,
-];
+  "PUPIL_LIST_UPDATE",
+  "Bosom_List_Update",
+  "UPDATE_ROLE_LVL",
+  "Servant_List",
+  "UPDATE_TASK",
+  "UPDATE_SYSTEM_OPEN",
+] as const;
 
 /** The inner estate: a long picture with the houses of the family. */
 export class MainSceneFuNeiUI extends BaseView.of("Main/Scene_FuNei") {
@@ -192,6 +191,6 @@ export class MainSceneFuNeiUI extends BaseView.of("Main/Scene_FuNei") {
   }
 
   private onScroll(): void {
-    this.sendNotification(AppConst.UPDATE_GUIDE_BUILD_POS);
+    this.sendNotification("UPDATE_GUIDE_BUILD_POS");
   }
 }

@@ -1,6 +1,5 @@
 import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
-import { AppConst } from "../../core/notice/AppConst";
 import { HtmlUtil } from "../../core/text/HtmlUtil";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { CIdentityGrade } from "../../data/tables";
@@ -18,16 +17,16 @@ const LEVEL_COLOR = "#fbb263";
 
 /** Each of them changes something that the bar shows. */
 const redrawnBy = [
-  AppConst.ROLE_INIT_FINISH,
-  AppConst.UPDATE_ROLE_SILVER,
-  AppConst.UPDATE_ROLE_GOLD,
-  AppConst.UPDATE_ROLE_MONEYSPEED,
-  AppConst.UPDATE_ROLE_LVL,
-  AppConst.UPDATE_CITY_POS,
-  AppConst.UPDATE_ROLE_VIP,
-  AppConst.SYNC_RENAME_SUCCEED,
-  AppConst.SYNC_ROLE_ADORN_USE,
-];
+  "ROLE_INIT_FINISH",
+  "UPDATE_ROLE_SILVER",
+  "UPDATE_ROLE_GOLD",
+  "UPDATE_ROLE_MONEYSPEED",
+  "UPDATE_ROLE_LVL",
+  "UPDATE_CITY_POS",
+  "UPDATE_ROLE_VIP",
+  "SYNC_RENAME_SUCCEED",
+  "SYNC_ROLE_ADORN_USE",
+] as const;
 
 interface Person {
   name: string;

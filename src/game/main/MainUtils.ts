@@ -1,6 +1,5 @@
 import { App } from "../../core/App";
 import { Log } from "../../core/Log";
-import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import type { Point } from "../../platform/display/geometry";
 import type { Component } from "../../platform/kit/Component";
@@ -19,12 +18,12 @@ declare module "../../core/App" {
 
 /** What lies over the estate and gives way to a full screen. */
 const pendants = [
-  AppConst.HIDE_MAIN_RIGHT_ICON,
-  AppConst.HIDE_MAIN_LEFT_ICON,
-  AppConst.HIDE_TOPUI,
-  AppConst.HIDE_MAIN_BUILD_ICON,
-  AppConst.HIDE_MAIN_LEFT_ICON_INMANOR,
-];
+  "HIDE_MAIN_RIGHT_ICON",
+  "HIDE_MAIN_LEFT_ICON",
+  "HIDE_TOPUI",
+  "HIDE_MAIN_BUILD_ICON",
+  "HIDE_MAIN_LEFT_ICON_INMANOR",
+] as const;
 
 /** What others need of the main screen: `MainUtils.openEnterView(EsystemType.Guild)`. */
 export class MainUtils {

@@ -1,6 +1,5 @@
 import type { Screens } from "../../../build/types/screens";
 import { App } from "../../core/App";
-import { AppConst } from "../../core/notice/AppConst";
 import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseView } from "../../core/view/BaseView";
 import { LayerMgr } from "../../core/view/LayerMgr";
@@ -189,10 +188,10 @@ export class MainView extends BaseView.of("Main/MainUI") {
     this.addTimer(STRIP_MOVED_MS, 1, this.onStripMoved, this);
   }
   private onStripMoved(): void {
-    this.sendNotification(AppConst.CHANGE_TASK_VIEW_POS_COMPLETE);
+    this.sendNotification("CHANGE_TASK_VIEW_POS_COMPLETE");
   }
   private onStripIn(): void {
-    this.sendNotification(AppConst.CHECK_TASK_GUIDE_EFF_STATUS);
+    this.sendNotification("CHECK_TASK_GUIDE_EFF_STATUS");
   }
 
   // --- chat strip ---

@@ -21,7 +21,7 @@ import { percent } from "./visitBonus";
 
 const { VISIT_TYPE1: LIKE, VISIT_TYPE2: MISCHIEF } = MainConst;
 const { ITEMID_3113: FLOWERS, ITEMID_3114: FIRECRACKERS } = BagConsts;
-const { cId_10021, cId_10023, cId_10024, cId_10026 } = CTextId;
+const { cId_10021: PRAISED, cId_10023: INCOME, cId_10024: DISTURBED, cId_10026: SURE } = CTextId;
 const TROUBLE = "搗亂";
 const HASTY_MS = 400;
 
@@ -178,7 +178,7 @@ export class MainVisitView extends BaseView.of("Main/MainVisitView") {
     if (!this.toc) return;
     const item = getBagDataByBaseId(FIRECRACKERS);
     const name = item._staticVo?.itemName ?? "";
-    const text = App.LangMgr.format(cId_10026, [green(name), red(TROUBLE), red(TROUBLE), orange("-1%")]);
+    const text = App.LangMgr.format(SURE, [green(name), red(TROUBLE), red(TROUBLE), orange("-1%")]);
     App.AlertMgr.showNew2(text, TROUBLE, () => this.makeMischief(), null, []);
   }
 
@@ -202,8 +202,8 @@ export class MainVisitView extends BaseView.of("Main/MainVisitView") {
     Object.assign(toc, { plus: answer.plus, freeThumpUp: answer.freeThumpUp });
     this.showBonus(answer);
     App.TipsMgr.showVisitPlus(
-      App.LangMgr.format(isLike ? cId_10021 : cId_10024, [name]),
-      App.LangMgr.format(cId_10023, [isLike ? green("+1%") : orange("-1%")]),
+      App.LangMgr.format(isLike ? PRAISED : DISTURBED, [name]),
+      App.LangMgr.format(INCOME, [isLike ? green("+1%") : orange("-1%")]),
     );
   }
 }

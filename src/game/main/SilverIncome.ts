@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { send } from "../../net/send";
 import { EsystemType } from "../../ui/open/EsystemType";
@@ -15,8 +14,8 @@ export class SilverIncome {
   private askedAt = 0;
 
   start(): void {
-    NotificationMgr.addNotification(AppConst.UPDATE_ROLE_MONEYSPEED, this.checkOpen, this);
-    NotificationMgr.addNotification(AppConst.UPDATE_Resume, this.onResume, this);
+    NotificationMgr.addNotification("UPDATE_ROLE_MONEYSPEED", this.checkOpen, this);
+    NotificationMgr.addNotification("UPDATE_Resume", this.onResume, this);
     App.TimerMgr.regSecondUpdate(this.earn, this);
     this.checkOpen();
   }

@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { AppConst } from "../../core/notice/AppConst";
 import { clockText } from "../../core/text/durations";
 import { PathConfig } from "../../core/text/PathConfig";
 import type { CHomePage } from "../../data/tables";
@@ -19,13 +18,13 @@ export type HomeIcon = Button<{ loader_icon: Loader; redPoint: Picture }>;
 
 /** Any of them can bring or take away an entry. */
 export const iconNotes = [
-  AppConst.UPDATE_ROLE_LVL,
-  AppConst.UPDATE_SYSTEM_OPEN,
-  AppConst.UPDATE_ACT_LIST,
-  AppConst.SevenDay_IsClose_View,
-  AppConst.LimitTime_Info_Update,
-  AppConst.LimitRank_Settlement_State_Update,
-];
+  "UPDATE_ROLE_LVL",
+  "UPDATE_SYSTEM_OPEN",
+  "UPDATE_ACT_LIST",
+  "SevenDay_IsClose_View",
+  "LimitTime_Info_Update",
+  "LimitRank_Settlement_State_Update",
+] as const;
 
 const HALO = "UIT001";
 

@@ -1,6 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
 import { App } from "../../core/App";
-import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { TimerMgr } from "../../core/time/TimerMgr";
 import { setApp, surround } from "../../core/trial";
@@ -104,7 +103,7 @@ describe("the income", () => {
     pass(2);
     expect(role.silver).toBe(10);
     isOpen = true;
-    NotificationMgr.sendNotification(AppConst.UPDATE_ROLE_MONEYSPEED);
+    NotificationMgr.sendNotification("UPDATE_ROLE_MONEYSPEED");
     pass(1);
     expect(role.silver).toBe(115);
   });
@@ -126,7 +125,7 @@ describe("the income", () => {
   });
 
   it("asks within a second when the player comes back", () => {
-    NotificationMgr.sendNotification(AppConst.UPDATE_Resume);
+    NotificationMgr.sendNotification("UPDATE_Resume");
     pass(1);
     expect(sent).toEqual(["CSSilver"]);
   });

@@ -1,6 +1,5 @@
 import { App } from "../../core/App";
 import { EventMgr } from "../../core/events/EventMgr";
-import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { CTextId } from "../../core/text/CTextId";
 import { Util } from "../../core/util/Util";
@@ -143,6 +142,6 @@ function placeOf(head: Display | null): Display | null {
   return head;
 }
 
-const checkGuide = () => NotificationMgr.sendNotification(AppConst.CHECK_GUIDE_STATUS, "RoleHeadInfo");
+const checkGuide = () => NotificationMgr.sendNotification("CHECK_GUIDE_STATUS", "RoleHeadInfo");
 
 App.RoleHeadInfo = RoleHeadInfo;

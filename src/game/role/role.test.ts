@@ -1,7 +1,6 @@
 import { beforeAll, beforeEach, expect, it, type MockInstance, vi } from "vitest";
 import { bindComponents } from "../../boot/bindings";
 import { App } from "../../core/App";
-import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { addClasses } from "../../core/registry/classes";
 import { setApp } from "../../core/trial";
@@ -41,7 +40,7 @@ beforeAll(async () => {
   });
   openPanel = vi.spyOn(App.ViewMgr, "openPanel").mockReturnValue(undefined as never);
   CIdentityGrade.hash.put(12, { id: 12, title: "縣伯" } as never);
-  NotificationMgr.addNotification(AppConst.CHECK_GUIDE_STATUS, (body) => checks.push(body), {});
+  NotificationMgr.addNotification("CHECK_GUIDE_STATUS", (body) => checks.push(body), {});
 });
 
 beforeEach(() => {

@@ -1,10 +1,11 @@
 import { send, sendOnce } from "../../net/send";
 import { SenateConts } from "./SenateConts";
 
+type Petition = typeof SenateConts.OPERATETYPE_1 | typeof SenateConts.OPERATETYPE_2;
 type Option = typeof SenateConts.OPERATETYPE1 | typeof SenateConts.OPERATETYPE2;
 
 export const SenateReq = {
-  reqCSsenatePetition(operateValue: number): void {
+  reqCSsenatePetition(operateValue: Petition): void {
     const ask = operateValue === SenateConts.OPERATETYPE_1 ? sendOnce : send;
     ask("CSsenatePetition", { operateValue });
   },

@@ -1,5 +1,4 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { messagesTo, surround } from "../../core/trial";
 import { CPolicy, CSenateAchievement } from "../../data/tables";
@@ -64,7 +63,7 @@ it("a policy tells when it has helped; in a war only when the battle is over", (
     [],
     [],
   ]);
-  const end = (type: BattleTypeEnum) => NotificationMgr.sendNotification(AppConst.BATTLE_END, [type, true]);
+  const end = (type: BattleTypeEnum) => NotificationMgr.sendNotification("BATTLE_END", [type, true]);
   end(BattleTypeEnum.qiao_qian);
   expect(seen).toEqual([]);
   end(BattleTypeEnum.shang_zhan);
@@ -129,7 +128,7 @@ it("an achievement can be claimed once, when enough is reached", () => {
     [301, 3, 1],
   ] as const)
     CSenateAchievement.hash.put(id, { id, type, condition } as never);
-  NotificationMgr.sendNotification(AppConst.ROLE_INIT_FINISH);
+  NotificationMgr.sendNotification("ROLE_INIT_FINISH");
   const reach = (AchievementType: number, senateAchievementNum: number, ...alreadyReceivedIds: number[]) => {
     const tier = { AchievementType, senateAchievementNum, alreadyReceivedIds };
     bring("SCsenateAchievementResult", {

@@ -1,6 +1,5 @@
 // Where the player gets on with a task.
 import { App } from "../../core/App";
-import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { numbersIn } from "../../data/lists";
 import { type CTask, CTaskCondition } from "../../data/tables";
@@ -18,8 +17,7 @@ const TO_BUILDING = 888888;
 /** What `taskBuildId` points at when it isn't a building. */
 const SOMETHING_ELSE = 100000;
 
-const showEstate = () =>
-  NotificationMgr.sendNotification(AppConst.OPEN_MAIN_DOWN_ICON, MainDownIconEnum.STORE);
+const showEstate = () => NotificationMgr.sendNotification("OPEN_MAIN_DOWN_ICON", MainDownIconEnum.STORE);
 
 /** Who is there stays undisturbed. */
 export function goToEstate(): void {

@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { AppConst } from "../../core/notice/AppConst";
 import { CTextId } from "../../core/text/CTextId";
 import { BasePopupCDView } from "../../core/view/BasePopupCDView";
 import { Effect } from "../../engine/avatar/Effect";
@@ -42,7 +41,7 @@ export class TravelBuffView extends BasePopupCDView.of("Travel/TravelBuffView") 
   /** The dialogue asks for nothing more. */
   private toConfidants(): void {
     StoryUtils.getStoryModel().setClose = true;
-    this.sendNotification(AppConst.OPEN_MAIN_DOWN_ICON, MainDownIconEnum.FU_NEI);
+    this.sendNotification("OPEN_MAIN_DOWN_ICON", MainDownIconEnum.FU_NEI);
     App.ViewMgr.openPanel("BosomMain");
     this.hide();
   }

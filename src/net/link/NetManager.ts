@@ -1,7 +1,6 @@
 import { App } from "../../core/App";
 import { Log } from "../../core/Log";
 import { questions } from "../../core/module/questions";
-import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { SingtonCls } from "../../core/SingtonCls";
 import type { Tick } from "../../core/time/Tick";
@@ -175,14 +174,14 @@ export class NetManager extends SingtonCls {
 
   private onSocketOpen(): void {
     Log.log("net ===連接建立成功");
-    NotificationMgr.sendNotification(AppConst.SOCKET_SUCCEED);
+    NotificationMgr.sendNotification("SOCKET_SUCCEED");
     this.login();
   }
 
   /** Also after a role was made. */
   login(): void {
     this.enter("loggingIn", this.times.login, this.onSilence);
-    NotificationMgr.sendNotification(AppConst.REQ_ROLE_LOGIN);
+    NotificationMgr.sendNotification("REQ_ROLE_LOGIN");
   }
 
   /** The server has let the player in: into the game, or to make a role. */
@@ -247,7 +246,7 @@ export class NetManager extends SingtonCls {
 
   private onClose(): void {
     Log.log("断开socket");
-    NotificationMgr.sendNotification(AppConst.SOCKET_CLOSE);
+    NotificationMgr.sendNotification("SOCKET_CLOSE");
     this.lose();
   }
 
@@ -275,7 +274,7 @@ export class NetManager extends SingtonCls {
     } else {
       this.enter("idle");
       App.ViewMgr.closePanel("NetReConnectTip");
-      NotificationMgr.sendNotification(AppConst.SOCKET_IO_ERROR, isSilent);
+      NotificationMgr.sendNotification("SOCKET_IO_ERROR", isSilent);
     }
   }
 

@@ -1,6 +1,5 @@
 import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
-import { AppConst } from "../../core/notice/AppConst";
 import { BaseView } from "../../core/view/BaseView";
 import type { ItemClick } from "../../platform/kit/list/List";
 import { loadFonts } from "../../platform/text/fonts";
@@ -125,7 +124,7 @@ export class LoginServerView extends BaseView.of("Login/ServerView") {
     } else {
       this.model.currServerData = server;
     }
-    this.sendNotification(AppConst.UPDATE_LOGIN_SERVER);
+    this.sendNotification("UPDATE_LOGIN_SERVER");
     this.hide();
   }
 

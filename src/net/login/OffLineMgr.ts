@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { SingtonCls } from "../../core/SingtonCls";
 
@@ -8,7 +7,7 @@ export class OffLineMgr extends SingtonCls {
   init(): void {
     // Without a server the opening story never ends, and until then the main view shows no controls.
     Object.assign(App.roleData, { id: "1", name: "脫機版", lvl: 1, job: 1, openingAni: 1 });
-    NotificationMgr.sendNotification(AppConst.ROLE_INIT_FINISH);
+    NotificationMgr.sendNotification("ROLE_INIT_FINISH");
     App.ViewMgr.bringPanel("MainView");
     App.ViewMgr.closePanel("LoginMainView");
   }

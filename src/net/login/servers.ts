@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import type { LoginAreaServerVO } from "./LoginAreaServerVO";
 import type { LoginAreaTypeVO } from "./LoginAreaTypeVO";
@@ -32,5 +31,5 @@ export function forgetAccount(): void {
   App.token = "";
   App.currServerData = null;
   App.myServerList = [];
-  NotificationMgr.sendNotification(AppConst.UPDATE_LOGIN_DATA_STATUS, false);
+  NotificationMgr.sendNotification("UPDATE_LOGIN_DATA_STATUS", false);
 }

@@ -1,6 +1,5 @@
 import { App } from "../../core/App";
 import { CtrlConst } from "../../core/module/CtrlConst";
-import { AppConst } from "../../core/notice/AppConst";
 import { rowsOf } from "../../data/rows";
 import { CAdorning, CIdentity, CIdentityGrade, CIdentitySkin } from "../../data/tables";
 import type { proto } from "../proto";
@@ -109,7 +108,7 @@ export class RoleModel extends RoleProfile implements WornLook {
     this.lastRoleLv = this._lvl || value;
     this._lvl = value;
     this.identityGradeVO = this.getIdentityGrade(value);
-    this.sendNotification(AppConst.UPDATE_ROLE_LVL);
+    this.sendNotification("UPDATE_ROLE_LVL");
   }
 
   get job(): number {
@@ -142,7 +141,7 @@ export class RoleModel extends RoleProfile implements WornLook {
   set vip(value: number) {
     if (value === this._vip) return;
     this._vip = value;
-    this.sendNotification(AppConst.UPDATE_ROLE_VIP);
+    this.sendNotification("UPDATE_ROLE_VIP");
   }
 
   isMaxLvl(): boolean {
@@ -169,7 +168,7 @@ export class RoleModel extends RoleProfile implements WornLook {
   set gold(value: number) {
     if (value === this._gold) return;
     this._gold = value;
-    this.sendNotification(AppConst.UPDATE_ROLE_GOLD);
+    this.sendNotification("UPDATE_ROLE_GOLD");
   }
 
   get knowledge(): number {
@@ -179,7 +178,7 @@ export class RoleModel extends RoleProfile implements WornLook {
     if (value === this._knowledge) return;
     const gain = Math.max(0, value - this._knowledge);
     this._knowledge = value;
-    this.sendNotification(AppConst.UPDATE_ROLE_knowledge, [gain]);
+    this.sendNotification("UPDATE_ROLE_knowledge", [gain]);
   }
 
   get reputation(): number {
@@ -187,7 +186,7 @@ export class RoleModel extends RoleProfile implements WornLook {
   }
   set reputation(value: number) {
     this._reputation = value;
-    this.sendNotification(AppConst.UPDATE_ROLE_REPUTATION);
+    this.sendNotification("UPDATE_ROLE_REPUTATION");
   }
 
   /** Silver a second. */
@@ -197,7 +196,7 @@ export class RoleModel extends RoleProfile implements WornLook {
   set moneySpeed(value: number) {
     if (value === this._moneySpeed) return;
     this._moneySpeed = value;
-    this.sendNotification(AppConst.UPDATE_ROLE_MONEYSPEED);
+    this.sendNotification("UPDATE_ROLE_MONEYSPEED");
   }
 
   /** Of a currency; 0 for anything else. */
@@ -228,7 +227,7 @@ export class RoleModel extends RoleProfile implements WornLook {
   }
   set identitySkinList(value: number[]) {
     this._identitySkinList = value;
-    this.sendNotification(AppConst.UPDATE_IDENTITY_SKIN_LIST);
+    this.sendNotification("UPDATE_IDENTITY_SKIN_LIST");
   }
 
   get fashionSkinList(): number[] {
@@ -236,7 +235,7 @@ export class RoleModel extends RoleProfile implements WornLook {
   }
   set fashionSkinList(value: number[]) {
     this._fashionSkinList = value;
-    this.sendNotification(AppConst.UPDATE_FASHION_SKIN_LIST);
+    this.sendNotification("UPDATE_FASHION_SKIN_LIST");
   }
 
   /** The figure of a skin; empty for one that doesn't exist. */
@@ -292,7 +291,7 @@ export class RoleModel extends RoleProfile implements WornLook {
   /** Takes over the missions; tells whether one is done that the player didn't know to be. */
   setCastleMissions(missions: proto.MissionData[]): boolean {
     this.castleMissionArr = missions;
-    this.sendNotification(AppConst.SNYC_CASTLE_TASK);
+    this.sendNotification("SNYC_CASTLE_TASK");
     const seen = this.castleMissionDict[this.lvl] ?? [];
     this.castleMissionDict = { [this.lvl]: seen };
     const news = missions.filter(({ missionId, state }) => state === 1 && !seen.includes(missionId));

@@ -1,6 +1,5 @@
 import { App } from "../../core/App";
 import { Log } from "../../core/Log";
-import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { PathConfig } from "../../core/text/PathConfig";
 import { CAdorning } from "../../data/tables";
@@ -82,6 +81,6 @@ export class RoleUtils {
 
   /** Opens the profile of another player once the server has told it. */
   static seeOtherPlayerInfo(roleId: string): void {
-    NotificationMgr.sendNotification(AppConst.SEE_OTHER_PLAYER_INFO, roleId);
+    NotificationMgr.sendNotification("SEE_OTHER_PLAYER_INFO", roleId);
   }
 }

@@ -1,6 +1,5 @@
 import { App } from "../../core/App";
 import { Log } from "../../core/Log";
-import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { shell } from "../../platform/page/Shell";
 import { type AreaRecord, LoginAreaServerVO } from "../login/LoginAreaServerVO";
@@ -177,7 +176,7 @@ export class KELUSdkMgr extends SDKMgr {
         new LoginAreaTypeVO("我的伺服器"),
         ...groups.map(({ name, type }) => new LoginAreaTypeVO(name, Number(type))),
       ];
-      NotificationMgr.sendNotification(AppConst.SYNC_SERVER_TYPE_LIST);
+      NotificationMgr.sendNotification("SYNC_SERVER_TYPE_LIST");
     };
     askService<{ name: string; type: number }[]>("/mg/AreaTypeList", {
       success: (groups) => {
@@ -193,7 +192,7 @@ export class KELUSdkMgr extends SDKMgr {
     askService<AreaRecord[]>("/mg/PlayAreaList", {
       success(areas) {
         App.myServerList = serversOf(areas);
-        NotificationMgr.sendNotification(AppConst.SYNC_MY_SERVER_LIST);
+        NotificationMgr.sendNotification("SYNC_MY_SERVER_LIST");
       },
       failure() {
         App.myServerList = [];
@@ -206,7 +205,7 @@ export class KELUSdkMgr extends SDKMgr {
       form: { type, ...PAGE },
       success(areas) {
         App.allServerList.set(type, serversOf(areas));
-        NotificationMgr.sendNotification(AppConst.SYNC_ALL_SERVER_LIST);
+        NotificationMgr.sendNotification("SYNC_ALL_SERVER_LIST");
       },
     });
   }
@@ -223,10 +222,10 @@ export class KELUSdkMgr extends SDKMgr {
         // The login's message takes only text.
         Object.assign(server, place, { token: String(token ?? "") });
         App.accountId = accountId;
-        NotificationMgr.sendNotification(AppConst.UPDATE_LOGIN_DATA_STATUS, true);
+        NotificationMgr.sendNotification("UPDATE_LOGIN_DATA_STATUS", true);
       },
       failure() {
-        NotificationMgr.sendNotification(AppConst.UPDATE_LOGIN_DATA_STATUS, false);
+        NotificationMgr.sendNotification("UPDATE_LOGIN_DATA_STATUS", false);
       },
     });
   }

@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { KELUSdkMgr } from "./KELUSdkMgr";
 import { OperatorType } from "./OperatorType";
@@ -24,7 +23,7 @@ export class SDKUtils {
   /** Once the shell has told the operator, which may be after the login screen has opened. */
   static regFunc(): void {
     SDKUtils.getSdkMgr?.regFunc();
-    NotificationMgr.sendNotification(AppConst.UPDATE_LOGIN_SERVER);
+    NotificationMgr.sendNotification("UPDATE_LOGIN_SERVER");
   }
 
   static showUseCenter(): void {

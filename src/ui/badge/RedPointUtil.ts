@@ -1,6 +1,5 @@
 import { CtrlConst } from "../../core/module/CtrlConst";
 import { featureFace } from "../../core/module/featureFace";
-import { AppConst } from "../../core/notice/AppConst";
 import { EsystemType } from "../open/EsystemType";
 
 /** The features whose badges the server is asked for; the last are asked first. */
@@ -38,7 +37,7 @@ export class RedPointUtil extends featureFace(CtrlConst.RedPointCtrl) {
     const entry = RedPointUtil.Model.getRedInfoBySysId(module);
     if (!entry?.subModule.includes(sub)) return false;
     entry.subModule = entry.subModule.filter((one) => one !== sub);
-    RedPointUtil.Ctrl.sendNotification(AppConst.RedPoint_Update, [module]);
+    RedPointUtil.Ctrl.sendNotification("RedPoint_Update", [module]);
     return true;
   }
 

@@ -1,5 +1,4 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { addClasses } from "../../core/registry/classes";
 import { setApp } from "../../core/trial";
@@ -39,7 +38,7 @@ it("asks for each open feature once, for some again and again", () => {
   const fixed = [PRISON, ACHIEVEMENT, Hunting, PUPIL, TRAVEL, Guild];
 
   closed.add(Guild);
-  NotificationMgr.sendNotification(AppConst.ROLE_INIT_FINISH);
+  NotificationMgr.sendNotification("ROLE_INIT_FINISH");
   const first = asked();
   expect(first).toEqual(all.slice(-20).reverse());
   wait();
@@ -48,7 +47,7 @@ it("asks for each open feature once, for some again and again", () => {
   wait();
   expect(asked()).toEqual(fixed);
 
-  NotificationMgr.sendNotification(AppConst.ROLE_INIT_FINISH);
+  NotificationMgr.sendNotification("ROLE_INIT_FINISH");
   expect(asked()).toEqual(first);
   for (const id of all) closed.add(id);
   wait();
@@ -86,7 +85,7 @@ it("checks after a lost line, some with each poll, which badges are still on, bu
   };
   const lit = [Hunting, Guild, Castle, PRISON, TRAVEL].map((module) => ({ module, subModule: [] }));
   ctrl.model.updateRedPoint(lit);
-  NotificationMgr.sendNotification(AppConst.ROLE_INIT_FINISH);
+  NotificationMgr.sendNotification("ROLE_INIT_FINISH");
   expect(checksAfter(0)).toEqual([]);
   ctrl.handleMsg(NetMsg.SCRedDotList, { redDotList: [{ module: Guild, subModule: [] }] });
   expect([checksAfter(10_000), checksAfter(10_000)]).toEqual([[Hunting, Castle, PRISON], [TRAVEL]]);
@@ -103,7 +102,7 @@ it("asks whether a feature's badge stays on once the player leaves its screen", 
     GuildLogView: class GuildLogView {},
   });
   const change = (name: string) => {
-    NotificationMgr.sendNotification(AppConst.CHECK_GUIDE_STATUS, name);
+    NotificationMgr.sendNotification("CHECK_GUIDE_STATUS", name);
     return sent.splice(0);
   };
   ctrl.model.updateRedPoint([{ module: Guild, subModule: [] }]);
@@ -132,7 +131,7 @@ it("shows on every host what waits, and tries each feature once a frame", () => 
   const [tab, entry, place] = [host(), host(), host()];
   let unread = 0;
   const test = vi.fn(() => unread > 0);
-  tellNews(EsystemType.Mail, { test, changedBy: [AppConst.Mail_Update_Info] });
+  tellNews(EsystemType.Mail, { test, changedBy: ["Mail_Update_Info"] });
   hangBadge(tab.component, [Guild, EsystemType.Mail]);
   hangBadge(entry.component, EsystemType.Mail);
   hangBadge(place.component, () => unread > 1);
@@ -141,7 +140,7 @@ it("shows on every host what waits, and tries each feature once a frame", () => 
   frames.advance(16);
   expect([shown(), test.mock.calls.length]).toEqual([[false, false, false], 1]);
   unread = 1;
-  for (let i = 0; i < 5; i++) NotificationMgr.sendNotification(AppConst.Mail_Update_Info);
+  for (let i = 0; i < 5; i++) NotificationMgr.sendNotification("Mail_Update_Info");
   frames.advance(16);
   expect([shown(), test.mock.calls.length]).toEqual([[true, true, false], 2]);
 

@@ -1,6 +1,5 @@
 import { App } from "../../core/App";
 import { EventMgr } from "../../core/events/EventMgr";
-import { AppConst } from "../../core/notice/AppConst";
 import { SoundConst } from "../../core/sound/SoundConst";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BasePopupCDView } from "../../core/view/BasePopupCDView";
@@ -57,7 +56,7 @@ export class ComFailureDialog extends BasePopupCDView.of("UILibNew/failureResult
     this.effect = null;
     // The lost fight goes with it, whichever way it is closed.
     App.ViewMgr.closePanel("BattleMainView");
-    this.sendNotification(AppConst.Pass_Close_Bargain_Result);
+    this.sendNotification("Pass_Close_Bargain_Result");
   }
 
   /** Few buttons make a small dialog. */
@@ -89,8 +88,8 @@ export class ComFailureDialog extends BasePopupCDView.of("UILibNew/failureResult
     const systemId = this.systemIds[index];
     if (systemId === undefined || !JumpUtils.jumpToView(systemId)) return;
     this.hide();
-    if (systemId === EsystemType.Inspire) this.sendNotification(AppConst.Pass_Inspire_Finger);
-    this.sendNotification(AppConst.Common_CloseFailure_View);
+    if (systemId === EsystemType.Inspire) this.sendNotification("Pass_Inspire_Finger");
+    this.sendNotification("Common_CloseFailure_View");
   }
 
   private onClose(event: TouchEvent): void {

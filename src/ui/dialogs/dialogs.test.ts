@@ -1,7 +1,6 @@
 import { beforeAll, beforeEach, expect, it, vi } from "vitest";
 import { bindComponents } from "../../boot/bindings";
 import { App } from "../../core/App";
-import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { LangMgr } from "../../core/text/LangMgr";
 import { pass, startTrial } from "../../core/view/trial";
@@ -27,7 +26,7 @@ beforeAll(async () => {
   }
   CSystemOpen.hash.put(68, { id: 68, condition: "[[1,9]]", help: "[[1,2,3],[1,427006]]" } as never);
   const notices = ["Pass_Inspire_Finger", "Common_CloseFailure_View", "Pass_Close_Bargain_Result"] as const;
-  for (const name of notices) NotificationMgr.addNotification(AppConst[name], () => log.push(name), {});
+  for (const name of notices) NotificationMgr.addNotification(name, () => log.push(name), {});
 });
 
 beforeEach(() => {

@@ -1,7 +1,6 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { App } from "../../core/App";
 import { TweenUtils } from "../../core/effects/TweenUtils";
-import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { keepLog, setApp } from "../../core/trial";
 import { CBuildingBasic, CItem, CItemMix } from "../../data/tables";
@@ -71,10 +70,7 @@ it("counts items, currencies and warehouse goods where each is kept", () => {
 
 it("follows the messages of the server, also when they repeat themselves", () => {
   const spy = vi.spyOn(NotificationMgr, "sendNotification").mockImplementation(note("tell") as never);
-  const step = (canCraft: boolean) => [
-    'tell "UPDATE_ITEM"',
-    `tell "${AppConst.BAG_UPDATE_REDPOINT}" ${canCraft}`,
-  ];
+  const step = (canCraft: boolean) => ['tell "UPDATE_ITEM"', `tell "BAG_UPDATE_REDPOINT" ${canCraft}`];
   bring("SCAddItem", { addList: [stack(TEA, 1, 4), stack(WHEAT, 3, 50)] });
   expect(took()).toEqual(step(true));
   bring("SCAddItem", { addList: [stack(TEA, 1, 5), stack(WHEAT, 3, 60)] });

@@ -1,5 +1,4 @@
 import { Log } from "../../core/Log";
-import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { SingtonCls } from "../../core/SingtonCls";
 import { CItem } from "../../data/tables";
@@ -69,4 +68,4 @@ export class BagDataMgr extends SingtonCls {
   }
 }
 
-const tellChange = () => NotificationMgr.sendNotification(AppConst.UPDATE_ITEM);
+const tellChange = () => NotificationMgr.sendNotification("UPDATE_ITEM");

@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { EsystemType } from "../open/EsystemType";
 import { jumps } from "./jumps";
@@ -10,7 +9,7 @@ import { moveToBuild, type Wanted } from "./moveToBuild";
 const decisions: { readonly [Id in EsystemType]?: () => boolean | undefined } = {
   [EsystemType.Inspire]() {
     if (!App.ViewMgr.isShow("PassBargainPanel")) {
-      NotificationMgr.sendNotification(AppConst.OPEN_MAIN_DOWN_ICON, MainDownIconEnum.GUAN_QIA);
+      NotificationMgr.sendNotification("OPEN_MAIN_DOWN_ICON", MainDownIconEnum.GUAN_QIA);
       App.ViewMgr.openPanel("PassBargainPanel");
     }
     return true;

@@ -1,5 +1,4 @@
 import { beforeEach, expect, it } from "vitest";
-import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { addClasses } from "../../core/registry/classes";
 import { keepLog, setApp } from "../../core/trial";
@@ -22,7 +21,7 @@ addClasses({ MainSceneFuWaiUI, MoveHouseMain });
 const { log, note, took } = keepLog();
 
 const bar = { onTab: (wanted: unknown) => note("tab")(wanted) };
-NotificationMgr.addNotification(AppConst.OPEN_MAIN_DOWN_ICON, bar.onTab, bar);
+NotificationMgr.addNotification("OPEN_MAIN_DOWN_ICON", bar.onTab, bar);
 
 const views: Record<string, object> = {};
 const guild = { myGuildId: "" };

@@ -1,6 +1,5 @@
 import type { Classes } from "../../../build/types/classes";
 import { App } from "../../core/App";
-import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { findClass } from "../../core/registry/classes";
 import type { PanelName } from "../../core/registry/PanelResCfg";
@@ -29,7 +28,7 @@ const MINE_SHOP = 13;
 /** The camera reaches the bank before the mine opens. */
 const MINE_DELAY_MS = 600;
 
-const selectTab = (tab: TabRequest) => NotificationMgr.sendNotification(AppConst.OPEN_MAIN_DOWN_ICON, tab);
+const selectTab = (tab: TabRequest) => NotificationMgr.sendNotification("OPEN_MAIN_DOWN_ICON", tab);
 const open = (name: PanelName) => App.ViewMgr.openPanel(name);
 
 /** A panel, over the scene of a tab if one is given. */

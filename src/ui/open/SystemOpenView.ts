@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { AppConst } from "../../core/notice/AppConst";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BasePopupCDView } from "../../core/view/BasePopupCDView";
 import { ViewExclusionEnum } from "../../core/view/ViewExclusion";
@@ -91,7 +90,7 @@ export class SystemOpenView extends BasePopupCDView.of("SystemOpen/SystemOpenVie
 
   private sendIconHome(): void {
     const { x, y } = this.parts.iconLoad.toStage();
-    this.sendNotification(AppConst.UPDATE_SYSTEM_OPEN_EFF, [this.record.sysId, { x, y }]);
+    this.sendNotification("UPDATE_SYSTEM_OPEN_EFF", [this.record.sysId, { x, y }]);
   }
 
   private claimTask(): void {

@@ -1,7 +1,6 @@
 import { MovieClipBase } from "../../core/clips/MovieClipBase";
 import { PoolMgr } from "../../core/collections/PoolMgr";
 import { ResMgr } from "../../core/load/ResMgr";
-import { AppConst } from "../../core/notice/AppConst";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseView } from "../../core/view/BaseView";
 import { ViewExclusionEnum } from "../../core/view/ViewExclusion";
@@ -63,7 +62,7 @@ export class AwardView extends BaseView.of("UILibNew/AwardView") {
   override hideImmediately(): void {
     const { isShowing } = this;
     super.hideImmediately();
-    if (isShowing) this.sendNotification(AppConst.Com_Close_Reward_View);
+    if (isShowing) this.sendNotification("Com_Close_Reward_View");
   }
 
   private showTitle(url: string, effect: string): void {

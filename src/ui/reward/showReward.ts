@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { AppConst } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { CBuildingBasic } from "../../data/tables";
 import type { proto } from "../../net/proto";
@@ -28,7 +27,7 @@ const displays: Partial<Record<number, (entries: Entries, winType: number) => vo
   [EAwardType.BUSINESS]: showStaff,
   [EAwardType.HERO]: (entries) => showPeople(entries, AwardKind.hero),
   [EAwardType.ZHIJI]: (entries) => showPeople(entries, AwardKind.confidant),
-  [EAwardType.TASK]: (entries) => NotificationMgr.sendNotification(AppConst.UPDATE_GET_TASK_AWARD, entries),
+  [EAwardType.TASK]: (entries) => NotificationMgr.sendNotification("UPDATE_GET_TASK_AWARD", entries),
 };
 
 /** Shows what the server granted; the items themselves come by other messages. */
@@ -47,7 +46,7 @@ function showStaff(entries: Entries): void {
     if (i) after(i * TOAST_MS, () => tellStaff(entry));
     else tellStaff(entry);
   });
-  NotificationMgr.sendNotification(AppConst.ADDGUY, entries);
+  NotificationMgr.sendNotification("ADDGUY", entries);
 }
 
 function tellStaff({ baseId, count }: RewardEntry): void {

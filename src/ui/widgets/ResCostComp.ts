@@ -2,7 +2,7 @@ import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { EventMgr } from "../../core/events/EventMgr";
 import { Log } from "../../core/Log";
-import { AppConst, type NotificationName } from "../../core/notice/AppConst";
+import type { NotificationName } from "../../core/notice/AppConst";
 import { ColorUtil } from "../../core/text/ColorUtil";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseItemView } from "../../core/view/BaseItemView";
@@ -21,13 +21,13 @@ const GAP = 6;
 
 /** Currencies tell of their changes one by one, all items together. */
 const currencyNotices: Partial<Record<number, NotificationName>> = {
-  [BagConsts.Sliver_Coin]: AppConst.UPDATE_ROLE_SILVER,
-  [BagConsts.Gold_Coin]: AppConst.UPDATE_ROLE_GOLD,
-  [BagConsts.Know_Coin]: AppConst.UPDATE_ROLE_knowledge,
+  [BagConsts.Sliver_Coin]: "UPDATE_ROLE_SILVER",
+  [BagConsts.Gold_Coin]: "UPDATE_ROLE_GOLD",
+  [BagConsts.Know_Coin]: "UPDATE_ROLE_knowledge",
 };
 
 const noticeOf = (item: Readonly<CItem>): NotificationName =>
-  isCurrency(item) ? (currencyNotices[item.id] ?? AppConst.UPDATE_ROLE_All) : AppConst.UPDATE_ITEM;
+  isCurrency(item) ? (currencyNotices[item.id] ?? "UPDATE_ROLE_All") : "UPDATE_ITEM";
 
 /**
  * An item with how much of it the player has, needs, or both; the numbers follow every change.

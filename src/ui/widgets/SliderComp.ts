@@ -1,5 +1,4 @@
 import { EventMgr } from "../../core/events/EventMgr";
-import { AppConst } from "../../core/notice/AppConst";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { callLater } from "../../platform/time/later";
 
@@ -78,6 +77,6 @@ export class SliderComp extends BaseSimpleView.of("UILibNew/com_Slider") {
     const highlight = slider.getChild("gaoguang");
     if (highlight) highlight.visible = value > HIGHLIGHT_FROM;
     slider.touchable = max > 0;
-    this.sendNotification(AppConst.Slider_Change);
+    this.sendNotification("Slider_Change");
   }
 }

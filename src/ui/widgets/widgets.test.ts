@@ -1,6 +1,6 @@
 import { beforeAll, beforeEach, describe, expect, it, vi } from "vitest";
 import { bindComponents } from "../../boot/bindings";
-import { AppConst, type NotificationName } from "../../core/notice/AppConst";
+import type { NotificationName } from "../../core/notice/AppConst";
 import { NotificationMgr } from "../../core/notice/NotificationMgr";
 import { addClasses } from "../../core/registry/classes";
 import { setApp } from "../../core/trial";
@@ -103,9 +103,9 @@ describe("the cost button", () => {
   });
 
   it.each<[NotificationName, number]>([
-    [AppConst.UPDATE_ROLE_SILVER, SILVER],
-    [AppConst.UPDATE_ROLE_All, LOVE],
-    [AppConst.UPDATE_ITEM, PILL],
+    ["UPDATE_ROLE_SILVER", SILVER],
+    ["UPDATE_ROLE_All", LOVE],
+    ["UPDATE_ITEM", PILL],
   ])("follows %s while it is on the stage", (notice, item) => {
     const cost = make<ResCostComp>("btnResCost");
     const titleWith = (count: number) => {
@@ -155,7 +155,7 @@ it("asks how many, at least one", () => {
   const comp = make<SliderComp>("com_Slider");
   const { slider, title, btn_left, btn_right } = comp.parts;
   const changes = vi.fn();
-  NotificationMgr.addNotification(AppConst.Slider_Change, changes, comp);
+  NotificationMgr.addNotification("Slider_Change", changes, comp);
   comp.setData(10);
   const look = () => [title.text, btn_left.enabled, btn_right.enabled, slider.getChild("gaoguang")?.visible];
   expect(look()).toEqual(["數量:1/10", false, true, false]);

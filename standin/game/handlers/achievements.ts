@@ -1,5 +1,6 @@
 import { pairsIn } from "../../../src/data/lists";
 import { CAchievement } from "../../../src/data/tables";
+import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { setBadge } from "../badges";
 import { type Feature, perRole } from "../Feature";
 import { currentOf, progressOf } from "../goals";
@@ -7,7 +8,6 @@ import type { Role } from "../Role";
 
 type Deed = Readonly<CAchievement>;
 
-const FEATURE = 69;
 const [CLAIMED, DOING, REACHED] = [1, 2, 3];
 const AS_RIBBONS = 1;
 
@@ -24,7 +24,7 @@ const deedsOf = (role: Role) => currentOf(CAchievement, claimedBy(role));
 export function afterwards(role: Role): void {
   setBadge(
     role,
-    FEATURE,
+    EsystemType.ACHIEVEMENT,
     deedsOf(role).some((deed) => recordOf(role, deed).state === REACHED),
   );
 }

@@ -8,6 +8,7 @@ import {
   ownerLevelFor,
 } from "../../../src/game/buildings/catalogue";
 import type { proto } from "../../../src/net/proto";
+import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { attributes } from "../attributes";
 import { setBadgesIn } from "../badges";
 import { countDeed, deeds } from "../deeds";
@@ -16,8 +17,6 @@ import { type Feature, perRole } from "../Feature";
 import { helped, policies } from "../policies";
 import { Role } from "../Role";
 
-/** What the player builds has its badges there. */
-const FEATURE = 5;
 const WAREHOUSE = 3;
 const SPEED_UP_SECONDS = 30;
 /** For whoever catches a troublemaker: so many seconds of income, and some silver at least. */
@@ -52,7 +51,7 @@ export function afterwards(role: Role): void {
   const known = knownKinds(role);
   const opened = buildableKinds(role).filter((id) => !known.has(id));
   for (const id of opened) known.add(id);
-  if (opened.length) setBadgesIn(role, FEATURE, true, opened);
+  if (opened.length) setBadgesIn(role, EsystemType.BuildScene, true, opened);
 }
 
 export const answers: Feature["answers"] = {

@@ -1,12 +1,12 @@
 import { pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CNewspaper } from "../../../src/data/tables";
+import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { type Feature, perRole } from "../Feature";
 import { hourOf, lastEnded, raceBoard, races } from "../Races";
 import type { Role } from "../Role";
 import { isOpenTo } from "../unlocks";
 
-const BULLETIN = 121;
 const WINNERS = 3;
 /** `CNewspaper.type` and `CNewspaper.time`. */
 const [GIFT, FIRST] = [4, 1];
@@ -48,7 +48,7 @@ export function welcome(role: Role): void {
 export function afterwards(role: Role): void {
   const reader = readerOf(role);
   const [edition, now] = [hourOf(role.server), role.server.now()];
-  const isNear = now - reader.heard < EARSHOT_MS && isOpenTo(role, BULLETIN);
+  const isNear = now - reader.heard < EARSHOT_MS && isOpenTo(role, EsystemType.King_Bulletin);
   if (reader.edition !== edition) deliver(role, isNear ? CALLED : ASKED);
   Object.assign(reader, { edition, heard: now });
 }

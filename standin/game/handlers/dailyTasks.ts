@@ -3,13 +3,13 @@ import { rowsOf } from "../../../src/data/rows";
 import { CDailyActive } from "../../../src/data/tables";
 import { TaskEnum } from "../../../src/game/tasks/TaskEnum";
 import { TaskStatusEnum } from "../../../src/game/tasks/TaskStatusEnum";
+import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { setBadge } from "../badges";
 import { type Feature, perRole } from "../Feature";
 import { sendRewards } from "../letters";
 import type { Role } from "../Role";
 import { listOf } from "../tasks";
 
-const FEATURE = 87;
 /** The item that daily tasks bring and chests ask for. */
 const ACTIVITY = 1029;
 
@@ -38,7 +38,7 @@ export function afterwards(role: Role): void {
   const hasGains =
     rowsOf(CDailyActive).some((chest) => mayOpen(role, chest)) ||
     tasks.some(({ state }) => state === TaskStatusEnum.complete);
-  setBadge(role, FEATURE, hasGains);
+  setBadge(role, EsystemType.everyDayTask, hasGains);
 
   const day = dayOf(role);
   const isDone = tasks.every(({ state }) => state === TaskStatusEnum.end);

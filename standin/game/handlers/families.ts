@@ -1,18 +1,18 @@
+import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { badgesOf } from "../badges";
 import { answerOf } from "../correspondents";
 import type { Feature } from "../Feature";
 import { familiesOf, familyOf, Gift, Given, joinFamily, READ, sendFamilies, UNREAD } from "../families";
 import type { Role } from "../Role";
 
-const BADGE = 65;
 const LETTER = 3003;
 /** How long somebody thinks about an answer. */
 const ANSWER_MS = 9000;
 
 function showBadge(role: Role): void {
   const waits = familiesOf(role).some(({ letters }) => letters.some(({ read }) => read === UNREAD));
-  if (waits) badgesOf(role).set(BADGE, []);
-  else badgesOf(role).delete(BADGE);
+  if (waits) badgesOf(role).set(EsystemType.Diplomatic_Relations, []);
+  else badgesOf(role).delete(EsystemType.Diplomatic_Relations);
 }
 
 function part(role: Role, headId: string): boolean {

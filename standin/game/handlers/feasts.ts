@@ -1,6 +1,7 @@
 import { pairsIn } from "../../../src/data/lists";
 import { CBanquet, CItem } from "../../../src/data/tables";
 import { EBanquestType, HostBy } from "../../../src/game/feasts/BanquetConst";
+import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { asItems } from "../Bag";
 import { setBadge } from "../badges";
 import { countDeed, deeds } from "../deeds";
@@ -18,7 +19,7 @@ import {
   worthOf,
 } from "../Feasts";
 import type { Feature } from "../Feature";
-import { FEAST, grant } from "../invitations";
+import { grant } from "../invitations";
 import { follow } from "../Races";
 import type { Role } from "../Role";
 import { announce, chatter } from "../Talk";
@@ -112,9 +113,9 @@ function prepare(role: Role, type: number, baseId: number): [Readonly<CBanquet>,
 }
 
 export function afterwards(role: Role): void {
-  if (!role.session || !isOpenTo(role, FEAST)) return;
+  if (!role.session || !isOpenTo(role, EsystemType.Feast)) return;
   const isIdle = !feastsOf(role).of(role);
-  setBadge(role, FEAST, !!diaryOf(role).settlement || (isIdle && invitationsOf(role).length > 0));
+  setBadge(role, EsystemType.Feast, !!diaryOf(role).settlement || (isIdle && invitationsOf(role).length > 0));
 }
 
 export const answers: Feature["answers"] = {

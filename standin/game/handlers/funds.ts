@@ -1,6 +1,7 @@
 import { pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CFund } from "../../../src/data/tables";
+import { EsystemType } from "../../../src/ui/open/EsystemType";
 import type { Pair } from "../Bag";
 import { setBadge } from "../badges";
 import { type Feature, perRole } from "../Feature";
@@ -8,15 +9,15 @@ import { reached } from "../goals";
 import { experienceFor } from "../RechargeGifts";
 import type { Role } from "../Role";
 
-/** The wish fund, and its goods of `CRechargeGoods`. */
-const [WISH, GOODS] = [84, 35];
+/** The fund's goods of `CRechargeGoods`. */
+const GOODS = 35;
 const [BOUGHT, NOT_BOUGHT] = [1, -1];
 const GOLD = 1002;
 
 type Target = Readonly<CFund>;
 
 const fundOf = perRole(() => ({ isBought: false, free: new Set<number>(), paid: new Set<number>() }));
-const targets = () => rowsOf(CFund).filter(({ fund_id }) => fund_id === WISH);
+const targets = () => rowsOf(CFund).filter(({ fund_id }) => fund_id === EsystemType.Fund_Wish);
 
 /** All targets count the same. */
 function progress(role: Role): number {
@@ -37,7 +38,7 @@ function waiting(role: Role, { id, param, reward, high_reward }: Target) {
 const record = (role: Role) => {
   const { isBought, free, paid } = fundOf(role);
   return {
-    subModuleId: WISH,
+    subModuleId: EsystemType.Fund_Wish,
     keyValue: progress(role),
     unlock: isBought ? BOUGHT : NOT_BOUGHT,
     alreadyReceivedFreeList: [...free],
@@ -50,7 +51,7 @@ const tell = (role: Role) => role.send("SCallFundInfoResult", { fundModuleInfo: 
 export const afterwards = (role: Role) =>
   setBadge(
     role,
-    WISH,
+    EsystemType.Fund_Wish,
     targets().some((target) => waiting(role, target).length),
   );
 
@@ -78,6 +79,6 @@ export const answers: Feature["answers"] = {
   },
 
   CSrecharge2Module(role, { moduleId }) {
-    if (moduleId === WISH) role.server.deliver(role, GOODS);
+    if (moduleId === EsystemType.Fund_Wish) role.server.deliver(role, GOODS);
   },
 };

@@ -3,6 +3,7 @@ import { settings } from "../../../src/data/settings";
 import type { ListCell } from "../../../src/data/table";
 import { CPartypower } from "../../../src/data/tables";
 import { EGuildAppointment, EGuildApprovalType, GuildConst } from "../../../src/game/guild/guildConsts";
+import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { setBadge } from "../badges";
 import type { Feature } from "../Feature";
 import { faceOf, found, type Guild, guildsOf, pastOf, share, tellGuild } from "../Guilds";
@@ -11,7 +12,6 @@ import type { Role } from "../Role";
 
 const ANY = 2;
 const YES = 1;
-const GUILD = 30;
 const APPLICATIONS = 2;
 /** How long a president thinks about an application, and when the first neighbours hear of a new guild. */
 const [THINKS_MS, HEARD_MS] = [20_000, 15_000];
@@ -120,7 +120,7 @@ export function welcome({ server }: Role): void {
 export function afterwards(role: Role): void {
   const places = role.guild ? worksOf(role.guild).waitingFor(role) : [];
   if (powersOf(role)?.review && role.guild?.applicants.size) places.push(APPLICATIONS);
-  setBadge(role, GUILD, places.length > 0, places);
+  setBadge(role, EsystemType.Guild, places.length > 0, places);
 }
 
 export function newDay(role: Role): void {

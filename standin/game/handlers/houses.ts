@@ -2,6 +2,7 @@ import { pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CMansion, CMove } from "../../../src/data/tables";
 import { MoveHouseConst } from "../../../src/game/houses/MoveHouseConst";
+import { EsystemType } from "../../../src/ui/open/EsystemType";
 import type { Pair } from "../Bag";
 import { setBadge } from "../badges";
 import { forFloor } from "../Feasts";
@@ -21,7 +22,6 @@ import { FIRST_FLOOR, type Role } from "../Role";
 import { announce } from "../Talk";
 import { isOpenTo } from "../unlocks";
 
-const HOUSES = 24;
 /** `CChatNotice`: somebody has moved. */
 const MOVED = 4;
 const [WON, LOST] = [1, 2];
@@ -59,14 +59,14 @@ export function newDay(role: Role): void {
 }
 
 export function afterwards(role: Role): void {
-  if (!role.session || !isOpenTo(role, HOUSES)) return;
+  if (!role.session || !isOpenTo(role, EsystemType.MoveHouse)) return;
   const strength = strengthOf(role);
   const places = rowsOf(CMansion)
     .filter(({ id }) => mayWorship(role, id))
     .map(({ id }) => id);
   if (reportsOf(role).some(({ isRead }) => !isRead)) places.push(REDTYPE1);
   if (offersTo(role).some((floor) => defenceOf(role, floor) < strength)) places.push(REDTYPE6);
-  setBadge(role, HOUSES, places.length > 0, places);
+  setBadge(role, EsystemType.MoveHouse, places.length > 0, places);
   const day = dayOf(role);
   if (!day.isPaid) role.bag.give(pairsIn(CMove.take(role.mansionId)?.daily_profit));
   day.isPaid = true;

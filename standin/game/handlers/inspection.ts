@@ -1,9 +1,10 @@
 import { canRise, TEN } from "../../../src/game/inspection/rules";
+import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { asItems } from "../Bag";
 import { setBadge } from "../badges";
 import { confidantsOf, refreshSpirit } from "../Confidants";
 import type { Feature } from "../Feature";
-import { FEATURE, inspectionsOf, Treat } from "../Inspections";
+import { inspectionsOf, Treat } from "../Inspections";
 import { letters, post } from "../letters";
 import type { Role } from "../Role";
 import { restTraveller } from "../Travels";
@@ -34,7 +35,7 @@ export const answers: Feature["answers"] = {
 
   CSDonationOperate(role, { operateValue }) {
     const confidants = confidantsOf(role);
-    const isPossible = confidants.list.length > 0 && isOpenTo(role, FEATURE);
+    const isPossible = confidants.list.length > 0 && isOpenTo(role, EsystemType.Inspection);
     const result = isPossible && inspectionsOf(role).inspect(operateValue === TEN_TIMES ? TEN : 1);
     if (!result) return role.refuse("SCDonationInfo", isPossible ? TOO_LITTLE_SILVER : NOBODY_COMES_ALONG);
     role.bag.give(result.found);
@@ -71,7 +72,7 @@ export function afterwards(role: Role): void {
   const [silver, cost] = price;
   const isDue = !today && confidantsOf(role).list.length > 0 && role.bag.count(silver) >= cost;
   const places = [...(isDue ? [TODAY] : []), ...(modules.some(canRise) ? [RIPE] : [])];
-  setBadge(role, FEATURE, isOpenTo(role, FEATURE) && places.length > 0, places);
+  setBadge(role, EsystemType.Inspection, isOpenTo(role, EsystemType.Inspection) && places.length > 0, places);
 }
 
 export const commands: Feature["commands"] = {

@@ -3,6 +3,7 @@ import { rowsOf } from "../../../src/data/rows";
 import { CItem, CShop } from "../../../src/data/tables";
 import { LuckyConst } from "../../../src/game/luckyDraw/LuckyConst";
 import { getOrMake } from "../../../src/platform/util/getOrMake";
+import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { arrive, bringsSomebody, isThere } from "../arrivals";
 import { setBadgesIn } from "../badges";
 import { DAY_MS } from "../days";
@@ -14,7 +15,8 @@ import { announce } from "../Talk";
 import { isOpenTo } from "../unlocks";
 import { luckOf, type Win, WishingPond } from "../WishingPond";
 
-const [FEATURE, TICKET, COIN] = [38, 3004, 3001];
+const { LuckLoot } = EsystemType;
+const [TICKET, COIN] = [3004, 3001];
 /** Places with a badge. */
 const [WISHES, SHOP] = [1, 2];
 /** Until then a single ticket is news. */
@@ -65,12 +67,12 @@ const affordable = (role: Role): number =>
   }).length;
 
 export function afterwards(role: Role): void {
-  if (!isOpenTo(role, FEATURE)) return;
+  if (!isOpenTo(role, LuckLoot)) return;
   const isNew = role.server.now() - role.created <= NEW_DAYS * DAY_MS;
-  setBadgesIn(role, FEATURE, role.bag.count(TICKET) >= (isNew ? 1 : LuckyConst.tenLotteryCost), [WISHES]);
+  setBadgesIn(role, LuckLoot, role.bag.count(TICKET) >= (isNew ? 1 : LuckyConst.tenLotteryCost), [WISHES]);
   const seen = seenBy(role);
   const now = affordable(role);
-  if (now > seen.affordable || !now) setBadgesIn(role, FEATURE, now > 0, [SHOP]);
+  if (now > seen.affordable || !now) setBadgesIn(role, LuckLoot, now > 0, [SHOP]);
   seen.affordable = now;
 }
 
@@ -80,7 +82,7 @@ export const answers: Feature["answers"] = {
 
   CSdoLottery(role, { type }) {
     const [wishes, cost] = type === TEN ? [10, LuckyConst.tenLotteryCost] : [1, 1];
-    if (!isOpenTo(role, FEATURE) || !role.bag.pay([[TICKET, cost]]))
+    if (!isOpenTo(role, LuckLoot) || !role.bag.pay([[TICKET, cost]]))
       return role.refuse("SCresultOfLottery", TICKETS_LACK);
     const pond = pondOf(role);
     const { wins } = heardBy(role);

@@ -2,6 +2,7 @@ import { rowsOf } from "../../../src/data/rows";
 import { CMerchants } from "../../../src/data/tables";
 import { contractOf } from "../../../src/game/market/contractOf";
 import { MarketRankConst } from "../../../src/game/market/MarketRankConst";
+import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { setBadge } from "../badges";
 import { showBoard } from "../boards";
 import { weekOf } from "../days";
@@ -13,7 +14,6 @@ import { quarrelOf } from "../quarrels";
 import type { Role } from "../Role";
 import { isOpenTo } from "../unlocks";
 
-const MARKET = 31;
 /** `CText` */
 const [LIMIT, NO_CONTRACT, HAS_TO_REST, IS_BUSY, IS_OVER, IS_TAKEN, IS_SHORT] = [
   419009, 419041, 419042, 419043, 419044, 419045, 419046,
@@ -66,7 +66,8 @@ export function welcome(role: Role): void {
 }
 
 export function afterwards(role: Role): void {
-  if (role.session && isOpenTo(role, MARKET)) setBadge(role, MARKET, traderOf(role).hasNews);
+  if (role.session && isOpenTo(role, EsystemType.MARKET))
+    setBadge(role, EsystemType.MARKET, traderOf(role).hasNews);
 }
 
 export const answers: Feature["answers"] = {

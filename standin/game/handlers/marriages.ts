@@ -1,4 +1,5 @@
 import { PupilConst } from "../../../src/game/descendants/PupilConst";
+import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { badgesOf, setBadge, tellBadge } from "../badges";
 import { descendantsOf, type Grown } from "../Descendants";
 import type { Feature } from "../Feature";
@@ -19,7 +20,6 @@ import {
 } from "../Marriages";
 import type { Role } from "../Role";
 
-const HALL = 56;
 const PROPOSALS = 1;
 const [MARRY, REFUSE] = [1, 2];
 const WITHDRAW = 2;
@@ -54,13 +54,13 @@ const sendSuitors = (role: Role) => role.send("SCToProposalToMe", { pps: listed(
 
 /** Each new suitor is told, whoever else waits already. */
 function announce(role: Role): void {
-  badgesOf(role).set(HALL, [PROPOSALS]);
-  tellBadge(role, HALL);
+  badgesOf(role).set(EsystemType.MARRY_SYS, [PROPOSALS]);
+  tellBadge(role, EsystemType.MARRY_SYS);
 }
 
 /** Nobody is announced any more who has gone. */
 function checkBadge(role: Role): void {
-  if (!suitorsOf(role).length) setBadge(role, HALL, false);
+  if (!suitorsOf(role).length) setBadge(role, EsystemType.MARRY_SYS, false);
 }
 
 /** By whom the children are offered to. */
@@ -184,7 +184,7 @@ export const answers: Feature["answers"] = {
 
   CSPuilUnmarriage: sendChildren,
   CSToProposalToMe(role) {
-    setBadge(role, HALL, false);
+    setBadge(role, EsystemType.MARRY_SYS, false);
     sendSuitors(role);
   },
 

@@ -1,6 +1,7 @@
 import { pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CShop } from "../../../src/data/tables";
+import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { asItems, type Pair } from "../Bag";
 import { setBadge } from "../badges";
 import { bringUp, champion, DIGGERS } from "../Diggers";
@@ -9,7 +10,6 @@ import { mineOf, useTool } from "../Mine";
 import type { Role } from "../Role";
 import { isOpenTo } from "../unlocks";
 
-const MINE = 117;
 const BLACK_STONE = 1034;
 /** `CShop.type` */
 const MINE_SHOP = 13;
@@ -53,7 +53,7 @@ export function newDay(role: Role): void {
 }
 
 export function afterwards(role: Role): void {
-  if (!isOpenTo(role, MINE)) return;
+  if (!isOpenTo(role, EsystemType.DigMine)) return;
   const dearest = Math.max(
     ...rowsOf(CShop).map(({ type, price }) => (type === MINE_SHOP ? (pairsIn(price)[0]?.[1] ?? 0) : 0)),
   );
@@ -61,7 +61,7 @@ export function afterwards(role: Role): void {
     ...(role.bag.count(BLACK_STONE) >= dearest ? [places.shop] : []),
     ...(dayOf(role).hasBowed ? [] : [places.ranks]),
   ];
-  setBadge(role, MINE, news.length > 0, news);
+  setBadge(role, EsystemType.DigMine, news.length > 0, news);
 }
 
 export const answers: Feature["answers"] = {

@@ -1,15 +1,15 @@
 import { pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CActivityLimit } from "../../../src/data/tables";
+import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { setBadge } from "../badges";
 import type { Feature } from "../Feature";
 import { effortsOf, endRoundIn } from "../TimedRewards";
 
-const FEATURE = 42;
-
 export const afterwards: Feature["afterwards"] = (role) => {
   const waiting = rowsOf(CActivityLimit).filter((target) => effortsOf(role).canClaim(target));
-  setBadge(role, FEATURE, waiting.length > 0, [...new Set(waiting.map(({ group }) => group))]);
+  const groups = new Set(waiting.map(({ group }) => group));
+  setBadge(role, EsystemType.Limit_Reward, groups.size > 0, [...groups]);
 };
 
 export const answers: Feature["answers"] = {

@@ -4,6 +4,7 @@ import { settings } from "../../../src/data/settings";
 import { CPrisonAchievement, CPrisonBuild } from "../../../src/data/tables";
 import { PrisonConsts } from "../../../src/game/prison/PrisonConsts";
 import { groupBy } from "../../../src/platform/util/groupBy";
+import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { asItems } from "../Bag";
 import { setBadge } from "../badges";
 import { imprison, loseTo, tellPrison } from "../captures";
@@ -14,7 +15,6 @@ import { type Captive, DIES, type Factory, FREED, type Prison, prisonOf, SURREND
 import type { Role } from "../Role";
 import { isOpenTo } from "../unlocks";
 
-const FEATURE = 119;
 /** Until somebody is ransomed, and until the guards have something new to tell. */
 const [RANSOM_MS, NEWS_MS] = [15_000, 90_000];
 const CLAIMED = 1;
@@ -82,13 +82,13 @@ export function afterwards(role: Role): void {
     ],
   ];
   const places = waits.filter(([, isOn]) => isOn).map(([place]) => place);
-  setBadge(role, FEATURE, places.length > 0, places);
+  setBadge(role, EsystemType.PRISON, places.length > 0, places);
 }
 
 export function newDay(role: Role): void {
   prisonOf(role).sleep();
   // The night watch catches somebody even for those who fight nobody.
-  if (isOpenTo(role, FEATURE)) imprison(role, role.server.pick(role.server.neighbours));
+  if (isOpenTo(role, EsystemType.PRISON)) imprison(role, role.server.pick(role.server.neighbours));
 }
 
 export const commands: Feature["commands"] = {

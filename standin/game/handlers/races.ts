@@ -1,4 +1,5 @@
 import { CActivity } from "../../../src/data/tables";
+import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { type Timed, tellTimed } from "../activities";
 import { setBadge } from "../badges";
 import { showBoard } from "../boards";
@@ -17,8 +18,6 @@ import {
   stateOf,
 } from "../Races";
 import type { Role } from "../Role";
-
-const RACES = 40;
 
 /** Whoever looks at the board of a race sees it change for so long. */
 const WATCHED_MS = 120_000;
@@ -46,7 +45,7 @@ export function afterwards(role: Role): void {
 
 function tellBadges(role: Role): void {
   const places = races.filter((race) => canClaim(role, race)).map(({ type }) => type);
-  setBadge(role, RACES, places.length > 0, places);
+  setBadge(role, EsystemType.Rank_activity, places.length > 0, places);
 }
 
 export const answers: Feature["answers"] = {

@@ -1,3 +1,4 @@
+import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { board, GUILDS, HEROES, NOBLES, showBoard, WEALTH } from "../boards";
 import { type Feature, perRole } from "../Feature";
 import { ownRow } from "../Races";
@@ -8,7 +9,6 @@ import { isOpenTo } from "../unlocks";
 const revered = [WEALTH, HEROES, NOBLES, GUILDS];
 /** Respect is paid to one of the first. */
 const REVERED = 3;
-const ONE_FOR_ALL = 55;
 const [GOLD, GOLD_PER_VIP] = [20, 2];
 const NOWHERE = -1;
 
@@ -48,7 +48,7 @@ export const answers: Feature["answers"] = {
 
   CSWorship(role, { type, allRankWorship }) {
     const { server, vip } = role;
-    const asked = allRankWorship ? (isOpenTo(role, ONE_FOR_ALL) ? revered : []) : [type];
+    const asked = allRankWorship ? (isOpenTo(role, EsystemType.Rank_OneKey_Worship) ? revered : []) : [type];
     const due = asked.filter((one) => mayPay(role, one));
     if (!due.length) return role.refuse("SCWorship");
     for (const one of due) dayOf(role).paid.add(one);

@@ -1,13 +1,12 @@
 import { pairsIn } from "../../../src/data/lists";
 import { CActivityGift } from "../../../src/data/tables";
+import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { comeAtOnce } from "../arrivals";
 import type { Pair } from "../Bag";
 import { setBadge } from "../badges";
 import { type Feature, perRole } from "../Feature";
 import { bagsForMoney, giftsOf } from "../RechargeGifts";
 import type { Role } from "../Role";
-
-const FEATURE = 41;
 
 /** Whether the player's client knows that there are gifts for the first purchases. */
 const toldOpen = perRole(() => ({ isOpen: false }));
@@ -44,7 +43,7 @@ export function paid(role: Role, goodsId: number): void {
 
 export function afterwards(role: Role): void {
   if (giftsOf(role).areFirstOpen !== toldOpen(role).isOpen) tellOpen(role);
-  setBadge(role, FEATURE, giftsOf(role).hasNews);
+  setBadge(role, EsystemType.Limit_Recharge, giftsOf(role).hasNews);
 }
 
 export const goods: Feature["goods"] = () =>
@@ -63,7 +62,7 @@ export const answers: Feature["answers"] = {
   },
 
   CSrecharge2Module(role, { moduleId, key }) {
-    const bag = moduleId === FEATURE ? CActivityGift.take(key) : null;
+    const bag = moduleId === EsystemType.Limit_Recharge ? CActivityGift.take(key) : null;
     if (!bag) return;
     if (giftsOf(role).mayBuy(bag)) role.server.deliver(role, bag.rechargeGood);
     else tellAll(role);

@@ -58,7 +58,7 @@ export const welcome = afterwards;
 
 export const answers: Feature["answers"] = {
   CSClearRedDot(role, { module, subModule }) {
-    if (module === EsystemType.Hunting && subModule === SHOP) visitOf(role).hasNewCoins = false;
+    if (module === Hunting && subModule === SHOP) visitOf(role).hasNewCoins = false;
   },
 };
 

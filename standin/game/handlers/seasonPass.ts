@@ -1,3 +1,4 @@
+import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { comeAtOnce } from "../arrivals";
 import { setBadge } from "../badges";
 import type { Feature } from "../Feature";
@@ -8,7 +9,6 @@ import { passOf, skipDays } from "../SeasonPass";
 import { canBuyBest } from "../shops";
 import { isOpenTo } from "../unlocks";
 
-const PASS = 83;
 /** Of `CRechargeGoods`. */
 const GOODS = 36;
 /** `CShop.type` of the shop that takes what the pass brings. */
@@ -29,13 +29,13 @@ function keepUp(role: Role): void {
 }
 
 export function afterwards(role: Role): void {
-  if (!isOpenTo(role, PASS)) return;
+  if (!isOpenTo(role, EsystemType.Secret_Volume)) return;
   keepUp(role);
   const places = [
     ...(passOf(role).unclaimed.length ? [LEVELS] : []),
     ...(canBuyBest(role, SHOP) ? [IN_SHOP] : []),
   ];
-  setBadge(role, PASS, places.length > 0, places);
+  setBadge(role, EsystemType.Secret_Volume, places.length > 0, places);
 }
 
 export const goods: Feature["goods"] = () => ({

@@ -1,11 +1,12 @@
 import { pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CSenate, CSenateAchievement } from "../../../src/data/tables";
+import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { asItems, type Pair } from "../Bag";
 import { setBadge } from "../badges";
 import { type Feature, perRole } from "../Feature";
 import { payDailyGold, policies, policyOf, usesOf } from "../policies";
-import { proclaim, proclamationsOf, SEAL, SENATE } from "../proclamations";
+import { proclaim, proclamationsOf, SEAL } from "../proclamations";
 import type { Role } from "../Role";
 import { describe, hasTitle, type Senator, senateOf } from "../Senate";
 import { isOpenTo } from "../unlocks";
@@ -123,7 +124,8 @@ function inaugurate(senator: Senator): void {
   role.send("SCActivityAdorning", { obj });
   if (!role.bag.count(SEAL)) role.bag.give([[SEAL, 1]]);
   for (const one of role.server.roles.values()) {
-    if (isOpenTo(one, SENATE)) one.send("SCwhenRoleGetSenateTitleId", { roleInfo: describe(senator) });
+    if (isOpenTo(one, EsystemType.Senate))
+      one.send("SCwhenRoleGetSenateTitleId", { roleInfo: describe(senator) });
   }
 }
 
@@ -134,7 +136,7 @@ export function newDay(role: Role): void {
 }
 
 export function afterwards(role: Role): void {
-  if (!isOpenTo(role, SENATE)) return;
+  if (!isOpenTo(role, EsystemType.Senate)) return;
   const affairs = affairsOf(role);
   const senate = senateOf(role);
   for (const senator of senate.seats.flatMap((seat) => senate.newcomers(seat))) {
@@ -148,7 +150,7 @@ export function afterwards(role: Role): void {
   const news = (Object.keys(places) as (keyof typeof places)[]).filter((place) => isDue[place]);
   setBadge(
     role,
-    SENATE,
+    EsystemType.Senate,
     news.length > 0,
     news.map((place) => places[place]),
   );

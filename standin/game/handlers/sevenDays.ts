@@ -3,6 +3,7 @@ import { rowsOf } from "../../../src/data/rows";
 import { CSevenDayPromo, CSevenDayReward, CTask } from "../../../src/data/tables";
 import { TaskEnum } from "../../../src/game/tasks/TaskEnum";
 import { TaskStatusEnum } from "../../../src/game/tasks/TaskStatusEnum";
+import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { adorn } from "../adornments";
 import { comeAtOnce } from "../arrivals";
 import { badgesOf, setBadge } from "../badges";
@@ -13,7 +14,6 @@ import { DAYS, dayOf, eventOf, isOpen, timesOf } from "../sevenDays";
 import { bookOf } from "../taskBook";
 import { listOf, recordOf } from "../tasks";
 
-const FEATURE = 74;
 /** The item that the tasks bring and chests ask for. */
 const POINTS = 1030;
 const [CLOSED, OPEN] = [1, 0];
@@ -70,21 +70,21 @@ function close(role: Role): void {
 /** The new day's pack wants to be seen. */
 export function newDay(role: Role): void {
   if (!isOpen(role)) close(role);
-  const unseen = badgesOf(role).get(FEATURE) ?? [];
-  if (dayOf(role) <= DAYS) setBadge(role, FEATURE, true, [...unseen, dayOf(role)]);
+  const unseen = badgesOf(role).get(EsystemType.Seven_Day_Login) ?? [];
+  if (dayOf(role) <= DAYS) setBadge(role, EsystemType.Seven_Day_Login, true, [...unseen, dayOf(role)]);
   tellIsOpen(role);
 }
 
 export const welcome = tellIsOpen;
 
 export function afterwards(role: Role): void {
-  const unseen = dayOf(role) <= DAYS ? (badgesOf(role).get(FEATURE) ?? []) : [];
+  const unseen = dayOf(role) <= DAYS ? (badgesOf(role).get(EsystemType.Seven_Day_Login) ?? []) : [];
   const hasGains =
     rowsOf(CSevenDayReward).some((chest) => mayOpen(role, chest)) ||
     listOf(role, TaskEnum.Task_sevenDay).some(
       ({ state, drawAward }) => state === TaskStatusEnum.complete && drawAward !== 1,
     );
-  setBadge(role, FEATURE, hasGains || unseen.length > 0, unseen);
+  setBadge(role, EsystemType.Seven_Day_Login, hasGains || unseen.length > 0, unseen);
 }
 
 export const answers: Feature["answers"] = {

@@ -1,6 +1,7 @@
 import { pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CItem, CShop } from "../../../src/data/tables";
+import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { comeAtOnce } from "../arrivals";
 import type { Pair } from "../Bag";
 import { setBadge } from "../badges";
@@ -9,7 +10,6 @@ import type { Feature } from "../Feature";
 import type { Role } from "../Role";
 import { costOf, countPurchase, endTurnIn, leftOf, leftOfTurn, mayBuy, offers, renewLimits } from "../shops";
 
-const SHOP = 18;
 /** `CShop.type` */
 const GIFT_BAGS = 2;
 
@@ -20,7 +20,7 @@ function tellNews(role: Role): void {
   const waits = rowsOf(CShop).some(
     (row) => row.type === GIFT_BAGS && !costOf(role, row, 1)[1] && mayBuy(role, row, 1),
   );
-  setBadge(role, SHOP, waits, [1]);
+  setBadge(role, EsystemType.Shop, waits, [1]);
 }
 
 export function newDay(role: Role): void {

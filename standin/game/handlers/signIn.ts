@@ -1,20 +1,20 @@
 import { pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CDailySign } from "../../../src/data/tables";
+import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { comeAtOnce } from "../arrivals";
 import { asItems } from "../Bag";
 import { setBadge } from "../badges";
 import { type Feature, perRole } from "../Feature";
 import type { Role } from "../Role";
 
-const FEATURE = 88;
 const [YES, NO] = [1, 0];
 
 const calendarOf = perRole(() => ({ days: 0, isSigned: false }));
 
 function tell(role: Role): void {
   const { days, isSigned } = calendarOf(role);
-  setBadge(role, FEATURE, !isSigned);
+  setBadge(role, EsystemType.SignEveryDay, !isSigned);
   role.send("SCSignInData", { signInDay: days, sigIn: isSigned ? YES : NO });
 }
 

@@ -1,11 +1,11 @@
 import { TaskEnum } from "../../../src/game/tasks/TaskEnum";
 import { TaskStatusEnum } from "../../../src/game/tasks/TaskStatusEnum";
+import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { setBadge } from "../badges";
 import type { Feature } from "../Feature";
 import type { Role } from "../Role";
 import { listOf } from "../tasks";
 
-const FEATURE = 86;
 /** `MissionData.drawAward` */
 const CLAIMED = 1;
 
@@ -20,7 +20,7 @@ export function welcome(role: Role): void {
 export const afterwards = (role: Role) =>
   setBadge(
     role,
-    FEATURE,
+    EsystemType.Ten_Million,
     openTasks(role).some(({ state }) => state === TaskStatusEnum.complete),
   );
 

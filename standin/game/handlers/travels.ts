@@ -1,3 +1,4 @@
+import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { setBadge } from "../badges";
 import { countDeed, deeds } from "../deeds";
 import type { Feature } from "../Feature";
@@ -7,7 +8,6 @@ import type { Role } from "../Role";
 import { leftToday, tellTravels, travelsOf } from "../Travels";
 import { isOpenTo } from "../unlocks";
 
-const FEATURE = 27;
 const [ROLL, GIFTS] = [1, 2];
 const PILL = 2012;
 const [NOTHING_WAITS, ENOUGH_TAKEN, ALL_GIVEN] = [409020, 409021, 409022];
@@ -93,10 +93,10 @@ export const answers: Feature["answers"] = {
 };
 
 export function afterwards(role: Role): void {
-  if (!isOpenTo(role, FEATURE)) return;
+  if (!isOpenTo(role, EsystemType.TRAVEL)) return;
   const hasGifts = leftToday(role) > 0 && familiesOf(role).some(({ received }) => received === Gift.waits);
   const places = [...(travelsOf(role).isFresh ? [ROLL] : []), ...(hasGifts ? [GIFTS] : [])];
-  setBadge(role, FEATURE, places.length > 0, places);
+  setBadge(role, EsystemType.TRAVEL, places.length > 0, places);
 }
 
 export const commands: Feature["commands"] = {

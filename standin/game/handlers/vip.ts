@@ -1,6 +1,7 @@
 import { pairsIn } from "../../../src/data/lists";
 import { rowsOf } from "../../../src/data/rows";
 import { CBeauty, CGuest, CVip } from "../../../src/data/tables";
+import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { adorn } from "../adornments";
 import { arrive } from "../arrivals";
 import { setBadge } from "../badges";
@@ -8,7 +9,6 @@ import { chaptersOf } from "../Chapters";
 import { type Feature, perRole } from "../Feature";
 import type { Role } from "../Role";
 
-const VIP = 39;
 const EXPERIENCE = 1033;
 /** `CText`: so many points until so high a level. */
 const MORE_EXPERIENCE = 10036;
@@ -25,7 +25,7 @@ const mayClaim = (role: Role) => reached(role).filter(({ id }) => !claimedBy(rol
 export function afterwards(role: Role): void {
   const level = Math.max(0, ...reached(role).map(({ id }) => id));
   if (level > role.vip) raise(role, level);
-  setBadge(role, VIP, mayClaim(role).length > 0);
+  setBadge(role, EsystemType.Vip, mayClaim(role).length > 0);
 }
 
 function raise(role: Role, viplevel: number): void {

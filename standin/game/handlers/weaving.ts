@@ -2,6 +2,7 @@ import { rowsOf } from "../../../src/data/rows";
 import { CWeave } from "../../../src/data/tables";
 import { leastFree } from "../../../src/game/weaving/leastFree";
 import type { proto } from "../../../src/net/proto";
+import { EsystemType } from "../../../src/ui/open/EsystemType";
 import { setBadge } from "../badges";
 import { confidantsOf } from "../Confidants";
 import { type Feature, perRole } from "../Feature";
@@ -9,7 +10,6 @@ import type { Fields } from "../messages";
 import type { Role } from "../Role";
 import { isOpenTo } from "../unlocks";
 
-const FEATURE = 60;
 const [EMPTY_LOOMS, SATIN_WAITS, LOOM_FOR_SALE] = [1, 2, 3];
 /** So much satin is worth a walk. */
 const BASKET = 200;
@@ -49,7 +49,7 @@ function take(role: Role, looms: readonly Loom[]): number {
 }
 
 export function afterwards(role: Role): void {
-  if (!isOpenTo(role, FEATURE)) return;
+  if (!isOpenTo(role, EsystemType.WeaveRoom)) return;
   const looms = loomsOf(role);
   const { list } = confidantsOf(role);
   const next = CWeave.take(looms.length + 1);
@@ -60,7 +60,7 @@ export function afterwards(role: Role): void {
     ...(looms.reduce((sum, loom) => sum + woven(role, loom), 0) >= BASKET ? [SATIN_WAITS] : []),
     ...(!isIdle && hasWeavers && next && role.gold >= next.cost ? [LOOM_FOR_SALE] : []),
   ];
-  setBadge(role, FEATURE, places.length > 0, places);
+  setBadge(role, EsystemType.WeaveRoom, places.length > 0, places);
 }
 
 export const answers: Feature["answers"] = {
