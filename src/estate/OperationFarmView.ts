@@ -4,7 +4,6 @@ import type { BuildData } from "../game/buildings/BuildData";
 import { BuildReq } from "../game/buildings/BuildReq";
 import { getBuildGradeInfo } from "../game/buildings/catalogue";
 import type { ItemClick } from "../platform/kit/list/List";
-import type { BagGridItem } from "../ui/items/BagGridItem";
 import { createDto } from "../ui/items/records";
 import { takeAway } from "./floatOver";
 
@@ -17,7 +16,6 @@ export class OperationFarmView extends BaseSimpleView.of("Build/OperationFarmVie
   override initSkin(): void {
     this.seeds = [];
     this.chosen = 0;
-    this.parts.listseed.setRenderer(this.drawSeed, this);
   }
 
   override addEvent(): void {
@@ -31,20 +29,22 @@ export class OperationFarmView extends BaseSimpleView.of("Build/OperationFarmVie
   setData({ buildId, objId }: BuildData): void {
     this.fieldId = objId;
     this.seeds = pairsIn(getBuildGradeInfo(buildId, 1)?.goods).map(([itemId]) => itemId);
-    this.parts.listseed.count = this.seeds.length;
+    this.drawSeeds();
   }
 
-  private drawSeed(index: number, cell: BagGridItem): void {
-    cell.isShowTips = false;
-    cell.isShowName = true;
-    cell.setData(createDto(this.seeds[index] ?? 0, 0, 1));
-    cell.isShowNum = false;
-    cell.setSelKuang(index === this.chosen);
+  private drawSeeds(): void {
+    this.parts.listseed.show(this.seeds, (cell, seed, index) => {
+      cell.isShowTips = false;
+      cell.isShowName = true;
+      cell.setData(createDto(seed, 0, 1));
+      cell.isShowNum = false;
+      cell.setSelKuang(index === this.chosen);
+    });
   }
 
   private choose({ index }: ItemClick): void {
     this.chosen = index;
-    this.parts.listseed.count = this.seeds.length;
+    this.drawSeeds();
   }
 
   private sow(): void {

@@ -1,5 +1,4 @@
 import { BaseView } from "../../core/view/BaseView";
-import type { Button } from "../../platform/kit/Button";
 import { drawBadges, hangBadge } from "../../ui/badge/news";
 import { EsystemType } from "../../ui/open/EsystemType";
 import { AchievementUtils } from "./AchievementUtils";
@@ -18,9 +17,11 @@ export class AchievementMainView extends BaseView.of("Achievement/AchievementMai
   static override readonly FuncId = EsystemType.ACHIEVEMENT;
 
   override initSkin(): void {
-    const { list_tab } = this.parts;
-    list_tab.setRenderer(this.drawTab, this);
-    list_tab.count = kinds.length;
+    this.parts.list_tab.show(kinds, (tab, { title, sign }, index) => {
+      tab.title = title;
+      tab.icon = `ui://UILibNew/${sign}`;
+      hangBadge(tab, () => AchievementUtils.getModel().canClaim(index + 1));
+    });
   }
 
   override addEvent(): void {
@@ -35,14 +36,6 @@ export class AchievementMainView extends BaseView.of("Achievement/AchievementMai
 
   override askServer(): void {
     AchievementUtils.ctrl.askForAll();
-  }
-
-  private drawTab(index: number, tab: Button): void {
-    const kind = kinds[index];
-    if (!kind) return;
-    tab.title = kind.title;
-    tab.icon = `ui://UILibNew/${kind.sign}`;
-    hangBadge(tab, () => AchievementUtils.getModel().canClaim(index + 1));
   }
 
   private showKind(): void {

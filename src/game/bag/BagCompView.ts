@@ -6,17 +6,13 @@ import type { CItemMix } from "../../data/tables";
 import { root } from "../../platform/kit/Root";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { sourcesOf } from "../../ui/items/sources";
-import { type BagRow, drawItem } from "./drawItem";
+import { drawItem } from "./drawItem";
 
 /** The bag's crafting tab: what can be made, and of what. */
 export class BagCompView extends BaseSimpleView.of("Bag/BagCompView") {
   private recipe: CItemMix | null = null;
   /** How many of it there is material for. */
   private most = 0;
-
-  override initSkin(): void {
-    this.parts.compList.setRenderer(this.drawRow, this);
-  }
 
   override addEvent(): void {
     this.onTaps({ compList: this.showRecipe, btn_use: this.onCraft });
@@ -30,16 +26,12 @@ export class BagCompView extends BaseSimpleView.of("Bag/BagCompView") {
 
   /** The chosen recipe stays chosen. */
   draw(): void {
-    this.parts.compList.count = BagUtils.getCompList().length;
+    this.parts.compList.show(BagUtils.getCompList(), (row, record) => {
+      const cell = drawItem(row, record);
+      cell.isShowNum = false;
+      cell.setRedPoint(BagUtils.getCanComp(record));
+    });
     this.showRecipe();
-  }
-
-  private drawRow(index: number, row: BagRow): void {
-    const record = BagUtils.getCompList()[index];
-    if (!record) return;
-    const cell = drawItem(row, record);
-    cell.isShowNum = false;
-    cell.setRedPoint(BagUtils.getCanComp(record));
   }
 
   private showRecipe(): void {

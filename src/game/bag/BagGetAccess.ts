@@ -3,7 +3,6 @@ import { CN } from "../../core/text/CN";
 import { ColorUtil } from "../../core/text/ColorUtil";
 import { BasePopupCDView } from "../../core/view/BasePopupCDView";
 import { fitRows } from "../../core/view/fitRows";
-import type { Button } from "../../platform/kit/Button";
 import type { ItemClick } from "../../platform/kit/list/List";
 import type { BagData } from "../../ui/items/BagData";
 import { BagUtils } from "../../ui/items/BagUtils";
@@ -20,7 +19,6 @@ export class BagGetAccess extends BasePopupCDView.of("Bag/BagGetAccess") {
 
   override initSkin(): void {
     this.locktime = 1000;
-    this.parts.list.setRenderer(this.drawRow, this);
   }
 
   override addEvents(): void {
@@ -36,7 +34,9 @@ export class BagGetAccess extends BasePopupCDView.of("Bag/BagGetAccess") {
     grid.isShowNum = false;
     this.showOwned();
     this.ways = waysTo(record);
-    list.count = this.ways.length;
+    list.show(this.ways, (row, { title }) => {
+      row.title = title;
+    });
     fitRows(this, list);
   }
 
@@ -46,10 +46,6 @@ export class BagGetAccess extends BasePopupCDView.of("Bag/BagGetAccess") {
     const owned = EuiUtils.overLength(BagUtils.getCountById(record.id));
     const label = `[color=${ColorUtil.C_623C2D_STR}]${CN.BAG_HAS}[/color]`;
     this.parts.txt_num.text = `${label}${owned}/${EuiUtils.overLength(need)}`;
-  }
-
-  private drawRow(index: number, row: Button): void {
-    row.title = this.ways[index]?.title ?? "";
   }
 
   private onWay({ index }: ItemClick): void {

@@ -3,7 +3,7 @@ import type { Button } from "../../platform/kit/Button";
 import type { BagData } from "../../ui/items/BagData";
 import type { BagGridItem } from "../../ui/items/BagGridItem";
 
-export type BagRow = Button<Screens["Bag/bagItem"]>;
+type BagRow = Button<Screens["Bag/bagItem"]>;
 
 /** An item with its name in a row of the bag. The row takes the taps. */
 export function drawItem(row: BagRow, record: BagData): BagGridItem {

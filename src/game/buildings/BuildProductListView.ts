@@ -4,12 +4,10 @@ import { countDown, stopCountDown } from "../../core/time/countDown";
 import { BaseView } from "../../core/view/BaseView";
 import { LayerMgr } from "../../core/view/LayerMgr";
 import { CBuildingBasic } from "../../data/tables";
-import type { Button } from "../../platform/kit/Button";
 import { clearBottom } from "./BottomPanel";
 import type { BuildData } from "./BuildData";
 import { BuildReq } from "./BuildReq";
 import { getProList } from "./ownBuildings";
-import type { ProductItem2 } from "./ProductItem2";
 import type { ProductVo } from "./ProductVo";
 
 /** All goods that lie on the map, by the kind of shop that makes them: to be collected or thrown away. */
@@ -24,10 +22,7 @@ export class BuildProductListView extends BaseView.of("Build/BuildProductListVie
     this.layer = LayerMgr.LAYER_VIEW;
     this.kinds = [];
     this.goods = [];
-    const { tabList, list, txt_desc } = this.parts;
-    tabList.setRenderer(this.drawTab, this);
-    list.setRenderer(this.drawGoods, this);
-    txt_desc.text = App.LangMgr.format(CTextId.cId_407077);
+    this.parts.txt_desc.text = App.LangMgr.format(CTextId.cId_407077);
   }
 
   override addEvent(): void {
@@ -60,29 +55,26 @@ export class BuildProductListView extends BaseView.of("Build/BuildProductListVie
   private fill(kind: number | undefined): void {
     const { tabList } = this.parts;
     this.kinds = [...getProList().keys()].sort((a, b) => a - b);
-    tabList.count = this.kinds.length;
+    tabList.show(this.kinds, (tab, id) => {
+      tab.title = CBuildingBasic.take(id)?.build_nanme ?? "";
+    });
     tabList.selectedIndex = Math.max(0, this.kinds.indexOf(kind ?? 0));
     this.pages.goods.selectedPage = this.kinds.length ? "some" : "none";
     this.showKind();
-  }
-
-  private drawTab(index: number, tab: Button): void {
-    tab.title = CBuildingBasic.take(this.kinds[index])?.build_nanme ?? "";
   }
 
   /** The goods that were chosen stay chosen while they are there. */
   private showKind(): void {
     const { tabList, list } = this.parts;
     this.goods = getProList().get(this.kinds[tabList.selectedIndex] ?? 0) ?? [];
-    list.count = this.goods.length;
+    this.drawGoods();
     const chosen = this.goods.findIndex(({ buildId }) => buildId === this.chosenId);
     list.selectedIndex = Math.max(0, chosen);
     this.showTime();
   }
 
-  private drawGoods(index: number, row: ProductItem2): void {
-    const goods = this.goods[index];
-    if (goods) row.setData(goods, this.isEditing);
+  private drawGoods(): void {
+    this.parts.list.show(this.goods, (row, goods) => row.setData(goods, this.isEditing));
   }
 
   private get chosen(): ProductVo | undefined {
@@ -120,7 +112,7 @@ export class BuildProductListView extends BaseView.of("Build/BuildProductListVie
     this.isEditing = isEditing;
     this.pages.c1.selectedPage = isEditing ? "editing" : "reading";
     this.parts.btn_edit.title = isEditing ? "退出" : "編輯";
-    this.parts.list.count = this.goods.length;
+    this.drawGoods();
   }
 
   private drop(): void {

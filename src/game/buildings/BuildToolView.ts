@@ -62,10 +62,6 @@ export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
     return 106;
   }
 
-  override initSkin(): void {
-    this.parts.list.setRenderer(this.drawCard, this);
-  }
-
   override addEvent(): void {
     this.onTaps({ list: this.onCard, btn_Buildset: this.onQuickBuild });
     this.onPages({ c1: this.onTab });
@@ -186,17 +182,13 @@ export class BuildToolView extends BottomPanel.of("Build/BuildToolView") {
     return list.rowAt(index);
   }
 
-  private drawCard(index: number, row: BuildToolItem): void {
-    const card = this.cards[index];
-    if (!card) return;
-    row.show(card);
-    row.isPlacing = card.buildId === this.waitingKind;
-  }
-
   /** The card is chosen whose building waits on the map. */
   private showChosen(): void {
     const { list } = this.parts;
-    list.count = this.cards.length;
+    list.show(this.cards, (row, card) => {
+      row.show(card);
+      row.isPlacing = card.buildId === this.waitingKind;
+    });
     list.selectedIndex = this.cards.findIndex(({ buildId }) => buildId === this.waitingKind);
     this.sendNotification("UPDATE_GUIDE_POS");
   }

@@ -5,7 +5,6 @@ import { send } from "../../net/send";
 import { createObject } from "../../platform/kit/Packages";
 import { root } from "../../platform/kit/Root";
 import type { TouchEvent } from "../../platform/touch/TouchInput";
-import type { VisitItem } from "./VisitItem";
 import { inColour } from "./visits";
 
 /** Who visited the player's estate today, and what it brings. */
@@ -16,12 +15,6 @@ export class VisitRecordView extends BaseView.of("Build/VisitRecordView") {
 
   /** In percent. */
   override extraParams: [bonus: number];
-  private visits: Pick<proto.SCVisitedPeople, "visitedRoleList" | "visitType">;
-
-  override initSkin(): void {
-    this.visits = { visitedRoleList: [], visitType: [] };
-    this.parts.list.setRenderer(this.drawRow, this);
-  }
 
   override addEvent(): void {
     this.onTaps({ btn_tips: this.explain });
@@ -50,17 +43,9 @@ export class VisitRecordView extends BaseView.of("Build/VisitRecordView") {
     this.askServer();
   }
 
-  private showVisits(visits: proto.SCVisitedPeople): void {
-    this.visits = visits;
-    const { length } = visits.visitedRoleList;
-    this.pages.c1.selectedPage = length ? "list" : "nobody";
-    this.parts.list.count = length;
-  }
-
-  private drawRow(index: number, row: VisitItem): void {
-    const { visitedRoleList, visitType } = this.visits;
-    const player = visitedRoleList[index];
-    if (player) row.setData(player, visitType[index] ?? 0);
+  private showVisits({ visitedRoleList, visitType }: proto.SCVisitedPeople): void {
+    this.pages.c1.selectedPage = visitedRoleList.length ? "list" : "nobody";
+    this.parts.list.show(visitedRoleList, (row, player, index) => row.setData(player, visitType[index] ?? 0));
   }
 
   private explain(event: TouchEvent): void {

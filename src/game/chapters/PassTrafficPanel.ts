@@ -28,13 +28,6 @@ export class PassTrafficPanel extends BaseView.of("Pass/PassTraffic") {
   private rows: Readonly<CChapterCarriage>[] = [];
   private selected = 0;
 
-  override initSkin(): void {
-    this.parts.list_show.setRenderer((index, item) => {
-      const row = this.rows[index];
-      if (row) item.show(row, row.id === this.usedId);
-    });
-  }
-
   override addEvent(): void {
     this.onTaps({ list_show: this.onRow, btn_use: this.use });
     this.drawnOn("Pass_Traffic_Update");
@@ -46,9 +39,12 @@ export class PassTrafficPanel extends BaseView.of("Pass/PassTraffic") {
       0,
       this.rows.findIndex(({ id }) => id === this.usedId),
     );
-    const { list_show } = this.parts;
-    list_show.count = this.rows.length;
-    list_show.scrollToItem(this.selected);
+    this.drawRows();
+    this.parts.list_show.scrollToItem(this.selected);
+  }
+
+  private drawRows(): void {
+    this.parts.list_show.show(this.rows, (item, row) => item.show(row, row.id === this.usedId));
   }
 
   private get usedId(): number {
@@ -61,7 +57,7 @@ export class PassTrafficPanel extends BaseView.of("Pass/PassTraffic") {
 
   draw(): void {
     const { list_show, txt_des0, txt_des1 } = this.parts;
-    list_show.count = this.rows.length;
+    this.drawRows();
     list_show.selectedIndex = this.selected;
     txt_des0.text = `探索金幣消耗-${EuiUtils.percentDesc(savedBy(this.usedId))}`;
     txt_des1.text = `探索獲得經驗+${EuiUtils.percentDesc(addedBy(this.usedId))}`;

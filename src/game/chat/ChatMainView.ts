@@ -60,9 +60,7 @@ export class ChatMainView extends BaseView.of("Chat/ChatMainView") {
     this.layer = "LAYER_VIEW";
     this.default_show_hide_animation = false;
     this.faces = null;
-    const { chatList } = this.parts;
-    chatList.setItemPicker(this.itemFor, this);
-    chatList.setRenderer(this.drawRow, this);
+    this.parts.chatList.setItemPicker(this.itemFor, this);
   }
 
   override addEvent(): void {
@@ -143,7 +141,9 @@ export class ChatMainView extends BaseView.of("Chat/ChatMainView") {
 
   private showMessages(): void {
     const { chatList } = this.parts;
-    chatList.count = this.messages.length;
+    chatList.show(this.messages, (row, message) => {
+      if (row instanceof ChatItem || row instanceof NoticeItem) row.setMsg(message);
+    });
     this.pages.c_state.selectedPage = chatList.count ? "said" : "silent";
     chatList.scrollPane.scrollToEnd();
   }
@@ -165,11 +165,6 @@ export class ChatMainView extends BaseView.of("Chat/ChatMainView") {
     const message = this.messages[index];
     if (message?.type === ChatConst.CHATTYPE2) return "ui://Chat/noticeItem";
     return message?.fromMe ? "ui://Chat/chatRightItem" : "ui://Chat/chatLeftItem";
-  }
-
-  private drawRow(index: number, row: KitPart): void {
-    const message = this.messages[index];
-    if (message && (row instanceof ChatItem || row instanceof NoticeItem)) row.setMsg(message);
   }
 
   private onScroll(): void {

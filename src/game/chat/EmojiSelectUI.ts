@@ -1,7 +1,6 @@
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { rowsBy } from "../../data/rows";
 import { CEmojis } from "../../data/tables";
-import type { Button } from "../../platform/kit/Button";
 import { ChatUtils } from "./ChatUtils";
 import { emojiToken } from "./emojiToken";
 
@@ -15,7 +14,6 @@ export class EmojiSelectUI extends BaseSimpleView.of("Chat/EmojiSelectUI") {
 
   override initSkin(): void {
     this.setPivot(0.07, 1);
-    this.parts.emojiList.setRenderer(this.drawFace, this);
   }
 
   override addEvent(): void {
@@ -23,14 +21,12 @@ export class EmojiSelectUI extends BaseSimpleView.of("Chat/EmojiSelectUI") {
   }
 
   override initData(): void {
-    this.parts.emojiList.count = emojisOf(SET).length;
+    this.parts.emojiList.show(emojisOf(SET), (cell, { picture }) => {
+      cell.icon = ChatUtils.getEmojiUrl(picture);
+    });
   }
 
   private pictureAt(index: number): string {
     return emojisOf(SET)[index]?.picture ?? "";
-  }
-
-  private drawFace(index: number, cell: Button): void {
-    cell.icon = ChatUtils.getEmojiUrl(this.pictureAt(index));
   }
 }

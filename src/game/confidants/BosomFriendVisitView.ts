@@ -2,7 +2,6 @@ import type { NoticeBodies } from "../../core/notice/AppConst";
 import { BaseView } from "../../core/view/BaseView";
 import { inRows } from "../../ui/choose/cardRows";
 import type { BosomData } from "./BosomData";
-import type { BosomLineItem } from "./BosomLineItem";
 import { BosomUtils } from "./BosomUtils";
 
 const OPENING_SWING = 7;
@@ -15,10 +14,6 @@ export class BosomFriendVisitView extends BaseView.of("BosomFriend/BosomFriendVi
   override extraParams: [roleId: string];
   private confidants: readonly BosomData[] = [];
   private rows: readonly BosomData[][] = [];
-
-  override initSkin(): void {
-    this.parts.list_show.setRenderer(this.drawRow, this);
-  }
 
   override addEvent(): void {
     this.drawnOn("BOSOM_LIST_VISIT_UPDATE");
@@ -51,15 +46,12 @@ export class BosomFriendVisitView extends BaseView.of("BosomFriend/BosomFriendVi
     const sum = (field: "fovar" | "charm") => confidants.reduce((total, one) => total + one[field], 0);
     this.rows = inRows(confidants);
     this.pages.state.selectedPage = confidants.length ? "some" : "nobody";
-    list_show.count = this.rows.length;
+    list_show.show(this.rows, (line, row) => {
+      line.itemData = row;
+    });
     txt_count.text = `貴族數量：${confidants.length}`;
     txt_friendship.text = `總影響力:${sum("fovar")}`;
     txt_charm.text = `總榮譽:${sum("charm")}`;
     if (isFirst) for (const line of list_show.rowsInView) line.swing(OPENING_SWING);
-  }
-
-  private drawRow(index: number, row: BosomLineItem): void {
-    const confidants = this.rows[index];
-    if (confidants) row.itemData = confidants;
   }
 }

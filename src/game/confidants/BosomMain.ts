@@ -38,7 +38,6 @@ export class BosomMain extends BaseView.of("BosomFriend/Main") {
     list_show.setItemPicker(
       (index) => `ui://BosomFriend/${this.rows[index]?.length ? "BosomtLineItem" : "BosomtEmptyItem"}`,
     );
-    list_show.setRenderer(this.drawRow, this);
     showJobs(list_tab, (job) => job !== this.job && this.showJob(job));
     hangBadge(btn_talk, () => BosomUtils.RedPointMgr.getDateRedPoint());
   }
@@ -121,12 +120,9 @@ export class BosomMain extends BaseView.of("BosomFriend/Main") {
     txt_count.text = `贵族數量：${marked(owned.length)}`;
     btn_condition.visible = missing.some(({ ConfigGet }) => ConfigGet);
     this.rows = bosomRows(owned, missing, App.roleData.lvl);
-    list_show.count = this.rows.length;
-  }
-
-  private drawRow(index: number, row: KitPart): void {
-    const confidants = this.rows[index];
-    if (confidants && row instanceof BosomLineItem) row.itemData = confidants;
+    list_show.show(this.rows, (row, confidants) => {
+      if (row instanceof BosomLineItem) row.itemData = confidants;
+    });
   }
 
   private onScroll(): void {

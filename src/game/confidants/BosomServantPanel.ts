@@ -4,17 +4,11 @@ import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { numbersIn } from "../../data/lists";
 import { ServantUtil } from "../heroes/ServantUtil";
 import type { BosomData } from "./BosomData";
-import type { BosomServantItem } from "./BosomServantItem";
 import { BosomUtils } from "./BosomUtils";
 
 /** The skills by which a confidant strengthens the heroes who are close to them. */
 export class BosomServantPanel extends BaseSimpleView.of("BosomFriend/BosomServant") {
   bosom_id: number;
-  private skills: readonly number[] = [];
-
-  override initSkin(): void {
-    this.parts.list_show.setRenderer(this.drawSkill, this);
-  }
 
   override addEvent(): void {
     this.drawnOn("Bosom_changed_BosomId", "Bosom_Update_Info", "Bosom_List_Update", "Servant_Info_Update");
@@ -35,8 +29,7 @@ export class BosomServantPanel extends BaseSimpleView.of("BosomFriend/BosomServa
   draw(): void {
     const confidant = BosomUtils.getBosomInfo(this.bosom_id);
     if (!confidant) return;
-    this.skills = this.skillsOf(confidant);
-    this.parts.list_show.count = this.skills.length;
+    this.parts.list_show.show(this.skillsOf(confidant), (row, skillId) => row.show(confidant, skillId));
     const heroIds = numbersIn(confidant.Config?.guestId);
     const { btn_guest_1, btn_guest_2, btn_guest_3, btn_guest_4 } = this.parts;
     for (const [i, slot] of [btn_guest_1, btn_guest_2, btn_guest_3, btn_guest_4].entries()) {
@@ -48,11 +41,5 @@ export class BosomServantPanel extends BaseSimpleView.of("BosomFriend/BosomServa
       const money = heroId ? Math.floor(this.moneyFor(confidant, heroId)) : 0;
       slot.title = hero ? `战力:+${EuiUtils.overLength(money)}` : "";
     }
-  }
-
-  private drawSkill(index: number, row: BosomServantItem): void {
-    const skillId = this.skills[index];
-    const confidant = BosomUtils.getBosomInfo(this.bosom_id);
-    if (skillId && confidant) row.show(confidant, skillId);
   }
 }

@@ -4,7 +4,6 @@ import { SoundConst } from "../../core/sound/SoundConst";
 import type { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { BaseView } from "../../core/view/BaseView";
 import { PanelStack } from "../../core/view/PanelStack";
-import type { Button } from "../../platform/kit/Button";
 import { SkillTypeEnum } from "../../ui/skills/SkillTypeEnum";
 import { BosomEscortPanel } from "./BosomEscortPanel";
 import { BosomServantPanel } from "./BosomServantPanel";
@@ -46,10 +45,6 @@ export class BosomSkillMainView extends BaseView.of("BosomFriend/BosomSkillMain"
   private readonly shown = { bosom_id: 0 };
   private pageStack: PanelStack | undefined;
 
-  override initSkin(): void {
-    this.parts.list_tab.setRenderer(this.drawTab, this);
-  }
-
   override addEvent(): void {
     this.onTaps({ btn_left: () => this.step(-1), btn_right: () => this.step(1) });
     this.onNotices({ Bosom_RedPoint_Update: this.showTabs });
@@ -87,15 +82,11 @@ export class BosomSkillMainView extends BaseView.of("BosomFriend/BosomSkillMain"
   }
 
   private showTabs(): void {
-    this.parts.list_tab.count = tabs.length;
-  }
-
-  private drawTab(index: number, button: Button): void {
-    const tab = tabs[index];
-    if (!tab) return;
-    button.title = tab.title;
-    button.visible = !tab.isHidden;
-    EuiUtils.showRedPoint(button, tab.news(this.shown.bosom_id));
+    this.parts.list_tab.show(tabs, (tab, { title, isHidden, news }) => {
+      tab.title = title;
+      tab.visible = !isHidden;
+      EuiUtils.showRedPoint(tab, news(this.shown.bosom_id));
+    });
   }
 
   private step(by: 1 | -1): void {

@@ -2,9 +2,7 @@ import { App } from "../../core/App";
 import { EffUtils } from "../../core/effects/EffUtils";
 import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
-import type { proto } from "../../net/proto";
 import { TaskUtil } from "../tasks/TaskUtil";
-import type { BosomSkillItem } from "./BosomSkillItem";
 import { BosomUtils } from "./BosomUtils";
 import { earnSkillsOf } from "./earnSkills";
 import { showTotals } from "./showTotals";
@@ -16,13 +14,8 @@ const NONE = -1;
 /** The skills by which a confidant makes businesses earn more. */
 export class BosomSkillPanel extends BaseSimpleView.of("BosomFriend/BosomSkill") {
   bosom_id: number;
-  private skills: readonly proto.earnSkill[] = [];
   /** Index of the one that is opened. */
   private opened = NONE;
-
-  override initSkin(): void {
-    this.parts.list_show.setRenderer(this.drawSkill, this);
-  }
 
   override addEvent(): void {
     this.onNotices({
@@ -51,17 +44,11 @@ export class BosomSkillPanel extends BaseSimpleView.of("BosomFriend/BosomSkill")
 
   private draw(): void {
     const confidant = BosomUtils.getBosomInfo(this.bosom_id);
-    this.skills = confidant ? earnSkillsOf(confidant) : [];
-    this.parts.list_show.count = this.skills.length;
+    this.parts.list_show.show(confidant ? earnSkillsOf(confidant) : [], (row, skill, at) => {
+      row.onChoose = (index) => this.choose(index, at);
+      if (confidant) row.show(confidant, skill, skill.index === this.opened);
+    });
     showTotals(this.parts, confidant ? [confidant] : [], "+");
-  }
-
-  private drawSkill(at: number, row: BosomSkillItem): void {
-    const skill = this.skills[at];
-    const confidant = BosomUtils.getBosomInfo(this.bosom_id);
-    if (!skill || !confidant) return;
-    row.onChoose = (index) => this.choose(index, at);
-    row.show(confidant, skill, skill.index === this.opened);
   }
 
   /** A second tap closes it again; a skill that still sleeps only loses its badge. */

@@ -9,7 +9,6 @@ import type { ItemClick } from "../../platform/kit/list/List";
 import { FigureStand } from "../../ui/figures/FigureStand";
 import { confidantLook } from "../../ui/figures/looks";
 import { showTip } from "../../ui/tips/holdTip";
-import type { PersonHeadItem } from "../../ui/widgets/PersonHeadItem";
 import { StepThrough } from "../../ui/widgets/StepThrough";
 import { showPennant } from "../heroes/heroMarks";
 import { heroTip } from "../heroes/heroTips";
@@ -45,7 +44,6 @@ export class Showcase {
       },
       LEAST_SWIPE,
     );
-    list_hero.setRenderer(this.drawHero, this);
     list_hero.on("itemClick", this.explainHero, this);
   }
 
@@ -64,13 +62,11 @@ export class Showcase {
     comp_pennant.parts.loader_job.url = BosomUtils.beautyUrl(row.rank);
     comp_pennant.parts.txt_job.text = BosomUtils.beautyName(row.sex, row.rank);
     this.heroIds = numbersIn(row.guestId);
-    list_hero.count = this.heroIds.length;
-  }
-
-  private drawHero(index: number, head: PersonHeadItem): void {
-    const row = CGuest.take(this.heroIds[index]);
-    head.setItemData(row ? PathConfig.getHeadIcon(row.head) : "", row?.guestName ?? "");
-    head.setIconGray(!ServantUtil.servantIsAct(row?.id ?? 0));
+    list_hero.show(this.heroIds, (head, id) => {
+      const hero = CGuest.take(id);
+      head.setItemData(hero ? PathConfig.getHeadIcon(hero.head) : "", hero?.guestName ?? "");
+      head.setIconGray(!ServantUtil.servantIsAct(id));
+    });
   }
 
   private explainHero({ index, row }: ItemClick): void {

@@ -6,11 +6,9 @@ import { GMUtils } from "./GMUtils";
 /** Commands for the server: one of the known ones, or any line. */
 export class GMBaseView extends BaseSimpleView.of("GM/GMBaseView") {
   override initSkin(): void {
-    const { list } = this.parts;
-    list.setRenderer((index, row) => {
-      row.title = commands[index]?.label ?? "";
+    this.parts.list.show(commands, (row, { label }) => {
+      row.title = label;
     });
-    list.count = commands.length;
   }
 
   override addEvent(): void {

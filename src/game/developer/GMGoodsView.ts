@@ -19,11 +19,7 @@ export class GMGoodsView extends BaseSimpleView.of("GM/GMGoodsView") {
   private found: Readonly<CItem>[] = [];
 
   override initSkin(): void {
-    const { list, inputNumTxt } = this.parts;
-    inputNumTxt.text = "1000";
-    list.setRenderer((index, row) => {
-      row.title = this.found[index]?.itemName ?? "";
-    });
+    this.parts.inputNumTxt.text = "1000";
   }
 
   override addEvent(): void {
@@ -37,7 +33,9 @@ export class GMGoodsView extends BaseSimpleView.of("GM/GMGoodsView") {
     const { inputTxt, list } = this.parts;
     const { text } = inputTxt;
     this.found = text ? rowsOf(CItem).filter(({ itemName }) => itemName.includes(text)) : [];
-    list.count = this.found.length;
+    list.show(this.found, (row, { itemName }) => {
+      row.title = itemName;
+    });
   }
 
   private onItem({ index }: ItemClick): void {

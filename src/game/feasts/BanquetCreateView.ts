@@ -106,10 +106,9 @@ export class BanquetCreateView extends BaseView.of("Banquet/BanquetCreateView") 
     const servers = [...new Set(feasts.map(({ sim_role }) => sim_role?.serverNumber ?? 0))];
     servers.sort((a, b) => a - b);
     const tip = tipOf("Banquet/BanquetJoinServiceView");
-    tip.parts.list.setRenderer((index, row) => {
-      row.title = RoleUtils.getServerName(servers[index] ?? 0);
+    tip.parts.list.show(servers, (row, server) => {
+      row.title = RoleUtils.getServerName(server);
     });
-    tip.parts.list.count = servers.length;
     showAbove(tip, this.parts.btn_detail);
   }
 }

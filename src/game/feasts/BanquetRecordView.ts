@@ -1,8 +1,6 @@
 import { App } from "../../core/App";
 import { CTextId } from "../../core/text/CTextId";
 import { BaseView } from "../../core/view/BaseView";
-import type { BanquetRecordItem } from "./BanquetRecordItem";
-import type { BanquetRecordItem2 } from "./BanquetRecordItem2";
 import { BanquetReq } from "./BanquetReq";
 import { BanquetUtils } from "./BanquetUtils";
 
@@ -10,8 +8,6 @@ import { BanquetUtils } from "./BanquetUtils";
 export class BanquetRecordView extends BaseView.of("Banquet/BanquetRecordView") {
   override initSkin(): void {
     this.parts.txt_desc.text = App.LangMgr.format(CTextId.cId_420006);
-    this.parts.list.setRenderer(this.drawFeast, this);
-    this.parts.list2.setRenderer(this.drawVisitor, this);
   }
 
   override addEvent(): void {
@@ -29,21 +25,11 @@ export class BanquetRecordView extends BaseView.of("Banquet/BanquetRecordView") 
   }
 
   draw(): void {
-    const feasts = BanquetUtils.getModel().recordList.length;
-    const visitors = BanquetUtils.getJoinList().length;
-    this.parts.list.count = feasts;
-    this.parts.list2.count = visitors;
+    const feasts = BanquetUtils.getModel().recordList;
+    const visitors = BanquetUtils.getJoinList();
+    this.parts.list.show(feasts, (row, feast) => row.setData(feast));
+    this.parts.list2.show(visitors, (row, visitor) => row.setData(visitor));
     const shown = this.pages.c1.selectedPage === "feasts" ? feasts : visitors;
-    this.pages.c2.selectedPage = shown ? "list" : "nobody";
-  }
-
-  private drawFeast(index: number, row: BanquetRecordItem): void {
-    const feast = BanquetUtils.getModel().recordList[index];
-    if (feast) row.setData(feast);
-  }
-
-  private drawVisitor(index: number, row: BanquetRecordItem2): void {
-    const visitor = BanquetUtils.getJoinList()[index];
-    if (visitor) row.setData(visitor);
+    this.pages.c2.selectedPage = shown.length ? "list" : "nobody";
   }
 }

@@ -1,7 +1,6 @@
 import { BaseView } from "../../core/view/BaseView";
 import { GiftFor } from "./BanquetConst";
 import { BanquetReq } from "./BanquetReq";
-import type { BanquetSelectGiftItem } from "./BanquetSelectGiftItem";
 import { BanquetUtils } from "./BanquetUtils";
 
 /** Which gift the player brings, now or always. */
@@ -11,10 +10,6 @@ export class BanquetSelectGiftView extends BaseView.of("Banquet/BanquetSelectGif
   /** What the gifts of another kind of feast are worth is forgotten. */
   override readonly asksAnew = true;
   override extraParams: [feastId: string, kindId: number, use: number];
-
-  override initSkin(): void {
-    this.parts.list.setRenderer(this.drawGift, this);
-  }
 
   override addEvent(): void {
     this.drawnOn("UPDATE_BANQUET_POPULARITY", "UPDATE_ITEM");
@@ -31,12 +26,8 @@ export class BanquetSelectGiftView extends BaseView.of("Banquet/BanquetSelectGif
   }
 
   draw(): void {
-    this.parts.list.count = BanquetUtils.getFuYanCost(this.extraParams[1]).length;
-  }
-
-  private drawGift(index: number, row: BanquetSelectGiftItem): void {
     const [feastId, kindId, use] = this.extraParams;
-    const gift = BanquetUtils.getFuYanCost(kindId)[index];
-    if (gift) row.setData(gift, index, feastId, use);
+    const gifts = BanquetUtils.getFuYanCost(kindId);
+    this.parts.list.show(gifts, (row, gift, index) => row.setData(gift, index, feastId, use));
   }
 }

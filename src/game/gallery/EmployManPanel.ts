@@ -22,10 +22,6 @@ export class EmployManPanel extends BaseView.of("Employ/EmployMan") {
   override extraParams: [type: EmployTypeEnum, title: string];
   dataAry: readonly Entry[] = [];
 
-  override initSkin(): void {
-    this.parts.list.setRenderer(this.drawGuest, this);
-  }
-
   override addEvent(): void {
     this.onPages({ c1: this.onGuest });
     this.onNotices({
@@ -41,7 +37,7 @@ export class EmployManPanel extends BaseView.of("Employ/EmployMan") {
     this.parts.txt_halo.text = haloOf(title);
     this.dataAry = entriesOf(type);
     this.pages.c1.selectSilently(0);
-    this.parts.list.count = this.dataAry.length;
+    this.drawGuests();
     this.parts.list.scrollToItem(0);
     this.showBadges();
     this.showName();
@@ -62,14 +58,13 @@ export class EmployManPanel extends BaseView.of("Employ/EmployMan") {
     return this.parts.list.rowsInView.filter((row) => row instanceof EmployServantItem);
   }
 
-  private drawGuest(index: number, row: EmployServantItem): void {
-    row.height = this.parts.list.height;
-    row.itemData = this.dataAry[index] ?? null;
-    row.dataChanged();
-  }
-
   private drawGuests(): void {
-    this.parts.list.count = this.dataAry.length;
+    const { list } = this.parts;
+    list.show(this.dataAry, (row, entry) => {
+      row.height = list.height;
+      row.itemData = entry;
+      row.dataChanged();
+    });
   }
 
   private showBadges(): void {

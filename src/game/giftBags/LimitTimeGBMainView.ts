@@ -8,7 +8,6 @@ import { countDown } from "../../core/time/countDown";
 import { BaseView } from "../../core/view/BaseView";
 import { numbersIn, pairsIn } from "../../data/lists";
 import { CTimeLimitGift } from "../../data/tables";
-import type { Button } from "../../platform/kit/Button";
 import type { ItemClick } from "../../platform/kit/list/List";
 import { HASTY_MS, root } from "../../platform/kit/Root";
 import { confidantLook, heroLook, type Look, petLook } from "../../ui/figures/looks";
@@ -41,7 +40,6 @@ export class LimitTimeGBMainView extends BaseView.of("LimitTimeGiftBag/Main") {
 
   override initSkin(): void {
     this.figure = new PersonFigure(this.parts.comp_scene.parts.btn_spine, FIGURE_SCALE);
-    this.parts.list_tab.setRenderer(this.drawTab, this);
   }
 
   override addEvent(): void {
@@ -69,15 +67,12 @@ export class LimitTimeGBMainView extends BaseView.of("LimitTimeGiftBag/Main") {
     // A finger on its way still means the bag that has just gone.
     if (this.selected && place < 0) root.deafen(this.parts.btn_buy, ON_ITS_WAY_MS);
     this.sel_index = place < 0 ? Math.max(0, this.sel_index - 1) : place;
-    list_tab.count = this.bags.length;
+    list_tab.show(this.bags, (tab, { baseId }) => {
+      tab.title = CTimeLimitGift.take(baseId)?.giftName ?? "";
+    });
     list_tab.selectedIndex = this.sel_index;
     list_tab.scrollToItem(this.sel_index);
     this.showBag();
-  }
-
-  private drawTab(index: number, tab: Button): void {
-    const bag = this.bags[index];
-    tab.title = CTimeLimitGift.take(bag?.baseId)?.giftName ?? "";
   }
 
   private onTab({ index }: ItemClick): void {

@@ -44,11 +44,6 @@ export class GuildBuildView extends BaseView.of("Guild/GuildBuildView") {
   }
 
   override initSkin(): void {
-    const kinds = rowsOf(CPartyBuild);
-    this.parts.list.setRenderer((index, item) => {
-      const row = kinds[index];
-      if (row) item.setData(row);
-    });
     const { bar_build } = this.parts.comp_boxes.parts;
     if (bar_build.titleField) bar_build.titleField.visible = false;
     bar_build.max = GuildUtils.getMaxGitfVal();
@@ -87,7 +82,7 @@ export class GuildBuildView extends BaseView.of("Guild/GuildBuildView") {
   }
 
   draw(): void {
-    this.parts.list.count = rowsOf(CPartyBuild).length;
+    this.parts.list.show(rowsOf(CPartyBuild), (item, row) => item.setData(row));
     const { bar_build, txt_total } = this.parts.comp_boxes.parts;
     txt_total.text = `${this.progress}`;
     bar_build.value = Math.min(this.progress, bar_build.max);
@@ -115,14 +110,10 @@ export class GuildBuildView extends BaseView.of("Guild/GuildBuildView") {
 
   private showGains(): void {
     const tip = tipOf("Guild/GuildBuildTipsView");
-    const kinds = rowsOf(CPartyBuild);
-    const { list } = tip.parts;
-    list.setRenderer((index, { parts }) => {
-      const { type, progress } = kinds[index] as Readonly<CPartyBuild>;
+    tip.parts.list.show(rowsOf(CPartyBuild), ({ parts }, { type, progress }) => {
       parts.txt_name.text = `${type}:`;
       parts.txt_plus.text = `+${progress}`;
     });
-    list.count = kinds.length;
     // Over the hall, so that the chests stay free.
     root.popups.show(tip, this.parts.comp_boxes.parts.btnBox2, "above");
   }

@@ -20,10 +20,6 @@ const FOOT = 12;
 /** Heroes of all members sit together here, and all profit. */
 export class GuildYishitingView extends BaseView.of("Guild/GuildYishitingView") {
   override initSkin(): void {
-    this.parts.list.setRenderer((index, group) => {
-      const job = GuildUtils.getYSTDataList()[index];
-      if (job) group.setData(job);
-    });
     hangGuildBadge(this.parts.btn_appoint, GuildConst.REDMODUEL_1);
   }
 
@@ -45,7 +41,7 @@ export class GuildYishitingView extends BaseView.of("Guild/GuildYishitingView") 
   draw(): void {
     const { moneySpeedPlus, totalYstNum, myMemberNum } = GuildUtils.getModel();
     const jobs = GuildUtils.getYSTDataList();
-    this.parts.list.count = jobs.length;
+    this.parts.list.show(jobs, (group, job) => group.setData(job));
     this.pages.c1.selectedPage = jobs.length ? "list" : "nobody";
     this.parts.txt_plus.text = `${EuiUtils.overLength(moneySpeedPlus)}/秒`;
     this.parts.txt_count.text = `${totalYstNum}/${myMemberNum}`;
@@ -74,11 +70,7 @@ export class GuildYishitingItem extends BaseItemView.of("Guild/yishitingItem") {
     const entries = GuildUtils.getModel().ystData.get(job) ?? [];
     txt_title.text = GuildUtils.getTypeTille(job);
     loader_type.url = PathConfig.getServantType(job);
-    list.setRenderer((index, head) => {
-      const entry = entries[index];
-      if (entry) head.setData(entry);
-    });
-    list.count = entries.length;
+    list.show(entries, (head, entry) => head.setData(entry));
     list.fitRows();
     this.height = list.y + list.height + FOOT;
   }

@@ -44,7 +44,6 @@ export class OrderMainView extends BottomPanel.of("Order/Main") {
   override initSkin(): void {
     OrderMainView.ins = this;
     this.life = new HarbourLife(this.parts.harbour.parts);
-    this.parts.list_show.setRenderer(this.drawPage, this);
     for (const [index, tab] of this.tabs.entries()) {
       const shipId = this.sysIdAry[index] ?? 0;
       hangBadge(tab, () => OrderUtil.Model.getOrderInfo(shipId)?.state === OrderState.back);
@@ -184,10 +183,6 @@ export class OrderMainView extends BottomPanel.of("Order/Main") {
     this.selTabIndex = index;
   }
 
-  private drawPage(index: number, page: OrderItem): void {
-    page.show(this.sysIdAry[index] ?? 0);
-  }
-
   private pageAt(index: number): OrderItem | null {
     return this.parts.list_show.rowAt(index);
   }
@@ -196,7 +191,7 @@ export class OrderMainView extends BottomPanel.of("Order/Main") {
   }
 
   private onOrders(): void {
-    this.parts.list_show.count = this.sysIdAry.length;
+    this.parts.list_show.show(this.sysIdAry, (page, shipId) => page.show(shipId));
     drawBadges();
     this.selOrderUI();
   }

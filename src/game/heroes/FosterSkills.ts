@@ -10,7 +10,6 @@ import { HeroNeed } from "../giftBags/LimitTimeGBCtrl";
 import { LimitTimeGBUtil } from "../giftBags/LimitTimeGBUtil";
 import { type SkillFacts, skillFacts } from "./growth";
 import type { ServantData } from "./ServantData";
-import type { ServantSkillItem } from "./ServantSkillItem";
 import { ServantUtil } from "./ServantUtil";
 import { SkillPage as Page, skillsOn } from "./skillPages";
 
@@ -27,10 +26,6 @@ export class FosterSkills extends BaseSimpleView.of("Servant/fosterSkills") {
   private hero: ServantData | undefined;
   private skills: readonly number[] = [];
   private facts: SkillFacts | null = null;
-
-  override initSkin(): void {
-    this.parts.list_skill.setRenderer(this.drawSkill, this);
-  }
 
   override addEvent(): void {
     const { list_skill, group_help } = this.parts;
@@ -74,7 +69,10 @@ export class FosterSkills extends BaseSimpleView.of("Servant/fosterSkills") {
     if (!skillsOn[page.selectedIndex as Page](hero).length) page.selectedIndex = Page.main;
     this.skills = skillsOn[page.selectedIndex as Page](hero);
     const { selectedIndex } = list_skill;
-    list_skill.count = this.skills.length;
+    list_skill.show(this.skills, (cell, skillId) => {
+      cell.itemData = skillId;
+      EuiUtils.showRedPoint(cell, hero.updateSelSkill(skillId));
+    });
     list_skill.selectedIndex = this.skills[selectedIndex] ? selectedIndex : 0;
     this.showArrows();
     this.showDetails();
@@ -97,13 +95,6 @@ export class FosterSkills extends BaseSimpleView.of("Servant/fosterSkills") {
     this.parts.list_skill.selectedIndex = 0;
     this.parts.list_skill.scrollToItem(0);
     if (this.hero) this.showSkills(this.hero);
-  }
-
-  private drawSkill(index: number, cell: ServantSkillItem): void {
-    const skillId = this.skills[index];
-    if (!skillId || !this.hero) return;
-    cell.itemData = skillId;
-    EuiUtils.showRedPoint(cell, this.hero.updateSelSkill(skillId));
   }
 
   private get skillId(): number | undefined {

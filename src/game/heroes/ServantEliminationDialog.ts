@@ -28,12 +28,10 @@ export class ServantEliminationDialog extends BaseView.of("Servant/ServantElimin
     showStars(comp_stars, hero.star);
     txt_before.text = EuiUtils.overLength(before);
     countUp(txt_after, hero.makeMoney, COUNT_MS, EuiUtils.overLength, before);
-    const talents = hasNewTalents ? hero.TalentAry : [];
-    list_talent.setRenderer((index, cell) => {
-      cell.itemData = talents[index] ?? 0;
+    list_talent.show(hasNewTalents ? hero.TalentAry : [], (cell, talent) => {
+      cell.itemData = talent;
       cell.setIsNew(true);
     });
-    list_talent.count = talents.length;
     this.contentPane?.playTransition("star");
     App.SoundMgr.playEffect("guestbreak");
   }

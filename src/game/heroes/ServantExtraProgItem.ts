@@ -25,11 +25,9 @@ export class ServantExtraProgItem extends BaseItemView.of("Servant/ServantExtraP
   private block: Block;
 
   override initSkin(): void {
-    const { list } = this.parts;
-    list.setItemPicker(() =>
+    this.parts.list.setItemPicker(() =>
       this.block.type === BlockKind.bonds ? "ui://UILibNew/HeadItem_1" : "ui://Servant/ServantSkillItem",
     );
-    list.setRenderer(this.drawCell, this);
   }
 
   override addEvent(): void {
@@ -40,18 +38,15 @@ export class ServantExtraProgItem extends BaseItemView.of("Servant/ServantExtraP
     this.block = block;
     const { list, txt_title } = this.parts;
     txt_title.text = block.title;
-    list.count = block.idAry.length;
+    list.show(block.idAry, (cell, id) => {
+      if (cell instanceof ServantSkillItem) {
+        cell.itemData = id;
+        return;
+      }
+      const row = CBeauty.take(id);
+      cell.setItemData(row ? PathConfig.getHeadIcon(row.head) : "", row?.beautyName ?? "");
+    });
     this.height = this.designHeight + Math.max(0, list.scrollPane.contentHeight - list.designHeight);
-  }
-
-  private drawCell(index: number, cell: PersonHeadItem | ServantSkillItem): void {
-    const id = this.block.idAry[index] ?? 0;
-    if (cell instanceof ServantSkillItem) {
-      cell.itemData = id;
-      return;
-    }
-    const row = CBeauty.take(id);
-    cell.setItemData(row ? PathConfig.getHeadIcon(row.head) : "", row?.beautyName ?? "");
   }
 
   private explain({ index, row }: ItemClick): void {

@@ -26,11 +26,9 @@ export class ServantMainView extends BaseView.of("Servant/Main") {
 
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_VIEW;
-    const { list_hero } = this.parts;
-    list_hero.setItemPicker(
+    this.parts.list_hero.setItemPicker(
       (index) => `ui://Servant/${this.rows[index]?.length ? "HeroLineItem" : "HeroEmptyItem"}`,
     );
-    list_hero.setRenderer(this.drawRow, this);
   }
 
   override addEvent(): void {
@@ -84,7 +82,9 @@ export class ServantMainView extends BaseView.of("Servant/Main") {
     const owned = ServantUtil.ActServantList(job);
     this.rows = heroRows(owned, ServantUtil.noActList(job), App.roleData.lvl);
     this.parts.txt_count.text = `英雄數量：[color=${MARKED}]${owned.length}[/color]`;
-    this.parts.list_hero.count = this.rows.length;
+    this.parts.list_hero.show(this.rows, (row, heroes) => {
+      if (row instanceof HeroLineItem) row.itemData = heroes;
+    });
     this.showPower();
   }
 
@@ -98,11 +98,6 @@ export class ServantMainView extends BaseView.of("Servant/Main") {
     const { silver, knowledge } = App.roleData;
     this.parts.txt_silver.text = EuiUtils.overLength(silver);
     this.parts.txt_knowledge.text = EuiUtils.overLength(knowledge);
-  }
-
-  private drawRow(index: number, row: KitPart): void {
-    const heroes = this.rows[index];
-    if (heroes && row instanceof HeroLineItem) row.itemData = heroes;
   }
 
   private onItems(): void {

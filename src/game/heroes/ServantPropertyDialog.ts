@@ -65,8 +65,7 @@ export class ServantPropertyDialog extends BaseView.of("Servant/ServantProperty"
 }
 
 function write(list: List<Label>, texts: readonly string[]): void {
-  list.setRenderer((index, row) => {
-    row.title = texts[index] ?? "";
+  list.show(texts, (row, text) => {
+    row.title = text;
   });
-  list.count = texts.length;
 }

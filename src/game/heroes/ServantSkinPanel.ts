@@ -5,7 +5,6 @@ import type { Offer } from "../../ui/wardrobe/outfits";
 import { Wardrobe } from "../../ui/wardrobe/Wardrobe";
 import type { ServantData } from "./ServantData";
 import type { ServantSkinItem } from "./ServantSkinItem";
-import type { ServantSkinSkillItem } from "./ServantSkinSkillItem";
 import { ServantUtil } from "./ServantUtil";
 import { effectOf, outfitsOfHero, skinSkillsOf } from "./skins";
 
@@ -18,12 +17,10 @@ export class ServantSkinPanel extends BaseView.of("Servant/ServantSkin") {
   override extraParams: [heroId: number];
   private hero: ServantData;
   private wardrobe: Wardrobe;
-  private skills: readonly number[] = [];
 
   override initSkin(): void {
     this.wardrobe = new Wardrobe(this, (skin, offer) => this.showGain(skin, offer));
     this.parts.list_skin.setRenderer(this.drawOutfit, this);
-    this.parts.list_skill.setRenderer(this.drawSkill, this);
   }
 
   override addEvent(): void {
@@ -62,11 +59,7 @@ export class ServantSkinPanel extends BaseView.of("Servant/ServantSkin") {
 
   private showGain({ id }: Readonly<CSkin>, offer: Offer): void {
     this.parts.txt_effect.text = effectOf(this.hero, offer);
-    this.skills = skinSkillsOf(this.hero, id);
-    this.parts.list_skill.count = this.skills.length;
-  }
-
-  private drawSkill(index: number, cell: ServantSkinSkillItem): void {
-    cell.showSkill(this.skills[index] ?? 0, this.wardrobe.chosen);
+    const skills = skinSkillsOf(this.hero, id);
+    this.parts.list_skill.show(skills, (cell, skillId) => cell.showSkill(skillId, this.wardrobe.chosen));
   }
 }

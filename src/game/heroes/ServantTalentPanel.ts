@@ -9,7 +9,6 @@ import { heroLook } from "../../ui/figures/looks";
 import { showPennant, showStars } from "./heroMarks";
 import { mayRefine } from "./limits";
 import type { ServantData } from "./ServantData";
-import type { ServantTalentItem } from "./ServantTalentItem";
 import { ServantUtil } from "./ServantUtil";
 
 const ROOM = 466;
@@ -27,11 +26,9 @@ export class ServantTalentPanel extends BaseView.of("Servant/ServantTalent") {
   override extraParams: [heroId: number];
   private hero: ServantData;
   private stand: FigureStand;
-  private talents: readonly number[] = [];
 
   override initSkin(): void {
     this.stand = new FigureStand(this.parts.frame, ROOM);
-    this.parts.list_talent.setRenderer(this.drawTalent, this);
   }
 
   override addEvent(): void {
@@ -106,13 +103,9 @@ export class ServantTalentPanel extends BaseView.of("Servant/ServantTalent") {
 
   private showTalents(): void {
     const { TalentAry, TalentSkillAry } = this.hero;
-    this.talents = this.pages.ctr_tab.selectedPage === "talents" ? TalentAry : TalentSkillAry;
-    this.parts.list_talent.count = this.talents.length;
-    this.parts.comp_sky.visible = this.talents.length < 2;
-  }
-
-  private drawTalent(index: number, row: ServantTalentItem): void {
-    row.show(this.talents[index] ?? 0, this.hero.star);
+    const talents = this.pages.ctr_tab.selectedPage === "talents" ? TalentAry : TalentSkillAry;
+    this.parts.list_talent.show(talents, (row, talent) => row.show(talent, this.hero.star));
+    this.parts.comp_sky.visible = talents.length < 2;
   }
 
   private onRefine(): void {

@@ -4,15 +4,10 @@ import { settings } from "../../data/settings";
 import { CItem } from "../../data/tables";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { BagUtils } from "../../ui/items/BagUtils";
-import type { ServantUseItem } from "./ServantUseItem";
 
 /** Books for heroes: the player chooses one, then who reads it. */
 export class ServantUseItemPanel extends BaseView.of("Servant/ServantUseItem") {
   private chosen = 0;
-
-  override initSkin(): void {
-    this.parts.list.setRenderer(this.drawItem, this);
-  }
 
   override addEvent(): void {
     this.onNotices({ UPDATE_ITEM: this.showItems, RETURN_SELECTID: this.onReader });
@@ -24,15 +19,12 @@ export class ServantUseItemPanel extends BaseView.of("Servant/ServantUseItem") {
   }
 
   private showItems(): void {
-    this.parts.list.count = settings.heroItems.length;
-  }
-
-  private drawItem(index: number, row: ServantUseItem): void {
-    const itemId = settings.heroItems[index] ?? 0;
-    row.visible = CItem.hash.has(itemId);
-    if (!row.visible) return;
-    row.itemData = BagUtils.createDto(itemId);
-    row.onUse = () => this.choose(itemId);
+    this.parts.list.show(settings.heroItems, (row, itemId) => {
+      row.visible = CItem.hash.has(itemId);
+      if (!row.visible) return;
+      row.itemData = BagUtils.createDto(itemId);
+      row.onUse = () => this.choose(itemId);
+    });
   }
 
   private choose(itemId: number): void {

@@ -8,7 +8,6 @@ import { SkillUtil } from "../../ui/skills/SkillUtil";
 import { showStars } from "./heroMarks";
 import { SerVantJobName } from "./SerVantType";
 import type { ServantData } from "./ServantData";
-import type { ServantSkillItem } from "./ServantSkillItem";
 import { ServantUtil } from "./ServantUtil";
 import { SkillPage, skillsOn } from "./skillPages";
 
@@ -22,7 +21,6 @@ export class ServantVisitDetailView extends BaseView.of("Servant/ServantVisitDet
 
   override initSkin(): void {
     this.figure = new PersonFigure(this.parts.comp_picture.parts.comp_hero, "fit");
-    this.parts.list_skill.setRenderer(this.drawSkill, this);
   }
 
   override addEvent(): void {
@@ -52,15 +50,13 @@ export class ServantVisitDetailView extends BaseView.of("Servant/ServantVisitDet
   private showSkills(): void {
     this.skills = skillsOn[this.pages.ctr_page.selectedIndex as SkillPage](this.extraParams[0]);
     const { list_skill } = this.parts;
-    list_skill.count = this.skills.length;
+    list_skill.show(this.skills, (cell, skillId) => {
+      cell.itemData = skillId;
+      cell.setShowTips(true);
+    });
     list_skill.selectedIndex = 0;
     list_skill.scrollToItem(0);
     this.showSkill();
-  }
-
-  private drawSkill(index: number, cell: ServantSkillItem): void {
-    cell.itemData = this.skills[index] ?? 0;
-    cell.setShowTips(true);
   }
 
   private showSkill(): void {

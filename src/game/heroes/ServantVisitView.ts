@@ -23,10 +23,6 @@ export class ServantVisitView extends BaseView.of("Servant/MainVisit") {
   private heroes: readonly ServantData[] = [];
   private rows: readonly ServantData[][] = [];
 
-  override initSkin(): void {
-    this.parts.list_hero.setRenderer(this.drawRow, this);
-  }
-
   override addEvent(): void {
     this.onTaps({ btn_back: this.toEstate });
     this.onPages({ ctr_job: this.onJob });
@@ -75,7 +71,10 @@ export class ServantVisitView extends BaseView.of("Servant/MainVisit") {
     const listed = this.heroes.filter(({ Type }) => job === SerVantType.All || Type === job);
     this.rows = strongestFirst(listed);
     this.parts.txt_count.text = `英雄數量：${listed.length}`;
-    this.parts.list_hero.count = this.rows.length;
+    this.parts.list_hero.show(this.rows, (row, heroes) => {
+      row.itemData = heroes;
+      EventMgr.addEvent(row.parts.list, "itemClick", this.onHero, this);
+    });
     this.showPower();
   }
 
@@ -83,13 +82,6 @@ export class ServantVisitView extends BaseView.of("Servant/MainVisit") {
   private showPower(): void {
     const power = this.heroes.reduce((sum, { makeMoney }) => sum + makeMoney, 0);
     this.parts.txt_power.text = `英雄總战力：${EuiUtils.overLength(power)}`;
-  }
-
-  private drawRow(index: number, row: HeroLineItem): void {
-    const heroes = this.rows[index];
-    if (!heroes) return;
-    row.itemData = heroes;
-    EventMgr.addEvent(row.parts.list, "itemClick", this.onHero, this);
   }
 
   private onHero({ row }: ItemClick): void {

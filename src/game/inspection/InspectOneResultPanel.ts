@@ -8,14 +8,11 @@ export class InspectOneResultPanel extends BaseView.of("Inspection/InspectOneRes
 
   override initSkin(): void {
     this.clickClose = true;
-    this.parts.list_show.setRenderer((index, item) => {
-      item.setData(this.extraParams[0][index] ?? 0);
-    });
   }
 
   override initData(): void {
     const { list_show } = this.parts;
-    list_show.count = this.extraParams[0].length;
+    list_show.show(this.extraParams[0], (item, module) => item.setData(module));
     for (const item of list_show.rowsInView) item.slideIn();
   }
 

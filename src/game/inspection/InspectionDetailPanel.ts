@@ -25,17 +25,6 @@ export class InspectionDetailPanel extends BaseView.of("Inspection/InspectDetail
     return CMercyBuilding.take(this.extraParams[0]);
   }
 
-  private get rewards() {
-    return numbersIn(this.row?.show);
-  }
-
-  override initSkin(): void {
-    this.parts.list_reward.setRenderer((index, cell) => {
-      putGridItem(cell, [this.rewards[index] ?? 0, 1]);
-      cell.isShowNum = false;
-    });
-  }
-
   override addEvent(): void {
     this.onTaps({
       btn_up: this.rise,
@@ -84,7 +73,11 @@ export class InspectionDetailPanel extends BaseView.of("Inspection/InspectDetail
   private showRewards(visible: boolean): void {
     const { group_reward, btn_closeTips, list_reward } = this.parts;
     group_reward.visible = btn_closeTips.visible = visible;
-    if (visible && !list_reward.count) list_reward.count = this.rewards.length;
+    if (!visible || list_reward.count) return;
+    list_reward.show(numbersIn(this.row?.show), (cell, itemId) => {
+      putGridItem(cell, [itemId, 1]);
+      cell.isShowNum = false;
+    });
   }
 
   private rise(): void {

@@ -3,7 +3,6 @@ import { dateText } from "../../core/text/dates";
 import { Util } from "../../core/util/Util";
 import { BaseView } from "../../core/view/BaseView";
 import { LINE_HEIGHT } from "../../platform/text/metrics";
-import type { BagGridItem } from "../../ui/items/BagGridItem";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { MailUtil } from "./MailUtil";
 import { canTake, hasGifts, isFinished, type Mail, type MailTypeEnum } from "./mails";
@@ -22,7 +21,6 @@ export class MailDetailsPanel extends BaseView.of("Mail/MailDetails") {
 
   override initSkin(): void {
     this.outTouchAndClose = false;
-    this.parts.list.setRenderer(this.drawGift, this);
     // What is written comes to rest on the lines of the paper.
     const { scrollPane, parts } = this.parts.comp_des;
     const line = parts.title.fontSize * LINE_HEIGHT + parts.title.lineSpacing;
@@ -67,16 +65,11 @@ export class MailDetailsPanel extends BaseView.of("Mail/MailDetails") {
     parts.btn_read.visible = !isDone && !length;
     parts.btn_get.visible = canTake(mail);
     parts.btn_delete.visible = !canTake(mail);
-    parts.list.count = length;
-  }
-
-  private drawGift(index: number, cell: BagGridItem): void {
-    const { mail } = this;
-    const gift = mail?.item_list[index];
-    if (!mail || !gift) return;
-    cell.setData(BagUtils.createDto(gift.base_id, 0, gift.count));
-    if (isFinished(mail)) cell.isShowEff = false;
-    cell.grayed = isFinished(mail);
+    parts.list.show(mail.item_list, (cell, { base_id, count }) => {
+      cell.setData(BagUtils.createDto(base_id, 0, count));
+      if (isDone) cell.isShowEff = false;
+      cell.grayed = isDone;
+    });
   }
 
   private onDelete(): void {

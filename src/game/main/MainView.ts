@@ -1,10 +1,8 @@
-import type { Screens } from "../../../build/types/screens";
 import { App } from "../../core/App";
 import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseView } from "../../core/view/BaseView";
 import { LayerMgr } from "../../core/view/LayerMgr";
 import type { CHomePage } from "../../data/tables";
-import type { Button } from "../../platform/kit/Button";
 import type { Component } from "../../platform/kit/Component";
 import type { KitPart } from "../../platform/kit/KitObject";
 import type { ItemClick } from "../../platform/kit/list/List";
@@ -42,8 +40,6 @@ declare module "../../core/App" {
   }
 }
 
-type GridIcon = Button<Screens["Main/MainUpIcon"]>;
-
 /** Of `CHomePage`. */
 const GRID = 4;
 /** Of the task strip beside the left edge. */
@@ -59,12 +55,11 @@ export class MainView extends BaseView.of("Main/MainUI") {
 
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_MAIN_UI;
-    const { mainTop, mainMarquee, upIconList } = this.parts;
+    const { mainTop, mainMarquee } = this.parts;
     MainUtils.silverImg = mainTop.parts.imgSilver;
     MainUtils.btn_tip = mainTop.parts.btn_tip;
     new SilverIncome().start();
     App.LayerMgr.addTo("LAYER_TOP", mainMarquee);
-    upIconList.setRenderer(this.drawGridIcon, this);
     if (App.roleData.openingAni === -1) this.setInitViewStatus();
     App.mainView = this;
   }
@@ -142,16 +137,13 @@ export class MainView extends BaseView.of("Main/MainUI") {
 
   private showGrid(): void {
     this.grid = gridRows(getHomePageData(GRID).filter(isShown));
-    this.parts.upIconList.count = this.grid.length;
-  }
-
-  private drawGridIcon(index: number, icon: GridIcon): void {
-    const row = this.grid[index];
-    icon.alpha = row ? 1 : 0;
-    icon.touchable = !!row;
-    if (!row) return;
-    drawIcon(icon, row);
-    icon.parts.txt_time.text = timeLeft(row);
+    this.parts.upIconList.show(this.grid, (icon, row) => {
+      icon.alpha = row ? 1 : 0;
+      icon.touchable = !!row;
+      if (!row) return;
+      drawIcon(icon, row);
+      icon.parts.txt_time.text = timeLeft(row);
+    });
   }
 
   /** Nobody tells when an offer ends. */

@@ -9,7 +9,6 @@ import { playerHead, playerLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
 import type { MarketDetailItem } from "./MarketDetailItem";
 import type { RecordLine } from "./MarketProjectDetailData";
-import type { MarketRecordItem } from "./MarketRecordItem";
 import { MarketUtil } from "./MarketUtil";
 import { showQualification } from "./qualification";
 import { showRemaining } from "./remaining";
@@ -29,7 +28,6 @@ export class MarketDetailView extends BaseView.of("Market/MarketDetailView") {
   override initSkin(): void {
     const { list, comp_player, comp_records } = this.parts;
     list.setRenderer(this.drawSeat, this);
-    comp_records.parts.comp_box.parts.list.setRenderer(this.drawRecord, this);
     comp_records.parts.comp_box.on("tap", (touch) => touch.stop());
     this.figure = new PersonFigure(comp_player.parts.comp_spine, FIGURE_SCALE);
     const { btn_info, btn_challenge, btn_copy, btn_close } = comp_player.parts;
@@ -96,12 +94,7 @@ export class MarketDetailView extends BaseView.of("Market/MarketDetailView") {
     this.records = MarketUtil.Model.projectDetailData?.getRecordArrStr() ?? [];
     const { comp_news, comp_records } = this.parts;
     comp_news.parts.title.text = this.records.at(-1)?.[1] ?? "";
-    comp_records.parts.comp_box.parts.list.count = this.records.length;
-  }
-
-  private drawRecord(index: number, row: MarketRecordItem): void {
-    const record = this.records[index];
-    if (record) row.setData(record);
+    comp_records.parts.comp_box.parts.list.show(this.records, (row, record) => row.setData(record));
   }
 
   private showRecords(): void {

@@ -33,19 +33,12 @@ export class MarketFamousRank extends BaseView.of("Market/MarketFamousRank") {
   }
 
   override initSkin(): void {
-    const { btn_left, btn_right, list } = this.parts;
+    const { btn_left, btn_right } = this.parts;
     const { btn_top } = this.stand.parts;
     this.figure = new PersonFigure(btn_top.parts.comp_behind.parts.comp_figure, "fit");
     this.boards = new StepThrough({ left: btn_left, right: btn_right, area: btn_top }, () => {
       App.RoleHeadInfo.closeRolePanel();
       this.askServer();
-    });
-    list.setRenderer((index, row) => {
-      const place = RankUtil.Model.getRankAry(this.board)[index];
-      if (!place) return;
-      row.setData(place, this.board);
-      // All of them live here.
-      row.parts.txt_server.text = "";
     });
     const { btn_like } = this.stand.parts;
     btn_like.on("tap", this.like, this);
@@ -131,7 +124,11 @@ export class MarketFamousRank extends BaseView.of("Market/MarketFamousRank") {
     const { txt_board, list, txt_rank, txt_value } = this.parts;
     const place = Model.getMyRank(board);
     txt_board.text = marketRankNameArr[board - FIRST] ?? "";
-    list.count = Model.getRankAry(board).length;
+    list.show(Model.getRankAry(board), (row, data) => {
+      row.setData(data, board);
+      // All of them live here.
+      row.parts.txt_server.text = "";
+    });
     this.pages.c1.selectedPage = list.count ? "list" : "nobody";
     txt_rank.text = place < 0 ? "未上榜" : `我的排名：${place}`;
     txt_value.text = `我的資歷:${EuiUtils.overLength(Model.getMyValue(board))}`;

@@ -3,9 +3,8 @@ import type { List } from "../../platform/kit/list/List";
 
 /** One short line after the other. */
 export function fillFacts(list: List<Button>, lines: readonly string[]): void {
-  list.setRenderer((index, row) => {
-    row.title = lines[index] ?? "";
+  list.show(lines, (row, line) => {
+    row.title = line;
     row.sound = "";
   });
-  list.count = lines.length;
 }

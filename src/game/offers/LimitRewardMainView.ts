@@ -3,7 +3,6 @@ import { BaseView } from "../../core/view/BaseView";
 import { makePage } from "../../core/view/PanelStack";
 import type { CHomePage } from "../../data/tables";
 import type { ItemClick } from "../../platform/kit/list/List";
-import type { LimitRewardMainItem } from "./LimitRewardMainItem";
 import { isOffered, type OfferPage, offerOf } from "./offers";
 
 /** `CHomePage.type` of the tabs. */
@@ -27,7 +26,6 @@ export class LimitRewardMainView extends BaseView.of("LimitReward/Main") {
 
   override initSkin(): void {
     this.rows = App.MainUtils.getHomePageData(TABS);
-    this.parts.list.setRenderer(this.drawTab, this);
   }
 
   override addEvent(): void {
@@ -72,13 +70,8 @@ export class LimitRewardMainView extends BaseView.of("LimitReward/Main") {
 
   private drawTabs(): void {
     this.offered = this.rows.filter(isOffered).map(({ id }) => id);
-    this.parts.list.count = this.rows.length;
+    this.parts.list.show(this.rows, (tab, row) => tab.setData(row));
     this.markTab();
-  }
-
-  private drawTab(index: number, tab: LimitRewardMainItem): void {
-    const row = this.rows[index];
-    if (row) tab.setData(row);
   }
 
   private markTab(): void {

@@ -2,7 +2,6 @@ import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
 import { FigureStand } from "../../ui/figures/FigureStand";
 import { petLook, playerHead } from "../../ui/figures/looks";
-import type { PetSkillItem2 } from "./PetSkillItem2";
 import { PetUtils } from "./PetUtils";
 import type { PetVo } from "./PetVo";
 import { drawPennant } from "./petPictures";
@@ -20,7 +19,6 @@ export class PetBossDetailView extends BaseView.of("Pet/PetBossDetailView") {
 
   override initSkin(): void {
     this.stand = new FigureStand(this.parts.frame, ROOM);
-    this.parts.list_skill.setRenderer(this.drawSkill, this);
   }
 
   override addEvent(): void {
@@ -44,7 +42,7 @@ export class PetBossDetailView extends BaseView.of("Pet/PetBossDetailView") {
     parts.txt_awake.text = `+${king.sumontLv}`;
     parts.group_awake.visible = king.sumontLv > 0;
     parts.btn_halo.visible = (king.staticConf?.halo ?? 0) > 0;
-    parts.list_skill.count = king.skillList.length;
+    parts.list_skill.show(king.skillList, (row, skill) => row.setData(skill, king.job));
     this.showOwner(king);
   }
 
@@ -61,10 +59,5 @@ export class PetBossDetailView extends BaseView.of("Pet/PetBossDetailView") {
     else head.cleanIcon();
     txt_owner.text = owner?.name ?? "暫無人擁有";
     txt_server.text = owner ? `${owner.serverNumber}服` : "";
-  }
-
-  private drawSkill(index: number, row: PetSkillItem2): void {
-    const [king] = this.extraParams;
-    row.setData(king.skillList[index], king.job);
   }
 }

@@ -4,8 +4,7 @@ import type { proto } from "../../net/proto";
 
 /** A skill to read; grey when it doesn't count for the job. */
 export class PetSkillItem2 extends BaseItemView.of("Pet/petSkillItem2") {
-  setData(skill: proto.Skill | undefined, job: number): void {
-    if (!skill) return;
+  setData(skill: proto.Skill, job: number): void {
     this.icon = PathConfig.getServantType(skill.skillType);
     this.title = `+${skill.plusPercentage}%`;
     this.enabled = skill.skillType === job;

@@ -4,7 +4,6 @@ import { BaseView } from "../../core/view/BaseView";
 import { LayerMgr } from "../../core/view/LayerMgr";
 import { petLook } from "../../ui/figures/looks";
 import { PersonFigure } from "../../ui/figures/PersonFigure";
-import type { PetItem } from "./PetItem";
 import { PetReq } from "./PetReq";
 import { PetUtils } from "./PetUtils";
 import type { PetVo } from "./PetVo";
@@ -17,13 +16,11 @@ export class PetVisitView extends BaseView.of("Pet/PetVisitView") {
   override readonly asksAnew = true;
   override extraParams: [roleId: string];
   private pets: readonly PetVo[] = [];
-  private listed: readonly PetVo[] = [];
   private best: PersonFigure;
 
   override initSkin(): void {
     this.layer = LayerMgr.LAYER_VIEW;
-    const { list_pet, combo_quality, frame } = this.parts;
-    list_pet.setRenderer(this.drawRow, this);
+    const { combo_quality, frame } = this.parts;
     combo_quality.side = "above";
     combo_quality.choices = qualityChoices("所有");
     this.best = new PersonFigure(frame.parts.comp_pet, "fit");
@@ -52,16 +49,13 @@ export class PetVisitView extends BaseView.of("Pet/PetVisitView") {
 
   draw(): void {
     const { list_pet, combo_quality } = this.parts;
-    this.listed = PetUtils.getMyPets(...qualitiesOf(combo_quality.value), [...this.pets]);
-    list_pet.count = this.listed.length;
-    this.pages.c_noItem.selectedPage = this.listed.length ? "list" : "nobody";
+    const listed = PetUtils.getMyPets(...qualitiesOf(combo_quality.value), [...this.pets]);
+    list_pet.show(listed, (row, pet) => {
+      row.setData(pet);
+      row.touchable = false;
+    });
+    this.pages.c_noItem.selectedPage = listed.length ? "list" : "nobody";
     const [best] = this.pets.toSorted((a, b) => b.intelligence - a.intelligence);
     this.best.show(best ? petLook(best.rareAnimalBaseId) : null);
-  }
-
-  private drawRow(index: number, row: PetItem): void {
-    const pet = this.listed[index];
-    if (pet) row.setData(pet);
-    row.touchable = false;
   }
 }

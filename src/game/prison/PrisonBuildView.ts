@@ -43,9 +43,7 @@ export class PrisonBuildView extends BaseView.of("Prison/PrisonBuildView") {
   }
 
   override initSkin(): void {
-    const { list_lv, btn_build } = this.parts;
-    list_lv.setRenderer((index, tab) => tab.setData(this.levels[index] ?? 0));
-    hangBadge(btn_build, () => hasNewsAt(this.shownLevel));
+    hangBadge(this.parts.btn_build, () => hasNewsAt(this.shownLevel));
   }
 
   override addEvent(): void {
@@ -95,7 +93,7 @@ export class PrisonBuildView extends BaseView.of("Prison/PrisonBuildView") {
     if (known === this.drawn) return;
     const chosen = this.drawn ? this.chosen : undefined;
     this.drawn = known;
-    list_lv.count = this.levels.length;
+    list_lv.show(this.levels, (tab, level) => tab.setData(level));
     this.showLevel(prisonLevel, chosen);
     list_lv.scrollToItem(prisonLevel - 1);
     // A second tap was meant for what was chosen before.

@@ -21,10 +21,6 @@ export class PrisonCellView extends BaseView.of("Prison/PrisonCellView") {
   /** It makes room for a captive, and what lies below stays. */
   private clickTag = false;
 
-  override initSkin(): void {
-    this.parts.list.setRenderer(this.drawCell, this);
-  }
-
   override addEvent(): void {
     this.onTaps({
       list: this.onCell,
@@ -59,7 +55,7 @@ export class PrisonCellView extends BaseView.of("Prison/PrisonCellView") {
     this.selCells = [];
     this.curSelIndex = 0;
     txt_cells.text = `牢房:${model.powCount}/${model.cellCount}`;
-    list.count = this.cells.length;
+    this.drawCells();
     list.scrollToItem(0);
     this.setBtnStatus();
   }
@@ -72,9 +68,10 @@ export class PrisonCellView extends BaseView.of("Prison/PrisonCellView") {
     btn_batchHostage.visible = btn_cancel.visible = hasCaptives && this.isBatchStatus;
   }
 
-  private drawCell(index: number, row: PrisonCellItem): void {
-    const cell = this.cells[index];
-    if (cell) row.setData(cell, this.isBatchStatus, this.selCells.includes(cell));
+  private drawCells(): void {
+    this.parts.list.show(this.cells, (row, cell) =>
+      row.setData(cell, this.isBatchStatus, this.selCells.includes(cell)),
+    );
   }
 
   private scroll(by: number): void {
@@ -86,7 +83,7 @@ export class PrisonCellView extends BaseView.of("Prison/PrisonCellView") {
     this.isBatchStatus = isOn;
     this.selCells = [];
     this.setBtnStatus();
-    this.parts.list.count = this.cells.length;
+    this.drawCells();
   }
 
   private endBatch(): void {

@@ -27,12 +27,7 @@ export class PrisonHostageRedeemView extends BaseView.of("Prison/PrisonHostageRe
   override extraParams: [notice: HostageNoticeVo | undefined];
 
   override initSkin(): void {
-    const { list, loader_price } = this.parts;
-    loader_price.url = PathConfig.getItemIconUrl(CItem.take(itemId)?.Icon ?? 0);
-    list.setRenderer((index, head) => {
-      const captive = this.notice?.hostageData[index];
-      if (captive) showHead(head, captive);
-    }, this);
+    this.parts.loader_price.url = PathConfig.getItemIconUrl(CItem.take(itemId)?.Icon ?? 0);
   }
 
   override addEvent(): void {
@@ -59,7 +54,7 @@ export class PrisonHostageRedeemView extends BaseView.of("Prison/PrisonHostageRe
     const isPending = status === HOSTAGE_PENDING;
     const count = hostageData.length;
     parts.txt_sender.text = sender;
-    parts.list.count = count;
+    parts.list.show(hostageData, showHead);
     parts.txt_desc.text = App.LangMgr.format(CTextId.cId_447006, [count, ""]);
     parts.loader_price.x = parts.txt_desc.x + parts.txt_desc.textWidth;
     parts.txt_desc.text = App.LangMgr.format(CTextId.cId_447006, [count, `${ROOM}${price}`]);

@@ -3,18 +3,15 @@ import { ActivityData } from "../../ui/activity/ActivityData";
 import { ActivityUtils } from "../../ui/activity/ActivityUtils";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { Folds } from "./Folds";
-import type { LimitRankTypeItem, RaceGroup } from "./LimitRankTypeItem";
+import type { RaceGroup } from "./LimitRankTypeItem";
 import { LimitRankUtil } from "./LimitRankUtil";
 
 /** All races that run, and below them those whose rewards can be claimed. */
 export class LimitRankMainView extends BaseView.of("LimitRank/Main") {
-  private groups: readonly RaceGroup[] = [];
   private folds: Folds;
 
   override initSkin(): void {
-    const { list_show } = this.parts;
-    this.folds = new Folds(list_show);
-    list_show.setRenderer(this.drawGroup, this);
+    this.folds = new Folds(this.parts.list_show);
   }
 
   override addEvent(): void {
@@ -32,16 +29,11 @@ export class LimitRankMainView extends BaseView.of("LimitRank/Main") {
   }
 
   draw(): void {
-    this.groups = groupsNow();
-    this.parts.list_show.count = this.groups.length;
-  }
-
-  private drawGroup(index: number, row: LimitRankTypeItem): void {
-    const group = this.groups[index];
-    if (!group) return;
-    row.itemData = group;
-    row.onFold = () => this.folds.toggle(index);
-    row.dataChanged(this.folds.has(index));
+    this.parts.list_show.show(groupsNow(), (row, group, index) => {
+      row.itemData = group;
+      row.onFold = () => this.folds.toggle(index);
+      row.dataChanged(this.folds.has(index));
+    });
   }
 }
 

@@ -7,7 +7,6 @@ import { ActivityUtils } from "../../ui/activity/ActivityUtils";
 import { RankTitleDesDict } from "../ranks/boards";
 import { RankUtil } from "../ranks/RankUtil";
 import { Folds } from "./Folds";
-import type { LimitRankSelfRewrdGuildItem, LimitRankSelfRewrdItem } from "./LimitRankSelfRewrdItem";
 import { LimitRankUtil } from "./LimitRankUtil";
 
 const NO_RESULT = 435004;
@@ -25,7 +24,6 @@ export class LimitRankSelfPanel extends BaseView.of("LimitRank/LimitRankSelf") {
   override initSkin(): void {
     const { list_reward } = this.parts;
     this.folds = new Folds(list_reward);
-    list_reward.setRenderer(this.drawBand, this);
     list_reward.setItemPicker(() => `ui://LimitRank/LimitRewardItem_${this.isOfGuilds ? 1 : 0}`);
   }
 
@@ -43,7 +41,11 @@ export class LimitRankSelfPanel extends BaseView.of("LimitRank/LimitRankSelf") {
     comp_finish.parts.loader_rankName.url = row ? `ui://LimitRank/CB_BT_hd_${row.type}` : "";
     this.pages.c1.selectedPage = "rewards";
     this.folds.clear();
-    list_reward.count = this.bands.length;
+    const bands = LimitRankUtil.getRewardCfgAry(this.activityId);
+    list_reward.show(bands, (row, band, index) => {
+      row.onFold = () => this.folds.toggle(index);
+      row.setData(band, bands[index - 1], this.folds.has(index));
+    });
     list_reward.scrollPane.scrollToTop();
     this.showTime();
   }
@@ -71,20 +73,8 @@ export class LimitRankSelfPanel extends BaseView.of("LimitRank/LimitRankSelf") {
     return this.board === ActivityTypeEnum.limit_rank_guild_exp;
   }
 
-  private get bands() {
-    return LimitRankUtil.getRewardCfgAry(this.activityId);
-  }
-
   private get ownValue(): number {
     return RankUtil.Model.getMyValue(this.board) ?? 0;
-  }
-
-  private drawBand(index: number, row: LimitRankSelfRewrdItem | LimitRankSelfRewrdGuildItem): void {
-    const { bands, folds } = this;
-    const band = bands[index];
-    if (!band) return;
-    row.onFold = () => folds.toggle(index);
-    row.setData(band, bands[index - 1], folds.has(index));
   }
 
   // --- the board ---

@@ -5,7 +5,6 @@ import { BaseView } from "../../core/view/BaseView";
 import { CItem } from "../../data/tables";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { RankTitleDesDict } from "./boards";
-import type { RankdetailItem } from "./RankdetailItem";
 import { RankTypeEnum } from "./RankTypeEnum";
 import { RankUtil } from "./RankUtil";
 
@@ -14,10 +13,6 @@ export class RankComDialog extends BaseView.of("Rank/RankDialog") {
   static override sample = () => [RankTypeEnum.rank_BusyBattle];
 
   override extraParams: [type: number];
-
-  override initSkin(): void {
-    this.parts.list_show.setRenderer(this.drawRow, this);
-  }
 
   override addEvent(): void {
     this.drawnOn("Rank_Update_Info");
@@ -49,15 +44,9 @@ export class RankComDialog extends BaseView.of("Rank/RankDialog") {
     const { Model } = RankUtil;
     const { list_show, txt_rank, txt_value } = this.parts;
     const place = Model.getMyRank(type);
-    list_show.count = Model.getRankAry(type).length;
+    list_show.show(Model.getRankAry(type), (row, data) => row.setData(data, type));
     this.pages.c2.selectedPage = list_show.count ? "list" : "nobody";
     txt_rank.text = place < 0 ? CN.NO_RANK : String(place);
     txt_value.text = EuiUtils.overLength(Model.getMyValue(type));
-  }
-
-  private drawRow(index: number, row: RankdetailItem): void {
-    const [type] = this.extraParams;
-    const data = RankUtil.Model.getRankAry(type)[index];
-    if (data) row.setData(data, type);
   }
 }

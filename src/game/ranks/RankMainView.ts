@@ -16,8 +16,7 @@ export class RankMainView extends BaseView.of("Rank/Main") {
 
   override initSkin(): void {
     this.layer = "LAYER_VIEW";
-    const { list_show, btn_local, btn_cross } = this.parts;
-    list_show.setRenderer((index, card) => card.setData(mainBoards[index] ?? 0));
+    const { btn_local, btn_cross } = this.parts;
     btn_cross.pages.c1.selectedPage = "locked";
     hangBadge(btn_local, () => RankUtil.Model.totalRedPoint());
   }
@@ -45,7 +44,7 @@ export class RankMainView extends BaseView.of("Rank/Main") {
   }
 
   draw(): void {
-    this.parts.list_show.count = mainBoards.length;
+    this.parts.list_show.show(mainBoards, (card, board) => card.setData(board));
   }
 
   private openBoard({ index }: ItemClick): void {

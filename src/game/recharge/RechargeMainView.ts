@@ -10,7 +10,6 @@ import { FigureStand } from "../../ui/figures/FigureStand";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { buyForMoney } from "../../ui/purchase/buyForMoney";
 import { RechargeAndVipUtil } from "./RechargeAndVipUtil";
-import type { RechargeRMBItem } from "./RechargeRMBItem";
 
 const BANKER = { model: "banker" };
 /** Above the counter, where she has the size that she was drawn for. */
@@ -38,7 +37,6 @@ export class RechargeMainView extends BaseView.of("Recharge/RechargeMain") {
 
   override initSkin(): void {
     this.banker = new FigureStand(this.parts.frame, ROOM);
-    this.parts.list_show.setRenderer(this.drawPack, this);
   }
 
   override addEvent(): void {
@@ -111,14 +109,12 @@ export class RechargeMainView extends BaseView.of("Recharge/RechargeMain") {
   }
 
   private drawPacks(): void {
-    this.parts.list_show.count = this.packs.length;
-  }
-
-  private drawPack(index: number, item: RechargeRMBItem): void {
-    const pack = this.packs[index];
-    if (pack) item.show(pack, index);
-    const { scrollPane, rowGap } = this.parts.list_show;
-    item.height = Math.max(HIGH.least, Math.min(scrollPane.viewHeight / LINES - rowGap, HIGH.most));
+    const { list_show } = this.parts;
+    list_show.show(this.packs, (item, pack, index) => {
+      item.show(pack, index);
+      const { scrollPane, rowGap } = list_show;
+      item.height = Math.max(HIGH.least, Math.min(scrollPane.viewHeight / LINES - rowGap, HIGH.most));
+    });
   }
 
   private buy({ index }: ItemClick): void {

@@ -2,7 +2,6 @@ import { PathConfig } from "../../core/text/PathConfig";
 import { BaseView } from "../../core/view/BaseView";
 import { rowsOf } from "../../data/rows";
 import { CGuest } from "../../data/tables";
-import type { Button } from "../../platform/kit/Button";
 import type { ItemClick } from "../../platform/kit/list/List";
 import { SkillUtil } from "../../ui/skills/SkillUtil";
 import { ServantUtil } from "../heroes/ServantUtil";
@@ -16,10 +15,6 @@ export class VipServantTalentPanel extends BaseView.of("Vip/VipServantTalent") {
   override extraParams: [heroId: number];
   private talents: readonly number[] = [];
 
-  override initSkin(): void {
-    this.parts.list_talent.setRenderer(this.drawTalent, this);
-  }
-
   override addEvent(): void {
     this.onTaps({ list_talent: ({ index }: ItemClick) => this.showTalent(index) });
   }
@@ -28,13 +23,11 @@ export class VipServantTalentPanel extends BaseView.of("Vip/VipServantTalent") {
     const { list_talent } = this.parts;
     this.talents = ServantUtil.getSetvantInfo(this.extraParams[0]).TalentAry;
     this.pages.c1.selectedPage = this.talents.length ? "talents" : "none";
-    list_talent.count = this.talents.length;
+    list_talent.show(this.talents, (item, id) => {
+      item.icon = PathConfig.getSkillIcon(id);
+    });
     list_talent.selectedIndex = 0;
     this.showTalent(0);
-  }
-
-  private drawTalent(index: number, item: Button): void {
-    item.icon = PathConfig.getSkillIcon(this.talents[index] ?? 0);
   }
 
   private showTalent(index: number): void {

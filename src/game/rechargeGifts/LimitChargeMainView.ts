@@ -1,7 +1,6 @@
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { type PageClass, PanelStack } from "../../core/view/PanelStack";
-import type { Button } from "../../platform/kit/Button";
 import { CumulRechargePanel } from "./CumulRechargePanel";
 import { DayTotalRechargePanel } from "./DayTotalRechargePanel";
 import { FirstChargeGiftBagPanel } from "./FirstChargeGiftBagPanel";
@@ -42,10 +41,6 @@ export class LimitChargeMainView extends BaseSimpleView.of("LimitRecharge/Main")
     return this.parts.comp_list.parts.list_title;
   }
 
-  override initSkin(): void {
-    this.titles.setRenderer(this.drawTab, this);
-  }
-
   override addEvent(): void {
     this.onNotices({
       Limit_Recharge_Gift_Bag_Update: this.draw,
@@ -71,7 +66,7 @@ export class LimitChargeMainView extends BaseSimpleView.of("LimitRecharge/Main")
 
   private draw(): void {
     if (!this.stack) this.open();
-    else this.titles.count = this.offered.length;
+    else this.drawTabs();
   }
 
   private open(): void {
@@ -79,17 +74,17 @@ export class LimitChargeMainView extends BaseSimpleView.of("LimitRecharge/Main")
     if (!this.offered.length) return;
     const { comp_empty, comp_list } = this.parts;
     const wanted = this.subIndex === NONE ? LimitChargeUtil.lastSelTitleIndex : this.subIndex;
-    this.titles.count = this.offered.length;
+    this.drawTabs();
     this.titles.selectedIndex = this.offered[wanted] ? wanted : 0;
     this.stack = new PanelStack(comp_empty, this.titles, this.offered);
     comp_list.getTransition("t0")?.play();
   }
 
-  private drawTab(index: number, tab: Button): void {
-    const { cls, title, icon } = this.offered[index] ?? {};
-    if (!cls) return;
-    tab.title = title ?? "";
-    tab.icon = `ui://LimitRecharge/${icon}`;
-    EuiUtils.showRedPoint(tab, cls.viewRedPoint());
+  private drawTabs(): void {
+    this.titles.show(this.offered, (tab, { cls, title, icon }) => {
+      tab.title = title;
+      tab.icon = `ui://LimitRecharge/${icon}`;
+      EuiUtils.showRedPoint(tab, cls.viewRedPoint());
+    });
   }
 }

@@ -3,7 +3,6 @@ import { EuiUtils } from "../../core/eui/EuiUtils";
 import { CTextId } from "../../core/text/CTextId";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { CActivityGift } from "../../data/tables";
-import type { Button } from "../../platform/kit/Button";
 import { groupBy } from "../../platform/util/groupBy";
 import { showDayLeft } from "./dayLeft";
 import { LimitChargeType } from "./LimitChargeConst";
@@ -25,10 +24,6 @@ export class PreferentialGiftBagPanel extends BaseSimpleView.of("LimitRecharge/P
     return LimitChargeUtil.Model.limitIsOpen && LimitChargeUtil.Model.preferntialGiftRedPoint();
   }
 
-  override initSkin(): void {
-    this.parts.list_tab.setRenderer(this.drawTab, this);
-  }
-
   override addEvent(): void {
     this.onTaps({ list_tab: this.showGroup });
     this.drawnOn("Limit_Recharge_Gift_Bag_Update");
@@ -39,7 +34,6 @@ export class PreferentialGiftBagPanel extends BaseSimpleView.of("LimitRecharge/P
     txt_des.text = App.LangMgr.format(CTextId.cId_434001);
     showDayLeft(txt_time);
     this.groups = groupsNow();
-    list_tab.count = this.groups.length;
     list_tab.selectedIndex = 0;
     this.showGroup();
   }
@@ -51,14 +45,12 @@ export class PreferentialGiftBagPanel extends BaseSimpleView.of("LimitRecharge/P
 
   draw(): void {
     const { list, list_tab } = this.parts;
-    list_tab.count = this.groups.length;
+    list_tab.show(this.groups, (tab, group, index) => {
+      tab.title = group.at(-1)?.sub_name ?? "";
+      EuiUtils.showRedPoint(tab, index === 0 && PreferentialGiftBagPanel.viewRedPoint());
+    });
     const bags = inRowOrder(this.groups[list_tab.selectedIndex] ?? []);
     list.show(bags, (item, bag) => item.setData(bag));
-  }
-
-  private drawTab(index: number, tab: Button): void {
-    tab.title = this.groups[index]?.at(-1)?.sub_name ?? "";
-    EuiUtils.showRedPoint(tab, index === 0 && PreferentialGiftBagPanel.viewRedPoint());
   }
 }
 

@@ -30,11 +30,9 @@ export class OtherPlayerInfoView extends BaseView.of("Role/OtherPlayerInfo") {
   }
 
   private figure: PersonFigure;
-  private titles: readonly (readonly Title[])[] = [];
 
   override initSkin(): void {
     this.figure = new PersonFigure(this.body, FIGURE_SCALE);
-    this.parts.list.setRenderer(this.drawKind, this);
   }
 
   override addEvent(): void {
@@ -64,8 +62,7 @@ export class OtherPlayerInfoView extends BaseView.of("Role/OtherPlayerInfo") {
     txt_money.text = `${overLength(player.moneySpeed)}/秒`;
     this.figure.show(playerLook(player));
     showWornTitle(this.parts, wornLook([0, 0, player.effectTitle]));
-    this.titles = titlesOf(player.adorningArray);
-    list.count = this.titles.length;
+    list.show(titlesOf(player.adorningArray), (row, titles) => row.show(titles));
     this.fit();
   }
 
@@ -88,10 +85,6 @@ export class OtherPlayerInfoView extends BaseView.of("Role/OtherPlayerInfo") {
     return this.parts.frame.parts.comp_body;
   }
 
-  private drawKind(index: number, row: OtherTitleItem): void {
-    row.show(this.titles[index] ?? []);
-  }
-
   private copy(text: string): void {
     if (Util.CopyToClipboard(text)) App.TipsMgr.ErrorInfo("復制成功！");
   }
@@ -108,18 +101,17 @@ export class OtherTitleItem extends BaseItemView.of("Role/OtherTitleItem") {
   show(titles: readonly Title[]): void {
     const { txt_name, list } = this.parts;
     txt_name.text = titles[0]?.sub_name ?? "";
-    list.setRenderer((index, row) => row.show(titles[index]));
-    list.count = titles.length;
+    list.show(titles, (row, title) => row.show(title));
     list.height = list.scrollPane.contentHeight;
     this.height = list.y + list.height + MARGIN;
   }
 }
 
 export class OtherTitleItemUnit extends BaseItemView.of("Role/OtherTitleItemUnit") {
-  show(title: Title | undefined): void {
+  show({ painting, painting2, adorning_name }: Title): void {
     const { loader_icon, loader_bg, txt_title } = this.parts;
-    loader_icon.url = title ? PathConfig.getHeadIcon(title.painting) : "";
-    loader_bg.url = title ? PathConfig.getHeadIcon(title.painting2) : "";
-    txt_title.text = title?.adorning_name ?? "";
+    loader_icon.url = PathConfig.getHeadIcon(painting);
+    loader_bg.url = PathConfig.getHeadIcon(painting2);
+    txt_title.text = adorning_name;
   }
 }

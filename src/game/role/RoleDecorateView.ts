@@ -44,10 +44,6 @@ export class RoleDecorateView extends BaseView.of("Role/RoleDecorate") {
   private readonly folded = new Set<number>();
 
   override initSkin(): void {
-    this.parts.list.setRenderer((index, row) => {
-      const group = this.groups[index];
-      if (group) row.show(group, this.folded.has(index), this);
-    });
     for (const [name, kind] of Object.entries(tabs)) {
       const isNew = (id: number) => CAdorning.take(id)?.type === kind;
       hangBadge(this.parts[name as keyof typeof tabs], () => novelties(Novelty.decoration).some(isNew));
@@ -103,7 +99,7 @@ export class RoleDecorateView extends BaseView.of("Role/RoleDecorate") {
   }
 
   draw(): void {
-    this.parts.list.count = this.groups.length;
+    this.parts.list.show(this.groups, (row, group, i) => row.show(group, this.folded.has(i), this));
     drawBadges();
     if (this.chosen) this.showChosen(this.chosen);
   }
@@ -147,12 +143,7 @@ export class RoleDecorateHeadItem extends BaseItemView.of("Role/RoleDecorateHead
   private view: RoleDecorateView;
 
   override initSkin(): void {
-    const { list } = this.parts;
-    list.setItemPicker(() => `ui://Role/${cells[(this.rows[0]?.type ?? head) as DecorationKind]}`);
-    list.setRenderer((index, cell) => {
-      const row = this.rows[index];
-      if (row) showCell(cell, row, this.view.isChosen(row));
-    });
+    this.parts.list.setItemPicker(() => `ui://Role/${cells[(this.rows[0]?.type ?? head) as DecorationKind]}`);
   }
 
   override addEvent(): void {
@@ -173,7 +164,7 @@ export class RoleDecorateHeadItem extends BaseItemView.of("Role/RoleDecorateHead
     const arrow = rows[0]?.type !== head ? "" : isFolded ? " ▸" : " ▾";
     btn_fold.title = (rows[0]?.sub_name ?? "") + arrow;
     list.visible = !isFolded;
-    list.count = rows.length;
+    list.show(rows, (cell, row) => showCell(cell, row, view.isChosen(row)));
     list.height = list.scrollPane.contentHeight;
     this.height = HEADING + (isFolded ? 0 : list.height);
   }

@@ -11,15 +11,6 @@ import { sendOnce } from "../../net/send";
 export class RolePosView extends BaseView.of("Role/RolePos") {
   private regions: readonly CLocation[];
 
-  override initSkin(): void {
-    this.parts.list_city.setRenderer((index, row) => {
-      row.title = this.regions[index]?.province ?? "";
-    });
-    this.parts.list_place.setRenderer((index, row) => {
-      row.title = textsIn(this.region?.city)[index] ?? "";
-    });
-  }
-
   override addEvent(): void {
     this.onTaps({ list_city: this.showPlaces, btn_ok: this.choose });
     this.onNotices({ UPDATE_CITY_POS: () => !App.roleData.canModifyLocation && this.hide() });
@@ -30,7 +21,9 @@ export class RolePosView extends BaseView.of("Role/RolePos") {
     txt_desc.text = App.LangMgr.format(CTextId.cId_401012);
     this.pages.state.selectedPage = App.roleData.canModifyLocation ? "choice" : "settled";
     this.regions = rowsOf(CLocation);
-    list_city.count = this.regions.length;
+    list_city.show(this.regions, (row, { province }) => {
+      row.title = province;
+    });
     list_city.selectedIndex = 0;
     this.showPlaces();
   }
@@ -40,8 +33,11 @@ export class RolePosView extends BaseView.of("Role/RolePos") {
   }
 
   private showPlaces(): void {
-    this.parts.list_place.count = textsIn(this.region?.city).length;
-    this.parts.list_place.selectedIndex = 0;
+    const { list_place } = this.parts;
+    list_place.show(textsIn(this.region?.city), (row, city) => {
+      row.title = city;
+    });
+    list_place.selectedIndex = 0;
   }
 
   private choose(): void {

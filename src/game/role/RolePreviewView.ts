@@ -69,10 +69,5 @@ export class RolePreviewInfoItem extends BaseItemView.of("Role/RolePreviewInfoIt
 }
 
 function fillGains(list: RolePreviewItem["parts"]["list"], level: number): void {
-  const rows = App.roleData.getRolePreviewInfo(level);
-  list.setRenderer((index, line) => {
-    const row = rows[index];
-    if (row) line.setData(row);
-  });
-  list.count = rows.length;
+  list.show(App.roleData.getRolePreviewInfo(level), (line, row) => line.setData(row));
 }

@@ -27,9 +27,7 @@ export class HuntBoxPanel extends BaseView.of("WorldBoss/HuntBox") {
 
   override initData(): void {
     const rules = App.LangMgr.format(CTextId.cId_422002).split("\n");
-    const { list_des } = this.parts;
-    list_des.setRenderer((index, row) => EuiUtils.setTxtDes(row.parts.txt_des, rules[index] ?? ""));
-    list_des.count = rules.length;
+    this.parts.list_des.show(rules, (row, rule) => EuiUtils.setTxtDes(row.parts.txt_des, rule));
     // Whether there are none is known once the server has answered.
     this.pages.c1.selectedPage = "boxes";
     this.parts.list_show.count = 0;

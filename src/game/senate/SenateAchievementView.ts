@@ -6,7 +6,6 @@ import { BaseItemView } from "../../core/view/BaseItemView";
 import { BaseView } from "../../core/view/BaseView";
 import { pairsIn } from "../../data/lists";
 import type { CSenateAchievement } from "../../data/tables";
-import type { Button } from "../../platform/kit/Button";
 import { drawBadges, hangBadge } from "../../ui/badge/news";
 import { restAfterClaim, showTarget } from "../../ui/targets/showTarget";
 import { achievementTypeName, type SenateAchievementVo } from "./achievements";
@@ -29,19 +28,11 @@ const FOUNDER = { width: 209, height: 440, most: 1.25 };
 
 /** What elections bring beside the seat, by tiers. */
 export class SenateAchievementView extends BaseView.of("Senate/SenateAchievementView") {
-  private rows: readonly Row[] = [];
-
   private get tiers(): number[] {
     return [...SenateUtils.getModel().achivementData.keys()];
   }
   private get tier(): SenateAchievementVo | undefined {
     return SenateUtils.getAcheivementData(this.tiers[this.parts.list_tab.selectedIndex] ?? 0);
-  }
-
-  override initSkin(): void {
-    const { list, list_tab } = this.parts;
-    list.setRenderer(this.drawRow, this);
-    list_tab.setRenderer(this.drawTab, this);
   }
 
   override addEvent(): void {
@@ -51,7 +42,11 @@ export class SenateAchievementView extends BaseView.of("Senate/SenateAchievement
 
   override initData(): void {
     const { list_tab } = this.parts;
-    list_tab.count = this.tiers.length;
+    list_tab.show(this.tiers, (tab, tier, index) => {
+      tab.title = achievementTypeName[tier] ?? "";
+      tab.icon = `${PathConfig.image}place/founder_${index}.png`;
+      hangBadge(tab, () => SenateUtils.getCanGetAwardTabs().includes(tier));
+    });
     list_tab.selectedIndex = 0;
     this.showTier();
   }
@@ -75,13 +70,6 @@ export class SenateAchievementView extends BaseView.of("Senate/SenateAchievement
     this.drawLine();
   }
 
-  private drawTab(index: number, tab: Button): void {
-    const tier = this.tiers[index] ?? 0;
-    tab.title = achievementTypeName[tier] ?? "";
-    tab.icon = `${PathConfig.image}place/founder_${index}.png`;
-    hangBadge(tab, () => SenateUtils.getCanGetAwardTabs().includes(tier));
-  }
-
   private showTier(): void {
     this.draw();
     this.drawLine();
@@ -97,14 +85,10 @@ export class SenateAchievementView extends BaseView.of("Senate/SenateAchievement
 
   /** The greatest comes first. */
   draw(): void {
-    this.rows = [...(this.tier?.static_vos ?? [])].sort((a, b) => b.id - a.id);
-    this.parts.list.count = this.rows.length;
+    const { tier } = this;
+    const rows = [...(tier?.static_vos ?? [])].sort((a, b) => b.id - a.id);
+    this.parts.list.show(rows, (item, row) => tier && item.setData(row, tier));
     drawBadges();
-  }
-
-  private drawRow(index: number, item: AchievementItem): void {
-    const row = this.rows[index];
-    if (row && this.tier) item.setData(row, this.tier);
   }
 
   /** A thread of light leads from the dome to the chosen tier. */

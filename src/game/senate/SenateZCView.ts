@@ -40,10 +40,9 @@ export class SenateZCView extends BaseView.of("Senate/SenateZCView") {
   private festivity: Festivity;
 
   override initSkin(): void {
-    const { frame, comp_zs, list_title } = this.parts;
+    const { frame, comp_zs } = this.parts;
     this.stand = new FigureStand(frame, ROOM);
     this.festivity = new Festivity(comp_zs, frame.parts.comp_txt);
-    list_title.setRenderer(this.drawTitle, this);
   }
 
   override addEvent(): void {
@@ -66,7 +65,7 @@ export class SenateZCView extends BaseView.of("Senate/SenateZCView") {
     this.playTransition("t0");
 
     this.playIndex = 0;
-    list_title.count = titleId.length;
+    list_title.show(titleId, (row, id) => row.show(player?.title ?? "", id));
     list_title.scrollPane.scrollToTop();
     if (titleId.length) this.addTimer(TITLE_MS, titleId.length, this.revealTitle, this);
     this.playTime = SECONDS_A_TITLE * titleId.length + 1;
@@ -92,11 +91,6 @@ export class SenateZCView extends BaseView.of("Senate/SenateZCView") {
 
   private get playOver(): boolean {
     return this.playIndex >= (this.scdistribute?.titleId.length ?? 0);
-  }
-
-  private drawTitle(index: number, row: SenateTitleItem): void {
-    const player = this.scdistribute?.roleIdInfo?.simpleRoleDate;
-    row.show(player?.title ?? "", this.scdistribute?.titleId[index] ?? 0);
   }
 
   private revealTitle(): void {

@@ -3,11 +3,9 @@ import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseView } from "../../core/view/BaseView";
 import { CShop } from "../../data/tables";
 import type { proto } from "../../net/proto";
-import type { Button } from "../../platform/kit/Button";
 import type { ItemClick } from "../../platform/kit/list/List";
 import { RedPointUtil } from "../../ui/badge/RedPointUtil";
 import { EsystemType } from "../../ui/open/EsystemType";
-import type { ResCostComp } from "../../ui/widgets/ResCostComp";
 import { GuildUtils } from "../guild/GuildUtils";
 import { wholeRows } from "./NicheItem";
 import { coinIds, productCoins, ShopTypeEnum, shopTypeNames } from "./ShopConsts";
@@ -34,15 +32,14 @@ export class ShopExchagenView extends BaseView.of("Shop/ShopExchangeView") {
   private keeper: ShopKeeper;
   private currentType = ShopTypeEnum.SHOP_MOVEHOUSE;
   private currentList: readonly proto.ShopGoodsStruct[];
-  private showCostAry: readonly number[];
 
   override initSkin(): void {
     this.keeper = new ShopKeeper(this);
-    const { list_tab, list, list_cost } = this.parts;
-    list_tab.setRenderer(this.drawTab, this);
-    list_tab.count = shopTypeNames.length;
+    const { list_tab, list } = this.parts;
+    list_tab.show(shopTypeNames, (tab, { name }) => {
+      tab.title = name;
+    });
     list.setRenderer(this.drawItem, this);
-    list_cost.setRenderer(this.drawCost, this);
   }
 
   override addEvent(): void {
@@ -83,8 +80,11 @@ export class ShopExchagenView extends BaseView.of("Shop/ShopExchangeView") {
       this.isOnShelf(goodsId),
     );
     parts.list.count = wholeRows(this.currentList.length);
-    this.showCostAry = coinsOf(currentType);
-    parts.list_cost.count = this.showCostAry.length;
+    const coins = coinsOf(currentType);
+    parts.list_cost.show(coins, (purse, coin) => {
+      purse.isInFull = coins.length === 1;
+      purse.setBagResInfo(coin);
+    });
   }
 
   /** What a guild can't have for long yet isn't shown to it. */
@@ -95,17 +95,8 @@ export class ShopExchagenView extends BaseView.of("Shop/ShopExchangeView") {
     return subType === shelf && preGroupLv <= Math.max(0, GuildUtils.getMyGuildLvl());
   }
 
-  private drawTab(index: number, tab: Button): void {
-    tab.title = shopTypeNames[index]?.name ?? "";
-  }
-
   private drawItem(index: number, item: ShopExchangeItem): void {
     item.fill(index, this.currentList[index]);
-  }
-
-  private drawCost(index: number, purse: ResCostComp): void {
-    purse.isInFull = this.showCostAry.length === 1;
-    purse.setBagResInfo(this.showCostAry[index] ?? 0);
   }
 
   private turnTo(kind: ShopTypeEnum): void {

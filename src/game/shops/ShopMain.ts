@@ -1,7 +1,6 @@
 import { App } from "../../core/App";
 import { BaseView } from "../../core/view/BaseView";
 import { PanelStack } from "../../core/view/PanelStack";
-import type { Button } from "../../platform/kit/Button";
 import { hangBadge } from "../../ui/badge/news";
 import { BagConsts } from "../../ui/items/BagConsts";
 import { EsystemType } from "../../ui/open/EsystemType";
@@ -26,14 +25,16 @@ export class ShopMain extends BaseView.of("Shop/Main") {
 
   override initSkin(): void {
     this.keeper = new ShopKeeper(this);
-    this.parts.list_tab.setRenderer(this.drawTab, this);
   }
 
   override initData(): void {
-    const [tab = GIFT_BAGS] = this.extraParams;
+    const [chosen = GIFT_BAGS] = this.extraParams;
     const { list_tab, comp_stack, comp_coin_0, comp_coin_1 } = this.parts;
-    list_tab.count = tabs.length;
-    list_tab.selectedIndex = tab;
+    list_tab.show(tabs, (tab, { title }, index) => {
+      tab.title = title;
+      if (index === GIFT_BAGS) hangBadge(tab, EsystemType.Shop);
+    });
+    list_tab.selectedIndex = chosen;
     this.pageStack = new PanelStack(comp_stack, list_tab, tabs);
     comp_coin_0.setBagResInfo(BagConsts.Sliver_Coin);
     comp_coin_1.setBagResInfo(BagConsts.Gold_Coin);
@@ -49,10 +50,5 @@ export class ShopMain extends BaseView.of("Shop/Main") {
   override onDispose(): void {
     this.pageStack?.dispose();
     this.pageStack = undefined;
-  }
-
-  private drawTab(index: number, tab: Button): void {
-    tab.title = tabs[index]?.title ?? "";
-    if (index === GIFT_BAGS) hangBadge(tab, EsystemType.Shop);
   }
 }

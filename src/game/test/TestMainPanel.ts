@@ -35,8 +35,10 @@ export class TestMainPanel extends BaseView.of("Test/Main") {
       .map(({ name }) => name as PanelName)
       .filter((name) => PanelResCfg.has(name));
     const { list_panels, list_rows, list_sounds, list_effects, btn_disabled } = this.parts;
-    list_panels.setRenderer(this.drawPanel, this);
-    list_panels.count = this.panelNames.length;
+    list_panels.show(this.panelNames, ({ parts }, name) => {
+      parts.txt_name.text = name;
+      parts.txt_power.text = PanelResCfg.get(name)?.pkg ?? "";
+    });
     list_rows.setRenderer(this.drawRow, this);
     list_rows.count = 5000;
     fillButtons(list_sounds, Object.values(SoundConst));
@@ -99,12 +101,6 @@ export class TestMainPanel extends BaseView.of("Test/Main") {
     flyIcons(url, { from: btn_fly, to: txt_count, count: 8, onDone });
   }
 
-  private drawPanel(index: number, row: Row): void {
-    const name = this.panelNames[index] ?? "";
-    row.parts.txt_name.text = name;
-    row.parts.txt_power.text = PanelResCfg.get(name)?.pkg ?? "";
-  }
-
   private drawRow(index: number, row: Row): void {
     row.parts.txt_name.text = `第 ${index + 1} 行`;
     row.parts.txt_power.text = String((index * 7919) % 100_000);
@@ -143,8 +139,7 @@ export class TestMainPanel extends BaseView.of("Test/Main") {
 }
 
 function fillButtons(list: List<Button>, titles: readonly string[]): void {
-  list.setRenderer((index, row) => {
-    row.title = titles[index] ?? "";
+  list.show(titles, (row, title) => {
+    row.title = title;
   });
-  list.count = titles.length;
 }

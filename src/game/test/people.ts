@@ -74,11 +74,7 @@ export class TestTargetItem extends BaseSimpleView.of("Test/targetItem") {}
 export class TestPeople extends BaseSimpleView.of("Test/people") {
   override initSkin(): void {
     const { list_players, comp_hero, comp_confidant, comp_pet, comp_pupil, comp_player } = this.parts;
-    const all = [...players, ownFace()];
-    list_players.setRenderer((index, row) => {
-      row.show(all[index] as proto.SimpleRoleData, index + 2);
-    });
-    list_players.count = all.length;
+    list_players.show([...players, ownFace()], (row, player, index) => row.show(player, index + 2));
     const { btn_top1, btn_top2, btn_top3 } = this.parts;
     for (const [i, top] of [btn_top1, btn_top2, btn_top3].entries()) {
       top.setPlayer(players[i], EuiUtils.overLength(players[i]?.data ?? 0));
@@ -95,11 +91,7 @@ export class TestPeople extends BaseSimpleView.of("Test/people") {
 export class TestTasks extends BaseSimpleView.of("Test/tasks") {
   override initSkin(): void {
     const { list_targets, list_ladder, list_type, list, list2, txt_total } = this.parts;
-    const targets = makeTargets();
-    list_targets.setRenderer((index, row) => {
-      showTarget(row, targets[index] as Target);
-    });
-    list_targets.count = targets.length;
+    list_targets.show(makeTargets(), showTarget);
     list_ladder.setRenderer((index, row) => {
       const [isReached, free] = [index < 3, gains[0]];
       const states = ["had", "had", "ready", "waits"] as const;

@@ -72,8 +72,7 @@ export class TraveHeroSelectView extends BaseView.of("Travel/TravelHeroSelectVie
     const { title, list } = companions[kind] ?? { title: "", list: () => [] };
     const people = list().sort((a, b) => b.value - a.value);
     this.setTitleStr(title);
-    this.parts.list.setRenderer((index, item) => item.setData(people[index] as Companion, kind));
-    this.parts.list.count = people.length;
+    this.parts.list.show(people, (item, companion) => item.setData(companion, kind));
     this.pages.state.selectedPage = people.length ? "list" : "nobody";
   }
 }

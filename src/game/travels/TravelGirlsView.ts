@@ -13,8 +13,7 @@ export class TravelGirlsView extends BaseView.of("Travel/TravelGirlsView") {
     const [spot] = this.extraParams;
     const people = TravelUtils.getZhijiList(spot);
     this.setTitleStr(spot.spot_name);
-    this.parts.list.setRenderer((index, item) => item.setData(people[index] as number, TravelConts.TYPE_2));
-    this.parts.list.count = people.length;
+    this.parts.list.show(people, (item, id) => item.setData(id, TravelConts.TYPE_2));
     this.pages.state.selectedPage = people.length ? "list" : "nobody";
   }
 }

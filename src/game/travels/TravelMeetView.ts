@@ -7,9 +7,7 @@ import { TravelUtils } from "./TravelUtils";
 /** Everybody whom one can meet on the way. */
 export class TravelMeetView extends BaseView.of("Travel/TravelMeetView") {
   override initData(): void {
-    const people = TravelUtils.getPSXFList();
     this.parts.txt_tip.text = App.LangMgr.format(CTextId.cId_409003);
-    this.parts.list.setRenderer((index, item) => item.setData(people[index] as number, TravelConts.TYPE_1));
-    this.parts.list.count = people.length;
+    this.parts.list.show(TravelUtils.getPSXFList(), (item, id) => item.setData(id, TravelConts.TYPE_1));
   }
 }

@@ -11,15 +11,7 @@ const UNREAD = 1;
 /** What rivals did to the player, and who they are. */
 export class BusinessWarReport extends BaseView.of("BusinessWar/Report") {
   override initSkin(): void {
-    const { list0, list1, tab0, tab1 } = this.parts;
-    list0.setRenderer((index, row) => {
-      const report = BusinessUtil.Model.reportData1[index];
-      if (report) row.setData(report);
-    });
-    list1.setRenderer((index, row) => {
-      const enemy = BusinessUtil.Model.reportData2[index];
-      if (enemy) row.setData(enemy);
-    });
+    const { tab0, tab1 } = this.parts;
     hangBadge(tab0, () => BusinessUtil.Model.reportData1.some(({ read }) => read === UNREAD));
     hangBadge(tab1, newsAt(EsystemType.BusinessWar, BusinessConsts.REDMODUEL_5));
   }
@@ -48,7 +40,8 @@ export class BusinessWarReport extends BaseView.of("BusinessWar/Report") {
     const isDefence = this.pages.tabC.selectedIndex === 0;
     const count = (isDefence ? reportData1 : reportData2).length;
     reportData1.sort((a, b) => b.time - a.time);
-    (isDefence ? list0 : list1).count = count;
+    if (isDefence) list0.show(reportData1, (row, report) => row.setData(report));
+    else list1.show(reportData2, (row, enemy) => row.setData(enemy));
     img_empty.visible = !count;
     txt_empty.text = count ? "" : isDefence ? "暫無防守信息" : "暫無敵人信息";
     drawBadges();

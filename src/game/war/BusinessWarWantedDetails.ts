@@ -24,14 +24,6 @@ export class BusinessWarWantedDetails extends BaseView.of("BusinessWar/WantedDet
     return wantedDetailData?.wantedRoleData?.wantedId === this.extraParams[0] ? wantedDetailData : null;
   }
 
-  override initSkin(): void {
-    this.parts.list.setRenderer((index, row) => {
-      const { chaserRoleList, wantedRoleData } = this.detail ?? {};
-      const chaser = chaserRoleList?.[index];
-      if (chaser && wantedRoleData) row.setData(chaser, wantedRoleData);
-    });
-  }
-
   override addEvent(): void {
     this.onTaps({ btn_chase: this.chase });
     this.drawnOn("UPDATE_BUSINESS_WAR_WANTED_DETAIL");
@@ -39,9 +31,10 @@ export class BusinessWarWantedDetails extends BaseView.of("BusinessWar/WantedDet
 
   draw(): void {
     const { detail } = this;
-    const { simpleRole, publisherName } = detail?.wantedRoleData ?? {};
+    const wanted = detail?.wantedRoleData;
+    const { simpleRole, publisherName } = wanted ?? {};
     this.pages.state.selectedPage = detail && simpleRole ? "known" : "asked";
-    if (!detail || !simpleRole) return;
+    if (!detail || !wanted || !simpleRole) return;
     const { txt_title, txt_publisher, loader_gold, txt_reward, txt_count, txt_date, txt_des } = this.parts;
     const { btn_chase, list, txt_nobody } = this.parts;
     const { goldReward, curNum, maxNum, publishTime, chaserRoleList } = detail;
@@ -58,7 +51,7 @@ export class BusinessWarWantedDetails extends BaseView.of("BusinessWar/WantedDet
     const isOver = App.TimerMgr.serverUnixtime > takenDownAt(publishTime);
     txt_des.text = isOwn ? App.LangMgr.format(OWN) : "";
     btn_chase.visible = !isOwn && !hasChased && !isOver && curNum < maxNum;
-    list.count = chaserRoleList.length;
+    list.show(chaserRoleList, (row, chaser) => row.setData(chaser, wanted));
     txt_nobody.visible = !list.count;
   }
 

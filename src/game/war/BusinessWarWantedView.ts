@@ -17,16 +17,7 @@ export class BusinessWarWantedView extends BaseView.of("BusinessWar/Wanted") {
   }
 
   override initSkin(): void {
-    const { list_notice, list_wanted, tab1 } = this.parts;
-    list_notice.setRenderer((index, row) => {
-      const fight = BusinessUtil.Model.gonggao?.simpleRoleDataList[index];
-      if (fight) row.setData(fight);
-    });
-    list_wanted.setRenderer((index, row) => {
-      const notice = BusinessUtil.Model.wantedData[index];
-      if (notice) row.setData(notice);
-    });
-    hangBadge(tab1, newsAt(EsystemType.BusinessWar, BusinessConsts.REDMODUEL_3));
+    hangBadge(this.parts.tab1, newsAt(EsystemType.BusinessWar, BusinessConsts.REDMODUEL_3));
   }
 
   override addEvent(): void {
@@ -52,17 +43,16 @@ export class BusinessWarWantedView extends BaseView.of("BusinessWar/Wanted") {
   }
 
   draw(): void {
-    const { Model } = BusinessUtil;
+    const { gonggao, wantedData } = BusinessUtil.Model;
     const { txt_title, txt_des, list_notice, list_wanted } = this.parts;
     txt_title.text = this.isWanted ? "通緝" : "戰事公告";
     txt_des.text = this.isWanted
       ? App.LangMgr.format(WANTED_TOLD)
       : App.LangMgr.format(FIGHTS_TOLD, [settings.mostCaptives]);
-    const list = this.isWanted ? list_wanted : list_notice;
-    if (this.isWanted) Model.wantedData = inOrder(Model.wantedData);
-    else Model.gonggao?.simpleRoleDataList.sort((a, b) => b.time - a.time);
-    list.count = (this.isWanted ? Model.wantedData : (Model.gonggao?.simpleRoleDataList ?? [])).length;
-    this.pages.c2.selectedPage = list.count ? "filled" : "empty";
+    const fights = (gonggao?.simpleRoleDataList ?? []).toSorted((a, b) => b.time - a.time);
+    if (this.isWanted) list_wanted.show(inOrder(wantedData), (row, notice) => row.setData(notice));
+    else list_notice.show(fights, (row, fight) => row.setData(fight));
+    this.pages.c2.selectedPage = (this.isWanted ? wantedData : fights).length ? "filled" : "empty";
     showStock(this.parts);
   }
 }

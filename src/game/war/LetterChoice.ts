@@ -7,9 +7,7 @@ import type { WantedSelectItem } from "./WantedSelectItem";
 export class LetterChoice {
   private itemIds: readonly number[] = [];
 
-  constructor(private readonly list: List<WantedSelectItem>) {
-    list.setRenderer((index, item) => item.setData(this.itemIds[index] ?? 0));
-  }
+  constructor(private readonly list: List<WantedSelectItem>) {}
 
   begin(itemIds: readonly number[]): void {
     this.itemIds = itemIds;
@@ -18,7 +16,7 @@ export class LetterChoice {
   }
 
   draw(): void {
-    this.list.count = this.itemIds.length;
+    this.list.show(this.itemIds, (item, id) => item.setData(id));
   }
 
   get itemId(): number {

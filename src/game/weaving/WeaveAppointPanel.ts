@@ -47,8 +47,7 @@ export class WeaveAppointPanel extends BaseView.of("WeaveRoom/WeaveAppoint") {
     const free = BosomUtils.getNoWeaveAry().sort(
       (a, b) => a.fovar - b.fovar || (a.Config?.quality ?? 0) - (b.Config?.quality ?? 0) || a.ID - b.ID,
     );
-    this.parts.list.setRenderer((index, item) => item.setData(free[index] as BosomData, loom));
-    this.parts.list.count = free.length;
+    this.parts.list.show(free, (item, confidant) => item.setData(confidant, loom));
     this.pages.c1.selectedPage = free.length ? "list" : "nobody";
   }
 }

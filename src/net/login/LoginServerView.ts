@@ -7,8 +7,7 @@ import { SDKUtils } from "../sdk/SDKUtils";
 import { LoginAreaServerVO } from "./LoginAreaServerVO";
 import { LoginAreaTypeVO } from "./LoginAreaTypeVO";
 import type { DeveloperServer } from "./LoginModel";
-import type { LoginServerItem, ShownServer } from "./LoginServerItem";
-import type { LoginServerItem2 } from "./LoginServerItem2";
+import type { ShownServer } from "./LoginServerItem";
 import { LoginUtils } from "./LoginUtils";
 
 const MINE = 0;
@@ -26,8 +25,6 @@ export class LoginServerView extends BaseView.of("Login/ServerView") {
 
   override initSkin(): void {
     this.default_show_hide_animation = false;
-    this.parts.list.setRenderer(this.drawServer, this);
-    this.parts.list_tab.setRenderer(this.drawTab, this);
   }
 
   override addEvent(): void {
@@ -56,11 +53,9 @@ export class LoginServerView extends BaseView.of("Login/ServerView") {
   // --- tabs ---
 
   private updateTypeList(): void {
-    this.parts.list_tab.count = App.serverTypeList.length;
-  }
-
-  private drawTab(index: number, tab: LoginServerItem2): void {
-    tab.title = App.serverTypeList[index]?.name ?? "";
+    this.parts.list_tab.show(App.serverTypeList, (tab, { name }) => {
+      tab.title = name;
+    });
   }
 
   /** Before the account service has told its groups there is only the player's own tab. */
@@ -101,18 +96,13 @@ export class LoginServerView extends BaseView.of("Login/ServerView") {
     txt_ser.text = current ? current.name + (App.isOperator() ? "" : "的服") : "";
     loader_status.url = LoginUtils.getStatusUrl(current?.state);
     this.serverList = this.serversOfTab();
-    list.count = this.serverList.length;
+    list.show(this.serverList, (row, server) => row.show(server));
   }
 
   private serversOfTab(): LoginServerView["serverList"] {
     if (!App.isOperator()) return this.model.serverList;
     if (this.lastTabSelectedIndex === MINE) return App.myServerList;
     return (this.currSelectTabVo && App.allServerList.get(this.currSelectTabVo.type)) ?? [];
-  }
-
-  private drawServer(index: number, row: LoginServerItem): void {
-    const server = this.serverList[index];
-    if (server) row.show(server);
   }
 
   private choose({ index }: ItemClick): void {

@@ -1,4 +1,3 @@
-import type { Display } from "../display/Display";
 import { Button } from "./Button";
 import type { Component } from "./Component";
 import type { NodeOptions } from "./format";
@@ -75,7 +74,10 @@ export class DropDown<P extends object = object> extends Button<P> {
     const { panel, side } = this;
     const list = listOf(panel);
     panel.width = this.width;
-    list.count = this._choices.length;
+    list.show(this._choices, (row, { label }) => {
+      row.width = list.viewWidth;
+      if (row instanceof Label) row.title = label;
+    });
     list.selectedIndex = this._selectedIndex;
     const rows = Math.min(MOST_ROWS, this._choices.length) * (list.rowAt(0)?.height ?? 0);
     panel.height = panel.designHeight - list.designHeight + rows;
@@ -88,15 +90,8 @@ export class DropDown<P extends object = object> extends Button<P> {
     const panel = createObject(this.item) as Component | null;
     if (!panel?.getChild("list"))
       throw new Error(`${this.name} opens ${this.item}, which has no list "list"`);
-    const list = listOf(panel);
-    list.setRenderer(this.drawRow, this);
-    list.on("itemClick", this.choose, this);
+    listOf(panel).on("itemClick", this.choose, this);
     return panel;
-  }
-
-  private drawRow(index: number, row: Label): void {
-    row.width = (row.parent as Display as List).viewWidth;
-    if (row instanceof Label) row.title = this._choices[index]?.label ?? "";
   }
 
   private choose({ index }: ItemClick): void {

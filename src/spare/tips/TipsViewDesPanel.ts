@@ -29,21 +29,12 @@ export class TipsViewDesPanel extends BaseView.of("Spare/TipsViewDes") {
 
   override extraParams: [title: string, entries: readonly Entry[]];
 
-  override initSkin(): void {
-    this.parts.list_show.setRenderer(this.drawEntry, this);
-  }
-
   override initData(): void {
     const { txt_title, list_show } = this.parts;
     const [title, entries] = this.extraParams;
     txt_title.text = title;
-    list_show.count = entries.length;
+    list_show.show(entries, (row, entry) => row.setItemStr(...entry));
     list_show.scrollPane.scrollToTop();
     fitRows(this, list_show);
-  }
-
-  private drawEntry(index: number, row: TipsViewDesItem): void {
-    const [title = "", text = ""] = this.extraParams[1][index] ?? [];
-    row.setItemStr(title, text);
   }
 }

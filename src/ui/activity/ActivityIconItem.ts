@@ -15,9 +15,9 @@ const screens: { readonly [Type in ActivityTypeEnum]?: PanelName } = {
 export class ActivityIconItem extends BaseItemView.of("Main/ActivityIconItem") {
   private activity: ActivityData | undefined;
 
-  setData(activity: ActivityData | undefined): void {
+  setData(activity: ActivityData): void {
     this.activity = activity;
-    const { icon, activity_name = "" } = activity?.actCfg ?? {};
+    const { icon, activity_name = "" } = activity.actCfg ?? {};
     this.parts.loader_icon.url = icon ? PathConfig.FuncIconUrl(icon) : "";
     this.parts.title.text = activity_name;
   }

@@ -130,9 +130,8 @@ function label(button: Button, text: string): void {
 
 function showItems(list: List<BagGridItem>, { awardList }: AlertData): void {
   list.visible = awardList.length > 0;
-  list.setRenderer((index, cell) => {
+  list.show(awardList, (cell, record) => {
     cell.isShowTips = true;
-    cell.setData(awardList[index]);
+    cell.setData(record);
   });
-  list.count = awardList.length;
 }

@@ -5,7 +5,6 @@ import { PathConfig } from "../../core/text/PathConfig";
 import { BasePopupCDView } from "../../core/view/BasePopupCDView";
 import { CSystemOpen } from "../../data/tables";
 import { Effect } from "../../engine/avatar/Effect";
-import type { Button } from "../../platform/kit/Button";
 import type { ItemClick } from "../../platform/kit/list/List";
 import type { TouchEvent } from "../../platform/touch/TouchInput";
 import { JumpUtils } from "../jump/JumpUtils";
@@ -27,7 +26,6 @@ export class ComFailureDialog extends BasePopupCDView.of("UILibNew/failureResult
 
   override initSkin(): void {
     this.clickClose = true;
-    this.parts.list_btn.setRenderer(this.drawButton, this);
   }
 
   override addEvents(): void {
@@ -44,7 +42,10 @@ export class ComFailureDialog extends BasePopupCDView.of("UILibNew/failureResult
     txt_des1.text = advice;
     txt_des2.text = App.LangMgr.format(ENCOURAGEMENT);
     this.systemIds = systemIds;
-    list_btn.count = systemIds.length;
+    list_btn.show(systemIds, (button, systemId) => {
+      button.icon = PathConfig.getJumpIcon(systemId);
+      button.title = CSystemOpen.take(systemId)?.systemName ?? "";
+    });
     this.fitButtons();
     this.effect = btn_effect.addChild(new Effect());
     this.effect.loadEffect("ui044");
@@ -76,12 +77,6 @@ export class ComFailureDialog extends BasePopupCDView.of("UILibNew/failureResult
     this.height += height - list.height;
     list.width = width;
     list.x = list.designX + (designWidth - width) / 2;
-  }
-
-  private drawButton(index: number, button: Button): void {
-    const systemId = this.systemIds[index] ?? 0;
-    button.icon = PathConfig.getJumpIcon(systemId);
-    button.title = CSystemOpen.take(systemId)?.systemName ?? "";
   }
 
   private onJump({ index }: ItemClick): void {

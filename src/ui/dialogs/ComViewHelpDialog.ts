@@ -5,7 +5,6 @@ import { fitRows } from "../../core/view/fitRows";
 import { listsIn } from "../../data/lists";
 import { CSystemOpen } from "../../data/tables";
 import { EsystemType } from "../open/EsystemType";
-import type { ComHelpItem } from "./ComHelpItem";
 
 /** Text ids: the title of a topic, then its lines. */
 type Topic = readonly number[];
@@ -20,24 +19,16 @@ export class ComViewHelpDialog extends BaseView.of("UILibNew/ViewHelpTips") {
 
   /** The text of a feature, or several. */
   override extraParams: [help: number | readonly Topic[]];
-  private topics: readonly Topic[] = [];
-
-  override initSkin(): void {
-    this.parts.list_show.setRenderer(this.drawTopic, this);
-  }
 
   override initData(): void {
     const [help] = this.extraParams;
-    this.topics = typeof help === "number" ? topicsOf(help) : help;
+    const topics = typeof help === "number" ? topicsOf(help) : help;
     const { list_show } = this.parts;
-    list_show.count = this.topics.length;
+    list_show.show(topics, (row, [title, ...lines]) => {
+      if (title !== undefined) row.setData(App.LangMgr.format(title), lines.map(lineOf));
+    });
     list_show.scrollPane.scrollToTop();
     fitRows(this, list_show, LEAST_HEIGHT);
-  }
-
-  private drawTopic(index: number, row: ComHelpItem): void {
-    const [title, ...lines] = this.topics[index] ?? [];
-    if (title !== undefined) row.setData(App.LangMgr.format(title), lines.map(lineOf));
   }
 }
 
