@@ -2,7 +2,11 @@
 declare global {
   var scriptBridge:
     | {
-        /** With `reply` it returns at once, else with the shell's answer. */
+        /**
+         * Gets "webCallNativeSyn" and, as JSON, what is wanted: its `method` is "refreshWebView" or "closeWebView", and
+         * "getSDKInfo" or "realNameAuthComplete" from forms of the shell's own. With `reply` it returns at once, else
+         * with the shell's answer.
+         */
         call(method: string, request: string, reply?: (answer: string) => void): string;
       }
     | undefined;

@@ -64,8 +64,8 @@ export class AccountService {
   private readonly paths: Record<string, (form: Form) => unknown> = {
     "/mg/Login": ({ userId, sign }) => {
       if (!userId || !sign) throw new Refusal(1001, "登入驗證失敗");
-      const account = this.accounts.get(userId) ?? { token: "", played: [] };
-      account.token = `token-${userId}-${this.accounts.size}`;
+      // A later login on another phone leaves the first one its own: it pays with it.
+      const account = this.accounts.get(userId) ?? { token: crypto.randomUUID(), played: [] };
       this.accounts.set(userId, account);
       return account.token;
     },

@@ -10,7 +10,7 @@ const area = { name: "煙雨樓", tag: "1", state: 0, bak: "" };
 const confirmed = {
   ...area,
   tagName: "煙雨樓",
-  accountId: "7@1",
+  accountId: 71,
   user: "7",
   ip: "10.0.0.1",
   port: "7001",
@@ -96,14 +96,14 @@ it("turns the shell's login into a confirmed server", async () => {
     isConfirmed: true,
   });
   expect([App.accountId, App.notice, ViewMgr.closePanel.mock.lastCall]).toEqual([
-    "7@1",
+    "71",
     "公告",
     ["AccountView"],
   ]);
   expect(App.serverTypeList.map(({ name }) => name)).toEqual(["我的伺服器", "江南"]);
   expect(App.allServerList.get(3)).toHaveLength(1);
   expect(lines.join()).toContain("SDK区服登录验证接口回调成功:");
-  expect(lines.join()).not.toMatch(/secret|signature/);
+  expect(lines.join()).not.toMatch(/secret|signature|5150/);
 });
 
 it("leaves nobody before a dead login, however the service fails", async () => {
@@ -180,6 +180,7 @@ it("goes on playing when the shell renews the player's login, and leaves for ano
   answers["/mg/Login"] = "renewed";
   await login();
   expect([App.token, App.currServerData, NetManager.leave.mock.calls]).toEqual(["renewed", server, []]);
+  expect(ViewMgr.closePanel).toHaveBeenCalledWith("AccountView");
   fromShell("reqLoginSuccessCall", "8,1700,signature,GOOGLE,com.app,d");
   NetManager.isLetIn = false;
   expect([App.accountId, NetManager.leave.mock.calls.length]).toEqual(["", 1]);
@@ -194,6 +195,7 @@ it.each([
   async (extra, extension) => {
     const goods = { id: 1, productName: "60元寶", productDesc: "60,多送6", USD: "0.99" };
     CRechargeGoods.hash.put(1, goods as never);
+    answers["/mg/LoginServer"] = { ...confirmed, tagName: 8 };
     await login();
     KELUSdkMgr.instance.reqOrderPay(1, extra);
     await settled();
@@ -206,7 +208,7 @@ it.each([
       tag: "1",
     });
     expect(new TextDecoder().decode(fromBase64(form.extension ?? ""))).toBe(extension);
-    expect(shellCalls).toEqual([["doPay", "9,a，b,1,order-1,60元寶,60，多送6,0.99,煙雨樓,1"]]);
+    expect(shellCalls).toEqual([["doPay", "9,a，b,1,order-1,60元寶,60，多送6,0.99,8,1"]]);
   },
 );
 

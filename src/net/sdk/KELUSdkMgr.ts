@@ -36,7 +36,12 @@ const currencyflagdict: Readonly<Record<string, string>> = {
 
 const PAGE = { index: 1, count: 10 };
 
+/** The login's message and the shell take only text; services also write numbers, or null. */
+const textOf = (value: unknown) => String(value ?? "");
+
 const serversOf = (areas: readonly AreaRecord[]) => areas.map((area) => new LoginAreaServerVO(area));
+
+const closeAccountView = () => App.ViewMgr.closePanel("AccountView");
 
 /** The game of one account never goes on with the next one. */
 function leaveAccount(): void {
@@ -93,7 +98,7 @@ export class KELUSdkMgr extends SDKMgr {
     if (!isPlaying) leaveAccount();
     Object.assign(App, { platformAccountId: userId, timestamp, sign, loginType, packName, deviceId });
     askService<string>("/mg/Login", {
-      success: isPlaying ? this.keepToken : this.loginConfirmSuccess,
+      success: isPlaying ? this.goOn : this.loginConfirmSuccess,
       failure: this.offerLogin,
     });
   }
@@ -124,12 +129,14 @@ export class KELUSdkMgr extends SDKMgr {
     App.accountView?.setBtnTouchable(true);
   };
 
-  private readonly keepToken = (token: string): void => {
+  /** The shell may have offered the login in the middle of the game. */
+  private readonly goOn = (token: string): void => {
     App.token = token;
+    closeAccountView();
   };
 
   private readonly loginConfirmSuccess = (token: string): void => {
-    this.keepToken(token);
+    App.token = token;
     this.reqLastArea();
     this.reqNoticeInfo();
     this.reqAreaTypeList();
@@ -139,7 +146,6 @@ export class KELUSdkMgr extends SDKMgr {
   // --- servers ---
 
   private reqLastArea(): void {
-    const closeAccountView = () => App.ViewMgr.closePanel("AccountView");
     askService<AreaRecord>("/mg/PlayLastArea", {
       success: (area) => {
         closeAccountView();
@@ -218,10 +224,15 @@ export class KELUSdkMgr extends SDKMgr {
       success({ tag, tagName, user, ip, port, accountId, token }) {
         const server = App.currServerData;
         if (String(tag) !== server?.tag) return;
-        const place = { name: tagName, platformAccountId: user, ip, port, accountId };
-        // The login's message takes only text.
-        Object.assign(server, place, { token: String(token ?? "") });
-        App.accountId = accountId;
+        App.accountId = textOf(accountId);
+        Object.assign(server, {
+          name: textOf(tagName ?? server.name),
+          platformAccountId: user,
+          ip,
+          port,
+          accountId: App.accountId,
+          token: textOf(token),
+        });
         NotificationMgr.sendNotification("UPDATE_LOGIN_DATA_STATUS", true);
       },
       failure() {

@@ -32,7 +32,8 @@ export class Shell {
   }
 
   call(name: string, text = ""): void {
-    globalThis.nativeShell?.call(name, text);
+    // Some shells fail at a name that they don't know.
+    guard(() => globalThis.nativeShell?.call(name, text), null);
   }
 
   /** Answers the shell's calls of that name from now on, in place of an earlier callback. */

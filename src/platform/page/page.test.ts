@@ -69,6 +69,14 @@ describe("shell", () => {
     globalThis.onNativeShell?.("unknown", "");
     expect(heard).toEqual(["TWD", "JPY"]);
   });
+
+  it("goes on when the shell fails at a name that it doesn't know", () => {
+    const reported = vi.spyOn(globalThis, "reportError").mockImplementation(() => {});
+    const call = vi.fn().mockThrow(new Error("no onShowLogin"));
+    vi.stubGlobal("nativeShell", { call });
+    new Shell().call("onShowLogin");
+    expect(reported).toHaveBeenCalledOnce();
+  });
 });
 
 it("hears keys with their repeats and can keep them from the rest of the page", () => {
