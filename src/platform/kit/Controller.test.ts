@@ -50,6 +50,10 @@ beforeAll(() =>
             { ...tab("alpha", 0, 1), tween: 100 } as PageRule,
           ],
         }),
+        node("text", "strip", {
+          follow: [0, 1, 0, 0],
+          pages: [{ ...tab("place", [0, 60], [0, 6]), tween: 100 } as PageRule],
+        }),
         node("component", "check", {
           source: "ui://Tabs/Box",
           options: { page: { controller: "has", index: 1 } },
@@ -133,11 +137,14 @@ describe("turning a page", () => {
     expect(onStage()).toEqual([]);
   });
 
-  it("puts children where they belong in a component that has grown", () => {
+  it("puts children where they belong in a component that has grown, also while they moved there", () => {
     view.setSize(100, 340);
     controller.selectedIndex = 1;
     expect(part("head").y).toBe(300);
+    stage.showFrame(50);
     view.setSize(100, 100);
+    stage.showFrame(100);
+    expect(part("strip").y).toBe(60);
     controller.selectedIndex = 0;
     expect(part("head").y).toBe(6);
   });

@@ -1,4 +1,5 @@
 import type { Display } from "../display/Display";
+import { shift } from "../time/Tween";
 import type { Component } from "./Component";
 import { setGrey } from "./colorLook";
 import type { NodeOptions } from "./format";
@@ -154,8 +155,8 @@ export function kitted<B extends DisplayClass>(Base: B) {
       const { follow } = this;
       if (!follow) return;
       const [x, y, ownWidth, ownHeight] = follow;
-      if (x * width) this.x += x * width;
-      if (y * height) this.y += y * height;
+      if (x * width) shift<Display>(this, "x", x * width);
+      if (y * height) shift<Display>(this, "y", y * height);
       if (ownWidth * width) this.width += ownWidth * width;
       if (ownHeight * height) this.height += ownHeight * height;
     }

@@ -75,6 +75,14 @@ export class Tween<T extends object = object> implements Stepper {
     if (!this.options.loop) this.step(Number.MAX_SAFE_INTEGER);
   }
 
+  /** Its object has been moved on, and where it leads with it. */
+  shift(key: string, by: number): void {
+    const moved = (values: Values) =>
+      key in values ? { ...values, [key]: (values[key] as number) + by } : values;
+    for (const phase of this.phases) if (phase.to) phase.to = moved(phase.to);
+    if (this.from) this.from = moved(this.from);
+  }
+
   step(ms: number): void {
     this.elapsed += ms;
     this.hasStepped = true;
@@ -140,6 +148,12 @@ export const tween = <T extends object>(target: T, options?: TweenOptions) => ne
 /** Takes an object at once to where its tweens lead; loops go on. */
 export function finishTweens(target: object): void {
   for (const one of [...(byTarget.get(target) ?? [])]) one.finish();
+}
+
+/** Moves an object on, whatever else moves it. */
+export function shift<T extends object>(target: T, key: keyof T & string, by: number): void {
+  (target as Values)[key] = Number(target[key]) + by;
+  for (const one of byTarget.get(target) ?? []) one.shift(key, by);
 }
 
 export const isTweening = (target: object): boolean => byTarget.has(target);

@@ -1,6 +1,7 @@
 import { beforeEach, expect, it } from "vitest";
 import { Display } from "../display/Display";
 import { Stage } from "../stage/Stage";
+import { frames } from "../time/Frames";
 import type { TouchEvent, TouchInput } from "./TouchInput";
 
 const plate = (name: string, x: number, width: number): Display => {
@@ -76,4 +77,13 @@ it("knows two fingers, and lets touches through what takes none", () => {
   above.touchSelf = false;
   for (const id of [1, 2, 3]) touches.begin(id, 10, 10);
   expect(log).toEqual(["below touchBegin", "below touchBegin"]);
+});
+
+it("doesn't count the thumb that holds the phone", () => {
+  touches.begin(1, 10, 10);
+  expect(touches.count).toBe(1);
+  frames.advance(5000);
+  expect(touches.count).toBe(0);
+  touches.begin(2, 10, 10);
+  expect(touches.count).toBe(1);
 });

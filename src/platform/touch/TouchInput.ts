@@ -68,13 +68,13 @@ export class TouchInput {
 
   constructor(private readonly root: Display) {}
 
+  /** Fingers that are down and don't merely rest there. */
   get count(): number {
-    return this.fingers.length;
+    return this.fingers.filter(({ since }) => frames.time - since < REST_MS).length;
   }
 
-  /** A finger is down and doesn't merely rest there. */
   get isBusy(): boolean {
-    return this.fingers.some(({ since }) => frames.time - since < REST_MS);
+    return this.count > 0;
   }
 
   /** One has come down since the last frame. */
