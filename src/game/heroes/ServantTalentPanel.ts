@@ -4,6 +4,7 @@ import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseView } from "../../core/view/BaseView";
 import { numbersIn, pairsIn } from "../../data/lists";
 import { CProgressLv } from "../../data/tables";
+import { root } from "../../platform/kit/Root";
 import { FigureStand } from "../../ui/figures/FigureStand";
 import { heroLook } from "../../ui/figures/looks";
 import { showPennant, showStars } from "./heroMarks";
@@ -109,6 +110,7 @@ export class ServantTalentPanel extends BaseView.of("Servant/ServantTalent") {
   }
 
   private onRefine(): void {
+    if (root.isHasty) return;
     App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     const { cost } = this.parts.btn_refine.parts;
     if (!mayRefine(this.hero, ServantUtil.ActServantList())) {

@@ -6,6 +6,7 @@ import { BaseView } from "../../core/view/BaseView";
 import { numbersIn } from "../../data/lists";
 import { CMercyBuilding } from "../../data/tables";
 import type { proto } from "../../net/proto";
+import { root } from "../../platform/kit/Root";
 import { Urgency } from "../../platform/resources/LoadQueue";
 import { resources } from "../../platform/resources/Resources";
 import { hangBadge, newsAt } from "../../ui/badge/news";
@@ -120,6 +121,7 @@ export class InspectionMainView extends BaseView.of("Inspection/Main") {
   // --- an inspection and what it brings ---
 
   private inspect(): void {
+    if (root.isHasty) return;
     if (!BosomUtils.getActBosomAry().length) {
       App.TipsMgr.ScaleTips("請激活貴族");
       return;

@@ -156,7 +156,7 @@ export class LuckyLootMainView extends BaseView.of("LuckyLoot/Main") {
 
   private draw(draws: Draws): void {
     const isKnown = this.parts.btn_one.parts.cost.needCount !== undefined;
-    if (this.effectFinishFlag || !isKnown) return;
+    if (this.effectFinishFlag || !isKnown || root.isHasty) return;
     if (!EuiUtils.costJudgeJump([[Lottery_Tickets, cost[draws]]], true)) return;
     this.effectFinishFlag = draws;
     if (LuckyConst.IsJumpEffect) {

@@ -5,6 +5,7 @@ import { pairsIn } from "../../data/lists";
 import { rowsOf } from "../../data/rows";
 import { CShop, CSkin } from "../../data/tables";
 import type { proto } from "../../net/proto";
+import { root } from "../../platform/kit/Root";
 import { FigureStand } from "../../ui/figures/FigureStand";
 import { ShopTypeEnum } from "../shops/ShopConsts";
 import { ShopUtil } from "../shops/ShopUtil";
@@ -68,6 +69,7 @@ export class SenateExchangeSkinView extends BaseView.of("Senate/SenateExchangeSk
   }
 
   private exchange(): void {
+    if (root.isHasty) return;
     const { cost } = this.parts;
     if (cost.isEnough) ShopUtil.Ctrl.CS_BuyGoods(this.goods.goodsId, 1);
     else cost.showTips();

@@ -1,6 +1,7 @@
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { pairsIn } from "../../data/lists";
 import type { CSevenDayPromo } from "../../data/tables";
+import { root } from "../../platform/kit/Root";
 import { bagInitCFG_1_Data } from "../../ui/items/cells";
 import { restAfterClaim } from "../../ui/targets/showTarget";
 import { SevenDayUtil } from "./SevenDayUtil";
@@ -26,7 +27,7 @@ export class SevenLimitBuyItem extends BaseItemView.of("SevenDay/SevenLimitBuyIt
   }
 
   private buy(): void {
-    if (SevenDayUtil.refuses(SevenDayUtil.Model.isOver)) return;
+    if (root.isHasty || SevenDayUtil.refuses(SevenDayUtil.Model.isOver)) return;
     const { cost } = this.parts.btn_buy.parts;
     if (!cost.isEnough) {
       cost.showTips();

@@ -11,6 +11,7 @@ import type { proto } from "../../net/proto";
 import type { Button } from "../../platform/kit/Button";
 import type { Controller } from "../../platform/kit/Controller";
 import type { KitPart } from "../../platform/kit/KitObject";
+import { root } from "../../platform/kit/Root";
 import type { TextField } from "../../platform/text/TextField";
 import { stopTweens, tween } from "../../platform/time/Tween";
 import type { TouchEvent } from "../../platform/touch/TouchInput";
@@ -117,7 +118,7 @@ export abstract class ShopItemBase extends BaseItemView {
   }
 
   private onBuy(): void {
-    if (this.goods.leftBuyTime) this.buy();
+    if (this.goods.leftBuyTime && !root.isHasty) this.buy();
   }
 
   protected onFree(event: TouchEvent): void {

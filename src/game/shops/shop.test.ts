@@ -7,6 +7,7 @@ import { pass, startTrial } from "../../core/view/trial";
 import { CItem, CShop } from "../../data/tables";
 import type { KitPart } from "../../platform/kit/KitObject";
 import { createObject } from "../../platform/kit/Packages";
+import { root } from "../../platform/kit/Root";
 import { BagGridItem } from "../../ui/items/BagGridItem";
 import { BagUtils } from "../../ui/items/BagUtils";
 import { useScreens } from "../../ui/widgets/trial";
@@ -130,6 +131,17 @@ it.each<[string, "ShopPropItem" | "ShopExchangeItem", goodsId: number, money: nu
   target.emit("tap", tap);
   const went = [...open.mock.calls.map(([panel]) => panel), ...alert.mock.calls.map(() => "asks")];
   expect([...went, ...sent.mock.calls.map(() => "sent")]).toEqual([result]);
+});
+
+it("sells nothing to whoever still taps away what his last purchase has brought", () => {
+  const item = show<ShopPropItem>("ShopPropItem");
+  item.itemData = { goodsId: 1, leftBuyTime: 3 };
+  const isHasty = vi.spyOn(root, "isHasty", "get").mockReturnValue(true);
+  item.parts.btn_buy.emit("tap", tap);
+  expect(sent).not.toHaveBeenCalled();
+  isHasty.mockRestore();
+  item.parts.btn_buy.emit("tap", tap);
+  expect(sent).toHaveBeenCalledTimes(1);
 });
 
 it("shows nothing in place of goods that the tables don't know", () => {

@@ -15,7 +15,7 @@ const NEXT_TAP_MS = 400;
 /** After that, a finger that still taps means what it sees. */
 export const HASTY_MS = 1000;
 /** It goes on within so many pixels; another finger, or a player who means something else, taps further away. */
-const SAME_PLACE = 60;
+const SAME_PLACE = 100;
 
 /** What all screens lie in; as large as the stage. */
 export class Root extends Component {
@@ -64,7 +64,10 @@ export class Root extends Component {
     queueMicrotask(() => this.deafen(this));
   }
 
-  /** A window has just closed, or the line was lost: whoever still taps hasn't chosen what lies there now. */
+  /**
+   * A window has just closed, or the line was lost: whoever still taps there hasn't chosen what lies there now. What a
+   * tap pays for at once asks this first.
+   */
   get isHasty(): boolean {
     return stage.touches.time < this.deafSince + HASTY_MS;
   }
@@ -81,6 +84,7 @@ export class Root extends Component {
   private stopIfDeaf(event: TouchEvent): void {
     const { time } = stage.touches;
     if (!this.isDeaf(event.target, time)) {
+      if (!this.isWhereHeard(event)) this.deafSince = Number.NEGATIVE_INFINITY;
       this.heard = event;
       return;
     }

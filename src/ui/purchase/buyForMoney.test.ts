@@ -23,10 +23,10 @@ it.each([true, false])("starts a purchase with each tap, with an operator: %s", 
   expect(buyDirectly).toHaveBeenCalledTimes(isOperator ? 0 : 2);
 });
 
-it("orders nothing for whoever still taps a window away", () => {
+it("orders nothing for whoever still taps a window away, unless he taps elsewhere", () => {
   const buy = vi.fn();
-  const tapAt = (ms: number) => {
-    stage.touches.begin(1, 0, 0, ms);
+  const tapAt = (ms: number, x = 0) => {
+    stage.touches.begin(1, x, 0, ms);
     stage.touches.cancelAll(ms);
     buyForMoney(21, buy);
     return buy.mock.calls.length;
@@ -37,4 +37,7 @@ it("orders nothing for whoever still taps a window away", () => {
   expect(tapAt(900)).toBe(1);
   stage.showFrame(200);
   expect(tapAt(1100)).toBe(2);
+  root.deafenBeneath();
+  stage.showFrame(400);
+  expect(tapAt(1500, 130)).toBe(3);
 });
