@@ -2,13 +2,18 @@
 import { App } from "../core/App";
 import { type Fields, type Message, type MsgId, type MsgName, NetMsg } from "./NetMsg";
 
+/** A request says all its fields, so that none is forgotten; the records inside only those that aren't at their default. */
+type Request<Name extends MsgName> = {
+  readonly [Key in keyof Message<Name>]: Fields<Message<Name>[Key]>;
+};
+
 /** Tells whether there was a line to send it on. */
-export function send<Name extends MsgName>(name: Name, message: Fields<Message<Name>>): boolean {
+export function send<Name extends MsgName>(name: Name, message: Request<Name>): boolean {
   return App.NetManager.sendMsg<MsgId>(NetMsg[name], message);
 }
 
 /** For what costs or gives something: a double tap counts once. Tells whether it was sent. */
-export function sendOnce<Name extends MsgName>(name: Name, message: Fields<Message<Name>>): boolean {
+export function sendOnce<Name extends MsgName>(name: Name, message: Request<Name>): boolean {
   return App.NetManager.sendOnce<MsgId>(NetMsg[name], message);
 }
 

@@ -104,6 +104,6 @@ export class LimitTimeGBCtrl extends BaseController {
 
   /** The same for heroes. For a skill it needs to know whose and which. */
   CS_CheckCreatHeroLimit(type: HeroNeed, dgId = 0, abId = 0): void {
-    send("CSCheckCreatHeroLimit", type === HeroNeed.skill ? { type, dgId, abId } : { type });
+    send("CSCheckCreatHeroLimit", { type, dgId, abId });
   }
 }

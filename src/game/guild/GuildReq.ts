@@ -1,4 +1,3 @@
-import type { Fields } from "../../net/NetMsg";
 import type { proto } from "../../net/proto";
 import { send, sendOnce } from "../../net/send";
 import { GuildUtils } from "./GuildUtils";
@@ -13,9 +12,9 @@ export const GuildReq = {
   reqCSGangMemberList: (gangId: string) => send("CSGangMemberList", { gangId }),
   reqCSGangLog: () => send("CSGangLog", {}),
 
-  reqCSCreateGang: (guild: Fields<proto.CSCreateGang>) => sendOnce("CSCreateGang", guild),
+  reqCSCreateGang: (guild: proto.CSCreateGang) => sendOnce("CSCreateGang", guild),
   /** Without a guild: to join any that takes new members. */
-  reqCSJoinInGang: (gangId = "") => sendOnce("CSJoinInGang", gangId ? { type: ONE, gangId } : { type: ANY }),
+  reqCSJoinInGang: (gangId = "") => sendOnce("CSJoinInGang", { type: gangId ? ONE : ANY, gangId }),
   reqCSExitGang: () => sendOnce("CSExitGang", {}),
   reqCSDissolutionGang: () => sendOnce("CSDissolutionGang", {}),
 
@@ -23,8 +22,7 @@ export const GuildReq = {
   /** Somebody is meant only where one applicant is answered. Tells whether it was sent. */
   reqCSApprovalJoinInApplication(type: EGuildApprovalType, theRoleId = "0"): boolean {
     const isForOne = type === GUILD_AGREE || type === GUILD_REFUSE;
-    const answer = isForOne ? { type, theRoleId } : { type };
-    const isSent = sendOnce("CSApprovalJoinInApplication", answer);
+    const isSent = sendOnce("CSApprovalJoinInApplication", { type, theRoleId: isForOne ? theRoleId : "" });
     // Who still waits is known together with the answer: later, rows would move under the finger.
     GuildReq.reqCSApprovalList();
     return isSent;

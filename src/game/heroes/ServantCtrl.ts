@@ -8,6 +8,8 @@ import { ServantModel } from "./ServantModel";
 
 /** After that a player taps again because nothing has happened yet, not for one more level. */
 const LATE_MS = 1000;
+/** Asks for the heroes of the player, not of somebody else. */
+const OWN = { roleId: "" };
 
 /** Asks for all that can be done with heroes, and keeps them as the server tells. */
 export class ServantCtrl extends BaseController {
@@ -52,7 +54,7 @@ export class ServantCtrl extends BaseController {
 
   /** A star or a skin brings more than its answer tells. */
   private askForOwn(): void {
-    sendOnce("CSDgList", {});
+    sendOnce("CSDgList", OWN);
   }
 
   reqCS_DgList(roleId: string): void {
@@ -76,7 +78,7 @@ export class ServantCtrl extends BaseController {
   /** Until the heroes are here anew, the screen may still offer what was just paid for. */
   CS_DgUpLvFashion(gdId: number, fId: number, isOwned: boolean): void {
     const skin = `${gdId} ${fId} ${isOwned}`;
-    if (skin === this.lastBought && isAwaited("CSDgList", {})) return;
+    if (skin === this.lastBought && isAwaited("CSDgList", OWN)) return;
     this.lastBought = skin;
     sendOnce("CSDgUpLvFashion", { gdId, fId, type: isOwned ? 2 : 1 });
   }

@@ -62,7 +62,7 @@ export class MarketFamousRank extends BaseView.of("Market/MarketFamousRank") {
   /** For who was best, and for the board. */
   override askServer(): void {
     const type = FIRST + this.boards.index;
-    send("CSFamousRank", { type, projectType: idDict[type] });
+    send("CSFamousRank", { type, projectType: idDict[type] ?? 0 });
   }
 
   override onResize(): void {

@@ -111,7 +111,7 @@ export class BusinessWarCtrl extends BaseController {
       closes: "BusinessWarWantedRank",
     },
     SCChase: ({ type }) => {
-      if (type === type5) send("CSComBattle", { type });
+      if (type === type5) send("CSComBattle", { type, fightBackRoleId: "" });
       this.openFor(type5);
     },
 
@@ -137,7 +137,7 @@ export class BusinessWarCtrl extends BaseController {
   }
 
   CS_ComBattle(type: BusinessWarBattleType): void {
-    sendOnce("CSComBattle", { type });
+    sendOnce("CSComBattle", { type, fightBackRoleId: "" });
   }
 
   CS_ComFight(selectIndex: number): void {

@@ -24,7 +24,7 @@ export class BusinessWarData {
   static reqEnter(): void {
     if (!App.ViewMgr.checkIsCanOpen("BusinessWarMainView")) return;
     BusinessWarData.cleanData();
-    send("CSComBattle", { type: BusinessWarBattleType.type1 });
+    send("CSComBattle", { type: BusinessWarBattleType.type1, fightBackRoleId: "" });
     send("CSTaxOffice", {});
   }
 

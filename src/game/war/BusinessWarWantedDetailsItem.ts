@@ -30,6 +30,6 @@ export class BusinessWarWantedDetailsItem extends BaseItemView.of("BusinessWar/W
 
   private beatBack(): void {
     BusinessWarData.wantedId = this.chaserId;
-    sendOnce("CSChase", { wantedId: this.chaserId });
+    sendOnce("CSChase", { wantedId: this.chaserId, type: 0 });
   }
 }

@@ -52,7 +52,7 @@ it("is entered by asking for the heroes, who open the home", () => {
   expect(BusinessWarData.menKeData).toBeNull();
   bring("SCComBattleGuestState", { type: 1, batleGuestData: [hero(2001)] });
   expect([...(BusinessWarData.menKeData as never as Map<number, object>).keys()]).toEqual([2001]);
-  expect(seen).toEqual(["CSComBattle 1", "CSTaxOffice", "open BusinessWarMainView", "heroes"]);
+  expect(seen).toEqual(["CSComBattle 1,", "CSTaxOffice", "open BusinessWarMainView", "heroes"]);
 
   // Those that an appointment asks for come without the home, which would cover it.
   isHome = true;
@@ -89,7 +89,7 @@ it.each<[name: MsgName, fields: object, happens: string[]]>([
     ],
   ],
   ["SCChase", { resultCode: 1, type: 4 }, ["open BusinessWarWantedAppoint 5"]],
-  ["SCChase", { resultCode: 1, type: 5 }, ["CSComBattle 5", "open BusinessWarWantedAppoint 5"]],
+  ["SCChase", { resultCode: 1, type: 5 }, ["CSComBattle 5,", "open BusinessWarWantedAppoint 5"]],
   ["SCChase", { resultCode: 2, type: 5 }, []],
   ["SCPublishWanted", { resultCode: 1 }, ["CSGetWantedList", "416010", "close BusinessWarWantedRank"]],
   ["SCInspireTeam", { resultCode: 2, teamId: 1, select: 1 }, ["inspired"]],
@@ -115,7 +115,7 @@ it("the answer leaves an appointment alone, for somebody may be picked already",
   bring("SCChase", { resultCode: 1, type: 5 });
   appointment = { isClosing: false };
   bring("SCComBattleGuestState", { type: 5 });
-  expect(seen).toEqual(["CSComBattle 5", "open BusinessWarWantedAppoint 5", "heroes"]);
+  expect(seen).toEqual(["CSComBattle 5,", "open BusinessWarWantedAppoint 5", "heroes"]);
 });
 
 it("a fight that is told twice is one", () => {
