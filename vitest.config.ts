@@ -10,7 +10,7 @@ process.env.TZ = "Asia/Taipei";
 const browser = await findBrowser();
 
 /** The longest journeys are small, and would begin when nearly all others are over. */
-const isLongest = ({ moduleId }: TestSpecification) => /\/(beginning|rising)\.test\.ts$/.test(moduleId);
+const isLongest = ({ moduleId }: TestSpecification) => /\/(beginning|link|rising)\.test\.ts$/.test(moduleId);
 
 class LongestFirst extends BaseSequencer {
   override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {
@@ -56,6 +56,7 @@ export default defineConfig({
         test: {
           name: "journeys",
           include: ["journeys/**/*.test.ts"],
+          setupFiles: "journeys/afterwards.ts",
           globalSetup: "tools/freshBuild.ts",
           environment: "node",
           // A busy machine takes its time, and the first ones also wait until all is drawn that they are the first to show.

@@ -45,20 +45,21 @@ async function start(client: Client, devTools: CDPSession): Promise<Start> {
   await page.goto("about:blank");
   await devTools.send("Network.clearBrowserCache");
   devTools.on("Network.loadingFinished", count);
+  // The login needs nothing of what comes from then on.
+  const loginBytes = page.waitForRequest("**/js/game_*").then(() => bytes);
   const asked = performance.now();
   await page.goto(url, { waitUntil: "commit" });
   await client.shows("LoginMainView");
   const shown = performance.now();
-  const loginBytes = bytes;
   const lifted = await page.evaluateHandle(whenTitleLifts);
   await client.enter();
   const townTime = await lifted.evaluate(({ ms }) => ms);
   devTools.off("Network.loadingFinished", count);
   return {
-    loginSize: loginBytes / 1000,
+    loginSize: (await loginBytes) / 1000,
     loginTime: (shown - asked) / 1000,
     townTime: townTime / 1000,
-    townSize: (bytes - loginBytes) / 1000,
+    townSize: (bytes - (await loginBytes)) / 1000,
   };
 }
 

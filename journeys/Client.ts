@@ -35,17 +35,15 @@ interface ClientOptions extends StandinOptions {
 /** Without a graphics card the frames of one client keep some cores busy: those that are drawn whole come seldom. */
 const FRAME_MS = { coarse: 50, sharp: 200 };
 /** Nobody looks at coarse pictures. */
-const COARSE_PICTURE_MS = 500;
+const COARSE_PICTURE_MS = 1000;
 
 /** Runs in the page, before its own scripts. */
 const drawEvery = (ms: number) => `{
   const next = requestAnimationFrame.bind(window);
-  let last = 0;
-  const wait = (draw) => (now) => {
-    if (now !== last && now - last < ${ms - 8}) next(wait(draw));
-    else draw((last = now));
+  const waiting = [];
+  window.requestAnimationFrame = (draw) => {
+    if (waiting.push(draw) === 1) setTimeout(() => waiting.splice(0).forEach((one) => next(one)), ${ms - 8});
   };
-  window.requestAnimationFrame = (draw) => next(wait(draw));
 }`;
 
 /**
@@ -134,6 +132,8 @@ const fetchWhole = () => {
  *     await client.shows("MainView");
  */
 export class Client {
+  /** Those of a journey stop behind its last test. */
+  static readonly running = new Set<Client>();
   /** Everything the page reported as an error. */
   readonly errors: string[] = [];
   /** Addresses of files that couldn't be had. */
@@ -188,11 +188,13 @@ export class Client {
     await page.addInitScript(hurry, [pace, isCoarse ? COARSE_PICTURE_MS : 0] as [number, number]);
     if (shell) await page.addInitScript(nativeShell, shell);
     client = new Client(standins, page, await page.context().newCDPSession(page), site);
+    Client.running.add(client);
     await page.goto(site.url);
     return client;
   }
 
   async stop(): Promise<void> {
+    Client.running.delete(this);
     await this.page.context().browser()?.close();
     await this.site.stop();
     await this.standins.stop();

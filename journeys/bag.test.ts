@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import type { PanelName } from "../src/core/registry/PanelResCfg";
 import type { BagCompView } from "../src/game/bag/BagCompView";
 import type { Display } from "../src/platform/display/Display";
@@ -31,8 +31,6 @@ beforeAll(async () => {
   role = await client.role();
   await client.open("BagMainPanel");
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 const countOf = (itemId: number) => client.page.evaluate((id) => App.BagUtils.getCountById(id), itemId);
 

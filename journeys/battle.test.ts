@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import { fight, lineUpOf } from "../standin/game/fights";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -12,8 +12,6 @@ beforeAll(async () => {
   role.change({ level: 12 });
   await client.enter();
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 /** Somebody whom this client's tables don't know yet. */
 const strangers = ([first]: ReturnType<typeof lineUpOf>) =>
@@ -42,7 +40,7 @@ const END = ["BATTLE_END", [1, true]];
 it("a fight ends by itself, and its result takes it along", async () => {
   await play();
   await client.tap("BattleMainView", "btn_speedUp");
-  await expect.poll(ends, { timeout: 20_000 }).toEqual([END]);
+  await expect.poll(ends).toEqual([END]);
   await client.open("BattleEndView");
   await client.dismiss("BattleEndView", "txt_name");
   await client.gone("BattleMainView");

@@ -55,7 +55,7 @@ export async function followUntil(
     if (!hint.to || again >= LOOKS_BEFORE_DRAG) await follow(client, hint);
     // A hasty player, above all where the same is to be done again and again.
     const more = hint.to ? 0 : again ? 2 : +(way.length % 5 === 0);
-    for (let i = 0; i < more; i++) await follow(client, hint);
+    for (let i = 0; i < more; i++) await follow(client, hint, true);
     await client.frames(LOOK_FRAMES * Math.min(again + 1, MOST_LOOKS));
   }
 }

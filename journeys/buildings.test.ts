@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import { type MsgName, NetMsg } from "../src/net/NetMsg";
 import type { Estate } from "../standin/game/Estate";
 import { estateOf } from "../standin/game/Estate";
@@ -18,7 +18,6 @@ beforeAll(async () => {
   // The templates of the map come after the login.
   await client.page.waitForFunction(() => App.BuildUtils.createBuildData(1, 1)?.itemMode);
 });
-afterAll(() => client.stop());
 
 const send = (name: MsgName, fields: object) =>
   client.page.evaluate(([id, message]) => App.NetManager.sendMsg(id, message), [
@@ -62,5 +61,4 @@ it("keeps the client's town as the server has it", async () => {
   await send("CSOneKeyMerge", { id: second?.id });
   await expect.poll(() => estate.ofKind(MILL).map(({ level }) => level)).toEqual([3]);
   await same();
-  expect(client.errors).toEqual([]);
 });

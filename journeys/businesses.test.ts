@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import { deeds, deedsOf } from "../standin/game/deeds";
 import { estateOf } from "../standin/game/Estate";
 import type { Role } from "../standin/game/Role";
@@ -19,10 +19,6 @@ beforeAll(async () => {
   for (const mill of estateOf(role).ofKind(MILL)) mill.level = 1;
   await client.enter();
   await goToTown(client);
-});
-afterAll(async () => {
-  expect(client.errors).toEqual([]);
-  await client.stop();
 });
 
 it("merges all twins of a kind at once, beside what they do for their neighbours", async () => {

@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import { type Captive, prisonOf } from "../standin/game/Prison";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -19,8 +19,6 @@ beforeAll(async () => {
   role.server.command(role, "pow 3");
   await client.enter();
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 const scene = () =>
   client.page.evaluate(() => {
@@ -49,7 +47,7 @@ it("what the line lost on the way is there after it", async () => {
   client.cutsAt = "SCreturnPersuade";
   await client.tap("PrisonPersuadeView", "btn_quanxiang");
   await expect.poll(() => captive.sp).toBeLessThan(before);
-  await expect.poll(scene, { timeout: 15_000 }).toEqual(told(8));
+  await expect.poll(scene).toEqual(told(8));
 });
 
 it("who gives in leaves the cell", async () => {

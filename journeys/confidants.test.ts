@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import type { ViewName } from "../src/core/view/ViewMgr";
 import type { TextField } from "../src/platform/text/TextField";
 import { confidantsOf } from "../standin/game/Confidants";
@@ -23,8 +23,6 @@ beforeAll(async () => {
   confidantsOf(role).meet(SU);
   await client.enter();
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 const title = (panel: ViewName) =>
   client.page.evaluate(

@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import type { MainSceneFuNeiUI } from "../src/game/main/MainSceneFuNeiUI";
 import type { MainSceneFuWaiUI } from "../src/game/main/MainSceneFuWaiUI";
 import type { Role } from "../standin/game/Role";
@@ -17,8 +17,6 @@ beforeAll(async () => {
   role.change({ level: 2 });
   await client.enter();
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 /** Which of the scene's children stand in the middle of the screen. */
 const inView = (panel: "MainSceneFuNeiUI" | "MainSceneFuWaiUI", names: readonly string[]) =>

@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import { countDeed, deeds } from "../standin/game/deeds";
 import type { Traffic } from "../standin/game/GameServer";
 import type { Role } from "../standin/game/Role";
@@ -37,8 +37,6 @@ beforeAll(async () => {
   // The line breaks more often than a player would bear.
   await client.page.evaluate(() => Object.assign(App.NetManager.times, { pauses: [0, 0, 0] }));
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 /** While the player is there, so that nothing came in unseen. */
 function passDay(): void {

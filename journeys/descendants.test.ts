@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import { descendantsOf } from "../standin/game/Descendants";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -14,8 +14,6 @@ beforeAll(async () => {
   role.server.command(role, "gpupil 1");
   await client.enter();
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 const seat = () => descendantsOf(role).list[0];
 /** Progress as the player sees it, and what the button offers. */

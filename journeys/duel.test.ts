@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from "vitest";
+import { beforeAll, beforeEach, expect, it } from "vitest";
 import { powerOf } from "../standin/game/fights";
 import { heroesOf } from "../standin/game/Heroes";
 import type { Role } from "../standin/game/Role";
@@ -18,8 +18,6 @@ beforeAll(async () => {
   await client.enter();
 });
 beforeEach(() => warOf(role).sleep());
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 /** All heroes against the weakest or the strongest rival of the town. */
 async function fight(whom: "weakest" | "strongest") {

@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import { CtrlConst } from "../src/core/module/CtrlConst";
 import type { Build } from "../src/estate/Build";
 import type { MainScene } from "../src/estate/MainScene";
@@ -32,8 +32,6 @@ beforeAll(async () => {
   await client.enter();
   await client.page.waitForFunction(() => App.LayerMgr.mainScene?.chengbao?.isSeen);
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 const goTo = (kind: number) => goToBuilding(client, kind);
 
@@ -101,7 +99,7 @@ it("opens what is tapped", async () => {
 
   const before = await silver();
   for (let i = 0; i < 3; i++) await page.mouse.click(bank.x, bank.y);
-  await expect.poll(silver, { timeout: 8000 }).toBeGreaterThanOrEqual(before + 30);
+  await expect.poll(silver).toBeGreaterThanOrEqual(before + 30);
 
   role.change({ silver: 5000 });
   await page.mouse.click(...(await inMapBar(client, "btn_upLvl")));

@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import { type Family, familiesOf } from "../standin/game/families";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -17,8 +17,6 @@ beforeAll(async () => {
   role.change({ level: FAMILIES_FROM - role.level });
   await client.enter();
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 const seen = () =>
   client.page.evaluate(() => {
@@ -70,13 +68,13 @@ it("keeps what is being written when the line is cut, sends it once, and gets an
   await client.page.keyboard.type(text.trim());
   client.asked.length = 0;
   client.standins.game.dropAll();
-  await expect.poll(() => client.asked, { timeout: 15_000 }).toContain("CSGetFriendList");
+  await expect.poll(() => client.asked).toContain("CSGetFriendList");
   expect(await paper()).toMatchObject({ mode: "write", text });
   await client.doubleTap(LETTERS, "btn_send");
   await client.gone(LETTERS);
   await expect.poll(() => role.bag.count(LETTER)).toBe(owned - 1);
   expect(client.times("CSSendLetter")).toBe(1);
-  await expect.poll(seen, { timeout: 20_000 }).toMatchObject({ mail: "new" });
+  await expect.poll(seen).toMatchObject({ mail: "new" });
 });
 
 it("a family that ends the link takes its letters from the table, and the sheet that was begun anew", async () => {

@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import { feastsOf } from "../standin/game/Feasts";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -16,8 +16,6 @@ beforeAll(async () => {
   role.change({ level: 13, gold: 1000 });
   await client.enter();
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 /** What the scene tells of its guests, such as "3/20". */
 const guests = () => client.page.evaluate(() => App.ViewMgr.getView("BanquetSceneView")?.parts.txt_num.text);

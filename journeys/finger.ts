@@ -15,6 +15,7 @@ export interface Hint {
 
 /** Some rest their finger for so long that the guide is about to go on, and that a shop would be lifted. */
 const REST_MS = 700;
+const HASTY_MS = 100;
 
 /** What the game shows to be done next; null while it shows nothing. */
 export const nextHint = (client: Client): Promise<Hint | null> =>
@@ -64,11 +65,13 @@ const onPage = (client: Client, point: Point): Promise<Point> =>
     return { x: box.left + x * scale, y: box.top + y * scale };
   }, point);
 
-export async function follow(client: Client, { from, to }: Hint): Promise<void> {
+export async function follow(client: Client, { why, from, to }: Hint, isHasty = false): Promise<void> {
   const { mouse } = client.page;
   const start = await onPage(client, from);
   if (!to) {
-    await mouse.click(start.x, start.y, { delay: REST_MS });
+    // Where the game points; what is only read is soon put away.
+    const rests = !isHasty && /^(step|finger)/.test(why);
+    await mouse.click(start.x, start.y, { delay: rests ? REST_MS : HASTY_MS });
     return;
   }
   const end = await onPage(client, to);

@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import type { FundWishView } from "../src/game/funds/FundWishView";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -19,8 +19,6 @@ beforeAll(async () => {
   await client.enter();
   await client.open(HUB, [FUND]);
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 const states = () =>
   client.page.evaluate(() => {
@@ -52,6 +50,6 @@ it("gives buyers the rest, also when the answer got lost", async () => {
   await client.gone("FundWishBuyView");
   client.cutsAt = "SCfundOneTargetResult";
   await client.doubleTap(HUB, `${PAGE}/list/0/item_1`);
-  await expect.poll(states, { timeout: 20_000 }).toEqual(["done", "claimable", "unreached"]);
+  await expect.poll(states).toEqual(["done", "claimable", "unreached"]);
   expect(role.bag.count(TICKET) - tickets).toBe(1);
 });

@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import type { TextField } from "../src/platform/text/TextField";
 import { heroesOf } from "../standin/game/Heroes";
 import type { Role } from "../standin/game/Role";
@@ -33,8 +33,6 @@ beforeAll(async () => {
   });
   await client.shows("EmployMainView");
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 const guest = () =>
   client.page.evaluate(() => {
@@ -66,7 +64,7 @@ it("goes on after a lost line with whoever has come", async () => {
   await expect.poll(async () => (await guest())[1]).toBe("open");
   isFatal = true;
   await client.tap("EmployManPanel", "list/1/btn_employ");
-  await expect.poll(async () => (await guest())[1], { timeout: 15_000 }).toBe("owned");
+  await expect.poll(async () => (await guest())[1]).toBe("owned");
   await client.close("ServantGetPanel");
 });
 

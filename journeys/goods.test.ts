@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import type { Build } from "../src/estate/Build";
 import type { MainScene } from "../src/estate/MainScene";
 import { NetMsg } from "../src/net/NetMsg";
@@ -30,8 +30,6 @@ beforeAll(async () => {
   role.change({ level: 2, silver: 50_000 });
   await client.page.waitForFunction(() => App.LayerMgr.mainScene?.chengbao?.isSeen);
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 const products = () => [...estate.products.values()];
 const countOf = (itemId: number) => role.bag.all.find(({ baseId }) => baseId === itemId)?.count ?? 0;
@@ -64,7 +62,7 @@ it("makes goods beside a shop, also when the line breaks before the answer", asy
     session.drop();
   };
   await client.tap("BuildInfoView", "btn_product");
-  await expect.poll(async () => (await goodsOnMap()).count, { timeout: 20_000 }).toBe(2);
+  await expect.poll(async () => (await goodsOnMap()).count).toBe(2);
   await client.tap("BuildInfoView", "btn_product");
   await expect.poll(async () => (await goodsOnMap()).count).toBe(3);
   expect(products().length).toBe(3);

@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import { numbersIn } from "../src/data/lists";
 import { CIdentityTask } from "../src/data/tables";
 import { estateOf } from "../standin/game/Estate";
@@ -24,8 +24,6 @@ beforeAll(async () => {
   await client.enter();
   await client.page.evaluate(() => Object.assign(App.NetManager.times, { pauses: [0, 0, 0] }));
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 /** The two flags once they hang, the missions, and whether the day's reward waits. */
 const way = () =>

@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import type { GameServer } from "../standin/game/GameServer";
 import { heroesOf } from "../standin/game/Heroes";
 import type { Role } from "../standin/game/Role";
@@ -29,8 +29,6 @@ beforeAll(async () => {
   ]);
   await client.open("ServantFosterPanel", [HERO]);
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 const textOf = (name: "txt_level" | "txt_power" | "txt_talent") =>
   client.page.evaluate((field) => viewOf("ServantFosterPanel").parts[field].text, name);
@@ -65,7 +63,7 @@ it("learns a skill once for a double tap, and shows what the server has after a 
   expect(client.times("CSUpgradeDgAbLv")).toBe(1);
   for (const session of game.sessions) session.drop();
   heroesOf(role).levelUp(hero(), 1);
-  await expect.poll(() => textOf("txt_level"), { timeout: 20_000 }).toBe("27");
+  await expect.poll(() => textOf("txt_level")).toBe("27");
 });
 
 it("gives a star, and leads from the skill that it opens to where it is learnt", async () => {

@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import { EsystemType } from "../src/ui/open/EsystemType";
 import { guildsOf } from "../standin/game/Guilds";
 import type { Role } from "../standin/game/Role";
@@ -17,8 +17,6 @@ beforeAll(async () => {
   role.change({ level: 12, gold: 2000 });
   await client.enter();
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 const enter = () => client.page.evaluate((id) => App.MainUtils.openEnterView(id), EsystemType.Guild);
 const header = () =>
@@ -92,7 +90,7 @@ it("a new name is paid for once, also when the line breaks meanwhile", async () 
   client.cutsAt = "CSUpdateGangMessage";
   await client.doubleTap("GuildChangeNameView", "btn_change");
   await client.gone("GuildChangeNameView");
-  await expect.poll(header, { timeout: 20_000 }).toBe("同舟會分號 2 true");
+  await expect.poll(header).toBe("同舟會分號 2 true");
   expect(gold - role.gold).toBe(500);
   await client.close("GuildMyInfoView");
 });

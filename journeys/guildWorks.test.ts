@@ -1,10 +1,9 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import { shareOf } from "../standin/game/GuildShare";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 
 const BUILD_A_GUILD = 1045;
-const AFTER_A_CUT = { timeout: 20_000 };
 
 let client: Client;
 let role: Role;
@@ -16,8 +15,6 @@ beforeAll(async () => {
   for (const order of ["guild", `taskto ${BUILD_A_GUILD}`]) role.server.command(role, order);
   await client.enter();
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 /** The strikes of the second kind of construction: which are still free. */
 const strikes = () =>
@@ -41,7 +38,7 @@ it("a task leads to the guild's yard, and building there fulfils it", async () =
 
   client.cutsAt = "SCGangConstructDate";
   await client.tap("GuildBuildView", "list/1/btn_build");
-  await expect.poll(strikes, AFTER_A_CUT).toEqual(["free", "used", "used"]);
+  await expect.poll(strikes).toEqual(["free", "used", "used"]);
 });
 
 it("what all have built opens a chest for each, once", async () => {
@@ -69,7 +66,7 @@ it("the side business goes on by itself while there is energy", async () => {
   await expect.poll(energy).toBe("4/60");
   client.cutsAt = "SCManagement";
   await client.tap("GuildJobView", "btn_work");
-  await expect.poll(energy, AFTER_A_CUT).toBe("3/60");
+  await expect.poll(energy).toBe("3/60");
 
   await client.tap("GuildJobView", "btn_onekey");
   expect(client.times("CSManagement")).toBe(1);

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import { CtrlConst } from "../src/core/module/CtrlConst";
 import type { MainScene } from "../src/estate/MainScene";
 import { ordersOf, tellState } from "../standin/game/harbour";
@@ -23,10 +23,6 @@ beforeAll(async () => {
   role.level = LEVEL;
   await client.enter();
   await goToTown(client);
-});
-afterAll(async () => {
-  expect(client.errors).toEqual([]);
-  await client.stop();
 });
 
 const order = () => ordersOf(role).find(({ shipId }) => shipId === BERTH);
@@ -88,7 +84,7 @@ it("sends a ship that is loaded, though the line breaks before the answer, and o
   expect(await hasBadge()).toBe(false);
   client.cutsAt = "SCTrade";
   await client.tap("OrderMainView", "btn_trade");
-  await expect.poll(page, { timeout: 20_000 }).toBe("sailing collecting");
+  await expect.poll(page).toBe("sailing collecting");
   expect(order()?.state).toBe(SAILING);
   expect(goods.map(({ reqItem }) => role.bag.count(reqItem))).toEqual(goods.map(() => 0));
 
@@ -96,7 +92,7 @@ it("sends a ship that is loaded, though the line breaks before the answer, and o
   const { silver } = role;
   Object.assign(order() ?? {}, { endTime: 1 });
   role.send("SCShipOrderList", { shipOrderList: ordersOf(role) });
-  await expect.poll(page, { timeout: 20_000 }).toBe("order back");
+  await expect.poll(page).toBe("order back");
   Object.assign(order() ?? {}, { state: 2 });
   tellState(role);
   await expect.poll(hasBadge).toBe(true);

@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import type { TextField } from "../src/platform/text/TextField";
 import { heroesOf } from "../standin/game/Heroes";
 import type { Role } from "../standin/game/Role";
@@ -18,8 +18,6 @@ beforeAll(async () => {
     App.SysOpenMgr.checkIsOpen = () => ({ val: true });
   });
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 const list = () =>
   client.page.evaluate(() => {

@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import { heroesOf } from "../standin/game/Heroes";
 import { reportsOf } from "../standin/game/Houses";
 import type { Role } from "../standin/game/Role";
@@ -17,8 +17,6 @@ beforeAll(async () => {
   role.server.command(role, "addheroes");
   await client.enter();
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 const arm = (makeMoney: number) => {
   for (const hero of heroesOf(role).list) hero.makeMoney = makeMoney;

@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import type { PanelName } from "../src/core/registry/PanelResCfg";
 import { huntOf } from "../standin/game/Hunting";
 import type { Role } from "../standin/game/Role";
@@ -20,8 +20,6 @@ beforeAll(async () => {
   role.server.command(role, "hunt 30");
   await client.enter();
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 /** Until it has closed: at first it can't. */
 async function tapBeside(popup: PanelName): Promise<void> {

@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import { priceOf } from "../src/game/inspection/rules";
 import { proto } from "../src/net/proto";
 import { confidantsOf } from "../standin/game/Confidants";
@@ -20,8 +20,6 @@ beforeAll(async () => {
   for (const id of [3001, 3002]) role.server.command(role, `meet ${id}`);
   await client.enter();
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 /** How often the player has gone round today, and what the next time costs. */
 const state = () =>
@@ -61,7 +59,7 @@ it("goes round once for two taps; who came along speaks, then comes what it brou
 it("knows what was paid for although the answer got lost, and goes round ten times", async () => {
   client.cutsAt = "CSDonationOperate";
   await client.tap("InspectionMainView", "btn_inspect");
-  await expect.poll(state, { timeout: 20_000 }).toEqual(["2次", priceOf(2, 1)]);
+  await expect.poll(state).toEqual(["2次", priceOf(2, 1)]);
   await client.tap("InspectionMainView", "btn_sel");
   await client.tap("InspectionMainView", "btn_inspect");
   await client.dismiss("InspectAllResultPanel", "graph_mask");

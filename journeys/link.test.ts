@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { afterEach, beforeAll, expect, it } from "vitest";
 import { type PanelName, PanelResCfg } from "../src/core/registry/PanelResCfg";
 import type { ViewName } from "../src/core/view/ViewMgr";
 import type { Build } from "../src/estate/Build";
@@ -50,7 +50,6 @@ const passing = [
 
 const packageOf = (panel: string) => PanelResCfg.get(panel)?.pkg;
 
-const patient = { timeout: 20_000 };
 /** Something else may be announced just then. */
 const MOST_VAIN_BREAKS = 3;
 
@@ -63,8 +62,8 @@ beforeAll(async () => {
   const { bank } = estateOf(role());
   if (bank) bank.level = 1;
 });
-afterAll(() => client.stop());
 afterEach(() => {
+  client.errors.length = 0;
   watch = undefined;
   client.standins.game.weather.isSilent = false;
 });
@@ -101,9 +100,7 @@ async function breakLine(): Promise<void> {
   const { game } = client.standins;
   const old = [...game.sessions];
   game.dropAll();
-  await expect
-    .poll(() => [...game.sessions].some((line) => line.role && !old.includes(line)), patient)
-    .toBe(true);
+  await expect.poll(() => [...game.sessions].some((line) => line.role && !old.includes(line))).toBe(true);
   await plays();
 }
 
@@ -121,7 +118,7 @@ async function townStands(when: string): Promise<void> {
     });
   const { buildings } = estateOf(role());
   const built = buildings.map(({ id, gx, gy }) => [id, gx, gy].join()).sort();
-  await expect.poll(shown, { message: `the town ${when}`, timeout: 20_000 }).toBe(built.join(" "));
+  await expect.poll(shown, { message: `the town ${when}` }).toBe(built.join(" "));
 }
 
 it("shows what the server pushes", async () => {
@@ -162,7 +159,7 @@ it("has all again however often the line breaks, each time one message later", a
     session.drop();
   };
   // The next line stays.
-  await expect.poll(() => isTownTold() && seen.size > last.length, { timeout: 40_000 }).toBe(true);
+  await expect.poll(() => isTownTold() && seen.size > last.length).toBe(true);
   expect(last).toEqual(expect.arrayContaining(["SCLogin", "SCRoleData", "CSGetItemList"]));
   await plays();
   await townStands("at last");
@@ -205,7 +202,7 @@ it("keeps the taps on the bank until there is a line to tell them on", async () 
     if (name === "CSClickBank") told += (message as { clickCount: number }).clickCount;
   };
   await game.comeBack();
-  await expect.poll(() => told, patient).toBe(3);
+  await expect.poll(() => told).toBe(3);
 });
 
 // It takes so long that neighbours begin to act, and what they do may cover what another test would tap.

@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import type { Root } from "../src/platform/kit/Root";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -16,8 +16,6 @@ beforeAll(async () => {
   role.bag.give([[TICKET, 30 - role.bag.count(TICKET)]]);
   await client.enter();
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 const state = () =>
   client.page.evaluate(() => {
@@ -50,7 +48,7 @@ it("can be used again after a line that took an answer with it", async () => {
   await client.tap(VIEW, "btn_ten");
   client.cutsAt = "SCresultOfLottery";
   await client.tap(VIEW, "btn_sel");
-  await expect.poll(state, { timeout: 20_000 }).toEqual({ canDraw: true, luck: 22 });
+  await expect.poll(state).toEqual({ canDraw: true, luck: 22 });
   await client.gone("NetReConnectTip");
   expect([client.times("CSdoLottery"), role.bag.count(TICKET)]).toEqual([2, 20]);
 });

@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import type { GameServer } from "../standin/game/GameServer";
 import { letters, post } from "../standin/game/letters";
 import type { Role } from "../standin/game/Role";
@@ -17,8 +17,6 @@ beforeAll(async () => {
   game = client.standins.game;
   role = await client.role();
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 /** "waiting/all". */
 const count = () =>
@@ -49,7 +47,7 @@ it("reads a letter by closing it, and takes the gift of another one once", async
 it("shows after a lost line what came meanwhile", async () => {
   for (const session of game.sessions) session.drop();
   post(role, letters.scolding, ["[b]賈不二"]);
-  await expect.poll(count, { timeout: 20_000 }).toBe("3/4");
+  await expect.poll(count).toBe("3/4");
 });
 
 it("takes all mail of the tab, and deletes it after asking", async () => {

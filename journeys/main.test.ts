@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import type { ViewName } from "../src/core/view/ViewMgr";
 import type { MainDownIconView } from "../src/game/main/MainDownIconView";
 import { MainDownIconEnum, type TabRequest } from "../src/ui/jump/MainDownIconEnum";
@@ -20,8 +20,6 @@ beforeAll(async () => {
   role.paidUntil -= 2 * HOUR_MS;
   await client.enter();
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 const isShown = (panel: ViewName) =>
   client.page.evaluate((name) => App.ViewMgr.isShowAndVisible(name), panel);
@@ -97,7 +95,7 @@ it("lets the income come in", async () => {
   role.change({ level: 4, moneySpeed: 1000 });
   await client.page.waitForFunction(() => App.roleData.moneySpeed > 1000);
   const before = await silver();
-  await expect.poll(silver, { timeout: 5000 }).toBeGreaterThan(before + 1000);
+  await expect.poll(silver).toBeGreaterThan(before + 1000);
   await ask(FU_NEI);
   await client.tap("MainView", "mainTop/btn_tip");
   await client.shows("MainSpeedTip");
@@ -120,7 +118,7 @@ it("tells the last word of the chat but the market's, and announcements one afte
   for (const text of ["甲", "乙"]) role.send("SCnoticeInfo2popUp", { text, messageWeight: 1 });
   await expect.poll(announced).toBe("甲");
   await expect.poll(heard).toBe(`${role.name}:早`);
-  await expect.poll(announced, { timeout: 15_000 }).toBe("乙");
+  await expect.poll(announced).toBe("乙");
 });
 
 it("a title makes room for an announcement, which waits while somebody speaks, and then goes on", async () => {
@@ -136,7 +134,7 @@ it("a title makes room for an announcement, which waits while somebody speaks, a
   await ask(BAG);
   await client.shows("BagMainPanel");
   role.send("SCnoticeInfo2popUp", { text: "丙".repeat(99), messageWeight: 1 });
-  await expect.poll(announced, { timeout: 15_000 }).toContain("丙");
+  await expect.poll(announced).toContain("丙");
   expect(await title()).toBe("news");
   await client.open("StoryMainView");
   expect([await announced(), await title()]).toEqual([false, "title"]);
@@ -144,7 +142,7 @@ it("a title makes room for an announcement, which waits while somebody speaks, a
   await client.close("StoryMainView");
   await expect.poll(announced).toContain("丙");
   expect(await textX()).toBeLessThanOrEqual(reached);
-  await expect.poll(title, { timeout: 15_000 }).toBe("title");
+  await expect.poll(title).toBe("title");
 });
 
 it("a tapped head opens the card of its player, over the list", async () => {

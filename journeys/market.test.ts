@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import { marketOf } from "../standin/game/Market";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -16,8 +16,6 @@ beforeAll(async () => {
   role.change({ level: 13 });
   await client.enter();
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 /** What the strip below the seats tells. */
 const lastNews = () =>

@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import { descendantsOf } from "../standin/game/Descendants";
 import { couplesOf, Offer, offeredTo, ownChild } from "../standin/game/Marriages";
 import type { Role } from "../standin/game/Role";
@@ -21,8 +21,6 @@ beforeAll(async () => {
     descendantsOf(role).raise(job, sex, 3);
   await client.enter();
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 /** How many wait, and what the first of them can do. */
 const hall = () =>

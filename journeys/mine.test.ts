@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import { isHollow, isVisible, refusal, type Tile } from "../src/game/mine/shaft";
 import { type Mine, mineOf } from "../standin/game/Mine";
 import type { Role } from "../standin/game/Role";
@@ -20,8 +20,6 @@ beforeAll(async () => {
   mine = mineOf(role);
   await client.open(PANEL);
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 const drawn = (rows: readonly (readonly Tile[])[]) =>
   rows.map((row) =>
@@ -63,7 +61,7 @@ it("a hammer is thrown, and the shaft goes on, though the line breaks", async ()
   await agrees();
   client.cutsAt = "SCAttackTitle";
   await strikeDeepest();
-  await expect.poll(() => client.times("CSMiningData"), { timeout: 20_000 }).toBe(2);
+  await expect.poll(() => client.times("CSMiningData")).toBe(2);
   await agrees();
   await strikeDeepest();
   await agrees();

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import type { MainScene } from "../src/estate/MainScene";
 import { estateOf } from "../standin/game/Estate";
 import type { Role } from "../standin/game/Role";
@@ -22,10 +22,6 @@ beforeAll(async () => {
     Math.random = () => 0;
   });
   await client.tap("MainDownIconView", "btn_build");
-});
-afterAll(async () => {
-  expect(client.errors).toEqual([]);
-  await client.stop();
 });
 
 /** Where the first troublemaker of the own estate sits, and how many tiles are held by such. */
@@ -82,7 +78,7 @@ it("tells who was here, also whoever comes meanwhile, and leads to them", async 
       const { estate } = findClass("ActorScene").ins;
       return estate.itemDisplayQueue.map(({ itemId }) => itemId).filter((id) => id.startsWith("joy_"));
     });
-  await expect.poll(visitors, { timeout: 10_000 }).toHaveLength(1);
+  await expect.poll(visitors).toHaveLength(1);
   // News of an estate that the player has left already.
   const { game } = client.standins;
   const [left] = game.neighbours as [Role];

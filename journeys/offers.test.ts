@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import type { LimitRewardView } from "../src/game/offers/LimitRewardView";
 import type { Role } from "../standin/game/Role";
 import { effortsOf } from "../standin/game/TimedRewards";
@@ -16,8 +16,6 @@ beforeAll(async () => {
   Object.assign(role, { level: 9, gold: 500 });
   await client.enter();
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 const command = (text: string) => role.server.command(role, text);
 

@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import { type Pets, petsOf } from "../standin/game/Pets";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -23,8 +23,6 @@ beforeAll(async () => {
   ]);
   await client.enter();
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 const tiger = () => {
   const [pet] = pets.list;

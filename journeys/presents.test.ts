@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import { confidantsOf } from "../standin/game/Confidants";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -22,8 +22,6 @@ beforeAll(async () => {
   await client.tap("BosomMain", "list_show/0/list_item/0");
   await client.shows(HOME);
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 const lin = () => confidantsOf(role).find(LIN) ?? expect.fail("she is gone");
 const home = () =>
@@ -65,7 +63,7 @@ it("shows the next confidant by their own numbers, and what the server has after
   await client.tap(HOME, "list_gift/3");
   client.standins.game.dropAll();
   lin().charm += 5;
-  await expect.poll(home, { timeout: 15_000 }).toEqual(["林婉清", ...worth()]);
+  await expect.poll(home).toEqual(["林婉清", ...worth()]);
   await client.tap(HOME, "btn_give");
   await expect.poll(home).toEqual(["林婉清", "40", "25"]);
   expect(role.bag.count(INK)).toBe(10);

@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import { boxOf } from "../standin/game/letters";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -19,8 +19,6 @@ beforeAll(async () => {
   await client.page.evaluate(() => Object.assign(App.NetManager.times, { pauses: [0, 0, 0] }));
   role = await client.role();
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 const nameOnPlate = () => client.page.evaluate(() => viewOf("RoleMainView").parts.txt_name.text);
 const written = () => client.page.evaluate(() => viewOf("RoleRenameView").parts.txt_input.text);

@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import { marketOf, type Project, traderOf } from "../standin/game/Market";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -17,8 +17,6 @@ beforeAll(async () => {
   await client.enter();
   await goToHouse(client, MARKET);
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 const STAGE = "comp_talkers/comp_left";
 

@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import { heroesOf } from "../standin/game/Heroes";
 import { quickTeamsOf } from "../standin/game/QuickTeams";
 import type { Role } from "../standin/game/Role";
@@ -13,8 +13,6 @@ beforeAll(async () => {
   role.change({ level: 12, silver: 10_000_000 });
   await client.enter();
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 it("teams are saved, inspired and sent out at once, also over a broken line", async () => {
   const [first = 0, second = 0] = heroesOf(role).list.map(({ dgId }) => dgId);

@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 
@@ -11,8 +11,6 @@ beforeAll(async () => {
   role.change({ level: 11 });
   await client.enter();
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 /** One race ends, another one begins; the player hears of it with the next word to the server. */
 function passHour(): void {

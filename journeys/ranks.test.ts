@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import { DAY_MS } from "../standin/game/days";
 import type { Role } from "../standin/game/Role";
 import { Client, MOMENT } from "./Client";
@@ -17,8 +17,6 @@ beforeAll(async () => {
   role.change({ level: 12 });
   await client.enter();
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 const leaders = () =>
   client.page.evaluate(() => {

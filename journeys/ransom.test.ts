@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import { hostagesOf } from "../standin/game/Hostages";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -15,8 +15,6 @@ beforeAll(async () => {
   for (const command of ["pow 3", "kidnap 2", "kidnap 1"]) role.server.command(role, command);
   await client.enter();
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 const rows = () =>
   client.page.evaluate(() => {
@@ -54,7 +52,7 @@ it("a ransom that was paid is taken once, though the line breaks", async () => {
       const { list_hostages } = viewOf("PrisonHostageListView").parts;
       return list_hostages.rowsInView.map((row) => row.parts.img_had.visible);
     });
-  await expect.poll(taken, { timeout: 20_000 }).toEqual([true, true]);
+  await expect.poll(taken).toEqual([true, true]);
 });
 
 it("people of the player come back for gold, and the factory yields all again", async () => {

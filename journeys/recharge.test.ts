@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import type { Display } from "../src/platform/display/Display";
 import type { Button } from "../src/platform/kit/Button";
 import type { Role } from "../standin/game/Role";
@@ -14,8 +14,6 @@ beforeAll(async () => {
   role.level = 12;
   await client.enter();
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 /** The player's level as a guest with the way to the next one, and whether the first pack was bought. */
 const shown = () =>

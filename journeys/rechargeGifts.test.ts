@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import { CtrlConst } from "../src/core/module/CtrlConst";
 import type { DayGiftPanel } from "../src/game/rechargeGifts/DayGiftPanel";
 import type { LimitChargeMainView } from "../src/game/rechargeGifts/LimitChargeMainView";
@@ -20,8 +20,6 @@ beforeAll(async () => {
   role.level = 12;
   await client.enter();
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 const tapTab = (index: number) => client.tap(HUB, `${PAGE}/comp_list/list_title/${index}`);
 

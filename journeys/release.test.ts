@@ -1,5 +1,5 @@
 import { cpSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
-import { afterAll, expect, it } from "vitest";
+import { afterAll, afterEach, expect, it } from "vitest";
 import { streetPeople } from "../content/art/figures/cast";
 import { askedFiles } from "../tools/askedFiles";
 import { MAP_DATA, site } from "../tools/build";
@@ -39,10 +39,10 @@ function growOld(): void {
 
 const folder = "build/installed";
 let client: Client;
-afterAll(async () => {
-  await client.stop();
-  rmSync(folder, { recursive: true });
+afterEach(() => {
+  client.errors.length = 0;
 });
+afterAll(() => rmSync(folder, { recursive: true }));
 
 it("can be played behind any web server and by an old browser, and each file has a name that changes with it", async () => {
   cpSync(site, folder, { recursive: true });

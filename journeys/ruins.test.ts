@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import { heroesOf } from "../standin/game/Heroes";
 import type { Role } from "../standin/game/Role";
 import { bossOf } from "../standin/game/WorldBoss";
@@ -18,8 +18,6 @@ beforeAll(async () => {
   role.server.command(role, "boss");
   await client.enter();
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 const damage = () => bossOf(role.server).damageOf(role);
 

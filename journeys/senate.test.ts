@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
 import { goToHouse } from "./suburb";
@@ -16,8 +16,6 @@ beforeAll(async () => {
   role.change({ level: 12 });
   await client.enter();
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 const seatBadges = () =>
   client.page.evaluate(() => {
@@ -93,7 +91,7 @@ it("who has been elected proclaims a policy, and everybody may cheer", async () 
       const { comp_declaration, btn_send } = viewOf("SenateZCView").parts;
       return `${comp_declaration.parts.txt_zc.text} ${btn_send.title}`;
     });
-  await expect.poll(declared, { timeout: 20_000 }).toBe("[b]人人有份 發送");
+  await expect.poll(declared).toBe("[b]人人有份 發送");
   await client.tap("SenateZCView", "btn_send");
   await client.shows("AwardView");
   await client.gone("SenateZCView");

@@ -1,12 +1,15 @@
 import type { Page } from "playwright";
-import { afterAll, beforeAll, describe, expect, it } from "vitest";
+import { afterEach, beforeAll, describe, expect, it } from "vitest";
 import { Client } from "./Client";
 
 let client: Client;
 beforeAll(async () => {
   client = await Client.start();
 });
-afterAll(() => client.stop());
+// Nearly all of them are about errors.
+afterEach(() => {
+  client.errors.length = 0;
+});
 
 it("goes from the page to the login screen and takes the loading layer away", async () => {
   await client.shows("LoginMainView");

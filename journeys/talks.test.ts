@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import { confidantsOf } from "../standin/game/Confidants";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -28,8 +28,6 @@ beforeAll(async () => {
   role.server.command(role, `meet ${FRIEND}`);
   await client.enter();
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 const open = (panel: "BosomMain" | "BosomTalkHeartPanel" | "BosomPlayPanel") =>
   client.page.evaluate(([name, id]) => App.ViewMgr.openPanel(name, [id]), [panel, FRIEND] as const);
@@ -51,7 +49,7 @@ it("a talk ends when the line is lost, and costs nothing", async () => {
   const before = logins;
   client.standins.game.dropAll();
   await client.gone("BosomTalkHeartPanel");
-  await expect.poll(() => logins, { timeout: 15_000 }).toBe(before + 1);
+  await expect.poll(() => logins).toBe(before + 1);
   expect(asked).toEqual([]);
 });
 

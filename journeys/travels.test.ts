@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import { familiesOf, Gift } from "../standin/game/families";
 import type { Role } from "../standin/game/Role";
 import { travelsOf } from "../standin/game/Travels";
@@ -21,8 +21,6 @@ beforeAll(async () => {
   await client.page.evaluate(() => localStorage.setItem(`${App.roleData.id}travelTen`, "1"));
   await client.open("TravelMainPanel");
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 const canTravel = () => client.page.evaluate(() => viewOf("TravelMainPanel").parts.btn_travel.touchable);
 const question = () =>

@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import type { Build } from "../src/estate/Build";
 import type { proto } from "../src/net/proto";
 import { estateOf } from "../standin/game/Estate";
@@ -27,8 +27,6 @@ beforeAll(async () => {
   await client.enter();
   await goToTown(client);
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 function sow(owner: Role, fieldId: number): void {
   owner.change({ silver: 10_000 });
@@ -62,7 +60,7 @@ it("leads to a neighbour's estate, where a like counts once", async () => {
   await visit(host);
   await client.gone("PetBossRankView");
   await expect.poll(seen).toMatchObject({ name: host.name, free: "3", canLike: true, place: "map" });
-  await expect.poll(buildings, { timeout: 10_000 }).toBeGreaterThan(20);
+  await expect.poll(buildings).toBeGreaterThan(20);
   const bonus = Number.parseInt((await seen()).bonus, 10);
   await client.doubleTap("MainVisitView", "btn_zan");
   await expect.poll(seen).toMatchObject({ free: "2", canLike: false });
@@ -79,7 +77,7 @@ it("shows what the neighbour has sown, not what grows at home", async () => {
       const { estate } = findClass("ActorScene").ins;
       return ids.map((id) => (estate.take(String(id)) as Build | null)?.mid?.includes("C_"));
     }, FIELDS);
-  await expect.poll(grows, { timeout: 10_000 }).toEqual([false, true]);
+  await expect.poll(grows).toEqual([false, true]);
 });
 
 it("goes through the inner estate back to the map, and home", async () => {
@@ -164,7 +162,7 @@ it("has what the server has after a lost line, and the next like arrives", async
   client.asked.length = 0;
   client.cutsAt = "CSThumbUpOrMischief";
   await client.tap("MainVisitView", "btn_zan");
-  await expect.poll(() => client.asked, { timeout: 15_000 }).toContain("CSVisiting");
+  await expect.poll(() => client.asked).toContain("CSVisiting");
   await client.frames(10);
   if ((await seen()).canLike) await client.tap("MainVisitView", "btn_zan");
   await expect.poll(seen).toMatchObject({ free: "1", canLike: false, place: "map" });

@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import type { Role } from "../standin/game/Role";
 import { boardOf } from "../standin/game/WantedBoard";
 import { warOf } from "../standin/game/War";
@@ -17,8 +17,6 @@ beforeAll(async () => {
   await client.enter();
   await client.page.evaluate(() => App.BusinessWarData.reqEnter());
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 /** The names of the wanted, from the top. */
 const wanted = () =>

@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import { powerOf } from "../standin/game/fights";
 import { heroesOf } from "../standin/game/Heroes";
 import type { Role } from "../standin/game/Role";
@@ -19,8 +19,6 @@ beforeAll(async () => {
   for (const id of ["2005", "2008"]) role.server.command(role, `addhero ${id}`);
   await client.enter();
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 const appointment = () =>
   client.page.evaluate(() => {

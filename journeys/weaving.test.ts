@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import { badgesOf } from "../standin/game/badges";
 import { DAY_MS } from "../standin/game/days";
 import type { Role } from "../standin/game/Role";
@@ -22,8 +22,6 @@ beforeAll(async () => {
   await client.enter();
   await client.open("WeaveRoomMainView");
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 /** Looms in use, all looms, and the rows that show. */
 const room = () =>

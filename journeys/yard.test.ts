@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, it } from "vitest";
+import { beforeAll, expect, it } from "vitest";
 import { type Prison, prisonOf } from "../standin/game/Prison";
 import type { Role } from "../standin/game/Role";
 import { Client } from "./Client";
@@ -21,8 +21,6 @@ beforeAll(async () => {
   prison = prisonOf(role);
   await client.enter();
 });
-afterAll(() => client.stop());
-afterEach(() => expect(client.errors).toEqual([]));
 
 /** What stands in the yard. */
 const standing = () =>
@@ -57,7 +55,7 @@ it("what was built while the line broke stands there after it", async () => {
   client.cutsAt = "SCreturnBuildingDecoration";
   await client.tap("PrisonBuildView", "list/1");
   await client.tap("PrisonBuildView", "btn_build");
-  await expect.poll(table, { timeout: 15_000 }).toEqual([2, 1]);
+  await expect.poll(table).toEqual([2, 1]);
   expect(await standing()).toContain("btn_top_2 12");
 });
 

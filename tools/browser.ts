@@ -12,6 +12,8 @@ const args = [
   "--enable-unsafe-swiftshader",
   "--ignore-gpu-blocklist",
   "--autoplay-policy=no-user-gesture-required",
+  // The page itself needs no graphics card, and the processor does a card's work at a multiple of the price.
+  "--disable-gpu-compositing",
 ];
 
 /** The package has a browser for Linux on these processors. */

@@ -1,5 +1,5 @@
 // Builds what a phone downloads, but for drawn files, and the types of the content into build/types.
-import { cpSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { basename, dirname } from "node:path";
 import { type BuildOptions, build as bundle, type Plugin } from "esbuild";
 import { MapConst } from "../src/engine/map/MapConst";
@@ -120,7 +120,9 @@ export const steps = {
 
   async page() {
     mkdirSync(site, { recursive: true });
-    cpSync("src/boot/index.html", `${site}/index.html`);
+    const { game } = JSON.parse(readFileSync(`${site}/manifest.json`, "utf8"));
+    const page = readFileSync("src/boot/index.html", "utf8").replace("CLIENT_SCRIPT", game[0]);
+    writeFileSync(`${site}/index.html`, page);
   },
 
   async fonts() {

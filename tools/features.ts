@@ -28,7 +28,10 @@ function modulesIn(folder: string): string[] {
 /** What the first script hands to the second, beside its own features. */
 const below = () => [...modulesIn("src/platform"), "build/messages/proto.ts"];
 const ofStart = () => folders.start.flatMap(modulesIn);
-const ofGame = () => folders.game.flatMap(modulesIn).filter((file) => !ofStart().includes(file));
+const ofGame = () => {
+  const known = ofStart();
+  return folders.game.flatMap(modulesIn).filter((file) => !known.includes(file));
+};
 
 const imports = (files: readonly string[]) =>
   files.map((file, i) => `import * as m${i} from ${JSON.stringify(`./${file}`)};`).join("\n");

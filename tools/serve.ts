@@ -94,8 +94,9 @@ async function drawn(name: string): Promise<Uint8Array | undefined> {
   return content;
 }
 
+let asked = askedFiles();
+
 export function serve(standins: Standins, port = 0): Promise<Listening> {
-  let asked = askedFiles();
   const contentOf = async (path: string, page?: string): Promise<Uint8Array | undefined> => {
     if (path === "/settings.json") return Buffer.from(JSON.stringify(settingsFor(page, standins)));
     const name = path.slice(1);

@@ -139,12 +139,10 @@ export class Main {
   /** The features that the login does without. Whoever logs in sooner waits for them. */
   private async loadGame(): Promise<void> {
     App.isGameLoaded = false;
-    const [tables, features] = await Promise.all([
-      resources.loadWhile(() => true, "gameTable", "bytes", Urgency.asked),
-      this.gameFeatures(),
-    ]);
-    App.TableMgr.decodeTable(tables, () => addClasses(...features));
-    resources.release("gameTable", true);
+    const features = this.gameFeatures();
+    const tables = await resources.loadWhile(() => true, "gameTable", "bytes", Urgency.asked);
+    App.TableMgr.decodeTable(tables, () => resources.release("gameTable", true));
+    addClasses(...(await features));
     provideManagers();
     bindComponents();
     Mgr.start();

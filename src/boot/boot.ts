@@ -159,7 +159,7 @@ async function boot(): Promise<void> {
   showTitle();
   const all = page.addressOf(VERSIONS) === VERSIONS ? Promise.resolve() : readVersions(versions);
   page.earlyFiles = new Map();
-  askForFirstFiles(page.earlyFiles, page.addressOf, all).catch(() => {});
+  askForFirstFiles(page.earlyFiles, page.addressOf, all, later).catch(() => {});
   const scripts = [...initial, ...game];
   for (const [index, path] of scripts.entries()) {
     await loadPatiently(path);

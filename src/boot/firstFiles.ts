@@ -1,4 +1,5 @@
 import { fetchPatiently } from "../platform/resources/patience";
+import { fetchScript } from "./loadScript";
 
 /** What the first screen needs. The page asks for it while the client's script is still on its way. */
 export const START_GROUPS = ["start", "Tips", "Login"];
@@ -12,12 +13,13 @@ export const FIRST_FILES = [TITLE, ...START_FONTS, MANIFEST];
 
 /**
  * Fills a list of answers, which the client empties; what fails the client asks for itself. The script comes first: it
- * keeps the processor busy for longest.
+ * keeps the processor busy for longest. Once all are whole, the game has the line, while the login screen is made.
  */
 export async function askForFirstFiles(
   answers: Map<string, Promise<Response>>,
   addressOf: (url: string) => string,
   versions: Promise<unknown>,
+  gameScript: string | undefined,
 ): Promise<void> {
   const ask = (url: string) => {
     const answer = fetchPatiently(addressOf(url), { priority: "low" });
@@ -30,4 +32,6 @@ export async function askForFirstFiles(
   await versions;
   const keys: string[] = START_GROUPS.flatMap((group) => groups[group] ?? []);
   for (const key of new Set(keys)) ask(ROOT + resources[key].url);
+  await Promise.all([...answers.values()].map(async (answer) => (await answer).clone().arrayBuffer()));
+  if (gameScript) await fetchScript(gameScript);
 }

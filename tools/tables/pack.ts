@@ -4,8 +4,8 @@ import { findFaults } from "./check";
 import { packTable } from "./packTable";
 import { readSource, type Source } from "./source";
 
-/** The largest of those that nobody reads before the login: they come with the game's script. */
-const later = new Set(["CStory", "CGuestLv", "CChapterEvent", "CMail", "CNewspaper"]);
+/** What the login writes. Nobody reads the others before: they come with the game's script. */
+const ofLogin = "CText";
 
 /** The archives of the readable rows, by name. Throws with every row that names a missing one. */
 export function packTables(source: Source = readSource()): Record<"newTable" | "gameTable", Uint8Array> {
@@ -14,7 +14,7 @@ export function packTables(source: Source = readSource()): Record<"newTable" | "
   const files = Object.entries(source).map(([table, rows]) => ({
     name: `${table}.bin`,
     bytes: packTable(table, rows),
-    isLater: later.has(table),
+    isLater: table !== ofLogin,
   }));
   return {
     newTable: writeZip(files.filter(({ isLater }) => !isLater)),

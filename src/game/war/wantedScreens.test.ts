@@ -88,7 +88,7 @@ it.each([
   expect([txt_des.text, btn_beatBack.visible]).toEqual([told, canBeatBack]);
   row.addEvent();
   btn_beatBack.emit("tap", {} as never);
-  expect([happened, BusinessWarData.wantedId]).toEqual([[`CSChase ${OTHER}`], OTHER]);
+  expect([happened, BusinessWarData.wantedId]).toEqual([[`CSChase ${OTHER},0`], OTHER]);
 });
 
 it("somebody of the board becomes wanted by either letter, but nobody without one, and never the player", () => {
