@@ -1,5 +1,3 @@
-import { App } from "../core/App";
-import { SoundConst } from "../core/sound/SoundConst";
 import { clockText } from "../core/text/durations";
 import { PathConfig } from "../core/text/PathConfig";
 import { countDown } from "../core/time/countDown";
@@ -66,7 +64,6 @@ export class BuildTopView extends BaseSimpleView.of("Build/BuildTopView") {
   }
 
   private take(): void {
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     tween<KitPart>(this.parts.productLoad)
       .to({ scaleX: PRESSED, scaleY: PRESSED }, PRESS_MS, "backOut")
       .set({ scaleX: 1, scaleY: 1 });

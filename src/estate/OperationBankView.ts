@@ -1,6 +1,5 @@
 import { App } from "../core/App";
 import { EffUtils } from "../core/effects/EffUtils";
-import { SoundConst } from "../core/sound/SoundConst";
 import { BaseSimpleView } from "../core/view/BaseSimpleView";
 import { Effect } from "../engine/avatar/Effect";
 import { BuildUtils } from "../game/buildings/BuildUtils";
@@ -31,12 +30,10 @@ export class OperationBankView extends BaseSimpleView.of("Build/OperationBankVie
   }
 
   private onMine(): void {
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     App.ViewMgr.openPanel("DigMineMainView");
   }
 
   private onUpgrade(): void {
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     if (App.LayerMgr.mainScene?.isEditMode) return;
     EffUtils.removeGlow();
     App.ViewMgr.openPanel("BuildBankView", [App.TaskUtil.currTaskCfg()?.condition === BANK_LEVEL_TASK]);

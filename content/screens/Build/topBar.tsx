@@ -45,6 +45,6 @@ export const BuildTopView = (
       touchable={false}
       at={profit}
     />
-    <Component name="btn_profit" left={24} top={0} width={84} height={98} opaque at={profit} />
+    <Component as="button" name="btn_profit" left={24} top={0} width={84} height={98} opaque at={profit} />
   </Component>
 );

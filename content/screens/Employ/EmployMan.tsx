@@ -23,7 +23,7 @@ const pages = Array.from({ length: 20 }, (_, i) => `guest${i}`);
 /** A guest in the open door, and what they ask for. */
 export const EmployServantItem = (
   <Component width={750} height={1080} controllers={{ c1: ["open", "owned"] }}>
-    <Component name="comp_tap" left={95} right={95} top={10} bottom={260} opaque />
+    <Component as="button" name="comp_tap" left={95} right={95} top={10} bottom={260} opaque />
     <Component name="comp_hero" left={75} right={75} top={62} bottom={286} touchable={false} />
     <Row left={24} right={24} bottom={0} height={158} art="row" pad={[14, 18, 22, 28]} gap={10}>
       <Column grow={1} gap={8}>

@@ -106,7 +106,7 @@ export const fosterSkills = (
         </Text>
       </Stack>
     </Row>
-    <Component name="group_help" left={40} right={0} top={-214} height={196} visible={false} opaque>
+    <Component name="group_help" left={40} right={0} top={-214} height={196} visible={false}>
       <Picture art="tooltip" cover />
       <RichText look="onDarkSmall" lineSpacing={8} left={28} right={70} top={20} bottom={20} valign="top">
         {[
@@ -116,6 +116,7 @@ export const fosterSkills = (
           "長按圖示，可看每一級的效果。",
         ].join("\n")}
       </RichText>
+      <Component as="button" cover opaque />
       <RoundButton sign="close" right={8} top={8} scale={0.8} />
     </Component>
   </Component>

@@ -109,12 +109,13 @@ export const Wardrobe = ({ place, foot = DESK, soles, item, children }: Wardrobe
         </Stack>
       </Desk>
     </Stack>
-    <Component name="loader_click" cover visible={false} opaque>
+    <Component name="loader_click" cover visible={false}>
       <Shape fill="#0b0f14" fillAlpha={0.5} cover />
       <Column left={95} right={95} top="40%" height={190} art="tooltip" pad={[28, 34]} gap={12}>
         <Text name="txt_title" look="onDark" size={30} color="#ffe08a" align="center" />
         <RichText name="txt_dec" look="onDark" size={24} lineSpacing={8} grow={1} valign="top" />
       </Column>
+      <Component as="button" cover opaque />
     </Component>
   </Place>
 );

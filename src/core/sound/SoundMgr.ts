@@ -108,7 +108,7 @@ export class SoundMgr extends SingtonCls {
     this.isTouchHeard = false;
   }
 
-  /** It clicks, unless what the tap does is heard. */
+  /** It clicks, unless what the tap does is heard. Where both are to be heard, the handler clicks, too. */
   onButton(): void {
     setTimeout(() => this.isTouchHeard || this.playEffect());
   }

@@ -34,7 +34,6 @@ export class AchievementsItem extends BaseItemView.of("Achievement/achievementIt
   }
 
   private claim(): void {
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     AchievementUtils.ctrl.claim(this.deed.row.id);
     restAfterClaim(this);
   }

@@ -1,5 +1,3 @@
-import { App } from "../../core/App";
-import { SoundConst } from "../../core/sound/SoundConst";
 import { CN } from "../../core/text/CN";
 import { BaseView } from "../../core/view/BaseView";
 import { CShop } from "../../data/tables";
@@ -51,7 +49,6 @@ export class BagBuyView extends BaseView.of("Bag/BagBuyView") {
   }
 
   private onBuy(): void {
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     const { cost, sliderComp } = this.parts;
     if (!cost.isEnough) {
       cost.showTips();

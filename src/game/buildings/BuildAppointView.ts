@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { SoundConst } from "../../core/sound/SoundConst";
 import { CTextId } from "../../core/text/CTextId";
 import { BaseView } from "../../core/view/BaseView";
 import { PeopleChooser } from "../../ui/choose/PeopleChooser";
@@ -51,7 +50,6 @@ export class BuildAppointView extends BaseView.of("Build/BuildAppointView") {
   }
 
   private confirm(): void {
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     BuildReq.reqCSAppointGuest(this.extraParams[0], [...this.chooser.chosen]);
     this.hide();
   }

@@ -72,7 +72,6 @@ export class BuildBankView extends BaseView.of("Build/BankBuildView") {
       this.hide();
       return;
     }
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     App.TipsMgr.ScaleTips(App.LangMgr.format(CTextId.cId_407016));
     reqCreateLimit(bank.buildId);
     App.ViewMgr.openPanel("BagGetAccess", [BagUtils.createDto(costComp.resId), costComp.needCount ?? 0]);

@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { drawBadges, hangBadge } from "../../ui/badge/news";
 import { EsystemType } from "../../ui/open/EsystemType";
@@ -35,7 +34,6 @@ export class MainBuildProfit extends BaseSimpleView.of("Main/MainBuildProfit") {
   }
 
   private open(): void {
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     App.ViewMgr.openPanel("BuildTradeView");
   }
 }

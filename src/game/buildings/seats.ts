@@ -1,7 +1,6 @@
 // The seats of heroes in a panel of shops.
 import { App } from "../../core/App";
 import { EffUtils } from "../../core/effects/EffUtils";
-import { SoundConst } from "../../core/sound/SoundConst";
 import type { SeatItem } from "../../ui/choose/PeopleChooser";
 import { checkIsOpen, getWeirenItem, shopHero } from "./appointments";
 
@@ -12,7 +11,6 @@ export function drawSeat(kind: number, index: number, seat: SeatItem): void {
 
 /** A tap on one leads to the choice of heroes, or tells when it opens. */
 export function openSeat(kind: number, index: number): void {
-  App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
   EffUtils.removeGlow();
   if (checkIsOpen(index + 1, true).val) App.ViewMgr.openPanel("BuildAppointView", [kind]);
 }

@@ -67,12 +67,10 @@ export class PassEvnetAppointPanel extends PassEvnetBaseInfo.of("Pass/PassEventA
   }
 
   private choose(): void {
-    App.SoundMgr.playEffect("click");
     App.ViewMgr.openPanel("PassAppointPanel", [this.event]);
   }
 
   private send(): void {
-    App.SoundMgr.playEffect("click");
     const { chosen, event } = this;
     if (!chosen.length) {
       App.TipsMgr.ScaleTips(App.LangMgr.format(NOBODY));

@@ -1,4 +1,3 @@
-import { App } from "../../core/App";
 import { TweenUtils } from "../../core/effects/TweenUtils";
 import { BaseView } from "../../core/view/BaseView";
 import { type Skin, skinned } from "../../core/view/skin";
@@ -65,7 +64,6 @@ export abstract class PassEvnetBaseInfo extends BaseView {
         scale: 1,
       });
     }
-    App.SoundMgr.playEffect("click");
     this.hide();
   }
 }

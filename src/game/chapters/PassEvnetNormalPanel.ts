@@ -1,4 +1,3 @@
-import { App } from "../../core/App";
 import { pairsIn } from "../../data/lists";
 import { bagInitCFG_1_Data, bagInitRewardData } from "../../ui/items/cells";
 import { PassEvnetBaseInfo } from "./PassEvnetBaseInfo";
@@ -10,7 +9,7 @@ export class PassEvnetNormalPanel extends PassEvnetBaseInfo.of("Pass/PassEventNo
   }
 
   override addEvent(): void {
-    this.onTaps({ btn_sure: this.claim, btn_cancel: () => this.postpone(this.parts.btn_cancel) });
+    this.onTaps({ btn_sure: () => this.settle(0), btn_cancel: () => this.postpone(this.parts.btn_cancel) });
   }
 
   override initData(): void {
@@ -25,10 +24,5 @@ export class PassEvnetNormalPanel extends PassEvnetBaseInfo.of("Pass/PassEventNo
     this.pages.c1.selectedPage = option === undefined ? "claim" : "outcome";
     if (option === undefined) bagInitCFG_1_Data(list_reward, pairsIn(row?.reward));
     else bagInitRewardData(list_reward, rewards ?? []);
-  }
-
-  private claim(): void {
-    App.SoundMgr.playEffect("click");
-    this.settle(0);
   }
 }

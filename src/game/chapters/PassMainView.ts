@@ -252,7 +252,6 @@ export class PassMainView extends BaseView.of("Pass/Main") {
 
   private press(act: (this: this) => void): void {
     EffUtils.removeGlow();
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     act.call(this);
   }
 
@@ -261,6 +260,7 @@ export class PassMainView extends BaseView.of("Pass/Main") {
   }
 
   private onAuto(): void {
+    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     const { btn_auto, btn_trade } = this.parts;
     if (!App.SysOpenMgr.checkIsOpen(EsystemType.Auto_Trace_Pass, true).val) btn_auto.selected = false;
     this.setAuto(btn_auto.selected);

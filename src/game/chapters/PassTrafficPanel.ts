@@ -1,4 +1,3 @@
-import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseItemView } from "../../core/view/BaseItemView";
@@ -90,7 +89,6 @@ export class PassTrafficPanel extends BaseView.of("Pass/PassTraffic") {
 
   private onRow({ index }: ItemClick): void {
     if (index === this.selected) return;
-    App.SoundMgr.playEffect("click");
     this.selected = index;
     const { id = 0 } = this.rows[index] ?? {};
     RedPointUtil.removeReqPoint(EsystemType.Pass_Open, id);

@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseView } from "../../core/view/BaseView";
 import { CRank } from "../../data/tables";
 import { SkillUtil } from "../../ui/skills/SkillUtil";
@@ -70,7 +69,6 @@ export class BosomBeautyPanel extends BaseView.of("BosomFriend/BosomBeauty") {
   }
 
   private rise(): void {
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     const { confidant } = this;
     const next = CRank.take(confidant.beautyRank + 1);
     const short = next

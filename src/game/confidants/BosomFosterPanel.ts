@@ -179,7 +179,6 @@ export class BosomFosterPanel extends BaseView.of("BosomFriend/BosomFoster") {
   }
 
   private onGive(): void {
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     const { list_gift, check_ten, btn_give } = this.parts;
     EffUtils.removeGlow(btn_give);
     const [itemId] = gifts[list_gift.selectedIndex] ?? gifts[0];

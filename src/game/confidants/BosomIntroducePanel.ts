@@ -28,9 +28,9 @@ export class BosomIntroducePanel extends BaseView.of("BosomFriend/BosomIntroduce
 
   override addEvent(): void {
     this.onTaps({
-      btn_tip: () => this.click(() => App.ViewMgr.openPanel("BosomdetailsPanel", [this.row.id])),
-      btn_beauty: () => this.click(this.explainTitles),
-      btn_source: () => this.click(() => JumpUtils.jumpToView(CBeautyGet.take(this.row.id)?.achieve ?? 0)),
+      btn_tip: () => App.ViewMgr.openPanel("BosomdetailsPanel", [this.row.id]),
+      btn_beauty: this.explainTitles,
+      btn_source: this.toSource,
     });
   }
 
@@ -56,11 +56,6 @@ export class BosomIntroducePanel extends BaseView.of("BosomFriend/BosomIntroduce
     this.showcase.fit();
   }
 
-  protected click(then: (this: this) => void): void {
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
-    then.call(this);
-  }
-
   protected showConfidant(row: Readonly<CBeauty> | null, _index: number): void {
     if (!row) return;
     this.row = row;
@@ -81,6 +76,11 @@ export class BosomIntroducePanel extends BaseView.of("BosomFriend/BosomIntroduce
   /** Whoever the player knows already may have risen. */
   private get rank(): number {
     return BosomUtils.getBosomInfo(this.row.id)?.beautyRank ?? this.row.rank;
+  }
+
+  private toSource(): void {
+    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
+    JumpUtils.jumpToView(CBeautyGet.take(this.row.id)?.achieve ?? 0);
   }
 
   private explainTitles(): void {

@@ -43,13 +43,13 @@ export class BosomMain extends BaseView.of("BosomFriend/Main") {
   }
 
   override addEvent(): void {
-    const open = (panel: PanelName) => () => this.click(() => App.ViewMgr.openPanel(panel));
+    const open = (panel: PanelName) => () => App.ViewMgr.openPanel(panel);
     this.onTaps({
-      btn_add: () => this.click(this.onSpirit),
+      btn_add: this.onSpirit,
       btn_beauty: open("BosomBeautyDirectoryPanel"),
       btn_skill: open("BosomSkillDetailsPanel"),
       btn_condition: open("BosomConditionPanel"),
-      btn_talk: () => this.click(this.onTalk),
+      btn_talk: this.onTalk,
     });
     this.drawnOn(
       "Bosom_List_Update",
@@ -91,11 +91,6 @@ export class BosomMain extends BaseView.of("BosomFriend/Main") {
   /** Those in view. */
   private get lines(): BosomLineItem[] {
     return this.parts.list_show.rowsInView.filter((row) => row instanceof BosomLineItem);
-  }
-
-  private click(then: (this: this) => void): void {
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
-    then.call(this);
   }
 
   // --- the wall ---
@@ -155,6 +150,7 @@ export class BosomMain extends BaseView.of("BosomFriend/Main") {
   }
 
   private onTalk(): void {
+    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     EffUtils.removeGlow();
     if (!BosomUtils.bosomCount()) App.TipsMgr.ScaleTips("请先激活贵族");
     else if (BosomUtils.Model.powerCount <= 0) this.onSpirit();

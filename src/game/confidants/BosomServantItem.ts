@@ -1,5 +1,3 @@
-import { App } from "../../core/App";
-import { SoundConst } from "../../core/sound/SoundConst";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { pairsIn } from "../../data/lists";
@@ -42,7 +40,6 @@ export class BosomServantItem extends BaseItemView.of("BosomFriend/BosomServantI
   }
 
   private raise(): void {
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     const { cost } = this.parts;
     if (!cost.isEnough) cost.showTips("", true);
     else BosomUtils.Ctrl.CS_UpFateSkill(this.confidant.ID, this.skillId, this.isEscort ? ESCORT : LOVE);

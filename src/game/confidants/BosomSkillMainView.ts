@@ -1,6 +1,4 @@
-import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
-import { SoundConst } from "../../core/sound/SoundConst";
 import type { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { BaseView } from "../../core/view/BaseView";
 import { PanelStack } from "../../core/view/PanelStack";
@@ -90,7 +88,6 @@ export class BosomSkillMainView extends BaseView.of("BosomFriend/BosomSkillMain"
   }
 
   private step(by: 1 | -1): void {
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     const ids = BosomUtils.getActBosomAry().map(({ ID }) => ID);
     const at = Math.max(0, ids.indexOf(this.shown.bosom_id));
     this.shown.bosom_id = ids[(at + by + ids.length) % ids.length] ?? this.shown.bosom_id;

@@ -1,6 +1,4 @@
-import { App } from "../../core/App";
 import { EffUtils } from "../../core/effects/EffUtils";
-import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { TaskUtil } from "../tasks/TaskUtil";
 import { BosomUtils } from "./BosomUtils";
@@ -53,7 +51,6 @@ export class BosomSkillPanel extends BaseSimpleView.of("BosomFriend/BosomSkill")
 
   /** A second tap closes it again; a skill that still sleeps only loses its badge. */
   private choose(index: number, at: number): void {
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     this.markSeen(index);
     if (!BosomUtils.getBosomInfo(this.bosom_id)?.isOpen(index)) return;
     this.opened = this.opened === index ? NONE : index;

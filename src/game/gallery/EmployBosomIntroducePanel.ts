@@ -21,7 +21,7 @@ export class EmployBosomIntroducePanel extends BosomIntroducePanel {
 
   override addEvent(): void {
     super.addEvent();
-    this.onTaps({ btn_hero: () => this.click(() => openAnew("EmployHeroIntroPanel", this.entry?.id ?? 0)) });
+    this.onTaps({ btn_hero: () => openAnew("EmployHeroIntroPanel", this.entry?.id ?? 0) });
   }
 
   override initData(): void {

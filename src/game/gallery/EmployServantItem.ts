@@ -2,7 +2,6 @@ import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { EventMgr } from "../../core/events/EventMgr";
 import { Log } from "../../core/Log";
-import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { pairsIn } from "../../data/lists";
 import { CGuest } from "../../data/tables";
@@ -59,13 +58,11 @@ export class EmployServantItem extends BaseItemView.of("Employ/EmployServantItem
 
   private introduce(event: TouchEvent): void {
     event.stop();
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     if (this.itemData) App.ViewMgr.openPanel("EmployHeroIntroPanel", [this.itemData.id]);
   }
 
   private recruit(event: TouchEvent): void {
     event.stop();
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     if (this.itemData) recruit(this.itemData, this.parts.btn_employ.parts.cost);
   }
 }

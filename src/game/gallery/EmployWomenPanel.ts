@@ -1,6 +1,5 @@
 import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
-import { SoundConst } from "../../core/sound/SoundConst";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseView } from "../../core/view/BaseView";
 import { CGuest } from "../../data/tables";
@@ -81,7 +80,6 @@ export class EmployWomenPanel extends BaseView.of("Employ/EmployWomen") {
   private choose(index: number): void {
     const entry = this.dataAry[index];
     if (this.isPlaying || !entry) return;
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     // The others have gone already, and the introduction is still on its way.
     if (this.places.length) {
       introduce(entry);

@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseView } from "../../core/view/BaseView";
 import { pairsIn } from "../../data/lists";
 import { CEmploy, CGuest } from "../../data/tables";
@@ -30,16 +29,10 @@ export class EmploytroducePanel extends BaseView.of("Employ/Employtroduce") {
   }
 
   override addEvent(): void {
-    const click = (act: () => void) => () => {
-      App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
-      act();
-    };
     this.onTaps({
-      btn_employ: click(() => this.entry && recruit(this.entry, this.parts.btn_employ.parts.cost, true)),
-      btn_hero: click(() => App.ViewMgr.openPanel("ServantIntroPanel", [this.entry?.content ?? 0])),
-      btn_bosom: click(() =>
-        App.ViewMgr.openPanel("BosomIntroducePanel", [companionOf(this.entry)?.id ?? 0]),
-      ),
+      btn_employ: () => this.entry && recruit(this.entry, this.parts.btn_employ.parts.cost, true),
+      btn_hero: () => App.ViewMgr.openPanel("ServantIntroPanel", [this.entry?.content ?? 0]),
+      btn_bosom: () => App.ViewMgr.openPanel("BosomIntroducePanel", [companionOf(this.entry)?.id ?? 0]),
     });
     this.drawnOn("Employ_Info_Update", "Servant_List", "Bosom_List_Update");
   }

@@ -133,7 +133,6 @@ export class FosterSkills extends BaseSimpleView.of("Servant/fosterSkills") {
       ServantUtil.ServantCtrl.CS_UpgradeDgAbLv(hero.dgId, skillId, type);
       return;
     }
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     cost.showTips("", false, true);
     LimitTimeGBUtil.Ctrl.CS_CheckCreatHeroLimit(HeroNeed.skill, hero.dgId, skillId);
   }
@@ -147,12 +146,10 @@ export class FosterSkills extends BaseSimpleView.of("Servant/fosterSkills") {
   }
 
   private scroll(direction: 1 | -1): void {
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     this.parts.list_skill.scrollPane.scrollByViews(direction, 0, true);
   }
 
   private showHelp(visible: boolean): void {
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     this.parts.group_help.visible = visible;
   }
 }

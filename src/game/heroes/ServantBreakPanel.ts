@@ -1,6 +1,5 @@
 import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
-import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseView } from "../../core/view/BaseView";
 import { pairsIn } from "../../data/lists";
 import { bagInitCFG_1_Data } from "../../ui/items/cells";
@@ -47,7 +46,6 @@ export class ServantBreakPanel extends BaseView.of("Servant/ServantBreak") {
   }
 
   private onBreak(): void {
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     if (!EuiUtils.costJudgeTips(this.price, true)) return;
     ServantUtil.ServantCtrl.CS_BreakthroughDg(this.hero.dgId);
     this.hide();

@@ -193,7 +193,6 @@ export class ServantFosterPanel extends BaseView.of("Servant/ServantFoster") {
   }
 
   private onTen(): void {
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     const { btn_ten } = this.parts;
     if (btn_ten.selected && !App.SysOpenMgr.checkIsOpen(EsystemType.Servant_Up_Ten, true).val) {
       btn_ten.selected = false;
@@ -202,12 +201,10 @@ export class ServantFosterPanel extends BaseView.of("Servant/ServantFoster") {
   }
 
   private openFor(panel: PanelName): void {
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     App.ViewMgr.openPanel(panel, [this.hero.dgId]);
   }
 
   private toPet(): void {
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     if (!App.SysOpenMgr.checkIsOpen(EsystemType.Rare_animal, true).val) return;
     const { dgId } = this.hero;
     const pet = PetUtils.getPetIdByHeroId(dgId);

@@ -96,7 +96,6 @@ export class ServantLovePanel extends BaseSimpleView.of("Servant/ServantLove") {
   }
 
   private choose(index: number): void {
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     this.chosen = index;
     this.draw();
   }

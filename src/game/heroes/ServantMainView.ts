@@ -1,7 +1,6 @@
 import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { EventMgr } from "../../core/events/EventMgr";
-import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseView } from "../../core/view/BaseView";
 import { LayerMgr } from "../../core/view/LayerMgr";
 import type { KitPart } from "../../platform/kit/KitObject";
@@ -72,7 +71,6 @@ export class ServantMainView extends BaseView.of("Servant/Main") {
 
   /** The pages stand in the order of the jobs. */
   private onJob(): void {
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     this.showHeroes();
     this.parts.list_hero.scrollToItem(0);
   }

@@ -1,6 +1,5 @@
 import { App } from "../../core/App";
 import { stretch } from "../../core/eui/stretch";
-import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseView } from "../../core/view/BaseView";
 import { numbersIn, pairsIn } from "../../data/lists";
 import { CProgressLv } from "../../data/tables";
@@ -97,7 +96,6 @@ export class ServantTalentPanel extends BaseView.of("Servant/ServantTalent") {
   }
 
   private onTab(): void {
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     this.showTalents();
     this.parts.list_talent.scrollToItem(0);
   }
@@ -111,7 +109,6 @@ export class ServantTalentPanel extends BaseView.of("Servant/ServantTalent") {
 
   private onRefine(): void {
     if (root.isHasty) return;
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     const { cost } = this.parts.btn_refine.parts;
     if (!mayRefine(this.hero, ServantUtil.ActServantList())) {
       App.TipsMgr.ScaleTips("需要本英雄达到550级，且有15个英雄进阶3星");

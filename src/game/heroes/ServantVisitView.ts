@@ -2,7 +2,6 @@ import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { EventMgr } from "../../core/events/EventMgr";
 import type { NoticeBodies } from "../../core/notice/AppConst";
-import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseView } from "../../core/view/BaseView";
 import type { ItemClick } from "../../platform/kit/list/List";
 import { EsystemType } from "../../ui/open/EsystemType";
@@ -61,7 +60,6 @@ export class ServantVisitView extends BaseView.of("Servant/MainVisit") {
 
   /** The pages stand in the order of the jobs. */
   private onJob(): void {
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     this.showHeroes();
     this.parts.list_hero.scrollToItem(0);
   }

@@ -1,7 +1,5 @@
-import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { Log } from "../../core/Log";
-import { SoundConst } from "../../core/sound/SoundConst";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { numbersIn } from "../../data/lists";
@@ -82,7 +80,6 @@ export class HouseItem extends BaseItemView.of("MoveHouse/HouseItem") {
   }
 
   private buy(): void {
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     MoveHouseReq.CSBuyMansion(this.floor.mainsionId);
   }
 

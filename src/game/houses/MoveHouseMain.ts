@@ -57,7 +57,6 @@ export class MoveHouseMain extends BaseView.of("MoveHouse/MoveHouseMainView") {
   }
 
   private toOffers(): void {
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     App.ViewMgr.openPanel("MoveHouseList", [FloorsOf.offers]);
     MoveHouseMain.TaskStateId = NO_TASK;
     EffUtils.removeGlow(this.parts.btn_buy);

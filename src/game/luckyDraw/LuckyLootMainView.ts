@@ -3,7 +3,6 @@ import { MovieClipBase } from "../../core/clips/MovieClipBase";
 import { PoolMgr } from "../../core/collections/PoolMgr";
 import { EuiUtils } from "../../core/eui/EuiUtils";
 import { CtrlConst } from "../../core/module/CtrlConst";
-import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseView } from "../../core/view/BaseView";
 import type { CLuckyLoot } from "../../data/tables";
 import { root } from "../../platform/kit/Root";
@@ -36,7 +35,6 @@ const POND_SCALE = 2;
 const [AROUND, ROOM] = [387, 947];
 const [DESK, YARD] = [292, 1042];
 
-const click = () => App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
 const tickets = () => BagUtils.getCountById(Lottery_Tickets);
 
 /** The wishing pond: tickets go in, and something from the balls before the moon comes out. */
@@ -71,8 +69,8 @@ export class LuckyLootMainView extends BaseView.of("LuckyLoot/Main") {
       btn_ten: () => this.draw(TEN),
       btn_sel: this.toggleShow,
       btn_shop: this.openShop,
-      bar_lucky: () => this.onLuck(true),
-      btn_closeTips: () => this.onLuck(false),
+      bar_lucky: () => this.explainLuck(true),
+      btn_closeTips: () => this.explainLuck(false),
     });
     this.onNotices({
       LuckyLoot_Info_Update: this.onInfo,
@@ -160,7 +158,6 @@ export class LuckyLootMainView extends BaseView.of("LuckyLoot/Main") {
     if (!EuiUtils.costJudgeJump([[Lottery_Tickets, cost[draws]]], true)) return;
     this.effectFinishFlag = draws;
     if (LuckyConst.IsJumpEffect) {
-      click();
       this.send();
       return;
     }
@@ -184,7 +181,6 @@ export class LuckyLootMainView extends BaseView.of("LuckyLoot/Main") {
 
   /** Whoever has seen enough gets the prize at once. */
   private toggleShow(): void {
-    click();
     if (!LuckyConst.IsJumpEffect) this.finish();
     LuckyConst.IsJumpEffect = !LuckyConst.IsJumpEffect;
     this.parts.btn_sel.selected = LuckyConst.IsJumpEffect;
@@ -193,14 +189,8 @@ export class LuckyLootMainView extends BaseView.of("LuckyLoot/Main") {
   // --- what lies around the pond ---
 
   private openShop(): void {
-    click();
     RedPointUtil.removeReqPoint(LuckLoot, SHOP);
     App.ViewMgr.openPanel("ShopExchangeLuckPanel");
-  }
-
-  private onLuck(isAsked: boolean): void {
-    click();
-    this.explainLuck(isAsked);
   }
 
   private explainLuck(isShown: boolean): void {

@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseSimpleView } from "../../core/view/BaseSimpleView";
 import { send } from "../../net/send";
 import { EsystemType } from "../../ui/open/EsystemType";
@@ -33,6 +32,5 @@ export class MainBuildRecord extends BaseSimpleView.of("Main/MainBuildRecord") {
   private openVisitors(): void {
     if (!App.SysOpenMgr.checkIsOpen(EsystemType.Visit, true).val) return;
     App.ViewMgr.openPanel("VisitRecordView", [this.total]);
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
   }
 }

@@ -1,7 +1,6 @@
 import { App } from "../../core/App";
 import { EffUtils } from "../../core/effects/EffUtils";
 import { EventMgr } from "../../core/events/EventMgr";
-import { SoundConst } from "../../core/sound/SoundConst";
 import { Util } from "../../core/util/Util";
 import { BaseView } from "../../core/view/BaseView";
 import { LayerMgr } from "../../core/view/LayerMgr";
@@ -165,7 +164,6 @@ export class MainSceneFuWaiUI extends BaseView.of("Suburb/SuburbMainPanel") {
   }
 
   private enter(index: number): void {
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     const { system, free } = houses[index] as House;
     if (!system) App.TipsMgr.ScaleTips("暫未開放");
     else if (free || App.SysOpenMgr.checkIsOpen(system, true).val) entries[system]?.();

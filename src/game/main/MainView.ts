@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseView } from "../../core/view/BaseView";
 import { LayerMgr } from "../../core/view/LayerMgr";
 import type { CHomePage } from "../../data/tables";
@@ -158,7 +157,6 @@ export class MainView extends BaseView.of("Main/MainUI") {
   private onGridIcon({ index }: ItemClick): void {
     const row = this.grid[index];
     if (!row) return;
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     MainUtils.openEnterView(row.id);
   }
 

@@ -1,6 +1,5 @@
 import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
-import { SoundConst } from "../../core/sound/SoundConst";
 import { dateText } from "../../core/text/dates";
 import { countDown, stopCountDown } from "../../core/time/countDown";
 import { BaseItemView } from "../../core/view/BaseItemView";
@@ -81,7 +80,6 @@ export class MarryItem extends BaseItemView.of("Marry/marryItem") {
   }
 
   private onMarry(): void {
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     const { entry, playerId } = this;
     if (!entry || this.status !== EpupilMarryStatus.UNMARRY) return;
     if (offers[entry.pupil.state]) MarryReq.withdraw(entry.pupil.state, entry.index);

@@ -1,6 +1,4 @@
-import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
-import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { root } from "../../platform/kit/Root";
 import { headDetails } from "./headDetails";
@@ -29,7 +27,6 @@ export class MarryItem2 extends BaseItemView.of("Marry/marryItem2") {
   }
 
   private marry(): void {
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     MarryReq.marry(this.own.index, this.entry.index, this.way, this.entry.pupil.pupilName);
   }
 

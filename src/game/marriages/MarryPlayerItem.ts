@@ -1,6 +1,5 @@
 import { App } from "../../core/App";
 import { EuiUtils } from "../../core/eui/EuiUtils";
-import { SoundConst } from "../../core/sound/SoundConst";
 import { countDown, stopCountDown } from "../../core/time/countDown";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import type { proto } from "../../net/proto";
@@ -51,7 +50,6 @@ export class MarryPlayerItem extends BaseItemView.of("Marry/playItem") {
   }
 
   private marry(): void {
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     if (this.family) MarryReq.propose(MarryWay.family, this.entry.index, this.family.roleId);
     else App.ViewMgr.openPanel("MarrySelectPupilView", [this.entry]);
   }

@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { SoundConst } from "../../core/sound/SoundConst";
 import { ColorUtil } from "../../core/text/ColorUtil";
 import { PathConfig } from "../../core/text/PathConfig";
 import { BaseItemView } from "../../core/view/BaseItemView";
@@ -75,7 +74,6 @@ export class PetSKillItem extends BaseItemView.of("Pet/petSkillItem") {
       cost.showTips();
       return;
     }
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     const { pet, skill, found } = this;
     const type = btn_item.selected ? TrainType.item : TrainType.silver;
     const send = () => PetReq.CSTrainRareAnimal(pet.rareAnimalIndex, skill.skillIndex, type);
@@ -88,7 +86,6 @@ export class PetSKillItem extends BaseItemView.of("Pet/petSkillItem") {
 
   private replace(tap: TouchEvent): void {
     tap.stop();
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     this.takeOver();
   }
 

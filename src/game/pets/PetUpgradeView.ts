@@ -62,10 +62,7 @@ export class PetUpgradeView extends BaseView.of("Pet/PetUpgradeView") {
   override addEvent(): void {
     this.onTaps({
       btn_info: () => App.ViewMgr.openPanel("PetTips", [this.pet]),
-      btn_awake: () => {
-        App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
-        this.awaken();
-      },
+      btn_awake: this.awaken,
       btn_equip: this.toHeroes,
       btn_release: this.release,
       btn_lvUp: this.levelUp,
@@ -207,9 +204,12 @@ export class PetUpgradeView extends BaseView.of("Pet/PetUpgradeView") {
 
   private levelUp(): void {
     const { cost } = this.parts.btn_lvUp.parts;
-    App.SoundMgr.playEffect(cost.isEnough ? SoundConst.BTN_LEVEL_UP : SoundConst.BTN_CLICK);
-    if (cost.isEnough) PetReq.CSUpLvRareAnimal(this.pet.rareAnimalIndex);
-    else cost.showTips();
+    if (!cost.isEnough) {
+      cost.showTips();
+      return;
+    }
+    App.SoundMgr.playEffect(SoundConst.BTN_LEVEL_UP);
+    PetReq.CSUpLvRareAnimal(this.pet.rareAnimalIndex);
   }
 
   private toHeroes(): void {

@@ -1,5 +1,3 @@
-import { App } from "../../core/App";
-import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseItemView } from "../../core/view/BaseItemView";
 import { BaseView } from "../../core/view/BaseView";
 import { numbersIn, pairsIn } from "../../data/lists";
@@ -88,7 +86,6 @@ export class PrisonAchivementItem extends BaseItemView.of("Prison/achievementIte
   private claim(): void {
     const { cAchievement } = this.deed;
     if (!cAchievement) return;
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     PrisonReq.reqCSreceiveSuccess(cAchievement.id);
     restAfterClaim(this);
   }

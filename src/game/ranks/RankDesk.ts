@@ -34,7 +34,6 @@ export class RankDesk extends BaseSimpleView.of("Rank/RankDesk") {
       btn_go: this.goThere,
       btn_goGuild: () => JumpUtils.jumpToView(EsystemType.guild_build),
     });
-    this.onPages({ c1: () => App.SoundMgr.playEffect(SoundConst.BTN_CLICK) });
     this.asksByTab("c1");
     this.drawnOn("Rank_Update_Info", "Rank_Update_RedPoint");
   }

@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseView } from "../../core/view/BaseView";
 import type { ItemClick } from "../../platform/kit/list/List";
 import { hangBadge } from "../../ui/badge/news";
@@ -48,7 +47,6 @@ export class RankMainView extends BaseView.of("Rank/Main") {
   }
 
   private openBoard({ index }: ItemClick): void {
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     const board = mainBoards[index];
     if (board !== undefined) App.ViewMgr.openPanel("RankDetailsPanel", [board]);
   }

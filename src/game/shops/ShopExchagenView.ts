@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseView } from "../../core/view/BaseView";
 import { CShop } from "../../data/tables";
 import type { proto } from "../../net/proto";
@@ -100,7 +99,6 @@ export class ShopExchagenView extends BaseView.of("Shop/ShopExchangeView") {
   }
 
   private turnTo(kind: ShopTypeEnum): void {
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     this.currentType = kind;
     this.showTab();
     this.askAndDraw();

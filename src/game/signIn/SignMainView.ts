@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { SoundConst } from "../../core/sound/SoundConst";
 import { BaseView } from "../../core/view/BaseView";
 import type { proto } from "../../net/proto";
 import { after } from "../../platform/time/Timers";
@@ -41,7 +40,6 @@ export class SignMainView extends BaseView.of("Achievement/SignMainView") {
 
   private signIn(event: TouchEvent): void {
     event.stop();
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     SignUtils.ctrl.signIn();
   }
 

@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { SoundConst } from "../../core/sound/SoundConst";
 import { CTextId } from "../../core/text/CTextId";
 import { countDown, stopCountDown } from "../../core/time/countDown";
 import { ELocalStorageKey } from "../../core/util/ELocalStorageKey";
@@ -149,7 +148,6 @@ export class TravelMainPanel extends BaseView.of("Travel/TravelMainPanel") {
 
   private roll(): void {
     const { cur_spirit } = this.model;
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
     if (cur_spirit === undefined || !this.isCanTravel) return;
     if (cur_spirit > 0) {
       this.isCanTravel = false;

@@ -1,5 +1,4 @@
 import { App } from "../../core/App";
-import { SoundConst } from "../../core/sound/SoundConst";
 import { PathConfig } from "../../core/text/PathConfig";
 import { countDown, stopCountDown } from "../../core/time/countDown";
 import { BaseItemView } from "../../core/view/BaseItemView";
@@ -55,11 +54,6 @@ const ALL_JOBS = 0;
 const HASTY_MS = 400;
 /** The next taps of a hasty finger don't undo the first. */
 export const keepChoice = (row: KitPart): void => root.deafen(row, HASTY_MS);
-
-function onTap({ row }: ItemClick): void {
-  App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
-  keepChoice(row);
-}
 
 export class CandidateItem extends BaseItemView.of("UILibNew/candidateItem") {
   show(person: Candidate, isChosen: boolean, onRested: () => void): void {
@@ -117,7 +111,7 @@ export class PeopleChooser {
     const { people, seats, jobs } = options;
     if (jobs) showJobs(jobs, (job) => job !== this.job && this.showJob(job));
     people.setRenderer((index, card) => this.drawCard(index, card));
-    for (const list of [people, seats]) list.on("itemClick", onTap);
+    for (const list of [people, seats]) list.on("itemClick", ({ row }: ItemClick) => keepChoice(row));
     people.on("itemClick", ({ index }: ItemClick) => this.toggle(this.shown[index]));
     seats.setRenderer((index, seat) => this.drawSeat(index, seat));
     seats.on("itemClick", ({ index }: ItemClick) => this.empty(index));

@@ -1,7 +1,5 @@
 import type { Screens } from "../../../build/types/screens";
-import { App } from "../../core/App";
 import { Log } from "../../core/Log";
-import { SoundConst } from "../../core/sound/SoundConst";
 import { pairsIn } from "../../data/lists";
 import { CSkin } from "../../data/tables";
 import type { Pages } from "../../platform/kit/Component";
@@ -63,12 +61,12 @@ export class Wardrobe {
   ) {
     const { frame, list_skin, btn_show, btn_tips, loader_click, btn_clothing, btn_buy } = view.parts;
     this.stand = new FigureStand(frame, ROOM);
-    list_skin.on("itemClick", () => this.click(this.choose), this);
-    btn_show.on("tap", () => this.click(this.turn), this);
-    btn_tips.on("tap", () => this.click(() => this.explain(true)), this);
-    loader_click.on("tap", () => this.click(() => this.explain(false)), this);
-    btn_clothing.on("tap", () => this.click(() => this.wearer.wear(this.chosen.id)), this);
-    btn_buy.on("tap", () => this.click(this.buy), this);
+    list_skin.on("itemClick", this.choose, this);
+    btn_show.on("tap", this.turn, this);
+    btn_tips.on("tap", () => this.explain(true), this);
+    loader_click.on("tap", () => this.explain(false), this);
+    btn_clothing.on("tap", () => this.wearer.wear(this.chosen.id), this);
+    btn_buy.on("tap", this.buy, this);
   }
 
   begin(wearer: Wearer): void {
@@ -105,11 +103,6 @@ export class Wardrobe {
 
   rejoice(): void {
     this.stand.rejoice();
-  }
-
-  private click(then: (this: this) => void): void {
-    App.SoundMgr.playEffect(SoundConst.BTN_CLICK);
-    then.call(this);
   }
 
   private showOffer(): void {
